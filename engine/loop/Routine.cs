@@ -1,0 +1,59 @@
+using System.Collections;
+
+namespace Engine;
+
+/// <summary>
+/// A sequence that runs over several frames. It yields null to go on in the next frame, a float for scaled seconds,
+/// <see cref="EndOfFrame"/> to go on after drawing, or another routine to wait for it.
+/// </summary>
+public sealed class Routine
+{
+    public static readonly object EndOfFrame = new();
+
+    private readonly IEnumerator _steps;
+    private double _wake;
+    private int _frame;
+
+    internal Routine(Component owner, IEnumerator steps)
+    {
+        Owner = owner;
+        _steps = steps;
+        Name = steps.GetType().Name;
+    }
+
+    public bool Running { get; private set; } = true;
+
+    internal Component Owner { get; }
+
+    /// <summary>The compiler's name of the sequence, which contains the method's.</summary>
+    internal string Name { get; }
+
+    public void Stop() => Running = false;
+
+    internal bool Due(bool endOfFrame) => _steps.Current switch
+    {
+        float => !endOfFrame && _wake <= Time.Now + Clock.Tolerance,
+        Routine other => !endOfFrame && !other.Running,
+        var what => ReferenceEquals(what, EndOfFrame) ? endOfFrame : !endOfFrame && _frame < Time.Frame,
+    };
+
+    internal void Advance()
+    {
+        if (!Running)
+            return;
+
+        bool more = false;
+        try
+        {
+            more = _steps.MoveNext();
+        }
+        finally
+        {
+            Running &= more;
+        }
+
+        _frame = Time.Frame;
+        if (Running && _steps.Current is float seconds)
+            _wake = Time.Now + seconds;
+    }
+}

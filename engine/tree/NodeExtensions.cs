@@ -1,0 +1,11 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace Engine;
+
+public static class NodeExtensions
+{
+    /// <summary>Neither null nor destroyed. Ask after every await and before using a node that somebody else owns.</summary>
+    public static bool Alive([NotNullWhen(true)] this Node? node) => node is { Destroyed: false };
+
+    public static bool Alive([NotNullWhen(true)] this Component? component) => component is { Gone: false };
+}
