@@ -1,1 +1,17 @@
-Console.WriteLine("Nothing to run yet.");
+using System.Diagnostics;
+using Content;
+
+var clock = Stopwatch.StartNew();
+var root = AppContext.BaseDirectory;
+while (!Directory.Exists(Path.Combine(root, "content", "art")))
+    root = Path.GetDirectoryName(root) ?? throw new DirectoryNotFoundException("content/art");
+
+var target = args is ["--out", var folder] ? Path.GetFullPath(folder) : Path.Combine(root, "artifacts", "content");
+var result = Builder.Run(target, AllJobs.Of(new Art(Path.Combine(root, "content", "art"))));
+foreach (var fault in result.Faults.Order())
+    Console.Error.WriteLine(fault);
+
+if (result.Made > 0)
+    Console.WriteLine($"content: {result.Made} made in {clock.Elapsed.TotalSeconds:0.0} s");
+
+return result.Faults.Count > 0 ? 1 : 0;

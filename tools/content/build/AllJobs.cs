@@ -1,0 +1,7 @@
+namespace Content;
+
+/// <summary>Everything that the build makes.</summary>
+public static class AllJobs
+{
+    public static Job[] Of(Art art) => [SpriteMaker.Job(art), .. FigureMaker.Jobs(art), .. FontMaker.Jobs()];
+}

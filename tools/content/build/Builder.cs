@@ -1,0 +1,35 @@
+using System.Collections.Concurrent;
+
+namespace Content;
+
+/// <summary>Does the jobs whose inputs changed, side by side. A fault is told and stops only its own job.</summary>
+public static class Builder
+{
+    public sealed record Result(int Made, IReadOnlyCollection<string> Faults);
+
+    public static Result Run(string folder, IReadOnlyCollection<Job> jobs)
+    {
+        var stamps = new Stamps(folder);
+        var faults = new ConcurrentBag<string>();
+        var stale = jobs.Select(job => (Job: job, Key: stamps.Key(job))).Where(pair => !stamps.IsFresh(pair.Job, pair.Key)).ToArray();
+        Parallel.ForEach(Partitioner.Create(stale, EnumerablePartitionerOptions.NoBuffering), pair =>
+        {
+            var output = new Output(folder);
+            try
+            {
+                pair.Job.Make(output);
+                stamps.Done(pair.Job, pair.Key, output);
+            }
+            catch (Exception e) when (e is RecipeException or IOException)
+            {
+                faults.Add(e.Message);
+                stamps.Forget(pair.Job);
+            }
+        });
+
+        if (stale.Length > 0)
+            stamps.Save(jobs);
+
+        return new Result(stale.Length - faults.Count, faults);
+    }
+}

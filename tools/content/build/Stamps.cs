@@ -1,0 +1,65 @@
+using System.Collections.Concurrent;
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Content;
+
+/// <summary>Remembers from which inputs each job made which files.</summary>
+public sealed class Stamps
+{
+    private readonly string _folder;
+    private readonly string _path;
+    private readonly ConcurrentDictionary<string, byte[]> _inputs = new();
+    private readonly ConcurrentDictionary<string, (string Key, string[] Files)> _jobs = new();
+
+    public Stamps(string folder)
+    {
+        _folder = folder;
+        _path = Path.Combine(folder, ".stamps");
+        if (!File.Exists(_path))
+            return;
+
+        foreach (var line in File.ReadLines(_path))
+        {
+            var cells = line.Split('\t');
+            _jobs[cells[0]] = (cells[1], cells[2..]);
+        }
+    }
+
+    /// <summary>What the job's result depends on: its inputs and this program.</summary>
+    public string Key(Job job)
+    {
+        using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
+        hash.AppendData(typeof(Stamps).Module.ModuleVersionId.ToByteArray());
+        foreach (var input in job.Inputs)
+        {
+            hash.AppendData(Encoding.UTF8.GetBytes(input));
+            hash.AppendData(_inputs.GetOrAdd(input, path => File.Exists(path) ? SHA256.HashData(File.ReadAllBytes(path)) : []));
+        }
+
+        return Convert.ToHexString(hash.GetHashAndReset(), 0, 16);
+    }
+
+    public bool IsFresh(Job job, string key) =>
+        _jobs.TryGetValue(job.Name, out var known) && known.Key == key && known.Files.All(file => File.Exists(Path.Combine(_folder, file)));
+
+    public void Done(Job job, string key, Output output) => _jobs[job.Name] = (key, [.. output.Files]);
+
+    public void Forget(Job job) => _jobs.TryRemove(job.Name, out _);
+
+    /// <summary>Writes the memory and removes files that no job makes any more.</summary>
+    public void Save(IEnumerable<Job> jobs)
+    {
+        var names = jobs.Select(job => job.Name).ToHashSet();
+        foreach (var gone in _jobs.Keys.Where(name => !names.Contains(name)))
+            _jobs.TryRemove(gone, out _);
+
+        var wanted = _jobs.Values.SelectMany(job => job.Files).ToHashSet();
+        var before = File.Exists(_path) ? File.ReadAllLines(_path) : [];
+        foreach (var file in before.SelectMany(line => line.Split('\t')[2..]).Where(file => !wanted.Contains(file)))
+            File.Delete(Path.Combine(_folder, file));
+
+        Directory.CreateDirectory(_folder);
+        File.WriteAllLines(_path, _jobs.OrderBy(job => job.Key, StringComparer.Ordinal).Select(job => string.Join('\t', [job.Key, job.Value.Key, .. job.Value.Files])));
+    }
+}

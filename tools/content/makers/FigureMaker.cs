@@ -1,0 +1,26 @@
+namespace Content;
+
+/// <summary>Makes the models: figures with bones, clips and a palette, and still things under their full address.</summary>
+public static class FigureMaker
+{
+    public static IEnumerable<Job> Jobs(Art art) => art.Files("figures", "*.fig").Select(file => new Job(art.Short(file), [file, .. art.PartFiles], output => Make(art, file, output)));
+
+    private static void Make(Art art, string file, Output output)
+    {
+        foreach (var recipe in art.Recipes.In(art.Short(file)))
+        {
+            var figure = FigureReader.Read(art.Recipes, recipe);
+            var clips = Clips.Of(recipe);
+            if (clips.Length == 0)
+            {
+                output.Write(recipe.Name + ".glb", ModelFile.Write(figure, clips, null));
+                continue;
+            }
+
+            var palette = new Palette(figure.Faces);
+            output.Write($"Figure/{recipe.Name}.glb", ModelFile.Write(figure, clips, palette));
+            using var colours = palette.Draw();
+            output.Write($"Figure/{recipe.Name}_colours.png", colours);
+        }
+    }
+}

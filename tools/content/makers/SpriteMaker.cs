@@ -1,0 +1,64 @@
+using System.Collections.Concurrent;
+using System.Runtime.InteropServices;
+using System.Text;
+using SkiaSharp;
+
+namespace Content;
+
+/// <summary>Draws all interface pictures onto a few pages and writes one list of where each is.</summary>
+public static class SpriteMaker
+{
+    public static Job Job(Art art)
+    {
+        string[] drawings = [.. art.Files("sprites", "*.svg"), .. art.Files("icons", "*.svg")];
+        var borders = art.Find("sprites/borders.txt");
+        var names = art.Find("sprites/names.txt");
+        return new Job("sprites", [.. drawings, borders, names, FontMaker.Find("title") ?? ""], output => Make(drawings, LineReader.Read(borders, art.Short(borders)), LineReader.Read(names, art.Short(names)), output));
+    }
+
+    private static void Make(string[] drawings, List<Line> borders, List<Line> names, Output output)
+    {
+        var slices = borders.ToDictionary(line => line.Name, line => line.Words.Skip(1).Select(word => (int)line.ToNumber(word) * Drawing.Scale).ToArray());
+        var drawn = new ConcurrentBag<Sprite>();
+        Parallel.ForEach(drawings, file =>
+        {
+            var name = Path.GetFileNameWithoutExtension(file);
+            drawn.Add(new Sprite(name, Drawing.Load(file), slices.GetValueOrDefault(name, [0, 0, 0, 0])));
+        });
+
+        var sprites = drawn.Concat(Digits.Draw(FontMaker.Need("title"))).ToDictionary(sprite => sprite.Name);
+        var pages = Packer.Pack(sprites.Values);
+        Parallel.For(0, pages, page => output.Write($"Sprites/page{page}.png", Page(sprites.Values.Where(sprite => sprite.Page == page))));
+        output.Write("Sprites/index.txt", Index(sprites, names));
+    }
+
+    private static SKBitmap Page(IEnumerable<Sprite> sprites)
+    {
+        var page = new SKBitmap(Packer.Side, Packer.Side, SKColorType.Rgba8888, SKAlphaType.Premul);
+        var pixels = MemoryMarshal.Cast<byte, uint>(page.GetPixelSpan());
+        foreach (var sprite in sprites)
+        {
+            var (width, height) = (sprite.Picture.Width, sprite.Picture.Height);
+            var source = MemoryMarshal.Cast<byte, uint>(sprite.Picture.GetPixelSpan());
+            for (var y = -Packer.Edge; y < height + Packer.Edge; y++)
+            {
+                for (var x = -Packer.Edge; x < width + Packer.Edge; x++)
+                    pixels[(sprite.Y + y) * Packer.Side + sprite.X + x] = source[Math.Clamp(y, 0, height - 1) * width + Math.Clamp(x, 0, width - 1)];
+            }
+        }
+
+        return page;
+    }
+
+    private static string Index(Dictionary<string, Sprite> sprites, List<Line> names)
+    {
+        var text = new StringBuilder("// name page x y width height left top right bottom, in pixels, 2 for each unit; or another name and the sprite it stands for\n");
+        foreach (var sprite in sprites.Values.OrderBy(s => s.Name, StringComparer.Ordinal))
+            text.Append($"{sprite.Name} {sprite.Page} {sprite.X} {sprite.Y} {sprite.Picture.Width} {sprite.Picture.Height} {string.Join(' ', sprite.Borders)}\n");
+
+        foreach (var line in names)
+            text.Append(sprites.ContainsKey(line.Word(1)) ? $"{line.Name} {line.Word(1)}\n" : throw line.Fault($"there is no sprite '{line.Word(1)}'"));
+
+        return text.ToString();
+    }
+}

@@ -1,0 +1,25 @@
+using SkiaSharp;
+using Svg.Skia;
+
+namespace Content;
+
+/// <summary>Draws .svg files in pixels.</summary>
+public static class Drawing
+{
+    /// <summary>Pixels for each unit of the interface.</summary>
+    public const int Scale = 2;
+
+    public static SKBitmap Load(string file, float scale = Scale)
+    {
+        using var svg = new SKSvg();
+        if (svg.Load(file) is not { } picture)
+            throw new RecipeException($"{file} is no drawing");
+
+        var size = picture.CullRect;
+        var bitmap = new SKBitmap((int)MathF.Ceiling(size.Width * scale), (int)MathF.Ceiling(size.Height * scale), SKColorType.Rgba8888, SKAlphaType.Premul);
+        using var canvas = new SKCanvas(bitmap);
+        canvas.Scale(scale);
+        canvas.DrawPicture(picture);
+        return bitmap;
+    }
+}
