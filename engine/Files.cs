@@ -1,0 +1,15 @@
+namespace Engine;
+
+/// <summary>Where textures, models, sounds, fonts and templates come from. An address is a path without the file's ending.</summary>
+public interface IFiles
+{
+    Stream? Open(string address);
+}
+
+public static class Files
+{
+    /// <summary>Set once at start-up; without it nothing is found.</summary>
+    public static IFiles Source { get; set; } = new FolderFiles();
+
+    public static Stream? Open(string address) => Source.Open(address);
+}

@@ -1,0 +1,59 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>A shader with its own values for the shader's properties. What only one model shall show needs its own material.</summary>
+public sealed class Material(Shader shader)
+{
+    public const string MainTextureName = "_MainTex";
+
+    private Dictionary<string, ShaderValue>? _values;
+    private int? _renderQueue;
+
+    public Material(string shader) : this(Shaders.Find(shader))
+    {
+    }
+
+    public string Name { get; set; } = "";
+
+    /// <summary>Values that were set stay when the shader changes.</summary>
+    public Shader Shader { get; set; } = shader;
+
+    /// <summary>The shader's own queue unless it was set.</summary>
+    public int RenderQueue
+    {
+        get => _renderQueue ?? Shader.RenderQueue;
+        set => _renderQueue = value;
+    }
+
+    public Texture? MainTexture
+    {
+        get => GetTexture(MainTextureName);
+        set => Set(MainTextureName, value);
+    }
+
+    /// <summary>The shader knows a property of this name.</summary>
+    public bool Has(string property) => Shader.Properties.ContainsKey(property);
+
+    public ShaderValue Get(string property) =>
+        _values != null && _values.TryGetValue(property, out var value) || Shader.Properties.TryGetValue(property, out value) ? value : default;
+
+    public float GetFloat(string property) => Get(property).Numbers.X;
+    public Vector4 GetVector(string property) => Get(property).Numbers;
+    public Color GetColor(string property) => (Color)Get(property).Numbers;
+    public Texture? GetTexture(string property) => Get(property).Texture;
+
+    public void Set(string property, float value) => Put(property, new(value));
+    public void Set(string property, Vector4 value) => Put(property, new(value, 4));
+    public void Set(string property, Color value) => Put(property, new(value, 4));
+    public void Set(string property, Texture? value) => Put(property, new(value));
+
+    public Material Copy() => new(Shader)
+    {
+        Name = Name,
+        _renderQueue = _renderQueue,
+        _values = _values is null ? null : new(_values),
+    };
+
+    private void Put(string property, ShaderValue value) => (_values ??= [])[property] = value;
+}

@@ -1,0 +1,61 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>Triangles with whatever their corners carry; lists that aren't used stay empty. Instances share it.</summary>
+public sealed class MeshData
+{
+    public string Name { get; set; } = "";
+    public Vector3[] Positions { get; set; } = [];
+    public Vector3[] Normals { get; set; } = [];
+    public Vector2[] Uv { get; set; } = [];
+
+    /// <summary>Place in a light-map; on figures the outline's width (0 or 1) and the glow.</summary>
+    public Vector2[] Uv2 { get; set; } = [];
+
+    public Color[] Colors { get; set; } = [];
+
+    /// <summary>Where a corner moves to make the outline.</summary>
+    public Vector3[] Outwards { get; set; } = [];
+
+    /// <summary>The bone that carries a corner.</summary>
+    public byte[] Bones { get; set; } = [];
+
+    public ushort[] Triangles { get; set; } = [];
+
+    /// <summary>Counts up with <see cref="Changed"/>; a canvas that sees a new number takes the lists again.</summary>
+    public int Version { get; private set; }
+
+    /// <summary>What the canvas made of this mesh.</summary>
+    public IDisposable? Uploaded { get; set; }
+
+    /// <summary>The box around all corners.</summary>
+    public (Vector3 Min, Vector3 Max) Bounds { get; private set; }
+
+    /// <summary>Call it after the lists were filled or refilled.</summary>
+    public MeshData Changed()
+    {
+        Version++;
+        var (min, max) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
+        foreach (var p in Positions)
+            (min, max) = (Vector3.Min(min, p), Vector3.Max(max, p));
+        Bounds = Positions.Length == 0 ? default : (min, max);
+        return this;
+    }
+
+    public void Clear()
+    {
+        Positions = Normals = Outwards = [];
+        Uv = Uv2 = [];
+        Colors = [];
+        Bones = [];
+        Triangles = [];
+        Changed();
+    }
+
+    public void Unload()
+    {
+        Uploaded?.Dispose();
+        Uploaded = null;
+    }
+}

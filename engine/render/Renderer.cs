@@ -1,0 +1,40 @@
+namespace Engine;
+
+/// <summary>Draws with materials: meshes, particles, trails.</summary>
+public abstract class Renderer : Drawable
+{
+    private Material[] _materials = [];
+    private bool _own;
+
+    /// <summary>This renderer's own materials; the first look at them copies shared ones.</summary>
+    public Material[] Materials
+    {
+        get
+        {
+            if (!_own)
+            {
+                _materials = Array.ConvertAll(_materials, m => m.Copy());
+                _own = true;
+            }
+
+            return _materials;
+        }
+        set => (_materials, _own) = (value, true);
+    }
+
+    /// <summary>The materials as they are; whatever is changed in them shows on everything that has them.</summary>
+    public Material[] SharedMaterials
+    {
+        get => _materials;
+        set => (_materials, _own) = (value, false);
+    }
+
+    /// <summary>The first of the own materials.</summary>
+    public Material? Material
+    {
+        get => Materials is [var first, ..] ? first : null;
+        set => Materials = value is null ? [] : [value];
+    }
+
+    public override int RenderQueue => _materials is [var first, ..] ? first.RenderQueue : base.RenderQueue;
+}

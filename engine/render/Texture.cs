@@ -1,0 +1,98 @@
+using System.Buffers.Binary;
+
+namespace Engine;
+
+/// <summary>A picture. It holds pixels or an encoded file until a canvas has taken them to the graphics card.</summary>
+public sealed class Texture
+{
+    private static readonly byte[] PngStart = [0x89, 0x50, 0x4E, 0x47];
+
+    private Texture(string name, int width, int height)
+    {
+        Name = name;
+        Width = width;
+        Height = height;
+    }
+
+    public static Texture White { get; } = FromPixels("white", 1, 1, [255, 255, 255, 255]);
+
+    /// <summary>Stands in for what can't be found or read, plain to see.</summary>
+    public static Texture Missing { get; } = FromPixels("missing", 2, 2,
+        [255, 0, 200, 255, 30, 30, 30, 255, 30, 30, 30, 255, 255, 0, 200, 255]);
+
+    public string Name { get; set; }
+    public int Width { get; private set; }
+    public int Height { get; private set; }
+
+    /// <summary>Rows from the top, four bytes each: red, green, blue, alpha.</summary>
+    public byte[]? Pixels { get; private set; }
+
+    /// <summary>A .png file as it is.</summary>
+    public byte[]? File { get; private init; }
+
+    /// <summary>A camera draws into it.</summary>
+    public bool IsTarget { get; private init; }
+
+    /// <summary>Without it single pixels show, as palettes want it.</summary>
+    public bool Smooth { get; set; } = true;
+
+    public bool Repeats { get; set; }
+
+    /// <summary>Counts up when the pixels have changed.</summary>
+    public int Version { get; private set; }
+
+    /// <summary>What the canvas made of this picture.</summary>
+    public IDisposable? Uploaded { get; set; }
+
+    public static Texture FromPixels(string name, int width, int height, byte[] pixels) =>
+        new(name, width, height) { Pixels = Fitting(width, height, pixels) };
+
+    public static Texture Target(string name, int width, int height) =>
+        new(name, width, height) { IsTarget = true };
+
+    /// <summary>Reads a .png; one that can't be read is reported and becomes <see cref="Missing"/>.</summary>
+    public static Texture Read(string name, byte[] file)
+    {
+        if (file.Length < 24 || !file.AsSpan().StartsWith(PngStart))
+        {
+            Log.Error($"{name} isn't a .png picture.");
+            return Missing;
+        }
+
+        int width = BinaryPrimitives.ReadInt32BigEndian(file.AsSpan(16));
+        int height = BinaryPrimitives.ReadInt32BigEndian(file.AsSpan(20));
+        return new(name, width, height) { File = file };
+    }
+
+    /// <summary>Finds a picture by its address; one that isn't there is reported and becomes <see cref="Missing"/>.</summary>
+    public static Texture Load(string address)
+    {
+        using var stream = Files.Open(address);
+        if (stream is null)
+        {
+            Log.Error($"There is no picture '{address}'.");
+            return Missing;
+        }
+
+        using var copy = new MemoryStream();
+        stream.CopyTo(copy);
+        return Read(address, copy.ToArray());
+    }
+
+    public void SetPixels(int width, int height, byte[] pixels)
+    {
+        (Width, Height, Pixels) = (width, height, Fitting(width, height, pixels));
+        Version++;
+    }
+
+    /// <summary>Frees the graphics card's copy; drawing the picture again brings it back.</summary>
+    public void Unload()
+    {
+        Uploaded?.Dispose();
+        Uploaded = null;
+    }
+
+    private static byte[] Fitting(int width, int height, byte[] pixels) => pixels.Length == width * height * 4
+        ? pixels
+        : throw new ArgumentException($"{width} x {height} pixels take {width * height * 4} bytes, not {pixels.Length}.");
+}
