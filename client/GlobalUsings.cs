@@ -1,0 +1,2 @@
+global using Client.Core;
+global using Engine;
