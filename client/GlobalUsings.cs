@@ -1,2 +1,3 @@
+global using Client.Battle;
 global using Client.Core;
 global using Engine;
