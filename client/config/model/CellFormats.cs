@@ -1,0 +1,180 @@
+using System.Collections;
+using System.Collections.Concurrent;
+using System.Globalization;
+using System.Numerics;
+using System.Reflection;
+
+namespace Client.Config;
+
+internal delegate T CellParser<out T>(ReadOnlySpan<char> cell);
+
+/// <summary>How the text of a cell becomes a value of each type that a row may hold, and back.</summary>
+internal static class CellFormats
+{
+    private static readonly Dictionary<Type, Delegate> Simple = new()
+    {
+        [typeof(string)] = (CellParser<string>)(cell => cell.ToString()),
+        [typeof(int)] = (CellParser<int>)Int,
+        [typeof(int?)] = (CellParser<int?>)(cell => Int(cell)),
+        [typeof(float)] = (CellParser<float>)Float,
+        [typeof(FP)] = (CellParser<FP>)Fixed,
+        [typeof(bool)] = (CellParser<bool>)(cell => cell is "1"),
+        [typeof(TSVector2)] = (CellParser<TSVector2>)Vector2,
+        [typeof(TSVector)] = (CellParser<TSVector>)Vector3,
+        [typeof(Vector4)] = (CellParser<Vector4>)Colour,
+        [typeof(List<NRewardItemData>)] = (CellParser<List<NRewardItemData>>)(cell => NDataElement.ParseAward(cell)),
+    };
+
+    private static readonly ConcurrentDictionary<(Type, string, Pieces), Delegate> Known = new();
+
+    public static CellParser<T> Parser<T>(string split = "", Pieces pieces = Pieces.SkipEmpty) =>
+        (CellParser<T>)Known.GetOrAdd((typeof(T), split, pieces), key => Parser(key.Item1, key.Item2, key.Item3));
+
+    /// <summary>Reads a text outside the columns of a row.</summary>
+    public static T Read<T>(ReadOnlySpan<char> text, string split = "", Pieces pieces = Pieces.SkipEmpty) =>
+        Parser<T>(split, pieces)(text);
+
+    public static string Text(object? value) => value switch
+    {
+        null => "",
+        bool flag => flag ? "1" : "0",
+        TSVector v => $"{Text(v.x)},{Text(v.y)},{Text(v.z)}",
+        IDictionary map => string.Join(';', map.Keys.Cast<object>().Select(key => $"{Text(key)}:{Text(map[key])}")),
+        string text => text,
+        IEnumerable list => string.Join(',', list.Cast<object>().Select(Text)),
+        IFormattable number => number.ToString(null, CultureInfo.InvariantCulture),
+        _ => value.ToString() ?? "",
+    };
+
+    private static Delegate Parser(Type type, string split, Pieces pieces)
+    {
+        if (Simple.TryGetValue(type, out var parser))
+            return parser;
+
+        if (type.IsEnum)
+            return Make(nameof(Enumeration), [type]);
+
+        if (type.IsArray)
+        {
+            var item = type.GetElementType()!;
+            var plain = item.IsPrimitive || item.IsEnum || item == typeof(FP) || item == typeof(string);
+            var separator = split.Length > 0 ? split[0] : plain ? ',' : ';';
+            return Make(nameof(List), [item], Parser(item, Rest(split), pieces), separator, pieces);
+        }
+
+        if (type.IsGenericType && type.GetGenericTypeDefinition() == typeof(Dictionary<,>))
+        {
+            var types = type.GetGenericArguments();
+            return Make(nameof(Map), types, Parser(types[0], "", pieces), Parser(types[1], Rest(split), pieces), pieces);
+        }
+
+        throw new NotSupportedException($"A column can't hold {type}.");
+    }
+
+    private static string Rest(string split) => split.Length > 0 ? split[1..] : "";
+
+    private static Delegate Make(string method, Type[] types, params object[] arguments) =>
+        (Delegate)typeof(CellFormats).GetMethod(method, BindingFlags.NonPublic | BindingFlags.Static)!
+            .MakeGenericMethod(types).Invoke(null, arguments)!;
+
+    private static int Int(ReadOnlySpan<char> cell) =>
+        int.TryParse(cell, NumberStyles.Integer, CultureInfo.InvariantCulture, out var value)
+            ? value
+            : throw new FormatException($"\"{cell}\" isn't a whole number");
+
+    private static float Float(ReadOnlySpan<char> cell) =>
+        float.TryParse(cell, NumberStyles.Float, CultureInfo.InvariantCulture, out var value) && float.IsFinite(value)
+            ? value
+            : throw new FormatException($"\"{cell}\" isn't a number");
+
+    private static FP Fixed(ReadOnlySpan<char> cell) => FP.FromFloat(Float(cell));
+
+    private static TSVector2 Vector2(ReadOnlySpan<char> cell)
+    {
+        var numbers = Numbers(cell, 2);
+        return new TSVector2(numbers[0], numbers[1]);
+    }
+
+    private static TSVector Vector3(ReadOnlySpan<char> cell)
+    {
+        var numbers = Numbers(cell, 3);
+        return new TSVector(numbers[0], numbers[1], numbers[2]);
+    }
+
+    private static readonly CellParser<float[]> Floats = List<float>(Float, ',', Pieces.SkipEmpty);
+    private static readonly CellParser<FP[]> Fixeds = List<FP>(Fixed, ',', Pieces.SkipEmpty);
+
+    private static FP[] Numbers(ReadOnlySpan<char> cell, int count) => Enough(Fixeds(cell), count, cell);
+
+    /// <summary>Red, green, blue and perhaps alpha, each up to 255.</summary>
+    private static Vector4 Colour(ReadOnlySpan<char> cell)
+    {
+        var parts = Enough(Floats(cell), 3, cell);
+        return new Vector4(parts[0], parts[1], parts[2], parts.Length > 3 ? parts[3] : 255) / 255;
+    }
+
+    private static T[] Enough<T>(T[] numbers, int count, ReadOnlySpan<char> cell) =>
+        numbers.Length >= count ? numbers : throw new FormatException($"\"{cell}\" needs {count} numbers");
+
+    /// <summary>A member's name or its number.</summary>
+    private static CellParser<T> Enumeration<T>() where T : struct, Enum
+    {
+        var members = Enum.GetNames<T>().ToDictionary(name => name, Enum.Parse<T>).GetAlternateLookup<ReadOnlySpan<char>>();
+
+        return cell =>
+        {
+            if (members.TryGetValue(cell, out var member))
+                return member;
+
+            return char.IsAsciiDigit(cell.IsEmpty ? ' ' : cell[0]) && Enum.TryParse<T>(cell, out var value)
+                ? value
+                : throw new FormatException($"\"{cell}\" is no {typeof(T).Name}");
+        };
+    }
+
+    private static CellParser<T[]> List<T>(CellParser<T> item, char separator, Pieces pieces) => cell =>
+    {
+        var values = new T[cell.Count(separator) + 1];
+        var count = 0;
+
+        foreach (var range in cell.Split(separator))
+        {
+            var piece = cell[range];
+            if (piece.IsEmpty && pieces != Pieces.Strict)
+                continue;
+
+            try
+            {
+                values[count] = item(piece);
+                if (pieces != Pieces.SkipZero || !EqualityComparer<T>.Default.Equals(values[count], default))
+                    count++;
+            }
+            catch (FormatException) when (pieces is Pieces.SkipBad or Pieces.SkipZero) { }
+        }
+
+        Array.Resize(ref values, count);
+        return values;
+    };
+
+    private static CellParser<Dictionary<TKey, TValue>> Map<TKey, TValue>(
+        CellParser<TKey> readKey, CellParser<TValue> readValue, Pieces pieces) where TKey : notnull => cell =>
+    {
+        var map = new Dictionary<TKey, TValue>();
+
+        foreach (var range in cell.Split(';'))
+        {
+            var piece = cell[range];
+            if (piece.IsEmpty && pieces != Pieces.Strict)
+                continue;
+
+            var colon = piece.IndexOf(':');
+            if (colon < 0)
+                throw new FormatException($"\"{piece}\" has no \":\"");
+
+            if (!map.TryAdd(readKey(piece[..colon]), readValue(piece[(colon + 1)..])))
+                throw new FormatException($"\"{piece[..colon]}\" stands there twice");
+        }
+
+        return map;
+    };
+}

@@ -1,0 +1,66 @@
+namespace Client.Config;
+
+/// <summary>A row of a table. The properties marked with <see cref="ColumnAttribute"/> are read from it.</summary>
+public abstract class NDataElement
+{
+    public int ID { get; set; } = -1;
+    public string ElementName { get; set; } = "";
+
+    /// <summary>Reads the row; a class that derives values from its columns does so after the base.</summary>
+    public virtual void LoadData(NCSVElement element) => element.ReadInto(this);
+
+    /// <summary>The row's columns as text, for tables that the client writes.</summary>
+    public virtual NCSVElement SaveData()
+    {
+        var element = new NCSVElement();
+        foreach (var column in TableColumn.Of(GetType()))
+            element.Add(column.Name, column.Write(this));
+        return element;
+    }
+
+    /// <summary>Rewards written as "kind,id,count;kind,id,count".</summary>
+    public static List<NRewardItemData> ParseAward(ReadOnlySpan<char> text, bool isVip = false)
+    {
+        var rewards = new List<NRewardItemData>();
+        foreach (var parts in CellFormats.Read<int[][]>(text))
+        {
+            if (parts.Length < 3)
+                throw new FormatException($"\"{text}\" needs a kind, an id and a count for each reward");
+
+            rewards.Add(new NRewardItemData { AwardType = parts[0], AwardId = parts[1], AwardCount = parts[2], RewardVip = isVip ? 1 : 0 });
+        }
+
+        return rewards;
+    }
+
+    /// <summary>The names of a text of the form "moment:name,name;moment:name".</summary>
+    public static List<string> String2Array(string value)
+    {
+        var names = new List<string>();
+        foreach (var piece in value.Split(';', StringSplitOptions.RemoveEmptyEntries))
+            names.AddRange(piece.Split(':')[1].Split(',', StringSplitOptions.RemoveEmptyEntries));
+        return names;
+    }
+
+    /// <summary>The names of a text of the form "moment:name;moment:name" by moment.</summary>
+    public static Dictionary<string, string> String2Dict(string value) =>
+        value.Split(';', StringSplitOptions.RemoveEmptyEntries).Select(piece => piece.Split(':')).ToDictionary(parts => parts[0], parts => parts[1]);
+
+    /// <summary>Adds the names that a list doesn't have yet.</summary>
+    public static void AddList(IEnumerable<string> names, List<string> list)
+    {
+        foreach (var name in names)
+        {
+            if (name != "" && !list.Contains(name))
+                list.Add(name);
+        }
+    }
+
+    /// <summary>The awards of tables that give each of five a type, an id and a count column. Empty ones are included, with the number for none.</summary>
+    protected static NRewardItemData[] ReadAwards(NCSVElement element, int none = 0) => [.. Enumerable.Range(1, 5).Select(place => new NRewardItemData
+    {
+        AwardType = element.Read($"AWARD_TYPE_{place}", none),
+        AwardId = element.Read($"AWARD_ID_{place}", none),
+        AwardCount = element.Read($"AWARD_COUNT_{place}", none),
+    })];
+}

@@ -1,0 +1,72 @@
+using System.Reflection;
+
+namespace Client.Config;
+
+/// <summary>Loads all tables into the slots of the root object.</summary>
+public static class NLoadResource
+{
+    private const int BatchStart = 10;
+    private const int BatchShare = 70;
+    private const int ReportEvery = 5;
+
+    private static readonly (PropertyInfo Slot, string Path)[] Batch =
+        [.. from slot in typeof(NGlobal).GetProperties(BindingFlags.Static | BindingFlags.Public)
+            let table = slot.GetCustomAttribute<TableAttribute>()
+            where table != null
+            select (slot, table.Path)];
+
+    public static ITextSource Source { get; set; } = new TextFolder("");
+
+    /// <summary>
+    /// Loads everything anew and tells the progress up to 100. If a file is missing or faulty, the task fails
+    /// with a message that names it, and the tables stay as they were.
+    /// </summary>
+    public static async Task LoadAsync(Action<int> progress)
+    {
+        NGlobal.SysConfig = await Read(NConstValue.SysConfig, text => new NSysConfig(text));
+        progress(BatchStart);
+        var loads = Batch.Select(table => Task.Run(() => ReadBytes((NData)Activator.CreateInstance(table.Slot.PropertyType)!, table.Path))).ToArray();
+
+        for (var done = 1; done <= loads.Length; done++)
+        {
+            await loads[done - 1];
+            if (done % ReportEvery == 0)
+                progress(BatchStart + done * BatchShare / loads.Length);
+        }
+
+        for (var i = 0; i < loads.Length; i++)
+            Batch[i].Slot.SetValue(null, loads[i].Result);
+
+        progress(BatchStart + BatchShare);
+        NGlobal.HeroInfoList = await ReadBytes<NHeroInfoList>(NConstValue.HeroInfo);
+        NGlobal.SysVipFunctionData = await NSysVipFunctionDataLoadHelper.LoadCSV();
+        NGlobal.SysWishingWellList = await NSysWishingWellCSVListLoadHelper.LoadCSV();
+        NGlobal.MapInfoList.AddElement((await ReadBytes<NMapInfoList>(NConstValue.GuildMapInfo)).ElementList);
+        NGlobal.MapInfoList.AddElement((await ReadBytes<NMapInfoList>(NConstValue.AncientMapInfo)).ElementList);
+        NGlobal.MapInfoList.CacheLastMpaInfo();
+        progress(90);
+        progress(100);
+    }
+
+    /// <summary>Reads one table.</summary>
+    public static Task<TList> ReadBytes<TList>(string path) where TList : NData, new() => ReadBytes(new TList(), path);
+
+    /// <summary>Loads a file and makes something of its text; a fault names the file.</summary>
+    public static async Task<T> Read<T>(string path, Func<string, T> make)
+    {
+        try
+        {
+            return make(TableText.BytesFormat(path, await Source.Load(path)));
+        }
+        catch (Exception e)
+        {
+            throw new InvalidDataException($"{path}: {e.Message}", e);
+        }
+    }
+
+    private static Task<TList> ReadBytes<TList>(TList table, string path) where TList : NData => Read(path, text =>
+    {
+        table.Load(text);
+        return table;
+    });
+}

@@ -1,0 +1,10 @@
+namespace Client.Config;
+
+public enum EClassType
+{
+    Tank,
+    Warrior,
+    Shooter,
+    Sorceress,
+    Null,
+}

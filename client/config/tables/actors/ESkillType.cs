@@ -1,0 +1,10 @@
+namespace Client.Config;
+
+public enum ESkillType
+{
+    FSkill,
+    JSkill,
+    ASkill,
+    PSkill,
+    Count,
+}

@@ -1,0 +1,36 @@
+namespace Client.Config;
+
+public sealed class NActorItemConfigList : NData<NActorItemConfig>
+{
+    private readonly Dictionary<(int Actor, int Quality), NActorItemConfig> _rows = [];
+
+    public override void Load(string text)
+    {
+        base.Load(text);
+        _rows.Clear();
+
+        foreach (var row in ElementList)
+        {
+            if (_rows.ContainsKey((row.ActorID, row.Quality)))
+                Log.Error($"There are same actorId, quality, seq.Id = {row.ID}");
+            _rows[(row.ActorID, row.Quality)] = row;
+        }
+    }
+
+    public NActorItemConfig? GetItemByIndex(int id) => this[id];
+
+    public NActorItemConfig? ActorEquipConfig(int actorId, int quality) => _rows.GetValueOrDefault((actorId, quality));
+
+    /// <summary>The item for one of the places, counted from 1, or -1.</summary>
+    public int ActorEquipConfig(int actorId, int quality, int seq) => ActorEquipConfig(actorId, quality)?.ItemIDs[seq - 1] ?? -1;
+
+    /// <summary>
+    /// The stars that a hero needs to rise from a quality, or -1. They stand in the row that follows:
+    /// rows are numbered from 1, so a row's number is the next one's place.
+    /// </summary>
+    public int GetPrmoteStarByID(int actorId, int quality)
+    {
+        var next = ActorEquipConfig(actorId, quality)?.ID ?? -1;
+        return next >= 0 && next < ElementList.Count && ElementList[next].ActorID == actorId ? ElementList[next].PromoteStar : -1;
+    }
+}

@@ -1,0 +1,7 @@
+namespace Client.Config;
+
+public enum ERingShapeType
+{
+    ERST_Circle,
+    ERST_Rect,
+}

@@ -1,0 +1,18 @@
+namespace Client.Config;
+
+public enum ESelectMode
+{
+    ESM_None,
+    ESM_Nearest,
+    ESM_Farthest,
+    ESM_CollideSelect,
+    ESM_HPLowest,
+    ESM_RandomActor,
+    ESM_PriorityTankActor,
+    ESM_PriorityWarriorActor,
+    ESM_PriorityShooterActor,
+    ESM_PrioritySorceressActor,
+    ESM_RandomScene,
+    ESM_Self,
+    ESM_FarthestWeakPoint,
+}

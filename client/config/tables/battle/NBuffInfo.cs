@@ -1,0 +1,113 @@
+namespace Client.Config;
+
+/// <summary>A buff: every damage, heal, change of an attribute and state that a battle knows.</summary>
+public sealed class NBuffInfo : NDataElement
+{
+    /// <summary>Effects by moment: "OnBorn:name;OnLive:name"; the moments that end in "UI" belong to the portrait.</summary>
+    [Column] public string Effect { get; init; } = "";
+    [Column] public string Audio { get; init; } = "";
+    [Column] public string UIIcon { get; init; } = "";
+    [Column] public EBuffType Type { get; init; }
+    [Column] public FP DelayTime { get; init; }
+    [Column] public FP Duration { get; init; } = -1;
+
+    /// <summary>The values of the kind's formula.</summary>
+    [Column] public FP Param1 { get; init; }
+    [Column] public FP Param2 { get; init; }
+    [Column] public FP Param3 { get; init; }
+
+    /// <summary>The odds that it takes hold.</summary>
+    [Column] public FP Param4 { get; init; }
+
+    /// <summary>The kinds that an immunity keeps off, or that a debuff works against: "kind,kind".</summary>
+    [Column] public string Param5 { get; init; } = "";
+
+    /// <summary>A tag; a debuff works only against buffs of its own tag.</summary>
+    [Column] public string Param6 { get; init; } = "";
+
+    /// <summary>Buffs that the target must carry: "id,id;id", one whole group of them.</summary>
+    [Column] public string Param7 { get; init; } = "";
+
+    /// <summary>Buffs that the target must not carry, in the same form.</summary>
+    [Column] public string Param8 { get; init; } = "";
+
+    /// <summary>Buffs whose arrival fires <see cref="PassiveActionIDs"/>: "id,id".</summary>
+    [Column] public string Param9 { get; init; } = "";
+
+    /// <summary>How many buffs of this id a target may carry; empty for any number.</summary>
+    [Column] public string Param10 { get; init; } = "";
+
+    [Column] public int TypeTag { get; init; }
+    [Column("ImmuneType")] public int[]? ImmuneTypes { get; init; }
+
+    /// <summary>Replace <see cref="Param3"/> for a caster whose look has reached that level.</summary>
+    [Column] public FP Param3_1 { get; init; }
+    [Column] public FP Param3_2 { get; init; }
+    [Column] public FP Param3_3 { get; init; }
+
+    [Column("ActionID")] public int[]? ActionIDs { get; init; }
+    [Column("NewActionID")] public int[]? NewActionIDs { get; init; }
+    [Column("PassiveActionID")] public int[]? PassiveActionIDs { get; init; }
+
+    /// <summary>How many turns it lasts: one count for both sides, or one for the attackers and one for the defenders.</summary>
+    [Column("TurnCount")] private int[] TurnCounts { get; init; } = [];
+    public int AttackTurnCount => TurnCounts.Length > 0 ? TurnCounts[0] : 0;
+    public int DefendTurnCount => TurnCounts.Length > 1 ? TurnCounts[1] : AttackTurnCount;
+    public bool BIgnoreActorSide => TurnCounts.Length > 1;
+
+    [Column] public int DelayTurnCount { get; init; }
+
+    /// <summary>Extra damage by the target's class, by its id and by the kind of battle.</summary>
+    public Dictionary<EClassType, FP> ToClassDict { get; private set; } = [];
+    public Dictionary<int, FP> ToActorIDDict { get; private set; } = [];
+    public Dictionary<EGameType, FP> ToGameDict { get; private set; } = [];
+    public Dictionary<EGameType, FP> GameTypeCritRatioDict { get; private set; } = [];
+
+    /// <summary>Below this share of the target's health, the damage grows by that ratio.</summary>
+    public FP[] HPRatioDamage { get; private set; } = [0, 0];
+
+    public override void LoadData(NCSVElement element)
+    {
+        base.LoadData(element);
+
+        ToClassDict = Ratios<EClassType>(element, "ToClassType");
+        ToActorIDDict = Ratios<int>(element, "ToActorID");
+        ToGameDict = Ratios<EGameType>(element, "ToGameType");
+        GameTypeCritRatioDict = Ratios<EGameType>(element, "GameTypeCritRatio");
+
+        try
+        {
+            if (element.Cell("HPRatioDamage") is { IsEmpty: false } cell && CellFormats.Read<FP[]>(cell, ":") is { Length: >= 2 } pair)
+                HPRatioDamage = pair;
+        }
+        catch (FormatException)
+        {
+            Log.Error($"{ID} HPRatioDamage is wrong!");
+        }
+    }
+
+    /// <summary>A fault keeps what stands before it, so that one bad ratio doesn't cost the whole table.</summary>
+    private Dictionary<TKey, FP> Ratios<TKey>(NCSVElement element, string column) where TKey : notnull
+    {
+        var ratios = new Dictionary<TKey, FP>();
+        var cell = element.Cell(column);
+        if (cell.IsEmpty)
+            return ratios;
+
+        foreach (var range in cell.Split(';'))
+        {
+            try
+            {
+                foreach (var (key, ratio) in CellFormats.Read<Dictionary<TKey, FP>>(cell[range], pieces: Pieces.Strict))
+                    ratios.Add(key, ratio);
+            }
+            catch (Exception e) when (e is FormatException or ArgumentException)
+            {
+                Log.Error($"{ID} {column} is wrong!");
+                break;
+            }
+        }
+
+        return ratios;
+    }
+}

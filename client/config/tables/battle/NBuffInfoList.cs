@@ -1,0 +1,26 @@
+namespace Client.Config;
+
+public sealed class NBuffInfoList : NData<NBuffInfo>
+{
+    /// <summary>For a buff that arrives: the buffs that answer it when the target carries them.</summary>
+    public Dictionary<int, List<int>> SpecialBuffDict { get; } = [];
+
+    public NBuffInfo? GetItemByIndex(int id) => this[id];
+
+    public override void Load(string text)
+    {
+        base.Load(text);
+        SpecialBuffDict.Clear();
+
+        foreach (var buff in ElementList)
+        {
+            foreach (var arriving in CellFormats.Read<int[]>(buff.Param9))
+            {
+                if (!SpecialBuffDict.TryGetValue(arriving, out var answers))
+                    SpecialBuffDict[arriving] = answers = [];
+                if (!answers.Contains(buff.ID))
+                    answers.Add(buff.ID);
+            }
+        }
+    }
+}

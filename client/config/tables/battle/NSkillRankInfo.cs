@@ -1,0 +1,14 @@
+namespace Client.Config;
+
+/// <summary>What raising a skill to a level costs.</summary>
+[Keys("RANK", "RANK")]
+public sealed class NSkillRankInfo : NDataElement
+{
+    public int RankId { get => ID; set => ID = value; }
+    [Column("GOLD")] public int Gold { get; set; }
+}
+
+public sealed class NSkillRankInfoList : NData<NSkillRankInfo>
+{
+    public NSkillRankInfo? GetItemByIndex(int id) => this[id];
+}

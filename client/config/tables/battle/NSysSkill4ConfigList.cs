@@ -1,0 +1,21 @@
+namespace Client.Config;
+
+public sealed class NSysSkill4ConfigList : NData<NSysSkill4Config>
+{
+    /// <summary>The numbers by skill and level.</summary>
+    public Dictionary<int, Dictionary<int, FP[]>> Skill4ConfigDict { get; } = [];
+
+    public override void Load(string text)
+    {
+        base.Load(text);
+        Skill4ConfigDict.Clear();
+
+        foreach (var row in ElementList)
+        {
+            if (!Skill4ConfigDict.TryGetValue(row.SkillID, out var ranks))
+                Skill4ConfigDict[row.SkillID] = ranks = [];
+            if (!ranks.TryAdd(row.Rank, row.Value))
+                throw new FormatException($"skill {row.SkillID} has level {row.Rank} twice");
+        }
+    }
+}

@@ -1,0 +1,121 @@
+namespace Client.Config;
+
+/// <summary>An item: a thing to wear, a stone, a chip, a potion, a rune or another kind that a player can hold.</summary>
+[Keys("ID", "ID")]
+public sealed class NSysItemInfo : NDataElement
+{
+    private const int NotForSale = 999_999;
+    private const int FirstStatName = 103;
+    private const int FirstStatLine = 153;
+
+    private string? _description;
+
+    [Column("RESOURCE_NAME")] public string ResourceName { get; set; } = "";
+
+    /// <summary>An <see cref="EItemType"/>.</summary>
+    [Column("TYPE")] public int Type { get; set; }
+    [Column("SOLD_GOLD")] public int SoldGold { get; set; }
+    [Column("QUALITY")] public int Quality { get; set; }
+    [Column("STR")] public int STR { get; set; }
+    [Column("DEX")] public int DEX { get; set; }
+    [Column("INTEL")] public int INTEL { get; set; }
+    [Column("BLOOD")] public int Blood { get; set; }
+    [Column("PHYSICAL_ATTACK")] public int PhysicalAttack { get; set; }
+    [Column("MAGIC_ATTACK")] public int MagicAttack { get; set; }
+    [Column("PHYSICAL_DEFENCE")] public int PhysicalDefence { get; set; }
+    [Column("MAGIC_DEFENCE")] public int MagicDefence { get; set; }
+    [Column("PHYSICAL_CRITICAL")] public int PhysicalCritical { get; set; }
+    [Column("MAGIC_CRITICAL")] public int MagicCritical { get; set; }
+    [Column("PHYSICAL_PENETRATE")] public int PhysicalPenetrate { get; set; }
+    [Column("MAGIC_PENETRATE")] public int MagicPenetrate { get; set; }
+    [Column("PHYSICAL_STEAL_LIFE")] public int PhysicalStealLife { get; set; }
+    [Column("MAGIC_STEAL_LIFE")] public int MagicStealLife { get; set; }
+    [Column("SPEED")] public int Speed { get; set; }
+    [Column("RECOVER_BLOOD")] public int RecoverBlood { get; set; }
+    [Column("RECOVER_ANGER")] public int RecoverAnger { get; set; }
+
+    /// <summary>What it becomes: a hero for a soul stone, an item for a chip.</summary>
+    [Column("COMPOSE_TO")] public string ComposeTo { get; set; } = "";
+    [Column("COMPOSE_TO", Split = ";", Pieces = Pieces.SkipZero)] public int[] ComposeIdList { get; private set; } = [];
+
+    /// <summary>Who may wear it: "hero,quality;hero,quality".</summary>
+    [Column("EQUIP_TO")] public string EquipTo { get; set; } = "";
+    public NItemEquipData[] EquipIdList { get; private set; } = [];
+
+    /// <summary>The levels where it drops.</summary>
+    [Column("DROP_LEVEL")] public string DropLevel { get; set; } = "";
+    [Column("DROP_LEVEL", Split = ";", Pieces = Pieces.SkipZero)] public int[] DropIdList { get; private set; } = [];
+    [Column("CHIP_TYPE")] public int ChipType { get; set; }
+    [Column("CHIP_REQ")] public int ChipReq { get; set; }
+
+    /// <summary>What using it does, an <see cref="EConsumeType"/>, and how much of it.</summary>
+    [Column("COMSUME_TYPE")] public int ConsumeType { get; set; }
+    [Column("COMSUME_VALUE")] public int ConsumeValue { get; set; }
+
+    /// <summary>The hero level needed to wear it.</summary>
+    [Column("RANK_LIMIT")] public int RankLimit { get; set; }
+    [Column("STAR")] public int RuneStar { get; set; }
+    [Column("SUB_TYPE")] public int SubType { get; set; }
+    [Column("RUNE_EXP_ADD")] public int RuneExpAdd { get; set; }
+    [Column("PREFAB_NAME")] public string PrefabName { get; set; } = "";
+    [Column("RMB_VALUE")] public int RMBValue { get; set; }
+    [Column("GUILD_BUFF_ADD")] public int GuildBuffAdd { get; set; }
+
+    /// <summary>Prices of the traders on the way.</summary>
+    [Column("NPC_PRICE")] public int NPC_Price { get; set; }
+    [Column("NPC_BUY")] public int NPC_Buy { get; set; }
+
+    /// <summary>The chest that can hold it.</summary>
+    [Column("QUICK_USE_ITEM_ID")] public int QUICK_USE_ITEM_ID { get; set; }
+
+    public int ItemType => Type;
+    public bool CanBuy => RMBValue != NotForSale;
+    public string Name => NManagerLanguage.TextByKeyAndValue(NUtils.NumberOffset(ID, 1) + ID);
+
+    public string Introduce => Type == (int)EItemType.EST_Chip
+        ? NManagerLanguage.TextByKeyAndValue(NUtils.NumberOffset(ID, 2) + ID, ChipReq)
+        : NManagerLanguage.TextByKeyAndValue(NUtils.NumberOffset(ID, 2) + ID);
+
+    /// <summary><see cref="Desc"/> as it was when first asked for.</summary>
+    public string Description => _description ??= Desc();
+
+    private int[] Stats =>
+    [
+        STR, DEX, INTEL, Blood, PhysicalAttack, MagicAttack, PhysicalDefence, MagicDefence, PhysicalCritical, MagicCritical,
+        PhysicalPenetrate, MagicPenetrate, PhysicalStealLife, MagicStealLife, Speed, RecoverBlood, RecoverAnger,
+    ];
+
+    public override void LoadData(NCSVElement element)
+    {
+        base.LoadData(element);
+        EquipIdList = [.. CellFormats.Read<int[][]>(EquipTo).Select(pair => new NItemEquipData(pair[0], pair[1]))];
+    }
+
+    /// <summary>What a thing to wear adds, a line for each stat; for other items what they are.</summary>
+    public string Desc() => Type != (int)EItemType.EST_Equipment
+        ? Introduce
+        : string.Join('\n', Added(FirstStatLine).Select(stat => FormattableString.Invariant($"{stat.Text}  {stat.Value:0.0}")));
+
+    /// <summary>The names and the values of the stats that it adds.</summary>
+    public void PropertyAdd(List<string> propertyNameList, List<float> propertyValueList)
+    {
+        propertyNameList.Clear();
+        propertyValueList.Clear();
+
+        foreach (var (text, value) in Added(FirstStatName))
+        {
+            propertyNameList.Add(text);
+            propertyValueList.Add(value);
+        }
+    }
+
+    /// <summary>The hero, beast or item that it becomes, or 0.</summary>
+    public int ComposeToOne() => ComposeIdList.FirstOrDefault();
+
+    private IEnumerable<(string Text, int Value)> Added(int firstKey) =>
+        Stats.Select((value, i) => (Key: firstKey + i, value)).Where(stat => stat.value > 0)
+            .Select(stat => (NManagerLanguage.TextByKeyAndValue(stat.Key), stat.value));
+}
+
+/// <summary>A hero, from a quality on.</summary>
+public sealed record NItemEquipData(int ActorId, int Quality);

@@ -1,0 +1,16 @@
+namespace Client.Config;
+
+/// <summary>What a VIP level is given.</summary>
+public sealed class NSysVipAward : NDataElement
+{
+    [Column("VIP_RANK")] public int VipRank { get; set; }
+    [Column("COMMENTS")] public int Comments { get; set; }
+    [Column("AWARDS")] public List<NRewardItemData> Awards { get; set; } = [];
+}
+
+public sealed class NSysVipAwardList : NData<NSysVipAward>
+{
+    public NSysVipAward? Vip(int vipLevel) => ElementList.FindLast(row => row.VipRank == vipLevel);
+
+    public List<NRewardItemData>? GetVipAwards(int vipLevel) => Vip(vipLevel)?.Awards;
+}

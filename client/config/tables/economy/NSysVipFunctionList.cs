@@ -1,0 +1,24 @@
+namespace Client.Config;
+
+public sealed class NSysVipFunctionList : NData<NSysVipFunction>
+{
+    /// <summary>The level that unlocks what no level does.</summary>
+    private const int Never = int.MaxValue;
+
+    private Dictionary<(int Level, int Type), NSysVipFunction> _rows = [];
+
+    public override void Load(string text)
+    {
+        base.Load(text);
+        _rows = Index(row => (row.VipLevel, row.VipType), "vipFunction.vipLevel, vipType has exit!");
+    }
+
+    public NSysVipFunction? VipFunction(int vipLevel, int vipType) => _rows.GetValueOrDefault((vipLevel, vipType));
+
+    /// <summary>The lowest VIP level that unlocks a function.</summary>
+    public int VipFunctionUnLock(int vipType) => vipType is < 0 or >= (int)EVipType.End
+        ? Never
+        : ElementList.Where(row => row.UnLock && row.VipType == vipType).Select(row => row.VipLevel).DefaultIfEmpty(Never).Min();
+
+    public bool VipFunctionUnLock(int vipLevel, int vipType) => vipLevel >= VipFunctionUnLock(vipType);
+}

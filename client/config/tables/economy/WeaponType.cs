@@ -1,0 +1,10 @@
+namespace Client.Config;
+
+public enum WeaponType
+{
+    None,
+    SpecialWeapon,
+    HolyStone,
+    HolyRing,
+    End,
+}

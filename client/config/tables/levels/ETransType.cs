@@ -1,0 +1,7 @@
+namespace Client.Config;
+
+public enum ETransType
+{
+    ETT_Trans,
+    ETT_Effect,
+}

@@ -1,0 +1,28 @@
+namespace Client.Config;
+
+/// <summary>A hero that a level lends, ready made.</summary>
+public sealed class NDataHireHeroInfo : NDataElement
+{
+    [Column("HERO_ID")] public int HeroID { get; init; }
+    [Column("POOL_ID")] public int PoolID { get; init; }
+    [Column("HERO_LEVEL")] public int Level { get; init; }
+    [Column("STAR")] public int Star { get; init; }
+    [Column("QUALITY")] public int Quality { get; init; }
+    [Column("SKILL_LEVEL_1")] public int Skill1 { get; init; }
+    [Column("SKILL_LEVEL_2")] public int Skill2 { get; init; }
+    [Column("SKILL_LEVEL_3")] public int Skill3 { get; init; }
+    [Column("SKILL_LEVEL_4")] public int Skill4 { get; init; }
+    [Column("STR")] public int Str { get; init; }
+    [Column("INT")] public int Int { get; init; }
+    [Column("DEX")] public int Dex { get; init; }
+    [Column("BLOOD")] public int Blood { get; init; }
+    [Column("PHYATK")] public int Phyatk { get; init; }
+    [Column("MAGATK")] public int Magatk { get; init; }
+    [Column("PHYDEF")] public int PhyDef { get; init; }
+    [Column("MAGDEF")] public int MagDef { get; init; }
+    [Column("PHYPEN")] public int PhyPen { get; init; }
+    [Column("MAGPEN")] public int MagPen { get; init; }
+    [Column("SPEED")] public int Speed { get; init; }
+}
+
+public sealed class NDataHireHeroInfoList : NData<NDataHireHeroInfo>;

@@ -1,0 +1,21 @@
+namespace Client.Features;
+
+/// <summary>A step towards a number, such as days or friends, with up to five awards.</summary>
+public abstract class NPlanElement : NDataElement
+{
+    [Column("TARGET")] public int Target { get; set; }
+
+    /// <summary>As the target unless the table says otherwise.</summary>
+    public int SortLine { get => OwnSortLine ?? Target; set => OwnSortLine = value; }
+
+    public List<NRewardItemData> Awards { get; private set; } = [];
+
+    [Column("NOTICE")] protected string NoticeKey { get; init; } = "";
+    [Column("SORT_LINE")] private int? OwnSortLine { get; set; }
+
+    public override void LoadData(NCSVElement element)
+    {
+        base.LoadData(element);
+        Awards = [.. Enumerable.Range(1, 5).SelectMany(i => ParseAward(element.Cell($"AWARD_{i}")).Take(1))];
+    }
+}

@@ -1,0 +1,23 @@
+namespace Client.Features;
+
+/// <summary>A piece of advice on what to do next.</summary>
+public sealed class NDataRecommendTask : NDataElement
+{
+    [Column("TYPE")] public int Type { get; init; }
+    [Column("TITLE")] public string Title { get; init; } = "";
+    [Column("CONTENT")] public string Content { get; init; } = "";
+
+    /// <summary>0 for a main entry.</summary>
+    [Column("PARENT_ID")] public int Parent_ID { get; init; }
+    [Column("ICON")] public string IconName { get; init; } = "";
+    [Column("SORT")] public int Sort { get; init; }
+}
+
+public sealed class NDataRecommendTaskList : NData<NDataRecommendTask>
+{
+    public List<NDataRecommendTask> GetMainList() => GetSubList(0);
+    public List<NDataRecommendTask> GetSubList(int parentID) => ElementList.FindAll(row => row.Parent_ID == parentID);
+    public List<NDataRecommendTask> GetSubTaskList() => ElementList.FindAll(row => row.Parent_ID != 0);
+    public List<int> GetSortList() => [.. ElementList.Select(row => row.Sort)];
+    public List<int> GetTypeList() => [.. ElementList.Select(row => row.Type)];
+}

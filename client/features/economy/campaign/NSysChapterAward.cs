@@ -1,0 +1,17 @@
+namespace Client.Features;
+
+/// <summary>What winning a level gives once.</summary>
+[Keys("ID", "LEVEL_ID")]
+public sealed class NSysChapterAward : NDataElement
+{
+    [Column("AWARD")] public List<NRewardItemData> awardItemList { get; init; } = [];
+
+    public int LevelID => int.Parse(ElementName);
+}
+
+public sealed class NSysChapterAwardList : NData<NSysChapterAward>
+{
+    public NSysChapterAward? GetAwardByLevelID(int levelid) => this[levelid.ToString()];
+
+    public bool HaveAward(int levelid) => GetAwardByLevelID(levelid) != null;
+}

@@ -1,0 +1,21 @@
+namespace Client.Features;
+
+/// <summary>The hero and the items that a day features.</summary>
+[Keys("ID", "ID")]
+public sealed class NSysMonthVipLotto : NDataElement
+{
+    [Column("AWARD_YEAR")] public int AwardYear { get; init; }
+    [Column("AWARD_MONTH")] public int AwardMonth { get; init; }
+    [Column("AWARD_DAY")] public int Award_day { get; init; }
+    [Column("REWARD_ACTOR_ID")] public int AwardActorId { get; init; }
+
+    public List<int> Award_items { get; private set; } = [];
+
+    public override void LoadData(NCSVElement element)
+    {
+        base.LoadData(element);
+        Award_items = [.. Enumerable.Range(1, 3).Select(i => element.Read($"REWARD_ITEM_ID_{i}", 0)).Where(id => id != 0)];
+    }
+}
+
+public sealed class NSysMonthVipLottoList : NData<NSysMonthVipLotto>;

@@ -1,0 +1,22 @@
+namespace Client.Features;
+
+/// <summary>Something that a page of the shop can offer.</summary>
+[Keys("ID", "")]
+public sealed class NSysShopPoolList : NDataElement
+{
+    [Column("PAGE_TYPE")] public int page_Type { get; init; }
+    [Column("TYPE")] public int type { get; init; }
+    [Column("SHOP_ITEM_ID")] public int shop_Item_ID { get; init; }
+
+    /// <summary>How many one purchase gives.</summary>
+    [Column("COUNT")] public int count { get; init; }
+    [Column("PROB")] public int prob { get; init; }
+    [Column("RANK_MIN")] public int rank_Min { get; init; }
+    [Column("RANK_MAX")] public int rank_Max { get; init; }
+    [Column("CURRENCY_TYPE")] public int currency_type { get; init; }
+    [Column("CURRENCY_COUNT")] public int currency_count { get; init; }
+    [Column("DISCOUNT")] public int discount { get; init; }
+    [Column("LIMIT")] public int limit { get; init; }
+}
+
+public sealed class NSysShopPool : NData<NSysShopPoolList>;

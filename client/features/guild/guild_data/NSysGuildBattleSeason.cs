@@ -1,0 +1,20 @@
+namespace Client.Features;
+
+/// <summary>The dates of a season of the guild war.</summary>
+public sealed class NSysGuildBattleSeason : NDataElement
+{
+    [Column("SEASON_NUMBER")] public int SeasonNumber { get; init; }
+    [Column("SEQUENCE")] public int Sequence { get; init; } = 1;
+
+    public int SignUpStartTime => NUtils.DateToLocalTime(SignUpStart);
+    public int SignUpEndTime => NUtils.DateToLocalTime(SignUpEnd);
+    public int CompetitionStartTime => NUtils.DateToLocalTime(CompetitionStart);
+    public int CompetitionEndTime => NUtils.DateToLocalTime(CompetitionEnd);
+
+    [Column("SIGNUP_START_TIME")] private string SignUpStart { get; init; } = "";
+    [Column("SIGNUP_END_TIME")] private string SignUpEnd { get; init; } = "";
+    [Column("COMPETITION_START_TIME")] private string CompetitionStart { get; init; } = "";
+    [Column("COMPETITION_END_TIME")] private string CompetitionEnd { get; init; } = "";
+}
+
+public sealed class NSysGuildBattleSeasonList : NData<NSysGuildBattleSeason>;

@@ -1,0 +1,13 @@
+namespace Client.Features;
+
+/// <summary>The experience at which a hero reaches a level; its id is the level.</summary>
+[Keys("ID", "ACTOR_LEVEL")]
+public sealed class NSysActorRank : NDataElement
+{
+    [Column("EXP")] public int exp { get; set; }
+}
+
+public sealed class NSysActorRankList : NData<NSysActorRank>
+{
+    public NSysActorRank? GetItemByIndex(int id) => this[id];
+}

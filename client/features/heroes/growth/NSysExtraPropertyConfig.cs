@@ -1,0 +1,22 @@
+namespace Client.Features;
+
+/// <summary>A level of an extra property: what it costs and what it adds.</summary>
+public sealed class NSysExtraPropertyConfig : NDataElement
+{
+    [Column("EXTRA_PROPERTY_ID")] public int ExtraProId { get; init; }
+    [Column("CONSUME_GOLD")] public int ConsumeGolds { get; init; }
+    [Column("CONSUME_STONE")] public int ConsumeStone { get; init; }
+    [Column("RANK")] public int Rank { get; init; }
+    [Column("STR")] public FP Str { get; init; }
+    [Column("DEX")] public FP Dex { get; init; }
+    [Column("INTEL")] public FP Intel { get; init; }
+    [Column("BLOOD")] public FP Blood { get; init; }
+    [Column("PHYSICAL_ATTACK")] public FP Physical_attack { get; init; }
+    [Column("MAGIC_ATTACK")] public FP Magic_attack { get; init; }
+    [Column("PHYSICAL_DEFENCE")] public FP Physical_defence { get; init; }
+    [Column("MAGIC_DEFENCE")] public FP Magic_defence { get; init; }
+    [Column("PHYSICAL_CRITICAL")] public FP Physical_critical { get; init; }
+    [Column("MAGIC_CRITICAL")] public FP Magic_critical { get; init; }
+}
+
+public sealed class NSysExtraPropertyConfigList : NData<NSysExtraPropertyConfig>;

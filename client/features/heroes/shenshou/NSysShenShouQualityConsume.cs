@@ -1,0 +1,26 @@
+namespace Client.Features;
+
+/// <summary>What raising the quality of a beast takes.</summary>
+public sealed class NSysShenShouQualityConsume : NDataElement
+{
+    private const int Gold = 2;
+
+    [Column("SOLUTION_ID")] public int Solution_Id { get; init; }
+    [Column("QUALITY")] public int Quality { get; init; }
+    [Column("COMSUME")] public List<NRewardItemData> Comsume { get; init; } = [];
+
+    /// <summary>The gold, which isn't among the items.</summary>
+    public int Cost { get; private set; }
+
+    public override void LoadData(NCSVElement element)
+    {
+        base.LoadData(element);
+        if (Comsume.Find(item => item.AwardType == Gold) is { } gold)
+        {
+            Cost = gold.AwardCount;
+            Comsume.Remove(gold);
+        }
+    }
+}
+
+public sealed class NSysShenShouQualityConsumeList : NData<NSysShenShouQualityConsume>;

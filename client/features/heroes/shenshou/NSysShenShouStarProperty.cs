@@ -1,0 +1,14 @@
+namespace Client.Features;
+
+/// <summary>What a beast gains with a star or a part of one.</summary>
+public sealed class NSysShenShouStarProperty : NPropertyElement
+{
+    [Column("SOLUTION_ID")] public int Solution_Id { get; init; }
+    [Column("STAR")] public int Star { get; init; }
+    [Column("BROKEN_STAR")] public int Broken_Star { get; init; }
+
+    /// <summary>How much each level counts at this star.</summary>
+    [Column("GROWTH_ITEMS")] public FP Growth_Item { get; init; }
+}
+
+public sealed class NSysShenShouStarPropertyList : NData<NSysShenShouStarProperty>;

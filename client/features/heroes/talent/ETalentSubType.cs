@@ -1,0 +1,8 @@
+namespace Client.Features;
+
+public enum ETalentSubType
+{
+    TALENT_NONE,
+    TALENT_ATTACK,
+    TALENT_DEFEND,
+}

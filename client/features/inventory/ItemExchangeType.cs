@@ -1,0 +1,8 @@
+namespace Client.Features;
+
+public enum ItemExchangeType
+{
+    AwakeTicket = 1,
+    GuildBattleExchange,
+    DragonCoin,
+}

@@ -1,0 +1,17 @@
+namespace Client.Features;
+
+/// <summary>A kind of ground.</summary>
+[Keys("ID", "NAME")]
+public sealed class NDataRemainsTerrainInfo : NDataElement
+{
+    [Column("PICTURE")] public string Path { get; init; } = "";
+    [Column("LEVEL")] public int Layer { get; init; }
+
+    /// <summary>0: it can be entered.</summary>
+    [Column("MOVE")] public int MoveLimit { get; init; }
+    [Column("MOVE_CONSUME")] public int MoveConsume { get; init; }
+
+    public string Name => ElementName;
+}
+
+public sealed class NDataRemainsTerrainInfoList : NData<NDataRemainsTerrainInfo>;

@@ -1,0 +1,5 @@
+global using Client.Config;
+global using Client.Core;
+global using Client.Ui;
+global using Engine;
+global using Xunit;

@@ -1,0 +1,111 @@
+namespace Client.Tests.Config;
+
+public class TableTests
+{
+    private sealed class Row : NDataElement
+    {
+        [Column] public int Count { get; init; } = 7;
+        [Column] public FP Speed { get; init; }
+        [Column] public bool Open { get; init; }
+        [Column] public EMoveType Move { get; init; }
+        [Column] public int[]? Ids { get; init; }
+        [Column("Exact", Pieces = Pieces.Strict)] public int[][]? Groups { get; init; }
+        [Column(Split = ";|")] public TSVector2[][]? Paths { get; init; }
+        [Column] public Dictionary<string, string[]>? Parts { get; init; }
+    }
+
+    private sealed class Table : NData<Row>;
+
+    private static Table Load(string text)
+    {
+        var table = new Table();
+        table.Load(text);
+        return table;
+    }
+
+    private static Row Read(string column, string cell) => Load($"ID@{column}\n1@{cell}")[1]!;
+
+    [Theory]
+    [InlineData("ID@Count\n5@1\n6@2\n")]
+    [InlineData("\uFEFFID@Count@\r\n5@1@\r\n\r\n6@2@")]
+    [InlineData("Count@Other@ID\r1@x@5\r2@y@6@more")]
+    public void Lines_may_end_in_any_way_and_columns_stand_in_any_order(string text)
+    {
+        var table = Load(text);
+        Assert.Equal([5, 6], table.ElementList.Select(row => row.ID));
+        Assert.Equal([1, 2], table.ElementList.Select(row => row.Count));
+    }
+
+    [Fact]
+    public void Cells_that_are_missing_or_empty_keep_the_default()
+    {
+        Assert.Equal([7, 7], Load("ID@Count@Speed\n1\n2@@").ElementList.Select(row => row.Count));
+        Assert.Null(Read("Ids", "").Ids);
+        Assert.Empty(Load("ID@Count").ElementList);
+        Assert.Empty(Load("").ElementList);
+    }
+
+    [Fact]
+    public void Cells_are_read_as_the_type_of_their_property()
+    {
+        Assert.Equal(6553, Read("Speed", "0.1").Speed.Raw);
+        Assert.Equal(-98304, Read("Speed", "-1.5").Speed.Raw);
+        Assert.True(Read("Open", "1").Open);
+        Assert.False(Read("Open", "true").Open);
+        Assert.Equal(EMoveType.EMT_Stick, Read("Move", "EMT_Stick").Move);
+        Assert.Equal(EMoveType.EMT_Stick, Read("Move", "3").Move);
+        Assert.Equal([4, 5], Read("Ids", "4,,5,").Ids!);
+        Assert.Equal([[1, 2], [3]], Read("Exact", "1,2;3").Groups!);
+        Assert.Equal([2, 1], Read("Paths", "1,2|3,4;5,6").Paths!.Select(path => path.Length));
+        Assert.Equal(["t2", "t3"], Read("Parts", "body:t1;face:t2,t3").Parts!["face"]);
+    }
+
+    [Theory]
+    [InlineData("Count", "many", "\"many\" isn't a whole number")]
+    [InlineData("Speed", "1,5", "\"1,5\" isn't a number")]
+    [InlineData("Speed", "NaN", "isn't a number")]
+    [InlineData("Move", "EMT_Fly", "\"EMT_Fly\" is no EMoveType")]
+    [InlineData("Ids", "1,x", "\"x\" isn't a whole number")]
+    [InlineData("Exact", "1,2;", "\"\" isn't a whole number")]
+    [InlineData("Paths", "1", "needs 2 numbers")]
+    [InlineData("Parts", "a:b;a:c", "\"a\" stands there twice")]
+    public void A_broken_cell_fails_with_its_line_and_column(string column, string cell, string message)
+    {
+        var fault = Assert.Throws<FormatException>(() => Load($"ID@{column}\r\n1@\r\n\r\n2@{cell}"));
+        Assert.StartsWith($"line 4, column \"{column}\": ", fault.Message);
+        Assert.Contains(message, fault.Message);
+    }
+
+    [Fact]
+    public void The_first_row_of_an_id_or_name_is_found()
+    {
+        var table = Load("ID@ElementName@Count\n5@a@1\n5@b@2\n6@a@3");
+        Assert.Equal(1, table[5]!.Count);
+        Assert.Equal(1, table["a"]!.Count);
+        Assert.Equal(2, table["b"]!.Count);
+        Assert.Equal(3, table.ElementList.Count);
+        Assert.Null(table[7]);
+    }
+
+    [Fact]
+    public void A_table_reads_what_it_wrote()
+    {
+        var models = new NModelInfoList();
+        models.Load("ID@ElementName@FBX@Shaders@Textures\n1@owl@Owl@body:s1,s2@body:t1;face:t2");
+        var text = models.ToString();
+
+        models.Load(text);
+        Assert.Equal(["s1", "s2"], models["owl"]!.ShaderDict["body"]);
+        Assert.Equal(text, models.ToString());
+        Assert.Contains("@body:t1;face:t2\n", text);
+    }
+
+    [Theory]
+    [InlineData("Text/Data/DataX.bytes", "ID\nnote\nnote\n3", "3")]
+    [InlineData("Text/Data/DataX.bytes", "ID\r\nnote\r\nnote", "")]
+    [InlineData("Text/NX.bytes", "ID\n1\n2\n3", "123")]
+    public void The_notes_below_the_header_of_a_data_file_are_no_rows(string path, string text, string ids)
+    {
+        Assert.Equal(ids, string.Concat(Load(TableText.BytesFormat(path, text)).ElementList.Select(row => row.ID)));
+    }
+}

@@ -1,0 +1,71 @@
+using System.Diagnostics;
+using Client.Config;
+using nietras.SeparatedValues;
+
+// Loads all tables of the game, the largest made longer, and reads the same texts into strings with a fast reader.
+// Says how the two compare; the tables should load at no less than half its speed.
+
+const int Rows = 50_000;
+const int Rounds = 15;
+
+var texts = new MemoryTexts(args.Length > 0 ? args[0] : "content", Rows);
+NLoadResource.Source = texts;
+
+var typed = new List<double>();
+var strings = new List<double>();
+for (var round = 0; round < Rounds; round++)
+{
+    typed.Add(Time(() => NLoadResource.LoadAsync(_ => { }).Wait()));
+    strings.Add(Time(texts.ReadIntoStrings));
+}
+
+var ours = typed.Order().ElementAt(Rounds / 2);
+var theirs = strings.Order().ElementAt(Rounds / 2);
+Console.WriteLine($"{texts.Length / 1e6:0.0} million characters, {Rows} rows in {texts.Largest}");
+Console.WriteLine($"typed rows {ours:0.0} ms, first time {typed[0]:0.0} ms; strings only {theirs:0.0} ms; {theirs / ours:0.00} of its speed");
+return theirs / ours >= 0.5 ? 0 : 1;
+
+static double Time(Action run)
+{
+    GC.Collect();
+    var watch = Stopwatch.StartNew();
+    run();
+    return watch.Elapsed.TotalMilliseconds;
+}
+
+internal sealed class MemoryTexts : ITextSource
+{
+    private readonly Dictionary<string, string> _texts;
+
+    public MemoryTexts(string folder, int rows)
+    {
+        _texts = Directory.GetFiles(Path.Combine(folder, "Text"), "*.bytes", SearchOption.AllDirectories)
+            .ToDictionary(file => Path.GetRelativePath(folder, file).Replace('\\', '/'), File.ReadAllText);
+
+        Largest = _texts.Where(text => text.Value.Contains('@')).MaxBy(text => text.Value.Length).Key;
+        var lines = _texts[Largest].Split('\n', StringSplitOptions.RemoveEmptyEntries);
+        var made = Enumerable.Range(0, rows).Select(i => $"{1_000_000 + i}{lines[1 + i % (lines.Length - 1)][lines[1].IndexOf('@')..]}");
+        _texts[Largest] = string.Join('\n', lines.Concat(made));
+    }
+
+    public string Largest { get; }
+    public long Length => _texts.Values.Sum(text => (long)text.Length);
+
+    public Task<string> Load(string path) => Task.FromResult(_texts[path]);
+
+    public void ReadIntoStrings()
+    {
+        foreach (var text in _texts.Where(text => text.Value.Contains('@')))
+        {
+            var rows = new List<string[]>();
+            using var reader = Sep.New('@').Reader(options => options with { DisableColCountCheck = true }).FromText(text.Value);
+            foreach (var row in reader)
+            {
+                var cells = new string[row.ColCount];
+                for (var i = 0; i < cells.Length; i++)
+                    cells[i] = row[i].ToString();
+                rows.Add(cells);
+            }
+        }
+    }
+}
