@@ -1,7 +1,6 @@
 using System.Collections;
 using System.Collections.Concurrent;
 using System.Globalization;
-using System.Numerics;
 using System.Reflection;
 
 namespace Client.Config;
@@ -21,7 +20,7 @@ internal static class CellFormats
         [typeof(bool)] = (CellParser<bool>)(cell => cell is "1"),
         [typeof(TSVector2)] = (CellParser<TSVector2>)Vector2,
         [typeof(TSVector)] = (CellParser<TSVector>)Vector3,
-        [typeof(Vector4)] = (CellParser<Vector4>)Colour,
+        [typeof(Color)] = (CellParser<Color>)Colour,
         [typeof(List<NRewardItemData>)] = (CellParser<List<NRewardItemData>>)(cell => NDataElement.ParseAward(cell)),
     };
 
@@ -101,16 +100,16 @@ internal static class CellFormats
         return new TSVector(numbers[0], numbers[1], numbers[2]);
     }
 
-    private static readonly CellParser<float[]> Floats = List<float>(Float, ',', Pieces.SkipEmpty);
+    private static readonly CellParser<byte[]> Bytes = List<byte>(cell => (byte)Math.Clamp(Int(cell), 0, 255), ',', Pieces.SkipEmpty);
     private static readonly CellParser<FP[]> Fixeds = List<FP>(Fixed, ',', Pieces.SkipEmpty);
 
     private static FP[] Numbers(ReadOnlySpan<char> cell, int count) => Enough(Fixeds(cell), count, cell);
 
     /// <summary>Red, green, blue and perhaps alpha, each up to 255.</summary>
-    private static Vector4 Colour(ReadOnlySpan<char> cell)
+    private static Color Colour(ReadOnlySpan<char> cell)
     {
-        var parts = Enough(Floats(cell), 3, cell);
-        return new Vector4(parts[0], parts[1], parts[2], parts.Length > 3 ? parts[3] : 255) / 255;
+        var parts = Enough(Bytes(cell), 3, cell);
+        return new Color(parts[0], parts[1], parts[2], parts.Length > 3 ? parts[3] : (byte)255);
     }
 
     private static T[] Enough<T>(T[] numbers, int count, ReadOnlySpan<char> cell) =>

@@ -1,11 +1,9 @@
-using System.Numerics;
-
 namespace Client.Config;
 
 /// <summary>A hero's active skill: the fight skills of each of its states, and the hints drawn while it is aimed.</summary>
 public sealed class NASkillInfo : NDataElement
 {
-    private static readonly Vector4 Red = new(1, 0, 0, 1);
+    private static readonly Color Red = new(255, 0, 0);
 
     [Column] public int[]? StateStand { get; init; }
     [Column] public int[]? StateFirstAttack { get; init; }
@@ -23,11 +21,11 @@ public sealed class NASkillInfo : NDataElement
     [Column("StopPara")] public string[][]? StopParams { get; init; }
     [Column("RangePara")] public string[][]? RangeParams { get; init; }
 
-    [Column("StandColor")] public Vector4[]? StandColors { get; init; }
-    [Column("FirstAttackColor")] public Vector4[]? FirstAttackColors { get; init; }
-    [Column("StopColor")] public Vector4[]? StopColors { get; init; }
-    [Column] public Vector4 RangeColor { get; init; } = Red;
-    [Column] public Vector4 LineColor { get; init; } = Red;
+    [Column("StandColor")] public Color[]? StandColors { get; init; }
+    [Column("FirstAttackColor")] public Color[]? FirstAttackColors { get; init; }
+    [Column("StopColor")] public Color[]? StopColors { get; init; }
+    [Column] public Color RangeColor { get; init; } = Red;
+    [Column] public Color LineColor { get; init; } = Red;
 
     /// <summary>Effects by moment: "OnBorn:name;OnLive:name".</summary>
     [Column] public string Effect { get; init; } = "";

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Client.Config;
 
 /// <summary>The numbers that tune every battle. Times are in seconds.</summary>
@@ -72,7 +70,7 @@ public sealed class NParameterInfo : NDataElement
     [Column] public FP PVEAppearIntervalTime { get; init; } = FP.FromFloat(0.5f);
     [Column] public string AppearEffect { get; init; } = "";
     [Column] public string AppearAudio { get; init; } = "";
-    [Column] public Vector4 SilhouetteColor { get; init; } = Vector4.One;
+    [Column] public Color SilhouetteColor { get; init; } = Color.White;
 
     /// <summary>How much a heal and the health of either side count in each kind of battle.</summary>
     [Column] public FP PVPHealRatio { get; init; } = 2;
