@@ -52,12 +52,50 @@ public sealed class FigureReader
         var inner = place with { Matrix = Local(line) * place.Matrix };
         if (Shapes.IsShape(line.Name))
             Shape(line, inner);
+        else if (line.Name == "felt")
+            Felt(line, inner);
+        else if (line.Name == "track")
+            Track(line, inner);
+        else if (line.Name == "scatter")
+            Scatter(line, inner);
         else if (line.Name == "group")
             Children(line, inner);
         else if (line.Name == "use")
             Use(line, inner);
         else
             Joint(line, place);
+    }
+
+    private void Felt(Line line, Place place)
+    {
+        var over = line.Numbers(line.Word(1));
+        var (even, odd) = (place.Colours.Find(line.Word(2), line), place.Colours.Find(line.Word(3), line));
+        place.Bone.Faces.AddRange(Content.Felt.Lay(over[0], over[1], new Paint(even, Line: 0, Baked: true), new Paint(odd, Line: 0, Baked: true), place.Matrix));
+    }
+
+    private static void Track(Line line, Place place)
+    {
+        var (road, stones) = Content.Track.Build(line.ToNumber(line.Word(1)), [.. line.Words.Skip(4).Select(line.Numbers).Select(p => new Vector2(p[0], p[1]))]);
+        var (ground, mark) = (place.Colours.Find(line.Word(2), line), place.Colours.Find(line.Word(3), line));
+        place.Bone.Faces.AddRange(Face.Of(road.Placed(place.Matrix), new Paint(ground, Line: 0)));
+        if (ground != mark)
+            place.Bone.Faces.AddRange(stones.SelectMany(stone => Face.Of(stone.Placed(place.Matrix), new Paint(mark, Line: 0))));
+    }
+
+    /// <summary>Strews copies of its children over an ellipse, each turned and sized by chance, always the same for one seed.</summary>
+    private void Scatter(Line line, Place place)
+    {
+        var chance = new Random((int)line.Get("seed", 1f));
+        var over = line.Numbers(line.Word(2));
+        var inside = line.Get("inside", 0f);
+        for (var i = 0; i < line.ToNumber(line.Word(1)); i++)
+        {
+            var angle = chance.NextSingle() * MathF.Tau;
+            var distance = MathF.Sqrt(inside * inside + (1 - inside * inside) * chance.NextSingle());
+            var matrix = Matrix4x4.CreateScale(0.7f + 0.6f * chance.NextSingle()) * Matrix4x4.CreateRotationY(chance.NextSingle() * MathF.Tau)
+                * Matrix4x4.CreateTranslation(MathF.Sin(angle) * distance * over[0], 0, MathF.Cos(angle) * distance * over[1]);
+            Read(line.Children[i % line.Children.Count], place with { Matrix = matrix * place.Matrix });
+        }
     }
 
     private void Use(Line line, Place place)
@@ -115,7 +153,7 @@ public sealed class FigureReader
         place.Bone.Faces.AddRange(Face.Of(Shapes.Build(line).Placed(matrix), paint));
     }
 
-    private static Matrix4x4 Local(Line line) =>
+    public static Matrix4x4 Local(Line line) =>
         Matrix4x4.CreateScale(line.Get("size", Vector3.One)) * Matrix4x4.CreateFromQuaternion(Turn(line)) * Matrix4x4.CreateTranslation(line.Get("at", Vector3.Zero));
 
     private static Quaternion Turn(Line line)

@@ -9,8 +9,11 @@ public static class FigureMaker
     {
         foreach (var recipe in art.Recipes.In(art.Short(file)))
         {
-            var figure = FigureReader.Read(art.Recipes, recipe);
             var clips = Clips.Of(recipe);
+            if (clips.Length == 0 && !recipe.Name.Contains('/'))
+                continue;
+
+            var figure = FigureReader.Read(art.Recipes, recipe);
             if (clips.Length == 0)
             {
                 output.Write(recipe.Name + ".glb", ModelFile.Write(figure, clips, null));

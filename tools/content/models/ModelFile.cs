@@ -101,10 +101,12 @@ public sealed class ModelFile
     {
         var paint = face.Paint;
         var colour = _palette?.Place(paint) ?? Vector2.Zero;
-        var corner = new Vertex(default, face.Normal, default, colour, new Vector2(paint.Line, paint.Glow), new Vector4(paint.Colour, paint.Alpha), bone);
-        part.Add(corner with { Position = face.A, Outwards = face.OutA });
-        part.Add(corner with { Position = face.B, Outwards = face.OutB });
-        part.Add(corner with { Position = face.C, Outwards = face.OutC });
+        var corner = new Vertex(default, face.Normal, default, colour, new Vector2(paint.Line, paint.Glow), default, bone);
+        part.Add(corner with { Position = face.A, Outwards = face.OutA, Paint = Lit(face.A) });
+        part.Add(corner with { Position = face.B, Outwards = face.OutB, Paint = Lit(face.B) });
+        part.Add(corner with { Position = face.C, Outwards = face.OutC, Paint = Lit(face.C) });
+
+        Vector4 Lit(Vector3 place) => new(paint.Baked ? TableLight.Fall(paint.Colour, place) : paint.Colour, paint.Alpha);
     }
 
     private Mesh Mesh(Part part, bool skinned)

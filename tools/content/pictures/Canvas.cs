@@ -37,7 +37,7 @@ public sealed class Canvas(int width, int height, Camera camera, int fine = 3)
     /// <summary>A soft round shadow on the ground.</summary>
     public void Shadow(Vector3 middle, float radius, float strength)
     {
-        const int rings = 8, sides = 28;
+        const int rings = 20, sides = 28;
         var colour = Colours.Hex("140A28");
         for (var ring = 1; ring <= rings; ring++)
         {
@@ -73,7 +73,7 @@ public sealed class Canvas(int width, int height, Camera camera, int fine = 3)
     private Vector3 Shade(in Face face)
     {
         var normal = face.Normal;
-        var colour = face.Paint.Colour;
+        var colour = face.Paint.Baked ? TableLight.Fall(face.Paint.Colour, face.A) : face.Paint.Colour;
         var light = Vector3.Dot(normal, camera.Sun);
         var lit = light < 0.06f ? colour * new Vector3(0.52f, 0.46f, 0.66f)
             : light < 0.54f ? colour * new Vector3(0.80f, 0.76f, 0.84f)

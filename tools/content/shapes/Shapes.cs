@@ -5,10 +5,10 @@ namespace Content;
 /// <summary>Builds the solid that a shape line of a recipe describes.</summary>
 public static class Shapes
 {
-    public static bool IsShape(string word) => word is "ball" or "box" or "loft" or "tube" or "plate";
+    public static bool IsShape(string word) => word is "ball" or "box" or "loft" or "tube" or "plate" or "ring";
 
     /// <summary>The place of the colour among the words of a shape line; everything behind it belongs to the shape.</summary>
-    public static int ColourWord(string shape) => shape switch { "box" => 2, "tube" => 3, _ => 2 };
+    public static int ColourWord(string shape) => shape switch { "tube" => 3, "ring" => 4, _ => 2 };
 
     public static Solid Build(Line line) => line.Name switch
     {
@@ -17,6 +17,7 @@ public static class Shapes
         "loft" => Loft.Build((int)line.ToNumber(line.Word(1)), line.Get("twist", 0) * MathF.PI / 180, Rows(line, 3).Select(Section.From).ToArray()),
         "tube" => Tube(line),
         "plate" => Plate.Build(line.ToNumber(line.Word(1)), Rows(line, 3).Select(p => new Vector2(p[0], p[1])).ToArray()),
+        "ring" => Ring.Build((int)line.ToNumber(line.Word(1)), line.ToNumber(line.Word(2)), line.ToNumber(line.Word(3))),
         _ => throw line.Fault($"unknown shape '{line.Name}'"),
     };
 

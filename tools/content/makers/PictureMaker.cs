@@ -1,0 +1,54 @@
+using System.Numerics;
+
+namespace Content;
+
+/// <summary>Makes the pictures that the game loads by address: portraits, skills, things and whole scenes.</summary>
+public static class PictureMaker
+{
+    private static readonly Dictionary<string, Vector3> _grounds = new()
+    {
+        ["tank"] = Colours.Hex("3F8BE0"), ["warrior"] = Colours.Hex("E06A45"), ["shooter"] = Colours.Hex("59B848"), ["sorceress"] = Colours.Hex("A35BE0"),
+        ["beast"] = Colours.Hex("E0A23A"), ["foe"] = Colours.Hex("6F7FA8"), ["boss"] = Colours.Hex("9A4A68"), ["thing"] = Colours.Hex("3F8F92"), ["stone"] = Colours.Hex("7C8496"),
+        ["green"] = Colours.Hex("3F9A3F"), ["blue"] = Colours.Hex("2C6CC4"), ["purple"] = Colours.Hex("8A35BE"), ["orange"] = Colours.Hex("E0861E"),
+    };
+
+    public static IEnumerable<Job> Jobs(Art art) => art.Files("pictures", "*.pic").SelectMany(file => Jobs(art, file));
+
+    private static IEnumerable<Job> Jobs(Art art, string file)
+    {
+        List<Line> recipes;
+        try
+        {
+            recipes = LineReader.Read(file, art.Short(file));
+        }
+        catch (RecipeException e)
+        {
+            return [new Job(art.Short(file), [file], _ => throw new RecipeException(e.Message))];
+        }
+
+        return recipes.Select(recipe => new Job(recipe.Name, [file, .. Needs(art, recipe)], output =>
+        {
+            using var picture = Paint(art, recipe);
+            output.Write(recipe.Name + ".png", picture);
+        }));
+    }
+
+    private static IEnumerable<string> Needs(Art art, Line recipe) => recipe.Word(1) switch
+    {
+        "skill" or "thing" => [art.Find($"icons/{recipe.Word(2)}.svg")],
+        "portrait" => [.. art.PartFiles, .. art.Files("figures", recipe.Word(2) + ".fig")],
+        _ => [.. art.PartFiles, .. art.Files("figures", "*.fig")],
+    };
+
+    private static SkiaSharp.SKBitmap Paint(Art art, Line recipe) => recipe.Word(1) switch
+    {
+        "skill" => Things.Paint(art.Find("sprites/plate_skill.svg"), art.Svg(recipe.Word(2), recipe), null),
+        "thing" => Things.Paint(art.Find("sprites/plate_item.svg"), art.Svg(recipe.Word(2), recipe), recipe.Words.Length > 3 ? Ground(recipe) : null),
+        "portrait" => Portraits.Paint(FigureReader.Read(art.Recipes, art.Recipes.Find(recipe.Word(2), recipe)), Ground(recipe)),
+        "scene" => new Scenes(art, recipe).Paint(),
+        var other => throw recipe.Fault($"unknown picture '{other}': skill, thing, portrait or scene"),
+    };
+
+    private static Vector3 Ground(Line recipe) =>
+        _grounds.TryGetValue(recipe.Word(3), out var colour) ? colour : throw recipe.Fault($"unknown ground '{recipe.Word(3)}'");
+}
