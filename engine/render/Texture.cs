@@ -2,7 +2,10 @@ using System.Buffers.Binary;
 
 namespace Engine;
 
-/// <summary>A picture. It holds pixels or an encoded file until a canvas has taken them to the graphics card.</summary>
+/// <summary>
+/// A picture. It holds pixels or an encoded file until a canvas has taken them to the graphics card,
+/// where (0, 0) is the lower left corner for all of them, targets included.
+/// </summary>
 public sealed class Texture
 {
     private static readonly byte[] PngStart = [0x89, 0x50, 0x4E, 0x47];
