@@ -16,5 +16,13 @@ public static class GameData
         (_load ??= NLoadResource.LoadAsync(_ => { })).Wait();
     }
 
+    /// <summary>A table of a few lines.</summary>
+    public static TList Table<TList>(string text) where TList : NData, new()
+    {
+        var table = new TList();
+        table.Load(text);
+        return table;
+    }
+
     private static string Here([CallerFilePath] string file = "") => Path.GetDirectoryName(file)!;
 }

@@ -1,11 +1,123 @@
 namespace Client.Tests.Config;
 
+/// <summary>The demo's tables: whatever a row names must exist.</summary>
 public class GameDataTests
 {
+    private readonly List<string> _faults = [];
+
+    public GameDataTests() => GameData.Load();
+
     [Fact]
-    public void The_demo_loads_into_the_slots_of_the_root_object()
+    public void Every_id_leads_to_a_row()
     {
-        GameData.Load();
-        Assert.Equal("Model/corin", NGlobal.HeroInfoList[110001]!.ModelPrefab);
+        Check(NGlobal.HeroInfoList, hero => [hero.MoveID], NGlobal.MoveInfoList);
+        Check(NGlobal.HeroInfoList, hero => [hero.AIID], NGlobal.AIInfoList);
+        Check(NGlobal.HeroInfoList, hero => [.. hero.OrigASkillID, .. hero.OrigPSkillID, .. hero.FSkillID, .. hero.JSkillID, hero.AttackID], NGlobal.SkillInfoList);
+        Check(NGlobal.HeroInfoList, hero => hero.ASkillID, NGlobal.ASkillInfoList);
+        Check(NGlobal.HeroInfoList, hero => hero.PSkillID, NGlobal.PSkillInfoList);
+        Check(NGlobal.HeroInfoList, hero => [.. Flat(hero.FSkillIDs), .. Flat(hero.JSkillIDs), .. hero.AttackIDs ?? [], .. hero.ChangeAngerDict.Values], NGlobal.FSkillInfoList);
+        Check(NGlobal.SkillInfoList, skill => skill.BuffIDs, NGlobal.BuffInfoList);
+        Check(NGlobal.ASkillInfoList, skill => [.. skill.StateStand ?? [], .. skill.StateFirstAttack ?? [], .. skill.StateAttack ?? [], .. skill.StateStop ?? []], NGlobal.FSkillInfoList);
+        Check(NGlobal.PSkillInfoList, skill => [.. skill.FSkillIDs ?? [], .. skill.JSkillIDs ?? [], .. skill.PBSkillIDs ?? [], .. skill.PDSkillIDs ?? []], NGlobal.FSkillInfoList);
+        Check(NGlobal.BoltInfoList, bolt => [.. bolt.ActionIDs ?? [], .. bolt.NewActionIDs ?? []], NGlobal.FSkillInfoList);
+        Check(NGlobal.RingInfoList, ring => [.. ring.ActionIDs ?? [], .. ring.NewActionIDs ?? []], NGlobal.FSkillInfoList);
+        Check(NGlobal.RingInfoList, ring => [ring.SummonActor], NGlobal.SummonInfoList);
+        Check(NGlobal.BuffInfoList, buff => [.. buff.ActionIDs ?? [], .. buff.NewActionIDs ?? [], .. buff.PassiveActionIDs ?? []], NGlobal.FSkillInfoList);
+        Check(NGlobal.BuffInfoList, buff => [.. Ids(buff.Param7), .. Ids(buff.Param8), .. Ids(buff.Param9)], NGlobal.BuffInfoList);
+
+        Check(NGlobal.MonsterInfoList, monster => [monster.MoveID], NGlobal.MoveInfoList);
+        Check(NGlobal.MonsterInfoList, monster => [monster.ID], NGlobal.SysMonsterList);
+        Check(NGlobal.MonsterInfoList, monster => [.. Flat(monster.FSkillIDs), .. monster.HPPercentSkillIDs ?? [], .. monster.HitCountSkillIDs ?? [], .. monster.BattlecrySkillIDs ?? []], NGlobal.FSkillInfoList);
+        Check(NGlobal.SummonInfoList, unit => Flat(unit.FSkillIDs), NGlobal.FSkillInfoList);
+        Check(NGlobal.PropInfoList, prop => Flat(prop.FSkillIDs), NGlobal.FSkillInfoList);
+        Check(NGlobal.ShenShouInfoList, beast => [.. Flat(beast.AttackSkillIDs), .. beast.ASkill01ID ?? [], .. beast.ASkill02ID ?? []], NGlobal.FSkillInfoList);
+        Check(NGlobal.ShenShouInfoList, beast => [beast.ID], NGlobal.SysShenShouList);
+
+        Check(NGlobal.MapInfoList, map => [map.LevelSceneID], NGlobal.LevelInfoList);
+        Check(NGlobal.MapInfoList, map => map.phaseList, NGlobal.SysPhaseInfoList);
+        Check(NGlobal.MapInfoList, map => [.. map.monsterList, .. map.monsterBoss], NGlobal.MonsterInfoList);
+        Check(NGlobal.MapInfoList, map => map.dropInfoList, NGlobal.SysItemInfoList);
+        Check(NGlobal.SysPhaseInfoList, phase => [.. phase.MonsterIDs ?? [], .. phase.SceneIDs ?? []], NGlobal.MonsterInfoList);
+        Check(NGlobal.SysPhaseInfoList, phase => phase.PropIDs ?? [], NGlobal.PropInfoList);
+
+        Check(NGlobal.SysActorList, hero => [hero.ID], NGlobal.HeroInfoList);
+        Check(NGlobal.ActorItemConfigList, row => row.ItemIDs, NGlobal.SysItemInfoList);
+        Check(NGlobal.SysItemInfoList, item => item.DropIdList, NGlobal.MapInfoList);
+        Check(NGlobal.SysShopPool, row => [row.shop_Item_ID], NGlobal.SysItemInfoList);
+        Check(NGlobal.IntroInfo, step => [step.IntroNextId, step.PrevIntroId], NGlobal.IntroInfo);
+
+        Assert.Empty(_faults);
     }
+
+    [Fact]
+    public void Every_action_and_model_exists_and_no_skill_follows_itself()
+    {
+        foreach (var skill in NGlobal.FSkillInfoList.ElementList)
+        {
+            foreach (var action in NFSkillInfo.String2ActionInfos(skill.ActionInfo) ?? [])
+            {
+                if (action is { BoltInfo: null, BuffInfo: null, RingInfo: null })
+                    _faults.Add($"fight skill {skill.ID} lacks {action.Type} {action.ID}");
+            }
+
+            if (Follows(skill, [skill.ID]))
+                _faults.Add($"fight skill {skill.ID} follows itself");
+        }
+
+        NActorInfo[] units = [.. NGlobal.HeroInfoList.ElementList, .. NGlobal.MonsterInfoList.ElementList, .. NGlobal.SummonInfoList.ElementList,
+            .. NGlobal.PropInfoList.ElementList, .. NGlobal.ShenShouInfoList.ElementList];
+        foreach (var unit in units)
+        {
+            if (unit.ModelPrefab != "" && NGlobal.ModelInfoList[unit.ModelPrefab.Split('/')[^1]] == null)
+                _faults.Add($"unit {unit.ID} has no model {unit.ModelPrefab}");
+
+            _faults.AddRange(unit.PreBake().Audios.Where(sound => NGlobal.AudioInfoList[sound] == null).Select(sound => $"unit {unit.ID} has no sound {sound}"));
+        }
+
+        Assert.Empty(_faults.Distinct());
+    }
+
+    [Fact]
+    public void Every_name_and_description_has_its_text()
+    {
+        var keys = File.ReadLines(Path.Combine(GameData.Folder, "Text/English.bytes")).Select(line => line.Split(',')[0]).ToHashSet();
+
+        CheckTexts(NGlobal.HeroInfoList.ElementList.Where(hero => hero.ID != NConstValue.EmptyActorID), 1, 2);
+        CheckTexts(NGlobal.MonsterInfoList.ElementList, 1);
+        CheckTexts(NGlobal.PropInfoList.ElementList, 1, 2);
+        CheckTexts(NGlobal.SkillInfoList.ElementList, 1, 2, 3, 4);
+        CheckTexts(NGlobal.SysItemInfoList.ElementList, 1, 2);
+        CheckTexts(NGlobal.MapInfoList.ElementList, 1, 2);
+        _faults.AddRange(NGlobal.IntroInfo.ElementList.Where(step => step.TextIndex != "" && !keys.Contains(step.TextIndex)).Select(step => $"hint {step.ID}"));
+
+        Assert.Empty(_faults);
+
+        void CheckTexts(IEnumerable<NDataElement> rows, params int[] kinds) => _faults.AddRange(
+            from row in rows
+            from kind in kinds
+            let key = NUtils.NumberOffset(row.ID, kind) + row.ID
+            where !keys.Contains(key.ToString())
+            select $"{row.GetType().Name} {row.ID} lacks the text {key}");
+    }
+
+    private void Check<TFrom, TTo>(NData<TFrom> table, Func<TFrom, IEnumerable<int>> ids, NData<TTo> target)
+        where TFrom : NDataElement, new() where TTo : NDataElement, new()
+    {
+        foreach (var row in table.ElementList)
+            _faults.AddRange(ids(row).Where(id => id != 0 && target[id] == null).Select(id => $"{row.GetType().Name} {row.ID} names {typeof(TTo).Name} {id}"));
+    }
+
+    private static bool Follows(NFSkillInfo skill, int[] path)
+    {
+        var next = (NFSkillInfo.String2ActionInfos(skill.ActionInfo) ?? []).SelectMany(action => Flat(
+        [
+            action.BoltInfo?.ActionIDs, action.BoltInfo?.NewActionIDs, action.RingInfo?.ActionIDs, action.RingInfo?.NewActionIDs,
+            action.BuffInfo?.ActionIDs, action.BuffInfo?.NewActionIDs, action.BuffInfo?.PassiveActionIDs,
+        ]));
+        return next.Any(id => path.Contains(id) || NGlobal.FSkillInfoList[id] is { } following && Follows(following, [.. path, id]));
+    }
+
+    private static IEnumerable<int> Flat(int[]?[]? groups) => (groups ?? []).SelectMany(group => group ?? []);
+
+    private static IEnumerable<int> Ids(string text) => text.Split([',', ';'], StringSplitOptions.RemoveEmptyEntries).Select(int.Parse);
 }

@@ -60,6 +60,12 @@ public sealed class NMapInfoList : NData<NMapInfo>
             : GetMapListByTypeAndChatper(map.type, map.chapter)?.Find(other => other.level == map.level - 1);
     }
 
+    public NMapInfo? RandomGetMap()
+    {
+        var maps = ElementList.FindAll(map => this[map.ID] == map);
+        return maps.Count > 0 ? maps[Random.Shared.Next(maps.Count)] : null;
+    }
+
     private static void Add(Dictionary<int, List<NMapInfo>> lists, int key, NMapInfo map)
     {
         if (!lists.TryGetValue(key, out var list))

@@ -6,7 +6,6 @@ namespace Client.Config;
 [Keys("ID", "ELEMENT_NAME")]
 public sealed class NSysPhaseInfo : NDataElement
 {
-    private const int EmptyActorID = 199999;
     private static readonly TSVector TowardsHeroes = new(0, 180, 0);
 
     [Column("PHASE_TYPE")] public EPhaseType PhaseType { get; init; }
@@ -101,7 +100,7 @@ public sealed class NSysPhaseInfo : NDataElement
     public void Remove(int index)
     {
         if (index >= 0 && index < MonsterIDs?.Length)
-            MonsterIDs[index] = EmptyActorID;
+            MonsterIDs[index] = NConstValue.EmptyActorID;
     }
 
     private static TSVector[]? Angles(NCSVElement element, string column) =>

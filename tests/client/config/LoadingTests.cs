@@ -1,0 +1,70 @@
+namespace Client.Tests.Config;
+
+public class LoadingTests
+{
+    /// <summary>The demo's files, one of them changed.</summary>
+    private sealed class Changed(string path, Func<string, string> change) : ITextSource
+    {
+        private readonly TextFolder _folder = new(GameData.Folder);
+
+        public async Task<string> Load(string file) => file == path ? change(await _folder.Load(file)) : await _folder.Load(file);
+    }
+
+    [Fact]
+    public async Task Progress_rises_to_a_hundred()
+    {
+        var progress = new List<int>();
+        NLoadResource.Source = new TextFolder(GameData.Folder);
+        await NLoadResource.LoadAsync(progress.Add);
+
+        Assert.Equal([10, 13, 16, 19, 22, 25, 29], progress.Take(7));
+        Assert.Equal([76, 80, 80, 90, 100], progress.TakeLast(5));
+    }
+
+    [Theory]
+    [InlineData(NConstValue.MoveInfo, "Text/NMoveInfos.bytes: line 2, column \"Speed\": \"fast\" isn't a number")]
+    [InlineData(NConstValue.SysMonsterInfo, "Text/Data/DataMonster.bytes: line 4, column \"ID\": \"fast\" isn't a whole number")]
+    public async Task A_broken_cell_ends_the_load_with_its_place_and_keeps_the_tables(string file, string message)
+    {
+        GameData.Load();
+        var before = NGlobal.MoveInfoList;
+        var column = file == NConstValue.MoveInfo ? 3 : 0;
+
+        NLoadResource.Source = new Changed(file, text =>
+        {
+            var lines = text.Split('\n');
+            var row = file.Contains("Data/") ? 3 : 1;
+            var cells = lines[row].Split('@');
+            cells[column] = "fast";
+            lines[row] = string.Join('@', cells);
+            return string.Join('\n', lines);
+        });
+
+        var fault = await Assert.ThrowsAsync<InvalidDataException>(() => NLoadResource.LoadAsync(_ => { }));
+        Assert.Equal(message, fault.Message);
+        Assert.Same(before, NGlobal.MoveInfoList);
+    }
+
+    [Fact]
+    public async Task A_missing_file_ends_the_load_with_its_name()
+    {
+        NLoadResource.Source = new Changed(NConstValue.SysItemInfo, _ => throw new FileNotFoundException("gone"));
+        var fault = await Assert.ThrowsAsync<InvalidDataException>(() => NLoadResource.LoadAsync(_ => { }));
+        Assert.Equal("Text/Data/DataItem.bytes: gone", fault.Message);
+    }
+
+    [Fact]
+    public void The_client_configuration_answers_by_key_and_never_fails()
+    {
+        var config = new NSysConfig("# note\r\nlist:1,x,3\r\nflags:true,x,FALSE\nurl:http://a:80\nempty:\nnumber: 7\nstop\nafter:1");
+
+        Assert.Equal([1, 0, 0], config.GetIntArrayValue("list")!);
+        Assert.Equal([true, false, false], config.GetBoolArrayValue("flags")!);
+        Assert.Equal("http://a:80", config.GetStringValue("url"));
+        Assert.Equal(7, config.GetIntConfigValue("number"));
+        Assert.Equal("", config.GetStringValue("empty"));
+        Assert.Equal(-1, config.GetIntConfigValue("empty"));
+        Assert.Null(config.GetIntArrayValue("after"));
+        Assert.Equal(-1, config.GetFloatValue("after"));
+    }
+}
