@@ -1,0 +1,9 @@
+namespace Engine;
+
+public enum GestureState
+{
+    Idle,
+    Began,
+    Changed,
+    Ended,
+}

@@ -1,0 +1,19 @@
+namespace Engine;
+
+/// <summary>The keys that do something; letters arrive as <see cref="Keys.Typed"/>.</summary>
+public enum Key
+{
+    Enter,
+
+    /// <summary>The device's back key.</summary>
+    Escape,
+    Backspace,
+    Delete,
+    Tab,
+    Left,
+    Right,
+    Up,
+    Down,
+    Home,
+    End,
+}

@@ -1,0 +1,63 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>Turns news about fingers into one phase a frame for each touch, so that the quickest tap is seen going down and up.</summary>
+internal sealed class TouchBoard
+{
+    private readonly List<(int Id, TouchPhase Phase, Vector2 Position)> _news = [];
+
+    public TouchBoard() => Loop.Current.Every(Phase.Input, Update);
+
+    public List<Touch> All { get; } = [];
+
+    public Touch? Find(int id)
+    {
+        foreach (var touch in All)
+        {
+            if (touch.Id == id)
+                return touch;
+        }
+
+        return null;
+    }
+
+    public void Tell(int id, TouchPhase phase, Vector2 position = default) => _news.Add((id, phase, position));
+
+    private void Update()
+    {
+        All.RemoveAll(static t => !t.IsDown);
+        foreach (var touch in All)
+            touch.Rest();
+
+        int left = 0;
+        for (int i = 0; i < _news.Count; i++)
+        {
+            if (!Take(_news[i]))
+                _news[left++] = _news[i];
+        }
+
+        _news.RemoveRange(left, _news.Count - left);
+    }
+
+    /// <summary>False for what must wait until the next frame.</summary>
+    private bool Take((int Id, TouchPhase Phase, Vector2 Position) news)
+    {
+        var touch = Find(news.Id);
+        if (touch is null)
+        {
+            if (news.Phase == TouchPhase.Began)
+                All.Add(new(news.Id, news.Position));
+            return true;
+        }
+
+        if (touch.Phase == TouchPhase.Began || !touch.IsDown)
+            return false;
+
+        if (news.Phase == TouchPhase.Moved)
+            touch.MoveTo(news.Position);
+        else if (news.Phase != TouchPhase.Began)
+            touch.Phase = news.Phase;
+        return true;
+    }
+}
