@@ -35,8 +35,12 @@ public sealed class Material(Shader shader)
     /// <summary>The shader knows a property of this name.</summary>
     public bool Has(string property) => Shader.Properties.ContainsKey(property);
 
-    public ShaderValue Get(string property) =>
-        _values != null && _values.TryGetValue(property, out var value) || Shader.Properties.TryGetValue(property, out value) ? value : default;
+    public ShaderValue Get(string property)
+    {
+        if (_values != null && _values.TryGetValue(property, out var value))
+            return value;
+        return Shader.Properties.TryGetValue(property, out var known) ? known.Default : default;
+    }
 
     public float GetFloat(string property) => Get(property).Numbers.X;
     public Vector4 GetVector(string property) => Get(property).Numbers;

@@ -17,9 +17,9 @@ public enum Cull
 }
 
 /// <summary>
-/// How something is drawn. Corners come in as <c>position uv color</c>, on meshes also as <c>normal uv2 outwards bone</c>.
-/// The canvas sets <c>camera</c> (world to clip space), <c>place</c> (mesh to world), <c>bones</c>, <c>eye</c>, <c>screen</c>
-/// (size in pixels) and <c>clock</c> (seconds); names with an underscore in front are the material's.
+/// How something is drawn. Variables with an underscore in front are the material's; the canvas sets the others:
+/// <c>mvp</c> (to clip space), <c>matModel</c> (to the world), <c>boneMatrices</c> and <c>boneCount</c>, <c>eye</c>,
+/// <c>screen</c> (the camera's width and height), <c>clock</c> (seconds), <c>lightmap</c>, <c>hasLightmap</c> and <c>lightmapST</c>.
 /// </summary>
 public sealed class Shader
 {
@@ -27,8 +27,8 @@ public sealed class Shader
     public required string VertexCode { get; init; }
     public required string FragmentCode { get; init; }
 
-    /// <summary>The material's properties with the values they have until somebody sets them.</summary>
-    public required FrozenDictionary<string, ShaderValue> Properties { get; init; }
+    /// <summary>What materials can set, by name.</summary>
+    public required FrozenDictionary<string, ShaderProperty> Properties { get; init; }
 
     public Blend Blend { get; init; }
     public Cull Cull { get; init; }

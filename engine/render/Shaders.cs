@@ -1,23 +1,83 @@
-using System.Collections.Frozen;
-
 namespace Engine;
 
+/// <summary>All ways of drawing, by the names that tables, templates and code use.</summary>
 public static class Shaders
 {
+    private const int Ground = 1950;
+    private const int SeeThrough = 3000;
+
     private static readonly Dictionary<string, Shader> All = [];
 
-    /// <summary>The shader of this name; an unknown one is reported once and draws plainly.</summary>
+    static Shaders()
+    {
+        // Figures, by side and state.
+        Figure("JQ/Character/Silhouette");
+        Figure("JQ/Character/Blinn");
+        Figure("JQ/Character/Anger", "ANGER");
+        Figure("JQ/Character/Melt", "MELT");
+        Figure("JQ/Character/SimpleMelt");
+        OnGround("JQ/Character/Shadow", "shadow");
+
+        // Marks on the battle's ground lie below it by a little, so they don't ask for depth.
+        OnGround("Ground/Hint", "hint");
+        OnGround("Ground/Guide", "guide");
+        OnGround("Ground/Arc", "arc");
+
+        Add(Make("Scenery/Lit", "scenery", "scenery", Cull.None, Blend.None, queue: 1900));
+        Add(Make("Scenery/Highlight", "scenery", "scenery", Cull.None, Blend.None, queue: 1900, switches: "HIGHLIGHT"));
+
+        Add(Make("Particle/Add", "flat", "particle", Cull.None, Blend.Add, SeeThrough, writesDepth: false));
+        Add(Make("Particle/Blend", "flat", "particle", Cull.None, Blend.Alpha, SeeThrough, writesDepth: false));
+
+        Widget("Unlit/Transparent Colored");
+        Widget("Unlit/Transparent Colored Gray", "GRAY");
+        Widget("Unlit/Transparent Colored Gray_light", "GRAY_LIGHT");
+        Widget("Unlit/Radiusbuce Circle", "CIRCLE");
+        Widget("Unlit/Radiusbuce Circle Gray", "CIRCLE", "GRAY");
+        Add(Make("Map/Fog", "fog", "fog", Cull.None, Blend.Alpha, SeeThrough, testsDepth: false, writesDepth: false));
+
+        Add(Make("Image/Copy", "flat", "copy", Cull.None, Blend.Alpha, SeeThrough, testsDepth: false, writesDepth: false));
+        Add(Make("Image/Focus", "flat", "focus", Cull.None, Blend.None, SeeThrough, testsDepth: false, writesDepth: false));
+
+        void Figure(string name, params string[] switches) =>
+            Add(Make(name, "figure", "figure", Cull.Back, Blend.Alpha, switches: switches,
+                outline: Make(name + " outline", "outline", "outline", Cull.Front, Blend.Alpha, switches: switches)));
+
+        void OnGround(string name, string fragment) =>
+            Add(Make(name, "flat", fragment, Cull.None, Blend.Alpha, Ground, testsDepth: false, writesDepth: false));
+
+        void Widget(string name, params string[] switches) =>
+            Add(Make(name, "flat", "widget", Cull.None, Blend.Alpha, SeeThrough, testsDepth: false, writesDepth: false, switches: switches));
+    }
+
+    /// <summary>The shader of this name; an unknown one is reported once and draws textures as they are.</summary>
     public static Shader Find(string name)
     {
         if (All.TryGetValue(name, out var shader))
             return shader;
 
-        return All[name] = new()
+        Log.Error($"There is no shader '{name}'.");
+        return All[name] = All["Unlit/Transparent Colored"];
+    }
+
+    private static void Add(Shader shader) => All[shader.Name] = shader;
+
+    private static Shader Make(string name, string vertex, string fragment, Cull cull, Blend blend, int queue = 2000,
+        bool testsDepth = true, bool writesDepth = true, Shader? outline = null, params string[] switches)
+    {
+        string vertexCode = ShaderSource.Vertex(vertex, switches), fragmentCode = ShaderSource.Fragment(fragment, switches);
+        return new()
         {
             Name = name,
-            VertexCode = "",
-            FragmentCode = "",
-            Properties = FrozenDictionary<string, ShaderValue>.Empty,
+            VertexCode = vertexCode,
+            FragmentCode = fragmentCode,
+            Properties = ShaderSource.Properties(vertexCode, fragmentCode),
+            Cull = cull,
+            Blend = blend,
+            RenderQueue = queue,
+            TestsDepth = testsDepth,
+            WritesDepth = writesDepth,
+            Outline = outline,
         };
     }
 }

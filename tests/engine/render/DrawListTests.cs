@@ -55,7 +55,7 @@ public class DrawListTests
         new Node(name) { LocalPosition = new(0, 0, distance) }.Add(new MeshRenderer
         {
             Mesh = new() { Positions = new Vector3[3], Triangles = [0, 1, 2] },
-            Material = new("plain") { RenderQueue = queue },
+            Material = new("Scenery/Lit") { RenderQueue = queue },
         });
 
     private string Order() => string.Join(", ", List().Items.Select(i => i.Drawable.Node.Name));

@@ -1,0 +1,16 @@
+out vec3 place;
+uniform float _Outline = 1.3;
+
+// Pushed out by a constant width on the screen, whatever the distance.
+void main() {
+    mat4 moved = bone();
+    vec4 at = moved * vec4(vertexPosition, 1.0);
+    float zoom = length(vec3(mvp[0][1], mvp[1][1], mvp[2][1]));
+    float width = _Outline * vertexTexCoord2.x * 2.0 * (mvp * at).w / (screen.y * zoom);
+    vec3 outwards = mat3(moved) * vertexTangent.xyz;
+    at.xyz += outwards / max(length(mat3(moved) * vertexNormal), 1e-5) * width;
+    place = (matModel * at).xyz;
+    uv = vertexTexCoord;
+    tint = vertexColor;
+    gl_Position = mvp * at;
+}
