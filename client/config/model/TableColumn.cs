@@ -24,8 +24,9 @@ internal abstract class TableColumn(ColumnAttribute column)
         var columns = new List<TableColumn>
         {
             new TableColumn<NDataElement, int>(new ColumnAttribute(keys.Id), typeof(NDataElement).GetProperty(nameof(NDataElement.ID))!),
-            new TableColumn<NDataElement, string>(new ColumnAttribute(keys.Name), typeof(NDataElement).GetProperty(nameof(NDataElement.ElementName))!),
         };
+        if (keys.Name != "")
+            columns.Add(new TableColumn<NDataElement, string>(new ColumnAttribute(keys.Name), typeof(NDataElement).GetProperty(nameof(NDataElement.ElementName))!));
 
         var classes = new Stack<Type>();
         for (var type = row; type != typeof(NDataElement); type = type.BaseType!)

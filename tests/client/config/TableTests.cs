@@ -108,4 +108,14 @@ public class TableTests
     {
         Assert.Equal(ids, string.Concat(Load(TableText.BytesFormat(path, text)).ElementList.Select(row => row.ID)));
     }
+
+    [Fact]
+    public void An_exported_spreadsheet_is_tidied_in_place()
+    {
+        var path = Path.GetTempFileName();
+        File.WriteAllText(path, "\t<Bolt>\n\t\t<Orb2>fire</Orb2>\n\t\t<Actions/>\n\t</Bolt>\n\n\t<Bolt>\n\n\t\t<BoltName>ditto</BoltName>\n\t\t<Key1>a</Key1>\n\t</Bolt>");
+        NManagerExcel.ProcessData(path);
+        Assert.Equal("\t<Bolt>\n\t\t<Orb>fire</Orb>\n\n\n\t\t<Key>a</Key>\n\t</Bolt>\n", File.ReadAllText(path));
+        File.Delete(path);
+    }
 }
