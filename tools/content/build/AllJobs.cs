@@ -3,5 +3,14 @@ namespace Content;
 /// <summary>Everything that the build makes.</summary>
 public static class AllJobs
 {
-    public static Job[] Of(Art art) => [.. TuneMaker.Jobs(art), .. SoundMaker.Jobs(art), SpriteMaker.Job(art), .. FigureMaker.Jobs(art), .. PictureMaker.Jobs(art), .. FontMaker.Jobs()];
+    public static Job[] Of(Art art) =>
+    [
+        .. TuneMaker.Jobs(art),
+        .. SoundMaker.Jobs(art),
+        SpriteMaker.Job(art),
+        .. FigureMaker.Jobs(art),
+        .. PictureMaker.Jobs(art),
+        .. FontMaker.Jobs(),
+        TableMaker.Job(art),
+    ];
 }

@@ -1,0 +1,148 @@
+namespace Content;
+
+/// <summary>
+/// Makes the levels and their phases out of drawn maps. A map shows the field from its far wall: a character is half a step
+/// wide, a line 0.85 deep, and the middle of the line is the middle of the field.
+/// A value in capitals goes straight into the column of that name.
+/// </summary>
+public sealed class LevelMaker(Art art, string text)
+{
+    private const float Wide = 0.5f, Left = -3, Deep = 0.85f, Far = 4.1f;
+    private const int Pawn = 1, Guard = 2, Boss = 3;
+    private const int Campaign = 1;
+    private const string Wall = "121000";
+    private const string MadeFrom = "made from levels.txt, where changes belong";
+
+    private readonly TableFile _levels = new(Path.Combine(text, "Data/DataLevel.bytes"), MadeFrom);
+    private readonly TableFile _phases = new(Path.Combine(text, "Data/DataPhase.bytes"), MadeFrom);
+    private readonly Dictionary<string, string> _texts = [];
+    private readonly Dictionary<char, Kind> _kinds = [];
+
+    private sealed record Kind(string Id, float Radius, string Size);
+
+    private sealed record Placed(Kind Kind, int Role, float X, float Z);
+
+    public void Make(List<Line> lines)
+    {
+        foreach (var line in lines)
+        {
+            if (line.Name == "monsters")
+                ReadMonsters(line);
+            else if (line.Name == "level")
+                MakeLevel(line);
+            else
+                throw line.Fault($"'{line.Name}' is neither monsters nor a level");
+        }
+
+        _levels.Save();
+        _phases.Save();
+        SaveTexts();
+    }
+
+    /// <summary>A monster's body is as large as its figure.</summary>
+    private void ReadMonsters(Line line)
+    {
+        var rows = File.ReadLines(Path.Combine(text, "NMonsterInfos.bytes")).Select(row => row.Split('@')).ToArray();
+        int model = Array.IndexOf(rows[0], "ModelPrefab"), size = Array.IndexOf(rows[0], "SizeType");
+
+        foreach (var (letter, id) in line.Values)
+        {
+            var row = Array.Find(rows, row => row[0] == id) ?? throw line.Fault($"there is no monster {id}");
+            var figure = art.Recipes.Find(row[model].Split('/')[^1], line);
+            _kinds[letter[0]] = new Kind(id, figure.Get("radius", 0.6f), row[size]["EST_".Length..]);
+        }
+    }
+
+    private void MakeLevel(Line level)
+    {
+        var id = level.Word(1);
+        var scenes = level.Children.FindAll(line => line.Name == "phase");
+        var placed = scenes.SelectMany((phase, i) => MakePhase(phase, $"{id}{i + 1}", $"{Said(level, "name")} {i + 1}")).ToArray();
+        var seen = placed.Where(monster => monster.Role != Boss).Select(monster => monster.Kind.Id).Distinct().ToArray();
+        var bosses = placed.Where(monster => monster.Role == Boss).Select(monster => monster.Kind.Id).Take(1).ToArray();
+
+        var chapter = int.Parse(id) / 100 % 10;
+        var number = int.Parse(id) % 100;
+        var rank = level.Get("rank", 1);
+        var stars = level.Numbers(level.Get("stars", "9,9"));
+
+        var cells = new Dictionary<string, object>
+        {
+            ["ID"] = id, ["LEVEL_SCENE_ID"] = level.Get("scene", 1), ["TYPE"] = Campaign, ["CHARPTER"] = chapter, ["LEVEL"] = number,
+            ["MONSTER_RANK"] = rank, ["MONSTER_STAR"] = 1, ["MONSTER_QUALITY"] = 10, ["BOSS_RANK"] = rank, ["BOSS_STAR"] = 1, ["BOSS_QUALITY"] = 10,
+            ["MONSTERADNBOSS_ATTRIBUTE"] = seen.Append("").Select(_ => 0), ["BOSS_WEAK"] = level.Get("weak", ""),
+            ["NORMAL_BGM"] = $"bgm_{level.Get("music", "road")}", ["BOSS_BGM"] = "bgm_boss",
+            ["MONSTER_INFO"] = seen, ["PHASES"] = scenes.Select((_, i) => $"{id}{i + 1}"), ["MONSTER_BOSS"] = bosses,
+            ["RANK_LIMIT"] = 0, ["HEART_REQ"] = 6, ["DAILY_FREE_COUNT"] = 10, ["FAST_CLEAR_COUNT"] = stars[0],
+            ["RESOURCE_LEVEL"] = bosses.Concat(seen.Reverse()).First(), ["SEQUENCE"] = number, ["BOSS_TYPE"] = 2,
+            ["GOLD"] = 300 * chapter + 60 * number, ["BOSS_COUNT"] = 1,
+        };
+        foreach (var (column, value) in level.Values.Where(pair => _levels.Columns.Contains(pair.Key)))
+            cells[column] = value;
+        _levels.Add(cells);
+
+        var goal = $"\\nThree stars: {(bosses.Length > 0 ? "the boss" : "all")} in {stars[0]} launches. Two stars: in {stars[1]}.";
+        _texts["1" + id] = Said(level, "name");
+        _texts["2" + id] = Said(level, "says") + (cells["TYPE"] is Campaign ? goal : "");
+    }
+
+    private List<Placed> MakePhase(Line phase, string id, string name)
+    {
+        var placed = Read(phase);
+        var props = phase.Values.TryGetValue("props", out var list) ? list.Split(',') : [];
+        float hp = phase.Get("hp", 1), bossHp = phase.Get("boss_hp", 1);
+
+        _phases.Add(new()
+        {
+            ["ID"] = id, ["ELEMENT_NAME"] = name, ["PHASE_TYPE"] = phase.Has("last") ? 4 : phase.Has("boss") ? 3 : 1, ["DAMAGE_RATIO"] = phase.Get("hurt", 1),
+            ["MONSTER_ID"] = placed.Select(monster => monster.Kind.Id), ["MONSTER_POSITION"] = placed.Select(monster => FormattableString.Invariant($"{monster.X},{monster.Z}")),
+            ["MONSTER_ATTRIBUTE"] = placed.Select(_ => 0), ["MONSTER_TYPE"] = placed.Select(monster => monster.Role), ["MONSTER_DIR"] = placed.Select(_ => 180),
+            ["MONSTER_SIZE_TYPE"] = placed.Select(monster => monster.Kind.Size), ["MONSTER_SCALE"] = placed.Select(_ => 1),
+            ["MONSTER_RADIUS"] = placed.Select(monster => monster.Kind.Radius), ["MONSTER_SIDE"] = placed.Select(_ => "0,0"),
+            // Neighbours shouldn't all strike after the same launch.
+            ["MONSTER_SUB_WAIT_COUNT"] = placed.Select((monster, i) => monster.Role == Boss ? 0 : i % 3),
+            ["MONSTER_HP_RATIO"] = placed.Select(monster => monster.Role == Boss ? bossHp : hp), ["BOSS_HP_COUNT"] = phase.Get("bars", 1),
+            ["PROP_ID"] = props, ["PROP_WEIGHT"] = props.Select(_ => 0.2f), ["PROP_TURN"] = props.Select(_ => 2),
+            ["SCENE_ID"] = new[] { Wall, Wall, phase.Get("sides", Wall), phase.Get("sides", Wall) },
+        });
+        return placed;
+    }
+
+    private List<Placed> Read(Line phase)
+    {
+        var guards = phase.Get("guards", "");
+        var placed = new List<Placed>();
+
+        for (var z = 0; z < phase.Children.Count; z++)
+        {
+            var row = phase.Children[z];
+            for (var x = 0; x < row.Name.Length; x++)
+            {
+                var letter = row.Name[x];
+                if (letter == '.')
+                    continue;
+                if (!_kinds.TryGetValue(letter, out var kind))
+                    throw row.Fault($"no monster has the letter '{letter}'");
+
+                var role = char.IsUpper(letter) ? Boss : guards.Contains(letter) ? Guard : Pawn;
+                placed.Add(new Placed(kind, role, x * Wide + Left, MathF.Round(Far - z * Deep, 2)));
+            }
+        }
+
+        return placed;
+    }
+
+    private static string Said(Line level, string name) =>
+        string.Join(' ', (level.Children.Find(line => line.Name == name) ?? throw level.Fault($"the level needs a line '{name}'")).Words[1..]);
+
+    /// <summary>The levels' own lines of the texts; all others stay.</summary>
+    private void SaveTexts()
+    {
+        var path = Path.Combine(text, "English.bytes");
+        var before = File.ReadAllLines(path);
+        var after = before.Select(line => _texts.Remove(line.Split(',')[0], out var said) ? $"{line.Split(',')[0]},{said}" : line).ToList();
+        after.AddRange(_texts.Select(text => $"{text.Key},{text.Value}"));
+        if (!after.SequenceEqual(before))
+            File.WriteAllLines(path, after);
+    }
+}
