@@ -36,5 +36,25 @@ public abstract class Renderer : Drawable
         set => Materials = value is null ? [] : [value];
     }
 
+    /// <summary>The first material's shader by name; makes a material if there is none.</summary>
+    public string ShaderName
+    {
+        get => _materials is [var first, ..] ? first.Shader.Name : "";
+        set
+        {
+            if (Material is { } own)
+                own.Shader = Shaders.Find(value);
+            else
+                Material = new(value);
+        }
+    }
+
+    /// <summary>The address of the first material's picture, or the name of one of the <see cref="EffectPictures"/>.</summary>
+    public string Picture
+    {
+        get => _materials is [var first, ..] ? first.MainTexture?.Name ?? "" : "";
+        set => (Material ??= new("Unlit/Transparent Colored")).MainTexture = EffectPictures.Find(value) ?? Texture.Load(value);
+    }
+
     public override int RenderQueue => _materials is [var first, ..] ? first.RenderQueue : base.RenderQueue;
 }

@@ -42,7 +42,7 @@ public sealed class ModelAssetTests : IDisposable
         player.Play("wave");
         _loop.Step(0.1);
 
-        var canvas = new Corners();
+        var canvas = new Sketch();
         model.Descendant("cloth")!.Get<SkinnedRenderer>()!.Draw(canvas);
         // The corner half a unit above the hand has come a quarter turn round it.
         Assert.Equal(new Vector3(1, 1, 5.5f), canvas.Seen[1], (x, y) => Vector3.Distance(x, y) < 1e-3f);
@@ -110,26 +110,5 @@ public sealed class ModelAssetTests : IDisposable
             accessor.SetVertexData(file.UseBufferView(MemoryMarshal.AsBytes<T>(values).ToArray(), 0, null, 0, BufferMode.ARRAY_BUFFER), 0, 3, new AttributeFormat(dimension, encoding));
             faces.SetVertexAccessor(attribute, accessor);
         }
-    }
-
-    private sealed class Corners : ICanvas
-    {
-        public Vector3[] Seen { get; private set; } = [];
-
-        public Camera Camera => null!;
-
-        public void Mesh(MeshData mesh, Material material, in Matrix4x4 place, ReadOnlySpan<Matrix4x4> bones)
-        {
-            Seen = new Vector3[mesh.Positions.Length];
-            for (int i = 0; i < Seen.Length; i++)
-                Seen[i] = Vector3.Transform(Vector3.Transform(mesh.Positions[i], bones[mesh.Bones[i]]), place);
-        }
-
-        public void Begin(Camera camera) => throw new NotSupportedException();
-        public void End() => throw new NotSupportedException();
-        public void Clip(Rect? area) => throw new NotSupportedException();
-        public void Quads(Material material, ReadOnlySpan<Vertex> corners) => throw new NotSupportedException();
-        public void Triangles(Material material, ReadOnlySpan<Vertex> corners) => throw new NotSupportedException();
-        public void Copy(Texture source, Texture? target, Material material) => throw new NotSupportedException();
     }
 }
