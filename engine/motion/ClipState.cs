@@ -31,7 +31,7 @@ public sealed class ClipState
     public bool Playing { get; private set; }
 
     /// <summary>The time within the clip that shows now.</summary>
-    internal float Shown => Within(Time);
+    internal float Shown => Wrap.Within(Time, Length);
 
     /// <summary>Reached its end in this frame, which still shows.</summary>
     internal bool Ended { get; private set; }
@@ -95,18 +95,5 @@ public sealed class ClipState
             if (due >= before && due < Time)
                 receiver.Send(e.Function, e.Argument);
         }
-    }
-
-    private float Within(float time)
-    {
-        if (Length <= 0)
-            return 0;
-
-        return Wrap switch
-        {
-            Wrap.Loop => time - MathF.Floor(time / Length) * Length,
-            Wrap.PingPong => MathF.Abs(time - MathF.Floor(time / (2 * Length) + 0.5f) * 2 * Length),
-            _ => Math.Clamp(time, 0, Length),
-        };
     }
 }

@@ -9,6 +9,7 @@ internal static class NodeChannel
     {
         "position" => new Position(node),
         "rotation" => new Rotation(node),
+        "turn" => new Turn(node),
         "scale" => new Scale(node),
         "active" => new Active(node),
         _ => null,
@@ -31,6 +32,16 @@ internal static class NodeChannel
         {
             get => node.LocalRotation.AsVector4();
             set => node.LocalRotation = value.AsQuaternion();
+        }
+    }
+
+    /// <summary>Degrees about the three axes, so that a clip can turn more than half a round.</summary>
+    private sealed class Turn(Node node) : Channel
+    {
+        public override Vector4 Value
+        {
+            get => new(node.LocalEuler, 0);
+            set => node.LocalEuler = new(value.X, value.Y, value.Z);
         }
     }
 

@@ -4,7 +4,7 @@ namespace Engine;
 
 /// <summary>How one property changes during a clip. Single numbers use X; turns are quaternions.</summary>
 /// <param name="path">The node, from the player's node downwards; empty for that node itself.</param>
-/// <param name="property">position, rotation, scale or what else <see cref="Channels"/> knows.</param>
+/// <param name="property">position, rotation, turn, scale, active, or a component's property such as alpha.</param>
 public abstract class Track(string path, string property)
 {
     public string Path => path;
