@@ -8,10 +8,11 @@ while (!Directory.Exists(Path.Combine(root, "content", "art")))
 
 var target = args is ["--out", var folder] ? Path.GetFullPath(folder) : Path.Combine(root, "artifacts", "content");
 var result = Builder.Run(target, AllJobs.Of(new Art(Path.Combine(root, "content", "art"))));
-foreach (var fault in result.Faults.Order())
+string[] faults = [.. result.Faults.Order(), .. NameCheck.Faults(target)];
+foreach (var fault in faults)
     Console.Error.WriteLine(fault);
 
 if (result.Made > 0)
     Console.WriteLine($"content: {result.Made} made in {clock.Elapsed.TotalSeconds:0.0} s");
 
-return result.Faults.Count > 0 ? 1 : 0;
+return faults.Length > 0 ? 1 : 0;

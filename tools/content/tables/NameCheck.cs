@@ -1,0 +1,40 @@
+namespace Content;
+
+/// <summary>Finds pictures, models and sounds that a table names and that the build doesn't make.</summary>
+public static class NameCheck
+{
+    /// <summary>The address of what a column names; {0} stands for the cell.</summary>
+    private static readonly (string Table, string Column, string[] Addresses)[] Named =
+    [
+        ("NModelInfos", "FBX", ["{0}"]),
+        ("NHeroInfos", "UIIcon", ["UITexture/HeroIcon/{0}"]),
+        ("NMonsterInfos", "UIIcon", ["UITexture/HeroIcon/{0}"]),
+        ("NShenShouInfos", "UIIcon", ["UITexture/ShenShouIcon/{0}"]),
+        ("NSkillInfos", "UI", ["UITexture/SkillIcon/{0}"]),
+        ("NBuffInfos", "UIIcon", ["UITexture/Buff/{0}"]),
+        ("NAudioInfos", "ElementName", ["Audio/Game/{0}", "Audio/UI/{0}"]),
+        ("Data/DataItem", "RESOURCE_NAME", ["UITexture/StuffIcon/{0}"]),
+        ("Data/DataLevel", "NORMAL_BGM", ["Audio/BGM/{0}"]),
+        ("Data/DataLevel", "BOSS_BGM", ["Audio/BGM/{0}"]),
+        ("Scene*", "TemplateID", ["{0}"]),
+    ];
+
+    public static IEnumerable<string> Faults(string content)
+    {
+        var made = Directory.GetFiles(content, "*", SearchOption.AllDirectories)
+            .Select(file => Path.ChangeExtension(Path.GetRelativePath(content, file), null).Replace('\\', '/')).ToHashSet();
+
+        return from named in Named
+               from file in Directory.GetFiles(Path.Combine(content, "Text"), named.Table + ".bytes")
+               from cell in Cells(file, named.Column).Distinct()
+               where !named.Addresses.Any(address => made.Contains(string.Format(address, cell)))
+               select $"{Path.GetFileName(file)} names {string.Format(named.Addresses[0], cell)}, which nothing makes";
+    }
+
+    private static IEnumerable<string> Cells(string file, string column)
+    {
+        var rows = File.ReadLines(file).Select(line => line.Split('@')).ToArray();
+        var place = Array.IndexOf(rows[0], column);
+        return place < 0 ? [] : rows.Skip(1).Where(row => row.Length > place && row[place] != "").Select(row => row[place]);
+    }
+}
