@@ -17,7 +17,7 @@ public sealed class Camera : Component
     private Texture? _target;
 
     /// <summary>The first running camera that draws to the window.</summary>
-    public static Camera? Main => Loop.Current.Part<Picture>().Main;
+    public static Camera? Main => Loop.Current.Part<Cameras>().Main;
 
     /// <summary>From the lowest to the highest visible point, in degrees.</summary>
     public float FieldOfView { get; set; } = 60;
@@ -40,7 +40,7 @@ public sealed class Camera : Component
         set
         {
             _order = value;
-            Loop.Current.Part<Picture>().Reorder(this);
+            Loop.Current.Part<Cameras>().Reorder(this);
         }
     }
 
@@ -51,7 +51,7 @@ public sealed class Camera : Component
         set
         {
             _target = value;
-            Loop.Current.Part<Picture>().Reorder(this);
+            Loop.Current.Part<Cameras>().Reorder(this);
         }
     }
 
@@ -140,11 +140,11 @@ public sealed class Camera : Component
     }
 
     /// <summary>Draws at once, also when the camera isn't enabled.</summary>
-    public void Render() => Loop.Current.Part<Picture>().Draw(this);
+    public void Render() => Loop.Current.Part<Cameras>().Draw(this);
 
-    protected internal override void OnEnable() => Loop.Current.Part<Picture>().Add(this);
+    protected internal override void OnEnable() => Loop.Current.Part<Cameras>().Add(this);
 
-    protected internal override void OnDisable() => Loop.Current.Part<Picture>().Cameras.Remove(this);
+    protected internal override void OnDisable() => Loop.Current.Part<Cameras>().All.Remove(this);
 
     private float HalfHeight(float distance) =>
         Orthographic ? OrthoSize : distance * MathF.Tan(float.DegreesToRadians(FieldOfView) / 2);

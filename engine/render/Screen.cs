@@ -8,23 +8,23 @@ public static class Screen
     public const float StandardWidth = 640;
     public const float StandardHeight = 960;
 
-    private static Picture Picture => Loop.Current.Part<Picture>();
+    private static Cameras Cameras => Loop.Current.Part<Cameras>();
 
-    public static float Width => Picture.Width;
-    public static float Height => Picture.Height;
+    public static float Width => Cameras.Width;
+    public static float Height => Cameras.Height;
 
     /// <summary>Where all cameras draw once a frame; null draws nothing.</summary>
     public static ICanvas? Canvas
     {
-        get => Picture.Canvas;
-        set => Picture.Canvas = value;
+        get => Cameras.Canvas;
+        set => Cameras.Canvas = value;
     }
 
     /// <summary>Takes the shape of a window: narrow ones show more above and below, wide ones leave bars at the sides.</summary>
     public static void Fit(float windowWidth, float windowHeight)
     {
         float shape = Math.Min(windowWidth / Math.Max(1, windowHeight), StandardWidth / StandardHeight);
-        Picture.Width = StandardWidth;
-        Picture.Height = StandardWidth / Math.Max(0.1f, shape);
+        Cameras.Width = StandardWidth;
+        Cameras.Height = StandardWidth / Math.Max(0.1f, shape);
     }
 }

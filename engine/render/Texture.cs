@@ -44,6 +44,9 @@ public sealed class Texture
     /// <summary>Counts up when the pixels have changed.</summary>
     public int Version { get; private set; }
 
+    /// <summary>The rows that the graphics card's copy lacks, from the top; a canvas that has taken them calls <see cref="Settled"/>.</summary>
+    public Range ChangedRows { get; private set; }
+
     /// <summary>What the canvas made of this picture.</summary>
     public IDisposable? Uploaded { get; set; }
 
@@ -85,8 +88,19 @@ public sealed class Texture
     public void SetPixels(int width, int height, byte[] pixels)
     {
         (Width, Height, Pixels) = (width, height, Fitting(width, height, pixels));
+        Changed(0, height);
+    }
+
+    /// <summary>Tells that some rows of <see cref="Pixels"/> have other colours now.</summary>
+    public void Changed(int firstRow, int endRow)
+    {
+        ChangedRows = ChangedRows.Equals(default)
+            ? firstRow..endRow
+            : Math.Min(firstRow, ChangedRows.Start.Value)..Math.Max(endRow, ChangedRows.End.Value);
         Version++;
     }
+
+    public void Settled() => ChangedRows = default;
 
     /// <summary>Frees the graphics card's copy; drawing the picture again brings it back.</summary>
     public void Unload()

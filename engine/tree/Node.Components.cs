@@ -13,6 +13,7 @@ public sealed partial class Node
     {
         component.Attach(this);
         _components.Add(component);
+        Shape++;
         if (_activeInHierarchy)
             component.Refresh();
         return component;
@@ -100,6 +101,7 @@ public sealed partial class Node
         if (!_components.Remove(component))
             return;
 
+        Shape++;
         component.Bury(Loop.Current);
     }
 }

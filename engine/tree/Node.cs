@@ -43,6 +43,9 @@ public sealed partial class Node
 
     internal bool IsSceneRoot { get; private init; }
 
+    /// <summary>Changes whenever any node gets another parent or component, so that what was looked up in the tree can be kept until then.</summary>
+    internal static int Shape { get; private set; } = 1;
+
     /// <summary>The names from the top of the scene to here, joined by dots.</summary>
     public string FullPath => Parent is { } parent ? $"{parent.FullPath}.{Name}" : Name;
 
@@ -68,6 +71,7 @@ public sealed partial class Node
         _parent?._children.Remove(this);
         _parent = parent;
         parent._children.Add(this);
+        Shape++;
         SetDetached(parent.Detached);
         if (place is { } world)
             PutAt(world);

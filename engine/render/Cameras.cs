@@ -1,30 +1,30 @@
 namespace Engine;
 
 /// <summary>Lets all cameras of a loop draw in their order, once a frame.</summary>
-internal sealed class Picture
+internal sealed class Cameras
 {
     private readonly DrawList _list = new();
 
-    public Picture() => Loop.Current.Every(Phase.Draw, Draw);
+    public Cameras() => Loop.Current.Every(Phase.Draw, Draw);
 
     public float Width { get; set; } = Screen.StandardWidth;
     public float Height { get; set; } = Screen.StandardHeight;
     public ICanvas? Canvas { get; set; }
 
     /// <summary>Running cameras, those with targets first, then by order.</summary>
-    public List<Camera> Cameras { get; } = [];
+    public List<Camera> All { get; } = [];
 
-    public Camera? Main => Cameras.Find(c => c.Target is null);
+    public Camera? Main => All.Find(c => c.Target is null);
 
     public void Add(Camera camera)
     {
-        int at = Cameras.FindIndex(c => Compare(c, camera) > 0);
-        Cameras.Insert(at < 0 ? Cameras.Count : at, camera);
+        int at = All.FindIndex(c => Compare(c, camera) > 0);
+        All.Insert(at < 0 ? All.Count : at, camera);
     }
 
     public void Reorder(Camera camera)
     {
-        if (Cameras.Remove(camera))
+        if (All.Remove(camera))
             Add(camera);
     }
 
@@ -43,7 +43,7 @@ internal sealed class Picture
 
     private void Draw()
     {
-        for (int i = 0; i < Cameras.Count; i++)
-            Draw(Cameras[i]);
+        for (int i = 0; i < All.Count; i++)
+            Draw(All[i]);
     }
 }

@@ -1,0 +1,89 @@
+namespace Engine;
+
+/// <summary>
+/// A role that texts name ("title", "text", "digits") rather than a file, so that a language can bring its own letters.
+/// What its file lacks comes from <see cref="Fonts.Fallbacks"/>.
+/// </summary>
+public sealed class Font(string name, string file)
+{
+    private readonly Dictionary<char, Letter> _letters = [];
+    private string _file = file;
+    private Typeface?[]? _faces;
+
+    public string Name => name;
+
+    /// <summary>The address of the font file.</summary>
+    public string File
+    {
+        get => _file;
+        set
+        {
+            if (_file == value)
+                return;
+
+            _file = value;
+            _faces = null;
+            _letters.Clear();
+            Version++;
+        }
+    }
+
+    /// <summary>Counts up when texts must be measured anew.</summary>
+    public int Version { get; private set; }
+
+    /// <summary>How far above the middle of the line capitals stand, for size 1. Single words look centred only with this taken off.</summary>
+    public float CapitalLift
+    {
+        get
+        {
+            var (line, capital) = (Find(')').Ink, Find('H').Ink);
+            return line.IsEmpty || capital.IsEmpty ? 0 : capital.Center.Y - line.Center.Y;
+        }
+    }
+
+    /// <summary>The character's own extent and advance; false when no font has it.</summary>
+    public bool Measure(char character, int size, out CharacterInfo info)
+    {
+        var letter = Find(character);
+        var ink = letter.Ink;
+        info = new(new(ink.X * size, ink.Y * size, ink.Width * size, ink.Height * size), default, letter.Advance * size);
+        return letter.Face != null;
+    }
+
+    /// <summary>As <see cref="Measure"/>, with the rectangle to draw and its place in the glyph texture.</summary>
+    /// <param name="spread">How far the letter is pushed out on all sides, for what lies under it.</param>
+    public bool Draw(char character, int size, FontStyle style, float spread, out CharacterInfo info)
+    {
+        info = default;
+        if (Find(character) is not { Face: { } face } letter)
+            return false;
+
+        var key = new GlyphKey(face, letter.Glyph, size * GlyphAtlas.Density, style, (int)MathF.Round(spread * GlyphAtlas.Density * 4));
+        info = GlyphAtlas.Current.Get(key) with { Advance = letter.Advance * size };
+        return true;
+    }
+
+    private Letter Find(char character)
+    {
+        if (!_letters.TryGetValue(character, out var letter))
+            _letters[character] = letter = Look(character);
+        return letter;
+    }
+
+    private Letter Look(char character)
+    {
+        _faces ??= [Fonts.Face(_file), .. Fonts.Fallbacks.Select(Fonts.Face)];
+        foreach (var face in _faces)
+        {
+            if (face?.Glyph(character) is not (> 0 and var glyph))
+                continue;
+
+            var (ink, advance) = face.Measure(glyph);
+            return new(face, glyph, ink, advance);
+        }
+
+        return default;
+    }
+
+    private readonly record struct Letter(Typeface? Face, ushort Glyph, Rect Ink, float Advance);
+}

@@ -1,0 +1,9 @@
+namespace Engine;
+
+public enum Flip
+{
+    None,
+    Horizontal,
+    Vertical,
+    Both,
+}

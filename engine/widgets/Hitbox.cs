@@ -1,0 +1,27 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>The part of a node that can be touched, in the node's space.</summary>
+public sealed class Hitbox : Component
+{
+    private Surroundings _around;
+
+    [Authored] public Vector2 Center { get; set; }
+    [Authored] public Vector2 Size { get; set; }
+
+    /// <summary>Where it lies among the panel's widgets when its node has none; without it just under those that hang below it.</summary>
+    [Authored] public int? Depth { get; set; }
+
+    public Rect Area => Rect.Around(Center, Size);
+
+    public Panel? Panel => _around.PanelOf(this);
+
+    internal float AlphaAbove => _around.AlphaAbove(this);
+
+    public void FitTo(Widget widget)
+    {
+        var area = widget.Area;
+        (Center, Size) = (area.Center, area.Size);
+    }
+}

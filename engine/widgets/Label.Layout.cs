@@ -1,0 +1,108 @@
+using System.Numerics;
+
+namespace Engine;
+
+public partial class Label
+{
+    private const int Unlimited = 1000000;
+
+    /// <summary>Long texts become no smaller than this before they take more lines.</summary>
+    private const float ReadableShare = 0.75f;
+
+    private const int SmallestFontSize = 2;
+
+    /// <summary>Tells the text engine everything about this label.</summary>
+    private void Prepare(int printedFontSize)
+    {
+        QuillRichText.bitmapFont = null;
+        QuillRichText.dynamicFont = Font;
+        QuillRichText.fontSize = printedFontSize;
+        QuillRichText.oFontSize = FontSize;
+        QuillRichText.fontScale = 1;
+        QuillRichText.pixelDensity = 1;
+        QuillRichText.fontStyle = FontStyle;
+        QuillRichText.alignment = Alignment != Alignment.Automatic ? Alignment : Pivot.Offset().X switch
+        {
+            0 => Alignment.Left,
+            1 => Alignment.Right,
+            _ => Alignment.Center,
+        };
+        (QuillRichText.rectWidth, QuillRichText.rectHeight) = base.Size;
+        QuillRichText.maxLines = MaxLineCount;
+        QuillRichText.encoding = Encoding;
+        QuillRichText.spacingX = SpacingX;
+        QuillRichText.spacingY = SpacingY;
+        QuillRichText.tint = Color.White;
+        QuillRichText.gradient = Gradient;
+        QuillRichText.gradientTop = GradientTop;
+        QuillRichText.gradientBottom = GradientBottom;
+        QuillRichText.premultiply = false;
+        QuillRichText.symbolStyle = SymbolStyle.None;
+        QuillRichText.richTextPrefabs = null;
+        QuillRichText.richTextEmotions = null;
+        QuillRichText.onlyEmotion = false;
+        QuillRichText.spread = 0;
+        QuillRichText.Update();
+    }
+
+    private void Process()
+    {
+        PrintedFontSize = FontSize;
+        ProcessedText = "";
+        _printedSize = Vector2.Zero;
+        if (FontSize < 1 || Text.Length == 0)
+            return;
+
+        Prepare(FontSize);
+        if (Overflow == LabelOverflow.ResizeFreely)
+            QuillRichText.rectWidth = Unlimited;
+        if (Overflow is LabelOverflow.ResizeFreely or LabelOverflow.ResizeHeight)
+            QuillRichText.rectHeight = Unlimited;
+
+        ProcessedText = Overflow == LabelOverflow.ShrinkContent ? Shrink() : Wrapped();
+        _printedSize = QuillRichText.CalculatePrintedSize(ProcessedText);
+        if (Overflow == LabelOverflow.ResizeFreely)
+            Resize(Even(_printedSize.X), Even(_printedSize.Y));
+        else if (Overflow == LabelOverflow.ResizeHeight)
+            Resize(base.Size.Width, Even(_printedSize.Y));
+    }
+
+    /// <summary>
+    /// Tries every second size: first on the lines that the text has, then, before letters become hard to read, with
+    /// more lines.
+    /// </summary>
+    private string Shrink()
+    {
+        for (int size = FontSize; size >= FontSize * ReadableShare; size -= 2)
+        {
+            TrySize(size);
+            if (QuillRichText.WrapText(Text, out string wrapped))
+                return wrapped;
+        }
+
+        while (true)
+        {
+            string wrapped = Wrapped();
+            if (!QuillRichText.TextWasCut || PrintedFontSize <= SmallestFontSize)
+                return wrapped;
+
+            TrySize(PrintedFontSize - 2);
+        }
+    }
+
+    private void TrySize(int size)
+    {
+        PrintedFontSize = Math.Max(1, size);
+        QuillRichText.fontSize = PrintedFontSize;
+        QuillRichText.Update();
+    }
+
+    private string Wrapped()
+    {
+        QuillRichText.WrapText(Text, out string wrapped);
+        return wrapped;
+    }
+
+    /// <summary>Even sizes keep centred texts on whole units.</summary>
+    private static int Even(float size) => ((int)MathF.Round(size) + 1) & ~1;
+}

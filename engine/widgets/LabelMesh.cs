@@ -1,0 +1,38 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>The printed quads of a label, kept until the text changes. First come those of the effect, then the letters.</summary>
+internal sealed class LabelMesh
+{
+    public List<Vector3> Places { get; } = [];
+    public List<Vector2> Uvs { get; } = [];
+    public List<Color> Colors { get; } = [];
+
+    /// <summary>So many corners belong to the effect, which the label's colour doesn't tint.</summary>
+    public int EffectEnd { get; set; }
+
+    /// <summary>The state of the glyph texture that the quads fit.</summary>
+    public int GlyphVersion { get; set; }
+
+    public void Clear()
+    {
+        Places.Clear();
+        Uvs.Clear();
+        Colors.Clear();
+        EffectEnd = 0;
+        GlyphVersion = 0;
+    }
+
+    /// <summary>Repeats the corners from a place on, moved.</summary>
+    public void Repeat(int first, Vector2 offset)
+    {
+        int end = Places.Count;
+        for (int i = first; i < end; i++)
+        {
+            Places.Add(Places[i] + new Vector3(offset, 0));
+            Uvs.Add(Uvs[i]);
+            Colors.Add(Colors[i]);
+        }
+    }
+}
