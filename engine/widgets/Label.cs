@@ -139,7 +139,15 @@ public partial class Label : Widget
     }
 
     /// <summary>The size that the letters have after shrinking.</summary>
-    public int PrintedFontSize { get; private set; }
+    public int PrintedFontSize
+    {
+        get
+        {
+            Settle();
+            return field;
+        }
+        private set;
+    }
 
     /// <summary>The text with the line breaks that the widget needs.</summary>
     public string ProcessedText

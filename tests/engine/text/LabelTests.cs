@@ -1,0 +1,90 @@
+namespace Engine.Tests;
+
+public class LabelTests
+{
+    private readonly Loop _loop = new();
+
+    public LabelTests() => Files.Source = new InstalledFonts();
+
+    [Fact]
+    public void Words_move_to_the_next_line_and_long_ones_are_cut()
+    {
+        var label = Make("hello world", 20, LabelOverflow.ClampContent);
+        label.Width = (int)Width("hello w") - 2;
+        Assert.Equal("hello\nworld", label.ProcessedText);
+
+        label.Text = "[FF0000]hello[-]  wo[b]rld[/b]";
+        label.Width = 300;
+        Assert.Equal(label.Text, label.ProcessedText);
+
+        label.Text = "wwwwwwwwww";
+        label.Width = (int)Width("wwww") + 1;
+        Assert.Equal("wwww\nwwww\nww", label.ProcessedText);
+
+        label.MaxLineCount = 2;
+        Assert.Equal("wwww\nwwww", label.ProcessedText);
+    }
+
+    [Fact]
+    public void After_an_eastern_character_lines_break_anywhere()
+    {
+        var label = Make("中文 words", 20, LabelOverflow.ClampContent);
+        label.Width = (int)Width("中文 wor") + 1;
+        Assert.Equal("中文 wor\nds", label.ProcessedText);
+    }
+
+    [Fact]
+    public void Texts_shrink_while_they_stay_readable_and_then_take_more_lines()
+    {
+        var label = Make("Battle now", 40, LabelOverflow.ShrinkContent);
+        (label.Width, label.Height) = ((int)(Width("Battle now", 34) + 1), 50);
+        Assert.Equal((34, "Battle now"), (label.PrintedFontSize, label.ProcessedText));
+
+        label.Text = "Battle now and once more";
+        Assert.Equal(2, label.ProcessedText.Split('\n').Length);
+        Assert.True(label.PrintedSize.Y <= 50 && label.PrintedSize.X <= label.Width);
+        Assert.Equal(label.Text, label.ProcessedText.Replace('\n', ' '));
+    }
+
+    [Fact]
+    public void A_label_can_take_the_size_of_its_text()
+    {
+        var label = Make("one two", 20, LabelOverflow.ResizeFreely);
+        Assert.InRange(label.Width, Width("one two"), Width("one two") + 2);
+        Assert.Equal(20, label.Height);
+
+        label.Overflow = LabelOverflow.ResizeHeight;
+        label.Width = 50;
+        Assert.Equal((50, 40), (label.Width, label.Height));
+    }
+
+    [Theory]
+    [InlineData("[b]a[/b][i][u][s][sub][sup][/sup][/url]", "a")]
+    [InlineData("[aB12cD]x[-]", "x")]
+    [InlineData("[url=7]go[/url]", "go")]
+    [InlineData("[B][12345G][123456 [c][url=7", "[B][12345G][123456 [c][url=7")]
+    public void Only_known_codes_are_left_out(string text, string shown) =>
+        Assert.Equal(shown, QuillRichText.StripSymbols(text));
+
+    [Fact]
+    public void Letters_are_drawn_once_with_one_more_quad_each_for_the_outline()
+    {
+        var root = new Node("interface");
+        root.Add(new Camera { Orthographic = true });
+        var canvas = new NoCanvas();
+        Screen.Canvas = canvas;
+        var label = Make("a b", 20, LabelOverflow.ResizeFreely);
+        _loop.Step(0.03);
+        Assert.Equal((1, 8), (canvas.Calls, canvas.Corners));
+
+        label.Effect = LabelEffect.Outline;
+        _loop.Step(0.03);
+        Assert.Equal((2, 24), (canvas.Calls, canvas.Corners));
+    }
+
+    private static Label Make(string text, int size, LabelOverflow overflow) =>
+        new Node("label").Add(new Label { Text = text, FontSize = size, Overflow = overflow });
+
+    private static float Width(string text, int size = 20) =>
+        Make(text, size, LabelOverflow.ResizeFreely).PrintedSize.X;
+}
