@@ -14,13 +14,9 @@ public sealed class ContentTests : IDisposable
     [Fact]
     public void Every_model_of_the_game_moves_and_fits_the_graphics_card()
     {
-        const string wanted = """
-            corin tamsin linnet quill garrick wren tinker sable burrkin puffcap mosshog pebble wisp hand glassback drummer rustling monk
-            toad gravel bellwether mortar toadlet boulder soup boots umbrella jar kettle hen
-            """;
         Assert.Empty(Builder.Run(_folder, [.. FigureMaker.Jobs(_art)]).Faults);
 
-        foreach (var name in wanted.Split((char[])[' ', '\n', '\r'], StringSplitOptions.RemoveEmptyEntries))
+        foreach (var name in Column("NModelInfos", "ElementName"))
         {
             var model = ModelRoot.Load(Path.Combine(_folder, "Figure", name + ".glb"));
             string[] clips = ["Idle", "Aim", "Run", "Skill01", "Hit", "Spawn", "Escape", "Win", "Lose", "DeadHit", "Pose1"];
@@ -30,6 +26,24 @@ public sealed class ContentTests : IDisposable
             Assert.Contains(model.LogicalNodes, node => node.Name == "body" && node.Mesh is not null);
             Assert.True(File.Exists(Path.Combine(_folder, "Figure", name + "_colours.png")));
         }
+    }
+
+    [Fact]
+    public void Everything_that_the_tables_name_has_a_recipe()
+    {
+        var made = AllJobs.Of(_art).Select(job => job.Name).ToHashSet();
+        made.UnionWith(_art.Files("sounds", "*.snd").SelectMany(file => LineReader.Read(file, file)).Select(sound => Path.GetFileName(sound.Name)));
+        made.UnionWith(_art.Files("figures", "*.fig").SelectMany(file => _art.Recipes.In(_art.Short(file))).Select(recipe => recipe.Name));
+
+        string[] wanted =
+        [
+            .. Column("NAudioInfos", "ElementName"),
+            .. Column("NHeroInfos", "UIIcon").Concat(Column("NMonsterInfos", "UIIcon")).Concat(Column("NSummonInfos", "UIIcon")).Select(icon => "UITexture/HeroIcon/" + icon),
+            .. Column("NShenShouInfos", "UIIcon").Select(icon => "UITexture/ShenShouIcon/" + icon),
+            .. Column("NBuffInfos", "UIIcon").Select(icon => "UITexture/Buff/" + icon),
+            .. new[] { "Road", "Quarry", "Foundry" }.SelectMany(scene => Column($"Scene{scene}Boss", "TemplateID").Concat(Column($"Scene{scene}Field", "TemplateID")).Concat(Column($"Scene{scene}Light", "LightmapFars"))),
+        ];
+        Assert.Empty(wanted.Distinct().Except(made));
     }
 
     [Fact]
@@ -77,6 +91,13 @@ public sealed class ContentTests : IDisposable
         File.WriteAllText(file, recipe);
 
         Assert.Equal("figures/" + fault, Assert.Single(Builder.Run(Path.Combine(_folder, "out"), [.. FigureMaker.Jobs(new Art(_folder))]).Faults));
+    }
+
+    private static IEnumerable<string> Column(string table, string column)
+    {
+        var lines = File.ReadLines(Path.Combine(Root(), "content", "Text", table + ".bytes")).Select(line => line.Split('@')).ToArray();
+        var index = Array.IndexOf(lines[0], column);
+        return lines.Skip(1).Where(cells => cells.Length > index && cells[index].Length > 0).Select(cells => cells[index]);
     }
 
     private static string Root()

@@ -116,14 +116,16 @@ public sealed class Canvas(int width, int height, Camera camera, int fine = 3)
         var bottom = Math.Min(_height - 1, (int)MathF.Floor(MathF.Max(p.Y, MathF.Max(q.Y, r.Y)) - 0.5f));
         var left = Math.Max(0, (int)MathF.Ceiling(MathF.Min(p.X, MathF.Min(q.X, r.X)) - 0.5f));
         var right = Math.Min(_width - 1, (int)MathF.Floor(MathF.Max(p.X, MathF.Max(q.X, r.X)) - 0.5f));
+        var share = 1 / area;
         var ink = new Vector4(colour * alpha, alpha);
         for (var y = top; y <= bottom; y++)
         {
+            var (pv, qv, rv) = (p.Y - y - 0.5f, q.Y - y - 0.5f, r.Y - y - 0.5f);
             for (var x = left; x <= right; x++)
             {
-                var (u, v) = (x + 0.5f, y + 0.5f);
-                var wp = ((q.X - u) * (r.Y - v) - (q.Y - v) * (r.X - u)) / area;
-                var wq = ((r.X - u) * (p.Y - v) - (r.Y - v) * (p.X - u)) / area;
+                var u = x + 0.5f;
+                var wp = ((q.X - u) * rv - qv * (r.X - u)) * share;
+                var wq = ((r.X - u) * pv - rv * (p.X - u)) * share;
                 var wr = 1 - wp - wq;
                 if (wp < 0 || wq < 0 || wr < 0)
                     continue;
