@@ -22,6 +22,7 @@ public static class FigureMaker
 
             var palette = new Palette(figure.Faces);
             output.Write($"Figure/{recipe.Name}.glb", ModelFile.Write(figure, clips, palette));
+            output.Write($"Model/{recipe.Name}.ui", Holder.Write(figure, clips));
             using var colours = palette.Draw();
             output.Write($"Figure/{recipe.Name}_colours.png", colours);
         }

@@ -42,7 +42,6 @@ public sealed class ModelFile
         var skin = file._root.CreateSkin("skin");
         skin.BindJoints([.. figure.Bones.Select(bone => file._bones[bone.Name])]);
         file.Parts(skin);
-        file.Anchor();
         foreach (var clip in clips)
             file.Animate(clip);
 
@@ -60,13 +59,6 @@ public sealed class ModelFile
         var node = bone.Parent is null ? _scene.CreateNode(bone.Name) : _bones[bone.Parent.Name].CreateNode(bone.Name);
         node.LocalTransform = new AffineTransform(Vector3.One, bone.Turn, bone.At);
         _bones[bone.Name] = node;
-    }
-
-    /// <summary>Where the game hangs names and numbers: above the head.</summary>
-    private void Anchor()
-    {
-        var height = _figure.Bones.SelectMany(bone => bone.Faces.Select(face => Vector3.Transform(face.A, bone.Place).Y)).Max();
-        _scene.CreateNode("UIPos").LocalTransform = new AffineTransform(Vector3.One, Quaternion.Identity, new Vector3(0, height + 0.1f, 0));
     }
 
     private void Parts(Skin? skin)

@@ -1,0 +1,37 @@
+using System.Globalization;
+
+namespace Content;
+
+/// <summary>
+/// Writes the template around a figure: which clip shows each state of the game's list of animation states,
+/// and where names, numbers and effects hang.
+/// </summary>
+public static class Holder
+{
+    // in the order of the states; a state without a clip of its own may share one of the same layer
+    private static readonly string[] _states =
+    [
+        "Idle", "Aim", "Run", "Run", "Pose1", "Skill01", "Pose1", "Pose1", "Pose1", "Pose1", "Pose1", "Hit",
+        "Spawn", "Spawn", "Escape", "Lose", "Win", "DeadHit", "Hit", "Skill07", "Skill08", "Spawn01", "Escape01",
+    ];
+
+    public static string Write(Figure figure, Clip[] clips)
+    {
+        var known = clips.Select(clip => clip.Name).ToHashSet();
+        var states = _states.Select(state => known.Contains(state) ? state : "\"\"").ToArray();
+        var height = figure.Faces.Max(face => MathF.Max(face.A.Y, MathF.Max(face.B.Y, face.C.Y)));
+        return string.Create(CultureInfo.InvariantCulture, $"""
+            {figure.Name} NModel m_pAnims=[{string.Join(' ', states)}] m_pAnimModes=[{string.Join(' ', states.Select(Mode))}]
+              m_pUIPos node 0,{height + 0.1f:0.##},0
+              m_pActionPoss0 node 0,{height / 2:0.##},0
+
+            """);
+    }
+
+    private static string Mode(string clip) => clip switch
+    {
+        "Idle" or "Aim" or "Run" or "Win" => "Loop",
+        "Lose" or "Escape" or "Escape01" => "ClampForever",
+        _ => "Once",
+    };
+}
