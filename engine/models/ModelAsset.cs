@@ -5,9 +5,6 @@ namespace Engine;
 /// <summary>A model as its file holds it. All its instances share the meshes and clips.</summary>
 public sealed class ModelAsset
 {
-    /// <summary>The shader that parts get until somebody gives them another.</summary>
-    public const string StandardShader = "JQ/Character/Silhouette";
-
     private Material? _material;
 
     public required string Name { get; init; }
@@ -90,7 +87,7 @@ public sealed class ModelAsset
     /// <summary>Figures have their colours in a picture of their own name, other things in their corners.</summary>
     private Material MakeMaterial()
     {
-        var material = new Material(StandardShader) { Name = Name };
+        var material = new Material(Clips.Length > 0 ? "JQ/Character/Silhouette" : "Scenery/Model") { Name = Name };
         if (Parts.Any(p => p.Mesh.Colors.Length == 0))
             material.MainTexture = Texture.Load(Name + "_colours");
         return material;

@@ -37,9 +37,16 @@ public sealed class Material(Shader shader)
 
     public ShaderValue Get(string property)
     {
-        if (_values != null && _values.TryGetValue(property, out var value))
+        if (TryGet(property, out var value))
             return value;
         return Shader.Properties.TryGetValue(property, out var known) ? known.Default : default;
+    }
+
+    /// <summary>Only what was set on this material.</summary>
+    public bool TryGet(string property, out ShaderValue value)
+    {
+        value = default;
+        return _values != null && _values.TryGetValue(property, out value);
     }
 
     public float GetFloat(string property) => Get(property).Numbers.X;

@@ -7,6 +7,13 @@ public class MeshRenderer : Renderer
 {
     public MeshData? Mesh { get; set; }
 
+    /// <summary>Sets the mesh to one of the <see cref="Meshes"/> by its name.</summary>
+    public string MeshName
+    {
+        get => Mesh?.Name ?? "";
+        set => Mesh = Meshes.Find(value);
+    }
+
     /// <summary>The scene's light-map that lies on this mesh; -1 for none.</summary>
     public int LightmapIndex { get; set; } = -1;
 
@@ -18,6 +25,19 @@ public class MeshRenderer : Renderer
     public override void Draw(ICanvas canvas)
     {
         foreach (var material in SharedMaterials)
+        {
+            if (material.Has("_Lightmap"))
+                Light(material);
             canvas.Mesh(Mesh!, material, Node.Matrix, []);
+        }
+    }
+
+    /// <summary>Meshes of one material lie on different parts of the light-map, so it is set for each before it is drawn.</summary>
+    private void Light(Material material)
+    {
+        bool lit = Lightmaps.Set is { } set && LightmapIndex >= 0 && LightmapIndex < set.Length;
+        material.Set("_Lightmapped", lit ? 1 : 0);
+        material.Set("_Lightmap", lit ? Lightmaps.Set![LightmapIndex] : null);
+        material.Set("_LightmapST", LightmapST);
     }
 }

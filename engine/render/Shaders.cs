@@ -3,6 +3,7 @@ namespace Engine;
 /// <summary>All ways of drawing, by the names that tables, templates and code use.</summary>
 public static class Shaders
 {
+    private const int Scenery = 1900;
     private const int Ground = 1950;
     private const int SeeThrough = 3000;
 
@@ -10,7 +11,7 @@ public static class Shaders
 
     static Shaders()
     {
-        // Figures, by side and state.
+        // Figures, by side and state, and models that stand still; those come before the marks on the ground.
         Figure("JQ/Character/Silhouette");
         Figure("JQ/Character/Blinn");
         Figure("JQ/Character/Anger", "ANGER");
@@ -23,8 +24,9 @@ public static class Shaders
         OnGround("Ground/Guide", "guide");
         OnGround("Ground/Arc", "arc");
 
-        Add(Make("Scenery/Lit", "scenery", "scenery", Cull.None, Blend.None, queue: 1900));
-        Add(Make("Scenery/Highlight", "scenery", "scenery", Cull.None, Blend.None, queue: 1900, switches: "HIGHLIGHT"));
+        Figure("Scenery/Model");
+        Add(Make("Scenery/Lit", "scenery", "scenery", Cull.None, Blend.None, Scenery));
+        Add(Make("Scenery/Highlight", "scenery", "scenery", Cull.None, Blend.None, Scenery, switches: "HIGHLIGHT"));
 
         Add(Make("Particle/Add", "flat", "particle", Cull.None, Blend.Add, SeeThrough, writesDepth: false));
         Add(Make("Particle/Blend", "flat", "particle", Cull.None, Blend.Alpha, SeeThrough, writesDepth: false));
@@ -40,7 +42,7 @@ public static class Shaders
         Add(Make("Image/Focus", "flat", "focus", Cull.None, Blend.None, SeeThrough, testsDepth: false, writesDepth: false));
 
         void Figure(string name, params string[] switches) =>
-            Add(Make(name, "figure", "figure", Cull.Back, Blend.Alpha, switches: switches,
+            Add(Make(name, "figure", "figure", Cull.Back, Blend.Alpha, name.StartsWith("Scenery") ? Scenery : 2000, switches: switches,
                 outline: Make(name + " outline", "outline", "outline", Cull.Front, Blend.Alpha, switches: switches)));
 
         void OnGround(string name, string fragment) =>

@@ -4,6 +4,7 @@
 in vec3 normal;
 in vec3 place;
 in float glow;
+uniform vec4 _Color = vec4(1.0);
 uniform float _Multiply = 1.0;
 uniform vec4 _Silhouette = vec4(1.0);
 #ifdef ANGER
@@ -12,7 +13,7 @@ uniform vec4 _RimColor = vec4(1.0, 0.5, 0.2, 1.0);
 
 void main() {
     float burnt = melted(place);
-    vec4 c = texture(_MainTex, uv) * tint;
+    vec4 c = texture(_MainTex, uv) * tint * _Color;
     vec3 n = normalize(normal);
     vec3 view = normalize(eye - place);
     float edge = 1.0 - max(0.0, dot(n, view));

@@ -1,5 +1,5 @@
 out vec3 place;
-uniform float _Outline = 1.3;
+uniform float _Outline = 1.5;
 
 // Pushed out by a constant width on the screen, whatever the distance.
 void main() {
@@ -12,5 +12,6 @@ void main() {
     place = (matModel * at).xyz;
     uv = vertexTexCoord;
     tint = vertexColor;
-    gl_Position = mvp * at;
+    // Faces without an outline are thrown out of the picture whole.
+    gl_Position = vertexTexCoord2.x > 0.0 ? mvp * at : vec4(2.0, 2.0, 2.0, 1.0);
 }

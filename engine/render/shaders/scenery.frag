@@ -3,8 +3,8 @@
 in vec3 normal;
 in vec2 lightPlace;
 uniform vec4 _Color = vec4(1.0);
-uniform sampler2D lightmap;
-uniform bool hasLightmap;
+uniform sampler2D _Lightmap;
+uniform float _Lightmapped = 0.0;
 
 // In a light-map half grey leaves colours as they are.
 void main() {
@@ -12,5 +12,5 @@ void main() {
 #ifdef HIGHLIGHT
     c.rgb = c.rgb * 1.25 + vec3(0.12, 0.1, 0.02) * (1.0 + sin(clock * 4.0));
 #endif
-    color = vec4(hasLightmap ? c.rgb * texture(lightmap, lightPlace).rgb * 2.0 : shaded(c.rgb, normalize(normal)), c.a);
+    color = vec4(_Lightmapped > 0.0 ? c.rgb * texture(_Lightmap, lightPlace).rgb * 2.0 : shaded(c.rgb, normalize(normal)), c.a);
 }

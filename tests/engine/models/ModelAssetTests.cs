@@ -42,7 +42,7 @@ public sealed class ModelAssetTests : IDisposable
         player.Play("wave");
         _loop.Step(0.1);
 
-        var canvas = new Sketch();
+        var canvas = new Sketch(new Node("camera").Add(new Camera()));
         model.Descendant("cloth")!.Get<SkinnedRenderer>()!.Draw(canvas);
         // The corner half a unit above the hand has come a quarter turn round it.
         Assert.Equal(new Vector3(1, 1, 5.5f), canvas.Seen[1], (x, y) => Vector3.Distance(x, y) < 1e-3f);
