@@ -44,6 +44,18 @@ public sealed class Camera : Component
         }
     }
 
+    /// <summary>If set, it sees nothing but this node and what hangs below it, and no other camera sees those.</summary>
+    public Node? Stage
+    {
+        get;
+        set
+        {
+            field?.SeenOnlyBy = null;
+            field = value;
+            field?.SeenOnlyBy = this;
+        }
+    }
+
     /// <summary>A picture to draw into in place of the window.</summary>
     public Texture? Target
     {

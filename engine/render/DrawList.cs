@@ -14,8 +14,16 @@ public sealed class DrawList
     {
         _items.Clear();
         _mask = camera.Mask;
-        Visit(Loop.Current.Scenes.Current, camera, null);
-        Visit(Loop.Current.Scenes.Kept, camera, null);
+        if (camera.Stage is { } stage)
+        {
+            Visit(stage, camera, null);
+        }
+        else
+        {
+            Visit(Loop.Current.Scenes.Current, camera, null);
+            Visit(Loop.Current.Scenes.Kept, camera, null);
+        }
+
         _items.Sort(ByKey);
     }
 
@@ -37,7 +45,7 @@ public sealed class DrawList
 
     private void Visit(Node node, Camera camera, Rect? clip)
     {
-        if (!node.ActiveInHierarchy)
+        if (!node.ActiveInHierarchy || node.SeenOnlyBy != null && node.SeenOnlyBy != camera)
             return;
 
         var components = node.Components;

@@ -19,6 +19,8 @@ public abstract class Component
 
     public Node Node => _node ?? throw new InvalidOperationException($"{GetType().Name} isn't on a node yet.");
 
+    internal bool HasNode => _node != null;
+
     /// <summary>A disabled component isn't updated; it still gets messages.</summary>
     public bool Enabled
     {

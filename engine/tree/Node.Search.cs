@@ -70,6 +70,24 @@ public sealed partial class Node
         }
     }
 
+    /// <summary>Stands later in the tree: below the other one, or below a later sibling.</summary>
+    internal bool ComesAfter(Node other)
+    {
+        if (IsBelow(other))
+            return true;
+
+        for (var mine = this; mine._parent != null; mine = mine._parent)
+        {
+            for (var its = other; its._parent != null; its = its._parent)
+            {
+                if (mine._parent == its._parent)
+                    return mine != its && mine.Index > its.Index;
+            }
+        }
+
+        return false;
+    }
+
     private Node? FindActive(string path)
     {
         foreach (var child in _children)

@@ -41,6 +41,9 @@ public sealed partial class Node
 
     internal bool Destroyed { get; private set; }
 
+    /// <summary>The camera whose stage this is.</summary>
+    internal Camera? SeenOnlyBy { get; set; }
+
     internal bool IsSceneRoot { get; private init; }
 
     /// <summary>Changes whenever any node gets another parent or component, so that what was looked up in the tree can be kept until then.</summary>

@@ -19,9 +19,25 @@ public sealed class Hitbox : Component
 
     internal float AlphaAbove => _around.AlphaAbove(this);
 
+    /// <summary>The point lies on it and isn't cut off by a panel.</summary>
+    public bool Contains(Double3 worldPoint)
+    {
+        var place = Node.ToLocal(worldPoint);
+        return Area.Contains(new((float)place.X, (float)place.Y)) && (Panel?.IsVisible(worldPoint) ?? true);
+    }
+
     public void FitTo(Widget widget)
     {
         var area = widget.Area;
         (Center, Size) = (area.Center, area.Size);
     }
+
+    protected internal override void OnEnable()
+    {
+        // Whoever can be touched needs somebody who watches the fingers.
+        Loop.Current.Part<PointerState>();
+        Loop.Current.Part<Hitboxes>().Add(this);
+    }
+
+    protected internal override void OnDisable() => Loop.Current.Part<Hitboxes>().Remove(this);
 }

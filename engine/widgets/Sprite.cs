@@ -53,7 +53,7 @@ public sealed class Sprite : Widget
             return;
         }
 
-        var area = Area;
+        var area = VisibleArea;
         var quads = QuadBuilder.Start(Node).Mirror(area, Flip);
         switch (Type)
         {
@@ -67,7 +67,7 @@ public sealed class Sprite : Widget
                 SpriteShapes.Fill(quads, area, art, FinalColor, FillDirection, Math.Clamp(FillAmount, 0, 1), FillInverted);
                 break;
             default:
-                quads.Add(area, art.Uv, FinalColor);
+                quads.Add(area, art.Uv with { Width = art.Uv.Width * VisibleShare }, FinalColor);
                 break;
         }
 

@@ -52,6 +52,12 @@ public abstract class Widget : Drawable, IFades
     /// <summary>Keeps the hitbox on the same node as large as the widget.</summary>
     [Authored] public bool AutoResizeHitbox { get; set; }
 
+    /// <summary>Laid over the colour by a button.</summary>
+    internal Color Tint { get; set; } = Color.White;
+
+    /// <summary>How much a bar leaves of it, from 0 to 1.</summary>
+    internal float VisibleShare { get; set; } = 1;
+
     /// <summary>The rectangle that it covers, in its node's space.</summary>
     public Rect Area
     {
@@ -65,13 +71,23 @@ public abstract class Widget : Drawable, IFades
 
     public override int RenderQueue => Panel?.StartingRenderQueue ?? base.RenderQueue;
 
-    public override bool IsBlank => FinalAlpha < 1 / 512f || _width <= 0 || _height <= 0;
+    public override bool IsBlank => FinalAlpha < 1 / 512f || VisibleShare <= 0 || _width <= 0 || _height <= 0;
 
     /// <summary>Width and height; a widget that takes its size from what it shows finds it out here.</summary>
     protected virtual (int Width, int Height) Size => (_width, _height);
 
     /// <summary>The colour as it shows.</summary>
-    protected Color FinalColor => _color.WithAlpha(FinalAlpha);
+    protected Color FinalColor => _color.WithAlpha(FinalAlpha) * Tint;
+
+    /// <summary>What is left to see of the area, from the left.</summary>
+    protected Rect VisibleArea
+    {
+        get
+        {
+            var area = Area;
+            return area with { Width = area.Width * VisibleShare };
+        }
+    }
 
     /// <summary>The rectangle around all active widgets at and below a node, in that node's space or another one's.</summary>
     public static Rect Bounds(Node content, Node? space = null) => WidgetBounds.Of(content, space ?? content);

@@ -1,0 +1,42 @@
+namespace Engine;
+
+/// <summary>Shows a share from 0 to 1 as the visible part of a widget, from the left.</summary>
+public sealed class Bar : Component
+{
+    /// <summary>The widget that is cut off; without one it is the one on this node.</summary>
+    [Authored(Optional = true)] public Widget? Foreground
+    {
+        get;
+        set
+        {
+            field?.VisibleShare = 1;
+            field = value;
+            Show();
+        }
+    }
+
+    [Authored] public float Value
+    {
+        get;
+        set
+        {
+            value = Math.Clamp(value, 0, 1);
+            if (value == field)
+                return;
+
+            field = value;
+            Show();
+            Changed.Run();
+        }
+    } = 1;
+
+    [Authored] public CallbackList Changed { get; set; } = new();
+
+    protected internal override void Awake() => Show();
+
+    private void Show()
+    {
+        if ((Foreground ?? (HasNode ? Get<Widget>() : null)) is { } widget)
+            widget.VisibleShare = Value;
+    }
+}

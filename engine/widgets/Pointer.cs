@@ -1,0 +1,45 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>
+/// The finger on the interface, or the mouse. The touched node gets OnPress(bool), OnSelect(bool), OnDragStart,
+/// OnDrag(Vector2), OnDragEnd and OnClick; what is below the mouse gets OnHover(bool) and OnScroll(float).
+/// Further fingers don't count.
+/// </summary>
+public static class Pointer
+{
+    private static PointerState State => Loop.Current.Part<PointerState>();
+
+    /// <summary>The finger that is down, or was lifted in this frame.</summary>
+    public static Touch? Touch => State.Touch;
+
+    /// <summary>What that finger went down on.</summary>
+    public static Node? Pressed => State.Pressed.Alive() ? State.Pressed : null;
+
+    /// <summary>What was pressed last; a press beside everything ends it.</summary>
+    public static Node? Selected
+    {
+        get => State.Selected.Alive() ? State.Selected : null;
+        set => State.Select(value);
+    }
+
+    public static bool SelectedIsPressed => Selected != null && Selected == Pressed;
+
+    /// <summary>What lies below the mouse or the finger.</summary>
+    public static Node? Hovered => (Mouse.Position ?? Touch?.Position) is { } place ? Hit(place) : null;
+
+    /// <summary>Sees what was pressed.</summary>
+    public static Camera? Camera => State.Camera;
+
+    /// <summary>False lets the interface ignore new touches until the scene changes.</summary>
+    public static bool TouchEnabled
+    {
+        get => State.OffIn != Loop.Current.Scenes.Current;
+        set => State.OffIn = value ? null : Loop.Current.Scenes.Current;
+    }
+
+    public static bool IsOverUI(Vector2 place) => Hit(place) != null;
+
+    private static Node? Hit(Vector2 place) => Loop.Current.Part<Hitboxes>().Find(place, out _)?.Node;
+}

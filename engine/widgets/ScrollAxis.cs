@@ -1,0 +1,8 @@
+namespace Engine;
+
+public enum ScrollAxis
+{
+    X,
+    Y,
+    Both,
+}

@@ -1,0 +1,182 @@
+using System.Numerics;
+
+namespace Engine.Tests;
+
+public class PointerTests
+{
+    private readonly Loop _loop = new();
+    private readonly Node _root = new("interface");
+    private readonly List<string> _notices = [];
+
+    public PointerTests() => new Node("camera").Add(new Camera { Orthographic = true, OrthoSize = 480, Near = -1 });
+
+    [Fact]
+    public void A_tap_presses_selects_and_then_clicks_what_lies_on_top()
+    {
+        Add("low", 0, 0, depth: 1);
+        Add("high", 0, 0, depth: 2);
+        Tap(0, 0);
+        Assert.Equal("high press, high select, high release, high click", Notices());
+
+        Tap(300, 300);
+        Assert.Equal("high deselect", Notices());
+    }
+
+    [Fact]
+    public void A_drag_ends_before_the_release_and_clicks_nothing()
+    {
+        Add("list", 0, 0);
+        Add("other", 0, 200);
+        Touch(0, 0);
+        MoveTo(0, 8);
+        MoveTo(0, 200);
+        Assert.Equal("list press, list select, list drag start, other over, list drag (0, 192)", Notices());
+
+        Touches.Release(0);
+        Step();
+        Assert.Equal("other out, list drag end, list release", Notices());
+        Assert.NotNull(Pointer.Touch);
+        Step();
+        Assert.Null(Pointer.Touch);
+    }
+
+    [Fact]
+    public void What_is_faded_out_cut_off_or_off_takes_no_touches()
+    {
+        Add("behind", 0, 0, depth: 0);
+        var hidden = new Node("hidden", _root).Add(new Panel { Alpha = 0, Depth = 9 });
+        Add("in a hidden panel", 0, 0, parent: hidden.Node);
+        var cut = new Node("cut", _root).Add(new Panel { ClipRegion = new(300, 0, 50, 50), Depth = 9 });
+        Add("cut off", 0, 0, parent: cut.Node);
+        Add("off", 0, 0, depth: 9).Enabled = false;
+        Tap(0, 0);
+        Assert.StartsWith("behind press", Notices());
+    }
+
+    [Fact]
+    public void A_button_within_a_cell_wins_over_the_cell_and_a_catcher_lies_where_its_depth_says()
+    {
+        var cell = new Node("cell", _root);
+        Listen(cell).Size = new(300, 300);
+        Add("button", 0, 0, depth: 5, parent: cell);
+        Tap(0, 0);
+        Assert.StartsWith("button press", Notices());
+        Tap(100, 100);
+        Assert.StartsWith("cell press", Notices());
+
+        var catcher = Listen(new Node("catcher", _root));
+        (catcher.Size, catcher.Depth) = (new(640, 960), 50);
+        Tap(0, 0);
+        Assert.StartsWith("catcher press", Notices());
+    }
+
+    [Fact]
+    public void Touches_can_be_switched_off()
+    {
+        Add("button", 0, 0);
+        Pointer.TouchEnabled = false;
+        Tap(0, 0);
+        Assert.Equal("", Notices());
+        Pointer.TouchEnabled = true;
+        Tap(0, 0);
+        Assert.StartsWith("button press", Notices());
+    }
+
+    [Fact]
+    public void A_disabled_button_lets_touches_through()
+    {
+        int clicks = 0;
+        var button = Add("button", 0, 0, depth: 1).Node.Add(new Button());
+        button.Click.Add(() => clicks++);
+        Add("behind", 0, 0);
+        Tap(0, 0);
+        Assert.Equal(1, clicks);
+
+        button.IsEnabled = false;
+        Notices();
+        Tap(0, 0);
+        Assert.Equal(1, clicks);
+        Assert.StartsWith("behind press", Notices());
+    }
+
+    [Fact]
+    public void Typed_text_goes_to_the_selected_input_and_enter_ends_it()
+    {
+        Files.Source = new InstalledFonts();
+        var input = Add("name", 0, 0).Node.Add(new Input { CharacterLimit = 4, Validation = InputValidation.Alphanumeric });
+        new Node("text", input.Node).Add(new Label { Width = 100 });
+        int sent = 0;
+        input.Submitted.Add(() => sent++);
+        Tap(0, 0);
+        Keys.Type("a!bcdef");
+        Step();
+        Keys.Press(Key.Left);
+        Step();
+        Keys.Press(Key.Backspace);
+        Step();
+        Assert.Equal("abd", input.Value);
+
+        Keys.Press(Key.Enter);
+        Step();
+        Assert.Equal((1, false), (sent, input.IsSelected));
+    }
+
+    private Hitbox Add(string name, float x, float y, int depth = 0, Node? parent = null)
+    {
+        var node = new Node(name, parent ?? _root) { LocalPosition = new(x, y, 0) };
+        var widget = node.Add(new Sprite { Depth = depth });
+        var hitbox = Listen(node);
+        hitbox.FitTo(widget);
+        return hitbox;
+    }
+
+    private Hitbox Listen(Node node)
+    {
+        node.Add(new Recorder(_notices));
+        return node.Add(new Hitbox());
+    }
+
+    private void Tap(float x, float y)
+    {
+        Touch(x, y);
+        Touches.Release(0);
+        Step();
+        Step();
+    }
+
+    private void Touch(float x, float y)
+    {
+        Touches.Press(0, Place(x, y));
+        Step();
+    }
+
+    private void MoveTo(float x, float y)
+    {
+        Touches.Move(0, Place(x, y));
+        Step();
+    }
+
+    private static Vector2 Place(float x, float y) => new(x + 320, y + 480);
+
+    private void Step() => _loop.Step(0.03);
+
+    private string Notices()
+    {
+        var text = string.Join(", ", _notices);
+        _notices.Clear();
+        return text;
+    }
+
+    private sealed class Recorder(List<string> notices) : Component
+    {
+        private void OnPress(bool pressed) => Note(pressed ? "press" : "release");
+        private void OnSelect(bool selected) => Note(selected ? "select" : "deselect");
+        private void OnClick() => Note("click");
+        private void OnDragStart() => Note("drag start");
+        private void OnDrag(Vector2 delta) => Note($"drag ({delta.X}, {delta.Y})");
+        private void OnDragEnd() => Note("drag end");
+        private void OnDragOver(Node dragged) => Note("over");
+        private void OnDragOut(Node dragged) => Note("out");
+        private void Note(string what) => notices.Add($"{Node.Name} {what}");
+    }
+}
