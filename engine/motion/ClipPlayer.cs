@@ -11,18 +11,18 @@ public sealed class ClipPlayer : Component
     private ClipMixer? _mixer;
 
     /// <summary>The clip that <see cref="Play"/> takes without a name; the first one if it isn't set.</summary>
-    public string? Default { get; set; }
+    [Authored] public string? Default { get; set; }
 
-    public bool PlayAutomatically { get; set; }
+    [Authored] public bool PlayAutomatically { get; set; }
 
     public bool IsPlaying => _states.Exists(static s => s.Playing);
 
     /// <summary>The pose of whatever no playing clip moves; without it such things stay where they are.</summary>
-    public Clip? Rest { get; set; }
+    [Copied] public Clip? Rest { get; set; }
 
     public IReadOnlyList<ClipState> States => _states;
 
-    public IEnumerable<Clip> Clips
+    [Copied] public IEnumerable<Clip> Clips
     {
         get => _states.Select(s => s.Clip);
         set

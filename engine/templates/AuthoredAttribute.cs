@@ -7,4 +7,10 @@ namespace Engine;
 public sealed class AuthoredAttribute : CopiedAttribute
 {
     public bool Optional { get; set; }
+
+    /// <summary>
+    /// An array that takes whatever fits from below, down to the next component that gathers: nodes written with an @,
+    /// or all components of its type.
+    /// </summary>
+    public bool Gathers { get; set; }
 }

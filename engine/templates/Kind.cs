@@ -1,0 +1,24 @@
+namespace Engine;
+
+/// <summary>What the word after a node's name adds to the node, and what the words behind it set.</summary>
+public sealed class Kind(params Type[] components)
+{
+    internal static Kind Plain { get; } = new();
+
+    public Type[] Components => components;
+
+    /// <summary>The properties that plain words set, first come, first served.</summary>
+    public string[] Words { get; init; } = [];
+
+    /// <summary>The property that a plain number sets.</summary>
+    public string? Number { get; init; }
+
+    /// <summary>Can be touched all over.</summary>
+    public bool Hit { get; init; }
+
+    /// <summary>Moves by itself, so that a node above it keeps its place.</summary>
+    public bool Held { get; init; }
+
+    /// <summary>Inactive until code copies it; names within are its own.</summary>
+    public bool IsItem { get; init; }
+}

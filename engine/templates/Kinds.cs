@@ -1,0 +1,53 @@
+namespace Engine;
+
+/// <summary>The words that may stand after a node's name, and short forms of property names.</summary>
+public static class Kinds
+{
+    private static readonly Dictionary<string, Kind> ByName = new()
+    {
+        ["node"] = Kind.Plain,
+        ["item"] = new() { IsItem = true },
+        ["sprite"] = new(typeof(Sprite)) { Words = [nameof(Sprite.SpriteName)] },
+        ["picture"] = new(typeof(Picture)) { Words = [nameof(Picture.Texture)] },
+        ["label"] = new(typeof(Label)) { Number = nameof(Label.FontSize) },
+        ["panel"] = new(typeof(Panel)),
+    };
+
+    private static readonly Dictionary<string, Func<TemplateLine, TemplateLine>> Macros = [];
+
+    private static readonly Dictionary<string, string[]> ShortNames = new() { ["click"] = ["OnClick"] };
+
+    public static void Add(string word, Kind kind) => ByName[word] = kind;
+
+    /// <summary>Lets a word stand for whatever lines a macro makes of its own.</summary>
+    public static void Add(string word, Func<TemplateLine, TemplateLine> macro) => Macros[word] = macro;
+
+    /// <summary>Lets templates write a short name for the first of some properties that a component has.</summary>
+    public static void Shorten(string name, params string[] properties) => ShortNames[name] = properties;
+
+    internal static Kind? Find(string word) =>
+        ByName.GetValueOrDefault(word) ?? (Classes.Find(word) is { } type ? new Kind(type) : null);
+
+    internal static TemplateLine Expand(TemplateLine line)
+    {
+        for (int i = 0; i < 10 && line.Words.Count > 1 && Macros.TryGetValue(line.Words[1], out var macro); i++)
+            line = macro(line);
+        return line;
+    }
+
+    /// <summary>The property of a class that a template's name means.</summary>
+    internal static Member? Property(Type type, string name)
+    {
+        var members = Members.Of(type);
+        if (members.Find(name) is { } member)
+            return member;
+
+        foreach (var property in ShortNames.GetValueOrDefault(name, []))
+        {
+            if (members.Find(property) is { } meant)
+                return meant;
+        }
+
+        return null;
+    }
+}

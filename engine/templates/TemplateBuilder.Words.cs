@@ -1,0 +1,183 @@
+using System.Globalization;
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>What single words of a node's line mean.</summary>
+internal sealed partial class TemplateBuilder
+{
+    private static bool TrySize(string word, out Vector2 size)
+    {
+        size = default;
+        int x = word.IndexOf('x');
+        return x > 0
+            && float.TryParse(word.AsSpan(0, x), CultureInfo.InvariantCulture, out size.X)
+            && float.TryParse(word.AsSpan(x + 1), CultureInfo.InvariantCulture, out size.Y);
+    }
+
+    /// <summary>A used template keeps its proportions: it is scaled to the width, or to the height if it has none.</summary>
+    private static void Scale(Draft draft, Vector2 size)
+    {
+        var natural = draft.Node.Get<Widget>() is { } widget ? new(widget.Width, widget.Height) : draft.Size ?? size;
+        if (natural.X > 0)
+            draft.Node.LocalScale = new(size.X / natural.X);
+    }
+
+    private static void Lift(Node node, int depth)
+    {
+        foreach (var component in node.Components)
+        {
+            if (component is Widget widget)
+                widget.Depth += depth;
+            else if (component is Hitbox { Depth: not null } hitbox)
+                hitbox.Depth += depth;
+        }
+
+        foreach (var child in node.Children)
+        {
+            if (child.Get<Panel>() is { } panel)
+                panel.Depth += depth;
+            else
+                Lift(child, depth);
+        }
+    }
+
+    private static void FitHitbox(Draft draft)
+    {
+        if (draft.Node.Get<Hitbox>() is not { } hitbox || hitbox.Size != Vector2.Zero)
+            return;
+
+        if (draft.Node.Get<Widget>() is { } widget)
+            hitbox.FitTo(widget);
+        else
+            hitbox.Size = draft.Size ?? Vector2.Zero;
+    }
+
+    private void Apply(string word, TemplateLine line, Draft draft, Scope scope, int copy)
+    {
+        var (name, value) = Words.Pair(word);
+        if (name == "step")
+            Step(draft, value, line, copy);
+        else if (name == "in")
+            return;
+        else if (name != null)
+            Set(draft, name, value, line);
+        else if (word[0] == '"')
+            Set(draft, "Text", word, line);
+        else if (word[0] == '$')
+            Set(draft, "TextKey", word[1..], line);
+        else if (word[0] == '#')
+            Set(draft, "Color", word, line);
+        else if (word[0] == '^')
+            Set(draft, "Depth", word[1..], line);
+        else if (word == "off")
+            draft.Node.SetActive(false);
+        else if (word == "hit")
+            return;
+        else if (TrySize(word, out var size))
+            Resize(draft, size, line);
+        else if (!Values.TryVector(word, out var numbers, out int count))
+            ApplyPlain(word, line, draft, scope, copy);
+        else if (count > 1)
+            Place(draft, numbers.AsVector3());
+        else if (draft.Kind.Number is { } property)
+            Set(draft, property, word, line);
+        else
+            faults.Add(line, $"'{word}' says nothing here");
+    }
+
+    private void ApplyPlain(string word, TemplateLine line, Draft draft, Scope scope, int copy)
+    {
+        if (draft.Words < draft.Kind.Words.Length)
+        {
+            Set(draft, draft.Kind.Words[draft.Words++], word, line);
+            return;
+        }
+
+        foreach (var part in draft.Parts)
+        {
+            foreach (var member in Members.Of(part.Type).All)
+            {
+                if (member is { Authored: not null, Type.IsEnum: true } && Values.Enumerated(member.Type, word, exact: true) != null)
+                {
+                    _binder.Write(part, member, word, line);
+                    return;
+                }
+            }
+        }
+
+        if (store.Style(word) is { } style)
+        {
+            foreach (var other in style)
+                Apply(other, line, draft, scope, copy);
+        }
+        else if (Classes.Find(word) is { } type)
+        {
+            _binder.AddComponent(type, line, draft, scope);
+        }
+        else
+        {
+            faults.Add(line, $"'{word}' is neither a value, a style nor a component");
+        }
+    }
+
+    /// <summary>Sets a property of the first component that has it, or else of the node.</summary>
+    private void Set(Draft draft, string name, string text, TemplateLine line)
+    {
+        foreach (var part in draft.Parts)
+        {
+            if (Kinds.Property(part.Type, name) is { } member)
+            {
+                _binder.Write(part, member, text, line);
+                return;
+            }
+        }
+
+        string subject = draft.Parts.Count > 0 ? draft.Parts[^1].Type.Name : "node";
+        if (name is not ("turn" or "scale" or "layer"))
+            faults.Add(line, subject, name, "there is no such property");
+        else if (name == "layer")
+            draft.Node.SetLayer(Layers.Of(text));
+        else if (!Values.TryVector(text, out var numbers, out int count))
+            faults.Add(line, subject, name, $"'{text}' isn't a row of numbers");
+        else if (name == "turn")
+            draft.Node.LocalEuler = count == 1 ? new(0, 0, numbers.X) : numbers.AsVector3();
+        else
+            draft.Node.LocalScale = count == 1 ? new(numbers.X) : numbers.AsVector3();
+    }
+
+    private void Resize(Draft draft, Vector2 size, TemplateLine line)
+    {
+        draft.Size = size;
+        if (draft.Node.Get<Widget>() != null)
+        {
+            Set(draft, "Width", size.X.ToString(CultureInfo.InvariantCulture), line);
+            Set(draft, "Height", size.Y.ToString(CultureInfo.InvariantCulture), line);
+        }
+        else if (draft.Node.Get<Panel>() is { } panel)
+        {
+            panel.ClipRegion = new(0, 0, size.X, size.Y);
+        }
+    }
+
+    /// <summary>Scrolling moves the panel's own node, so a node of its own keeps its place in the layout.</summary>
+    private static void Place(Draft draft, Vector3 place)
+    {
+        var node = draft.Node;
+        if (draft.Kind.Held && node.Parent is { } parent)
+        {
+            node.SetParent(new Node(node.Name + "Place", parent), keepWorld: false);
+            node = node.Parent!;
+        }
+
+        node.LocalPosition = place;
+    }
+
+    private void Step(Draft draft, string text, TemplateLine line, int copy)
+    {
+        if (Values.TryVector(text, out var step, out int count) && count > 1)
+            draft.Node.LocalPosition += step.AsVector3() * copy;
+        else
+            faults.Add(line, $"'{text}' isn't a step like 0,40");
+    }
+}

@@ -1,0 +1,31 @@
+namespace Engine;
+
+/// <summary>Makes nodes from templates. An address is the file's path without its ending.</summary>
+public static class Templates
+{
+    private static TemplateStore Store => Loop.Current.Part<TemplateStore>();
+
+    /// <summary>Whether a panel without a template opens with plain stand-ins for all that its class needs.</summary>
+    public static bool Skeletons
+    {
+        get => Store.Skeletons;
+        set => Store.Skeletons = value;
+    }
+
+    /// <summary>A new instance below a parent, or at the top of the current scene; null if there is nothing to make it from.</summary>
+    public static Node? Create(string address, Node? parent = null) => Store.Get(address)?.Clone(parent);
+
+    /// <summary>Makes every template once and lists all that is wrong in them.</summary>
+    public static IReadOnlyList<Fault> Check(IEnumerable<string> addresses)
+    {
+        var store = new TemplateStore { Skeletons = false };
+        var faults = new Faults();
+        foreach (var address in addresses)
+        {
+            if (store.Make(address, faults) is { } top)
+                TemplateCheck.Look(address, top, faults);
+        }
+
+        return faults.All;
+    }
+}
