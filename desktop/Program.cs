@@ -1,1 +1,21 @@
-Console.WriteLine("Nothing to run yet.");
+using Desktop;
+
+if (Options.Read(args) is not { } options)
+{
+    Console.Error.WriteLine(Options.Usage);
+    return 2;
+}
+
+if (Display.Fault() is { } fault)
+{
+    Console.Error.WriteLine(fault);
+    return 1;
+}
+
+Files.Source = ContentFolders.Find();
+var loop = new Loop { Failed = e => Log.Error(e.ToString()) };
+using var window = new GameWindow("The hero game");
+FirstScene.Open();
+window.Shot = options.Shot;
+window.Run(loop, () => options.Shot is null || window.Shot != null);
+return 0;

@@ -1,0 +1,16 @@
+namespace Desktop;
+
+/// <summary>Finds the built art and the texts, templates and scripts beside it, wherever the program is started from.</summary>
+internal static class ContentFolders
+{
+    public static FolderFiles Find()
+    {
+        for (var at = AppContext.BaseDirectory; at != null; at = Path.GetDirectoryName(at))
+        {
+            if (File.Exists(Path.Combine(at, "Game.slnx")))
+                return new(Path.Combine(at, "artifacts", "content"), Path.Combine(at, "content"));
+        }
+
+        return new("content");
+    }
+}

@@ -1,0 +1,8 @@
+global using Engine;
+// The engine's own types come before the library's of the same name.
+global using Camera = Engine.Camera;
+global using Color = Engine.Color;
+global using Material = Engine.Material;
+global using Ray = Engine.Ray;
+global using Shader = Engine.Shader;
+global using Texture = Engine.Texture;

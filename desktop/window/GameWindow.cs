@@ -1,0 +1,125 @@
+using System.Diagnostics;
+using Raylib_cs;
+
+namespace Desktop;
+
+/// <summary>The window, and the frames in it: 30 in a second.</summary>
+internal sealed class GameWindow : IDisposable
+{
+    private const double FrameSeconds = 1 / 30.0;
+    private const double PollSeconds = 0.004;
+    private const int TitleBar = 60;
+
+    private readonly Canvas _canvas;
+    private readonly WindowInput _input;
+    private readonly Stopwatch _clock = Stopwatch.StartNew();
+    private bool _paused;
+    private bool _focused = true;
+
+    public GameWindow(string title)
+    {
+        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HighDpiWindow | ConfigFlags.VSyncHint
+            | (CanSmoothEdges ? ConfigFlags.Msaa4xHint : 0));
+        Raylib.InitWindow((int)Screen.StandardWidth, (int)Screen.StandardHeight, title);
+        Raylib.SetWindowMinSize(200, 300);
+        Raylib.SetExitKey(KeyboardKey.Null);
+        FitMonitor();
+        _canvas = new();
+        _input = new(_canvas);
+        Screen.Canvas = _canvas;
+        Fit();
+    }
+
+    /// <summary>Without a graphics card the processor draws, and few have the strength for smooth edges.</summary>
+    private static bool CanSmoothEdges => !OperatingSystem.IsLinux() || Directory.Exists("/dev/dri") || Environment.ProcessorCount >= 8;
+
+    /// <summary>Off while a tour plays.</summary>
+    public bool TakesInput { get; set; } = true;
+
+    /// <summary>A .png file that the next picture with all its textures is written to; null once that is done.</summary>
+    public string? Shot { get; set; }
+
+    /// <summary>Runs frames until the window is closed or the answer is no.</summary>
+    public void Run(Loop loop, Func<bool> goOn)
+    {
+        double last = _clock.Elapsed.TotalSeconds, next = last;
+        while (!Raylib.WindowShouldClose() && goOn())
+        {
+            double now = _clock.Elapsed.TotalSeconds;
+            Fit();
+            TellState(loop);
+            _canvas.StartFrame();
+            loop.Step(now - last);
+            if (Shot != null && _canvas.IsSettled)
+            {
+                Save(Shot);
+                Shot = null;
+            }
+
+            Raylib.SwapScreenBuffer();
+
+            last = now;
+            next = Math.Max(next + FrameSeconds, now);
+            Wait(next);
+        }
+    }
+
+    public void Dispose() => Raylib.CloseWindow();
+
+    /// <summary>A window taller than the screen can't be used.</summary>
+    private static void FitMonitor()
+    {
+        int room = Raylib.GetMonitorHeight(Raylib.GetCurrentMonitor()) - TitleBar;
+        if (room > 0 && room < Raylib.GetScreenHeight())
+            Raylib.SetWindowSize(room * 2 / 3, room);
+    }
+
+    private static unsafe void Save(string path)
+    {
+        int width = Raylib.GetRenderWidth(), height = Raylib.GetRenderHeight();
+        var image = new Image
+        {
+            Data = Rlgl.ReadScreenPixels(width, height),
+            Width = width,
+            Height = height,
+            Mipmaps = 1,
+            Format = PixelFormat.UncompressedR8G8B8A8,
+        };
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
+        if (!Raylib.ExportImage(image, path))
+            Log.Error($"The picture {path} can't be written.");
+        Raylib.UnloadImage(image);
+    }
+
+    /// <summary>Asks for input often, so that a quick press isn't missed between two frames.</summary>
+    private void Wait(double until)
+    {
+        do
+        {
+            Raylib.PollInputEvents();
+            if (TakesInput)
+                _input.Read();
+            double left = until - _clock.Elapsed.TotalSeconds;
+            if (left > 0)
+                Raylib.WaitTime(Math.Min(left, PollSeconds));
+        }
+        while (_clock.Elapsed.TotalSeconds < until);
+    }
+
+    private void Fit()
+    {
+        int width = Raylib.GetRenderWidth(), height = Raylib.GetRenderHeight();
+        Screen.Fit(width, height);
+        int used = Math.Min(width, (int)MathF.Round(height * Screen.Width / Screen.Height));
+        _canvas.Window = new((width - used) / 2, 0, used, height);
+    }
+
+    private void TellState(Loop loop)
+    {
+        if (_paused != Raylib.IsWindowMinimized())
+            loop.Pause(_paused = !_paused);
+        if (_focused != Raylib.IsWindowFocused())
+            loop.Focus(_focused = !_focused);
+    }
+}
