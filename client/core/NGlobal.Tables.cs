@@ -124,6 +124,9 @@ public sealed partial class NGlobal
     public static Dictionary<int, List<int>> SpecialBuffDict => BuffInfoList.SpecialBuffDict;
     public static Dictionary<int, Dictionary<int, FP[]>> Skill4ConfigDict => SysSkill4ConfigList.Skill4ConfigDict;
 
+    /// <summary>The storm land has no tables in the game data yet.</summary>
+    public static NSysStormLandMarketList SysStormLandMarketList { get; set; } = new();
+
     /// <summary>The highest level that weapons can reach.</summary>
     public static int WeaponMaxLevel => 80;
 }

@@ -24,6 +24,9 @@ internal static class CellFormats
         [typeof(List<NRewardItemData>)] = (CellParser<List<NRewardItemData>>)(cell => NDataElement.ParseAward(cell)),
     };
 
+    private static readonly CellParser<byte[]> Bytes = List<byte>(cell => (byte)Math.Clamp(Int(cell), 0, 255), ',', Pieces.SkipEmpty);
+    private static readonly CellParser<FP[]> Fixeds = List<FP>(Fixed, ',', Pieces.SkipEmpty);
+
     private static readonly ConcurrentDictionary<(Type, string, Pieces), Delegate> Known = new();
 
     public static CellParser<T> Parser<T>(string split = "", Pieces pieces = Pieces.SkipEmpty) =>
@@ -99,9 +102,6 @@ internal static class CellFormats
         var numbers = Numbers(cell, 3);
         return new TSVector(numbers[0], numbers[1], numbers[2]);
     }
-
-    private static readonly CellParser<byte[]> Bytes = List<byte>(cell => (byte)Math.Clamp(Int(cell), 0, 255), ',', Pieces.SkipEmpty);
-    private static readonly CellParser<FP[]> Fixeds = List<FP>(Fixed, ',', Pieces.SkipEmpty);
 
     private static FP[] Numbers(ReadOnlySpan<char> cell, int count) => Enough(Fixeds(cell), count, cell);
 

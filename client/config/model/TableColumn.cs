@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Reflection;
 
 namespace Client.Config;
@@ -5,7 +6,7 @@ namespace Client.Config;
 /// <summary>A column of a table, tied to the property of a row class that it fills.</summary>
 internal abstract class TableColumn(ColumnAttribute column)
 {
-    private static readonly System.Collections.Concurrent.ConcurrentDictionary<Type, TableColumn[]> Known = new();
+    private static readonly ConcurrentDictionary<Type, TableColumn[]> Known = new();
 
     public string Name { get; } = column.Name;
 
@@ -25,8 +26,12 @@ internal abstract class TableColumn(ColumnAttribute column)
         {
             new TableColumn<NDataElement, int>(new ColumnAttribute(keys.Id), typeof(NDataElement).GetProperty(nameof(NDataElement.ID))!),
         };
+
         if (keys.Name != "")
-            columns.Add(new TableColumn<NDataElement, string>(new ColumnAttribute(keys.Name), typeof(NDataElement).GetProperty(nameof(NDataElement.ElementName))!));
+        {
+            columns.Add(new TableColumn<NDataElement, string>(
+                new ColumnAttribute(keys.Name), typeof(NDataElement).GetProperty(nameof(NDataElement.ElementName))!));
+        }
 
         var classes = new Stack<Type>();
         for (var type = row; type != typeof(NDataElement); type = type.BaseType!)

@@ -4,6 +4,7 @@ namespace Client.Config;
 public sealed class NLottoAwardNotice : NDataElement
 {
     [Column("LOTTO_TYPE")] public int lotto_type { get; init; }
+    [Column("AWARD")] public string awards { get; init; } = "";
     [Column("AWARD")] public List<NRewardItemData> AwardList { get; init; } = [];
 }
 

@@ -109,6 +109,9 @@ public sealed class NSysItemInfo : NDataElement
         }
     }
 
+    /// <summary>Whether it can be composed of other items.</summary>
+    public bool HasComposeFormula() => NGlobal.SysItemConfigList[ID]?.SubItem.Count > 0;
+
     /// <summary>The hero, beast or item that it becomes, or 0.</summary>
     public int ComposeToOne() => ComposeIdList.FirstOrDefault();
 

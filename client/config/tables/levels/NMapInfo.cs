@@ -109,6 +109,10 @@ public sealed class NMapInfo : NDataElement
     [Column("TERRAIN_ATTACK")] public int Tarrain_Attack { get; set; }
     [Column("TERRAIN_DAMAGE_PROPORTION")] public FP Tarrain_Damage_Proportion { get; set; }
 
+    /// <summary>The names that scripts use.</summary>
+    public int[] MonsterList => monsterList;
+    public int[] MonsterListBoss => monsterBoss;
+
     public string Name => NManagerLanguage.TextByKeyAndValue(NUtils.NumberOffset(ID, 1) + ID);
     public string Description => NManagerLanguage.TextByKeyAndValue(NUtils.NumberOffset(ID, 2) + ID);
 

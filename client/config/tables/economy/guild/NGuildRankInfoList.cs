@@ -19,6 +19,9 @@ public sealed class NGuildRankInfoList : NDataElement
     [Column("WEAFARE_1_NEED_ACTIVENESS")] public int weafare1_need_activeness { get; set; }
     [Column("WEAFARE_2_NEED_ACTIVENESS")] public int weafare2_need_activeness { get; set; }
     [Column("WEAFARE_3_NEED_ACTIVENESS")] public int weafare3_need_activeness { get; set; }
+    [Column("WEAFARE_1_REWARDS")] public string weafare1_rewards { get; set; } = "";
+    [Column("WEAFARE_2_REWARDS")] public string weafare2_rewards { get; set; } = "";
+    [Column("WEAFARE_3_REWARDS")] public string weafare3_rewards { get; set; } = "";
     [Column("WEAFARE_1_REWARDS")] public List<NRewardItemData> Weafare1AwardList { get; set; } = [];
     [Column("WEAFARE_2_REWARDS")] public List<NRewardItemData> Weafare2AwardList { get; set; } = [];
     [Column("WEAFARE_3_REWARDS")] public List<NRewardItemData> Weafare3AwardList { get; set; } = [];
