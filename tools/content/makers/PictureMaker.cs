@@ -44,7 +44,7 @@ public static class PictureMaker
     {
         "skill" => Things.Paint(art.Find("sprites/plate_skill.svg"), art.Svg(recipe.Word(2), recipe), null),
         "thing" => Things.Paint(art.Find("sprites/plate_item.svg"), art.Svg(recipe.Word(2), recipe), recipe.Words.Length > 3 ? Ground(recipe) : null),
-        "portrait" => Portraits.Paint(FigureReader.Read(art.Recipes, art.Recipes.Find(recipe.Word(2), recipe)), Ground(recipe)),
+        "portrait" => Portraits.Paint(FigureReader.Read(art.Recipes, art.Recipes.Find(recipe.Word(2), recipe)), recipe.Words.Length > 3 ? Ground(recipe) : null),
         "scene" => new Scenes(art, recipe).Paint(),
         var other => throw recipe.Fault($"unknown picture '{other}': skill, thing, portrait or scene"),
     };

@@ -3,14 +3,14 @@ using SkiaSharp;
 
 namespace Content;
 
-/// <summary>Paints faces of travellers and whole creatures on the colour of their class.</summary>
+/// <summary>Paints faces of travellers and whole creatures, mostly on the colour of their class.</summary>
 public static class Portraits
 {
     private const int Side = 256;
 
-    public static SKBitmap Paint(Figure figure, Vector3 ground)
+    public static SKBitmap Paint(Figure figure, Vector3? ground)
     {
-        var picture = Grounds.Cut(Side, ground);
+        var picture = ground is { } colour ? Grounds.Cut(Side, colour) : new SKBitmap(Side, Side, SKColorType.Rgba8888, SKAlphaType.Premul);
         using var canvas = new SKCanvas(picture);
         var drawn = new Canvas(Side, Side, Camera(figure));
         drawn.Draw(figure.In(ArmsDown()).ToList(), 1.7f);
