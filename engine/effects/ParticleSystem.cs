@@ -17,62 +17,62 @@ public sealed class ParticleSystem : Renderer
     public ParticleSystem() => SharedMaterials = [Plain];
 
     /// <summary>Seconds before the first particle.</summary>
-    public float StartDelayMultiplier { get; set; }
+    [Authored] public float StartDelayMultiplier { get; set; }
 
     /// <summary>Particles are sent for this long, then again if it <see cref="Loops"/>.</summary>
-    public float Duration { get; set; } = 1;
+    [Authored] public float Duration { get; set; } = 1;
 
-    public bool Loops { get; set; }
-    public bool PlayAutomatically { get; set; } = true;
+    [Authored] public bool Loops { get; set; }
+    [Authored] public bool PlayAutomatically { get; set; } = true;
 
     /// <summary>Particles a second.</summary>
-    public float Rate { get; set; }
+    [Authored] public float Rate { get; set; }
 
     /// <summary>Particles at once, <see cref="BurstAt"/> seconds after the start.</summary>
-    public int Burst { get; set; }
-    public float BurstAt { get; set; }
+    [Authored] public int Burst { get; set; }
+    [Authored] public float BurstAt { get; set; }
 
-    public Source Source { get; set; }
+    [Authored] public Source Source { get; set; }
 
     /// <summary>The size of the source; a box takes all three.</summary>
-    public Vector3 Extent { get; set; }
+    [Authored] public Vector3 Extent { get; set; }
 
     /// <summary>The opening of a cone in degrees.</summary>
-    public float Angle { get; set; } = 30;
+    [Authored] public float Angle { get; set; } = 30;
 
-    public Between Life { get; set; } = 1;
-    public Between Speed { get; set; }
-    public Between Size { get; set; } = 1;
-    public Between Turn { get; set; }
+    [Authored] public Between Life { get; set; } = 1;
+    [Authored] public Between Speed { get; set; }
+    [Authored] public Between Size { get; set; } = 1;
+    [Authored] public Between Turn { get; set; }
 
     /// <summary>Degrees a second.</summary>
-    public Between Spin { get; set; }
+    [Authored] public Between Spin { get; set; }
 
-    public Fade SizeOverLife { get; set; } = 1;
-    public ColorFade Color { get; set; } = Engine.Color.White;
+    [Authored] public Fade SizeOverLife { get; set; } = 1;
+    [Authored] public ColorFade Color { get; set; } = Engine.Color.White;
 
     /// <summary>Speed gained downwards each second.</summary>
-    public float Gravity { get; set; }
+    [Authored] public float Gravity { get; set; }
 
     /// <summary>The part of the speed that is lost each second.</summary>
-    public float Drag { get; set; }
+    [Authored] public float Drag { get; set; }
 
     /// <summary>Speed along the node's y that is added to all.</summary>
-    public float Rise { get; set; }
+    [Authored] public float Rise { get; set; }
 
     /// <summary>Particles move along with the node.</summary>
-    public bool Local { get; set; }
+    [Authored] public bool Local { get; set; }
 
-    public Facing Facing { get; set; }
+    [Authored] public Facing Facing { get; set; }
 
     /// <summary>How much longer than wide stretched particles are.</summary>
-    public float Stretch { get; set; } = 3;
+    [Authored] public float Stretch { get; set; } = 3;
 
     /// <summary>Pictures in the texture, side by side, that a particle shows one after the other.</summary>
-    public int Frames { get; set; } = 1;
+    [Authored] public int Frames { get; set; } = 1;
 
     /// <summary>Only the node's own scale counts, not those above it.</summary>
-    public bool LocalScaling { get; set; }
+    [Authored] public bool LocalScaling { get; set; }
 
     public bool Emitting { get; private set; }
     public int Count => _count;

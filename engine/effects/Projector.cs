@@ -8,10 +8,10 @@ public sealed class Projector : Renderer
     /// <summary>Enough above the ground not to flicker.</summary>
     private const float Height = 0.02f;
 
-    public float FieldOfView { get; set; } = 60;
+    [Authored] public float FieldOfView { get; set; } = 60;
 
     /// <summary>Half the picture's side.</summary>
-    public float OrthoSize { get; set; } = 1;
+    [Authored] public float OrthoSize { get; set; } = 1;
 
     public override bool IsBlank => SharedMaterials.Length == 0;
 

@@ -18,14 +18,14 @@ public sealed class Trail : Renderer
     public Trail() => SharedMaterials = [Plain];
 
     /// <summary>How long a place stays.</summary>
-    public float Seconds { get; set; } = 0.5f;
+    [Authored] public float Seconds { get; set; } = 0.5f;
 
     /// <summary>From the node to the trail's end.</summary>
-    public Fade Width { get; set; } = new(0.4f, 0);
-    public ColorFade Color { get; set; } = new(Engine.Color.White, Engine.Color.White with { A = 0 });
+    [Authored] public Fade Width { get; set; } = new(0.4f, 0);
+    [Authored] public ColorFade Color { get; set; } = new(Engine.Color.White, Engine.Color.White with { A = 0 });
 
     /// <summary>The ribbon lies flat or turns to the camera.</summary>
-    public Facing Facing { get; set; }
+    [Authored] public Facing Facing { get; set; }
 
     public override bool IsBlank => _count < 2 || SharedMaterials.Length == 0;
 

@@ -12,13 +12,13 @@ public sealed class SkinnedRenderer : MeshRenderer
 
     private Matrix4x4[] _places = [];
 
-    public required Node[] Bones { get; init; }
+    [Copied] public required Node[] Bones { get; init; }
 
     /// <summary>From the mesh's space to each bone's own.</summary>
-    public required Matrix4x4[] Bind { get; init; }
+    [Copied] public required Matrix4x4[] Bind { get; init; }
 
     /// <summary>How much of the camera's own tilt a figure leans back.</summary>
-    public float Lean { get; set; } = 0.4f;
+    [Copied] public float Lean { get; set; } = 0.4f;
 
     public override void Draw(ICanvas canvas)
     {

@@ -20,21 +20,21 @@ public sealed class Camera : Component
     public static Camera? Main => Loop.Current.Part<Cameras>().Main;
 
     /// <summary>From the lowest to the highest visible point, in degrees.</summary>
-    public float FieldOfView { get; set; } = 60;
+    [Authored] public float FieldOfView { get; set; } = 60;
 
     /// <summary>Half the visible height; only counts with <see cref="Orthographic"/>.</summary>
-    public float OrthoSize { get; set; } = 5;
+    [Authored] public float OrthoSize { get; set; } = 5;
 
-    public bool Orthographic { get; set; }
+    [Authored] public bool Orthographic { get; set; }
 
-    public float Near { get; set; } = 0.3f;
-    public float Far { get; set; } = 1000;
+    [Authored] public float Near { get; set; } = 0.3f;
+    [Authored] public float Far { get; set; } = 1000;
 
     /// <summary>The layers it sees.</summary>
-    public int Mask { get; set; } = Layers.All;
+    [Authored] public LayerMask Mask { get; set; } = Layers.All;
 
     /// <summary>Cameras with a lower order draw first.</summary>
-    public int Order
+    [Authored] public int Order
     {
         get => _order;
         set
@@ -72,8 +72,8 @@ public sealed class Camera : Component
     /// <summary>What the canvas draws into: the target, or a picture in between while there are effects to apply.</summary>
     public Texture? Surface { get; internal set; }
 
-    public Wipe Wipe { get; set; }
-    public Color Background { get; set; } = Color.Black;
+    [Authored] public Wipe Wipe { get; set; }
+    [Authored] public Color Background { get; set; } = Color.Black;
 
     public float Width => _target?.Width ?? Screen.Width;
     public float Height => _target?.Height ?? Screen.Height;

@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>Draws a mesh at its node, once for each material.</summary>
 public class MeshRenderer : Renderer
 {
-    public MeshData? Mesh { get; set; }
+    [Copied] public MeshData? Mesh { get; set; }
 
     /// <summary>Sets the mesh to one of the <see cref="Meshes"/> by its name.</summary>
     public string MeshName
@@ -15,10 +15,10 @@ public class MeshRenderer : Renderer
     }
 
     /// <summary>The scene's light-map that lies on this mesh; -1 for none.</summary>
-    public int LightmapIndex { get; set; } = -1;
+    [Copied] public int LightmapIndex { get; set; } = -1;
 
     /// <summary>Size (x, y) and place (z, w) of this mesh within the light-map.</summary>
-    public Vector4 LightmapST { get; set; } = new(1, 1, 0, 0);
+    [Copied] public Vector4 LightmapST { get; set; } = new(1, 1, 0, 0);
 
     public override bool IsBlank => Mesh is null or { Triangles.Length: 0 } || SharedMaterials.Length == 0;
 

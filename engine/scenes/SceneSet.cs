@@ -9,11 +9,14 @@ internal sealed class SceneSet
 
     public IEnumerable<Node> Roots => [Current, Kept];
 
-    public void Replace(string name)
+    /// <summary>The old scene's components hear of their end before the new scene's awake.</summary>
+    public void Replace(string name, Node content)
     {
         var old = Current;
         Current = Node.MakeSceneRoot(name);
         old.Destroy();
+        old.Bury(Loop.Current);
+        content.SetParent(Current, keepWorld: false);
     }
 
     public void ForEachComponent(Action<Component> run)

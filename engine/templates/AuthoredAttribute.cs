@@ -8,6 +8,9 @@ public sealed class AuthoredAttribute : CopiedAttribute
 {
     public bool Optional { get; set; }
 
+    /// <summary>Only another way to set what other members hold, so copies don't need it.</summary>
+    public bool Derived { get; set; }
+
     /// <summary>
     /// An array that takes whatever fits from below, down to the next component that gathers: nodes written with an @,
     /// or all components of its type.

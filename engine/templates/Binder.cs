@@ -73,10 +73,17 @@ internal sealed partial class Binder(Faults faults)
             run();
         foreach (var draft in _drafts)
         {
+            if (BlocksScrolling(draft))
+                AddComponent(typeof(ScrollForwarder), draft.Parts[0].Line, draft, draft.Scope);
             foreach (var part in draft.Parts)
                 Bind(part);
         }
     }
+
+    /// <summary>Takes touches within a scroll view without knowing of it.</summary>
+    private static bool BlocksScrolling(Draft draft) =>
+        draft.Node.Get<Hitbox>() != null && draft.Node.GetAbove<ScrollView>() != null
+        && !draft.Parts.Exists(p => Members.Of(p.Type).All.Any(m => m.Type == typeof(ScrollView)));
 
     private void Bind(Part part)
     {

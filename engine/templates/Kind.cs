@@ -16,8 +16,8 @@ public sealed class Kind(params Type[] components)
     /// <summary>Can be touched all over.</summary>
     public bool Hit { get; init; }
 
-    /// <summary>Moves by itself, so that a node above it keeps its place.</summary>
-    public bool Held { get; init; }
+    /// <summary>Makes the node itself from the word behind the kind.</summary>
+    public Func<string, Node>? Make { get; init; }
 
     /// <summary>Inactive until code copies it; names within are its own.</summary>
     public bool IsItem { get; init; }

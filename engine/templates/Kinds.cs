@@ -11,11 +11,19 @@ public static class Kinds
         ["picture"] = new(typeof(Picture)) { Words = [nameof(Picture.Texture)] },
         ["label"] = new(typeof(Label)) { Number = nameof(Label.FontSize) },
         ["panel"] = new(typeof(Panel)),
+        ["scroll"] = new(typeof(Panel), typeof(ScrollView)) { Words = [nameof(ScrollView.Axis)] },
+        ["grid"] = new(typeof(Layout)) { Number = nameof(Layout.CellWidth) },
+        ["button"] = new(typeof(Sprite), typeof(Button)) { Words = [nameof(Sprite.SpriteName)], Hit = true },
+        ["bar"] = new(typeof(Sprite), typeof(Bar)) { Words = [nameof(Sprite.SpriteName)] },
+        ["input"] = new(typeof(Label), typeof(Input)) { Number = nameof(Label.FontSize), Hit = true },
+        ["camera"] = new(typeof(Camera)),
+        ["fx"] = new(typeof(ParticleSystem)) { Words = [nameof(ParticleSystem.Picture)], Number = nameof(ParticleSystem.Burst) },
+        ["model"] = new() { Make = static address => ModelAsset.Load(address).Create() },
     };
 
     private static readonly Dictionary<string, Func<TemplateLine, TemplateLine>> Macros = [];
 
-    private static readonly Dictionary<string, string[]> ShortNames = new() { ["click"] = ["OnClick"] };
+    private static readonly Dictionary<string, string[]> ShortNames = new() { ["shader"] = [nameof(Renderer.ShaderName)] };
 
     public static void Add(string word, Kind kind) => ByName[word] = kind;
 

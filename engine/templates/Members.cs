@@ -50,7 +50,7 @@ internal sealed class Members
         var from = Expression.Parameter(typeof(object));
         var to = Expression.Parameter(typeof(object));
         var copy = Expression.Parameter(typeof(NodeCopy));
-        var assignments = members.Select(m =>
+        var assignments = members.Where(m => m.Authored is not { Derived: true }).Select(m =>
         {
             Expression value = Expression.MakeMemberAccess(Expression.Convert(from, type), m.Info);
             if (NodeCopy.Changes(m.Type))

@@ -79,7 +79,7 @@ internal sealed partial class TemplateBuilder
         else if (!Values.TryVector(word, out var numbers, out int count))
             ApplyPlain(word, line, draft, scope, copy);
         else if (count > 1)
-            Place(draft, numbers.AsVector3());
+            draft.Node.LocalPosition = numbers.AsVector3();
         else if (draft.Kind.Number is { } property)
             Set(draft, property, word, line);
         else
@@ -158,19 +158,26 @@ internal sealed partial class TemplateBuilder
         {
             panel.ClipRegion = new(0, 0, size.X, size.Y);
         }
+        else if (draft.Node.Get<Layout>() is { } layout)
+        {
+            (layout.CellWidth, layout.CellHeight) = (size.X, size.Y);
+        }
     }
 
-    /// <summary>Scrolling moves the panel's own node, so a node of its own keeps its place in the layout.</summary>
-    private static void Place(Draft draft, Vector3 place)
+    /// <summary>
+    /// Scrolling moves the view's own node, so another one above it keeps its place in the layout. Both lie where the
+    /// content starts: at the upper edge, or at the left one.
+    /// </summary>
+    private static void AddScrollArea(ScrollView view, Vector2 size)
     {
-        var node = draft.Node;
-        if (draft.Kind.Held && node.Parent is { } parent)
-        {
-            node.SetParent(new Node(node.Name + "Place", parent), keepWorld: false);
-            node = node.Parent!;
-        }
-
-        node.LocalPosition = place;
+        var start = new Vector2(view.Axis == ScrollAxis.Y ? 0 : -size.X / 2, view.Axis == ScrollAxis.X ? 0 : size.Y / 2);
+        var node = view.Node;
+        var area = new Node(node.Name + "Area", node.Parent) { LocalPosition = node.LocalPosition + new Vector3(start, 0) };
+        area.Add<Hitbox>();
+        area.Add(new ScrollArea { ScrollView = view });
+        node.LocalPosition = Double3.Zero;
+        node.SetParent(area, keepWorld: false);
+        view.Get<Panel>()?.ClipRegion = new(-start, size.X, size.Y);
     }
 
     private void Step(Draft draft, string text, TemplateLine line, int copy)

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Engine;
 
 /// <summary>Makes the nodes of one template, asleep, and ties them together.</summary>
@@ -62,8 +64,9 @@ internal sealed partial class TemplateBuilder(TemplateStore store, Faults faults
             inner = new(names);
 
         string name = words[0].TrimStart('@');
-        var draft = new Draft(Make(line, name, parent), kind ?? Kind.Plain, names) { Marked = name != words[0] };
+        var draft = new Draft(Make(line, name, kind, parent), kind ?? Kind.Plain, names) { Marked = name != words[0] };
         _binder.Add(draft);
+        draft.Parts.AddRange(draft.Node.Components.Select(c => new Part(c, line, inner)));
         inner.Top ??= draft.Node;
         draft.Node.SetActive(!draft.Kind.IsItem);
         foreach (var type in draft.Kind.Components)
@@ -71,10 +74,12 @@ internal sealed partial class TemplateBuilder(TemplateStore store, Faults faults
         if (draft.Kind.Hit || words.Contains("hit"))
             _binder.AddComponent(typeof(Hitbox), line, draft, inner);
 
-        foreach (var word in words.Skip(2))
+        foreach (var word in words.Skip(kind?.Make is null ? 2 : 3))
             Apply(word, line, draft, inner, copy);
         changes?.Apply(name, (word, by) => Apply(word, by, draft, inner, copy));
         FitHitbox(draft);
+        if (draft.Node.Get<ScrollView>() is { } view && parent != null)
+            AddScrollArea(view, draft.Size ?? Vector2.Zero);
         foreach (var child in line.Children)
             BuildLine(child, draft, inner, changes);
         return draft;
@@ -112,10 +117,12 @@ internal sealed partial class TemplateBuilder(TemplateStore store, Faults faults
         return draft;
     }
 
-    private Node Make(TemplateLine line, string name, Draft? parent)
+    private Node Make(TemplateLine line, string name, Kind? kind, Draft? parent)
     {
+        var node = kind?.Make is { } make ? make(line.Words.ElementAtOrDefault(2) ?? "") : Node.MakeDetached(name);
+        node.Name = name;
         if (parent is null)
-            return Node.MakeDetached(name);
+            return node;
 
         var above = parent.Node;
         if (line.Words.Find(w => w.StartsWith("in=", StringComparison.Ordinal)) is { } place)
@@ -125,7 +132,8 @@ internal sealed partial class TemplateBuilder(TemplateStore store, Faults faults
                 faults.Add(line, $"there is no node '{place[3..]}' to hang '{name}' on");
         }
 
-        return new Node(name, above);
+        node.SetParent(above, keepWorld: false);
+        return node;
     }
 
     private void AddComponent(TemplateLine line, Draft draft, Scope scope)

@@ -6,6 +6,7 @@ namespace Engine;
 /// Draws the widgets below its node as one solid layer over or under other panels, fades them together and, with a
 /// clip region, shows only what lies within. Scrolling moves its node and shifts <see cref="ClipOffset"/> the other way.
 /// </summary>
+[FoundAbove]
 public sealed class Panel : Component, IClip, IFades
 {
     private Surroundings _around;

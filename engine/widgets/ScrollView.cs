@@ -6,6 +6,7 @@ namespace Engine;
 /// Moves the content of the panel on its node under its clip region. Items that are touched in its place pass their
 /// press, drag and scroll notices on to it.
 /// </summary>
+[FoundAbove]
 public sealed class ScrollView : Component
 {
     /// <summary>How much of a drag counts beyond the end of the content.</summary>

@@ -37,7 +37,7 @@ public sealed class TestLeaf : Component
     [Authored] public string treeEventKey = "";
     [Authored] public Vector3 offset;
     [Authored] public TestState[] states = [];
-    [Authored] public CallbackList OnClick { get; private set; } = new();
+    [Authored] public CallbackList Click { get; private set; } = new();
     public int runs;
 }
 

@@ -53,7 +53,7 @@ public class TemplateTests
         Assert.Equal("_enter", leaf.treeEventKey);
         Assert.Same(box.treeRoot, leaf.treeRoot);
         Assert.Equal([(1, "_a", mask), (2, "", null)], leaf.states.Select(s => (s.eventState, s.eventKey, s.shown)));
-        leaf.OnClick.Run();
+        leaf.Click.Run();
         _loop.Step(0.1);
         Assert.Equal((1, 1), (box.Closed, box.Waited));
 
@@ -69,7 +69,7 @@ public class TemplateTests
         _files["UI/UIBox.ui"] = Box;
         var first = Templates.Create("UI/UIBox")!.Get<TestPanel>()!;
         var second = Templates.Create("UI/UIBox")!.Get<TestPanel>()!;
-        second.enterButton.Get<TestLeaf>()!.OnClick.Run();
+        second.enterButton.Get<TestLeaf>()!.Click.Run();
         Assert.Equal((0, 1), (first.Closed, second.Closed));
 
         var leaf = first.enterButton.Get<TestLeaf>()!;
@@ -87,7 +87,7 @@ public class TemplateTests
 
         copy.states[0].eventKey = "_c";
         Assert.Equal("_b", leaf.states[0].eventKey);
-        copy.OnClick.Run();
+        copy.Click.Run();
         Assert.Equal(1, first.Closed);
     }
 
@@ -119,7 +119,7 @@ public class TemplateTests
         var button = card.Child("button")!;
         Assert.Equal((false, new Double3(5, 6, 0)), (button.ActiveSelf, button.LocalPosition));
         Assert.Same(box.treeRoot, button.Get<TestLeaf>()!.treeRoot);
-        button.Get<TestLeaf>()!.OnClick.Run();
+        button.Get<TestLeaf>()!.Click.Run();
         Assert.Equal(1, box.Closed);
         Assert.Null(Templates.Create("Frame/Card")!.Descendant("button")!.Get<TestLeaf>()!.treeRoot);
     }
@@ -150,7 +150,7 @@ public class TemplateTests
     [InlineData(All + "\n  a sprite x glow=3", "UI/UIBox.ui:5 Sprite.glow: there is no such property")]
     [InlineData(All + "\n  a sprite x shiny", "UI/UIBox.ui:5 'shiny' is neither a value, a style nor a component")]
     [InlineData(All + "\n  a sprite x depth=top", "UI/UIBox.ui:5 Sprite.Depth: 'top' can't be read as Int32")]
-    [InlineData(All + "\n  a TestLeaf click=Fly", "UI/UIBox.ui:5 TestLeaf.OnClick: no operation 'Fly' here or above")]
+    [InlineData(All + "\n  a TestLeaf click=Fly", "UI/UIBox.ui:5 TestLeaf.Click: no operation 'Fly' here or above")]
     [InlineData(All + "\n  a TestLeaf label=enterButton", "UI/UIBox.ui:5 TestLeaf.label: the node 'enterButton' has no Label")]
     [InlineData(All + "\n  use Frame/None", "UI/UIBox.ui:5 there is no template 'Frame/None'")]
     [InlineData(All + "\n  use UI/UIBox", "UI/UIBox.ui:5 'UI/UIBox' uses itself")]
@@ -196,5 +196,61 @@ public class TemplateTests
         for (int i = 0; i < 4; i++)
             _loop.Step(0.1);
         Assert.Equal((Vector3.One, false), (window.LocalScale, window.Get<ClipPlayer>()!.IsPlaying));
+    }
+
+    [Fact]
+    public void A_list_is_dragged_by_its_buttons_and_by_its_gaps()
+    {
+        new Node("camera") { LocalPosition = new(0, 0, -10) }.Add(new Camera { Orthographic = true, OrthoSize = 480 });
+        _files["UI/List.ui"] = """
+            List panel
+              list scroll y 200x100 0,50 ^5
+                button*4 button btn 60x40 0,-20 step=0,-50
+            """;
+        var top = Templates.Create("UI/List")!;
+        _loop.Step(0.03);
+        var list = top.Descendant("list")!;
+        Assert.Equal(new Double3(0, 100, 0), list.Position);
+        Assert.Equal(new(-100, -100, 200, 100), list.Get<Panel>()!.ClipArea);
+
+        Drag(new(320, 480 + 80));
+        Assert.Equal(40, list.LocalPosition.Y, 3);
+        Drag(new(320 - 90, 480 + 80));
+        Assert.Equal(80, list.LocalPosition.Y, 3);
+
+        void Drag(Vector2 from)
+        {
+            Touches.Press(0, from);
+            _loop.Step(0.03);
+            Touches.Move(0, from + new Vector2(0, 40));
+            _loop.Step(0.03);
+            for (int i = 0; i < 30; i++)
+                _loop.Step(0.03);
+            Touches.Release(0);
+            _loop.Step(0.03);
+        }
+    }
+
+    [Fact]
+    public void Effects_and_models_are_written_with_places_in_space()
+    {
+        _files["Effect/hit.ui"] = """
+            hit node
+              burst fx spark 24 0,0.5,1 life=0.2..0.5 color=#FFD060>#FF400000 shader=Particle/Add flat
+              figure model Figure/none 0,0,2 turn=0,180,0
+                ring node 0,1,0 in=body
+            """;
+        var first = Templates.Create("Effect/hit")!;
+        var second = Templates.Create("Effect/hit")!;
+        Assert.Empty(_log);
+        var burst = first.Child("burst")!.Get<ParticleSystem>()!;
+        Assert.Equal((24, new Between(0.2f, 0.5f), Facing.Flat, "Particle/Add"), (burst.Burst, burst.Life, burst.Facing, burst.ShaderName));
+        Assert.Equal(new Double3(0, 0.5, 1), burst.Node.LocalPosition);
+        Assert.NotSame(burst.SharedMaterials[0], second.Child("burst")!.Get<ParticleSystem>()!.SharedMaterials[0]);
+
+        var body = second.Child("figure/body")!;
+        Assert.Equal("ring", body.Children[^1].Name);
+        Assert.Same(first.Child("figure/body")!.Get<MeshRenderer>()!.Mesh, body.Get<MeshRenderer>()!.Mesh);
+        Assert.Same(first.Child("figure/body")!.Get<MeshRenderer>()!.SharedMaterials[0], body.Get<MeshRenderer>()!.SharedMaterials[0]);
     }
 }

@@ -1,0 +1,40 @@
+namespace Engine;
+
+/// <summary>A scene on its way.</summary>
+public sealed class SceneLoad
+{
+    /// <summary>Takes about two milliseconds.</summary>
+    private const int NodesPerFrame = 400;
+
+    private readonly string _address;
+    private NodeCopy? _copy;
+
+    internal SceneLoad(string name, string address) => (Name, _address) = (name, address);
+
+    public string Name { get; }
+
+    /// <summary>From 0 to 1, where all is made.</summary>
+    public float Progress => _copy?.Progress ?? 0;
+
+    /// <summary>Keeps the finished scene waiting.</summary>
+    public bool Hold { get; set; }
+
+    /// <summary>The scene is the current one, or can't be made.</summary>
+    public bool Done { get; private set; }
+
+    internal void Advance()
+    {
+        if (_copy is null)
+        {
+            if (Loop.Current.Part<TemplateStore>().Get(_address) is { } template)
+                _copy = new(template);
+            else
+                Done = true;
+        }
+        else if (_copy.Continue(NodesPerFrame) && !Hold)
+        {
+            Done = true;
+            Loop.Current.Scenes.Replace(Name, _copy.Top);
+        }
+    }
+}

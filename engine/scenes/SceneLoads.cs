@@ -1,0 +1,18 @@
+namespace Engine;
+
+internal sealed class SceneLoads
+{
+    private readonly List<SceneLoad> _all = [];
+
+    /// <summary>Scenes change before anything of the frame has begun to work in the old one.</summary>
+    public SceneLoads() => Loop.Current.Every(Phase.Input, Advance);
+
+    public void Add(SceneLoad load) => _all.Add(load);
+
+    private void Advance()
+    {
+        for (int i = 0; i < _all.Count; i++)
+            Loop.Current.Guard(static l => l.Advance(), _all[i]);
+        _all.RemoveAll(static l => l.Done);
+    }
+}
