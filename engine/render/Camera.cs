@@ -67,7 +67,7 @@ public sealed class Camera : Component
         }
     }
 
-    public List<ImageEffect> Effects { get; } = [];
+    internal List<ImageEffect> Effects { get; } = [];
 
     /// <summary>What the canvas draws into: the target, or a picture in between while there are effects to apply.</summary>
     public Texture? Surface { get; internal set; }

@@ -4,11 +4,16 @@ namespace Engine;
 internal sealed class Cameras
 {
     private readonly DrawList _list = new();
+    private readonly Texture?[] _between = new Texture?[2];
 
     public Cameras() => Loop.Current.Every(Phase.Draw, Draw);
 
     public float Width { get; set; } = Screen.StandardWidth;
     public float Height { get; set; } = Screen.StandardHeight;
+
+    /// <summary>The same area in pixels.</summary>
+    public (int Width, int Height) Pixels { get; set; } = ((int)Screen.StandardWidth, (int)Screen.StandardHeight);
+
     public ICanvas? Canvas { get; set; }
 
     /// <summary>Running cameras, those with targets first, then by order.</summary>
@@ -33,13 +38,30 @@ internal sealed class Cameras
         if (Canvas is null)
             return;
 
-        camera.Surface = camera.Target;
+        var effects = camera.Effects;
+        camera.Surface = effects.Count > 0 ? Between(camera, 0) : camera.Target;
         _list.Collect(camera);
         _list.Draw(Canvas, camera);
+        for (int i = 0; i < effects.Count; i++)
+        {
+            var target = i == effects.Count - 1 ? camera.Target : Between(camera, (i + 1) % 2);
+            effects[i].Apply(Canvas, Between(camera, i % 2), target);
+        }
     }
 
     private static int Compare(Camera a, Camera b) =>
         (a.Target is null).CompareTo(b.Target is null) is var byTarget and not 0 ? byTarget : a.Order.CompareTo(b.Order);
+
+    /// <summary>A picture of the camera's size for what isn't finished.</summary>
+    private Texture Between(Camera camera, int index)
+    {
+        var (width, height) = camera.Target is { } target ? (target.Width, target.Height) : Pixels;
+        if (_between[index] is { } known && (known.Width, known.Height) == (width, height))
+            return known;
+
+        _between[index]?.Unload();
+        return _between[index] = Texture.Target("between", width, height);
+    }
 
     private void Draw()
     {

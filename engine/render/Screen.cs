@@ -26,5 +26,6 @@ public static class Screen
         float shape = Math.Min(windowWidth / Math.Max(1, windowHeight), StandardWidth / StandardHeight);
         Cameras.Width = StandardWidth;
         Cameras.Height = StandardWidth / Math.Max(0.1f, shape);
+        Cameras.Pixels = ((int)(windowHeight * shape), (int)windowHeight);
     }
 }
