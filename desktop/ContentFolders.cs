@@ -8,7 +8,7 @@ internal static class ContentFolders
         for (var at = AppContext.BaseDirectory; at != null; at = Path.GetDirectoryName(at))
         {
             if (File.Exists(Path.Combine(at, "Game.slnx")))
-                return new(Path.Combine(at, "artifacts", "content"), Path.Combine(at, "content"));
+                return new(Path.Combine(at, "artifacts", "content"), Path.Combine(at, "content"), Path.Combine(at, "content", "ui"));
         }
 
         return new("content");

@@ -15,7 +15,10 @@ if (Display.Fault() is { } fault)
 Files.Source = ContentFolders.Find();
 var loop = new Loop { Failed = e => Log.Error(e.ToString()) };
 using var window = new GameWindow("The hero game");
-FirstScene.Open();
+if (options.Template is { } template)
+    TemplateScene.Open(template);
+else
+    FirstScene.Open();
 window.Shot = options.Shot;
 window.Run(loop, () => options.Shot is null || window.Shot != null);
 return 0;

@@ -42,6 +42,21 @@ internal sealed partial class TemplateBuilder
         }
     }
 
+    /// <summary>A label without a width is as large as its text, one without a height as high as its lines.</summary>
+    private static void FitLabel(Draft draft)
+    {
+        if (draft.Parts.Find(p => p.Component is Label) is not { } part || Writes(nameof(Label.Overflow)))
+            return;
+
+        var label = (Label)part.Component;
+        if (!Writes(nameof(Label.Width)))
+            label.Overflow = LabelOverflow.ResizeFreely;
+        else if (!Writes(nameof(Label.Height)) || draft.Size is { Y: 0 })
+            label.Overflow = LabelOverflow.ResizeHeight;
+
+        bool Writes(string name) => part.Written.Any(m => m.Name == name);
+    }
+
     private static void FitHitbox(Draft draft)
     {
         if (draft.Node.Get<Hitbox>() is not { } hitbox || hitbox.Size != Vector2.Zero)

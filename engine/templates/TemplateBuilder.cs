@@ -7,6 +7,9 @@ internal sealed partial class TemplateBuilder(TemplateStore store, Faults faults
 {
     private const int DeepestUse = 20;
 
+    /// <summary>The layer that interface cameras see. Whatever hangs below a widget in its template is on it too.</summary>
+    private const string InterfaceLayer = "UI";
+
     private readonly Binder _binder = new(faults);
     private int _uses;
 
@@ -74,9 +77,13 @@ internal sealed partial class TemplateBuilder(TemplateStore store, Faults faults
         if (draft.Kind.Hit || words.Contains("hit"))
             _binder.AddComponent(typeof(Hitbox), line, draft, inner);
 
+        if (draft.Parts.Exists(p => p.Component is Widget or Panel))
+            draft.Node.Layer = Layers.Of(InterfaceLayer);
+
         foreach (var word in words.Skip(kind?.Make is null ? 2 : 3))
             Apply(word, line, draft, inner, copy);
         changes?.Apply(name, (word, by) => Apply(word, by, draft, inner, copy));
+        FitLabel(draft);
         FitHitbox(draft);
         if (draft.Node.Get<ScrollView>() is { } view && parent != null)
             AddScrollArea(view, draft.Size ?? Vector2.Zero);
@@ -133,6 +140,7 @@ internal sealed partial class TemplateBuilder(TemplateStore store, Faults faults
         }
 
         node.SetParent(above, keepWorld: false);
+        node.SetLayer(above.Layer);
         return node;
     }
 

@@ -11,6 +11,7 @@ public static class Values
     {
         [typeof(string)] = Words.Unquote,
         [typeof(object)] = Words.Unquote,
+        [typeof(bool)] = static s => bool.TryParse(s, out bool b) ? b : throw new FormatException($"'{s}' is neither true nor false"),
         [typeof(Color)] = static s => Color.Parse(s),
         [typeof(Vector2)] = static s => Vector(s, 2).AsVector2(),
         [typeof(Vector3)] = static s => Vector(s, 3).AsVector3(),
