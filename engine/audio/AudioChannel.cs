@@ -9,7 +9,7 @@ public sealed class AudioChannel : Component
     private bool _loop;
 
     /// <summary>Another clip ends the one that plays.</summary>
-    public AudioClip? Clip
+    [Authored(Optional = true)] public AudioClip? Clip
     {
         get => _clip;
         set
@@ -22,15 +22,15 @@ public sealed class AudioChannel : Component
         }
     }
 
-    public float Volume { get; set; } = 1;
+    [Authored] public float Volume { get; set; } = 1;
 
     /// <summary>2 is twice as fast and an octave higher.</summary>
-    public float Pitch { get; set; } = 1;
+    [Authored] public float Pitch { get; set; } = 1;
 
     /// <summary>Lower numbers matter more. Only the game's own choice of channels reads it.</summary>
-    public int Priority { get; set; } = 128;
+    [Authored] public int Priority { get; set; } = 128;
 
-    public bool Loop
+    [Authored] public bool Loop
     {
         get => _loop;
         set
@@ -41,7 +41,7 @@ public sealed class AudioChannel : Component
         }
     }
 
-    public bool PlayAutomatically { get; set; }
+    [Authored] public bool PlayAutomatically { get; set; }
 
     public bool IsPlaying => _voices.Exists(static v => v.Playing);
 

@@ -87,7 +87,7 @@ public sealed class ModelAsset
     /// <summary>Figures have their colours in a picture of their own name, other things in their corners.</summary>
     private Material MakeMaterial()
     {
-        var material = new Material(Clips.Length > 0 ? "JQ/Character/Silhouette" : "Scenery/Model") { Name = Name };
+        var material = new Material(Clips.Length > 0 ? "JQ/Character/Silhouette" : "Scenery/Lit") { Name = Name };
         if (Parts.Any(p => p.Mesh.Colors.Length == 0))
             material.MainTexture = Texture.Load(Name + "_colours");
         return material;

@@ -5,8 +5,8 @@ namespace Engine;
 /// <summary>A box that rays hit.</summary>
 public sealed class BoxCollider : Component
 {
-    public Vector3 Center { get; set; }
-    public Vector3 Size { get; set; } = Vector3.One;
+    [Authored] public Vector3 Center { get; set; }
+    [Authored] public Vector3 Size { get; set; } = Vector3.One;
 
     protected internal override void OnEnable() => Loop.Current.Part<List<BoxCollider>>().Add(this);
 

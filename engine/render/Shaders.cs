@@ -24,9 +24,8 @@ public static class Shaders
         OnGround("Ground/Guide", "guide");
         OnGround("Ground/Arc", "arc");
 
-        Figure("Scenery/Model");
-        Add(Make("Scenery/Lit", "scenery", "scenery", Cull.None, Blend.None, Scenery));
-        Add(Make("Scenery/Highlight", "scenery", "scenery", Cull.None, Blend.None, Scenery, switches: "HIGHLIGHT"));
+        Figure("Scenery/Lit", "SCENERY");
+        Figure("Scenery/Highlight", "SCENERY", "HIGHLIGHT");
 
         Add(Make("Particle/Add", "flat", "particle", Cull.None, Blend.Add, SeeThrough, writesDepth: false));
         Add(Make("Particle/Blend", "flat", "particle", Cull.None, Blend.Alpha, SeeThrough, writesDepth: false));
@@ -42,7 +41,7 @@ public static class Shaders
         Add(Make("Image/Focus", "flat", "focus", Cull.None, Blend.None, SeeThrough, testsDepth: false, writesDepth: false));
 
         void Figure(string name, params string[] switches) =>
-            Add(Make(name, "figure", "figure", Cull.Back, Blend.Alpha, name.StartsWith("Scenery") ? Scenery : 2000, switches: switches,
+            Add(Make(name, "figure", "figure", Cull.Back, Blend.Alpha, switches.Contains("SCENERY") ? Scenery : 2000, switches: switches,
                 outline: Make(name + " outline", "outline", "outline", Cull.Front, Blend.Alpha, switches: switches)));
 
         void OnGround(string name, string fragment) =>

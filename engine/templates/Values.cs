@@ -20,6 +20,7 @@ public static class Values
         [typeof(Rect)] = static s => Area(Vector(s, 4)),
         [typeof(Curve)] = static s => new Curve([.. Elements(s).Select(Key).Select(k => (k.Time, Vector(k.Value, 1).X))]),
         [typeof(Texture)] = static s => Texture.Load(s),
+        [typeof(AudioClip)] = static s => AudioClip.Load(s),
         [typeof(Font)] = static s => Fonts.Find(Words.Unquote(s)),
         [typeof(Shader)] = static s => Shaders.Find(Words.Unquote(s)),
     };

@@ -10,6 +10,11 @@ uniform vec4 _Silhouette = vec4(1.0);
 #ifdef ANGER
 uniform vec4 _RimColor = vec4(1.0, 0.5, 0.2, 1.0);
 #endif
+#ifdef SCENERY
+in vec2 lightPlace;
+uniform sampler2D _Lightmap;
+uniform float _Lightmapped = 0.0;
+#endif
 
 void main() {
     float burnt = melted(place);
@@ -19,6 +24,14 @@ void main() {
     float edge = 1.0 - max(0.0, dot(n, view));
     vec3 lit = mix(shaded(c.rgb, n), c.rgb * 1.15, glow);
     lit += 0.28 * pow(edge, 3.0) * max(0.0, n.y) * vec3(0.75, 0.9, 1.0) * (1.0 - glow);
+#ifdef SCENERY
+    // In a light-map half grey leaves colours as they are.
+    if (_Lightmapped > 0.0)
+        lit *= mix(texture(_Lightmap, lightPlace).rgb * 2.0, vec3(1.0), glow);
+#endif
+#ifdef HIGHLIGHT
+    lit = lit * 1.2 + vec3(0.12, 0.1, 0.02) * (1.0 + sin(clock * 4.0));
+#endif
 #ifdef ANGER
     lit = mix(lit, _RimColor.rgb, _RimColor.a * smoothstep(0.25, 0.9, edge));
 #endif

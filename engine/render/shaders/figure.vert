@@ -1,6 +1,10 @@
 out vec3 normal;
 out vec3 place;
 out float glow;
+#ifdef SCENERY
+out vec2 lightPlace;
+uniform vec4 _LightmapST = vec4(1.0, 1.0, 0.0, 0.0);
+#endif
 
 void main() {
     mat4 moved = bone();
@@ -8,6 +12,9 @@ void main() {
     normal = normalize(mat3(matModel) * mat3(moved) * vertexNormal);
     place = (matModel * at).xyz;
     glow = vertexTexCoord2.y;
+#ifdef SCENERY
+    lightPlace = vertexTexCoord2 * _LightmapST.xy + _LightmapST.zw;
+#endif
     uv = vertexTexCoord;
     tint = vertexColor;
     gl_Position = mvp * at;
