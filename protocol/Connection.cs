@@ -1,0 +1,8 @@
+namespace Protocol;
+
+public enum Connection
+{
+    Lobby,
+    Game,
+    Chat,
+}
