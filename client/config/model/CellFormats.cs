@@ -40,6 +40,7 @@ internal static class CellFormats
     {
         null => "",
         bool flag => flag ? "1" : "0",
+        TSVector2 v => $"{Text(v.x)},{Text(v.y)}",
         TSVector v => $"{Text(v.x)},{Text(v.y)},{Text(v.z)}",
         IDictionary map => string.Join(';', map.Keys.Cast<object>().Select(key => $"{Text(key)}:{Text(map[key])}")),
         string text => text,

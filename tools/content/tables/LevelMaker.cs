@@ -74,7 +74,7 @@ public sealed class LevelMaker(Art art, string text)
             ["NORMAL_BGM"] = $"bgm_{level.Get("music", "road")}", ["BOSS_BGM"] = "bgm_boss",
             ["MONSTER_INFO"] = seen, ["PHASES"] = scenes.Select((_, i) => $"{id}{i + 1}"), ["MONSTER_BOSS"] = bosses,
             ["RANK_LIMIT"] = 0, ["HEART_REQ"] = 6, ["DAILY_FREE_COUNT"] = 10, ["FAST_CLEAR_COUNT"] = stars[0],
-            ["RESOURCE_LEVEL"] = bosses.Concat(seen.Reverse()).First(), ["SEQUENCE"] = number, ["BOSS_TYPE"] = 2,
+            ["RESOURCE_LEVEL"] = bosses.Concat(seen.Reverse()).FirstOrDefault(""), ["SEQUENCE"] = number, ["BOSS_TYPE"] = 2,
             ["GOLD"] = 300 * chapter + 60 * number, ["BOSS_COUNT"] = 1,
         };
         foreach (var (column, value) in level.Values.Where(pair => _levels.Columns.Contains(pair.Key)))

@@ -14,5 +14,3 @@ public sealed class NSysShenShouAttributeConfig : NDataElement
     /// <summary>The positions that a bonus of place is for.</summary>
     [Column("LIMIT", Split = ";")] public int[]? Limit { get; init; }
 }
-
-public sealed class NSysShenShouAttributeConfigList : NData<NSysShenShouAttributeConfig>;
