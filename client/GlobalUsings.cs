@@ -5,3 +5,5 @@ global using Client.Features;
 global using Client.Presentation;
 global using Client.Ui;
 global using Engine;
+global using Protocol;
+global using EClassType = Client.Config.EClassType;

@@ -1,0 +1,20 @@
+using System.Collections;
+
+namespace Client.Battle;
+
+/// <summary>A hero of the defending side.</summary>
+public sealed class NActorVillain : NActorHero
+{
+    protected override void Init(NActorInfo info)
+    {
+        base.Init(info);
+        OrigQuat = new(0, 180, 0);
+        Looks.Face(new(0, -1));
+    }
+
+    public override IEnumerator Appear()
+    {
+        yield return base.Appear();
+        Phase.DefenceAppearCount++;
+    }
+}

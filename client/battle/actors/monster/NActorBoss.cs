@@ -1,0 +1,305 @@
+using System.Collections;
+
+namespace Client.Battle;
+
+/// <summary>The monster that a phase is about: soft sides, several bars of health, and partners that raise it again.</summary>
+public sealed class NActorBoss : NActorMonster
+{
+    private static readonly EBuffType[] NoSoftSide = [EBuffType.EBT_MLDamage, EBuffType.EBT_NLDamage, EBuffType.EBT_LLDamage];
+    private static readonly FP AliveSkillDelay = FP.Half;
+
+    private IReadOnlyList<NFSkill?> _rebornSkills = [];
+    private IReadOnlyList<NFSkill?> _aliveSkills = [];
+
+    /// <summary>Its fall is still being watched; the next report of a finished action waits for it.</summary>
+    public bool FalseDeadNeedWait { get; set; }
+
+    public NBossWeakPoint WeakPoint { get; } = new();
+
+    public IReadOnlyList<int> SkillsCD => CurCDs;
+
+    private bool Revives => Map?.Boss_Revive_Skill == 1;
+    private IEnumerable<NActorBoss> Partners => Phase.ActiveBoss.Where(other => other != this && other.Alive());
+    private bool PartnerStands => Partners.Any(static other => !other.IsDead);
+
+    public override void ResetTurn()
+    {
+        base.ResetTurn();
+        WeakPoint.TurnReset(Phase.TurnCount, FieldPlace, BodyRadius);
+        Looks.WeakPoints(WeakPoint, true);
+    }
+
+    public override bool CanSkill()
+    {
+        bool ready = base.CanSkill();
+        View.BossSkills(this);
+        if (!ready)
+            return false;
+
+        if (Partners.FirstOrDefault(static other => other.CurState == EActorState.EAS_FalseDead) is not { } fallen)
+            return true;
+
+        // Raising a partner takes the place of its own skills.
+        fallen.BossReborn();
+        if (_aliveSkills.Count > 0)
+            ActionFSkillNow(_aliveSkills, needEnd: true);
+        return false;
+    }
+
+    /// <summary>Ends the turn it has given to a partner's fall.</summary>
+    public override void RefreshHP()
+    {
+        View.BossHealth();
+        Looks.Health(HP < 1 ? FP.Zero : HP / OrigHP);
+        if (HP >= 1 || CurState == EActorState.EAS_Dead)
+            return;
+
+        if (!Revives)
+        {
+            SetState(EActorState.EAS_Dead);
+            return;
+        }
+
+        if (CurState == EActorState.EAS_FalseDead)
+            return;
+
+        if (Partners.Any(static other => other.CurState != EActorState.EAS_FalseDead))
+        {
+            SetState(EActorState.EAS_FalseDead);
+            FalseDeadNeedWait = true;
+            Clock.StartCoroutine(Parameters.WaitBossDeadTime, () =>
+            {
+                FalseDeadNeedWait = false;
+                CalculateTurn();
+            });
+        }
+        else
+        {
+            SetState(EActorState.EAS_Dead);
+        }
+    }
+
+    public void SyncGuildBossHp(double hp)
+    {
+        bool small = Math.Abs(HP.AsDouble() - hp) < 1;
+        HP = FP.FromDouble(hp);
+        RefreshHP();
+        if (IsDead)
+        {
+            View.ChangeStageState(EStageState.ESS_None);
+            Clock.StartCoroutine(3, static () => NGlobal.MBattleField.QuitLevelNow(EBattleRes.EBR_Win));
+        }
+        else if (!small)
+        {
+            Looks.Animate(EAnimState.EAS_Hit, force: true);
+        }
+    }
+
+    public override void Dead()
+    {
+        if (Partners.FirstOrDefault(static other => !other.IsDead) is { } standing)
+        {
+            standing.LoseAliveBuffs();
+            return;
+        }
+
+        if (Phase.CurPhaseType == EPhaseType.EPT_BossWarmUp)
+        {
+            BuffQueue.Clear();
+            Looks.ClearEffects();
+            Looks.Animate(EAnimState.EAS_Escape);
+            Looks.PlayEffect("OnEscape");
+            Looks.PlayAudio("OnEscape");
+            Clock.StartViewTimer(Parameters.PhaseBossWarmUpEndTime, Leave);
+        }
+        else
+        {
+            base.Dead();
+        }
+
+        View.BloodShow();
+    }
+
+    protected override void InitInfo()
+    {
+        base.InitInfo();
+        Phase.ActiveBoss.Add(this);
+        WeakPoint.Init(Map?.BossWeak);
+        if (Map?.BossWeak is null)
+            Log.Warning($"{ActorInfo.ElementName} has no boss weak!");
+    }
+
+    protected override void InitMonsterInfo()
+    {
+        Level = Map!.bossRank;
+        base.InitMonsterInfo();
+    }
+
+    protected override void InitSkill()
+    {
+        const int never = 999999;
+        base.InitSkill();
+        int rank = Map?.monsterRank ?? 0;
+        if (Row.RebornSkillIDs is { } reborn)
+            _rebornSkills = new NSkillAssemble(this, reborn, never, rank).FSkills;
+        if (Map?.Boss_Alive_Buff is { Length: > 0 } alive && alive[0] != 0)
+            _aliveSkills = new NSkillAssemble(this, alive, never, rank).FSkills;
+    }
+
+    protected override IEnumerator WaitAppear()
+    {
+        yield return base.WaitAppear();
+        Looks.PlayEffect("OnBoss");
+        Looks.EnhanceUI(true);
+    }
+
+    protected override void StateBorn()
+    {
+        base.StateBorn();
+        if (_aliveSkills.Count > 0)
+            Clock.StartCoroutine(AliveSkillDelay, () => ActionFSkillNow(_aliveSkills, needEnd: false));
+        View.ChangeStageState(EStageState.ESS_BossUI);
+    }
+
+    protected override void Damage(HPChange change)
+    {
+        if (change.Weak && !NoSoftSide.Contains(change.BuffType))
+        {
+            foreach (var point in WeakPoint.Struck)
+                Looks.PlayEffectAt("OnWeak", point.ToVector());
+            change = change with { Amount = change.Amount * Parameters.BossWeakDamage, NumType = ENumType.ENT_Weakness };
+        }
+
+        base.Damage(change);
+        Mode.BossHurt(this);
+    }
+
+    protected override void StateFalseDead()
+    {
+        base.StateFalseDead();
+        HideLife();
+        if (CurState == EActorState.EAS_FalseDead)
+            ShowFall();
+    }
+
+    protected override void StateDead(NIntent? nParams)
+    {
+        base.StateDead(nParams);
+        switch (Phase.CurPhaseType)
+        {
+            case EPhaseType.EPT_BossWarmUp:
+                foreach (var actor in Phase.ActorGroup.DefenceList)
+                {
+                    if (actor is NActorGuard)
+                        Fell(actor, null);
+                }
+
+                break;
+            case EPhaseType.EPT_BossFinal:
+                ShowFall();
+                if (!PartnerStands)
+                    EndBattle();
+                break;
+            default:
+                Log.Error("Boss should be in boss EPT_BossWarmUp or EPT_BossFinal mode!");
+                break;
+        }
+    }
+
+    protected override void StateRebornSkill()
+    {
+        var wait = Map?.Boss_Revive_Skill_Play == 1 ? ActionFSkillNow(_rebornSkills, needEnd: true) : FP.Zero;
+        if (_aliveSkills.Count > 0)
+            Clock.StartCoroutine(wait, () => ActionFSkillNow(_aliveSkills, needEnd: false));
+    }
+
+    protected override void DropTreasure()
+    {
+        if (Phase.CurPhaseType == EPhaseType.EPT_BossFinal)
+            base.DropTreasure();
+    }
+
+    protected override void DeadAnim()
+    {
+        if (Phase.CurPhaseType == EPhaseType.EPT_BossWarmUp)
+            Looks.Animate(EAnimState.EAS_Hit, force: true);
+    }
+
+    private static void Fell(NActor actor, NIntent? how)
+    {
+        actor.HP = FP.Zero;
+        actor.Looks.Health(FP.Zero);
+        if (actor.CurState != EActorState.EAS_Dead)
+            actor.SetState(EActorState.EAS_Dead, how);
+    }
+
+    /// <summary>A partner gives it half of its own health.</summary>
+    private void BossReborn()
+    {
+        if (Partners.FirstOrDefault() is not { } partner || partner.HP / 2 <= 0)
+            return;
+
+        var health = TSMath.Min(partner.HP / 2, OrigHP);
+        partner.ChangeHP(new(-health, ENumType.ENT_Normal, EBuffType.EBT_PDamage));
+        CurState = EActorState.EAS_RebornSkill;
+        HP = FP.Zero;
+        ChangeHP(new(health));
+        Stun = Frozen = Silence = Grounded = Charm = Bilnd = Taunt = Taunt2 = false;
+        SetVisible(true);
+        Looks.Animate(EAnimState.EAS_Idle, force: true);
+        Looks.PlayEffect("OnReborn");
+        SetState(EActorState.EAS_RebornSkill);
+        SetState(EActorState.EAS_Sleep);
+        NBattleFieldState.ActionPhaseTalent(this);
+    }
+
+    private void LoseAliveBuffs()
+    {
+        foreach (var skill in _aliveSkills)
+        {
+            foreach (var action in skill?.ActionInfos ?? [])
+            {
+                foreach (var buff in BuffQueue.BuffObjList)
+                {
+                    if (action.BuffInfo != null && buff.BuffID == action.BuffInfo.ID)
+                        buff.Buff?.BuffEnd();
+                }
+            }
+        }
+    }
+
+    private void HideLife()
+    {
+        Looks.WeakPoints(WeakPoint, false);
+        ShowLife(false);
+    }
+
+    private void ShowFall()
+    {
+        Looks.PlayEffect("OnMontage");
+        Looks.PlayAudio("OnMontage");
+        Looks.Animate(EAnimState.EAS_Lose);
+    }
+
+    /// <summary>With the last boss everybody on its side falls.</summary>
+    private void EndBattle()
+    {
+        View.FinalBlow();
+        var how = new NIntent();
+        how.Push("DeadWithBoss", true);
+
+        // The second round reaches those whom the first one has called.
+        for (int round = 0; round < 2; round++)
+        {
+            foreach (var actor in Phase.ActorGroup.DefenceList)
+            {
+                if (actor != this)
+                    Fell(actor, how);
+            }
+        }
+
+        foreach (var wall in NGlobal.BFBake.ActorScenes)
+            wall.Active = false;
+        NGlobal.MBattleField.SetControlState(EControlState.ECS_GAMEEND);
+    }
+}

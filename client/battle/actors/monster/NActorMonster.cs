@@ -1,0 +1,353 @@
+using System.Collections;
+
+namespace Client.Battle;
+
+/// <summary>A unit that a phase puts up against the heroes. All it does follows from its tables.</summary>
+public abstract class NActorMonster : NActor
+{
+    private static readonly EBuffType[] SkillBlocks =
+        [EBuffType.EBT_Stun, EBuffType.EBT_Silence, EBuffType.EBT_Stun2, EBuffType.EBT_Silence2, EBuffType.EBT_Stun3];
+
+    private readonly List<NFSkill?> _readySkills = [];
+    private bool[] _thresholdsPassed = [];
+    private int _readySlot;
+    private int _hits;
+    private int _moves;
+
+    public override EActorType Type => EActorType.EAT_Monster;
+
+    public NInstanceMonster SysMonsterInfo { get; private set; } = null!;
+    public NSysMonster MonsterInfo { get; private set; } = null!;
+    protected NMonsterInfo Row => (NMonsterInfo)ActorInfo;
+    protected NMapInfo? Map { get; private set; }
+
+    public override int[] CurCDs
+    {
+        get
+        {
+            var waits = new List<int>();
+            foreach (var (_, slot) in SADict)
+                waits.Add(slot.CD);
+            return [.. waits];
+        }
+        set
+        {
+            int i = 0;
+            foreach (var (_, slot) in SADict)
+            {
+                if (i < value.Length)
+                    slot.CD = value[i++];
+            }
+        }
+    }
+
+    /// <summary>Puts the monster into its place of the phase.</summary>
+    public void InitMonster(NInstanceMonster pSysMonsterInfo, string instanceID)
+    {
+        SysMonsterInfo = pSysMonsterInfo;
+        InstanceID = instanceID;
+        SizeType = pSysMonsterInfo.SizeType;
+        OrigQuat = pSysMonsterInfo.OrigQuat;
+        foreach (var (_, slot) in SADict)
+        {
+            slot.SubWaitCount(pSysMonsterInfo.SubWaitCount);
+            foreach (var skill in slot.FSkills)
+            {
+                if (skill != null)
+                    skill.Rot = OrigQuat;
+            }
+        }
+
+        HP = OrigHP = HP * pSysMonsterInfo.HPRatio;
+
+        // A mode that carries health over gives either a share or, above one, the health itself.
+        var carried = Mode.GetHPRatio(this);
+        HP = carried > 1 ? carried : HP * carried;
+
+        Looks.Scale(pSysMonsterInfo.Scale);
+        switch (Physx)
+        {
+            case NPhysxCircle circle:
+                circle.Radius = BodyRadius = pSysMonsterInfo.Radius;
+                break;
+            case NPhysxRect rect:
+                rect.Side = BodySide = pSysMonsterInfo.Side;
+                break;
+        }
+
+        Physx?.RotateTo(OrigQuat);
+        AttributeType = pSysMonsterInfo.MonsterAttribute;
+        AttributeDamageOffset = FP.FromFloat(0.2f);
+    }
+
+    public override IEnumerator Appear()
+    {
+        yield return WaitAppear();
+        Phase.DefenceAppearCount++;
+    }
+
+    /// <summary>Takes the place of a monster that turned into this one.</summary>
+    public IEnumerator AppearChangeMonster(NActorMonster old)
+    {
+        Node.PlaceAt(old.Place);
+        yield return WaitAppear();
+        old.Leave();
+        NGlobal.BFTurnState.CalculateTurn(this);
+    }
+
+    public override bool CanSkill()
+    {
+        if (Helpless)
+            return false;
+
+        _readySkills.Clear();
+        bool ready = false;
+        foreach (var (key, slot) in SADict)
+        {
+            if (slot.CanSpell() is not { } skills)
+                continue;
+
+            ready = true;
+            _readySlot = key;
+            _readySkills.AddRange(skills);
+        }
+
+        return ready;
+    }
+
+    public bool CanMovePos()
+    {
+        int places = Row.MovePositions?.Length ?? 0;
+        return !Stun && !Frozen && Row.MovePosType switch
+        {
+            EMovePosType.EMPT_Order => _moves < places,
+            EMovePosType.EMPT_Loop => places > 0,
+            _ => false,
+        };
+    }
+
+    /// <summary>Goes under and comes up elsewhere.</summary>
+    public IEnumerator MovePos(FP fWaitTime)
+    {
+        yield return fWaitTime;
+        if (IsDead)
+            yield break;
+
+        Looks.PlayEffect("OnDie");
+        SetVisible(false);
+        var by = Row.MovePositions![_moves % Row.MovePositions.Length];
+        NITween.MoveTo(Node, Place + by.ToVector(), FP.Zero);
+        yield return Parameters.MovePosTime;
+        SetVisible(true);
+        Looks.Animate(EAnimState.EAS_Idle, force: true);
+        Looks.PlayEffect("OnBorn");
+        _moves++;
+    }
+
+    public override void Reset()
+    {
+        base.Reset();
+        SetVisible(true);
+        Looks.Health(1);
+    }
+
+    public override void Dead()
+    {
+        base.Dead();
+        if (IsAncient)
+            return;
+
+        Looks.PlayEffect("OnDie");
+        Looks.PlayAudio("OnDie");
+        bool bossStands = Phase.ActiveBoss.Exists(static boss => boss.Alive() && boss.CurState != EActorState.EAS_Dead);
+        if (!bossStands && Phase.CurPhaseType == EPhaseType.EPT_BossFinal)
+            return;
+
+        var sparks = Parameters.SizeDropAngers;
+        int count = sparks.Length == 0 ? 0 : sparks[Math.Clamp((int)SizeType - 1, 0, sparks.Length - 1)];
+        for (int i = 0; i < count; i++)
+            DropAnger(AngerType.NoShenShou);
+    }
+
+    public override void RefreshHP()
+    {
+        Looks.Health(HP < 1 ? FP.Zero : HP / OrigHP);
+        if (HP < 1 && CurState != EActorState.EAS_Dead)
+            SetState(EActorState.EAS_Dead);
+    }
+
+    /// <summary>Whether no buff keeps it from answering a hit.</summary>
+    protected bool CanUseSkill() => !BuffQueue.BuffObjList.Exists(static buff => SkillBlocks.Contains(buff.BuffType));
+
+    protected override void InitInfo()
+    {
+        base.InitInfo();
+        MonsterInfo = NGlobal.SysMonsterList[ActorInfo.ID]
+            ?? throw new InvalidDataException($"DataMonster has no row {ActorInfo.ID}.");
+        Level = Star = Quality = 0;
+        Map = NGlobal.MapInfoList[Mode.Rules.LevelID];
+        if (Map is null)
+        {
+            Log.Error($"Can not find {Mode.Rules.LevelID} in NGlobal.MapInfoList");
+            return;
+        }
+
+        _thresholdsPassed = new bool[Row.HPPercentSkillIDs?.Length ?? 0];
+        Level = Map.monsterRank;
+        Star = Map.monsterStar;
+        Quality = Map.monsterQuality;
+        InitMonsterInfo();
+    }
+
+    protected virtual void InitMonsterInfo() => SecondaryAttr(Growths.Of(MonsterInfo), MonsterInfo.GoldProb);
+
+    protected override void InitMoveInfo()
+    {
+        base.InitMoveInfo();
+        MoveType = EMoveType.EMT_Static;
+    }
+
+    protected override void InitSkill()
+    {
+        if (Row.FSkillIDs is not { } groups)
+        {
+            Log.Warning($"{ActorInfo.ID} {ActorInfo.ElementName} has no skill!");
+            return;
+        }
+
+        InitSkill(groups.Select((ids, i) => (i, ids, i < Row.FSkillCDs?.Length ? Row.FSkillCDs[i] : 0, Map?.monsterRank ?? 0)));
+        for (int i = 0; i < groups.Length; i++)
+            SkillCountDict[i] = 0;
+    }
+
+    protected virtual IEnumerator WaitAppear()
+    {
+        yield return Parameters.BossAppearTime;
+        Looks.Animate(EAnimState.EAS_Spawn);
+        SetVisible(true);
+        SetState(EActorState.EAS_Born);
+        yield return Parameters.BossDropTime;
+        Looks.PlayEffect("OnLand");
+    }
+
+    protected override void StateBorn()
+    {
+        base.StateBorn();
+        foreach (int cry in Row.BattlecrySkillIDs ?? [])
+            FireNow(cry);
+        SetState(EActorState.EAS_Sleep);
+    }
+
+    protected override void StateHit(NIntent? nParams)
+    {
+        _hits++;
+        if (HP <= 0)
+        {
+            if (CurState == EActorState.EAS_Dead)
+                DeadAnim();
+            return;
+        }
+
+        if (nParams?.Value<bool>("BlowAway") == true && Parameters.BlowAwayDistances is { Length: > 0 } distances)
+        {
+            var far = distances[Math.Min((int)SizeType, distances.Length - 1)];
+            Looks.BlowAway(nParams.Value<TSVector2>("HitDir") * far, Parameters.BlowAwayTime);
+        }
+
+        UseHitCountSkill();
+        if (!IsDead)
+            CurState = EActorState.EAS_Sleep;
+    }
+
+    protected override void StateFSkill(NIntent? nParams)
+    {
+        if (HP > 0)
+        {
+            SkillCountDict[_readySlot] = SkillCountDict.GetValueOrDefault(_readySlot) + 1;
+            ActionFSkillNow(_readySkills, needEnd: true);
+        }
+        else if (CurState != EActorState.EAS_Dead)
+        {
+            SetState(EActorState.EAS_Dead);
+        }
+    }
+
+    protected override void StateDead(NIntent? nParams)
+    {
+        base.StateDead(nParams);
+        if (!IsAncient)
+            DropTreasure();
+        NGlobal.BFTurnState.CalculateTurn(this);
+    }
+
+    protected virtual void DropTreasure()
+    {
+        foreach (var (item, count) in SysMonsterInfo.DefenceDrop?.DropDict ?? [])
+        {
+            for (int i = 0; i < count; i++)
+                View.DropTreasure(this, item);
+        }
+    }
+
+    protected override void Heal(HPChange change)
+    {
+        base.Heal(change);
+        Looks.Heal(change.Amount);
+        RefreshHP();
+    }
+
+    protected override void Damage(HPChange change)
+    {
+        if (MonsterInfo.MaxDamage > 0 && change.Amount < -MonsterInfo.MaxDamage)
+            change = change with { Amount = -MonsterInfo.MaxDamage };
+        base.Damage(change);
+        Looks.Damage(change.Amount, change.NumType, change.BuffType);
+        if (NGlobal.BFTurnState.BFTState == EBFTState.EBFTS_Attack)
+            View.AddCombo(change.Amount);
+        RefreshHP();
+        if (IsDead)
+        {
+            Looks.Animate(EAnimState.EAS_DeadHit, force: true);
+            return;
+        }
+
+        BearDamage += TSMath.Abs(change.Amount);
+        Looks.Animate(EAnimState.EAS_Hit, force: true);
+        UseHPPercentSkill();
+    }
+
+    protected virtual void DeadAnim() { }
+
+    private static bool IsAncient => Mode.GameType is EGameType.EGT_Ancient_PVE or EGameType.EGT_Ancient_PVP;
+
+    /// <summary>Skills that wait for its health to fall below a share, each once.</summary>
+    private void UseHPPercentSkill()
+    {
+        if (Row.HPPercent is null || !CanUseSkill())
+            return;
+
+        for (int i = 0; i < Math.Min(Row.HPPercent.Length, _thresholdsPassed.Length); i++)
+        {
+            if (_thresholdsPassed[i] || HP / OrigHP > Row.HPPercent[i])
+                continue;
+
+            _thresholdsPassed[i] = true;
+            FireNow(Row.HPPercentSkillIDs![i]);
+        }
+    }
+
+    /// <summary>Skills that every so many touches set off.</summary>
+    private void UseHitCountSkill()
+    {
+        if (Row.HitCount is null || !CanUseSkill())
+            return;
+
+        for (int i = 0; i < Math.Min(Row.HitCount.Length, Row.HitCountSkillIDs?.Length ?? 0); i++)
+        {
+            if (Row.HitCount[i] != 0 && _hits % Row.HitCount[i] == 0)
+                FireNow(Row.HitCountSkillIDs![i]);
+        }
+    }
+
+    private void FireNow(int skill) => NGlobal.MAction.OnFollowUp(skill, Place, this);
+}

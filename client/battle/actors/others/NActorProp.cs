@@ -1,0 +1,110 @@
+namespace Client.Battle;
+
+/// <summary>A pick-up: comes out on some turns, gets better while it is left alone, and serves the hero that touches it.</summary>
+public sealed class NActorProp : NActor
+{
+    private const int Levels = 3;
+
+    private int _startTurn;
+    private bool _show;
+
+    public override EActorType Type => EActorType.EAT_Prop;
+
+    /// <summary>Buffs of its skill that bend the track of whoever passes it.</summary>
+    public IReadOnlyList<NBuffInfo> BuffInfos { get; private set; } = [];
+
+    /// <summary>The track being computed has crossed it already.</summary>
+    public bool Valid { get; set; }
+
+    public int GrowthLevel { get; private set; } = 1;
+
+    public bool Show
+    {
+        get => _show;
+        set
+        {
+            _show = value;
+            if (value)
+            {
+                _startTurn = Phase.TurnCount;
+                GrowthLevel = 1;
+                SetVisible(true);
+                Looks.Animate(EAnimState.EAS_Spawn);
+                SetState(EActorState.EAS_Born);
+            }
+            else
+            {
+                Looks.Animate(EAnimState.EAS_Lose);
+                SetVisible(false);
+                Valid = false;
+            }
+        }
+    }
+
+    public override void Reset() => Valid = false;
+
+    public override void ResetTurn()
+    {
+        base.ResetTurn();
+        if (!Show)
+            return;
+
+        int age = Phase.TurnCount - _startTurn, step = Parameters.PropGrowUpPerTurn;
+        GrowthLevel = age < step ? 1 : age >= 2 * step ? Levels : 2;
+    }
+
+    public override void Dead()
+    {
+        base.Dead();
+        Looks.Remove();
+        Node.Destroy();
+    }
+
+    protected override void Init(NActorInfo info)
+    {
+        base.Init(info);
+        SetState(EActorState.EAS_Sleep);
+    }
+
+    protected override void InitMoveInfo()
+    {
+        base.InitMoveInfo();
+        BodyRadius = MoveInfo?.Radius ?? FP.Zero;
+    }
+
+    protected override void InitPhysx()
+    {
+        if (Physx is NPhysxCircle circle)
+            circle.Radius = BodyRadius;
+    }
+
+    protected override void InitSkill()
+    {
+        InitSkill((((NPropInfo)ActorInfo).FSkillIDs ?? []).Select(static (ids, i) => (i, ids, FP.Zero, 0)));
+        if (SADict[0]?.FSkills.FirstOrDefault(static skill => skill != null) is not { } first)
+        {
+            Log.Warning($"{Node.Name} has no fskill!");
+            return;
+        }
+
+        BuffInfos = [.. first.ActionInfos.Select(static action => action.BuffInfo).OfType<NBuffInfo>().Distinct()];
+    }
+
+    protected override void StateBorn()
+    {
+        base.StateBorn();
+        SetState(EActorState.EAS_Sleep);
+    }
+
+    protected override void StateFSkill(NIntent? nParams)
+    {
+        var hero = nParams!.Value<NActor>("NActorHero")!;
+        ActorSide = hero.ActorSide;
+        Valid = true;
+        var skills = (SADict[GrowthLevel - 1] ?? SADict[0])?.FSkills ?? [];
+        ActionFSkillNow(skills, needEnd: true, hero);
+        Show = false;
+        Looks.StopEffect("OnLive");
+        Looks.PlayEffect("OnDie");
+    }
+}

@@ -1,0 +1,252 @@
+using System.Collections;
+
+namespace Client.Battle;
+
+/// <summary>
+/// A side's guardian beast. Nothing touches it; what happens to the heroes of its side fills its skills,
+/// and when one is full, it takes a turn of its own after a hero's.
+/// </summary>
+public sealed class NActorShenShou : NActor
+{
+    private const int SkillOpens = 40;
+    private static readonly FP SpawnAnimationTime = FP.Half;
+
+    private readonly List<FP> _angers = [];
+    private int _attacks;
+    private int _attackKinds;
+
+    public override EActorType Type => EActorType.EAT_ShenShou;
+
+    public NShenShouInfo ShenShouInfo { get; private set; } = null!;
+
+    /// <summary>Where the hero came from whose turn it follows.</summary>
+    public TSVector SpwanHeroPosition { get; set; }
+
+    public EAttributeType RealAttributeType { get; private set; }
+
+    /// <summary>How full each of its skills is: the attacks together, then the active skill.</summary>
+    public IReadOnlyList<FP> CurFSkillAngers => _angers;
+
+    /// <summary>What it gives the hero at a station of its side, counted from one.</summary>
+    public BeastBonus BonusFor(int station) => Awakening.BonusFor(station, AttributeType);
+
+    /// <summary>Takes its strength from the heroes, who must stand already.</summary>
+    public void InitAttack()
+    {
+        var power = FP.Zero;
+        foreach (var actor in Phase.ActorGroup.AttackList)
+            power += (actor as NActorHero)?.InGamePowerNum ?? FP.Zero;
+        power /= Parameters.ShenShouDamageRatio;
+        PAttack = MAttack = Mode.Rules.Versus ? power * Parameters.ShenShouPVPDamageRatio : power;
+    }
+
+    /// <summary>Whether it may take a turn after this hero's: something to fight, everybody at rest, and a full skill.</summary>
+    public bool CanAction(NActor? hero)
+    {
+        if (hero?.Type == EActorType.EAT_Empty)
+            return false;
+
+        var group = Phase.ActorGroup;
+        var other = ActorSide == EActorSide.EAS_Attack ? EActorSide.EAS_Defence : EActorSide.EAS_Attack;
+        if (!group.ListOf(other).Exists(static a => a.CurState != EActorState.EAS_Dead)
+            && !group.SummonsOf(other).Exists(static a => a.CurState != EActorState.EAS_Dead))
+        {
+            return false;
+        }
+
+        foreach (var actor in group.ActorList)
+        {
+            if (actor != hero && !actor.IsDead && actor.CurState != EActorState.EAS_Sleep)
+                return false;
+        }
+
+        return Phase.ActiveActor is not NActorHero { UsingASkill: true } && GetFSkillIndex() >= 0;
+    }
+
+    /// <summary>A buff that charges a hero feeds the beast too.</summary>
+    public void ChangeAnger(NActor hero, NBuffInfo buff)
+    {
+        var amount = buff.Param2;
+        if (Mode.Rules.Versus)
+            amount *= Parameters.ShenShouPVPRageRatio;
+        int kind = RageType(hero as NActorHero, buff.ID);
+        for (int slot = 0; slot < _angers.Count; slot++)
+        {
+            if (ShenShouInfo.RageType?[Row(slot)] == kind)
+                AddAnger(slot, -amount);
+        }
+    }
+
+    public override IEnumerator Appear()
+    {
+        yield return null;
+        Node.PlaceAt(SpawnPlace());
+        Looks.Animate(EAnimState.EAS_Spawn01);
+        SetVisible(true);
+        SetState(EActorState.EAS_Born);
+        Looks.PlayEffect("OnLand");
+    }
+
+    protected override void Init(NActorInfo info)
+    {
+        base.Init(info);
+        Looks.Scale(ShenShouInfo.Scale);
+        SetState(EActorState.EAS_Sleep);
+        SetVisible(false);
+    }
+
+    protected override void InitInfo()
+    {
+        ShenShouInfo = (NShenShouInfo)ActorInfo;
+        if (Mode.BeastOf(ActorSide) is { } owned)
+        {
+            Star = owned.Star;
+            Level = owned.Level;
+            Quality = owned.Quality;
+        }
+
+        RealAttributeType = (EAttributeType)ShenShouInfo.Attribute;
+        if (Awakening.Has(EShenShouAttributeType.ESSAT_Restrain))
+            AttributeType = RealAttributeType;
+        AttributeDamageOffset = Awakening.BonusFor(0, AttributeType).Attribute;
+    }
+
+    protected override void InitSkill()
+    {
+        int rank = NGlobal.MapInfoList[Mode.Rules.LevelID]?.monsterRank ?? 1;
+        var groups = new List<(int, int[], FP, int)>();
+        if (ShenShouInfo.AttackSkillIDs is { Length: > 0 } attacks)
+        {
+            _attackKinds = attacks.Length;
+            groups.AddRange(attacks.Select((ids, i) => (i, ids, FP.Zero, rank)));
+            _angers.Add(FP.Zero);
+        }
+
+        if (Quality >= SkillOpens && ShenShouInfo.ASkill01ID is { } active)
+        {
+            bool awakened = Awakening.Has(EShenShouAttributeType.ESSAT_Skill);
+            groups.Add((_attackKinds, awakened ? [.. active, .. ShenShouInfo.ASkill02ID ?? []] : active, FP.Zero, rank));
+            _angers.Add(FP.Zero);
+        }
+
+        if (groups.Count == 0)
+            Log.Warning($"{ActorInfo.ID} {ActorInfo.ElementName} has no skill!");
+        InitSkill(groups);
+    }
+
+    protected override void StateBorn()
+    {
+        base.StateBorn();
+        Clock.StartCoroutine(SpawnAnimationTime, Cast);
+    }
+
+    protected override void StateFSkill(NIntent? nParams)
+    {
+        // The awakened part of the active skill runs beside it, and nobody waits for its end.
+        var skills = nParams!.Value<IReadOnlyList<NFSkill?>>("FSkills")!;
+        int own = Math.Min(ShenShouInfo.ASkill01ID?.Length ?? skills.Count, skills.Count);
+        ActionFSkillNow([.. skills.Skip(own)], needEnd: false);
+        ActionFSkillNow([.. skills.Take(own)], needEnd: true);
+    }
+
+    protected override void WaitFSkillEnd()
+    {
+        if (CanAction(null))
+            Cast();
+        else
+            LeaveField();
+    }
+
+    private BeastAwakening Awakening => new(ActorInfo.ID, Star);
+
+    private void Cast()
+    {
+        int slot = GetFSkillIndex();
+        if (slot < 0)
+        {
+            Log.Error("ShenShou GetFSkillIndex error");
+            LeaveField();
+            return;
+        }
+
+        int key = slot == 0 ? _attacks++ % Math.Max(1, _attackKinds) : _attackKinds;
+        AddAnger(slot, -Cost(slot));
+        var bag = new NIntent();
+        bag.Push("FSkills", SADict[key]?.FSkills ?? []);
+        SetState(EActorState.EAS_FSkill, bag);
+    }
+
+    private void LeaveField()
+    {
+        Looks.Animate(EAnimState.EAS_Escape01);
+        Looks.PlayEffect("OnEscape");
+        Clock.StartCoroutine(2, () =>
+        {
+            SetVisible(false);
+            CalculateTurn();
+        });
+    }
+
+    private int GetFSkillIndex()
+    {
+        for (int slot = 0; slot < _angers.Count; slot++)
+        {
+            if (_angers[slot] >= Cost(slot))
+                return slot;
+        }
+
+        return -1;
+    }
+
+    private void AddAnger(int slot, FP change)
+    {
+        var caps = ShenShouInfo.SkillCDs![Math.Min(Row(slot), ShenShouInfo.SkillCDs.Length - 1)];
+        int cap = caps[Math.Clamp(Quality / 10 - 1, 0, caps.Length - 1)];
+        _angers[slot] = TSMath.Clamp(_angers[slot] + change, FP.Zero, cap);
+        View.BeastAnger(this, slot, _angers[slot], Cost(slot));
+    }
+
+    private FP Cost(int slot) => ShenShouInfo.SkillCastCDs is { Length: > 0 } costs ? costs[Math.Min(Row(slot), costs.Length - 1)] : 1;
+
+    private static int Row(int slot) => slot == 0 ? 0 : 1;
+
+    private static int RageType(NActorHero? hero, int buff)
+    {
+        if (hero is null)
+            return -1;
+        if (Runs(AngerType.Attack1))
+            return 2;
+        if (Runs(AngerType.Hit))
+            return 1;
+        return Runs(AngerType.PerPhase) || Runs(AngerType.PerTurn) || Runs(AngerType.Attack2) || Runs(AngerType.NoShenShou) ? -1 : 3;
+
+        bool Runs(int kind) => hero.AngerActions(kind) is { } actions && Array.Exists(actions, a => a.ID == buff);
+    }
+
+    private TSVector SpawnPlace()
+    {
+        bool attack = ActorSide == EActorSide.EAS_Attack;
+        if (ShenShouInfo.SpwanType.Split(';') is not [var kind, var where])
+        {
+            Log.Error("m_pShenShouInfo.SpwanType error");
+            return Place;
+        }
+
+        if (kind == "1")
+        {
+            if (where.Split(',') is not [var side, var depth])
+                return TSVector.zero;
+
+            var walls = NGlobal.BFBake.ActorScenes;
+            var edge = attack ? walls.Min(static w => w.Place.z.Raw) : walls.Max(static w => w.Place.z.Raw);
+            var from = FP.Parse(depth);
+            return new(FP.Parse(side), FP.Zero, FP.FromRaw(edge) + (attack ? from : -from));
+        }
+
+        var other = attack ? EActorSide.EAS_Defence : EActorSide.EAS_Attack;
+        var group = Phase.ActorGroup;
+        var living = group.ListOf(other).Concat(group.SummonsOf(other)).Where(static a => a.CurState != EActorState.EAS_Dead).ToList();
+        var near = NFSkill.SelectActorByDistance(nearest: true, (Phase.ActiveActor ?? this).Place, this, living).Target;
+        return near is null ? SpwanHeroPosition : near.Place + new TSVector(FP.Zero, FP.Zero, -(near.Radius + 1));
+    }
+}

@@ -1,0 +1,24 @@
+namespace Client.Battle;
+
+public enum EBFTState
+{
+    EBFTS_None,
+    EBFTS_AttackTalk,
+    EBFTS_DefenceTalk,
+    EBFTS_BeginLevel,
+    EBFTS_EndLevel,
+    EBFTS_QuitLevel,
+    EBFTS_EndLevelNow,
+    EBFTS_QuitLevelNow,
+    EBFTS_EndLevelMidWay,
+    EBFTS_EndVideo,
+    EBFTS_BeginPhase,
+    EBFTS_EndPhase,
+    EBFTS_Attack,
+    EBFTS_Defence,
+    EBFTS_Ring,
+    EBFTS_Neutral,
+    EBFTS_Pause,
+    EBFTS_Continue,
+    EBFTS_NextPVPPhase,
+}

@@ -1,0 +1,7 @@
+namespace Client.Battle;
+
+public enum EBattleRes
+{
+    EBR_Win,
+    EBR_Lose,
+}

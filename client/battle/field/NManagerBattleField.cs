@@ -1,0 +1,229 @@
+using System.Collections;
+
+namespace Client.Battle;
+
+/// <summary>Drives one level: it walks through the phases and hands the ends of the level on.</summary>
+public sealed class NManagerBattleField : Component
+{
+    private int _controlState = EControlState.ECS_GAME;
+    private int[] _turnCounts = [];
+    private NSysPhaseInfo[] _phases = [];
+    private bool _unloaded;
+
+    public LevelSceneData LevelSceneData { get; private set; } = null!;
+    public NBattleFieldState BattleFieldState { get; private set; } = null!;
+    public NSysPhaseInfo SysPhaseInfo => _phases[Math.Min(ActivePhaseIndex, _phases.Length - 1)];
+    public int ActivePhaseIndex { get; private set; }
+    public int PhaseCount => _phases.Length;
+
+    /// <summary>Launches that a boss phase has taken.</summary>
+    public int BossTurnCount { get; set; }
+
+    /// <summary>Launches of all phases that have ended.</summary>
+    public int SumTurnCount => _turnCounts.Sum();
+
+    /// <summary>Launches within which the boss should fall, and those it has taken.</summary>
+    public int RoundLimit { get; set; }
+    public int CurrentRound { get; private set; }
+
+    public int ControlState
+    {
+        get => _controlState;
+        set
+        {
+            _controlState = value;
+            View.AllowAim(value == 0);
+        }
+    }
+
+    /// <summary>The computer plays for the player.</summary>
+    public bool AutoBattle
+    {
+        get => IsControlState(EControlState.ECS_GAMEAUTO);
+        set
+        {
+            SetAutoBattle(value);
+            if (value && NGlobal.MPhase.ActiveActor is { CurState: EActorState.EAS_Idle } hero)
+                BattleFieldState.AutoBattle(hero);
+        }
+    }
+
+    private static IBattleView View => NGlobal.BattleView;
+    private static NManagerUpdate Clock => NGlobal.ManagerUpdate;
+    private static NParameterInfo Parameters => NGlobal.ParameterInfo;
+
+    public void SetControlState(int state) => ControlState |= state;
+
+    public void ClearControlState(int state) => ControlState &= ~state;
+
+    public bool IsControlState(int state) => (_controlState & state) != 0;
+
+    public void SetAutoBattle(bool isauto)
+    {
+        if (isauto)
+            SetControlState(EControlState.ECS_GAMEAUTO);
+        else
+            ClearControlState(EControlState.ECS_GAMEAUTO);
+    }
+
+    /// <summary>Sets the battle up from its start record and begins it as soon as everything to see is there.</summary>
+    public void Begin(LevelSceneData record)
+    {
+        LevelSceneData = record;
+        BattleFieldState = NBattleFieldState.Create(record.gameType, Node);
+        BattleFieldState.Enter(record);
+        BattleFieldState.InitPhase();
+        _phases = BattleFieldState.SysPhaseInfos;
+        if (_phases.Length == 0)
+            throw new InvalidDataException($"The level {record.levelid} has no phases.");
+
+        _turnCounts = new int[_phases.Length];
+        BattleFieldState.InitBattleField();
+        View.TurnShowPhaseLabel(0, PhaseCount);
+        NGlobal.MData.Init();
+        NGlobal.MPhase.Init(SysPhaseInfo);
+        NGlobal.BFBake.Init();
+        Clock.StartFlow(BeginLevel());
+    }
+
+    /// <summary>Shows the attackers' arrival and then begins the first phase.</summary>
+    public IEnumerator BeginLevel()
+    {
+        yield return Flow.Until(static () => View.Ready);
+        yield return BattleFieldState.BeginLevelAnim();
+        BattleFieldState.RequestPrepare();
+        yield return Flow.Until(() => BattleFieldState.PrepareAll);
+        NGlobal.BFTurnState.SetState(EBFTState.EBFTS_BeginLevel);
+    }
+
+    public void PreparePhase() => Clock.StartFlow(PreparingPhase());
+
+    /// <summary>Goes on to the next phase, or ends the level after the last one.</summary>
+    public void NextPhase() => Clock.StartFlow(GoingOn());
+
+    public void EndLevel(EBattleRes eBR)
+    {
+        if (BattleFieldState.StateEndLevel())
+            NGlobal.BFTurnState.SetState(EBFTState.EBFTS_EndLevel, eBR);
+    }
+
+    public void QuitLevel(EBattleRes eBR)
+    {
+        if (BattleFieldState.StateQuitLevel())
+            NGlobal.BFTurnState.SetState(EBFTState.EBFTS_QuitLevel, eBR);
+    }
+
+    public void QuitLevelNow(EBattleRes eBR)
+    {
+        if (BattleFieldState.StateQuitLevel())
+            NGlobal.BFTurnState.SetState(EBFTState.EBFTS_QuitLevelNow, eBR);
+    }
+
+    public void EndLevelNow()
+    {
+        if (BattleFieldState.StateEndLevel())
+            NGlobal.BFTurnState.SetState(EBFTState.EBFTS_EndLevelNow);
+    }
+
+    public void EndLevelMidWay()
+    {
+        if (BattleFieldState.StateEndLevel())
+            NGlobal.BFTurnState.SetState(EBFTState.EBFTS_EndLevelMidWay);
+    }
+
+    /// <summary>Shows the launches left in a boss phase.</summary>
+    public void UpdateTurn()
+    {
+        if (!IsBossPhase || BattleFieldState.GameType == EGameType.EGT_Guide)
+            return;
+
+        CurrentRound = BossTurnCount;
+        View.UpdateTurn(BossTurnCount);
+    }
+
+    public bool IsBossPhase => SysPhaseInfo.PhaseType is EPhaseType.EPT_BossWarmUp or EPhaseType.EPT_BossFinal;
+
+    /// <summary>The type of the phase after this one.</summary>
+    public EPhaseType NextPhaseMode() =>
+        ActivePhaseIndex + 1 < PhaseCount ? _phases[ActivePhaseIndex + 1].PhaseType : EPhaseType.EPT_None;
+
+    /// <summary>How hard the ground of this level hits.</summary>
+    public FP GetTarrainAttack() =>
+        NGlobal.MapInfoList[LevelSceneData.levelid] is { } map ? map.Tarrain_Attack * map.Tarrain_Damage_Proportion : FP.Zero;
+
+    /// <summary>Takes everybody off the field, once.</summary>
+    public void UnloadLevel()
+    {
+        if (_unloaded)
+            return;
+
+        _unloaded = true;
+        NGlobal.MPhase.UnloadAll();
+    }
+
+    protected override void Awake() => NGlobal.MBattleField = this;
+
+    protected override void OnDestroy() => Time.Scale = 1;
+
+    private IEnumerator PreparingPhase()
+    {
+        View.PhaseBegins(last: ActivePhaseIndex + 1 == PhaseCount);
+        var before = ActivePhaseIndex > 0 ? _phases[ActivePhaseIndex - 1].PhaseType : EPhaseType.EPT_None;
+        foreach (var actor in NGlobal.MPhase.ActorGroup.AttackList)
+        {
+            if (actor is not NActorHero { Type: EActorType.EAT_Hero } hero)
+                continue;
+
+            if (ActivePhaseIndex > 0)
+            {
+                NGlobal.MPhase.ChangeGlobalHP(hero);
+                hero.ChangeAnger(AngerType.PerPhase);
+            }
+
+            hero.Looks.Animate(EAnimState.EAS_Idle);
+        }
+
+        bool warmUp = SysPhaseInfo.PhaseType == EPhaseType.EPT_BossWarmUp && before != EPhaseType.EPT_BossWarmUp;
+        yield return warmUp ? Parameters.TurnBossWait : Parameters.TurnWait;
+        var delay = BattleFieldState.BeginPhase();
+        if (delay > NConstValue.MinE)
+            yield return delay;
+        yield return NGlobal.MPhase.Begin();
+    }
+
+    private IEnumerator GoingOn()
+    {
+        _turnCounts[ActivePhaseIndex] = NGlobal.MPhase.TurnCount;
+        ActivePhaseIndex++;
+        View.TurnShowPhaseLabel(ActivePhaseIndex, PhaseCount);
+        if (ActivePhaseIndex >= PhaseCount)
+        {
+            EndLevel(EBattleRes.EBR_Win);
+            AfterPhaseAnim(new(0, -1), EAnimState.EAS_Win);
+            yield break;
+        }
+
+        NGlobal.MPhase.Init(SysPhaseInfo);
+        NGlobal.BFBake.NextPhase();
+        yield return Flow.Quiet;
+        yield return Flow.Until(static () => View.Ready);
+
+        // The field goes on with everybody on it; the move ends exactly where the next phase lies.
+        AfterPhaseAnim(new(0, 1), EAnimState.EAS_Run);
+        View.FieldAdvances(Parameters.StepDistance, Parameters.PhaseEnterTime);
+        yield return Parameters.PhaseEnterTime;
+        PreparePhase();
+    }
+
+    private static void AfterPhaseAnim(TSVector2 vDir, EAnimState eAnimState)
+    {
+        foreach (var actor in NGlobal.MPhase.ActorGroup.AttackList)
+        {
+            if (actor.Type != EActorType.EAT_Hero)
+                continue;
+
+            actor.ChangeDir(vDir);
+            actor.Looks.Animate(eAnimState);
+        }
+    }
+}

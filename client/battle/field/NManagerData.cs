@@ -1,0 +1,48 @@
+namespace Client.Battle;
+
+/// <summary>The figures of the battle that the result shows.</summary>
+public sealed class NManagerData
+{
+    /// <summary>Records by the number of the unit's node.</summary>
+    public Dictionary<int, NStatisticData> AttackStatisticDataDict { get; } = [];
+    public Dictionary<int, NStatisticData> DefenceStatisticDataDict { get; } = [];
+
+    public void Init()
+    {
+        AttackStatisticDataDict.Clear();
+        DefenceStatisticDataDict.Clear();
+    }
+
+    /// <summary>The record of a unit, in the book of a side.</summary>
+    public NStatisticData Of(NActor actor, EActorSide side)
+    {
+        var book = side == EActorSide.EAS_Attack ? AttackStatisticDataDict : DefenceStatisticDataDict;
+        if (!book.TryGetValue(actor.Node.Id, out var record))
+            book[actor.Node.Id] = record = new(actor);
+        return record;
+    }
+
+    /// <summary>Notes what every hero and beast has borne so far.</summary>
+    public void StatisticData()
+    {
+        var group = NGlobal.MPhase.ActorGroup;
+        bool versus = NGlobal.MBattleField.BattleFieldState.IsPVP;
+        foreach (var actor in group.ActorList)
+        {
+            if (actor.Type == EActorType.EAT_Hero && (!versus || actor.ActorSide is EActorSide.EAS_Attack or EActorSide.EAS_Defence))
+                Of(actor, versus ? actor.ActorSide : EActorSide.EAS_Attack).BearDamage = actor.BearDamage;
+        }
+
+        if (group.ShenShou is { } own)
+            Of(own, EActorSide.EAS_Attack).BearDamage = own.BearDamage;
+        if (versus && group.EnemyShenShou is { } other)
+            Of(other, EActorSide.EAS_Defence).BearDamage = other.BearDamage;
+    }
+
+    public List<NStatisticData> GetAttackStatisticData() => Sorted(AttackStatisticDataDict);
+
+    public List<NStatisticData> GetDefenceStatisticData() => Sorted(DefenceStatisticDataDict);
+
+    private static List<NStatisticData> Sorted(Dictionary<int, NStatisticData> book) =>
+        [.. book.Values.OrderByDescending(static record => record.DamageData)];
+}

@@ -1,0 +1,4 @@
+namespace Client.Battle;
+
+/// <summary>Stays where it is.</summary>
+public sealed class NMoveStatic : NMove;

@@ -1,0 +1,53 @@
+namespace Client.Battle;
+
+/// <summary>A wall that is crossed from one side only. The field lies to the left of the way from its start to its end.</summary>
+public sealed class NPhysxLine : NPhysx
+{
+    private TSVector2 _start;
+    private TSVector2 _end;
+
+    public override EPhysxType Type => EPhysxType.EPT_Line;
+
+    public NLine Line { get; private set; }
+
+    public TSVector2 VStart => _start + Center;
+    public TSVector2 VEnd => _end + Center;
+
+    /// <summary>Sets the ends as seen from the node.</summary>
+    public void Draw(TSVector2 start, TSVector2 end)
+    {
+        _start = start;
+        _end = end;
+        Refresh();
+    }
+
+    public override void Refresh()
+    {
+        base.Refresh();
+        Line = new(VStart, VEnd);
+    }
+
+    public override TSVector2 GetNrm(TSVector2 vCrossPoint) => Line.NDir;
+
+    public override FP Distance(TSVector2 vPoint) => Line.Distance(vPoint);
+
+    public override bool CrossPoint(in NCircle pCircle, ref NCrossPoint pCrossPoint, bool bWidth, bool bSimple, bool bLines) =>
+        CrossPoint(Line, bOut2In: true, Actor, pCircle, ref pCrossPoint, bSimple);
+
+    internal static bool CrossPoint(
+        in NLine wall, bool bOut2In, NActor? pActor, in NCircle pCircle, ref NCrossPoint pCrossPoint, bool bSimple)
+    {
+        ref readonly var ray = ref pCircle.Line;
+        pCrossPoint.MainCross = wall.SimpleCrossPoint(ray, bOut2In, out var point);
+        if (!pCrossPoint.MainCross)
+            return false;
+
+        pCrossPoint.ActualPoint = point;
+        pCrossPoint.Point = bSimple ? point : point - ray.Dir * pCircle.Radius;
+        pCrossPoint.Distance = TSMath.Max(FP.Zero, TSVector2.Distance(ray.Point0, point) - (bSimple ? FP.Zero : pCircle.Radius));
+        pCrossPoint.Owner = pActor;
+        pCrossPoint.Radius = pCircle.Radius;
+        pCrossPoint.NDir = wall.NDir;
+        return true;
+    }
+}

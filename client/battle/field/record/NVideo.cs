@@ -1,0 +1,156 @@
+using Google.Protobuf;
+
+namespace Client.Battle;
+
+/// <summary>
+/// The record of a battle: every launch, and the field at every turn's end. The battle repeats itself from these alone.
+/// What is written as text is read back at once, so that the battle and its replay go on with the same values.
+/// </summary>
+public sealed class NVideo
+{
+    private const string Stance = "Stance";
+
+    private NVideoInfoList _list = new();
+    private int _dirIndex;
+    private int _dataIndex;
+
+    public EVideoType VideoType { get; private set; }
+
+    /// <summary>The record as text.</summary>
+    public string Text => _list.ToString();
+
+    public CompetitionVideo CompetitionVideoData
+    {
+        get
+        {
+            var mode = Mode;
+            var video = new CompetitionVideo { Data = ByteString.CopyFromUtf8(Text) };
+            video.Attack.AddRange(mode.CurAttackInfoList);
+            video.Defence.AddRange(mode.CurDefenceInfoList);
+            if (mode.BeastOf(EActorSide.EAS_Attack) is { } own)
+                video.CompetitorShenShouAttack = own;
+            if (mode.BeastOf(EActorSide.EAS_Defence) is { } other)
+                video.CompetitorShenShouDefence = other;
+            return video;
+        }
+    }
+
+    private static NBattleFieldState Mode => NGlobal.MBattleField.BattleFieldState;
+
+    public void Record()
+    {
+        Arm(EVideoType.EVT_Record, "");
+    }
+
+    public void Play(string record) => Arm(EVideoType.EVT_Play, record);
+
+    public void RecordStance(IEnumerable<int> playerStanceList, IEnumerable<int> enemyStanceList) => Add(new()
+    {
+        ElementName = Stance,
+        PlayerStance = string.Concat(playerStanceList.Select(static i => $"{i},")),
+        EnemyStance = string.Concat(enemyStanceList.Select(static i => $"{i},")),
+    });
+
+    public void RecordDir(TSVector2 vDir, bool bASkill) =>
+        Add(new() { ElementName = $"Dir_{_dirIndex++}", Dir = vDir, ASkill = bASkill });
+
+    /// <summary>A direction as a replay will read it.</summary>
+    public TSVector2 AsRead(TSVector2 vDir) => VideoType == EVideoType.EVT_Record
+        ? new(FP.Parse(vDir.x.ToString()), FP.Parse(vDir.y.ToString()))
+        : vDir;
+
+    public void RecordData()
+    {
+        if (VideoType != EVideoType.EVT_Record)
+            return;
+
+        var random = NGlobal.CustomRandom;
+        random.RealCalc = true;
+        var data = new NVideoInfo
+        {
+            ElementName = $"Data_{_dataIndex++}",
+            SyncActorData = NSyncData.SyncActorData,
+            SyncCommonData = NSyncData.SyncCommonData,
+            SyncRandom = random.SyncRandom,
+        };
+        random.RealCalc = false;
+        Add(data);
+        Apply(data);
+    }
+
+    public void Clear()
+    {
+        if (VideoType == EVideoType.EVT_Record)
+            _list = new();
+    }
+
+    public void PlayStance(LevelSceneData start)
+    {
+        if (_list[Stance] is not { } stance)
+            return;
+
+        start.playerCardStanceIndex = [];
+        start.enemyCardStanceIndex = [];
+        start.ParsePlayerCardStance(stance.PlayerStance.Replace(',', ';'));
+        start.ParseEnemyPlayerCardStance(stance.EnemyStance.Replace(',', ';'));
+    }
+
+    /// <summary>Launches a hero as it was launched then.</summary>
+    public void PlayDir(NActor pActor)
+    {
+        foreach (var actor in NGlobal.MPhase.ActorGroup.ActorList)
+            actor.OnBeginTurn(pActor);
+
+        if (_list[$"Dir_{_dirIndex}"] is not { } launch)
+        {
+            Missing($"video TurnStart {_dirIndex} is null");
+            return;
+        }
+
+        if (NGlobal.MPhase.ActiveActor is NActorHero hero)
+            hero.CanASkill = launch.ASkill;
+        Mode.AutoBattle(launch.Dir);
+        _dirIndex++;
+    }
+
+    public void PlayData()
+    {
+        if (_list[$"Data_{_dataIndex}"] is { } data)
+        {
+            Apply(data);
+            _dataIndex++;
+        }
+        else
+        {
+            Missing($"video SyncData {_dataIndex} is null");
+        }
+    }
+
+    private static void Apply(NVideoInfo data)
+    {
+        NSyncData.SyncActorData = data.SyncActorData;
+        NSyncData.SyncCommonData = data.SyncCommonData;
+        NGlobal.CustomRandom.SyncRandom = data.SyncRandom;
+    }
+
+    private static void Missing(string what)
+    {
+        Log.Error(what);
+        NGlobal.MBattleField.QuitLevel(EBattleRes.EBR_Lose);
+    }
+
+    private void Arm(EVideoType type, string record)
+    {
+        VideoType = type;
+        _dirIndex = _dataIndex = 0;
+        _list = new();
+        _list.Load(record);
+        NGlobal.CustomRandom.RealCalc = false;
+    }
+
+    private void Add(NVideoInfo element)
+    {
+        if (VideoType == EVideoType.EVT_Record)
+            _list.AddElement(element);
+    }
+}

@@ -1,0 +1,17 @@
+namespace Client.Battle;
+
+/// <summary>Whom a battle tells its result. Without a server there is no answer to wait for.</summary>
+public class BattleReports
+{
+    public static BattleReports Current { get; set; } = new();
+
+    public virtual void LevelEnd(NBattleFieldState mode, EBattleRes result, Callback<LevelEndData?> finish) =>
+        finish(new() { result = result == EBattleRes.EBR_Win });
+
+    public virtual void CompetitionEnd(NBattleFieldState mode, EBattleRes result, Callback<LevelEndData?> finish) =>
+        finish(new() { result = result == EBattleRes.EBR_Win });
+
+    public virtual void GuideEnd(Callback finish) => finish();
+
+    public virtual void SyncCompetitionTime(Callback<int> seconds) { }
+}

@@ -1,0 +1,64 @@
+namespace Client.Battle;
+
+/// <summary>How a battle ends, and what becomes of its result.</summary>
+public abstract partial class NBattleFieldState
+{
+    /// <summary>May refuse the end of the level, or that the player leaves it.</summary>
+    public virtual bool CanEndLevel(bool bEndLevel) => true;
+
+    /// <summary>The result as the player at this device sees it.</summary>
+    public EBattleRes OwnResult(EBattleRes eBR, bool bEndLevel)
+    {
+        if (!bEndLevel || GameType != EGameType.EGT_Fair_PVP || ThisActorSide != EActorSide.EAS_Defence)
+            return eBR;
+        return eBR == EBattleRes.EBR_Win ? EBattleRes.EBR_Lose : EBattleRes.EBR_Win;
+    }
+
+    public virtual void WinUI(EBattleRes eBR) => View.ChangeStageState(EStageState.ESS_Win);
+
+    /// <summary>True when the player decides in a menu how to go on.</summary>
+    public virtual bool LoseUI(EBattleRes eBR)
+    {
+        if (BattleFieldStateConfig.IsShowMenu)
+            return true;
+
+        View.ChangeStageState(EStageState.ESS_Lose);
+        return false;
+    }
+
+    public virtual void QuitUI(EBattleRes eBR) =>
+        View.ChangeStageState(BattleFieldStateConfig.IsShowMenu ? EStageState.ESS_Quit : EStageState.ESS_Lose);
+
+    /// <summary>The level is about to end, or to be left; false keeps it going.</summary>
+    public virtual bool StateEndLevel()
+    {
+        BattleFieldStateConfig.StateEndLevel();
+        return true;
+    }
+
+    public virtual bool StateQuitLevel()
+    {
+        BattleFieldStateConfig.StateQuitLevel();
+        return true;
+    }
+
+    public void EndLevel(EBattleRes eBR)
+    {
+        View.Ended(eBR, quit: false);
+        RequestEndLevel(eBR);
+    }
+
+    public void QuitLevel(EBattleRes eBR)
+    {
+        View.Ended(eBR, quit: true);
+        Video.Clear();
+        RequestQuitLevel(eBR);
+    }
+
+    /// <summary>Shows what came of the battle, once that is known.</summary>
+    public virtual void ExitLevel(LevelEndData? pLevelEndData) => View.ShowResult(pLevelEndData);
+
+    protected virtual void RequestEndLevel(EBattleRes eBR) { }
+
+    protected virtual void RequestQuitLevel(EBattleRes eBR) { }
+}

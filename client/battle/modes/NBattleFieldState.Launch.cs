@@ -1,0 +1,33 @@
+using System.Collections;
+
+namespace Client.Battle;
+
+/// <summary>Turns that the computer plays.</summary>
+public abstract partial class NBattleFieldState
+{
+    /// <summary>Chooses a launch and carries it out; tells its direction.</summary>
+    public virtual TSVector2 AutoBattle(NActor pActor) =>
+        pActor is NActorHero hero ? AutoBattle(NGlobal.MAI.DoAI(hero)) : TSVector2.zero;
+
+    public TSVector2 AutoBattle(TSVector2 vDir)
+    {
+        Clock.StartFlow(AttackNow(vDir));
+        return vDir;
+    }
+
+    /// <summary>Lets the aim grow to its full length for everybody to see, and launches.</summary>
+    private static IEnumerator AttackNow(TSVector2 vDir)
+    {
+        var full = vDir.Normalized * Parameters.ShowArrowStrength;
+        var grown = FP.Zero;
+        while (grown < Parameters.AimWaitForTarget)
+        {
+            grown += FP.DeltaTime;
+            Phase.Dir(full * TSMath.Min(1, grown / Parameters.AimWaitForTarget));
+            yield return null;
+        }
+
+        yield return Parameters.ArrowWaitForTarget;
+        Phase.Run(full, bImmediate: true);
+    }
+}

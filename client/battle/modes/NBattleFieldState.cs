@@ -1,0 +1,137 @@
+using System.Collections;
+
+namespace Client.Battle;
+
+/// <summary>
+/// What the mode of a battle decides: who fights, how it begins, who aims, and where the result goes.
+/// The battle asks; most modes change a few answers only.
+/// </summary>
+public abstract partial class NBattleFieldState : Component
+{
+    private static readonly Dictionary<EGameType, Func<Node, NBattleFieldState>> States = new()
+    {
+        [EGameType.EGT_PVE] = static node => node.Add<NPVEState>(),
+        [EGameType.EGT_Guide] = static node => node.Add<NGuideState>(),
+        [EGameType.EGT_PVEVideo] = static node => node.Add<NPVEVideoState>(),
+        [EGameType.EGT_PVETest] = static node => node.Add<NPVETestState>(),
+        [EGameType.EGT_PVENumModel] = static node => node.Add<NPVENumModelState>(),
+        [EGameType.EGT_PVEVideoTest] = static node => node.Add<NPVEVideoTestState>(),
+        [EGameType.EGT_PVP] = static node => node.Add<NPVPState>(),
+        [EGameType.EGT_PVPVideo] = static node => node.Add<NPVPVideoState>(),
+        [EGameType.EGT_PVPTest] = static node => node.Add<NPVPTestState>(),
+        [EGameType.EGT_PVPNumModel] = static node => node.Add<NPVPNumModelState>(),
+    };
+
+    public LevelSceneData Record { get; private set; } = null!;
+    public EGameType GameType { get; private set; } = EGameType.EGT_PVE;
+    public BattleRules Rules { get; private set; } = null!;
+    public NBattleFieldStateConfig BattleFieldStateConfig { get; private set; } = null!;
+    public NVideo Video { get; private set; } = null!;
+
+    /// <summary>The side of the player at this device.</summary>
+    public EActorSide ThisActorSide { get; protected set; } = EActorSide.EAS_None;
+
+    public bool IsPVE => Has(EGameTypeCalc.EGTC_PVE);
+    public bool IsPVP => Has(EGameTypeCalc.EGTC_PVP);
+
+    /// <summary>Two players fight here and now, each at a device of their own.</summary>
+    public bool IsRealTime => GameType is EGameType.EGT_MPVP or EGameType.EGT_Fair_PVP;
+
+    /// <summary>All who take part are ready to begin, and have the same data.</summary>
+    public virtual bool PrepareAll => true;
+    public virtual bool SyncDataAll => true;
+
+    /// <summary>How much heals count.</summary>
+    public virtual FP HealRatio => 1;
+
+    protected static NParameterInfo Parameters => NGlobal.ParameterInfo;
+    protected static NManagerBattleField Field => NGlobal.MBattleField;
+    protected static NManagerPhase Phase => NGlobal.MPhase;
+    protected static NManagerUpdate Clock => NGlobal.ManagerUpdate;
+    protected static IBattleView View => NGlobal.BattleView;
+
+    /// <summary>Puts the mode of a game type on a node.</summary>
+    public static NBattleFieldState Create(EGameType type, Node parent) =>
+        States.TryGetValue(type, out var state)
+            ? state(new Node("BattleFieldState", parent))
+            : throw new NotSupportedException($"No battle of the type {type} can be fought.");
+
+    public void Enter(LevelSceneData record)
+    {
+        Record = record;
+        GameType = record.gameType;
+        Rules = record.Rules ?? new(record.levelid, LevelType.ELTypeDefault, PlayerTeam: 0, HaveShenShou: false);
+        NGlobal.CustomRandom.RealCalc = true;
+        ThisActorSide = EActorSide.EAS_Attack;
+        Video = new();
+        BattleFieldStateConfig = new(this);
+        BattleFieldStateConfig.InitVideo(Video);
+        BattleFieldStateConfig.InitSideTurn();
+        Enter();
+    }
+
+    public virtual void InitBattleField() { }
+
+    /// <summary>The share of its health with which a unit begins, or above one the health itself.</summary>
+    public virtual FP GetHPRatio(NActor pActor) => 1;
+
+    /// <summary>How far a hero's active skill is charged at the start.</summary>
+    public virtual FP GetCDRatio(NActor pActor) => FP.Zero;
+
+    public virtual void RequestPrepare() { }
+
+    public virtual void BeforePrepareAll() => CalculatePropPosition();
+
+    public virtual void SyncDataNow() => Video.RecordData();
+
+    /// <summary>Prepares a phase and tells how many seconds that takes.</summary>
+    public virtual FP BeginPhase()
+    {
+        BattleFieldStateConfig.BeginPhaseAnim();
+        if (IsPVE)
+            AddTalents();
+        return FP.Zero;
+    }
+
+    /// <summary>A hero may aim now.</summary>
+    public virtual void BeginTurn(NActor pActor)
+    {
+        foreach (var actor in Phase.ActorGroup.ActorList)
+            actor.OnBeginTurn(pActor);
+        AutoBattle(pActor);
+    }
+
+    /// <summary>A hero has been asked to take its turn, whether it could or not.</summary>
+    public virtual void TurnStarted(NActor hero) { }
+
+    public virtual void UpdateTurnCount(int iTurnCount) { }
+
+    /// <summary>True when the mode itself goes on from here.</summary>
+    public virtual bool EndTurn() => false;
+
+    /// <summary>The player lets a hero aim or go.</summary>
+    public virtual void Aim(TSVector2 vDir) { }
+    public virtual void Attack(TSVector2 vDir, bool bRun) { }
+
+    /// <summary>Whether the player at this device takes this turn.</summary>
+    public virtual bool IsOwnTurn(int index, bool attack) => !IsRealTime || attack == (ThisActorSide == EActorSide.EAS_Attack);
+
+    /// <summary>Whether the battle goes on; if not, its end is on its way.</summary>
+    public virtual bool IsAfterAdjudgment()
+    {
+        if (IsPVP && !Phase.DefenceLive)
+            Field.EndLevel(EBattleRes.EBR_Win);
+        else if (!Phase.AttackLive)
+            Field.EndLevel(EBattleRes.EBR_Lose);
+        else
+            return true;
+        return false;
+    }
+
+    /// <summary>A boss has been hurt.</summary>
+    public virtual void BossHurt(NActorBoss boss) { }
+
+    protected virtual void Enter() { }
+
+    private bool Has(EGameTypeCalc family) => ((int)GameType & (int)family) != 0;
+}

@@ -1,0 +1,23 @@
+namespace Client.Battle;
+
+/// <summary>A level against monsters.</summary>
+public class NPVEState : NBattleFieldState
+{
+    public override TSVector2 AutoBattle(NActor pActor)
+    {
+        if (!Field.AutoBattle)
+        {
+            Field.ClearControlState(EControlState.ECS_GAME);
+            return TSVector2.zero;
+        }
+
+        Field.SetControlState(EControlState.ECS_GAME);
+        var direction = base.AutoBattle(pActor);
+        Video.RecordDir(direction, Phase.ActiveActor is NActorHero { CanASkill: true });
+        return direction;
+    }
+
+    protected override void RequestEndLevel(EBattleRes eBR) => BattleReports.Current.LevelEnd(this, eBR, ExitLevel);
+
+    protected override void RequestQuitLevel(EBattleRes eBR) => RequestEndLevel(eBR);
+}

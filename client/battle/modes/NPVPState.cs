@@ -1,0 +1,31 @@
+
+namespace Client.Battle;
+
+/// <summary>The player's team against another player's, both launched by the computer.</summary>
+public class NPVPState : NBattleFieldState
+{
+    public override FP HealRatio => Parameters.PVPHealRatio;
+
+    public override void InitPhase() => SysPhaseInfos = PhasesOf(Level());
+
+    public override TSVector2 AutoBattle(NActor pActor)
+    {
+        var direction = base.AutoBattle(pActor);
+        Video.RecordDir(direction, pActor is NActorHero { CanASkill: true });
+        return TSVector2.zero;
+    }
+
+    protected override void Enter()
+    {
+        TimeLimit = FP.FromFloat(NGlobal.SysConfig.GetFloatValue("PVP_Time"));
+        if (GameType == EGameType.EGT_PVP)
+            Video.RecordStance(CurAttackStanceIndexs, CurDefenceStanceIndexs);
+    }
+
+    protected override void RequestEndLevel(EBattleRes eBR) => BattleReports.Current.CompetitionEnd(this, eBR, ExitLevel);
+
+    protected override void RequestQuitLevel(EBattleRes eBR) => RequestEndLevel(eBR);
+
+    protected override void OnApplicationPause(bool paused) =>
+        BattleReports.Current.SyncCompetitionTime(seconds => ElapsedTime = seconds);
+}

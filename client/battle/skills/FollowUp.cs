@@ -1,0 +1,23 @@
+namespace Client.Battle;
+
+/// <summary>A skill that a bolt, a ring, a buff or a threshold fires, with what it sets off.</summary>
+public sealed record FollowUp(int ID, NFSkillInfo Skill, NActionInfo[] Actions)
+{
+    private static readonly Dictionary<NFSkillInfo, FollowUp> Known = [];
+
+    /// <summary>The follow-up skills of a list of ids; one without a row is reported and left out.</summary>
+    public static FollowUp[] Of(int[]? ids) => ids is null ? [] : [.. ids.Select(Of).OfType<FollowUp>()];
+
+    public static FollowUp? Of(int id)
+    {
+        if (NGlobal.FSkillInfoList[id] is not { } row)
+        {
+            Log.Error($"Can not find id {id} in FSkillInfoList");
+            return null;
+        }
+
+        if (!Known.TryGetValue(row, out var known))
+            Known[row] = known = new(id, row, NFSkillInfo.String2ActionInfos(row.ActionInfo) ?? []);
+        return known;
+    }
+}

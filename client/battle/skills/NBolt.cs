@@ -1,0 +1,22 @@
+namespace Client.Battle;
+
+/// <summary>A projectile.</summary>
+public sealed class NBolt : NActionObj
+{
+    public void Init(int iFSkillID, NActor pFrom, NActor? pTo, NActor[] pActors, TSVector2 vDir, NBoltInfo pInfo)
+    {
+        Begin(iFSkillID, pFrom, pTo, pInfo.ActionIDs, pInfo.NewActionIDs);
+        var flying = Node.GetOrAdd<NActorBolt>();
+        flying.InitBolt(this, pInfo, pActors);
+        Clock.UnderWay++;
+
+        var bag = new NIntent();
+        bag.Push("RunDir", vDir.Normalized);
+        flying.SetState(EActorState.EAS_Run, bag);
+    }
+
+    public void CollisionScene(TSVector2 vCollisionPos) => Looks.PlayAt("OnCollisionDie", vCollisionPos);
+
+    /// <summary>Tells the clock that nothing of it is on its way any more.</summary>
+    public void Landed() => Clock.UnderWay--;
+}

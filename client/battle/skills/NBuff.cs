@@ -1,0 +1,24 @@
+namespace Client.Battle;
+
+/// <summary>What is seen of a buff on its bearer, and the skills that it fires when it comes and goes.</summary>
+public sealed class NBuff : NActionObj
+{
+    public NBuffInfo BuffInfo { get; private set; } = null!;
+
+    public void Init(int iFSkillID, NActor pFrom, NActor pTo, NBuffInfo pInfo)
+    {
+        BuffInfo = pInfo;
+        Begin(iFSkillID, pFrom, pTo, pInfo.ActionIDs, pInfo.NewActionIDs);
+        foreach (var follow in Actions)
+            NGlobal.MAction.OnFollowUp(follow, pTo.Place, pFrom);
+    }
+
+    public void BuffEnd() => ActionEnd(bNewAction: true);
+
+    /// <summary>Shows that it has kept another buff away, or that its bonus is in force.</summary>
+    public void Cue(string key) => Looks.Play(key);
+    public void EndCue(string key) => Looks.Stop(key);
+
+    /// <summary>A buff ends where its bearer stands.</summary>
+    protected override TSVector EndPlace => To!.Place;
+}

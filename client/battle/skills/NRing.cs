@@ -1,0 +1,13 @@
+namespace Client.Battle;
+
+/// <summary>An area left on the field; <see cref="NActorRing"/> is what the turns and the tracks see of it.</summary>
+public sealed class NRing : NActionObj
+{
+    public void Init(int iFSkillID, NActor pFrom, NActor? pTo, NActor[] pActors, NRingInfo pInfo)
+    {
+        Begin(iFSkillID, pFrom, pTo, pInfo.ActionIDs, pInfo.NewActionIDs);
+        var ring = Node.GetOrAdd<NActorRing>();
+        ring.InitRing(this, pInfo, pFrom, pActors);
+        ring.SetState(EActorState.EAS_FSkill);
+    }
+}

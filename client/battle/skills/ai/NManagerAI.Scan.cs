@@ -1,0 +1,84 @@
+namespace Client.Battle;
+
+public sealed partial class NManagerAI
+{
+    /// <summary>Tries launches all round and hands each with its track to a judge, until the judge has had enough.</summary>
+    private void Scan(Stage stage, Func<TSVector2, IReadOnlyList<NCrossPoint>, bool> goOn) => Scan(StartDirection(), stage, goOn);
+
+    private void Scan(TSVector2 start, Stage stage, Func<TSVector2, IReadOnlyList<NCrossPoint>, bool> goOn)
+    {
+        for (int i = 0; i < stage.Count; i++)
+        {
+            var direction = start.Rotated(stage.StepOrUsual * i);
+            if (!goOn(direction, Track(stage.ASkill, direction)))
+                return;
+        }
+    }
+
+    private static TSVector2 StartDirection() => TSVector2.up.Rotated(Random.AIStartDirectionRnd);
+
+    /// <summary>The track of one launch. Pick-ups that an earlier one has crossed lie there again.</summary>
+    private IReadOnlyList<NCrossPoint> Track(bool aSkill, TSVector2 direction)
+    {
+        if (_hero.Move is not NMoveDynamic move)
+            return [];
+
+        foreach (var prop in Group.PropList)
+            prop.Reset();
+        move.Speed = SpeedOf(aSkill);
+        move.CalculateTrack(direction, EActorType.EAT_Hero);
+        return move.CrossPoints;
+    }
+
+    private FP SpeedOf(bool aSkill)
+    {
+        if (!aSkill || _hero.ASkill.ASkillInfo is not { } row)
+            return _hero.Speed;
+        if (row.StateFirstAttack != null)
+            return TSMath.Min(_hero.Speed, _hero.HeroInfo.StateFirstAttackSpeed);
+
+        return row is { StateStand: not null, RangeTypes: null } ? FP.Zero : _hero.Speed;
+    }
+
+    private static bool IsEnemyHit(NCrossPoint point) =>
+        point is { Type: ECrossPointType.ECPT_Diff, Owner: not null } && !IsActorBarrier(point.Owner);
+
+    private static int EnemyHits(IReadOnlyList<NCrossPoint> track)
+    {
+        int hits = 0;
+        for (int i = 0; i < track.Count; i++)
+        {
+            if (IsEnemyHit(track[i]))
+                hits++;
+        }
+
+        return hits;
+    }
+
+    /// <summary>Friends that a launch wakes: those good enough to have a skill for it, each once.</summary>
+    private static int FriendsTouched(IReadOnlyList<NCrossPoint> track)
+    {
+        int friends = 0;
+        for (int i = 0; i < track.Count; i++)
+        {
+            if (Wakes(track[i]) && !TouchedBefore(track, i))
+                friends++;
+        }
+
+        return friends;
+    }
+
+    private static bool Wakes(NCrossPoint point) =>
+        point is { Type: ECrossPointType.ECPT_Same, Owner.Quality: > 10 } && !IsActorBarrier(point.Owner);
+
+    private static bool TouchedBefore(IReadOnlyList<NCrossPoint> track, int at)
+    {
+        for (int i = 0; i < at; i++)
+        {
+            if (track[i].Type == ECrossPointType.ECPT_Same && track[i].Owner == track[at].Owner)
+                return true;
+        }
+
+        return false;
+    }
+}

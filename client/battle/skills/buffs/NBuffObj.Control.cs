@@ -1,0 +1,203 @@
+namespace Client.Battle;
+
+public sealed partial class NBuffObj
+{
+    /// <summary>Kinds that act on the battle itself.</summary>
+    private void Act()
+    {
+        switch (BuffType)
+        {
+            case EBuffType.EBT_Stun or EBuffType.EBT_Stun2 or EBuffType.EBT_Stun3:
+                To.Stun = Holds();
+                break;
+            case EBuffType.EBT_Silence or EBuffType.EBT_Silence2:
+                To.Silence = Holds();
+                break;
+            case EBuffType.EBT_Grounded or EBuffType.EBT_Grounded2 or EBuffType.EBT_AncientGrounded1:
+                To.Grounded = Holds();
+                break;
+            case EBuffType.EBT_Charm or EBuffType.EBT_Charm2:
+                To.Charm = Holds();
+                break;
+            case EBuffType.EBT_AncientFrozen1:
+                To.Frozen = Holds();
+                if (!To.Frozen)
+                    To.Looks.Animate(EAnimState.EAS_Idle, force: true);
+                break;
+            case EBuffType.EBT_Bilnd:
+                Blind();
+                break;
+            case EBuffType.EBT_Taunt or EBuffType.EBT_Taunt2 when To is not NActorBarrier:
+                Taunt();
+                break;
+            case EBuffType.EBT_Move:
+                To.Looks.Lift(V1, V2, V3, Row.Param4);
+                break;
+            case EBuffType.EBT_Teleport:
+                Teleport();
+                break;
+            case EBuffType.EBT_Shake:
+                NGlobal.BattleView.ShakeCamera(new(V1, V2, V3), Row.Param4);
+                break;
+            case EBuffType.EBT_Scene:
+                foreach (var number in (FP[])[V1, V2, V3, Row.Param4])
+                {
+                    if (Whole(number) is > 0 and var wall && wall <= NGlobal.BFBake.ActorScenes.Count)
+                        NGlobal.BFBake.ActorScenes[wall - 1].Active = true;
+                }
+
+                break;
+            case EBuffType.EBT_Visible:
+                To.SetVisible(V1 > FP.Half);
+                break;
+            case EBuffType.EBT_Stealth:
+                if (To.Physx != null)
+                    To.Physx.Enabled = V1 > FP.Half;
+                To.SetVisible(V1 > FP.Half);
+                break;
+            case EBuffType.EBT_ChangeMonster when To is NActorMonster monster:
+                NGlobal.BFBake.BakeChangeMonster(monster, Whole(V1));
+                break;
+            case EBuffType.EBT_ModifyScale when To is NActorMonster:
+                To.Scaled = !Revert;
+                To.ScaleActor(Revert ? 1 : V1);
+                break;
+            case EBuffType.EBT_DropAnger:
+                DropAnger();
+                break;
+            case EBuffType.EBT_UseFSkill:
+                UseFriend();
+                break;
+            case EBuffType.EBT_Beheaded:
+                Behead();
+                break;
+            case EBuffType.EBT_LowBlood:
+                FireWhen(SideHealth() < V1);
+                break;
+            case EBuffType.EBT_HighBlood:
+                FireWhen(SideHealth() > V1);
+                break;
+            case EBuffType.EBT_SameSummon:
+                int summons = Phase.ActorGroup.SummonsOf(From.ActorSide)
+                    .Count(s => s is NActorSummon { From: { } maker } && maker.InstanceID == To.InstanceID);
+                if (summons >= V1)
+                    NGlobal.MAction.OnFollowUp(Whole(V3), From.Place, From);
+                break;
+        }
+    }
+
+    /// <summary>A unit stays held as long as any buff of the same family lasts.</summary>
+    private bool Holds()
+    {
+        if (!Revert)
+            return true;
+
+        var family = BuffType.Family();
+        return To.BuffQueue.BuffObjList.Exists(
+            b => b.TurnCount >= 1 && b.Buff?.GetActionEnd == false && Array.IndexOf(family, b.BuffType) >= 0);
+    }
+
+    private void Blind()
+    {
+        To.Bilnd = !Revert;
+        if (Revert)
+            return;
+
+        var direction = NGlobal.CustomRandom.AIDirRnd;
+        To.BilndSkillDir = direction.Rotated(10 * (NGlobal.CustomRandom.FSkillDirRnd * 36).AsInt());
+    }
+
+    private void Taunt()
+    {
+        if (BuffType == EBuffType.EBT_Taunt)
+        {
+            To.Taunt = !Revert;
+            To.TauntActor = Revert ? null : From;
+        }
+        else
+        {
+            To.Taunt2 = !Revert;
+            To.TauntActor2 = Revert ? null : From;
+        }
+
+        var facing = To.TauntActor2 ?? To.TauntActor;
+        if (facing.Alive())
+            To.Looks.TurnTo(facing.FieldPlace - To.FieldPlace, Parameters.DirRotateTime);
+        else
+            To.Looks.TurnBack(FP.Zero, Parameters.DirRotateTime);
+    }
+
+    /// <summary>The source appears a little before the buff's place.</summary>
+    private void Teleport()
+    {
+        var way = (Pos - From.Place).ToVector2();
+        if (way.LengthSquared <= NConstValue.MaxE)
+            return;
+
+        var direction = way.Normalized;
+        From.Teleport(direction, Pos - (direction * NConstValue.MaxE).ToVector(), V1);
+    }
+
+    private void DropAnger()
+    {
+        var heroes = Phase.ActorGroup.AttackList;
+        int each = Whole(V1 / Math.Max(1, heroes.Count));
+        foreach (var hero in heroes)
+        {
+            for (int i = 0; i < each; i++)
+                NGlobal.MDrop.DropAnger(AngerType.NoShenShou, From.Place, hero as NActorHero);
+        }
+    }
+
+    private void UseFriend()
+    {
+        var side = Phase.ActorGroup.ListOf(Phase.ActiveActor?.ActorSide ?? EActorSide.EAS_Attack);
+        int number = Whole(V1);
+        if (number < 1 || number > side.Count || side[number - 1] == To)
+            return;
+
+        var bag = new NIntent();
+        bag.Push("SkillType", ESkillType.FSkill);
+        side[number - 1].SetState(EActorState.EAS_FSkill, bag);
+        side[number - 1].SetState(EActorState.EAS_FSkill, bag);
+    }
+
+    /// <summary>Ends whoever has little health left.</summary>
+    private void Behead()
+    {
+        if (To.Type == EActorType.EAT_Monster)
+        {
+            if (To.IsDead || To.HP / To.OrigHP > V1)
+                return;
+
+            To.HP = FP.Zero;
+            To.EndSync();
+        }
+        else if (To.ActorSide == EActorSide.EAS_Attack && Phase.CurAttackHP / Phase.SumAttackHP <= V1)
+        {
+            Phase.SetCurAttackHP(FP.Zero);
+        }
+        else if (To.ActorSide == EActorSide.EAS_Defence && Phase.CurDefenceHP / Phase.SumDefenceHP <= V1)
+        {
+            Phase.SetCurDefenceHP(FP.Zero);
+        }
+    }
+
+    private FP SideHealth()
+    {
+        var (most, now) = HealthOfSide(From.ActorSide);
+        return now / most;
+    }
+
+    private void FireWhen(bool met)
+    {
+        _interval--;
+        if (!met || _interval >= 0)
+            return;
+
+        NGlobal.MAction.OnFollowUp(Whole(V3), From.Place, From);
+        _interval = Whole(V2);
+    }
+
+    private static int Whole(FP value) => (int)value.AsDouble();
+}

@@ -1,0 +1,145 @@
+namespace Client.Battle;
+
+public sealed partial class NBuffObj
+{
+    /// <summary>Changes an attribute if this is a kind that does.</summary>
+    private bool Modify(ref BuffTotals totals)
+    {
+        if (BuffType is >= EBuffType.EBT_ELBModifyPAttack and <= EBuffType.EBT_ELBModifyMAttackAdd)
+        {
+            ModifyByLoss(ref totals);
+            return true;
+        }
+
+        if (BuffType is EBuffType.EBT_ModifySpeedAdd or EBuffType.EBT_ModifySpeed or EBuffType.EBT_ModifySpeed2 or EBuffType.EBT_AncientModifySpeed1)
+        {
+            totals.Attributes[BattleAttribute.Speed] += Once(To.Speed * V1);
+            return true;
+        }
+
+        if (Modified(BuffType) is not { } what)
+            return false;
+
+        var bias = what switch
+        {
+            BattleAttribute.PDefence => From.OrigPDefence,
+            BattleAttribute.MDefence => From.OrigMDefence,
+            BattleAttribute.StatusHit => From.StatusHit,
+            BattleAttribute.StatusResistance => From.StatusResistance,
+            BattleAttribute.MAttack or BattleAttribute.MCrit or BattleAttribute.MPenetration or BattleAttribute.MLeech => From.MAttack,
+            _ => From.PAttack,
+        };
+        totals.Attributes[what] += Once(V1 + V2 * SkillLevel + V3 * bias);
+        return true;
+    }
+
+    private static BattleAttribute? Modified(EBuffType kind) => kind switch
+    {
+        EBuffType.EBT_ModifyPAttackAdd or EBuffType.EBT_ModifyPAttackAdd2 or EBuffType.EBT_ModifyPAttack => BattleAttribute.PAttack,
+        EBuffType.EBT_ModifyMAttackAdd or EBuffType.EBT_ModifyMAttackAdd2 or EBuffType.EBT_ModifyMAttack => BattleAttribute.MAttack,
+        EBuffType.EBT_ModifyPDefenceAdd or EBuffType.EBT_ModifyPDefenceAdd2 or EBuffType.EBT_ModifyPDefence => BattleAttribute.PDefence,
+        EBuffType.EBT_ModifyMDefenceAdd or EBuffType.EBT_ModifyMDefenceAdd2 or EBuffType.EBT_ModifyMDefence => BattleAttribute.MDefence,
+        EBuffType.EBT_ModifyPCrit => BattleAttribute.PCrit,
+        EBuffType.EBT_ModifyMCrit => BattleAttribute.MCrit,
+        EBuffType.EBT_ModifyPPenetration => BattleAttribute.PPenetration,
+        EBuffType.EBT_ModifyMPenetration => BattleAttribute.MPenetration,
+        EBuffType.EBT_ModifyPLeech => BattleAttribute.PLeech,
+        EBuffType.EBT_ModifyMLeech => BattleAttribute.MLeech,
+        EBuffType.EBT_ModifyStatusHit => BattleAttribute.StatusHit,
+        EBuffType.EBT_ModifyStatusResistance => BattleAttribute.StatusResistance,
+        _ => null,
+    };
+
+    /// <summary>A change that its first run makes and its last one takes back.</summary>
+    private FP Once(FP change)
+    {
+        if (Revert)
+            return -_applied;
+        if (_hasRun)
+            return FP.Zero;
+
+        _applied = change;
+        return change;
+    }
+
+    /// <summary>The same for the share of damage taken, as a factor.</summary>
+    private FP DamageFactor()
+    {
+        if (!Revert)
+        {
+            if (_hasRun)
+                return 1;
+
+            _applied = 1 - V1;
+            return _applied;
+        }
+
+        if (_applied.Raw != 0)
+            return 1 / _applied;
+
+        Log.Error($"{BuffID} buff divide value is zero!");
+        return FP.Zero;
+    }
+
+    /// <summary>Attack that grows with the health its side has lost, weighed anew in every turn.</summary>
+    private void ModifyByLoss(ref BuffTotals totals)
+    {
+        var what = BuffType is EBuffType.EBT_ELBModifyMAttack or EBuffType.EBT_ELBModifyMAttackAdd ? BattleAttribute.MAttack : BattleAttribute.PAttack;
+        if (Revert)
+        {
+            totals.Attributes[what] -= _applied;
+            return;
+        }
+
+        if (Spell)
+            return;
+
+        var before = _applied;
+        var attack = To[what] - before;
+        _applied = FP.Zero;
+        var (most, now) = HealthOfSide(To.ActorSide);
+        var lost = 1 - now / most;
+        if (BuffType is EBuffType.EBT_ELBModifyPAttack or EBuffType.EBT_ELBModifyMAttack)
+        {
+            if (lost > V1)
+                _applied = V3 * attack;
+        }
+        else if (V1 > 0)
+        {
+            for (; lost - V1 >= -NConstValue.Epsilon; lost -= V1)
+                _applied += V3 * attack;
+        }
+
+        totals.Attributes[what] += _applied - before;
+        ShowLossBonus(before);
+    }
+
+    private void ShowLossBonus(FP before)
+    {
+        if (_applied > NConstValue.Epsilon && before <= NConstValue.Epsilon)
+            Buff?.Cue("OnELBLive");
+        else if (_applied <= NConstValue.Epsilon)
+            Buff?.EndCue("OnELBLive");
+        if (_applied > before + 1)
+            Buff?.Cue("OnELBUI");
+    }
+
+    private static (FP Most, FP Now) HealthOfSide(EActorSide side) => side switch
+    {
+        EActorSide.EAS_Attack => (Phase.SumAttackHP, Phase.CurAttackHP),
+        EActorSide.EAS_Defence => (Phase.SumDefenceHP, Phase.CurDefenceHP),
+        _ => (1, 1),
+    };
+
+    private void FeedBeast()
+    {
+        var group = Phase.ActorGroup;
+        var beast = To.ActorSide switch
+        {
+            EActorSide.EAS_Attack => group.ShenShou,
+            EActorSide.EAS_Defence => group.EnemyShenShou,
+            _ => null,
+        };
+        beast?.ChangeAnger(To, Row);
+    }
+}

@@ -1,0 +1,195 @@
+namespace Client.Battle;
+
+/// <summary>One buff on one unit, with its numbers, its turns and what it has changed so far.</summary>
+public sealed partial class NBuffObj
+{
+    private readonly NSkillAssemble? _skill;
+    private readonly EGameType _gameType;
+    private int _interval;
+
+    /// <summary>What it has applied, to be taken back when it ends.</summary>
+    private FP _applied;
+    private bool _hasRun;
+
+    public NBuffObj(NActor pFrom, NActor pTo, NBuffInfo row, int iFSkillID, TSVector vPos)
+    {
+        From = pFrom;
+        To = pTo;
+        Row = row;
+        Pos = vPos;
+        V3 = pFrom.GetAvatarLevel() switch
+        {
+            1 => row.Param3_1,
+            2 => row.Param3_2,
+            3 => row.Param3_3,
+            _ => row.Param3,
+        };
+        _skill = iFSkillID == 0 ? null : pFrom.SkillAssemble(iFSkillID);
+        SkillLevel = _skill?.Level ?? 0;
+
+        TurnCount = pFrom.ActorSide == EActorSide.EAS_Defence ? row.DefendTurnCount : row.AttackTurnCount;
+        if (row.BIgnoreActorSide && Mode.IsPVE)
+            TurnCount /= 2;
+        DelayTurnCount = row.DelayTurnCount;
+
+        // A replay counts as what it replays.
+        _gameType = Mode.GameType switch
+        {
+            EGameType.EGT_PVEVideo => EGameType.EGT_PVE,
+            EGameType.EGT_PVPVideo => EGameType.EGT_PVP,
+            EGameType.EGT_APVPVideo => EGameType.EGT_APVP,
+            var live => live,
+        };
+    }
+
+    public NActor From { get; }
+    public NActor To { get; }
+    public NBuffInfo Row { get; }
+    public TSVector Pos { get; }
+
+    /// <summary>What is seen of it.</summary>
+    public NBuff? Buff { get; set; }
+
+    public int BuffID => Row.ID;
+    public EBuffType BuffType => Row.Type;
+    public bool BIgnoreActorSide => Row.BIgnoreActorSide;
+    public int SkillLevel { get; }
+    public int TurnCount { get; private set; }
+    public int DelayTurnCount { get; private set; }
+
+    /// <summary>It has run in this turn.</summary>
+    public bool Spell { get; private set; }
+    public bool End { get; private set; }
+
+    /// <summary>Its next run undoes it.</summary>
+    public bool Revert { get; set; }
+
+    public FP V1 => Row.Param1;
+    public FP V2 => Row.Param2;
+    public FP V3 { get; }
+
+    private static NBattleFieldState Mode => NGlobal.MBattleField.BattleFieldState;
+    private static NManagerPhase Phase => NGlobal.MPhase;
+    private static NParameterInfo Parameters => NGlobal.ParameterInfo;
+    private static NManagerUpdate Clock => NGlobal.ManagerUpdate;
+
+    public void SubTurnCount()
+    {
+        if (DelayTurnCount > 0)
+            DelayTurnCount--;
+        else if (TurnCount >= 0)
+            TurnCount--;
+    }
+
+    public void TurnReset() => Spell = false;
+
+    /// <summary>Adds to the totals what the buff does in this turn, or acts on the field directly.</summary>
+    public void CalculateBuff(ref BuffTotals totals, bool weak)
+    {
+        var damageBefore = totals.Damage;
+        var cureBefore = totals.Cure;
+        totals.BuffType = BuffType;
+        Apply(ref totals);
+        if (Mode.Rules.HaveShenShou && BuffType.HasElement())
+            CalculateAttributeDamage(ref totals);
+        Credit(totals.Damage - damageBefore, totals.Cure - cureBefore);
+        Spell = _hasRun = true;
+
+        if (totals.Damage > damageBefore)
+        {
+            Bounce(totals.Damage - damageBefore);
+            Recover(totals.Damage - damageBefore, weak);
+        }
+
+        if (totals.Cure > cureBefore)
+            ModifyHeal(ref totals, cureBefore);
+
+        if (TurnCount > 0 || End)
+            return;
+
+        End = true;
+        Revert = BuffType.IsReverting();
+        if (Revert)
+            CalculateBuff(ref totals, weak: false);
+    }
+
+    private void Apply(ref BuffTotals totals)
+    {
+        switch (BuffType)
+        {
+            case EBuffType.EBT_PDamage:
+            case EBuffType.EBT_PDamage1:
+            case EBuffType.EBT_PDamage2:
+            case EBuffType.EBT_PDamage3:
+                totals.Damage += CalcPDamage(ref totals) * TalentRatio();
+                totals.BuffType = EBuffType.EBT_PDamage;
+                break;
+            case EBuffType.EBT_MDamage:
+            case EBuffType.EBT_MDamage1:
+            case EBuffType.EBT_MDamage2:
+            case EBuffType.EBT_MDamage3:
+                totals.Damage += CalcMDamage(ref totals) * TalentRatio();
+                totals.BuffType = EBuffType.EBT_MDamage;
+                break;
+            case EBuffType.EBT_IDamage:
+                totals.Damage += CalcIDamage(ref totals) * TalentRatio();
+                break;
+            case EBuffType.EBT_NPDamage:
+            case EBuffType.EBT_NPDamageAdd:
+                totals.Damage += CalcNDamage(From.PAttack) * TalentRatio();
+                break;
+            case EBuffType.EBT_NMDamage:
+            case EBuffType.EBT_NMDamageAdd:
+                totals.Damage += CalcNDamage(From.MAttack) * TalentRatio();
+                break;
+            case EBuffType.EBT_MLDamage:
+                totals.Damage += V3 * HealthOf(To).Most;
+                break;
+            case EBuffType.EBT_NLDamage:
+                totals.Damage += V3 * HealthOf(To).Now;
+                break;
+            case EBuffType.EBT_LLDamage:
+                totals.Damage += V3 * (HealthOf(To).Most - HealthOf(To).Now);
+                break;
+            case EBuffType.EBT_AncientMDamage1:
+            case EBuffType.EBT_AncientFireNMDamage1:
+            case EBuffType.EBT_AncientPoisonNMDamage1:
+                CalcTerrainDamage(ref totals, To.MDefence);
+                break;
+            case EBuffType.EBT_AncientPDamage1:
+            case EBuffType.EBT_AncientBloodNPDamage1:
+                CalcTerrainDamage(ref totals, To.PDefence);
+                break;
+            case EBuffType.EBT_Heal:
+                totals.Cure += V1 + V2 * SkillLevel + V3 * From.MAttack;
+                break;
+            case EBuffType.EBT_FastHeal:
+                foreach (var actor in Phase.ActorGroup.ListOf(To.ActorSide))
+                    totals.Cure += actor.OrigHP * V1;
+                break;
+            case EBuffType.EBT_FastDamage when Phase.ActorGroup.DefenceList.Contains(To):
+                totals.Damage += To.OrigHP * V1;
+                break;
+            case EBuffType.EBT_GlobalHeal:
+                totals.Cure += (Phase.SumAttackHP - Phase.CurAttackHP) / Math.Max(1, Phase.ActorGroup.AttackList.Count) * V1 + From.RecoverHP;
+                break;
+            case EBuffType.EBT_CD:
+                FeedBeast();
+                totals.SkillCD += V1 * From.RecoverCD + V2;
+                break;
+            case EBuffType.EBT_CD2:
+                totals.SkillCD += V1 * From.RecoverCD + V2;
+                break;
+            case EBuffType.EBT_ModifyPOff:
+                totals.POff *= DamageFactor();
+                break;
+            case EBuffType.EBT_ModifyMOff:
+                totals.MOff *= DamageFactor();
+                break;
+            default:
+                if (!Modify(ref totals))
+                    Act();
+                break;
+        }
+    }
+}

@@ -1,0 +1,44 @@
+namespace Client.Battle;
+
+/// <summary>How a unit shows what the battle does with it. The base shows nothing.</summary>
+public class ActorLooks
+{
+    public static readonly ActorLooks None = new();
+
+    protected ActorLooks() { }
+
+    /// <summary>Plays a movement of the model; forced ones begin anew when they run already.</summary>
+    public virtual void Animate(EAnimState state, bool force = false) { }
+
+    public virtual void PlayEffect(string key) { }
+    public virtual void PlayEffectAt(string key, TSVector place) { }
+    public virtual void StopEffect(string key, bool immediately = false) { }
+    public virtual void ClearEffects() { }
+    public virtual void PlayAudio(string key) { }
+
+    /// <summary>The effect and the sound of a skill that it uses.</summary>
+    public virtual void PlaySkill(NFSkillInfo skill, TSVector2 direction) { }
+
+    /// <summary>Turns the model at once, or within some seconds and back after others.</summary>
+    public virtual void Face(TSVector2 direction) { }
+    public virtual void TurnTo(TSVector2 direction, FP seconds) { }
+    public virtual void TurnBack(FP after, FP seconds) { }
+
+    public virtual void SetVisible(bool visible) { }
+    public virtual void Scale(FP scale) { }
+    public virtual void EnhanceUI(bool enhance) { }
+    public virtual void Health(FP ratio) { }
+    public virtual void Damage(FP amount, ENumType kind, EBuffType source) { }
+    public virtual void Heal(FP amount) { }
+
+    /// <summary>A push of the model that returns by itself.</summary>
+    public virtual void BlowAway(TSVector2 by, FP seconds) { }
+    public virtual void Lift(FP height, FP upSeconds, FP stay, FP downSeconds) { }
+    public virtual void Shake(FP amplitude) { }
+    public virtual void WeakPoints(NBossWeakPoint points, bool show) { }
+    public virtual void AbsorbAnger(FP seconds) { }
+
+    /// <summary>Lets the model fade away and gives it back.</summary>
+    public virtual void Melt() { }
+    public virtual void Remove() { }
+}

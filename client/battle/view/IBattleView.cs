@@ -1,0 +1,88 @@
+namespace Client.Battle;
+
+/// <summary>
+/// What the battle tells the screen. The battle never reads anything back, except that a question is answered by
+/// <c>finish</c>; it asks only while nothing pending can change the battle, so a slow answer changes nothing.
+/// Whatever a view doesn't care for is done already.
+/// </summary>
+public interface IBattleView
+{
+    /// <summary>The scenery and the models of the phase are loaded.</summary>
+    bool Ready => true;
+
+    /// <summary>The looks of a unit that has just been created.</summary>
+    ActorLooks Dress(NActor actor) => ActorLooks.None;
+
+    /// <summary>The looks of a bolt, ring or buff that starts now.</summary>
+    ActionLooks Dress(NActionObj action) => ActionLooks.None;
+
+    void UIGuideGameStart(Callback finish) => finish();
+    void UIPhaseStart(Callback finish) => finish();
+    void UIPhaseEnd(Callback finish) => finish();
+    void UIGuideTurnMe(Callback finish) => finish();
+    void UIGuildPlayMe(Callback finish) => finish();
+    void UIGuideTurnEnemy(Callback finish) => finish();
+    void UIGuideGameEnd(Callback finish) => finish();
+    void SyncGuildBossBlood(Callback finish) => finish();
+
+    /// <summary>The bonuses shown before the first phase.</summary>
+    void ShowInspire(Callback finish) => finish();
+
+    void ChangeStageState(EStageState state) { }
+    void TurnShowPhaseLabel(int phase, int phases) { }
+    void PhaseBegins(bool last) { }
+    void FieldAdvances(FP distance, FP seconds) { }
+    void UpdateTurn(int bossTurns) { }
+    void UpdateTurnCount(int turns) { }
+    void InitTurn() { }
+
+    /// <summary>Marks the hero whose turn it is, on the player's own or on the opponent's panel.</summary>
+    void BeginTurn(int index, bool own) { }
+    void ResetTurn() { }
+
+    /// <summary>Whether the player may aim now.</summary>
+    void AllowAim(bool allowed) { }
+    void StartControl(TSVector2 position) { }
+    void UpdateControl(TSVector2 position) { }
+    void StopControl() { }
+
+    void SetHeroAttack(int index, FP anger, bool own) { }
+    void SyncUseSkill(int index, bool attack) { }
+    void BloodUpdate(FP current, FP sum, bool own) { }
+    void BloodShow() { }
+    void BossHealth() { }
+    void BossSkills(NActorBoss boss) { }
+    void PassPhaseShow() { }
+    void AddCombo(FP damage) { }
+
+    /// <summary>Coins and boxes that a fallen unit leaves, and sparks that fly to a hero.</summary>
+    void DropGold(NActor from, int count) { }
+    void DropTreasure(NActor from, int item) { }
+    void CollectTreasures() { }
+    void DropAnger(TSVector from, NActor to) { }
+    void BeastAnger(NActorShenShou beast, int slot, FP anger, FP cost) { }
+
+    void ShowHint(NActorHero hero, bool show) { }
+    void ShowTrack(NActorHero hero, TSVector2 drag, bool full) { }
+    void HideTrack(NActorHero hero) { }
+    void ShakeCamera(TSVector amplitude, FP seconds) { }
+    void FinalBlow() { }
+    void PlaySound(string audio) { }
+
+    /// <summary>The camera's ways at the beginning of a level, and a unit that arrives with it.</summary>
+    void CameraRotates(bool toAttack, FP seconds) { }
+    void Arrives(NActor actor) { }
+
+    void InitPVPTimer(FP limit) { }
+    void ShowPVPTimerLabel(FP left) { }
+    void ClosePVPTimer() { }
+
+    /// <summary>The player has both the faster battle and the automatic one on.</summary>
+    bool SpedUp => false;
+
+    void Ended(EBattleRes result, bool quit) { }
+    void ReplayEnded() { }
+    void BackToLobby(FP afterSeconds) { }
+    void OpenMenu(bool withMenu) { }
+    void ShowResult(LevelEndData? result) { }
+}

@@ -1,0 +1,38 @@
+namespace Client.Tests;
+
+public class BattleTests
+{
+    [Theory]
+    [InlineData(300101, EBattleRes.EBR_Win)]
+    [InlineData(300105, EBattleRes.EBR_Win)]
+    [InlineData(300304, EBattleRes.EBR_Lose)]
+    public void A_level_goes_alike_at_every_frame_rate(int level, EBattleRes result)
+    {
+        var smooth = Fight(Battles.Level(level), 1 / 60.0);
+        var slow = Fight(Battles.Level(level), 1 / 10.0);
+
+        Assert.Equal(result, smooth.Result);
+        Assert.Equal(smooth.Fingerprints, slow.Fingerprints);
+    }
+
+    [Fact]
+    public void The_record_of_an_arena_battle_repeats_it()
+    {
+        var live = Fight(Battles.Arena(), 1 / 30.0);
+
+        var start = Battles.Arena();
+        start.gameType = EGameType.EGT_PVPVideo;
+        start.dict = new() { ["Data"] = live.Field.BattleFieldState.Video.Text };
+        var replay = Fight(start, 1 / 60.0, seed: 99);
+
+        Assert.Equal(live.Result, replay.Result);
+        Assert.Equal(live.Fingerprints, replay.Fingerprints);
+    }
+
+    private static Battles Fight(LevelSceneData record, double frame, int seed = 2024)
+    {
+        var battle = new Battles(record, seed);
+        battle.RunToEnd(frame);
+        return battle;
+    }
+}

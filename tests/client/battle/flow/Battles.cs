@@ -1,0 +1,70 @@
+using Protocol;
+
+namespace Client.Tests;
+
+/// <summary>Fights whole battles of the demo's levels without a display.</summary>
+internal sealed class Battles : IBattleView
+{
+    private const int LongestBattle = 20_000;
+
+    private readonly Loop _loop;
+
+    public Battles(LevelSceneData record, int seed = 2024)
+    {
+        GameData.Load();
+        _loop = new() { Failed = e => Failure ??= e };
+        Field = BattleWorld.Open(new Node("battle"), this);
+        NGlobal.CustomRandom.Seed = seed;
+        Field.AutoBattle = true;
+        Field.Begin(record);
+    }
+
+    public NManagerBattleField Field { get; }
+    public Exception? Failure { get; private set; }
+    public EBattleRes? Result { get; private set; }
+
+    /// <summary>One number for the whole state at each turn's end, so the first difference names the turn.</summary>
+    public List<ulong> Fingerprints { get; } = [];
+
+    public static LevelSceneData Level(int id) => new()
+    {
+        levelid = id,
+        gameType = EGameType.EGT_PVE,
+        playerCardInfo = [Card(1, 110001, 640, 200, 40), Card(2, 110002, 480, 60, 190), Card(3, 110003, 580, 50, 160), Card(4, 110004, 460, 50, 210)],
+        Rules = new(id, LevelType.ELTypeOrdinary, PlayerTeam: 1, HaveShenShou: false),
+    };
+
+    /// <summary>Two teams against each other.</summary>
+    public static LevelSceneData Arena() => new()
+    {
+        levelid = 300010,
+        gameType = EGameType.EGT_PVP,
+        playerCardInfo = [Card(1, 110001, 640, 200, 40), Card(2, 110002, 480, 60, 190), Card(3, 110003, 580, 50, 160), Card(4, 110004, 460, 50, 210)],
+        enemyPlayerCardInfo = [Card(5, 110005, 860, 175, 40), Card(6, 110006, 500, 205, 40), Card(7, 110007, 520, 165, 60), Card(8, 110008, 560, 215, 40)],
+        Rules = new(300010, LevelType.ELTypePVP, PlayerTeam: 3, HaveShenShou: false),
+    };
+
+    public static OwnedCardInfo Card(int id, int hero, float blood, float physical, float magic, int quality = 40) => new()
+    {
+        Id = id, ActorId = hero, UserId = 7, Level = 1, Star = 1, Quality = quality, Blood = blood, PhysicalAttack = physical, MagicAttack = magic,
+        PhysicalDefence = 40, MagicDefence = 12, PhysicalCritical = 20, MagicCritical = 20, Speed = 120,
+        Skill1Level = 1, Skill2Level = 1, Skill3Level = 1, Skill4Level = 1, FightNum = 1000,
+    };
+
+    /// <summary>Runs frames of one length until the level has ended.</summary>
+    public void RunToEnd(double frame)
+    {
+        while (Result is null && NGlobal.ManagerUpdate.Step < LongestBattle)
+        {
+            _loop.Step(frame);
+            if (Failure != null)
+                throw new InvalidOperationException($"step {NGlobal.ManagerUpdate.Step}: {Failure.Message}", Failure);
+        }
+
+        Assert.True(Result.HasValue, $"The battle stands still in {NGlobal.BFTurnState.BFTState}: {NGlobal.ManagerUpdate.Pending()}");
+    }
+
+    void IBattleView.ResetTurn() => Fingerprints.Add(Fingerprint.OfBattle());
+
+    void IBattleView.Ended(EBattleRes result, bool quit) => Result = result;
+}
