@@ -13,6 +13,7 @@ if (Display.Fault() is { } fault)
 }
 
 Files.Source = ContentFolders.Find();
+Classes.Add(typeof(Client.Core.NGlobal).Assembly);
 var loop = new Loop { Failed = e => Log.Error(e.ToString()) };
 using var window = new GameWindow("The hero game");
 if (options.Template is { } template)

@@ -5,6 +5,9 @@ public sealed class Kind(params Type[] components)
 {
     internal static Kind Plain { get; } = new();
 
+    /// <summary>For a word that nobody knows; what stands behind it can't be judged.</summary>
+    internal static Kind Unknown { get; } = new();
+
     public Type[] Components => components;
 
     /// <summary>The properties that plain words set, first come, first served.</summary>

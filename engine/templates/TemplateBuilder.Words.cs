@@ -150,8 +150,13 @@ internal sealed partial class TemplateBuilder
 
         string subject = draft.Parts.Count > 0 ? draft.Parts[^1].Type.Name : "node";
         if (name is not ("turn" or "scale" or "layer"))
-            faults.Add(line, subject, name, "there is no such property");
-        else if (name == "layer")
+        {
+            if (draft.Kind != Kind.Unknown)
+                faults.Add(line, subject, name, "there is no such property");
+            return;
+        }
+
+        if (name == "layer")
             draft.Node.SetLayer(Layers.Of(text));
         else if (!Values.TryVector(text, out var numbers, out int count))
             faults.Add(line, subject, name, $"'{text}' isn't a row of numbers");

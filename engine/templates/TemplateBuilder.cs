@@ -67,7 +67,7 @@ internal sealed partial class TemplateBuilder(TemplateStore store, Faults faults
             inner = new(names);
 
         string name = words[0].TrimStart('@');
-        var draft = new Draft(Make(line, name, kind, parent), kind ?? Kind.Plain, names) { Marked = name != words[0] };
+        var draft = new Draft(Make(line, name, kind, parent), kind ?? Kind.Unknown, names) { Marked = name != words[0] };
         _binder.Add(draft);
         draft.Parts.AddRange(draft.Node.Components.Select(c => new Part(c, line, inner)));
         inner.Top ??= draft.Node;

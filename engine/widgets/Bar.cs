@@ -15,6 +15,17 @@ public sealed class Bar : Component
         }
     }
 
+    /// <summary>Stands where the visible part ends.</summary>
+    [Authored(Optional = true)] public Node? Thumb
+    {
+        get;
+        set
+        {
+            field = value;
+            Show();
+        }
+    }
+
     [Authored] public float Value
     {
         get;
@@ -36,7 +47,11 @@ public sealed class Bar : Component
 
     private void Show()
     {
-        if ((Foreground ?? (HasNode ? Get<Widget>() : null)) is { } widget)
-            widget.VisibleShare = Value;
+        if ((Foreground ?? (HasNode ? Get<Widget>() : null)) is not { } widget)
+            return;
+
+        widget.VisibleShare = Value;
+        if (Thumb is { } thumb)
+            thumb.LocalPosition = thumb.LocalPosition with { X = widget.Node.LocalPosition.X + widget.Area.X + widget.Area.Width * Value };
     }
 }

@@ -9,8 +9,8 @@ public sealed class Picture : Widget
 
     [Authored] public Texture? Texture
     {
-        get => _material.MainTexture;
-        set => _material.MainTexture = value;
+        get;
+        set => _material.MainTexture = field = value;
     }
 
     /// <summary>The part of the texture that shows.</summary>
