@@ -2,7 +2,8 @@ using System.Collections.Frozen;
 
 namespace Protocol;
 
-/// <summary>Every request that the client can send. The rows stand beside the messages, in the folder of their subject.</summary>
+/// <summary>Every request that the client can send. The rows stand beside the messages, in the folder of their subject;
+/// below the blank line are those that only scripts send.</summary>
 public static partial class Rpcs
 {
     public static Rpc? Named(string name) => Rows.ByName.GetValueOrDefault(name);

@@ -17,4 +17,8 @@ public static partial class Rpcs
     public static readonly Rpc<GetPlayerEventRewardRequest, GetPlayerEventRewardResponse> GetPlayerEventReward = new(Connection.Lobby);
     public static readonly Rpc<CeremonyGetRewardRequest, CeremonyGetRewardResponse> CeremonyGetReward = new(Connection.Lobby);
     public static readonly Rpc<ReturnGetRewardRequest, ReturnGetRewardResponse> ReturnGetReward = new(Connection.Lobby);
+
+    public static readonly Rpc<PurchaseInMallRequest, PurchaseInMallResponse> PurchaseInMall = new(Connection.Lobby);
+    public static readonly Rpc<SyncMallRequest, SyncMallResponse> SyncMall = new(Connection.Lobby);
+    public static readonly Rpc<SyncMonthRegisterRequest, SyncMonthRegisterResponse> SyncMonthRegister = new(Connection.Lobby);
 }

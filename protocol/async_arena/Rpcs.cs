@@ -12,4 +12,8 @@ public static partial class Rpcs
     public static readonly Rpc<GetWishingWellInfoRequest, GetWishingWellInfoResponse> GetWishingWellInfo = new(Connection.Lobby);
     public static readonly Rpc<UseWishingWellRequest, UseWishingWellResponse> UseWishingWell = new(Connection.Lobby);
     public static readonly Rpc<SetPushStateRequest, SetPushStateResponse> SetPushState = new(Connection.Lobby);
+
+    public static readonly Rpc<ChatLogRequest, ChatLogResponse> ChatLog = new(Connection.Lobby);
+    public static readonly Rpc<GetJoinConversationSignatureRequest, GetJoinConversationSignatureResponse> GetJoinConversationSignature = new(Connection.Lobby);
+    public static readonly Rpc<GetLeanCloudChatInfoRequest, GetLeanCloudChatInfoResponse> GetLeanCloudChatInfo = new(Connection.Lobby);
 }

@@ -16,4 +16,13 @@ public static partial class Rpcs
     public static readonly Rpc<ShowPackagePushRequest, ShowPackagePushResponse> ShowPackagePush = new(Connection.Lobby);
     public static readonly Rpc<ShowCardRebornStuffReqeust, ShowCardRebornStuffResponse> ShowCardRebornStuff = new(Connection.Lobby);
     public static readonly Rpc<EnterCardRebornReqeust, EnterCardRebornResponse> EnterCardReborn = new(Connection.Lobby);
+
+    public static readonly Rpc<CallShenShouRequest, CallShenShouResponse> CallShenShou = new(Connection.Lobby);
+    public static readonly Rpc<CardRebornPreViewRequest, CardRebornPreViewResponse> CardRebornPreView = new(Connection.Lobby);
+    public static readonly Rpc<ShenShouExchangeSoulStoneRequest, ShenShouExchangeSoulStoneResponse> ShenShouExchangeSoulStone = new(Connection.Lobby);
+    public static readonly Rpc<ShenShouInfoRequest, ShenShouInfoResponse> ShenShouInfo = new(Connection.Lobby);
+    public static readonly Rpc<ShenShouQualityUpRequest, ShenShouQualityUpResponse> ShenShouQualityUp = new(Connection.Lobby);
+    public static readonly Rpc<ShenShouRankUpRequest, ShenShouRankUpResponse> ShenShouRankUp = new(Connection.Lobby);
+    public static readonly Rpc<ShenShouStarUpRequest, ShenShouStarUpResponse> ShenShouStarUp = new(Connection.Lobby);
+    public static readonly Rpc<ShowPackagePushHeroLikeRequest, ShowPackagePushHeroLikeResponse> ShowPackagePushHeroLike = new(Connection.Lobby);
 }

@@ -16,4 +16,6 @@ public static partial class Rpcs
     public static readonly Rpc<GetLimitTimeActivityMyRealTimeScoreRequest, GetLimitTimeActivityMyRealTimeScoreResponse> GetLimitTimeActivityMyRealTimeScore = new(Connection.Lobby);
     public static readonly Rpc<GetGrowthFoundationRequest, GetGrowthFoundationResponse> GetGrowthFoundation = new(Connection.Lobby);
     public static readonly Rpc<SyncGrowthFoundationRequest, SyncGrowthFoundationResponse> SyncGrowthFoundation = new(Connection.Lobby);
+
+    public static readonly Rpc<ChestChoseOneRequest, ChestChoseOneResponse> ChestChoseOne = new(Connection.Lobby);
 }

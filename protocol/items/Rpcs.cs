@@ -20,4 +20,6 @@ public static partial class Rpcs
     public static readonly Rpc<OnePieceEquipItemPreRequest, OnePieceEquipItemPreResponse> OnePieceEquipItemPre = new(Connection.Lobby);
     public static readonly Rpc<QuickEquipItemRequest, QuickEquipItemResponse> QuickEquipItem = new(Connection.Lobby);
     public static readonly Rpc<SellGoldItemRequest, SellGoldItemResponse> SellGoldItem = new(Connection.Lobby);
+
+    public static readonly Rpc<QuickSkillPointRequest, QuickSkillUpPointResponse> QuickSkillPoint = new(Connection.Lobby);
 }

@@ -12,4 +12,6 @@ public static partial class Rpcs
     public static readonly Rpc<SyncHeartRequest, SyncHeartResponse> SyncHeart = new(Connection.Lobby);
     public static readonly Rpc<BuyHeartRequest, BuyHeartResponse> BuyHeart = new(Connection.Lobby);
     public static readonly Rpc<UpdateUserGuideRequest, UpdateUserGuideResponse> UpdateUserGuide = new(Connection.Lobby);
+
+    public static readonly Rpc<UpdateUserIconRequest, UpdateUserIconResponse> UpdateUserIcon = new(Connection.Lobby);
 }

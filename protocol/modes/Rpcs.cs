@@ -19,4 +19,6 @@ public static partial class Rpcs
     public static readonly Rpc<GodRoadBoxRewardRequest, GodRoadBoxRewardResponse> GodRoadBoxReward = new(Connection.Lobby);
     public static readonly Rpc<SettingRequest, SettingResponse> Setting = new(Connection.Lobby);
     public static readonly Rpc<VipShopShowRequest, VipShopShowResponse> VipShopShow = new(Connection.Lobby);
+
+    public static readonly Rpc<ResetSenvenStartRequest, ResetSenvenStartResponse> ResetSenvenStart = new(Connection.Lobby);
 }

@@ -24,4 +24,10 @@ public static partial class Rpcs
     public static readonly Rpc<BuyVipGiftPacksRequest, BuyVipGiftPacksResponse> BuyVipGiftPacks = new(Connection.Lobby);
     public static readonly Rpc<SyncRankingAwardRequest, SyncRankingAwardResponse> SyncRankingAward = new(Connection.Lobby);
     public static readonly Rpc<RewardRankingAwardRequest, RewardRankingAwardResponse> RewardRankingAward = new(Connection.Lobby);
+
+    public static readonly Rpc<GetGuildRingEventFinalRewardsRequest, GetGuildRingEventFinalRewardsResponse> GetGuildRingEventFinalRewards = new(Connection.Lobby);
+    public static readonly Rpc<GetGuildRingEventRequest, GetGuildRingEventResponse> GetGuildRingEvent = new(Connection.Lobby);
+    public static readonly Rpc<GetGuildRingEventRewardsRequest, GetGuildRingEventRewardsResponse> GetGuildRingEventRewards = new(Connection.Lobby);
+    public static readonly Rpc<GuildRingEventRefreshEventRequest, GuildRingEventRefreshEventResponse> GuildRingEventRefreshEvent = new(Connection.Lobby);
+    public static readonly Rpc<GuildRingRefreshCountRequest, GuildRingRefreshCountResponse> GuildRingRefreshCount = new(Connection.Lobby);
 }
