@@ -3,7 +3,7 @@ using System.Collections.Frozen;
 namespace Protocol;
 
 /// <summary>Every request that the client can send. The rows stand beside the messages, in the folder of their subject;
-/// below the blank line are those that only scripts send.</summary>
+/// those that only scripts send come last.</summary>
 public static partial class Rpcs
 {
     public static Rpc? Named(string name) => Rows.ByName.GetValueOrDefault(name);
