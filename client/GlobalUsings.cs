@@ -6,4 +6,3 @@ global using Client.Presentation;
 global using Client.Ui;
 global using Engine;
 global using Protocol;
-global using EClassType = Client.Config.EClassType;

@@ -4,3 +4,4 @@ global using Client.Core;
 global using Client.Ui;
 global using Engine;
 global using Xunit;
+global using Protocol;

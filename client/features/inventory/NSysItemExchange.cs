@@ -3,7 +3,7 @@ namespace Client.Features;
 /// <summary>An offer to exchange items.</summary>
 public sealed class NSysItemExchange : NDataElement
 {
-    [Column("TYPE")] public ItemExchangeType Type { get; set; }
+    [Column("TYPE")] public int Type { get; set; }
     [Column("SORT_LINE")] public int SortLine { get; set; }
 
     /// <summary>1: only for a time.</summary>

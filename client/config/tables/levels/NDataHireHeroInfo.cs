@@ -23,6 +23,32 @@ public sealed class NDataHireHeroInfo : NDataElement
     [Column("PHYPEN")] public int PhyPen { get; init; }
     [Column("MAGPEN")] public int MagPen { get; init; }
     [Column("SPEED")] public int Speed { get; init; }
+
+    /// <summary>The hero as a record like those of the player's own heroes.</summary>
+    public OwnedCardInfo CreateCardInfo() => new()
+    {
+        Id = HeroID,
+        ActorId = HeroID,
+        UserId = HeroID,
+        Level = Level,
+        Star = Star,
+        Quality = Quality,
+        Str = Str,
+        Dex = Dex,
+        Int = Int,
+        Blood = Blood,
+        PhysicalAttack = Phyatk,
+        MagicAttack = Magatk,
+        PhysicalDefence = PhyDef,
+        MagicDefence = MagDef,
+        PhysicalPenetrate = PhyPen,
+        MagicPenetrate = MagPen,
+        Speed = Speed,
+        Skill1Level = Skill1,
+        Skill2Level = Skill2,
+        Skill3Level = Skill3,
+        Skill4Level = Skill4,
+    };
 }
 
 public sealed class NDataHireHeroInfoList : NData<NDataHireHeroInfo>;

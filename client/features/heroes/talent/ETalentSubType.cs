@@ -1,8 +1,0 @@
-namespace Client.Features;
-
-public enum ETalentSubType
-{
-    TALENT_NONE,
-    TALENT_ATTACK,
-    TALENT_DEFEND,
-}

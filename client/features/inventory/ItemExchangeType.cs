@@ -1,8 +1,0 @@
-namespace Client.Features;
-
-public enum ItemExchangeType
-{
-    AwakeTicket = 1,
-    GuildBattleExchange,
-    DragonCoin,
-}
