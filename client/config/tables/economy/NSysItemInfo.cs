@@ -79,6 +79,35 @@ public sealed class NSysItemInfo : NDataElement
     /// <summary><see cref="Desc"/> as it was when first asked for.</summary>
     public string Description => _description ??= Desc();
 
+    /// <summary>A thing to wear as a record, nothing for other items.</summary>
+    public EquipmentInfo? EquipInfo => Type != (int)EItemType.EST_Equipment ? null : new EquipmentInfo
+    {
+        Id = ID,
+        Name = Name,
+        Description = Description,
+        Type = Type,
+        SoldGold = SoldGold,
+        Quality = Quality,
+        Str = STR,
+        Dex = DEX,
+        Intel = INTEL,
+        Blood = Blood,
+        PhysicalAttack = PhysicalAttack,
+        MagicAttack = MagicAttack,
+        PhysicalDefence = PhysicalDefence,
+        MagicDefence = MagicDefence,
+        PhysicalCritical = PhysicalCritical,
+        MagicCritical = MagicCritical,
+        PhysicalPenetrate = PhysicalPenetrate,
+        MagicPenetrate = MagicPenetrate,
+        PhysicalStealLife = PhysicalStealLife,
+        MagicStealLife = MagicStealLife,
+        Speed = Speed,
+        RecoverBlood = RecoverBlood,
+        RecoverAnger = RecoverAnger,
+        RankLimit = RankLimit,
+    };
+
     private int[] Stats =>
     [
         STR, DEX, INTEL, Blood, PhysicalAttack, MagicAttack, PhysicalDefence, MagicDefence, PhysicalCritical, MagicCritical,
