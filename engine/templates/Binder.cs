@@ -82,7 +82,7 @@ internal sealed partial class Binder(Faults faults)
 
     /// <summary>Takes touches within a scroll view without knowing of it.</summary>
     private static bool BlocksScrolling(Draft draft) =>
-        draft.Node.Get<Hitbox>() != null && draft.Node.GetAbove<ScrollView>() != null
+        draft.Node.Get<Hitbox>() != null && draft.Node.Parent?.GetAbove<ScrollView>() != null
         && !draft.Parts.Exists(p => Members.Of(p.Type).All.Any(m => m.Type == typeof(ScrollView)));
 
     private void Bind(Part part)

@@ -88,7 +88,7 @@ internal sealed partial class TemplateBuilder
         else if (word == "off")
             draft.Node.SetActive(false);
         else if (word == "hit")
-            return;
+            AddHitbox(line, draft, scope);
         else if (TrySize(word, out var size))
             Resize(draft, size, line);
         else if (!Values.TryVector(word, out var numbers, out int count))

@@ -74,9 +74,9 @@ internal sealed partial class TemplateBuilder(TemplateStore store, Faults faults
         draft.Node.SetActive(!draft.Kind.IsItem);
         foreach (var type in draft.Kind.Components)
             _binder.AddComponent(type, line, draft, inner);
+        // Words before the one that makes it touchable may be meant for the hitbox.
         if (draft.Kind.Hit || words.Contains("hit"))
-            _binder.AddComponent(typeof(Hitbox), line, draft, inner);
-
+            AddHitbox(line, draft, inner);
         if (draft.Parts.Exists(p => p.Component is Widget or Panel))
             draft.Node.Layer = Layers.Of(InterfaceLayer);
 
@@ -119,6 +119,7 @@ internal sealed partial class TemplateBuilder(TemplateStore store, Faults faults
         }
 
         outer?.Apply(draft.Node.Name, (word, by) => Apply(word, by, draft, inner, copy));
+        FitHitbox(draft);
         foreach (var child in line.Children)
             BuildLine(child, draft, inner, outer);
         return draft;
@@ -142,6 +143,12 @@ internal sealed partial class TemplateBuilder(TemplateStore store, Faults faults
         node.SetParent(above, keepWorld: false);
         node.SetLayer(above.Layer);
         return node;
+    }
+
+    private void AddHitbox(TemplateLine line, Draft draft, Scope scope)
+    {
+        if (draft.Node.Get<Hitbox>() is null)
+            _binder.AddComponent(typeof(Hitbox), line, draft, scope);
     }
 
     private void AddComponent(TemplateLine line, Draft draft, Scope scope)

@@ -29,12 +29,15 @@ public sealed class ModelAssetTests : IDisposable
         Assert.True(Vector3.Dot(Vector3.Cross(b - a, c - a), mesh.Normals[0]) < 0);
     }
 
-    [Fact]
-    public void Corners_follow_their_bones_while_a_clip_plays()
+    [Theory]
+    [InlineData(false), InlineData(true)]
+    public void Corners_follow_their_bones_while_a_clip_plays(bool copied)
     {
         Write("flag");
         var model = ModelAsset.Load("flag").Create();
         model.SetParent(null);
+        if (copied)
+            model = model.Clone();
         model.LocalPosition = new(0, 0, 5);
         var player = model.Get<ClipPlayer>()!;
         player["wave"]!.Speed = 0;

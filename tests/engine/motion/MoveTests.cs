@@ -124,6 +124,24 @@ public class MoveTests
         Assert.Equal(0, Vector3.Distance(_parent.Right, _node.Right), 1e-3);
     }
 
+    [Fact]
+    public void Whatever_moves_allocates_nothing_while_it_goes_on()
+    {
+        Move.To(_node, new(8, 0, 0), 100).Wrap = Wrap.PingPong;
+        Move.Shake(_parent, Vector3.One, 100);
+        _node.Add<Lamp>();
+        _node.Add(new AlphaTween { From = 0, Duration = 100 });
+        _node.Add(new ClipPlayer
+        {
+            PlayAutomatically = true,
+            Clips = [new() { Name = "turn", Length = 1, Wrap = Wrap.Loop, Tracks = [new CurveTrack("", "scale", new Curve((0, 1), (1, 2)))] }],
+        });
+        Run(1);
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        Run(5);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
     private void Run(float seconds, float frame = 0.05f)
     {
         for (int i = 0; i < MathF.Round(seconds / frame); i++)
