@@ -8,7 +8,7 @@ public class MeshRenderer : Renderer
     [Copied] public MeshData? Mesh { get; set; }
 
     /// <summary>Sets the mesh to one of the <see cref="Meshes"/> by its name.</summary>
-    public string MeshName
+    [Authored(Derived = true)] public string MeshName
     {
         get => Mesh?.Name ?? "";
         set => Mesh = Meshes.Find(value);

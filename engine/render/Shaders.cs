@@ -16,8 +16,8 @@ public static class Shaders
         Figure("JQ/Character/Blinn");
         Figure("JQ/Character/Anger", "ANGER");
         Figure("JQ/Character/Melt", "MELT");
-        Figure("JQ/Character/SimpleMelt");
         OnGround("JQ/Character/Shadow", "shadow");
+        OnGround("JQ/Character/SimpleMelt", "shadow");
 
         // Marks on the battle's ground lie below it by a little, so they don't ask for depth.
         OnGround("Ground/Hint", "hint");

@@ -23,7 +23,7 @@ public static class Kinds
 
     private static readonly Dictionary<string, Func<TemplateLine, TemplateLine>> Macros = [];
 
-    private static readonly Dictionary<string, string[]> ShortNames = new() { ["shader"] = [nameof(Renderer.ShaderName)] };
+    private static readonly Dictionary<string, string[]> ShortNames = new() { ["shader"] = [nameof(Renderer.ShaderName)], ["mesh"] = [nameof(MeshRenderer.MeshName)] };
 
     public static void Add(string word, Kind kind) => ByName[word] = kind;
 

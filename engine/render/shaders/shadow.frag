@@ -1,6 +1,6 @@
-uniform vec4 _Color = vec4(0.078, 0.039, 0.157, 0.55);
+uniform vec4 _Color = vec4(0.078, 0.039, 0.157, 0.6);
+uniform float _Melt = 1.0;
 
 void main() {
-    float away = length(uv - 0.5) * 2.0;
-    color = vec4(_Color.rgb, _Color.a * smoothstep(1.0, 0.45, away) * tint.a);
+    color = vec4(_Color.rgb, _Color.a * texture(_MainTex, uv).a * tint.a * clamp(_Melt, 0.0, 1.0));
 }

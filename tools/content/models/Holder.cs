@@ -8,6 +8,9 @@ namespace Content;
 /// </summary>
 public static class Holder
 {
+    /// <summary>How much wider than the body's radius the soft shadow is.</summary>
+    private const float ShadowSize = 3.2f;
+
     // in the order of the states; a state without a clip of its own may share one of the same layer
     private static readonly string[] _states =
     [
@@ -20,10 +23,12 @@ public static class Holder
         var known = clips.Select(clip => clip.Name).ToHashSet();
         var states = _states.Select(state => known.Contains(state) ? state : "\"\"").ToArray();
         var height = figure.Faces.Max(face => MathF.Max(face.A.Y, MathF.Max(face.B.Y, face.C.Y)));
+        var shadow = figure.Recipe.Get("radius", 0.6f) * ShadowSize;
         return string.Create(CultureInfo.InvariantCulture, $"""
             {figure.Name} NModel m_pAnims=[{string.Join(' ', states)}] m_pAnimModes=[{string.Join(' ', states.Select(Mode))}]
               m_pUIPos node 0,{height + 0.1f:0.##},0
               m_pActionPoss0 node 0,{height / 2:0.##},0
+              m_pShadow MeshRenderer 0,0.02,0 scale={shadow:0.##} mesh=square shader=JQ/Character/Shadow picture=Mark/shadow
 
             """);
     }
