@@ -1,4 +1,5 @@
 global using Client.Battle;
+global using Client.BattleView;
 global using Client.Config;
 global using Client.Core;
 global using Client.Features;

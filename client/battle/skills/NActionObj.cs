@@ -19,6 +19,9 @@ public abstract class NActionObj : Component
     public FP ActionsDuration => Length(Actions);
     public FP EndActionsDuration => Length(EndActions);
 
+    /// <summary>Its effects and sounds by moment, as its row writes them.</summary>
+    public (string Effect, string Audio) Seen { get; private set; }
+
     public bool IsFree => Owner is null;
     public bool GetActionEnd => _ended;
 
@@ -37,8 +40,9 @@ public abstract class NActionObj : Component
         Clock.StartCoroutine(FP.Zero, Die);
     }
 
-    protected void Begin(int fSkillID, NActor from, NActor? to, int[]? actionIDs, int[]? endActionIDs)
+    protected void Begin(int fSkillID, NActor from, NActor? to, (string Effect, string Audio) seen, int[]? actionIDs, int[]? endActionIDs)
     {
+        Seen = seen;
         FSkillID = fSkillID;
         Owner = from;
         To = to;

@@ -5,7 +5,7 @@ public sealed class NRing : NActionObj
 {
     public void Init(int iFSkillID, NActor pFrom, NActor? pTo, NActor[] pActors, NRingInfo pInfo)
     {
-        Begin(iFSkillID, pFrom, pTo, pInfo.ActionIDs, pInfo.NewActionIDs);
+        Begin(iFSkillID, pFrom, pTo, (pInfo.Effect, pInfo.Audio), pInfo.ActionIDs, pInfo.NewActionIDs);
         var ring = Node.GetOrAdd<NActorRing>();
         ring.InitRing(this, pInfo, pFrom, pActors);
         ring.SetState(EActorState.EAS_FSkill);

@@ -1,0 +1,37 @@
+namespace Client.BattleView;
+
+/// <summary>The scene of a battle: it takes the start record that was left for it and begins.</summary>
+public sealed class BattleScene : Component
+{
+    private const string Name = "Level";
+
+    private static LevelSceneData? _next;
+
+    [Authored] public BattleView view { get; set; } = null!;
+    [Authored] public Node field { get; set; } = null!;
+
+    /// <summary>What happens when the result is known.</summary>
+    public static Action<LevelSceneData, LevelEndData?>? Ended { get; set; }
+
+    public static SceneLoad Open(LevelSceneData record)
+    {
+        _next = record;
+        return Scenes.Load(Name);
+    }
+
+    protected override void Start()
+    {
+        if (_next is not { } record || NGlobal.MapInfoList[record.levelid] is not { } map)
+        {
+            Log.Error("There is no battle to begin.");
+            return;
+        }
+
+        view.Finished = result => Ended?.Invoke(record, result);
+        view.scenery.Init(map, [.. map.phaseList.Select(static id => NGlobal.SysPhaseInfoList[id]!)]);
+        NGlobal.MAudio?.BakeBGM(map);
+        BattleWorld.Open(field, view).Begin(record);
+        NGlobal.MBattleField.ClearControlState(EControlState.ECS_GAME);
+        view.playerControl.ShowAuto();
+    }
+}

@@ -1,0 +1,211 @@
+using System.Numerics;
+
+namespace Client.BattleView;
+
+/// <summary>Shows a battle: hands what it tells on to figures, effects, scenery, camera and panels.</summary>
+public sealed class BattleView : Component, IBattleView
+{
+    private readonly HashSet<string> _baked = [];
+    private int _phase;
+    private bool _filled;
+
+    [Authored] public NSceneManagerRealTime scenery { get; set; } = null!;
+
+    /// <summary>Holds the scenery and moves it past the battle.</summary>
+    [Authored] public Node way { get; set; } = null!;
+    [Authored] public NCameraEffect eye { get; set; } = null!;
+    [Authored] public NGestureIngame gestures { get; set; } = null!;
+    [Authored] public NUIInputControl inputControl { get; set; } = null!;
+    [Authored] public NUIPlayerControl playerControl { get; set; } = null!;
+    [Authored] public NUIPanelBoss panelBoss { get; set; } = null!;
+    [Authored] public NUIPanelCombo panelCombo { get; set; } = null!;
+    [Authored] public NUIStageType stageType { get; set; } = null!;
+
+    /// <summary>What the numbers of each unit are copied from.</summary>
+    [Authored] public Node hitNumObj { get; set; } = null!;
+    [Authored] public Node hitNumObjGroup { get; set; } = null!;
+
+    /// <summary>Told when the battle is over and its result known.</summary>
+    public Action<LevelEndData?>? Finished { get; set; }
+
+    public bool Ready => scenery.AssembleEnd;
+
+    private static NActorGroup Group => NGlobal.MPhase.ActorGroup;
+
+    public ActorLooks Dress(NActor actor)
+    {
+        Bake(actor.ActorInfo);
+        return new FigureLooks(actor, this);
+    }
+
+    public ActionLooks Dress(NActionObj action) => new SkillLooks(action);
+
+    public NNumItem? NewNumbers()
+    {
+        var item = hitNumObj.Clone(hitNumObjGroup);
+        item.SetActive(true);
+        return item.Get<NNumItem>();
+    }
+
+    public void ChangeStageState(EStageState state)
+    {
+        stageType.SetActiveByStage(state);
+        if (state == EStageState.ESS_BossWarning)
+            NGlobal.MAudio?.PlayBGM(EBGMType.EBGMT_Boss);
+        else if (state is EStageState.ESS_Win or EStageState.ESS_Lose)
+            NGlobal.MAudio?.PlayAudio(state == EStageState.ESS_Win ? "battlewin" : "battlelose");
+    }
+
+    public void TurnShowPhaseLabel(int phase, int phases)
+    {
+        _phase = phase;
+        if (phase < phases)
+            playerControl.m_phaseLabel.Text = string.Format(NManagerLanguage.TextByKeyAndValue("battle_wave"), phase + 1, phases);
+    }
+
+    public void PhaseBegins(bool last)
+    {
+        scenery.SetInvisibleBlock();
+        if (!_filled)
+            playerControl.Fill(Group.ListOf(NGlobal.MBattleField.BattleFieldState.ThisActorSide));
+        _filled = true;
+        ShowBosses();
+    }
+
+    public void FieldAdvances(FP distance, FP seconds)
+    {
+        // The battle stays where it is, and the world goes by: a whole piece of scenery for each phase.
+        double depth = scenery.Depth, goal = -_phase * depth;
+        if (_phase == 0)
+            way.LocalPosition = new(0, 0, distance.AsDouble());
+        scenery.NextVisibleBlock(new(0, 0, way.LocalPosition.Z - goal));
+        Move.To(way, new(0, 0, goal), seconds.AsFloat(), Ease.QuadInOut, local: true);
+    }
+
+    public void CameraRotates(bool toAttack, FP seconds)
+    {
+        var home = eye.Node.LocalPosition;
+        eye.Node.LocalPosition = home + new Vector3(0, 4, toAttack ? 6 : -6);
+        Move.To(eye.Node, home, seconds.AsFloat(), Ease.CubicInOut, local: true);
+    }
+
+    public void Arrives(NActor actor)
+    {
+        var parameters = NGlobal.ParameterInfo;
+        NGlobal.MEffect?.PlayEffect(actor.Node, parameters.AppearEffect, ESizeType.EST_1, Quaternion.Identity);
+        PlaySound(parameters.AppearAudio);
+    }
+
+    public void UpdateTurn(int bossTurns) => playerControl.m_RankNum.Text =
+        string.Format(NManagerLanguage.TextByKeyAndValue("battle_turn"), bossTurns + 1, NGlobal.MBattleField.RoundLimit);
+
+    public void BeginTurn(int index, bool own)
+    {
+        panelCombo.Reset();
+        if (own)
+            playerControl.BeginTurn(index);
+    }
+
+    public void ResetTurn() => playerControl.ResetTurn();
+
+    public void StartControl(TSVector2 position) => inputControl.StartControl(OnScreen(position));
+    public void UpdateControl(TSVector2 position) => inputControl.UpdateControl(OnScreen(position));
+    public void StopControl() => inputControl.StopControl();
+
+    public void SetHeroAttack(int index, FP anger, bool own)
+    {
+        if (own)
+            playerControl.SetHeroAttack(index, anger.AsFloat());
+    }
+
+    public void BloodUpdate(FP current, FP sum, bool own)
+    {
+        if (own)
+            playerControl.SetBlood(current.AsFloat(), sum.AsFloat());
+    }
+
+    public void BossHealth() => ShowBosses();
+
+    public void AddCombo(FP damage) => panelCombo.Add(damage.AsFloat());
+
+    public void DropAnger(TSVector from, NActor to)
+    {
+        if (NGlobal.MEffect?.PlayEffect(to.Node, "bolt_brass", ESizeType.EST_1, Quaternion.Identity, vPos: from.ToVector2().OnGround()) is not { } spark)
+            return;
+
+        spark.UpdateTransform = false;
+        Move.To(spark.Node, to.Node.Position, 0.9f, Ease.QuadIn, done: () =>
+        {
+            spark.UpdateTransform = true;
+            spark.Stop(false);
+        });
+    }
+
+    public void ShowHint(NActorHero hero, bool show)
+    {
+        if (NGlobal.MUsefulObject?.m_pHint is not { } hint)
+            return;
+
+        if (show && hero is { ASkill.ASkillInfo: { } skill, Move: NMoveDynamic move })
+            hint.Show(skill, move.CrossPoints);
+        else
+            hint.Close();
+    }
+
+    public void ShowTrack(NActorHero hero, TSVector2 drag, bool full)
+    {
+        if (hero is not { Move: NMoveDynamic move, Looks: FigureLooks looks } || looks.Aim() is not { } guide)
+            return;
+
+        int corner = -1;
+        guide.ShowArrow = guide.ShowGuideLine = !hero.CanASkill;
+        guide.Draw(drag, move.CrossPoints, ref corner);
+        NGlobal.MUsefulObject?.m_pTrackHint?.ShowTrack(
+            full && !hero.CanASkill, hero.HeroInfo.ShowTrack, hero.HeroInfo.ShowEndPoint, move.CrossPoints);
+    }
+
+    public void HideTrack(NActorHero hero)
+    {
+        (hero.Looks as FigureLooks)?.Guide?.Draw(false);
+        NGlobal.MUsefulObject?.m_pHint?.Close();
+        NGlobal.MUsefulObject?.m_pTrackHint?.ShowTrack(false, false, false, []);
+    }
+
+    public void ShakeCamera(TSVector amplitude, FP seconds) => Move.Shake(
+        eye.Node, new(amplitude.x.AsFloat(), amplitude.y.AsFloat(), amplitude.z.AsFloat()), seconds.AsFloat());
+
+    public void FinalBlow() => eye.Do();
+
+    public void PlaySound(string audio) => NGlobal.MAudio?.PlayAudio(audio);
+
+    public void ShowResult(LevelEndData? result) => Finished?.Invoke(result);
+
+    private static Vector2 OnScreen(TSVector2 position) => new(position.x.AsFloat(), position.y.AsFloat());
+
+    private void ShowBosses() => panelBoss.Show(NGlobal.MPhase.ActiveBoss, NGlobal.MPhase.PhaseInfo.BossHPCount);
+
+    /// <summary>Makes everything ready that a unit may show, before it comes onto the field.</summary>
+    private void Bake(NActorInfo row)
+    {
+        if (row is NHeroInfo hero)
+            hero.ActiveFSkill = hero.ActiveJSkill = hero.ActivePSkill = true;
+        if (!_baked.Add(row.ElementName))
+            return;
+
+        var needs = row.PreBake();
+        var features = EffectTexts.EffectDict(row.Feature).Values;
+        NGlobal.MEffect?.BakeEffect(needs.Effects.Concat(features).Append(NGlobal.ParameterInfo.AppearEffect).Append("bolt_brass").Where(_baked.Add));
+        NGlobal.MAudio?.BakeAudio(needs.Audios.Append(NGlobal.ParameterInfo.AppearAudio).Concat(["battlewin", "battlelose"]));
+        foreach (int id in needs.Summons)
+        {
+            if (NGlobal.SummonInfoList[id] is { } summon)
+                Bake(summon);
+        }
+
+        foreach (int id in needs.Monsters)
+        {
+            if (NGlobal.MonsterInfoList[id] is { } monster)
+                Bake(monster);
+        }
+    }
+}

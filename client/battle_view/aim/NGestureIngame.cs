@@ -1,0 +1,120 @@
+using System.Numerics;
+
+namespace Client.BattleView;
+
+/// <summary>
+/// Turns touches into launches: press anywhere, pull away from where the hero shall go, and let go.
+/// A tap picks up what lies on the field.
+/// </summary>
+public sealed class NGestureIngame : Component
+{
+    private const int None = -1;
+
+    private TSVector2 _pressPos;
+    private TSVector2 _lastDir;
+    private TSVector2 _lastPos;
+    private bool _pressed;
+    private int _touch = None;
+
+    [Authored] public PanGesture m_pPanGesture { get; set; } = null!;
+    [Authored] public TapGesture m_pTapGesture { get; set; } = null!;
+
+    /// <summary>Told of each thing that a tap hits on the layer of pick-ups.</summary>
+    public event Action<Node>? DGPickUp;
+
+    private static NManagerPhase Phase => NGlobal.MPhase;
+    private static NManagerBattleField Field => NGlobal.MBattleField;
+
+    private static bool MayAim => Field.ControlState == 0
+        && Phase.ActiveActor?.ActorSide == Field.BattleFieldState.ThisActorSide;
+
+    /// <summary>Lets go without a launch.</summary>
+    public void CancelGesture()
+    {
+        _pressed = false;
+        _touch = None;
+        _lastDir = TSVector2.zero;
+        m_pPanGesture.Finish();
+    }
+
+    protected override void Start()
+    {
+        m_pPanGesture.Started += OnPanStarted;
+        m_pPanGesture.Moved += OnPanned;
+        m_pPanGesture.Completed += OnPanCompleted;
+        m_pTapGesture.Tapped += OnTap;
+    }
+
+    protected override void OnApplicationPause(bool paused)
+    {
+        if (paused && _pressed)
+            Release();
+    }
+
+    private void OnPanStarted()
+    {
+        if (_pressed || !MayAim || m_pPanGesture.ActiveTouches is not [.., var touch])
+            return;
+
+        _touch = touch.Id;
+        _pressPos = Fixed(touch.Position);
+        _pressed = true;
+        Phase.Press(_pressPos);
+    }
+
+    private void OnPanned()
+    {
+        if (_touch == None || !MayAim)
+            return;
+
+        foreach (var touch in m_pPanGesture.ActiveTouches)
+        {
+            if (touch.Id == _touch)
+            {
+                OnDirect(Fixed(touch.Position));
+                return;
+            }
+        }
+
+        Release();
+    }
+
+    private void OnPanCompleted()
+    {
+        if (_pressed && MayAim)
+            Release();
+    }
+
+    private void OnDirect(TSVector2 vCurPos)
+    {
+        if (!_pressed || vCurPos == _pressPos)
+            return;
+
+        _lastDir = _pressPos - vCurPos;
+        _lastPos = vCurPos;
+        Phase.Aim(_lastDir, vCurPos);
+    }
+
+    private void Release()
+    {
+        _pressed = false;
+        _touch = None;
+        if (_lastDir == TSVector2.zero)
+        {
+            NGlobal.BattleView.StopControl();
+            return;
+        }
+
+        Phase.Aim(_lastDir, _lastPos);
+        Phase.Attack(_lastDir);
+        _lastDir = TSVector2.zero;
+    }
+
+    private void OnTap(Vector2 place)
+    {
+        if (Camera.Main is { } camera && Physics.Ray(camera.ScreenRay(place), 100, Layers.Mask("PickUp")) is { } hit)
+            DGPickUp?.Invoke(hit);
+    }
+
+    private static TSVector2 Fixed(Vector2 place) => new(FP.FromFloat(place.X), FP.FromFloat(place.Y));
+}

@@ -1,0 +1,46 @@
+using System.Numerics;
+
+namespace Client.BattleView;
+
+/// <summary>A sector of up to half a circle. Its far side is straight; the picture draws the arc.</summary>
+public sealed class NASkillHintSector : NASkillHintShape
+{
+    private readonly MeshData _mesh = new() { Name = "sector" };
+
+    [Authored] public MeshRenderer m_pMF { get; set; } = null!;
+
+    protected override float Depth => 0.11f;
+
+    private float Angle
+    {
+        set
+        {
+            float half = value / 2;
+            if (half <= 45)
+                FillSectorA(MathF.Tan(float.DegreesToRadians(half)));
+            else if (half <= 90)
+                FillSectorB(MathF.Tan(float.DegreesToRadians(90 - half)));
+        }
+    }
+
+    public void SetPara(float fRadius, float fAngle, Color pColor, string sTex, float fRot)
+    {
+        Node.LocalScale = new(fRadius, 1, fRadius);
+        m_pMF.Node.LocalEuler = new(0, fRot, 0);
+        Angle = fAngle;
+        SetMaterial(pColor, sTex);
+    }
+
+    private void FillSectorA(float t) => Fill([new(0, 0, 0), new(-t, 0, 1), new(0, 0, 1), new(t, 0, 1)], [0, 1, 2, 2, 3, 0]);
+
+    private void FillSectorB(float t) => Fill(
+        [new(0, 0, 0), new(-1, 0, t), new(-1, 0, 1), new(0, 0, 1), new(1, 0, 1), new(1, 0, t)], [0, 1, 2, 2, 3, 0, 0, 3, 4, 4, 5, 0]);
+
+    private void Fill(Vector3[] corners, ushort[] triangles)
+    {
+        _mesh.Positions = corners;
+        _mesh.Uv = Array.ConvertAll(corners, static c => new Vector2(MathF.Abs(c.X), c.Z));
+        _mesh.Triangles = triangles;
+        m_pMF.Mesh = _mesh.Changed();
+    }
+}

@@ -1,0 +1,21 @@
+namespace Client.BattleView;
+
+/// <summary>Draws the whole way of a launch, for heroes whose row says so.</summary>
+public sealed class NTrackHint : NASkillHint
+{
+    [Authored] public Color m_pColor { get; set; } = new(0x7F, 0xF3, 0xFF);
+
+    public void ShowTrack(bool bShow, bool bShowTrack, bool bShowEndPoint, IReadOnlyList<NCrossPoint> pCrossPoints)
+    {
+        bShow &= pCrossPoints.Count > 1 && (bShowTrack || bShowEndPoint);
+        if (bShow)
+        {
+            m_pLine.ShowRibbon = bShowTrack;
+            m_pLine.ShowEndDot = bShowEndPoint;
+            m_pLine.SetPara(m_pColor);
+            m_pLine.SetLine(toEnemy: false, pCrossPoints);
+        }
+
+        m_pLine.SetActive(bShow);
+    }
+}

@@ -1,0 +1,66 @@
+using System.Numerics;
+
+namespace Client.BattleView;
+
+/// <summary>The player's side of the battle: the health of the team, its heroes, and who aims.</summary>
+public sealed class NUIPlayerControl : Component
+{
+    private const float Distance = 134;
+
+    private readonly List<NPlayerItem> _items = [];
+
+    [Authored] public Node itemObj { get; set; } = null!;
+    [Authored] public Node parent_Grid { get; set; } = null!;
+    [Authored] public Bar trackslider { get; set; } = null!;
+    [Authored] public Label m_pBloodLabel { get; set; } = null!;
+    [Authored] public Label m_AutoLabel { get; set; } = null!;
+    [Authored] public Label m_RankNum { get; set; } = null!;
+    [Authored] public Label m_phaseLabel { get; set; } = null!;
+
+    /// <summary>Heroes in the order of the team; an empty place has no item.</summary>
+    public void Fill(IReadOnlyList<NActor> team)
+    {
+        for (int i = 0; i < team.Count; i++)
+        {
+            if (team[i] is not NActorHero { Type: EActorType.EAT_Hero } hero)
+                continue;
+
+            var item = itemObj.Clone(parent_Grid).Get<NPlayerItem>()!;
+            item.Node.LocalPosition = new Vector3((i - (team.Count - 1) / 2f) * Distance, 0, 0);
+            item.Node.SetActive(true);
+            item.CurrentItemIndex = i;
+            item.SetPlayerIcon($"UITexture/HeroIcon/{hero.ActorInfo.UIIcon}", hero.Star);
+            item.SetQuality_Rect(hero.Quality);
+            item.ChangeSkillCd = hero.AngerValue.AsFloat();
+            item.SetCurrentState(false);
+            _items.Add(item);
+        }
+    }
+
+    public void BeginTurn(int index)
+    {
+        foreach (var item in _items)
+            item.SetCurrentState(item.CurrentItemIndex == index);
+    }
+
+    public void ResetTurn() => BeginTurn(-1);
+
+    public void SetHeroAttack(int index, float anger) => _items.Find(item => item.CurrentItemIndex == index)?.ChangeSkillCd = anger;
+
+    public void SetBlood(float current, float sum)
+    {
+        trackslider.Value = sum > 0 ? current / sum : 0;
+        m_pBloodLabel.Text = $"{current:N0} / {sum:N0}";
+    }
+
+    /// <summary>Lets the computer aim, or stops it.</summary>
+    public void AutoAttack()
+    {
+        var field = NGlobal.MBattleField;
+        field.AutoBattle = !field.AutoBattle;
+        ShowAuto();
+    }
+
+    public void ShowAuto() =>
+        m_AutoLabel.Text = NManagerLanguage.TextByKeyAndValue(NGlobal.MBattleField.AutoBattle ? "battle_auto" : "battle_manual");
+}

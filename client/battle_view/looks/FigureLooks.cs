@@ -1,0 +1,212 @@
+using System.Numerics;
+
+namespace Client.BattleView;
+
+/// <summary>A unit with its figure. Pushes, lifts and shakes move the figure only, never the unit itself.</summary>
+public sealed class FigureLooks : ActorLooks
+{
+    private const float MeltTime = 0.7f;
+
+    private readonly NActor _actor;
+    private readonly BattleView _view;
+    private readonly Node _body;
+    private readonly NModel? _model;
+    private readonly NAnimationController? _figure;
+    private readonly EffectSet _effects;
+    private readonly Dictionary<string, string> _features;
+    private NUIBlood3D? _health;
+    private NNumItem? _numbers;
+    private Vector3 _turned;
+
+    public FigureLooks(NActor actor, BattleView view)
+    {
+        _actor = actor;
+        _view = view;
+        _body = new("body", actor.Node);
+        var row = actor.ActorInfo;
+        if (row.ModelPrefab.Length > 0)
+            _model = Templates.Create(row.ModelPrefab, _body)?.Get<NModel>();
+        if (_model != null)
+        {
+            _model.Node.Name = row.ModelPrefab[(row.ModelPrefab.LastIndexOf('/') + 1)..];
+            _model.Init();
+            _figure = _model.Node.Add(new NAnimationController { Model = _model });
+        }
+
+        _effects = new(_body, row.Effect, row.Audio, row.SizeType) { Points = ActorPoints(row) };
+        _features = EffectTexts.EffectDict(row.Feature);
+    }
+
+    /// <summary>What shows the aim of a hero.</summary>
+    public NGuideItem? Guide { get; private set; }
+
+    public override void Animate(EAnimState state, bool force) => _figure?.SetState(state, force);
+
+    public override void PlayEffect(string key)
+    {
+        if (_features.TryGetValue(key, out var name))
+            _effects.PlayNamed(key, name);
+        else
+            _effects.Play(key);
+    }
+
+    public override void PlayEffectAt(string key, TSVector place) => _effects.Play(key, place.ToVector2().OnGround());
+    public override void StopEffect(string key, bool immediately) => _effects.Stop(key, immediately);
+    public override void ClearEffects() => _effects.Clear();
+    public override void PlayAudio(string key) => _effects.PlayAudio(key);
+
+    public override void PlaySkill(NFSkillInfo skill, TSVector2 direction)
+    {
+        if (skill.Effect.Length > 0)
+            NGlobal.MEffect?.PlayEffect(_body, skill.Effect, _actor.SizeType, Turn(direction));
+        if (skill.Audio.Length > 0)
+            NGlobal.MAudio?.PlayAudio(skill.Audio);
+    }
+
+    public override void Face(TSVector2 direction)
+    {
+        Move.Stop(_body);
+        _body.LocalEuler = _turned = new(0, GroundShapes.Yaw(direction), 0);
+    }
+
+    public override void TurnTo(TSVector2 direction, FP seconds) =>
+        Move.Rotate(_body, new(0, GroundShapes.Yaw(direction), 0), seconds.AsFloat(), Ease.CubicOut, local: true);
+
+    public override void TurnBack(FP after, FP seconds) =>
+        Move.Rotate(_body, _turned, seconds.AsFloat(), Ease.CubicOut, local: true, after.AsFloat());
+
+    public override void SetVisible(bool visible)
+    {
+        _body.SetActive(visible);
+        _health?.Node.SetActive(visible);
+    }
+
+    public override void Scale(FP scale)
+    {
+        if (scale > 0)
+            _body.LocalScale = new(scale.AsFloat());
+    }
+
+    public override void Health(FP ratio)
+    {
+        if (_health is null)
+        {
+            if (_actor.Radius <= 0 || Templates.Create("Game/DefenceRadiusUI", _actor.Node)?.Get<NUIBlood3D>() is not { } arc)
+                return;
+
+            _health = arc;
+            _health.Init(_actor.Radius.AsFloat());
+        }
+
+        _health.Value = ratio.AsFloat();
+    }
+
+    public override void Damage(FP amount, ENumType kind, EBuffType source)
+    {
+        if (Numbers() is not { } numbers)
+            return;
+
+        float num = amount.AsFloat();
+        if (kind == ENumType.ENT_Crit)
+            numbers.SetCritNumber(num);
+        else if (kind == ENumType.ENT_Weakness)
+            numbers.SetWeaknessNumber(num);
+        else if (MathF.Abs(num) >= 1)
+            numbers.SetNumber(num, _actor.ActorSide);
+    }
+
+    public override void Heal(FP amount)
+    {
+        if (amount >= 1)
+            Numbers()?.SetAddNumber(amount.AsFloat());
+    }
+
+    public override void BlowAway(TSVector2 by, FP seconds)
+    {
+        float half = seconds.AsFloat() / 2;
+        Move.To(_body, by.OnGround(), half, Ease.CubicOut, local: true, done: () => Move.To(_body, Double3.Zero, half, Ease.CubicInOut, local: true));
+    }
+
+    public override void Lift(FP height, FP upSeconds, FP stay, FP downSeconds) =>
+        Move.To(_body, new Vector3(0, height.AsFloat(), 0), upSeconds.AsFloat(), Ease.CubicOut, local: true, done: () =>
+            Move.To(_body, Double3.Zero, downSeconds.AsFloat(), Ease.CubicIn, local: true, delay: stay.AsFloat()));
+
+    public override void AbsorbAnger(FP seconds)
+    {
+        PlayEffect("OnAbsorb");
+        if (NGlobal.MUsefulObject is not { } useful)
+            return;
+
+        UseShader(useful.m_pAngerShader, material => material.Set("_RimColor", useful.m_pAngerRimCol));
+        _body.Get<BodyTimer>()?.Destroy();
+        _body.Add<BodyTimer>().Invoke(() => UseShader(useful.m_pAttackShader, null), seconds.AsFloat());
+    }
+
+    /// <summary>The figure stays behind for a moment and dissolves.</summary>
+    public override void Melt()
+    {
+        _effects.Clear();
+        if (_health is { } health)
+            health.Node.Destroy();
+        if (_numbers is { } numbers)
+            numbers.Node.SetParent(numbers.Node.Parent);
+        _body.SetParent(_actor.Node.Parent);
+        if (NGlobal.MUsefulObject is { } useful)
+            UseShader(useful.m_pSimpleMeltShader, null);
+        _body.Add(new Melting { Model = _model, Seconds = MeltTime });
+    }
+
+    public override void Remove() => _effects.Clear();
+
+    /// <summary>Shows or hides the aim.</summary>
+    public NGuideItem? Aim()
+    {
+        if (Guide is null && _actor.MoveInfo is { } move)
+        {
+            Guide = Templates.Create("Game/AttackGuide", _actor.Node)?.Get<NGuideItem>();
+            Guide?.Init(move.MoveType, move.Radius.AsFloat());
+        }
+
+        return Guide;
+    }
+
+    private static Quaternion Turn(TSVector2 direction) =>
+        Quaternion.CreateFromAxisAngle(Vector3.UnitY, float.DegreesToRadians(GroundShapes.Yaw(direction)));
+
+    private NNumItem? Numbers()
+    {
+        _numbers ??= _view.NewNumbers();
+        _numbers?.Follow(_model?.m_pUIPos?.Position ?? _actor.Node.Position);
+        return _numbers;
+    }
+
+    private void UseShader(Shader shader, Action<Material>? set)
+    {
+        foreach (var material in _model?.Renderers.SelectMany(static r => r.Materials) ?? [])
+        {
+            material.Shader = shader;
+            set?.Invoke(material);
+        }
+    }
+
+    private List<NActorPoint> ActorPoints(NActorInfo row)
+    {
+        var points = new List<NActorPoint>();
+        foreach (int id in row.ActorPoints ?? [])
+        {
+            if (NGlobal.ActorPointInfoList[id] is not { } info)
+            {
+                Log.Error($"Can not find id {id} in ActorPointInfoList!");
+                continue;
+            }
+
+            var point = new Node(info.ActorPoint.ToString(), _body).Add<NActorPoint>();
+            point.Init(info, _body.Descendant(info.ParentName) ?? _body);
+            points.Add(point);
+        }
+
+        return points;
+    }
+
+    private sealed class BodyTimer : Component;
+}

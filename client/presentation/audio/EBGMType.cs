@@ -1,0 +1,7 @@
+namespace Client.Presentation;
+
+public enum EBGMType
+{
+    EBGMT_Normal,
+    EBGMT_Boss,
+}

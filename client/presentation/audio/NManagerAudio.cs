@@ -1,0 +1,157 @@
+namespace Client.Presentation;
+
+/// <summary>The sounds and the music of a battle.</summary>
+public sealed class NManagerAudio : Component
+{
+    private const string Sounds = "Audio/Game/";
+    private const string Music = "Audio/BGM/";
+
+    private readonly Dictionary<string, (AudioClip Clip, NAudioInfo Info)> _baked = [];
+    private AudioClip? _music;
+    private AudioClip? _bossMusic;
+    private AudioClip? _next;
+    private bool _fadeOut;
+    private float _elapsed;
+
+    [Authored] public AudioChannel m_pBGM { get; set; } = null!;
+
+    /// <summary>The channels that all sounds share, in the order in which they are looked through.</summary>
+    [Authored] public NAudioSource[] m_pGames { get; set; } = [];
+
+    /// <summary>The player's own switches, as they were when the battle began.</summary>
+    public bool PlaysAudio { get; set; } = true;
+    public bool PlaysMusic { get; set; } = true;
+
+    public static Dictionary<string, string[]> AudioDict(string sAudio) => EffectTexts.AudioDict(sAudio);
+
+    public void BakeAudio(IEnumerable<string> pAudios)
+    {
+        if (!PlaysAudio)
+            return;
+
+        foreach (var name in pAudios)
+        {
+            if (name.Length > 0 && !_baked.ContainsKey(name) && NGlobal.AudioInfoList[name] is { } row && AudioClip.Load(Sounds + name) is { } clip)
+                _baked[name] = (clip, row);
+        }
+    }
+
+    /// <summary>Loads the tunes of a level and begins with the normal one.</summary>
+    public void BakeBGM(NMapInfo level)
+    {
+        if (!PlaysMusic)
+            return;
+
+        if (level.NormalBGM.Length > 0)
+            _music = AudioClip.Load(Music + level.NormalBGM);
+        else
+            Log.Warning($"{level.ID} has no NormalBGM!");
+        if (level.BossBGM.Length > 0)
+            _bossMusic = AudioClip.Load(Music + level.BossBGM);
+        else
+            Log.Warning($"{level.ID} has no BossBGM!");
+
+        BakeAudio([NGlobal.ParameterInfo.WarningAudio]);
+        PlayBGM(EBGMType.EBGMT_Normal);
+    }
+
+    public void CullAudio(IEnumerable<string> pCullAudioList)
+    {
+        foreach (var name in pCullAudioList)
+        {
+            if (!_baked.Remove(name))
+                Log.Warning($"m_pBakeAudioGameDict has no key {name}!");
+        }
+    }
+
+    /// <summary>Plays a sound on the channel that can best do without its own; tells the name to stop it by.</summary>
+    public string PlayAudio(string sAudio, EAudioType eType = EAudioType.EAT_AudioClip)
+    {
+        if (!PlaysAudio || sAudio.Length == 0)
+            return "";
+        if (eType != EAudioType.EAT_AudioClip)
+            return sAudio;
+
+        if (!_baked.TryGetValue(sAudio, out var sound))
+            Log.Warning($"m_pBakeAudioGameDict has no \"{sAudio}\"");
+        else
+            Channel(sound.Clip, sound.Info)?.Play(sound.Info.Volume.AsFloat());
+        return sAudio;
+    }
+
+    /// <summary>Plays one of several sounds.</summary>
+    public string PlayAudio(string[] pAudios, EAudioType eType = EAudioType.EAT_AudioClip) =>
+        PlaysAudio && pAudios.Length > 0 ? PlayAudio(pAudios[Random.Shared.Next(pAudios.Length)], eType) : "";
+
+    public void StopAudio(string sAudio)
+    {
+        foreach (var channel in m_pGames)
+        {
+            if (channel is { IsPlaying: true, IsStoping: false } && channel.Clip?.Name == sAudio)
+            {
+                channel.Stop(false);
+                return;
+            }
+        }
+    }
+
+    /// <summary>Fades the present tune out and begins the other.</summary>
+    public void PlayBGM(EBGMType eBT)
+    {
+        if (!PlaysMusic || _music is null)
+            return;
+
+        _fadeOut = true;
+        _elapsed = 0;
+        _next = eBT == EBGMType.EBGMT_Boss ? _bossMusic : _music;
+    }
+
+    public void BGMVolume(float fVol) => m_pBGM.Volume = fVol;
+
+    public void AudioSoundVolume(float fVol)
+    {
+        foreach (var channel in m_pGames)
+            channel.Volume = fVol;
+    }
+
+    protected override void Awake() => NGlobal.MAudio = this;
+
+    protected override void OnDestroy() => NGlobal.MAudio = null;
+
+    protected override void Update()
+    {
+        if (!_fadeOut)
+            return;
+
+        float time = NGlobal.ParameterInfo.BGMFadeOutTime.AsFloat();
+        m_pBGM.Volume = Math.Clamp(1 - _elapsed / time, 0, 1);
+        if (_elapsed > time)
+        {
+            m_pBGM.Volume = 1;
+            m_pBGM.Clip = _next;
+            m_pBGM.Loop = true;
+            m_pBGM.Play();
+            _fadeOut = false;
+        }
+
+        _elapsed += Time.Delta;
+    }
+
+    /// <summary>One that held this sound, else a free one, else one whose sound matters no more than this.</summary>
+    private NAudioSource? Channel(AudioClip clip, NAudioInfo info)
+    {
+        foreach (var channel in m_pGames)
+        {
+            if (!channel.IsPlaying && channel.Clip?.Name == clip.Name)
+                return channel;
+        }
+
+        var taken = Array.Find(m_pGames, static c => !c.IsPlaying) ?? Array.Find(m_pGames, c => c.Priority <= info.Priority);
+        if (taken is null)
+            return null;
+
+        taken.Clip = clip;
+        taken.Priority = info.Priority;
+        return taken;
+    }
+}

@@ -1,0 +1,51 @@
+using System.Collections;
+using System.Numerics;
+
+namespace Client.Presentation;
+
+/// <summary>The last blow of a battle, seen from near, slowly and blurred. It happens once.</summary>
+public sealed class NCameraEffect : Component
+{
+    private static readonly Vector3 Near = new(0, 24, -13.6f);
+    private const float FullBlur = 0.85f;
+    private const float BlurStep = 0.5f;
+
+    private bool _done;
+
+    [Authored] public NMotionBlur m_pBlur { get; set; } = null!;
+
+    private static NParameterInfo Parameters => NGlobal.ParameterInfo;
+
+    public void Do()
+    {
+        if (_done)
+            return;
+
+        _done = true;
+        StartRoutine(Montage());
+    }
+
+    protected override void Awake() => m_pBlur.Enabled = false;
+
+    private IEnumerator Montage()
+    {
+        var before = Node.LocalPosition;
+        double speed = Time.Scale;
+        float wait = (Parameters.MontageTime * Parameters.MontageSpeed).AsFloat();
+        m_pBlur.BlurAmount = FullBlur;
+        m_pBlur.Enabled = true;
+        Move.To(Node, Near, wait, Ease.CubicOut, local: true);
+        Time.Scale = Parameters.MontageSpeed.AsFloat();
+        yield return wait;
+
+        Move.To(Node, before, wait, Ease.CubicInOut, local: true);
+        Time.Scale = speed;
+        while (m_pBlur.BlurAmount > 0)
+        {
+            yield return wait;
+            m_pBlur.BlurAmount = MathF.Max(0, m_pBlur.BlurAmount - BlurStep);
+        }
+
+        m_pBlur.Enabled = false;
+    }
+}

@@ -1,0 +1,3 @@
+namespace Client.Presentation;
+
+public abstract class NEffectRenderer : NEffect;
