@@ -16,6 +16,8 @@ Files.Source = ContentFolders.Find();
 Classes.Add(typeof(Client.Core.NGlobal).Assembly);
 var loop = new Loop { Failed = e => Log.Error(e.ToString()) };
 using var window = new GameWindow("The hero game");
+using var mixer = Mixer.Open();
+AudioOut.Device = mixer;
 if (options.Template is { } template)
     TemplateScene.Open(template);
 else

@@ -1,0 +1,42 @@
+using Raylib_cs;
+
+namespace Desktop;
+
+/// <summary>A short clip. All its playings share the samples.</summary>
+internal sealed class SampleSound : ISound
+{
+    private readonly Sound _sound;
+
+    private bool _started;
+
+    public SampleSound(AudioClip clip) => _sound = Raylib.LoadSoundAlias(((Samples)(clip.Uploaded ??= new Samples(clip))).Sound);
+
+    public void Follow(Voice voice)
+    {
+        Raylib.SetSoundVolume(_sound, voice.Volume);
+        Raylib.SetSoundPitch(_sound, voice.Pitch);
+        if (!_started || voice.Loops && !Raylib.IsSoundPlaying(_sound))
+            Raylib.PlaySound(_sound);
+        _started = true;
+    }
+
+    public void Dispose()
+    {
+        Raylib.StopSound(_sound);
+        Raylib.UnloadSoundAlias(_sound);
+    }
+
+    private sealed class Samples : IDisposable
+    {
+        public Samples(AudioClip clip)
+        {
+            var wave = Raylib.LoadWaveFromMemory(".wav", clip.File);
+            Sound = Raylib.LoadSoundFromWave(wave);
+            Raylib.UnloadWave(wave);
+        }
+
+        public Sound Sound { get; }
+
+        public void Dispose() => Raylib.UnloadSound(Sound);
+    }
+}
