@@ -1,0 +1,68 @@
+# Shared by ./play and ./test, which source it: installs what the system lacks and builds what has changed.
+
+export DOTNET_NOLOGO=1 DOTNET_CLI_TELEMETRY_OPTOUT=1
+root=$(cd "$(dirname "${BASH_SOURCE[0]}")/.." && pwd)
+
+window="libgl1 libglx-mesa0 libgl1-mesa-dri libx11-6 libx11-xcb1 libxext6 libxrandr2 libxrender1 libxi6 libxcursor1 libxinerama1 libxxf86vm1"
+sound="libasound2"
+fonts="fonts-league-spartan fonts-cabin fonts-noto-core fonts-wqy-microhei"
+
+fail() {
+  echo "$1" >&2
+  exit 1
+}
+
+# need PACKAGE...: installs the missing ones. Systems without apt have to bring their own.
+need() {
+  command -v dotnet >/dev/null || fail "Please install the .NET 10 SDK first: https://dotnet.microsoft.com/download"
+  command -v apt-get >/dev/null || return 0
+  local installed package missing=()
+  installed=$(dpkg-query -W -f '${db:Status-Status} ${Package}\n')
+  for package in "$@"; do
+    # Newer releases add t64 to the names of some libraries.
+    grep -qE "^installed $package(t64)?$" <<<"$installed" || missing+=("$package")
+  done
+  [ ${#missing[@]} = 0 ] || install "${missing[@]}"
+}
+
+install() {
+  local as=() log
+  if [ "$(id -u)" != 0 ]; then
+    as=(sudo)
+    { command -v sudo && { [ -t 0 ] || sudo -n true; }; } >/dev/null 2>&1 || fail "Please install these packages first: apt-get install $*"
+  fi
+  echo "Installing $*"
+  "${as[@]}" apt-get update -qq || true
+  if ! log=$("${as[@]}" env DEBIAN_FRONTEND=noninteractive apt-get install -qq -y --no-install-recommends "$@" 2>&1); then
+    echo "$log" | tail -5 >&2
+    fail "These packages couldn't be installed: $*"
+  fi
+}
+
+# fresh STAMP PATH...: nothing at these paths is newer than the stamp.
+fresh() {
+  local stamp=$root/artifacts/$1
+  shift
+  [ -e "$stamp" ] && [ -z "$(cd "$root" && find "$@" -newer "$stamp" -print -quit)" ]
+}
+
+# build STAMP PROJECT PATH...: builds a program for playing if a source has changed.
+build() {
+  local stamp=$1 project=$2
+  shift 2
+  fresh "$stamp" "$@" Directory.Build.props Directory.Packages.props global.json && return
+  echo "Building $project"
+  mkdir -p "$root/artifacts"
+  touch "$root/artifacts/$stamp.new"
+  dotnet build "$root/$project" -c Release -v quiet -clp:NoSummary
+  mv "$root/artifacts/$stamp.new" "$root/artifacts/$stamp"
+}
+
+# Makes figures, pictures, sounds and typefaces from their recipes.
+build_content() {
+  fresh .content content tools/content && return
+  build .content-builder tools/content tools/content
+  touch "$root/artifacts/.content.new"
+  "$root/artifacts/bin/Content/release/Content"
+  mv "$root/artifacts/.content.new" "$root/artifacts/.content"
+}
