@@ -124,7 +124,9 @@ public sealed class Loop : SynchronizationContext
 
     private void RunDelays()
     {
-        while (_delays.TryPeek(out _, out var key) && key.Due <= Clock.Unscaled + Clock.Tolerance)
+        // What is awaited from now on, such as the next frame, has its turn in the next step.
+        long end = _delayOrder;
+        while (_delays.TryPeek(out _, out var key) && key.Due <= Clock.Unscaled + Clock.Tolerance && key.Order < end)
             _delays.Dequeue().Finish();
     }
 

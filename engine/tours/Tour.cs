@@ -1,0 +1,137 @@
+using System.Globalization;
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>
+/// Uses the program as a person would: looks for things on the screen, touches them and types. Steps, one a line:
+/// <c>wait NODE SECONDS</c>, <c>gone NODE SECONDS</c>, <c>tap NODE</c>, <c>drag X,Y X,Y SECONDS</c>,
+/// <c>drag NODE DX,DY SECONDS</c>, <c>type TEXT</c>, <c>key NAME</c>, <c>pause SECONDS</c>, <c>text NODE TEXT</c>, <c>shot NAME</c>.
+/// </summary>
+/// <param name="shot">Saves a picture under a name and ends when that is done.</param>
+public sealed class Tour(string file, IEnumerable<string> lines, Func<string, Task> shot)
+{
+    /// <summary>What a step looks for may still be on its way in.</summary>
+    private const double Patience = 3;
+
+    private const double TapSeconds = 0.08;
+
+    private readonly List<TourStep> _steps = TourStep.Read(file, lines);
+
+    /// <summary>Ends with the last step, or throws a <see cref="TourFault"/> that names the one that failed.</summary>
+    public async Task Play()
+    {
+        foreach (var step in _steps)
+        {
+            try
+            {
+                await Take(step.Words);
+            }
+            catch (Exception e) when (e is TourFault or FormatException or ArgumentException)
+            {
+                throw step.Fault(e.Message);
+            }
+        }
+    }
+
+    private static async Task<Vector2> Reach(string node, double seconds = Patience)
+    {
+        Sight seen = default;
+        await Until(() => (seen = Sight.Of(node)).Place != null, seconds, () => seen.Hindrance!);
+        return seen.Place!.Value;
+    }
+
+    private static async Task Until(Func<bool> condition, double seconds, Func<string> fault)
+    {
+        double end = Time.Unscaled + seconds;
+        while (!condition())
+        {
+            if (Time.Unscaled >= end)
+                throw new TourFault(fault());
+            await Wait.Frame();
+        }
+    }
+
+    private static async Task Drag(Vector2 from, Vector2 to, double seconds)
+    {
+        Touches.Press(0, from);
+        await Wait.Frame();
+        double start = Time.Unscaled;
+        for (double part = 0; part < 1;)
+        {
+            await Wait.Frame();
+            part = seconds <= 0 ? 1 : Math.Min(1, (Time.Unscaled - start) / seconds);
+            Touches.Move(0, Vector2.Lerp(from, to, (float)part));
+        }
+
+        await Wait.Frame();
+        Touches.Release(0);
+        await Wait.Frame();
+    }
+
+    private static async Task Press(Key key)
+    {
+        Keys.Press(key);
+        await Wait.Frame();
+        Keys.Release(key);
+        await Wait.Frame();
+    }
+
+    private static double Number(string word) => double.Parse(word, CultureInfo.InvariantCulture);
+
+    private static bool IsPlace(string word, out Vector2 place)
+    {
+        place = default;
+        var parts = word.Split(',');
+        if (parts.Length != 2 || !float.TryParse(parts[0], CultureInfo.InvariantCulture, out float x) || !float.TryParse(parts[1], CultureInfo.InvariantCulture, out float y))
+            return false;
+
+        place = new(x, y);
+        return true;
+    }
+
+    private Task Take(string[] words) => words switch
+    {
+        ["wait", var node, var seconds] => Reach(node, Number(seconds)),
+        ["gone", var node, var seconds] => Until(() => !Sight.IsShown(node), Number(seconds), () => "it is still there"),
+        ["tap", var node] => Tap(node),
+        ["drag", var from, var to, var seconds] => Drag(from, to, Number(seconds)),
+        ["type", var text] => Type(text),
+        ["key", var name] => Press(Enum.Parse<Key>(name, ignoreCase: true)),
+        ["pause", var seconds] => Wait.Real(Number(seconds)),
+        ["text", var node, var text] => Until(() => Sight.Text(node) == text, Patience, () => Sight.Text(node) is { } other ? $"it says \"{other}\"" : "no such text shows"),
+        ["shot", var name] => shot(name),
+        _ => throw new TourFault("there is no such step"),
+    };
+
+    private static async Task Tap(string node)
+    {
+        var place = await Reach(node);
+        Touches.Press(0, place);
+        await Wait.Real(TapSeconds);
+        Touches.Release(0);
+        await Wait.Frame();
+    }
+
+    private static async Task Drag(string from, string to, double seconds)
+    {
+        if (!IsPlace(to, out var end))
+            throw new FormatException($"'{to}' isn't a place like 100,200");
+
+        if (IsPlace(from, out var start))
+        {
+            await Drag(start, end, seconds);
+            return;
+        }
+
+        start = await Reach(from);
+        await Drag(start, start + end, seconds);
+    }
+
+    private static async Task Type(string text)
+    {
+        Keys.Type(text);
+        await Wait.Frame();
+        await Wait.Frame();
+    }
+}
