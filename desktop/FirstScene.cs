@@ -2,30 +2,55 @@ using System.Numerics;
 
 namespace Desktop;
 
-/// <summary>Figures that turn on a table, until the game has scenes of its own.</summary>
+/// <summary>Figures on a table and two buttons, until the game has scenes of its own.</summary>
 internal static class FirstScene
 {
-    private static readonly string[] Figures = ["corin", "garrick", "linnet", "tamsin", "quill", "sable", "wren", "tinker", "toad"];
-
     public static void Open()
     {
+        Classes.Add(typeof(FirstScene).Assembly);
         var eye = new Node("camera") { LocalPosition = new(0, 28, -15) };
         eye.LookAt(Double3.Zero);
-        eye.Add(new Camera { FieldOfView = 20, Background = Color.Parse("2A1D3A") });
+        eye.Add(new Camera { FieldOfView = 20, Mask = Layers.Mask("Default"), Background = Color.Parse("2A1D3A") });
         ModelAsset.Load("Table/quarry").Create().SetParent(null);
+        Templates.Create("First", Templates.Create("Frame/Interface")!.Descendant("middle"));
+    }
+}
 
-        for (int i = 0; i < Figures.Length; i++)
+internal sealed class FirstPanel : Component
+{
+    private static readonly string[] Names = ["corin", "garrick", "linnet", "tamsin", "quill", "sable", "wren", "tinker", "toad"];
+
+    private readonly List<Node> _figures = [];
+
+    [Authored] public Label StateLabel { get; set; } = null!;
+
+    public void Cheer() => Play("Win", "Nine heroes cheer");
+
+    public void Rest() => Play("Idle", "Nine heroes at rest");
+
+    protected override void Awake()
+    {
+        for (int i = 0; i < Names.Length; i++)
         {
-            var figure = ModelAsset.Load("Figure/" + Figures[i]).Create();
+            var figure = ModelAsset.Load("Figure/" + Names[i]).Create();
             figure.SetParent(null);
             figure.LocalPosition = new Vector3((i % 3 - 1) * 2.2f, 0, (1 - i / 3) * 2.6f);
-            figure.LocalEuler = new(0, 180, 0);
-            figure.Add<Turning>();
+            _figures.Add(figure);
         }
+
+        Rest();
     }
 
-    private sealed class Turning : Component
+    protected override void Update()
     {
-        protected override void Update() => Node.Rotate(Vector3.UnitY, 40 * Time.Delta);
+        foreach (var figure in _figures)
+            figure.Rotate(Vector3.UnitY, 40 * Time.Delta);
+    }
+
+    private void Play(string clip, string state)
+    {
+        StateLabel.Text = state;
+        foreach (var figure in _figures)
+            figure.Get<ClipPlayer>()?.CrossFade(clip);
     }
 }

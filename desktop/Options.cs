@@ -3,23 +3,39 @@ namespace Desktop;
 /// <summary>What the command line asks for; all of it is for developers.</summary>
 internal sealed class Options
 {
-    public const string Usage = """
-        ./play                            starts the game
-        ./play --shot FILE.png            saves the first complete picture and ends
-        ./play --template ADDRESS         shows one template by itself; --shot may follow
-        """;
+    private static readonly (string Name, string Value, string Help)[] Known =
+    [
+        ("template", "ADDRESS", "shows one template by itself"),
+        ("shot", "FILE.png", "saves the first complete picture and ends"),
+        ("tree", "FILE.txt", "saves what the first complete picture consists of and ends"),
+        ("tour", "FILE", "lets a script use the program; ends with 1 if a step fails"),
+        ("out", "FOLDER", "where the tour's pictures go"),
+    ];
 
-    /// <summary>A picture of the first frame that has all its textures.</summary>
-    public string? Shot { get; private init; }
+    private readonly Dictionary<string, string> _values = [];
 
-    public string? Template { get; private init; }
-
-    public static Options? Read(string[] args) => args switch
+    private Options()
     {
-        [] => new(),
-        ["--shot", var file] => new() { Shot = file },
-        ["--template", var address] => new() { Template = address },
-        ["--template", var address, "--shot", var file] => new() { Template = address, Shot = file },
-        _ => null,
-    };
+    }
+
+    public static string Usage =>
+        "./play                        starts the game\n" + string.Join('\n', Known.Select(k => $"       {"--" + k.Name + " " + k.Value,-22} {k.Help}"));
+
+    /// <summary>The value of an option, or null.</summary>
+    public string? this[string name] => _values.GetValueOrDefault(name);
+
+    /// <summary>Null if the words make no sense.</summary>
+    public static Options? Read(string[] args)
+    {
+        var options = new Options();
+        for (int i = 0; i < args.Length; i += 2)
+        {
+            if (i + 1 == args.Length || !Known.Any(k => "--" + k.Name == args[i]))
+                return null;
+
+            options._values[args[i][2..]] = args[i + 1];
+        }
+
+        return options;
+    }
 }

@@ -18,10 +18,22 @@ var loop = new Loop { Failed = e => Log.Error(e.ToString()) };
 using var window = new GameWindow("The hero game");
 using var mixer = Mixer.Open();
 AudioOut.Device = mixer;
-if (options.Template is { } template)
+if (options["template"] is { } template)
     TemplateScene.Open(template);
 else
     FirstScene.Open();
-window.Shot = options.Shot;
-window.Run(loop, () => options.Shot is null || window.Shot != null);
+
+if (options["tour"] is { } tour)
+    return TourGuide.Play(window, loop, tour, options["out"] ?? ".") ? 0 : 1;
+
+if (options["shot"] is null && options["tree"] is null)
+{
+    window.Run(loop, () => true);
+    return 0;
+}
+
+window.Shot = options["shot"];
+window.Run(loop, () => window.Shot != null || !window.IsSettled);
+if (options["tree"] is { } tree)
+    File.WriteAllText(tree, DrawingText.Write());
 return 0;

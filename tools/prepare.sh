@@ -33,10 +33,8 @@ install() {
   fi
   echo "Installing $*"
   "${as[@]}" apt-get update -qq || true
-  if ! log=$("${as[@]}" env DEBIAN_FRONTEND=noninteractive apt-get install -qq -y --no-install-recommends "$@" 2>&1); then
-    echo "$log" | tail -5 >&2
-    fail "These packages couldn't be installed: $*"
-  fi
+  log=$("${as[@]}" env DEBIAN_FRONTEND=noninteractive apt-get install -qq -y --no-install-recommends "$@" 2>&1) ||
+    fail "$(tail -5 <<<"$log")"$'\n'"These packages couldn't be installed: $*"
 }
 
 # fresh STAMP PATH...: nothing at these paths is newer than the stamp.
@@ -44,6 +42,12 @@ fresh() {
   local stamp=$root/artifacts/$1
   shift
   [ -e "$stamp" ] && [ -z "$(cd "$root" && find "$@" -newer "$stamp" -print -quit)" ]
+}
+
+# compile ARGUMENT...: speaks only when it fails.
+compile() {
+  local log
+  log=$(dotnet build -v quiet -clp:NoSummary "$@" 2>&1) || fail "$log"
 }
 
 # build STAMP PROJECT PATH...: builds a program for playing if a source has changed.
@@ -54,7 +58,7 @@ build() {
   echo "Building $project"
   mkdir -p "$root/artifacts"
   touch "$root/artifacts/$stamp.new"
-  dotnet build "$root/$project" -c Release -v quiet -clp:NoSummary
+  compile "$root/$project" -c Release
   mv "$root/artifacts/$stamp.new" "$root/artifacts/$stamp"
 }
 

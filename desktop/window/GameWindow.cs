@@ -37,6 +37,9 @@ internal sealed class GameWindow : IDisposable
     /// <summary>Off while a tour plays.</summary>
     public bool TakesInput { get; set; } = true;
 
+    /// <summary>The last picture lacked nothing.</summary>
+    public bool IsSettled => Time.Frame > 1 && _canvas.IsSettled;
+
     /// <summary>A .png file that the next picture with all its textures is written to; null once that is done.</summary>
     public string? Shot { get; set; }
 
