@@ -5,6 +5,7 @@ internal sealed class Options
 {
     private static readonly (string Name, string Value, string Help)[] Known =
     [
+        ("battle", "LEVEL", "opens one battle by itself, such as 300101"),
         ("template", "ADDRESS", "shows one template by itself"),
         ("shot", "FILE.png", "saves the first complete picture and ends"),
         ("tree", "FILE.txt", "saves what the first complete picture consists of and ends"),

@@ -1,3 +1,4 @@
+using Client.BattleView;
 using Desktop;
 
 if (Options.Read(args) is not { } options)
@@ -21,7 +22,7 @@ AudioOut.Device = mixer;
 if (options["template"] is { } template)
     TemplateScene.Open(template);
 else
-    FirstScene.Open();
+    TrialGame.Open(int.TryParse(options["battle"], out int level) ? level : TrialGame.FirstLevel);
 
 if (options["tour"] is { } tour)
     return TourGuide.Play(window, loop, tour, options["out"] ?? ".") ? 0 : 1;

@@ -60,7 +60,7 @@ public sealed class BattleView : Component, IBattleView
     {
         _phase = phase;
         if (phase < phases)
-            playerControl.m_phaseLabel.Text = string.Format(NManagerLanguage.TextByKeyAndValue("battle_wave"), phase + 1, phases);
+            playerControl.m_phaseLabel.Text = NManagerLanguage.TextByKeyAndValue("battle_wave", phase + 1, phases);
     }
 
     public void PhaseBegins(bool last)
@@ -96,8 +96,8 @@ public sealed class BattleView : Component, IBattleView
         PlaySound(parameters.AppearAudio);
     }
 
-    public void UpdateTurn(int bossTurns) => playerControl.m_RankNum.Text =
-        string.Format(NManagerLanguage.TextByKeyAndValue("battle_turn"), bossTurns + 1, NGlobal.MBattleField.RoundLimit);
+    public void UpdateTurn(int bossTurns) => playerControl.SetRank(
+        NManagerLanguage.TextByKeyAndValue("battle_turn", bossTurns + 1, NGlobal.MBattleField.RoundLimit));
 
     public void BeginTurn(int index, bool own)
     {

@@ -14,6 +14,13 @@ public class MeshRenderer : Renderer
         set => Mesh = Meshes.Find(value);
     }
 
+    /// <summary>The colour of the first material.</summary>
+    [Authored(Derived = true)] public Color Color
+    {
+        get => SharedMaterials is [var first, ..] ? first.GetColor("_Color") : Color.White;
+        set => Material?.Set("_Color", value);
+    }
+
     /// <summary>The scene's light-map that lies on this mesh; -1 for none.</summary>
     [Copied] public int LightmapIndex { get; set; } = -1;
 

@@ -91,6 +91,7 @@ public abstract partial class NActor : Component
     {
         ActorIndex = iIndex;
         ActorInfo = info;
+        Looks.Remove();
         Looks = View.Dress(this);
         Init(info);
     }

@@ -117,7 +117,6 @@ public sealed partial class NBattleFieldBake : Component
             var wall = node.Add<NActorScene>();
             wall.ActorSide = EActorSide.EAS_None;
             wall.InstanceID = name;
-            wall.Looks = NGlobal.BattleView.Dress(wall);
             ActorScenes.Add(wall);
             Phase.ActorGroup.Add(wall);
         }

@@ -23,7 +23,7 @@ public sealed partial class NFSkill
             }
             else if (Target != null)
             {
-                direction = (Target.Place - from).ToVector2();
+                direction = Target == owner ? TSVector2.zero : (Target.Place - from).ToVector2();
             }
             else
             {

@@ -8,6 +8,10 @@ namespace Client.BattleView;
 /// </summary>
 public sealed class NGuideItem : Component
 {
+    private const float Wide = 0.42f;
+    private const float MarkLength = 0.5f;
+    private const float SecondLine = 2;
+
     private static readonly Color Red = new(0xFF, 0x5A, 0x4A);
 
     private EMoveType _moveType;
@@ -31,6 +35,8 @@ public sealed class NGuideItem : Component
         _moveType = type;
         _radius = radius;
         m_pCorner.Node.LocalScale = new(2 * radius, 1, 2 * radius);
+        SetLine(m_pLine0, m_fDistance);
+        SetLine(m_pLine1, SecondLine);
         Draw(false);
     }
 
@@ -121,5 +127,12 @@ public sealed class NGuideItem : Component
         _ => false,
     };
 
-    private static void Tint(MeshRenderer part, bool red) => part.Material!.Set("_Color", red ? Red : Color.White);
+    /// <summary>Lays a row of marks along a line.</summary>
+    private static void SetLine(MeshRenderer line, float length)
+    {
+        line.Node.LocalScale = new(Wide, 1, length);
+        line.Material!.Set("_Tiles", length / MarkLength);
+    }
+
+    private static void Tint(MeshRenderer part, bool red) => part.Color = red ? Red : Color.White;
 }

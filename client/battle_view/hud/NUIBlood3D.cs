@@ -11,6 +11,8 @@ public sealed class NUIBlood3D : Component
     private readonly MeshData _mesh = new() { Name = "health" };
 
     [Authored] public MeshRenderer m_pBloodMF { get; set; } = null!;
+    /// <summary>Marks the whole body.</summary>
+    [Authored(Optional = true)] public Node? ring { get; set; }
     [Authored] public float m_fAngle { get; set; } = 60;
     [Authored] public float m_fWidth { get; set; } = 0.16f;
 
@@ -21,6 +23,7 @@ public sealed class NUIBlood3D : Component
 
     public void Init(float fRadius)
     {
+        ring?.LocalScale = new(2 * fRadius + 0.1f, 1, 2 * fRadius + 0.1f);
         float inner = fRadius + Gap;
         var corners = new Vector3[2 * (Segments + 1)];
         var places = new Vector2[corners.Length];

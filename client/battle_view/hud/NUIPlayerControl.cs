@@ -15,6 +15,7 @@ public sealed class NUIPlayerControl : Component
     [Authored] public Label m_pBloodLabel { get; set; } = null!;
     [Authored] public Label m_AutoLabel { get; set; } = null!;
     [Authored] public Label m_RankNum { get; set; } = null!;
+    [Authored] public Node rankBack { get; set; } = null!;
     [Authored] public Label m_phaseLabel { get; set; } = null!;
 
     /// <summary>Heroes in the order of the team; an empty place has no item.</summary>
@@ -51,6 +52,13 @@ public sealed class NUIPlayerControl : Component
     {
         trackslider.Value = sum > 0 ? current / sum : 0;
         m_pBloodLabel.Text = $"{current:N0} / {sum:N0}";
+    }
+
+    /// <summary>How many launches the boss has taken, of those that still earn a star.</summary>
+    public void SetRank(string text)
+    {
+        rankBack.SetActive(text.Length > 0);
+        m_RankNum.Text = text;
     }
 
     /// <summary>Lets the computer aim, or stops it.</summary>

@@ -14,6 +14,7 @@ public sealed class FigureLooks : ActorLooks
     private readonly NAnimationController? _figure;
     private readonly EffectSet _effects;
     private readonly Dictionary<string, string> _features;
+    private readonly List<Node> _softSides = [];
     private NUIBlood3D? _health;
     private NNumItem? _numbers;
     private Vector3 _turned;
@@ -131,6 +132,23 @@ public sealed class FigureLooks : ActorLooks
         Move.To(_body, new Vector3(0, height.AsFloat(), 0), upSeconds.AsFloat(), Ease.CubicOut, local: true, done: () =>
             Move.To(_body, Double3.Zero, downSeconds.AsFloat(), Ease.CubicIn, local: true, delay: stay.AsFloat()));
 
+    public override void WeakPoints(NBossWeakPoint points, bool show)
+    {
+        int count = show ? points.Circles.Count : 0;
+        while (_softSides.Count < count && Templates.Create("Game/SoftSide", _actor.Node) is { } mark)
+            _softSides.Add(mark);
+        for (int i = 0; i < _softSides.Count; i++)
+        {
+            _softSides[i].SetActive(i < count);
+            if (i >= count)
+                continue;
+
+            float size = 2 * points.Circles[i].Radius.AsFloat();
+            _softSides[i].Position = points.Circles[i].Center.OnGround();
+            _softSides[i].LocalScale = new(size, 1, size);
+        }
+    }
+
     public override void AbsorbAnger(FP seconds)
     {
         PlayEffect("OnAbsorb");
@@ -148,15 +166,18 @@ public sealed class FigureLooks : ActorLooks
         _effects.Clear();
         if (_health is { } health)
             health.Node.Destroy();
-        if (_numbers is { } numbers)
-            numbers.Node.SetParent(numbers.Node.Parent);
+        Move.Stop(_body);
         _body.SetParent(_actor.Node.Parent);
         if (NGlobal.MUsefulObject is { } useful)
-            UseShader(useful.m_pSimpleMeltShader, null);
+            UseShader(useful.m_pMeltShader, static material => material.Set("_MeltTex", Texture.Load("Mark/smoke")));
         _body.Add(new Melting { Model = _model, Seconds = MeltTime });
     }
 
-    public override void Remove() => _effects.Clear();
+    public override void Remove()
+    {
+        _effects.Clear();
+        _body.Destroy();
+    }
 
     /// <summary>Shows or hides the aim.</summary>
     public NGuideItem? Aim()

@@ -4,6 +4,7 @@ namespace Client.Presentation;
 public sealed class NManagerAudio : Component
 {
     private const string Sounds = "Audio/Game/";
+    private const string UiSounds = "Audio/UI/";
     private const string Music = "Audio/BGM/";
 
     private readonly Dictionary<string, (AudioClip Clip, NAudioInfo Info)> _baked = [];
@@ -31,7 +32,7 @@ public sealed class NManagerAudio : Component
 
         foreach (var name in pAudios)
         {
-            if (name.Length > 0 && !_baked.ContainsKey(name) && NGlobal.AudioInfoList[name] is { } row && AudioClip.Load(Sounds + name) is { } clip)
+            if (name.Length > 0 && !_baked.ContainsKey(name) && NGlobal.AudioInfoList[name] is { } row && AudioClip.Load((row.AudioType == EAudioType.EAT_UI ? UiSounds : Sounds) + name) is { } clip)
                 _baked[name] = (clip, row);
         }
     }

@@ -48,7 +48,10 @@ public sealed class NSceneAssemble
 
         foreach (var row in _transforms[sTransFile].ElementList)
         {
-            var piece = Templates.Create(row.TemplateID) ?? ModelAsset.Load(row.TemplateID).Create();
+            var piece = row.TransType == ETransType.ETT_Effect ? Templates.Create(row.TemplateID) : ModelAsset.Load(row.TemplateID).Create();
+            if (piece is null)
+                continue;
+
             built.Add(piece);
             _made++;
             piece.SetParent(pParent, keepWorld: false);

@@ -10,6 +10,19 @@ public sealed partial class NManagerLanguage
 
     public static string TextByKeyAndValue(int key, params object[] values) => TextByKeyAndValue(key.ToString(), values);
 
+    /// <summary>Takes the texts of a language: a key, a comma and the text in each line.</summary>
+    public void Load(string table)
+    {
+        _textDictionary = [];
+        foreach (var (_, line) in TableText.Lines(table))
+        {
+            var text = line.ToString();
+            int comma = text.IndexOf(',');
+            if (comma > 0)
+                _textDictionary.TryAdd(text[..comma], text[(comma + 1)..].Replace("\\n", "\n"));
+        }
+    }
+
     public string Text(string key, params object[] values)
     {
         if (!_textDictionary.TryGetValue(key, out var text))

@@ -233,6 +233,7 @@ public abstract class NActorMonster : NActor
     protected override void StateBorn()
     {
         base.StateBorn();
+        Looks.Health(HP / OrigHP);
         foreach (int cry in Row.BattlecrySkillIDs ?? [])
             FireNow(cry);
         SetState(EActorState.EAS_Sleep);
