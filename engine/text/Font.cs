@@ -8,7 +8,6 @@ public sealed class Font(string name, string file)
 {
     private readonly Dictionary<char, Letter> _letters = [];
     private string _file = file;
-    private Typeface?[]? _faces;
 
     public string Name => name;
 
@@ -22,7 +21,6 @@ public sealed class Font(string name, string file)
                 return;
 
             _file = value;
-            _faces = null;
             _letters.Clear();
             Version++;
         }
@@ -72,10 +70,10 @@ public sealed class Font(string name, string file)
 
     private Letter Look(char character)
     {
-        _faces ??= [Fonts.Face(_file), .. Fonts.Fallbacks.Select(Fonts.Face)];
-        foreach (var face in _faces)
+        // The others are large; most languages never need them.
+        foreach (var address in Fonts.Fallbacks.Prepend(_file))
         {
-            if (face?.Glyph(character) is not (> 0 and var glyph))
+            if (Fonts.Face(address) is not { } face || face.Glyph(character) is not (> 0 and var glyph))
                 continue;
 
             var (ink, advance) = face.Measure(glyph);

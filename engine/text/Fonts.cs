@@ -3,8 +3,6 @@ namespace Engine;
 /// <summary>The fonts by the names that texts use.</summary>
 public static class Fonts
 {
-    private static readonly Dictionary<string, Typeface?> Faces = [];
-
     /// <summary>Addresses of the files that help out where a font lacks a character, in this order.</summary>
     public static IReadOnlyList<string> Fallbacks { get; } = ["Font/other", "Font/chinese"];
 
@@ -22,15 +20,8 @@ public static class Fonts
 
     internal static Typeface? Face(string address)
     {
-        if (!Faces.TryGetValue(address, out var face))
-        {
-            face = Typeface.Load(address);
-            if (face is null)
-                Log.Error($"There is no font '{address}'.");
-            else
-                Faces[address] = face;
-        }
-
+        if (!Book.Faces.TryGetValue(address, out var face))
+            Book.Faces[address] = face = Typeface.Load(address);
         return face;
     }
 
@@ -38,5 +29,8 @@ public static class Fonts
     {
         /// <summary>Numbers look best in the letters of titles.</summary>
         public Dictionary<string, Font> ByName { get; } = new() { ["digits"] = new("digits", "Font/title") };
+
+        /// <summary>By address; null for files that aren't there or can't be read.</summary>
+        public Dictionary<string, Typeface?> Faces { get; } = [];
     }
 }

@@ -73,15 +73,17 @@ public static partial class QuillRichText
 
     private static bool Symbols => useSymbols || onlyEmotion;
 
-    private static BMSymbol? GetSymbol(string text, int index, int textLength) =>
+    /// <summary>The symbol whose characters start at an index.</summary>
+    public static BMSymbol? GetSymbol(string text, int index, int textLength) =>
         (useSymbols ? bitmapFont?.MatchSymbol(text, index, textLength) : null)
         ?? (useSymbols ? MatchPrefabSymbol(text, index, textLength) : null)
         ?? MatchEmotionSymbol(text, index, textLength);
 
-    private static BMSymbol? MatchPrefabSymbol(string text, int offset, int textLength)
+    public static BMSymbol? MatchPrefabSymbol(string text, int offset, int textLength)
     {
-        foreach (var item in richTextPrefabs ?? [])
+        for (int i = 0; i < richTextPrefabs?.Count; i++)
         {
+            var item = richTextPrefabs[i];
             if (!Matches(item.sequence, text, offset, textLength))
                 continue;
 
@@ -93,10 +95,11 @@ public static partial class QuillRichText
         return null;
     }
 
-    private static BMSymbol? MatchEmotionSymbol(string text, int offset, int textLength)
+    public static BMSymbol? MatchEmotionSymbol(string text, int offset, int textLength)
     {
-        foreach (var item in richTextEmotions ?? [])
+        for (int i = 0; i < richTextEmotions?.Count; i++)
         {
+            var item = richTextEmotions[i];
             if (!Matches(item.sequence, text, offset, textLength))
                 continue;
 
@@ -113,7 +116,7 @@ public static partial class QuillRichText
         && string.CompareOrdinal(text, offset, sequence, 0, sequence.Length) == 0;
 
     /// <summary>The way from a character to the next one; 0 when the font lacks it.</summary>
-    private static float GetGlyphWidth(char ch, char prev)
+    public static float GetGlyphWidth(char ch, char prev)
     {
         if (bitmapFont != null)
         {
@@ -128,7 +131,7 @@ public static partial class QuillRichText
     }
 
     /// <summary>The placed glyph, valid until the next call.</summary>
-    private static GlyphInfo? GetGlyph(char ch, char prev)
+    public static GlyphInfo? GetGlyph(char ch, char prev)
     {
         float scale = fontScale;
         if (bitmapFont != null)

@@ -21,7 +21,10 @@ internal sealed class Typeface
     {
         using var stream = Files.Open(address);
         if (stream is null)
+        {
+            Log.Error($"There is no font '{address}'.");
             return null;
+        }
 
         using var data = SKData.Create(stream);
         if (SKTypeface.FromData(data) is { } face)

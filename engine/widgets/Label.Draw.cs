@@ -65,7 +65,7 @@ public partial class Label
     {
         var pivot = Pivot.Offset();
         float x = -base.Size.Width * pivot.X;
-        float y = MathF.Max(_printedSize.Y, PrintedFontSize) * (1 - pivot.Y);
+        float y = MathF.Max(_printedSize.Y - SpacingY, PrintedFontSize) * (1 - pivot.Y);
         // In the middle the eye looks at capitals, not at the line.
         if (pivot.Y == 0.5f)
             y -= Font.CapitalLift * PrintedFontSize;

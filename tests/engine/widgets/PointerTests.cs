@@ -71,15 +71,17 @@ public class PointerTests
     }
 
     [Fact]
-    public void Touches_can_be_switched_off()
+    public void Touches_stay_off_only_until_the_scene_changes()
     {
         Add("button", 0, 0);
         Pointer.TouchEnabled = false;
         Tap(0, 0);
         Assert.Equal("", Notices());
-        Pointer.TouchEnabled = true;
-        Tap(0, 0);
-        Assert.StartsWith("button press", Notices());
+
+        var load = Scenes.Load("next");
+        while (!load.Done)
+            Step();
+        Assert.True(Pointer.TouchEnabled);
     }
 
     [Fact]
