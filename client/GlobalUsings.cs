@@ -3,6 +3,7 @@ global using Client.BattleView;
 global using Client.Config;
 global using Client.Core;
 global using Client.Features;
+global using Client.Platform;
 global using Client.Presentation;
 global using Client.Ui;
 global using Engine;

@@ -56,7 +56,10 @@ public sealed class Loop : SynchronizationContext
 
     public void Step(double realDelta)
     {
-        Clock.Advance(Math.Clamp(realDelta, 0, LongestFrame));
+        double delta = Math.Clamp(realDelta, 0, LongestFrame);
+        Clock.Advance(delta);
+        // After a long pause the game goes on where it was, but the date is a later one.
+        Clock.Start = Clock.Start.AddSeconds(realDelta - delta);
         RunDelays();
         RunPosted();
         RunFixedSteps();

@@ -1,8 +1,56 @@
 namespace Client.Core;
 
-/// <summary>The server's clock.</summary>
-public sealed partial class NSyncTimer
+/// <summary>
+/// Counts the seconds since a record came from the server. The device's own date may be wrong, so the server's clock is
+/// always worked out from the time in a record and these seconds.
+/// </summary>
+public sealed class NSyncTimer
 {
+    /// <summary>What the server sends for a free draw that waits for nothing.</summary>
+    private const int FreeNow = -9;
+
+    private static DateTime? m_firstTime;
+
     /// <summary>What the server's wall clock is ahead of universal time.</summary>
     public static int ServerTimeZoneSeconds { get; set; }
+
+    /// <summary>On the clock of <see cref="GetLocalTime"/>.</summary>
+    public int StartTime { get; set; }
+
+    /// <summary>Whole seconds since this was first asked.</summary>
+    public static int GetLocalTime()
+    {
+        m_firstTime ??= Time.UtcNow;
+        return (int)(Time.UtcNow - m_firstTime.Value).TotalSeconds;
+    }
+
+    public void Start() => StartTime = GetLocalTime();
+
+    public int FromSyncToNow() => GetLocalTime() - StartTime;
+
+    public int NowServerTime(int currentTime) => currentTime + FromSyncToNow();
+
+    /// <summary>What is left of seconds that were left when the record came.</summary>
+    public int FullTime(int fullTime) => fullTime - FromSyncToNow();
+
+    public int FullRMBTime(int fullTime) => FullTime(fullTime);
+
+    public int FullCompetitionTime(int fullTime) => FullTime(fullTime);
+
+    public int FullGoldTime(int fullTime) => fullTime == FreeNow ? 1 : FullTime(fullTime);
+
+    /// <summary>The seconds until a time of the server's clock, which said <paramref name="currentTime"/> when the record came.</summary>
+    public int FullResidueTime(int fullTime, int currentTime) => fullTime - currentTime - FromSyncToNow();
+
+    /// <summary>The seconds until the next unit of a value that grows by one every <paramref name="cdtime"/> seconds.</summary>
+    public int NowResidueTime(int fullTime, int currentTime, int cdtime) => FullResidueTime(fullTime, currentTime) % cdtime;
+
+    /// <summary>The present amount of such a value.</summary>
+    public int NowValue(int fulltime, int currenttime, int cdtime, int max)
+    {
+        int left = FullResidueTime(fulltime, currenttime);
+        return left < 1 ? max : max - (left + cdtime - 1) / cdtime;
+    }
+
+    public DateTime NowServerDate(int currentTime) => NUtils.GetDateTimeByTimestamps(currentTime);
 }

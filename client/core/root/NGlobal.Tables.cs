@@ -126,7 +126,4 @@ public sealed partial class NGlobal
 
     /// <summary>The storm land has no tables in the game data yet.</summary>
     public static NSysStormLandMarketList SysStormLandMarketList { get; set; } = new();
-
-    /// <summary>The highest level that weapons can reach.</summary>
-    public static int WeaponMaxLevel => 80;
 }

@@ -1,0 +1,24 @@
+using System.Globalization;
+
+namespace Client.Core;
+
+public sealed partial class NManagerGame
+{
+    private int[] m_HotVersion = [];
+
+    /// <summary>The numbers of the game data's version, which every request tells; 0 where there is none.</summary>
+    public int GetHotVersion(int state) => m_HotVersion.ElementAtOrDefault(state);
+
+    public async Task LoadVersion() => m_HotVersion = await NLoadResource.Read(NConstValue.HotUpdateVersion, ParseVersion);
+
+    /// <summary>The first line that isn't empty or a comment has a name, a colon and the numbers.</summary>
+    private static int[] ParseVersion(string text)
+    {
+        var (number, line) = TableText.Lines(text).First(l => l.Line.Span is not ([] or ['#', ..]));
+        int colon = line.Span.IndexOf(':');
+        if (colon < 0)
+            throw new FormatException($"line {number} has no colon");
+
+        return [.. line[(colon + 1)..].ToString().Split(',').Select(piece => int.Parse(piece, CultureInfo.InvariantCulture))];
+    }
+}

@@ -1,0 +1,26 @@
+using System.Reflection;
+
+namespace Client.Core;
+
+/// <summary>
+/// The packages that mirror the server. Each login makes all of them anew, in the order in which they stand here;
+/// a line is all that a new one needs.
+/// </summary>
+public sealed partial class NManagerGame
+{
+    private static readonly PropertyInfo[] Packages =
+        [.. typeof(NManagerGame).GetProperties().Where(p => p.PropertyType.IsSubclassOf(typeof(NDataPackage))).OrderBy(p => p.MetadataToken)];
+
+    public NDataGamePackage GamePackage { get; private set; } = new();
+
+    /// <summary>Begins a login: no data, no listeners and no choices of the player before.</summary>
+    public void InitDataPackage()
+    {
+        NGlobal.MEventSystem.CleanEvents();
+        NEventDeclareHelper.DeclareEvents();
+        foreach (var package in Packages)
+            package.SetValue(this, Activator.CreateInstance(package.PropertyType));
+
+        ForgetChoices();
+    }
+}

@@ -1,0 +1,8 @@
+namespace Client.Core;
+
+public enum EClientMode
+{
+    kDevelop,
+    kBusiness,
+    kPublish,
+}

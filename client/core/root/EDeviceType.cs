@@ -1,0 +1,8 @@
+namespace Client.Core;
+
+public enum EDeviceType
+{
+    None,
+    IOS,
+    Android,
+}

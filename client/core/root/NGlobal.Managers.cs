@@ -1,0 +1,11 @@
+namespace Client.Core;
+
+/// <summary>The managers that live as long as the program.</summary>
+public sealed partial class NGlobal
+{
+    public static NEventSystem MEventSystem { get; set; } = new();
+    public static NManagerGame MGame { get; set; } = new();
+    public static NManagerScene MScene { get; set; } = new();
+    public static NManagerActor MActor { get; set; } = new();
+    public static NManagerBehavior MBehavior { get; set; } = new();
+}

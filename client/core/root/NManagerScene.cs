@@ -1,0 +1,79 @@
+namespace Client.Core;
+
+/// <summary>
+/// Changes the scene and keeps the record that each scene was last opened with.
+/// Lobby, battle and remains are loaded by the loading scene, which shows how far they are.
+/// </summary>
+public sealed class NManagerScene
+{
+    private const string SceneName = "sceneName";
+    private const string SceneData = "sceneData";
+    private const string NextData = "sceneNextData";
+    private const string LoadMode = "sceneLoadMode";
+    private const string LoadedByCaller = "LoadLevelAsync";
+
+    private readonly Dictionary<string, NIntent> _data = [];
+    private NIntent _curdata = new();
+
+    public void OpenUpdateScene() => OpenScene("SUpdate");
+
+    public void OpenLoginScene()
+    {
+        OpenScene("SLogin");
+        NGlobal.isFirstSendFBInvite = true;
+    }
+
+    public void OpenLobbyScene(object? scenedada = null) => OpenWithLoading("SLobby", scenedada);
+
+    /// <summary>Starts a battle from its <see cref="LevelSceneData"/>.</summary>
+    public void OpenGameScene(object? scenedada) => OpenWithLoading("Level", scenedada);
+
+    public void OpenRemainsScene(object? scenedada = null) => OpenWithLoading("SRemains", scenedada);
+
+    public void OpenGuildFight(object? scenedada) => OpenScene("SGuildFight");
+
+    public void OpenScene(string sceneName) => OpenScene(Record(sceneName));
+
+    /// <summary>Remembers the record and loads its scene, unless the caller does that itself.</summary>
+    public void OpenScene(NIntent sceneData)
+    {
+        if (sceneData.Value<string>(SceneName) is not { } name)
+            return;
+
+        _data[name] = sceneData;
+        _curdata = sceneData;
+        if (sceneData.Value<string>(LoadMode) == LoadedByCaller)
+            return;
+
+        NGlobal.MGame.MaskTouchEvent(true);
+        Scenes.Load(name);
+    }
+
+    public NIntent? CurrentSceneData(string name) => _data.GetValueOrDefault(name);
+
+    /// <summary>A value of the record of the scene opened last.</summary>
+    public T? CurrentSceneData<T>(string key) => _curdata.Value<T>(key);
+
+    public T? CurrentSceneData<T>(string name, string key) => CurrentSceneData(name) is { } record ? record.Value<T>(key) : default;
+
+    public string? TopSceneName() => _curdata.Value<string>(SceneName);
+
+    private static NIntent Record(string sceneName)
+    {
+        var record = NIntent.Create();
+        record.Push(SceneName, sceneName);
+        return record;
+    }
+
+    private void OpenWithLoading(string sceneName, object? scenedada)
+    {
+        var target = Record(sceneName);
+        target.Push(LoadMode, LoadedByCaller);
+        if (scenedada != null)
+            target.Push(SceneData, scenedada);
+
+        var loading = Record("SLoading");
+        loading.Push(NextData, target);
+        OpenScene(loading);
+    }
+}

@@ -1,0 +1,13 @@
+namespace Client.Core;
+
+/// <summary>Times in seconds.</summary>
+public static partial class NConstValue
+{
+    public const int OneDay = 86400;
+
+    /// <summary>In which a point of stamina or courage grows back.</summary>
+    public const int HeartCDTime = 360;
+
+    /// <summary>In which a skill point does.</summary>
+    public const int HeartCDSkillTime = 300;
+}

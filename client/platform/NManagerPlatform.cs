@@ -1,0 +1,30 @@
+namespace Client.Platform;
+
+/// <summary>The one way from the game to the device.</summary>
+public sealed partial class NManagerPlatform
+{
+    public static NManagerPlatform Instance { get; } = new();
+
+    public static NPlatform PlatformImpl { get; set; } = new NEditorPlatform();
+
+    public string ChannelId() => PlatformImpl.ChannelId();
+
+    public string ChannelName() => PlatformImpl.ChannelName();
+
+    public string GetUUId() => PlatformImpl.GetUUId();
+
+    public void ClearUUId() => PlatformImpl.ClearUUId();
+
+    public string GetDeviceId() => PlatformImpl.GetDeviceId();
+
+    public string GetLocalUserInfo() => PlatformImpl.GetLocalUserInfo();
+
+    public void SetLocalUserInfo(string data) => PlatformImpl.SetLocalUserInfo(data);
+
+    public string MD5(byte[] inputBytes) => PlatformImpl.MD5(inputBytes).ToUpperInvariant();
+
+    public string MD5(string inputString) => PlatformImpl.MD5(inputString).ToUpperInvariant();
+
+    /// <summary>Notifications are always allowed; the system asks the player itself.</summary>
+    public bool GetPushStatus() => true;
+}

@@ -1,0 +1,21 @@
+namespace Client.Platform;
+
+/// <summary>The device that the client runs on.</summary>
+public interface NPlatform
+{
+    string ChannelId();
+    string ChannelName();
+
+    /// <summary>Names this installation for good.</summary>
+    string GetUUId();
+    void ClearUUId();
+    string GetDeviceId();
+
+    /// <summary>Who played on this device lately, as one text.</summary>
+    string GetLocalUserInfo();
+    void SetLocalUserInfo(string data);
+
+    /// <summary>The digest's digits, hexadecimal.</summary>
+    string MD5(byte[] inputBytes);
+    string MD5(string inputString);
+}

@@ -1,0 +1,63 @@
+using System.Globalization;
+using System.Text.Json;
+
+namespace Engine;
+
+/// <summary>Small values by name that outlive the program, such as settings and what the player was told already.</summary>
+public static class Preferences
+{
+    private static Dictionary<string, string> _values = [];
+    private static string? _path;
+
+    /// <summary>Goes on with the values of a file; without one they are forgotten at the end.</summary>
+    public static void Open(string? path)
+    {
+        _path = path;
+        _values = path != null && File.Exists(path) ? Read(path) : [];
+    }
+
+    public static bool Has(string name) => _values.ContainsKey(name);
+
+    public static string GetText(string name, string otherwise = "") => _values.GetValueOrDefault(name, otherwise);
+
+    public static int GetInt(string name, int otherwise = 0) =>
+        int.TryParse(_values.GetValueOrDefault(name), CultureInfo.InvariantCulture, out int value) ? value : otherwise;
+
+    public static void Set(string name, string value) => _values[name] = value;
+
+    public static void Set(string name, int value) => _values[name] = value.ToString(CultureInfo.InvariantCulture);
+
+    public static void Delete(string name) => _values.Remove(name);
+
+    /// <summary>Writes the file at once. The program does so at its end too.</summary>
+    public static void Save()
+    {
+        if (_path is null)
+            return;
+
+        try
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(_path))!);
+            // A program that ends halfway must leave the old file whole.
+            File.WriteAllText(_path + ".new", JsonSerializer.Serialize(_values));
+            File.Move(_path + ".new", _path, overwrite: true);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"The settings can't be saved: {e.Message}");
+        }
+    }
+
+    private static Dictionary<string, string> Read(string path)
+    {
+        try
+        {
+            return JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllText(path)) ?? [];
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or JsonException)
+        {
+            Log.Error($"The settings in {path} can't be read: {e.Message}");
+            return [];
+        }
+    }
+}
