@@ -47,5 +47,6 @@ public sealed partial class NManagerGame
         SelectPowerType = MultiplyingPowerType.MPT_PVE;
         SelectLevelType = LevelType.ELTypeDefault;
         NeedCheckFairBattleExist = true;
+        ForgetTeams();
     }
 }

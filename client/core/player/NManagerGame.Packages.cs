@@ -11,6 +11,11 @@ public sealed partial class NManagerGame
     private static readonly PropertyInfo[] Packages =
         [.. typeof(NManagerGame).GetProperties().Where(p => p.PropertyType.IsSubclassOf(typeof(NDataPackage))).OrderBy(p => p.MetadataToken)];
 
+    public NDataStuffPackage StuffInfoPackage { get; private set; } = new();
+    public NDataLevelPackage LevelInfoPackage { get; private set; } = new();
+    public NDataLevelElitePackage LevelElitePackage { get; private set; } = new();
+    public NDataLevelNightmarePackage LevelNightmarePackage { get; private set; } = new();
+    public NDataCardPackage CardInfoPackage { get; private set; } = new();
     public NDataGamePackage GamePackage { get; private set; } = new();
 
     /// <summary>Begins a login: no data, no listeners and no choices of the player before.</summary>

@@ -4,6 +4,8 @@ public sealed class NFunctionInfoList : NData<NFunctionInfo>
 {
     private Dictionary<int, NFunctionInfo> _functions = [];
 
+    private static int PlayerLevel => NGlobal.MGame.playerInfo.Level;
+
     public override void Load(string text)
     {
         base.Load(text);
@@ -16,4 +18,21 @@ public sealed class NFunctionInfoList : NData<NFunctionInfo>
     public int FunctionLevelById(int functionId) => FunctionInfoById(functionId)?.RankLimit ?? 0;
 
     public int GetOpenLevelByFunctionType(int functionType) => FunctionLevelById(functionType);
+
+    /// <summary>Whether the player may use a feature.</summary>
+    public bool IsOpenByFunctionType(int functionType) => NGlobal.MGame.IsSignedIn
+        && (FunctionInfoById(functionType) is not { } row
+            || (PlayerLevel >= row.RankLimit && (row.LevelLimit == 0 || NGlobal.MGame.LevelIsComplete(row.LevelLimit))));
+
+    /// <summary>Whether the player may see that there is such a feature.</summary>
+    public bool IsDisplayByFunctionType(int functionType) =>
+        NGlobal.MGame.IsSignedIn && PlayerLevel >= (FunctionInfoById(functionType)?.LevelVisible ?? 0);
+
+    /// <summary>What opens on reaching a player level.</summary>
+    public List<int> OpenIdsByRank(int rank) => [.. from row in ElementList where row.RankLimit == rank select row.FunctionId];
+
+    /// <summary>What opens on winning a level of the campaign.</summary>
+    public List<int> OpenIdsByLevel(int level) => NGlobal.MGame.IsSignedIn
+        ? [.. from row in ElementList where row.LevelLimit == level && row.RankLimit <= PlayerLevel select row.FunctionId]
+        : [];
 }

@@ -51,4 +51,9 @@ public sealed class NDataHireHeroInfo : NDataElement
     };
 }
 
-public sealed class NDataHireHeroInfoList : NData<NDataHireHeroInfo>;
+public sealed class NDataHireHeroInfoList : NData<NDataHireHeroInfo>
+{
+    /// <summary>The heroes of a pool that the player doesn't own.</summary>
+    public List<OwnedCardInfo> GetHeroListByIndex(int index) =>
+        [.. from row in ElementList where row.PoolID == index && !NGlobal.MGame.CardInfoPackage.IsOwnedCard(row.HeroID) select row.CreateCardInfo()];
+}

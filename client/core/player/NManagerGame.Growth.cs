@@ -1,0 +1,17 @@
+namespace Client.Core;
+
+/// <summary>Rules of how heroes grow.</summary>
+public sealed partial class NManagerGame
+{
+    /// <summary>Whether a hero learns a skill with this quality.</summary>
+    public bool IsUnLockSkill(int quality) => quality is 20 or 30 or 40;
+
+    /// <summary>The skill learned last at a quality.</summary>
+    public ESkillType CardTopSkill(int quality) => (quality / 10) switch
+    {
+        2 => ESkillType.FSkill,
+        3 => ESkillType.JSkill,
+        4 => ESkillType.PSkill,
+        _ => ESkillType.ASkill,
+    };
+}

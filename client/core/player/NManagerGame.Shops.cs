@@ -1,0 +1,18 @@
+namespace Client.Core;
+
+public sealed partial class NManagerGame
+{
+    /// <summary>The refreshes of a shop bought today, and the price of the next.</summary>
+    public int buyToFreshNum { get; set; }
+    public int buyToFreshCost { get; set; }
+
+    public string GetShopName(int shopPageType) =>
+        ShopPage.Find(shopPageType) is { } page ? NManagerLanguage.TextByKeyAndValue(page.Name) : "";
+
+    public bool IsShopOpen(int type) => (ShopPageType)type switch
+    {
+        ShopPageType.VIP_SHOP => Vip.VipLevel >= NGlobal.SysConfig.GetIntConfigValue("vip_shop_vipLv_limit"),
+        ShopPageType.GUILD_SHOP when playerInfo.GuildId <= 0 => false,
+        _ => ShopPage.Find(type)?.Function is { } function && NGlobal.FunctionList.IsOpenByFunctionType((int)function),
+    };
+}

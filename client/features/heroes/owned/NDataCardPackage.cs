@@ -1,0 +1,74 @@
+namespace Client.Features;
+
+/// <summary>The heroes: those that the player owns, and those that are still being collected.</summary>
+public sealed partial class NDataCardPackage : NDataPackage
+{
+    private readonly Dictionary<int, OwnedCardInfo> m_cacheOldMap = [];
+
+    /// <summary>Heroes that came and weren't shown to the player yet.</summary>
+    public List<int> NewCardIds { get; } = [];
+
+    /// <summary>The records have all their fields; the login brings only the main ones.</summary>
+    public bool isGetAllCardInfo { get; set; }
+
+    private List<OwnedCardInfo> Owned { get; set; } = [];
+    private List<WantedCardInfo> Wanted { get; set; } = [];
+
+    /// <summary>Takes the list of owned heroes and that of wanted ones.</summary>
+    public override void SetData(object? pData)
+    {
+        if (pData is not object[] and not null)
+            throw new ArgumentException("The heroes come as two lists.", nameof(pData));
+
+        Owned = (pData as object[])?[0] as List<OwnedCardInfo> ?? [];
+        Wanted = (pData as object[])?[1] as List<WantedCardInfo> ?? [];
+        base.SetData(pData);
+    }
+
+    public List<OwnedCardInfo> GetOwnedCards() => Owned;
+
+    public List<WantedCardInfo> GetWantedCards() => Wanted;
+
+    public OwnedCardInfo? GetOwnedCardInfo(int actorId) => Owned.Find(card => card.ActorId == actorId);
+
+    public OwnedCardInfo? GetOwnedCardInfoById(int id) => Owned.Find(card => card.Id == id);
+
+    public WantedCardInfo? GetWantedCardInfo(int actorId) => Wanted.Find(card => card.ActorId == actorId);
+
+    public bool IsOwnedCard(int actorId) => GetOwnedCardInfo(actorId) != null;
+
+    public int GetOwnedCardCount() => Owned.Count;
+
+    /// <summary>The record before the last change, for views that show what has grown.</summary>
+    public OwnedCardInfo? GetOldOwnCardInfo(int cardId) => m_cacheOldMap.GetValueOrDefault(cardId);
+
+    /// <summary>Stores a hero's new record; a hero that wasn't owned is now.</summary>
+    public void ReplaceOwnedCardInfo(OwnedCardInfo info, bool cacheOld)
+    {
+        if (m_pData is null)
+        {
+            Log.Warning("ReplaceOwnedCardInfo m_pData is null!");
+            return;
+        }
+
+        int place = Owned.FindIndex(card => card.ActorId == info.ActorId);
+        if (place >= 0)
+        {
+            if (cacheOld)
+                m_cacheOldMap[info.ActorId] = Owned[place];
+            Owned[place] = info;
+        }
+        else
+        {
+            Owned.Add(info);
+            if (!NewCardIds.Contains(info.ActorId))
+                NewCardIds.Add(info.ActorId);
+        }
+
+        NGlobal.MEventSystem.TriggerEvents("SystemCard", "EventCardInfoChanged");
+    }
+
+    public void ReplaceOwnedCardInfoForLua(byte[] buffer, bool cacheOld) => ReplaceOwnedCardInfo(Wire.Decode<OwnedCardInfo>(buffer), cacheOld);
+
+    public void RemoveWantedCardInfo(int actorid) => Wanted.RemoveAll(card => card.ActorId == actorid);
+}

@@ -1,0 +1,68 @@
+namespace Client.Features;
+
+/// <summary>The player's bag: a record for each stack of items.</summary>
+public sealed partial class NDataStuffPackage : NDataPackage
+{
+    private List<StuffInfo> Bag { get; set; } = [];
+
+    public override void SetData(object? pData)
+    {
+        Bag = (List<StuffInfo>?)pData ?? [];
+        base.SetData(pData);
+    }
+
+    public IReadOnlyList<StuffInfo> GetStuffInfos() => Bag;
+
+    /// <summary>A stack by its own number.</summary>
+    public StuffInfo? GetStuffInfo(int id) => Bag.Find(stuff => stuff.Id == id);
+
+    public StuffInfo? GetStuffInfoByItemId(int itemId) => Bag.Find(stuff => stuff.ItemId == itemId);
+
+    public int ItemCount(int itemId) => GetStuffInfoByItemId(itemId)?.Count ?? 0;
+
+    public bool IsExistItem(int itemId) => ItemCount(itemId) > 0;
+
+    /// <summary>Stores a stack as it is now; a used-up one goes.</summary>
+    public void ReplaceStuffInfo(StuffInfo info)
+    {
+        if (m_pData is null)
+            return;
+
+        Merge(info);
+        var type = (EItemType)info.Type;
+        if (type is EItemType.EST_Equipment or EItemType.EST_Consume)
+            NForestRoot.Broadcast("_cardPoint");
+        if (type is EItemType.EST_Equipment or EItemType.EST_Consume or EItemType.EST_Treasure)
+            NForestRoot.Broadcast("_treasureTalent");
+        TellChange();
+    }
+
+    public void ReplaceStuffInfos(IEnumerable<StuffInfo> infos)
+    {
+        foreach (var info in infos)
+            ReplaceStuffInfo(info);
+    }
+
+    public void ReplaceStuffInfoForLua(byte[] buffer)
+    {
+        if (m_pData is null)
+            return;
+
+        Merge(Wire.Decode<StuffInfo>(buffer));
+        NForestRoot.Broadcast("_cardPoint");
+        TellChange();
+    }
+
+    private static void TellChange() => NGlobal.MEventSystem.TriggerEvents("SystemStuff", "EventStuffChanged");
+
+    private void Merge(StuffInfo info)
+    {
+        int place = Bag.FindLastIndex(stuff => stuff.Id == info.Id);
+        if (place < 0)
+            Bag.Add(info);
+        else if (info.Count < 1)
+            Bag.RemoveAt(place);
+        else
+            Bag[place] = info;
+    }
+}
