@@ -1,0 +1,44 @@
+namespace Client.Scene;
+
+/// <summary>Covers the screen while a scene is made ready. Its bar is driven by what is under way.</summary>
+public sealed class NUILoading : NViewBase
+{
+    private const float SceneShare = 0.65f;
+
+    private float m_fElapsedTime;
+    private int loadingtype;
+    private bool isLoading;
+
+    [Authored] public Bar m_pSlider { get; set; } = null!;
+    [Authored] public Label Tip { get; set; } = null!;
+    [Authored] public Node levelShow { get; set; } = null!;
+    [Authored] public Label levelShowTip { get; set; } = null!;
+    [Authored] public Picture tipTexture { get; set; } = null!;
+
+    /// <summary>Seconds in which the bar fills where nothing else drives it.</summary>
+    [Authored] public float m_fTempWaitResourceInitTime { get; set; } = 1.5f;
+
+    public override void OpenPanel(NIntent? data)
+    {
+        base.OpenPanel(data);
+        loadingtype = data?.Value<int>("LoadingType") ?? 0;
+        m_pSlider.Value = loadingtype == 0 ? 0 : SceneShare;
+        levelShow.SetActive(data?.Value<bool>("LoadingLobby") != true);
+        m_fElapsedTime = 0;
+        isLoading = true;
+    }
+
+    protected override void Update()
+    {
+        if (!isLoading || loadingtype is 0 or 2)
+            return;
+
+        m_fElapsedTime += Time.Delta;
+        m_pSlider.Value = SceneShare + (1 - SceneShare) * m_fElapsedTime / m_fTempWaitResourceInitTime;
+        if (m_fElapsedTime < m_fTempWaitResourceInitTime)
+            return;
+
+        isLoading = false;
+        NViewContainerBase.Instance?.CloseLoading();
+    }
+}

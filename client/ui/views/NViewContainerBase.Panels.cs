@@ -1,0 +1,81 @@
+namespace Client.Ui;
+
+public partial class NViewContainerBase
+{
+    /// <summary>How far apart stacked panels lie, so that there is room for those within them.</summary>
+    private const int DepthStep = 100;
+
+    /// <summary>The depth of the topmost stacked panel.</summary>
+    private int _viewZorder;
+
+    /// <summary>Opens a panel over all others of its kind.</summary>
+    public async Task OpenViewByName(string panelName, NIntent? panelData)
+    {
+        if (await ViewByName(panelName) is not { } panel)
+            return;
+
+        panel.Node.SetActive(true);
+        if (panel.defaultDepth == 0)
+            _viewZorder += DepthStep;
+        panel.StartingRQueue(panel.defaultDepth == 0 ? _viewZorder : panel.defaultDepth);
+        panel.OpenPanel(panelData);
+    }
+
+    /// <param name="isreplace">Its place in the stack stays taken, because it will come back.</param>
+    public async Task CloseViewByName(string panelName, bool isreplace)
+    {
+        if (await ViewByName(panelName) is not { } panel)
+            return;
+
+        panel.ClosePanel();
+        panel.Node.SetActive(false);
+        if (panel.defaultDepth != 0 || isreplace)
+            return;
+
+        _viewZorder -= DepthStep;
+        panel.StartingRQueue(_viewZorder);
+    }
+
+    /// <summary>Brings back a panel that others have covered.</summary>
+    public async Task ReOpenViewByName(string panelName, NIntent panelData)
+    {
+        if (await ViewByName(panelName) is not { } panel)
+            return;
+
+        panel.StartingRQueue(_viewZorder);
+        panel.Alpha = 1;
+        panel.ReopenPanel(panelData);
+    }
+
+    /// <summary>Closes a panel and forgets its content; the next time it is loaded afresh.</summary>
+    public async Task DestroyViewByName(string panelName)
+    {
+        if (await ViewByName(panelName) is not { } panel || !_viewMap.Remove(panelName))
+            return;
+
+        panel.ClosePanel();
+        panel.Node.Destroy();
+        _viewZorder -= DepthStep;
+    }
+
+    /// <summary>Lifts a panel over the top one, or sinks it below and makes it invisible.</summary>
+    public async Task ChangeViewDepth(string panelName, int adddepth)
+    {
+        if (adddepth > DepthStep)
+        {
+            Log.Error($"ChangeViewDepth error adddepth : {adddepth}");
+            return;
+        }
+
+        if (await ViewByName(panelName) is not { } panel)
+            return;
+
+        panel.StartingRQueue(_viewZorder + adddepth);
+        panel.Alpha = adddepth > 0 ? 1 : 0;
+    }
+
+    /// <summary>The panel that ran last.</summary>
+    public Task<NViewBase?> CurrentView() => ViewByName(TopViewName());
+
+    public async void RefreshCurrentView() => (await CurrentView())?.RefreshPanel();
+}

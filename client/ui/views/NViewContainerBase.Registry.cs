@@ -1,0 +1,110 @@
+using System.Numerics;
+
+namespace Client.Ui;
+
+public partial class NViewContainerBase
+{
+    private const string CloneMark = "(Clone)";
+
+    private readonly Dictionary<string, NViewBase> _viewMap = [];
+    private readonly Dictionary<string, PanelInfo> _viewPathMap = [];
+    private readonly Dictionary<string, Task<NViewBase?>> _loading = [];
+
+    /// <summary>Lets a panel be loaded when it is first asked for. The first registration of a name counts.</summary>
+    public void RegisterViewBaseByPerfabPath(string name, string path, Vector3 initPos = default, int settled_depth = 0, EViewAnchorSide side = EViewAnchorSide.EAS_CENTER) =>
+        _viewPathMap.TryAdd(name, new(name, path, settled_depth, initPos, side));
+
+    /// <summary>Loads a panel now and keeps it hidden.</summary>
+    public async Task<NViewBase?> RegisterViewBaseByPerfabPath(string name, Vector3 local_pos, int settled_depth, EViewAnchorSide side = EViewAnchorSide.EAS_CENTER) =>
+        await NManagerAssets.CreatObject(name) is { } made && this.Alive()
+            ? RegisterViewBaseByPerfabPath(made, local_pos, settled_depth, side)
+            : null;
+
+    /// <summary>Takes in a panel that exists already, and hides it.</summary>
+    public NViewBase? RegisterViewBaseByPerfabPath(Node obj, Vector3 local_pos, int settled_depth, EViewAnchorSide side = EViewAnchorSide.EAS_CENTER)
+    {
+        int clone = obj.Name.IndexOf(CloneMark, StringComparison.Ordinal);
+        if (clone >= 0)
+            obj.Name = obj.Name[..clone];
+
+        var panel = obj.Get<NViewBase>();
+        if (panel != null)
+            RegisterViewBase(panel, local_pos, settled_depth, side);
+        obj.SetActive(false);
+        return panel;
+    }
+
+    /// <param name="settled_depth">The depth that the panel always has; 0 for one that is stacked over those open before it.</param>
+    public void RegisterViewBase(NViewBase panel, Vector3 local_pos, int settled_depth, EViewAnchorSide anchorside = EViewAnchorSide.EAS_CENTER)
+    {
+        if (!_viewMap.TryAdd(panel.Node.Name, panel))
+        {
+            Log.Warning($"this View {panel.Node.Name} has loaded!");
+            return;
+        }
+
+        panel.defaultDepth = settled_depth;
+        if (panel.Get<Panel>() is { } layer)
+            (layer.StartingRenderQueue, layer.Depth) = (settled_depth, settled_depth);
+
+        var parent = anchorside switch
+        {
+            EViewAnchorSide.EAS_TOP => _panelTopParent,
+            EViewAnchorSide.EAS_BOTTOM => _panelBottomParent,
+            _ => null,
+        };
+        panel.Node.SetParent(parent ?? _panelParent, keepWorld: false);
+        panel.Node.LocalPosition = local_pos;
+        panel.Node.LocalScale = Vector3.One;
+    }
+
+    /// <summary>The panel, loaded first if need be.</summary>
+    public Task<NViewBase?> ViewByName(string? name)
+    {
+        if (name != null)
+        {
+            if (_viewMap.TryGetValue(name, out var panel))
+                return Task.FromResult<NViewBase?>(panel);
+            if (_loading.TryGetValue(name, out var load))
+                return load;
+            if (_viewPathMap.TryGetValue(name, out var info))
+                return Load(info);
+        }
+
+        if (name != HomeView)
+            Log.Warning($"have no panel! name = {name}");
+        return Task.FromResult<NViewBase?>(null);
+    }
+
+    /// <summary>The panel if it is loaded.</summary>
+    public NViewBase? ViewByNameSyn(string name) => _viewMap.GetValueOrDefault(name);
+
+    public bool IsRegisterView(string name) => _viewMap.ContainsKey(name);
+
+    private Task<NViewBase?> Load(PanelInfo info)
+    {
+        var load = Make(info);
+        if (!load.IsCompleted)
+            _loading[info.panelname] = load;
+        return load;
+    }
+
+    private async Task<NViewBase?> Make(PanelInfo info)
+    {
+        var node = await NManagerAssets.CreatObject(info.panelpath);
+        _loading.Remove(info.panelname);
+        if (node is null || !this.Alive())
+            return null;
+
+        node.Name = info.panelname;
+        if (node.Get<NViewBase>() is not { } panel)
+        {
+            Log.Error($"{info.panelpath} has no panel");
+            node.Destroy();
+            return null;
+        }
+
+        RegisterViewBase(panel, info.panelpos, info.depth, info.side);
+        return ViewByNameSyn(info.panelname);
+    }
+}

@@ -1,0 +1,136 @@
+namespace Client.Ui;
+
+public partial class NViewContainerBase
+{
+    private const string HomeEvent = "EventBackToHomePage";
+
+    /// <summary>The lobby's panels that stay open and are hidden while others cover them.</summary>
+    private static readonly string[] LastingViews = ["UILobbyMenu", "UILobbyPlayer", "UILuaBriefChat"];
+
+    /// <summary>Opens a panel over the present one, which stays visible.</summary>
+    public virtual void OverLayerView(string newName, NIntent? data = null) => Forget(RunView(EViewRunMode.EPRM_OverLayer, newName, data));
+
+    /// <summary>Opens a panel in place of the present one, which comes back later.</summary>
+    public virtual void ReplaceView(string newName, NIntent? data = null) => Forget(RunView(EViewRunMode.EPRM_Replace, newName, data));
+
+    /// <summary>Opens a panel in place of the present one, which is forgotten.</summary>
+    public virtual void TapView(string newName, NIntent? data = null) => Forget(RunView(EViewRunMode.EPRM_Tap, newName, data));
+
+    public virtual void BackView() => Forget(RunView(EViewRunMode.EPRM_Back, "", null));
+
+    public virtual void BackTwoView() => Forget(RunView(EViewRunMode.EPRM_BackTwoView, "", null));
+
+    /// <summary>Goes back and destroys the panel that was left.</summary>
+    public virtual void DestroyView() => Forget(RunView(EViewRunMode.EPRM_Destroy, "", null));
+
+    /// <summary>All ways through the panels lead through here. Without anything to load it is done when it returns.</summary>
+    public virtual async Task RunView(EViewRunMode runMode, string newName, NIntent? data)
+    {
+        data ??= new();
+        string? top = TopViewName();
+        switch (runMode)
+        {
+            case EViewRunMode.EPRM_Replace or EViewRunMode.EPRM_Tap:
+                if (top != null)
+                    await CloseViewByName(top, isreplace: runMode == EViewRunMode.EPRM_Replace);
+                if (runMode == EViewRunMode.EPRM_Tap)
+                    RemoveCurrentViewData();
+                break;
+            case EViewRunMode.EPRM_OverLayer when top == newName:
+                Log.Warning($"RunView Error! View {newName} is runing, pls look it!");
+                return;
+            case EViewRunMode.EPRM_OverLayer:
+                if (top != RootView && await ViewByName(top) is { } covered)
+                    covered.OnDisActivePanel();
+                break;
+            case EViewRunMode.EPRM_Back or EViewRunMode.EPRM_BackTwoView or EViewRunMode.EPRM_Destroy:
+                await GoBack(runMode);
+                return;
+            default:
+                return;
+        }
+
+        AddCurrentViewData(runMode, newName, data);
+        await OpenViewByName(newName, data);
+    }
+
+    /// <summary>Closes all panels down to the home page.</summary>
+    public virtual async void ReturnHomePage()
+    {
+        string? name = TopViewName();
+        while (name is not (RootView or HomeView or null))
+        {
+            if (await ViewByName(name) is not { } panel)
+                return;
+
+            panel.Alpha = 1;
+            Forget(CloseViewByName(name, isreplace: false));
+            RemoveCurrentViewData();
+            name = TopViewName();
+            if (name == RootView)
+                return;
+        }
+
+        foreach (var lasting in LastingViews)
+        {
+            if (await ViewByName(lasting) is { } panel)
+                panel.Alpha = 1;
+        }
+
+    }
+
+    /// <summary>Closes all panels down to a certain one and reopens that.</summary>
+    public void BackMoreView(string viewName)
+    {
+        while (TopViewName() is { Length: > 0 } name && name != viewName)
+        {
+            if (viewName == HomeView || name is RootView or HomeView)
+                return;
+
+            Forget(CloseViewByName(name, isreplace: false));
+            RemoveCurrentViewData();
+        }
+
+        if (TopViewName() == viewName)
+            Forget(ReOpenViewByName(viewName, CurrentViewData()!));
+    }
+
+    /// <summary>Whether the device's back key is for the panels; with the flag it is swallowed.</summary>
+    public virtual bool CanKeyBackPanel(ref bool flag) => false;
+
+    private async Task GoBack(EViewRunMode runMode)
+    {
+        var next = CurrentViewData<NIntent>(NextKey);
+        if (TopViewName() is { } name)
+        {
+            if (runMode == EViewRunMode.EPRM_BackTwoView)
+            {
+                RemoveCurrentViewData();
+                next = CurrentViewData<NIntent>(NextKey);
+                await CloseViewByName(name, isreplace: false);
+                if (TopViewName() is { } second)
+                    await CloseViewByName(second, isreplace: false);
+            }
+            else if (runMode == EViewRunMode.EPRM_Destroy)
+            {
+                await DestroyViewByName(name);
+            }
+            else
+            {
+                await CloseViewByName(name, isreplace: false);
+            }
+
+            RemoveCurrentViewData();
+        }
+
+        if (next != null)
+            await RunView(next.Value<EViewRunMode>(ModeKey), NameOf(next) ?? "", next);
+        else if (TopViewName() is { } below)
+            await ReOpenViewByName(below, CurrentViewData()!);
+
+        if (TopViewName() is not (RootView or HomeView))
+            return;
+
+        NForestRoot.Broadcast(HomeEvent);
+    }
+}

@@ -1,0 +1,84 @@
+namespace Client.Ui;
+
+/// <summary>
+/// The way that the player took: one record for each panel that ran, which is also the bag that the panel was opened
+/// with. At the bottom lies one for the scene itself, and in some scenes one for its home page; they have no panels.
+/// </summary>
+public partial class NViewContainerBase
+{
+    private const string RootView = "PInit";
+    private const string HomeView = "PHomePage";
+
+    private const string NameKey = "PName";
+    private const string ModeKey = "PMode";
+
+    /// <summary>The record to run next when the player goes back from this one.</summary>
+    private const string NextKey = "NPName";
+
+    /// <summary>On the older and on the newer record of a panel that ran twice.</summary>
+    private const string DoubleKey = "PDoubleOpen";
+    private const string DoubleNewKey = "PDoubleOpenNew";
+
+    /// <summary>On the record of a panel that was jumped to from elsewhere.</summary>
+    private const string DirectKey = "PDirect";
+
+    private const string FilmView = "UIShowFilm";
+
+    private readonly List<NIntent> _runViewDataList = [];
+
+    /// <summary>Adds a record to the end of the chain that opens one after the other as the player goes back.</summary>
+    public static NIntent AddNextViewData(NIntent rootViewData, NIntent nextData)
+    {
+        var last = rootViewData;
+        while (last.Value<NIntent>(NextKey) is { } next)
+            last = next;
+        last.Push(NextKey, nextData);
+        return rootViewData;
+    }
+
+    public void AddCurrentViewData(EViewRunMode runMode, string newName, NIntent? data)
+    {
+        if (newName == FilmView)
+            return;
+
+        data ??= new();
+        if (!data.HaveKey(NameKey))
+            data.Push(NameKey, newName);
+        if (!data.HaveKey(ModeKey))
+            data.Push(ModeKey, runMode);
+        if (_runViewDataList.Find(r => NameOf(r) == newName) is { } older)
+        {
+            older.Push(DoubleKey, "");
+            data.Push(DoubleNewKey, "");
+        }
+
+        _runViewDataList.Add(data);
+    }
+
+    /// <summary>Takes off the top record, unless it is one without a panel.</summary>
+    public void RemoveCurrentViewData()
+    {
+        if (TopViewName() is not (RootView or HomeView) && _runViewDataList.Count > 0)
+            _runViewDataList.RemoveAt(_runViewDataList.Count - 1);
+    }
+
+    public NIntent? CurrentViewData() => _runViewDataList.LastOrDefault();
+
+    public T? CurrentViewData<T>(string key) => CurrentViewData() is { } data ? data.Value<T>(key) : default;
+
+    public string? TopViewName() => NameOf(CurrentViewData());
+
+    public bool TryCurrentViewDataKey(string key) => CurrentViewData()?.HaveKey(key) ?? false;
+
+    public void RemoveCurrentViewDataKey(string key) => CurrentViewData()?.Remove(key);
+
+    /// <summary>Whether a panel is anywhere on the player's way.</summary>
+    public virtual bool IsRunView(string viewName) => _runViewDataList.Exists(r => NameOf(r) == viewName);
+
+    public bool OldViewHaveDirect() => TryCurrentViewDataKey(DirectKey) || TryCurrentViewDataKey(DoubleNewKey);
+
+    /// <summary>Marks the point that going home leads to.</summary>
+    public virtual void SetHomePagePoint() => AddCurrentViewData(EViewRunMode.EPRM_HomPage, HomeView, null);
+
+    private static string? NameOf(NIntent? record) => record?.Value<string>(NameKey);
+}

@@ -1,0 +1,58 @@
+namespace Client.Ui;
+
+/// <summary>
+/// Owns the panels of a scene: knows them by name, loads each when it is first wanted, keeps their depths in order and
+/// remembers the way that the player took through them. Every scene's interface has one.
+/// </summary>
+public partial class NViewContainerBase : Component
+{
+    private static NViewContainerBase? _instance;
+
+    [Authored] public Node _panelParent { get; set; } = null!;
+    [Authored(Optional = true)] public Node? _panelTopParent { get; set; }
+    [Authored(Optional = true)] public Node? _panelBottomParent { get; set; }
+    [Authored(Optional = true)] public NUICameraAdjustor? _cameraadjustor { get; set; }
+
+    /// <summary>The current scene's container.</summary>
+    public static NViewContainerBase? Instance
+    {
+        get => _instance.Alive() ? _instance : null;
+        protected set => _instance = value;
+    }
+
+    protected override void Awake()
+    {
+        Instance = this;
+        AddCurrentViewData(EViewRunMode.EPRM_Init, RootView, null);
+        if (!LuaScriptMgr.IsStarted)
+        {
+            LuaScriptMgr.Instance?.StartLuaVM();
+            LuaScriptMgr.Instance?.StartMain();
+        }
+
+        LoadFixedPanels();
+    }
+
+    protected override void Start()
+    {
+        _cameraadjustor?.SetCameraSize();
+    }
+
+    protected override void OnDestroy()
+    {
+        if (LuaScriptMgr.IsStarted)
+            LuaScriptMgr.Instance?.CallLuaFunction("OnDestroy");
+        _viewMap.Clear();
+        _viewPathMap.Clear();
+        ForgetFixedPanels();
+        // The next scene's container may be there already.
+        if (_instance == this)
+            Instance = null;
+    }
+
+    /// <summary>The game connection was lost and nobody else deals with it.</summary>
+    public virtual void GameSocketCloseLocalPush(string? name, object? results) { }
+
+    /// <summary>Runs work to its end without anybody waiting; what goes wrong in it is reported by the loop.</summary>
+    private protected static async void Forget(Task work) => await work;
+}
