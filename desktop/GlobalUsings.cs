@@ -1,4 +1,5 @@
 global using Engine;
+global using Client.Ui;
 // The engine's own types come before the library's of the same name.
 global using Camera = Engine.Camera;
 global using Color = Engine.Color;

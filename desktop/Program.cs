@@ -14,7 +14,7 @@ if (Display.Fault() is { } fault)
 }
 
 Files.Source = ContentFolders.Find();
-Classes.Add(typeof(Client.Core.NGlobal).Assembly);
+InterfaceWords.Register();
 var loop = new Loop { Failed = e => Log.Error(e.ToString()) };
 using var window = new GameWindow("The hero game");
 using var mixer = Mixer.Open();

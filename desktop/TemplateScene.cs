@@ -1,12 +1,50 @@
 namespace Desktop;
 
-/// <summary>Shows one template by itself, for whoever writes it.</summary>
+/// <summary>Shows one template by itself, for whoever writes it. Panels are opened, those of every scene with something to say.</summary>
 internal static class TemplateScene
 {
+    private const string Sample = "Corin Flint has come back from the quarry with all that he could carry. Shall he go again?";
+
     public static void Open(string address)
     {
-        var stage = Templates.Create("Frame/Interface")!;
-        Templates.Create(address, stage.Descendant("middle"));
         Sprites.ShowMissing = true;
+        var stage = Templates.Create("Frame/Interface")!;
+        var middle = stage.Child("middle")!;
+        string name = Path.GetFileName(address);
+        if (!name.StartsWith("UI", StringComparison.Ordinal))
+        {
+            Templates.Create(address, middle);
+            return;
+        }
+
+        var views = stage.Add(new NViewContainerBase { _panelParent = middle, _panelTopParent = stage.Child("top"), _panelBottomParent = stage.Child("bottom") });
+        switch (name)
+        {
+            case "UIMessageBox":
+                views.CreateInfo(Sample, EMessageType.EMT_TWOBTN);
+                break;
+            case "UITips":
+                var tips = views.m_tips!;
+                tips.m_timeShow = float.MaxValue;
+                tips.Text = Sample;
+                // Held while it is fully there.
+                (tips.m_animation["Show"]!.Time, tips.m_animation["Show"]!.Speed) = (0.5f, 0);
+                break;
+            case "UIWaiting":
+                views._uiWait!.AllShow = true;
+                views.RunWait();
+                break;
+            case "UIWaiting2":
+                views._uiWait2!.AllShow = true;
+                views.RunWait2();
+                break;
+            case "UILoading":
+                views.OpenLoading(null);
+                break;
+            default:
+                views.RegisterViewBaseByPerfabPath(name, address);
+                views.OverLayerView(name);
+                break;
+        }
     }
 }

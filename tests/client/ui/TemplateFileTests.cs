@@ -11,7 +11,7 @@ public class TemplateFileTests
         string folder = Path.Combine(GameData.Folder, "ui");
         Files.Source = new FolderFiles(folder);
         _ = new Loop();
-        Classes.Add(typeof(NGlobal).Assembly);
+        InterfaceWords.Register();
 
         var addresses = Directory.EnumerateFiles(folder, "*.ui", SearchOption.AllDirectories)
             .Select(f => Path.ChangeExtension(Path.GetRelativePath(folder, f), null))

@@ -1,0 +1,82 @@
+namespace Client.Tests;
+
+public class ViewTests
+{
+    private readonly Stage _stage = new();
+    private readonly NForestTree _ear;
+    private int _home;
+
+    public ViewTests()
+    {
+        foreach (var name in (string[])["A", "B", "C"])
+            Container.RegisterViewBaseByPerfabPath(name, "UI/Test/UIPlain");
+        _ear = new Node("ear", _stage.Interface).Add<NForestTree>();
+        _ear.AddListener("EventBackToHomePage", (_, _) => _home++);
+        _ear.Open();
+    }
+
+    private NViewContainerBase Container => _stage.Container;
+
+    /// <summary>Each step is a way to run a panel; "A3100 (B)" shows A at a depth and hides B.</summary>
+    [Theory]
+    [InlineData("over:A over:B", "A3100 B3200", 0)]
+    [InlineData("over:A over:B back", "A3100 (B)", 0)]
+    [InlineData("over:A tap:B", "(A) B3100", 0)]
+    [InlineData("over:A tap:B back", "(A) (B)", 1)]
+    [InlineData("over:A replace:B", "(A) B3200", 0)]
+    [InlineData("over:A replace:B back", "A3100 (B)", 0)]
+    [InlineData("over:A over:A", "A3100", 0)]
+    [InlineData("over:A over:B over:A", "A3300 B3200", 0)]
+    [InlineData("over:A over:B two", "(A) (B)", 1)]
+    [InlineData("over:A over:B destroy", "A3100", 0)]
+    [InlineData("over:A over:B home", "(A) (B)", 0)]
+    [InlineData("over:A over:B over:C to:A", "A3100 (B) (C)", 0)]
+    [InlineData("back", "", 1)]
+    public void Panels_stack_and_give_way(string steps, string shown, int home)
+    {
+        Container.SetHomePagePoint();
+        foreach (var step in steps.Split(' '))
+            Take(step);
+
+        Assert.Equal(shown, string.Join(' ', new[] { "A", "B", "C" }.Select(Container.ViewByNameSyn).OfType<NViewBase>()
+            .Select(p => p.Node.ActiveSelf ? $"{p.Node.Name}{p.Depth}" : $"({p.Node.Name})")));
+        Assert.Equal(home, _home);
+    }
+
+    [Fact]
+    public void Going_back_runs_the_panels_that_wait_behind_the_one_left()
+    {
+        var data = new NIntent();
+        Container.OverLayerView("A");
+        Container.OverLayerView("B", NViewContainerBase.AddNextViewData(data, Next("C", new())));
+        NViewContainerBase.AddNextViewData(data, Next("B", new()));
+        Container.BackView();
+        Assert.Equal("C", Container.TopViewName());
+        Container.BackView();
+        Assert.Equal("B", Container.TopViewName());
+        Container.BackView();
+        Assert.Equal("A", Container.TopViewName());
+
+        static NIntent Next(string name, NIntent record)
+        {
+            record.Push("PName", name);
+            record.Push("PMode", EViewRunMode.EPRM_OverLayer);
+            return record;
+        }
+    }
+
+    private void Take(string step)
+    {
+        switch (step.Split(':'))
+        {
+            case ["over", var name]: Container.OverLayerView(name); break;
+            case ["tap", var name]: Container.TapView(name); break;
+            case ["replace", var name]: Container.ReplaceView(name); break;
+            case ["to", var name]: Container.BackMoreView(name); break;
+            case ["back"]: Container.BackView(); break;
+            case ["two"]: Container.BackTwoView(); break;
+            case ["destroy"]: Container.DestroyView(); break;
+            case ["home"]: Container.ReturnHomePage(); break;
+        }
+    }
+}
