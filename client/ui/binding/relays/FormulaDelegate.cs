@@ -1,0 +1,3 @@
+namespace Client.Ui;
+
+public delegate void FormulaDelegate();

@@ -1,0 +1,50 @@
+using System.Numerics;
+
+namespace Client.Ui;
+
+/// <summary>An item in a list: held for a moment it shows what it is, dragged it scrolls the list.</summary>
+public sealed class NFormulaSelect : Component
+{
+    private const float Hold = 0.3f;
+
+    private bool canshow;
+
+    [Authored(Optional = true)] public ScrollView? m_pUIDragScrollView { get; set; }
+    [Authored] public int itemId { get; set; }
+
+    public FormulaDelegate? click { get; private set; }
+
+    public void SetClickDelegate(FormulaDelegate? onclick) => click = onclick;
+
+    internal void OnPress(bool pressed)
+    {
+        canshow = pressed;
+        CancelInvoke();
+        if (pressed)
+            Invoke(ShowInfo, Hold);
+        else
+            NContainerLobby.Instance?.CloseCommonDescTips();
+        m_pUIDragScrollView?.OnPress(pressed);
+    }
+
+    internal void OnDrag(Vector2 delta)
+    {
+        if (canshow)
+            CancelInvoke();
+        m_pUIDragScrollView?.OnDrag(delta);
+    }
+
+    internal void OnScroll(float delta) => m_pUIDragScrollView?.OnScroll(delta);
+
+    internal void OnClick() => click?.Invoke();
+
+    private void ShowInfo()
+    {
+        var tip = new NIntent();
+        tip.Push("type", 5);
+        tip.Push("iconGO", Node);
+        tip.Push("oriention", 1);
+        tip.Push("id", itemId);
+        NContainerLobby.Instance?.OpenCommonDescTips(tip);
+    }
+}

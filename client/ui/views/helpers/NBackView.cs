@@ -1,0 +1,6 @@
+namespace Client.Ui;
+
+public sealed class NBackView : Component
+{
+    internal void OnClick() => NViewContainerBase.Instance?.BackView();
+}

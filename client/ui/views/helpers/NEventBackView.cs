@@ -1,0 +1,48 @@
+using System.Collections;
+
+namespace Client.Ui;
+
+/// <summary>Plays the panel's entrance backwards and then leads back. Nothing can be touched meanwhile.</summary>
+public sealed class NEventBackView : NTreeLeaf
+{
+    private bool _locked;
+
+    [Authored] public string m_animationName { get; set; } = "";
+    [Authored] public ClipPlayer m_animation { get; set; } = null!;
+
+    protected override void TreeData(string? eventKey, object? data) => OnClick();
+
+    protected override void OnDisable()
+    {
+        if (_locked)
+            Lock(false);
+    }
+
+    internal void OnClick()
+    {
+        if (m_animation.IsPlaying || m_animation[m_animationName] is not { } clip)
+            return;
+
+        (clip.Time, clip.Speed) = (clip.Length, -1);
+        m_animation.Play(m_animationName);
+        StartRoutine(Leave(clip));
+    }
+
+    private IEnumerator Leave(ClipState clip)
+    {
+        Lock(true);
+        while (m_animation.IsPlaying)
+            yield return null;
+
+        clip.Speed = 1;
+        NViewContainerBase.Instance?.BackView();
+        if (_locked)
+            Lock(false);
+    }
+
+    private void Lock(bool locked)
+    {
+        _locked = locked;
+        NGlobal.MGame.MaskTouchEvent(!locked);
+    }
+}
