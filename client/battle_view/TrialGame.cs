@@ -5,15 +5,13 @@ public static class TrialGame
 {
     public const int FirstLevel = 300101;
 
-    private const string Texts = "Text/English.bytes";
-
     /// <summary>Loads the game's data and opens a level.</summary>
     public static async void Open(int level)
     {
         NLoadResource.Source = new FileTexts();
         await NLoadResource.LoadAsync(static _ => { });
-        NGlobal.MLanguage.Load(await NLoadResource.Source.Load(Texts));
-        Label.Translate = static key => NManagerLanguage.TextByKeyAndValue(key);
+        NGameConfig.InitConfig(ESystemLanguage.English);
+        await NGlobal.MLanguage.Preload();
         BattleScene.Ended = static (record, result) =>
             BattleScene.Open(TrialBattle.Of(result?.result == true ? After(record.levelid) : record.levelid));
         BattleScene.Open(TrialBattle.Of(level));

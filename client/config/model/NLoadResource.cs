@@ -25,6 +25,7 @@ public static class NLoadResource
     {
         NGlobal.SysConfig = await Read(NConstValue.SysConfig, text => new NSysConfig(text));
         progress(BatchStart);
+        var texts = Task.WhenAll(NGlobal.MLanguage.Init(), NManagerLanguage.LoadFilterKey(), NGlobal.MLanguage.LoadRandomName());
         var loads = Batch.Select(table => Task.Run(() => ReadBytes((NData)Activator.CreateInstance(table.Slot.PropertyType)!, table.Path))).ToArray();
 
         for (var done = 1; done <= loads.Length; done++)
@@ -45,6 +46,7 @@ public static class NLoadResource
         NGlobal.MapInfoList.AddElement((await ReadBytes<NMapInfoList>(NConstValue.AncientMapInfo)).ElementList);
         NGlobal.MapInfoList.CacheLastMpaInfo();
         progress(90);
+        await texts;
         progress(100);
     }
 

@@ -12,26 +12,21 @@ public sealed partial class NManagerLanguage
     private static bool Filters => NGameConfig.Language is ESystemLanguage.Chinese or ESystemLanguage.Zh_hant or ESystemLanguage.Vietnamese;
 
     /// <summary>Reads the words, which stand between commas in the client's configuration.</summary>
-    public static async void LoadFilterKey()
+    public static async Task LoadFilterKey()
     {
         trieLanguage.InitTrieNode();
         try
         {
-            ReadFilterKeys(await NLoadResource.Source.Load(NConstValue.SysConfig));
+            foreach (var word in (await NLoadResource.Source.Load(NConstValue.SysConfig)).Split(['\r', '\n', ',']))
+            {
+                // Settings have lists of numbers, which nobody wants to take out of a text.
+                if (!double.TryParse(word, CultureInfo.InvariantCulture, out _))
+                    trieLanguage.AddTrieNode(word);
+            }
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
             Log.Error($"Parse LoadFilterKey error : {e.Message}");
-        }
-    }
-
-    public static void ReadFilterKeys(string config)
-    {
-        foreach (var word in config.Split(['\r', '\n', ',']))
-        {
-            // Settings have lists of numbers, which nobody wants to take out of a text.
-            if (!double.TryParse(word, CultureInfo.InvariantCulture, out _))
-                trieLanguage.AddTrieNode(word);
         }
     }
 

@@ -6,7 +6,7 @@ public sealed partial class NManagerLanguage
     public async Task Preload() => _textDictionary = await LanguageFile.Load($"Text/{NGameConfig.Language}.bytes");
 
     /// <summary>Loads all texts in the present language. Panels that exist already keep theirs.</summary>
-    public async void Init()
+    public async Task Init()
     {
         ClearNames();
         var language = NGameConfig.Language;

@@ -35,7 +35,7 @@ public sealed partial class NManagerLanguage
     }
 
     /// <summary>Loads the pieces of random names: first parts in one line, second parts in the next.</summary>
-    public async void LoadRandomName()
+    public async Task LoadRandomName()
     {
         try
         {

@@ -3,7 +3,7 @@ namespace Client.Ui;
 /// <summary>A character of some keywords, with those that may follow it.</summary>
 public sealed class TrieNode(char nodeChar = '\0')
 {
-    public char nodeChar => nodeChar;
+    public char nodeChar { get; } = nodeChar;
 
     public List<TrieNode> childNodes { get; } = [];
 

@@ -1,12 +1,19 @@
+using System.Text;
+
 namespace Client.Tests;
 
-/// <summary>A scene's interface without a window, with the templates of the game.</summary>
-internal sealed class Stage
+/// <summary>A scene's interface without a window, with the templates of the game and those that a test brings along.</summary>
+internal sealed class Stage : IFiles
 {
-    public Stage()
+    private readonly FolderFiles _folder = new(Path.Combine(GameData.Folder, "ui"));
+    private readonly Dictionary<string, string> _own;
+
+    public Stage(params (string Address, string Template)[] own)
     {
-        Files.Source = new FolderFiles(Path.Combine(GameData.Folder, "ui"));
+        _own = own.ToDictionary(t => t.Address + ".ui", t => t.Template);
+        Files.Source = this;
         InterfaceWords.Register();
+        Classes.Add(typeof(Stage).Assembly);
         // Templates come before some of the classes behind them, and panels of tests have none.
         Log.Write = (_, _) => { };
         Loop = new();
@@ -18,6 +25,9 @@ internal sealed class Stage
     public Loop Loop { get; }
     public Node Interface { get; }
     public NViewContainerBase Container { get; }
+
+    public Stream? Open(string address) =>
+        _own.TryGetValue(address, out var text) ? new MemoryStream(Encoding.UTF8.GetBytes(text)) : _folder.Open(address);
 
     public void Run(double seconds)
     {

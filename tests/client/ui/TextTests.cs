@@ -1,0 +1,78 @@
+namespace Client.Tests;
+
+public sealed class TextTests : IDisposable
+{
+    private readonly ESystemLanguage _before = NGameConfig.Language;
+
+    public void Dispose() => NGameConfig.Language = _before;
+
+    [Theory]
+    [InlineData("k,a,b", "k", "a,b")]
+    [InlineData(@"k,one\ntwo", "k", "one\ntwo")]
+    [InlineData("k,first\nk,second", "k", "first")]
+    [InlineData("#k,v\nbroken\n k,v", "k", "k")]
+    [InlineData("k,Lv.{0}", "k", "Lv.5")]
+    [InlineData("k,{0:0.0} of {{0}}", "k", "5.0 of {0}")]
+    [InlineData("k,{1}", "k", "k")]
+    public async Task Texts_are_found_by_key_and_gaps_show_their_key(string file, string key, string text)
+    {
+        NLoadResource.Source = new OneText(file);
+        await NGlobal.MLanguage.Preload();
+        Assert.Equal(text, NManagerLanguage.TextByKeyAndValue(key, 5));
+    }
+
+    [Fact]
+    public async Task Another_language_brings_other_texts()
+    {
+        NLoadResource.Source = new TextFolder(GameData.Folder);
+        NGameConfig.Language = ESystemLanguage.English;
+        await NGlobal.MLanguage.Preload();
+        string english = NManagerLanguage.TextByKeyAndValue(32);
+        NGameConfig.Language = ESystemLanguage.Chinese;
+        await NGlobal.MLanguage.Preload();
+        string chinese = NManagerLanguage.TextByKeyAndValue(32);
+
+        Assert.DoesNotContain("32", (string[])[english, chinese]);
+        Assert.NotEqual(english, chinese);
+    }
+
+    [Theory]
+    [InlineData("ab c_1", ESystemLanguage.English, true)]
+    [InlineData("ab c_1", ESystemLanguage.Chinese, false)]
+    [InlineData("é", ESystemLanguage.French, true)]
+    [InlineData("é", ESystemLanguage.English, false)]
+    [InlineData("Имя", ESystemLanguage.Russian, true)]
+    [InlineData("中", ESystemLanguage.Zh_hant, true)]
+    [InlineData("a<b", ESystemLanguage.English, false)]
+    public void Names_keep_to_the_characters_of_their_language(string name, ESystemLanguage language, bool lawful)
+    {
+        NGameConfig.Language = language;
+        Assert.Equal(lawful, NManagerLanguage.isLawfulNickName(name));
+    }
+
+    [Theory]
+    [InlineData(ESystemLanguage.Chinese, "xabcab", "x***c***")]
+    [InlineData(ESystemLanguage.Chinese, "AB 20", "AB 20")]
+    [InlineData(ESystemLanguage.English, "xabcab", "xabcab")]
+    public async Task Unwanted_words_are_taken_out_where_the_language_asks_for_it(ESystemLanguage language, string text, string filtered)
+    {
+        NGameConfig.Language = language;
+        NGlobal.SysConfig = new();
+        NLoadResource.Source = new OneText("# words,ab,,abc\nlimits:1,20");
+        await NManagerLanguage.LoadFilterKey();
+        NManagerLanguage.CheckFilterKey(text, out var result);
+        Assert.Equal(filtered, result);
+    }
+
+    /// <summary>Letters take their joined shapes and the line runs from right to left; numbers and colours keep their order.</summary>
+    [Theory]
+    [InlineData("سلام", "ﻡﻼﺳ")]
+    [InlineData("بَيت 12", "١٢ ﺖﻴﺑ")]
+    [InlineData("Hero", "Hero")]
+    public void Arabic_is_shaped_for_labels(string text, string shaped) => Assert.Equal(shaped, ArabicText.Shape(text));
+
+    private sealed class OneText(string text) : ITextSource
+    {
+        public Task<string> Load(string path) => Task.FromResult(text);
+    }
+}
