@@ -2,6 +2,7 @@ namespace Client.Ui;
 
 public partial class NViewContainerBase
 {
+    private const string LobbyEvents = "SystemLobby";
     private const string HomeEvent = "EventBackToHomePage";
 
     /// <summary>The lobby's panels that stay open and are hidden while others cover them.</summary>
@@ -77,6 +78,7 @@ public partial class NViewContainerBase
                 panel.Alpha = 1;
         }
 
+        NGlobal.MEventSystem.TriggerEvents(LobbyEvents, HomeEvent);
     }
 
     /// <summary>Closes all panels down to a certain one and reopens that.</summary>
@@ -131,6 +133,7 @@ public partial class NViewContainerBase
         if (TopViewName() is not (RootView or HomeView))
             return;
 
+        NGlobal.MEventSystem.TriggerEvents(LobbyEvents, HomeEvent);
         NForestRoot.Broadcast(HomeEvent);
     }
 }
