@@ -7,6 +7,7 @@ internal sealed class Options
     [
         ("battle", "LEVEL", "opens one battle by itself, such as 300101"),
         ("template", "ADDRESS", "shows one template by itself"),
+        ("language", "NAME", "the language of its texts, such as Chinese"),
         ("shot", "FILE.png", "saves the first complete picture and ends"),
         ("tree", "FILE.txt", "saves what the first complete picture consists of and ends"),
         ("tour", "FILE", "lets a script use the program; ends with 1 if a step fails"),

@@ -20,7 +20,7 @@ using var window = new GameWindow("The hero game");
 using var mixer = Mixer.Open();
 AudioOut.Device = mixer;
 if (options["template"] is { } template)
-    TemplateScene.Open(template);
+    TemplateScene.Open(template, options["language"]);
 else
     TrialGame.Open(int.TryParse(options["battle"], out int level) ? level : TrialGame.FirstLevel);
 

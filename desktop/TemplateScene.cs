@@ -5,9 +5,15 @@ internal static class TemplateScene
 {
     private const string Sample = "Corin Flint has come back from the quarry with all that he could carry. Shall he go again?";
 
-    public static void Open(string address)
+    public static async void Open(string address, string? language)
     {
         Sprites.ShowMissing = true;
+        NLoadResource.Source = new FileTexts();
+        NGameConfig.InitConfig(ESystemLanguage.English);
+        if (Enum.TryParse<ESystemLanguage>(language, ignoreCase: true, out var chosen))
+            NGameConfig.Language = chosen;
+        await NGlobal.MLanguage.Preload();
+
         var stage = Templates.Create("Frame/Interface")!;
         var middle = stage.Child("middle")!;
         string name = Path.GetFileName(address);

@@ -34,7 +34,7 @@ public sealed class FigureLooks : ActorLooks
             _figure = _model.Node.Add(new NAnimationController { Model = _model });
         }
 
-        _effects = new(_body, row.Effect, row.Audio, row.SizeType) { Points = ActorPoints(row) };
+        _effects = new(_body, row.Effect, row.Audio, row.SizeType) { Points = NActorPoint.MakeAll(row, _body) };
         _features = EffectTexts.EffectDict(row.Feature);
     }
 
@@ -208,25 +208,6 @@ public sealed class FigureLooks : ActorLooks
             material.Shader = shader;
             set?.Invoke(material);
         }
-    }
-
-    private List<NActorPoint> ActorPoints(NActorInfo row)
-    {
-        var points = new List<NActorPoint>();
-        foreach (int id in row.ActorPoints ?? [])
-        {
-            if (NGlobal.ActorPointInfoList[id] is not { } info)
-            {
-                Log.Error($"Can not find id {id} in ActorPointInfoList!");
-                continue;
-            }
-
-            var point = new Node(info.ActorPoint.ToString(), _body).Add<NActorPoint>();
-            point.Init(info, _body.Descendant(info.ParentName) ?? _body);
-            points.Add(point);
-        }
-
-        return points;
     }
 
     private sealed class BodyTimer : Component;

@@ -7,6 +7,26 @@ public sealed class NActorPoint : Component
 {
     public EActorPoint ActorPoint { get; private set; }
 
+    /// <summary>The points that a unit's row names, on a model and what hangs below it.</summary>
+    public static List<NActorPoint> MakeAll(NActorInfo row, Node model)
+    {
+        var points = new List<NActorPoint>();
+        foreach (int id in row.ActorPoints ?? [])
+        {
+            if (NGlobal.ActorPointInfoList[id] is not { } info)
+            {
+                Log.Error($"Can not find id {id} in ActorPointInfoList!");
+                continue;
+            }
+
+            var point = new Node(info.ActorPoint.ToString(), model).Add<NActorPoint>();
+            point.Init(info, model.Descendant(info.ParentName) ?? model);
+            points.Add(point);
+        }
+
+        return points;
+    }
+
     public void Init(NActorPointInfo pAPInfo, Node pParent)
     {
         ActorPoint = pAPInfo.ActorPoint;

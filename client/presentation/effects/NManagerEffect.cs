@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Client.Presentation;
 
 /// <summary>Keeps ready copies of every effect that a battle may need, so that none is made while it is fought.</summary>
-public sealed class NManagerEffect : Component
+public sealed partial class NManagerEffect : Component
 {
     private const string Folder = "Effect/";
 

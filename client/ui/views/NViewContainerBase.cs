@@ -33,10 +33,7 @@ public partial class NViewContainerBase : Component
         LoadFixedPanels();
     }
 
-    protected override void Start()
-    {
-        _cameraadjustor?.SetCameraSize();
-    }
+    protected override void Start() => _cameraadjustor?.SetCameraSize();
 
     protected override void OnDestroy()
     {

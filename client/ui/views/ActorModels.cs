@@ -1,0 +1,159 @@
+using System.Numerics;
+
+namespace Client.Ui;
+
+/// <summary>Keeps figures out of sight and lends them to panels. When there are many, those that nobody has are dropped.</summary>
+/// <param name="repeats">How some of their movements end while they are on show.</param>
+internal sealed class ActorModels(Node home, params (EAnimState State, Wrap Wrap)[] repeats)
+{
+    private const int Kept = 4;
+
+    /// <summary>The ids of variants are the hero's with one more digit.</summary>
+    private const int FirstVariant = 1_000_000;
+
+    private static readonly Vector3 OutOfSight = new(0, 10000, 0);
+
+    private readonly List<Actor3DObject> _all = [];
+
+    public bool Have(int actorId, bool canrepeat) => Find(actorId, canrepeat) != null;
+
+    /// <summary>Makes a figure unless there is one to lend.</summary>
+    public async Task Create(int actorId, bool canrepeat)
+    {
+        if (Have(actorId, canrepeat))
+            return;
+
+        CheckCache();
+        var hero = NGlobal.HeroInfoList[actorId];
+        NActorInfo? row = hero ?? (NActorInfo?)NGlobal.MonsterInfoList[actorId] ?? NGlobal.ShenShouInfoList[actorId];
+        if (row is null || await NManagerAssets.CreatObject(row.ModelPrefab) is not { } node || !home.Alive())
+            return;
+
+        node.Name = row.ModelPrefab[(row.ModelPrefab.LastIndexOf('/') + 1)..];
+        node.SetParent(home, keepWorld: false);
+        node.LocalPosition = OutOfSight;
+        if (node.Get<NModel>() is not { } model)
+        {
+            Log.Error($"{row.ModelPrefab} has no model");
+            node.Destroy();
+            return;
+        }
+
+        model.Init();
+        foreach (var (state, wrap) in repeats)
+        {
+            if ((int)state < model.m_pAnimModes.Length)
+                model.m_pAnimModes[(int)state] = wrap;
+        }
+
+        node.Add(new NAnimationController { Model = model });
+        node.SetActive(false);
+        _all.Add(new() { actorId = actorId, obj = node, model = model, heroInfo = hero });
+    }
+
+    /// <summary>Lends a figure in the look that the player's hero has.</summary>
+    public Node? Get(int actorId, bool canrepeat)
+    {
+        int owned = actorId >= FirstVariant ? actorId / 10 : actorId;
+        return Get(actorId, canrepeat, NGlobal.MGame.CardInfoPackage.GetOwnedCardInfo(owned)?.Avatar);
+    }
+
+    /// <param name="avatar">The look; null for whatever it wears.</param>
+    public Node? Get(int actorId, bool canrepeat, int? avatar)
+    {
+        if (Find(actorId, canrepeat) is not { } actor)
+            return null;
+
+        actor.isUse = true;
+        if (actor.heroInfo is { } hero && avatar is { } look && look != actor.avaterIndex)
+            Forget(Dress(actor, hero, look));
+        else
+            Play(actor);
+        return actor.obj;
+    }
+
+    public void GiveBack(Node obj)
+    {
+        if (_all.Find(a => a.obj == obj) is not { } actor)
+            return;
+
+        actor.isUse = false;
+        obj.SetParent(home, keepWorld: false);
+        obj.LocalPosition = OutOfSight;
+        obj.SetActive(false);
+        foreach (var (effect, _) in actor.effectAssembles)
+        {
+            NManagerEffect.StopLobbyEffect(effect);
+            effect.Node.LocalPosition = OutOfSight;
+            effect.Node.LocalRotation = Quaternion.Identity;
+        }
+    }
+
+    public void CheckCache()
+    {
+        if (_all.Count <= Kept)
+            return;
+
+        foreach (var actor in _all.FindAll(static a => !a.isUse))
+        {
+            actor.model.DestroyAsset();
+            actor.obj.Destroy();
+            Undress(actor);
+            _all.Remove(actor);
+        }
+    }
+
+    public void Mark(Node go, bool canDelete)
+    {
+        foreach (var actor in _all)
+        {
+            if (actor.obj == go && go.ActiveSelf)
+                actor.canDelete = canDelete;
+        }
+    }
+
+    /// <summary>Hides what the marked figures stand on.</summary>
+    public void HideMarked()
+    {
+        foreach (var actor in _all)
+        {
+            if (actor.canDelete && actor.obj.ActiveSelf)
+                actor.obj.Parent?.SetActive(false);
+        }
+    }
+
+    private static async void Forget(Task work) => await work;
+
+    private static async Task Dress(Actor3DObject actor, NHeroInfo hero, int look)
+    {
+        Undress(actor);
+        actor.avaterIndex = look;
+        var effects = await NManagerEffect.BakeLobbyEffect(hero, actor.model, look);
+        // It may wear another look by now, or be gone.
+        if (actor.avaterIndex != look || !actor.obj.Alive())
+        {
+            foreach (var effect in effects)
+                effect.Node.Destroy();
+            return;
+        }
+
+        actor.effectAssembles = Array.ConvertAll(effects, static e => (e, e.Parent));
+        Play(actor);
+    }
+
+    private static void Undress(Actor3DObject actor)
+    {
+        foreach (var (effect, _) in actor.effectAssembles)
+            effect.Node.Destroy();
+        actor.effectAssembles = [];
+    }
+
+    private static void Play(Actor3DObject actor)
+    {
+        foreach (var (effect, parent) in actor.effectAssembles)
+            NManagerEffect.PlayLobbyEffect(effect, parent);
+    }
+
+    /// <param name="canrepeat">Only a figure that nobody has; otherwise several panels may share one.</param>
+    private Actor3DObject? Find(int actorId, bool canrepeat) => _all.Find(a => a.actorId == actorId && !(canrepeat && a.isUse));
+}
