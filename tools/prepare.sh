@@ -26,14 +26,17 @@ need() {
 }
 
 install() {
-  local as=() log
+  local as=() names=() package log
   if [ "$(id -u)" != 0 ]; then
     as=(sudo)
     { command -v sudo && { [ -t 0 ] || sudo -n true; }; } >/dev/null 2>&1 || fail "Please install these packages first: apt-get install $*"
   fi
   echo "Installing $*"
   "${as[@]}" apt-get update -qq || true
-  log=$("${as[@]}" env DEBIAN_FRONTEND=noninteractive apt-get install -qq -y --no-install-recommends "$@" 2>&1) ||
+  for package in "$@"; do
+    if apt-cache show "${package}t64" >/dev/null 2>&1; then names+=("${package}t64"); else names+=("$package"); fi
+  done
+  log=$("${as[@]}" env DEBIAN_FRONTEND=noninteractive apt-get install -qq -y --no-install-recommends "${names[@]}" 2>&1) ||
     fail "$(tail -5 <<<"$log")"$'\n'"These packages couldn't be installed: $*"
 }
 
