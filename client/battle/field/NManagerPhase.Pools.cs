@@ -84,7 +84,7 @@ public sealed partial class NManagerPhase
                 View.FinalBlow();
         }
 
-        ShowPool(shown, pool.Sum, attack);
+        ShowPool(TSMath.Min(shown, pool.Sum), pool.Sum, attack);
     }
 
     /// <summary>Skills that a side's first heroes keep for the end, each kind of hero once.</summary>

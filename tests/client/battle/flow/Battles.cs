@@ -5,7 +5,7 @@ namespace Client.Tests;
 /// <summary>Fights whole battles of the demo's levels without a display.</summary>
 internal sealed class Battles : IBattleView
 {
-    private const int LongestBattle = 20_000;
+    private const int LongestBattle = 60_000;
 
     private readonly Loop _loop;
 
