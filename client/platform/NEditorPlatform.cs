@@ -5,6 +5,25 @@ namespace Client.Platform;
 /// <summary>A computer: what a phone would know is kept among the player's settings.</summary>
 public sealed class NEditorPlatform : NPlatform
 {
+    /// <summary>By the codes that systems use.</summary>
+    private static readonly Dictionary<string, ESystemLanguage> Languages = new()
+    {
+        ["zh"] = ESystemLanguage.Chinese,
+        ["en"] = ESystemLanguage.English,
+        ["de"] = ESystemLanguage.German,
+        ["es"] = ESystemLanguage.Spanish,
+        ["fr"] = ESystemLanguage.French,
+        ["it"] = ESystemLanguage.Italian,
+        ["pt"] = ESystemLanguage.Portuguese,
+        ["ru"] = ESystemLanguage.Russian,
+        ["tr"] = ESystemLanguage.Turkish,
+        ["ja"] = ESystemLanguage.Japanese,
+        ["th"] = ESystemLanguage.Thai,
+        ["id"] = ESystemLanguage.Indonesian,
+        ["ko"] = ESystemLanguage.Korean,
+        ["vi"] = ESystemLanguage.Vietnamese,
+    };
+
     public string Channel { get; set; } = "999999";
 
     public string ChannelId() => Channel;
@@ -20,6 +39,15 @@ public sealed class NEditorPlatform : NPlatform
     public string GetLocalUserInfo() => Preferences.GetText("lastlogin");
 
     public void SetLocalUserInfo(string data) => Preferences.Set("lastlogin", data);
+
+    public ESystemLanguage GetLocaleLanguage()
+    {
+        // Such as "de_DE.UTF-8".
+        var locale = Environment.GetEnvironmentVariable("LANG") ?? "";
+        return locale.StartsWith("zh_TW", StringComparison.Ordinal) || locale.StartsWith("zh_HK", StringComparison.Ordinal)
+            ? ESystemLanguage.Zh_hant
+            : Languages.GetValueOrDefault(locale.Split('_', '.')[0], ESystemLanguage.Unknown);
+    }
 
     public string MD5(byte[] inputBytes) => Convert.ToHexString(System.Security.Cryptography.MD5.HashData(inputBytes));
 

@@ -21,6 +21,8 @@ public sealed partial class NManagerPlatform
 
     public void SetLocalUserInfo(string data) => PlatformImpl.SetLocalUserInfo(data);
 
+    public ESystemLanguage GetLocaleLanguage() => PlatformImpl.GetLocaleLanguage();
+
     public string MD5(byte[] inputBytes) => PlatformImpl.MD5(inputBytes).ToUpperInvariant();
 
     public string MD5(string inputString) => PlatformImpl.MD5(inputString).ToUpperInvariant();

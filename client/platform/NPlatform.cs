@@ -15,6 +15,9 @@ public interface NPlatform
     string GetLocalUserInfo();
     void SetLocalUserInfo(string data);
 
+    /// <summary>The language that the device speaks to its owner.</summary>
+    ESystemLanguage GetLocaleLanguage();
+
     /// <summary>The digest's digits, hexadecimal.</summary>
     string MD5(byte[] inputBytes);
     string MD5(string inputString);

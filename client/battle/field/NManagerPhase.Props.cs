@@ -3,8 +3,6 @@ namespace Client.Battle;
 /// <summary>Which pick-ups come out: the more the attackers are hurt, the more.</summary>
 public sealed partial class NManagerPhase
 {
-    private const int MedicKit = 190001;
-
     public void AppearProp()
     {
         var turns = PhaseInfo.PropTurns;
@@ -37,7 +35,7 @@ public sealed partial class NManagerPhase
             return false;
 
         var random = NGlobal.CustomRandom;
-        var roll = (prop - MedicKit) switch
+        var roll = (prop - NConstValue.MedicKit) switch
         {
             0 => random.MedicKitWeightRnd,
             1 => random.BoostShoesWeightRnd,

@@ -47,6 +47,7 @@ public static class NLoadResource
         NGlobal.MapInfoList.CacheLastMpaInfo();
         progress(90);
         await texts;
+        await NGlobal.MGame.LoadVersion();
         progress(100);
     }
 

@@ -28,16 +28,25 @@ public static partial class NGameConfig
     }
 
     /// <summary>Takes the language that was chosen, or else the device's, or else English.</summary>
-    public static void InitConfig(ESystemLanguage device)
+    public static void InitConfig()
     {
         m_language = (ESystemLanguage)Preferences.GetInt(LanguageKey, (int)ESystemLanguage.Unknown);
         if (m_language == ESystemLanguage.Unknown)
-            m_language = device;
+            m_language = NManagerPlatform.Instance.GetLocaleLanguage();
         if (!Supported.Contains(m_language))
             Language = ESystemLanguage.English;
+        else if (!HasTexts(m_language))
+            m_language = ESystemLanguage.English;
         ClientType = EClientType.Overseas;
     }
 
     /// <summary>The font of the present language.</summary>
     public static string LanguageTTFName() => NGlobal.SysConfig.GetStringValue(Language.ToString()) ?? "English_font";
+
+    /// <summary>An edition needn't bring the texts of every language.</summary>
+    private static bool HasTexts(ESystemLanguage language)
+    {
+        using var texts = Files.Open($"Text/{language}.bytes");
+        return texts != null;
+    }
 }

@@ -5,5 +5,36 @@ public sealed partial class NGlobal : Component
 {
     public static NGlobal? Instance { get; private set; }
 
-    protected override void Awake() => Instance = this;
+    /// <summary>When the player last turned to something else.</summary>
+    public DateTime LeaveTime { get; private set; } = Time.UtcNow;
+
+    /// <summary>Makes the managers that live as long as the program. Those that there are stay.</summary>
+    public static void InitManager()
+    {
+        MGame.InitManagerGame();
+        MScene = new();
+        MTimerEvent ??= Persistent<NManagerTimerEvent>("TimerEvent");
+        ManagerCountdown ??= Persistent<NManagerCountdown>("ManagerCountdown");
+    }
+
+    protected override void Awake()
+    {
+        Instance = this;
+        NGameConfig.InitConfig();
+        InitManager();
+        MScene.OpenUpdateScene();
+    }
+
+    protected override void OnApplicationPause(bool paused)
+    {
+        if (paused)
+            LeaveTime = Time.UtcNow;
+    }
+
+    private static T Persistent<T>(string name) where T : Component, new()
+    {
+        var node = new Node(name);
+        node.Keep();
+        return node.Add<T>();
+    }
 }

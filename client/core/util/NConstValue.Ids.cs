@@ -20,4 +20,19 @@ public static partial class NConstValue
 
     /// <summary>Stands for every class of heroes.</summary>
     public const int AllCardType = 999;
+
+    /// <summary>What monsters drop.</summary>
+    public const int AngerID = 450000;
+    public const int TreasureID = 450001;
+    public const int GoldID = 450002;
+
+    /// <summary>What lies on the field for heroes to run over.</summary>
+    public const int MedicKit = 190001;
+    public const int BoostShoes = 190002;
+    public const int OffShield = 190003;
+    public const int AngerKit = 190004;
+    public const int ThunderBolt = 190005;
+
+    /// <summary>The gold that composing takes for each chip.</summary>
+    public const int ComposePrice = 5000;
 }

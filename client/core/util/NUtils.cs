@@ -2,6 +2,23 @@ namespace Client.Core;
 
 public static partial class NUtils
 {
+    private const char Joint = '$';
+
+    /// <summary>What this client calls itself towards the servers.</summary>
+    public static string Platform() => "android";
+
+    public static string MD5(byte[] inputBytes) => NManagerPlatform.Instance.MD5(inputBytes);
+
+    public static string MD5(string content) => NManagerPlatform.Instance.MD5(content);
+
+    public static int NumberDigit(int number)
+    {
+        int digits = 1;
+        for (int rest = number; rest >= 10; rest /= 10)
+            digits++;
+        return digits;
+    }
+
     /// <summary>
     /// What to add to a number to write a digit in front of it: 20000 for 1203 and 2.
     /// Texts of table rows are keyed so: digit 1 is the name, 2 the description.
@@ -13,4 +30,9 @@ public static partial class NUtils
             offset *= 10;
         return offset;
     }
+
+    /// <summary>Joins the parts of a compound id, such as those of rooms: "a$b$c".</summary>
+    public static string FormatStringValue(params object[] values) => string.Join(Joint, values);
+
+    public static string[] ParseStringValue(string value) => value.Split(Joint);
 }

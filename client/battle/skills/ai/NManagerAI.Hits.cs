@@ -3,8 +3,6 @@ namespace Client.Battle;
 /// <summary>Selectors that look for the launch that hits one thing best.</summary>
 public sealed partial class NManagerAI
 {
-    private const int MedicKit = 190001, AngerKit = 190004;
-
     private bool SelectMinHP(ref TSVector2 vDir, Stage stage) => LeastHit(ref vDir, stage, static a => a.HP);
 
     private bool SelectMinDefence(ref TSVector2 vDir, Stage stage) => LeastHit(ref vDir, stage, DefenceAgainstHero);
@@ -83,13 +81,13 @@ public sealed partial class NManagerAI
     }
 
     private bool SelectHPProp(ref TSVector2 vDir, Stage stage) =>
-        TeamHealth <= stage.Parameter(0) && TakeFirst(ref vDir, stage, static point => IsProp(point, MedicKit));
+        TeamHealth <= stage.Parameter(0) && TakeFirst(ref vDir, stage, static point => IsProp(point, NConstValue.MedicKit));
 
     private bool SelectAngerProp(ref TSVector2 vDir, Stage stage)
     {
         var heroes = Group.AttackList;
         return heroes[(Phase.ActiveIndex + 1) % heroes.Count] is NActorHero next && next.AngerValue >= stage.Parameter(0)
-            && TakeFirst(ref vDir, stage, static point => IsProp(point, AngerKit));
+            && TakeFirst(ref vDir, stage, static point => IsProp(point, NConstValue.AngerKit));
     }
 
     private static bool IsProp(NCrossPoint point, int id) =>

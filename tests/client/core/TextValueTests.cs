@@ -1,0 +1,17 @@
+namespace Client.Tests.Core;
+
+public class TextValueTests
+{
+    [Fact]
+    public void Values_come_back_from_their_texts()
+    {
+        Assert.Equal((32768, -65536), ("0.5,-1".ToV2().x.Raw, "0.5,-1".ToV2().y.Raw));
+        Assert.Equal([1, 2], "1;;2;".ToIs(';'));
+        Assert.Equal([true, false, false], "1;0;true".ToBools());
+        Assert.Equal("a:1,2;b:", "a:1,2;b:".ToD().ToS());
+        Assert.Equal("0.5,-1,2", "0.5,-1,2".ToV3().ToS());
+        Assert.Throws<FormatException>(() => "5".ToV2());
+        Assert.Throws<FormatException>(() => "a:1;a:2".ToD());
+        Assert.Equal(["7", "", "x"], NUtils.ParseStringValue(NUtils.FormatStringValue(7, "", "x")));
+    }
+}

@@ -1,0 +1,79 @@
+namespace Client.Tests.Core;
+
+public class WaitingForTimeTests
+{
+    private const int Now = 1_000_000;
+
+    private readonly Loop _loop = new();
+    private readonly List<string> _heard = [];
+    private readonly Node _node = new("timers");
+    private readonly NManagerCountdown _countdowns;
+
+    public WaitingForTimeTests()
+    {
+        NGlobal.MGame = new() { syncHeart = new() { CurrentTime = Now } };
+        _countdowns = _node.Add<NManagerCountdown>();
+    }
+
+    [Fact]
+    public void Countdowns_end_in_their_order_whenever_they_were_added()
+    {
+        Add("late", 100);
+        Add("b", 10);
+        Add("a", 10);
+        Add("never", 10);
+        Assert.False(_countdowns.AddCountdownEventByEndTime("late", Now + 1, null));
+        _countdowns.RemoveCountdownEvent("never");
+
+        Pass(9);
+        Assert.Empty(_heard);
+        Pass(1);
+        Assert.Equal(["a", "b"], _heard);
+        Pass(90);
+        Assert.Equal(["a", "b", "late"], _heard);
+    }
+
+    [Fact]
+    public void A_countdown_may_end_at_once_fail_and_change_the_others()
+    {
+        Add("left over", 5);
+        Assert.True(_countdowns.AddCountdownEventByEndTime("now", Now, _ =>
+        {
+            _countdowns.RemoveAllCountdownEvent();
+            Add("new", 3);
+            throw new InvalidOperationException("broken");
+        }));
+        Assert.False(_countdowns.IsExistCountdownEventByName("now"));
+        Pass(10);
+        Assert.Equal(["new"], _heard);
+    }
+
+    [Fact]
+    public void Spans_of_time_are_told_once_when_the_clock_comes_into_them()
+    {
+        int day = NGlobal.MGame.ServerDayTime();
+        var timer = _node.Add<NManagerTimerEvent>();
+        timer.AddEventListener("running", Now - 5, Now, _heard.Add);
+        timer.AddEventListener("later", Now + 30, int.MaxValue, _heard.Add);
+        timer.AddEventListener("missed", Now + 10, Now + 20, _heard.Add);
+        timer.AddDayEventListener("daily", day + 50, day + 150, _heard.Add);
+        timer.StartWorker();
+        Assert.Equal(["running"], _heard);
+
+        Pass(130);
+        Assert.Equal(["running", "later", "daily"], _heard);
+
+        timer.AddEventListener("ended", Now, int.MaxValue, _heard.Add);
+        timer.EndWorker();
+        Pass(130);
+        Assert.Equal(3, _heard.Count);
+    }
+
+    private void Add(string name, int seconds) => Assert.True(_countdowns.AddCountdownEventByRemainSecond(name, seconds, _ => _heard.Add(name)));
+
+    private void Pass(int seconds)
+    {
+        for (int i = 0; i < seconds * 10; i++)
+            _loop.Step(0.1);
+    }
+}
