@@ -14,6 +14,8 @@ if (Display.Fault() is { } fault)
 }
 
 Files.Source = ContentFolders.Find();
+// A tour finds the game as a newcomer does.
+Preferences.Open(options["tour"] is null ? ContentFolders.Settings : null);
 InterfaceWords.Register();
 var loop = new Loop { Failed = e => Log.Error(e.ToString()) };
 using var window = new GameWindow("The hero game");
@@ -30,6 +32,7 @@ if (options["tour"] is { } tour)
 if (options["shot"] is null && options["tree"] is null)
 {
     window.Run(loop, () => true);
+    Preferences.Save();
     return 0;
 }
 

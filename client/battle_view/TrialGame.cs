@@ -9,9 +9,8 @@ public static class TrialGame
     public static async void Open(int level)
     {
         NLoadResource.Source = new FileTexts();
+        NGameConfig.InitConfig();
         await NLoadResource.LoadAsync(static _ => { });
-        NGameConfig.InitConfig(ESystemLanguage.English);
-        await NGlobal.MLanguage.Preload();
         BattleScene.Ended = static (record, result) =>
             BattleScene.Open(TrialBattle.Of(result?.result == true ? After(record.levelid) : record.levelid));
         BattleScene.Open(TrialBattle.Of(level));

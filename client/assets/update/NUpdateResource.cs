@@ -10,9 +10,6 @@ public sealed class NUpdateResource : Component
     /// <summary>Something was downloaded in this run.</summary>
     public bool IsLoadLocalResource { get; private set; }
 
-    /// <summary>Hears of a fault that ends the update, such as a broken table.</summary>
-    public Action<string>? Failed { get; set; }
-
     /// <summary>There is one listener at a time.</summary>
     public void SetDelegate(DUpdateResourceDelegate? updateResourceDelegate) => m_updateResourceDelegate = updateResourceDelegate;
 
@@ -22,18 +19,26 @@ public sealed class NUpdateResource : Component
 
     protected override async void Start()
     {
+        await NGlobal.MLanguage.Preload();
         try
         {
             await LoadLocalResource();
-            m_updateResourceDelegate = null;
-            NGlobal.MScene.OpenLoginScene();
         }
-        catch (Exception e) when (e is IOException or InvalidDataException or UnauthorizedAccessException)
+        catch (InvalidDataException e)
         {
             Log.Error(e.Message);
-            Failed?.Invoke(e.Message);
+            NViewContainerBase.Instance?.CreateError(e.Message, EMessageType.EMT_ONEBTN, TryAgain, TryAgain);
+            return;
         }
+
+        if (!this.Alive())
+            return;
+
+        m_updateResourceDelegate = null;
+        NGlobal.MScene.OpenLoginScene();
     }
+
+    private static void TryAgain() => NGlobal.MScene.OpenUpdateScene();
 
     private async Task LoadLocalResource()
     {

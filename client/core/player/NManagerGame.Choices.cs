@@ -37,6 +37,9 @@ public sealed partial class NManagerGame
 
     public bool FairPVPMoveLock { get; set; }
 
+    /// <summary>A battle's scene is open.</summary>
+    public bool IsInGame => Scenes.Active == NManagerScene.Battle;
+
     public bool IsPve() => SelectLevelType is LevelType.ELTypeOrdinary or LevelType.ELTypeElite or LevelType.ELTypeNightmare;
 
     private void ForgetChoices()

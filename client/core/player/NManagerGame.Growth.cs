@@ -14,4 +14,14 @@ public sealed partial class NManagerGame
         4 => ESkillType.PSkill,
         _ => ESkillType.ASkill,
     };
+
+    /// <summary>What a hero needs for a number of stars, which the scripts know.</summary>
+    public int StarUpStone(int star) => Ask<int>("Game_StarUpStone", star);
+
+    public int StarUpGold(int star) => Ask<int>("Game_StarUpGold", star);
+
+    public int StarByHero(int star) => Ask<int>("Game_StarByHero", star);
+
+    private static T? Ask<T>(string function, params object?[] arguments) =>
+        LuaScriptMgr.Instance is { } scripts ? scripts.CallLuaFunction<T>(function, arguments) : default;
 }

@@ -16,6 +16,13 @@ public sealed partial class NManagerGame
 
     public static int GetActorCareer(int actorid) => (int)(NGlobal.HeroInfoList[actorid]?.ClassType ?? 0);
 
+    /// <summary>The names and the picture of a kind of reward, which the scripts know.</summary>
+    public static string GetModelName(int awardType) => Ask<string>("GetModelNameByType", awardType) ?? "";
+
+    public static string GetCurrencyName(int awardType) => Ask<string>("GetCurrencyNameByType", awardType) ?? "";
+
+    public static string LoadCurrencyIcon(int awardType) => Ask<string>("GetCurrencyIconByType", awardType) ?? "";
+
     public static string GetYearMonthDayStr(int sec)
     {
         var date = NUtils.GetDateTimeByTimestamps(sec);

@@ -6,6 +6,8 @@ namespace Client.Core;
 /// </summary>
 public sealed class NManagerScene
 {
+    public const string Battle = "Level";
+
     private const string SceneName = "sceneName";
     private const string SceneData = "sceneData";
     private const string NextData = "sceneNextData";
@@ -26,7 +28,7 @@ public sealed class NManagerScene
     public void OpenLobbyScene(object? scenedada = null) => OpenWithLoading("SLobby", scenedada);
 
     /// <summary>Starts a battle from its <see cref="LevelSceneData"/>.</summary>
-    public void OpenGameScene(object? scenedada) => OpenWithLoading("Level", scenedada);
+    public void OpenGameScene(object? scenedada) => OpenWithLoading(Battle, scenedada);
 
     public void OpenRemainsScene(object? scenedada = null) => OpenWithLoading("SRemains", scenedada);
 

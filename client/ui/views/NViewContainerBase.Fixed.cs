@@ -99,18 +99,23 @@ public partial class NViewContainerBase
 
     private static bool Shows(NViewBase? panel) => panel?.Node.ActiveSelf ?? false;
 
-    private void LoadFixedPanels()
+    /// <summary>Loads what tells the player something.</summary>
+    protected void LoadNotices()
     {
-        Forget(Take<NUILoading>("UI/Loading/UILoading", LoadingDepth, p => m_loading = p));
-        Forget(Take<NUIWaiting>("UI/Loading/UIWaiting", WaitingDepth, p => _uiWait = p));
-        Forget(Take<NUIWaiting>("UI/Loading/UIWaiting2", WaitingDepth, p => _uiWait2 = p));
-        Forget(Take<NUIMessageBox>("UI/Loading/UIMessageBox", MessageDepth, p => _message = p));
-        Forget(Take<NUITips>("UI/Loading/UITips", TipsDepth, p => m_tips = p));
-        Forget(Take<UIGuide>("UI/Lobby/UIGuidePanel", GuideDepth, p => m_intro = p));
-
-        async Task Take<T>(string address, int depth, Action<T?> keep) where T : NViewBase =>
-            keep(await RegisterViewBaseByPerfabPath(address, Vector3.Zero, depth) as T);
+        Take<NUILoading>("UI/Loading/UILoading", LoadingDepth, p => m_loading = p);
+        Take<NUIWaiting>("UI/Loading/UIWaiting", WaitingDepth, p => _uiWait = p);
+        Take<NUIMessageBox>("UI/Loading/UIMessageBox", MessageDepth, p => _message = p);
+        Take<NUITips>("UI/Loading/UITips", TipsDepth, p => m_tips = p);
     }
+
+    private void LoadGamePanels()
+    {
+        Take<NUIWaiting>("UI/Loading/UIWaiting2", WaitingDepth, p => _uiWait2 = p);
+        Take<UIGuide>("UI/Lobby/UIGuidePanel", GuideDepth, p => m_intro = p);
+    }
+
+    private async void Take<T>(string address, int depth, Action<T?> keep) where T : NViewBase =>
+        keep(await RegisterViewBaseByPerfabPath(address, Vector3.Zero, depth) as T);
 
     private void ForgetFixedPanels() =>
         (_uiWait, _uiWait2, _message, m_tips, m_loading, m_intro) = (null, null, null, null, null, null);

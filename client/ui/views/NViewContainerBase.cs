@@ -24,13 +24,20 @@ public partial class NViewContainerBase : Component
     {
         Instance = this;
         AddCurrentViewData(EViewRunMode.EPRM_Init, RootView, null);
+        Prepare();
+    }
+
+    /// <summary>Starts what the scene's panels rely on.</summary>
+    protected virtual void Prepare()
+    {
         if (!LuaScriptMgr.IsStarted)
         {
             LuaScriptMgr.Instance?.StartLuaVM();
             LuaScriptMgr.Instance?.StartMain();
         }
 
-        LoadFixedPanels();
+        LoadNotices();
+        LoadGamePanels();
     }
 
     protected override void Start() => _cameraadjustor?.SetCameraSize();
