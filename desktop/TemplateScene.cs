@@ -9,7 +9,7 @@ internal static class TemplateScene
     {
         Sprites.ShowMissing = true;
         NLoadResource.Source = new FileTexts();
-        NGameConfig.InitConfig(ESystemLanguage.English);
+        NGameConfig.InitConfig();
         if (Enum.TryParse<ESystemLanguage>(language, ignoreCase: true, out var chosen))
             NGameConfig.Language = chosen;
         await NGlobal.MLanguage.Preload();
