@@ -73,7 +73,7 @@ public sealed class LevelMaker(Art art, string text)
             ["MONSTERADNBOSS_ATTRIBUTE"] = seen.Append("").Select(_ => 0), ["BOSS_WEAK"] = level.Get("weak", ""),
             ["NORMAL_BGM"] = $"bgm_{level.Get("music", "road")}", ["BOSS_BGM"] = "bgm_boss",
             ["MONSTER_INFO"] = seen, ["PHASES"] = scenes.Select((_, i) => $"{id}{i + 1}"), ["MONSTER_BOSS"] = bosses,
-            ["RANK_LIMIT"] = 0, ["HEART_REQ"] = 6, ["DAILY_FREE_COUNT"] = 10, ["FAST_CLEAR_COUNT"] = stars[0],
+            ["RANK_LIMIT"] = 0, ["HEART_REQ"] = 6, ["DAILY_FREE_COUNT"] = 10, ["FAST_CLEAR_COUNT"] = stars[0], ["FAIR_CLEAR_COUNT"] = stars[1],
             ["RESOURCE_LEVEL"] = bosses.Concat(seen.Reverse()).FirstOrDefault(""), ["SEQUENCE"] = number, ["BOSS_TYPE"] = 2,
             ["GOLD"] = 300 * chapter + 60 * number, ["BOSS_COUNT"] = 1,
         };

@@ -1,0 +1,32 @@
+namespace Server;
+
+public sealed record GameServerOptions
+{
+    /// <summary>Where the players are kept.</summary>
+    public string DataFolder { get; init; } =
+        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "hero-game", "server");
+
+    /// <summary>The folder with the game's tables and the server's own numbers.</summary>
+    public string ContentFolder { get; init; } = FindContent();
+
+    /// <summary>Ports; 0 takes a free one.</summary>
+    public int WebPort { get; init; }
+    public int LobbyPort { get; init; }
+    public int GamePort { get; init; }
+    public int ChatPort { get; init; }
+
+    public TimeProvider Clock { get; init; } = TimeProvider.System;
+    public Random Dice { get; init; } = Random.Shared;
+    public Action<string> Log { get; init; } = Console.Error.WriteLine;
+
+    private static string FindContent()
+    {
+        for (var at = AppContext.BaseDirectory; at != null; at = Path.GetDirectoryName(at))
+        {
+            if (File.Exists(Path.Combine(at, "content", "server.json")))
+                return Path.Combine(at, "content");
+        }
+
+        return "content";
+    }
+}

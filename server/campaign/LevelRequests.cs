@@ -1,0 +1,167 @@
+namespace Server;
+
+internal static class LevelRequests
+{
+    private const int BossMonster = 3;
+    private const int MostSweeps = 10;
+
+    public static void Add(RequestTable table)
+    {
+        table.Add(Rpcs.LevelData, (call, request) => Progress(call, request.LevelType));
+        table.Add(Rpcs.LevelStart, Start);
+        table.Add(Rpcs.LevelEnd, End);
+        table.Add(Rpcs.LevelMopUp, Sweep);
+    }
+
+    /// <summary>The levels of a kind that the player has won.</summary>
+    public static LevelDataResponse Progress(Call call, LevelType type) => new()
+    {
+        MapData = { call.Player.Stars.Keys.Where(level => call.Rules.Levels[level].Number("TYPE") == (int)type).Select(level => Record(call, level)) },
+    };
+
+    private static LevelStartResponse Start(Call call, LevelStartRequest request)
+    {
+        var player = call.Player;
+        var level = call.Rules.Levels[request.LevelId];
+        var hearts = level.Number("HEART_REQ");
+        Admit(call, level, 1);
+        if (TeamRequests.Fighters(player) is not { Length: > 0 } fighters)
+            throw new RefusedException(ErrorCode.TEAM_ACTOR_NULL);
+
+        var drops = Drops(call, level);
+        var extra = Extra(call, level);
+        player.Hearts.Points -= hearts;
+        player.Battle = new Battle(level.Id, hearts, Sum(drops.Select(item => KeyValuePair.Create(item, 1)).Concat(extra)));
+
+        return new LevelStartResponse
+        {
+            MonsterDrop = { drops.Select(item => item == 0 ? "0,0" : $"{item},1") },
+            BossDrop = { extra.Select(item => $"{item.Key},{item.Value}") },
+            SyncHeart = call.Hearts(),
+            OwnedCardInfo = { fighters.Select(call.Card) },
+        };
+    }
+
+    private static LevelEndResponse End(Call call, LevelEndRequest request)
+    {
+        var player = call.Player;
+        if (player.Battle is not { } battle || battle.Level != request.LevelId)
+            throw new RefusedException(ErrorCode.ILLEGAL_REQUEST, $"level {request.LevelId} wasn't started");
+
+        player.Battle = null;
+        var level = call.Rules.Levels[battle.Level];
+        var response = new LevelEndResponse { Result = request.LevelClear };
+        if (request.LevelClear)
+        {
+            response.ResultStar = StarsFor(level, request);
+            if (!player.Stars.ContainsKey(level.Id) && call.Economy.Mails.TryGetValue(level.Id, out var mail))
+                call.Write(mail);
+
+            player.Stars[level.Id] = Math.Max(player.Stars.GetValueOrDefault(level.Id), response.ResultStar);
+            player.Today.Plays[level.Id] = player.Today.Plays.GetValueOrDefault(level.Id) + 1;
+
+            response.AccountExpAdd = level.Number("EXP");
+            response.ActorExpAdd = response.AccountExpAdd * call.Economy.Growth.HeroExperience;
+            response.GoldAdd = level.Number("GOLD");
+            response.DropItem.Add(Pay(call, level, battle.Loot));
+
+            var fighters = TeamRequests.Fighters(player);
+            foreach (var hero in fighters)
+                call.Learn(hero, response.ActorExpAdd);
+            response.OwnedCardInfo.Add(fighters.Select(call.Card));
+            response.MapData = Record(call, level.Id);
+        }
+        else
+        {
+            player.Hearts.Points += Math.Max(0, battle.Hearts - 1);
+        }
+
+        response.PlayerInfo = call.Profile();
+        response.SyncHeart = call.Hearts();
+        response.SyncCouragePoint = call.Courage();
+        response.OwnedStuffInfo.Add(call.Changed());
+        return response;
+    }
+
+    private static LevelMopUpResponse Sweep(Call call, LevelMopUpRequest request)
+    {
+        var player = call.Player;
+        var level = call.Rules.Levels[request.LevelId];
+        var times = Math.Clamp(request.Type, 1, MostSweeps);
+        if (player.Stars.GetValueOrDefault(level.Id) < 3)
+            throw new RefusedException(ErrorCode.NOT_THREE_STAR_PASS_LEVEL);
+
+        Admit(call, level, times);
+        player.Take(call.Economy.Drops.SweepTicket, times);
+        player.Hearts.Points -= times * level.Number("HEART_REQ");
+        player.Today.Plays[level.Id] = player.Today.Plays.GetValueOrDefault(level.Id) + times;
+
+        var response = new LevelMopUpResponse { Result = true };
+        for (var i = 0; i < times; i++)
+        {
+            var loot = Sum(Drops(call, level).Select(item => KeyValuePair.Create(item, 1)).Concat(Extra(call, level)));
+            response.MopUpDropItems.Add(new LevelMopUpDropItem
+            {
+                AccountExpAdd = level.Number("EXP"),
+                GoldAdd = level.Number("GOLD"),
+                DropItem = { Pay(call, level, loot) },
+            });
+        }
+
+        response.PlayerInfo = call.Profile();
+        response.SyncHeart = call.Hearts();
+        response.MapData = Record(call, level.Id);
+        response.OwnedStuffInfo.Add(call.Changed());
+        return response;
+    }
+
+    /// <summary>Refuses the level to a player who may not or cannot play it so many times.</summary>
+    private static void Admit(Call call, Row level, int times)
+    {
+        if (call.Player.Level < level.Number("RANK_LIMIT"))
+            throw new RefusedException(ErrorCode.LEVEL_RANK_LIMITED);
+        if (call.Player.Today.Plays.GetValueOrDefault(level.Id) + times > level.Number("DAILY_FREE_COUNT"))
+            throw new RefusedException(ErrorCode.GAME_LEVEL_OVER_LIMIT_NUM);
+        if (call.Player.Hearts.Points < times * level.Number("HEART_REQ"))
+            throw new RefusedException(ErrorCode.HEART_NOT_ENOUGH);
+    }
+
+    /// <summary>What each common monster leaves, in the order of the phases; 0 is nothing.</summary>
+    private static int[] Drops(Call call, Row level)
+    {
+        var things = level.Numbers("DROP_INFO").Where(item => call.Rules.Items[item].Number("TYPE") == (int)ItemType.Wearable).ToArray();
+        return [.. from phase in level.Numbers("PHASES")
+                   from role in call.Rules.Phases[phase].Numbers("MONSTER_TYPE")
+                   where role != BossMonster
+                   select things.Length > 0 && call.World.Dice.NextDouble() < call.Economy.Drops.Odds ? call.World.Dice.GetItems(things, 1)[0] : 0];
+    }
+
+    private static Dictionary<int, int> Extra(Call call, Row level) => call.Economy.Drops.Extra.GetValueOrDefault(level.Id) ?? [];
+
+    private static Dictionary<int, int> Sum(IEnumerable<KeyValuePair<int, int>> items) =>
+        items.Where(item => item.Key != 0).GroupBy(item => item.Key).ToDictionary(item => item.Key, item => item.Sum(one => one.Value));
+
+    private static IEnumerable<LevelDropItem> Pay(Call call, Row level, Dictionary<int, int> loot)
+    {
+        call.Learn(level.Number("EXP"));
+        call.Player.Gold += level.Number("GOLD");
+        foreach (var (item, count) in loot)
+            call.Player.Add(item, count);
+        return loot.Select(item => new LevelDropItem { ItemId = item.Key, Count = item.Value });
+    }
+
+    /// <summary>Launches count for stars: all of them, or where there is a boss only those at the boss. The client leaves out the last of those.</summary>
+    private static int StarsFor(Row level, LevelEndRequest request)
+    {
+        var launches = level["MONSTER_BOSS"] == "" ? request.TotalCount : request.ClearCount + 1;
+        return launches <= level.Number("FAST_CLEAR_COUNT") ? 3 : launches <= level.Number("FAIR_CLEAR_COUNT") ? 2 : 1;
+    }
+
+    private static LevelData Record(Call call, int level) => new()
+    {
+        LevelId = level,
+        Star = call.Player.Stars.GetValueOrDefault(level),
+        DailyCount = call.Player.Today.Plays.GetValueOrDefault(level),
+        RewardedChapter = call.Player.ChapterAwards.Contains(level),
+    };
+}

@@ -1,0 +1,37 @@
+namespace Server;
+
+internal static class TeamRequests
+{
+    private const int TeamSize = 4;
+
+    public static void Add(RequestTable table)
+    {
+        table.Add(Rpcs.PlayerTeam, (call, request) =>
+        {
+            var team = TeamOf(call.Player, request.TeamIndex);
+            return new PlayerTeamResponse { PlayerCardIds = team.Heroes, TeamId = (int)request.TeamIndex, PositionInfos = team.Places, ShenShouId = team.Beast };
+        });
+        table.Add(Rpcs.UpdatePlayerTeam, Save);
+    }
+
+    /// <summary>The heroes who fight in the campaign, in their order.</summary>
+    public static Hero[] Fighters(Player player) => Members(player, TeamOf(player, PlayerTeamIndex.PlayerTeam_Pve).Heroes);
+
+    private static UpdatePlayerTeamResponse Save(Call call, UpdatePlayerTeamRequest request)
+    {
+        if (Members(call.Player, request.PlayerCardIds).Length == 0)
+            throw new RefusedException(ErrorCode.TEAM_ACTOR_NULL);
+
+        var before = TeamOf(call.Player, (PlayerTeamIndex)request.TeamId);
+        var places = request.PositionInfos == "" ? before.Places : request.PositionInfos;
+        call.Player.Teams[request.TeamId] = new Team(request.PlayerCardIds, places, request.ShenShouId);
+        return new UpdatePlayerTeamResponse();
+    }
+
+    private static Team TeamOf(Player player, PlayerTeamIndex index) =>
+        player.Teams.GetValueOrDefault((int)index) ?? new Team(string.Concat(player.Heroes.Take(TeamSize).Select(hero => hero.Id + ";")));
+
+    private static Hero[] Members(Player player, string ids) =>
+        [.. ids.Split(';', StringSplitOptions.RemoveEmptyEntries).Distinct().Take(TeamSize)
+            .Select(id => player.Heroes.Find(hero => hero.Id.ToString() == id)).OfType<Hero>()];
+}

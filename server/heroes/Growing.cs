@@ -1,0 +1,31 @@
+namespace Server;
+
+/// <summary>Experience, of players and of heroes. Both are counted over all levels.</summary>
+internal static class Growing
+{
+    public static void Learn(this Call call, int experience)
+    {
+        var player = call.Player;
+        player.Experience += experience;
+        while (call.Rules.PlayerLevels.FirstOrDefault(row => row.Id == player.Level + 1) is { } next && player.Experience >= next.Number("EXP"))
+        {
+            player.Level++;
+            player.Hearts.Points += next.Number("HEART_ADD");
+        }
+    }
+
+    /// <summary>A hero is never more than a few levels ahead of the player, and stops one point before the next level.</summary>
+    public static void Learn(this Call call, Hero hero, int experience)
+    {
+        var most = call.Rules.PlayerLevels[call.Player.Level].Number("ACTOR_LEVEL_MAX");
+        hero.Experience = Math.Min(hero.Experience + experience, call.Rules.HeroLevels[most + 1].Number("EXP") - 1);
+        hero.Level = call.Rules.HeroLevels.Where(row => row.Number("EXP") <= hero.Experience).Max(row => row.Number("ACTOR_LEVEL"));
+    }
+
+    public static Hero Welcome(this Call call, int kind, int quality = 10)
+    {
+        var hero = new Hero { Id = call.Player.Heroes.Count + 1, Kind = kind, Quality = quality };
+        call.Player.Heroes.Add(hero);
+        return hero;
+    }
+}

@@ -1,0 +1,67 @@
+using Google.Protobuf.Reflection;
+
+namespace Server;
+
+/// <summary>Works out how strong a hero is.</summary>
+internal static class HeroCards
+{
+    private const int ModesThatKeepHealth = 3;
+
+    /// <summary>What is worn counts apart from the hero's own strength, in the field that follows.</summary>
+    private static readonly (string Column, string Name, FieldDescriptor Own, FieldDescriptor Worn)[] Strengths =
+        [.. from own in OwnedCardInfo.Descriptor.Fields.InFieldNumberOrder()
+            let worn = OwnedCardInfo.Descriptor.FindFieldByNumber(own.FieldNumber + 1)
+            where own.FieldType == FieldType.Float && worn != null && worn.Name.Equals(own.Name + "Offset", StringComparison.OrdinalIgnoreCase)
+            select (Column(own.Name), own.Name, own, worn)];
+
+    public static OwnedCardInfo Card(this Call call, Hero hero)
+    {
+        var card = new OwnedCardInfo
+        {
+            Id = hero.Id,
+            UserId = call.Player.Id,
+            ActorId = hero.Kind,
+            Level = hero.Level,
+            Exp = hero.Experience,
+            Skill1Level = hero.Skills[0],
+            Skill2Level = hero.Skills[1],
+            Skill3Level = hero.Skills[2],
+            Skill4Level = hero.Skills[3],
+            Star = hero.Star,
+            Quality = hero.Quality,
+            EquipedItemSeq = new() { Seq = { hero.Worn } },
+        };
+        for (var i = 0; i < ModesThatKeepHealth; i++)
+            card.OwnedCardInfoHpMp.Add(new OwnedCardInfoHpMp { Hp = 1, Mp = 0 });
+
+        Strengthen(card, hero, call.Rules);
+        return card;
+    }
+
+    private static void Strengthen(OwnedCardInfo card, Hero hero, Rules rules)
+    {
+        var growth = rules.Economy.Growth;
+        var factor = (1 + growth.PerLevel * (hero.Level - 1)) * (1 + growth.PerQuality * (hero.Quality / 10 - 1)) * (1 + growth.PerStar * (hero.Star - 1));
+        var born = rules.Economy.Heroes[hero.Kind].Strengths;
+        var wearable = rules.WearableBy(hero);
+        var things = hero.Worn.Select(slot => rules.Items[wearable[slot - 1]]).ToArray();
+
+        foreach (var (column, name, own, worn) in Strengths)
+        {
+            var strength = born.GetValueOrDefault(name) * (name == "speed" ? 1 : factor);
+            var added = column is "PHYSICAL_OFF" or "MAGIC_OFF" ? 0 : things.Sum(thing => thing.Fraction(column));
+            own.Accessor.SetValue(card, strength);
+            worn.Accessor.SetValue(card, added);
+            card.FightNum += growth.Power.GetValueOrDefault(name) * (strength + added);
+        }
+
+        var kind = rules.Heroes[hero.Kind];
+        card.Str = kind.Number("DEFAULT_STR") + kind.Fraction("STR_GROWTH") * (hero.Level - 1);
+        card.Dex = kind.Number("DEFAULT_DEX") + kind.Fraction("DEX_GROWTH") * (hero.Level - 1);
+        card.Int = kind.Number("DEFAULT_INTEL") + kind.Fraction("INTEL_GROWTH") * (hero.Level - 1);
+    }
+
+    /// <summary>physicalAttack is PHYSICAL_ATTACK in the table of items.</summary>
+    private static string Column(string name) =>
+        name == "int" ? "INTEL" : string.Concat(name.Select(letter => char.IsUpper(letter) ? "_" + letter : char.ToUpperInvariant(letter).ToString()));
+}

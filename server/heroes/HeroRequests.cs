@@ -1,0 +1,95 @@
+namespace Server;
+
+internal static class HeroRequests
+{
+    private const int Slots = 6;
+
+    public static void Add(RequestTable table)
+    {
+        table.Add(Rpcs.QualityUp, RaiseQuality);
+        table.Add(Rpcs.StarUp, RaiseStar);
+        table.Add(Rpcs.SkillUp, RaiseSkills);
+        table.Add(Rpcs.CallCard, Summon);
+    }
+
+    private static QualityUpResponse RaiseQuality(Call call, QualityUpRequest request)
+    {
+        var hero = call.Player.Hero(request.PlayerActorId);
+        if (!call.Economy.Growth.QualityGold.TryGetValue(hero.Quality, out var price))
+            throw new RefusedException(ErrorCode.ACTOR_MAX_RANK);
+        if (hero.Worn.Count < Slots)
+            throw new RefusedException(ErrorCode.ITEM_NOT_ENOUGH);
+
+        call.Player.PayGold(price);
+        hero.Quality += 10;
+        hero.Worn.Clear();
+        return new QualityUpResponse { OwnedCardInfo = call.Card(hero), PlayerInfo = call.Profile() };
+    }
+
+    private static StarUpResponse RaiseStar(Call call, QualityUpRequest request)
+    {
+        var hero = call.Player.Hero(request.PlayerActorId);
+        var growth = call.Economy.Growth;
+        if (hero.Star >= Math.Min(growth.StarStones.Length, call.Rules.Heroes[hero.Kind].Number("STAR_LIMIT")))
+            throw new RefusedException(ErrorCode.ACTOR_MAX_STAR);
+
+        call.Player.PayGold(growth.StarGold[hero.Star]);
+        TakeStones(call, hero.Kind, growth.StarStones[hero.Star] - growth.StarStones[hero.Star - 1]);
+        hero.Star++;
+        return new StarUpResponse
+        {
+            OwnedCardInfo = call.Card(hero),
+            OwnedStuffInfo = call.Stack(call.Rules.StoneOf(hero.Kind)),
+            PlayerInfo = call.Profile(),
+            MasterGhostStone = call.Stack(growth.AnyStone),
+        };
+    }
+
+    private static SkillUpResponse RaiseSkills(Call call, SkillUpRequest request)
+    {
+        var player = call.Player;
+        var hero = player.Hero(request.PlayerActorId);
+        foreach (var (skill, count) in request.SkillIndex.Zip(request.Count))
+        {
+            // Each quality opens one more skill.
+            if (skill < 1 || skill > hero.Skills.Length || skill * 10 > hero.Quality || count > player.SkillPoints.Points)
+                throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"skill {skill}");
+
+            for (var i = 0; i < count; i++)
+            {
+                if (hero.Skills[skill - 1] >= hero.Level)
+                    throw new RefusedException(ErrorCode.MAX_LEVEL);
+
+                player.PayGold(call.Rules.SkillLevels[hero.Skills[skill - 1]].Number("GOLD"));
+                player.SkillPoints.Points--;
+                hero.Skills[skill - 1]++;
+            }
+        }
+
+        return new SkillUpResponse { OwnedCardInfo = call.Card(hero), SyncSkillPoint = call.SkillPoints(), PlayerInfo = call.Profile() };
+    }
+
+    private static CallCardResponse Summon(Call call, CallCardRequest request)
+    {
+        var kind = request.Id;
+        if (!call.Economy.Heroes.ContainsKey(kind) || call.Player.Heroes.Exists(hero => hero.Kind == kind))
+            throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"no wanted hero {kind}");
+
+        TakeStones(call, kind, call.Economy.Growth.StarStones[0]);
+        return new CallCardResponse
+        {
+            OwnedStuffInfo = call.Stack(call.Rules.StoneOf(kind)),
+            OwnedCardInfo = call.Card(call.Welcome(kind)),
+            PlayerInfo = call.Profile(),
+        };
+    }
+
+    /// <summary>The hero's own stones first; those that stand in for any fill up.</summary>
+    private static void TakeStones(Call call, int kind, int count)
+    {
+        var own = call.Rules.StoneOf(kind);
+        var some = Math.Min(count, call.Player.Count(own));
+        call.Player.Take(own, some);
+        call.Player.Take(call.Economy.Growth.AnyStone, count - some);
+    }
+}

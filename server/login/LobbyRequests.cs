@@ -1,0 +1,81 @@
+namespace Server;
+
+/// <summary>What a client loads before it opens the lobby, and what the lobby asks for by itself.</summary>
+internal static class LobbyRequests
+{
+    public static void Add(RequestTable table)
+    {
+        table.Add(Rpcs.CommonUserData, (call, _) => Everything(call));
+        table.Add(Rpcs.SyncConfig, (call, _) => Settings(call));
+        table.Add(Rpcs.SyncHeart, (call, _) => new SyncHeartResponse { SyncHeart = call.Hearts() });
+        table.Add(Rpcs.StuffInfoList, (call, _) => Bag(call));
+        table.Add(Rpcs.PlayerActorListOwnedCardAfter, (call, _) => Strengths(call));
+        table.Add(Rpcs.UpdateUserGuide, (call, request) =>
+        {
+            call.Player.Guide = request.UserGuide;
+            return new UpdateUserGuideResponse();
+        });
+        table.Add(Rpcs.UpdateUserIcon, (call, request) =>
+        {
+            call.Player.Icon = request.Icon;
+            call.Player.Frame = request.IconKuang;
+            return new UpdateUserIconResponse { Result = true };
+        });
+        table.AddSilent(
+            Rpcs.OpenTreasurePage, Rpcs.SyncRankingAward, Rpcs.SyncEvent, Rpcs.SyncOperActivity, Rpcs.GetPlayerEvent, Rpcs.SyncUserRewards,
+            Rpcs.GetMonthOperActivityDot, Rpcs.ShowHeroPackage, Rpcs.PlayerRankToNineteen, Rpcs.AdInfo, Rpcs.LoginChat, Rpcs.GetFriends,
+            Rpcs.GetBlackList, Rpcs.Setting, Rpcs.ClientLog, Rpcs.MaiDian, Rpcs.MallTrack, Rpcs.RecordScreenCount, Rpcs.GlobalTtl);
+    }
+
+    private static CommonUserDataResponse Everything(Call call) => new()
+    {
+        ConfigInfos = Settings(call),
+        StuffInfos = Bag(call),
+        CardInfos = new()
+        {
+            OwnedCardInfoBefore = { call.Player.Heroes.Select(hero => Outline(call.Card(hero))) },
+            WantedCardInfo = { Wanted(call) },
+        },
+        LevelInfos = LevelRequests.Progress(call, LevelType.ELTypeOrdinary),
+    };
+
+    private static SyncConfigResponse Settings(Call call) => new()
+    {
+        SyncLottoTime = WheelRequests.State(call),
+        SyncPoint = new() { IsNewMail = call.Player.Letters.Exists(letter => !letter.Read) },
+        SyncBuyGold = PurchaseRequests.GoldExchange(call),
+        ChapterStarAwardData = ChapterRequests.Boxes(call),
+        VipInfo = new() { VipLevel = 0 },
+        PrivateKey = (int)call.Player.Id,
+        ClientConfig = (int)ClientConfigType.APP_REVIEW,
+    };
+
+    private static StuffInfoListResponse Bag(Call call) => new() { OwnedStuffInfo = { call.Player.Items.Keys.Select(call.Stack) } };
+
+    private static OwnedCardInfoBefore Outline(OwnedCardInfo card) => new()
+    {
+        Id = card.Id,
+        UserId = card.UserId,
+        ActorId = card.ActorId,
+        Level = card.Level,
+        Exp = card.Exp,
+        Skill1Level = card.Skill1Level,
+        Skill2Level = card.Skill2Level,
+        Skill3Level = card.Skill3Level,
+        Skill4Level = card.Skill4Level,
+        Star = card.Star,
+        Quality = card.Quality,
+        FightNum = card.FightNum,
+    };
+
+    private static IEnumerable<WantedCardInfo> Wanted(Call call) =>
+        from kind in call.Economy.Heroes.Keys
+        where !call.Player.Heroes.Exists(hero => hero.Kind == kind)
+        select new WantedCardInfo { Id = kind, ActorId = kind, Star = 1, GhostStone = call.Economy.Growth.StarStones[0], IsShow = true };
+
+    /// <summary>The record of strengths is the hero's record without the outline: its fields have the same numbers.</summary>
+    private static PlayerActorListOwnedCardAfterResponse Strengths(Call call) => new()
+    {
+        OwnedCardInfo = { call.Player.Heroes.Select(hero => Wire.Decode<OwnedCardInfoAfter>(Wire.Encode(call.Card(hero)))) },
+    };
+}

@@ -1,0 +1,90 @@
+namespace Server;
+
+internal static class LoginRequests
+{
+    private const int LongestName = 14;
+
+    public static void Add(RequestTable table)
+    {
+        table.Add(Rpcs.ZorqLogin, LogIn);
+        table.Add(Rpcs.UpdateNickName, Rename);
+    }
+
+    private static ZorqLoginResponse LogIn(Call call, ZorqLoginRequest request)
+    {
+        var guest = request.ZorqId;
+        if (guest == "" || !Seal.Same(call.World.Seal.Ticket(guest), request.Ext))
+            throw new RefusedException(ErrorCode.ZORQLOGIN_EXT_NOT_RIGHT);
+
+        if (call.World.Players.Find(guest) is { } known)
+            call.Player = known;
+        else
+            Begin(call, call.World.Players.Create(guest));
+
+        return new ZorqLoginResponse { LoginResponse = Welcome(call) };
+    }
+
+    private static void Begin(Call call, Player player)
+    {
+        var start = call.Economy.Start;
+        player.Since = call.Now;
+        player.Guide = start.Guide;
+        player.Gold = start.Gold;
+        player.Diamonds = start.Diamonds;
+        player.Hearts = new Refilling { Points = start.Hearts, Counted = call.Now };
+        player.SkillPoints = new Refilling { Points = start.SkillPoints, Counted = call.Now };
+        player.Items = new(start.Items);
+        call.Player = player;
+
+        foreach (var (kind, hero) in call.Economy.Heroes)
+        {
+            if (hero.StartQuality is { } quality)
+                call.Welcome(kind, quality);
+        }
+
+        call.Write(start.Mail);
+    }
+
+    private static LoginResponse Welcome(Call call)
+    {
+        var player = call.Player;
+        var addresses = call.World.Addresses;
+        return new LoginResponse
+        {
+            PlayerInfo = call.Profile(),
+            SyncHeart = call.Hearts(),
+            SyncSkillPoint = call.SkillPoints(),
+            SyncCouragePoint = call.Courage(),
+            ServerTimeZoneSeconds = call.ZoneSeconds,
+            ZoneGameAddr = addresses.Host,
+            ZoneGamePort = addresses.Game,
+            ZoneChatAddr = addresses.Host,
+            ZoneChatPort = addresses.Chat,
+            ZoneId = 1,
+            Token = call.World.Seal.Token(player.Id),
+            UserGuide = player.Guide,
+            OvernightSecs = (int)call.Midnight,
+            RoleCreateTimestamp = (int)player.Since,
+        };
+    }
+
+    private static UpdateNickNameResponse Rename(Call call, UpdateNickNameRequest request)
+    {
+        var player = call.Player;
+        var name = request.NickName.Trim();
+        var refusal = name switch
+        {
+            "" => UpdateNickNameErrorCode.UpdateNickName_IS_EMPTY,
+            { Length: > LongestName } => UpdateNickNameErrorCode.UpdateNickName_IS_LARGE,
+            _ when !name.Equals(player.Name, StringComparison.OrdinalIgnoreCase) && call.World.Players.IsNamed(name) => UpdateNickNameErrorCode.UpdateNickName_IS_REPEAT,
+            _ => UpdateNickNameErrorCode.UpdateNickName_NONE,
+        };
+        if (refusal == UpdateNickNameErrorCode.UpdateNickName_NONE)
+        {
+            player.Name = name;
+            player.TimesNamed++;
+        }
+
+        return new UpdateNickNameResponse { ErrorCode = refusal, NickName = player.Name, PlayerINfo = call.Profile() };
+    }
+}

@@ -1,0 +1,32 @@
+namespace Server;
+
+internal sealed record Award(CommonAwardType Type, int Id, int Count);
+
+internal static class Awards
+{
+    /// <summary>Those of a row with columns AWARD_TYPE_1, AWARD_ID_1, AWARD_COUNT_1 and so on.</summary>
+    public static IEnumerable<Award> Of(Row row) =>
+        from n in Enumerable.Range(1, 5)
+        let type = row.Number($"AWARD_TYPE_{n}")
+        where type != 0
+        select new Award((CommonAwardType)type, row.Number($"AWARD_ID_{n}"), row.Number($"AWARD_COUNT_{n}"));
+
+    /// <summary>Those of a text like "1,0,100;10,220005,5;".</summary>
+    public static IEnumerable<Award> Of(int[] numbers) =>
+        numbers.Chunk(3).Select(award => new Award((CommonAwardType)award[0], award[1], award[2]));
+
+    public static void Give(this Call call, IEnumerable<Award> awards)
+    {
+        foreach (var award in awards)
+        {
+            if (award.Type == CommonAwardType.RMB)
+                call.Player.Diamonds += award.Count;
+            else if (award.Type == CommonAwardType.GOLD)
+                call.Player.Gold += award.Count;
+            else if (award.Type == CommonAwardType.ITEM)
+                call.Player.Add(award.Id, award.Count);
+            else
+                throw new InvalidOperationException($"The demo gives no {award.Type}.");
+        }
+    }
+}

@@ -1,0 +1,73 @@
+using System.Text.Json.Serialization;
+
+namespace Server;
+
+/// <summary>All that the server keeps of a player. It is read anew for each request and written back when the request succeeds.</summary>
+internal sealed class Player
+{
+    [JsonIgnore]
+    public long Id { get; set; }
+
+    public string Name { get; set; } = "";
+    public int TimesNamed { get; set; }
+    public string Icon { get; set; } = "";
+    public string Frame { get; set; } = "";
+    public long Since { get; set; }
+    public string Guide { get; set; } = "";
+
+    public int Level { get; set; } = 1;
+    public int Experience { get; set; }
+    public int Gold { get; set; }
+    public int Diamonds { get; set; }
+    public Refilling Hearts { get; set; } = new();
+    public Refilling SkillPoints { get; set; } = new();
+
+    public List<Hero> Heroes { get; set; } = [];
+    public Dictionary<int, int> Items { get; set; } = [];
+    public Dictionary<int, Team> Teams { get; set; } = [];
+
+    /// <summary>The best stars of each level that was won.</summary>
+    public Dictionary<int, int> Stars { get; set; } = [];
+    public HashSet<int> StarBoxes { get; set; } = [];
+    public HashSet<int> ChapterAwards { get; set; } = [];
+    public Battle? Battle { get; set; }
+
+    public int DiamondTurns { get; set; }
+    public int DiamondTens { get; set; }
+    public List<Letter> Letters { get; set; } = [];
+    public int LastLetter { get; set; }
+    public Today Today { get; set; } = new();
+
+    /// <summary>The items whose count this request has changed.</summary>
+    [JsonIgnore]
+    public HashSet<int> Touched { get; } = [];
+
+    [JsonIgnore]
+    public bool HasNewMail { get; set; }
+
+    public Hero Hero(int id) => Heroes.Find(hero => hero.Id == id) ?? throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"no hero {id}");
+
+    public int Count(int item) => Items.GetValueOrDefault(item);
+
+    public void Add(int item, int count)
+    {
+        Items[item] = Count(item) + count;
+        Touched.Add(item);
+    }
+
+    public void Take(int item, int count)
+    {
+        if (count < 0 || Count(item) < count)
+            throw new RefusedException(ErrorCode.ITEM_NOT_ENOUGH, $"item {item}");
+
+        Add(item, -count);
+        if (Items[item] == 0)
+            Items.Remove(item);
+    }
+
+    public void PayGold(int price) =>
+        Gold = Gold >= price ? Gold - price : throw new RefusedException(ErrorCode.GOLD_NOT_ENOUGH);
+
+    public void PayDiamonds(int price) =>
+        Diamonds = Diamonds >= price ? Diamonds - price : throw new RefusedException(ErrorCode.RMB_NOT_ENOUGH);
+}

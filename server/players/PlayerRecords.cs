@@ -1,0 +1,50 @@
+namespace Server;
+
+/// <summary>A player's records as the client keeps them. It replaces each as a whole, so none may be sent half filled.</summary>
+internal static class PlayerRecords
+{
+    public static PlayerInfo Profile(this Call call)
+    {
+        var player = call.Player;
+        return new PlayerInfo
+        {
+            UserId = player.Id,
+            NickName = player.Name,
+            NickNameCount = player.TimesNamed,
+            Icon = player.Icon,
+            Iconkuang = player.Frame,
+            Level = player.Level,
+            Exp = player.Experience,
+            Rmb = player.Diamonds,
+            Gold = player.Gold,
+        };
+    }
+
+    public static SyncHeart Hearts(this Call call) => new()
+    {
+        Heart = call.Player.Hearts.Points,
+        DailyCurrentCount = call.Player.Today.HeartsBought,
+        CurrentTime = (int)call.Now,
+        HeartFullTime = (int)call.HeartsFull,
+        MaxHeart = call.MostHearts,
+    };
+
+    public static SyncSkillPoint SkillPoints(this Call call) => new()
+    {
+        SkillPoint = call.Player.SkillPoints.Points,
+        DailyCurrentCount = call.Player.Today.SkillPointsBought,
+        CurrentTime = (int)call.Now,
+        SkillFullTime = (int)call.SkillPointsFull,
+    };
+
+    /// <summary>Nothing in the demo takes courage, so there is always all of it.</summary>
+    public static SyncCouragePoint Courage(this Call call) =>
+        new() { CouragePoint = call.MostHearts, MaxCourage = call.MostHearts, CourageFullTime = (int)call.Now };
+
+    /// <summary>A stack goes by the id of its item, since there is one of each.</summary>
+    public static StuffInfo Stack(this Call call, int item) =>
+        new() { Id = item, ItemId = item, Count = call.Player.Count(item), Type = call.Rules.Items[item].Number("TYPE") };
+
+    /// <summary>The stacks that this request has changed.</summary>
+    public static IEnumerable<StuffInfo> Changed(this Call call) => call.Player.Touched.Select(call.Stack);
+}

@@ -1,0 +1,110 @@
+using System.Security.Cryptography;
+using System.Text.Json;
+using Microsoft.Data.Sqlite;
+
+namespace Server;
+
+/// <summary>
+/// The players, and the replies to their last requests. A reply is written together with what the request has changed,
+/// so a request that comes again finds either both or none.
+/// </summary>
+internal sealed class PlayerStore : IDisposable
+{
+    private const int FirstId = 1001;
+    private const int KeptReplies = 500;
+
+    private readonly SqliteConnection _database;
+
+    public PlayerStore(string folder)
+    {
+        Directory.CreateDirectory(folder);
+        _database = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = Path.Combine(folder, "players.db"), Pooling = false }.ToString());
+        _database.Open();
+        Run("""
+            pragma journal_mode = wal;
+            pragma synchronous = normal;
+            create table if not exists secret (value blob not null);
+            create table if not exists player (id integer primary key, guest text not null unique, name text not null collate nocase, state text not null);
+            create table if not exists reply (number integer primary key, token text not null unique, message blob not null, notice blob);
+            """);
+        Run("insert into secret select @value where not exists (select 1 from secret)", ("@value", RandomNumberGenerator.GetBytes(32)));
+        Secret = (byte[])Ask("select value from secret")[0]!;
+    }
+
+    /// <summary>Only this server's, for good.</summary>
+    public byte[] Secret { get; }
+
+    public Player? Find(long id) => Ask("select state from player where id = @id", ("@id", id)) is [string state] ? Read(id, state) : null;
+
+    public Player? Find(string guest) =>
+        Ask("select id, state from player where guest = @guest", ("@guest", guest)) is [long id, string state] ? Read(id, state) : null;
+
+    public Player Create(string guest)
+    {
+        Run("insert into player (id, guest, name, state) select ifnull(max(id) + 1, @first), @guest, '', '{}' from player",
+            ("@first", FirstId), ("@guest", guest));
+        return Find(guest)!;
+    }
+
+    public bool IsNamed(string name) => Ask("select 1 from player where name = @name", ("@name", name)).Length > 0;
+
+    public Reply? ReplyTo(string token) =>
+        Ask("select message, notice from reply where token = @token", ("@token", token)) is [byte[] message, var notice] ? new(message, notice as byte[]) : null;
+
+    /// <summary>Everything that the work writes is kept, or nothing if it fails.</summary>
+    public T Together<T>(Func<T> work)
+    {
+        using var transaction = _database.BeginTransaction();
+        var result = work();
+        transaction.Commit();
+        return result;
+    }
+
+    public void Save(Player player) =>
+        Run("update player set name = @name, state = @state where id = @id",
+            ("@id", player.Id), ("@name", player.Name), ("@state", JsonSerializer.Serialize(player)));
+
+    public void Save(string token, Reply reply)
+    {
+        Run("insert into reply (token, message, notice) values (@token, @message, @notice)",
+            ("@token", token), ("@message", reply.Message), ("@notice", (object?)reply.Notice ?? DBNull.Value));
+        Run("delete from reply where number <= last_insert_rowid() - @kept", ("@kept", KeptReplies));
+    }
+
+    public void Dispose() => _database.Dispose();
+
+    private static Player Read(long id, string state)
+    {
+        var player = JsonSerializer.Deserialize<Player>(state)!;
+        player.Id = id;
+        return player;
+    }
+
+    private void Run(string sql, params (string Name, object Value)[] values)
+    {
+        using var command = Command(sql, values);
+        command.ExecuteNonQuery();
+    }
+
+    /// <summary>The cells of the first row; none if there is no row.</summary>
+    private object?[] Ask(string sql, params (string Name, object Value)[] values)
+    {
+        using var command = Command(sql, values);
+        using var reader = command.ExecuteReader();
+        if (!reader.Read())
+            return [];
+
+        var cells = new object?[reader.FieldCount];
+        reader.GetValues(cells!);
+        return cells;
+    }
+
+    private SqliteCommand Command(string sql, (string Name, object Value)[] values)
+    {
+        var command = _database.CreateCommand();
+        command.CommandText = sql;
+        foreach (var (name, value) in values)
+            command.Parameters.AddWithValue(name, value);
+        return command;
+    }
+}

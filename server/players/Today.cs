@@ -1,0 +1,18 @@
+namespace Server;
+
+/// <summary>What starts from nothing at midnight.</summary>
+internal sealed class Today
+{
+    public long Day { get; set; }
+    public Dictionary<int, int> Plays { get; set; } = [];
+    public int HeartsBought { get; set; }
+    public int SkillPointsBought { get; set; }
+    public int FreeGoldTurns { get; set; }
+    public int FreeDiamondTurns { get; set; }
+    public int GoldExchanges { get; set; }
+
+    /// <summary>The shop's rows, chosen when the player first looks.</summary>
+    public int[] Offers { get; set; } = [];
+    public HashSet<int> OffersTaken { get; set; } = [];
+    public int OffersRefreshed { get; set; }
+}

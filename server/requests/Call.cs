@@ -1,0 +1,48 @@
+namespace Server;
+
+/// <summary>A request at work: whose it is, when, and by which rules.</summary>
+internal sealed class Call
+{
+    private const int HeartSeconds = 360, SkillPointSeconds = 300, DaySeconds = 86400;
+
+    private Player? _player;
+
+    public Call(World world, Player? player)
+    {
+        World = world;
+        Time = world.Clock.GetUtcNow();
+        if (player != null)
+            Player = player;
+    }
+
+    public World World { get; }
+    public Rules Rules => World.Rules;
+    public Economy Economy => World.Rules.Economy;
+
+    public DateTimeOffset Time { get; }
+    public long Now => Time.ToUnixTimeSeconds();
+    public int ZoneSeconds => (int)World.Clock.LocalTimeZone.GetUtcOffset(Time).TotalSeconds;
+    public long Today => (Now + ZoneSeconds) / DaySeconds;
+    public long Midnight => (Today + 1) * DaySeconds - ZoneSeconds;
+
+    public bool IsLoggedIn => _player != null;
+
+    /// <summary>The player with what time has brought since the last request.</summary>
+    public Player Player
+    {
+        get => _player ?? throw new RefusedException(ErrorCode.DEVICE_TOKEN_NOT_CORRECT);
+        set
+        {
+            _player = value;
+            if (value.Today.Day != Today)
+                value.Today = new Today { Day = Today };
+
+            value.Hearts.Refill(Now, MostHearts, HeartSeconds);
+            value.SkillPoints.Refill(Now, Rules.MostSkillPoints, SkillPointSeconds);
+        }
+    }
+
+    public int MostHearts => Rules.PlayerLevels[Player.Level].Number("HEART_MAX");
+    public long HeartsFull => Player.Hearts.Full(MostHearts, HeartSeconds);
+    public long SkillPointsFull => Player.SkillPoints.Full(Rules.MostSkillPoints, SkillPointSeconds);
+}

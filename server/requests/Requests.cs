@@ -1,0 +1,23 @@
+namespace Server;
+
+/// <summary>The subjects of the demo. Each adds its own requests, so a new one is written in one place.</summary>
+internal static class Requests
+{
+    public static RequestTable All()
+    {
+        var table = new RequestTable();
+        LoginRequests.Add(table);
+        LobbyRequests.Add(table);
+        TeamRequests.Add(table);
+        LevelRequests.Add(table);
+        ChapterRequests.Add(table);
+        HeroRequests.Add(table);
+        DressingRequests.Add(table);
+        ItemRequests.Add(table);
+        WheelRequests.Add(table);
+        ShopRequests.Add(table);
+        PurchaseRequests.Add(table);
+        MailRequests.Add(table);
+        return table;
+    }
+}

@@ -1,0 +1,39 @@
+using System.Text.Json;
+
+namespace Server;
+
+/// <summary>The numbers of content/server.json, which says what each of them means.</summary>
+internal sealed record Economy(
+    Start Start, Dictionary<int, HeroKind> Heroes, Growth Growth, Drops Drops, Wheels Wheels, Shop Shop, Purchases Purchases, Dictionary<int, int> Mails)
+{
+    private static readonly JsonSerializerOptions Style = new(JsonSerializerDefaults.Web)
+    {
+        ReadCommentHandling = JsonCommentHandling.Skip,
+        RespectNullableAnnotations = true,
+        RespectRequiredConstructorParameters = true,
+    };
+
+    public static Economy Read(string file) => JsonSerializer.Deserialize<Economy>(File.ReadAllText(file), Style)!;
+}
+
+internal sealed record Start(int Gold, int Diamonds, int Hearts, int SkillPoints, Dictionary<int, int> Items, int Mail, string Guide);
+
+internal sealed record HeroKind(Dictionary<string, float> Strengths, int? StartQuality = null);
+
+internal sealed record Growth(
+    float PerLevel, float PerQuality, float PerStar, int HeroExperience, Dictionary<int, int> QualityGold,
+    int[] StarStones, int[] StarGold, int AnyStone, Dictionary<string, float> Power);
+
+internal sealed record Drops(double Odds, Dictionary<int, Dictionary<int, int>> Extra, int SweepTicket);
+
+internal sealed record Wheels(Wheel Gold, Wheel Diamond);
+
+internal sealed record Wheel(
+    int Single, int Ten, int FreeEachDay, int Ticket, int[][] Prizes,
+    int[]? Promised = null, Dictionary<int, int>? Heroes = null, int StonesForKnownHero = 0);
+
+internal sealed record Shop(int Rows, int Refreshes, int RefreshPrice);
+
+internal sealed record Purchases(int Hearts, int SkillPoints, GoldPurchase Gold);
+
+internal sealed record GoldPurchase(int Price, int Gold, int PerLevel, int PerExchange, int EachDay);

@@ -1,0 +1,9 @@
+namespace Server;
+
+/// <summary>The kinds in the table of items that the server tells apart.</summary>
+internal enum ItemType
+{
+    Wearable = 1,
+    Stone = 3,
+    Consumable = 5,
+}

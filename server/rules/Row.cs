@@ -1,0 +1,18 @@
+using System.Globalization;
+
+namespace Server;
+
+internal sealed class Row(Dictionary<string, int> columns, string[] cells)
+{
+    public int Id => Number(columns.MinBy(column => column.Value).Key);
+
+    public string this[string column] => columns[column] is var place && place < cells.Length ? cells[place] : "";
+
+    /// <summary>An empty cell is 0.</summary>
+    public int Number(string column) => this[column] is { Length: > 0 } cell ? int.Parse(cell, CultureInfo.InvariantCulture) : 0;
+
+    public float Fraction(string column) => this[column] is { Length: > 0 } cell ? float.Parse(cell, CultureInfo.InvariantCulture) : 0;
+
+    public int[] Numbers(string column) =>
+        [.. this[column].Split([';', ','], StringSplitOptions.RemoveEmptyEntries).Select(cell => int.Parse(cell, CultureInfo.InvariantCulture))];
+}

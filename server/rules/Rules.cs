@@ -1,0 +1,42 @@
+namespace Server;
+
+/// <summary>The game as the server knows it: its numbers and those of the game's tables that it needs.</summary>
+internal sealed class Rules(string content)
+{
+    private const int MostSkillPointsPrivilege = 6;
+
+    private readonly string _text = Path.Combine(content, "Text");
+
+    public Economy Economy { get; } = Economy.Read(Path.Combine(content, "server.json"));
+
+    public Table Levels => field ??= Data("DataLevel");
+    public Table Phases => field ??= Data("DataPhase");
+    public Table Items => field ??= Data("DataItem");
+    public Table Heroes => field ??= Data("DataActor");
+    public Table PlayerLevels => field ??= Data("DataRank");
+    public Table HeroLevels => field ??= Data("DataActorRank");
+    public Table Shop => field ??= Data("DataShopPool");
+    public Table Mails => field ??= Data("DataStaticMail");
+    public Table StarBoxes => field ??= Data("DataChapterStarAward");
+    public Table ChapterAwards => field ??= Data("DataChapterAward");
+    public Table SkillLevels => field ??= new Table(_text, "NSkillRankInfos");
+
+    private Table Wardrobe => field ??= Data("DataPlayerActorItemConfig");
+    private Table Privileges => field ??= Data("DataVipFunction");
+    private Table Prices => field ??= Data("DataPurchaseConfig");
+
+    /// <summary>What a hero can wear, by slot from 1.</summary>
+    public int[] WearableBy(Hero hero) =>
+        Wardrobe.FirstOrDefault(row => row.Number("ACTOR_ID") == hero.Kind && row.Number("QUALITY") == hero.Quality)?.Numbers("ITEMS_ID") ?? [];
+
+    /// <summary>What the next purchase costs after so many on the same day.</summary>
+    public int Price(PurchaseCountType what, int bought) =>
+        Prices.FirstOrDefault(row => row.Number("TYPE") == (int)what && row.Number("COUNT") == bought + 1)?.Number("COST")
+        ?? throw new RefusedException(ErrorCode.NOT_BUY_MORE);
+
+    public int MostSkillPoints => Privileges.First(row => row.Number("TYPE") == MostSkillPointsPrivilege).Number("COUNT_1");
+
+    public int StoneOf(int hero) => Items.First(item => item.Number("TYPE") == (int)ItemType.Stone && item.Number("COMPOSE_TO") == hero).Id;
+
+    private Table Data(string name) => new(_text, "Data/" + name);
+}

@@ -1,0 +1,19 @@
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Server;
+
+/// <summary>Makes the marks by which this server knows its players again. Nobody else can make them.</summary>
+internal sealed class Seal(byte[] secret)
+{
+    /// <summary>Lets a guest log in.</summary>
+    public string Ticket(string guest) => Mark("guest " + guest);
+
+    /// <summary>Comes with every request of a player who has logged in.</summary>
+    public string Token(long player) => Mark("player " + player);
+
+    public static bool Same(string mark, string shown) =>
+        CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(mark), Encoding.UTF8.GetBytes(shown));
+
+    private string Mark(string text) => Convert.ToHexStringLower(HMACSHA256.HashData(secret, Encoding.UTF8.GetBytes(text)));
+}

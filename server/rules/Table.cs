@@ -1,0 +1,29 @@
+using System.Collections;
+
+namespace Server;
+
+/// <summary>A table of the game data. Its first line names the columns; a line without a number in front is a remark.</summary>
+internal sealed class Table : IEnumerable<Row>
+{
+    private readonly string _name;
+    private readonly Dictionary<int, Row> _rows = [];
+
+    public Table(string folder, string name)
+    {
+        _name = name;
+        var lines = File.ReadAllLines(Path.Combine(folder, name + ".bytes"));
+        var columns = lines[0].TrimStart('\uFEFF').Split('@').Index().ToDictionary(column => column.Item, column => column.Index);
+        foreach (var cells in lines.Skip(1).Select(line => line.Split('@')))
+        {
+            if (cells.Length > 1 && int.TryParse(cells[0], out var id))
+                _rows.TryAdd(id, new Row(columns, cells));
+        }
+    }
+
+    /// <exception cref="RefusedException">The client asks for something that isn't there.</exception>
+    public Row this[int id] =>
+        _rows.GetValueOrDefault(id) ?? throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"{_name} has no row {id}");
+
+    public IEnumerator<Row> GetEnumerator() => _rows.Values.GetEnumerator();
+    IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
+}

@@ -1,0 +1,60 @@
+namespace Server;
+
+/// <summary>The texts and gifts of mails lie in the game data; the mailbox only says which have come.</summary>
+internal static class MailRequests
+{
+    public static void Add(RequestTable table)
+    {
+        table.Add(Rpcs.ShowMail, (call, _) => new ShowMailResponse
+        {
+            StaticMailContent =
+            {
+                call.Player.Letters.Select(letter => new StaticMailContent
+                {
+                    Id = letter.Id,
+                    MailId = letter.Text,
+                    MailAttachment = Attachment(Gifts(call, letter)),
+                    CreateTimeSecond = (int)letter.Written,
+                    IsRead = letter.Read ? 1 : 0,
+                }),
+            },
+        });
+        table.Add(Rpcs.LookMail, (call, request) =>
+        {
+            foreach (var letter in call.Player.Letters.Where(letter => letter.Id == request.Id))
+                letter.Read = true;
+            return new LookMailResponse();
+        });
+        table.Add(Rpcs.AcceptMail, Accept);
+    }
+
+    public static void Write(this Call call, int text)
+    {
+        call.Player.Letters.Add(new Letter { Id = ++call.Player.LastLetter, Text = text, Written = call.Now });
+        call.Player.HasNewMail = true;
+    }
+
+    private static AcceptMailResponse Accept(Call call, AcceptMailRequest request)
+    {
+        var accepted = call.Player.Letters.Where(letter => request.Id.Contains(letter.Id)).ToArray();
+        foreach (var letter in accepted)
+        {
+            call.Give(Gifts(call, letter));
+            call.Player.Letters.Remove(letter);
+        }
+
+        return new AcceptMailResponse { PlayerInfo = call.Profile(), OwnedStuffInfo = { call.Changed() } };
+    }
+
+    private static IEnumerable<Award> Gifts(Call call, Letter letter) => Awards.Of(call.Rules.Mails[letter.Text]);
+
+    private static MailAttachment Attachment(IEnumerable<Award> gifts)
+    {
+        var items = gifts.ToLookup(gift => gift.Type == CommonAwardType.ITEM);
+        return new MailAttachment
+        {
+            Currency = string.Concat(items[false].Select(gift => $"{(int)gift.Type},{gift.Count};")),
+            MailAttachmentItem = { items[true].Select(gift => new MailAttachmentItem { ItemType = (int)gift.Type, ItemId = gift.Id, ItemCount = gift.Count }) },
+        };
+    }
+}

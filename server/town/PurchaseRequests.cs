@@ -1,0 +1,51 @@
+namespace Server;
+
+/// <summary>What diamonds buy directly. Each purchase of a day costs more than the one before.</summary>
+internal static class PurchaseRequests
+{
+    public static void Add(RequestTable table)
+    {
+        table.Add(Rpcs.BuyHeart, (call, _) =>
+        {
+            call.Player.PayDiamonds(call.Rules.Price(PurchaseCountType.HEART, call.Player.Today.HeartsBought++));
+            call.Player.Hearts.Points += call.Economy.Purchases.Hearts;
+            return new BuyHeartResponse { SyncHeart = call.Hearts(), PlayerInfo = call.Profile() };
+        });
+        table.Add(Rpcs.BuySkillPoint, (call, _) =>
+        {
+            call.Player.PayDiamonds(call.Rules.Price(PurchaseCountType.SKILL_POINT, call.Player.Today.SkillPointsBought++));
+            call.Player.SkillPoints.Points += call.Economy.Purchases.SkillPoints;
+            return new BuySkillPointResponse { SyncSkillPoint = call.SkillPoints(), PlayerInfo = call.Profile() };
+        });
+        table.Add(Rpcs.BuyGold, BuyGold);
+    }
+
+    public static SyncBuyGoldResponse GoldExchange(Call call)
+    {
+        var exchange = call.Economy.Purchases.Gold;
+        var left = exchange.EachDay - call.Player.Today.GoldExchanges;
+        return new SyncBuyGoldResponse { BuyCount = call.Player.Today.GoldExchanges, Cost = exchange.Price, ContinueUse = left };
+    }
+
+    private static BuyGoldResponse BuyGold(Call call, BuyGoldRequest request)
+    {
+        var exchange = call.Economy.Purchases.Gold;
+        var player = call.Player;
+        var times = request.IsContinueUse ? GoldExchange(call).ContinueUse : 1;
+        if (times == 0 || player.Today.GoldExchanges >= exchange.EachDay)
+            throw new RefusedException(ErrorCode.BUY_GOLD_NUM_MAX);
+
+        var response = new BuyGoldResponse();
+        for (var i = 0; i < times; i++)
+        {
+            var gold = exchange.Gold + exchange.PerLevel * player.Level + exchange.PerExchange * player.Today.GoldExchanges++;
+            player.PayDiamonds(exchange.Price);
+            player.Gold += gold;
+            response.BuyGold.Add(new BuyGold { GetGold = gold, ComboNum = 1 });
+        }
+
+        response.PlayerInfo = call.Profile();
+        response.SyncBuyGold = GoldExchange(call);
+        return response;
+    }
+}

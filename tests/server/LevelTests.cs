@@ -1,0 +1,90 @@
+namespace Server.Tests;
+
+public sealed class LevelTests : IDisposable
+{
+    private const int First = 300101, WithBoss = 300105;
+
+    private readonly TestServer _server = new();
+    private readonly TestClient _player;
+
+    public LevelTests() => _player = _server.LogIn("player");
+
+    [Fact]
+    public void A_win_is_paid_once_even_if_it_is_reported_twice()
+    {
+        var start = _player.Ask(Rpcs.LevelStart, new() { LevelId = First });
+        Assert.Equal(4, start.OwnedCardInfo.Count);
+
+        var won = new LevelEndRequest { LevelId = First, LevelClear = true, TotalCount = 3 };
+        var end = _player.Ask(Rpcs.LevelEnd, won, token: "the win");
+        Assert.Equal((3, 3), (end.ResultStar, end.MapData.Star));
+        Assert.Equal(_player.Profile.Gold + end.GoldAdd, end.PlayerInfo.Gold);
+        Assert.Equal(end.AccountExpAdd, end.PlayerInfo.Exp);
+        Assert.All(end.OwnedCardInfo, hero => Assert.True(hero.Level > 1));
+        Assert.Equal(start.MonsterDrop.Where(drop => drop != "0,0").Order(), end.DropItem.SelectMany(drop => Enumerable.Repeat($"{drop.ItemId},1", drop.Count)).Order());
+
+        // The reply was lost, and the server went down in between.
+        _server.Restart();
+        using var back = _server.Connect();
+        back.Identity = _player.Identity;
+        Assert.Equal(end, back.Ask(Rpcs.LevelEnd, won, token: "the win"));
+        Assert.Equal(ErrorCode.ILLEGAL_REQUEST, back.Refusal(Rpcs.LevelEnd, won));
+        Assert.Equal(end.PlayerInfo.Gold, back.Ask(Rpcs.UpdateNickName, new() { NickName = "Bo" }).PlayerINfo.Gold);
+        Assert.Equal(end.MapData, Assert.Single(back.Ask(Rpcs.LevelData, new() { LevelType = LevelType.ELTypeOrdinary }).MapData));
+    }
+
+    [Theory]
+    [InlineData(First, 3, 3, 3)]
+    [InlineData(First, 5, 5, 2)]
+    [InlineData(First, 6, 0, 1)]
+    [InlineData(WithBoss, 20, 3, 3)]
+    [InlineData(WithBoss, 20, 4, 2)]
+    [InlineData(WithBoss, 20, 7, 1)]
+    public void Few_launches_earn_more_stars_and_where_there_is_a_boss_only_those_at_the_boss_count(int level, int launches, int atBossBeforeTheLast, int stars)
+    {
+        _player.Ask(Rpcs.LevelStart, new() { LevelId = level });
+        var end = _player.Ask(Rpcs.LevelEnd, new() { LevelId = level, LevelClear = true, TotalCount = launches, ClearCount = atBossBeforeTheLast });
+        Assert.Equal(stars, end.ResultStar);
+    }
+
+    [Fact]
+    public void A_defeat_costs_one_heart_and_gives_nothing()
+    {
+        var before = _player.Login.SyncHeart.Heart;
+        _player.Ask(Rpcs.LevelStart, new() { LevelId = First });
+        var end = _player.Ask(Rpcs.LevelEnd, new() { LevelId = First, LevelClear = false, TotalCount = 9 });
+
+        Assert.Equal(before - 1, end.SyncHeart.Heart);
+        Assert.Equal((_player.Profile.Gold, 0), (end.PlayerInfo.Gold, end.PlayerInfo.Exp));
+        Assert.Empty(_player.Ask(Rpcs.LevelData, new() { LevelType = LevelType.ELTypeOrdinary }).MapData);
+    }
+
+    [Fact]
+    public void Hearts_run_out_and_come_back_with_time()
+    {
+        while (_player.Ask(Rpcs.SyncHeart, new()).SyncHeart.Heart >= 6)
+            _player.Ask(Rpcs.LevelStart, new() { LevelId = First });
+        Assert.Equal(ErrorCode.HEART_NOT_ENOUGH, _player.Refusal(Rpcs.LevelStart, new() { LevelId = First }));
+
+        _server.Clock.Pass(TimeSpan.FromMinutes(6 * 6));
+        _player.Ask(Rpcs.LevelStart, new() { LevelId = First });
+        _server.Clock.Pass(TimeSpan.FromDays(3));
+        var full = _player.Ask(Rpcs.SyncHeart, new()).SyncHeart;
+        Assert.Equal(full.MaxHeart, full.Heart);
+    }
+
+    [Fact]
+    public void The_team_fights_in_the_order_in_which_it_was_saved()
+    {
+        _player.Ask(Rpcs.UpdatePlayerTeam, new() { TeamId = 1, PlayerCardIds = "3;1;99;" });
+        Assert.Equal("3;1;99;", _player.Ask(Rpcs.PlayerTeam, new() { TeamIndex = PlayerTeamIndex.PlayerTeam_Pve }).PlayerCardIds);
+        Assert.Equal([3, 1], _player.Ask(Rpcs.LevelStart, new() { LevelId = First }).OwnedCardInfo.Select(hero => hero.Id));
+        Assert.Equal(ErrorCode.TEAM_ACTOR_NULL, _player.Refusal(Rpcs.UpdatePlayerTeam, new() { TeamId = 1, PlayerCardIds = "99;" }));
+    }
+
+    public void Dispose()
+    {
+        _player.Dispose();
+        _server.Dispose();
+    }
+}

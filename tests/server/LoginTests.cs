@@ -1,0 +1,86 @@
+namespace Server.Tests;
+
+public sealed class LoginTests : IDisposable
+{
+    private readonly TestServer _server = new();
+
+    [Fact]
+    public void A_guest_takes_a_name_and_comes_back_as_the_same_player()
+    {
+        long id;
+        using (var guest = _server.LogIn("somebody"))
+        {
+            Assert.Equal(0, guest.Profile.NickNameCount);
+            var named = guest.Ask(Rpcs.UpdateNickName, new() { NickName = " Bo " });
+            Assert.Equal((UpdateNickNameErrorCode.UpdateNickName_NONE, 1), (named.ErrorCode, named.PlayerINfo.NickNameCount));
+            id = named.PlayerINfo.UserId;
+        }
+
+        _server.Restart();
+
+        using var again = _server.LogIn("somebody");
+        Assert.Equal((id, "Bo"), (again.Profile.UserId, again.Profile.NickName));
+        using var other = _server.LogIn("somebody else");
+        Assert.NotEqual(id, other.Profile.UserId);
+    }
+
+    [Theory]
+    [InlineData("Bo", UpdateNickNameErrorCode.UpdateNickName_IS_REPEAT)]
+    [InlineData("bo", UpdateNickNameErrorCode.UpdateNickName_IS_REPEAT)]
+    [InlineData("  ", UpdateNickNameErrorCode.UpdateNickName_IS_EMPTY)]
+    [InlineData("Somebody whose name never ends", UpdateNickNameErrorCode.UpdateNickName_IS_LARGE)]
+    public void A_name_that_will_not_do_changes_nothing(string name, UpdateNickNameErrorCode refusal)
+    {
+        using var first = _server.LogIn("first");
+        first.Ask(Rpcs.UpdateNickName, new() { NickName = "Bo" });
+
+        using var second = _server.LogIn("second");
+        var reply = second.Ask(Rpcs.UpdateNickName, new() { NickName = name });
+        Assert.Equal((refusal, "", 0), (reply.ErrorCode, reply.PlayerINfo.NickName, reply.PlayerINfo.NickNameCount));
+    }
+
+    [Fact]
+    public void Nobody_gets_in_with_somebody_elses_ticket_or_without_a_token()
+    {
+        using var owner = _server.LogIn("owner");
+        using var stranger = _server.Connect();
+        Assert.Equal(ErrorCode.ZORQLOGIN_EXT_NOT_RIGHT, stranger.Refusal(Rpcs.ZorqLogin, new() { ZorqId = "owner", Ext = _server.Ticket("stranger") }));
+
+        stranger.Identity = new() { UserId = owner.Profile.UserId, UserToken = "guessed" };
+        Assert.Equal(ErrorCode.DEVICE_TOKEN_NOT_CORRECT, stranger.Refusal(Rpcs.ShowMail, new()));
+    }
+
+    [Fact]
+    public void All_that_a_client_loads_before_and_in_the_lobby_is_answered()
+    {
+        using var guest = _server.LogIn("guest");
+        var everything = guest.Ask(Rpcs.CommonUserData, new() { LevelType = LevelType.ELTypeOrdinary });
+        Assert.Equal(4, everything.CardInfos.OwnedCardInfoBefore.Count);
+        Assert.NotEmpty(everything.CardInfos.WantedCardInfo);
+        Assert.NotEmpty(everything.StuffInfos.OwnedStuffInfo);
+        Assert.All([LottoType.LottoGold, LottoType.LottoRMB], wheel => Assert.Contains(everything.ConfigInfos.SyncLottoTime.LottoAwards, awards => awards.LottoType == wheel));
+
+        guest.Ask(Rpcs.OpenTreasurePage, new());
+        guest.Ask(Rpcs.SyncRankingAward, new());
+        guest.Ask(Rpcs.LevelData, new() { LevelType = LevelType.ELTypeElite });
+        guest.Ask(Rpcs.LevelData, new() { LevelType = LevelType.ELTypeNightmare });
+        guest.Ask(Rpcs.SyncEvent, new());
+        guest.Ask(Rpcs.SyncOperActivity, new());
+        guest.Ask(Rpcs.GetPlayerEvent, new());
+        guest.Ask(Rpcs.GetMonthOperActivityDot, new());
+        guest.Ask(Rpcs.ShowHeroPackage, new());
+        Assert.All(guest.Ask(Rpcs.PlayerActorListOwnedCardAfter, new()).OwnedCardInfo, hero => Assert.True(hero.Blood > 0 && hero.FightNum > 0));
+    }
+
+    [Fact]
+    public void What_rides_along_with_a_request_is_there_at_the_next_login()
+    {
+        using (var guest = _server.LogIn("guest"))
+            guest.Ask(Rpcs.SyncHeart, new(), besides: new MessageUserData { UserGuide = "11,12," });
+
+        using var again = _server.LogIn("guest");
+        Assert.Equal("11,12,", again.Login.UserGuide);
+    }
+
+    public void Dispose() => _server.Dispose();
+}
