@@ -1,1 +1,6 @@
-Console.WriteLine("Nothing to run yet.");
+using Server;
+
+// Fixed ports, so that a client started by hand finds it.
+using var server = new GameServer(new GameServerOptions { WebPort = 8080, LobbyPort = 10000, GamePort = 10001, ChatPort = 10002 });
+Console.WriteLine($"The server listens at {server.Start().Web}. Ctrl+C ends it.");
+Thread.Sleep(Timeout.Infinite);

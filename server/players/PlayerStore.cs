@@ -25,7 +25,7 @@ internal sealed class PlayerStore : IDisposable
             pragma synchronous = normal;
             create table if not exists secret (value blob not null);
             create table if not exists player (id integer primary key, guest text not null unique, name text not null collate nocase, state text not null);
-            create table if not exists reply (number integer primary key, token text not null unique, message blob not null, notice blob);
+            create table if not exists reply (number integer primary key, token text not null unique, frame blob not null);
             """);
         Run("insert into secret select @value where not exists (select 1 from secret)", ("@value", RandomNumberGenerator.GetBytes(32)));
         Secret = (byte[])Ask("select value from secret")[0]!;
@@ -48,8 +48,7 @@ internal sealed class PlayerStore : IDisposable
 
     public bool IsNamed(string name) => Ask("select 1 from player where name = @name", ("@name", name)).Length > 0;
 
-    public Reply? ReplyTo(string token) =>
-        Ask("select message, notice from reply where token = @token", ("@token", token)) is [byte[] message, var notice] ? new(message, notice as byte[]) : null;
+    public byte[]? ReplyTo(string token) => Ask("select frame from reply where token = @token", ("@token", token)) is [byte[] frame] ? frame : null;
 
     /// <summary>Everything that the work writes is kept, or nothing if it fails.</summary>
     public T Together<T>(Func<T> work)
@@ -64,10 +63,9 @@ internal sealed class PlayerStore : IDisposable
         Run("update player set name = @name, state = @state where id = @id",
             ("@id", player.Id), ("@name", player.Name), ("@state", JsonSerializer.Serialize(player)));
 
-    public void Save(string token, Reply reply)
+    public void Save(string token, byte[] reply)
     {
-        Run("insert into reply (token, message, notice) values (@token, @message, @notice)",
-            ("@token", token), ("@message", reply.Message), ("@notice", (object?)reply.Notice ?? DBNull.Value));
+        Run("insert into reply (token, frame) values (@token, @frame)", ("@token", token), ("@frame", reply));
         Run("delete from reply where number <= last_insert_rowid() - @kept", ("@kept", KeptReplies));
     }
 

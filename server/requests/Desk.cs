@@ -9,51 +9,46 @@ namespace Server;
 internal sealed class Desk(World world, Action<string> log)
 {
     private const ErrorCode NotInTheDemo = (ErrorCode)9000;
-
     private const int MostNames = 1000;
 
     private readonly Lock _gate = new();
     private readonly RequestTable _table = Requests.All();
     private readonly HashSet<string> _unknown = [];
 
-    /// <param name="payload">The request, and sometimes what the client wants kept besides.</param>
-    /// <returns>The header of the reply and its parts.</returns>
+    /// <param name="payload">The request, and sometimes how far the tutorial has come.</param>
+    /// <returns>The frame of the reply.</returns>
     /// <exception cref="MalformedMessageException">These are no messages of the game.</exception>
-    public List<byte[]> Answer(MessageHeaderRequest header, IReadOnlyList<byte[]> payload)
+    public byte[] Answer(MessageHeaderRequest header, List<byte[]> payload)
     {
-        var answer = new MessageHeaderResponse { Name = header.Name.Replace("#", ""), RequestToken = header.RequestToken };
-        Reply? reply = null;
-        try
+        lock (_gate)
         {
-            lock (_gate)
-                reply = world.Players.ReplyTo(header.RequestToken) ?? world.Players.Together(() => Work(header, payload));
+            try
+            {
+                return world.Players.ReplyTo(header.RequestToken) ?? world.Players.Together(() => Work(header, payload));
+            }
+            catch (RefusedException refusal)
+            {
+                return Envelope.Reply(header, (int)refusal.Code);
+            }
+            catch (Exception fault) when (fault is not MalformedMessageException)
+            {
+                log($"{header.Name} failed: {fault}");
+                return Envelope.Reply(header, (int)ErrorCode.SERVER_ERROR);
+            }
         }
-        catch (RefusedException refusal)
-        {
-            answer.Error = (int)refusal.Code;
-        }
-        catch (Exception fault) when (fault is not MalformedMessageException)
-        {
-            log($"{header.Name} failed: {fault}");
-            answer.Error = (int)ErrorCode.SERVER_ERROR;
-        }
-
-        List<byte[]> parts = [Wire.Encode(answer), reply?.Message ?? []];
-        if (reply?.Notice is { } notice)
-            parts.Add(notice);
-        return parts;
     }
 
-    private Reply Work(MessageHeaderRequest header, IReadOnlyList<byte[]> payload)
+    private byte[] Work(MessageHeaderRequest header, List<byte[]> payload)
     {
         var call = new Call(world, WhoAsks(header.UserInfo));
-        if (payload is [_, var kept, ..] && call.IsLoggedIn)
-            call.Player.Guide = Wire.Decode<MessageUserData>(kept).UserGuide;
+        if (payload.Count > 1 && call.IsLoggedIn)
+            call.Player.Guide = Wire.Decode<MessageUserData>(payload[^1]).UserGuide;
 
-        var message = Wire.Encode(AnswerOf(header.Name)(call, payload is [var request, ..] ? request : []));
-        var notice = call is { IsLoggedIn: true, Player.HasNewMail: true } ? new PickUpMsg { SyncPoint = new() { IsNewMail = true } } : null;
+        List<IMessage> messages = [AnswerOf(header.Name)(call, payload.FirstOrDefault() ?? [])];
+        if (call is { IsLoggedIn: true, Player.HasNewMail: true })
+            messages.Add(new PickUpMsg { SyncPoint = new() { IsNewMail = true } });
 
-        var reply = new Reply(message, notice?.ToByteArray());
+        var reply = Envelope.Reply(header, 0, messages);
         if (call.IsLoggedIn)
             world.Players.Save(call.Player);
         if (header.RequestToken != "")
@@ -71,6 +66,6 @@ internal sealed class Desk(World world, Action<string> log)
 
         if (_unknown.Count < MostNames && _unknown.Add(name))
             log($"The demo has no answer to {name}.");
-        throw new RefusedException(NotInTheDemo, name);
+        throw new RefusedException(NotInTheDemo);
     }
 }

@@ -18,6 +18,9 @@ internal sealed class RequestTable
     public void AddSilent(params Rpc[] rpcs)
     {
         foreach (var rpc in rpcs)
-            _answers.Add(rpc.Name, (_, _) => Wire.Decode(rpc.Reply, []));
+        {
+            var nothing = Wire.Decode(rpc.Reply, []);
+            _answers.Add(rpc.Name, (_, _) => nothing);
+        }
     }
 }

@@ -10,20 +10,32 @@ internal sealed class WebPages : IDisposable
 {
     private const int Tries = 10;
 
-    private readonly World _world;
-    private readonly Action<string> _log;
     private readonly HttpListener _listener;
 
-    public WebPages(World world, string host, int port, Action<string> log)
+    public WebPages(string host, int port)
     {
-        _world = world;
-        _log = log;
         _listener = Listen(host, port, out var address);
         Address = address;
-        _ = Serve();
     }
 
     public string Address { get; }
+
+    public async void Open(World world, Action<string> log)
+    {
+        while (_listener.IsListening)
+        {
+            try
+            {
+                var context = await _listener.GetContextAsync();
+                Answer(context, world);
+            }
+            catch (Exception fault)
+            {
+                if (_listener.IsListening)
+                    log($"A page failed: {fault.Message}");
+            }
+        }
+    }
 
     public void Dispose() => _listener.Close();
 
@@ -53,54 +65,34 @@ internal sealed class WebPages : IDisposable
         return ((IPEndPoint)probe.LocalEndpoint).Port;
     }
 
-    private async Task Serve()
+    private void Answer(HttpListenerContext context, World world)
     {
-        while (_listener.IsListening)
-        {
-            try
-            {
-                var context = await _listener.GetContextAsync();
-                Answer(context.Request, context.Response);
-            }
-            catch (Exception) when (!_listener.IsListening)
-            {
-                return;
-            }
-            catch (Exception fault)
-            {
-                _log($"A page failed: {fault.Message}");
-            }
-        }
-    }
-
-    private void Answer(HttpListenerRequest request, HttpListenerResponse response)
-    {
-        var text = Page(request.Url!.AbsolutePath, name => request.QueryString[name] ?? "");
-        response.StatusCode = (int)(text == null ? HttpStatusCode.NotFound : HttpStatusCode.OK);
-        response.Close(Encoding.UTF8.GetBytes(text ?? ""), willBlock: false);
+        var text = Page(context.Request.Url!.AbsolutePath, name => context.Request.QueryString[name] ?? "", world);
+        context.Response.StatusCode = (int)(text == null ? HttpStatusCode.NotFound : HttpStatusCode.OK);
+        context.Response.Close(Encoding.UTF8.GetBytes(text ?? ""), willBlock: false);
     }
 
     /// <summary>None for a page that isn't here. The notice must stay away: any text in it keeps the player out.</summary>
-    private string? Page(string path, Func<string, string> value) => path switch
+    private string? Page(string path, Func<string, string> value, World world) => path switch
     {
-        "/serverlist/api/queryList" => ServerList(),
-        "/login/guest/guestlogin" when value("guest") != "" => "code=0&ext=" + _world.Seal.Ticket(value("guest")),
-        "/login/check/getExt" => _world.Seal.Ticket(value("zorqId")),
+        "/serverlist/api/queryList" => ServerList(world.Addresses),
+        "/login/guest/guestlogin" when value("guest") != "" => "code=0&ext=" + world.Seal.Ticket(value("guest")),
+        "/login/check/getExt" => world.Seal.Ticket(value("zorqId")),
         "/globalservice/account/accountList" => "[]",
-        "/myip" => _world.Addresses.Host,
+        "/myip" => world.Addresses.Host,
         _ when path.StartsWith("/res/") && path.EndsWith("/NBundleInfos.bytes") => "ID@ElementName@FileName@Version@Extension@FileBytes\n",
         _ => null,
     };
 
-    private string ServerList() => JsonSerializer.Serialize(new
+    private static string ServerList(ServerAddresses addresses) => JsonSerializer.Serialize(new
     {
         errorCode = "0",
         data = new
         {
-            resourceUrl = Address + "/res",
-            noticeUrl = Address + "/notice.html",
+            resourceUrl = addresses.Web + "/res",
+            noticeUrl = addresses.Web + "/notice.html",
             updateUrl = "",
-            zones = new[] { new { id = 1, name = "The Road", host = _world.Addresses.Host, port = _world.Addresses.Lobby } },
+            zones = new[] { new { id = 1, name = "The Road", host = addresses.Host, port = addresses.Lobby } },
         },
     });
 }

@@ -1,0 +1,73 @@
+using System.Text.Json;
+
+namespace Server.Tests;
+
+public sealed class ConnectionTests : IDisposable
+{
+    private readonly TestServer _server = new();
+
+    [Fact]
+    public void The_web_pages_lead_to_the_lobby()
+    {
+        var list = JsonDocument.Parse(_server.Read("/serverlist/api/queryList?channel=1")).RootElement;
+        Assert.Equal("0", list.GetProperty("errorCode").GetString());
+        Assert.Equal(_server.Addresses.Lobby, list.GetProperty("data").GetProperty("zones")[0].GetProperty("port").GetInt32());
+        Assert.StartsWith("ID@", _server.Read(new Uri(list.GetProperty("data").GetProperty("resourceUrl").GetString()!).AbsolutePath + "/1/Android/NBundleInfos.bytes?v=3"));
+        Assert.Throws<AggregateException>(() => _server.Read("/notice.txt"));
+    }
+
+    public static TheoryData<string, byte[]> Rubbish => new()
+    {
+        { "a length without end", [0xFF, 0xFF, 0xFF, 0xFF, 0xFF, 0xFF] },
+        { "a part that would fill the memory", [0xFF, 0xFF, 0xFF, 0xFF, 0x07] },
+        { "a message without a header", [0] },
+        { "a header that is none", Frames.Write([0xFF, 0xFF]) },
+        { "a request in clear", Frames.Write([Wire.Encode(new MessageHeaderRequest { Name = "SyncHeart" }), [1, 2, 3]]) },
+        { "a request of another kind", Envelope.Request("UpdateNickName", null, "", [[0x0A, 0x05, 0x61]]) },
+    };
+
+    [Theory, MemberData(nameof(Rubbish))]
+    public void What_cannot_be_read_closes_its_connection_and_nothing_else(string what, byte[] bytes)
+    {
+        using var player = _server.LogIn("player");
+        using var vandal = _server.Connect();
+        vandal.Send(bytes);
+
+        Assert.True(vandal.Receive() == null, what);
+        Assert.Contains("Closed a connection", Assert.Single(_server.Log));
+        player.Ask(Rpcs.SyncHeart, new());
+    }
+
+    [Fact]
+    public void An_unknown_request_is_refused_with_a_text_and_named_in_the_log_once()
+    {
+        using var player = _server.LogIn("player");
+        Assert.Equal((ErrorCode)9000, player.Refusal(Rpcs.CreateRoom, new()));
+        Assert.Equal((ErrorCode)9000, player.Refusal(Rpcs.CreateRoom, new()));
+        Assert.Contains("CreateRoom", Assert.Single(_server.Log));
+    }
+
+    [Fact]
+    public void Requests_that_come_together_are_answered_in_their_order_and_heartbeats_not_at_all()
+    {
+        using var player = _server.LogIn("player");
+        byte[] Request(string token) => Envelope.Request("SyncHeart", player.Identity, token, [[]]);
+        player.Send([.. Request("first"), .. Envelope.HeartBeat, .. Request("second")[..5]]);
+        Assert.Equal("first", player.Receive()!.Value.Header.RequestToken);
+
+        player.Send(Request("second").AsSpan(5));
+        Assert.Equal("second", player.Receive()!.Value.Header.RequestToken);
+    }
+
+    [Fact]
+    public void A_push_reaches_those_on_its_connection()
+    {
+        using var chat = _server.Connect(Connection.Chat);
+        chat.Ask(Rpcs.LoginChat, new() { UserId = "1_1001" });
+
+        _server.Push(Pushes.NewMsgPush, new NewMsgPush());
+        Assert.Equal(Pushes.NewMsgPush.Name, chat.Receive()!.Value.Header.Name);
+    }
+
+    public void Dispose() => _server.Dispose();
+}

@@ -1,0 +1,66 @@
+using System.Net.Sockets;
+using Google.Protobuf;
+
+namespace Server.Tests;
+
+/// <summary>A client that says one thing at a time and waits for the answer.</summary>
+internal sealed class TestClient : IDisposable
+{
+    private readonly TcpClient _connection;
+    private readonly FrameReader _reader = new();
+
+    public TestClient(int port) => _connection = new TcpClient("127.0.0.1", port) { ReceiveTimeout = 10_000, NoDelay = true };
+
+    public MessageHeaderInfo Identity { get; set; } = new();
+    public LoginResponse Login { get; private set; } = new();
+    public PlayerInfo Profile => Login.PlayerInfo;
+
+    public void LogIn(string guest, string ticket)
+    {
+        Login = Ask(Rpcs.ZorqLogin, new() { ZorqId = guest, Ext = ticket, IsGuest = true }).LoginResponse;
+        Identity = new MessageHeaderInfo { UserId = Profile.UserId, UserToken = Login.Token };
+    }
+
+    public TReply Ask<TRequest, TReply>(Rpc<TRequest, TReply> rpc, TRequest request, string? token = null, MessageUserData? besides = null)
+        where TRequest : IMessage<TRequest>, new()
+        where TReply : IMessage<TReply>, new()
+    {
+        var (error, parts) = Exchange(rpc.Name, token ?? Guid.NewGuid().ToString(), besides == null ? [request] : [request, besides]);
+        Assert.Equal(0, error);
+        return Wire.Decode<TReply>(parts[0]);
+    }
+
+    public ErrorCode Refusal<TRequest, TReply>(Rpc<TRequest, TReply> rpc, TRequest request)
+        where TRequest : IMessage<TRequest>, new()
+        where TReply : IMessage<TReply>, new() =>
+        (ErrorCode)Exchange(rpc.Name, Guid.NewGuid().ToString(), request).Error;
+
+    public void Send(ReadOnlySpan<byte> bytes) => _connection.GetStream().Write(bytes);
+
+    /// <summary>The next message with its header, or null when the server has closed the connection.</summary>
+    public (MessageHeaderResponse Header, List<byte[]> Parts)? Receive()
+    {
+        var bytes = new byte[4096];
+        List<byte[]>? message;
+        while (!_reader.TryRead(out message))
+        {
+            var count = _connection.GetStream().Read(bytes);
+            if (count == 0)
+                return null;
+
+            _reader.Append(bytes.AsSpan(0, count));
+        }
+
+        return (Envelope.Open<MessageHeaderResponse>(message), message);
+    }
+
+    public void Dispose() => _connection.Dispose();
+
+    private (int Error, List<byte[]> Parts) Exchange(string name, string token, params IMessage[] messages)
+    {
+        Send(Envelope.Request(name, Identity, token, messages.Select(Wire.Encode)));
+        var (header, parts) = Receive() ?? throw new IOException("The server has closed the connection.");
+        Assert.Equal(token, header.RequestToken);
+        return (header.Error, parts);
+    }
+}

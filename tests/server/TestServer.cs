@@ -1,0 +1,69 @@
+using System.Runtime.CompilerServices;
+
+namespace Server.Tests;
+
+/// <summary>A server with players and a clock of its own.</summary>
+internal sealed class TestServer : IDisposable
+{
+    private readonly string _folder = Directory.CreateTempSubdirectory("server-test").FullName;
+    private readonly HttpClient _web = new();
+    private GameServer _server = null!;
+
+    public TestServer() => Start();
+
+    public Clock Clock { get; } = new();
+    public ServerAddresses Addresses { get; private set; } = null!;
+    public List<string> Log { get; } = [];
+
+    public void Restart()
+    {
+        _server.Dispose();
+        Start();
+    }
+
+    public string Read(string page) => _web.GetStringAsync(Addresses.Web + page).Result;
+
+    public string Ticket(string guest) => Read($"/login/guest/guestlogin?guest={guest}&channel=1").Split("ext=")[1];
+
+    public TestClient Connect(Connection connection = Connection.Lobby) => new(connection switch
+    {
+        Connection.Game => Addresses.Game,
+        Connection.Chat => Addresses.Chat,
+        _ => Addresses.Lobby,
+    });
+
+    public TestClient LogIn(string guest)
+    {
+        var client = Connect();
+        client.LogIn(guest, Ticket(guest));
+        return client;
+    }
+
+    public void Push<T>(Push<T> push, T message) where T : Google.Protobuf.IMessage<T>, new() => _server.Push(push, message);
+
+    public void Dispose()
+    {
+        _server.Dispose();
+        _web.Dispose();
+        Directory.Delete(_folder, true);
+    }
+
+    private void Start()
+    {
+        _server = new GameServer(new GameServerOptions
+        {
+            DataFolder = _folder,
+            ContentFolder = Path.GetFullPath("../../content", Here()),
+            Clock = Clock,
+            Dice = new Random(1),
+            Log = line =>
+            {
+                lock (Log)
+                    Log.Add(line);
+            },
+        });
+        Addresses = _server.Start();
+    }
+
+    private static string Here([CallerFilePath] string file = "") => Path.GetDirectoryName(file)!;
+}
