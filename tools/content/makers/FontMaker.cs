@@ -9,6 +9,7 @@ public static class FontMaker
         ("head", "LeagueSpartan-Bold.otf", "fonts-league-spartan"),
         ("text", "Cabin-SemiBold.otf", "fonts-cabin"),
         ("other", "NotoSans-Bold.ttf", "fonts-noto-core"),
+        ("arabic", "NotoSansArabic-Bold.ttf", "fonts-noto-core"),
         ("chinese", "wqy-microhei.ttc", "fonts-wqy-microhei"),
     ];
 
