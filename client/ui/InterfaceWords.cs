@@ -9,6 +9,7 @@ public static class InterfaceWords
         Classes.Add(typeof(InterfaceWords).Assembly);
         Classes.Fallback = static address => address.StartsWith("UI/", StringComparison.Ordinal) ? typeof(NViewBase) : null;
         Kinds.Add("table", TableWord.Expand);
+        Kinds.Add("rich", new Kind(typeof(UIRichTextLabel)) { Number = nameof(Label.FontSize) });
         Kinds.Shorten("key", nameof(NTreeLeaf.treeEventKey), nameof(NForestLeaf.forestEventKey), "m_eventKey");
         Label.Translate = static key => NGlobal.MLanguage.Text(key);
         ClickSound.Play = static kind => NManagerSoundEffect.Instance?.PlayUsuallySound((UsuallySound)kind);

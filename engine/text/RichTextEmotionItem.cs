@@ -3,6 +3,6 @@ namespace Engine;
 /// <summary>An emoticon: the characters that stand for it in a text, and its first sprite.</summary>
 public sealed class RichTextEmotionItem
 {
-    public string sequence = "";
-    public string spriteName = "";
+    [Authored] public string sequence = "";
+    [Authored] public string spriteName = "";
 }

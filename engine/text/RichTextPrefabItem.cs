@@ -3,8 +3,8 @@ namespace Engine;
 /// <summary>An object within a text: the characters that stand for it, its size and what is copied for each occurrence.</summary>
 public sealed class RichTextPrefabItem
 {
-    public string sequence = "";
-    public float width;
-    public float height;
-    public Node? prefabObject;
+    [Authored] public string sequence = "";
+    [Authored] public float width;
+    [Authored] public float height;
+    [Authored] public Node? prefabObject;
 }

@@ -19,7 +19,7 @@ public partial class Label
         var (places, uvs, colors) = (_mesh.Places, _mesh.Uvs, _mesh.Colors);
         for (int i = 0; i < places.Count; i++)
             quads.AddCorner(new(places[i].X, places[i].Y), uvs[i], colors[i] * (i < _mesh.EffectEnd ? effect : text));
-        quads.Draw(canvas, glyphs.Material);
+        quads.Draw(canvas, BitmapFont?.Material ?? glyphs.Material);
     }
 
     private void Print(LabelMesh mesh, GlyphAtlas glyphs)
@@ -31,10 +31,7 @@ public partial class Label
             PrintEffect(mesh);
         mesh.EffectEnd = mesh.Places.Count;
         QuillRichText.Print(ProcessedText, mesh.Places, mesh.Uvs, mesh.Colors, null);
-
-        var offset = new Vector3(Offset(), 0);
-        for (int i = 0; i < mesh.Places.Count; i++)
-            mesh.Places[i] += offset;
+        MoveByOffset(mesh.Places, 0);
     }
 
     private void PrintEffect(LabelMesh mesh)
@@ -61,13 +58,13 @@ public partial class Label
     }
 
     /// <summary>From the text's upper left corner to the node.</summary>
-    private Vector2 Offset()
+    protected Vector2 Offset()
     {
         var pivot = Pivot.Offset();
         float x = -base.Size.Width * pivot.X;
         float y = MathF.Max(_printedSize.Y - SpacingY, PrintedFontSize) * (1 - pivot.Y);
         // In the middle the eye looks at capitals, not at the line.
-        if (pivot.Y == 0.5f)
+        if (pivot.Y == 0.5f && BitmapFont is null)
             y -= Font.CapitalLift * PrintedFontSize;
         return new(MathF.Round(x), MathF.Round(y));
     }

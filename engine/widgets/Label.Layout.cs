@@ -11,14 +11,12 @@ public partial class Label
 
     private const int SmallestFontSize = 2;
 
-    /// <summary>Tells the text engine everything about this label.</summary>
-    private void Prepare(int printedFontSize)
+    /// <summary>Tells the text engine everything about this label. Nobody else may use the engine before it has done what this was for.</summary>
+    protected void Prepare(int printedFontSize)
     {
-        QuillRichText.bitmapFont = null;
-        QuillRichText.dynamicFont = Font;
-        QuillRichText.fontSize = printedFontSize;
+        QuillRichText.bitmapFont = BitmapFont;
+        QuillRichText.dynamicFont = BitmapFont is null ? Font : null;
         QuillRichText.oFontSize = FontSize;
-        QuillRichText.fontScale = 1;
         QuillRichText.pixelDensity = 1;
         QuillRichText.fontStyle = FontStyle;
         QuillRichText.alignment = Alignment != Alignment.Automatic ? Alignment : Pivot.Offset().X switch
@@ -42,6 +40,23 @@ public partial class Label
         QuillRichText.richTextEmotions = null;
         QuillRichText.onlyEmotion = false;
         QuillRichText.spread = 0;
+        PrepareSymbols();
+        SetLetterSize(printedFontSize);
+    }
+
+    /// <summary>Tells the text engine what else than letters the text may hold.</summary>
+    protected virtual void PrepareSymbols()
+    {
+    }
+
+    /// <summary>Puts line breaks where the widget needs them; false when it needs some.</summary>
+    protected virtual bool BreakLines(string text, out string broken) => QuillRichText.WrapText(text, out broken);
+
+    /// <summary>Drawn letters have one size and are scaled.</summary>
+    private void SetLetterSize(int size)
+    {
+        QuillRichText.fontSize = BitmapFont?.DefaultSize ?? size;
+        QuillRichText.fontScale = (float)size / QuillRichText.fontSize;
         QuillRichText.Update();
     }
 
@@ -76,7 +91,7 @@ public partial class Label
         for (int size = FontSize; size >= FontSize * ReadableShare; size -= 2)
         {
             TrySize(size);
-            if (QuillRichText.WrapText(Text, out string wrapped))
+            if (BreakLines(Text, out string wrapped))
                 return wrapped;
         }
 
@@ -93,13 +108,12 @@ public partial class Label
     private void TrySize(int size)
     {
         PrintedFontSize = Math.Max(1, size);
-        QuillRichText.fontSize = PrintedFontSize;
-        QuillRichText.Update();
+        SetLetterSize(PrintedFontSize);
     }
 
     private string Wrapped()
     {
-        QuillRichText.WrapText(Text, out string wrapped);
+        BreakLines(Text, out string wrapped);
         return wrapped;
     }
 

@@ -41,6 +41,13 @@ public partial class Label : Widget
         set => Change(ref field, value);
     } = Fonts.Text;
 
+    /// <summary>Letters that are pictures; they take the place of <see cref="Font"/>.</summary>
+    [Copied] public BitmapFont? BitmapFont
+    {
+        get;
+        set => Change(ref field, value);
+    }
+
     [Authored] public int FontSize
     {
         get;
@@ -193,8 +200,13 @@ public partial class Label : Widget
         }
     }
 
+    /// <summary>The text has been laid out anew.</summary>
+    protected virtual void LaidOut()
+    {
+    }
+
     /// <summary>Wraps the text if anything has changed that it depends on.</summary>
-    private void Settle()
+    protected void Settle()
     {
         if (!_old && _wrappedFor == (base.Size, Font.Version))
             return;
@@ -204,9 +216,11 @@ public partial class Label : Widget
         _mesh?.Clear();
         Process();
         _wrappedFor = (base.Size, Font.Version);
+        LaidOut();
     }
 
-    private void Change<T>(ref T field, T value)
+    /// <summary>Sets a property that the layout depends on.</summary>
+    protected void Change<T>(ref T field, T value)
     {
         if (EqualityComparer<T>.Default.Equals(field, value))
             return;

@@ -2,18 +2,18 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>The printed quads of a label, kept until the text changes. First come those of the effect, then the letters.</summary>
-internal sealed class LabelMesh
+/// <summary>Quads of four corners each: a label's letters, kept until the text changes, or what is laid over them.</summary>
+public sealed class LabelMesh
 {
     public List<Vector3> Places { get; } = [];
     public List<Vector2> Uvs { get; } = [];
     public List<Color> Colors { get; } = [];
 
-    /// <summary>So many corners belong to the effect, which the label's colour doesn't tint.</summary>
-    public int EffectEnd { get; set; }
+    /// <summary>So many corners at the front belong to the letters' effect, which the label's colour doesn't tint.</summary>
+    internal int EffectEnd { get; set; }
 
     /// <summary>The state of the glyph texture that the quads fit.</summary>
-    public int GlyphVersion { get; set; }
+    internal int GlyphVersion { get; set; }
 
     public void Clear()
     {
@@ -25,7 +25,7 @@ internal sealed class LabelMesh
     }
 
     /// <summary>Repeats the corners from a place on, moved.</summary>
-    public void Repeat(int first, Vector2 offset)
+    internal void Repeat(int first, Vector2 offset)
     {
         int end = Places.Count;
         for (int i = first; i < end; i++)

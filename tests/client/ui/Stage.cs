@@ -2,15 +2,15 @@ using System.Text;
 
 namespace Client.Tests;
 
-/// <summary>A scene's interface without a window, with the templates of the game and those that a test brings along.</summary>
+/// <summary>A scene's interface without a window, with the templates of the game and those, or other files, that a test brings along.</summary>
 internal sealed class Stage : IFiles
 {
     private readonly FolderFiles _folder = new(Path.Combine(GameData.Folder, "ui"));
     private readonly Dictionary<string, string> _own;
 
-    public Stage(params (string Address, string Template)[] own)
+    public Stage(params (string Address, string Text)[] own)
     {
-        _own = own.ToDictionary(t => t.Address + ".ui", t => t.Template);
+        _own = own.ToDictionary(t => t.Address, t => t.Text);
         Files.Source = this;
         InterfaceWords.Register();
         Classes.Add(typeof(Stage).Assembly);
@@ -27,7 +27,7 @@ internal sealed class Stage : IFiles
     public NViewContainerBase Container { get; }
 
     public Stream? Open(string address) =>
-        _own.TryGetValue(address, out var text) ? new MemoryStream(Encoding.UTF8.GetBytes(text)) : _folder.Open(address);
+        _own.TryGetValue(Path.ChangeExtension(address, null), out var text) ? new MemoryStream(Encoding.UTF8.GetBytes(text)) : _folder.Open(address);
 
     public void Run(double seconds)
     {
