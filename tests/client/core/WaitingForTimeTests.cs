@@ -73,7 +73,8 @@ public class WaitingForTimeTests
 
     private void Pass(int seconds)
     {
-        for (int i = 0; i < seconds * 10; i++)
+        // One step more, since tenths add up to a little less than whole seconds.
+        for (int i = 0; i <= seconds * 10; i++)
             _loop.Step(0.1);
     }
 }
