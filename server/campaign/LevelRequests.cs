@@ -120,8 +120,6 @@ internal static class LevelRequests
     {
         if (call.Player.Level < level.Number("RANK_LIMIT"))
             throw new RefusedException(ErrorCode.LEVEL_RANK_LIMITED);
-        if (call.Player.Today.Plays.GetValueOrDefault(level.Id) + times > level.Number("DAILY_FREE_COUNT"))
-            throw new RefusedException(ErrorCode.GAME_LEVEL_OVER_LIMIT_NUM);
         if (call.Player.Hearts.Points < times * level.Number("HEART_REQ"))
             throw new RefusedException(ErrorCode.HEART_NOT_ENOUGH);
     }

@@ -7,11 +7,10 @@ namespace Server;
 /// <summary>One of the three ports that clients talk to.</summary>
 internal sealed class Line : IDisposable
 {
-    private static readonly TimeSpan LongestFarewell = TimeSpan.FromSeconds(5);
     private static readonly TimeSpan Pause = TimeSpan.FromMilliseconds(100);
 
     private readonly TcpListener _listener;
-    private readonly ConcurrentDictionary<Visitor, Task> _visitors = [];
+    private readonly ConcurrentDictionary<Visitor, bool> _visitors = [];
     private volatile bool _closed;
 
     public Line(string host, int port)
@@ -28,8 +27,7 @@ internal sealed class Line : IDisposable
         {
             try
             {
-                var visitor = new Visitor(await _listener.AcceptSocketAsync());
-                _visitors[visitor] = visitor.Serve(desk, log).ContinueWith(_ => _visitors.TryRemove(visitor, out var _));
+                Receive(new Visitor(await _listener.AcceptSocketAsync()), desk, log);
             }
             catch (Exception fault)
             {
@@ -48,14 +46,18 @@ internal sealed class Line : IDisposable
             visitor.Send(frame);
     }
 
-    /// <summary>Returns when nobody is being served any more.</summary>
     public void Dispose()
     {
         _closed = true;
         _listener.Dispose();
-        var served = _visitors.ToArray();
-        foreach (var (visitor, _) in served)
+        foreach (var visitor in _visitors.Keys)
             visitor.Dispose();
-        Task.WaitAll([.. served.Select(visitor => visitor.Value)], LongestFarewell);
+    }
+
+    private async void Receive(Visitor visitor, Desk desk, Action<string> log)
+    {
+        _visitors.TryAdd(visitor, true);
+        await visitor.Serve(desk, log);
+        _visitors.TryRemove(visitor, out _);
     }
 }

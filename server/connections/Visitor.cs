@@ -32,13 +32,13 @@ internal sealed class Visitor : IDisposable
                     Answer(message, desk);
             }
         }
-        catch (MalformedMessageException fault)
-        {
-            log($"Closed a connection: {fault.Message}");
-        }
         catch (Exception end) when (end is SocketException or ObjectDisposedException)
         {
             // The client is gone, or the server closes.
+        }
+        catch (Exception fault)
+        {
+            log($"Closed a connection: {fault.Message}");
         }
     }
 

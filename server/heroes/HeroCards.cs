@@ -7,11 +7,11 @@ internal static class HeroCards
 {
     private const int ModesThatKeepHealth = 3;
 
-    /// <summary>What is worn counts apart from the hero's own strength, in the field that follows.</summary>
+    /// <summary>What is worn counts apart from the hero's own strength, in the field that follows. Nothing keeps damage off.</summary>
     private static readonly (string Column, string Name, FieldDescriptor Own, FieldDescriptor Worn)[] Strengths =
         [.. from own in OwnedCardInfo.Descriptor.Fields.InFieldNumberOrder()
             let worn = OwnedCardInfo.Descriptor.FindFieldByNumber(own.FieldNumber + 1)
-            where own.FieldType == FieldType.Float && worn != null && worn.Name.Equals(own.Name + "Offset", StringComparison.OrdinalIgnoreCase)
+            where own.FieldType == FieldType.Float && !own.Name.EndsWith("Off") && worn != null && worn.Name.Equals(own.Name + "Offset", StringComparison.OrdinalIgnoreCase)
             select (Column(own.Name), own.Name, own, worn)];
 
     public static OwnedCardInfo Card(this Call call, Hero hero)
@@ -49,7 +49,7 @@ internal static class HeroCards
         foreach (var (column, name, own, worn) in Strengths)
         {
             var strength = born.GetValueOrDefault(name) * (name == "speed" ? 1 : factor);
-            var added = column is "PHYSICAL_OFF" or "MAGIC_OFF" ? 0 : things.Sum(thing => thing.Fraction(column));
+            var added = things.Sum(thing => thing.Fraction(column));
             own.Accessor.SetValue(card, strength);
             worn.Accessor.SetValue(card, added);
             card.FightNum += growth.Power.GetValueOrDefault(name) * (strength + added);

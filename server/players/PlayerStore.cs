@@ -14,6 +14,7 @@ internal sealed class PlayerStore : IDisposable
     private const int KeptReplies = 500;
 
     private readonly SqliteConnection _database;
+    private readonly Dictionary<string, SqliteCommand> _commands = [];
 
     public PlayerStore(string folder)
     {
@@ -53,10 +54,18 @@ internal sealed class PlayerStore : IDisposable
     /// <summary>Everything that the work writes is kept, or nothing if it fails.</summary>
     public T Together<T>(Func<T> work)
     {
-        using var transaction = _database.BeginTransaction();
-        var result = work();
-        transaction.Commit();
-        return result;
+        Run("begin immediate");
+        try
+        {
+            var result = work();
+            Run("commit");
+            return result;
+        }
+        catch
+        {
+            Run("rollback");
+            throw;
+        }
     }
 
     public void Save(Player player) =>
@@ -69,7 +78,12 @@ internal sealed class PlayerStore : IDisposable
         Run("delete from reply where number <= last_insert_rowid() - @kept", ("@kept", KeptReplies));
     }
 
-    public void Dispose() => _database.Dispose();
+    public void Dispose()
+    {
+        foreach (var command in _commands.Values)
+            command.Dispose();
+        _database.Dispose();
+    }
 
     private static Player Read(long id, string state)
     {
@@ -80,15 +94,13 @@ internal sealed class PlayerStore : IDisposable
 
     private void Run(string sql, params (string Name, object Value)[] values)
     {
-        using var command = Command(sql, values);
-        command.ExecuteNonQuery();
+        Command(sql, values).ExecuteNonQuery();
     }
 
     /// <summary>The cells of the first row; none if there is no row.</summary>
     private object?[] Ask(string sql, params (string Name, object Value)[] values)
     {
-        using var command = Command(sql, values);
-        using var reader = command.ExecuteReader();
+        using var reader = Command(sql, values).ExecuteReader();
         if (!reader.Read())
             return [];
 
@@ -97,10 +109,16 @@ internal sealed class PlayerStore : IDisposable
         return cells;
     }
 
+    /// <summary>Commands are prepared once, since every request runs the same few.</summary>
     private SqliteCommand Command(string sql, (string Name, object Value)[] values)
     {
-        var command = _database.CreateCommand();
-        command.CommandText = sql;
+        if (!_commands.TryGetValue(sql, out var command))
+        {
+            command = _commands[sql] = _database.CreateCommand();
+            command.CommandText = sql;
+        }
+
+        command.Parameters.Clear();
         foreach (var (name, value) in values)
             command.Parameters.AddWithValue(name, value);
         return command;

@@ -6,22 +6,28 @@ namespace Server;
 /// Answers requests, one at a time. Always: what the demo has no answer for is refused with a text that says so. A request
 /// that comes again, since its reply was late or lost, gets the same reply and changes nothing more.
 /// </summary>
-internal sealed class Desk(World world, Action<string> log)
+internal sealed class Desk(World world, Action<string> log) : IDisposable
 {
     private const ErrorCode NotInTheDemo = (ErrorCode)9000;
     private const int MostNames = 1000;
+    private const int LongestName = 64;
 
     private readonly Lock _gate = new();
     private readonly RequestTable _table = Requests.All();
     private readonly HashSet<string> _unknown = [];
+    private bool _closed;
 
     /// <param name="payload">The request, and sometimes how far the tutorial has come.</param>
     /// <returns>The frame of the reply.</returns>
     /// <exception cref="MalformedMessageException">These are no messages of the game.</exception>
     public byte[] Answer(MessageHeaderRequest header, List<byte[]> payload)
     {
+        if (header.Name.Length > LongestName || header.RequestToken.Length > LongestName)
+            throw new MalformedMessageException("Request", "its name or token is too long");
+
         lock (_gate)
         {
+            ObjectDisposedException.ThrowIf(_closed, this);
             try
             {
                 return world.Players.ReplyTo(header.RequestToken) ?? world.Players.Together(() => Work(header, payload));
@@ -36,6 +42,13 @@ internal sealed class Desk(World world, Action<string> log)
                 return Envelope.Reply(header, (int)ErrorCode.SERVER_ERROR);
             }
         }
+    }
+
+    /// <summary>Lets the request at hand come to its end; later ones get no answer.</summary>
+    public void Dispose()
+    {
+        lock (_gate)
+            _closed = true;
     }
 
     private byte[] Work(MessageHeaderRequest header, List<byte[]> payload)

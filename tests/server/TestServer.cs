@@ -9,16 +9,17 @@ internal sealed class TestServer : IDisposable
     private readonly HttpClient _web = new();
     private GameServer _server = null!;
 
-    public TestServer() => Start();
+    public TestServer() => Start(new GameServerOptions());
 
     public Clock Clock { get; } = new();
     public ServerAddresses Addresses { get; private set; } = null!;
     public List<string> Log { get; } = [];
 
+    /// <summary>Clients find it where it was.</summary>
     public void Restart()
     {
         _server.Dispose();
-        Start();
+        Start(new GameServerOptions { WebPort = new Uri(Addresses.Web).Port, LobbyPort = Addresses.Lobby, GamePort = Addresses.Game, ChatPort = Addresses.Chat });
     }
 
     public string Read(string page) => _web.GetStringAsync(Addresses.Web + page).Result;
@@ -48,9 +49,9 @@ internal sealed class TestServer : IDisposable
         Directory.Delete(_folder, true);
     }
 
-    private void Start()
+    private void Start(GameServerOptions ports)
     {
-        _server = new GameServer(new GameServerOptions
+        _server = new GameServer(ports with
         {
             DataFolder = _folder,
             ContentFolder = Path.GetFullPath("../../content", Here()),
