@@ -1,3 +1,5 @@
+using Client.BattleView;
+
 namespace Desktop;
 
 /// <summary>Shows one template by itself, for whoever writes it. Panels are opened, those of every scene with something to say.</summary>
@@ -5,14 +7,15 @@ internal static class TemplateScene
 {
     private const string Sample = "Corin Flint has come back from the quarry with all that he could carry. Shall he go again?";
 
-    public static async void Open(string address, string? language)
+    public static void Open(string address, string? language)
     {
         Sprites.ShowMissing = true;
         NLoadResource.Source = new FileTexts();
         NGameConfig.InitConfig();
         if (Enum.TryParse<ESystemLanguage>(language, ignoreCase: true, out var chosen))
             NGameConfig.Language = chosen;
-        await NGlobal.MLanguage.Preload();
+        // All is there before the first picture is drawn.
+        Task.Run(static () => NLoadResource.LoadAsync(static _ => { })).Wait();
 
         var stage = Templates.Create("Frame/Interface")!;
         var middle = stage.Child("middle")!;
@@ -45,6 +48,7 @@ internal static class TemplateScene
                 views.RunWait2();
                 break;
             case "UILoading":
+                NGlobal.MGame.SelectLevelID = TrialGame.FirstLevel;
                 views.OpenLoading(null);
                 break;
             default:

@@ -23,9 +23,14 @@ public sealed class NUILoading : NViewBase
         base.OpenPanel(data);
         loadingtype = data?.Value<int>("LoadingType") ?? 0;
         m_pSlider.Value = loadingtype == 0 ? 0 : SceneShare;
-        levelShow.SetActive(data?.Value<bool>("LoadingLobby") != true);
         m_fElapsedTime = 0;
         isLoading = true;
+        ShowTip();
+
+        bool lobby = data?.Value<bool>("LoadingLobby") ?? false;
+        levelShow.SetActive(!lobby);
+        if (!lobby)
+            levelShowTip.Text = NGlobal.MGame.GetLevelTitle(NGlobal.MGame.SelectLevelID);
     }
 
     protected override void Update()
@@ -40,5 +45,15 @@ public sealed class NUILoading : NViewBase
 
         isLoading = false;
         NViewContainerBase.Instance?.CloseLoading();
+    }
+
+    /// <summary>A scene change brings a new tip and picture; what follows it in the new scene goes on with them.</summary>
+    private void ShowTip()
+    {
+        if (loadingtype == 0)
+            (NManagerGame.LoadingTips, NManagerGame.LoadingPic) = (NManagerGame.GetLoadingTips(), NManagerGame.GetLoadingPic());
+        Tip.Text = NManagerGame.LoadingTips;
+        if (NManagerGame.LoadingPic.Length > 0)
+            tipTexture.Texture = Texture.Load(NManagerAssets.GetAddressKey(NManagerGame.LoadingPic));
     }
 }
