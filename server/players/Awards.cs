@@ -1,7 +1,5 @@
 namespace Server;
 
-internal sealed record Award(CommonAwardType Type, int Id, int Count);
-
 internal static class Awards
 {
     /// <summary>Those of a row with columns AWARD_TYPE_1, AWARD_ID_1, AWARD_COUNT_1 and so on.</summary>
