@@ -3,10 +3,8 @@ using System.Collections;
 namespace Client.Ui;
 
 /// <summary>Shows the rows of a table one after the other. Nothing can be touched meanwhile.</summary>
-public sealed class NEventTableViewAnimation : NTreeLeaf
+public sealed class NEventTableViewAnimation : LockingLeaf
 {
-    private bool _locked;
-
     [Authored] public NTableView m_tableView { get; set; } = null!;
 
     /// <summary>Seconds between two rows.</summary>
@@ -21,12 +19,6 @@ public sealed class NEventTableViewAnimation : NTreeLeaf
         StartRoutine(Reveal());
     }
 
-    protected override void OnDisable()
-    {
-        if (_locked)
-            Lock(false);
-    }
-
     private IEnumerator Reveal()
     {
         var rows = m_tableView.GetAllUseCell().OrderBy(static c => c.Key).Select(static c => c.Value.Node).ToArray();
@@ -34,19 +26,13 @@ public sealed class NEventTableViewAnimation : NTreeLeaf
             row.SetActive(false);
         yield return m_waitTime;
 
-        Lock(true);
+        Lock();
         foreach (var row in rows)
         {
             row.SetActive(true);
             yield return m_timeInterval;
         }
 
-        Lock(false);
-    }
-
-    private void Lock(bool locked)
-    {
-        _locked = locked;
-        NGlobal.MGame.MaskTouchEvent(!locked);
+        Unlock();
     }
 }

@@ -3,20 +3,12 @@ using System.Collections;
 namespace Client.Ui;
 
 /// <summary>Plays the panel's entrance backwards and then leads back. Nothing can be touched meanwhile.</summary>
-public sealed class NEventBackView : NTreeLeaf
+public sealed class NEventBackView : LockingLeaf
 {
-    private bool _locked;
-
     [Authored] public string m_animationName { get; set; } = "";
     [Authored] public ClipPlayer m_animation { get; set; } = null!;
 
     protected override void TreeData(string? eventKey, object? data) => OnClick();
-
-    protected override void OnDisable()
-    {
-        if (_locked)
-            Lock(false);
-    }
 
     internal void OnClick()
     {
@@ -30,19 +22,12 @@ public sealed class NEventBackView : NTreeLeaf
 
     private IEnumerator Leave(ClipState clip)
     {
-        Lock(true);
+        Lock();
         while (m_animation.IsPlaying)
             yield return null;
 
         clip.Speed = 1;
         NViewContainerBase.Instance?.BackView();
-        if (_locked)
-            Lock(false);
-    }
-
-    private void Lock(bool locked)
-    {
-        _locked = locked;
-        NGlobal.MGame.MaskTouchEvent(!locked);
+        Unlock();
     }
 }

@@ -1,7 +1,7 @@
 namespace Client.Ui;
 
 /// <summary>Plays a texture that holds a row of equal pictures, one after the other, in real time.</summary>
-public sealed class NEventAnimation1 : Component
+public abstract class FrameStrip : Component
 {
     private int m_index;
     private double m_lastUpdateTime;
@@ -14,13 +14,6 @@ public sealed class NEventAnimation1 : Component
 
     [Authored] public Picture m_texture { get; set; } = null!;
 
-    /// <summary>Begins to show single pictures.</summary>
-    public void Event()
-    {
-        m_seqWidth = 1f / Math.Max(1, m_seqCount);
-        m_texture.UvRect = m_texture.UvRect with { Width = m_seqWidth };
-    }
-
     protected override void Update()
     {
         if (Time.Unscaled - m_lastUpdateTime < m_seqTimeInterval)
@@ -29,5 +22,12 @@ public sealed class NEventAnimation1 : Component
         m_texture.UvRect = m_texture.UvRect with { X = m_seqWidth * m_index };
         m_index = (m_index + 1) % Math.Max(1, m_seqCount);
         m_lastUpdateTime = Time.Unscaled;
+    }
+
+    /// <summary>Begins to show single pictures.</summary>
+    protected void Cut()
+    {
+        m_seqWidth = 1f / Math.Max(1, m_seqCount);
+        m_texture.UvRect = m_texture.UvRect with { Width = m_seqWidth };
     }
 }

@@ -1,0 +1,35 @@
+using System.Collections;
+
+namespace Client.Ui;
+
+/// <summary>Plays the clip that the value names, or the usual one. Nothing can be touched meanwhile.</summary>
+public class NEventAnimation : LockingLeaf
+{
+    [Authored] public ClipPlayer m_animation { get; set; } = null!;
+
+    protected override void TreeData(string? eventKey, object? data)
+    {
+        m_animation.Play(data is string { Length: > 0 } clip ? clip : null);
+        if (!Node.ActiveInHierarchy)
+            return;
+
+        Lock();
+        StartRoutine(Run());
+    }
+
+    /// <summary>What has to be over before touches come back.</summary>
+    protected virtual IEnumerator Steps()
+    {
+        while (m_animation.IsPlaying)
+            yield return null;
+    }
+
+    private IEnumerator Run()
+    {
+        var steps = Steps();
+        while (steps.MoveNext())
+            yield return steps.Current;
+
+        Unlock();
+    }
+}

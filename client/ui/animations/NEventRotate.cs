@@ -1,0 +1,18 @@
+using System.Numerics;
+
+namespace Client.Ui;
+
+/// <summary>Turns its node about the upright axis, by as many steps as the value says or as its buttons ask for.</summary>
+public sealed class NEventRotate : NTreeLeaf
+{
+    /// <summary>Degrees of one step.</summary>
+    [Authored] public float m_rotateAngle { get; set; } = 1;
+
+    public void OnLeft() => Turn(1);
+
+    public void OnRight() => Turn(-1);
+
+    protected override void TreeData(string? eventKey, object? data) => Turn(data.AsInt() ?? 0);
+
+    private void Turn(int steps) => Node.Rotate(Vector3.UnitY, m_rotateAngle * steps);
+}

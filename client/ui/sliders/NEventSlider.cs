@@ -1,0 +1,74 @@
+using System.Collections;
+
+namespace Client.Ui;
+
+/// <summary>
+/// Fills a bar as often as something was gained and then up to what is left over. Requests that come meanwhile wait for their turn.
+/// </summary>
+public sealed class NEventSlider : Component
+{
+    private readonly Queue<NValue> m_runQuene = [];
+    private bool m_running;
+    private Callback? m_fullCallback;
+    private Callback? m_overCallback;
+
+    [Authored] public Bar m_slider { get; set; } = null!;
+
+    /// <summary>Seconds for one filling.</summary>
+    [Authored] public float m_timeInterval { get; set; }
+
+    public float Value
+    {
+        get => m_slider.Value;
+        set => m_slider.Value = value;
+    }
+
+    /// <param name="count">How often the bar gets full before it stops at <paramref name="toValue"/>.</param>
+    /// <param name="fullCallback">Called each time that the bar is full.</param>
+    /// <param name="overCallback">Called once when all requests are done.</param>
+    public void Play(int count, float toValue, Callback? fullCallback, Callback? overCallback)
+    {
+        m_runQuene.Enqueue(new(toValue, count));
+        (m_fullCallback, m_overCallback) = (fullCallback, overCallback);
+        if (m_running)
+            Log.Error("has running ...");
+        else
+            StartRoutine(Run());
+    }
+
+    protected override void OnEnable() => m_running = false;
+
+    private IEnumerator Run()
+    {
+        m_running = true;
+        while (m_runQuene.TryPeek(out var next))
+        {
+            bool fills = next.Count > 0;
+            var sweep = Sweep.Steps(Value >= 1 ? 0 : Value, fills ? 1 : next.ToValue, m_timeInterval, v => Value = v);
+            while (sweep.MoveNext())
+                yield return null;
+
+            if (fills)
+            {
+                next.Count--;
+                m_fullCallback?.Invoke();
+            }
+            else
+            {
+                m_runQuene.Dequeue();
+            }
+        }
+
+        m_running = false;
+        // It may ask for more, with callbacks of its own.
+        var over = m_overCallback;
+        (m_fullCallback, m_overCallback) = (null, null);
+        over?.Invoke();
+    }
+
+    private sealed class NValue(float toValue, int count)
+    {
+        public float ToValue => toValue;
+        public int Count { get; set; } = count;
+    }
+}
