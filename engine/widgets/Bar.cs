@@ -3,6 +3,9 @@ namespace Engine;
 /// <summary>Shows a share from 0 to 1 as the visible part of a widget, from the left.</summary>
 public sealed class Bar : Component
 {
+    /// <summary>The bar whose <see cref="Changed"/> calls are running.</summary>
+    public static Bar? Current { get; private set; }
+
     /// <summary>The widget that is cut off; without one it is the one on this node.</summary>
     [Authored(Optional = true)] public Widget? Foreground
     {
@@ -37,7 +40,10 @@ public sealed class Bar : Component
 
             field = value;
             Show();
+            var outer = Current;
+            Current = this;
             Changed.Run();
+            Current = outer;
         }
     } = 1;
 

@@ -11,7 +11,7 @@ public partial class Label
 
     private const int SmallestFontSize = 2;
 
-    /// <summary>Tells the text engine everything about this label. Nobody else may use the engine before it has done what this was for.</summary>
+    /// <summary>Tells the text engine everything about this label, until another label does the same.</summary>
     protected void Prepare(int printedFontSize)
     {
         QuillRichText.bitmapFont = BitmapFont;

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Client.Ui;
 
 /// <summary>
@@ -71,6 +73,12 @@ public partial class UIRichTextLabel : Label
         (Width, Height) = (Math.Max(width, Width), Math.Max(height, Height));
     }
 
+    /// <summary>Shows the value of the bar that calls this.</summary>
+    public void SetCurrentProgress() => ShowProgress(static value => value.ToString("F2", CultureInfo.InvariantCulture));
+
+    /// <inheritdoc cref="SetCurrentProgress"/>
+    public void SetCurrentPercent() => ShowProgress(static value => $"{MathF.Round(value * 100)}%");
+
     public bool HasWrapText() => !Wrap(Text, out _);
 
     protected override void PrepareSymbols()
@@ -85,4 +93,10 @@ public partial class UIRichTextLabel : Label
 
     /// <summary>Keeps each character's index, so that links and words are found again.</summary>
     protected override bool BreakLines(string text, out string broken) => QuillRichText.WrapText(text, out broken, keepCharCount: true);
+
+    private void ShowProgress(Func<float, string> write)
+    {
+        if (Bar.Current is { } bar)
+            Text = write(bar.Value);
+    }
 }

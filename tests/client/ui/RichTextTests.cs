@@ -17,6 +17,7 @@ public class RichTextTests
           text  rich 10 200x100 topLeft overflow=clampContent hit emotions=[{sequence=:) spriteName=smile0}] prefabs=[{sequence=#1 width=20 height=10 prefabObject=gift}]
             + NClickLabelUrlEvent clickAll=false
           link  Leaf key=_onLabelUrlClick
+          bar   bar white 50x10 value=0 changed=text:SetCurrentPercent
           gift  item 20x10
             + Clicked
         """;
@@ -86,6 +87,13 @@ public class RichTextTests
         Click(15);
         Assert.True(gift.Get<Clicked>()!.Yes);
         Assert.Equal(["7"], _panel.GetBelow<Leaf>()!.Heard);
+    }
+
+    [Fact]
+    public void A_bar_can_write_how_full_it_is()
+    {
+        _panel.GetBelow<Bar>()!.Value = 0.256f;
+        Assert.Equal("26%", _label.Text);
     }
 
     [Theory]
