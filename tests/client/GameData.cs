@@ -13,7 +13,8 @@ public static class GameData
     public static void Load()
     {
         NLoadResource.Source = new TextFolder(Folder);
-        (_load ??= NLoadResource.LoadAsync(_ => { })).Wait();
+        // A test may have a loop already, which would wait for itself.
+        (_load ??= Task.Run(() => NLoadResource.LoadAsync(_ => { }))).Wait();
     }
 
     /// <summary>A table of a few lines.</summary>

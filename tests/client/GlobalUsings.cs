@@ -1,6 +1,7 @@
 global using Client.Battle;
 global using Client.Config;
 global using Client.Core;
+global using Client.Features;
 global using Client.Platform;
 global using Client.Ui;
 global using Engine;
