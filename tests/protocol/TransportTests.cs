@@ -1,4 +1,4 @@
-using Protocol;
+using System.Diagnostics;
 
 namespace Protocol.Tests;
 
@@ -66,5 +66,39 @@ public class TransportTests
         Assert.Equal(8, PayloadCipher.Encrypt([]).Length);
         Assert.Null(PayloadCipher.Decrypt(new byte[7]));
         Assert.Null(PayloadCipher.Decrypt(new byte[8]));
+    }
+
+    [Fact]
+    public void Mutated_frames_are_read_or_refused_and_leave_nothing_behind()
+    {
+        var random = new Random(11);
+        var whole = Envelope.Request("LevelStart", new MessageHeaderInfo { UserId = 1001 }, "token", [Wire.Encode(new LevelStartRequest { LevelId = 300101 })]);
+        var watch = Stopwatch.StartNew();
+        var reader = new FrameReader();
+        int refused = 0;
+        long before = GC.GetTotalMemory(forceFullCollection: true);
+        for (int i = 0; i < 1_000_000 && watch.Elapsed.TotalSeconds < 3; i++)
+        {
+            var frame = whole.ToArray();
+            for (int changes = random.Next(1, 4); changes > 0; changes--)
+                frame[random.Next(frame.Length)] = (byte)random.Next(256);
+            try
+            {
+                reader.Append(frame);
+                while (reader.TryRead(out var message))
+                {
+                    Envelope.Open<MessageHeaderRequest>(message);
+                    Wire.Decode<LevelStartRequest>(message.FirstOrDefault());
+                }
+            }
+            catch (MalformedMessageException)
+            {
+                refused++;
+                reader = new();
+            }
+        }
+
+        Assert.True(refused > 1000);
+        Assert.InRange(GC.GetTotalMemory(forceFullCollection: true) - before, long.MinValue, 2L * Frames.LongestMessage);
     }
 }

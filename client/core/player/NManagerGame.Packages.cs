@@ -16,6 +16,7 @@ public sealed partial class NManagerGame
     public NDataLevelElitePackage LevelElitePackage { get; private set; } = new();
     public NDataLevelNightmarePackage LevelNightmarePackage { get; private set; } = new();
     public NDataCardPackage CardInfoPackage { get; private set; } = new();
+    public NDataVipShopPackage VipShopPackage { get; private set; } = new();
     public NDataGamePackage GamePackage { get; private set; } = new();
 
     /// <summary>Begins a login: no data, no listeners and no choices of the player before.</summary>

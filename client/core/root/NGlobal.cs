@@ -25,8 +25,13 @@ public sealed partial class NGlobal : Component
         MScene.OpenUpdateScene();
     }
 
+    protected override void Update() => MNet.Update();
+
+    protected override void OnDestroy() => MNet.Destroy();
+
     protected override void OnApplicationPause(bool paused)
     {
+        MNet.ApplicationPause(paused);
         if (paused)
             LeaveTime = Time.UtcNow;
     }

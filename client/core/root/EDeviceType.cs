@@ -1,8 +1,0 @@
-namespace Client.Core;
-
-public enum EDeviceType
-{
-    None,
-    IOS,
-    Android,
-}

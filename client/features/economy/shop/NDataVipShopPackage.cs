@@ -1,0 +1,38 @@
+namespace Client.Features;
+
+/// <summary>The shop for VIPs, when it is open to a player of a lower level for a while.</summary>
+public sealed class NDataVipShopPackage : NDataPackage
+{
+    private int m_endSecs;
+
+    /// <summary>The seconds that are left.</summary>
+    public int endSecs
+    {
+        get => m_endSecs - NGlobal.MGame.ServerTime();
+        set => m_endSecs = value > 0 ? NGlobal.MGame.ServerTime() + value : value;
+    }
+
+    public bool isSyncShow
+    {
+        get;
+        set
+        {
+            field = value;
+            NForestRoot.Broadcast("_vipShopShow", value);
+        }
+    }
+
+    /// <summary>The player was asked today.</summary>
+    public bool isTodaySend { get; set; }
+
+    public override void SetData(object? pData)
+    {
+        base.SetData(pData);
+        if (pData is not SyncVipShop shop)
+            return;
+
+        isSyncShow = shop.IsShow && shop.EndSecs > 0;
+        endSecs = shop.EndSecs;
+        isTodaySend = shop.IsSendToday;
+    }
+}

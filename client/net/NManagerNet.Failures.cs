@@ -1,0 +1,82 @@
+namespace Client.Net;
+
+public sealed partial class NManagerNet
+{
+    private const string ClosePush = "#SocketCloseLocalPush";
+    private const string ConnectFailedPush = "#SocketConnectFailedLocalPush";
+    private const float PauseBeforeRetry = 1;
+    private const int BrokenMessage = -401;
+    private const int StillWaitingTip = 2115;
+
+    private DelegateGameExceptionCallback? gameExceptionCallback;
+    private float _untilRetry;
+
+    /// <summary>Lets a battle deal with all failures of the game connection itself.</summary>
+    public void AddGameExceptionCallback(DelegateGameExceptionCallback callback) => gameExceptionCallback = callback;
+
+    public void RemoveGameExceptionCallback() => gameExceptionCallback = null;
+
+    private static bool InFairBattle => NGlobal.MBattleField is { BattleFieldState.GameType: EGameType.EGT_Fair_PVP };
+
+    /// <summary>The lobby tries on until it gets an answer; who uses the other connections is told and decides.</summary>
+    private void OnFailure(NetLine line, DisType failure)
+    {
+        if (line == Game && gameExceptionCallback is { } callback)
+        {
+            Guard("GameException", () => callback(failure.ToString()));
+        }
+        else if (failure == DisType.SendRequestFailed)
+        {
+            Resend(line);
+        }
+        else if (failure == DisType.ReceivedError && line != Chat)
+        {
+            Forget(line);
+            NViewContainerBase.Instance?.CreateInfo(
+                NManagerLanguage.TextByKeyAndValue("error_code_unkown", BrokenMessage), EMessageType.EMT_ONEBTN, NGlobal.MScene.OpenLoginScene);
+        }
+        else if (line == Lobby)
+        {
+            line.Sending = false;
+            _untilRetry = PauseBeforeRetry;
+        }
+        else
+        {
+            Forget(line);
+            bool neverOpened = line == Chat && failure is DisType.ConnectFailed or DisType.OnConnectFailed;
+            Guard("LocalPush", () => line.Pushes.PushNetEvent(neverOpened ? ConnectFailedPush : ClosePush, null));
+        }
+    }
+
+    private void CountTime(NetLine line)
+    {
+        if (line == Lobby && _untilRetry > 0 && (_untilRetry -= Time.UnscaledDelta) <= 0)
+            Resend(line);
+
+        bool counts = line.Sending && (line == Lobby || line.Net.IsConnect() || line == Game && InFairBattle);
+        if (!counts || !line.TimeIsOver())
+            return;
+
+        if (line == Lobby)
+            NViewContainerBase.Instance?.OpenTips(StillWaitingTip);
+        OnFailure(line, DisType.SendRequestFailed);
+    }
+
+    private void Resend(NetLine line)
+    {
+        // While it connects, the request still waits there to be sent.
+        if (line.Messages.Count == 0 || line.Net.IsBeginConnect)
+            return;
+
+        if (line == Lobby && !line.Net.IsConnect())
+            Open(line);
+        else
+            RequestRpc(line.Messages[0]);
+    }
+
+    private static void Forget(NetLine line)
+    {
+        DropRequests(line);
+        line.Net.OnDisconnected($"NManagerNet Close ENetType = {line.Type}");
+    }
+}

@@ -1,0 +1,34 @@
+using Google.Protobuf;
+
+namespace Client.Net;
+
+public sealed partial class NManagerNet
+{
+    /// <summary>Calls back with each such push, until it is removed or another handler takes its place.</summary>
+    public void RegisterPush<T>(Push<T> push, Action<T> handler) where T : IMessage<T>, new() =>
+        RegisterPush(push.Name, (_, results) => handler(Wire.Decode<T>(results!.FirstOrDefault())), push.Connection);
+
+    public void RegisterPush(string name, DelegatePushRPC rpc, ENetType netType) => Line(netType).Pushes.RegisterPush(name, rpc);
+
+    public void RegisterPushToNetLobby(string name, DelegatePushRPC rpc) => RegisterPush(name, rpc, ENetType.Lobby);
+
+    public void RegisterPushToNetGame(string name, DelegatePushRPC rpc) => RegisterPush(name, rpc, ENetType.Game);
+
+    public void RemovePush(string name, ENetType netType) => Line(netType).Pushes.RemovePush(name);
+
+    public void CleanPush(ENetType type) => Line(type).Pushes.ClearPush();
+
+    public void CleanAllPush()
+    {
+        foreach (var line in _lines)
+            line.Pushes.ClearPush();
+    }
+
+    /// <summary>Tells the client's own news as if a server had sent it.</summary>
+    public void PushNetEvent(string name, ENetType netType, NRpcParams? results) => Line(netType).Pushes.PushNetEvent(name, results);
+
+    /// <summary>Whether somebody wants to know when the game connection is lost.</summary>
+    public bool IsHandleGameSocketClose() => Game.Pushes.HaveKey(ClosePush);
+
+    public bool IsHandleChatSocketClose() => Chat.Pushes.HaveKey(ClosePush);
+}

@@ -1,0 +1,195 @@
+using System.Diagnostics.CodeAnalysis;
+using Google.Protobuf;
+
+namespace Client.Net;
+
+public sealed partial class NManagerNet
+{
+    private const string SyncPointPush = "#SocketSyncPointPush";
+
+    /// <summary>
+    /// Sends a request on its own connection. The waiting indicator, refusals by the server, lost connections and
+    /// repeats are taken care of: all that remains is what to do with the answer.
+    /// </summary>
+    public void Send<TRequest, TReply>(Rpc<TRequest, TReply> rpc, TRequest request, Action<TReply>? answered = null)
+        where TRequest : IMessage<TRequest>, new()
+        where TReply : class, IMessage<TReply>, new() =>
+        Send(rpc.Connection, rpc.Name, [request], (error, results) =>
+        {
+            if (error == 0 && TryDecode<TReply>(Line(rpc.Connection), results, out var reply))
+                answered?.Invoke(reply);
+        });
+
+    public void SendMessage(string name, NetCallbackMessage callback, params IMessage[] args) => Send(ENetType.Lobby, name, args, IfAnswered(callback));
+
+    public void SendMessage(string name, DelegateRPC callback, params IMessage[] args) => Send(ENetType.Lobby, name, args, callback);
+
+    public void SendGameMessage(string name, NetCallbackMessage? callback, params IMessage[] args) => Send(ENetType.Game, name, args, IfAnswered(callback));
+
+    public void SendGameMessage(string name, DelegateRPC? callback, params IMessage[] args) => Send(ENetType.Game, name, args, callback);
+
+    public void SendChatMessage(string name, NetCallbackMessage? callback, params IMessage[] args) => Send(ENetType.Chat, name, args, IfAnswered(callback));
+
+    public void SendChatMessage(string name, DelegateRPC? callback, params IMessage[] args) => Send(ENetType.Chat, name, args, callback);
+
+    /// <summary>Sends what a script has encoded. The script gets the code and, if there is one, the encoded reply.</summary>
+    public void SendLuaMessage(string name, ScriptFunction? callback, byte[]? msg) => SendLua(ENetType.Lobby, name, callback, msg);
+
+    public void SendLuaGameMessage(string name, ScriptFunction? callback, byte[]? msg) => SendLua(ENetType.Game, name, callback, msg);
+
+    /// <summary>Waits for the chat to be connected; it doesn't connect it.</summary>
+    public void SendLuaChatMessage(string name, ScriptFunction? callback, byte[]? msg) => SendLua(ENetType.Chat, name, callback, msg);
+
+    /// <summary>Puts a request on its way, also one that was sent before.</summary>
+    public void RequestRpc(NetMessage message)
+    {
+        var line = Line(message.netType);
+        if (line == Lobby)
+            NViewContainerBase.StartWait();
+        line.Sending = true;
+        line.Net.RequestRpc(message.name, (error, results) => OnReply(message, error, results), message.args, message.token);
+    }
+
+    private static DelegateRPC? IfAnswered(NetCallbackMessage? callback) => callback is null ? null : (error, results) =>
+    {
+        if (error == 0)
+            callback(results);
+    };
+
+    private void Send(ENetType type, string name, IMessage[] messages, DelegateRPC? callback)
+    {
+        if (messages.Length == 0)
+        {
+            Log.Error($"Message {name} data is null");
+            return;
+        }
+
+        var args = NRpcParams.CreateRpcParams(messages);
+        if (m_userData != null)
+            args.AddData(m_userData);
+        m_userData = null;
+        Open(Line(type));
+        Enqueue(new(type, name, args, callback));
+    }
+
+    private void SendLua(ENetType type, string name, ScriptFunction? callback, byte[]? msg)
+    {
+        if (msg is null)
+        {
+            Log.Error($"<lua>{type}Message {name} data is null");
+            return;
+        }
+
+        if (type != ENetType.Chat)
+            Open(Line(type));
+        Enqueue(new(type, name, [msg], callback is null ? null : (error, results) =>
+        {
+            if (results.Count > 0)
+                callback(error, results[0]);
+            else
+                callback(error);
+        }));
+    }
+
+    /// <summary>Connects if need be. The lobby's requests outlive a connection; the others belong to a room that went with theirs.</summary>
+    private void Open(NetLine line)
+    {
+        if (line.Net.IsConnect() || line.Net.IsBeginConnect)
+            return;
+
+        if (line != Lobby)
+        {
+            line.Messages.Clear();
+            Connect(line);
+            return;
+        }
+
+        InitNetLobby();
+        if (line.Messages.Count > 0)
+            RequestRpc(line.Messages[0]);
+    }
+
+    private void Enqueue(NetMessage message)
+    {
+        var line = Line(message.netType);
+        line.Messages.Add(message);
+        if (line.Messages.Count > 1)
+            return;
+
+        if (line == Game)
+            NViewContainerBase.StartWait();
+        RequestRpc(message);
+    }
+
+    private void OnReply(NetMessage message, int error, NRpcParams results)
+    {
+        var line = Line(message.netType);
+        // Somebody may have cleared the list.
+        if (line.Messages.FirstOrDefault() != message)
+            return;
+
+        if (error != 0)
+            Log.Warning($"{message.name} NetCallback Error : {error}");
+        if (error == (int)ErrorCode.NOT_GET_LOCK)
+        {
+            message.RenewToken();
+            RequestRpc(message);
+            return;
+        }
+
+        // The requests behind a refused one were sent in the belief that it would succeed.
+        if (error != 0)
+            DropRequests(line);
+        else if (line != Chat)
+            NViewContainerBase.StopWait();
+
+        Deliver(message, error, results);
+        if (line.Messages.Remove(message))
+            StartNext(line);
+    }
+
+    private void Deliver(NetMessage message, int error, NRpcParams results) => Guard("ResponseCallback", () =>
+    {
+        if (HandleError.HandleNetError(error, message.name, message.netType, results))
+            return;
+
+        Guard("ResponseCallback", () => message.callback?.Invoke(error, results));
+        if (results.Count <= 1)
+            return;
+
+        results.RemoveAt(0);
+        Lobby.Pushes.PushNetEvent(SyncPointPush, results);
+    });
+
+    private void StartNext(NetLine line)
+    {
+        line.Sending = false;
+        if (line.Messages.Count > 0)
+            RequestRpc(line.Messages[0]);
+        else
+            NViewContainerBase.StopWait();
+    }
+
+    private static void DropRequests(NetLine line)
+    {
+        line.Messages.Clear();
+        line.Sending = false;
+        NViewContainerBase.StopWait();
+    }
+
+    private bool TryDecode<T>(NetLine line, NRpcParams results, [NotNullWhen(true)] out T? reply) where T : class, IMessage<T>, new()
+    {
+        try
+        {
+            reply = Wire.Decode<T>(results.FirstOrDefault());
+            return true;
+        }
+        catch (MalformedMessageException error)
+        {
+            Log.Warning($"<Net> {line.Type}: {error.Message}");
+            OnFailure(line, DisType.ReceivedError);
+            reply = null;
+            return false;
+        }
+    }
+}

@@ -1,0 +1,33 @@
+namespace Client.Net;
+
+/// <summary>Who wants to hear of which push on one connection. Each push has one handler at most.</summary>
+public sealed class NNetPush
+{
+    private readonly Dictionary<string, DelegatePushRPC> _handlers = [];
+
+    /// <summary>The numbers of the game data that came already; the server may send some again.</summary>
+    private readonly HashSet<string> m_pushIdMap = [];
+
+    public void RegisterPush(string name, DelegatePushRPC rpc) => _handlers[name] = rpc;
+
+    public void RemovePush(string name) => _handlers.Remove(name);
+
+    public void ClearPush() => _handlers.Clear();
+
+    public bool HaveKey(string name) => _handlers.ContainsKey(name);
+
+    /// <summary>Tells the client's own news as if the server had sent it.</summary>
+    public void PushNetEvent(string name, NRpcParams? results)
+    {
+        if (_handlers.TryGetValue(name, out var handler))
+            handler(name, results);
+    }
+
+    public void HandleNetPush(string name, NRpcParams results)
+    {
+        if (!_handlers.TryGetValue(name, out var handler))
+            Log.Info($"NNetPush! intent is not have key : {name} ");
+        else if (name != Pushes.GameData.Name || m_pushIdMap.Add(Wire.Decode<GameData>(results[0]).UUID))
+            handler(name, results);
+    }
+}

@@ -1,0 +1,21 @@
+namespace Client.Net;
+
+/// <summary>A request from the moment it is sent until its reply.</summary>
+public sealed class NetMessage(ENetType netType, string name, List<byte[]> args, DelegateRPC? callback)
+{
+    public ENetType netType { get; } = netType;
+    public string name { get; } = name;
+
+    /// <summary>The encoded messages.</summary>
+    public List<byte[]> args { get; } = args;
+
+    public DelegateRPC? callback { get; } = callback;
+
+    /// <summary>By it the server knows a request that it has answered already, and repeats that answer.</summary>
+    public string token { get; private set; } = NewToken();
+
+    /// <summary>Lets the server take the request for a new one.</summary>
+    public void RenewToken() => token = NewToken();
+
+    private static string NewToken() => Guid.NewGuid().ToString();
+}

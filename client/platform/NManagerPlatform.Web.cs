@@ -1,0 +1,32 @@
+namespace Client.Platform;
+
+public sealed partial class NManagerPlatform
+{
+    private const float UsualTime = 3;
+
+    private static readonly HttpClient Web = new() { Timeout = TimeSpan.FromMinutes(1), MaxResponseContentBufferSize = 16 * 1024 * 1024 };
+
+    /// <summary>Loads a text from the web. The callback gets true and why, if it failed, or false and the text.</summary>
+    public void LoadWWW(string url, Callback<bool, string> callback) => LoadWWWByTime(url, callback, UsualTime);
+
+    /// <summary>After some seconds without an answer the callback gets true and no text.</summary>
+    public async void LoadWWWByTime(string url, Callback<bool, string> callback, float outtime)
+    {
+        var answer = Ask(url);
+        await Task.WhenAny(answer, Wait.Real(outtime));
+        var (failed, text) = answer.IsCompleted ? await answer : (true, "");
+        callback(failed, text);
+    }
+
+    private static async Task<(bool Failed, string Text)> Ask(string url)
+    {
+        try
+        {
+            return (false, await Web.GetStringAsync(url));
+        }
+        catch (Exception error) when (error is HttpRequestException or TaskCanceledException or InvalidOperationException or UriFormatException)
+        {
+            return (true, error.Message);
+        }
+    }
+}

@@ -1,0 +1,182 @@
+using System.Diagnostics;
+
+namespace Client.Tests.Net;
+
+public sealed class FailureTests : IDisposable
+{
+    private const string Broken = "Something went wrong (-401).";
+
+    private readonly Line _line = new();
+    private readonly List<string> _heard = [];
+
+    private NManagerNet Net => _line.Net;
+    private Peer Peer => _line.Peer;
+
+    public void Dispose() => _line.Dispose();
+
+    /// <summary>One code for each kind of reaction, with the scene that the box's button opens.</summary>
+    [Theory]
+    [InlineData(474, "Something went wrong (474).", null)]
+    [InlineData(9000, "This is not part of the demo.", null)]
+    [InlineData((int)ErrorCode.LEVEL_RANK_LIMITED, "Your level is too low for that.", null)]
+    [InlineData((int)ErrorCode.BUY_HEART_NOT_BUY_MORE, "You can't buy more today.", null)]
+    [InlineData((int)ErrorCode.VERSION_ERROR, "There is a newer version of the game.", "SUpdate")]
+    [InlineData((int)ErrorCode.SERVER_MAINTENACE, "The servers are closed for repairs. Please come back later.", "SLogin")]
+    [InlineData((int)ErrorCode.NOT_HAVE_LAST_RESPONSE, "", "SLogin")]
+    public void A_refused_request_tells_the_player_why_and_drops_those_behind_it(int code, string notice, string? scene)
+    {
+        Peer.Answer = (request, _) => Envelope.Reply(request, Peer.Names.Count == 1 ? code : 0, new SyncHeartResponse());
+        Ask("refused");
+        Ask("behind it");
+        _line.Until(() => !Net.LobbySending);
+
+        Assert.Equal(notice, _line.Notice);
+        Assert.False(_line.Container.IsWaitting());
+        if (_line.Container.IsMessageOpen())
+            _line.PressButton();
+        Assert.Equal(scene, NGlobal.MScene.TopSceneName());
+
+        AssertGoesOn();
+    }
+
+    [Theory]
+    [InlineData("FFFFFFFFFFFF", "a length has no end", "")]
+    [InlineData("FFFFFFFF07", "the message is too long", "")]
+    [InlineData("00", "it has no header", Broken)]
+    [InlineData("02FF00", "MessageHeaderResponse", Broken)]
+    [InlineData("01050102030400", "part 1 doesn't decipher", Broken)]
+    public void What_cannot_be_understood_closes_the_connection_with_a_reason(string bytes, string reason, string notice)
+    {
+        Peer.Answer = (_, _) => Convert.FromHexString(bytes);
+        Ask("first");
+        _line.Until(() => !Net.IsConnect(ENetType.Lobby) && _line.Logged.Exists(text => text.Contains(reason)));
+        Assert.Equal(notice, _line.Notice);
+        Net.ReInit();
+        AssertGoesOn();
+    }
+
+    [Fact]
+    public void A_reply_of_another_kind_closes_the_connection()
+    {
+        Peer.Answer = (request, _) => Envelope.Reply(request, 0, new LevelEndResponse { PlayerInfo = new() { NickName = "Ann" } });
+        Net.Send(Rpcs.ClientLog, new() { LogName = "x" });
+        Net.Send(Rpcs.ActivityGetReward, new() { SysActivityId = 1 }, _ => _heard.Add("taken for a reward"));
+        _line.Until(() => !Net.IsConnect(ENetType.Lobby) && _line.Logged.Count > 0);
+        Assert.Equal((Broken, 0), (_line.Notice, _heard.Count));
+        AssertGoesOn();
+    }
+
+    [Fact]
+    public void The_lobby_is_asked_again_until_it_is_there()
+    {
+        int port = Peer.Port;
+        Peer.Dispose();
+        Ask("patient");
+        for (int tries = 1; tries <= 3; tries++)
+        {
+            _line.Until(() => _line.Logged.Count(text => text.Contains("OnConnectFailed")) == tries);
+            Assert.True(_line.Container.IsWaitting());
+            _line.Pass(1.1);
+        }
+
+        using var restarted = new Peer(port);
+        _line.Until(() =>
+        {
+            _line.Pass(0.05);
+            return _heard.Count > 0;
+        });
+        Assert.Equal(["patient"], _heard);
+    }
+
+    [Theory]
+    [InlineData(ENetType.Game, true, "#SocketCloseLocalPush")]
+    [InlineData(ENetType.Game, false, "#SocketCloseLocalPush")]
+    [InlineData(ENetType.Chat, true, "#SocketCloseLocalPush")]
+    [InlineData(ENetType.Chat, false, "#SocketConnectFailedLocalPush")]
+    public void Who_uses_the_other_connections_hears_that_one_is_lost(ENetType type, bool opened, string news)
+    {
+        Peer.Answer = (_, _) =>
+        {
+            Peer.Cut();
+            return null;
+        };
+        if (!opened)
+            Peer.Dispose();
+        foreach (var name in new[] { "#SocketCloseLocalPush", "#SocketConnectFailedLocalPush" })
+            Net.RegisterPush(name, (told, _) => _heard.Add(told), type);
+
+        if (type == ENetType.Game)
+            Net.Send(Rpcs.GamePush, new());
+        else
+            Net.Send(Rpcs.LoginChat, new());
+        _line.Until(() => _heard.Count > 0);
+        Assert.Equal([news], _heard);
+        Assert.False(_line.Container.IsWaitting());
+    }
+
+    [Fact]
+    public void A_battle_may_deal_with_the_game_connection_itself()
+    {
+        Net.AddGameExceptionCallback(_heard.Add);
+        Peer.Answer = (_, _) =>
+        {
+            Peer.Cut();
+            return null;
+        };
+        Net.Send(Rpcs.GamePush, new());
+        _line.Until(() => _heard.Count > 0);
+        Assert.Equal(["Disconnect"], _heard);
+        Assert.Single(Net.NetMessageList[(int)ENetType.Game]);
+    }
+
+    [Fact]
+    public void The_servers_see_that_the_client_lives_unless_it_is_in_the_background()
+    {
+        Ask("a");
+        _line.Until(() => _heard.Count == 1);
+        _line.Pass(5.1);
+        _line.Until(() => Peer.HeartBeats == 2);
+
+        Net.ApplicationPause(true);
+        _line.Pass(5);
+        Ask("b");
+        _line.Until(() => _heard.Count == 2);
+        Assert.Equal(2, Peer.HeartBeats);
+    }
+
+    [Fact]
+    public void Mutated_replies_never_stop_the_client()
+    {
+        var random = new Random(7);
+        var watch = Stopwatch.StartNew();
+        Peer.Answer = (request, _) =>
+        {
+            var bytes = Envelope.Reply(request, 0, new SyncHeartResponse { SyncHeart = new() { Heart = 7 } }, new PickUpMsg());
+            for (int i = random.Next(1, 4); i > 0; i--)
+                bytes[random.Next(bytes.Length)] = (byte)random.Next(256);
+            return bytes;
+        };
+
+        while (watch.Elapsed.TotalSeconds < 2)
+        {
+            Net.Send(Rpcs.SyncHeart, new());
+            _line.Pass(0.05);
+            if (random.Next(5) == 0)
+                Net.ReInit();
+        }
+
+        Net.ReInit();
+        AssertGoesOn();
+    }
+
+    private void AssertGoesOn()
+    {
+        _heard.Clear();
+        Peer.Answer = (request, _) => Envelope.Reply(request, 0, new SyncHeartResponse());
+        Ask("after it");
+        _line.Until(() => _heard.Count > 0);
+        Assert.Equal(["after it"], _heard);
+    }
+
+    private void Ask(string name) => Net.Send(Rpcs.SyncHeart, new(), _ => _heard.Add(name));
+}

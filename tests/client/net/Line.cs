@@ -1,0 +1,63 @@
+using System.Diagnostics;
+
+namespace Client.Tests.Net;
+
+/// <summary>A client that is signed in nowhere yet, with a peer that plays all servers. Time passes only by <see cref="Pass"/>.</summary>
+internal sealed class Line : IDisposable
+{
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(20);
+
+    private readonly Stage _stage = new();
+
+    public Line()
+    {
+        NGlobal.MGame = new();
+        NGlobal.MScene = new();
+        NGlobal.MNet = Net = new();
+        NLoadResource.Source = new TextFolder(GameData.Folder);
+        NGlobal.MLanguage = new();
+        NGameConfig.Language = ESystemLanguage.English;
+        var texts = NGlobal.MLanguage.Init();
+        NGameConfig.HostAndPort = $"127.0.0.1:{Peer.Port}";
+        Net.InitNetGame("127.0.0.1", Peer.Port);
+        Net.InitNetChat("127.0.0.1", Peer.Port);
+        Log.Write = (_, text) => Logged.Add(text);
+        _stage.Loop.Every(Phase.Input, Net.Update);
+        Until(() => texts.IsCompleted);
+    }
+
+    public Peer Peer { get; } = new();
+    public NManagerNet Net { get; }
+    public NViewContainerBase Container => _stage.Container;
+    public List<string> Logged { get; } = [];
+
+    /// <summary>What the player reads in the tip or box that shows.</summary>
+    public string Notice =>
+        (Container.IsMessageOpen() ? Container._message!.contentLabel : Container.m_tips!.m_adaptive.m_label).Text.Trim();
+
+    public void PressButton()
+    {
+        Container._message!.m_centerButton.Send("OnClick");
+        Pass(0.1);
+    }
+
+    /// <summary>Lets frames go by, without time for the game, until something has come over the sockets.</summary>
+    public void Until(Func<bool> reached)
+    {
+        var watch = Stopwatch.StartNew();
+        while (!reached())
+        {
+            Assert.True(watch.Elapsed < Patience, "it never came: " + string.Join(" / ", Logged.TakeLast(5)));
+            _stage.Loop.Step(0);
+            Thread.Yield();
+        }
+    }
+
+    public void Pass(double seconds) => _stage.Run(seconds);
+
+    public void Dispose()
+    {
+        Net.Destroy();
+        Peer.Dispose();
+    }
+}

@@ -1,0 +1,109 @@
+using System.Net;
+using System.Net.Sockets;
+
+namespace Client.Tests.Net;
+
+/// <summary>The servers' end of all three connections, on real sockets. Each test says what they answer.</summary>
+internal sealed class Peer : IDisposable
+{
+    private readonly TcpListener _listener;
+    private readonly List<TcpClient> _clients = [];
+
+    public Peer(int port = 0)
+    {
+        _listener = new(IPAddress.Loopback, port);
+        _listener.Start();
+        Port = ((IPEndPoint)_listener.LocalEndpoint).Port;
+        Task.Run(Accept);
+    }
+
+    public int Port { get; }
+
+    /// <summary>All requests in the order in which they came, by their names.</summary>
+    public List<string> Names => Seen(request => request.Name);
+
+    public int HeartBeats { get; private set; }
+
+    public List<string> Tokens => Seen(request => request.RequestToken);
+
+    /// <summary>What to send back for a request: any bytes.</summary>
+    public Func<MessageHeaderRequest, List<byte[]>, byte[]?> Answer { get; set; } = (request, _) => Envelope.Reply(request, 0, new SyncHeartResponse());
+
+    private List<MessageHeaderRequest> Requests { get; } = [];
+
+    /// <summary>Sends bytes that nobody asked for.</summary>
+    public void Send(byte[] bytes) => Last.GetStream().Write(bytes);
+
+    public void Cut() => Last.Close();
+
+    public void Dispose()
+    {
+        _listener.Stop();
+        lock (_clients)
+            _clients.ForEach(client => client.Close());
+    }
+
+    private TcpClient Last
+    {
+        get
+        {
+            lock (_clients)
+                return _clients[^1];
+        }
+    }
+
+    private List<string> Seen(Func<MessageHeaderRequest, string> what)
+    {
+        lock (Requests)
+            return [.. Requests.Select(what)];
+    }
+
+    private async Task Accept()
+    {
+        try
+        {
+            while (true)
+            {
+                var client = await _listener.AcceptTcpClientAsync();
+                lock (_clients)
+                    _clients.Add(client);
+                _ = Task.Run(() => Serve(client));
+            }
+        }
+        catch (Exception error) when (error is SocketException or ObjectDisposedException or InvalidOperationException)
+        {
+            // The test is over.
+        }
+    }
+
+    private async Task Serve(TcpClient client)
+    {
+        var buffer = new byte[4096];
+        var reader = new FrameReader();
+        try
+        {
+            for (int count; (count = await client.GetStream().ReadAsync(buffer)) > 0;)
+            {
+                reader.Append(buffer.AsSpan(0, count));
+                while (reader.TryRead(out var message))
+                {
+                    var request = Envelope.Open<MessageHeaderRequest>(message);
+                    if (request.Name == Envelope.HeartBeatName)
+                    {
+                        HeartBeats++;
+                        continue;
+                    }
+
+                    lock (Requests)
+                        Requests.Add(request);
+                    if (Answer(request, message) is { } answer)
+                        client.GetStream().Write(answer);
+                }
+            }
+        }
+        catch (Exception error) when (error is IOException or ObjectDisposedException or InvalidOperationException)
+        {
+            // One end has closed the connection.
+        }
+    }
+}

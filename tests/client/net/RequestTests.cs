@@ -1,0 +1,144 @@
+using Google.Protobuf;
+
+namespace Client.Tests.Net;
+
+public sealed class RequestTests : IDisposable
+{
+    private static readonly SyncHeartResponse Reply = new() { SyncHeart = new() { Heart = 7, CurrentTime = 1000 } };
+
+    private readonly Line _line = new();
+    private readonly List<string> _heard = [];
+
+    private NManagerNet Net => _line.Net;
+    private Peer Peer => _line.Peer;
+
+    public void Dispose() => _line.Dispose();
+
+    public enum Way
+    {
+        AtOnce,
+        InPieces,
+        Twice,
+        Late,
+        AfterACut,
+        AfterAnotherTry,
+    }
+
+    [Theory]
+    [InlineData(Way.AtOnce, 1)]
+    [InlineData(Way.InPieces, 1)]
+    [InlineData(Way.Twice, 1)]
+    [InlineData(Way.Late, 2)]
+    [InlineData(Way.AfterACut, 2)]
+    [InlineData(Way.AfterAnotherTry, 2)]
+    public void Every_request_is_answered_once_however_the_reply_comes(Way way, int tries)
+    {
+        int asked = 0;
+        Peer.Answer = (request, _) =>
+        {
+            byte[] reply = Envelope.Reply(request, 0, Reply);
+            bool first = asked++ == 0;
+            switch (way)
+            {
+                case Way.InPieces when first:
+                    foreach (byte piece in reply)
+                        Peer.Send([piece]);
+                    return null;
+                case Way.Twice:
+                    return [.. reply, .. reply];
+                case Way.Late when first:
+                    return null;
+                case Way.Late when asked == 2:
+                    return [.. reply, .. reply];
+                case Way.AfterACut when first:
+                    Peer.Send(reply[..^5]);
+                    Peer.Cut();
+                    return null;
+                case Way.AfterAnotherTry when first:
+                    return Envelope.Reply(request, (int)ErrorCode.NOT_GET_LOCK, new SyncHeartResponse());
+                default:
+                    return reply;
+            }
+        };
+
+        Ask("first");
+        Ask("second");
+        _line.Until(() => Peer.Names.Count > 0);
+        Assert.True(_line.Container.IsWaitting());
+        if (way is Way.Late)
+            _line.Pass(8.1);
+        if (way is Way.AfterACut)
+        {
+            _line.Until(() => _line.Logged.Exists(text => text.Contains("Disconnect")));
+            _line.Pass(1.1);
+        }
+
+        _line.Until(() => _heard.Count == 2);
+        Assert.Equal(["first 7", "second 7"], _heard);
+        Assert.Equal(tries + 1, Peer.Tokens.Count);
+        // The server may take only what it refused to try for a new request.
+        Assert.Equal(way == Way.AfterAnotherTry ? 3 : 2, Peer.Tokens.Distinct().Count());
+        Assert.False(_line.Container.IsWaitting());
+    }
+
+    [Fact]
+    public void What_comes_by_itself_between_two_replies_finds_its_handler()
+    {
+        Net.RegisterPush(Pushes.SocketSyncPointPush, news => _heard.Add($"points {news.CalculateSize()}"));
+        Net.RegisterPush(Pushes.GameData, data => _heard.Add("data " + data.Data));
+        var data = Envelope.Push(Pushes.GameData, new() { UUID = "1", Data = "turn" });
+        Peer.Answer = (request, _) =>
+        [
+            .. Envelope.Push(Pushes.NewMsgPush, new()), .. data, .. Envelope.Reply(request, 0, new GamePushResponse(), new PickUpMsg()), .. data,
+        ];
+
+        Net.Send(Rpcs.GamePush, new() { UserId = 1 }, _ => _heard.Add("sent"));
+        _line.Until(() => _heard.Count == 3);
+        Net.Send(Rpcs.GamePush, new() { UserId = 2 }, _ => _heard.Add("sent"));
+        _line.Until(() => _heard.Count == 5);
+
+        // The server repeats game data until it is sure; the game must see each once.
+        Assert.Equal(["data turn", "sent", "points 0", "sent", "points 0"], _heard);
+    }
+
+    [Fact]
+    public void A_callback_that_fails_holds_nobody_up()
+    {
+        Net.Send(Rpcs.SyncHeart, new(), _ => throw new InvalidOperationException("a bug"));
+        Ask("next");
+        _line.Until(() => _heard.Count == 1);
+        Assert.Contains(_line.Logged, text => text.Contains("a bug"));
+    }
+
+    [Fact]
+    public void Requests_tell_who_asks_and_once_how_far_the_tutorial_is()
+    {
+        var seen = new List<string>();
+        Peer.Answer = (request, messages) =>
+        {
+            seen.Add($"{request.UserInfo.UserToken} {request.UserInfo.Version} {messages.Count}");
+            return Envelope.Reply(request, 0, Reply);
+        };
+
+        NGlobal.MGame.UserToken = "key";
+        Net.UpdateGuidData("12,34,");
+        Ask("a");
+        Ask("b");
+        _line.Until(() => _heard.Count == 2);
+        Assert.Equal(["key 1.1.80 2", "key 1.1.80 1"], seen);
+    }
+
+    [Fact]
+    public void A_script_gets_the_code_and_the_encoded_reply()
+    {
+        Net.SendLuaMessage("SyncHeart", arguments =>
+        {
+            _heard.Add($"{arguments[0]} {((byte[])arguments[1]!).Length}");
+            return null;
+        }, []);
+        _line.Until(() => _heard.Count == 1);
+        Assert.Equal(["0 0"], _heard);
+    }
+
+    private void Ask(string name) => Net.Send(Rpcs.SyncHeart, new(), reply => _heard.Add($"{name} {reply.SyncHeart?.Heart}"));
+}
