@@ -1,27 +1,17 @@
 namespace Client.BattleView;
 
-/// <summary>The scene of a battle: it takes the start record that was left for it and begins.</summary>
+/// <summary>The scene of a battle: it takes the start record that it was opened with and begins.</summary>
 public sealed class BattleScene : Component
 {
-    private const string Name = "Level";
-
-    private static LevelSceneData? _next;
-
     [Authored] public BattleView view { get; set; } = null!;
     [Authored] public Node field { get; set; } = null!;
 
     /// <summary>What happens when the result is known.</summary>
     public static Action<LevelSceneData, LevelEndData?>? Ended { get; set; }
 
-    public static SceneLoad Open(LevelSceneData record)
-    {
-        _next = record;
-        return Scenes.Load(Name);
-    }
-
     protected override void Start()
     {
-        if (_next is not { } record || NGlobal.MapInfoList[record.levelid] is not { } map)
+        if (NGlobal.MScene.CurrentSceneData<LevelSceneData>(NManagerScene.SceneData) is not { } record || NGlobal.MapInfoList[record.levelid] is not { } map)
         {
             Log.Error("There is no battle to begin.");
             return;

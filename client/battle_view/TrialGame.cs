@@ -5,15 +5,16 @@ public static class TrialGame
 {
     public const int FirstLevel = 300101;
 
-    /// <summary>Loads the game's data and opens a level.</summary>
-    public static async void Open(int level)
+    public static void Open(int level)
     {
-        NLoadResource.Source = new FileTexts();
-        NGameConfig.InitConfig();
-        await NLoadResource.LoadAsync(static _ => { });
-        BattleScene.Ended = static (record, result) =>
-            BattleScene.Open(TrialBattle.Of(result?.result == true ? After(record.levelid) : record.levelid));
-        BattleScene.Open(TrialBattle.Of(level));
+        BattleScene.Ended = static (record, result) => Play(result?.result == true ? After(record.levelid) : record.levelid);
+        GameStart.Begin(() => Play(level));
+    }
+
+    private static void Play(int level)
+    {
+        (NGlobal.MGame.SelectLevelID, NGlobal.MGame.SelectLevelType) = (level, LevelType.ELTypeOrdinary);
+        NGlobal.MScene.OpenGameScene(TrialBattle.Of(level));
     }
 
     private static int After(int level)

@@ -1,6 +1,6 @@
 namespace Client.Assets;
 
-/// <summary>The first scene's work: it brings the game's data up to date, loads it and goes on to the login.</summary>
+/// <summary>The first scene's work: it brings the game's data up to date and loads it.</summary>
 public sealed class NUpdateResource : Component
 {
     private DUpdateResourceDelegate? m_updateResourceDelegate;
@@ -35,7 +35,7 @@ public sealed class NUpdateResource : Component
             return;
 
         m_updateResourceDelegate = null;
-        NGlobal.MScene.OpenLoginScene();
+        GameStart.Next();
     }
 
     private static void TryAgain() => NGlobal.MScene.OpenUpdateScene();

@@ -6,11 +6,15 @@ namespace Client.Core;
 /// </summary>
 public sealed class NManagerScene
 {
+    public const string Loading = "SLoading";
+    public const string Lobby = "SLobby";
     public const string Battle = "Level";
 
-    private const string SceneName = "sceneName";
-    private const string SceneData = "sceneData";
-    private const string NextData = "sceneNextData";
+    /// <summary>What the records hold: the scene's name, what it opens with, and in the loading scene's the record of the next.</summary>
+    public const string SceneName = "sceneName";
+    public const string SceneData = "sceneData";
+    public const string NextData = "sceneNextData";
+
     private const string LoadMode = "sceneLoadMode";
     private const string LoadedByCaller = "LoadLevelAsync";
 
@@ -25,7 +29,7 @@ public sealed class NManagerScene
         NGlobal.isFirstSendFBInvite = true;
     }
 
-    public void OpenLobbyScene(object? scenedada = null) => OpenWithLoading("SLobby", scenedada);
+    public void OpenLobbyScene(object? scenedada = null) => OpenWithLoading(Lobby, scenedada);
 
     /// <summary>Starts a battle from its <see cref="LevelSceneData"/>.</summary>
     public void OpenGameScene(object? scenedada) => OpenWithLoading(Battle, scenedada);
@@ -74,7 +78,7 @@ public sealed class NManagerScene
         if (scenedada != null)
             target.Push(SceneData, scenedada);
 
-        var loading = Record("SLoading");
+        var loading = Record(Loading);
         loading.Push(NextData, target);
         OpenScene(loading);
     }

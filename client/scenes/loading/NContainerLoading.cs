@@ -1,0 +1,48 @@
+namespace Client.Scene;
+
+/// <summary>The scene between two others: it loads the one that was asked for and shows how far it is.</summary>
+public sealed class NContainerLoading : NViewContainerBase
+{
+    /// <summary>The new scene goes on with the bar from here.</summary>
+    private const float Share = 0.6f;
+
+    /// <summary>Seconds that the picture stays at least; a shorter one would only flicker.</summary>
+    private const float ShownAtLeast = 0.8f;
+
+    private float _shown;
+
+    public static new NContainerLoading? Instance => NViewContainerBase.Instance as NContainerLoading;
+
+    public SceneLoad? LoadingOperation { get; private set; }
+
+    /// <summary>Nothing else opens here.</summary>
+    protected override void Prepare() => LoadNotices();
+
+    protected override void Start()
+    {
+        base.Start();
+        if (NGlobal.MScene.CurrentSceneData<NIntent>(NManagerScene.Loading, NManagerScene.NextData) is not { } next)
+            return;
+
+        string name = next.Value<string>(NManagerScene.SceneName)!;
+        var panel = NIntent.Create();
+        panel.Push("LoadingLobby", name == NManagerScene.Lobby);
+        panel.Push("LoadingType", 0);
+        OpenLoading(panel);
+
+        // The record says that the caller loads the scene, which is this one.
+        NGlobal.MScene.OpenScene(next);
+        LoadingOperation = Scenes.Load(name);
+        LoadingOperation.Hold = true;
+    }
+
+    protected override void Update()
+    {
+        if (LoadingOperation is not { } load)
+            return;
+
+        _shown += Time.Delta;
+        load.Hold = _shown < ShownAtLeast;
+        m_loading?.m_pSlider.Value = Share * Math.Min(load.Progress, _shown / ShownAtLeast);
+    }
+}
