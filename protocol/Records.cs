@@ -1,3 +1,4 @@
+using System.Collections;
 using Google.Protobuf;
 
 namespace Protocol;
@@ -10,5 +11,28 @@ public static class Records
         var copy = record.Clone();
         change(copy);
         return copy;
+    }
+
+    /// <summary>Takes over the fields that another record has set and this one knows by the same name. Lists are replaced.</summary>
+    public static void TakeOver(this IMessage record, IMessage other, params ReadOnlySpan<string> except)
+    {
+        foreach (var field in other.Descriptor.Fields.InDeclarationOrder())
+        {
+            if (except.Contains(field.Name) || record.Descriptor.FindFieldByName(field.Name) is not { } own)
+                continue;
+
+            object value = field.Accessor.GetValue(other);
+            if (field.IsRepeated)
+            {
+                var list = (IList)own.Accessor.GetValue(record);
+                list.Clear();
+                foreach (object element in (IList)value)
+                    list.Add(element);
+            }
+            else if (field.Accessor.HasValue(other))
+            {
+                own.Accessor.SetValue(record, value);
+            }
+        }
     }
 }

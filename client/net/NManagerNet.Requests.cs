@@ -65,6 +65,12 @@ public sealed partial class NManagerNet
         }
 
         var args = NRpcParams.CreateRpcParams(messages);
+        if (NNetMock.Instance is { } mock && mock.IsMock(name))
+        {
+            mock.Mock(name, args, callback);
+            return;
+        }
+
         if (m_userData != null)
             args.AddData(m_userData);
         m_userData = null;
@@ -153,7 +159,13 @@ public sealed partial class NManagerNet
         if (HandleError.HandleNetError(error, message.name, message.netType, results))
             return;
 
-        Guard("ResponseCallback", () => message.callback?.Invoke(error, results));
+        Guard("ResponseCallback", () =>
+        {
+            if (NNetMock.Instance is { } mock && mock.IsMockPart(message.name))
+                mock.MockPart(message.name, new(message.args), results, message.callback);
+            else
+                message.callback?.Invoke(error, results);
+        });
         if (results.Count <= 1)
             return;
 

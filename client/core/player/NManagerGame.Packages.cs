@@ -11,13 +11,24 @@ public sealed partial class NManagerGame
     private static readonly PropertyInfo[] Packages =
         [.. typeof(NManagerGame).GetProperties().Where(p => p.PropertyType.IsSubclassOf(typeof(NDataPackage))).OrderBy(p => p.MetadataToken)];
 
+    public NDataBecomePackage BecomePackage { get; private set; } = new();
+    public NDataLottoPackage LottoPackage { get; private set; } = new();
+    public NDataStarAwardPackage StarAwardPackage { get; private set; } = new();
+    public NDataMailPackage MailPackage { get; private set; } = new();
+    public NDataRmbChangeGoldPackage rmbChangeGoldPackage { get; private set; } = new();
     public NDataStuffPackage StuffInfoPackage { get; private set; } = new();
+    public NDataCompetitionPackage CompetionPackage { get; private set; } = new();
+    public NDataAPVPPackage APvpPackage { get; private set; } = new();
+    public NDataAwardsPackage AwardsPackage { get; private set; } = new();
+    public NDataSignInPackage SignInPackage { get; private set; } = new();
     public NDataLevelPackage LevelInfoPackage { get; private set; } = new();
     public NDataLevelElitePackage LevelElitePackage { get; private set; } = new();
     public NDataLevelNightmarePackage LevelNightmarePackage { get; private set; } = new();
     public NDataCardPackage CardInfoPackage { get; private set; } = new();
     public NDataVipShopPackage VipShopPackage { get; private set; } = new();
     public NDataGamePackage GamePackage { get; private set; } = new();
+    public NDataMPVEPackage MPVEPackage { get; private set; } = new();
+    public NDataManagerChatPackage ManagerChatPackage { get; private set; } = new();
 
     /// <summary>Begins a login: no data, no listeners and no choices of the player before.</summary>
     public void InitDataPackage()

@@ -6,6 +6,7 @@ public sealed partial class NGlobal
     public static NEventSystem MEventSystem { get; set; } = new();
     public static NManagerGame MGame { get; set; } = new();
     public static NManagerNet MNet { get; set; } = new();
+    public static NManagerNetCache MNetCache { get; set; } = new();
     public static NManagerScene MScene { get; set; } = new();
     public static NManagerActor MActor { get; set; } = new();
     public static NManagerBehavior MBehavior { get; set; } = new();

@@ -14,6 +14,8 @@ public sealed partial class NGlobal : Component
         MGame.InitManagerGame();
         MScene = new();
         MTimerEvent ??= Persistent<NManagerTimerEvent>("TimerEvent");
+        if (NNetMock.Instance is null)
+            NNetMock.Initialize();
         ManagerCountdown ??= Persistent<NManagerCountdown>("ManagerCountdown");
     }
 

@@ -3,6 +3,11 @@ namespace Client.Features;
 /// <summary>Leads newcomers through the game step by step.</summary>
 public sealed class NManagerIntro : Component
 {
+    /// <summary>The steps that the server knows as done: "12,34,".</summary>
+    public string UserGuide { get; private set; } = "";
+
+    public void InitServerData(string userGuide) => UserGuide = userGuide;
+
     /// <summary>Asks for a check whether a step is due, after something on the screen has changed.</summary>
     public void TriggerIntro()
     {

@@ -15,6 +15,8 @@ public sealed partial class NManagerBehavior
         NGlobal.Instance?.StopRoutines();
         ReInit();
         NGlobal.MGame.InitDataPackage();
+        NGlobal.MNetCache.ReInit();
+        NGlobal.MNet.ReInit();
         NGlobal.ManagerCountdown?.RemoveAllCountdownEvent();
         LuaScriptMgr.Instance?.CallLuaFunction("GameInit");
     }

@@ -71,4 +71,28 @@ public sealed partial class NDataCardPackage : NDataPackage
     public void ReplaceOwnedCardInfoForLua(byte[] buffer, bool cacheOld) => ReplaceOwnedCardInfo(Wire.Decode<OwnedCardInfo>(buffer), cacheOld);
 
     public void RemoveWantedCardInfo(int actorid) => Wanted.RemoveAll(card => card.ActorId == actorid);
+
+    /// <summary>The strongest first.</summary>
+    public void SortOwnedCardInfo() =>
+        NManagerGame.ListSort(Owned, [new("Level", up: false), new("Quality", up: false), new("Star", up: false), new("ActorId", up: true)]);
+
+    /// <summary>Those first that are nearest to joining, by the soul stones that are in the bag now.</summary>
+    public void SortWantedCardInfo()
+    {
+        FillWantedCardData();
+        NManagerGame.ListSort(Wanted, [new("StoneValue", up: false), new("ActorId", up: true)]);
+    }
+
+    private void FillWantedCardData()
+    {
+        for (int i = 0; i < Wanted.Count; i++)
+        {
+            Wanted[i] = Wanted[i].With(hero =>
+            {
+                hero.HaveStone = NGlobal.MGame.GetStoneByActorID(hero.ActorId);
+                hero.StoneValue = (float)hero.HaveStone / hero.GhostStone;
+                hero.IsShow |= hero.HaveStone > 0;
+            });
+        }
+    }
 }

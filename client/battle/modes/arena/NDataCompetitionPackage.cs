@@ -1,0 +1,7 @@
+namespace Client.Battle;
+
+public sealed class NDataCompetitionPackage : NDataPackage
+{
+    /// <summary>The player is the arena's champion, which counts as its task done.</summary>
+    public bool CompletionTaskComplete { get; set; }
+}

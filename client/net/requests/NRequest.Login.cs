@@ -1,0 +1,127 @@
+namespace Client.Net;
+
+public static partial class NRequest
+{
+    /// <summary>Signs in by a name, as developers do.</summary>
+    public static void RequestUserLogin(string name, Callback callback) => AfterOwnAddress(() =>
+        Send(Rpcs.Login, new()
+        {
+            NickName = name,
+            ClientVersion = NGameConfig.Version,
+            DeviceOSType = NManagerGame.DeviceType,
+            ZorqId = NManagerPlatform.Instance.GetUUId(),
+        }, reply =>
+        {
+            HandleLogin(reply);
+            callback();
+        }));
+
+    /// <summary>Signs in with what the channel has answered. It calls back also when the server doesn't know the account yet.</summary>
+    public static void RequestZorqLogin(string zorqId, string ext, Callback callback)
+    {
+        bool isGuest = NGlobal.GuestLogin;
+        AfterOwnAddress(() =>
+            Send(Rpcs.ZorqLogin, new()
+            {
+                ZorqId = zorqId,
+                Ext = ext,
+                IsGuest = isGuest,
+                LoginItem = CreateLoginItem(),
+                Language = (int)NGameConfig.Language,
+            }, reply =>
+            {
+                if (reply.LoginResponse is { } login)
+                    HandleLogin(login);
+                callback();
+            }));
+    }
+
+    public static void RequestGuestLogin(string uuid, Callback callback) => AfterOwnAddress(() =>
+        Send(Rpcs.GuestLogin, new() { Uuid = uuid, LoginItem = CreateLoginItem() }, reply =>
+        {
+            NGlobal.MGame.GuestAccount = true;
+            HandleLogin(reply);
+            callback();
+        }));
+
+    /// <summary>Ties the guest's progress to the account that the channel has signed in.</summary>
+    public static void RequestBindingAccount(Callback<bool> callback) =>
+        Send(Rpcs.BindingAccount, new() { GuesterId = NManagerPlatform.Instance.GetUUId(), ZorqId = NGlobal.LoginUID }, reply =>
+        {
+            if (reply.Result)
+                NGlobal.GuestLogin = false;
+            callback(reply.Result);
+        });
+
+    /// <summary>Asks for a name. The callback learns whether the player has it now.</summary>
+    public static void UpdateNickName(string nickName, Callback<bool> callback) =>
+        Send(Rpcs.UpdateNickName, new() { NickName = nickName }, reply =>
+        {
+            bool accepted = reply.ErrorCode == UpdateNickNameErrorCode.UpdateNickName_NONE;
+            if (!accepted)
+            {
+                Tip(reply.ErrorCode switch
+                {
+                    UpdateNickNameErrorCode.UpdateNickName_IS_REPEAT => "441",
+                    UpdateNickNameErrorCode.UpdateNickName_IS_EMPTY => "440",
+                    UpdateNickNameErrorCode.UpdateNickName_IS_LARGE => "442",
+                    var other => other.ToString(),
+                });
+            }
+            else if (reply.PlayerINfo is { } player)
+            {
+                NGlobal.MGame.playerInfo = player;
+            }
+            else
+            {
+                NGlobal.MGame.NickName = reply.NickName;
+            }
+
+            callback(accepted);
+        });
+
+    public static LoginItem CreateLoginItem() => new()
+    {
+        DeviceOSType = NManagerGame.DeviceType,
+        Version = NPersistence.Version,
+        Settting = NGlobal.MGame.AllSetValue(),
+        Mac = NManagerPlatform.Instance.GetDeviceId(),
+    };
+
+    /// <summary>Takes over who the player is and where the other servers are. What a reply leaves out stays as it was.</summary>
+    public static void HandleLogin(LoginResponse response)
+    {
+        var game = NGlobal.MGame;
+        game.playerInfo = response.PlayerInfo ?? game.playerInfo;
+        game.syncHeart = response.SyncHeart ?? game.syncHeart;
+        game.syncCourage = response.SyncCouragePoint ?? game.syncCourage;
+        game.syncSkill = response.SyncSkillPoint ?? game.syncSkill;
+        game.UserToken = response.Token;
+        game.Sign = response.Sign;
+        game.OverNightTimestamp = response.OvernightSecs;
+        game.CompetionPackage.CompletionTaskComplete = response.IsCompetitionChampion;
+        NSyncTimer.ServerTimeZoneSeconds = response.ServerTimeZoneSeconds;
+
+        var place = game.GamePackage;
+        (place.GameAddress, place.GamePort) = (response.ZoneGameAddr, response.ZoneGamePort);
+        place.RoleCreateTimstamp = response.RoleCreateTimestamp;
+        var chat = game.ManagerChatPackage;
+        if (response.HasZoneChatAddr)
+            chat.ChatAddress = response.ZoneChatAddr;
+        if (response.HasZoneChatPort)
+            chat.ChatPort = response.ZoneChatPort;
+
+        var net = NManagerNet.Instance;
+        net.UpdateCommonData();
+        net.InitNetChat(chat.ChatAddress, chat.ChatPort);
+        net.InitNetGame(place.GameAddress, place.GamePort);
+        NGlobal.MIntro?.InitServerData(response.UserGuide);
+    }
+
+    /// <summary>The server wants to see the client's public address in the login's header.</summary>
+    private static void AfterOwnAddress(Callback login)
+    {
+        StartWait();
+        NGlobal.MGame.MPVEPackage.GetMyIp(login);
+    }
+}

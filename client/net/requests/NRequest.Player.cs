@@ -1,0 +1,102 @@
+namespace Client.Net;
+
+/// <summary>What the player has, as the server knows it.</summary>
+public static partial class NRequest
+{
+    /// <summary>Values of a hero that the login's short record has already, or that nobody shows.</summary>
+    private static readonly string[] NotTakenOver = ["payGold", "injuryDecreaseRate", "stateResistanceRate", "stateHitRate", "injuryIncreaseRate"];
+
+    public static void SyncLottoTimeRequest(Callback callback) => Send(Rpcs.SyncConfig, new(), reply =>
+    {
+        HandleSyncConfig(reply);
+        callback();
+    });
+
+    public static void RequestCardInfoList(Callback? callback) => RequestPlayerActorListOwnedCardAfter(callback);
+
+    /// <summary>Completes the heroes' records, once in each login.</summary>
+    public static void RequestPlayerActorListOwnedCardAfter(Callback? callback)
+    {
+        var package = NGlobal.MGame.CardInfoPackage;
+        if (package.isGetAllCardInfo)
+        {
+            callback?.Invoke();
+            return;
+        }
+
+        Send(Rpcs.PlayerActorListOwnedCardAfter, new(), reply =>
+        {
+            var heroes = package.GetOwnedCards();
+            foreach (var details in reply.OwnedCardInfo)
+            {
+                int place = heroes.FindIndex(hero => hero.ActorId == details.ActorId);
+                if (place >= 0)
+                    heroes[place] = heroes[place].With(hero => hero.TakeOver(details, NotTakenOver));
+            }
+
+            package.isGetAllCardInfo = true;
+            callback?.Invoke();
+        });
+    }
+
+    public static void RequestStuffInfoList() => Send(Rpcs.StuffInfoList, new(), HandleStuffInfo);
+
+    public static void RequestSyncUserRewardsList() => Send(Rpcs.SyncUserRewards, new(), HandleSyncUserReward);
+
+    /// <summary>Tells the server what the player did, for statistics.</summary>
+    public static void ClientLogPoint(string logName, List<ClientLogItem> clientLogItems) =>
+        Send(Rpcs.ClientLog, new() { LogName = logName, ClientLogItems = { clientLogItems } });
+
+    /// <summary>What a reply leaves out stays as it was.</summary>
+    public static void HandleSyncConfig(SyncConfigResponse response)
+    {
+        var game = NGlobal.MGame;
+        game.sync_practiceParameter = response.PracticeParameter ?? game.sync_practiceParameter;
+        game.Vip = response.VipInfo ?? game.Vip;
+        game.Sync_IsShowEventBtn = response.IsEventPanelShow;
+        game.VipAwardActorId = [.. response.VipLottoShowActorId];
+        game.PrivateKey = response.PrivateKey;
+        game.ClientConfig = response.ClientConfig;
+        game.BecomePackage.InitData(response.BecomeDailyCount);
+        (game.APvpPackage.StartTimeAPVP, game.APvpPackage.EndTimeAPVP) = (response.ApvpStartTime, response.ApvpEndTime);
+
+        if (response.SyncPoint is { } news)
+        {
+            game.MailPackage.sync_isNewMail = news.IsNewMail;
+            game.sync_isNewCompetition = news.IsNewCompetition;
+            game.APvpPackage.IsAttackedAPVP = news.IsNewApvp;
+        }
+
+        if (response.RegisterDays is { } days)
+            game.SignInPackage.InitData(days);
+        if (response.SyncBuyGold is { } gold)
+            game.rmbChangeGoldPackage.SetData(gold);
+        if (response.ChapterStarAwardData is { } stars)
+            game.StarAwardPackage.InitData(stars.Datas);
+        if (response.SyncLottoTime is { } draws)
+            game.LottoPackage.InitData(draws);
+    }
+
+    /// <summary>Replaces all heroes by what the login tells of them.</summary>
+    public static void HandleCardInfo(CardInfoListResponse response)
+    {
+        var package = NGlobal.MGame.CardInfoPackage;
+        package.SetData(new object[]
+        {
+            response.OwnedCardInfoBefore.Select(before => new OwnedCardInfo().With(hero => hero.TakeOver(before))).ToList(),
+            response.WantedCardInfo.ToList(),
+        });
+        package.SortOwnedCardInfo();
+        package.SortWantedCardInfo();
+    }
+
+    public static void HandleStuffInfo(StuffInfoListResponse response) => NGlobal.MGame.StuffInfoPackage.SetData(response.OwnedStuffInfo.ToList());
+
+    public static void HandleSyncUserReward(SyncUserRewardsResponse response) => NGlobal.MGame.AwardsPackage.SetData(response.ActivityStates.ToList());
+
+    public static void HandleSyncVipShop(SyncVipShop response) => NGlobal.MGame.VipShopPackage.SetData(response);
+
+    /// <summary>Lets the scripts load the guardian beasts before they open a panel that shows them.</summary>
+    public static void HandleReplaceViewLua(string panelName, NIntent data) =>
+        LuaScriptMgr.Instance?.CallLuaFunction("ShenShouInfoRequestBeforeOpenPanel", panelName, data);
+}

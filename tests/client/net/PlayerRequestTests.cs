@@ -1,0 +1,89 @@
+using Google.Protobuf;
+
+namespace Client.Tests.Net;
+
+public sealed class PlayerRequestTests : IDisposable
+{
+    private readonly Line _line = new();
+
+    private static NManagerGame Game => NGlobal.MGame;
+
+    public void Dispose() => _line.Dispose();
+
+    [Fact]
+    public void A_guest_signs_in_chooses_a_name_and_gets_the_heroes()
+    {
+        Answer(new()
+        {
+            ["ZorqLogin"] = new ZorqLoginResponse
+            {
+                LoginResponse = new()
+                {
+                    PlayerInfo = new() { UserId = 1001, Gold = 500 },
+                    SyncHeart = new() { Heart = 60, CurrentTime = 1_700_000_000 },
+                    Token = "key",
+                    ZoneGameAddr = "games",
+                    ZoneGamePort = 7,
+                },
+            },
+            ["UpdateNickName"] = new UpdateNickNameResponse { NickName = "Ann", PlayerINfo = new() { UserId = 1001, NickName = "Ann", NickNameCount = 1 } },
+            ["PlayerActorListOwnedCardAfter"] = new PlayerActorListOwnedCardAfterResponse
+            {
+                OwnedCardInfo = { new OwnedCardInfoAfter { ActorId = 2, Blood = 80, PayGold = 9, SkinIdList = { 5 } }, new OwnedCardInfoAfter { ActorId = 3 } },
+            },
+        });
+        NGameConfig.MyIpUrl = "http://127.0.0.1:1/nobody-answers";
+
+        Do(done => NRequest.RequestZorqLogin("guest", "ticket", () => done()));
+        Assert.Equal((1001, 60, "key", "games"), (Game.UserID, Game.syncHeart.Heart, Game.UserToken, Game.GamePackage.GameAddress));
+
+        Do(done => NRequest.UpdateNickName("Ann", accepted =>
+        {
+            Assert.True(accepted);
+            done();
+        }));
+        Assert.Equal(("Ann", 1), (Game.NickName, Game.playerInfo.NickNameCount));
+
+        NRequest.HandleCardInfo(new() { OwnedCardInfoBefore = { new OwnedCardInfoBefore { ActorId = 1, Level = 1 }, new OwnedCardInfoBefore { ActorId = 2, Level = 9 } } });
+        Do(done => NRequest.RequestCardInfoList(() => done()));
+        Do(done => NRequest.RequestCardInfoList(() => done()));
+        var strongest = Game.CardInfoPackage.GetOwnedCards()[0];
+        Assert.Equal((2, 9, 80, 0, 5), (strongest.ActorId, strongest.Level, strongest.Blood, strongest.PayGold, strongest.SkinIdList[0]));
+        Assert.Equal(["ZorqLogin", "UpdateNickName", "PlayerActorListOwnedCardAfter"], _line.Peer.Names);
+    }
+
+    [Theory]
+    [InlineData(UpdateNickNameErrorCode.UpdateNickName_IS_REPEAT, "441")]
+    [InlineData(UpdateNickNameErrorCode.UpdateNickName_IS_EMPTY, "440")]
+    [InlineData((UpdateNickNameErrorCode)699, "699")]
+    public void A_refused_name_says_why(UpdateNickNameErrorCode code, string text)
+    {
+        Answer(new() { ["UpdateNickName"] = new UpdateNickNameResponse { ErrorCode = code, NickName = "Bob" } });
+        Do(done => NRequest.UpdateNickName("Bob", accepted =>
+        {
+            Assert.False(accepted);
+            done();
+        }));
+        Assert.Equal((NManagerLanguage.TextByKeyAndValue(text), ""), (_line.Notice, Game.NickName));
+    }
+
+    [Fact]
+    public void A_reply_leaves_alone_what_it_says_nothing_about()
+    {
+        Game.playerInfo = new() { Gold = 5 };
+        Game.ManagerChatPackage.ChatAddress = "chats";
+        NRequest.HandleLogin(new() { Token = "key" });
+        NRequest.HandleSyncConfig(new() { ClientConfig = 1 });
+        Assert.Equal((5, "chats", true), (Game.playerInfo.Gold, Game.ManagerChatPackage.ChatAddress, Game.ClientConfigState(1)));
+    }
+
+    private void Answer(Dictionary<string, IMessage> replies) =>
+        _line.Peer.Answer = (request, _) => Envelope.Reply(request, 0, replies[request.Name]);
+
+    private void Do(Action<Action> ask)
+    {
+        bool done = false;
+        ask(() => done = true);
+        _line.Until(() => done);
+    }
+}
