@@ -1,20 +1,17 @@
 namespace Client.Core;
 
-/// <summary>Starts the game. The engine's loop, the files and the player's settings must be there.</summary>
+/// <summary>Starts the game. The engine's loop, the files, the player's settings and the servers' addresses must be there.</summary>
 public static class GameStart
 {
-    /// <summary>Where the game goes once its data is loaded.</summary>
-    public static Action Next { get; private set; } = OpenLogin;
+    /// <summary>What a developer wants to see instead of the login. It needs no servers.</summary>
+    public static Action? Trial { get; private set; }
 
-    /// <param name="next">Without it the player comes to the login.</param>
-    public static void Begin(Action? next = null)
+    public static void Begin(Action? trial = null)
     {
-        Next = next ?? OpenLogin;
+        Trial = trial;
         NLoadResource.Source = new FileTexts();
         var root = new Node("Global");
         root.Keep();
         root.Add<NGlobal>();
     }
-
-    private static void OpenLogin() => NGlobal.MScene.OpenLoginScene();
 }

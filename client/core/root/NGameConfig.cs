@@ -39,12 +39,25 @@ public static partial class NGameConfig
     /// <summary>The lobby server as "host:port".</summary>
     public static string HostAndPort { get; set; } = "";
 
+    /// <summary>A text that keeps all players out while it is there.</summary>
+    public static string UrgencyNoticeUrl => ServerIpConfig + "/notice.txt";
+
+    /// <summary>The list of servers for this client.</summary>
+    public static string ServerUrl =>
+        $"{ServerInfoUrl}?channel={Escape(Channel)}&platform={(int)NManagerGame.DeviceType}&version={Escape(Version)}&timezone={NUtils.GetTimeZoneHour()}";
+
     public static string ServerInfoUrl => ServerIpConfig + "/serverlist/api/queryList";
     public static string ServerCheckUrl => ServerIpConfig + "/serverlist/api/checkServerStatus";
     public static string AnySDKOauthLoginServer => PublisherServer + "/login/zorq/zorqlogin";
 
     /// <summary>Has a hole for the account and one for the channel.</summary>
     public static string CheckExtUrl => LoginServer + "/login/check/getExt?zorqId={0}&channelId={1}";
+
+    /// <summary>Signs in a player without an account, by this installation's own number.</summary>
+    public static string ThirdOauthGuestLoginUrl =>
+        $"{LoginServer}/login/guest/guestlogin?guest={Escape(NManagerPlatform.Instance.GetUUId())}&channel={Escape(Channel)}";
+
+    private static string Channel => NManagerPlatform.Instance.ChannelId();
 
     public static string GetServerIP() => HostAndPort.Split(':')[0];
 
@@ -55,4 +68,6 @@ public static partial class NGameConfig
         VideoServerPath = address + "/video";
         MyIpUrl = address + "/myip";
     }
+
+    private static string Escape(string value) => Uri.EscapeDataString(value);
 }

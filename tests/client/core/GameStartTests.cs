@@ -8,8 +8,13 @@ public sealed class GameStartTests : IDisposable
 
     private readonly Loop _loop = new();
     private readonly IFiles _files = Files.Source;
+    private readonly DirectoryInfo _folder = Directory.CreateTempSubdirectory();
 
-    public void Dispose() => Files.Source = _files;
+    public void Dispose()
+    {
+        Files.Source = _files;
+        _folder.Delete(recursive: true);
+    }
 
     /// <summary>The game's files, one of them broken at first.</summary>
     private sealed class Mended : IFiles
@@ -28,19 +33,36 @@ public sealed class GameStartTests : IDisposable
     }
 
     [Fact]
-    public void A_broken_table_is_named_and_the_player_can_try_again()
+    public void The_game_needs_its_servers_and_its_data_and_says_what_is_missing()
     {
         Files.Source = new Mended();
         InterfaceWords.Register();
+        NGameConfig.UseServer("http://127.0.0.1:1");
         GameStart.Begin();
-        Run(() => NViewContainerBase.Instance?.IsMessageOpen() ?? false);
-        var message = NViewContainerBase.Instance!._message!;
-        Assert.Equal($"{Table}: line 4, column \"TYPE\": \"sword\" isn't a whole number", message.contentLabel.Text.Trim());
-        Assert.Equal("SUpdate", Scenes.Active);
+        Assert.Equal("The servers don't answer. Shall we try again?", NextMessage());
 
-        message.ButtonOk();
+        using var server = new Server.GameServer(new() { DataFolder = _folder.FullName, Log = _ => { } });
+        NGameConfig.UseServer(server.Start().Web);
+        Confirm();
+        Assert.Equal($"{Table}: line 4, column \"TYPE\": \"sword\" isn't a whole number", NextMessage());
+
+        Confirm();
         Run(() => Scenes.Active == "SLogin");
+        Assert.Contains("The Road", NDataGamePackage.ServerListData);
         Assert.NotEmpty(NGlobal.SysItemInfoList.ElementList);
+    }
+
+    private string NextMessage()
+    {
+        Run(() => NViewContainerBase.Instance?.IsMessageOpen() ?? false);
+        return NViewContainerBase.Instance!._message!.contentLabel.Text.Trim();
+    }
+
+    private void Confirm()
+    {
+        var old = NViewContainerBase.Instance!;
+        old._message!.ButtonOk();
+        Run(() => NViewContainerBase.Instance != old);
     }
 
     private void Run(Func<bool> until)
