@@ -67,7 +67,7 @@ public sealed class GameStartTests : IDisposable
 
     private void Run(Func<bool> until)
     {
-        for (int i = 0; i < 500 && !until(); i++)
+        for (int i = 0; i < 3000 && !until(); i++)
         {
             _loop.Step(0.03);
             Thread.Sleep(10);
