@@ -115,6 +115,7 @@ public sealed partial class NManagerNet
             ChannelId = game.GamePackage.CID,
             Sign = game.Sign,
             ClientIp = game.GamePackage.MyIp,
+            Ext = NManagerPlatform.Instance.GetExt(),
         });
     }
 

@@ -24,6 +24,8 @@ public sealed class NEditorPlatform : NPlatform
         ["vi"] = ESystemLanguage.Vietnamese,
     };
 
+    private string _ext = "";
+
     public string Channel { get; set; } = "999999";
 
     public string ChannelId() => Channel;
@@ -35,6 +37,16 @@ public sealed class NEditorPlatform : NPlatform
     public void ClearUUId() => Preferences.Delete("uuid");
 
     public string GetDeviceId() => Identity("deviceId");
+
+    public string GetExt(string url)
+    {
+        // The service wraps the text around 32 characters of its own.
+        const int Start = 20;
+        const int Length = 32;
+        if (_ext.Length == 0)
+            NManagerPlatform.Instance.LoadWWW(url, (failed, text) => _ext = !failed && text.Length >= Start + Length ? text.Remove(Start, Length) : "");
+        return _ext;
+    }
 
     public string GetLocalUserInfo() => Preferences.GetText("lastlogin");
 

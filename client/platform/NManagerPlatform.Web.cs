@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Client.Platform;
 
 public sealed partial class NManagerPlatform
@@ -5,6 +7,8 @@ public sealed partial class NManagerPlatform
     private const float UsualTime = 3;
 
     private static readonly HttpClient Web = new() { Timeout = TimeSpan.FromMinutes(1), MaxResponseContentBufferSize = 16 * 1024 * 1024 };
+
+    private string _ext = "";
 
     /// <summary>Loads a text from the web. The callback gets true and why, if it failed, or false and the text.</summary>
     public void LoadWWW(string url, Callback<bool, string> callback) => LoadWWWByTime(url, callback, UsualTime);
@@ -17,6 +21,17 @@ public sealed partial class NManagerPlatform
         var (failed, text) = answer.IsCompleted ? await answer : (true, "");
         callback(failed, text);
     }
+
+    /// <summary>Goes into the header of every request once the signed-in account's has come.</summary>
+    public string GetExt()
+    {
+        if (_ext.Length == 0 && NGlobal.LoginUID.Length > 0)
+            _ext = PlatformImpl.GetExt(string.Format(CultureInfo.InvariantCulture, NGameConfig.CheckExtUrl, Uri.EscapeDataString(NGlobal.LoginUID), ChannelId()));
+        return _ext;
+    }
+
+    /// <summary>Lets it be asked for again, for another account.</summary>
+    public void ClearExt() => _ext = "";
 
     private static async Task<(bool Failed, string Text)> Ask(string url)
     {

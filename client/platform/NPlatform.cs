@@ -15,6 +15,9 @@ public interface NPlatform
     string GetLocalUserInfo();
     void SetLocalUserInfo(string data);
 
+    /// <summary>What a login service's page says to add to the header of every request; empty until it has answered.</summary>
+    string GetExt(string url);
+
     /// <summary>The language that the device speaks to its owner.</summary>
     ESystemLanguage GetLocaleLanguage();
 

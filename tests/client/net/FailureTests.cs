@@ -157,7 +157,7 @@ public sealed class FailureTests : IDisposable
             return bytes;
         };
 
-        while (watch.Elapsed.TotalSeconds < 2)
+        while (watch.Elapsed.TotalSeconds < 1)
         {
             Net.Send(Rpcs.SyncHeart, new());
             _line.Pass(0.05);

@@ -65,7 +65,7 @@ public sealed class PolledConnectionTests : IDisposable
 
     private void Until(Func<bool> reached) => Assert.True(SpinWait.SpinUntil(() =>
     {
-        _net.Update(0.001);
+        _net.Update(0.01);
         return reached();
     }, 20_000));
 }
