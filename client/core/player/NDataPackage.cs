@@ -6,6 +6,8 @@ namespace Client.Core;
 /// </summary>
 public class NDataPackage
 {
+    private object? m_pStaticData;
+
     public delegate void NoParaDelegate();
 
     public object? m_pData { get; private set; }
@@ -15,8 +17,6 @@ public class NDataPackage
 
     /// <summary>Called whenever the second data object is set.</summary>
     public NoParaDelegate? m_pStaticDataComplete { get; set; }
-
-    private object? m_pStaticData;
 
     public object? GetData(NoParaDelegate? pDataComplete = null)
     {

@@ -26,6 +26,18 @@ public sealed partial class NManagerGame
         }
     }
 
+    /// <summary>The player is in a room with others. Who leaves it needs the game server no more.</summary>
+    public bool IsOnline
+    {
+        get;
+        set
+        {
+            field = value;
+            if (!value)
+                NGlobal.MNet.Close(ENetType.Game);
+        }
+    }
+
     public bool AutoAttack { get; set; }
     public bool SpeedUp { get; set; }
 
@@ -44,7 +56,7 @@ public sealed partial class NManagerGame
 
     private void ForgetChoices()
     {
-        AutoAttack = SpeedUp = false;
+        AutoAttack = SpeedUp = IsOnline = false;
         RoomID = "";
         SelectLevelID = 0;
         SelectPowerType = MultiplyingPowerType.MPT_PVE;

@@ -11,7 +11,8 @@ public sealed partial class NManagerGame
 
     public bool IsShopOpen(int type) => (ShopPageType)type switch
     {
-        ShopPageType.VIP_SHOP => Vip.VipLevel >= NGlobal.SysConfig.GetIntConfigValue("vip_shop_vipLv_limit"),
+        ShopPageType.VIP_SHOP => Vip.VipLevel >= NGlobal.SysConfig.GetIntConfigValue("vip_shop_vipLv_limit")
+            || VipShopPackage is { endSecs: > 0, isSyncShow: true },
         ShopPageType.GUILD_SHOP when playerInfo.GuildId <= 0 => false,
         _ => ShopPage.Find(type)?.Function is { } function && NGlobal.FunctionList.IsOpenByFunctionType((int)function),
     };

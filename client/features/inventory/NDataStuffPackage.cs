@@ -11,6 +11,8 @@ public sealed partial class NDataStuffPackage : NDataPackage
         base.SetData(pData);
     }
 
+    public override void RequestData() => NRequest.RequestStuffInfoList();
+
     public IReadOnlyList<StuffInfo> GetStuffInfos() => Bag;
 
     /// <summary>A stack by its own number.</summary>

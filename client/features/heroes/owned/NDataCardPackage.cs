@@ -25,6 +25,12 @@ public sealed partial class NDataCardPackage : NDataPackage
         base.SetData(pData);
     }
 
+    public override void RequestData()
+    {
+        m_cacheOldMap.Clear();
+        NRequest.RequestCardInfoList(null);
+    }
+
     public List<OwnedCardInfo> GetOwnedCards() => Owned;
 
     public List<WantedCardInfo> GetWantedCards() => Wanted;
