@@ -7,6 +7,7 @@ internal sealed class Options
     [
         ("battle", "LEVEL", "opens one battle by itself, such as 300101"),
         ("template", "ADDRESS", "shows one template by itself"),
+        ("effect", "NAME,NAME", "plays effects on a table, or holds them at a moment: hit_amber@0.1"),
         ("language", "NAME", "the language of its texts, such as Chinese"),
         ("shot", "FILE.png", "saves the first complete picture and ends"),
         ("tree", "FILE.txt", "saves what the first complete picture consists of and ends"),

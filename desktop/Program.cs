@@ -23,6 +23,8 @@ using var mixer = Mixer.Open();
 AudioOut.Device = mixer;
 if (options["template"] is { } template)
     TemplateScene.Open(template, options["language"]);
+else if (options["effect"] is { } effects)
+    EffectScene.Open(loop, effects);
 else
     TrialGame.Open(int.TryParse(options["battle"], out int level) ? level : TrialGame.FirstLevel);
 

@@ -7,16 +7,20 @@ internal static class TemplateScene
 {
     private const string Sample = "Corin Flint has come back from the quarry with all that he could carry. Shall he go again?";
 
-    public static void Open(string address, string? language)
+    /// <summary>All is there before the first picture is drawn.</summary>
+    public static void LoadTables(string? language = null)
     {
-        Sprites.ShowMissing = true;
         NLoadResource.Source = new FileTexts();
         NGameConfig.InitConfig();
         if (Enum.TryParse<ESystemLanguage>(language, ignoreCase: true, out var chosen))
             NGameConfig.Language = chosen;
-        // All is there before the first picture is drawn.
         Task.Run(static () => NLoadResource.LoadAsync(static _ => { })).Wait();
+    }
 
+    public static void Open(string address, string? language)
+    {
+        Sprites.ShowMissing = true;
+        LoadTables(language);
         var stage = Templates.Create("Frame/Interface")!;
         var middle = stage.Child("middle")!;
         string name = Path.GetFileName(address);

@@ -8,7 +8,7 @@ public static class AllJobs
         .. TuneMaker.Jobs(art),
         .. SoundMaker.Jobs(art),
         SpriteMaker.Job(art),
-        .. MarkMaker.Jobs(art), .. FigureMaker.Jobs(art),
+        .. MarkMaker.Jobs(art), .. EffectMaker.Jobs(art), .. FigureMaker.Jobs(art),
         .. PictureMaker.Jobs(art),
         .. FontMaker.Jobs(),
         TableMaker.Job(art),

@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>Finds pictures, models and sounds that a table names and that the build doesn't make.</summary>
+/// <summary>Finds pictures, models, effects and sounds that a table names and that the build doesn't make.</summary>
 public static class NameCheck
 {
     /// <summary>The address of what a column names; {0} stands for the cell.</summary>
@@ -12,6 +12,10 @@ public static class NameCheck
         ("NShenShouInfos", "UIIcon", ["UITexture/ShenShouIcon/{0}"]),
         ("NSkillInfos", "UI", ["UITexture/SkillIcon/{0}"]),
         ("NBuffInfos", "UIIcon", ["UITexture/Buff/{0}"]),
+        ("N*Infos", "Effect", ["Effect/{0}"]),
+        ("N*Infos", "EffectFeature", ["Effect/{0}"]),
+        ("NParameterInfos", "AppearEffect", ["Effect/{0}"]),
+        ("NParameterInfos", "DisappearEffect", ["Effect/{0}"]),
         ("NAudioInfos", "ElementName", ["Audio/Game/{0}", "Audio/UI/{0}"]),
         ("Data/DataItem", "RESOURCE_NAME", ["UITexture/StuffIcon/{0}"]),
         ("Data/DataLevel", "NORMAL_BGM", ["Audio/BGM/{0}"]),
@@ -31,10 +35,11 @@ public static class NameCheck
                select $"{Path.GetFileName(file)} names {string.Format(named.Addresses[0], cell)}, which nothing makes";
     }
 
+    /// <summary>A cell may hold several names, each behind the moment that it belongs to: "OnBorn:puff_white;OnDie:hit_amber".</summary>
     private static IEnumerable<string> Cells(string file, string column)
     {
         var rows = File.ReadLines(file).Select(line => line.Split('@')).ToArray();
         var place = Array.IndexOf(rows[0], column);
-        return place < 0 ? [] : rows.Skip(1).Where(row => row.Length > place && row[place] != "").Select(row => row[place]);
+        return place < 0 ? [] : rows.Skip(1).Where(row => row.Length > place && row[place] != "").SelectMany(row => row[place].Split(';')).Select(name => name[(name.IndexOf(':') + 1)..]);
     }
 }
