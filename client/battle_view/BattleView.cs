@@ -147,7 +147,7 @@ public sealed class BattleView : Component, IBattleView
             return;
 
         if (show && hero is { ASkill.ASkillInfo: { } skill, Move: NMoveDynamic move })
-            hint.Show(skill, move.CrossPoints);
+            hint.Show(skill, move.Track);
         else
             hint.Close();
     }
@@ -159,9 +159,9 @@ public sealed class BattleView : Component, IBattleView
 
         int corner = -1;
         guide.ShowArrow = guide.ShowGuideLine = !hero.CanASkill;
-        guide.Draw(drag, move.CrossPoints, ref corner);
+        guide.Draw(drag, move.Track, ref corner);
         NGlobal.MUsefulObject?.m_pTrackHint?.ShowTrack(
-            full && !hero.CanASkill, hero.HeroInfo.ShowTrack, hero.HeroInfo.ShowEndPoint, move.CrossPoints);
+            full && !hero.CanASkill, hero.HeroInfo.ShowTrack, hero.HeroInfo.ShowEndPoint, move.Track);
     }
 
     public void HideTrack(NActorHero hero)

@@ -93,9 +93,6 @@ public sealed partial class NManagerPhase : Component
 
         vDir = Taunted(hero, vDir);
         hero.ShowDir(vDir);
-        var bag = new NIntent();
-        bag.Push("AimDir", vDir);
-        hero.SetState(EActorState.EAS_Aim, bag);
     }
 
     /// <summary>Launches the active hero, or lets go of an aim that is too short.</summary>

@@ -50,7 +50,7 @@ public sealed class NGuideItem : Component
 
     /// <summary>Shows an aim; it is charged when the answer is at least 1.</summary>
     /// <param name="iCornerIndex">The point of the track that is the corner, left as it is when there is none.</param>
-    public float Draw(TSVector2 vDir, IReadOnlyList<NCrossPoint> track, ref int iCornerIndex)
+    public float Draw(TSVector2 vDir, ReadOnlySpan<NCrossPoint> track, ref int iCornerIndex)
     {
         Node.LocalEuler = new(0, GroundShapes.Yaw(vDir), 0);
         float length = DrawArrow(vDir);
@@ -77,11 +77,11 @@ public sealed class NGuideItem : Component
         return length;
     }
 
-    private void DrawGuideLine(bool draw, IReadOnlyList<NCrossPoint> track, ref int cornerIndex)
+    private void DrawGuideLine(bool draw, ReadOnlySpan<NCrossPoint> track, ref int cornerIndex)
     {
         int corner = -1;
         bool crossed = false;
-        for (int i = 0; i < track.Count && corner < 0; i++)
+        for (int i = 0; i < track.Length && corner < 0; i++)
         {
             crossed |= track[i].Type == ECrossPointType.ECPT_Diff;
             if (IsCorner(track[i].Type))
@@ -108,7 +108,7 @@ public sealed class NGuideItem : Component
         var place = track[corner].Point.OnGround();
         m_pCorner.Node.Position = place;
         m_pLine0.Material.Set("_ClipRatio", ((float)((Double3)place - Node.Position).Length - _radius) / m_fDistance);
-        if (corner + 1 >= track.Count || _moveType == EMoveType.EMT_Stick && enemy)
+        if (corner + 1 >= track.Length || _moveType == EMoveType.EMT_Stick && enemy)
             return;
 
         var on = track[corner + 1].Point.OnGround() - place;

@@ -18,9 +18,9 @@ public class NASkillHint : Component
     [Authored(Optional = true)] public NASkillHintScatter[] m_pScatters { get; set; } = [];
     [Authored] public NASkillHintLine m_pLine { get; set; } = null!;
 
-    public void Show(NASkillInfo pInfo, IReadOnlyList<NCrossPoint> pCrossPoints)
+    public void Show(NASkillInfo pInfo, ReadOnlySpan<NCrossPoint> pCrossPoints)
     {
-        if (pCrossPoints.Count < 2)
+        if (pCrossPoints.Length < 2)
             return;
 
         if (pInfo.ID != _info?.ID)
@@ -62,9 +62,9 @@ public class NASkillHint : Component
         m_pLine.SetActive(false);
     }
 
-    private static int Find(IReadOnlyList<NCrossPoint> track, ECrossPointType one, ECrossPointType other)
+    private static int Find(ReadOnlySpan<NCrossPoint> track, ECrossPointType one, ECrossPointType other)
     {
-        for (int i = 1; i < track.Count; i++)
+        for (int i = 1; i < track.Length; i++)
         {
             if (track[i].Type == one || track[i].Type == other)
                 return i;

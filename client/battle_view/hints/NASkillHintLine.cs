@@ -32,13 +32,13 @@ public sealed class NASkillHintLine : NASkillHintShape
 
     /// <summary>Lays the ribbon; false when it should end at a first enemy and there is none.</summary>
     /// <param name="toEnemy">Only up to the first enemy.</param>
-    public bool SetLine(bool toEnemy, IReadOnlyList<NCrossPoint> pCPs)
+    public bool SetLine(bool toEnemy, ReadOnlySpan<NCrossPoint> pCPs)
     {
         Node.Position = new(0, -Depth, 0);
         _corners.Clear();
         _places.Clear();
         _triangles.Clear();
-        int last = pCPs.Count - 1;
+        int last = pCPs.Length - 1;
         if (toEnemy)
         {
             int enemy = 0;
@@ -47,7 +47,7 @@ public sealed class NASkillHintLine : NASkillHintShape
             last = enemy;
         }
 
-        bool noHit = toEnemy && last == pCPs.Count - 1;
+        bool noHit = toEnemy && last == pCPs.Length - 1;
         float along = 0;
         for (int i = 1; i <= last; i++)
             along = DrawFragment(pCPs[i - 1], pCPs[i], along);

@@ -5,9 +5,9 @@ public sealed class NTrackHint : NASkillHint
 {
     [Authored] public Color m_pColor { get; set; } = new(0x7F, 0xF3, 0xFF);
 
-    public void ShowTrack(bool bShow, bool bShowTrack, bool bShowEndPoint, IReadOnlyList<NCrossPoint> pCrossPoints)
+    public void ShowTrack(bool bShow, bool bShowTrack, bool bShowEndPoint, ReadOnlySpan<NCrossPoint> pCrossPoints)
     {
-        bShow &= pCrossPoints.Count > 1 && (bShowTrack || bShowEndPoint);
+        bShow &= pCrossPoints.Length > 1 && (bShowTrack || bShowEndPoint);
         if (bShow)
         {
             m_pLine.ShowRibbon = bShowTrack;

@@ -5,6 +5,7 @@ namespace Client.Battle;
 public partial class NActorHero
 {
     private int _diffContacts;
+    private TSVector2 _drag;
 
     /// <summary>The player wants the active skill for the next launch.</summary>
     public bool ClickASkill { get; set; }
@@ -86,8 +87,13 @@ public partial class NActorHero
 
     public override bool CanSkill() => !Helpless && ASkill.CD < 1;
 
-    /// <summary>Computes the track for an aim.</summary>
-    public void ShowDir(TSVector2 vDir) => CalculateTrack(vDir);
+    /// <summary>Aims. A player's finger asks for it in every frame.</summary>
+    public void ShowDir(TSVector2 vDir)
+    {
+        _drag = vDir;
+        CalculateTrack(vDir);
+        SetState(EActorState.EAS_Aim);
+    }
 
     /// <summary>Launches the hero.</summary>
     public void PrepareAttack(TSVector2 vDir)
@@ -162,10 +168,9 @@ public partial class NActorHero
 
     protected override void StateAim(NIntent? nParams)
     {
-        var drag = nParams!.Value<TSVector2>("AimDir");
-        bool full = drag.LengthSquared >= Parameters.MinScreenDistance;
-        ChangeDir(drag.Normalized);
-        View.ShowTrack(this, drag, full);
+        bool full = _drag.LengthSquared >= Parameters.MinScreenDistance;
+        ChangeDir(_drag.Normalized);
+        View.ShowTrack(this, _drag, full);
         View.ShowHint(this, full && CanASkill);
         Looks.Animate(full ? EAnimState.EAS_Aim : EAnimState.EAS_Idle);
         Looks.Shake(full ? Parameters.ShakeAmplitude : FP.Zero);
