@@ -13,6 +13,9 @@ public abstract class LuaScriptMgr : Component
     /// <summary>Runs the main script.</summary>
     public abstract void StartMain();
 
+    /// <summary>Runs a script that isn't run at the start, by its dotted name.</summary>
+    public virtual void DoFile(string fileName) { }
+
     /// <summary>Calls a global function of the scripts.</summary>
     public abstract void CallLuaFunction(string funcName, params object?[] args);
 

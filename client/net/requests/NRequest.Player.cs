@@ -97,6 +97,9 @@ public static partial class NRequest
     public static void HandleSyncVipShop(SyncVipShop response) => NGlobal.MGame.VipShopPackage.SetData(response);
 
     /// <summary>Lets the scripts load the guardian beasts before they open a panel that shows them.</summary>
-    public static void HandleReplaceViewLua(string panelName, NIntent data) =>
+    public static void HandleReplaceViewLua(string panelName, NIntent data)
+    {
+        LuaScriptMgr.Instance?.DoFile("Game.Data.NShenShouPackage");
         LuaScriptMgr.Instance?.CallLuaFunction("ShenShouInfoRequestBeforeOpenPanel", panelName, data);
+    }
 }
