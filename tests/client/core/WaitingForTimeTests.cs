@@ -25,9 +25,10 @@ public class WaitingForTimeTests
         Assert.False(_countdowns.AddCountdownEventByEndTime("late", Now + 1, null));
         _countdowns.RemoveCountdownEvent("never");
 
-        Pass(9);
+        // The server's clock may be just before its next second when this begins.
+        Pass(8);
         Assert.Empty(_heard);
-        Pass(1);
+        Pass(2);
         Assert.Equal(["a", "b"], _heard);
         Pass(90);
         Assert.Equal(["a", "b", "late"], _heard);
