@@ -7,6 +7,12 @@ public static class TrialBattle
     private const int TeamSize = 4;
     private const int AllSkills = 40;
 
+    /// <summary>What a hero has whose strengths are all full.</summary>
+    private const float MostDamage = 250;
+    private const float MostHP = 1000;
+    private const float MostDefence = 80;
+    private const float MostSpeed = 150;
+
     public static LevelSceneData Of(int level)
     {
         int rank = NGlobal.MapInfoList[level]?.monsterRank ?? 1;
@@ -23,16 +29,19 @@ public static class TrialBattle
     {
         var row = NGlobal.HeroInfoList[FirstHero + place]!;
         float grown = (1 + 0.08f * (rank - 1)) * (1 + 0.04f * rank);
-        float damage = row.AttrDamage.AsFloat() * grown;
+        float damage = Strength(row.AttrDamage, MostDamage) * grown;
+        float defence = Strength(row.AttrDefence, MostDefence);
         bool magic = row.ClassType == EClassType.Sorceress;
         return new()
         {
             Id = place + 1, ActorId = row.ID, Level = rank, Star = 3, Quality = AllSkills,
-            Blood = row.AttrHP.AsFloat() * grown,
+            Blood = Strength(row.AttrHP, MostHP) * grown,
             PhysicalAttack = magic ? damage / 4 : damage, MagicAttack = magic ? damage : damage / 4,
-            PhysicalDefence = row.AttrDefence.AsFloat() * grown, MagicDefence = row.AttrDefence.AsFloat() / 3 * grown,
-            PhysicalCritical = magic ? 0 : 20, MagicCritical = magic ? 20 : 0, Speed = row.AttrSpeed.AsFloat(),
+            PhysicalDefence = defence * grown, MagicDefence = defence / 3 * grown,
+            PhysicalCritical = magic ? 0 : 20, MagicCritical = magic ? 20 : 0, Speed = Strength(row.AttrSpeed, MostSpeed),
             Skill1Level = rank, Skill2Level = rank, Skill3Level = rank, Skill4Level = rank, FightNum = 1000,
         };
     }
+
+    private static float Strength(FP share, float most) => MathF.Round(share.AsFloat() * most);
 }

@@ -25,6 +25,9 @@ public readonly record struct Rect(float X, float Y, float Width, float Height)
 
     public bool Contains(Vector2 p) => p.X >= X && p.Y >= Y && p.X < Right && p.Y < Top;
 
+    /// <summary>The largest rectangle within this one, in its middle, that has the proportions of a size.</summary>
+    public Rect Fit(Vector2 size) => size.X <= 0 || size.Y <= 0 ? this : Around(Center, size * MathF.Min(Width / size.X, Height / size.Y));
+
     /// <summary>What both cover; empty when they don't meet.</summary>
     public Rect Intersect(Rect other)
     {

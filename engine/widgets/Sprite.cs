@@ -33,6 +33,9 @@ public sealed class Sprite : Widget
 
     [Authored] public Flip Flip { get; set; }
 
+    /// <summary>Only a simple sprite: as large as fits into the widget without changing its proportions.</summary>
+    [Authored] public bool KeepsShape { get; set; }
+
     /// <summary>What the name stands for; null when there is no such sprite.</summary>
     public SpriteArt? Art => _art ??= _spriteName.Length == 0 ? null : Sprites.Find(_spriteName);
 
@@ -67,7 +70,7 @@ public sealed class Sprite : Widget
                 SpriteShapes.Fill(quads, area, art, FinalColor, FillDirection, Math.Clamp(FillAmount, 0, 1), FillInverted);
                 break;
             default:
-                quads.Add(area, art.Uv with { Width = art.Uv.Width * VisibleShare }, FinalColor);
+                quads.Add(KeepsShape ? area.Fit(art.Size) : area, art.Uv with { Width = art.Uv.Width * VisibleShare }, FinalColor);
                 break;
         }
 

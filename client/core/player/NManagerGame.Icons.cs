@@ -8,39 +8,37 @@ public sealed partial class NManagerGame
     private const string ShenShouNumbers = "18";
     private const int ActorDigits = 6;
 
-    private static readonly Dictionary<string, Texture> Pictures = [];
-
-    public static void LoadTextureFormatDirPic(string formatpath, string picName, Callback<Texture> callback) =>
+    public static void LoadTextureFormatDirPic(string formatpath, string picName, Callback<Texture?> callback) =>
         LoadTexture($"{NConstValue.TextureFormat}{formatpath}/{picName}.png", callback);
 
-    public static void LoadChapterBg(string bg, Callback<Texture> callback) => LoadTexture($"{NConstValue.ChapterBg}{bg}.png", callback);
+    public static void LoadChapterBg(string bg, Callback<Texture?> callback) => LoadTexture($"{NConstValue.ChapterBg}{bg}.png", callback);
 
-    public static void LoadLevelIcon(string icon, Callback<Texture> callback) => LoadHeroIcon(icon, callback);
+    public static void LoadLevelIcon(string icon, Callback<Texture?> callback) => LoadHeroIcon(icon, callback);
 
-    public static void LoadHeroIcon(string icon, Callback<Texture> callback) => LoadTexture(LoadHeroIcon(icon), callback);
+    public static void LoadHeroIcon(string icon, Callback<Texture?> callback) => LoadTexture(LoadHeroIcon(icon), callback);
 
-    public static void LoadGuideHeroIcon(string icon, Callback<Texture> callback) => LoadTexture($"{NConstValue.GuideHeroIcon}{icon}.jpg", callback);
+    public static void LoadGuideHeroIcon(string icon, Callback<Texture?> callback) => LoadTexture($"{NConstValue.GuideHeroIcon}{icon}.jpg", callback);
 
-    public static void LoadShenShouIcon(string icon, Callback<Texture> callback) => LoadTexture($"{NConstValue.ShenShouIcon}{icon}.jpg", callback);
+    public static void LoadShenShouIcon(string icon, Callback<Texture?> callback) => LoadTexture($"{NConstValue.ShenShouIcon}{icon}.jpg", callback);
 
-    public static void LoadShenShouAttributeIcon(string icon, Callback<Texture> callback) =>
+    public static void LoadShenShouAttributeIcon(string icon, Callback<Texture?> callback) =>
         LoadTexture($"{NConstValue.ShenShouAttributeIcon}{icon}.png", callback);
 
-    public static void ShenShouAttributeNameByInt(int attribute, Callback<Texture> callback) => LoadShenShouAttributeIcon($"s1bga{attribute}", callback);
+    public static void ShenShouAttributeNameByInt(int attribute, Callback<Texture?> callback) => LoadShenShouAttributeIcon($"s1bga{attribute}", callback);
 
-    public static void LoadBecomeHeroIcon(string icon, Callback<Texture> callback) => LoadTexture($"{NConstValue.BecomeHeroIcon}{icon}.png", callback);
+    public static void LoadBecomeHeroIcon(string icon, Callback<Texture?> callback) => LoadTexture($"{NConstValue.BecomeHeroIcon}{icon}.png", callback);
 
-    public static void LoadRemainsIcon(string icon, Callback<Texture> callback) => LoadTexture($"{NConstValue.RemainsIcon}{icon}.png", callback);
+    public static void LoadRemainsIcon(string icon, Callback<Texture?> callback) => LoadTexture($"{NConstValue.RemainsIcon}{icon}.png", callback);
 
-    public static void LoadStuffIcon(string icon, Callback<Texture> callback) => LoadTexture(StuffIconResource(icon), callback);
+    public static void LoadStuffIcon(string icon, Callback<Texture?> callback) => LoadTexture(StuffIconResource(icon), callback);
 
-    public static void LoadFormulaIcon(string icon, Callback<Texture> callback) => LoadStuffIcon(icon, callback);
+    public static void LoadFormulaIcon(string icon, Callback<Texture?> callback) => LoadStuffIcon(icon, callback);
 
-    public static void LoadTalentIcon(string icon, Callback<Texture> callback) => LoadTexture(TalentIconResource(icon), callback);
+    public static void LoadTalentIcon(string icon, Callback<Texture?> callback) => LoadTexture(TalentIconResource(icon), callback);
 
-    public static void LoadJungjing(string icon, Callback<Texture> callback) => LoadTexture($"UITexture/Jungling/{icon}.png", callback);
+    public static void LoadJungjing(string icon, Callback<Texture?> callback) => LoadTexture($"UITexture/Jungling/{icon}.png", callback);
 
-    public static void LoadSkillIcon(string icon, Callback<Texture> callback) => LoadTexture($"{NConstValue.SkillIcon}{icon}.jpg", callback);
+    public static void LoadSkillIcon(string icon, Callback<Texture?> callback) => LoadTexture($"{NConstValue.SkillIcon}{icon}.jpg", callback);
 
     public static string LoadHeroIcon(string icon) => $"{NConstValue.HeroIcon}{icon}.jpg";
 
@@ -86,10 +84,5 @@ public sealed partial class NManagerGame
     /// <summary>The diamonds on a box of stars.</summary>
     public static string SetBigRmbIcon(int grade) => grade is >= 1 and <= 3 ? $"zs00{grade * 2}" : "";
 
-    private static void LoadTexture(string address, Callback<Texture> callback)
-    {
-        if (!Pictures.TryGetValue(address, out var picture))
-            Pictures[address] = picture = Texture.Load(address);
-        callback(picture);
-    }
+    private static void LoadTexture(string address, Callback<Texture?> callback) => NManagerAssets.LoadAsset(address, callback);
 }

@@ -25,6 +25,9 @@ public sealed partial class NManagerGame
 
     public static string ShenShouQualityNameByInt(int quality) => $"s1bgq{quality}";
 
+    /// <summary>The mark of how rare a hero is, from 1 to 4.</summary>
+    public static string QualificationNameByInt(int qualification) => $"iplogo0{8 - qualification}";
+
     /// <summary>The quality one step below.</summary>
     public static int QualityLastId(int quality) => Qualities[Math.Max(0, Array.IndexOf(Qualities, quality) - 1)];
 
@@ -32,11 +35,13 @@ public sealed partial class NManagerGame
 
     public static Color QualityColorEx(int quality) => iQualityColor[ColourOf(quality)];
 
+    /// <summary>The hero behind a skin, which is numbered after it with one more digit.</summary>
+    public static int BaseActorId(int actorid) => actorid >= SkinNumbers ? actorid / 10 : actorid;
+
     /// <summary>A hero's name with the grade behind it.</summary>
     public static string QualityNameText(int quality, int actorid)
     {
-        // Skins are numbered after their hero, with one more digit.
-        int hero = actorid >= SkinNumbers ? actorid / 10 : actorid;
+        int hero = BaseActorId(actorid);
         var name = NManagerLanguage.TextByKeyAndValue(hero + NUtils.NumberOffset(hero, 1));
         return quality == 1 || QualityValue(quality) == 0 ? name : $"{name}{QualityColor(quality)} +{QualityValue(quality)}";
     }

@@ -1,10 +1,13 @@
 namespace Client.Presentation;
 
-/// <summary>Plays the sounds of the interface.</summary>
+/// <summary>Plays the sounds of the interface, the heroes' voices and the lobby's music.</summary>
 [Requires(typeof(AudioChannel))]
 public sealed class NManagerSoundEffect : Component
 {
     private const string Sounds = "Audio/UI/";
+    private const string GameSounds = "Audio/Game/";
+    private const string Music = "Audio/BGM/";
+    private const int MusicSetting = 0x10000;
 
     public static NManagerSoundEffect? Instance { get; private set; }
 
@@ -12,6 +15,8 @@ public sealed class NManagerSoundEffect : Component
     public bool OpenSound { get; set; } = true;
 
     [Authored] public List<SoundClip> ListUsuallySound { get; set; } = [];
+    [Authored(Optional = true)] public AudioChannel? heroSource { get; set; }
+    [Authored(Optional = true)] public AudioChannel? musicSource { get; set; }
 
     public void PlayUsuallySound(UsuallySound type)
     {
@@ -23,7 +28,39 @@ public sealed class NManagerSoundEffect : Component
             Get<AudioChannel>()?.PlayOnce(sound.clip);
     }
 
+    public void PlaySound(string soundname) => PlayOnce(Sounds + soundname);
+
+    public void PlayGameSound(string soundname) => PlayOnce(GameSounds + soundname);
+
+    /// <summary>Cuts off the voice that was speaking.</summary>
+    public void PlayerHeroSound(string soundname)
+    {
+        if (!OpenSound || heroSource is null)
+            return;
+
+        heroSource.Stop();
+        if (AudioClip.Load(GameSounds + soundname) is { } clip)
+            heroSource.PlayOnce(clip);
+    }
+
+    /// <summary>False when the player wants no music.</summary>
+    public bool PlayMusic(string musicSourceName)
+    {
+        if (musicSource is null || !NGlobal.MGame.PopSetValue(MusicSetting))
+            return false;
+
+        musicSource.Clip = AudioClip.Load(Music + musicSourceName);
+        musicSource.Play();
+        return true;
+    }
+
     protected override void Awake() => Instance = this;
 
     protected override void OnDestroy() => Instance = null;
+
+    private void PlayOnce(string address)
+    {
+        if (OpenSound && AudioClip.Load(address) is { } clip)
+            Get<AudioChannel>()?.PlayOnce(clip);
+    }
 }

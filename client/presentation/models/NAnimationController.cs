@@ -62,6 +62,9 @@ public sealed class NAnimationController : Component
         clip.Speed = 1;
     }
 
+    /// <summary>The seconds that a movement takes; 0 for one that the figure lacks.</summary>
+    public float Length(EAnimState eState) => Clip(eState)?.Length ?? 0;
+
     public bool IsAnimClipEnd(EAnimState eState) => Player is null || Clip(eState) is { } clip && (!clip.Playing || !_play);
 
     /// <summary>A fallen figure jerks when it is hit again.</summary>

@@ -25,6 +25,7 @@ public sealed class NHeroInfo : NActorInfo
     public int[]?[] JSkillIDs { get; } = new int[]?[Looks];
     public int[]? AttackIDs { get; private set; }
 
+    /// <summary>Its strengths as the player sees them, from 0 to 1.</summary>
     [Column("Damage")] public FP AttrDamage { get; init; }
     [Column("HP")] public FP AttrHP { get; init; }
     [Column("Defence")] public FP AttrDefence { get; init; }

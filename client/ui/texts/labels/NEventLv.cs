@@ -5,6 +5,8 @@ public sealed class NEventLv : NTreeLeaf
 {
     [Authored] public Label m_label { get; set; } = null!;
 
+    public void Event(int level) => TreeData(null, level);
+
     protected override void TreeData(string? eventKey, object? data)
     {
         if (data.AsInt() is >= 1 and var level)

@@ -1,0 +1,26 @@
+namespace Client.Features;
+
+/// <summary>How heroes look, move and fight.</summary>
+public partial class NDataCardPackage
+{
+    /// <summary>The quality with which heroes learn each kind of skill.</summary>
+    private static readonly Dictionary<ESkillType, int> m_cardSkillQuality = new()
+    {
+        [ESkillType.ASkill] = 10,
+        [ESkillType.FSkill] = 20,
+        [ESkillType.JSkill] = 30,
+        [ESkillType.PSkill] = 40,
+    };
+
+    public string ActorMoveTypeName(int actorId) =>
+        NGlobal.HeroInfoList[actorId] is { } hero ? NGlobal.MoveInfoList[hero.MoveID]?.MoveTypeName ?? "" : "";
+
+    /// <summary>The id that the hero's model, portrait and skills go by.</summary>
+    public int GetThisActorSkinIdByCardInfo(OwnedCardInfo cardInfo) => cardInfo.SkinId != 0 ? cardInfo.SkinId : cardInfo.ActorId;
+
+    /// <summary>What an owned hero wears; 0 for nothing.</summary>
+    public int GetActorSkinIdByActorId(int actorId) => GetOwnedCardInfo(actorId)?.SkinId ?? 0;
+
+    public bool SkillUnlockByQuality(int Quality, ESkillType skillType) =>
+        m_cardSkillQuality.TryGetValue(skillType, out int needed) && Quality >= needed;
+}

@@ -1,0 +1,35 @@
+namespace Client.Ui;
+
+/// <summary>The face of a player or the sign of a guild, with frame and level.</summary>
+public sealed class PlayerHeadIcon : Component
+{
+    private const int NoVip = -1;
+
+    [Authored] public Picture playerIcon { get; set; } = null!;
+    [Authored] public Sprite iconKuang { get; set; } = null!;
+    [Authored(Optional = true)] public Label? m_levelLabel { get; set; }
+    [Authored(Optional = true)] public Label? vipLvLabel { get; set; }
+
+    /// <param name="KuangName">The frame's sprite.</param>
+    /// <param name="level">0 shows none.</param>
+    /// <param name="vipLv">-1 shows none.</param>
+    public void SetPlayerHeadIcon(string iconName, string KuangName, int level, int vipLv)
+    {
+        NManagerGame.LoadHeroIcon(iconName, picture => playerIcon.Texture = picture);
+        ShowRest(KuangName, level);
+        vipLvLabel?.Text = vipLv == NoVip ? "" : vipLv.AsText();
+    }
+
+    public void SetGuildIcon(string iconName, string KuangName, int level)
+    {
+        NManagerGame.LoadStuffIcon(iconName, picture => playerIcon.Texture = picture);
+        ShowRest(KuangName, level);
+    }
+
+    private void ShowRest(string frame, int level)
+    {
+        iconKuang.SpriteName = frame;
+        m_levelLabel?.Node.SetActive(level != 0);
+        m_levelLabel?.Text = level.AsText();
+    }
+}

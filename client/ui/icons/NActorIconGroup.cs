@@ -1,0 +1,40 @@
+using System.Collections;
+
+namespace Client.Ui;
+
+/// <summary>A team in a row, with what the last battles have left of its heroes.</summary>
+public sealed class NActorIconGroup : Component
+{
+    [Authored] public NActorIconSelect[] enemyActors { get; set; } = [];
+    [Authored] public Bar hpSlider { get; set; } = null!;
+    [Authored] public Label sliderProgress { get; set; } = null!;
+
+    /// <summary>Which of the modes that keep heroes' health between battles; -1 for none.</summary>
+    [Authored] public int modelindex { get; set; } = -1;
+
+    [Authored] public bool showPower { get; set; } = true;
+
+    /// <summary>For scripts, whose lists hold anything.</summary>
+    public void SetActorIcon(IEnumerable infos) => SetActorIcon(infos.OfType<OwnedCardInfo>().ToList());
+
+    public void SetActorIcon(List<OwnedCardInfo> infos)
+    {
+        foreach (var icon in enemyActors)
+            icon.Node.SetActive(false);
+
+        float health = 0;
+        foreach (var (icon, card) in enemyActors.Zip(infos))
+        {
+            var left = modelindex < 0 ? null : card.OwnedCardInfoHpMp.ElementAtOrDefault(modelindex);
+            health = left?.Hp ?? 1;
+            icon.Node.SetActive(true);
+            icon.SetActorInfo(card);
+            icon.powerSlider?.Node.SetActive(showPower);
+            icon.SetPower(showPower ? left?.Mp ?? 0 : 0);
+            icon.SetDead(health == 0);
+        }
+
+        hpSlider.Value = health;
+        sliderProgress.Text = ((int)(health * 100)).AsText();
+    }
+}

@@ -1,0 +1,17 @@
+namespace Client.Ui;
+
+/// <summary>Who speaks in the tutorial: a portrait and a name.</summary>
+public sealed class NActorIconName : Component
+{
+    [Authored] public Picture m_icon { get; set; } = null!;
+    [Authored] public Label m_name { get; set; } = null!;
+
+    public void Event(int actorId)
+    {
+        if (((NActorInfo?)NGlobal.HeroInfoList[actorId] ?? NGlobal.MonsterInfoList[actorId]) is not { } actor)
+            return;
+
+        NManagerGame.LoadGuideHeroIcon(actor.UIIcon, picture => m_icon.Texture = picture);
+        m_name.Text = actor.Name;
+    }
+}

@@ -1,0 +1,23 @@
+using System.Numerics;
+
+namespace Client.Ui;
+
+/// <summary>Puts a tip over the point that it belongs to.</summary>
+public sealed class NEventTipPositon : NTreeLeaf
+{
+    /// <summary>What the tip shows, and the tip itself.</summary>
+    [Authored] public Node m_contextObject { get; set; } = null!;
+    [Authored] public Node m_eventObject { get; set; } = null!;
+
+    public void Event(Vector3 pos)
+    {
+        var size = Widget.Bounds(m_contextObject).Size;
+        m_eventObject.LocalPosition = new(pos.X - size.X / 2, pos.Y + size.Y, pos.Z);
+    }
+
+    protected override void TreeData(string? eventKey, object? data)
+    {
+        if (data is Vector3 pos)
+            Event(pos);
+    }
+}

@@ -1,0 +1,105 @@
+using System.Numerics;
+
+namespace Client.Ui;
+
+/// <summary>
+/// Puts figures that the view container lends on the stands of a panel. Touches are off while any is on its way.
+/// Whatever is asked of a stand last holds.
+/// </summary>
+/// <param name="explore">Borrows from the battle's own set.</param>
+internal sealed class ModelStands(Node[] points, bool explore = false)
+{
+    private static readonly Vector3 OutOfSight = new(0, 10000, 0);
+
+    private readonly Node?[] _models = new Node?[points.Length];
+    private readonly int[] _wishes = new int[points.Length];
+    private int _loading;
+
+    private static NViewContainerBase? Views => NViewContainerBase.Instance;
+
+    /// <summary>Lets a hero, in what it wears, or a monster appear; null when there is no such figure or it isn't wanted any more.</summary>
+    /// <param name="arrived">Called as soon as it moves, before it can be seen.</param>
+    public async Task<Node?> Place(int point, int actorId, Vector3 turn, Action<NAnimationController>? arrived = null)
+    {
+        Remove(point);
+        int wish = _wishes[point];
+        Hold(1);
+        int skin = NGlobal.MGame.CardInfoPackage.GetActorSkinIdByActorId(actorId);
+        if (await Borrow(skin != 0 ? skin : actorId) is not { } model)
+        {
+            Hold(-1);
+            return null;
+        }
+
+        model.SetParent(points[point], keepWorld: false);
+        model.LocalPosition = OutOfSight;
+        model.SetActive(true);
+        await Wait.Real(0.05, points[point]);
+        if (model.Get<NAnimationController>() is { } controller)
+        {
+            controller.SetState(EAnimState.EAS_Idle, true);
+            controller.SetState(EAnimState.EAS_Spawn, true);
+            arrived?.Invoke(controller);
+        }
+
+        await Wait.Real(0.2, points[point]);
+        Hold(-1);
+        if (wish != _wishes[point])
+        {
+            GiveBack(model);
+            return null;
+        }
+
+        model.LocalPosition = default;
+        model.LocalEuler = turn;
+        return _models[point] = model;
+    }
+
+    public void Remove(int point)
+    {
+        _wishes[point]++;
+        if (_models[point] is not { } model)
+            return;
+
+        _models[point] = null;
+        GiveBack(model);
+    }
+
+    public void RemoveAll()
+    {
+        for (int i = 0; i < points.Length; i++)
+            Remove(i);
+    }
+
+    private async Task<Node?> Borrow(int actorId)
+    {
+        if (Views is not { } views)
+            return null;
+
+        if (explore)
+        {
+            await views.Create3DExploreActor(actorId, true);
+            return views.Get3DExploreActor(actorId, true);
+        }
+
+        await views.Create3DActor(actorId, true);
+        return views.Get3DActor(actorId, true);
+    }
+
+    private void GiveBack(Node model)
+    {
+        if (explore)
+            Views?.Delete3DExploreActor(model);
+        else
+            Views?.Delete3DActor(model);
+    }
+
+    private void Hold(int more)
+    {
+        _loading += more;
+        if (_loading > 0)
+            Views?.RunWait2();
+        else
+            Views?.CloseWait2();
+    }
+}

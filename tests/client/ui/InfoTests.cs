@@ -1,0 +1,65 @@
+namespace Client.Tests;
+
+public class InfoTests
+{
+    private readonly Stage _stage;
+
+    public InfoTests()
+    {
+        GameData.Load();
+        _stage = new();
+    }
+
+    /// <summary>Attributes belong to the foes in their order, the last one to the boss.</summary>
+    [Theory]
+    [InlineData("120001;120002", "120101", "5;0;9", "+ 0 - +")]
+    [InlineData("120001;120002", "120101", "0;7;0", "0 + - 0")]
+    [InlineData("120001", "", "", "0 - - -")]
+    public void A_level_shows_who_waits_in_it(string foes, string boss, string attributes, string shown)
+    {
+        var before = NGlobal.MapInfoList;
+        NGlobal.MapInfoList = GameData.Table<NMapInfoList>($"ID@MONSTER_INFO@MONSTER_BOSS@MONSTERADNBOSS_ATTRIBUTE\n1@{foes}@{boss}@{attributes}");
+        var panel = new Node("panel", _stage.Interface);
+        var root = panel.Add<NTreeRoot>();
+        var entries = Enumerable.Range(0, 4).Select(_ => Entry(panel)).ToArray();
+        panel.Add(new NEventActorContainer { treeEventKey = "level", actors = entries[..3], actorBoss = entries[3] });
+        _stage.Run(0.05);
+        var level = new NIntent();
+        level.Push("LevelInfoId", "1");
+        root.Push("level", level);
+        NGlobal.MapInfoList = before;
+
+        Assert.Equal(shown, string.Join(' ', entries.Select(Look)));
+        Assert.Equal("", root.Value("_autoPosition"));
+    }
+
+    [Theory]
+    [InlineData(21, "Remains_MainRules")]
+    [InlineData("21", "Remains_MainRules")]
+    [InlineData(1, "589")]
+    [InlineData(40, "")]
+    [InlineData(null, "")]
+    public void The_rules_of_a_feature_are_shown(object? kind, string text)
+    {
+        var data = new NIntent();
+        if (kind != null)
+            data.Push("_commonStateType", kind);
+        _stage.Container.RegisterViewBaseByPerfabPath("UICommonRule", "UI/Lobby/UICommonRule");
+        _stage.Container.OverLayerView("UICommonRule", data);
+        _stage.Run(0.05);
+        Assert.Equal(text, _stage.Container.ViewByNameSyn("UICommonRule")!.Node.Descendant("text")!.Get<Label>()!.Text);
+    }
+
+    private static string Look(NEventActor entry) =>
+        !entry.Node.ActiveSelf ? "-" : entry.m_attributeSprite.Node.ActiveSelf ? "+" : "0";
+
+    private static NEventActor Entry(Node panel)
+    {
+        var node = new Node("entry", panel);
+        return node.Add(new NEventActor
+        {
+            actor = Templates.Create("Frame/ActorIcon", node)!.Get<NActorIcon>()!,
+            m_attributeSprite = new Node("attribute", node).Add<Picture>(),
+        });
+    }
+}

@@ -1,0 +1,88 @@
+using System.Numerics;
+
+namespace Client.Tests;
+
+public class PressTests
+{
+    private readonly Stage _stage = new();
+    private readonly Node _node;
+
+    public PressTests() => _node = new("button", _stage.Interface);
+
+    /// <summary>A held button calls in every frame, so the last case says only that there are many.</summary>
+    [Theory]
+    [InlineData(0.05, false, 1, 1)]
+    [InlineData(0.05, true, 0, 0)]
+    [InlineData(0.5, false, 5, 1)]
+    public void A_button_that_is_held_goes_on_calling(double seconds, bool drags, int least, int ends)
+    {
+        int on = 0, off = 0;
+        var press = _node.Add<NEventLongPress>();
+        press.m_onCallback.Add(() => on++);
+        press.m_offCallback.Add(() => off++);
+
+        _node.Send("OnPress", true);
+        _stage.Run(seconds);
+        if (drags)
+            _node.Send("OnDrag", new Vector2(20, 0));
+        _stage.Run(0.01);
+        _node.Send("OnPress", false);
+        if (!drags)
+            _node.Send("OnClick");
+        int heard = on;
+        _stage.Run(0.3);
+
+        Assert.InRange(on, least, least == 5 ? 10 : least);
+        Assert.Equal((heard, ends), (on, off));
+    }
+
+    [Fact]
+    public void Holding_a_button_clicks_another_until_the_finger_is_lifted()
+    {
+        int clicks = 0;
+        var target = new Node("target", _stage.Interface).Add<Button>();
+        target.Click.Add(() => clicks++);
+        var press = _node.Add(new NButtonLongPress { button = target });
+        _node.Send("OnPress", true);
+        _stage.Run(0.5);
+        Assert.Equal(2, clicks);
+
+        // Lifted while it was switched off.
+        press.Enabled = false;
+        _node.Send("OnPress", false);
+        press.Enabled = true;
+        _stage.Run(1);
+        Assert.Equal(2, clicks);
+    }
+
+    [Fact]
+    public void A_button_hidden_under_the_finger_comes_back_in_its_own_size()
+    {
+        _node.LocalScale = new(2);
+        var (box, part) = (_node.Add(new Hitbox { Size = new(100, 50) }), new Node("part", _node));
+        _node.Add<NEventButtonScale>();
+        _node.Add(new NEventButtonScale2 { m_objects = [part] });
+        _stage.Run(0.05);
+        _node.Send("OnPress", true);
+        _stage.Run(0.1);
+        Assert.Equal((1.8f, 0.9f, new Vector2(90, 45)), (_node.LocalScale.X, part.LocalScale.X, box.Size));
+
+        _node.SetActive(false);
+        _node.SetActive(true);
+        Assert.Equal((2, 1), (_node.LocalScale.X, part.LocalScale.X));
+    }
+
+    [Theory]
+    [InlineData(0.1, "OnGestureClick")]
+    [InlineData(0.5, "OnGestureLongStart OnGestureLong OnGestureLong OnGestureLongEnd")]
+    public void Scripts_hear_whether_a_widget_was_tapped_or_held(double seconds, string heard)
+    {
+        var scripts = _stage.Interface.Add<Scripts>();
+        _node.Add(new NGestureLongPress { m_gesture = _node.Add<NLuaWidgetBase>() });
+        _node.Send("OnPress", true);
+        _stage.Run(seconds);
+        _node.Send("OnPress", false);
+        _node.Send("OnClick");
+        Assert.Equal(heard, string.Join(' ', scripts.Heard));
+    }
+}

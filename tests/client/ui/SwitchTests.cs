@@ -1,0 +1,87 @@
+namespace Client.Tests;
+
+public class SwitchTests
+{
+    private readonly Stage _stage;
+    private readonly Node _panel;
+    private readonly NTreeRoot _root;
+
+    public SwitchTests()
+    {
+        GameData.Load();
+        _stage = new();
+        _panel = new("panel", _stage.Interface);
+        _root = _panel.Add<NTreeRoot>();
+    }
+
+    [Fact]
+    public void Containers_show_their_nodes_one_after_the_other()
+    {
+        var nodes = Enumerable.Range(0, 4).Select(i => new Node($"{i}", _panel)).ToArray();
+        var picture = nodes[3].Add<Picture>();
+        NEventContainerActivity[] containers =
+        [
+            _panel.Add(new NEventContainerActivity { m_timeInterval = 0.5f, m_eventObjects = [.. nodes[..3]] }),
+            _panel.Add(new NEventContainerActivityAndAlpha { m_timeInterval = 1, m_eventObjects = [nodes[3]] }),
+        ];
+        _panel.Add(new NEventInit { treeEventKey = "hide", m_eventActivity = containers });
+        _panel.Add(new NEventOrderActivity { treeEventKey = "show", m_eventActivity = [.. containers] });
+        _stage.Run(0.05);
+        _root.Push("hide");
+        _root.Push("show");
+
+        Assert.Equal("1 2 3 4", string.Join(' ', new[] { 0.1, 0.5, 0.5, 0.5 }.Select(Shown)));
+        Assert.InRange(picture.Alpha, 0.01f, 0.3f);
+        _stage.Run(1);
+        Assert.Equal(1, picture.Alpha);
+
+        int Shown(double seconds)
+        {
+            _stage.Run(seconds);
+            return nodes.Count(n => n.ActiveSelf);
+        }
+    }
+
+    [Theory]
+    [InlineData("_switchOn", true, false)]
+    [InlineData("_switchOff", false, true)]
+    [InlineData(7, false, false)]
+    [InlineData(null, false, false)]
+    public void A_switch_shows_one_of_two_groups(object? value, bool first, bool second)
+    {
+        var (on, off) = (new Node("on", _panel), new Node("off", _panel));
+        _panel.Add(new NEventSwitchActivity { treeEventKey = "switch", m_onObjects = [on], m_offObjects = [off] });
+        _stage.Run(0.05);
+        _root.Push("switch", value);
+        Assert.Equal((first, second), (on.ActiveSelf, off.ActiveSelf));
+    }
+
+    [Fact]
+    public void Only_the_last_value_of_a_frame_is_handed_on_when_it_ends()
+    {
+        _panel.Add(new NEventWaitEndOfFrame { treeEventKey = "now", nextEventKey = "later" });
+        var leaf = _panel.Add(new Leaf { treeEventKey = "later" });
+        _stage.Run(0.05);
+        _root.Push("now", 1);
+        _root.Push("now", 2);
+        Assert.Empty(leaf.Heard);
+        _stage.Run(0.1);
+        Assert.Equal([2], leaf.Heard);
+    }
+
+    [Fact]
+    public void A_locked_function_is_grey_until_it_opens()
+    {
+        var game = NGlobal.MGame;
+        var (point, label) = (new Node("point", _panel), _panel.Add<Label>());
+        _panel.Add(new NEventBgControl { treeEventKey = "level", m_functionType = EFunctionType.Talent, m_bg = _panel.Add<Sprite>(), m_label = label, m_point = point });
+        int needed = NGlobal.FunctionList.FunctionLevelById((int)EFunctionType.Talent);
+        game.ResetPlayerInfo(new PlayerInfo { UserId = 1, Level = needed - 1 });
+        _stage.Run(0.05);
+        Assert.Equal((new Color(131, 131, 131), false), (label.Color, point.ActiveSelf));
+
+        game.ResetPlayerInfo(new PlayerInfo { UserId = 1, Level = needed });
+        _root.Push("level");
+        Assert.Equal((Color.White, true), (label.Color, point.ActiveSelf));
+    }
+}
