@@ -35,6 +35,7 @@ public sealed class GameStartTests : IDisposable
     [Fact]
     public void The_game_needs_its_servers_and_its_data_and_says_what_is_missing()
     {
+        NGameConfig.Language = ESystemLanguage.English;
         Files.Source = new Mended();
         InterfaceWords.Register();
         NGameConfig.UseServer("http://127.0.0.1:1");

@@ -57,7 +57,7 @@ public class ChooserTests
         _stage.Run(0.05);
         (setting == 4 ? (Action)state.ChangePush : state.ChangeState)();
 
-        Assert.Equal((false, "534", sprite), (game.PopSetValue(setting), _text.Text, button.NormalSprite));
+        Assert.Equal((false, NManagerLanguage.TextByKeyAndValue(534), sprite), (game.PopSetValue(setting), _text.Text, button.NormalSprite));
         Assert.Equal(setting != 4, cross.ActiveSelf);
         game.PushSetValue(setting, true);
         game.SaveSetValue();
