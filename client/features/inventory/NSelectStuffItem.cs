@@ -9,14 +9,14 @@ public sealed class NSelectStuffItem : Component
     public void SetRewardsItem(int awardType, int itemId, int count)
     {
         var type = (CommonAwardType)awardType;
-        bool currency = type is CommonAwardType.Rmb or CommonAwardType.Gold;
+        bool currency = type is CommonAwardType.RMB or CommonAwardType.GOLD;
         m_currencyItem.Node.SetActive(currency);
-        m_stuffItem.Node.SetActive(type == CommonAwardType.Item);
+        m_stuffItem.Node.SetActive(type == CommonAwardType.ITEM);
         if (currency)
             m_currencyItem.SetCurrencyIcon(awardType, count);
-        else if (type == CommonAwardType.Item)
+        else if (type == CommonAwardType.ITEM)
             m_stuffItem.SetItemId(itemId, count);
-        else if (type != CommonAwardType.Actor)
+        else if (type != CommonAwardType.ACTOR)
             Log.Error("CommonObject Type no exit!");
     }
 }
