@@ -25,7 +25,9 @@ public sealed partial class NBattleFieldBake : Component
         _actorIndex = 0;
         NActorSummon.SummonCount = 0;
         NRingInfo.IDDict.Clear();
-        BakeScene();
+        if (ActorScenes.Count == 0)
+            BakeScene();
+        ActorScenes.ForEach(Phase.ActorGroup.Add);
         if (Mode.ShenShouID != 0)
             Phase.ActorGroup.ShenShou = BakeShenshou(Mode.ShenShouID, EActorSide.EAS_Attack);
         if (Mode.IsPVP && Mode.EnemyShenShouID != 0)
@@ -118,7 +120,6 @@ public sealed partial class NBattleFieldBake : Component
             wall.ActorSide = EActorSide.EAS_None;
             wall.InstanceID = name;
             ActorScenes.Add(wall);
-            Phase.ActorGroup.Add(wall);
         }
     }
 

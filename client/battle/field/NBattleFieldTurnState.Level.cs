@@ -7,6 +7,9 @@ public sealed partial class NBattleFieldTurnState
 {
     private const int Stances = 4;
 
+    private static readonly FP DisappearTime = 2;
+    private static readonly FP EmptyFieldTime = 1;
+
     private bool _clearDefence;
     private bool _alreadyEnd;
     private bool _endLevelLater;
@@ -32,8 +35,10 @@ public sealed partial class NBattleFieldTurnState
         if (QuitIfDeferred())
             yield break;
 
-        yield return Ask(View.ShowInspire);
-        Field.PreparePhase();
+        if (NGlobal.MGame.IsOpenAddtionPanel())
+            Field.PreparePhase();
+        else
+            Field.ShowInspire();
     }
 
     private IEnumerator BeginPhase()
@@ -133,6 +138,30 @@ public sealed partial class NBattleFieldTurnState
         _clearDefence = false;
     }
 
+    /// <summary>Clears the field and lets the next pair of teams in, for battles between several teams of two players.</summary>
+    private IEnumerator NextPVPPhase()
+    {
+        _endLevelLater = false;
+        _quitLater = null;
+        Mode.EndCheckTimer();
+        yield return Flow.Quiet;
+        foreach (var actor in Group.ActorList)
+        {
+            if (actor.Type == EActorType.EAT_Hero)
+                View.Disappears(actor);
+        }
+
+        yield return DisappearTime;
+        Phase.Unload();
+        Phase.UnloadAll();
+        yield return EmptyFieldTime;
+        NGlobal.BFBake.Init();
+        yield return Flow.Until(static () => View.Ready);
+        ActiveAttackIndex = Phase.ActiveIndex = 0;
+        ActiveDefenceIndex = -1;
+        yield return Field.BeginLevel();
+    }
+
     private IEnumerator EndLevelAfterView(EBattleRes result)
     {
         View.StopControl();
@@ -200,8 +229,8 @@ public sealed partial class NBattleFieldTurnState
         NGlobal.MData.StatisticData();
         Clock.StartViewTimer(1, static () =>
         {
-            Field.UnloadLevel();
             Phase.Unload();
+            Field.UnloadLevel();
         });
         if (bEndLevel)
             Mode.EndLevel(eBR);

@@ -48,6 +48,7 @@ public sealed partial class NBattleFieldTurnState : Component
             case EBFTState.EBFTS_EndLevelNow: EndLevelByHealth(); break;
             case EBFTState.EBFTS_QuitLevelNow: EndLevel(result, bEndLevel: false); break;
             case EBFTState.EBFTS_EndLevelMidWay: EndLevelMidWay(); break;
+            case EBFTState.EBFTS_NextPVPPhase: Clock.StartFlow(NextPVPPhase()); break;
         }
     }
 
@@ -86,9 +87,10 @@ public sealed partial class NBattleFieldTurnState : Component
         if (QuitIfDeferred())
             yield break;
 
-        View.AllowAim(Mode.IsOwnTurn(ActiveAttackIndex, attack: true) && Field.ControlState == 0);
+        InviteAim(ActiveAttackIndex, attack: true);
         yield return Ask(View.UIGuideTurnMe);
         _calculating = false;
+        Mode.TurnData?.Reset();
         if (Group.AttackList.Count == 0)
             yield break;
 
@@ -106,6 +108,8 @@ public sealed partial class NBattleFieldTurnState : Component
         yield return NGlobal.Discrete.Calculate(EActorSide.EAS_Attack);
         yield return Parameters.TurnWait;
         ShowBanner(attack: false);
+        if (Mode.IsRealTime)
+            InviteAim(ActiveDefenceIndex, attack: false);
         yield return Parameters.TurnDefenceTime;
         if (Mode.IsPVE)
         {
@@ -137,6 +141,7 @@ public sealed partial class NBattleFieldTurnState : Component
         else if (ActiveDefenceIndex >= 0 && ActiveDefenceIndex < Group.DefenceList.Count)
         {
             var hero = Group.DefenceList[ActiveDefenceIndex];
+            Mode.TurnData?.Reset();
             hero.StartTurn();
             Mode.TurnStarted(hero);
         }
@@ -174,6 +179,8 @@ public sealed partial class NBattleFieldTurnState : Component
         }
 
         yield return Parameters.TurnWait;
+        if (Group.AttackSummonList.Count > 0)
+            ShowBanner(attack: true);
         yield return TurnSummon(EActorSide.EAS_Attack);
         Adjudgment(() =>
         {
@@ -186,6 +193,12 @@ public sealed partial class NBattleFieldTurnState : Component
             AddActiveIndex(EActorSide.EAS_Attack);
             SetState(EBFTState.EBFTS_AttackTalk);
         });
+    }
+
+    private static void InviteAim(int index, bool attack)
+    {
+        if (Mode.IsOwnTurn(index, attack) && Mode.BattleFieldStateConfig.IsAimed)
+            View.InviteAim();
     }
 
     private void ShowBanner(bool attack)

@@ -3,9 +3,8 @@ using System.Collections;
 namespace Client.Battle;
 
 /// <summary>Drives one level: it walks through the phases and hands the ends of the level on.</summary>
-public sealed class NManagerBattleField : Component
+public sealed partial class NManagerBattleField : Component
 {
-    private int _controlState = EControlState.ECS_GAME;
     private int[] _turnCounts = [];
     private NSysPhaseInfo[] _phases = [];
     private bool _unloaded;
@@ -22,19 +21,12 @@ public sealed class NManagerBattleField : Component
     /// <summary>Launches of all phases that have ended.</summary>
     public int SumTurnCount => _turnCounts.Sum();
 
-    /// <summary>Launches within which the boss should fall, and those it has taken.</summary>
+    /// <summary>Launches within which the boss should fall, and which of them comes next.</summary>
     public int RoundLimit { get; set; }
-    public int CurrentRound { get; private set; }
+    public int CurrentRound { get; private set; } = 1;
 
-    public int ControlState
-    {
-        get => _controlState;
-        set
-        {
-            _controlState = value;
-            View.AllowAim(value == 0);
-        }
-    }
+    /// <summary>Bits of <see cref="EControlState"/>. The player may aim while none is set.</summary>
+    public int ControlState { get; set; } = EControlState.ECS_GAME;
 
     /// <summary>The computer plays for the player.</summary>
     public bool AutoBattle
@@ -56,7 +48,7 @@ public sealed class NManagerBattleField : Component
 
     public void ClearControlState(int state) => ControlState &= ~state;
 
-    public bool IsControlState(int state) => (_controlState & state) != 0;
+    public bool IsControlState(int state) => (ControlState & state) != 0;
 
     public void SetAutoBattle(bool isauto)
     {
@@ -137,7 +129,7 @@ public sealed class NManagerBattleField : Component
         if (!IsBossPhase || BattleFieldState.GameType == EGameType.EGT_Guide)
             return;
 
-        CurrentRound = BossTurnCount;
+        CurrentRound = BossTurnCount + 1;
         View.UpdateTurn(BossTurnCount);
     }
 

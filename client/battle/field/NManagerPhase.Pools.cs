@@ -90,9 +90,11 @@ public sealed partial class NManagerPhase
     /// <summary>Skills that a side's first heroes keep for the end, each kind of hero once.</summary>
     private static void DoDeadSkill(List<NActor> side)
     {
-        var heroes = side.Take(LastWords).OfType<NActorHero>().Where(static h => h.ActivePSkill).DistinctBy(static h => h.ActorInfo.ID);
-        foreach (var hero in heroes)
+        foreach (var hero in side.Take(LastWords).OfType<NActorHero>().DistinctBy(static h => h.ActorInfo.ID))
         {
+            if (!hero.ActivePSkill)
+                continue;
+
             foreach (var skill in hero.SADict[NActorHero.PDSkillIndex]?.FSkills ?? [])
                 skill?.PDSkillAction(hero.Place);
         }

@@ -5,8 +5,11 @@ public sealed partial class NManagerPhase
 {
     public void AppearProp()
     {
-        var turns = PhaseInfo.PropTurns;
-        for (int i = 0; i < turns?.Length; i++)
+        if (PhaseInfo.PropTurns is not { } turns)
+            return;
+
+        PropPositions = new TSVector[turns.Length];
+        for (int i = 0; i < turns.Length; i++)
         {
             if (ActorGroup.PropList.ElementAtOrDefault(i) is not NActorProp prop)
             {
@@ -20,12 +23,17 @@ public sealed partial class NManagerPhase
 
             // The roll is made also for one that is out already, so that the numbers drawn stay the same.
             var weight = i < PhaseInfo.PropWeights?.Length ? PhaseInfo.PropWeights[i] : FP.Zero;
-            if (Rolls(prop.ActorInfo.ID, weight) && !prop.Show)
-                prop.Show = true;
+            PropAppear = Rolls(prop.ActorInfo.ID, weight);
+            if (!PropAppear || prop.Show)
+                continue;
+
+            PropPositions[i] = prop.Place;
+            prop.Show = true;
         }
     }
 
-    private bool Rolls(int prop, FP weight)
+    /// <summary>Decides whether a pick-up comes out, with the random numbers of its kind.</summary>
+    public bool Rolls(int prop, FP weight)
     {
         var (least, most) = (NGlobal.ParameterInfo.MinHPRatio, NGlobal.ParameterInfo.MaxHPRatio);
         var health = CurAttackHP / SumAttackHP;

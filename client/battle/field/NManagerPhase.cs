@@ -155,6 +155,8 @@ public sealed partial class NManagerPhase : Component
                 actor.Node.Destroy();
         }
 
+        ActorGroup.ShenShou?.Node.Destroy();
+        ActorGroup.EnemyShenShou?.Node.Destroy();
         ActorGroup = new();
         ActiveActor = null;
     }

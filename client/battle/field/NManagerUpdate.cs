@@ -131,15 +131,21 @@ public sealed class NManagerUpdate : Component
 
         // A timer that a callback starts waits for the next step, one that a callback stops has its turn in this one.
         _pass.AddRange(timers);
-        foreach (var timer in _pass)
+        try
         {
-            timer.Time += FP.DeltaTime;
-            if (timer.Time >= timer.WaitTime)
-                timer.Callback();
+            foreach (var timer in _pass)
+            {
+                timer.Time += FP.DeltaTime;
+                if (timer.Time >= timer.WaitTime)
+                    timer.Callback();
+            }
         }
-
-        _pass.Clear();
-        timers.RemoveAll(static t => t.Time >= t.WaitTime && t.Time > FP.Zero);
+        finally
+        {
+            // A callback that fails mustn't come again with every step.
+            _pass.Clear();
+            timers.RemoveAll(static t => t.Time >= t.WaitTime && t.Time > FP.Zero);
+        }
     }
 
     private void RunTweens()

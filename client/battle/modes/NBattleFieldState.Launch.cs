@@ -7,7 +7,7 @@ public abstract partial class NBattleFieldState
 {
     /// <summary>Chooses a launch and carries it out; tells its direction.</summary>
     public virtual TSVector2 AutoBattle(NActor pActor) =>
-        pActor is NActorHero hero ? AutoBattle(NGlobal.MAI.DoAI(hero)) : TSVector2.zero;
+        pActor is NActorHero hero ? AutoBattle(Video.AsRead(NGlobal.MAI.DoAI(hero))) : TSVector2.zero;
 
     public TSVector2 AutoBattle(TSVector2 vDir)
     {

@@ -23,15 +23,21 @@ public abstract partial class NBattleFieldState
         _timer = null;
     }
 
-    protected virtual void TimeUp() => Field.QuitLevel(EBattleRes.EBR_Lose);
+    protected virtual void TimeUp()
+    {
+        Field.QuitLevel(EBattleRes.EBR_Lose);
+        View.ShowTip("361_pvp");
+    }
 
     private System.Collections.IEnumerator CheckTimer()
     {
-        double start = Time.Unscaled;
+        double counted = Time.Unscaled;
         while (true)
         {
             yield return (float)Time.Scale;
-            ElapsedTime = (int)(Time.Unscaled - start);
+            int seconds = (int)(Time.Unscaled - counted);
+            counted += seconds;
+            ElapsedTime += seconds;
             bool over = TimeLimit > 0 && ElapsedTime > TimeLimit;
             if (over)
             {

@@ -104,7 +104,11 @@ public abstract partial class NBattleFieldState : Component
     /// <summary>A hero has been asked to take its turn, whether it could or not.</summary>
     public virtual void TurnStarted(NActor hero) { }
 
-    public virtual void UpdateTurnCount(int iTurnCount) { }
+    public virtual void UpdateTurnCount(int iTurnCount)
+    {
+        if (GameType == EGameType.EGT_Practice)
+            View.UpdateTurnCount(iTurnCount);
+    }
 
     /// <summary>True when the mode itself goes on from here.</summary>
     public virtual bool EndTurn() => false;

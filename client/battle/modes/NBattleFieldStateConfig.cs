@@ -8,6 +8,10 @@ public sealed class NBattleFieldStateConfig(NBattleFieldState mode)
     /// <summary>A lost battle opens the menu.</summary>
     public bool IsShowMenu => _type is EGameType.EGT_DemonTower or EGameType.EGT_GodRoad or EGameType.EGT_Cloister;
 
+    /// <summary>The player launches the heroes; in other modes the computer or a record does, or the tutorial tells how.</summary>
+    public bool IsAimed => _type is not (EGameType.EGT_CSSPVP or EGameType.EGT_CSMPVP or EGameType.EGT_PVP or EGameType.EGT_PVPVideo
+        or EGameType.EGT_APVP or EGameType.EGT_APVPVideo or EGameType.EGT_Guide or EGameType.EGT_Ancient_PVP);
+
     /// <summary>A clock runs against both teams.</summary>
     private bool IsTimed => _type
         is EGameType.EGT_PVP or EGameType.EGT_MPVP or EGameType.EGT_APVP or EGameType.EGT_CSSPVP or EGameType.EGT_CSMPVP;

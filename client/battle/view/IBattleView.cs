@@ -25,8 +25,9 @@ public interface IBattleView
     void UIGuideGameEnd(Callback finish) => finish();
     void SyncGuildBossBlood(Callback finish) => finish();
 
-    /// <summary>The bonuses shown before the first phase.</summary>
-    void ShowInspire(Callback finish) => finish();
+    /// <summary>Bonuses, a line each. A view that shows them answers true and, when it has, goes on by the field's next step.</summary>
+    bool ShowInspire(IReadOnlyList<string> lines) => false;
+    bool ShowTreasure(IReadOnlyList<string> lines) => false;
 
     void ChangeStageState(EStageState state) { }
     void TurnShowPhaseLabel(int phase, int phases) { }
@@ -40,8 +41,8 @@ public interface IBattleView
     void BeginTurn(int index, bool own) { }
     void ResetTurn() { }
 
-    /// <summary>Whether the player may aim now.</summary>
-    void AllowAim(bool allowed) { }
+    /// <summary>The player's turn begins: shows where the aim can be drawn.</summary>
+    void InviteAim() { }
     void StartControl(TSVector2 position) { }
     void UpdateControl(TSVector2 position) { }
     void StopControl() { }
@@ -72,10 +73,12 @@ public interface IBattleView
     /// <summary>The camera's ways at the beginning of a level, and a unit that arrives with it.</summary>
     void CameraRotates(bool toAttack, FP seconds) { }
     void Arrives(NActor actor) { }
+    void Disappears(NActor actor) { }
 
     void InitPVPTimer(FP limit) { }
     void ShowPVPTimerLabel(FP left) { }
     void ClosePVPTimer() { }
+    void ShowTip(string key) { }
 
     /// <summary>The player has both the faster battle and the automatic one on.</summary>
     bool SpedUp => false;

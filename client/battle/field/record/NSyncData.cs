@@ -21,8 +21,13 @@ public static class NSyncData
 
             foreach (var element in value.Split('|', StringSplitOptions.RemoveEmptyEntries))
             {
-                if (element.Split('?') is [var id, var health, var place, var turned, var waits] && units.TryGetValue(id, out var actor))
-                    actor.Sync(FP.Parse(health), Vector(place), Vector(turned), Numbers(waits));
+                if (element.Split('?') is not [var id, var health, var place, var turned, var waits] || !units.TryGetValue(id, out var actor))
+                    continue;
+
+                int[] counts = Numbers(waits);
+                if (counts.Length != actor.CurCDs.Length)
+                    throw new FormatException($"The waits \"{waits}\" aren't those of {id}.");
+                actor.Sync(FP.Parse(health), Vector(place), Vector(turned), counts);
             }
         }
     }

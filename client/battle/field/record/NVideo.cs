@@ -103,7 +103,7 @@ public sealed class NVideo
 
         if (_list[$"Dir_{_dirIndex}"] is not { } launch)
         {
-            Missing($"video TurnStart {_dirIndex} is null");
+            GiveUp($"video TurnStart {_dirIndex} is null");
             return;
         }
 
@@ -115,14 +115,20 @@ public sealed class NVideo
 
     public void PlayData()
     {
-        if (_list[$"Data_{_dataIndex}"] is { } data)
+        if (_list[$"Data_{_dataIndex}"] is not { } data)
+        {
+            GiveUp($"video SyncData {_dataIndex} is null");
+            return;
+        }
+
+        try
         {
             Apply(data);
             _dataIndex++;
         }
-        else
+        catch (Exception e) when (e is FormatException or OverflowException)
         {
-            Missing($"video SyncData {_dataIndex} is null");
+            GiveUp($"video SyncData {_dataIndex}: {e.Message}");
         }
     }
 
@@ -133,9 +139,10 @@ public sealed class NVideo
         NGlobal.CustomRandom.SyncRandom = data.SyncRandom;
     }
 
-    private static void Missing(string what)
+    /// <summary>Ends a replay whose record is incomplete or broken.</summary>
+    private static void GiveUp(string why)
     {
-        Log.Error(what);
+        Log.Error(why);
         NGlobal.MBattleField.QuitLevel(EBattleRes.EBR_Lose);
     }
 

@@ -26,6 +26,12 @@ internal sealed class Battles : IBattleView
     /// <summary>One number for the whole state at each turn's end, so the first difference names the turn.</summary>
     public List<ulong> Fingerprints { get; } = [];
 
+    /// <summary>What the bar of the player's team shows.</summary>
+    public FP Health { get; private set; }
+
+    /// <summary>Whose turn it was: A for the player's heroes, D for the opponent's, by their place in the team.</summary>
+    public List<string> Turns { get; } = [];
+
     public static LevelSceneData Level(int id) => new()
     {
         levelid = id,
@@ -52,19 +58,25 @@ internal sealed class Battles : IBattleView
     };
 
     /// <summary>Runs frames of one length until the level has ended.</summary>
-    public void RunToEnd(double frame)
+    public void RunToEnd(double frame) => RunUntil(() => Result.HasValue, frame);
+
+    public void RunUntil(Func<bool> reached, double frame = 0.1)
     {
-        while (Result is null && NGlobal.ManagerUpdate.Step < LongestBattle)
+        while (!reached() && NGlobal.ManagerUpdate.Step < LongestBattle)
         {
             _loop.Step(frame);
             if (Failure != null)
                 throw new InvalidOperationException($"step {NGlobal.ManagerUpdate.Step}: {Failure.Message}", Failure);
         }
 
-        Assert.True(Result.HasValue, $"The battle stands still in {NGlobal.BFTurnState.BFTState}: {NGlobal.ManagerUpdate.Pending()}");
+        Assert.True(reached(), $"The battle stands still in {NGlobal.BFTurnState.BFTState}: {NGlobal.ManagerUpdate.Pending()}");
     }
 
     void IBattleView.ResetTurn() => Fingerprints.Add(Fingerprint.OfBattle());
+
+    void IBattleView.BeginTurn(int index, bool own) => Turns.Add($"{(own ? 'A' : 'D')}{index}");
+
+    void IBattleView.BloodUpdate(FP current, FP sum, bool own) => Health = own ? current : Health;
 
     void IBattleView.Ended(EBattleRes result, bool quit) => Result = result;
 }

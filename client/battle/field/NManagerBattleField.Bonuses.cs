@@ -1,0 +1,58 @@
+namespace Client.Battle;
+
+/// <summary>What the heroes bring along beyond their own strength, shown before the first phase.</summary>
+public sealed partial class NManagerBattleField
+{
+    /// <summary>The number of the first treasure bonus's name among the texts; the others follow.</summary>
+    private const int FirstTreasureText = 109;
+
+    /// <summary>Shows which heroes are inspired; whoever shows it goes on with <see cref="ShowTreasure"/>.</summary>
+    public void ShowInspire()
+    {
+        var lines = Inspired().ToList();
+        if (lines.Count == 0 || !View.ShowInspire(lines))
+            ShowTreasure();
+    }
+
+    /// <summary>Shows what the player's treasures give; whoever shows it goes on with <see cref="PreparePhase"/>.</summary>
+    public void ShowTreasure()
+    {
+        var lines = Treasures().ToList();
+        if (lines.Count == 0 || !View.ShowTreasure(lines))
+            PreparePhase();
+    }
+
+    private IEnumerable<string> Inspired()
+    {
+        foreach (var card in BattleFieldState.CurAttackInfoList)
+        {
+            string hero = NGlobal.HeroInfoList[card.ActorId]?.ElementName ?? "";
+            foreach (var (rate, name) in ((int, string)[])
+            [
+                (card.InjuryIncreaseRate, "hero_attribute_19"), (card.InjuryDecreaseRate, "hero_attribute_17"),
+                (card.StateHitRate, "hero_attribute_20"), (card.StateResistanceRate, "hero_attribute_18"),
+            ])
+            {
+                if (rate > 0)
+                    yield return NManagerLanguage.TextByKeyAndValue("inspire_key_7", hero, NManagerLanguage.TextByKeyAndValue(name), rate * 0.1f);
+            }
+        }
+    }
+
+    private IEnumerable<string> Treasures()
+    {
+        if (LevelSceneData.playerTreasureProperty is not { } gain)
+            yield break;
+
+        int[] values =
+        [
+            gain.Blood, gain.PhysicalAttack, gain.MagicAttack, gain.PhysicalDefence, gain.MagicDefence, gain.PhysicalCritical, gain.MagicCritical,
+            gain.PhysicalPenetrate, gain.MagicPenetrate, gain.PhysicalStealLife, gain.MagicStealLife, gain.Speed, gain.RecoverBlood, gain.RecoverAnger,
+        ];
+        for (int i = 0; i < values.Length; i++)
+        {
+            if (values[i] > 0)
+                yield return $"{NManagerLanguage.TextByKeyAndValue(FirstTreasureText + i)} +{values[i]}.0";
+        }
+    }
+}
