@@ -64,19 +64,17 @@ public sealed partial class NManagerPhase
     {
         pool.Change = TSMath.Clamp(change, -pool.Sum, FP.Zero);
         var side = attack ? ActorGroup.AttackList : ActorGroup.DefenceList;
-        var ratio = pool.Sum.Raw == 0 ? FP.Zero : (pool.Sum + pool.Change) / pool.Sum;
-        var shown = FP.Zero;
-        foreach (var actor in side)
-            shown += TSMath.Ceiling(actor.OrigHP * ratio);
-
+        var shown = Shown(pool, side);
         pool.Live = shown >= 1 || side.Count == 0;
         if (!pool.Live)
         {
-            shown = FP.Zero;
             if (!pool.Spoken)
             {
                 pool.Spoken = true;
                 DoDeadSkill(side);
+
+                // One of them may have healed the side.
+                shown = Shown(pool, side);
             }
 
             pool.Live = side.Take(LastWords).Any(static a => a.BuffQueue.GetExistBuff(EBuffType.EBT_Eternal) != null);
@@ -85,6 +83,16 @@ public sealed partial class NManagerPhase
         }
 
         ShowPool(TSMath.Min(shown, pool.Sum), pool.Sum, attack);
+    }
+
+    /// <summary>The sum of the heroes' shares, each rounded up.</summary>
+    private static FP Shown(Pool pool, List<NActor> side)
+    {
+        var ratio = pool.Sum.Raw == 0 ? FP.Zero : (pool.Sum + pool.Change) / pool.Sum;
+        var shown = FP.Zero;
+        foreach (var actor in side)
+            shown += TSMath.Ceiling(actor.OrigHP * ratio);
+        return shown;
     }
 
     /// <summary>Skills that a side's first heroes keep for the end, each kind of hero once.</summary>

@@ -19,14 +19,25 @@ public class BattleTests
     public void The_record_of_an_arena_battle_repeats_it()
     {
         var live = Fight(Battles.Arena(), 1 / 30.0);
-
-        var start = Battles.Arena();
-        start.gameType = EGameType.EGT_PVPVideo;
-        start.dict = new() { ["Data"] = live.Field.BattleFieldState.Video.Text };
-        var replay = Fight(start, 1 / 60.0, seed: 99);
+        string record = live.Field.BattleFieldState.Video.Text;
+        var replay = Fight(Replay(record), 1 / 60.0, seed: 99);
 
         Assert.Equal(live.Result, replay.Result);
         Assert.Equal(live.Fingerprints, replay.Fingerprints);
+
+        // A record that breaks off, or can't be read on, ends there.
+        string[] lines = record.Split('\n');
+        string broken = lines[8].Replace('|', '-');
+        foreach (var text in (string[])[string.Join('\n', lines[..8]), string.Join('\n', [.. lines[..8], broken, .. lines[9..]])])
+            Assert.Equal((EBattleRes.EBR_Lose, 3), (Fight(Replay(text), 0.1) is var lost ? lost.Result : null, lost.Fingerprints.Count));
+    }
+
+    private static LevelSceneData Replay(string record)
+    {
+        var start = Battles.Arena();
+        start.gameType = EGameType.EGT_PVPVideo;
+        start.dict = new() { ["Data"] = record };
+        return start;
     }
 
     private static Battles Fight(LevelSceneData record, double frame, int seed = 2024)

@@ -7,7 +7,7 @@ public class TurnTests
     [Fact]
     public void Heroes_take_turns_and_go_on_in_the_next_phase()
     {
-        var battle = new Battles(Battles.Level(300101));
+        var battle = new Battles(Battles.Level(300105));
         battle.RunToEnd(0.1);
 
         Assert.True(battle.Field.PhaseCount > 1 && battle.Turns.Count > 4);
@@ -39,7 +39,9 @@ public class TurnTests
     [Fact]
     public void The_bar_of_a_team_rounds_every_heros_share_up()
     {
-        var battle = new Battles(Battles.Arena());
+        var record = Battles.Arena();
+        record.playerCardInfo!.ForEach(static card => card.Quality = 30);
+        var battle = new Battles(record);
         battle.RunUntil(() => battle.Turns.Count == 1);
         var phase = NGlobal.MPhase;
         phase.ActorGroup.AttackList.Zip([600, 400, 0, 0]).ToList().ForEach(static pair => pair.First.OrigHP = pair.Second);
