@@ -111,7 +111,9 @@ public partial class NViewContainerBase
     private void LoadGamePanels()
     {
         Take<NUIWaiting>("UI/Loading/UIWaiting2", WaitingDepth, p => _uiWait2 = p);
-        Take<UIGuide>("UI/Lobby/UIGuidePanel", GuideDepth, p => m_intro = p);
+        // Nobody would open it.
+        if (NGlobal.MIntro != null)
+            Take<UIGuide>("UI/Lobby/UIGuidePanel", GuideDepth, p => m_intro = p);
     }
 
     private async void Take<T>(string address, int depth, Action<T?> keep) where T : NViewBase =>
