@@ -1,13 +1,21 @@
+using System.Numerics;
+
 namespace Engine;
 
-/// <summary>Runs its calls when its node is clicked. While it is pressed or disabled, the widget on its node shows it.</summary>
+/// <summary>Runs its calls when its node is clicked. It shrinks a little under the finger, and the widget on its node shows when it is pressed or disabled.</summary>
 public sealed class Button : Component
 {
+    private const float PressTime = 0.08f;
+    private const float ReleaseTime = 0.12f;
+
     private static readonly Color PressedTint = Color.Parse("D8D0DC");
     private static readonly Color DisabledTint = Color.Parse("8C8C96");
+    private static readonly Vector3 PressedScale = new(0.95f, 0.95f, 1);
 
     private bool _isEnabled = true;
     private bool _pressed;
+    private Vector3 _restingScale;
+    private Motion? _shrinking;
 
     [Authored] public CallbackList Click { get; set; } = new();
 
@@ -18,8 +26,7 @@ public sealed class Button : Component
         set
         {
             _isEnabled = value;
-            _pressed &= value;
-            Show();
+            Press(_pressed);
         }
     }
 
@@ -43,18 +50,39 @@ public sealed class Button : Component
     {
         _pressed = false;
         Show();
+        if (_shrinking is null)
+            return;
+
+        _shrinking.Stop();
+        _shrinking = null;
+        Node.LocalScale = _restingScale;
     }
 
-    internal void OnPress(bool pressed)
-    {
-        _pressed = pressed && _isEnabled;
-        Show();
-    }
+    internal void OnPress(bool pressed) => Press(pressed);
 
     internal void OnClick()
     {
         if (_isEnabled && Enabled)
             Click.Run();
+    }
+
+    private void Press(bool pressed)
+    {
+        bool was = _pressed;
+        _pressed = pressed && _isEnabled;
+        Show();
+        if (was != _pressed)
+            Shrink();
+    }
+
+    private void Shrink()
+    {
+        if (_shrinking is null)
+            _restingScale = Node.LocalScale;
+        _shrinking = _pressed
+            ? Move.Scale(Node, _restingScale * PressedScale, PressTime, Ease.CubicOut)
+            : Move.Scale(Node, _restingScale, ReleaseTime, Ease.CubicOut, done: () => _shrinking = null);
+        _shrinking.RealTime = true;
     }
 
     private void Show()

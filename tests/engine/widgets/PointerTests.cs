@@ -101,6 +101,28 @@ public class PointerTests
         Assert.StartsWith("behind press", Notices());
     }
 
+    [Theory]
+    [InlineData("lifted")]
+    [InlineData("hidden")]
+    [InlineData("disabled")]
+    public void A_button_shrinks_under_the_finger_and_always_comes_back(string end)
+    {
+        var button = Add("button", 0, 0).Node.Add(new Button());
+        button.Node.LocalScale = new(2);
+        button.Node.Send("OnPress", true);
+        _loop.Step(0.1);
+        Assert.Equal(1.9f, button.Node.LocalScale.X);
+
+        if (end == "lifted")
+            button.Node.Send("OnPress", false);
+        else if (end == "hidden")
+            button.Node.SetActive(false);
+        else
+            button.IsEnabled = false;
+        _loop.Step(0.2);
+        Assert.Equal(2, button.Node.LocalScale.X);
+    }
+
     [Fact]
     public void Typed_text_goes_to_the_selected_input_and_enter_ends_it()
     {
