@@ -1,4 +1,5 @@
 using Client.BattleView;
+using Client.Features;
 
 namespace Desktop;
 
@@ -26,7 +27,7 @@ internal static class TemplateScene
         string name = Path.GetFileName(address);
         if (!name.StartsWith("UI", StringComparison.Ordinal))
         {
-            Templates.Create(address, middle);
+            Fill(Templates.Create(address, middle));
             return;
         }
 
@@ -58,6 +59,26 @@ internal static class TemplateScene
             default:
                 views.RegisterViewBaseByPerfabPath(name, address);
                 views.OverLayerView(name);
+                break;
+        }
+    }
+
+    /// <summary>Gives pieces that panels share something to show.</summary>
+    private static void Fill(Node? piece)
+    {
+        const int hero = 110001;
+        int item = NGlobal.SysItemInfoList.ElementList[0].ID;
+        switch (piece?.Get<Component>())
+        {
+            case NActorIcon icon: icon.GetActorInfoByCustom(hero, 42, 4, 12); break;
+            case NPlayerInfoGroup info: info.SetActor(hero, 30, 0); break;
+            case PlayerHeadIcon head: head.SetPlayerHeadIcon($"{hero}", "c2bgq40", 12, 1); break;
+            case NUIWidgetStuff stuff: stuff.SetItemId(item, 3); break;
+            case NCommonObject slot: slot.StuffObject(item, 3); break;
+            case NEventItemInfo card:
+                var data = new NIntent();
+                data.Push("tipObjectId", item);
+                card.Data(data);
                 break;
         }
     }

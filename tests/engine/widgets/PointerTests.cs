@@ -119,7 +119,8 @@ public class PointerTests
             button.Node.SetActive(false);
         else
             button.IsEnabled = false;
-        _loop.Step(0.2);
+        _loop.Step(0.1);
+        _loop.Step(0.1);
         Assert.Equal(2, button.Node.LocalScale.X);
     }
 
