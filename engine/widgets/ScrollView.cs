@@ -94,9 +94,10 @@ public sealed class ScrollView : Component
         IsDragging = true;
         delta = ToLocal(delta);
         var excess = Excess();
-        if (excess.X != 0)
+        // The way back is free.
+        if (excess.X * delta.X < 0)
             delta.X *= Resistance;
-        if (excess.Y != 0)
+        if (excess.Y * delta.Y < 0)
             delta.Y *= Resistance;
 
         Shift(delta);
