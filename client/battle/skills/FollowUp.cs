@@ -1,7 +1,7 @@
 namespace Client.Battle;
 
 /// <summary>A skill that a bolt, a ring, a buff or a threshold fires, with what it sets off.</summary>
-public sealed record FollowUp(int ID, NFSkillInfo Skill, NActionInfo[] Actions)
+public sealed record FollowUp(NFSkillInfo Skill, NActionInfo[] Actions)
 {
     private static readonly Dictionary<NFSkillInfo, FollowUp> Known = [];
 
@@ -17,7 +17,7 @@ public sealed record FollowUp(int ID, NFSkillInfo Skill, NActionInfo[] Actions)
         }
 
         if (!Known.TryGetValue(row, out var known))
-            Known[row] = known = new(id, row, NFSkillInfo.String2ActionInfos(row.ActionInfo) ?? []);
+            Known[row] = known = new(row, NFSkillInfo.String2ActionInfos(row.ActionInfo) ?? []);
         return known;
     }
 }

@@ -50,9 +50,13 @@ public abstract class NActionObj : Component
         Actions = FollowUp.Of(actionIDs);
         EndActions = FollowUp.Of(endActionIDs);
         Looks = NGlobal.BattleView.Dress(this);
-        Looks.Play("OnBorn");
-        Looks.Play("OnLive");
+        Show("OnBorn");
+        Show("OnLive");
     }
+
+    protected virtual void Show(string moment) => Looks.Play(moment);
+
+    protected virtual void Hide(string moment) => Looks.Stop(moment);
 
     protected virtual void Free()
     {
@@ -62,15 +66,15 @@ public abstract class NActionObj : Component
         Node.SetActive(false);
     }
 
-    private void Die()
+    protected virtual void Die()
     {
-        Looks.Stop("OnBorn");
-        Looks.Stop("OnLive");
-        Looks.Play("OnDie");
+        Hide("OnBorn");
+        Hide("OnLive");
+        Show("OnDie");
         if (_newAction)
         {
             foreach (var follow in EndActions)
-                NGlobal.MAction.OnFollowUp(follow, EndPlace, Owner!);
+                NGlobal.MAction.OnFollowUp(FSkillID, follow, EndPlace, Owner!);
         }
 
         Clock.StartViewTimer(1, Free);

@@ -10,7 +10,7 @@ public sealed class NBuff : NActionObj
         BuffInfo = pInfo;
         Begin(iFSkillID, pFrom, pTo, (pInfo.Effect, pInfo.Audio), pInfo.ActionIDs, pInfo.NewActionIDs);
         foreach (var follow in Actions)
-            NGlobal.MAction.OnFollowUp(follow, pTo.Place, pFrom);
+            NGlobal.MAction.OnFollowUp(iFSkillID, follow, pTo.Place, pFrom);
     }
 
     public void BuffEnd() => ActionEnd(bNewAction: true);
@@ -21,4 +21,23 @@ public sealed class NBuff : NActionObj
 
     /// <summary>A buff ends where its bearer stands.</summary>
     protected override TSVector EndPlace => To!.Place;
+
+    protected override void Show(string moment)
+    {
+        base.Show(moment);
+        Looks.Play(moment + "UI");
+    }
+
+    protected override void Hide(string moment)
+    {
+        base.Hide(moment);
+        Looks.Stop(moment + "UI");
+    }
+
+    protected override void Die()
+    {
+        EndCue("OnImmune");
+        EndCue("OnELBLive");
+        base.Die();
+    }
 }

@@ -23,7 +23,7 @@ public sealed partial class NFSkill
             }
             else if (Target != null)
             {
-                direction = Target == owner ? TSVector2.zero : (Target.Place - from).ToVector2();
+                direction = (Target.Place - from).ToVector2();
             }
             else
             {
@@ -37,7 +37,7 @@ public sealed partial class NFSkill
 
         public void Take(NActor? target, TSVector from)
         {
-            if (target is null)
+            if (!target.Alive())
                 return;
 
             Target = target;

@@ -22,11 +22,12 @@ public sealed class NManagerAction : Component
     public void OnFollowUp(int iFSkillID, TSVector vStart, NActor pFrom)
     {
         if (FollowUp.Of(iFSkillID) is { } follow)
-            OnFollowUp(follow, vStart, pFrom);
+            OnFollowUp(iFSkillID, follow, vStart, pFrom);
     }
 
     /// <summary>Runs a skill that picks its targets itself.</summary>
-    public void OnFollowUp(FollowUp follow, TSVector vStart, NActor pFrom, bool weak = false)
+    /// <param name="iFSkillID">The skill it follows from, whose level counts for what it does.</param>
+    public void OnFollowUp(int iFSkillID, FollowUp follow, TSVector vStart, NActor pFrom, bool weak = false)
     {
         if (!pFrom.Alive() && pFrom.HP <= 0)
             return;
@@ -35,7 +36,7 @@ public sealed class NManagerAction : Component
         var direction = choice.Direction(follow.Skill, vStart, pFrom);
         if (follow.Skill.Anim.Length > 0)
             pFrom.Looks.Animate(Enum.Parse<EAnimState>(follow.Skill.Anim), force: true);
-        OnActions(follow.ID, vStart, pFrom, choice.Target, [.. choice.Actors], direction, follow.Actions, weak);
+        OnActions(iFSkillID, vStart, pFrom, choice.Target, [.. choice.Actors], direction, follow.Actions, weak);
     }
 
     /// <param name="weak">Struck a soft side of a boss.</param>

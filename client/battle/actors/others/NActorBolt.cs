@@ -47,7 +47,7 @@ public sealed class NActorBolt : NActor
         foreach (var follow in _bolt.Actions)
         {
             if (follow.Skill.Refresh)
-                NGlobal.MAction.OnFollowUp(follow, Place, _bolt.Owner!, contact.WeakPoint);
+                NGlobal.MAction.OnFollowUp(_bolt.FSkillID, follow, Place, _bolt.Owner!, contact.WeakPoint);
             else
                 NGlobal.MAction.OnActions(_bolt.FSkillID, other.Place, _bolt.Owner!, other, _actors, contact.Dir, follow.Actions, contact.WeakPoint);
         }

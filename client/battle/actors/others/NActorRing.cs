@@ -114,7 +114,7 @@ public sealed class NActorRing : NActor
                 _spent = _timeLimitStarted = true;
                 if (Physx != null)
                     Physx.Enabled = false;
-                Clock.StartCoroutine(RingInfo.Duration, () => End(newAction: true));
+                EndAfter(RingInfo.Duration);
                 break;
         }
     }
@@ -135,6 +135,17 @@ public sealed class NActorRing : NActor
         var bag = new NIntent();
         bag.Push("NewAction", newAction);
         SetState(EActorState.EAS_Dead, bag);
+    }
+
+    private void EndAfter(FP seconds)
+    {
+        // By then the object may serve another ring.
+        string own = InstanceID;
+        Clock.StartCoroutine(seconds, () =>
+        {
+            if (InstanceID == own)
+                End(newAction: true);
+        });
     }
 
     private void DeadWithOwner() => End(newAction: false);
@@ -171,32 +182,8 @@ public sealed class NActorRing : NActor
 
     private void AttackNow(List<NActor> targets, bool weak)
     {
+        var pulse = new RingPulse(_ring.Actions, _ring.FSkillID, From, Place, targets, weak);
         for (int i = 0; i < RingInfo.Count; i++)
-            Clock.StartCoroutine(RingInfo.Duration / RingInfo.Count * i, () => Pulse(targets, weak));
-    }
-
-    private void Pulse(List<NActor> targets, bool weak)
-    {
-        if (weak)
-        {
-            foreach (var boss in Phase.ActiveBoss)
-                boss.WeakPoint.WeakNow();
-        }
-
-        foreach (var follow in _ring.Actions)
-        {
-            var hit = NFSkill.Filter(follow.Skill, Place, From, [.. targets]).Actors.FindAll(targets.Contains);
-            foreach (var target in hit)
-            {
-                if (follow.Skill.Refresh)
-                {
-                    NGlobal.MAction.OnFollowUp(follow, Place, From, weak);
-                    continue;
-                }
-
-                var direction = (target.FieldPlace - FieldPlace).Normalized;
-                NGlobal.MAction.OnActions(_ring.FSkillID, target.Place, From, target, [.. hit], direction, follow.Actions, weak);
-            }
-        }
+            Clock.StartCoroutine(RingInfo.Duration / RingInfo.Count * i, pulse.Strike);
     }
 }

@@ -54,6 +54,8 @@ public sealed partial class NBuffObj
                 if (To.Physx != null)
                     To.Physx.Enabled = V1 > FP.Half;
                 To.SetVisible(V1 > FP.Half);
+                if (V1 > FP.Half)
+                    To.Looks.Animate(EAnimState.EAS_Idle, force: true);
                 break;
             case EBuffType.EBT_ChangeMonster when To is NActorMonster monster:
                 NGlobal.BFBake.BakeChangeMonster(monster, Whole(V1));
@@ -72,16 +74,16 @@ public sealed partial class NBuffObj
                 Behead();
                 break;
             case EBuffType.EBT_LowBlood:
-                FireWhen(SideHealth() < V1);
+                FireWhen(HealthLeft(From) < V1);
                 break;
             case EBuffType.EBT_HighBlood:
-                FireWhen(SideHealth() > V1);
+                FireWhen(HealthLeft(From) > V1);
                 break;
             case EBuffType.EBT_SameSummon:
                 int summons = Phase.ActorGroup.SummonsOf(From.ActorSide)
                     .Count(s => s is NActorSummon { From: { } maker } && maker.InstanceID == To.InstanceID);
                 if (summons >= V1)
-                    NGlobal.MAction.OnFollowUp(Whole(V3), From.Place, From);
+                    FireSkill();
                 break;
         }
     }
@@ -183,20 +185,21 @@ public sealed partial class NBuffObj
         }
     }
 
-    private FP SideHealth()
-    {
-        var (most, now) = HealthOfSide(From.ActorSide);
-        return now / most;
-    }
-
+    /// <summary>Fires its skill if the condition is met and the last time is some runs ago.</summary>
     private void FireWhen(bool met)
     {
-        _interval--;
-        if (!met || _interval >= 0)
+        if (--_interval >= 0 || !met)
             return;
 
-        NGlobal.MAction.OnFollowUp(Whole(V3), From.Place, From);
         _interval = Whole(V2);
+        FireSkill();
+    }
+
+    private void FireSkill()
+    {
+        // The skill may run the bearer's buffs, and this one has had its turn.
+        Spell = _hasRun = true;
+        NGlobal.MAction.OnFollowUp(Whole(V3), From.Place, From);
     }
 
     private static int Whole(FP value) => (int)value.AsDouble();

@@ -78,7 +78,7 @@ public sealed partial class NBuffObj
             From.Leech(healed);
     }
 
-    private FP TalentRatio() => From is NActorHero or NActorShenShou ? TalentDamage.Ratio(From, To, Mode.GameType) : 1;
+    private FP TalentRatio() => TalentDamage.Ratio(From, To, Mode.GameType);
 
     private void CalcTerrainDamage(ref BuffTotals totals, FP defence)
     {
@@ -89,6 +89,7 @@ public sealed partial class NBuffObj
         totals.Damage = attack * attack / (attack + Parameters.BuffConst1 * defence) * V3;
     }
 
+    /// <summary>Monsters have health of their own, all others share their side's.</summary>
     private static (FP Most, FP Now) HealthOf(NActor actor) => actor switch
     {
         NActorMonster => (actor.OrigHP, actor.HP),
@@ -96,6 +97,12 @@ public sealed partial class NBuffObj
         { ActorSide: EActorSide.EAS_Defence } => (Phase.SumDefenceHP, Phase.CurDefenceHP),
         _ => (FP.Zero, FP.Zero),
     };
+
+    private static FP HealthLeft(NActor actor)
+    {
+        var (most, now) = HealthOf(actor);
+        return most > 0 ? now / most : 1;
+    }
 
     /// <summary>Elements change the damage of the whole pass.</summary>
     private void CalculateAttributeDamage(ref BuffTotals totals)
@@ -130,13 +137,7 @@ public sealed partial class NBuffObj
             return;
 
         damage *= Phase.PhaseInfo.DamageRatio;
-        var pool = To.ActorSide switch
-        {
-            EActorSide.EAS_Attack => Phase.CurAttackHP,
-            EActorSide.EAS_Defence => Phase.CurDefenceHP,
-            _ => FP.Zero,
-        };
-        if (pool - damage <= NConstValue.MinE)
+        if (HealthOf(To).Now - damage <= NConstValue.MinE)
             return;
 
         From.ChangeHP(new(-damage * mirror.V1));

@@ -63,22 +63,19 @@ public sealed partial class NBuffObj
     }
 
     /// <summary>The same for the share of damage taken, as a factor.</summary>
-    private FP DamageFactor()
+    private void ChangeFactor(ref FP factor)
     {
-        if (!Revert)
+        if (Revert)
         {
-            if (_hasRun)
-                return 1;
-
-            _applied = 1 - V1;
-            return _applied;
+            if (_applied.Raw == 0)
+                Log.Error($"{BuffID} buff divide value is zero!");
+            factor = _applied.Raw == 0 ? FP.Zero : factor / _applied;
         }
-
-        if (_applied.Raw != 0)
-            return 1 / _applied;
-
-        Log.Error($"{BuffID} buff divide value is zero!");
-        return FP.Zero;
+        else if (!_hasRun)
+        {
+            _applied = 1 - V1;
+            factor *= _applied;
+        }
     }
 
     /// <summary>Attack that grows with the health its side has lost, weighed anew in every turn.</summary>
@@ -97,8 +94,7 @@ public sealed partial class NBuffObj
         var before = _applied;
         var attack = To[what] - before;
         _applied = FP.Zero;
-        var (most, now) = HealthOfSide(To.ActorSide);
-        var lost = 1 - now / most;
+        var lost = 1 - HealthLeft(To);
         if (BuffType is EBuffType.EBT_ELBModifyPAttack or EBuffType.EBT_ELBModifyMAttack)
         {
             if (lost > V1)
@@ -123,13 +119,6 @@ public sealed partial class NBuffObj
         if (_applied > before + 1)
             Buff?.Cue("OnELBUI");
     }
-
-    private static (FP Most, FP Now) HealthOfSide(EActorSide side) => side switch
-    {
-        EActorSide.EAS_Attack => (Phase.SumAttackHP, Phase.CurAttackHP),
-        EActorSide.EAS_Defence => (Phase.SumDefenceHP, Phase.CurDefenceHP),
-        _ => (1, 1),
-    };
 
     private void FeedBeast()
     {

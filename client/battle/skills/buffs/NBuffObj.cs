@@ -61,8 +61,8 @@ public sealed partial class NBuffObj
     public bool Spell { get; private set; }
     public bool End { get; private set; }
 
-    /// <summary>Its next run undoes it.</summary>
-    public bool Revert { get; set; }
+    /// <summary>The present run undoes it.</summary>
+    private bool Revert { get; set; }
 
     public FP V1 => Row.Param1;
     public FP V2 => Row.Param2;
@@ -82,6 +82,13 @@ public sealed partial class NBuffObj
     }
 
     public void TurnReset() => Spell = false;
+
+    /// <summary>Takes back what it has done, before its time.</summary>
+    public void Undo(ref BuffTotals totals)
+    {
+        Revert = End = true;
+        CalculateBuff(ref totals, weak: false);
+    }
 
     /// <summary>Adds to the totals what the buff does in this turn, or acts on the field directly.</summary>
     public void CalculateBuff(ref BuffTotals totals, bool weak)
@@ -181,10 +188,10 @@ public sealed partial class NBuffObj
                 totals.SkillCD += V1 * From.RecoverCD + V2;
                 break;
             case EBuffType.EBT_ModifyPOff:
-                totals.POff *= DamageFactor();
+                ChangeFactor(ref totals.POff);
                 break;
             case EBuffType.EBT_ModifyMOff:
-                totals.MOff *= DamageFactor();
+                ChangeFactor(ref totals.MOff);
                 break;
             default:
                 if (!Modify(ref totals))

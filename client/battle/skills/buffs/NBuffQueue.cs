@@ -128,8 +128,7 @@ public sealed class NBuffQueue(NActor owner)
     private void RevertBuff(NBuffObj buff)
     {
         var totals = new BuffTotals();
-        buff.Revert = true;
-        buff.CalculateBuff(ref totals, weak: false);
+        buff.Undo(ref totals);
         Tell(totals, weak: false);
     }
 
