@@ -193,7 +193,7 @@ public sealed class BattleView : Component, IBattleView
             return;
 
         var needs = row.PreBake();
-        var features = EffectTexts.EffectDict(row.Feature).Values;
+        var features = EffectTexts.EffectDict($"{row.Feature};{row.Decorate}").Values;
         NGlobal.MEffect?.BakeEffect(needs.Effects.Concat(features).Append(NGlobal.ParameterInfo.AppearEffect).Append("bolt_brass").Where(_baked.Add));
         NGlobal.MAudio?.BakeAudio(needs.Audios.Append(NGlobal.ParameterInfo.AppearAudio).Concat(["battlewin", "battlelose"]));
         foreach (int id in needs.Summons)

@@ -17,6 +17,13 @@ public static class GameData
         (_load ??= Task.Run(() => NLoadResource.LoadAsync(_ => { }))).Wait();
     }
 
+    /// <summary>Loads them again, whatever other tests have put in their place.</summary>
+    public static void Reload()
+    {
+        _load = null;
+        Load();
+    }
+
     /// <summary>A table of a few lines.</summary>
     public static TList Table<TList>(string text) where TList : NData, new()
     {

@@ -129,8 +129,11 @@ public abstract partial class NActor
 
     public void SetVisible(bool visible) => Looks.SetVisible(visible);
 
-    /// <summary>Everything that is seen of a living unit.</summary>
-    protected void ShowLife(bool show)
+    /// <summary>Lets the model be seen once it has begun to move, or it would flash up in its pose of rest.</summary>
+    protected void AppearSoon() => Clock.StartViewTimer(Parameters.BossDropAppearTime, () => SetVisible(true));
+
+    /// <summary>Everything that surrounds a living unit.</summary>
+    public virtual void ShowLife(bool show)
     {
         foreach (var key in LifeEffects)
         {

@@ -8,6 +8,17 @@ namespace Client.Battle;
 /// <param name="HaveShenShou">Guardian beasts fight along, and elements count.</param>
 public sealed record BattleRules(int LevelID, LevelType LevelType, int PlayerTeam, bool HaveShenShou)
 {
+    /// <summary>What the player has chosen now.</summary>
+    public static BattleRules Chosen
+    {
+        get
+        {
+            var game = NGlobal.MGame;
+            int team = (int)game.nowPlayerTeam;
+            return new(game.SelectLevelID, game.SelectLevelType, team, NGlobal.SysConfig.GetIntArrayValue("openShenShouMode")?.Contains(team) == true);
+        }
+    }
+
     private static NParameterInfo Parameters => NGlobal.ParameterInfo;
 
     /// <summary>Fights between players, in which beasts are weaker.</summary>

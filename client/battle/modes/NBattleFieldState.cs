@@ -60,7 +60,7 @@ public abstract partial class NBattleFieldState : Component
     {
         Record = record;
         GameType = record.gameType;
-        Rules = record.Rules ?? new(record.levelid, LevelType.ELTypeDefault, PlayerTeam: 0, HaveShenShou: false);
+        Rules = record.Rules ?? BattleRules.Chosen with { LevelID = record.levelid };
         NGlobal.CustomRandom.RealCalc = true;
         ThisActorSide = EActorSide.EAS_Attack;
         Video = new();

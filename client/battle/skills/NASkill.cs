@@ -6,6 +6,7 @@ namespace Client.Battle;
 /// </summary>
 public sealed class NASkill(NActorHero hero, int id, NASkillInfo? row, int cd, int level, Action ended)
 {
+    private readonly string? _bornEffect = EffectTexts.EffectDict(row?.Effect ?? "").GetValueOrDefault("OnBorn");
     private int _left;
 
     public int ID { get; } = id;
@@ -30,7 +31,8 @@ public sealed class NASkill(NActorHero hero, int id, NASkillInfo? row, int cd, i
         _left = 0;
         for (int key = NActorHero.ASkillStandIndex; key <= NActorHero.ASkillStopIndex; key++)
             _left += Slot(key)?.SkillCount ?? 0;
-        hero.Looks.PlayEffect("OnASkillBorn");
+        if (_bornEffect != null)
+            hero.Looks.PlayEffect("OnASkillBorn", _bornEffect);
     }
 
     public void ActionStand()

@@ -11,6 +11,9 @@ public class ActorLooks
     public virtual void Animate(EAnimState state, bool force = false) { }
 
     public virtual void PlayEffect(string key) { }
+
+    /// <summary>Plays an effect that another row names, under a key of the unit's own.</summary>
+    public virtual void PlayEffect(string key, string effect) { }
     public virtual void PlayEffectAt(string key, TSVector place) { }
     public virtual void StopEffect(string key, bool immediately = false) { }
     public virtual void ClearEffects() { }
@@ -27,6 +30,9 @@ public class ActorLooks
     public virtual void SetVisible(bool visible) { }
     public virtual void Scale(FP scale) { }
     public virtual void EnhanceUI(bool enhance) { }
+
+    /// <summary>Shows the parts of the model that belong to a level of growth.</summary>
+    public virtual void Grow(int level) { }
     public virtual void Health(FP ratio) { }
     public virtual void Damage(FP amount, ENumType kind, EBuffType source) { }
     public virtual void Heal(FP amount) { }

@@ -25,6 +25,11 @@ public interface IBattleView
     void UIGuideGameEnd(Callback finish) => finish();
     void SyncGuildBossBlood(Callback finish) => finish();
 
+    /// <summary>A launched hero is about to touch a friend, an enemy or a boss's soft side; it waits for the answer.</summary>
+    void UIGuideCollideSame(Callback finish) => finish();
+    void UIGuideCollideDiff(EMoveType how, Callback finish) => finish();
+    void UIGuideCollideWeakPoint(Callback finish) => finish();
+
     /// <summary>Bonuses, a line each. A view that shows them answers true and, when it has, goes on by the field's next step.</summary>
     bool ShowInspire(IReadOnlyList<string> lines) => false;
     bool ShowTreasure(IReadOnlyList<string> lines) => false;

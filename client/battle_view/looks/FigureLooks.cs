@@ -15,6 +15,7 @@ public sealed class FigureLooks : ActorLooks
     private readonly EffectSet _effects;
     private readonly Dictionary<string, string> _features;
     private readonly List<Node> _softSides = [];
+    private Trembling? _trembling;
     private NUIBlood3D? _health;
     private NNumItem? _numbers;
     private Vector3 _turned;
@@ -35,13 +36,20 @@ public sealed class FigureLooks : ActorLooks
         }
 
         _effects = new(_body, row.Effect, row.Audio, row.SizeType) { Points = NActorPoint.MakeAll(row, _body) };
-        _features = EffectTexts.EffectDict(row.Feature);
+        _features = EffectTexts.EffectDict($"{row.Feature};{row.Decorate}");
     }
 
     /// <summary>What shows the aim of a hero.</summary>
     public NGuideItem? Guide { get; private set; }
 
-    public override void Animate(EAnimState state, bool force) => _figure?.SetState(state, force);
+    public override void Animate(EAnimState state, bool force)
+    {
+        // Whoever is falling falls to the end before it jerks again.
+        if (state == EAnimState.EAS_DeadHit && _figure?.CurAnimState == EAnimState.EAS_Lose)
+            _figure.PlayDeadHit();
+        else
+            _figure?.SetState(state, force);
+    }
 
     public override void PlayEffect(string key)
     {
@@ -51,6 +59,7 @@ public sealed class FigureLooks : ActorLooks
             _effects.Play(key);
     }
 
+    public override void PlayEffect(string key, string effect) => _effects.PlayNamed(key, effect);
     public override void PlayEffectAt(string key, TSVector place) => _effects.Play(key, place.ToVector2().OnGround());
     public override void StopEffect(string key, bool immediately) => _effects.Stop(key, immediately);
     public override void ClearEffects() => _effects.Clear();
@@ -80,6 +89,23 @@ public sealed class FigureLooks : ActorLooks
     {
         _body.SetActive(visible);
         _health?.Node.SetActive(visible);
+    }
+
+    public override void Grow(int level)
+    {
+        foreach (var part in _model?.Renderers ?? [])
+            part.Enabled = !part.Node.Name.Contains("_lv") || part.Node.Name.Contains($"_lv{level}");
+    }
+
+    public override void Shake(FP amplitude)
+    {
+        if (_model is null || _trembling is null && amplitude <= 0)
+            return;
+
+        _trembling ??= _model.Node.Add<Trembling>();
+        _trembling.Amplitude = amplitude.AsFloat();
+        _trembling.Enabled = amplitude > 0;
+        _model.Node.LocalPosition = Double3.Zero;
     }
 
     public override void Scale(FP scale)

@@ -5,7 +5,7 @@ public class GameDataTests
 {
     private readonly List<string> _faults = [];
 
-    public GameDataTests() => GameData.Load();
+    public GameDataTests() => GameData.Reload();
 
     [Fact]
     public void Every_id_leads_to_a_row()

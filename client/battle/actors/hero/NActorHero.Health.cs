@@ -2,15 +2,6 @@ namespace Client.Battle;
 
 public partial class NActorHero
 {
-    /// <summary>A hero's most health in the battle that is chosen.</summary>
-    public static FP HeroOrigHP(OwnedCardInfo card, OwnedShenShouInfo? beast, FP ratio, FP beastRatio, EActorSide side)
-    {
-        var health = (FP.FromFloat(card.Blood) + FP.FromFloat(card.BloodOffset)) * ratio;
-        if (beast is { ShenshouId: not 0 })
-            health += FP.FromFloat(beast.Blood) * beastRatio;
-        return health * Mode.Rules.HPRatio(side == EActorSide.EAS_Attack);
-    }
-
     protected override void Damage(HPChange change)
     {
         var ratio = Phase.PhaseInfo.DamageRatio;

@@ -158,6 +158,19 @@ public partial class NActorHero
             move.Speed = Speed;
     }
 
+    public override void ShowLife(bool show)
+    {
+        base.ShowLife(show);
+        if (GetAvatarLevel() <= 0)
+            return;
+
+        string decoration = $"OnDecorate{GetAvatarLevel()}";
+        if (show)
+            Looks.PlayEffect(decoration);
+        else
+            Looks.StopEffect(decoration);
+    }
+
     protected override void StateBorn()
     {
         base.StateBorn();
@@ -249,6 +262,7 @@ public partial class NActorHero
     private void BeginASkill()
     {
         UsingASkill = true;
+        ActorGuide.PrepareAttack(CanASkill, (Move as NMoveDynamic)?.CrossPoints ?? []);
         ASkill.BeginASkill();
         SetState(ASkill.StandSkill ? EActorState.EAS_Stand : EActorState.EAS_Run);
         ShowAnger(FP.Zero);

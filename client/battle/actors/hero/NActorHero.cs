@@ -20,12 +20,18 @@ public partial class NActorHero : NActor
     private readonly NActionInfo[]?[] _angerActions = new NActionInfo[]?[AngerType.NoShenShou + 1];
     private FP _origASkillCD;
 
+    public NActorHero()
+    {
+        ActorGuide = new(this);
+    }
+
     public override EActorType Type => EActorType.EAT_Hero;
 
     public NHeroInfo HeroInfo { get; private set; } = null!;
     public NAIInfo? AIInfo { get; private set; }
     public OwnedCardInfo OwnedCardInfo { get; private set; } = null!;
     public NASkill ASkill { get; private set; } = null!;
+    public NActorGuide ActorGuide { get; }
 
     /// <summary>Which of its skills the card's quality has opened.</summary>
     public bool ActiveFSkill { get; private set; }
@@ -60,13 +66,17 @@ public partial class NActorHero : NActor
         OwnedCardInfo = (attack ? Mode.CurAttackInfoList : Mode.CurDefenceInfoList)[ActorIndex];
         InstanceID = Mode.InstanceID(OwnedCardInfo);
         InitAttributeValue(OwnedCardInfo);
+        var beast = Mode.BeastOf(ActorSide);
+        if (beast != null)
+            AddBeast(beast);
         InitShenshouDamageOffset();
         InitTalentInfo();
-        InGamePowerNum = FP.FromFloat(OwnedCardInfo.FightNum);
+        InGamePowerNum = NManagerGame.GetOwnerCardFightNum(this);
 
-        var beast = Mode.BeastOf(ActorSide);
-        HP = HeroOrigHP(OwnedCardInfo, beast, Mode.GetHPRatio(this), 1, ActorSide);
-        OrigHP = HeroOrigHP(OwnedCardInfo, beast, 1, 1, ActorSide);
+        var beastRatio = beast?.HpRate.FirstOrDefault(left => left.LevelType == Mode.Rules.LevelType) is { } left ? FP.FromFloat(left.HpRate) : 1;
+        var teamRatio = Mode.Rules.HPRatio(attack);
+        HP = Health(OwnedCardInfo, beast, Mode.GetHPRatio(this), beastRatio, teamRatio);
+        OrigHP = Health(OwnedCardInfo, beast, 1, 1, teamRatio);
     }
 
     protected override void InitMoveInfo()
@@ -84,6 +94,7 @@ public partial class NActorHero : NActor
         move.CPRing = CPRing;
         move.CPScene = CPScene;
         move.CDChangeDir = ChangeDir;
+        move.IsMovePause = ActorGuide.IsMovePause;
     }
 
     protected override void InitPhysx()
@@ -141,7 +152,8 @@ public partial class NActorHero : NActor
         }
     }
 
-    private void InitAttributeValue(OwnedCardInfo card)
+    /// <summary>Takes the attributes of a card, for a battle or to tell what its skills would do.</summary>
+    public void InitAttributeValue(OwnedCardInfo card)
     {
         Level = card.Level;
         Star = card.Star;
@@ -170,9 +182,6 @@ public partial class NActorHero : NActor
         InjuryDecrease = Thousandths(card.InjuryDecreaseRate);
         InjuryIncrease = Thousandths(card.InjuryIncreaseRate);
 
-        if (ActorSide == EActorSide.EAS_Attack && Mode.BeastOf(ActorSide) is { } beast)
-            AddBeast(beast);
-
         OrigPDefence = PDefence;
         OrigMDefence = MDefence;
     }
@@ -180,6 +189,7 @@ public partial class NActorHero : NActor
     /// <summary>What the side's guardian beast gives each of its heroes.</summary>
     private void AddBeast(OwnedShenShouInfo beast)
     {
+        HP += FP.FromFloat(beast.Blood);
         this[BattleAttribute.PAttack] += FP.FromFloat(beast.PhysicalAttack);
         this[BattleAttribute.MAttack] += FP.FromFloat(beast.MagicAttack);
         this[BattleAttribute.PDefence] += FP.FromFloat(beast.PhysicalDefence);
@@ -195,6 +205,8 @@ public partial class NActorHero : NActor
         MRealDamageRatio -= FP.FromFloat(beast.MagicOff);
         RecoverHP += FP.FromFloat(beast.RecoverBlood);
         RecoverCD -= FP.FromFloat(beast.RecoverAnger);
+        OrigPDefence = PDefence;
+        OrigMDefence = MDefence;
     }
 
     private void InitShenshouDamageOffset()

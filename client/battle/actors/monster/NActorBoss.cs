@@ -25,7 +25,7 @@ public sealed class NActorBoss : NActorMonster
     public override void ResetTurn()
     {
         base.ResetTurn();
-        WeakPoint.TurnReset(Phase.TurnCount, FieldPlace, BodyRadius);
+        WeakPoint.TurnReset(Phase.TurnCount, FieldPlace, Radius);
         Looks.WeakPoints(WeakPoint, true);
     }
 
@@ -46,7 +46,6 @@ public sealed class NActorBoss : NActorMonster
         return false;
     }
 
-    /// <summary>Ends the turn it has given to a partner's fall.</summary>
     public override void RefreshHP()
     {
         View.BossHealth();
@@ -86,6 +85,7 @@ public sealed class NActorBoss : NActorMonster
         RefreshHP();
         if (IsDead)
         {
+            Looks.Animate(EAnimState.EAS_DeadHit, force: true);
             View.ChangeStageState(EStageState.ESS_None);
             Clock.StartCoroutine(3, static () => NGlobal.MBattleField.QuitLevelNow(EBattleRes.EBR_Win));
         }
@@ -178,7 +178,7 @@ public sealed class NActorBoss : NActorMonster
     {
         base.StateFalseDead();
         HideLife();
-        if (CurState == EActorState.EAS_FalseDead)
+        if (CurState == EActorState.EAS_FalseDead && Phase.CurPhaseType == EPhaseType.EPT_BossFinal)
             ShowFall();
     }
 

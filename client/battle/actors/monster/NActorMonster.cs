@@ -23,22 +23,8 @@ public abstract class NActorMonster : NActor
 
     public override int[] CurCDs
     {
-        get
-        {
-            var waits = new List<int>();
-            foreach (var (_, slot) in SADict)
-                waits.Add(slot.CD);
-            return [.. waits];
-        }
-        set
-        {
-            int i = 0;
-            foreach (var (_, slot) in SADict)
-            {
-                if (i < value.Length)
-                    slot.CD = value[i++];
-            }
-        }
+        get => SADict.Waits;
+        set => SADict.Waits = value;
     }
 
     /// <summary>Puts the monster into its place of the phase.</summary>
@@ -97,22 +83,11 @@ public abstract class NActorMonster : NActor
 
     public override bool CanSkill()
     {
-        if (Helpless)
+        if (Helpless || SADict.CountDown(_readySkills) is not { } slot)
             return false;
 
-        _readySkills.Clear();
-        bool ready = false;
-        foreach (var (key, slot) in SADict)
-        {
-            if (slot.CanSpell() is not { } skills)
-                continue;
-
-            ready = true;
-            _readySlot = key;
-            _readySkills.AddRange(skills);
-        }
-
-        return ready;
+        _readySlot = slot;
+        return true;
     }
 
     public bool CanMovePos()
@@ -224,7 +199,7 @@ public abstract class NActorMonster : NActor
     {
         yield return Parameters.BossAppearTime;
         Looks.Animate(EAnimState.EAS_Spawn);
-        SetVisible(true);
+        AppearSoon();
         SetState(EActorState.EAS_Born);
         yield return Parameters.BossDropTime;
         Looks.PlayEffect("OnLand");

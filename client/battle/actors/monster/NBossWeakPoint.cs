@@ -18,6 +18,7 @@ public sealed class NBossWeakPoint
     public void TurnReset(int turn, TSVector2 center, FP radius)
     {
         Circles.Clear();
+        _touched.Clear();
         if (_patterns.Length == 0)
             return;
 

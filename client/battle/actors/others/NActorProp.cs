@@ -5,6 +5,7 @@ public sealed class NActorProp : NActor
 {
     private const int Levels = 3;
 
+    private int _growthLevel = 1;
     private int _startTurn;
     private bool _show;
 
@@ -16,7 +17,16 @@ public sealed class NActorProp : NActor
     /// <summary>The track being computed has crossed it already.</summary>
     public bool Valid { get; set; }
 
-    public int GrowthLevel { get; private set; } = 1;
+    /// <summary>From 1 to 3.</summary>
+    public int GrowthLevel
+    {
+        get => _growthLevel;
+        private set
+        {
+            _growthLevel = value;
+            Looks.Grow(value);
+        }
+    }
 
     public bool Show
     {

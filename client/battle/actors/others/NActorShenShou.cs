@@ -82,7 +82,7 @@ public sealed class NActorShenShou : NActor
         yield return null;
         Node.PlaceAt(SpawnPlace());
         Looks.Animate(EAnimState.EAS_Spawn01);
-        SetVisible(true);
+        AppearSoon();
         SetState(EActorState.EAS_Born);
         Looks.PlayEffect("OnLand");
     }

@@ -19,22 +19,8 @@ public sealed class NActorSummon : NActor
 
     public override int[] CurCDs
     {
-        get
-        {
-            var waits = new List<int>();
-            foreach (var (_, slot) in SADict)
-                waits.Add(slot.CD);
-            return [.. waits];
-        }
-        set
-        {
-            int i = 0;
-            foreach (var (_, slot) in SADict)
-            {
-                if (i < value.Length)
-                    slot.CD = value[i++];
-            }
-        }
+        get => SADict.Waits;
+        set => SADict.Waits = value;
     }
 
     public void InitSummon(NActor pFrom, NRingInfo pRingInfo)
@@ -75,24 +61,7 @@ public sealed class NActorSummon : NActor
         return sum;
     }
 
-    public override bool CanSkill()
-    {
-        if (Helpless)
-            return false;
-
-        _readySkills.Clear();
-        bool ready = false;
-        foreach (var (_, slot) in SADict)
-        {
-            if (slot.CanSpell() is not { } skills)
-                continue;
-
-            ready = true;
-            _readySkills.AddRange(skills);
-        }
-
-        return ready;
-    }
+    public override bool CanSkill() => !Helpless && SADict.CountDown(_readySkills) != null;
 
     public override void ResetTurn()
     {

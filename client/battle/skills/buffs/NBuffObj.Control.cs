@@ -48,12 +48,12 @@ public sealed partial class NBuffObj
 
                 break;
             case EBuffType.EBT_Visible:
-                To.SetVisible(V1 > FP.Half);
+                Show(V1 > FP.Half);
                 break;
             case EBuffType.EBT_Stealth:
                 if (To.Physx != null)
                     To.Physx.Enabled = V1 > FP.Half;
-                To.SetVisible(V1 > FP.Half);
+                Show(V1 > FP.Half);
                 if (V1 > FP.Half)
                     To.Looks.Animate(EAnimState.EAS_Idle, force: true);
                 break;
@@ -97,6 +97,13 @@ public sealed partial class NBuffObj
         var family = BuffType.Family();
         return To.BuffQueue.BuffObjList.Exists(
             b => b.TurnCount >= 1 && b.Buff?.GetActionEnd == false && Array.IndexOf(family, b.BuffType) >= 0);
+    }
+
+    private void Show(bool visible)
+    {
+        To.SetVisible(visible);
+        if (To is NActorHero)
+            To.ShowLife(visible);
     }
 
     private void Blind()

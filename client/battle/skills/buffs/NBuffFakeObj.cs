@@ -1,0 +1,18 @@
+namespace Client.Battle;
+
+/// <summary>What a buff gives at a skill's level, for screens that explain skills: no target, no chance.</summary>
+public readonly record struct NBuffFakeObj(NActor From, NBuffInfo Row, int SkillLevel)
+{
+    public FP CalculateBuff() => Row.Type switch
+    {
+        >= EBuffType.EBT_PDamage and <= EBuffType.EBT_IDamage => Grown(),
+        EBuffType.EBT_NPDamage or EBuffType.EBT_NMDamage or EBuffType.EBT_NPDamageAdd or EBuffType.EBT_NMDamageAdd => Grown(),
+        >= EBuffType.EBT_ModifyPAttackAdd and <= EBuffType.EBT_ModifySpeedAdd => Grown(),
+        >= EBuffType.EBT_ModifySpeed and <= EBuffType.EBT_ModifyMOff or EBuffType.EBT_ModifySpeed2 => Grown(),
+        EBuffType.EBT_Heal => Row.Param1 + Row.Param2 * SkillLevel + Row.Param3 * From.MAttack,
+        EBuffType.EBT_CD or EBuffType.EBT_CD2 => Row.Param2,
+        _ => FP.Zero,
+    };
+
+    private FP Grown() => (Row.Param1 + Row.Param2 * (SkillLevel - 1)) * Row.Param3;
+}
