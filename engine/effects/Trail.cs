@@ -17,6 +17,9 @@ public sealed class Trail : Renderer
 
     public Trail() => SharedMaterials = [Plain];
 
+    /// <summary>The ribbon moves along with this node and only shows the way on it, such as a circle around somebody.</summary>
+    [Authored(Optional = true)] public Node? Within { get; set; }
+
     /// <summary>How long a place stays.</summary>
     [Authored] public float Seconds { get; set; } = 0.5f;
 
@@ -29,17 +32,20 @@ public sealed class Trail : Renderer
 
     public override bool IsBlank => _count < 2 || SharedMaterials.Length == 0;
 
+    private Vector3 Origin => Within is { } node ? (Vector3)node.Position : Vector3.Zero;
+
     public void Clear() => _count = 0;
 
     public override void Draw(ICanvas canvas)
     {
-        var (left, right) = Edges(canvas.Camera, 0);
+        var origin = Origin;
+        var (left, right) = Edges(canvas.Camera, 0, origin);
         var color = Color.At(0);
         float before = 0;
         for (int i = 1; i < _count; i++)
         {
             float age = Age(i);
-            var (nextLeft, nextRight) = Edges(canvas.Camera, i);
+            var (nextLeft, nextRight) = Edges(canvas.Camera, i, origin);
             var nextColor = Color.At(age);
             var quad = Corners.AsSpan((i - 1) * 4, 4);
             quad[0] = new(left, new(before, 0), color);
@@ -60,7 +66,7 @@ public sealed class Trail : Renderer
         while (_count > 0 && Time.Now - At(_count - 1).Time > Seconds)
             _count--;
 
-        var place = (Vector3)Node.Position;
+        var place = (Vector3)Node.Position - Origin;
         // The newest point rides on the node until it is far enough from the one before.
         if (_count > 1 && Vector3.Distance(place, At(1).Place) < ShortestStep * Node.Scale.X)
         {
@@ -77,13 +83,13 @@ public sealed class Trail : Renderer
 
     private float Age(int index) => (float)((Time.Now - At(index).Time) / Math.Max(Seconds, 1e-3f));
 
-    private (Vector3 Left, Vector3 Right) Edges(Camera camera, int index)
+    private (Vector3 Left, Vector3 Right) Edges(Camera camera, int index, Vector3 origin)
     {
         var place = At(index).Place;
         var along = At(Math.Max(0, index - 1)).Place - At(Math.Min(_count - 1, index + 1)).Place;
         var across = Vector3.Cross(along, Facing == Facing.Flat ? Vector3.UnitY : camera.Node.Forward);
         float length = across.Length();
         var half = length < 1e-6f ? Vector3.Zero : across / length * (Width.At(Age(index)) * Node.Scale.X / 2);
-        return (place - half, place + half);
+        return (origin + place - half, origin + place + half);
     }
 }

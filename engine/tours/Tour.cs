@@ -6,7 +6,7 @@ namespace Engine;
 /// <summary>
 /// Uses the program as a person would: looks for things on the screen, touches them and types. Steps, one a line:
 /// <c>wait NODE SECONDS</c>, <c>gone NODE SECONDS</c>, <c>tap NODE</c>, <c>drag X,Y X,Y SECONDS</c>,
-/// <c>drag NODE DX,DY SECONDS</c>, <c>type TEXT</c>, <c>key NAME</c>, <c>pause SECONDS</c>, <c>text NODE TEXT</c>, <c>shot NAME</c>.
+/// <c>drag NODE DX,DY SECONDS</c>, <c>pull X,Y X,Y SECONDS</c> and <c>release</c> for a drag with something in between, <c>type TEXT</c>, <c>key NAME</c>, <c>pause SECONDS</c>, <c>text NODE TEXT</c>, <c>shot NAME</c>.
 /// </summary>
 /// <param name="shot">Saves a picture under a name and ends when that is done.</param>
 public sealed class Tour(string file, IEnumerable<string> lines, Func<string, Task> shot)
@@ -54,6 +54,12 @@ public sealed class Tour(string file, IEnumerable<string> lines, Func<string, Ta
 
     private static async Task Drag(Vector2 from, Vector2 to, double seconds)
     {
+        await Pull(from, to, seconds);
+        await Release();
+    }
+
+    private static async Task Pull(Vector2 from, Vector2 to, double seconds)
+    {
         Touches.Press(0, from);
         await Wait.Frame();
         double start = Time.Unscaled;
@@ -65,6 +71,10 @@ public sealed class Tour(string file, IEnumerable<string> lines, Func<string, Ta
         }
 
         await Wait.Frame();
+    }
+
+    private static async Task Release()
+    {
         Touches.Release(0);
         await Wait.Frame();
     }
@@ -90,12 +100,17 @@ public sealed class Tour(string file, IEnumerable<string> lines, Func<string, Ta
         return true;
     }
 
+    private static Vector2 Place(string word) =>
+        IsPlace(word, out var place) ? place : throw new FormatException($"'{word}' isn't a place like 100,200");
+
     private Task Take(string[] words) => words switch
     {
         ["wait", var node, var seconds] => Reach(node, Number(seconds)),
         ["gone", var node, var seconds] => Until(() => !Sight.IsShown(node), Number(seconds), () => "it is still there"),
         ["tap", var node] => Tap(node),
         ["drag", var from, var to, var seconds] => Drag(from, to, Number(seconds)),
+        ["pull", var from, var to, var seconds] => Pull(Place(from), Place(to), Number(seconds)),
+        ["release"] => Release(),
         ["type", var text] => Type(text),
         ["key", var name] => Press(Enum.Parse<Key>(name, ignoreCase: true)),
         ["pause", var seconds] => Wait.Real(Number(seconds)),
@@ -115,9 +130,7 @@ public sealed class Tour(string file, IEnumerable<string> lines, Func<string, Ta
 
     private static async Task Drag(string from, string to, double seconds)
     {
-        if (!IsPlace(to, out var end))
-            throw new FormatException($"'{to}' isn't a place like 100,200");
-
+        var end = Place(to);
         if (IsPlace(from, out var start))
         {
             await Drag(start, end, seconds);

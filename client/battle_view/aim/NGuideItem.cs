@@ -14,6 +14,7 @@ public sealed class NGuideItem : Component
 
     private static readonly Color Red = new(0xFF, 0x5A, 0x4A);
 
+    private readonly Dictionary<MeshRenderer, Color> _colors = [];
     private EMoveType _moveType;
     private float _radius;
 
@@ -34,9 +35,12 @@ public sealed class NGuideItem : Component
     {
         _moveType = type;
         _radius = radius;
+        foreach (var part in (ReadOnlySpan<MeshRenderer>)[m_pLine0, m_pLine1, m_pCorner])
+            _colors[part] = part.Color;
         m_pCorner.Node.LocalScale = new(2 * radius, 1, 2 * radius);
         SetLine(m_pLine0, m_fDistance);
         SetLine(m_pLine1, SecondLine);
+        m_pLine1.Material!.Set("_FallOff", 0.1f);
         Draw(false);
     }
 
@@ -134,5 +138,5 @@ public sealed class NGuideItem : Component
         line.Material!.Set("_Tiles", length / MarkLength);
     }
 
-    private static void Tint(MeshRenderer part, bool red) => part.Color = red ? Red : Color.White;
+    private void Tint(MeshRenderer part, bool red) => part.Color = red ? Red : _colors[part];
 }

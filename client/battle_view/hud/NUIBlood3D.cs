@@ -8,6 +8,9 @@ public sealed class NUIBlood3D : Component
     private const int Segments = 24;
     private const float Gap = 0.04f;
 
+    /// <summary>From the middle of the ring's picture to its line, as a part of the picture.</summary>
+    private const float Line = 0.4f;
+
     private readonly MeshData _mesh = new() { Name = "health" };
 
     [Authored] public MeshRenderer m_pBloodMF { get; set; } = null!;
@@ -23,8 +26,8 @@ public sealed class NUIBlood3D : Component
 
     public void Init(float fRadius)
     {
-        ring?.LocalScale = new(2 * fRadius + 0.1f, 1, 2 * fRadius + 0.1f);
-        float inner = fRadius + Gap;
+        float inner = fRadius + Gap, size = (inner + m_fWidth / 2) / Line;
+        ring?.LocalScale = new(size, 1, size);
         var corners = new Vector3[2 * (Segments + 1)];
         var places = new Vector2[corners.Length];
         var triangles = new List<ushort>();

@@ -31,10 +31,13 @@ public class TourTests
             shot done
             drag 100,100 200,100 0.2
             drag ok 0,50 0
+            pull 220,380 225,380 0.2
+            shot held
+            release
             tap close
             gone Box 1
             """));
-        Assert.Equal(["ok", "shot done"], _log);
+        Assert.Equal(["ok", "shot done", "shot held", "ok"], _log);
     }
 
     [Theory]
