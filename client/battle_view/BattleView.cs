@@ -50,6 +50,8 @@ public sealed class BattleView : Component, IBattleView
     public void ChangeStageState(EStageState state)
     {
         stageType.SetActiveByStage(state);
+        if (state is EStageState.ESS_TurnAttack or EStageState.ESS_TurnDefence)
+            BloodShow();
         if (state == EStageState.ESS_BossWarning)
             NGlobal.MAudio?.PlayBGM(EBGMType.EBGMT_Boss);
         else if (state is EStageState.ESS_Win or EStageState.ESS_Lose)
@@ -124,7 +126,11 @@ public sealed class BattleView : Component, IBattleView
             playerControl.SetBlood(current.AsFloat(), sum.AsFloat());
     }
 
+    public void BloodShow() => playerControl.trackslider.isshow = true;
+
     public void BossHealth() => ShowBosses();
+
+    public void BossSkills(NActorBoss boss) => panelBoss.RefreshFSkill(boss);
 
     public void AddCombo(FP damage) => panelCombo.Add(damage.AsFloat());
 

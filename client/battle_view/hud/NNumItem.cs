@@ -11,6 +11,9 @@ public sealed class NNumItem : Component
     private const float Shown = 0.55f;
     private const float Gone = 0.25f;
 
+    /// <summary>Numbers stay this far from the screen's edges.</summary>
+    private const float Edge = 70;
+
     private static readonly Vector3 Lift = new(0, 40, 0);
 
     private readonly int[] _next = new int[4];
@@ -31,8 +34,12 @@ public sealed class NNumItem : Component
 
     public void Follow(Double3 place)
     {
-        if (Camera.Main is { } camera)
-            Node.LocalPosition = camera.WorldToScreen(place) with { Z = 0 } - new Vector3(Screen.Width / 2, Screen.Height / 2, 0) + Lift;
+        if (Camera.Main is not { } camera)
+            return;
+
+        var room = new Vector3(Screen.Width / 2, Screen.Height / 2, 0);
+        var edge = room - new Vector3(Edge, Edge + Rise, 0);
+        Node.LocalPosition = Vector3.Clamp(camera.WorldToScreen(place) with { Z = 0 } - room + Lift, -edge, edge);
     }
 
     private static string Text(float num) => $"{(int)MathF.Abs(num):N0}";

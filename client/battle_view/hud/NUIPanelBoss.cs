@@ -1,28 +1,100 @@
+using System.Numerics;
+
 namespace Client.BattleView;
 
-/// <summary>The health of all bosses together, in layers.</summary>
+/// <summary>The bosses of a phase: their health, what they are, and how many turns are left until each of their skills.</summary>
 public sealed class NUIPanelBoss : Component
 {
-    private static readonly string[] LayerColors = ["bar_red", "bar_orange", "bar_purple", "bar_blue"];
+    private const float Step = 60;
+    private const int Soon = 3;
 
-    [Authored] public Bar trackslider { get; set; } = null!;
-    [Authored] public Sprite layer { get; set; } = null!;
-    [Authored] public Sprite below { get; set; } = null!;
-    [Authored] public Label indexLabel { get; set; } = null!;
+    private static readonly Color SoonColor = new(0xFF, 0xE5, 0x14);
+    private static readonly Color LaterColor = new(0xA9, 0xFF, 0x00);
 
+    private readonly List<NActorBoss> m_pFrom = [];
+    private readonly List<NSkillItem>[] skillItemList = [[], []];
+    private readonly List<int>[] m_pcds = [[], []];
+
+    [Authored] public NSkillItem skillItemObj { get; set; } = null!;
+
+    /// <summary>What holds the skills of the first and of the second boss.</summary>
+    [Authored] public Node[] skillItemGroup { get; set; } = [];
+    [Authored] public Node BossAttritubeObj { get; set; } = null!;
+    [Authored] public Picture BossAttritube { get; set; } = null!;
+    [Authored] public NSliderTrackEx trackslider { get; set; } = null!;
+
+    /// <summary>Shows the health of all bosses; new ones bring their skills along.</summary>
     public void Show(IReadOnlyList<NActorBoss> bosses, int layers)
     {
-        float left = bosses.Sum(static boss => MathF.Max(0, boss.HP.AsFloat())), whole = bosses.Sum(static boss => boss.OrigHP.AsFloat());
-        Node.SetActive(whole > 0);
-        if (whole <= 0)
+        if (bosses.Count == 0)
             return;
 
-        float filled = left / whole * Math.Max(1, layers);
-        int top = Math.Max(1, (int)MathF.Ceiling(filled));
-        trackslider.Value = left <= 0 ? 0 : filled - (top - 1);
-        layer.SpriteName = LayerColors[(top - 1) % LayerColors.Length];
-        below.Node.SetActive(top > 1);
-        below.SpriteName = LayerColors[(top + LayerColors.Length - 2) % LayerColors.Length];
-        indexLabel.Text = $"x{top}";
+        if (!bosses.SequenceEqual(m_pFrom))
+            Open(bosses, layers);
+        trackslider.TargetBloodValue = bosses.Sum(static boss => Math.Max(0, (long)boss.HP.AsFloat()));
+        if (trackslider.TargetBloodValue == 0)
+            ShowBossAnimation(false);
+    }
+
+    public void ShowBossAnimation(bool active) => Get<ClipPlayer>()?.Play(active ? "StateBossAnimo01" : "StateBossAnimo02");
+
+    /// <summary>Tells the turns until each skill. One whose count begins anew has just been used.</summary>
+    public void RefreshFSkill(NActorBoss boss)
+    {
+        int of = m_pFrom.IndexOf(boss);
+        if (of < 0 || of >= m_pcds.Length || boss.SkillsCD.Count != m_pcds[of].Count)
+            return;
+
+        for (int k = 0; k < boss.SkillsCD.Count; k++)
+        {
+            int left = boss.SkillsCD[k];
+            Count(skillItemList[of][k], left);
+            if (m_pcds[of][k] == 1 && left > 0)
+                skillItemList[of][k].Get<ClipPlayer>()?.Play("StateBossAnimoSk");
+            m_pcds[of][k] = left;
+        }
+    }
+
+    private static void Count(NSkillItem item, int left)
+    {
+        item.skillCd.Text = $"{left}";
+        item.skillCd.Color = left <= Soon ? SoonColor : LaterColor;
+    }
+
+    private void Open(IReadOnlyList<NActorBoss> bosses, int layers)
+    {
+        m_pFrom.Clear();
+        m_pFrom.AddRange(bosses);
+        trackslider.ClearData();
+        foreach (var boss in bosses)
+            trackslider.Init(Math.Max(1, layers), boss.HP.AsFloat(), boss.OrigHP.AsFloat());
+
+        int attribute = (int)bosses[0].AttributeType;
+        BossAttritubeObj.SetActive(attribute > 0);
+        if (attribute > 0)
+            BossAttritube.Texture = Texture.Load($"UITexture/ShenShouAttribute/s1bga{attribute}");
+        for (int of = 0; of < skillItemGroup.Length; of++)
+            ShowSkills(of, of < bosses.Count ? bosses[of] : null);
+        Node.SetActive(true);
+        ShowBossAnimation(true);
+    }
+
+    private void ShowSkills(int of, NActorBoss? boss)
+    {
+        foreach (var old in skillItemList[of])
+            old.Node.Destroy();
+        skillItemList[of].Clear();
+        m_pcds[of].Clear();
+        var icons = (boss?.ActorInfo as NMonsterInfo)?.FSkillIcons ?? [];
+        for (int k = 0; k < Math.Min(icons.Length, boss?.SkillsCD.Count ?? 0); k++)
+        {
+            var item = skillItemObj.Node.Clone(skillItemGroup[of]).Get<NSkillItem>()!;
+            item.Node.LocalPosition = new Vector3(of == 0 ? -Step * k : Step * k, 0, 0);
+            item.Node.SetActive(true);
+            item.skillItem.Texture = Texture.Load($"UITexture/SkillIcon/{icons[k]}");
+            Count(item, boss!.SkillsCD[k]);
+            skillItemList[of].Add(item);
+            m_pcds[of].Add(boss.SkillsCD[k]);
+        }
     }
 }

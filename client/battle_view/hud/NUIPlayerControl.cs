@@ -11,7 +11,7 @@ public sealed class NUIPlayerControl : Component
 
     [Authored] public Node itemObj { get; set; } = null!;
     [Authored] public Node parent_Grid { get; set; } = null!;
-    [Authored] public Bar trackslider { get; set; } = null!;
+    [Authored] public NSliderTrack trackslider { get; set; } = null!;
     [Authored] public Label m_pBloodLabel { get; set; } = null!;
     [Authored] public Label m_AutoLabel { get; set; } = null!;
     [Authored] public Label m_RankNum { get; set; } = null!;
@@ -50,7 +50,7 @@ public sealed class NUIPlayerControl : Component
 
     public void SetBlood(float current, float sum)
     {
-        trackslider.Value = sum > 0 ? current / sum : 0;
+        trackslider.CurBloodValue = sum > 0 ? current / sum : 0;
         m_pBloodLabel.Text = $"{current:N0} / {sum:N0}";
     }
 

@@ -126,6 +126,8 @@ public sealed class FigureLooks : ActorLooks
         }
 
         _health.Value = ratio.AsFloat();
+        // The panel above the field tells the health of a boss that is alone.
+        _health.m_pBloodMF.Enabled = _actor is not NActorBoss || NGlobal.MPhase.ActiveBoss.Count > 1;
     }
 
     public override void Damage(FP amount, ENumType kind, EBuffType source)
@@ -223,7 +225,7 @@ public sealed class FigureLooks : ActorLooks
     private NNumItem? Numbers()
     {
         _numbers ??= _view.NewNumbers();
-        _numbers?.Follow(_model?.m_pUIPos?.Position ?? _actor.Node.Position);
+        _numbers?.Follow(_actor.Node.Position);
         return _numbers;
     }
 

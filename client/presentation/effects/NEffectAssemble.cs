@@ -10,6 +10,9 @@ public sealed class NEffectAssemble : Component
 {
     private const string DisplayedFigure = "vfx_g_n_zhanshi_";
 
+    /// <summary>How large the first group is for each size that has none of its own. The second size is also that of displays.</summary>
+    private static readonly float[] Growth = [1, 1, 1, 1.4f, 1.9f, 2.1f];
+
     private NEffect[][] _groups = [];
     private NEffect[] _effects = [];
     private Node? _child;
@@ -81,6 +84,7 @@ public sealed class NEffectAssemble : Component
             return;
         }
 
+        Node.LocalScale = new(_child == m_pChild1 && !m_bCameraSpace ? Growth[(int)eSizeType] : 1);
         _child.SetActive(true);
         foreach (var effect in _effects)
             effect.Play();
