@@ -13,7 +13,7 @@ public static class Kinds
         ["panel"] = new(typeof(Panel)),
         ["scroll"] = new(typeof(Panel), typeof(ScrollView)) { Words = [nameof(ScrollView.Axis)] },
         ["grid"] = new(typeof(Layout)) { Number = nameof(Layout.CellWidth) },
-        ["button"] = new(typeof(Sprite), typeof(Button)) { Words = [nameof(Sprite.SpriteName)], Hit = true },
+        ["button"] = new(typeof(Sprite), typeof(Button), typeof(ClickSound)) { Words = [nameof(Sprite.SpriteName)], Hit = true },
         ["bar"] = new(typeof(Sprite), typeof(Bar)) { Words = [nameof(Sprite.SpriteName)] },
         ["input"] = new(typeof(Label), typeof(Input)) { Number = nameof(Label.FontSize), Hit = true },
         ["camera"] = new(typeof(Camera)),

@@ -7,6 +7,7 @@ public sealed class NManagerSoundEffect : Component
     private const string Sounds = "Audio/UI/";
     private const string GameSounds = "Audio/Game/";
     private const string Music = "Audio/BGM/";
+    private const int SoundSetting = 0x8000;
     private const int MusicSetting = 0x10000;
 
     public static NManagerSoundEffect? Instance { get; private set; }
@@ -54,9 +55,18 @@ public sealed class NManagerSoundEffect : Component
         return true;
     }
 
-    protected override void Awake() => Instance = this;
+    protected override void Awake()
+    {
+        Instance = this;
+        OpenSound = NGlobal.MGame.PopSetValue(SoundSetting);
+    }
 
-    protected override void OnDestroy() => Instance = null;
+    protected override void OnDestroy()
+    {
+        // The next scene's may be there already.
+        if (Instance == this)
+            Instance = null;
+    }
 
     private void PlayOnce(string address)
     {
