@@ -25,6 +25,9 @@ public sealed class BattleView : Component, IBattleView
     [Authored] public Node hitNumObj { get; set; } = null!;
     [Authored] public Node hitNumObjGroup { get; set; } = null!;
 
+    /// <summary>What the skills over the heroes' heads are copied from.</summary>
+    [Authored] public Node skillMark { get; set; } = null!;
+
     /// <summary>Told when the battle is over and its result known.</summary>
     public Action<LevelEndData?>? Finished { get; set; }
 
@@ -46,6 +49,18 @@ public sealed class BattleView : Component, IBattleView
         item.SetActive(true);
         return item.Get<NNumItem>();
     }
+
+    public Picture NewSkillMark(string icon)
+    {
+        var mark = skillMark.Clone(hitNumObjGroup).Get<Picture>()!;
+        NManagerGame.LoadSkillIcon(icon, texture => mark.Texture = texture);
+        return mark;
+    }
+
+    /// <summary>Where the panels show a place of the field.</summary>
+    public static Vector3 OnHud(Double3 place) => Camera.Main is { } camera
+        ? camera.WorldToScreen(place) with { Z = 0 } - new Vector3(Screen.Width / 2, Screen.Height / 2, 0)
+        : Vector3.Zero;
 
     public void ChangeStageState(EStageState state)
     {

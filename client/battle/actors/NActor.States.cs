@@ -17,6 +17,7 @@ public abstract partial class NActor
         switch (state)
         {
             case EActorState.EAS_Born: StateBorn(); break;
+            case EActorState.EAS_Idle: StateIdle(); break;
             case EActorState.EAS_Aim: StateAim(nParams); break;
             case EActorState.EAS_Run: StateRun(nParams); break;
             case EActorState.EAS_Hit: StateHit(nParams); break;
@@ -40,6 +41,7 @@ public abstract partial class NActor
         Looks.PlayAudio("OnLive");
     }
 
+    protected virtual void StateIdle() { }
     protected virtual void StateAim(NIntent? nParams) { }
     protected virtual void StateRun(NIntent? nParams) { }
     protected virtual void StateHit(NIntent? nParams) { }

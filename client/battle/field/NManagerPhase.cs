@@ -104,7 +104,6 @@ public sealed partial class NManagerPhase : Component
         if (!bImmediate && vDir.LengthSquared <= NGlobal.ParameterInfo.MinScreenDistance)
         {
             hero.SetState(EActorState.EAS_Idle);
-            View.HideTrack(hero);
             return false;
         }
 

@@ -29,6 +29,8 @@ public class ActorLooks
 
     public virtual void SetVisible(bool visible) { }
     public virtual void Scale(FP scale) { }
+
+    /// <summary>Marks the unit while somebody else aims.</summary>
     public virtual void EnhanceUI(bool enhance) { }
 
     /// <summary>Shows the parts of the model that belong to a level of growth.</summary>

@@ -34,12 +34,8 @@ public sealed class NNumItem : Component
 
     public void Follow(Double3 place)
     {
-        if (Camera.Main is not { } camera)
-            return;
-
-        var room = new Vector3(Screen.Width / 2, Screen.Height / 2, 0);
-        var edge = room - new Vector3(Edge, Edge + Rise, 0);
-        Node.LocalPosition = Vector3.Clamp(camera.WorldToScreen(place) with { Z = 0 } - room + Lift, -edge, edge);
+        var edge = new Vector3(Screen.Width / 2 - Edge, Screen.Height / 2 - Edge - Rise, 0);
+        Node.LocalPosition = Vector3.Clamp(BattleView.OnHud(place) + Lift, -edge, edge);
     }
 
     private static string Text(float num) => $"{(int)MathF.Abs(num):N0}";

@@ -7,6 +7,8 @@ public sealed class FigureLooks : ActorLooks
 {
     private const float MeltTime = 0.7f;
 
+    private static readonly Vector3 AboveHead = new(0, 150, 0);
+
     private readonly NActor _actor;
     private readonly BattleView _view;
     private readonly Node _body;
@@ -18,6 +20,7 @@ public sealed class FigureLooks : ActorLooks
     private Trembling? _trembling;
     private NUIBlood3D? _health;
     private NNumItem? _numbers;
+    private Picture? _skillMark;
     private Vector3 _turned;
 
     public FigureLooks(NActor actor, BattleView view)
@@ -89,6 +92,15 @@ public sealed class FigureLooks : ActorLooks
     {
         _body.SetActive(visible);
         _health?.Node.SetActive(visible);
+    }
+
+    /// <summary>Shows the skill that a friend would answer a touch with.</summary>
+    public override void EnhanceUI(bool enhance)
+    {
+        if (enhance)
+            _skillMark ??= NewSkillMark();
+        _skillMark?.Node.SetActive(enhance);
+        _skillMark?.Node.LocalPosition = BattleView.OnHud(_actor.Node.Position) + AboveHead;
     }
 
     public override void Grow(int level)
@@ -217,6 +229,14 @@ public sealed class FigureLooks : ActorLooks
         }
 
         return Guide;
+    }
+
+    private Picture? NewSkillMark()
+    {
+        if (_actor is not NActorHero { ActiveFSkill: true } hero || hero.ActorSide != NGlobal.MPhase.ActiveActor?.ActorSide)
+            return null;
+
+        return NGlobal.SkillInfoList[hero.HeroInfo.FSkillID[hero.GetAvatarLevel()]] is { } skill ? _view.NewSkillMark(skill.UI) : null;
     }
 
     private static Quaternion Turn(TSVector2 direction) =>

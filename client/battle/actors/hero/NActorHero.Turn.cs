@@ -5,6 +5,7 @@ namespace Client.Battle;
 public partial class NActorHero
 {
     private int _diffContacts;
+    private bool _enhanced;
     private TSVector2 _drag;
 
     /// <summary>The player wants the active skill for the next launch.</summary>
@@ -181,18 +182,26 @@ public partial class NActorHero
 
     protected override void StateAim(NIntent? nParams)
     {
+        if (LastState != EActorState.EAS_Aim)
+        {
+            Looks.PlayEffect("OnAim");
+            Looks.PlayAudio("OnAim");
+        }
+
         bool full = _drag.LengthSquared >= Parameters.MinScreenDistance;
         ChangeDir(_drag.Normalized);
         View.ShowTrack(this, _drag, full);
         View.ShowHint(this, full && CanASkill);
         Looks.Animate(full ? EAnimState.EAS_Aim : EAnimState.EAS_Idle);
         Looks.Shake(full ? Parameters.ShakeAmplitude : FP.Zero);
+        ShowEnhanceUI(full);
     }
+
+    protected override void StateIdle() => EndAim();
 
     protected override void StateRun(NIntent? nParams)
     {
-        View.HideTrack(this);
-        Looks.Shake(FP.Zero);
+        EndAim();
         Looks.PlayEffect("OnRun");
         if (!UsingASkill)
             Looks.PlayAudio("OnRun");
@@ -202,7 +211,7 @@ public partial class NActorHero
 
     protected override void StateASkill()
     {
-        View.HideTrack(this);
+        EndAim();
         _diffContacts = 0;
         SkillCountDict[ASkillIndex]++;
         Looks.PlayEffect(GetAvatarLevel() < 1 ? "OnFeature" : "OnFeatureEX");
@@ -255,7 +264,29 @@ public partial class NActorHero
         if (nParams?.Value<bool>("Force") == true)
         {
             Looks.StopEffect("OnFocus");
-            View.HideTrack(this);
+            EndAim();
+        }
+    }
+
+    private void EndAim()
+    {
+        View.HideTrack(this);
+        Looks.StopEffect("OnAim");
+        Looks.Shake(FP.Zero);
+        ShowEnhanceUI(false);
+    }
+
+    /// <summary>Marks the others while the aim is full.</summary>
+    private void ShowEnhanceUI(bool bEnhance)
+    {
+        if (_enhanced == bEnhance)
+            return;
+
+        _enhanced = bEnhance;
+        foreach (var actor in Phase.ActorGroup.ActorList)
+        {
+            if (actor != this)
+                actor.Looks.EnhanceUI(bEnhance);
         }
     }
 
