@@ -13,11 +13,11 @@ public class BuffFormulaTests
     {
         var from = Hitting(physical: 300).With(BattleAttribute.PCrit, 200);
         var to = Fighter.Stand(EActorSide.EAS_Defence, level: 1, attributes: 0).With(BattleAttribute.PDefence, 40);
-        var blow = NewBuff.Of(EBuffType.EBT_PDamage, "Param3=1");
+        var blow = NewAction.Buff(EBuffType.EBT_PDamage, "Param3=1");
 
         foreach (var (damage, shown) in new[] { (9436982, ENumType.ENT_Normal), (18873964, ENumType.ENT_Crit) })
         {
-            to.Take(blow, from);
+            from.Use(blow, to);
             Assert.Equal((-damage, shown), (to.Felt[0].Amount.Raw, to.Felt[0].NumType));
         }
     }
@@ -29,7 +29,7 @@ public class BuffFormulaTests
         var to = Fighter.Stand(EActorSide.EAS_Defence, level: 1, attributes: 0)
             .With(BattleAttribute.PDefence, 100).With(FP.FromFloat(0.75f), 0, FP.FromFloat(0.05f));
 
-        to.Take(NewBuff.Of(EBuffType.EBT_PDamage, "Param1=50;Param2=10;Param3=1.5"), from);
+        from.Use(NewAction.Buff(EBuffType.EBT_PDamage, "Param1=50;Param2=10;Param3=1.5"), to);
 
         Assert.Equal((-26437950, 7663114), (to.Felt[0].Amount.Raw, to.Felt[0].POffDamage.Raw));
     }
@@ -44,7 +44,7 @@ public class BuffFormulaTests
         var from = Hitting(physical, magic, skillLevel).With(BattleAttribute.PPenetration, penetration);
         var to = Fighter.Stand(EActorSide.EAS_Defence, level: 1, attributes: defence);
 
-        to.Take(NewBuff.Of(kind, row), from);
+        from.Use(NewAction.Buff(kind, row), to);
 
         Assert.Equal(change, Assert.Single(to.Felt).Amount.Raw);
     }
@@ -56,7 +56,7 @@ public class BuffFormulaTests
         from.HP = 1;
         var to = Fighter.Stand(EActorSide.EAS_Defence, level: 20, attributes: 0).With(BattleAttribute.PDefence, 40);
 
-        to.Take(NewBuff.Of(EBuffType.EBT_PDamage, "Param3=1"), from);
+        from.Use(NewAction.Buff(EBuffType.EBT_PDamage, "Param3=1"), to);
 
         Assert.Equal(2359101, (from.HP - 1).Raw);
     }
@@ -65,10 +65,10 @@ public class BuffFormulaTests
     public void Heals_grow_with_what_the_bearer_carries()
     {
         var (from, to) = (Hitting(magic: 400, skillLevel: 3), Fighter.Stand(EActorSide.EAS_Defence, level: 1, attributes: 0));
-        to.Take(NewBuff.Of(EBuffType.EBT_ModifyHeal, "Param1=0.2;TurnCount=9"), from);
-        to.Take(NewBuff.Of(EBuffType.EBT_ModifyHeal, "Param1=0.3;TurnCount=9"), from);
+        from.Use(NewAction.Buff(EBuffType.EBT_ModifyHeal, "Param1=0.2;TurnCount=9"), to);
+        from.Use(NewAction.Buff(EBuffType.EBT_ModifyHeal, "Param1=0.3;TurnCount=9"), to);
 
-        to.Take(NewBuff.Of(EBuffType.EBT_Heal, "Param1=10;Param2=2;Param3=0.5"), from);
+        from.Use(NewAction.Buff(EBuffType.EBT_Heal, "Param1=10;Param2=2;Param3=0.5"), to);
 
         Assert.Equal(21233448, Assert.Single(to.Felt).Amount.Raw);
     }
@@ -80,7 +80,7 @@ public class BuffFormulaTests
     {
         var from = Hitting(skillLevel: skillLevel).With(BattleAttribute.StatusHit, FP.FromRaw(hit));
         var to = Fighter.Stand(EActorSide.EAS_Defence, level, attributes: 0).With(BattleAttribute.StatusResistance, FP.FromRaw(resistance));
-        var stun = NewBuff.Of(EBuffType.EBT_Stun, odds);
+        var stun = NewAction.Buff(EBuffType.EBT_Stun, odds);
 
         bool[] held = [.. Enumerable.Range(0, 6).Select(_ => to.AddBuff(stun.BuffInfo!, from, Fighter.Skill, to.Place) != null)];
 
@@ -92,7 +92,7 @@ public class BuffFormulaTests
     {
         var (from, to) = (Hitting(), Fighter.Stand(EActorSide.EAS_Defence, level: 1, attributes: 0));
 
-        to.Take(NewBuff.Of(EBuffType.EBT_ModifyPOff, "Param1=0.25;TurnCount=1"), from);
+        from.Use(NewAction.Buff(EBuffType.EBT_ModifyPOff, "Param1=0.25;TurnCount=1"), to);
         Assert.Equal(49152, to.PRealDamageRatio.Raw);
 
         to.PassTurn();

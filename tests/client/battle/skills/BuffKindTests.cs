@@ -69,13 +69,13 @@ public class BuffKindTests
         NGlobal.MPhase.CurAttackHP = NGlobal.MPhase.SumAttackHP / 2;
         var from = Fighter.Stand(EActorSide.EAS_Attack, level: 1, attributes: 500);
         var to = Fighter.Stand(EActorSide.EAS_Attack, level: 1, attributes: 500).With(BattleAttribute.StatusResistance, 0);
-        var buff = NewBuff.Of(kind, "Param1=0.1;Param3=0.1;Param4=1;TurnCount=1");
+        var buff = NewAction.Buff(kind, "Param1=0.1;Param3=0.1;Param4=1;TurnCount=1");
         var before = Read(to);
 
-        to.Take(buff, from);
+        from.Use(buff, to);
         Assert.Equal(Changed(before, kind), Read(to));
 
-        to.Take(buff, from);
+        from.Use(buff, to);
         Assert.Equal(kind.IsReplacing() ? 1 : 2, to.BuffQueue.BuffObjList.Count);
         if (kind.IsReplacing())
             Assert.Equal(Changed(before, kind), Read(to));

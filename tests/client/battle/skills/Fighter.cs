@@ -46,11 +46,11 @@ internal sealed class Fighter : NActor
         base.ChangeHP(change);
     }
 
-    /// <summary>Lets a buff act on it, as the skill of that source would.</summary>
-    public void Take(NActionInfo buff, Fighter from)
+    /// <summary>Does something to another one, as its skill would.</summary>
+    public void Use(NActionInfo action, Fighter to)
     {
-        Felt.Clear();
-        NGlobal.MAction.OnActions(Skill, Place, from, this, [this], TSVector2.up, [buff], weak: false);
+        to.Felt.Clear();
+        NGlobal.MAction.OnActions(Skill, to.Place, this, to, [to], TSVector2.up, [action], weak: false);
     }
 
     /// <summary>Lets one turn pass for its buffs.</summary>
