@@ -3,8 +3,10 @@ using System.Numerics;
 namespace Client.BattleView;
 
 /// <summary>Shows a battle: hands what it tells on to figures, effects, scenery, camera and panels.</summary>
-public sealed class BattleView : Component, IBattleView
+public sealed partial class BattleView : Component, IBattleView
 {
+    private const int GuideLineSetting = 0x20000;
+
     private readonly HashSet<string> _baked = [];
     private int _phase;
     private bool _filled;
@@ -113,6 +115,9 @@ public sealed class BattleView : Component, IBattleView
         PlaySound(parameters.AppearAudio);
     }
 
+    public void Disappears(NActor actor) =>
+        NGlobal.MEffect?.PlayEffect(actor.Node, NGlobal.ParameterInfo.DisappearEffect, ESizeType.EST_0, Quaternion.Identity);
+
     public void UpdateTurn(int bossTurns) => playerControl.SetRank(
         NManagerLanguage.TextByKeyAndValue("battle_turn", bossTurns + 1, NGlobal.MBattleField.RoundLimit));
 
@@ -125,6 +130,7 @@ public sealed class BattleView : Component, IBattleView
 
     public void ResetTurn() => playerControl.ResetTurn();
 
+    public void InviteAim() => inputControl.StateControlNoPos();
     public void StartControl(TSVector2 position) => inputControl.StartControl(OnScreen(position));
     public void UpdateControl(TSVector2 position) => inputControl.UpdateControl(OnScreen(position));
     public void StopControl() => inputControl.StopControl();
@@ -179,7 +185,8 @@ public sealed class BattleView : Component, IBattleView
             return;
 
         int corner = -1;
-        guide.ShowArrow = guide.ShowGuideLine = !hero.CanASkill;
+        guide.ShowArrow = !hero.CanASkill;
+        guide.ShowGuideLine = !hero.CanASkill && NGlobal.MGame.PopSetValue(GuideLineSetting);
         guide.Draw(drag, move.Track, ref corner);
         NGlobal.MUsefulObject?.m_pTrackHint?.ShowTrack(
             full && !hero.CanASkill, hero.HeroInfo.ShowTrack, hero.HeroInfo.ShowEndPoint, move.Track);
@@ -197,9 +204,13 @@ public sealed class BattleView : Component, IBattleView
 
     public void FinalBlow() => eye.Do();
 
+    public void ShowTip(string key) => NViewContainerBase.Instance?.OpenTips(NManagerLanguage.TextByKeyAndValue(key));
+
     public void PlaySound(string audio) => NGlobal.MAudio?.PlayAudio(audio);
 
     public void ShowResult(LevelEndData? result) => Finished?.Invoke(result);
+
+    protected override void Start() => gestures.DGPickUp += PickUp;
 
     private static Vector2 OnScreen(TSVector2 position) => new(position.x.AsFloat(), position.y.AsFloat());
 

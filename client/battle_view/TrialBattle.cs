@@ -21,6 +21,8 @@ public static class TrialBattle
             levelid = level,
             gameType = EGameType.EGT_PVE,
             playerCardInfo = [.. Enumerable.Range(0, TeamSize).Select(i => Hero(i, rank))],
+            monsterDropList = ["211001,1", "0,0", "211002,1"],
+            bossDropList = ["220001,2"],
             Rules = new(level, LevelType.ELTypeOrdinary, PlayerTeam: 1, HaveShenShou: false),
         };
     }

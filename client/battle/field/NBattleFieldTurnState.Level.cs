@@ -165,6 +165,7 @@ public sealed partial class NBattleFieldTurnState
     private IEnumerator EndLevelAfterView(EBattleRes result)
     {
         View.StopControl();
+        View.GameResult = result == EBattleRes.EBR_Win;
         yield return Ask(View.UIGuideGameEnd);
         EndLevel(result, bEndLevel: true);
     }
@@ -172,6 +173,7 @@ public sealed partial class NBattleFieldTurnState
     private void QuitLevel(EBattleRes result)
     {
         View.StopControl();
+        View.GameResult = false;
         if (Phase.ActiveActor is { CurState: EActorState.EAS_Idle })
             EndLevel(result, bEndLevel: false);
         else
@@ -181,6 +183,7 @@ public sealed partial class NBattleFieldTurnState
     private void EndLevelMidWay()
     {
         View.StopControl();
+        View.GameResult = false;
         if (Phase.ActiveActor is { CurState: EActorState.EAS_Idle or EActorState.EAS_Aim })
             EndLevelByHealth();
         else

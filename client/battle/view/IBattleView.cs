@@ -30,6 +30,9 @@ public interface IBattleView
     void UIGuideCollideDiff(EMoveType how, Callback finish) => finish();
     void UIGuideCollideWeakPoint(Callback finish) => finish();
 
+    /// <summary>The battle is decided, or given up.</summary>
+    bool GameResult { set { } }
+
     /// <summary>Bonuses, a line each. A view that shows them answers true and, when it has, goes on by the field's next step.</summary>
     bool ShowInspire(IReadOnlyList<string> lines) => false;
     bool ShowTreasure(IReadOnlyList<string> lines) => false;

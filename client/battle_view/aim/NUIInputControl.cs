@@ -6,6 +6,7 @@ namespace Client.BattleView;
 public sealed class NUIInputControl : Component
 {
     private const float ShortestLine = 32;
+    private const int AimSetting = 0x40000;
 
     private Vector2? _oldPos;
 
@@ -16,8 +17,14 @@ public sealed class NUIInputControl : Component
     /// <summary>Interface units count from the screen's lower left corner; widgets from its middle.</summary>
     private static Vector2 Middle => new(Screen.Width / 2, Screen.Height / 2);
 
+    /// <summary>It shows unless the computer plays, or the player doesn't want it.</summary>
+    private static bool Open => !NGlobal.MBattleField.AutoBattle && NGlobal.MGame.PopSetValue(AimSetting);
+
     public void StartControl(Vector2 screenPos)
     {
+        if (!Open)
+            return;
+
         _oldPos = screenPos;
         ring.Node.LocalPosition = new Vector3(screenPos - Middle, 0);
         input.Node.LocalPosition = Double3.Zero;
@@ -28,6 +35,9 @@ public sealed class NUIInputControl : Component
 
     public void UpdateControl(Vector2 screenPos)
     {
+        if (!Open)
+            return;
+
         var knob = screenPos - Middle - new Vector2((float)ring.Node.LocalPosition.X, (float)ring.Node.LocalPosition.Y);
         input.Node.LocalPosition = new Vector3(knob, 0);
         float half = knob.Length() / 2;

@@ -12,4 +12,11 @@ public sealed class NManagerIntro : Component
     public void TriggerIntro()
     {
     }
+
+    /// <summary>Whether a step waits for the present moment of a battle, and the call that begins it.</summary>
+    public bool HasInGameIntro() => false;
+
+    public void TriggerInGameIntro()
+    {
+    }
 }

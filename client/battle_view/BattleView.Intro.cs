@@ -1,0 +1,135 @@
+namespace Client.BattleView;
+
+/// <summary>
+/// The moments at which the tutorial may step into a battle, and the counters that its conditions read.
+/// The battle stands still until a step is done.
+/// </summary>
+public sealed partial class BattleView
+{
+    private const int BeforeTurns = -1, PlayersTurn = 0, EnemysTurn = 1;
+    private const int NoContact = -1;
+
+    private readonly Dictionary<int, int> m_introRoundMap = [];
+    private readonly NFakeGesture fakeGesture = new();
+    private Callback? m_introDelegate;
+
+    /// <summary>The player's turns of this phase, and the phases of this battle, counted from 1.</summary>
+    public int GameRound { get; private set; }
+    public int GamePhase { get; private set; }
+
+    /// <summary>The turn whose beginning the tutorial has seen.</summary>
+    public int GameTurnStartCount { get; set; }
+    public int GameTurnState { get; private set; } = BeforeTurns;
+
+    /// <summary>True while the step runs that belongs to the moment.</summary>
+    public bool GamePlayMe { get; private set; }
+    public bool GameFSkill { get; private set; }
+    public bool GameWeakPoint { get; private set; }
+    public int GameDiffType { get; private set; } = NoContact;
+
+    public bool GameEnd { get; private set; }
+    public bool GameResult { get; set; }
+
+    public void UIGuideGameStart(Callback finish)
+    {
+        GameRound = GamePhase = GameTurnStartCount = 0;
+        GameTurnState = BeforeTurns;
+        finish();
+    }
+
+    public void UIPhaseStart(Callback finish)
+    {
+        GameRound = GameTurnStartCount = 0;
+        GameTurnState = BeforeTurns;
+        GamePhase++;
+        finish();
+    }
+
+    public void UIGuideTurnMe(Callback finish)
+    {
+        GamePlayMe = false;
+        GameTurnState = PlayersTurn;
+        GameRound++;
+        HandleIntro(finish);
+    }
+
+    public void UIGuildPlayMe(Callback finish)
+    {
+        GamePlayMe = true;
+        HandleIntro(() =>
+        {
+            GamePlayMe = false;
+            finish();
+        });
+    }
+
+    public void UIGuideTurnEnemy(Callback finish)
+    {
+        GamePlayMe = false;
+        GameTurnState = EnemysTurn;
+        HandleIntro(finish);
+    }
+
+    public void UIGuideGameEnd(Callback finish)
+    {
+        GameEnd = true;
+        HandleIntro(finish);
+    }
+
+    public void UIGuideCollideSame(Callback finish)
+    {
+        GamePlayMe = false;
+        GameFSkill = true;
+        HandleIntro(finish);
+        GameFSkill = false;
+    }
+
+    public void UIGuideCollideDiff(EMoveType how, Callback finish)
+    {
+        GamePlayMe = false;
+        GameDiffType = (int)how;
+        HandleIntro(finish);
+        GameDiffType = NoContact;
+    }
+
+    public void UIGuideCollideWeakPoint(Callback finish)
+    {
+        GamePlayMe = false;
+        GameWeakPoint = true;
+        HandleIntro(finish);
+        GameWeakPoint = false;
+    }
+
+    /// <summary>A step is done: the battle goes on unless another one waits.</summary>
+    public void CompleteIntro()
+    {
+        if (m_introDelegate is not { } finish || NGlobal.MIntro?.HasInGameIntro() == true)
+            return;
+
+        m_introDelegate = null;
+        finish();
+    }
+
+    /// <summary>The turn in which a step was done, or -1.</summary>
+    public int IntroRound(int introId) => m_introRoundMap.GetValueOrDefault(introId, -1);
+
+    public void SetIntroRound(int introId) => m_introRoundMap[introId] = GameRound;
+
+    public void FakeGuestureOnPress(TSVector2 delta) => fakeGesture.OnPress(delta);
+
+    public void FakeGuestureOnDir(TSVector2 delta) => fakeGesture.OnDir(delta);
+
+    public bool FakeGuestureOnRelease() => fakeGesture.OnRelease();
+
+    private void HandleIntro(Callback finish)
+    {
+        if (NGlobal.MIntro is not { } intro || !intro.HasInGameIntro())
+        {
+            finish();
+            return;
+        }
+
+        m_introDelegate = finish;
+        intro.TriggerInGameIntro();
+    }
+}

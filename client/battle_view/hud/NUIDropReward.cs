@@ -1,0 +1,44 @@
+using System.Numerics;
+
+namespace Client.BattleView;
+
+/// <summary>Counts the gold and the chests of a battle. Each flies from where it was won to its counter.</summary>
+public sealed class NUIDropReward : Component
+{
+    private const float Shown = 0.5f;
+    private const float Flight = 0.6f;
+
+    private int _gold;
+    private int _items;
+
+    [Authored] public NNumberAnimation goldNumber { get; set; } = null!;
+    [Authored] public Label m_pDropItem { get; set; } = null!;
+    [Authored] public Node goldIcon { get; set; } = null!;
+    [Authored] public Node itemIcon { get; set; } = null!;
+
+    /// <summary>What flies; copied for each win.</summary>
+    [Authored] public Node goldObj { get; set; } = null!;
+    [Authored] public Node treasureObj { get; set; } = null!;
+
+    public void AddGold(int count, Double3 from)
+    {
+        if (Fly(goldObj, from, goldIcon, () => goldNumber.TargetNumber = _gold += count).GetBelow<Label>() is { } label)
+            label.Text = $"+{count}";
+    }
+
+    public void AddItem(Double3 from) => Fly(treasureObj, from, itemIcon, () => m_pDropItem.Text = $"{++_items}");
+
+    private Node Fly(Node what, Double3 from, Node to, Action arrived)
+    {
+        var copy = what.Clone(Node);
+        if (Camera.Main is { } camera)
+            copy.LocalPosition = camera.WorldToScreen(from) with { Z = 0 } - new Vector3(Screen.Width / 2, Screen.Height / 2, 0);
+        copy.SetActive(true);
+        Move.To(copy, to.LocalPosition, Flight, Ease.QuadIn, local: true, Shown, () =>
+        {
+            arrived();
+            copy.Destroy();
+        });
+        return copy;
+    }
+}
