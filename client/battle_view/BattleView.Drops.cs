@@ -39,6 +39,6 @@ public sealed partial class BattleView
     private static void PickUp(Node what)
     {
         if (!NGlobal.MBattleField.IsControlState(EControlState.ECS_GAMEUI))
-            what.Get<NTreasure>()?.Open();
+            what.GetAbove<NTreasure>()?.Open();
     }
 }

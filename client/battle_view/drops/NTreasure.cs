@@ -5,6 +5,7 @@ namespace Client.BattleView;
 /// <summary>A chest that a fallen enemy leaves. It drops onto the field and waits until it is tapped or the wave is over.</summary>
 public sealed class NTreasure : Component
 {
+    private const string Figure = "Model/chest";
     private const float DropTime = 0.8f;
     private const float DropHeight = 2;
     private const float DropRadius = 2;
@@ -16,7 +17,8 @@ public sealed class NTreasure : Component
     private NAnimationController? _figure;
     private Action<NTreasure>? _opened;
 
-    [Authored] public NModel chest { get; set; } = null!;
+    /// <summary>Holds the figure.</summary>
+    [Authored] public Node body { get; set; } = null!;
     [Authored] public BoxCollider m_pBoxCollider { get; set; } = null!;
 
     public void DropNow(Vector3 vOrig, Action<NTreasure> opened)
@@ -40,8 +42,12 @@ public sealed class NTreasure : Component
 
     protected override void Awake()
     {
-        chest.Init();
-        _figure = Node.Add(new NAnimationController { Model = chest });
+        if (Templates.Create(Figure, body)?.Get<NModel>() is not { } model)
+            return;
+
+        model.Node.Name = Figure[(Figure.LastIndexOf('/') + 1)..];
+        model.Init();
+        _figure = Node.Add(new NAnimationController { Model = model });
     }
 
     protected override void Update()
