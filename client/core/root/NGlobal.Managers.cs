@@ -10,6 +10,7 @@ public sealed partial class NGlobal
     public static NManagerScene MScene { get; set; } = new();
     public static NManagerActor MActor { get; set; } = new();
     public static NManagerBehavior MBehavior { get; set; } = new();
+    public static NManagerTask? MTask { get; set; }
     public static NManagerCountdown? ManagerCountdown { get; set; }
     public static NManagerTimerEvent? MTimerEvent { get; set; }
 }

@@ -13,7 +13,9 @@ public sealed partial class NGlobal : Component
     {
         MGame.InitManagerGame();
         MScene = new();
+        MTask ??= Persistent<NManagerTask>("TaskMgr");
         MTimerEvent ??= Persistent<NManagerTimerEvent>("TimerEvent");
+        MIntro ??= Persistent<NManagerIntro>("IntroMgr");
         if (NNetMock.Instance is null)
             NNetMock.Initialize();
         ManagerCountdown ??= Persistent<NManagerCountdown>("ManagerCountdown");

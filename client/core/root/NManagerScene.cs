@@ -29,6 +29,22 @@ public sealed class NManagerScene
         NGlobal.isFirstSendFBInvite = true;
     }
 
+    /// <summary>Loads what the signed-in player has, then lets the player in.</summary>
+    public void HandleLogin()
+    {
+        NViewContainerBase.StartWait();
+        NRequest.RequestLoadCacheData(LoginToGameScene);
+    }
+
+    /// <summary>Newcomers fight before they see the lobby.</summary>
+    public void LoginToGameScene()
+    {
+        if (NGlobal.MIntro?.CheckDreamIntro() ?? false)
+            NEventDreamGameData.StartDreamGame();
+        else
+            OpenLobbyScene();
+    }
+
     public void OpenLobbyScene(object? scenedada = null) => OpenWithLoading(Lobby, scenedada);
 
     /// <summary>Starts a battle from its <see cref="LevelSceneData"/>.</summary>

@@ -8,6 +8,19 @@ public sealed class NManagerIntro : Component
 
     public void InitServerData(string userGuide) => UserGuide = userGuide;
 
+    /// <summary>The player has left out the whole tutorial.</summary>
+    public bool IgnoreIntro() => UserGuide.Contains($"{NConstValue.IgnoreIntroId}");
+
+    /// <summary>Whether a newcomer has yet to fight the opening battle. Then nothing else was done either.</summary>
+    public bool CheckDreamIntro()
+    {
+        if (UserGuide.Contains($"{NConstValue.DreamIntroId}") || IgnoreIntro())
+            return false;
+
+        UserGuide = "";
+        return true;
+    }
+
     /// <summary>Asks for a check whether a step is due, after something on the screen has changed.</summary>
     public void TriggerIntro()
     {
@@ -19,4 +32,6 @@ public sealed class NManagerIntro : Component
     public void TriggerInGameIntro()
     {
     }
+
+    protected override void Awake() => NGlobal.MIntro = this;
 }

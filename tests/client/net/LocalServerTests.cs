@@ -60,6 +60,21 @@ public sealed class LocalServerTests : IDisposable
         Assert.Equal([1], heard);
     }
 
+    [Fact]
+    public void After_the_login_all_is_loaded_that_the_lobby_needs()
+    {
+        LogIn();
+        GameData.Load();
+        Do(done => NRequest.RequestLoadCacheData(() => done()));
+
+        var game = NGlobal.MGame;
+        Assert.Equal(4, game.CardInfoPackage.GetOwnedCardCount());
+        Assert.Equal(10, game.StuffInfoPackage.ItemCount(880040));
+        Assert.Equal(300101, game.GetCurLevelId((int)LevelType.ELTypeOrdinary));
+        Assert.True(game.LevelElitePackage.m_pData != null && game.LevelNightmarePackage.m_pData != null);
+        Assert.True(game.ActivityPackage.IsOpened);
+    }
+
     private void LogIn()
     {
         string ticket = "";

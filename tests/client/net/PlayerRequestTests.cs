@@ -77,6 +77,34 @@ public sealed class PlayerRequestTests : IDisposable
         Assert.Equal((5, "chats", true), (Game.playerInfo.Gold, Game.ManagerChatPackage.ChatAddress, Game.ClientConfigState(1)));
     }
 
+    [Fact]
+    public void One_reply_brings_the_state_of_all_features()
+    {
+        Game.InitDataPackage();
+        Game.syncHeart = new() { CurrentTime = 1000 };
+        Game.ChristmasData = new();
+        Answer(new()
+        {
+            ["LoginChat"] = new LoginChatResponse { CanLogin = true },
+            ["CommonUserData"] = new CommonUserDataResponse
+            {
+                LevelInfos = new() { RandomValue = 7, LastTime = 60 },
+                FairBattaleMes = new() { FairBattaleMaxCount = 5, FairBattaleUseCount = 2 },
+                SyncPlayerRuneMsg = new() { SyncPlayerRuneMsg = { new SyncPlayerRuneMsg { OwnerCardId = 1, SlotQuality = 20, SlotSeq = 3, RuneStuffInfo = new() { ItemId = 501, Exp = 9 } } } },
+                SyncCeremony = new() { CeremonyStates = { new CeremonyState { ActivityType = ActivityType.BUY_HEART, State = 4, RewardCeremonyIds = { 11 } } } },
+                AncientStatus = { new AncientStatus { Difficulty = 2, Status = "3_5" }, new AncientStatus { Difficulty = 3, Status = "3" } },
+            },
+        });
+        Do(done => NRequest.RequestCommonUserData(() => done()));
+
+        Assert.Equal((true, 7, 3, null), (Game.canPlay, Game.randomNum, Game.FPVPRewardNum, Game.ChristmasData));
+        Assert.InRange(Game.canPlayTime, 1060, 1080);
+        Assert.Equal((501, 9), (Game.RunePackage.GetRuneInfo(1, 20, 3)!.ItemId, Game.RunePackage.GetRuneInfo(1, 20, 3)!.TotalExp));
+        Assert.Equal((4, true), (Game.CeremonyPackage.GetCeremonyStateByType((int)ActivityType.BUY_HEART), Game.CeremonyPackage.GetCeremonyAward(11)));
+        Assert.Equal((3, 5, 0), (Game.AncientPackage.chapterDifficultProgress, Game.AncientPackage.LevelDifficultProgress, Game.AncientPackage.chapterHellProgress));
+        _line.Until(() => Game.IsOpenChat);
+    }
+
     private void Answer(Dictionary<string, IMessage> replies) =>
         _line.Peer.Answer = (request, _) => Envelope.Reply(request, 0, replies[request.Name]);
 

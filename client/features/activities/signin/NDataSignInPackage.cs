@@ -14,6 +14,9 @@ public sealed class NDataSignInPackage : NDataPackage
 
     public int SignInAll { get; set; }
 
+    /// <summary>The rewards for many days that wait, by their ids.</summary>
+    public List<int> SignInRewardIDs { get; } = [];
+
     public void InitData(SyncMonthRegisterResponse days)
     {
         DataMonth = ServerDate.Month;

@@ -23,6 +23,8 @@ public class NDataLevelPackage : NDataPackage
         base.SetData(pData);
     }
 
+    public override void RequestData() => NRequest.RequestMapData((LevelType)levelType);
+
     public LevelData? GetLevelData(int levelId) => m_pData is null ? null : m_levelMap.GetValueOrDefault(levelId);
 
     public bool LevelIsComplete(int levelId) => GetLevelData(levelId) is { Star: > 0 };

@@ -30,4 +30,7 @@ public sealed class NProductInfo : NDataElement
     [Column("IS_AVAILABLE")] private int IsAvailable { get; init; }
 }
 
-public sealed class NProductInfoList : NData<NProductInfo>;
+public sealed class NProductInfoList : NData<NProductInfo>
+{
+    public NProductInfo? ProductInfoByProductId(string productId) => ElementList.Find(product => product.ProductId == productId);
+}

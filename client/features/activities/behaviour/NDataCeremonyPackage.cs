@@ -1,0 +1,45 @@
+using System.Globalization;
+
+namespace Client.Features;
+
+/// <summary>The goals of the player's first two weeks.</summary>
+public sealed class NDataCeremonyPackage : NDataPackage
+{
+    private const int FirstWeek = 1;
+
+    private readonly GoalProgress _goals = new();
+
+    public int CeremonyLastTime { get; set; }
+
+    /// <summary>Which of the two weeks runs.</summary>
+    public int curCeremonyType { get; set; } = FirstWeek;
+
+    /// <summary>What the player did on each day; empty until the login has brought it.</summary>
+    public CeremonyActivity m_ceremonyActivity { get; set; } = new();
+
+    public void InitCeremonys(IEnumerable<CeremonyState> states) => _goals.Apply(states);
+
+    public void InitCeremony(CeremonyState state) => _goals.Apply([state]);
+
+    public void SetCeremonyAward(int ceremonyId) => _goals.Take(ceremonyId);
+
+    public bool GetCeremonyAward(int ceremonyId)
+    {
+        var type = (ActivityType)(NGlobal.SysCeremonyList[ceremonyId]?.Type ?? 0);
+        bool byActivity = type is ActivityType.NEXT_WEEK_CEREMONY_ACTIVE_POINT or ActivityType.NEXT_WEEK_CEREMONY_EXCHANGE;
+        return byActivity && IsGotForID(ceremonyId) || _goals.IsTaken(ceremonyId);
+    }
+
+    public bool IsGotForID(int ceremonyId) =>
+        m_ceremonyActivity.AchieveActivityIds.Split(',').Contains(ceremonyId.ToString(CultureInfo.InvariantCulture));
+
+    public int GetCeremonyStateByType(int type) => _goals[type];
+
+    public void DoCeremony(int type, int count) => _goals[type] += count;
+
+    public int GetRewardCount() => _goals.RewardCount;
+
+    public int GetPointByDay(int day) => m_ceremonyActivity.CeremonyActivePoint.FirstOrDefault(point => point.Day == day)?.Point ?? 0;
+
+    public int GetCurDay() => m_ceremonyActivity.LoginDay;
+}

@@ -1,0 +1,72 @@
+namespace Client.Features;
+
+/// <summary>The activities that the server sets up by itself.</summary>
+public sealed class NDataOperActivityPackage : NDataPackage
+{
+    private readonly Dictionary<int, OperActivity> allOperActivityInfo = [];
+    private HashSet<int> activityItemIds = [];
+
+    public void SyncOperActivityInfo(SyncOperActivityResponse response)
+    {
+        var goals = NGlobal.MGame.BehaviorPackage;
+        var (before, now) = (activityItemIds, new HashSet<int>());
+        allOperActivityInfo.Clear();
+        foreach (var sent in response.Items)
+        {
+            var activity = allOperActivityInfo[sent.Id] = Read(sent);
+            foreach (var goal in sent.Items)
+            {
+                activity.activityItemIds.Add(goal.Id);
+                now.Add(goal.Id);
+                goals.AddOrUpdateActivityInfo(ReadGoal(goal, activity));
+            }
+        }
+
+        NGlobal.MGame.ActivityPackage.SetOperActivity([.. allOperActivityInfo.Values]);
+        foreach (int id in before.Except(now))
+            goals.DeleteActivityInfo(id);
+        activityItemIds = now;
+        NForestRoot.Broadcast("_ActivityFlag", NGlobal.MGame.ActivityPackage.RefInActivity());
+    }
+
+    public List<int> GetAllOperActivityIds() => [.. allOperActivityInfo.Keys];
+
+    public OperActivity? GetOneOperActivityInfoById(int id) => allOperActivityInfo.GetValueOrDefault(id);
+
+    private static OperActivity Read(SyncOperActivity sent) => new()
+    {
+        Id = sent.Id,
+        Caption = sent.Caption,
+        Title = sent.Title,
+        Content = sent.Content,
+        CaptionResource = sent.CaptionResource,
+        BackgroundResource = sent.BackgroundResource,
+        StartTime = sent.StartTime,
+        EndTime = sent.EndTime,
+        Type = sent.Type,
+        Oper = sent.Oper,
+        SortedLine = sent.SortedLine,
+        ProductType = sent.ProductType,
+        SuperValuePercent = sent.SuperValuePercent,
+        ItemIds = sent.ItemIds,
+    };
+
+    private static ActivityItemInfo ReadGoal(Protocol.OperActivity goal, OperActivity activity) => new()
+    {
+        Id = goal.Id,
+        ActivityType = (int)goal.Type,
+        TargetCount = goal.Target,
+        CurrentCount = goal.UserTarget,
+        GoldId = goal.GoldId,
+        IsGotReward = goal.IsGetAward,
+        StartTime = activity.StartTime,
+        EndTime = activity.EndTime,
+        Type = activity.Type,
+        Rewards = [.. goal.AwardItems.Select(award => new NRewardItemData
+        {
+            AwardType = (int)award.AwardType,
+            AwardId = award.StuffItemId,
+            AwardCount = award.StuffItemCount,
+        })],
+    };
+}

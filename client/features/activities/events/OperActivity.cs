@@ -1,0 +1,31 @@
+namespace Client.Features;
+
+/// <summary>An activity that the server sets up by itself, with texts and pictures; its goals are in the <see cref="NDataBehaviorPackage"/>.</summary>
+public sealed class OperActivity
+{
+    private static readonly ActivityType[] DoubleRewards =
+        [ActivityType.ACTIVITY_PVE, ActivityType.ACTIVITY_PRACTICE, ActivityType.ACTIVITY_MPVP, ActivityType.ACTIVITY_BECOME];
+
+    public int Id { get; set; }
+    public string Caption { get; set; } = "";
+    public string Title { get; set; } = "";
+    public string Content { get; set; } = "";
+    public string CaptionResource { get; set; } = "";
+    public string BackgroundResource { get; set; } = "";
+    public int StartTime { get; set; }
+    public int EndTime { get; set; }
+    public int Type { get; set; }
+    public string Oper { get; set; } = "";
+    public int SortedLine { get; set; }
+    public int ProductType { get; set; }
+    public int SuperValuePercent { get; set; }
+    public string ItemIds { get; set; } = "";
+    public List<int> activityItemIds { get; } = [];
+
+    public List<ActivityItemInfo> GetAllActivityItemInfo() =>
+        [.. activityItemIds.Select(NGlobal.MGame.BehaviorPackage.GetActivityItemInfoByItemId).OfType<ActivityItemInfo>()
+            .Where(item => item.ActivityType != (int)ActivityType.HOLY_WEAPON_ACTIVITY_FINISH)];
+
+    /// <summary>It makes some battles worth more.</summary>
+    public bool IsInActivity() => GetAllActivityItemInfo().Exists(item => DoubleRewards.Contains((ActivityType)item.ActivityType));
+}

@@ -1,0 +1,66 @@
+namespace Client.Net;
+
+/// <summary>The events of the activity window, and the rewards of rankings.</summary>
+public static partial class NRequest
+{
+    /// <summary>Loads the events once after each login.</summary>
+    public static void SyncLocalPlayerEventRequest(Callback callback) => ActivityEventRequest(() =>
+    {
+        NGlobal.MGame.ActivityPackage.IsOpened = true;
+        callback();
+    });
+
+    public static void ActivityEventRequest(Callback callBack) => Send(Rpcs.GetPlayerEvent, new(), reply =>
+    {
+        var package = NGlobal.MGame.ActivityPackage;
+        var events = reply.PlayerEvent.ToList();
+        events.Sort(NDataActivityPackage.ComparePlayerEvent);
+        package.SetData(events);
+        package.IsTodayFinish = reply.TodayFinished;
+        callBack();
+    });
+
+    public static void RequestSyncEvent(Callback callback) => Send(Rpcs.SyncEvent, new(), reply =>
+    {
+        NGlobal.MGame.ActivityPackage.SetSyncEvents(reply);
+        callback();
+    });
+
+    public static void RequestSyncOperActivity() => Send(Rpcs.SyncOperActivity, new(), NGlobal.MGame.OperActivityPackage.SyncOperActivityInfo);
+
+    /// <summary>Asks which rewards of a ranking wait for the player.</summary>
+    public static void RequestSyncRankingAwards(int rankType, Callback callBack) =>
+        Send(Rpcs.SyncRankingAward, new() { RankingType = (RankingType)rankType }, reply =>
+        {
+            TakeRankingAwards((RankingType)rankType, reply.RankingAwardId);
+            callBack();
+        });
+
+    private static void TakeRankingAwards(RankingType type, IReadOnlyCollection<int> ids)
+    {
+        var game = NGlobal.MGame;
+        switch (type)
+        {
+            case RankingType.COMPETITION_RANKING:
+                Replace(game.CompetionPackage.SyncAwardsId, ids);
+                break;
+            case RankingType.ALL_DEMON_TOWER:
+                Replace(game.PataPackage.SyncPataAwardsId, ids);
+                game.PataPackage.DemonTowerDot = ids.Count > 0;
+                break;
+            case RankingType.SUM_REGISTER:
+                Replace(game.SignInPackage.SignInRewardIDs, ids.Where(id => id > 0));
+                break;
+            case RankingType.APVP_RANKING:
+                Replace(game.APvpPackage.SyncAPvpAwardsId, ids.Where(id => id > 0));
+                break;
+        }
+
+        static void Replace(ICollection<int> waiting, IEnumerable<int> ids)
+        {
+            waiting.Clear();
+            foreach (int id in ids)
+                waiting.Add(id);
+        }
+    }
+}

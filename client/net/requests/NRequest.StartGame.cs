@@ -1,0 +1,19 @@
+namespace Client.Net;
+
+public static partial class NRequest
+{
+    /// <summary>The one way into a battle, whatever mode has prepared it.</summary>
+    public static void StartGame(LevelSceneData data)
+    {
+        var game = NGlobal.MGame;
+        (data.userid, data.levelid) = (game.UserID, game.SelectLevelID);
+        data.playerCardInfo = WithSkins(data.playerCardInfo);
+        data.enemyPlayerCardInfo = WithSkins(data.enemyPlayerCardInfo);
+        NGlobal.MScene.OpenGameScene(data);
+        NGlobal.MBehavior.StartLevel(game.SelectLevelID);
+    }
+
+    /// <summary>In a battle a hero goes by the number of the skin that it wears.</summary>
+    private static List<OwnedCardInfo>? WithSkins(List<OwnedCardInfo>? heroes) =>
+        heroes?.ConvertAll(hero => hero.With(h => h.ActorId = NGlobal.MGame.CardInfoPackage.GetThisActorSkinIdByCardInfo(hero)));
+}
