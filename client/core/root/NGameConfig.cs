@@ -28,6 +28,13 @@ public static partial class NGameConfig
     public static string LoginServer { get; set; } = Local + ":9050";
     public static string PublisherServer { get; set; } = Local + ":9100";
 
+    /// <summary>The publisher's list of accounts. The build's configuration may name another service than the login server.</summary>
+    public static string AccountServer =>
+        NGlobal.SysConfig.GetStringValue("hwAccountsURL") is { Length: > 0 } address ? address : LoginServer;
+
+    /// <summary>A text that only client and publisher know; it goes into the digest of an account.</summary>
+    public static string AccountSalt { get; set; } = Environment.GetEnvironmentVariable("GAME_ACCOUNT_SALT") ?? "";
+
     /// <summary>Answers the client's public address.</summary>
     public static string MyIpUrl { get; set; } = Local + ":1053/myip";
 

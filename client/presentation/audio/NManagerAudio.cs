@@ -20,8 +20,8 @@ public sealed class NManagerAudio : Component
     [Authored] public NAudioSource[] m_pGames { get; set; } = [];
 
     /// <summary>The player's own switches, as they were when the battle began.</summary>
-    public bool PlaysAudio { get; set; } = true;
-    public bool PlaysMusic { get; set; } = true;
+    public bool PlaysAudio { get; private set; } = true;
+    public bool PlaysMusic { get; private set; } = true;
 
     public static Dictionary<string, string[]> AudioDict(string sAudio) => EffectTexts.AudioDict(sAudio);
 
@@ -115,7 +115,12 @@ public sealed class NManagerAudio : Component
             channel.Volume = fVol;
     }
 
-    protected override void Awake() => NGlobal.MAudio = this;
+    protected override void Awake()
+    {
+        NGlobal.MAudio = this;
+        PlaysAudio = NGlobal.MGame.PopSetValue(PlayerSetting.Sound);
+        PlaysMusic = NGlobal.MGame.PopSetValue(PlayerSetting.Music);
+    }
 
     protected override void OnDestroy() => NGlobal.MAudio = null;
 

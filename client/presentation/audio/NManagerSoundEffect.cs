@@ -7,8 +7,6 @@ public sealed class NManagerSoundEffect : Component
     private const string Sounds = "Audio/UI/";
     private const string GameSounds = "Audio/Game/";
     private const string Music = "Audio/BGM/";
-    private const int SoundSetting = 0x8000;
-    private const int MusicSetting = 0x10000;
 
     public static NManagerSoundEffect? Instance { get; private set; }
 
@@ -47,7 +45,7 @@ public sealed class NManagerSoundEffect : Component
     /// <summary>False when the player wants no music.</summary>
     public bool PlayMusic(string musicSourceName)
     {
-        if (musicSource is null || !NGlobal.MGame.PopSetValue(MusicSetting))
+        if (musicSource is null || !NGlobal.MGame.PopSetValue(PlayerSetting.Music))
             return false;
 
         musicSource.Clip = AudioClip.Load(Music + musicSourceName);
@@ -58,7 +56,7 @@ public sealed class NManagerSoundEffect : Component
     protected override void Awake()
     {
         Instance = this;
-        OpenSound = NGlobal.MGame.PopSetValue(SoundSetting);
+        OpenSound = NGlobal.MGame.PopSetValue(PlayerSetting.Sound);
     }
 
     protected override void OnDestroy()

@@ -36,6 +36,8 @@ public sealed class FailureTests : IDisposable
             _line.PressButton();
         Assert.Equal(scene, NGlobal.MScene.TopSceneName());
 
+        // The login scene drops what was asked before it.
+        _line.Pass(0.1);
         AssertGoesOn();
     }
 

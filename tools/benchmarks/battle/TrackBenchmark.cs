@@ -14,7 +14,7 @@ internal static class TrackBenchmark
                 new(-3 + i % 5 * FP.FromFloat(1.5f), -5 + i / 5 * 3), FP.Half);
         }
 
-        var info = new NMoveInfo { MoveType = EMoveType.EMT_Bounce, Radius = FP.Half, Friction = FP.Half, StiffRadius = FP.Half, StiffBounceSpeed = 16 };
+        var info = new NMoveInfo { MoveType = EMoveType.EMT_Bounce, Radius = FP.Half, Friction = FP.FromFloat(1.2f), StiffRadius = FP.Half, StiffBounceSpeed = 16 };
         var move = field.Hero(info, new(0, -6), 40);
         int bounces = field.Track(move, new(3, 7)).Length - 2;
         return new($"a track with {bounces} contacts", 50, () => move.CalculateTrack(new(3, 7), EActorType.EAT_Hero));

@@ -1,0 +1,30 @@
+namespace Client.Lua;
+
+/// <summary>What the scripts may ask of the game. Each operation ends in the callback that it was given.</summary>
+public static class NToLuaInterface
+{
+    private const float AccountSeconds = 6;
+
+    /// <summary>
+    /// Signs in at the channel, then asks the publisher which of its accounts the player has.
+    /// The callback learns whether the sign-in worked, and the publisher's answer.
+    /// </summary>
+    public static void ChannelLogin(Callback<bool, string> callback) => NManagerChannel.Instance.Login(success =>
+    {
+        string account = NGlobal.LoginUID = NManagerChannel.Instance.UserId;
+        string digest = NManagerPlatform.Instance.MD5(account + NGameConfig.AccountSalt);
+        NManagerPlatform.Instance.LoadWWWByTime(
+            $"{NGameConfig.AccountServer}/globalservice/account/accountList?zorqId={Uri.EscapeDataString(account)}&md5Str={digest}",
+            (_, accounts) => callback(success, accounts), AccountSeconds);
+        if (NViewContainerBase.Instance is { } container && container.IsRunView("UILoginGame"))
+        {
+            var data = NIntent.Create();
+            data.Push("refresh", true);
+            container.ReplaceView("UILoginGame", data);
+        }
+    });
+
+    public static void RequestZorqLogin(string zorqId, string ext, Callback callback) => NRequest.RequestZorqLogin(zorqId, ext, callback);
+
+    public static void UpdateNickName(string name, Callback<bool> callback) => NRequest.UpdateNickName(name, callback);
+}

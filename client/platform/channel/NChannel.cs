@@ -1,0 +1,18 @@
+namespace Client.Platform;
+
+/// <summary>The publisher's account service: it knows the player before the game's own server does.</summary>
+public interface NChannel
+{
+    bool IsLogined { get; }
+
+    /// <summary>The ticket that the game's server wants to see.</summary>
+    string Ext { get; }
+
+    string UserId { get; }
+
+    /// <summary>Signs the player in; the callback learns whether it worked.</summary>
+    void Login(Callback<bool>? callback);
+
+    /// <summary>Takes a login's result, such as "code=1&amp;msg=TICKET&amp;uid=ACCOUNT".</summary>
+    void UserExternalCall(string msg);
+}

@@ -1,0 +1,66 @@
+namespace Client.Scene;
+
+/// <summary>The panels before the game: who plays, on which server, by what name.</summary>
+public sealed class NContainerLogin : NViewContainerBase
+{
+    /// <summary>Empty outside the login scene.</summary>
+    public static new NContainerLogin? Instance => NViewContainerBase.Instance as NContainerLogin;
+
+    [Authored] public string musicSourceName { get; set; } = "";
+    [Authored(Optional = true)] public AudioChannel? musicSource { get; set; }
+
+    /// <summary>The device's back key closes a message box; without one it asks whether to leave.</summary>
+    public override bool CanKeyBackPanel(ref bool flag)
+    {
+        flag = false;
+        return !IsWaitting() && IsMessageOpen();
+    }
+
+    protected override void Prepare()
+    {
+        bool cameBack = LuaScriptMgr.IsStarted;
+        base.Prepare();
+        if (cameBack)
+        {
+            LuaScriptMgr.Instance?.CallLuaFunction("ReLoadResource");
+            LuaScriptMgr.Instance?.StartMain();
+        }
+
+        RegisterViewBaseByPerfabPath("UILoginBG", "UI/Login/UILoginBG");
+        RegisterViewBaseByPerfabPath("UILoginNotice", "UI/Login/UILoginNotice", default, 15000);
+        RegisterViewBaseByPerfabPath("UILoginGame", "UI/Login/UILoginGame");
+        RegisterViewBaseByPerfabPath("UIInputName", "UI/Login/UIInputName");
+        RegisterViewBaseByPerfabPath("UIServerList", "UI/Login/UIServerList");
+        RegisterViewBaseByPerfabPath("UILoginChannel", "UI/Login/UILoginChannel", default, 14000);
+        SetWaitState(true);
+    }
+
+    protected override void Start()
+    {
+        base.Start();
+        NGlobal.MBehavior.GameInit();
+        OpenFirstPanels();
+        if (musicSource is { } music && NGlobal.MGame.PopSetValue(PlayerSetting.Music))
+        {
+            music.Clip = AudioClip.Load($"Audio/BGM/{musicSourceName}");
+            music.Play();
+        }
+    }
+
+    private void OpenFirstPanels()
+    {
+        var background = NIntent.Create();
+        background.Push("IsLogin", true);
+        OverLayerView("UILoginBG", background);
+
+        if (NGlobal.SysConfig.GetBoolValue("is_open_notice") || NUpdateResource.Instance?.IsLoadLocalResource == true)
+        {
+            OverLayerView("UILoginNotice");
+            return;
+        }
+
+        var login = NIntent.Create();
+        login.Push("check_login", true);
+        OverLayerView("UILoginGame", login);
+    }
+}

@@ -1,0 +1,33 @@
+namespace Client.Scene;
+
+/// <summary>Asks the server for the name and goes on into the game.</summary>
+public sealed class NInputName : Component
+{
+    private const int NameMissing = 440;
+
+    [Authored] public NTreeRoot m_treeRoot { get; set; } = null!;
+
+    public void SendName()
+    {
+        string name = m_treeRoot.Value<string>(NEventInputName.LoginName) ?? "";
+        if (name.Length == 0)
+        {
+            NViewContainerBase.Instance?.OpenTips(NameMissing);
+            return;
+        }
+
+        if (!NManagerLanguage.isLawfulNickName(name))
+        {
+            NViewContainerBase.Instance?.OpenTips("unlawfulNickName");
+            return;
+        }
+
+        NViewContainerBase.StartWait();
+        NRequest.UpdateNickName(name, accepted =>
+        {
+            NViewContainerBase.StopWait();
+            if (accepted)
+                NGlobal.MScene.HandleLogin();
+        });
+    }
+}

@@ -1,0 +1,4 @@
+namespace Client.Scene;
+
+/// <summary>A newcomer chooses a name.</summary>
+public sealed class NUIInputName : NViewBase;
