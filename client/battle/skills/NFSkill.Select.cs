@@ -159,7 +159,8 @@ public sealed partial class NFSkill
 
         void TakeByClass(EClassType kind)
         {
-            var ofClass = choice.Actors.FindAll(a => a != owner && a.ActorInfo.ClassType == kind);
+            // The walls get their rows only after everybody has arrived, and some come with a skill.
+            var ofClass = choice.Actors.FindAll(a => a != owner && a.Type != EActorType.EAT_Scene && a.ActorInfo.ClassType == kind);
             if (ofClass.Count == 0)
                 TakeByDistance(nearest: true);
             foreach (var actor in ofClass)

@@ -5,7 +5,7 @@ internal sealed class Fighter : NActor
 {
     public const int Skill = 310111;
 
-    public override EActorType Type => EActorType.EAT_Summon;
+    public override EActorType Type => EActorType.EAT_Monster;
 
     /// <summary>Every change of its health.</summary>
     public List<HPChange> Felt { get; } = [];
@@ -24,6 +24,15 @@ internal sealed class Fighter : NActor
         fighter.OrigPDefence = fighter.OrigMDefence = attributes;
         fighter.InitSkill([(0, [Skill], 0, skillLevel)]);
         return fighter;
+    }
+
+    public void Is(NActorInfo row) => ActorInfo = row;
+
+    /// <summary>Lets launched heroes touch it.</summary>
+    public void HasBody(FP radius)
+    {
+        Physx = Node.Add(new NPhysxCircle { Actor = this, Radius = radius });
+        Quality = 20;
     }
 
     public Fighter With(BattleAttribute attribute, FP value)
