@@ -6,6 +6,7 @@ namespace Client.BattleView;
 public sealed partial class BattleView : Component, IBattleView
 {
     private const int GuideLineSetting = 0x20000;
+    private const float EndSeconds = 2;
 
     private readonly HashSet<string> _baked = [];
     private int _phase;
@@ -22,6 +23,9 @@ public sealed partial class BattleView : Component, IBattleView
     [Authored] public NUIPanelBoss panelBoss { get; set; } = null!;
     [Authored] public NUIPanelCombo panelCombo { get; set; } = null!;
     [Authored] public NUIStageType stageType { get; set; } = null!;
+    [Authored] public NUIGameMenu gameMenu { get; set; } = null!;
+    [Authored] public NUIResultPanel victory { get; set; } = null!;
+    [Authored] public NUIResultPanel failure { get; set; } = null!;
 
     /// <summary>What the numbers of each unit are copied from.</summary>
     [Authored] public Node hitNumObj { get; set; } = null!;
@@ -71,8 +75,10 @@ public sealed partial class BattleView : Component, IBattleView
             BloodShow();
         if (state == EStageState.ESS_BossWarning)
             NGlobal.MAudio?.PlayBGM(EBGMType.EBGMT_Boss);
-        else if (state is EStageState.ESS_Win or EStageState.ESS_Lose)
-            NGlobal.MAudio?.PlayAudio(state == EStageState.ESS_Win ? "battlewin" : "battlelose");
+        else if (state == EStageState.ESS_Win)
+            ShowEnd(victory, win: 1, "battlewin");
+        else if (state is EStageState.ESS_Lose or EStageState.ESS_Quit)
+            ShowEnd(failure, win: 0, "battlelose");
     }
 
     public void TurnShowPhaseLabel(int phase, int phases)
@@ -206,13 +212,32 @@ public sealed partial class BattleView : Component, IBattleView
 
     public void ShowTip(string key) => NViewContainerBase.Instance?.OpenTips(NManagerLanguage.TextByKeyAndValue(key));
 
+    public void OpenMenu(bool withMenu)
+    {
+        NGlobal.MAudio?.BGMVolume(NGlobal.ParameterInfo.BGMPauseVolume.AsFloat());
+        NGlobal.MBattleField.SetControlState(EControlState.ECS_GAMEUI);
+        var data = NIntent.Create();
+        data.Push("Menu", withMenu);
+        gameMenu.OpenPanel(data);
+    }
+
     public void PlaySound(string audio) => NGlobal.MAudio?.PlayAudio(audio);
 
-    public void ShowResult(LevelEndData? result) => Finished?.Invoke(result);
+    /// <summary>The end stays to be seen for a moment.</summary>
+    public void ShowResult(LevelEndData? result) => Invoke(() => Finished?.Invoke(result), EndSeconds);
 
     protected override void Start() => gestures.DGPickUp += PickUp;
 
     private static Vector2 OnScreen(TSVector2 position) => new(position.x.AsFloat(), position.y.AsFloat());
+
+    private static void ShowEnd(NUIResultPanel panel, int win, string sound)
+    {
+        var data = NIntent.Create();
+        data.Push("win", win);
+        panel.OpenPanel(data);
+        NGlobal.MAudio?.BGMVolume(NGlobal.ParameterInfo.BGMPauseVolume.AsFloat());
+        NGlobal.MAudio?.PlayAudio(sound);
+    }
 
     private void ShowBosses() => panelBoss.Show(NGlobal.MPhase.ActiveBoss, NGlobal.MPhase.PhaseInfo.BossHPCount);
 

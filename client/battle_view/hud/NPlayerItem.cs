@@ -11,19 +11,33 @@ public sealed class NPlayerItem : Component
     [Authored] public Node heroOk { get; set; } = null!;
     [Authored] public Node heroGo { get; set; } = null!;
     [Authored] public Bar skillCd { get; set; } = null!;
+
+    /// <summary>Play when the skill has been charged further, and when it has become ready.</summary>
+    [Authored] public ClipPlayer skillCdAni { get; set; } = null!;
+    [Authored] public ClipPlayer heroOkAnimationAll { get; set; } = null!;
     [Authored] public Label skillProgress { get; set; } = null!;
     [Authored] public Node[] stars { get; set; } = [];
 
     public int CurrentItemIndex { get; set; }
 
+    /// <summary>How far the active skill is charged; it is ready at 1.</summary>
     public float ChangeSkillCd
     {
+        get;
         set
         {
             bool ready = value >= 1;
-            skillCd.Value = Math.Clamp(value, 0, 1);
-            skillProgress.Text = ready ? NManagerLanguage.TextByKeyAndValue("battle_ready") : $"{(int)(value * 100)}%";
-            heroOk.SetActive(ready);
+            skillCd.Value = ready ? 0 : value;
+            skillProgress.Text = $"{(int)(value * 100)}%";
+            skillProgress.Node.SetActive(!ready);
+            if (value > field && !ready)
+                Replay(skillCdAni);
+            if (ready && field < 1)
+                Replay(heroOkAnimationAll);
+            field = value;
+            if (!ready)
+                heroGo.SetActive(false);
+            heroOk.SetActive(ready && !heroGo.ActiveSelf);
         }
     }
 
@@ -40,15 +54,28 @@ public sealed class NPlayerItem : Component
     {
         curSelect_Rect.SetActive(isShow);
         Node.LocalScale = new(isShow ? 1.1f : 1);
-        if (!isShow)
-            heroGo.SetActive(false);
+        if (isShow)
+            return;
+
+        heroGo.SetActive(false);
+        heroOk.SetActive(ChangeSkillCd >= 1);
     }
 
     /// <summary>The player wants the active skill for the next launch, or not any more.</summary>
     public void UseSkill()
     {
         var hero = NGlobal.MPhase.ActiveActor as NActorHero;
-        if (curSelect_Rect.ActiveSelf && hero?.ActorIndex == CurrentItemIndex)
-            heroGo.SetActive(NGlobal.MPhase.PrepareActorASkill(CurrentItemIndex));
+        if (!curSelect_Rect.ActiveSelf || hero?.ActorIndex != CurrentItemIndex || ChangeSkillCd < 1)
+            return;
+
+        bool armed = NGlobal.MPhase.PrepareActorASkill(CurrentItemIndex);
+        heroGo.SetActive(armed);
+        heroOk.SetActive(!armed);
+    }
+
+    private static void Replay(ClipPlayer player)
+    {
+        player.Stop();
+        player.Play();
     }
 }

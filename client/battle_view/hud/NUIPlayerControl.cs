@@ -61,6 +61,14 @@ public sealed class NUIPlayerControl : Component
         m_RankNum.Text = text;
     }
 
+    /// <summary>Opens the menu, unless somebody is just aiming or the game has something else to show.</summary>
+    public void BCMenu()
+    {
+        const int Busy = EControlState.ECS_GAMEUI | EControlState.ECS_GAMEEND | EControlState.ECS_GAMEGUIDE;
+        if (NGlobal.MPhase.ActiveActor is { CurState: not EActorState.EAS_Aim } && (NGlobal.MBattleField.ControlState & Busy) == 0)
+            NGlobal.BattleView.OpenMenu(withMenu: true);
+    }
+
     /// <summary>Lets the computer aim, or stops it.</summary>
     public void AutoAttack()
     {

@@ -1,0 +1,69 @@
+namespace Client.BattleView;
+
+/// <summary>The battle's menu. The player opens it to leave; a defeat opens it to ask how to go on.</summary>
+public sealed class NUIGameMenu : NViewBase
+{
+    private bool _openByMenu;
+
+    [Authored] public Node btnContinue { get; set; } = null!;
+    [Authored] public Node btnGiveUp { get; set; } = null!;
+    [Authored] public Node btnAgain { get; set; } = null!;
+    [Authored] public Node mask { get; set; } = null!;
+
+    private static NManagerBattleField Field => NGlobal.MBattleField;
+    private static NBattleFieldState Mode => Field.BattleFieldState;
+
+    public override void OpenPanel(NIntent? data)
+    {
+        PushOpening(data);
+        Node.SetActive(true);
+        mask.SetActive(true);
+        _openByMenu = data?.Value<bool>("Menu") == true;
+        if (_openByMenu)
+        {
+            bool restarts = Mode.GameType is EGameType.EGT_GodRoad or EGameType.EGT_DemonTower or EGameType.EGT_Cloister;
+            (restarts ? btnAgain : btnGiveUp).SetActive(true);
+            btnContinue.SetActive(true);
+            return;
+        }
+
+        btnGiveUp.LocalPosition = btnContinue.LocalPosition;
+        btnContinue.SetActive(false);
+        btnGiveUp.SetActive(true);
+        btnAgain.SetActive(true);
+    }
+
+    public void OnContinue()
+    {
+        Close();
+        NGlobal.MAudio?.BGMVolume(1);
+    }
+
+    public void OnQuit() => Leave(again: false);
+
+    public void OnAgain() => Leave(again: true);
+
+    private void Close()
+    {
+        ClosePanel();
+        Field.ClearControlState(EControlState.ECS_GAMEUI);
+    }
+
+    private void Leave(bool again)
+    {
+        Close();
+        if (_openByMenu)
+        {
+            Field.QuitLevel(EBattleRes.EBR_Lose);
+            return;
+        }
+
+        // The battle is lost already; who tries again doesn't want to see its result.
+        NGlobal.BattleView.ChangeStageState(again ? EStageState.ESS_Quit : EStageState.ESS_Lose);
+        if (again)
+            Mode.QuitLevel(EBattleRes.EBR_Lose);
+        else
+            Mode.EndLevel(EBattleRes.EBR_Lose);
+        Field.UnloadLevel();
+    }
+}
