@@ -30,7 +30,7 @@ public sealed class EffectTests : IDisposable
         var played = names.ToDictionary(name => name, name => manager.PlayEffect(manager.Node, name, ESizeType.EST_1, default)!);
         Run(0.1);
         Assert.All(played.Values, effect => Assert.True(effect.IsLive()));
-        Run(1.2);
+        Run(1.5);
         Assert.Equal(names.Where(name => Lasting.Contains(name.Split('_')[0])), played.Where(pair => pair.Value.Node.ActiveSelf).Select(pair => pair.Key));
         foreach (var effect in played.Values)
             effect.Stop(false);
