@@ -5,10 +5,10 @@ namespace Client.BattleView;
 /// <summary>Shows a battle: hands what it tells on to figures, effects, scenery, camera and panels.</summary>
 public sealed partial class BattleView : Component, IBattleView
 {
+    internal const string AngerSpark = "bolt_brass";
     private const int GuideLineSetting = 0x20000;
     private const float EndSeconds = 2;
 
-    private readonly HashSet<string> _baked = [];
     private int _phase;
     private bool _filled;
 
@@ -41,11 +41,9 @@ public sealed partial class BattleView : Component, IBattleView
 
     private static NActorGroup Group => NGlobal.MPhase.ActorGroup;
 
-    public ActorLooks Dress(NActor actor)
-    {
-        Bake(actor.ActorInfo);
-        return new FigureLooks(actor, this);
-    }
+    public void PreBake(NSysPhaseInfo phase, NSysPhaseInfo? next) => Node.GetOrAdd<BattleBake>().Begin(phase, next);
+
+    public ActorLooks Dress(NActor actor) => new FigureLooks(actor, this);
 
     public ActionLooks Dress(NActionObj action) => new SkillLooks(action);
 
@@ -163,7 +161,7 @@ public sealed partial class BattleView : Component, IBattleView
 
     public void DropAnger(TSVector from, NActor to)
     {
-        if (NGlobal.MEffect?.PlayEffect(to.Node, "bolt_brass", ESizeType.EST_1, Quaternion.Identity, vPos: from.ToVector2().OnGround()) is not { } spark)
+        if (NGlobal.MEffect?.PlayEffect(to.Node, AngerSpark, ESizeType.EST_1, Quaternion.Identity, vPos: from.ToVector2().OnGround()) is not { } spark)
             return;
 
         spark.UpdateTransform = false;
@@ -240,29 +238,4 @@ public sealed partial class BattleView : Component, IBattleView
     }
 
     private void ShowBosses() => panelBoss.Show(NGlobal.MPhase.ActiveBoss, NGlobal.MPhase.PhaseInfo.BossHPCount);
-
-    /// <summary>Makes everything ready that a unit may show, before it comes onto the field.</summary>
-    private void Bake(NActorInfo row)
-    {
-        if (row is NHeroInfo hero)
-            hero.ActiveFSkill = hero.ActiveJSkill = hero.ActivePSkill = true;
-        if (!_baked.Add(row.ElementName))
-            return;
-
-        var needs = row.PreBake();
-        var features = EffectTexts.EffectDict($"{row.Feature};{row.Decorate}").Values;
-        NGlobal.MEffect?.BakeEffect(needs.Effects.Concat(features).Append(NGlobal.ParameterInfo.AppearEffect).Append("bolt_brass").Where(_baked.Add));
-        NGlobal.MAudio?.BakeAudio(needs.Audios.Append(NGlobal.ParameterInfo.AppearAudio).Concat(["battlewin", "battlelose"]));
-        foreach (int id in needs.Summons)
-        {
-            if (NGlobal.SummonInfoList[id] is { } summon)
-                Bake(summon);
-        }
-
-        foreach (int id in needs.Monsters)
-        {
-            if (NGlobal.MonsterInfoList[id] is { } monster)
-                Bake(monster);
-        }
-    }
 }

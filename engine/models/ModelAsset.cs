@@ -7,6 +7,8 @@ public sealed class ModelAsset
 {
     private Material? _material;
 
+    private static Dictionary<string, Task<ModelAsset>> Known => Loop.Current.Part<Dictionary<string, Task<ModelAsset>>>();
+
     public required string Name { get; init; }
 
     /// <summary>Parents come before their children.</summary>
@@ -21,11 +23,16 @@ public sealed class ModelAsset
     /// <summary>Finds a model by its address and reads it once; one that isn't there or is broken is reported and becomes a placeholder.</summary>
     public static ModelAsset Load(string address)
     {
-        var known = Loop.Current.Part<Dictionary<string, ModelAsset>>();
-        if (known.TryGetValue(address, out var model))
-            return model;
+        if (!Known.TryGetValue(address, out var model))
+            Known[address] = model = Task.FromResult(Read(address));
+        return model.GetAwaiter().GetResult();
+    }
 
-        return known[address] = Read(address);
+    /// <summary>Begins to read a model beside the frames, so that it is there when it is asked for.</summary>
+    public static void Prepare(string address)
+    {
+        if (!Known.ContainsKey(address))
+            Known[address] = Task.Run(() => Read(address));
     }
 
     /// <summary>Makes the nodes of one instance: bones and parts by their names, and a player at the top when there are clips.</summary>

@@ -26,7 +26,7 @@ public sealed partial class NManagerBattleField
     {
         foreach (var card in BattleFieldState.CurAttackInfoList)
         {
-            string hero = NGlobal.HeroInfoList[card.ActorId]?.ElementName ?? "";
+            string hero = NGlobal.HeroInfoList[card.ActorId]?.Name ?? "";
             foreach (var (rate, name) in ((int, string)[])
             [
                 (card.InjuryIncreaseRate, "hero_attribute_19"), (card.InjuryDecreaseRate, "hero_attribute_17"),

@@ -74,6 +74,7 @@ public sealed partial class NManagerBattleField : Component
         View.TurnShowPhaseLabel(0, PhaseCount);
         NGlobal.MData.Init();
         NGlobal.MPhase.Init(SysPhaseInfo);
+        PreBake();
         NGlobal.BFBake.Init();
         Clock.StartFlow(BeginLevel());
     }
@@ -157,6 +158,8 @@ public sealed partial class NManagerBattleField : Component
 
     protected override void OnDestroy() => Time.Scale = 1;
 
+    private void PreBake() => View.PreBake(SysPhaseInfo, _phases.ElementAtOrDefault(ActivePhaseIndex + 1));
+
     private IEnumerator PreparingPhase()
     {
         View.PhaseBegins(last: ActivePhaseIndex + 1 == PhaseCount);
@@ -196,6 +199,7 @@ public sealed partial class NManagerBattleField : Component
         }
 
         NGlobal.MPhase.Init(SysPhaseInfo);
+        PreBake();
         NGlobal.BFBake.NextPhase();
         yield return Flow.Quiet;
         yield return Flow.Until(static () => View.Ready);

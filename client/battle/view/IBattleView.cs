@@ -10,6 +10,9 @@ public interface IBattleView
     /// <summary>The scenery and the models of the phase are loaded.</summary>
     bool Ready => true;
 
+    /// <summary>The units of a phase are about to be created; those of the next one follow later.</summary>
+    void PreBake(NSysPhaseInfo phase, NSysPhaseInfo? next) { }
+
     /// <summary>The looks of a unit that has just been created.</summary>
     ActorLooks Dress(NActor actor) => ActorLooks.None;
 

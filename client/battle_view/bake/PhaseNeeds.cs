@@ -1,0 +1,77 @@
+namespace Client.BattleView;
+
+/// <summary>All that the units of one phase can show. An effect stands there once for each unit that uses it.</summary>
+internal sealed class PhaseNeeds
+{
+    /// <summary>Enough for a whole team that arrives at once.</summary>
+    private const int Arrivals = 8;
+
+    private readonly HashSet<int> _followed = [];
+
+    public PhaseNeeds(NSysPhaseInfo phase, NBattleFieldState mode)
+    {
+        var parameters = NGlobal.ParameterInfo;
+        Effects.AddRange(Enumerable.Repeat(parameters.AppearEffect, Arrivals));
+        Effects.AddRange(Enumerable.Repeat(BattleView.AngerSpark, Arrivals));
+        Effects.Add(parameters.DisappearEffect);
+        Audios.UnionWith(["battlewin", "battlelose", parameters.AppearAudio]);
+
+        foreach (var card in mode.CurAttackInfoList.Concat(mode.CurDefenceInfoList))
+            AddHero(card);
+        foreach (int beast in (int[])[mode.ShenShouID, mode.EnemyShenShouID])
+            Add(NGlobal.ShenShouInfoList[beast]);
+        foreach (int id in phase.MonsterIDs ?? [])
+            Add(NGlobal.MonsterInfoList[id]);
+        foreach (int id in phase.SceneIDs ?? [])
+            Add(NGlobal.MonsterInfoList[id]);
+        foreach (int id in phase.PropIDs ?? [])
+            Add(NGlobal.PropInfoList[id]);
+
+        var skills = new PreBakeList();
+        skills.AddFSkills((phase.AttackTalents ?? []).Concat(phase.DefenceTalents ?? []).SelectMany(static ids => ids).Where(static id => id > 0));
+        skills.AddFSkills((NGlobal.MapInfoList[mode.Record.levelid]?.TFSkillIDs ?? []).SelectMany(static ids => ids).Where(static id => id > 0));
+        Add(skills);
+    }
+
+    /// <summary>Addresses of the figures.</summary>
+    public HashSet<string> Models { get; } = [];
+    public List<string> Effects { get; } = [];
+    public HashSet<string> Audios { get; } = [];
+
+    /// <summary>The card's quality has opened some of the hero's skills.</summary>
+    private void AddHero(OwnedCardInfo card)
+    {
+        if (card.ActorId == NConstValue.EmptyActorID || NGlobal.HeroInfoList[card.ActorId] is not { } hero)
+            return;
+
+        hero.ActiveFSkill = card.Quality > 19;
+        hero.ActiveJSkill = card.Quality > 29;
+        hero.ActivePSkill = card.Quality > 39;
+        hero.ActiveAvater = card.Avatar;
+        Add(hero);
+    }
+
+    private void Add(NActorInfo? row)
+    {
+        if (row is null)
+            return;
+
+        string model = row.ModelPrefab[(row.ModelPrefab.LastIndexOf('/') + 1)..];
+        if (NGlobal.ModelInfoList[model] is { } figure)
+            Models.Add(figure.FBX);
+        Effects.AddRange(EffectTexts.EffectDict($"{row.Feature};{row.Decorate}").Values);
+        Add(row.PreBake());
+    }
+
+    private void Add(PreBakeList needs)
+    {
+        Effects.AddRange(needs.Effects);
+        Audios.UnionWith(needs.Audios);
+
+        // Summoned units and those that others turn into can bring more of their kind.
+        foreach (int id in needs.Summons.Where(_followed.Add))
+            Add(NGlobal.SummonInfoList[id]);
+        foreach (int id in needs.Monsters.Where(_followed.Add))
+            Add(NGlobal.MonsterInfoList[id]);
+    }
+}
