@@ -72,6 +72,7 @@ public sealed class NUpdateResource : Component
     {
         SetState(EUpdateResourceState.StartLoadLocalResource, 0);
         await NLoadResource.LoadAsync(percent => SetState(EUpdateResourceState.LoadLocalResource, percent / 100f));
+        NGameConfig.InitLanguageTTF();
     }
 
     private void Over()

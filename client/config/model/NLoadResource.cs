@@ -41,6 +41,9 @@ public static class NLoadResource
         progress(BatchStart + BatchShare);
         NGlobal.HeroInfoList = await ReadBytes<NHeroInfoList>(NConstValue.HeroInfo);
         NGlobal.SysVipFunctionData = await NSysVipFunctionDataLoadHelper.LoadCSV();
+        NGlobal.SysRuneAttrList = await ReadBytes<NSysRuneAttrList>(NConstValue.SysRuneAttr);
+        NGlobal.SysRuneOpenSlotList = await ReadBytes<NSysRuneOpenSlotList>(NConstValue.SysRuneOpenSlot);
+        NGlobal.SysRuneTargetList = await ReadBytes<NSysRuneTargetList>(NConstValue.SysRuneTarget);
         NGlobal.SysWishingWellList = await NSysWishingWellCSVListLoadHelper.LoadCSV();
         NGlobal.MapInfoList.AddElement((await ReadBytes<NMapInfoList>(NConstValue.GuildMapInfo)).ElementList);
         NGlobal.MapInfoList.AddElement((await ReadBytes<NMapInfoList>(NConstValue.AncientMapInfo)).ElementList);

@@ -60,6 +60,18 @@ public sealed class NSysConfig
     public bool[]? GetBoolArrayValue(string key) =>
         GetStringArrayValue(key)?.Select(piece => Read<bool>(key, piece, "bool", IsBool, false)).ToArray();
 
+    /// <summary>True once on each device, in the Chinese edition.</summary>
+    public static bool GetIsFirstGame()
+    {
+        const string key = "is_first", yes = "true";
+        if (NGameConfig.ClientType == EClientType.Overseas || Preferences.GetText(key, yes) != yes)
+            return false;
+
+        Preferences.Set(key, "false");
+        Preferences.Save();
+        return true;
+    }
+
     private delegate bool Parse<T>(string text, out T value);
 
     private static bool IsInt(string text, out int value) =>

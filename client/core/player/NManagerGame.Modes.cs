@@ -11,12 +11,6 @@ public sealed partial class NManagerGame
     public int smallgameDiamond { get; set; }
     public bool needShowSmallGame { get; set; }
 
-    /// <summary>Videos that bring a reward; the time is in milliseconds of the server's clock.</summary>
-    public long LastLookADTime { get; set; }
-    public int HasLookCount { get; set; }
-    public int TotalLookCount { get; set; }
-    public bool IsActiveAD { get; set; }
-
     public int CurrentRemainsAreaID { get; set; } = -1;
 
     public string ancilentStatus { get; set; } = "";

@@ -69,7 +69,12 @@ public sealed partial class NManagerGame
 
     public void NLuaUpdateHeart(byte[] bytes) => syncHeart = Wire.Decode<SyncHeart>(bytes);
 
-    public void ReplaceSyncSkillPointForLua(byte[] bytes) => syncSkill = Wire.Decode<SyncSkillPoint>(bytes);
+    public void ReplaceSyncSkillPointForLua(byte[] bytes)
+    {
+        var record = Wire.Decode<SyncSkillPoint>(bytes);
+        NGlobal.MBehavior.AddSkillPoint(syncSkill.SkillPoint - record.SkillPoint);
+        syncSkill = record;
+    }
 
     public bool IsSkillPointMax() => syncSkill.SkillPoint == SkillPointCapacity;
 

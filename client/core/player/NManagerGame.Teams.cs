@@ -71,10 +71,14 @@ public sealed partial class NManagerGame
     public void SetPlayerTeamToLua(PlayerTeamIndex index, string? players, int teamid, string? positions, int shenShouId) =>
         SetPlayerTeam(index, players, teamid, positions, shenShouId);
 
-    public List<int> GetPlayerTeamCards(int index) => ParsePlayerTeam(GetPlayerTeam((PlayerTeamIndex)index)?.PlayerCardIds ?? "");
+    public List<int> GetPlayerTeamCards(int index) => ParsePlayerTeam(ArenaTeam(index) is var (type, team)
+        ? APvpPackage.GetPlayerTeam(type, team)
+        : GetPlayerTeam((PlayerTeamIndex)index)?.PlayerCardIds ?? "");
 
     /// <summary>Where the heroes of a team stand, in their order.</summary>
-    public List<int> GetPlayerTeamStance(int index) => ParsePlayerTeam(GetPlayerTeamPositionInfosByIndex(index));
+    public List<int> GetPlayerTeamStance(int index) => ParsePlayerTeam(ArenaTeam(index) is var (type, team)
+        ? APvpPackage.GetPlayerStance(type, team)
+        : GetPlayerTeamPositionInfosByIndex(index));
 
     public string GetPlayerTeamPositionInfosByIndex(int index) => GetPlayerTeam((PlayerTeamIndex)index)?.PositionInfos ?? "";
 
@@ -128,6 +132,16 @@ public sealed partial class NManagerGame
             && config.GetIntConfigValue("HireHero") == 1
             && (NGlobal.DataHireHeroStageInfoList.isHireLevel(SelectLevelID) || !IsHavaUseSpecial);
     }
+
+    /// <summary>The arena that is fought with three teams keeps them itself.</summary>
+    private static (int Type, int Team)? ArenaTeam(int index) => (PlayerTeamIndex)index switch
+    {
+        >= PlayerTeamIndex.PlayerTeam_APVP_Attack_team1 and <= PlayerTeamIndex.PlayerTeam_APVP_Attack_team3 =>
+            (ArenaLineup.Attack, index - (int)PlayerTeamIndex.PlayerTeam_APVP_Attack_team1 + 1),
+        >= PlayerTeamIndex.PlayerTeam_APVP_Defence_team1 and <= PlayerTeamIndex.PlayerTeam_APVP_Defence_team3 =>
+            (ArenaLineup.Defence, index - (int)PlayerTeamIndex.PlayerTeam_APVP_Defence_team1 + 1),
+        _ => null,
+    };
 
     private void ForgetTeams()
     {

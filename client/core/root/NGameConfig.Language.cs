@@ -43,6 +43,15 @@ public static partial class NGameConfig
     /// <summary>The font of the present language.</summary>
     public static string LanguageTTFName() => NGlobal.SysConfig.GetStringValue(Language.ToString()) ?? "English_font";
 
+    /// <summary>Gives the interface the letters that suit the present language best.</summary>
+    public static void InitLanguageTTF()
+    {
+        var file = $"Font/{LanguageTTFName()}";
+        using var font = Files.Open(file);
+        if (font != null)
+            Fonts.Text.File = file;
+    }
+
     /// <summary>An edition needn't bring the texts of every language.</summary>
     private static bool HasTexts(ESystemLanguage language)
     {

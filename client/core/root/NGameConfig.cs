@@ -35,12 +35,17 @@ public static partial class NGameConfig
     /// <summary>A text that only client and publisher know; it goes into the digest of an account.</summary>
     public static string AccountSalt { get; set; } = Environment.GetEnvironmentVariable("GAME_ACCOUNT_SALT") ?? "";
 
+    /// <summary>The publisher's service at its other address.</summary>
+    public static string OtherPublisherServer { get; set; } = Local + ":9100";
+
     /// <summary>Answers the client's public address.</summary>
     public static string MyIpUrl { get; set; } = Local + ":1053/myip";
 
-    /// <summary>Count the failures of a service. While a count is odd, its other address is tried.</summary>
+    /// <summary>Count the failures of the game's servers and of the publisher's login. While a count is odd, the other address is tried.</summary>
     public static int GFHost { get; set; }
     public static int GFAuth { get; set; }
+
+    /// <summary>How often the list of servers didn't come.</summary>
     public static int GFServerlist { get; set; }
 
     /// <summary>The lobby server as "host:port".</summary>
@@ -55,7 +60,7 @@ public static partial class NGameConfig
 
     public static string ServerInfoUrl => ServerIpConfig + "/serverlist/api/queryList";
     public static string ServerCheckUrl => ServerIpConfig + "/serverlist/api/checkServerStatus";
-    public static string AnySDKOauthLoginServer => PublisherServer + "/login/zorq/zorqlogin";
+    public static string AnySDKOauthLoginServer => (GFAuth % 2 == 0 ? PublisherServer : OtherPublisherServer) + "/login/zorq/zorqlogin";
 
     /// <summary>Has a hole for the account and one for the channel.</summary>
     public static string CheckExtUrl => LoginServer + "/login/check/getExt?zorqId={0}&channelId={1}";
@@ -71,7 +76,7 @@ public static partial class NGameConfig
     /// <summary>One address for all services, as a local server has it.</summary>
     public static void UseServer(string address)
     {
-        BundleServerPath = OBBBundleServerPath = ServerIpConfig = LoginServer = PublisherServer = address;
+        BundleServerPath = OBBBundleServerPath = ServerIpConfig = LoginServer = PublisherServer = OtherPublisherServer = address;
         VideoServerPath = address + "/video";
         MyIpUrl = address + "/myip";
     }

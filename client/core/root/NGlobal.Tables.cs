@@ -117,6 +117,9 @@ public sealed partial class NGlobal
     /// <summary>These need tables of the list above, so they are loaded after it.</summary>
     public static NHeroInfoList HeroInfoList { get; set; } = new();
     public static NSysVipFunctionData SysVipFunctionData { get; set; } = new([], [], 0);
+    public static NSysRuneAttrList SysRuneAttrList { get; set; } = new();
+    public static NSysRuneOpenSlotList SysRuneOpenSlotList { get; set; } = new();
+    public static NSysRuneTargetList SysRuneTargetList { get; set; } = new();
     public static NSysWishingWellList SysWishingWellList { get; set; } = new();
 
     public static NSysConfig SysConfig { get; set; } = new();

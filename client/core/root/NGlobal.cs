@@ -21,6 +21,10 @@ public sealed partial class NGlobal : Component
         ManagerCountdown ??= Persistent<NManagerCountdown>("ManagerCountdown");
     }
 
+    public static void ShowFAQs() => NManagerHelpshift.Instance.ShowFAQs();
+
+    public static bool HasNewMessageFromCustomServices() => NManagerHelpshift.Instance.getMessageCount() > 0;
+
     protected override void Awake()
     {
         Instance = this;
@@ -38,6 +42,8 @@ public sealed partial class NGlobal : Component
         MNet.ApplicationPause(paused);
         if (paused)
             LeaveTime = Time.UtcNow;
+        else if (MGame.IsSignedIn && (NContainerLobby.Instance != null || MGame.IsInGame))
+            MGame.ManagerChatPackage.RecoverConnection();
     }
 
     private static T Persistent<T>(string name) where T : Component, new()

@@ -1,3 +1,5 @@
+using System.Buffers.Binary;
+
 namespace Client.Core;
 
 public static partial class NUtils
@@ -35,4 +37,18 @@ public static partial class NUtils
     public static string FormatStringValue(params object[] values) => string.Join(Joint, values);
 
     public static string[] ParseStringValue(string value) => value.Split(Joint);
+
+    /// <summary>The least significant byte first.</summary>
+    public static byte[] ConvertIntToByteArray(int num)
+    {
+        var bytes = new byte[sizeof(int)];
+        BinaryPrimitives.WriteInt32LittleEndian(bytes, num);
+        return bytes;
+    }
+
+    /// <summary>A file's path as an address; addresses stay.</summary>
+    public static string PathForWWW(string path) => path.Contains("//") ? path : "file://" + path;
+
+    /// <summary>A picture that couldn't be loaded comes as one of 8 by 8 dots.</summary>
+    public static bool TextureIsOk(Texture? texture) => texture is not { Width: 8, Height: 8 };
 }

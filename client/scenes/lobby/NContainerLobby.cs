@@ -1,7 +1,7 @@
 namespace Client.Scene;
 
 /// <summary>The lobby's panels.</summary>
-public class NContainerLobby : NViewContainerBase
+public partial class NContainerLobby : NViewContainerBase
 {
     private const int SoundSetting = 0x8000;
     private const int MusicSetting = 0x10000;

@@ -65,4 +65,12 @@ public class EconomyTableTests
         Assert.Equal(2, things.ActorEquipConfig(7, 1, 2));
         Assert.Equal(-1, things.ActorEquipConfig(9, 9, 1));
     }
+
+    [Theory]
+    [InlineData(5, 99, 1), InlineData(5, 100, 2), InlineData(5, 299, 2), InlineData(5, 999, 3), InlineData(6, 999, -1)]
+    public void Runes_rise_with_their_experience(int item, int experience, int rank)
+    {
+        var runes = GameData.Table<NSysRuneAttrList>("SYS_ITEM_ID@RANK@EXP@PHYSICS_ATTACK\n5@1@0@10\n5@2@100@20\n5@3@300@30");
+        Assert.Equal(rank, runes.GetRuneRankByTotalExp(item, experience));
+    }
 }

@@ -11,17 +11,20 @@ public sealed class PlayerStateTests : IDisposable
     private readonly NSysItemInfoList _items;
     private readonly NSysItemConfigList _recipes;
     private readonly NSysTreasurePropertyInfoList _treasures;
+    private readonly NFunctionInfoList _features;
 
     public PlayerStateTests()
     {
         GameData.Load();
         (_items, _recipes, _treasures) = (NGlobal.SysItemInfoList, NGlobal.SysItemConfigList, NGlobal.SysTreasurePropertyList);
+        _features = NGlobal.FunctionList;
         _game.InitDataPackage();
         _game.StuffInfoPackage.SetData(new List<StuffInfo>());
         _game.CardInfoPackage.SetData(new object[] { new List<OwnedCardInfo>(), new List<WantedCardInfo>() });
     }
 
-    public void Dispose() => (NGlobal.SysItemInfoList, NGlobal.SysItemConfigList, NGlobal.SysTreasurePropertyList) = (_items, _recipes, _treasures);
+    public void Dispose() => (NGlobal.SysItemInfoList, NGlobal.SysItemConfigList, NGlobal.SysTreasurePropertyList, NGlobal.FunctionList) =
+        (_items, _recipes, _treasures, _features);
 
     [Fact]
     public void A_login_leaves_nothing_of_the_player_before()
@@ -132,6 +135,31 @@ public sealed class PlayerStateTests : IDisposable
         Assert.Equal([1001, 1002], _game.GetPlayerTeamCards(1));
         Assert.Equal([2, 0], _game.GetPlayerTeamStance(1));
         Assert.Equal((true, false), (_game.ChangePlayerTeam("1001;1002;", 1, 8), _game.ChangePlayerTeam("1001;1002;", 1, 7)));
+
+        _game.APvpPackage.UpdatePlayerTeam(1, 2, "7;8;");
+        _game.APvpPackage.UpdatePlayerStance(2, 3, "4;");
+        Assert.Equal([7, 8], _game.GetPlayerTeamCards((int)PlayerTeamIndex.PlayerTeam_APVP_Attack_team2));
+        Assert.Equal([4], _game.GetPlayerTeamStance((int)PlayerTeamIndex.PlayerTeam_APVP_Defence_team3));
+    }
+
+    [Fact]
+    public void The_lobby_marks_what_waits_for_the_player()
+    {
+        // Without a table every feature is open.
+        NGlobal.FunctionList = new();
+        _game.playerInfo = new() { UserId = 1, Level = 5 };
+        _game.SignInPackage.SignTimes = 1;
+        Assert.True(_game.GetHorizontalPoint());
+
+        _game.RewardVipDaily = 0;
+        Assert.False(_game.GetHorizontalPoint());
+
+        _game.wishBoxState = true;
+        Assert.True(_game.GetHorizontalPoint());
+
+        _game.wishBoxState = false;
+        _game.SignInPackage.SignTimes = 0;
+        Assert.True(_game.GetHorizontalPoint());
     }
 
     private void Reward(params StuffInfo[] stacks) => _game.UpdataAllCommonReward(null, stacks, null);

@@ -78,8 +78,13 @@ public sealed class NHeroInfo : NActorInfo
         return needs;
     }
 
-    /// <summary>The skill index row of a look, 0 for none.</summary>
-    public int SkillIdByType(int skillType, int avatar) => _skillIds[skillType, avatar];
+    /// <summary>The skill index row of a look, 0 for none; -1 stands for the look that the player's hero has.</summary>
+    public int SkillIdByType(int skillType, int avatar)
+    {
+        if (avatar < 0)
+            avatar = NGlobal.MActor.CardInfoPackage.GetOwnedCardInfo(NManagerGame.BaseActorId(ID))?.Avatar ?? 0;
+        return _skillIds[skillType, avatar];
+    }
 
     /// <summary>One id serves all looks, several are one for each.</summary>
     private int[] Resolve(ESkillType type, int[] ids, Action<int, int[]> found)

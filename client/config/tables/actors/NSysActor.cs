@@ -26,6 +26,9 @@ public sealed class NSysActor : NDataElement
     [Column("SKILL_5")] public int Skill5 { get; init; }
 
     [Column("SLOGAN")] public string Slogan { get; init; } = "";
+
+    /// <summary>The hero speaks, which only the Chinese edition lets it do.</summary>
+    public bool Dub => HasVoice && NGameConfig.ClientType == EClientType.China;
     [Column("ACTOR_TYPE")] public int ActorType { get; init; }
     [Column("CAN_USE_MASTER_STONE")] public int CanUseMasterStone { get; init; }
     [Column("DEFAULT_QUALIFICATION")] public int DefaultQualification { get; init; }
@@ -33,5 +36,6 @@ public sealed class NSysActor : NDataElement
     [Column("EXTRA_PROPERTIES", Split = ";")] public int[] ExtraPropertyIds { get; init; } = [];
     [Column("ACTOR_LABEL", Split = ";", Pieces = Pieces.Strict)] public int[] Actor_Label { get; init; } = [];
 
+    [Column("DUB")] private bool HasVoice { get; init; }
     private int NameKey => NUtils.NumberOffset(ID, 1) + ID;
 }

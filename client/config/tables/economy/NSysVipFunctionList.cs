@@ -21,4 +21,7 @@ public sealed class NSysVipFunctionList : NData<NSysVipFunction>
         : ElementList.Where(row => row.UnLock && row.VipType == vipType).Select(row => row.VipLevel).DefaultIfEmpty(Never).Min();
 
     public bool VipFunctionUnLock(int vipLevel, int vipType) => vipLevel >= VipFunctionUnLock(vipType);
+
+    /// <summary>Whether the player may use a function.</summary>
+    public bool IsOpenByVipType(int vipType) => VipFunctionUnLock(NGlobal.MGame.Vip.VipLevel, vipType);
 }

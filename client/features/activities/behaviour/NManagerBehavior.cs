@@ -44,6 +44,9 @@ public sealed partial class NManagerBehavior
         }
     }
 
+    /// <summary>Skill points were spent.</summary>
+    public void AddSkillPoint(int count) => Count(SKILL_CONSUME_COUNT, count);
+
     /// <summary>The player's record was replaced.</summary>
     public void PlayInfo()
     {

@@ -11,4 +11,12 @@ public sealed class NSysRankingAward : NDataElement
     public int AwardCountByType(int type) => AwardList.Where(award => award.AwardType == type).Sum(award => award.AwardCount);
 }
 
-public sealed class NSysRankingAwardList : NData<NSysRankingAward>;
+public sealed class NSysRankingAwardList : NData<NSysRankingAward>
+{
+    private List<NSysRankingAward> SignInAwards => ElementList.FindAll(row => row.ranking_type == (int)RankingType.SUM_REGISTER);
+
+    /// <summary>What comes next after so many days, or the last reward.</summary>
+    public NSysRankingAward? GetSignInAwardByCount(int count) => SignInAwards.Find(row => row.rank_up > count) ?? SignInAwards.LastOrDefault();
+
+    public NSysRankingAward? GetSignInAwardById(int id) => SignInAwards.Find(row => row.ID == id) ?? SignInAwards.LastOrDefault();
+}

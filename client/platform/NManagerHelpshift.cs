@@ -1,0 +1,13 @@
+namespace Client.Platform;
+
+/// <summary>The publisher's customer service, which a computer doesn't have.</summary>
+public sealed class NManagerHelpshift
+{
+    public static NManagerHelpshift Instance { get; } = new();
+
+    public void ShowFAQs() { }
+
+    public void ShowConversation() { }
+
+    public int getMessageCount() => 0;
+}

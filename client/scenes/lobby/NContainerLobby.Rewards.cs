@@ -1,0 +1,63 @@
+namespace Client.Scene;
+
+/// <summary>Shows what the player has gained.</summary>
+public partial class NContainerLobby
+{
+    private const int VideoPause = 300;
+    private const int Milliseconds = 1000;
+
+    public void ShowGetNewActor(ShowNewCard cardData, OwnedCardInfo? ownedcardinfo)
+    {
+        if (cardData.ActorId != 0)
+            OverLayerView("UIGetNewActor", With(("ActorIdData", cardData), ("ActorOwnedCardData", ownedcardinfo)));
+    }
+
+    public void ShowGetNewSkin(PlayerGetActorSkinInfo skinData)
+    {
+        if (skinData.SkinId != 0)
+            OverLayerView("UIGetNewActorSkin", With(("SkinIdData", skinData)));
+    }
+
+    /// <param name="callback">Runs when the player has closed the panel.</param>
+    public void OpenRewardInfo(List<NRewardItemData> rewardItemList, ERewardTip rewardType, Callback? callback = null, int boxindex = 0)
+    {
+        Callback closed = () =>
+        {
+            BackView();
+            callback?.Invoke();
+        };
+        OverLayerView("UILuaCommonReward", With(
+            ("_commonRewardCallback", closed), ("_commonRewardValue", rewardItemList), ("_commonRewardTip", (int)rewardType), ("_commonRewardBoxIndex", boxindex)));
+    }
+
+    /// <summary>The reward for days signed in that waits, or else the next one.</summary>
+    public NSysRankingAward? CheckAwardData()
+    {
+        var package = NGlobal.MGame.SignInPackage;
+        return package.SignInRewardIDs.Count > 0
+            ? NGlobal.SysRankingAwardList.GetSignInAwardById(package.SignInRewardIDs.Min())
+            : NGlobal.SysRankingAwardList.GetSignInAwardByCount(package.SignInAll);
+    }
+
+    /// <summary>Lets the next video be watched when the pause after the last one is over.</summary>
+    public void SetADLastTimeRunning()
+    {
+        var game = NGlobal.MGame;
+        if (!game.IsActiveAD)
+            Invoke(OfferVideo, Math.Max(0, game.LastLookADTime / Milliseconds - game.ServerTime() + VideoPause));
+    }
+
+    private static void OfferVideo()
+    {
+        NGlobal.MGame.IsActiveAD = true;
+        NForestRoot.Broadcast("_videoBtnObj", true);
+    }
+
+    private static NIntent With(params ReadOnlySpan<(string Key, object? Value)> values)
+    {
+        var data = NIntent.Create();
+        foreach (var (key, value) in values)
+            data.Push(key, value);
+        return data;
+    }
+}
