@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Text.Json;
 
 namespace Server.Tests;
@@ -35,6 +36,25 @@ public sealed class ConnectionTests : IDisposable
 
         Assert.True(vandal.Receive() == null, what);
         Assert.Contains("Closed a connection", Assert.Single(_server.Log));
+        player.Ask(Rpcs.SyncHeart, new());
+    }
+
+    [Fact]
+    public void Mutated_requests_do_no_harm()
+    {
+        using var player = _server.LogIn("player");
+        byte[] whole = Envelope.Request("UpdateNickName", player.Identity, "token", [Wire.Encode(new UpdateNickNameRequest { NickName = "Pip" })]);
+        var random = new Random(7);
+        var watch = Stopwatch.StartNew();
+        for (int i = 0; i < 100_000 && watch.Elapsed.TotalSeconds < 1; i++)
+        {
+            byte[] frame = whole.ToArray();
+            for (int changes = random.Next(1, 4); changes > 0; changes--)
+                frame[random.Next(frame.Length)] = (byte)random.Next(256);
+            using var vandal = _server.Connect();
+            vandal.Send(frame);
+        }
+
         player.Ask(Rpcs.SyncHeart, new());
     }
 
