@@ -165,6 +165,7 @@ public sealed partial class BattleView : Component, IBattleView
             return;
 
         spark.UpdateTransform = false;
+        spark.Node.LocalScale = new(0.6f);
         Move.To(spark.Node, to.Node.Position, 0.9f, Ease.QuadIn, done: () =>
         {
             spark.UpdateTransform = true;

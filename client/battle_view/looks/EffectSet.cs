@@ -30,25 +30,50 @@ public sealed class EffectSet(Node parent, string effects, string audios, ESizeT
         if (!_played.TryGetValue(key, out var running))
             return;
 
-        // A copy that has died meanwhile may play for somebody else.
         foreach (var effect in running)
         {
-            if (effect.Alive() && (effect.Parent == parent || Points.Any(p => p.Node == effect.Parent)))
+            if (IsOurs(effect))
                 effect.Stop(immediately);
         }
 
         running.Clear();
     }
 
+    /// <summary>Stops whatever lasts. The rest ends by itself and may be about to tell of a fall.</summary>
     public void Clear()
     {
-        foreach (var key in _played.Keys)
-            Stop(key);
+        foreach (var running in _played.Values)
+        {
+            foreach (var effect in running)
+            {
+                if (effect.Duration <= 0 && IsOurs(effect))
+                    effect.Stop(false);
+            }
+
+            running.Clear();
+        }
     }
 
     public void PlayAudio(string key)
     {
         if (_audios.TryGetValue(key, out var names))
             NGlobal.MAudio?.PlayAudio(names);
+    }
+
+    /// <summary>A copy that has died meanwhile may play for somebody else.</summary>
+    private bool IsOurs(NEffectAssemble effect)
+    {
+        if (!effect.Alive())
+            return false;
+        if (effect.Parent == parent)
+            return true;
+
+        foreach (var point in Points)
+        {
+            if (point.Node == effect.Parent)
+                return true;
+        }
+
+        return false;
     }
 }
