@@ -47,7 +47,9 @@ internal sealed class Battles : IBattleView
         gameType = EGameType.EGT_PVP,
         playerCardInfo = [Card(1, 110001, 640, 200, 40), Card(2, 110002, 480, 60, 190), Card(3, 110003, 580, 50, 160), Card(4, 110004, 460, 50, 210)],
         enemyPlayerCardInfo = [Card(5, 110005, 860, 175, 40), Card(6, 110006, 500, 205, 40), Card(7, 110007, 520, 165, 60), Card(8, 110008, 560, 215, 40)],
-        Rules = new(300010, LevelType.ELTypePVP, PlayerTeam: 3, HaveShenShou: false),
+        shenShouInfo = [new() { ShenshouId = 180001, Level = 1, Star = 1, Quality = 40, Blood = 50, PhysicalAttack = 5 }],
+        enemyShenShouInfo = [new() { ShenshouId = 180002, Level = 1, Star = 1, Quality = 40, Blood = 50, MagicAttack = 5 }],
+        Rules = new(300010, LevelType.ELTypePVP, PlayerTeam: 3, HaveShenShou: true),
     };
 
     public static OwnedCardInfo Card(int id, int hero, float blood, float physical, float magic, int quality = 40) => new()
