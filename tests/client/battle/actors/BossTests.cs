@@ -12,9 +12,6 @@ public sealed class BossTests : IDisposable
         GameData.Load();
         _phase = NGlobal.SysPhaseInfoList[FirstPhase]!;
         NGlobal.MapInfoList[Level]!.Boss_Revive_Skill = 1;
-        NGlobal.SysPhaseInfoList[FirstPhase] = GameData.Table<NSysPhaseInfoList>(
-            "ID@PHASE_TYPE@MONSTER_ID@MONSTER_TYPE@MONSTER_POSITION@MONSTER_RADIUS@MONSTER_HP_RATIO@SCENE_ID\n"
-            + $"{FirstPhase}@4@120101;120101@3;3@-2,4;2,4@1;1@90;90@121000;121000;121000;121000")[FirstPhase];
     }
 
     public void Dispose()
@@ -26,8 +23,7 @@ public sealed class BossTests : IDisposable
     [Fact]
     public void A_fallen_boss_is_raised_by_its_partner_until_both_have_fallen()
     {
-        var battle = new Battles(Battles.Level(Level));
-        battle.RunUntil(() => battle.Turns.Count == 1);
+        var battle = Begin(EPhaseType.EPT_BossFinal, EMonsterType.EMT_Boss, EMonsterType.EMT_Boss);
         var (first, second) = (NGlobal.MPhase.ActiveBoss[0], NGlobal.MPhase.ActiveBoss[1]);
 
         Fell(first);
@@ -44,5 +40,32 @@ public sealed class BossTests : IDisposable
         Assert.True(battle.Field.IsControlState(EControlState.ECS_GAMEEND));
     }
 
-    private static void Fell(NActor boss) => boss.ChangeHP(new(-boss.HP));
+    [Fact]
+    public void A_boss_that_flees_takes_its_guards_along_and_the_others_fight_on()
+    {
+        var battle = Begin(EPhaseType.EPT_BossWarmUp, EMonsterType.EMT_Boss, EMonsterType.EMT_Guard, EMonsterType.EMT_Pawn);
+        var foes = NGlobal.MPhase.ActorGroup.DefenceList;
+
+        Fell(foes[0]);
+        Assert.Equal([true, true, false], foes.Select(static foe => foe.IsDead));
+
+        Fell(foes[2]);
+        battle.RunUntil(() => battle.Field.ActivePhaseIndex == 1);
+    }
+
+    /// <summary>Begins a level whose first phase has other monsters, none of which falls by itself.</summary>
+    private static Battles Begin(EPhaseType type, params EMonsterType[] monsters)
+    {
+        string Each(string cell) => string.Join(';', monsters.Select(_ => cell));
+        string places = string.Join(';', monsters.Select(static (_, i) => $"{2 * i - 2},4"));
+        NGlobal.SysPhaseInfoList[FirstPhase] = GameData.Table<NSysPhaseInfoList>(
+            "ID@PHASE_TYPE@MONSTER_ID@MONSTER_TYPE@MONSTER_POSITION@MONSTER_RADIUS@MONSTER_HP_RATIO@SCENE_ID\n"
+            + $"{FirstPhase}@{(int)type}@{Each("120101")}@{string.Join(';', monsters.Select(static m => (int)m))}"
+            + $"@{places}@{Each("0.5")}@{Each("90")}@121000;121000;121000;121000")[FirstPhase];
+        var battle = new Battles(Battles.Level(Level));
+        battle.RunUntil(() => battle.Turns.Count == 1);
+        return battle;
+    }
+
+    private static void Fell(NActor monster) => monster.ChangeHP(new(-monster.HP));
 }

@@ -31,6 +31,7 @@ internal sealed class Fighter : NActor
     /// <summary>Lets launched heroes touch it.</summary>
     public void HasBody(FP radius)
     {
+        BodyRadius = radius;
         Physx = Node.Add(new NPhysxCircle { Actor = this, Radius = radius });
         Quality = 20;
     }
