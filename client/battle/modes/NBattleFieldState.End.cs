@@ -45,6 +45,7 @@ public abstract partial class NBattleFieldState
     public void EndLevel(EBattleRes eBR)
     {
         View.Ended(eBR, quit: false);
+        NGlobal.MBehavior.EndLevel(NGlobal.MGame.SelectLevelID, eBR == EBattleRes.EBR_Win);
         RequestEndLevel(eBR);
     }
 

@@ -45,6 +45,13 @@ public sealed class NManagerScene
             OpenLobbyScene();
     }
 
+    /// <summary>Lets the player try out a hero before having it.</summary>
+    public void LoginToHeroDemoScene(int actorId)
+    {
+        NGlobal.MGame.Testheroid = actorId;
+        NEventHeroDemoData.StartHeroDemoGame(actorId);
+    }
+
     public void OpenLobbyScene(object? scenedada = null) => OpenWithLoading(Lobby, scenedada);
 
     /// <summary>Starts a battle from its <see cref="LevelSceneData"/>.</summary>

@@ -36,6 +36,27 @@ public static partial class NRequest
             callBack();
         });
 
+    /// <summary>Takes the reward of a task. The callback learns whether the player has it now.</summary>
+    public static void RequestActivityGetAward(int sysActivityId, Callback<bool, PlayerInfo?> callback) =>
+        Send(Rpcs.ActivityGetReward, new() { SysActivityId = sysActivityId }, reply =>
+        {
+            var game = NGlobal.MGame;
+            game.syncHeart = reply.SyncHeart ?? game.syncHeart;
+            game.StuffInfoPackage.ReplaceStuffInfos(reply.StuffInfos);
+            if (reply.HasPlayerCurrentActivity)
+                TakeDayPoints(reply.PlayerCurrentActivity);
+
+            if (reply.Result == ActivityErrorCode.NONE_ACITIVTY_ERROR)
+            {
+                callback(true, reply.PlayerInfo);
+                return;
+            }
+
+            NGlobal.MTask?.UpdateTaskState(reply.ActivityState ?? new());
+            callback(false, null);
+            NViewContainerBase.Instance?.OpenTips(NManagerLanguage.TextByKeyAndValue("2041", (int)reply.Result));
+        });
+
     /// <summary>Asks how many videos with a reward are left today.</summary>
     public static void GetAdInfoRequest(Callback callback) => Send(Rpcs.AdInfo, new(), reply =>
     {
@@ -46,6 +67,14 @@ public static partial class NRequest
 
     public static void GetReciveAdRewardRequest(Callback<ReciveAdRewardResponse> callback) =>
         Send(Rpcs.ReciveAdReward, new(), reply => callback(reply));
+
+    private static void TakeDayPoints(int points)
+    {
+        NGlobal.MTask?.TaskActivityCurrentState = points;
+        var count = NIntent.Create();
+        count.Push("count", points);
+        NGlobal.MGame.BehaviorPackage.UpdateBehavior((int)ActivityType.ACTIVITY_DAY_COUNT, count);
+    }
 
     private static void TakeRankingAwards(RankingType type, IReadOnlyCollection<int> ids)
     {

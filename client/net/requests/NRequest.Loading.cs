@@ -3,8 +3,6 @@ namespace Client.Net;
 /// <summary>What is loaded between the login and the first scene after it.</summary>
 public static partial class NRequest
 {
-    private const int DayPoints = (int)ActivityType.ACTIVITY_DAY_COUNT;
-
     /// <summary>
     /// Loads all that the lobby needs. The lobby's connection answers in the order of the requests, so the last answer means that all have come.
     /// </summary>
@@ -124,10 +122,7 @@ public static partial class NRequest
         game.ChristmasData = reply.Christmas;
         game.ChristmasTime = reply.Christmas is { } christmas ? christmas.CdTime + game.ServerTime() : game.ChristmasTime;
 
-        NGlobal.MTask?.TaskActivityCurrentState = reply.PlayerCurrentActivity;
-        var points = NIntent.Create();
-        points.Push("count", reply.PlayerCurrentActivity);
-        game.BehaviorPackage.UpdateBehavior(DayPoints, points);
+        TakeDayPoints(reply.PlayerCurrentActivity);
     }
 
     private static void TakeFlags(CommonUserDataResponse reply)

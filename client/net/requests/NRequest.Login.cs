@@ -77,6 +77,8 @@ public static partial class NRequest
                 NGlobal.MGame.NickName = reply.NickName;
             }
 
+            if (accepted)
+                NGlobal.MBehavior.UpdateTeamNickName(1);
             callback(accepted);
         });
 
@@ -116,6 +118,7 @@ public static partial class NRequest
         net.InitNetChat(chat.ChatAddress, chat.ChatPort);
         net.InitNetGame(place.GameAddress, place.GamePort);
         NGlobal.MIntro?.InitServerData(response.UserGuide);
+        NGlobal.MBehavior.Login();
     }
 
     /// <summary>The server wants to see the client's public address in the login's header.</summary>

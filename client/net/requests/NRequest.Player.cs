@@ -92,7 +92,11 @@ public static partial class NRequest
 
     public static void HandleStuffInfo(StuffInfoListResponse response) => NGlobal.MGame.StuffInfoPackage.SetData(response.OwnedStuffInfo.ToList());
 
-    public static void HandleSyncUserReward(SyncUserRewardsResponse response) => NGlobal.MGame.AwardsPackage.SetData(response.ActivityStates.ToList());
+    public static void HandleSyncUserReward(SyncUserRewardsResponse response)
+    {
+        NGlobal.MTask?.InitStates(response.ActivityStates);
+        NGlobal.MGame.AwardsPackage.SetData(response.ActivityStates.ToList());
+    }
 
     public static void HandleSyncVipShop(SyncVipShop response) => NGlobal.MGame.VipShopPackage.SetData(response);
 

@@ -19,6 +19,9 @@ public sealed class NDataAPVPPackage : NDataPackage
         }
     }
 
+    /// <summary>The player's place; 0 until the arena was opened.</summary>
+    public int CurRank { get; set; }
+
     /// <summary>The season, in seconds of the server's clock.</summary>
     public int StartTimeAPVP { get; set; }
     public int EndTimeAPVP { get; set; }

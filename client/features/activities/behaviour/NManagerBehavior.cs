@@ -3,12 +3,18 @@ using static Protocol.ActivityType;
 
 namespace Client.Features;
 
-/// <summary>Hears what the player has just done and does all that depends on it.</summary>
+/// <summary>
+/// Hears what the player has just done and counts it for all that depends on it: tasks, operation activities, the first
+/// weeks and the weeks after a return. The server counts for itself; so the client needn't ask before it shows the progress.
+/// </summary>
 public sealed partial class NManagerBehavior
 {
     private const int NoLevel = -1;
 
     private int m_level = NoLevel;
+
+    /// <summary>The red points of the tasks will be told in the next frame.</summary>
+    private bool m_taskMark;
 
     /// <summary>Begins a login: nothing of the player before remains.</summary>
     public void GameInit()
@@ -22,30 +28,10 @@ public sealed partial class NManagerBehavior
         LuaScriptMgr.Instance?.CallLuaFunction("GameInit");
     }
 
+    /// <summary>The player is in.</summary>
+    public void Login() => NGlobal.MGame.CardInfoPackage.InitSkillTag();
+
     public void ReInit() => m_level = NoLevel;
-
-    /// <summary>A battle begins.</summary>
-    public void StartLevel(int levelId)
-    {
-        var game = NGlobal.MGame;
-        switch ((LevelType)(NGlobal.MapInfoList[levelId]?.type ?? 0))
-        {
-            case LevelType.ELTYPEGUILDLEVEL:
-                game.CeremonyPackage.DoCeremony((int)NEXT_WEEK_CEREMONY_GUILD_LEVEL, 1);
-                Count(GUILD_LEVEL_COUNT);
-                break;
-            case LevelType.ELTypeOrdinary or LevelType.ELTypeElite or LevelType.ELTypeNightmare:
-                game.PlayerReturnPackage.DoPlayerReturn((int)ANY_LEVEL_COUNT, 1);
-                Count(ANY_LEVEL_COUNT);
-                break;
-            case LevelType.ELTypeBecome:
-                game.PlayerReturnPackage.DoPlayerReturn((int)ANY_BECOME_LEVEL_COUNT, 1);
-                break;
-        }
-    }
-
-    /// <summary>Skill points were spent.</summary>
-    public void AddSkillPoint(int count) => Count(SKILL_CONSUME_COUNT, count);
 
     /// <summary>The player's record was replaced.</summary>
     public void PlayInfo()
@@ -57,12 +43,12 @@ public sealed partial class NManagerBehavior
         m_level = player.Level;
 
         if (player.DayConsumeRmb - NGlobal.MGame.DayConsumeRmbOld is >= 1 and var spent)
-            Count(ACTIVITY_COMSUME_RMB_TARGET_TIME, spent);
+            Items(ACTIVITY_COMSUME_RMB_TARGET_TIME, spent);
     }
 
-    private static void LevelUp(PlayerInfo player)
+    private void LevelUp(PlayerInfo player)
     {
-        Count(USER_RANK);
+        Done(USER_RANK);
         NForestRoot.Broadcast("_functionOpen");
         NForestRoot.Broadcast("_isShowEventBtn", true);
         NForestRoot.Broadcast("_isShowSignInBtn", 1);
@@ -73,11 +59,38 @@ public sealed partial class NManagerBehavior
             NGlobal.MGame.ZoneID.ToString(CultureInfo.InvariantCulture), player.Icon, player.Level.ToString(CultureInfo.InvariantCulture));
     }
 
+    /// <summary>Counts for the tasks and for the operation activities.</summary>
+    private void Done(ActivityType what, int count = 1)
+    {
+        Task(what, count);
+        Items(what, count);
+        BroadTask();
+    }
+
+    private static void Task(ActivityType what, int count = 1, int goldId = 0) => NGlobal.MTask?.DoTask(what, count, goldId);
+
     /// <summary>Advances the goals of the operation activities.</summary>
-    private static void Count(ActivityType what, int count = 1)
+    private static void Items(ActivityType what, int count = 1, int goldId = 0)
     {
         var done = NIntent.Create();
         done.Push("count", count);
+        done.Push("goldId", goldId);
         NGlobal.MGame.BehaviorPackage.UpdateBehavior((int)what, done);
+    }
+
+    private static void Ceremony(ActivityType what, int count = 1) => NGlobal.MGame.CeremonyPackage.DoCeremony((int)what, count);
+
+    private static void Return(ActivityType what, int count = 1) => NGlobal.MGame.PlayerReturnPackage.DoPlayerReturn((int)what, count);
+
+    /// <summary>All red points look at their tasks anew, so they are told once a frame at most.</summary>
+    private async void BroadTask()
+    {
+        if (m_taskMark)
+            return;
+
+        m_taskMark = true;
+        await Wait.Frame();
+        m_taskMark = false;
+        NForestRoot.Broadcast("_taskPoint");
     }
 }

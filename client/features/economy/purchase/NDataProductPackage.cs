@@ -1,16 +1,18 @@
 namespace Client.Features;
 
 /// <summary>What the player has bought for money.</summary>
-public sealed class NDataProductPackage : NDataPackage
+public sealed partial class NDataProductPackage : NDataPackage
 {
     private readonly Dictionary<string, ProductInfo> m_productInfoMap = [];
 
-    public MonthlyCardInfo? MonthlyCardInfo { get; set; }
-    public WeekCardInfo? WeekCardInfo { get; set; }
-    public bool LifeCard { get; set; }
+    /// <summary>Bought since the login.</summary>
+    private readonly HashSet<string> m_rechargeed = [];
 
     /// <summary>The diamonds bought today.</summary>
     public int RechargeedDiamond { get; set; }
+
+    /// <summary>The player has bought diamonds.</summary>
+    public bool Rechargeed { get; set; }
 
     public void InitProduct(IEnumerable<ProductInfo> productsInfos, MonthlyCardInfo? monthlyCardInfo, bool hasBoughtLifeCard, WeekCardInfo? weekCardInfo)
     {
@@ -23,5 +25,7 @@ public sealed class NDataProductPackage : NDataPackage
 
     public int ProductBuyCount(string productId) => m_productInfoMap.GetValueOrDefault(productId)?.BuyCount ?? 0;
 
-    public bool HasBoughtLifeCard() => LifeCard;
+    public void SetProdectRechargeed(string productId) => m_rechargeed.Add(productId);
+
+    public bool GetProductIsRechargeed(string productId) => m_rechargeed.Contains(productId);
 }

@@ -45,6 +45,14 @@ public sealed partial class NDataCardPackage : NDataPackage
 
     public int GetOwnedCardCount() => Owned.Count;
 
+    public int GetStarCardCount(int starCount) => Owned.Count(card => card.Star >= starCount);
+
+    public int GetQualityCardCount(int quality) => Owned.Count(card => card.Quality >= quality);
+
+    public int GetLevelCardCount(int level) => Owned.Count(card => card.Level >= level);
+
+    public int GetSkinCount() => Owned.Sum(card => card.SkinIdList.Count);
+
     /// <summary>The record before the last change, for views that show what has grown.</summary>
     public OwnedCardInfo? GetOldOwnCardInfo(int cardId) => m_cacheOldMap.GetValueOrDefault(cardId);
 

@@ -1,0 +1,152 @@
+using static Protocol.ActivityType;
+
+namespace Client.Features;
+
+/// <summary>Battles of all kinds.</summary>
+public sealed partial class NManagerBehavior
+{
+    /// <summary>A battle begins.</summary>
+    public void StartLevel(int levelId)
+    {
+        switch (TypeOf(levelId))
+        {
+            case LevelType.ELTYPEGUILDLEVEL:
+                Ceremony(NEXT_WEEK_CEREMONY_GUILD_LEVEL);
+                Items(GUILD_LEVEL_COUNT);
+                break;
+            case LevelType.ELTypeOrdinary or LevelType.ELTypeElite or LevelType.ELTypeNightmare:
+                Return(ANY_LEVEL_COUNT);
+                Items(ANY_LEVEL_COUNT);
+                break;
+            case LevelType.ELTypeBecome:
+                Return(ANY_BECOME_LEVEL_COUNT);
+                break;
+        }
+    }
+
+    public void EndLevel(int levelId, bool success)
+    {
+        if (success)
+            CompleteLevel(levelId, 1);
+        if (TypeOf(levelId) == LevelType.ELTYPE_DEMON)
+            Items(ANY_DEMON_TOWER_COUNT);
+    }
+
+    /// <summary>The server has played a level for the player.</summary>
+    public void MopUpLevel(int levelId, int count)
+    {
+        CompleteLevel(levelId, count);
+        switch (TypeOf(levelId))
+        {
+            case LevelType.ELTypePractice: PracticeLevel(levelId, count); break;
+            case LevelType.ELTypeOrdinary or LevelType.ELTypeElite or LevelType.ELTypeNightmare: SweepLevel(count); break;
+        }
+    }
+
+    public void SweepLevel(int count) => Task(SWEEP_LEVEL, count);
+
+    public void PracticeLevel(int levelId, int count)
+    {
+        if (NGlobal.MapInfoList[levelId] is { } level)
+        {
+            switch (level.chapter)
+            {
+                case 1: Trial(count, ACTIVITY_PRACTICE_WU_ZHUANG); break;
+                case 2: Trial(count, ACTIVITY_PRACTICE_MO_ZHUANG); break;
+                case 3 or 4: Task(TIME_LEVEL_COUNT, count); break;
+                case 5:
+                    Task(TREASURE_PRACTICE_COUNT, count);
+                    Items(TREASURE_PRACTICE_COUNT, count);
+                    break;
+                case 6: Items(ACTIVITY_PRACTICE_SHEN_SHOU, count); break;
+                default: Trial(count); break;
+            }
+        }
+
+        Return(PRACTICE_COUNT, count);
+        Items(PRACTICE_COUNT, count);
+        BroadTask();
+    }
+
+    public void PataSkipLevel() => Done(ANY_DEMON_TOWER_COUNT);
+
+    public void PataMaxLayer() => Items(DEMON_TOWER_MAX_HISTORY_LAYER);
+
+    /// <param name="count">By how much the points of the tower changed; they can fall.</param>
+    public void DemonPoint(int count) => Task(DEMON_TOWER_AT_POINT, count);
+
+    public void GodRoadSkipLevel(int count)
+    {
+        Task(ANY_SUPER_LEVEL_COUNT, count);
+        Ceremony(NEXT_WEEK_CEREMONY_GOD_ROAD_SUCCESS, count);
+        Return(ANY_SUPER_LEVEL_COUNT, count);
+        for (int level = 1; level <= count; level++)
+            Items(GODROAD_COMPLETED, 1, level);
+        BroadTask();
+    }
+
+    public void CompetitionLevel()
+    {
+        Done(SELF_COMPETITION_COUNT);
+        Ceremony(SELF_COMPETITION_COUNT);
+        Return(SELF_COMPETITION_COUNT);
+    }
+
+    public void APVPLevel() => Done(SELF_APVP_COUNT);
+
+    public void MPVPLevel() => Done(MPVE_NUM);
+
+    public void CloisterOver() => Done(CLOISTER_COUNT);
+
+    public void CrsPvpWin(int count) => Task(CRS_PVP_WIN, count);
+
+    private static LevelType TypeOf(int levelId) => (LevelType)(NGlobal.MapInfoList[levelId]?.type ?? 0);
+
+    private void CompleteLevel(int levelId, int count)
+    {
+        Task(LEVEL_NUM, count, levelId);
+        Task(TWICE_LEVEL_ID, count, levelId);
+        switch (TypeOf(levelId))
+        {
+            case LevelType.ELTypeOrdinary:
+                CampaignLevel(count);
+                break;
+            case LevelType.ELTypeElite:
+                CampaignLevel(count);
+                Done(ANY_ELITE_LEVEL_COUNT, count);
+                break;
+            case LevelType.ELTypeNightmare:
+                CampaignLevel(count);
+                Task(ANY_NIGHTMARE_LEVEL_COUNT, count);
+                Items(ACTIVITY_NIGHTMARE, count);
+                break;
+            case LevelType.ELTypeGodRoad:
+                Done(ANY_SUPER_LEVEL_COUNT, count);
+                Items(GODROAD_COMPLETED, count, levelId);
+                break;
+            case LevelType.ELTypeBecome:
+                Done(ANY_BECOME_LEVEL_COUNT, count);
+                break;
+            case LevelType.ELTypeAncientOrdinary or LevelType.ELTypeAncientElite or LevelType.ELTypeAncientNightmare:
+                Done(ANCIENT_LEVEL_COMPETITION_TIME, count);
+                break;
+        }
+
+        Task(REACH_LEVEL_ID, count, levelId);
+        BroadTask();
+    }
+
+    private void CampaignLevel(int count)
+    {
+        Done(ANY_LEVEL_COUNT, count);
+        Return(ANY_LEVEL_COUNT, count);
+    }
+
+    private static void Trial(int count, ActivityType? ofChapter = null)
+    {
+        Task(HERO_TRIAL_COUNT, count);
+        Items(HERO_TRIAL_COUNT, count);
+        if (ofChapter is { } kind)
+            Items(kind, count);
+    }
+}

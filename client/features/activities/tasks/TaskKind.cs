@@ -1,0 +1,26 @@
+namespace Client.Features;
+
+/// <summary>What is special about the tasks of one kind. Without anything said, what the player does counts at once.</summary>
+public sealed record TaskKind(ActivityType Type)
+{
+    /// <summary>Only the server counts, or the progress shows elsewhere.</summary>
+    public bool CountsElsewhere { get; init; }
+
+    /// <summary>Finds the progress from the task and what was counted for it.</summary>
+    public Func<NSysActivityList, int, int> Progress { get; init; } = (_, counted) => counted;
+
+    /// <summary>Players see only whether the target is reached.</summary>
+    public bool IsYesOrNo { get; init; }
+
+    /// <summary>Counts only while the task is shown.</summary>
+    public bool CountsWhileShown { get; init; }
+
+    public Func<NSysActivityList, bool> IsOffered { get; init; } = _ => true;
+
+    /// <summary>Stands in place of the progress.</summary>
+    public Func<int, string> Text { get; init; } = _ => "";
+
+    /// <summary>The way to where the task is done is open; null opens it to the tasks of the day.</summary>
+    public bool? HasWay { get; init; }
+    public Action<NSysActivityList> Go { get; init; } = _ => { };
+}
