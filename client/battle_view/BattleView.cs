@@ -90,7 +90,12 @@ public sealed partial class BattleView : Component, IBattleView
     {
         scenery.SetInvisibleBlock();
         if (!_filled)
-            playerControl.Fill(Group.ListOf(NGlobal.MBattleField.BattleFieldState.ThisActorSide));
+        {
+            var own = NGlobal.MBattleField.BattleFieldState.ThisActorSide;
+            playerControl.Fill(Group.ListOf(own));
+            playerControl.shenshouControl.FillShenShou(own == EActorSide.EAS_Attack ? Group.ShenShou : Group.EnemyShenShou);
+        }
+
         _filled = true;
         ShowBosses();
     }
@@ -152,6 +157,12 @@ public sealed partial class BattleView : Component, IBattleView
     }
 
     public void BloodShow() => playerControl.trackslider.isshow = true;
+
+    public void BeastAnger(NActorShenShou beast, int slot, FP anger, FP cost)
+    {
+        if (beast.ActorSide == NGlobal.MBattleField.BattleFieldState.ThisActorSide)
+            playerControl.shenshouControl.ShowAnger(slot, anger.AsFloat(), cost.AsFloat());
+    }
 
     public void BossHealth() => ShowBosses();
 

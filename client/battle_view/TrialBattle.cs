@@ -4,6 +4,7 @@ namespace Client.BattleView;
 public static class TrialBattle
 {
     private const int FirstHero = 110001;
+    private const int FirstBeast = 180001;
     private const int TeamSize = 4;
     private const int AllSkills = 40;
 
@@ -23,7 +24,8 @@ public static class TrialBattle
             playerCardInfo = [.. Enumerable.Range(0, TeamSize).Select(i => Hero(i, rank))],
             monsterDropList = ["211001,1", "0,0", "211002,1"],
             bossDropList = ["220001,2"],
-            Rules = new(level, LevelType.ELTypeOrdinary, PlayerTeam: 1, HaveShenShou: false),
+            shenShouInfo = [new() { ShenshouId = FirstBeast, Level = rank, Star = 1, Quality = AllSkills, Skill1Level = 1, Skill2Level = 1 }],
+            Rules = new(level, LevelType.ELTypeOrdinary, PlayerTeam: 1, HaveShenShou: true),
         };
     }
 

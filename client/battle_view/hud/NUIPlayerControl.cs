@@ -17,6 +17,7 @@ public sealed class NUIPlayerControl : Component
     [Authored] public Label m_RankNum { get; set; } = null!;
     [Authored] public Node rankBack { get; set; } = null!;
     [Authored] public Label m_phaseLabel { get; set; } = null!;
+    [Authored] public NUIShenShouControl shenshouControl { get; set; } = null!;
 
     /// <summary>Heroes in the order of the team; an empty place has no item.</summary>
     public void Fill(IReadOnlyList<NActor> team)

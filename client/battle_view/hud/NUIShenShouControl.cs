@@ -1,0 +1,69 @@
+namespace Client.BattleView;
+
+/// <summary>A side's guardian beast: who it is, and how far its attacks and its skill are charged.</summary>
+public sealed class NUIShenShouControl : Component
+{
+    [Authored] public Node ShenShouObj { get; set; } = null!;
+    [Authored] public Picture ShenShouIcon { get; set; } = null!;
+    [Authored] public Picture ShenShouProperty { get; set; } = null!;
+    [Authored] public Picture ShenShouSkill1Icon { get; set; } = null!;
+
+    /// <summary>Filled from below as the skill is charged.</summary>
+    [Authored] public Sprite ShenShouSkill { get; set; } = null!;
+
+    /// <summary>One for each attack that can be saved up.</summary>
+    [Authored] public Sprite[] ShenShouAtk { get; set; } = [];
+    [Authored] public Label ShenShouAtkLabel { get; set; } = null!;
+
+    /// <summary>Flash when something is charged.</summary>
+    [Authored] public ClipPlayer ShenShouSkillAni { get; set; } = null!;
+    [Authored] public ClipPlayer ShenShouAtkAni { get; set; } = null!;
+
+    public void FillShenShou(NActorShenShou? beast)
+    {
+        ShenShouObj.SetActive(beast != null);
+        if (beast is null)
+            return;
+
+        var row = beast.ShenShouInfo;
+        bool awakened = new BeastAwakening(row.ID, beast.Star).Has(EShenShouAttributeType.ESSAT_Skill);
+        ShenShouIcon.Texture = Texture.Load($"UITexture/ShenShouIcon/{row.ID}");
+        ShenShouSkill1Icon.Texture = Texture.Load($"UITexture/SkillIcon/{(awakened ? row.ASkill02ICon : row.ASkill01ICon)}");
+        ShenShouProperty.Node.SetActive(beast.RealAttributeType != EAttributeType.EAT_Wu);
+        ShenShouProperty.Texture = Texture.Load($"UITexture/ShenShouAttribute/s1bga{(int)beast.RealAttributeType}");
+        ShenShouSkillAni.Node.SetActive(beast.CurFSkillAngers.Count > 1);
+        for (int slot = 0; slot < 2; slot++)
+            ShowAnger(slot, 0, 1);
+    }
+
+    /// <param name="slot">0 for the attacks, 1 for the active skill.</param>
+    public void ShowAnger(int slot, float anger, float cost)
+    {
+        float charges = cost > 0 ? anger / cost : 0;
+        if (slot > 0)
+        {
+            Flash(ShenShouSkillAni, charges > ShenShouSkill.FillAmount);
+            ShenShouSkill.FillAmount = MathF.Min(1, charges);
+            return;
+        }
+
+        float before = 0;
+        for (int i = 0; i < ShenShouAtk.Length; i++)
+        {
+            before += ShenShouAtk[i].FillAmount;
+            ShenShouAtk[i].FillAmount = Math.Clamp(charges - i, 0, 1);
+        }
+
+        ShenShouAtkLabel.Text = $"X{(int)charges}";
+        Flash(ShenShouAtkAni, charges > before);
+    }
+
+    protected override void Awake() => ShenShouObj.SetActive(false);
+
+    private static void Flash(ClipPlayer player, bool charged)
+    {
+        player.Stop();
+        if (charged)
+            player.Play("HeroSkillBG");
+    }
+}
