@@ -7,9 +7,6 @@ public abstract partial class NBattleFieldState
     private int[]? _attackIDs;
     private int[]? _defenceIDs;
 
-    /// <summary>Turns the relation of two teams' strength into a factor on the odds of buffs.</summary>
-    public static Func<float, float> BuffRateCurve { get; set; } = static relation => relation;
-
     public IReadOnlyList<OwnedCardInfo> CurAttackInfoList => Record.playerCardInfo ?? [];
     public IReadOnlyList<OwnedCardInfo> CurDefenceInfoList => Record.enemyPlayerCardInfo ?? [];
     public int[] CurAttackIDs => _attackIDs ??= [.. CurAttackInfoList.Select(static card => card.ActorId)];
@@ -30,12 +27,14 @@ public abstract partial class NBattleFieldState
     /// <summary>The name under which a battle knows a hero.</summary>
     public virtual string InstanceID(OwnedCardInfo pInfo) => $"{pInfo.UserId}${pInfo.Id}";
 
-    /// <summary>Between players, the odds of a buff follow the teams' strength.</summary>
+    /// <summary>Between players, the odds of a buff follow the teams' strength, by a curve that the scripts know.</summary>
     public FP BuffRate(EActorSide from, EActorSide to)
     {
         bool counts = Parameters.PVPSkillRate != 0 && IsPVP && GameType is not (EGameType.EGT_CSMPVP or EGameType.EGT_PVPNumModel);
         float other = counts ? GetTeamFightNum(to) : 0;
-        return other > 0 ? FP.FromFloat(BuffRateCurve(GetTeamFightNum(from) / other)) : 1;
+        return other > 0 && LuaScriptMgr.Instance is { } scripts
+            ? FP.FromDouble(scripts.CallLuaFunction<double>("GetBuffRateFunction", GetTeamFightNum(from) / other))
+            : 1;
     }
 
     private float GetTeamFightNum(EActorSide side)
