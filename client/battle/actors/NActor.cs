@@ -42,6 +42,7 @@ public abstract partial class NActor : Component
 
     /// <summary>The direction it returns to when it rests, in degrees.</summary>
     public TSVector OrigQuat { get; set; }
+    public TSVector2 RestDir => TSVector2.up.Rotated(-OrigQuat.y);
 
     public FP BodyRadius { get; protected set; }
     public TSVector2 BodySide { get; protected set; }

@@ -12,9 +12,6 @@ public sealed partial class NFSkill(NActor owner, int id, NFSkillInfo row)
     public FP DelayTime => FSkillInfo.DelayTime;
     public FP Duration => FSkillInfo.Duration;
 
-    /// <summary>Where a unit that isn't a hero looks again afterwards.</summary>
-    public TSVector Rot { get; set; } = owner.OrigQuat;
-
     private static NManagerUpdate Clock => NGlobal.ManagerUpdate;
 
     /// <summary>Fires after some seconds, on the next step at the earliest.</summary>
@@ -81,7 +78,7 @@ public sealed partial class NFSkill(NActor owner, int id, NFSkillInfo row)
             if (Owner.Taunt)
                 return;
 
-            Owner.Looks.TurnBack(time + Duration, time);
+            Owner.Looks.TurnTo(Owner.RestDir, time, after: time + Duration);
         }
 
         Owner.Dir = face;

@@ -22,10 +22,9 @@ public class ActorLooks
     /// <summary>The effect and the sound of a skill that it uses.</summary>
     public virtual void PlaySkill(NFSkillInfo skill, TSVector2 direction) { }
 
-    /// <summary>Turns the model at once, or within some seconds and back after others.</summary>
+    /// <summary>Turns the model at once, or within some seconds after others.</summary>
     public virtual void Face(TSVector2 direction) { }
-    public virtual void TurnTo(TSVector2 direction, FP seconds) { }
-    public virtual void TurnBack(FP after, FP seconds) { }
+    public virtual void TurnTo(TSVector2 direction, FP seconds, FP after = default) { }
 
     public virtual void SetVisible(bool visible) { }
     public virtual void Scale(FP scale) { }

@@ -21,7 +21,6 @@ public sealed class FigureLooks : ActorLooks
     private NUIBlood3D? _health;
     private NNumItem? _numbers;
     private Picture? _skillMark;
-    private Vector3 _turned;
 
     public FigureLooks(NActor actor, BattleView view)
     {
@@ -79,14 +78,11 @@ public sealed class FigureLooks : ActorLooks
     public override void Face(TSVector2 direction)
     {
         Move.Stop(_body);
-        _body.LocalEuler = _turned = new(0, GroundShapes.Yaw(direction), 0);
+        _body.LocalEuler = new(0, GroundShapes.Yaw(direction), 0);
     }
 
-    public override void TurnTo(TSVector2 direction, FP seconds) =>
-        Move.Rotate(_body, new(0, GroundShapes.Yaw(direction), 0), seconds.AsFloat(), Ease.CubicOut, local: true);
-
-    public override void TurnBack(FP after, FP seconds) =>
-        Move.Rotate(_body, _turned, seconds.AsFloat(), Ease.CubicOut, local: true, after.AsFloat());
+    public override void TurnTo(TSVector2 direction, FP seconds, FP after) => Move.Rotate(
+        _body, new(0, GroundShapes.Yaw(direction), 0), seconds.AsFloat(), Ease.CubicOut, local: true, after.AsFloat());
 
     public override void SetVisible(bool visible)
     {

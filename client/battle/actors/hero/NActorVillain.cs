@@ -8,8 +8,8 @@ public sealed class NActorVillain : NActorHero
     protected override void Init(NActorInfo info)
     {
         base.Init(info);
-        OrigQuat = new(0, 180, 0);
-        Looks.Face(new(0, -1));
+        OrigQuat = NConstValue.DefenceQuat;
+        Looks.Face(RestDir);
     }
 
     public override IEnumerator Appear()

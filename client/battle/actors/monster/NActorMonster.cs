@@ -34,15 +34,9 @@ public abstract class NActorMonster : NActor
         InstanceID = instanceID;
         SizeType = pSysMonsterInfo.SizeType;
         OrigQuat = pSysMonsterInfo.OrigQuat;
+        Looks.Face(RestDir);
         foreach (var (_, slot) in SADict)
-        {
             slot.SubWaitCount(pSysMonsterInfo.SubWaitCount);
-            foreach (var skill in slot.FSkills)
-            {
-                if (skill != null)
-                    skill.Rot = OrigQuat;
-            }
-        }
 
         HP = OrigHP = HP * pSysMonsterInfo.HPRatio;
 

@@ -32,9 +32,8 @@ public sealed class NActorSummon : NActor
         Quality = pFrom.Quality;
         From = pFrom;
 
-        bool attack = ActorSide == EActorSide.EAS_Attack;
-        OrigQuat = attack ? TSVector.zero : new(0, 180, 0);
-        Looks.Face(new(0, attack ? 1 : -1));
+        OrigQuat = ActorSide == EActorSide.EAS_Attack ? NConstValue.AttackQuat : NConstValue.DefenceQuat;
+        Looks.Face(RestDir);
         Looks.Scale(_row.Scale);
 
         SecondaryAttr(ScaledBy(pFrom, Growths.Of(_row)), _row.GoldProb);

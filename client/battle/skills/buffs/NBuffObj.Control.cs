@@ -133,7 +133,7 @@ public sealed partial class NBuffObj
         if (facing.Alive())
             To.Looks.TurnTo(facing.FieldPlace - To.FieldPlace, Parameters.DirRotateTime);
         else
-            To.Looks.TurnBack(FP.Zero, Parameters.DirRotateTime);
+            To.Looks.TurnTo(To.RestDir, Parameters.DirRotateTime);
     }
 
     /// <summary>The source appears a little before the buff's place.</summary>
