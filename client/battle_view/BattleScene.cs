@@ -6,8 +6,8 @@ public sealed class BattleScene : Component
     [Authored] public BattleView view { get; set; } = null!;
     [Authored] public Node field { get; set; } = null!;
 
-    /// <summary>What happens when the result is known.</summary>
-    public static Action<LevelSceneData, LevelEndData?>? Ended { get; set; }
+    /// <summary>What happens when the result is known: the lobby shows it, unless something else is wanted.</summary>
+    public static Action<LevelSceneData, LevelEndData?> Ended { get; set; } = static (_, result) => NGlobal.MScene.OpenLobbyScene(result);
 
     protected override void Start()
     {
@@ -17,7 +17,7 @@ public sealed class BattleScene : Component
             return;
         }
 
-        view.Finished = result => Ended?.Invoke(record, result);
+        view.Finished = result => Ended(record, result);
         view.scenery.Init(map, [.. map.phaseList.Select(static id => NGlobal.SysPhaseInfoList[id]!)]);
         NGlobal.MAudio?.BakeBGM(map);
         BattleWorld.Open(field, view).Begin(record);

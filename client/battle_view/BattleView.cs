@@ -236,6 +236,12 @@ public sealed partial class BattleView : Component, IBattleView
     /// <summary>The end stays to be seen for a moment.</summary>
     public void ShowResult(LevelEndData? result) => Invoke(() => Finished?.Invoke(result), EndSeconds);
 
+    public async void BackToLobby(FP afterSeconds)
+    {
+        await Wait.Real(afterSeconds.AsFloat(), Node);
+        NGlobal.MScene.OpenLobbyScene();
+    }
+
     protected override void Start() => gestures.DGPickUp += PickUp;
 
     private static Vector2 OnScreen(TSVector2 position) => new(position.x.AsFloat(), position.y.AsFloat());

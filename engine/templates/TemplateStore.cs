@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>The templates of a loop: each is read and made once, and copied from then on.</summary>
 internal sealed class TemplateStore
 {
-    private const string Ending = ".ui";
+    public const string Ending = ".ui";
 
     /// <summary>Names for rows of words that labels and buttons have in common.</summary>
     private const string StylesAddress = "Frame/Styles";

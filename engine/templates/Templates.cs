@@ -15,6 +15,12 @@ public static class Templates
     /// <summary>A new instance below a parent, or at the top of the current scene; null if there is nothing to make it from.</summary>
     public static Node? Create(string address, Node? parent = null) => Store.Get(address)?.Clone(parent);
 
+    public static bool Exist(string address)
+    {
+        using var file = Files.Open(address + TemplateStore.Ending);
+        return file != null;
+    }
+
     /// <summary>Makes every template once and lists all that is wrong in them.</summary>
     public static IReadOnlyList<Fault> Check(IEnumerable<string> addresses)
     {

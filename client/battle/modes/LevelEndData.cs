@@ -6,6 +6,8 @@ public sealed class LevelEndData
 {
     public bool result { get; set; }
     public int resultStar { get; set; }
+    public int accountExpAdd { get; set; }
+    public int actorExpAdd { get; set; }
     public int goldAdd { get; set; }
     public BossType bossType { get; set; }
 

@@ -102,5 +102,5 @@ public sealed partial class NManagerGame
     /// <summary>The cost of the next purchase after <paramref name="count"/> of them.</summary>
     public int SysPurchaseCost(int type, int count) => NGlobal.SysPurchase.GetPurchase(type, count);
 
-    private NSysVipFunction? VipFunction(EVipType type) => NGlobal.VipFunctionList.VipFunction(Vip.VipLevel, (int)type);
+    public NSysVipFunction? VipFunction(EVipType type) => NGlobal.VipFunctionList.VipFunction(Vip.VipLevel, (int)type);
 }

@@ -3,6 +3,8 @@ namespace Client.Features;
 /// <summary>The player's bag: a record for each stack of items.</summary>
 public sealed partial class NDataStuffPackage : NDataPackage
 {
+    private const int SweepTicket = 880040;
+
     private List<StuffInfo> Bag { get; set; } = [];
 
     public override void SetData(object? pData)
@@ -21,6 +23,9 @@ public sealed partial class NDataStuffPackage : NDataPackage
     public StuffInfo? GetStuffInfoByItemId(int itemId) => Bag.Find(stuff => stuff.ItemId == itemId);
 
     public int ItemCount(int itemId) => GetStuffInfoByItemId(itemId)?.Count ?? 0;
+
+    /// <summary>Tickets for sweeps.</summary>
+    public int SDCount => ItemCount(SweepTicket);
 
     public bool IsExistItem(int itemId) => ItemCount(itemId) > 0;
 

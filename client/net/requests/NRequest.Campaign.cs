@@ -9,4 +9,82 @@ public static partial class NRequest
     public static void HandleLevelData(LevelDataResponse response, LevelType type) => NGlobal.MGame.LevelDataPackageByType(type)?.SetData(response);
 
     public static void HandleNightmareDailyCount(int count) => NGlobal.MGame.LevelNightmarePackage.NightmareDailyCount = count;
+
+    /// <summary>Lets the server play a level that was won before; its rewards open over the present panel.</summary>
+    public static void LevelMopUp(int LevelId, int time, Callback? callback) =>
+        Send(Rpcs.LevelMopUp, new() { LevelId = LevelId, BecomeId = NGlobal.MGame.SelectBecomeID, Type = time }, reply =>
+        {
+            var game = NGlobal.MGame;
+            game.syncHeart = reply.SyncHeart ?? game.syncHeart;
+            CountSweeps(reply, time);
+            game.StuffInfoPackage.ReplaceStuffInfos(reply.OwnedStuffInfo);
+            game.playerInfo = reply.PlayerInfo ?? game.playerInfo;
+            TellLevelChange(reply.MapData);
+
+            var sweeps = NIntent.Create();
+            sweeps.Push("LevelMopUpData", reply);
+            NContainerLobby.Instance?.OverLayerView("UIRaidsPanel", sweeps);
+            callback?.Invoke();
+        });
+
+    /// <summary>Buys further plays of a level for today.</summary>
+    public static void BuyDailyCountRequest(int levelid) => Send(Rpcs.BuyLevelPlayNum, new() { LevelId = levelid }, reply =>
+    {
+        var game = NGlobal.MGame;
+        if (reply.MapData is { } level)
+            game.ReplaceLevelData((int)game.SelectLevelType, level);
+        TellLevelChange(reply.MapData);
+        game.playerInfo = reply.PlayerInfo ?? game.playerInfo;
+    });
+
+    /// <summary>Opens a box of stars. If the server knows better, its boxes replace those here.</summary>
+    public static void GetChapterStarRequest(ChapterStarAwardType _starAwardType, int _eliteOrCommon, int _chapter, Callback callback)
+    {
+        var request = new GetChapterStarAwardRequest { Type = _starAwardType, LevelType = (LevelType)_eliteOrCommon, Chapter = _chapter };
+        Send(Rpcs.GetChapterStarAward, request, reply =>
+        {
+            var game = NGlobal.MGame;
+            Tip(reply.Result ? "202" : "203");
+            if (!reply.Result)
+            {
+                game.StarAwardPackage.InitData(reply.SyncData?.Datas ?? []);
+                NViewContainerBase.Instance?.BackView();
+                return;
+            }
+
+            game.playerInfo = reply.Res?.PlayerInfo ?? game.playerInfo;
+            game.StarAwardPackage.ResetIsGetData(_chapter, _eliteOrCommon, (int)_starAwardType);
+            var chapter = NIntent.Create();
+            chapter.Push("_chapter", _chapter);
+            chapter.Push("_pveType", _eliteOrCommon);
+            NForestRoot.Broadcast("_starBoxData", chapter);
+            callback();
+        });
+    }
+
+    /// <summary>Takes what the last level of a chapter gives once.</summary>
+    public static void RequestRewardChapterAward(int levelID, Callback<RewardChapterAwardResponse>? callback) =>
+        Send(Rpcs.RewardChapterAward, new() { LevelId = levelID }, reply => callback?.Invoke(reply));
+
+    private static void CountSweeps(LevelMopUpResponse reply, int time)
+    {
+        var game = NGlobal.MGame;
+        switch (game.SelectLevelType)
+        {
+            case LevelType.ELTypeNightmare: game.LevelNightmarePackage.NightmareDailyCount += time; break;
+            case LevelType.ELTypePractice: game.PracticeModifyCount(time); break;
+            default:
+                if (reply.MapData is { } level)
+                    game.ReplaceLevelData((int)game.SelectLevelType, level);
+                break;
+        }
+    }
+
+    private static void TellLevelChange(LevelData? level)
+    {
+        var data = NIntent.Create();
+        data.Push("LevelInfoId", (level?.LevelId ?? 0).AsText());
+        data.Push("NetLevelData", level);
+        NForestRoot.Broadcast("_UpdataLevelUp", data);
+    }
 }

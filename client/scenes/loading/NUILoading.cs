@@ -33,7 +33,7 @@ public sealed class NUILoading : NViewBase
             levelShowTip.Text = NGlobal.MGame.GetLevelTitle(NGlobal.MGame.SelectLevelID);
     }
 
-    protected override void Update()
+    protected override async void Update()
     {
         if (!isLoading || loadingtype is 0 or 2)
             return;
@@ -44,7 +44,10 @@ public sealed class NUILoading : NViewBase
             return;
 
         isLoading = false;
-        NViewContainerBase.Instance?.CloseLoading();
+        if (NContainerLobby.Instance is { } lobby)
+            await lobby.EventLoadingFinish();
+        else
+            NViewContainerBase.Instance?.CloseLoading();
     }
 
     /// <summary>A scene change brings a new tip and picture; what follows it in the new scene goes on with them.</summary>

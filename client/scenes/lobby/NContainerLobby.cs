@@ -6,15 +6,21 @@ public partial class NContainerLobby : NViewContainerBase
     private const int SoundSetting = 0x8000;
     private const int MusicSetting = 0x10000;
     private const string Music = "Audio/BGM/";
+    private const string Script = "Game.CSharp.NContainerLobby";
 
     /// <summary>Tells what something is; a panel of the scripts.</summary>
     private NViewBase? m_commonDescTips;
+
+    private bool m_startFinish;
 
     [Authored(Optional = true)] public AudioChannel? musicSource { get; set; }
     [Authored] public string musicSourceName { get; set; } = "";
 
     /// <summary>Empty outside the lobby.</summary>
     public static new NContainerLobby? Instance => NViewContainerBase.Instance as NContainerLobby;
+
+    /// <summary>The loading screen has gone, and with it whatever waited for the lobby.</summary>
+    public bool LoadFinish { get; private set; }
 
     public void OpenCommonDescTips(NIntent intent) => CallTips("OnOpen", intent);
 
@@ -42,11 +48,64 @@ public partial class NContainerLobby : NViewContainerBase
     protected override void Awake()
     {
         base.Awake();
-        Forget(CreateTips());
+        Time.Scale = 1;
+        RegisterPanels();
+        LuaScriptMgr.Instance?.CallLuaFunction("LoadClass", Script);
+        LuaScriptMgr.Instance?.CallLuaFunction("NContainerLobbyAwake");
     }
 
-    private async Task CreateTips() =>
-        m_commonDescTips = await RegisterViewBaseByPerfabPath("UI/Lobby/Lua/UILuaCommonDescTips", default, 5000);
+    protected override void Start()
+    {
+        base.Start();
+        SettingSound(MusicSetting, NGlobal.MGame.PopSetValue(MusicSetting));
+        // Whoever has a lobby has a server, which decides what battles bring.
+        BattleReports.Current = new ServerReports();
+
+        var loading = NIntent.Create();
+        loading.Push("LoadingLobby", true);
+        loading.Push("LoadingType", 1);
+        OpenLoading(loading);
+
+        NManagerNet.Instance.RegisterPush(Pushes.SocketSyncPointPush, TakeNews);
+        Forget(LateStart());
+    }
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        NManagerNet.Instance.CleanAllPush();
+        NGlobal.MTimerEvent?.EndWorker();
+    }
+
+    /// <summary>The panels that stay open, each on top of the one before.</summary>
+    private async Task LateStart()
+    {
+        foreach (var name in (string[])["UILobbyMap", "UILobbyPlayer", "UILobbyMenu", "UILuaBriefChat"])
+        {
+            if (!HasView(name))
+                continue;
+
+            await Wait.Until(() => IsRegisterView(name), Node);
+            OverLayerView(name);
+        }
+
+        SetHomePagePoint();
+        NGlobal.MGame.IsOnline = false;
+        NGlobal.MTimerEvent?.StartWorker();
+        CheckBriefChat(false);
+        m_startFinish = true;
+    }
+
+    private static void TakeNews(PickUpMsg message)
+    {
+        if (message.SyncPoint is not { } news)
+            return;
+
+        var game = NGlobal.MGame;
+        game.MailPackage.sync_isNewMail = news.IsNewMail;
+        game.sync_isNewCompetition = news.IsNewCompetition;
+        game.APvpPackage.IsAttackedAPVP = news.IsNewApvp;
+    }
 
     private void CallTips(string function, params object?[] args)
     {

@@ -81,6 +81,10 @@ public partial class NViewContainerBase
 
     public bool IsRegisterView(string name) => _viewMap.ContainsKey(name);
 
+    /// <summary>Whether a name stands for a panel that is there or can be loaded.</summary>
+    public bool HasView(string name) =>
+        _viewMap.ContainsKey(name) || _viewPathMap.TryGetValue(name, out var info) && Templates.Exist(info.panelpath);
+
     private Task<NViewBase?> Load(PanelInfo info)
     {
         var load = Make(info);

@@ -62,6 +62,8 @@ public partial class NViewContainerBase
             _runViewDataList.RemoveAt(_runViewDataList.Count - 1);
     }
 
+    protected int RunCount => _runViewDataList.Count;
+
     public NIntent? CurrentViewData() => _runViewDataList.LastOrDefault();
 
     public T? CurrentViewData<T>(string key) => CurrentViewData() is { } data ? data.Value<T>(key) : default;

@@ -1,0 +1,8 @@
+namespace Client.Battle;
+
+/// <summary>Tells the server, which answers with what the battle has brought.</summary>
+public sealed class ServerReports : BattleReports
+{
+    public override void LevelEnd(NBattleFieldState mode, EBattleRes result, Callback<LevelEndData?> finish) =>
+        NRequest.LevelEnd(result, mode.CreateMD5(result, NBattleFieldState.TurnsText()), "", "", end => finish(end));
+}

@@ -1,0 +1,9 @@
+namespace Client.Features;
+
+public enum EAwardStatus
+{
+    None,
+    CanGet,
+    IsGet,
+    NoComplete,
+}

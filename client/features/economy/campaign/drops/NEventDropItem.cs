@@ -1,0 +1,52 @@
+namespace Client.Features;
+
+/// <summary>An item that a level may drop, or has dropped.</summary>
+public sealed class NEventDropItem : NTreeLeaf
+{
+    private const int ItemTip = 3;
+
+    private int m_itemId;
+
+    [Authored] public NUIWidgetStuff m_stuff { get; set; } = null!;
+
+    /// <summary>Shows on what an event has brought.</summary>
+    [Authored(Optional = true)] public Node? activityObj { get; set; }
+
+    /// <summary>Where the item's description opens beside it.</summary>
+    [Authored] public System.Numerics.Vector3 m_offset { get; set; }
+
+    public void SetDropId(int itemId) => SetDropId(itemId, 0, 0);
+
+    /// <param name="type">More than 0 for what an event has brought.</param>
+    public void SetDropId(int itemId, int cout, int type)
+    {
+        m_itemId = itemId;
+        Show(true);
+        m_stuff.SetItemId(itemId, cout);
+        activityObj?.SetActive(type > 0);
+    }
+
+    public void SetNoDrop() => Show(false);
+
+    public void OpenTip()
+    {
+        if (NGlobal.SysItemInfoList[m_itemId] is not { } item)
+            return;
+
+        var tip = NIntent.Create();
+        tip.Push("type", ItemTip);
+        tip.Push("iconGO", Node);
+        tip.Push("oriention", 1);
+        tip.Push("id", item.ID);
+        tip.Push("orientionOffsetX", m_offset.X);
+        NContainerLobby.Instance?.OpenCommonDescTips(tip);
+    }
+
+    internal void OnClick() => OpenTip();
+
+    private void Show(bool shown)
+    {
+        m_stuff.Node.SetActive(shown);
+        Get<Hitbox>()?.Enabled = shown;
+    }
+}

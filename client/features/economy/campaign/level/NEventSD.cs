@@ -1,0 +1,35 @@
+namespace Client.Features;
+
+/// <summary>Offers sweeps of a level by its stars, or says why there are none.</summary>
+public sealed class NEventSD : NTreeLeaf
+{
+    private const int AllStars = 3;
+
+    /// <summary>All that belongs to sweeps.</summary>
+    [Authored] public Node m_noSD { get; set; } = null!;
+    [Authored] public NEventSDButtonSelect m_sdSelectBtns { get; set; } = null!;
+
+    protected override void TreeData(string? eventKey, object? data)
+    {
+        int level = Value("_levelId").AsInt() ?? 0;
+        bool great = NGlobal.MapInfoList[level]?.BossType == (int)BossType.BT_FIERCE;
+        m_noSD.SetActive(great);
+        if (!great)
+            return;
+
+        var type = NGlobal.MGame.SelectLevelType;
+        bool limited = type is LevelType.ELTypeBecome or LevelType.ELTypePractice;
+        bool sweeps = limited ? NGlobal.MGame.LevelInfoPackage.IsLevel3Star(level) : data.AsInt() >= AllStars;
+        Push("_sd_event_1", sweeps);
+        Push("_sd_event_2", !sweeps);
+        if (sweeps)
+            m_sdSelectBtns.SetButtonsActivity(limited || type == LevelType.ELTypeElite ? 3 : 10);
+        else
+            Push("no_mopup", type switch
+            {
+                LevelType.ELTypeBecome => "mopup_no_become",
+                LevelType.ELTypePractice => "mopup_no_practice",
+                _ => "mopup_no_3star",
+            });
+    }
+}

@@ -1,0 +1,34 @@
+namespace Client.Features;
+
+/// <summary>Sweeps: the server plays a level that was won before.</summary>
+public sealed partial class UILevelInfo
+{
+    private const int NoPlaysLeft = 236;
+    private const int Ten = 10;
+
+    private bool IsCounted => Game.SelectLevelType is LevelType.ELTypeBecome or LevelType.ELTypePractice;
+
+    private bool HasPlays => IsCounted ? m_mopupCount != 0 : DailyCount < m_mapInfo?.dailyFreeCount;
+
+    public void ClickMopUpOneTime() =>
+        Sweep(1, EVipType.Mopup, !IsCounted && Game.SelectLevelType != LevelType.ELTypeElite || HasPlays);
+
+    /// <summary>All that are left today.</summary>
+    public void ClickMopUpThreeTimes() => Sweep(m_mopupCount, EVipType.TenMopup, HasPlays);
+
+    public void ClickMopUpTenTimes() => Sweep(Ten, EVipType.TenMopup, true);
+
+    private void Sweep(int times, EVipType needs, bool hasPlays)
+    {
+        if (Game.VipFunction(needs) is not { UnLock: true })
+            Lobby?.OpenCNFormatTips("524", NGlobal.VipFunctionList.VipFunctionUnLock((int)needs));
+        else if ((TreeRoot?.Value("_sdCount").AsInt() ?? 0) < times)
+            Lobby?.OpenTips(2106);
+        else if (Game.syncHeart.Heart < times * HeartCount)
+            Lobby?.OnBuyNoHeart();
+        else if (!hasPlays)
+            Lobby?.OpenTips(NoPlaysLeft);
+        else
+            NRequest.LevelMopUp(m_levelID, times, null);
+    }
+}

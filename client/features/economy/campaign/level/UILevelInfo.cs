@@ -1,0 +1,99 @@
+namespace Client.Features;
+
+/// <summary>What waits in a level, and the ways to play it.</summary>
+public sealed partial class UILevelInfo : NViewBase
+{
+    private int m_levelID;
+    private NMapInfo? m_mapInfo;
+    private LevelData? level_data;
+
+    /// <summary>Plays left today.</summary>
+    private int m_mopupCount;
+
+    [Authored] public Button m_buyButton { get; set; } = null!;
+    [Authored] public NEventLevelPlayCount m_levelPlayCount { get; set; } = null!;
+
+    private static NManagerGame Game => NGlobal.MGame;
+
+    private static NContainerLobby? Lobby => NContainerLobby.Instance;
+
+    private int HeartCount => m_mapInfo?.heartReq ?? 0;
+
+    private int DailyCount => level_data?.DailyCount ?? 0;
+
+    public override void OpenPanel(NIntent? data)
+    {
+        base.OpenPanel(data);
+        UpdateLevelInfo(data);
+    }
+
+    /// <summary>Takes what the panel is opened with, and what is told when the level's record has changed.</summary>
+    public void UpdateLevelInfo(NIntent? data)
+    {
+        if (!int.TryParse(data?.Value<string>("LevelInfoId"), out int id) || NGlobal.MapInfoList[id] is not { } map)
+            return;
+
+        (m_levelID, m_mapInfo, level_data) = (id, map, data!.Value<LevelData>("NetLevelData"));
+        Game.SelectLevelID = id;
+        int stars = level_data?.Star ?? 0;
+        Game.IsNewLevel = level_data != null && stars == 0;
+        m_mopupCount = PlaysLeft(map);
+
+        Push("_heardReq", map.heartReq);
+        Push("_RecommendFight", map.Recommemd_fight_num);
+        Push("_levelDesc", map.Description);
+        Push("_levelId", id);
+        Push("_levelStarNum", map.BossType + 10 * stars);
+        Push("_levelStarNum2", stars);
+        m_levelPlayCount.SetDailyCountLabel(id, level_data);
+        m_buyButton.Node.SetActive(Game.SelectLevelType == LevelType.ELTypeElite && m_mopupCount == 0);
+        Push("_mopupCount", m_mopupCount);
+        Push("_sdCount", Game.StuffInfoPackage.SDCount);
+    }
+
+    /// <summary>To the choice of a team, and so to the battle.</summary>
+    public void EnterSelectPerson()
+    {
+        if (Game.SelectLevelType is LevelType.ELTypeBecome or LevelType.ELTypePractice && Game.LevelInfoPackage.IsLevel3Star(m_levelID) && m_mopupCount == 0)
+            Lobby?.OpenTips(NoPlaysLeft);
+        else
+            Lobby?.CheckHeart(HeartCount, ChooseTeam);
+    }
+
+    public void BuyDailyCount()
+    {
+        if (m_mopupCount >= m_mapInfo?.dailyFreeCount)
+            Lobby?.OpenTips(237);
+        else if (Game.SelectLevelType == LevelType.ELTypeElite)
+            Lobby?.OnBuyDailyCount(level_data?.DailyBuyCount ?? 0, m_levelID);
+    }
+
+    private int PlaysLeft(NMapInfo map) => Game.SelectLevelType switch
+    {
+        LevelType.ELTypePractice => Game.GetPracticeLeftCount(map.chapter),
+        LevelType.ELTypeNightmare => NGlobal.SysConfig.GetIntConfigValue("level_limit_times_nightmare") - Game.LevelNightmarePackage.NightmareDailyCount,
+        _ => map.dailyFreeCount - DailyCount,
+    };
+
+    private void ChooseTeam()
+    {
+        if (!Game.IsOnline && Game.SelectLevelType == LevelType.ELTypeElite && DailyCount >= m_mapInfo?.dailyFreeCount)
+            Lobby?.OpenTips(NoPlaysLeft);
+        else if (Team() is { } team)
+            NRequest.RequestPlayerTeam((int)team, Game.IsOnline);
+    }
+
+    private PlayerTeamIndex? Team() => (Game.SelectLevelType, m_mapInfo?.chapter) switch
+    {
+        _ when Game.IsOnline => PlayerTeamIndex.PlayerTeam_Mpve,
+        _ when Game.IsPve() => PlayerTeamIndex.PlayerTeam_Pve,
+        (LevelType.ELTypeBecome, _) => PlayerTeamIndex.PlayerTeam_Become,
+        (LevelType.ELTypePractice, 1) => PlayerTeamIndex.PlayerTeam_Practice_Physic,
+        (LevelType.ELTypePractice, 2) => PlayerTeamIndex.PlayerTeam_Practice_Magic,
+        (LevelType.ELTypePractice, 3) => PlayerTeamIndex.PlayerTeam_Practice_Gold,
+        (LevelType.ELTypePractice, 4) => PlayerTeamIndex.PlayerTeam_Practice_Exp,
+        (LevelType.ELTypePractice, 5) => PlayerTeamIndex.PlayerTeam_Practice_Treasure,
+        (LevelType.ELTypePractice, 6) => PlayerTeamIndex.PlayerTeam_Practice_ShenShou,
+        _ => null,
+    };
+}

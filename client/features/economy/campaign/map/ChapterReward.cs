@@ -1,0 +1,37 @@
+namespace Client.Features;
+
+/// <summary>Takes what a level gives once, shows it, and only then gives it to the player.</summary>
+internal static class ChapterReward
+{
+    /// <param name="closed">The player has seen all.</param>
+    /// <param name="taken">The server has agreed.</param>
+    public static void Take(int level, ERewardTip tip, int box, bool showsHeroes, Callback closed, Callback? taken = null) =>
+        NRequest.RequestRewardChapterAward(level, reply =>
+        {
+            if (NGlobal.MGame.LevelDataByLevelId(level) is { } record && NGlobal.MapInfoList[level] is { } map)
+                NGlobal.MGame.ReplaceLevelData(map.type, record.With(r => r.RewardedChapter = true));
+            taken?.Invoke();
+
+            var items = NGlobal.SysChapterAward.GetAwardByLevelID(level)?.awardItemList ?? [];
+            NContainerLobby.Instance?.OpenRewardInfo(items, tip, () =>
+            {
+                Give(reply.Res ?? new(), showsHeroes);
+                closed();
+            }, box);
+        });
+
+    private static void Give(CommonRewardRes gains, bool showsHeroes)
+    {
+        var game = NGlobal.MGame;
+        game.playerInfo = gains.PlayerInfo ?? game.playerInfo;
+        foreach (var hero in gains.OwnedCardInfo)
+        {
+            game.CardInfoPackage.ReplaceOwnedCardInfo(hero, cacheOld: false);
+            game.CardInfoPackage.RemoveWantedCardInfo(hero.ActorId);
+        }
+
+        game.StuffInfoPackage.ReplaceStuffInfos(gains.OwnedStuffInfo);
+        if (showsHeroes && gains.ShowNewCard.FirstOrDefault() is { } card)
+            NContainerLobby.Instance?.ShowGetCard(card.ActorId, card.StoneValue);
+    }
+}

@@ -1,0 +1,37 @@
+namespace Client.Features;
+
+/// <summary>Shows the stars of a chapter on the way to its last box, and whether a box can be opened.</summary>
+public sealed class NEventStarBoxData : NTreeLeafData
+{
+    private const int Grades = 3;
+
+    private NIntent intent = new();
+
+    [Authored] public Label m_starCount { get; set; } = null!;
+    [Authored] public Bar m_starSlider { get; set; } = null!;
+
+    /// <summary>The sign that a box can be opened.</summary>
+    [Authored] public Node m_boxObj { get; set; } = null!;
+
+    public void OpenStarBoxPanel() => NContainerLobby.Instance?.OverLayerView("UIStarBoxPanel", intent);
+
+    protected override void TreeData(string? eventKey, NIntent? data)
+    {
+        if (data is null)
+            return;
+
+        intent = data;
+        ShowCurPanelStar(data.Value<int>("_chapter"), data.Value<int>("_pveType"));
+    }
+
+    private void ShowCurPanelStar(int chapter, int type)
+    {
+        var game = NGlobal.MGame;
+        int stars = game.LevelDataPackageByType((LevelType)type)?.LevelCompleteStarCount(chapter) ?? 0;
+        m_boxObj.SetActive(Enumerable.Range(1, Grades).Any(grade => game.StarAwardPackage.SetBtnState(chapter, type, grade, stars) == EAwardStatus.CanGet));
+
+        int needs = NGlobal.SysChapterStarAward.GetSingleChapterStarAward(chapter, type, Grades)?.Star_Req ?? 0;
+        m_starCount.Text = $"{stars}/{needs}";
+        m_starSlider.Value = needs > 0 ? (float)stars / needs : 0;
+    }
+}

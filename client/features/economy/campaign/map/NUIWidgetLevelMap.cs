@@ -1,0 +1,77 @@
+namespace Client.Features;
+
+/// <summary>The tabs of the campaign's ladders: ordinary, elite and nightmare.</summary>
+public sealed class NUIWidgetLevelMap : NUIWidgetToggle
+{
+    private static readonly LevelType[] Ladders = [LevelType.ELTypeOrdinary, LevelType.ELTypeElite, LevelType.ELTypeNightmare];
+
+    /// <summary>The level of each ladder that the panel was opened for.</summary>
+    private readonly Dictionary<LevelType, int> prelevelid = [];
+
+    private bool isInitMap;
+    private LevelType current_type = LevelType.ELTypeOrdinary;
+
+    [Authored] public UILevelMap levelMap { get; set; } = null!;
+
+    public int Prelevelid => prelevelid.GetValueOrDefault(current_type, -1);
+
+    public LevelType CurrentType
+    {
+        get => current_type;
+        set
+        {
+            current_type = value;
+            if (GetItemsByIndex(Array.IndexOf(Ladders, value)) is { } tab)
+                OnChangeTab(tab);
+        }
+    }
+
+    public void Remember(LevelType ladder, int level) => prelevelid[ladder] = level;
+
+    public void Forget() => prelevelid.Clear();
+
+    public override void OnClickTab(NUIWidget pWidget)
+    {
+        if (levelMap.CanMove)
+            base.OnClickTab(pWidget);
+    }
+
+    protected override void TabChanged(int iCurrentTab)
+    {
+        var ladder = Ladders[Math.Clamp(iCurrentTab, 0, Ladders.Length - 1)];
+        if (Refusal(ladder) is not { } refusal)
+        {
+            Show(ladder);
+            return;
+        }
+
+        if (!isInitMap)
+            Show(LevelType.ELTypeOrdinary);
+        NViewContainerBase.Instance?.OpenTips(refusal);
+        GoToTab(m_pTabs[0]);
+    }
+
+    /// <summary>Why a ladder is closed. One without levels is closed for all.</summary>
+    private static string? Refusal(LevelType ladder)
+    {
+        var game = NGlobal.MGame;
+        bool first = NGlobal.MapInfoList[game.GetCurLevelId((int)LevelType.ELTypeOrdinary)]?.chapter is not > 1;
+        int needs = NGlobal.SysConfig.GetIntConfigValue("LevelReleaseLimit_Nightmare_TeamLevel");
+        return ladder switch
+        {
+            LevelType.ELTypeOrdinary => null,
+            LevelType.ELTypeNightmare when first => NManagerLanguage.TextByKeyAndValue("level_fighting_nightmare_opencondition_normal", needs),
+            LevelType.ELTypeNightmare when game.playerInfo.Level <= needs => NManagerLanguage.TextByKeyAndValue("level_limit_playerlevel_nightmare", needs),
+            _ when first || NGlobal.MapInfoList.GetFirstByType((int)ladder) is null => NManagerLanguage.TextByKeyAndValue("2129"),
+            _ => null,
+        };
+    }
+
+    private void Show(LevelType ladder)
+    {
+        current_type = ladder;
+        NGlobal.MGame.SelectLevelType = ladder;
+        levelMap.InitLevelMap();
+        isInitMap = true;
+    }
+}

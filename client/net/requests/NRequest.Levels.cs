@@ -1,0 +1,87 @@
+namespace Client.Net;
+
+/// <summary>Levels that the player's own heroes fight: their beginning and what they bring.</summary>
+public static partial class NRequest
+{
+    /// <summary>Saves the team if the server has another one, then begins the chosen level.</summary>
+    public static void LevelStart(string playerids, int teamid, int shenShouId)
+    {
+        var team = NGlobal.MGame.GetPlayerTeam(PlayerTeamIndex.PlayerTeam_Pve);
+        bool known = team != null && team.PlayerCardIds == playerids && team.TeamId == teamid && team.ShenShouId == shenShouId;
+        if (known || NGlobal.MGame.IsEnterHireMode)
+            LevelStartMessage();
+        else
+            UpdatePlayerTeam((int)PlayerTeamIndex.PlayerTeam_Pve, teamid, playerids, shenShouId, "", LevelStartMessage);
+    }
+
+    /// <param name="sMD5">The signature of the result.</param>
+    public static void LevelEnd(EBattleRes eBR, string sMD5, string sVideoData, string sStatisticData, Callback<LevelEndData> callback)
+    {
+        var game = NGlobal.MGame;
+        var field = NGlobal.MBattleField;
+        var request = new LevelEndRequest
+        {
+            LevelId = game.SelectLevelID,
+            LevelClear = eBR == EBattleRes.EBR_Win,
+            ClearCount = field.CurrentRound,
+            TotalCount = field.SumTurnCount,
+            VideoData = sVideoData,
+            StatisticData = sStatisticData,
+            UserData = sMD5,
+            IsSpecial = game.IsEnterHireMode,
+        };
+        Send(Rpcs.LevelEnd, request, reply => callback(TakeLevelEnd(reply)));
+    }
+
+    private static void LevelStartMessage() => Send(Rpcs.LevelStart, new() { LevelId = NGlobal.MGame.SelectLevelID }, reply =>
+    {
+        var game = NGlobal.MGame;
+        game.syncHeart = reply.SyncHeart ?? game.syncHeart;
+        StartGame(new()
+        {
+            gameType = EGameType.EGT_PVE,
+            playerCardInfo = [.. game.IsEnterHireMode ? game.PveMercenaryCardList : (IEnumerable<OwnedCardInfo>)reply.OwnedCardInfo],
+            shenShouInfo = [reply.OwnedShenShouInfo ?? new()],
+            monsterDropList = [.. reply.MonsterDrop],
+            bossDropList = [.. reply.BossDrop],
+            playerTreasureProperty = reply.CardTreasureProperty,
+        });
+    });
+
+    private static LevelEndData TakeLevelEnd(LevelEndResponse reply)
+    {
+        var game = NGlobal.MGame;
+        var end = new LevelEndData
+        {
+            result = reply.Result,
+            resultStar = reply.ResultStar,
+            accountExpAdd = reply.AccountExpAdd,
+            actorExpAdd = reply.ActorExpAdd,
+            goldAdd = reply.GoldAdd,
+            bossType = (BossType)(NGlobal.MapInfoList[game.SelectLevelID]?.BossType ?? 0),
+            oldOwnedCardInfo = [.. reply.OwnedCardInfo.Select(hero => game.CardInfoPackage.GetOwnedCardInfo(hero.ActorId) ?? new())],
+            ownedCardInfo = [.. reply.OwnedCardInfo],
+            levelDropItem = [.. reply.DropItem],
+            ownedStuffInfo = [.. reply.OwnedStuffInfo],
+            playerinfo = reply.PlayerInfo,
+            CanPlay = reply.CanEnterSmallGame,
+        };
+        if (end.CanPlay)
+        {
+            (end.RandomNum, end.canGetGold, end.canGetRmb) = (reply.RandomValue, reply.CanGetGold, reply.CanGetRmb);
+            end.CanPlayTime = (int)(game.ServerTime() + reply.LastTime);
+        }
+
+        game.IsHavaUseSpecial = reply.IsHavaUseSpecial;
+        game.playerInfo = reply.PlayerInfo ?? game.playerInfo;
+        game.syncHeart = reply.SyncHeart ?? game.syncHeart;
+        game.syncCourage = reply.SyncCouragePoint ?? game.syncCourage;
+        HandleNightmareDailyCount(reply.NightmareDailyCount);
+        if (reply.MapData is { } level)
+            game.ReplaceLevelData((int)game.SelectLevelType, level);
+        foreach (var hero in reply.OwnedCardInfo)
+            game.CardInfoPackage.ReplaceOwnedCardInfo(hero, cacheOld: true);
+        game.StuffInfoPackage.ReplaceStuffInfos(reply.OwnedStuffInfo);
+        return end;
+    }
+}

@@ -1,0 +1,59 @@
+namespace Client.Net;
+
+/// <summary>The teams that the server keeps, one for each kind of battle.</summary>
+public static partial class NRequest
+{
+    private const string TeamPicker = "UISelectActor";
+
+    /// <summary>Lets the player choose a team and go. The server's own copy is only asked for when there is none here.</summary>
+    public static void RequestPlayerTeam(int index, bool isRoomer)
+    {
+        var slot = (PlayerTeamIndex)index;
+        bool asksAnew = slot is PlayerTeamIndex.PlayerTeam_Cross_Server_Master_Pvp_Attack or PlayerTeamIndex.PlayerTeam_Cross_Server_Master_Pvp_Defend;
+        if (NGlobal.MGame.GetPlayerTeam(slot) is { } team && !asksAnew)
+        {
+            OpenTeamPicker(slot, team, isRoomer);
+            return;
+        }
+
+        Send(Rpcs.PlayerTeam, new() { TeamIndex = slot }, reply =>
+        {
+            NGlobal.MGame.SetPlayerTeam(slot, reply);
+            OpenTeamPicker(slot, reply, isRoomer);
+        });
+    }
+
+    /// <summary>Saves a team; heroes and places that aren't given stay as they are.</summary>
+    public static void UpdatePlayerTeam(int index, int teamId, string playerIds, int shenShouId, string positions, Callback callback)
+    {
+        var slot = (PlayerTeamIndex)index;
+        var saved = NGlobal.MGame.GetPlayerTeam(slot);
+        var request = new UpdatePlayerTeamRequest
+        {
+            PlayerCardIds = playerIds.Length > 0 ? playerIds : saved?.PlayerCardIds ?? "",
+            TeamId = teamId,
+            PositionInfos = positions.Length > 0 ? positions : saved?.PositionInfos ?? "",
+            ShenShouId = shenShouId,
+        };
+        Send(Rpcs.UpdatePlayerTeam, request, _ =>
+        {
+            NGlobal.MGame.SetPlayerTeam(slot, request.PlayerCardIds, request.TeamId, request.PositionInfos, request.ShenShouId);
+            callback();
+        });
+    }
+
+    private static void OpenTeamPicker(PlayerTeamIndex slot, PlayerTeamResponse team, bool isRoomer) => RequestPlayerActorListOwnedCardAfter(() =>
+    {
+        if (NViewContainerBase.Instance?.HasView(TeamPicker) != true)
+        {
+            LevelStart(team.PlayerCardIds, team.TeamId, team.ShenShouId);
+            return;
+        }
+
+        var data = NIntent.Create();
+        data.Push("SelectTeamIndex", slot);
+        data.Push("SelectData", team);
+        data.Push("SelectRoomer", isRoomer);
+        HandleReplaceViewLua(TeamPicker, data);
+    });
+}

@@ -1,0 +1,62 @@
+namespace Client.Scene;
+
+/// <summary>The ways from the lobby into its features and back.</summary>
+public partial class NContainerLobby
+{
+    private const string NightmareLevel = "LevelReleaseLimit_Nightmare_TeamLevel";
+
+    /// <summary>The campaign's map at the player's level, on the ordinary ladder or on the nightmare one.</summary>
+    public void OpenLevelMap(bool bOrdinary)
+    {
+        var game = NGlobal.MGame;
+        game.SelectPowerType = MultiplyingPowerType.MPT_PVE;
+        if (!bOrdinary && NGlobal.MapInfoList[game.GetCurLevelId((int)LevelType.ELTypeOrdinary)]?.chapter < 2)
+        {
+            OpenCNFormatTips("level_fighting_nightmare_opencondition_normal", NGlobal.SysConfig.GetIntConfigValue(NightmareLevel));
+            return;
+        }
+
+        ShowLevelMap(-1, bOrdinary ? LevelType.ELTypeOrdinary : LevelType.ELTypeNightmare);
+    }
+
+    /// <summary>Forgets what was chosen on the way.</summary>
+    public override void ReturnHomePage()
+    {
+        var game = NGlobal.MGame;
+        game.RoomID = "";
+        (game.SelectLevelID, game.SelectLevelType) = (0, LevelType.ELTypeDefault);
+        game.IsOnline = false;
+        base.ReturnHomePage();
+        CheckBriefChat(false);
+    }
+
+    /// <summary>The scripts know what the device's back key may do: two answers, "1" for yes.</summary>
+    public override bool CanKeyBackPanel(ref bool flag)
+    {
+        if (!LuaScriptMgr.IsStarted
+            || LuaScriptMgr.Instance?.CallLuaFunction<string>("CanKeyBackPanel", IsWaitting(), IsMessageOpen(), TopViewName()) is not { Length: > 0 } answer)
+            return false;
+
+        var parts = answer.Split(',');
+        flag = parts.ElementAtOrDefault(1) == "1";
+        return parts[0] == "1";
+    }
+
+    public void CheckBriefChat(bool introOpen) => LuaScriptMgr.Instance?.CallLuaFunction("CheckBriefChat", TopViewName(), introOpen);
+
+    public void OpenChargePanel() => CallScript("OpenVipPanel");
+
+    /// <summary>Remembers where the next visit to the shop or the purchases comes from.</summary>
+    public void SetShopMallSourceTypeAndSubType(int type, int subType) =>
+        LuaScriptMgr.Instance?.CallLuaFunction("SetShopMallSourceTypeAndSubType", type, subType);
+
+    private void ShowLevelMap(int level, LevelType type)
+    {
+        var data = NIntent.Create();
+        data.Push("PreLevelId", level);
+        data.Push("PreLevelType", type);
+        data.Push("PreLevelTrace", false);
+        data.Push("PDirect", "");
+        ReplaceView("UILevelMap", data);
+    }
+}

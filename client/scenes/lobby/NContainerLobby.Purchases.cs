@@ -1,0 +1,87 @@
+namespace Client.Scene;
+
+/// <summary>Asks before diamonds are spent, and says what is missing.</summary>
+public partial class NContainerLobby
+{
+    private const int HeartPrice = 1;
+    private const int PlayPrice = 3;
+    private const int Title = 2000;
+    private const int Buy = 2003;
+    private const int ChargeSource = 7;
+
+    public void TipNotBuyMore(int index) => CreateError(NManagerLanguage.TextByKeyAndValue(index), EMessageType.EMT_ONEBTN);
+
+    public void TipFullHeart(int index) => TipNotBuyMore(index);
+
+    /// <summary>Offers to buy diamonds.</summary>
+    public void TipTopUp() => Ask(NManagerLanguage.TextByKeyAndValue(2013), 2004, OpenChargePanel);
+
+    public void RmbLack() => TipTopUp();
+
+    public void GoldLack() => CreateInfo(2016, EMessageType.EMT_TWOBTN, () => OverLayerView("UIRMBChangeGold"));
+
+    public void VipLack(int textId) => CreateInfo(textId, EMessageType.EMT_TWOBTN, () =>
+    {
+        SetShopMallSourceTypeAndSubType(ChargeSource, 162);
+        OpenChargePanel();
+    });
+
+    /// <summary>Goes on if there are hearts enough; if not, offers some.</summary>
+    public void CheckHeart(int needpoint, Callback enoughCallBack)
+    {
+        if (NGlobal.MGame.syncHeart.Heart < needpoint)
+            EventBuyHeart();
+        else
+            enoughCallBack();
+    }
+
+    public void EventBuyHeart() => CreateInfo(2131, EMessageType.EMT_ONEBTN, OnBuyNoHeart);
+
+    public void OnBuyNoHeart()
+    {
+        var game = NGlobal.MGame;
+        int bought = game.syncHeart.DailyCurrentCount;
+        if (bought >= game.BuyHeartCount)
+        {
+            TipNotBuyMore(game.ClientConfigState((int)ClientConfigType.APP_REVIEW) ? 82015 : 2015);
+            return;
+        }
+
+        Sell(HeartPrice, bought, 2025, shopSource: 7, () => NRequest.BuyHeart(RefreshCurrentView));
+    }
+
+    /// <param name="count">How often it was bought today.</param>
+    public void OnBuyDailyCount(int count, int levelId) => Sell(PlayPrice, count, 2012, shopSource: 2, () => NRequest.BuyDailyCountRequest(levelId), () =>
+    {
+        if (count < (NGlobal.MGame.VipFunction(EVipType.Elite)?.Count1 ?? 0))
+            return true;
+
+        if (NGlobal.MGame.ClientConfigState((int)ClientConfigType.APP_REVIEW))
+            OpenTips(80253);
+        else
+            VipLack(253);
+        return false;
+    });
+
+    private void Sell(int priceKind, int count, int text, int shopSource, Callback buy, Func<bool>? allowed = null)
+    {
+        int price = NGlobal.MGame.SysPurchaseCost(priceKind, count);
+        Ask(NManagerLanguage.TextByKeyAndValue(text, price, count), Buy, () =>
+        {
+            if (!(allowed?.Invoke() ?? true))
+                return;
+
+            if (NGlobal.MGame.playerInfo.Rmb >= price)
+            {
+                buy();
+                return;
+            }
+
+            SetShopMallSourceTypeAndSubType(ChargeSource, shopSource);
+            TipTopUp();
+        });
+    }
+
+    private void Ask(string text, int button, Callback agreed) => CreateCustomInfo(
+        text, NManagerLanguage.TextByKeyAndValue(Title), NManagerLanguage.TextByKeyAndValue(button), EMessageType.EMT_TWOBTN, () => agreed());
+}

@@ -1,0 +1,49 @@
+namespace Client.Scene;
+
+/// <summary>A button of the lower bar. From one of its panels to another there is no way back in between.</summary>
+public sealed class NEventLobbyTap : NTreeLeaf
+{
+    private static readonly string[] TapViews =
+    [
+        "UICardPackage", "UIStuffPackage", "UIMession", "UIMessionDay", "UIConsumePackage", "UILuaTalent", "UILuaTreasurePanel", "UILuaShenShouPanel",
+    ];
+
+    [Authored] public string openViewName { get; set; } = "";
+
+    /// <summary>Two further buttons, for treasures and talents.</summary>
+    [Authored(Optional = true)] public Panel? treasureTalentPanel { get; set; }
+
+    public void ButtonTap() => NRequest.RequestPlayerActorListOwnedCardAfter(() =>
+    {
+        if (NContainerLobby.Instance is not { } lobby || lobby.TopViewName() == openViewName)
+            return;
+
+        CloseTreasureTalentPanel();
+        if (!TapViews.Contains(lobby.TopViewName()))
+            lobby.ReplaceView(openViewName);
+        else if (lobby.CheckIsOpen(openViewName))
+            lobby.TapView(openViewName);
+    });
+
+    public void OpenTreasureTalentPanel()
+    {
+        if (NViewContainerBase.Instance is { } views && views.TopViewName() != "UILuaStormLandPanel")
+            views.BackView();
+        treasureTalentPanel?.Alpha = treasureTalentPanel.Alpha == 0 ? 1 : 0;
+    }
+
+    public void CloseTreasureTalentPanel() => treasureTalentPanel?.Alpha = 0;
+
+    public void OpenTreasurePanel() => OpenFromPanel("UILuaTreasurePanel");
+
+    public void OpenTalentPanel() => OpenFromPanel("UILuaTalent");
+
+    private void OpenFromPanel(string view)
+    {
+        if (treasureTalentPanel is null)
+            return;
+
+        CloseTreasureTalentPanel();
+        NContainerLobby.Instance?.OverLayerView(view);
+    }
+}

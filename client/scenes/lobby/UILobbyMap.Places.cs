@@ -1,0 +1,71 @@
+namespace Client.Scene;
+
+/// <summary>What the places and buttons of the map do. Behind most of them are scripts.</summary>
+public sealed partial class UILobbyMap
+{
+    private static NContainerLobby? Lobby => NContainerLobby.Instance;
+
+    public void OpenLevelMap() => Lobby?.OpenLevelMap(true);
+
+    public void OpenUIMail() => Lobby?.ReplaceView("UILuaLobbyMailAndNotice");
+
+    public void OpenLottoGame() => Lobby?.ReplaceView("UILottoGame");
+
+    public void OpenLobbyMainPVPPanel() => Lobby?.ReplaceView("UILuaLobbyMainPVPPanel");
+
+    public void OpenMergePanel() => Lobby?.ReplaceView("UILobbyMergePanel");
+
+    public void OpenTrial() => Lobby?.ReplaceView("UITrial");
+
+    public void OpenUIRankingList() => Lobby?.CallScript("OpenRankPanel", 1);
+
+    public void OpenUIShop() => Lobby?.CallScript("OpenShopPanel", 1);
+
+    public void OpenUIVipShop() => Lobby?.CallScript("OpenShopPanel", 5);
+
+    public void OpenMainActivityPanel() => Lobby?.CallScript("OpenMainActivityPanel");
+
+    public void OpenAddUpPurchasesGetHeroPanel() => Lobby?.CallScript("OpenAddUpPurchasesGetHero");
+
+    public void OpenPataPanel() => Lobby?.CallScript("OpenDemonTowerPanel");
+
+    public void OpenGuildPanel() => Lobby?.CallScript("OpenGuildPanel");
+
+    public void OpenRunePanel() => Lobby?.CallScript("OpenMainRunePanel");
+
+    public void OpenRecharge() => Lobby?.CallScript("OpenVipPanel");
+
+    public void OpenVipPrivileges() => Lobby?.CallScript("OpenVipPanelByLobby");
+
+    public void OpenFirstPurchasesPanel() => Lobby?.CallScript("OpenFirstPurchases");
+
+    public void OpenHeroFinderPanel() => Lobby?.CallScript("OpenHeroFinderPanel");
+
+    public void OpenTimerGetSupperHeroPanel() => Lobby?.CallScript("OpenTimerGetSupperHero");
+
+    public void OpenTimerGetSupperHeroPanel2() => Lobby?.CallScript("OpenTimerGetSupperHero2");
+
+    public void OpenUIGrowingFundsPanel() => Lobby?.CallScript("OpenUIGrowingFundsPanel");
+
+    public void OpenAutoJungling() => Lobby?.CallScript("OpenTessopRemainsPanel");
+
+    public void OpenLuaAPvpPanel() => Lobby?.CallScript("OpenAPvpPanel");
+
+    public void OpenLuaAncientPanel() => Lobby?.CallScript("OpenAncientPanel");
+
+    public void OpenCodeplexPanel() => Lobby?.CallScript("OpenCodeplexPanel");
+
+    public void OpenWishingWellPanel() => Lobby?.CallScript("OpenWishingWellPanel");
+
+    public void OpenCrossServerPVPPanel() => Lobby?.CallScript("OpenCrossServerPVPPanel");
+
+    public void OpenTreasure() => Lobby?.CallScript("OpenTreasure");
+
+    public void OpenWishingBoxPanel() => Lobby?.CallScript("OpenWishingBoxPanel");
+
+    public void OpenStormLandPanel() => Lobby?.CallScript("OpenStormLandPanel");
+
+    public void TempEvent() => Lobby?.OpenTips(98);
+
+    public void RefreshTree() => Push("_ChristmasTree");
+}

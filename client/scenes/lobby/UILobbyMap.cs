@@ -1,0 +1,76 @@
+namespace Client.Scene;
+
+/// <summary>The lobby's home: a map whose places lead to the game's features.</summary>
+public sealed partial class UILobbyMap : NViewBase
+{
+    private const string Refresh = "_RefreshLobbyMapActivity";
+    private const string LobbyEvents = "SystemLobby";
+    private const string HomeEvent = "EventBackToHomePage";
+
+    /// <summary>Further buttons, which fold out.</summary>
+    [Authored(Optional = true)] public Node? gridVerticallyObj { get; set; }
+
+    public override void OpenPanel(NIntent? data)
+    {
+        base.OpenPanel(data);
+        var game = NGlobal.MGame;
+        Push("_lottoPoint");
+        Push("_dailyCheckPoint");
+        Push("_trialCheckPoint");
+        Push("_becomePoint");
+        Push("_mailPoint", game.MailPackage.sync_isNewMail);
+        Push("_competitionPonit", game.sync_isNewCompetition);
+        Push("_apvpPonit", game.APvpPackage.IsAttackedAPVP);
+        Push("_demonTowerPoint", game.PataPackage.DemonTowerDot);
+        Push("_vipShopShow", game.VipShopPackage.isSyncShow);
+        Push("_isShowEventBtn", true);
+        Push("_isShowSignInBtn", 1);
+        RefreshLobbyMapActivity(Refresh, null);
+        Push("SpecialBecome");
+        LuaScriptMgr.Instance?.CallLuaFunction("LobbyMap_OpenPanel", data);
+        Push("previous_function");
+        Push("_isHeroFinderShow", NGlobal.FunctionList.IsOpenByFunctionType((int)EFunctionType.HeroFinder));
+        Push("_HeroFinderRedPoint", game.bHeroFinderRedPoint);
+        Push("_isShowStormLand", NGlobal.SysConfig.GetBoolValue("isShowStormLand"));
+        Push("_stormLandPoint", game.isStormLandPoint);
+        NGlobal.MEventSystem.AddListener(LobbyEvents, HomeEvent, InitGameState);
+    }
+
+    public void OnGridVerticallyBtnClick()
+    {
+        gridVerticallyObj?.SetActive(!gridVerticallyObj.ActiveSelf);
+        Push("freshGrid");
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        LuaScriptMgr.Instance?.CallLuaFunction("LoadClass", "Game.Panel.UILobbyMap");
+    }
+
+    protected override void Start() => TreeRoot?.AddListener(Refresh, RefreshLobbyMapActivity);
+
+    protected override void OnDestroy()
+    {
+        NGlobal.MEventSystem.RemoveListener(LobbyEvents, HomeEvent, InitGameState);
+        treeRoot?.RemoveListener(Refresh, RefreshLobbyMapActivity);
+    }
+
+    private void RefreshLobbyMapActivity(string key, object? data)
+    {
+        var activities = NGlobal.MGame.ActivityPackage;
+        Push("_addUpPurchaseIsShow", activities.IsAddUpPurchaseIsShow);
+        Push("_ActivityFlag", activities.RefInActivity());
+    }
+
+    /// <summary>The player is home again, so whatever was chosen for a battle is over. The campaign's ladder stays.</summary>
+    private void InitGameState(params object?[] param)
+    {
+        var game = NGlobal.MGame;
+        game.RoomID = "";
+        if (!game.IsPve() && game.SelectLevelType != LevelType.ELTypeBecome)
+            game.SelectLevelType = LevelType.ELTypeOrdinary;
+        game.IsOnline = false;
+        game.GetPlayerTeam(PlayerTeamIndex.PlayerTeam_None);
+    }
+}
