@@ -50,13 +50,6 @@ public partial class NContainerLobby
     public void SetShopMallSourceTypeAndSubType(int type, int subType) =>
         LuaScriptMgr.Instance?.CallLuaFunction("SetShopMallSourceTypeAndSubType", type, subType);
 
-    private void ShowLevelMap(int level, LevelType type)
-    {
-        var data = NIntent.Create();
-        data.Push("PreLevelId", level);
-        data.Push("PreLevelType", type);
-        data.Push("PreLevelTrace", false);
-        data.Push("PDirect", "");
-        ReplaceView("UILevelMap", data);
-    }
+    private void ShowLevelMap(int level, LevelType type) => ReplaceView("UILevelMap", With(
+        ("PreLevelId", level), ("PreLevelType", type), ("PreLevelTrace", false), ("PDirect", "")));
 }

@@ -1,10 +1,8 @@
 namespace Client.Scene;
 
-/// <summary>What follows a battle, and how things that were won are shown.</summary>
+/// <summary>What follows a battle.</summary>
 public partial class NContainerLobby
 {
-    private const int Taken = 202;
-
     /// <summary>The loading screen is full: shows what the battle before has brought, and lets the player in.</summary>
     public async Task EventLoadingFinish()
     {
@@ -21,12 +19,7 @@ public partial class NContainerLobby
 
     public void RequestShowSenvenStar() => LuaScriptMgr.Instance?.CallLuaFunction("RequestSenvenStar");
 
-    public void ShowProfit(LevelEndData enddata)
-    {
-        var data = NIntent.Create();
-        data.Push("ProfitData", enddata);
-        ReplaceView("UIProfit", data);
-    }
+    public void ShowProfit(LevelEndData enddata) => ReplaceView("UIProfit", With(("ProfitData", enddata)));
 
     /// <summary>Leaves the result of a battle for the place where the next one is chosen.</summary>
     public void ShowNextPanel(bool online, bool isResult)
@@ -49,44 +42,6 @@ public partial class NContainerLobby
         OpenLevelInfo(game.SelectLevelID);
     }
 
-    public void OpenLevelInfo(int level)
-    {
-        var data = NIntent.Create();
-        data.Push("LevelInfoId", level.AsText());
-        data.Push("NetLevelData", NGlobal.MGame.LevelDataByLevelId(level));
-        ReplaceView("UILevelInfo", data);
-    }
-
-    /// <summary>Presents a hero that was just won.</summary>
-    /// <param name="stoneValue">The stones that a hero whom the player had already has become; 0 for a new one.</param>
-    public void ShowGetCard(int actorId, int stoneValue)
-    {
-        var data = NIntent.Create();
-        data.Push("ActorIdData", new ShowNewCard { ActorId = actorId, StoneValue = stoneValue });
-        data.Push("ActorOwnedCardData", null);
-        OverLayerView("UIGetNewActor", data);
-    }
-
-    /// <summary>Shows rewards, and goes on when the player has seen them.</summary>
-    public void OpenRewardInfo(List<NRewardItemData> rewardItemList, ERewardTip rewardType, Callback? callback = null, int boxindex = 0)
-    {
-        const string panel = "UILuaCommonReward";
-        if (!HasView(panel))
-        {
-            OpenTips(Taken);
-            callback?.Invoke();
-            return;
-        }
-
-        var data = NIntent.Create();
-        data.Push("_commonRewardCallback", (Callback)(() =>
-        {
-            BackView();
-            callback?.Invoke();
-        }));
-        data.Push("_commonRewardValue", rewardItemList);
-        data.Push("_commonRewardTip", (int)rewardType);
-        data.Push("_commonRewardBoxIndex", boxindex);
-        OverLayerView(panel, data);
-    }
+    public void OpenLevelInfo(int level) =>
+        ReplaceView("UILevelInfo", With(("LevelInfoId", level.AsText()), ("NetLevelData", NGlobal.MGame.LevelDataByLevelId(level))));
 }

@@ -3,6 +3,8 @@ namespace Client.Scene;
 /// <summary>Shows what the player has gained.</summary>
 public partial class NContainerLobby
 {
+    private const string RewardPanel = "UILuaCommonReward";
+    private const int Taken = 202;
     private const int VideoPause = 300;
     private const int Milliseconds = 1000;
 
@@ -11,6 +13,9 @@ public partial class NContainerLobby
         if (cardData.ActorId != 0)
             OverLayerView("UIGetNewActor", With(("ActorIdData", cardData), ("ActorOwnedCardData", ownedcardinfo)));
     }
+
+    /// <param name="stoneValue">The stones that a hero whom the player had already has become; 0 for a new one.</param>
+    public void ShowGetCard(int actorId, int stoneValue) => ShowGetNewActor(new() { ActorId = actorId, StoneValue = stoneValue }, null);
 
     public void ShowGetNewSkin(PlayerGetActorSkinInfo skinData)
     {
@@ -21,12 +26,19 @@ public partial class NContainerLobby
     /// <param name="callback">Runs when the player has closed the panel.</param>
     public void OpenRewardInfo(List<NRewardItemData> rewardItemList, ERewardTip rewardType, Callback? callback = null, int boxindex = 0)
     {
+        if (!HasView(RewardPanel))
+        {
+            OpenTips(Taken);
+            callback?.Invoke();
+            return;
+        }
+
         Callback closed = () =>
         {
             BackView();
             callback?.Invoke();
         };
-        OverLayerView("UILuaCommonReward", With(
+        OverLayerView(RewardPanel, With(
             ("_commonRewardCallback", closed), ("_commonRewardValue", rewardItemList), ("_commonRewardTip", (int)rewardType), ("_commonRewardBoxIndex", boxindex)));
     }
 

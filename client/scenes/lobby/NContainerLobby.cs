@@ -61,10 +61,7 @@ public partial class NContainerLobby : NViewContainerBase
         // Whoever has a lobby has a server, which decides what battles bring.
         BattleReports.Current = new ServerReports();
 
-        var loading = NIntent.Create();
-        loading.Push("LoadingLobby", true);
-        loading.Push("LoadingType", 1);
-        OpenLoading(loading);
+        OpenLoading(With(("LoadingLobby", true), ("LoadingType", 1)));
 
         NManagerNet.Instance.RegisterPush(Pushes.SocketSyncPointPush, TakeNews);
         Forget(LateStart());
