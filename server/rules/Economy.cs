@@ -16,7 +16,7 @@ internal sealed record Economy(
     public static Economy Read(string file) => JsonSerializer.Deserialize<Economy>(File.ReadAllText(file), Style)!;
 }
 
-internal sealed record Start(int Gold, int Diamonds, int Hearts, int SkillPoints, Dictionary<int, int> Items, int Mail, string Guide);
+internal sealed record Start(int Gold, int Diamonds, int Hearts, int SkillPoints, Dictionary<int, int> Items, int Mail, string Guide, string Icon, string Frame);
 
 internal sealed record HeroKind(Dictionary<string, float> Strengths, int? StartQuality = null);
 
