@@ -1,0 +1,59 @@
+using Server;
+
+namespace Client.Tests.Net;
+
+/// <summary>The client with the local server, as they run together in the program. Nobody is signed in yet.</summary>
+internal sealed class HomeServer : IDisposable
+{
+    private readonly string _folder = Directory.CreateTempSubdirectory("client-test").FullName;
+
+    public HomeServer()
+    {
+        Start(new());
+        NGameConfig.UseServer(Addresses.Web);
+        NGameConfig.HostAndPort = $"{Addresses.Host}:{Addresses.Lobby}";
+    }
+
+    public Line Line { get; } = new();
+    public GameServer Server { get; private set; } = null!;
+    public ServerAddresses Addresses { get; private set; } = null!;
+
+    public void LogIn()
+    {
+        string ticket = "";
+        Do(done => NManagerPlatform.Instance.LoadWWW(Addresses.Web + "/login/guest/guestlogin?guest=ann&channel=1", (_, text) =>
+        {
+            ticket = text.Split("ext=")[1];
+            done();
+        }));
+        Do(done => NRequest.RequestZorqLogin("ann", ticket, () => done()));
+    }
+
+    /// <summary>Waits until what was asked has called back.</summary>
+    public void Do(Action<Action> ask)
+    {
+        bool done = false;
+        ask(() => done = true);
+        Line.Until(() => done);
+    }
+
+    public void Restart()
+    {
+        Server.Dispose();
+        Line.Until(() => !Line.Net.IsConnect(ENetType.Lobby));
+        Start(new() { WebPort = new Uri(Addresses.Web).Port, LobbyPort = Addresses.Lobby, GamePort = Addresses.Game, ChatPort = Addresses.Chat });
+    }
+
+    public void Dispose()
+    {
+        Line.Dispose();
+        Server.Dispose();
+        Directory.Delete(_folder, recursive: true);
+    }
+
+    private void Start(GameServerOptions options)
+    {
+        Server = new(options with { DataFolder = _folder, ContentFolder = GameData.Folder, Log = _ => { } });
+        Addresses = Server.Start();
+    }
+}

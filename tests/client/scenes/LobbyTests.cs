@@ -1,0 +1,89 @@
+using Client.Tests.Net;
+
+namespace Client.Tests;
+
+/// <summary>A newcomer in the lobby, with the local server behind it.</summary>
+public sealed class LobbyTests : IDisposable
+{
+    private readonly HomeServer _home = new();
+    private readonly NContainerLobby _lobby;
+
+    public LobbyTests()
+    {
+        GameData.Load();
+        _home.LogIn();
+        _home.Do(done => NRequest.RequestLoadCacheData(() => done()));
+        _lobby = Templates.Create("Scenes/SLobby")!.Get<NContainerLobby>()!;
+        Pass(3);
+    }
+
+    public void Dispose() => _home.Dispose();
+
+    [Fact]
+    public void A_level_chosen_on_the_map_is_fought_and_opens_the_next_when_it_is_won()
+    {
+        Assert.True(_lobby.LoadFinish);
+        Press("campaign");
+        Press("levelItems0");
+        Assert.Equal("UILevelInfo", _lobby.TopViewName());
+        Press("battleButton");
+        _home.Line.Until(() => NGlobal.MScene.CurrentSceneData(NManagerScene.Loading) != null);
+
+        var battle = NGlobal.MScene.CurrentSceneData(NManagerScene.Loading)!.Value<NIntent>(NManagerScene.NextData)!.Value<LevelSceneData>(NManagerScene.SceneData)!;
+        Assert.Equal((300101, 4, EGameType.EGT_PVE), (battle.levelid, battle.playerCardInfo!.Count, battle.gameType));
+
+        NGlobal.MBattleField = new();
+        LevelEndData? end = null;
+        _home.Do(done => NRequest.LevelEnd(EBattleRes.EBR_Win, "", "", "", result =>
+        {
+            end = result;
+            done();
+        }));
+        var game = NGlobal.MGame;
+        Assert.Equal((true, 4, 4), (end!.result, end.ownedCardInfo!.Count, end.oldOwnedCardInfo!.Count));
+        Assert.True(end.resultStar > 0 && end.goldAdd > 0 && game.playerInfo.Gold > 2000);
+        Assert.Equal(300102, game.GetCurLevelId((int)LevelType.ELTypeOrdinary));
+        Assert.Equal((300101, 0), (game.LevelInfoPackage.oldLevel.levelid, game.LevelInfoPackage.oldLevel.starcount));
+    }
+
+    [Fact]
+    public void What_is_closed_says_so_and_opens_nothing()
+    {
+        string before = _lobby.TopViewName()!;
+        Press("arena");
+        Assert.Equal("Not open yet", Tip);
+        _lobby.ReplaceView("UIShop");
+        Assert.Equal("The shop opens at level 4.", Tip);
+        _lobby.ReplaceView("UILuaStormLandPanel");
+        Assert.Equal("This is not part of the demo.", Tip);
+        Assert.Equal(before, _lobby.TopViewName());
+    }
+
+    [Theory]
+    [InlineData("UILevelMap", true, true)]
+    [InlineData("UILevelInfo", true, false)]
+    [InlineData("UICommonRule", true, true)]
+    [InlineData("UIGuidePanel", false, false)]
+    public void Panels_leave_header_and_menu_in_sight_or_cover_them(string panel, bool header, bool menu)
+    {
+        _lobby.RegisterViewBaseByPerfabPath("UIGuidePanel", "UI/Lobby/UIGuidePanel");
+        _lobby.ReplaceView(panel);
+        Pass(0.2);
+        Assert.Equal((header, menu), (Shows("UILobbyPlayer"), Shows("UILobbyMenu")));
+        _lobby.BackView();
+        Pass(0.2);
+        Assert.True(Shows("UILobbyPlayer") && Shows("UILobbyMenu"));
+    }
+
+    private string Tip => _lobby.m_tips!.m_adaptive.m_label.Text.Trim();
+
+    private bool Shows(string panel) => _lobby.ViewByNameSyn(panel)!.Alpha > 0;
+
+    private void Press(string node)
+    {
+        _lobby.Node.Descendants(node).Last(n => n.ActiveInHierarchy).Send("OnClick");
+        Pass(0.3);
+    }
+
+    private void Pass(double seconds) => _home.Line.Pass(seconds);
+}
