@@ -118,11 +118,17 @@ internal static class LevelRequests
     /// <summary>Refuses the level to a player who may not or cannot play it so many times.</summary>
     private static void Admit(Call call, Row level, int times)
     {
+        if (Before(call, level) is { } before && !call.Player.Stars.ContainsKey(before.Id))
+            throw new RefusedException(ErrorCode.ILLEGAL_REQUEST, $"level {before.Id} comes first");
         if (call.Player.Level < level.Number("RANK_LIMIT"))
             throw new RefusedException(ErrorCode.LEVEL_RANK_LIMITED);
         if (call.Player.Hearts.Points < times * level.Number("HEART_REQ"))
             throw new RefusedException(ErrorCode.HEART_NOT_ENOUGH);
     }
+
+    /// <summary>The level that opens this one; the first of each kind is always open.</summary>
+    private static Row? Before(Call call, Row level) =>
+        call.Rules.Levels.Where(other => other["TYPE"] == level["TYPE"]).TakeWhile(other => other != level).LastOrDefault();
 
     /// <summary>What each common monster leaves, in the order of the phases; 0 is nothing.</summary>
     private static int[] Drops(Call call, Row level)

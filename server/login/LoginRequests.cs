@@ -7,21 +7,39 @@ internal static class LoginRequests
     public static void Add(RequestTable table)
     {
         table.Add(Rpcs.ZorqLogin, LogIn);
+        table.Add(Rpcs.GuestLogin, (call, request) => Enter(call, request.Uuid));
+        table.Add(Rpcs.Login, LogInByName);
         table.Add(Rpcs.UpdateNickName, Rename);
     }
 
     private static ZorqLoginResponse LogIn(Call call, ZorqLoginRequest request)
     {
-        var guest = request.ZorqId;
-        if (guest == "" || !Seal.Same(call.World.Seal.Ticket(guest), request.Ext))
+        if (!Seal.Same(call.World.Seal.Ticket(request.ZorqId), request.Ext))
             throw new RefusedException(ErrorCode.ZORQLOGIN_EXT_NOT_RIGHT);
+
+        return new ZorqLoginResponse { LoginResponse = Enter(call, request.ZorqId) };
+    }
+
+    /// <summary>The way in that skips the login service. A newcomer gets the name at once, if it will do.</summary>
+    private static LoginResponse LogInByName(Call call, LoginRequest request)
+    {
+        var response = Enter(call, request.ZorqId);
+        if (call.Player.TimesNamed == 0)
+            response.PlayerInfo = Rename(call, new UpdateNickNameRequest { NickName = request.NickName }).PlayerINfo;
+        return response;
+    }
+
+    /// <param name="guest">The number of the guest's installation, which nobody else knows.</param>
+    private static LoginResponse Enter(Call call, string guest)
+    {
+        if (guest == "")
+            throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, "nobody wants in");
 
         if (call.World.Players.Find(guest) is { } known)
             call.Player = known;
         else
             Begin(call, call.World.Players.Create(guest));
-
-        return new ZorqLoginResponse { LoginResponse = Welcome(call) };
+        return Welcome(call);
     }
 
     private static void Begin(Call call, Player player)

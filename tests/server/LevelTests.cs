@@ -42,9 +42,17 @@ public sealed class LevelTests : IDisposable
     [InlineData(WithBoss, 20, 7, 1)]
     public void Few_launches_earn_more_stars_and_where_there_is_a_boss_only_those_at_the_boss_count(int level, int launches, int atBossBeforeTheLast, int stars)
     {
-        _player.Ask(Rpcs.LevelStart, new() { LevelId = level });
-        var end = _player.Ask(Rpcs.LevelEnd, new() { LevelId = level, LevelClear = true, TotalCount = launches, ClearCount = atBossBeforeTheLast });
-        Assert.Equal(stars, end.ResultStar);
+        for (int before = First; before < level; before++)
+            Win(before);
+        Assert.Equal(stars, Win(level, launches, atBossBeforeTheLast).ResultStar);
+    }
+
+    [Fact]
+    public void A_level_opens_when_the_one_before_it_is_won()
+    {
+        Assert.Equal(ErrorCode.ILLEGAL_REQUEST, _player.Refusal(Rpcs.LevelStart, new() { LevelId = First + 1 }));
+        Win(First);
+        Win(First + 1);
     }
 
     [Fact]
@@ -80,6 +88,12 @@ public sealed class LevelTests : IDisposable
         Assert.Equal("3;1;99;", _player.Ask(Rpcs.PlayerTeam, new() { TeamIndex = PlayerTeamIndex.PlayerTeam_Pve }).PlayerCardIds);
         Assert.Equal([3, 1], _player.Ask(Rpcs.LevelStart, new() { LevelId = First }).OwnedCardInfo.Select(hero => hero.Id));
         Assert.Equal(ErrorCode.TEAM_ACTOR_NULL, _player.Refusal(Rpcs.UpdatePlayerTeam, new() { TeamId = 1, PlayerCardIds = "99;" }));
+    }
+
+    private LevelEndResponse Win(int level, int launches = 3, int atBossBeforeTheLast = 0)
+    {
+        _player.Ask(Rpcs.LevelStart, new() { LevelId = level });
+        return _player.Ask(Rpcs.LevelEnd, new() { LevelId = level, LevelClear = true, TotalCount = launches, ClearCount = atBossBeforeTheLast });
     }
 
     public void Dispose()

@@ -24,6 +24,20 @@ public sealed class LoginTests : IDisposable
         Assert.NotEqual(id, other.Profile.UserId);
     }
 
+    [Fact]
+    public void The_ways_in_lead_to_the_same_player()
+    {
+        using var named = _server.Connect();
+        var first = named.Ask(Rpcs.Login, new() { NickName = "Bo", ZorqId = "somebody" }).PlayerInfo;
+        Assert.Equal(("Bo", 1), (first.NickName, first.NickNameCount));
+        Assert.Equal(first, named.Ask(Rpcs.Login, new() { NickName = "Ann", ZorqId = "somebody" }).PlayerInfo);
+        Assert.Equal(first, named.Ask(Rpcs.GuestLogin, new() { Uuid = "somebody" }).PlayerInfo);
+        Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, named.Refusal(Rpcs.GuestLogin, new()));
+
+        using var guest = _server.LogIn("somebody");
+        Assert.Equal(first, guest.Profile);
+    }
+
     [Theory]
     [InlineData("Bo", UpdateNickNameErrorCode.UpdateNickName_IS_REPEAT)]
     [InlineData("bo", UpdateNickNameErrorCode.UpdateNickName_IS_REPEAT)]

@@ -28,7 +28,7 @@ internal static class Reactions
         [COMPETITION_USER_BE_LOCK] = new(Tip, "2043"),
         [COMPETITION_COMPETITOR_BE_LOCK] = new(Tip, "2042"),
         [COMPETITION_COMPETITOR_BE_PROTECTED] = new(Tip, "2052"),
-        [COMPETITION_START_RANK_CHANGE] = new(Info, "error_ranking_is_change"),
+        [COMPETITION_START_RANK_CHANGE] = new(Info, "error_ranking_is_change", NRequest.RefrashCompetitionRequest),
         [SHOP_FRESH_NUM_OVER] = new(Info, "2128"),
         [VIP_SHOP_NOT_OPEN] = new(Tip, "806"),
         [VIP_SHOP_OVER_TIME] = new(Tip, "807", CloseVipShop),
@@ -102,6 +102,7 @@ internal static class Reactions
         var heroes = NGlobal.MGame.CardInfoPackage.GetOwnedCards();
         for (int i = 0; i < heroes.Count; i++)
             heroes[i] = heroes[i].With(hero => hero.CanJoinGuildBoss = false);
+        NGlobal.MGame.ShenShouPackage.LeaveGuildBoss();
         NGlobal.MGame.ClearGuildId();
     }
 

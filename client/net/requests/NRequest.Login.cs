@@ -46,7 +46,7 @@ public static partial class NRequest
 
     /// <summary>Ties the guest's progress to the account that the channel has signed in.</summary>
     public static void RequestBindingAccount(Callback<bool> callback) =>
-        Send(Rpcs.BindingAccount, new() { GuesterId = NManagerPlatform.Instance.GetUUId(), ZorqId = NGlobal.LoginUID }, reply =>
+        Send(Rpcs.BindingAccount, new() { GuesterId = NManagerPlatform.Instance.GetUUId(), ZorqId = NManagerChannel.Instance.UserId }, reply =>
         {
             if (reply.Result)
                 NGlobal.GuestLogin = false;
@@ -77,9 +77,9 @@ public static partial class NRequest
                 NGlobal.MGame.NickName = reply.NickName;
             }
 
+            callback(accepted);
             if (accepted)
                 NGlobal.MBehavior.UpdateTeamNickName(1);
-            callback(accepted);
         });
 
     public static LoginItem CreateLoginItem() => new()
@@ -117,8 +117,8 @@ public static partial class NRequest
         net.UpdateCommonData();
         net.InitNetChat(chat.ChatAddress, chat.ChatPort);
         net.InitNetGame(place.GameAddress, place.GamePort);
-        NGlobal.MIntro?.InitServerData(response.UserGuide);
         NGlobal.MBehavior.Login();
+        NGlobal.MIntro?.InitServerData(response.UserGuide);
     }
 
     /// <summary>The server wants to see the client's public address in the login's header.</summary>

@@ -41,6 +41,20 @@ public sealed class FailureTests : IDisposable
         AssertGoesOn();
     }
 
+    [Fact]
+    public void When_the_ranks_have_changed_the_opponents_are_loaded_anew()
+    {
+        Peer.Answer = (request, _) => request.Name == Rpcs.OpenCompetition.Name
+            ? Envelope.Reply(request, 0, new OpenCompetitionResponse { Ranking = 7, SyncRankingAwardResponse = new() { RankingAwardId = { 3 } } })
+            : Envelope.Reply(request, (int)ErrorCode.COMPETITION_START_RANK_CHANGE);
+        Ask("a fight");
+        _line.Until(_line.Container.IsMessageOpen);
+        _line.PressButton();
+        var arena = NGlobal.MGame.CompetionPackage;
+        _line.Until(() => arena.CurRank == 7);
+        Assert.Equal([3], arena.SyncAwardsId);
+    }
+
     [Theory]
     [InlineData("FFFFFFFFFFFF", "a length has no end", "")]
     [InlineData("FFFFFFFF07", "the message is too long", "")]

@@ -31,4 +31,11 @@ public sealed class NDataShenShouPackage : NDataPackage
         else
             m_shenShouInfoList[place] = info;
     }
+
+    /// <summary>Without a guild no beast can fight its boss.</summary>
+    public void LeaveGuildBoss()
+    {
+        for (int i = 0; i < m_shenShouInfoList.Count; i++)
+            m_shenShouInfoList[i] = m_shenShouInfoList[i].With(beast => beast.CanJoinGuildBoss = false);
+    }
 }
