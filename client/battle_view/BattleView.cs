@@ -37,6 +37,8 @@ public sealed partial class BattleView : Component, IBattleView
     /// <summary>Told when the battle is over and its result known.</summary>
     public Action<LevelEndData?>? Finished { get; set; }
 
+    public bool SpedUp => NGlobal.MGame is { AutoAttack: true, SpeedUp: true };
+
     public bool Ready => scenery.AssembleEnd;
 
     private static NActorGroup Group => NGlobal.MPhase.ActorGroup;

@@ -8,7 +8,14 @@ public static class TrialGame
     public static void Open(int level)
     {
         BattleScene.Ended = static (record, result) => Play(result?.result == true ? After(record.levelid) : record.levelid);
-        GameStart.Begin(() => Play(level));
+        GameStart.Begin(() =>
+        {
+            // Whoever tries levels out has won them all.
+            var won = new LevelDataResponse();
+            won.MapData.AddRange(NGlobal.MapInfoList.GetMapListByType((int)LevelType.ELTypeOrdinary)!.Select(static map => new LevelData { LevelId = map.ID, Star = 3 }));
+            NGlobal.MGame.LevelInfoPackage.SetData(won);
+            Play(level);
+        });
     }
 
     private static void Play(int level)

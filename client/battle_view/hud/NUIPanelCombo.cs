@@ -18,6 +18,8 @@ public sealed class NUIPanelCombo : Component
         hitsLabel.Text = $"{_hits}";
         damageLabel.Text = $"{_damage:N0}";
         Node.SetActive(_hits > 1);
+        Get<ClipPlayer>()!.Stop();
+        Get<ClipPlayer>()!.Play();
         CancelInvoke(Hide);
         Invoke(Hide, ShownFor);
     }

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Client.BattleView;
 
 /// <summary>The player's side of the battle: the health of the team, its heroes, and who aims.</summary>
-public sealed class NUIPlayerControl : Component
+public sealed partial class NUIPlayerControl : Component
 {
     private const float Distance = 134;
 
@@ -13,7 +13,6 @@ public sealed class NUIPlayerControl : Component
     [Authored] public Node parent_Grid { get; set; } = null!;
     [Authored] public NSliderTrack trackslider { get; set; } = null!;
     [Authored] public Label m_pBloodLabel { get; set; } = null!;
-    [Authored] public Label m_AutoLabel { get; set; } = null!;
     [Authored] public Label m_RankNum { get; set; } = null!;
     [Authored] public Node rankBack { get; set; } = null!;
     [Authored] public Label m_phaseLabel { get; set; } = null!;
@@ -69,15 +68,4 @@ public sealed class NUIPlayerControl : Component
         if (NGlobal.MPhase.ActiveActor is { CurState: not EActorState.EAS_Aim } && (NGlobal.MBattleField.ControlState & Busy) == 0)
             NGlobal.BattleView.OpenMenu(withMenu: true);
     }
-
-    /// <summary>Lets the computer aim, or stops it.</summary>
-    public void AutoAttack()
-    {
-        var field = NGlobal.MBattleField;
-        field.AutoBattle = !field.AutoBattle;
-        ShowAuto();
-    }
-
-    public void ShowAuto() =>
-        m_AutoLabel.Text = NManagerLanguage.TextByKeyAndValue(NGlobal.MBattleField.AutoBattle ? "battle_auto" : "battle_manual");
 }

@@ -1,0 +1,77 @@
+namespace Client.BattleView;
+
+/// <summary>Who aims: the player, the computer, or the computer while time runs faster. The choice outlives the battle.</summary>
+public sealed partial class NUIPlayerControl
+{
+    private const int NotHere = 484;
+    private const int AutoLocked = 365;
+    private const int SpeedLocked = 366;
+
+    [Authored] public Sprite autoButton { get; set; } = null!;
+    [Authored] public Label m_AutoLabel { get; set; } = null!;
+
+    private static NManagerGame Game => NGlobal.MGame;
+    private static NParameterInfo Parameters => NGlobal.ParameterInfo;
+    private static EGameType GameType => NGlobal.MBattleField.BattleFieldState.GameType;
+
+    /// <summary>By hand, by itself, by itself and fast, by hand again.</summary>
+    public void AutoAttack()
+    {
+        if (NGlobal.MPhase.ActiveActor?.CurState == EActorState.EAS_Aim || GameType is EGameType.EGT_PVPVideo or EGameType.EGT_APVPVideo)
+            return;
+
+        if (GameType is EGameType.EGT_PVP or EGameType.EGT_CSSPVP or EGameType.EGT_CSMPVP or EGameType.EGT_APVP)
+            Tip(NotHere);
+        else if (!Game.LevelIsComplete(Parameters.AutoAttackLevelID))
+            Tip(AutoLocked, Parameters.AutoAttackChapter, Parameters.AutoAttackLevel);
+        else if (!Game.AutoAttack)
+            Choose(auto: true, fast: false);
+        else
+            Choose(auto: !Game.SpeedUp && MayHurry(), fast: !Game.SpeedUp);
+    }
+
+    /// <summary>Takes up what the player chose in an earlier battle.</summary>
+    public void ShowAuto()
+    {
+        autoButton.Node.SetActive(!Game.IsOnline && GameType is not (EGameType.EGT_Guide or EGameType.EGT_Fair_PVP));
+        if (autoButton.Node.ActiveSelf)
+            NGlobal.MBattleField.SetAutoBattle(Game.AutoAttack);
+        Draw();
+    }
+
+    private static void Tip(int text, params object[] values) =>
+        NViewContainerBase.Instance?.OpenTips(NManagerLanguage.TextByKeyAndValue(text, values));
+
+    private static bool MayHurry()
+    {
+        if (GameType == EGameType.EGT_GuildPVE)
+            return false;
+
+        bool may = Game.LevelIsComplete(Parameters.SpeedUpLevelID);
+        if (!may)
+            Tip(SpeedLocked, Parameters.SpeedUpChapter, Parameters.SpeedUpLevel);
+        return may;
+    }
+
+    private void Choose(bool auto, bool fast)
+    {
+        (Game.AutoAttack, Game.SpeedUp) = (auto, auto && fast);
+        Time.Scale = Game.SpeedUp ? Parameters.VIPHighSpeedUpRatio.AsFloat() : 1;
+        if (auto)
+            NGlobal.BattleView.StopControl();
+        // Switching it on lets a waiting hero go at once.
+        if (NGlobal.MBattleField.AutoBattle != auto)
+            NGlobal.MBattleField.AutoBattle = auto;
+        Draw();
+    }
+
+    private void Draw()
+    {
+        bool versus = ((int)GameType & (int)EGameType.EGT_PVP) != 0;
+        bool auto = versus || Game.AutoAttack;
+        autoButton.SpriteName = auto ? "pcbg002" : "pcbg001";
+        m_AutoLabel.Text = NManagerLanguage.TextByKeyAndValue(
+            !auto ? "playercontrol_manual" : versus || Game.SpeedUp ? "playercontrol_auto2" : "playercontrol_auto1");
+        m_AutoLabel.Node.SetActive(autoButton.Node.ActiveSelf);
+    }
+}
