@@ -21,6 +21,8 @@ public sealed class BattleScene : Component
         view.scenery.Init(map, [.. map.phaseList.Select(static id => NGlobal.SysPhaseInfoList[id]!)]);
         NGlobal.MAudio?.BakeBGM(map);
         BattleWorld.Open(field, view).Begin(record);
+        if (map.Tarrain_Effect.Length > 0)
+            view.Node.Add(new NTerrain { Effect = map.Tarrain_Effect, Eye = view.eye.Node });
         NGlobal.MBattleField.ClearControlState(EControlState.ECS_GAME);
         view.playerControl.ShowAuto();
     }

@@ -108,6 +108,8 @@ public sealed partial class BattleView : Component, IBattleView
         double depth = scenery.Depth, goal = -_phase * depth;
         if (_phase == 0)
             way.LocalPosition = new(0, 0, distance.AsDouble());
+        else
+            Node.Get<NTerrain>()?.MoveOn(seconds.AsFloat());
         scenery.NextVisibleBlock(new(0, 0, way.LocalPosition.Z - goal));
         Move.To(way, new(0, 0, goal), seconds.AsFloat(), Ease.QuadInOut, local: true);
     }

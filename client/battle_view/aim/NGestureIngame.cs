@@ -25,7 +25,7 @@ public sealed class NGestureIngame : Component
     private static NManagerPhase Phase => NGlobal.MPhase;
     private static NManagerBattleField Field => NGlobal.MBattleField;
 
-    private static bool MayAim => Field.ControlState == 0
+    private static bool MayAim => Field.ControlState == 0 && !NGlobal.MGame.FairPVPMoveLock
         && Phase.ActiveActor?.ActorSide == Field.BattleFieldState.ThisActorSide;
 
     /// <summary>Lets go without a launch.</summary>
@@ -105,9 +105,30 @@ public sealed class NGestureIngame : Component
             return;
         }
 
-        Phase.Aim(_lastDir, _lastPos);
-        Phase.Attack(_lastDir);
+        if (Field.BattleFieldState.TurnData is { } turn)
+        {
+            Send(turn);
+        }
+        else
+        {
+            Phase.Aim(_lastDir, _lastPos);
+            Phase.Attack(_lastDir);
+        }
+
         _lastDir = TSVector2.zero;
+    }
+
+    /// <summary>In a fair match the server lets both players' heroes go, this one's too.</summary>
+    private void Send(TurnData turn)
+    {
+        if (_lastDir.LengthSquared <= NGlobal.ParameterInfo.MinScreenDistance)
+        {
+            NGlobal.BattleView.StopControl();
+            return;
+        }
+
+        turn.Aim(NManagerPhase.ProcessDir(_lastDir), Phase.ActiveIndex);
+        Field.BattleFieldState.SendTurn();
     }
 
     private void OnTap(Vector2 place)

@@ -72,7 +72,10 @@ public sealed class NGuideItem : Component
 
         float away = (float)(m_pCorner.Node.Position - Node.Position).Length - _radius;
         if (away < Parameters.MinWorldDistance.AsFloat() || Camera.Main is not { } camera)
+        {
+            m_pArrow.LocalScale = m_pArrow.LocalScale with { Z = 1 };
             return 1;
+        }
 
         var seen = camera.WorldToScreen(m_pCorner.Node.Position) - camera.WorldToScreen(Node.Position);
         float share = Math.Clamp(pull / MathF.Max(1, seen.X * seen.X + seen.Y * seen.Y), 0, 1);

@@ -29,8 +29,11 @@ internal sealed class PhaseNeeds
 
         var skills = new PreBakeList();
         skills.AddFSkills((phase.AttackTalents ?? []).Concat(phase.DefenceTalents ?? []).SelectMany(static ids => ids).Where(static id => id > 0));
-        skills.AddFSkills((NGlobal.MapInfoList[mode.Record.levelid]?.TFSkillIDs ?? []).SelectMany(static ids => ids).Where(static id => id > 0));
+        var map = NGlobal.MapInfoList[mode.Record.levelid];
+        skills.AddFSkills((map?.TFSkillIDs ?? []).SelectMany(static ids => ids).Where(static id => id > 0));
         Add(skills);
+        if (map?.Tarrain_Effect is { Length: > 0 } ground)
+            Effects.Add(ground);
     }
 
     /// <summary>Addresses of the figures.</summary>
