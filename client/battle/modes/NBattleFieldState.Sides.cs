@@ -4,22 +4,23 @@ namespace Client.Battle;
 /// <summary>Who fights on either side.</summary>
 public abstract partial class NBattleFieldState
 {
-    private int[]? _attackIDs;
-    private int[]? _defenceIDs;
-
-    public IReadOnlyList<OwnedCardInfo> CurAttackInfoList => Record.playerCardInfo ?? [];
-    public IReadOnlyList<OwnedCardInfo> CurDefenceInfoList => Record.enemyPlayerCardInfo ?? [];
-    public int[] CurAttackIDs => _attackIDs ??= [.. CurAttackInfoList.Select(static card => card.ActorId)];
-    public int[] CurDefenceIDs => _defenceIDs ??= [.. CurDefenceInfoList.Select(static card => card.ActorId)];
-    public IReadOnlyList<int> CurAttackStanceIndexs => Record.playerCardStanceIndex ?? [];
-    public IReadOnlyList<int> CurDefenceStanceIndexs => Record.enemyCardStanceIndex ?? [];
+    public IReadOnlyList<OwnedCardInfo> CurAttackInfoList => CardsOf(EActorSide.EAS_Attack);
+    public IReadOnlyList<OwnedCardInfo> CurDefenceInfoList => CardsOf(EActorSide.EAS_Defence);
+    public int[] CurAttackIDs => [.. CurAttackInfoList.Select(static card => card.ActorId)];
+    public int[] CurDefenceIDs => [.. CurDefenceInfoList.Select(static card => card.ActorId)];
+    public IReadOnlyList<int> CurAttackStanceIndexs => StancesOf(EActorSide.EAS_Attack);
+    public IReadOnlyList<int> CurDefenceStanceIndexs => StancesOf(EActorSide.EAS_Defence);
 
     /// <summary>The guardian beasts, 0 for none.</summary>
-    public virtual int ShenShouID => BeastOf(EActorSide.EAS_Attack)?.ShenshouId ?? 0;
-    public virtual int EnemyShenShouID => BeastOf(EActorSide.EAS_Defence)?.ShenshouId ?? 0;
+    public int ShenShouID => BeastOf(EActorSide.EAS_Attack)?.ShenshouId ?? 0;
+    public int EnemyShenShouID => BeastOf(EActorSide.EAS_Defence)?.ShenshouId ?? 0;
 
-    public IReadOnlyList<OwnedCardInfo> CardsOf(EActorSide side) =>
-        side == EActorSide.EAS_Attack ? CurAttackInfoList : CurDefenceInfoList;
+    public virtual IReadOnlyList<OwnedCardInfo> CardsOf(EActorSide side) =>
+        (side == EActorSide.EAS_Attack ? Record.playerCardInfo : Record.enemyPlayerCardInfo) ?? [];
+
+    /// <summary>Where each hero stands in its side's grid; none leaves all at their usual places.</summary>
+    public virtual IReadOnlyList<int> StancesOf(EActorSide side) =>
+        (side == EActorSide.EAS_Attack ? Record.playerCardStanceIndex : Record.enemyCardStanceIndex) ?? [];
 
     public virtual OwnedShenShouInfo? BeastOf(EActorSide side) =>
         (side == EActorSide.EAS_Attack ? Record.shenShouInfo : Record.enemyShenShouInfo)?.FirstOrDefault();

@@ -18,13 +18,17 @@ public abstract partial class NBattleFieldState : Component
         [EGameType.EGT_PVEVideoTest] = static node => node.Add<NPVEVideoTestState>(),
         [EGameType.EGT_PVP] = static node => node.Add<NPVPState>(),
         [EGameType.EGT_PVPVideo] = static node => node.Add<NPVPVideoState>(),
+        [EGameType.EGT_APVP] = static node => node.Add<NAPVPState>(),
+        [EGameType.EGT_APVPVideo] = static node => node.Add<NAPVPVideoState>(),
+        [EGameType.EGT_HeroDemo] = static node => node.Add<NHeroDemoState>(),
+        [EGameType.EGT_HeroDemoPVPTest] = static node => node.Add<NHeroDemoPVPTestState>(),
         [EGameType.EGT_PVPTest] = static node => node.Add<NPVPTestState>(),
         [EGameType.EGT_PVPNumModel] = static node => node.Add<NPVPNumModelState>(),
     };
 
     public LevelSceneData Record { get; private set; } = null!;
     public EGameType GameType { get; private set; } = EGameType.EGT_PVE;
-    public BattleRules Rules { get; private set; } = null!;
+    public BattleRules Rules { get; protected set; } = null!;
     public NBattleFieldStateConfig BattleFieldStateConfig { get; private set; } = null!;
     public NVideo Video { get; private set; } = null!;
 

@@ -40,7 +40,12 @@ public sealed class NBattleFieldStateConfig(NBattleFieldState mode)
             return;
 
         // A replay begins as the battle did.
-        bool attackFirst = _type is not (EGameType.EGT_PVP or EGameType.EGT_PVPVideo) || Parameters.IsPVPAttackFirst;
+        bool attackFirst = _type switch
+        {
+            EGameType.EGT_PVP or EGameType.EGT_PVPVideo => Parameters.IsPVPAttackFirst,
+            EGameType.EGT_APVP or EGameType.EGT_APVPVideo => Parameters.IsAPVPAttackFirsts is [true, ..],
+            _ => true,
+        };
         NGlobal.BFTurnState.SetSideFirst(attackFirst ? EActorSide.EAS_Attack : EActorSide.EAS_Defence);
     }
 
@@ -62,6 +67,9 @@ public sealed class NBattleFieldStateConfig(NBattleFieldState mode)
             case EGameType.EGT_PVENumModel or EGameType.EGT_PVEVideoTest or EGameType.EGT_PracticeTest or EGameType.EGT_PVPNumModel:
                 AppearAtOnce();
                 return FP.Zero;
+            case EGameType.EGT_APVP or EGameType.EGT_APVPVideo:
+                Fall(attack: true, neutral: false);
+                return mode is NAPVPState { PhaseCount: 0 } ? mode.EnterRotate() : FP.Zero;
             default:
                 var length = mode.EnterRotate();
                 Fall(attack: true, neutral: true);

@@ -86,6 +86,9 @@ public interface IBattleView
     void Arrives(NActor actor) { }
     void Disappears(NActor actor) { }
 
+    /// <summary>One of the arena's fights is about to begin, or has been decided.</summary>
+    void ShowArenaFight(NAPVPState arena, bool decided) { }
+
     void InitPVPTimer(FP limit) { }
     void ShowPVPTimerLabel(FP left) { }
     void ClosePVPTimer() { }

@@ -1,0 +1,123 @@
+using System.Collections;
+
+namespace Client.Battle;
+
+/// <summary>Three teams of either player meet one after the other. Whoever wins two of these fights has won the battle.</summary>
+public class NAPVPState : NPVPState
+{
+    private const int TeamSize = 4;
+    private const int Majority = 2;
+
+    private static readonly OwnedCardInfo Nobody = new() { Id = NConstValue.EmptyActorID, ActorId = NConstValue.EmptyActorID };
+
+    private bool _decided;
+    private bool _over;
+
+    /// <summary>Which of the fights it is, from 0.</summary>
+    public int PhaseCount { get; private set; }
+
+    /// <summary>For each fight that was decided, whether the attacker has won it.</summary>
+    public List<bool> AttackWins { get; } = [];
+
+    public override FP HealRatio => Parameters.APVPHealRatio;
+
+    private EBattleRes? Result =>
+        AttackWins.Count(static won => won) == Majority ? EBattleRes.EBR_Win :
+        AttackWins.Count(static won => !won) == Majority ? EBattleRes.EBR_Lose : null;
+
+    public override IReadOnlyList<OwnedCardInfo> CardsOf(EActorSide side) => Team(side, base.CardsOf(side), Nobody);
+
+    public override IReadOnlyList<int> StancesOf(EActorSide side) =>
+        base.StancesOf(side) is { Count: > 0 } all ? Team(side, all, NConstValue.EmptyActorID) : [];
+
+    public override OwnedShenShouInfo? BeastOf(EActorSide side) =>
+        (side == EActorSide.EAS_Attack ? Record.shenShouInfo : Record.enemyShenShouInfo)?.ElementAtOrDefault(PhaseCount);
+
+    public override FP BeginPhase()
+    {
+        base.BeginPhase();
+        Phase.ResetDeadSkills();
+        _decided = false;
+        View.ShowArenaFight(this, decided: false);
+        Field.ControlState = EControlState.ECS_GAME;
+        return PhaseCount == 0 ? Parameters.FirstAPVPPhaseWaitTime : Parameters.NextAPVPPhaseWaitTime;
+    }
+
+    public override bool IsAfterAdjudgment()
+    {
+        if (_decided || _over)
+            return false;
+        if (Phase.DefenceLive && Phase.AttackLive)
+            return true;
+
+        Decide(attackWins: !Phase.DefenceLive);
+        if (Result is { } result)
+        {
+            _over = true;
+            Clock.StartFlow(End(result));
+        }
+        else
+        {
+            NextFight();
+        }
+
+        return false;
+    }
+
+    /// <summary>Who leaves, or lets the time run out, loses the running fight only.</summary>
+    public override bool CanEndLevel(bool bEndLevel)
+    {
+        if (!bEndLevel)
+            Decide(attackWins: false);
+        if (Result != null)
+        {
+            _over = true;
+            return true;
+        }
+
+        if (!_decided)
+            return true;
+
+        NextFight();
+        return false;
+    }
+
+    protected override void Enter()
+    {
+        NGlobal.BFTurnState.StateBeginPhase = static () => Time.Scale = Parameters.APVPTimeScale.AsFloat();
+        base.Enter();
+    }
+
+    protected override void RequestEndLevel(EBattleRes eBR) => BattleReports.Current.ArenaEnd(this, eBR, ExitLevel);
+
+    private static IEnumerator End(EBattleRes result)
+    {
+        yield return Parameters.NextAPVPPhaseWaitTime;
+        Field.EndLevel(result);
+    }
+
+    /// <summary>The running fight's part of a list that holds all three teams one after the other.</summary>
+    private T[] Team<T>(EActorSide side, IReadOnlyList<T> all, T nothing)
+    {
+        int[] sizes = (int[])Record.dict![side == EActorSide.EAS_Attack ? "AttackTeamCount" : "DefenceTeamCount"];
+        int first = sizes.Take(PhaseCount).Sum();
+        return [.. Enumerable.Range(0, TeamSize).Select(i => i < sizes[PhaseCount] ? all[first + i] : nothing)];
+    }
+
+    private void Decide(bool attackWins)
+    {
+        AttackWins.Add(attackWins);
+        _decided = true;
+        Time.Scale = 1;
+        View.ShowArenaFight(this, decided: true);
+    }
+
+    private void NextFight()
+    {
+        PhaseCount++;
+        Rules = Rules with { PlayerTeam = (int)PlayerTeamIndex.PlayerTeam_APVP_Attack_team1 + PhaseCount };
+        bool attackFirst = Parameters.IsAPVPAttackFirsts.ElementAtOrDefault(PhaseCount);
+        NGlobal.BFTurnState.SetSideFirst(attackFirst ? EActorSide.EAS_Attack : EActorSide.EAS_Defence);
+        NGlobal.BFTurnState.SetState(EBFTState.EBFTS_NextPVPPhase);
+    }
+}

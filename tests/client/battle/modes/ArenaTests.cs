@@ -1,0 +1,48 @@
+namespace Client.Tests;
+
+public class ArenaTests
+{
+    [Fact]
+    public void Three_teams_meet_until_one_player_has_won_twice()
+    {
+        var battle = new Battles(Record());
+        battle.RunToEnd(0.1);
+        var arena = (NAPVPState)battle.Field.BattleFieldState;
+
+        Assert.InRange(arena.AttackWins.Count, 2, 3);
+        bool won = arena.AttackWins[^1];
+        Assert.Equal((2, won ? EBattleRes.EBR_Win : EBattleRes.EBR_Lose), (arena.AttackWins.Count(w => w == won), battle.Result!.Value));
+
+        // The replay holds the first fight.
+        var start = Record();
+        start.gameType = EGameType.EGT_APVPVideo;
+        start.dict!["Data"] = arena.Video.Text;
+        var replay = new Battles(start, seed: 99);
+        replay.RunToEnd(0.1);
+        Assert.Equal(battle.Fingerprints[..replay.Fingerprints.Count], replay.Fingerprints);
+        Assert.Equal(arena.AttackWins[0] ? EBattleRes.EBR_Win : EBattleRes.EBR_Lose, replay.Result);
+    }
+
+    [Fact]
+    public void Who_leaves_loses_one_fight_only()
+    {
+        var battle = new Battles(Record());
+        var arena = (NAPVPState)battle.Field.BattleFieldState;
+        battle.RunUntil(() => battle.Turns.Count == 3);
+        battle.Field.QuitLevel(EBattleRes.EBR_Lose);
+        battle.RunUntil(() => arena.PhaseCount == 1 && battle.Turns.Count > 6);
+        Assert.Equal([false], arena.AttackWins);
+    }
+
+    /// <summary>Teams of four, two and three against three times four.</summary>
+    private static LevelSceneData Record()
+    {
+        var record = Battles.Arena();
+        record.gameType = EGameType.EGT_APVP;
+        var (own, other) = (record.playerCardInfo!, record.enemyPlayerCardInfo!);
+        record.playerCardInfo = [.. own, .. own[..2], .. own[..3]];
+        record.enemyPlayerCardInfo = [.. other, .. other, .. other];
+        record.dict = new() { ["AttackTeamCount"] = new[] { 4, 2, 3 }, ["DefenceTeamCount"] = new[] { 4, 4, 4 } };
+        return record;
+    }
+}
