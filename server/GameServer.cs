@@ -18,7 +18,7 @@ public sealed class GameServer(GameServerOptions options) : IDisposable
         _lines = [.. new[] { options.LobbyPort, options.GamePort, options.ChatPort }.Select(port => Keep(new Line(Host, port)))];
 
         var addresses = new ServerAddresses(web.Address, Host, _lines[0].Port, _lines[1].Port, _lines[2].Port);
-        var world = new World(new Rules(options.ContentFolder), players, addresses, options.Clock, options.Dice);
+        var world = new World(new Rules(options.ContentFolder), players, addresses, options.Clock, options.Dice, Send);
         var desk = Keep(new Desk(world, options.Log));
         web.Open(world, options.Log);
         foreach (var line in _lines)
@@ -28,13 +28,15 @@ public sealed class GameServer(GameServerOptions options) : IDisposable
 
     /// <summary>Tells everybody on the push's connection.</summary>
     public void Push<T>(Push<T> push, T message) where T : IMessage<T>, new() =>
-        _lines[(int)push.Connection].Send(Envelope.Push(push, message));
+        Send(push.Connection, Envelope.Push(push, message));
 
     public void Dispose()
     {
         while (_open.TryPop(out var opened))
             opened.Dispose();
     }
+
+    private void Send(Connection connection, byte[] frame) => _lines[(int)connection].Send(frame);
 
     private T Keep<T>(T opened) where T : IDisposable
     {

@@ -2,7 +2,9 @@ namespace Client.Net;
 
 public sealed partial class NManagerNet
 {
-    private const string ClosePush = "#SocketCloseLocalPush";
+    /// <summary>The client's own news that the game or the chat connection is lost.</summary>
+    public const string ClosePush = "#SocketCloseLocalPush";
+
     private const string ConnectFailedPush = "#SocketConnectFailedLocalPush";
     private const float PauseBeforeRetry = 1;
     private const int BrokenMessage = -401;

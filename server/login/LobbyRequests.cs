@@ -23,8 +23,8 @@ internal static class LobbyRequests
         });
         table.AddSilent(
             Rpcs.OpenTreasurePage, Rpcs.SyncRankingAward, Rpcs.SyncEvent, Rpcs.SyncOperActivity, Rpcs.GetPlayerEvent, Rpcs.SyncUserRewards,
-            Rpcs.GetMonthOperActivityDot, Rpcs.ShowHeroPackage, Rpcs.PlayerRankToNineteen, Rpcs.AdInfo, Rpcs.LoginChat, Rpcs.GetFriends,
-            Rpcs.GetBlackList, Rpcs.ShenShouInfo, Rpcs.Setting, Rpcs.ClientLog, Rpcs.MaiDian, Rpcs.MallTrack, Rpcs.RecordScreenCount, Rpcs.GlobalTtl);
+            Rpcs.GetMonthOperActivityDot, Rpcs.ShowHeroPackage, Rpcs.PlayerRankToNineteen, Rpcs.AdInfo,
+            Rpcs.ShenShouInfo, Rpcs.Setting, Rpcs.ClientLog, Rpcs.MaiDian, Rpcs.MallTrack, Rpcs.RecordScreenCount, Rpcs.GlobalTtl);
     }
 
     private static CommonUserDataResponse Everything(Call call) => new()

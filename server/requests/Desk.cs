@@ -8,7 +8,8 @@ namespace Server;
 /// </summary>
 internal sealed class Desk(World world, Action<string> log) : IDisposable
 {
-    private const ErrorCode NotInTheDemo = (ErrorCode)9000;
+    public const ErrorCode NotInTheDemo = (ErrorCode)9000;
+
     private const int MostNames = 1000;
     private const int LongestName = 64;
 

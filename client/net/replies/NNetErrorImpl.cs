@@ -24,6 +24,8 @@ public sealed class NNetErrorImpl : IHandleNetError
     {
         if (type == ENetType.Game && !NManagerNet.Instance.IsHandleGameSocketClose())
             NViewContainerBase.Instance?.GameSocketCloseLocalPush(null, null);
+        else if (type == ENetType.Chat && !NManagerNet.Instance.IsHandleChatSocketClose())
+            NGlobal.MGame.ManagerChatPackage.RegisterPush();
     }
 
     private static void Show(Reaction reaction, int code)

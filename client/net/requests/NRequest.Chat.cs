@@ -9,17 +9,54 @@ public static partial class NRequest
         var chat = game.ManagerChatPackage;
         game.IsOpenChat = false;
         chat.SetData(null);
+        chat.RegisterPush();
         Send(Rpcs.LoginChat, new() { UserId = userId, Data = chat.GetMsgJsonByContent("", "", isSystem: false) }, reply =>
         {
             chat.SetData(reply);
             game.IsOpenChat = reply.CanLogin;
             if (reply.CanLogin)
-            {
-                chat.lastLogoutTime = reply.LastLogoutTime;
-                LuaScriptMgr.Instance?.CallLuaFunction("OnEnterChatRoom", (int)JqChatType.JqChatType_WORLD);
-            }
-
+                chat.Begin(reply);
             callback();
         });
     }
+
+    /// <summary>Enters a room and asks what was said there.</summary>
+    /// <param name="roomId">Empty for the player's own room of that kind.</param>
+    public static void EnterRoomGetJqChatInfoListRequest(int msgType, Callback<EnterChatRoomResponse> callback, string roomId) =>
+        Send(Rpcs.EnterChatRoom, new() { UserId = Chatter, RoomId = RoomOr(roomId, msgType) }, reply => callback(reply));
+
+    public static void QuitChatRoomReq(int msgType, Callback callback, string roomId) =>
+        Send(Rpcs.QuitChatRoom, new() { UserId = Chatter, RoomId = RoomOr(roomId, msgType) }, _ => callback());
+
+    public static void SendMsgByRoomRequest(string content, string roomId, bool isSystem) =>
+        Send(Rpcs.SendMsg, new() { Msg = NGlobal.MGame.ManagerChatPackage.GetContentInfo(content, roomId, isSystem) });
+
+    public static void GetPrivateChatList(string userId, Callback<GetPrivateChatListResponse> callback)
+    {
+        StartWait();
+        Send(Rpcs.GetPrivateChatList, new() { UserId = userId }, reply => callback(reply));
+    }
+
+    public static void AddPrivateChatList(string userId, string userIdTarget, Callback<AddPrivateChatListResponse> callback)
+    {
+        StartWait();
+        Send(Rpcs.AddPrivateChatList, new() { UserId1 = userId, UserId2 = userIdTarget }, reply => callback(reply));
+    }
+
+    public static void DeletePrivateChatList(string userId, string userIdTarget, Callback<DeletePrivateChatListResponse> callback)
+    {
+        StartWait();
+        Send(Rpcs.DeletePrivateChatList, new() { UserId1 = userId, UserId2 = userIdTarget }, reply => callback(reply));
+    }
+
+    public static void GetFriend(string userId, Callback<GetFriendsResponse> callback) =>
+        Send(Rpcs.GetFriends, new() { UserId = userId }, reply => callback(reply));
+
+    public static void GetBlackList(string userId, Callback<GetBlackListResponse> callback) =>
+        Send(Rpcs.GetBlackList, new() { UserId = userId }, reply => callback(reply));
+
+    private static string Chatter => NGlobal.MGame.ManagerChatPackage.GetUserId();
+
+    private static string RoomOr(string roomId, int msgType) =>
+        roomId.Length > 0 ? roomId : NGlobal.MGame.ManagerChatPackage.GetRoomIdByJqChatType(msgType, "", "");
 }

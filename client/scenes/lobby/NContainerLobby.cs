@@ -64,6 +64,7 @@ public partial class NContainerLobby : NViewContainerBase
         OpenLoading(With(("LoadingLobby", true), ("LoadingType", 1)));
 
         NManagerNet.Instance.RegisterPush(Pushes.SocketSyncPointPush, TakeNews);
+        NGlobal.MGame.ManagerChatPackage.RegisterPush();
         Forget(LateStart());
     }
 

@@ -55,6 +55,15 @@ public sealed class FailureTests : IDisposable
         Assert.Equal([3], arena.SyncAwardsId);
     }
 
+    [Fact]
+    public void When_the_chat_has_waited_too_long_its_news_are_heard_again()
+    {
+        Peer.Answer = (request, _) => Envelope.Reply(request, -4);
+        Net.Send(Rpcs.GetFriends, new());
+        _line.Until(Net.IsHandleChatSocketClose);
+        Assert.Equal("", _line.Notice);
+    }
+
     [Theory]
     [InlineData("FFFFFFFFFFFF", "a length has no end", "")]
     [InlineData("FFFFFFFF07", "the message is too long", "")]

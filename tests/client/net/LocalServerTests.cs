@@ -30,6 +30,49 @@ public sealed class LocalServerTests : IDisposable
     }
 
     [Fact]
+    public void A_request_whose_reply_was_lost_is_repeated_and_counts_once()
+    {
+        _home.LogIn();
+        bool named = false;
+        NRequest.UpdateNickName("Ann", _ => named = true);
+        _home.Line.Pass(0.05);
+        Thread.Sleep(200);
+        _home.Line.Net.Close(ENetType.Lobby);
+        Assert.False(named);
+
+        _home.Line.Until(() =>
+        {
+            _home.Line.Pass(0.5);
+            return named;
+        });
+        Assert.Equal(("Ann", 1), (NGlobal.MGame.NickName, NGlobal.MGame.playerInfo.NickNameCount));
+    }
+
+    [Fact]
+    public void What_the_player_says_comes_back_from_the_chat_and_is_there_after_a_pause()
+    {
+        _home.LogIn();
+        GameData.Load();
+        var chat = NGlobal.MGame.ManagerChatPackage;
+        _home.Do(done => NRequest.StartLoginChatRequest(chat.GetUserId(), () => done()));
+        chat.SendMsgByRoomRequest("Hello!", chat.GetRoomIdByJqChatType((int)JqChatType.JqChatType_WORLD, "", ""));
+        AssertHeard();
+
+        chat.RecoverConnection();
+        Assert.Empty(Heard());
+        AssertHeard();
+
+        List<ContentMsg> Heard() => chat.GetOneTypeMsgArrayList((int)JqChatType.JqChatType_WORLD_EX);
+
+        void AssertHeard()
+        {
+            _home.Line.Until(() => Heard().Count > 0);
+            var line = Assert.Single(Heard());
+            Assert.Equal(("Hello!", NGlobal.MGame.UserID), (line.content, line.userId));
+        }
+    }
+
+    [Fact]
     public void A_push_reaches_those_who_are_connected()
     {
         _home.LogIn();

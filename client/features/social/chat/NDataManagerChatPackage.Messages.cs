@@ -38,15 +38,33 @@ public sealed partial class NDataManagerChatPackage
             ("max_fight_shenshou", card ? ShenShouCardJson() : ""));
     }
 
-    /// <summary>The kind of a room such as "Guild:3/70".</summary>
-    public static int GetChatTypeByRoomId(string roomId) => (int)(roomId.Split(':')[0] switch
+    /// <summary>A message of the player, for the server to pass on.</summary>
+    public Msg GetContentInfo(string content, string roomId, bool isSystem) =>
+        new() { UserId = GetUserId(), RoomId = roomId, Time = 0, Content = GetMsgJsonByContent(content, roomId, isSystem) };
+
+    /// <summary>Reads what <see cref="GetMsgJsonByContent"/> has written; null if the text is something else.</summary>
+    public ContentMsg? contentMsg(string jsonString, string roomId, long timeStemp)
     {
-        "World" => JqChatType.JqChatType_WORLD,
-        "Guild" => JqChatType.JqChatType_GUILD,
-        "GuildWar" => JqChatType.JqChatType_GUILD_WAR,
-        "Group" => JqChatType.JqChatType_GROUP,
-        _ => JqChatType.JqChatType_Single,
-    });
+        if (ChatBody.Read(jsonString) is not { } message)
+            return null;
+
+        (message.roomId, message.msgType, message.timeStemp) = (roomId, GetChatTypeByRoomId(roomId), timeStemp);
+        return message;
+    }
+
+    /// <summary>Stands in for a player of whom only the number is known, such as "3_1001".</summary>
+    public ContentMsg GetStrangerData(string uid)
+    {
+        string[] numbers = uid.Split('_');
+        return new()
+        {
+            zoneId = int.Parse(numbers[0], CultureInfo.InvariantCulture),
+            userId = long.Parse(numbers[^1], CultureInfo.InvariantCulture),
+            userName = NManagerLanguage.TextByKeyAndValue("chat_IdStranger"),
+            icon = "c001",
+            iconkuang = "c2bgk1",
+        };
+    }
 
     public long MaxFightNum() => (long)Strongest.Sum(hero => hero.FightNum);
 
@@ -61,6 +79,10 @@ public sealed partial class NDataManagerChatPackage
         ("shenshouLevel", maxCompetitionShenShouInfo.Level),
         ("shenshouStar", maxCompetitionShenShouInfo.Star),
         ("shenshouQuality", maxCompetitionShenShouInfo.Quality));
+
+    /// <summary>A player's card, or the number of a stranger; null if it can't be read.</summary>
+    private ContentMsg? ReadUser(string json) =>
+        json.Contains("userName", StringComparison.Ordinal) ? ChatBody.Read(json) : ChatBody.Read(json, body => GetStrangerData(body.Text("userId")));
 
     /// <summary>All values are texts, also numbers and the records within.</summary>
     private static string Json(params (string Key, object Value)[] values) => JsonSerializer.Serialize(

@@ -14,9 +14,41 @@ public sealed partial class NDataManagerChatPackage : NDataPackage
     /// <summary>The beast that others see beside the player's heroes.</summary>
     public CompetitorShenShou maxCompetitionShenShouInfo { get; set; } = new();
 
+    /// <summary>A lost chat is joined again at once.</summary>
+    public bool IsAutoConnect { get; set; } = true;
+
+    /// <summary>The player may invite the world to a room.</summary>
+    public bool IsCanWorldInvite { get; set; } = true;
+
     /// <summary>The name that the chat knows the player by.</summary>
     public string GetUserId() => string.Create(CultureInfo.InvariantCulture, $"{NGlobal.MGame.ZoneID}_{NGlobal.MGame.UserID}");
 
+    /// <summary>Begins a visit: what was said before it is forgotten, since the server tells it again.</summary>
+    public override void SetData(object? pData)
+    {
+        base.SetData(pData);
+        NEW_MSG_MAX_COUNT = NGlobal.SysConfig.GetIntConfigValue("chat_new_message_max_count");
+        ClearAllMsg();
+        privateChatList.Clear();
+        IsAutoConnect = true;
+    }
+
+    /// <summary>The chat has let the player in.</summary>
+    public void Begin(LoginChatResponse reply)
+    {
+        lastLogoutTime = reply.LastLogoutTime;
+        foreach (var message in reply.EnterRoom.SelectMany(room => room.OldMsgs))
+            PublicAddNewMsg(message, notify: true);
+
+        InitState();
+        TellEntered(JqChatType.JqChatType_WORLD);
+        NGlobal.MGame.FriendsPackage.GetFriendRequest(null);
+        NGlobal.MGame.FriendsPackage.GetBlackListRequest(null);
+        if (NGlobal.MGame.playerInfo.GuildId > 0)
+            EnterSpecifiedRoom((int)JqChatType.JqChatType_GUILD, "");
+    }
+
     /// <summary>Joins the chat again, since the server forgets who was away.</summary>
-    public void RecoverConnection() => NRequest.StartLoginChatRequest(GetUserId(), () => { });
+    public void RecoverConnection() =>
+        NRequest.StartLoginChatRequest(GetUserId(), () => NContainerLobby.Instance?.CheckBriefChat(false));
 }

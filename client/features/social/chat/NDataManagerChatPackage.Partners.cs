@@ -1,0 +1,39 @@
+namespace Client.Features;
+
+/// <summary>The players with whom there is a private talk.</summary>
+public sealed partial class NDataManagerChatPackage
+{
+    private readonly List<ContentMsg> privateChatList = [];
+
+    public List<ContentMsg> GetPrivateChatList() => [.. privateChatList];
+
+    public void GetPrivateChatListRequest(Callback callback) => NRequest.GetPrivateChatList(GetUserId(), reply =>
+    {
+        SetPrivateChatList(reply);
+        callback();
+    });
+
+    public void SetPrivateChatList(GetPrivateChatListResponse response)
+    {
+        privateChatList.Clear();
+        privateChatList.AddRange(response.ChatIds.Select(ReadUser).OfType<ContentMsg>());
+    }
+
+    public void AddPrivateChatList(ContentMsg content, Callback<bool> callback) => NRequest.AddPrivateChatList(GetUserId(), content.Key, reply =>
+    {
+        if (reply.Res)
+            privateChatList.Add(content);
+        callback(reply.Res);
+    });
+
+    public void DeletePrivateChatList(ContentMsg content, Callback callback) => NRequest.DeletePrivateChatList(GetUserId(), content.Key, reply =>
+    {
+        if (reply.Res)
+        {
+            privateChatList.RemoveAll(partner => partner.Key == content.Key);
+            toSingleMsg.Remove(GetRoomIdByJqChatType((int)JqChatType.JqChatType_Single, GetUserId(), content.Key));
+        }
+
+        callback();
+    });
+}

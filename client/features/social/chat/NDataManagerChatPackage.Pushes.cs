@@ -1,0 +1,72 @@
+using System.Globalization;
+
+namespace Client.Features;
+
+public sealed partial class NDataManagerChatPackage
+{
+    private const int RoomOpened = 1;
+    private const int RoomClosed = 2;
+
+    private static NDataFriendsPackage Friends => NGlobal.MGame.FriendsPackage;
+
+    /// <summary>Hears what the chat tells by itself. Whoever clears a connection's pushes calls this again.</summary>
+    public void RegisterPush()
+    {
+        var net = NManagerNet.Instance;
+        net.RegisterPush(Pushes.Msg, message => PublicAddNewMsg(message, notify: true));
+        net.RegisterPush(Pushes.ChangeChatRoomPush, OnRoomChange);
+        net.RegisterPush(Pushes.NewMsgPush, OnUnread);
+        net.RegisterPush(Pushes.NewFriendPush, Friends.TakeNews);
+        net.RegisterPush(Pushes.AgreeAddNewFriendPush, push => Friends.AddNewFriend(ChatBody.Read(push.Friend)));
+        net.RegisterPush(Pushes.RemoveFriendPush, push => Friends.RemoveFriend(push.FriendId));
+        net.RegisterPush(Pushes.NewGiftFromFriendPush, _ =>
+        {
+            Friends.IsCanReceiveGift = true;
+            NForestRoot.Broadcast("_haveGiftCanReceive");
+        });
+        net.RegisterPush(NManagerNet.ClosePush, (_, _) => OnSocketClose(), ENetType.Chat);
+    }
+
+    /// <summary>Outside the lobby it can wait: the lobby's start joins again.</summary>
+    private void OnSocketClose()
+    {
+        if (NContainerLobby.Instance != null && IsAutoConnect)
+            NRequest.StartLoginChatRequest(GetUserId(), () => { });
+    }
+
+    /// <summary>The private rooms in which something was said while the player was away.</summary>
+    private static void OnUnread(NewMsgPush push)
+    {
+        LuaScriptMgr.Instance?.CallLuaFunction("ClearNewPrivateMsg");
+        foreach (string room in push.RoomId)
+            LuaScriptMgr.Instance?.CallLuaFunction("OnNewPrivateMsg", room);
+    }
+
+    /// <summary>A guild has taken the player in or sent the player away.</summary>
+    private void OnRoomChange(ChangeChatRoomPush push)
+    {
+        int type = GetChatTypeByRoomId(push.RoomId);
+        bool isGuild = type == (int)JqChatType.JqChatType_GUILD;
+        if (push.Type == RoomOpened)
+        {
+            Tip("guild_join_ok");
+            NGlobal.MBehavior.JoinGuild(1);
+            if (isGuild)
+                NGlobal.MGame.SetGuildId(GetGuildIdFromRoomId(push.RoomId), "");
+            EnterSpecifiedRoom(type, type == (int)JqChatType.JqChatType_Single ? push.RoomId : "");
+        }
+        else if (push.Type == RoomClosed && isGuild)
+        {
+            Tip("chat_OutGuildChatRoom");
+            LuaScriptMgr.Instance?.CallLuaFunction("OnChatLeaveGuild");
+            ClearOneTypeChatRoom(type, "");
+            NGlobal.MGame.ClearGuildId();
+        }
+    }
+
+    /// <summary>The guild of a room such as "Guild:3/70".</summary>
+    private static int GetGuildIdFromRoomId(string roomId) =>
+        int.TryParse(roomId.AsSpan(roomId.LastIndexOfAny([':', '/']) + 1), CultureInfo.InvariantCulture, out int guild) ? guild : 0;
+
+    private static void Tip(string key) => NViewContainerBase.Instance?.OpenTips(NManagerLanguage.TextByKeyAndValue(key));
+}

@@ -1,0 +1,117 @@
+using System.Globalization;
+
+namespace Client.Features;
+
+/// <summary>Rooms are known by names such as "World:3"; the system speaks in the world's.</summary>
+public sealed partial class NDataManagerChatPackage
+{
+    private const int Entered = -1;
+    private const int Left = -2;
+
+    /// <param name="id_1">A player for a private room, a guild for a war, the group itself for a group.</param>
+    /// <param name="id_2">The other player or guild.</param>
+    public string GetRoomIdByJqChatType(int chatType, string id_1, string id_2)
+    {
+        int zone = NGlobal.MGame.ZoneID;
+        return (JqChatType)chatType switch
+        {
+            JqChatType.JqChatType_WORLD or JqChatType.JqChatType_SYSTEM => string.Create(CultureInfo.InvariantCulture, $"World:{zone}"),
+            JqChatType.JqChatType_GUILD => string.Create(CultureInfo.InvariantCulture, $"Guild:{zone}/{NGlobal.MGame.playerInfo.GuildId}"),
+            JqChatType.JqChatType_GUILD_WAR when id_1 == id_2 && id_1.Length > 0 => GetRoomIdByJqChatType((int)JqChatType.JqChatType_GUILD, "", ""),
+            JqChatType.JqChatType_GUILD_WAR => Between("GuildWar:", id_1, id_2),
+            JqChatType.JqChatType_Single => Between("Single:", id_1, id_2),
+            JqChatType.JqChatType_GROUP => "Group:" + id_1,
+            _ => "",
+        };
+    }
+
+    /// <summary>The kind of a room such as "Guild:3/70".</summary>
+    public static int GetChatTypeByRoomId(string roomId) => (int)(roomId.Split(':')[0] switch
+    {
+        "World" => JqChatType.JqChatType_WORLD,
+        "Guild" => JqChatType.JqChatType_GUILD,
+        "GuildWar" => JqChatType.JqChatType_GUILD_WAR,
+        "Group" => JqChatType.JqChatType_GROUP,
+        _ => JqChatType.JqChatType_Single,
+    });
+
+    /// <summary>Enters a room; one that the player is in already is only shown.</summary>
+    /// <param name="roomId">Needed for private rooms and groups.</param>
+    public void EnterSpecifiedRoom(int msgtype, string roomId)
+    {
+        var type = (JqChatType)msgtype;
+        bool isIn = type switch
+        {
+            JqChatType.JqChatType_Single => toSingleMsg.ContainsKey(roomId),
+            JqChatType.JqChatType_GROUP => toGroupMsg.ContainsKey(roomId),
+            _ => enteredRoom.Contains(type),
+        };
+        if (isIn)
+            TellEntered(type);
+        else
+            NRequest.EnterRoomGetJqChatInfoListRequest(msgtype, reply => OnEntered(type, roomId, reply), roomId);
+    }
+
+    public void QuitSpecifiedRoom(int msgtype, string roomId, Callback? callback) => NRequest.QuitChatRoomReq(msgtype, () =>
+    {
+        if (msgtype == (int)JqChatType.JqChatType_GROUP)
+            toAllGroupMsg.Add(Mark(Left));
+        ClearOneTypeChatRoom(msgtype, roomId);
+        callback?.Invoke();
+    }, roomId);
+
+    public void QuitAllRoom()
+    {
+        if (enteredRoom.Count > 0)
+        {
+            for (var type = JqChatType.JqChatType_Single; type <= JqChatType.JqChatType_GUILD_WAR; type++)
+                QuitSpecifiedRoom((int)type, "", null);
+        }
+
+        toSingleMsg.Clear();
+        toGroupMsg.Clear();
+    }
+
+    /// <summary>The line is seen when the server sends it to all in the room.</summary>
+    public void SendMsgByRoomRequest(string content, string roomId) => NRequest.SendMsgByRoomRequest(content, roomId, isSystem: false);
+
+    private static void TellEntered(JqChatType type) => LuaScriptMgr.Instance?.CallLuaFunction("OnEnterChatRoom", (int)type);
+
+    private static ContentMsg Mark(int what) => new() { msgType = what, timeStemp = NGlobal.MGame.ServerTime() * 1000L };
+
+    /// <summary>Both sides must find the same name.</summary>
+    private static string Between(string kind, string one, string other)
+    {
+        if (one.Length == 0 || other.Length == 0 || one == other)
+            return "";
+        return string.CompareOrdinal(one, other) < 0 ? $"{kind}{one}_{other}" : $"{kind}{other}_{one}";
+    }
+
+    private void OnEntered(JqChatType type, string roomId, EnterChatRoomResponse reply)
+    {
+        switch (type)
+        {
+            case JqChatType.JqChatType_GROUP:
+                toAllGroupMsg.RemoveAll(message => message.roomId == roomId);
+                toAllGroupMsg.Add(Mark(Entered));
+                Room(type, roomId);
+                break;
+            case JqChatType.JqChatType_Single:
+                Room(type, roomId);
+                break;
+            case JqChatType.JqChatType_WORLD or JqChatType.JqChatType_SYSTEM:
+                toWorldMsg.Clear();
+                toNoPrivateChatMsg.Clear();
+                toSystemMsg.Clear();
+                break;
+        }
+
+        foreach (var message in reply.OldMsgs)
+            PublicAddNewMsg(message, notify: false);
+        TellEntered(type);
+        if (type == JqChatType.JqChatType_WORLD)
+            InitState();
+        else if (type is not (JqChatType.JqChatType_Single or JqChatType.JqChatType_GROUP))
+            enteredRoom.Add(type);
+    }
+}

@@ -1,0 +1,126 @@
+namespace Client.Features;
+
+/// <summary>What was said, by rooms.</summary>
+public sealed partial class NDataManagerChatPackage
+{
+    private readonly List<ContentMsg> toWorldMsg = [];
+    private readonly List<ContentMsg> toSystemMsg = [];
+    private readonly List<ContentMsg> toGuildMsg = [];
+    private readonly List<ContentMsg> toGuildWarMsg = [];
+
+    /// <summary>World, system and guild in one.</summary>
+    private readonly List<ContentMsg> toNoPrivateChatMsg = [];
+
+    private readonly Dictionary<string, List<ContentMsg>> toSingleMsg = [];
+    private readonly Dictionary<string, List<ContentMsg>> toGroupMsg = [];
+
+    /// <summary>All groups in one, with marks where the player entered or left them.</summary>
+    private readonly List<ContentMsg> toAllGroupMsg = [];
+
+    private readonly HashSet<JqChatType> enteredRoom = [];
+
+    private int NEW_MSG_MAX_COUNT;
+
+    public void ClearAllMsg()
+    {
+        foreach (var list in (List<ContentMsg>[])[toWorldMsg, toSystemMsg, toGuildMsg, toGuildWarMsg, toNoPrivateChatMsg, toAllGroupMsg])
+            list.Clear();
+        toSingleMsg.Clear();
+        toGroupMsg.Clear();
+        enteredRoom.Clear();
+    }
+
+    /// <summary>Takes a message in, unless it can't be read or the player has blocked its sender.</summary>
+    public void PublicAddNewMsg(Msg newMsg, bool notify)
+    {
+        if (contentMsg(newMsg.Content, newMsg.RoomId, newMsg.Time) is not { } message || NGlobal.MGame.FriendsPackage.IsBlocked(message.Key))
+            return;
+
+        var room = Room((JqChatType)message.msgType, message.roomId);
+        foreach (var list in PlacesFor(message, room))
+            list.Add(message);
+        Trim(room);
+        Trim(toSystemMsg);
+        Trim(toWorldMsg);
+        if (notify)
+            LuaScriptMgr.Instance?.CallLuaFunction("OnReceiveChatMsg", message);
+    }
+
+    /// <summary>A view of one kind of rooms, by time.</summary>
+    public List<ContentMsg> GetOneTypeMsgArrayList(int type) => ByTime(Room((JqChatType)type, "")
+        .Where(message => !IsBlocked(message))
+        .Where(message => type == (int)JqChatType.JqChatType_GUILD_WAR || message.msgType != (int)JqChatType.JqChatType_GUILD || IsOfOwnGuild(message)));
+
+    public List<ContentMsg> GetSingleMsgArrayList(string roomId) => ByTime(toSingleMsg.GetValueOrDefault(roomId, []).Where(message => !IsBlocked(message)));
+
+    /// <param name="roomId">Empty for all groups.</param>
+    public List<ContentMsg> GetGroupMsgArrayList(string roomId) => ByTime(roomId.Length == 0 ? toAllGroupMsg : toGroupMsg.GetValueOrDefault(roomId, []));
+
+    public void InitState() => enteredRoom.UnionWith([JqChatType.JqChatType_SYSTEM, JqChatType.JqChatType_WORLD]);
+
+    public bool HasInitChatRoom(int roomType) => enteredRoom.Contains((JqChatType)roomType);
+
+    public void ClearOneTypeChatRoom(int roomType, string roomId)
+    {
+        var type = (JqChatType)roomType;
+        if (type == JqChatType.JqChatType_GROUP)
+        {
+            toGroupMsg.Remove(roomId);
+        }
+        else if (type != JqChatType.JqChatType_Single)
+        {
+            Room(type, roomId).Clear();
+            enteredRoom.Remove(type);
+        }
+    }
+
+    private static List<ContentMsg> ByTime(IEnumerable<ContentMsg> messages) => [.. messages.OrderBy(message => message.timeStemp)];
+
+    private static bool IsBlocked(ContentMsg message) => NGlobal.MGame.FriendsPackage.IsBlocked(message.Key);
+
+    private static bool IsOfOwnGuild(ContentMsg message) => message.guildId >= 1 && message.guildId == NGlobal.MGame.playerInfo.GuildId;
+
+    /// <summary>Private rooms and groups come into being when they are first asked for.</summary>
+    private List<ContentMsg> Room(JqChatType type, string roomId) => type switch
+    {
+        JqChatType.JqChatType_Single => Of(toSingleMsg, roomId),
+        JqChatType.JqChatType_GROUP => Of(toGroupMsg, roomId),
+        JqChatType.JqChatType_WORLD => toWorldMsg,
+        JqChatType.JqChatType_SYSTEM => toSystemMsg,
+        JqChatType.JqChatType_GUILD => toGuildMsg,
+        JqChatType.JqChatType_GUILD_WAR => toGuildWarMsg,
+        JqChatType.JqChatType_WORLD_EX => toNoPrivateChatMsg,
+        _ => [],
+    };
+
+    private static List<ContentMsg> Of(Dictionary<string, List<ContentMsg>> rooms, string roomId)
+    {
+        if (!rooms.TryGetValue(roomId, out var room))
+            rooms[roomId] = room = [];
+        return room;
+    }
+
+    /// <summary>The system speaks without a user, and guilds keep to themselves.</summary>
+    private List<ContentMsg>[] PlacesFor(ContentMsg message, List<ContentMsg> room) => ((JqChatType)message.msgType, message.userId != 0) switch
+    {
+        (JqChatType.JqChatType_GUILD_WAR, _) => IsOfOwnGuild(message) ? [toGuildMsg, room] : [room],
+        (JqChatType.JqChatType_GUILD, _) when !IsOfOwnGuild(message) => [],
+        (JqChatType.JqChatType_GUILD, var spoken) => spoken ? [room, toNoPrivateChatMsg] : [room],
+        (JqChatType.JqChatType_GROUP, true) => [room, toAllGroupMsg],
+        (JqChatType.JqChatType_GROUP, false) => [toSystemMsg, toAllGroupMsg],
+        (JqChatType.JqChatType_Single, true) => [room],
+        (JqChatType.JqChatType_WORLD, true) => [room, toNoPrivateChatMsg],
+        (JqChatType.JqChatType_WORLD, false) => [toSystemMsg, toNoPrivateChatMsg],
+        _ => [toSystemMsg],
+    };
+
+    private void Trim(List<ContentMsg> room)
+    {
+        if (room.Count == 0 || room.Count < NEW_MSG_MAX_COUNT)
+            return;
+
+        room.RemoveAt(0);
+        if (room == toWorldMsg && toNoPrivateChatMsg.Count > 0)
+            toNoPrivateChatMsg.RemoveAt(0);
+    }
+}
