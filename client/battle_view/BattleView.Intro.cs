@@ -32,6 +32,7 @@ public sealed partial class BattleView
 
     public void UIGuideGameStart(Callback finish)
     {
+        lessons.Open();
         GameRound = GamePhase = GameTurnStartCount = 0;
         GameTurnState = BeforeTurns;
         finish();

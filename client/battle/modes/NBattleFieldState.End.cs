@@ -46,6 +46,7 @@ public abstract partial class NBattleFieldState
     {
         View.Ended(eBR, quit: false);
         NGlobal.MBehavior.EndLevel(NGlobal.MGame.SelectLevelID, eBR == EBattleRes.EBR_Win);
+        NGlobal.MIntro?.GameEndUpdateUserGuide(null);
         RequestEndLevel(eBR);
     }
 

@@ -16,6 +16,8 @@ public sealed class NPlayerItem : Component
     [Authored] public ClipPlayer skillCdAni { get; set; } = null!;
     [Authored] public ClipPlayer heroOkAnimationAll { get; set; } = null!;
     [Authored] public Label skillProgress { get; set; } = null!;
+    /// <summary>What a tap arms the skill with.</summary>
+    [Authored] public Node touch { get; set; } = null!;
     [Authored] public Node[] stars { get; set; } = [];
 
     public int CurrentItemIndex { get; set; }

@@ -61,6 +61,10 @@ public sealed partial class NUIPlayerControl : Component
         m_RankNum.Text = text;
     }
 
+    /// <summary>A hero's place on the panel.</summary>
+    public NPlayerItem? PlayerItemByActorId(int actorId) =>
+        _items.Find(item => NGlobal.MPhase.ActorGroup.AttackList.ElementAtOrDefault(item.CurrentItemIndex)?.ActorInfo.ID == actorId);
+
     /// <summary>Opens the menu, unless somebody is just aiming or the game has something else to show.</summary>
     public void BCMenu()
     {

@@ -1,37 +1,197 @@
+using System.Globalization;
+
 namespace Client.Features;
 
-/// <summary>Leads newcomers through the game step by step.</summary>
+/// <summary>
+/// Leads newcomers through the game step by step. Whenever something on the screen changes, it looks which steps are due and
+/// tells the panels, which know what a step points at. The server remembers which chains of steps were done.
+/// </summary>
 public sealed class NManagerIntro : Component
 {
-    /// <summary>The steps that the server knows as done: "12,34,".</summary>
-    public string UserGuide { get; private set; } = "";
+    private readonly List<SIntroList> _chains = [];
+    private readonly Dictionary<int, SIntroList> _chainOf = [];
+    private readonly HashSet<int> _completed = [];
+    private string m_serverIntroData = "";
 
-    public void InitServerData(string userGuide) => UserGuide = userGuide;
+    /// <summary>A chain was done that the server doesn't know of.</summary>
+    private bool m_introNewPoint;
+
+    /// <summary>The steps will be looked through in the next frame.</summary>
+    private bool m_triggerIntro;
+
+    private static BattleView.BattleView? Battle => BattleView.BattleView.Current;
+
+    /// <summary>Takes the progress that the login has brought.</summary>
+    public void InitServerData(string userGuide) => m_serverIntroData = userGuide;
+
+    /// <summary>Begins with the chains of the table, as far as the server knows them done.</summary>
+    public void Init()
+    {
+        _chains.Clear();
+        _chainOf.Clear();
+        _completed.Clear();
+        foreach (var kind in IntroKinds.All)
+        {
+            foreach (int first in NGlobal.IntroInfo.IntroFirstIdsByType(kind.Type))
+                Add(new(first, kind.Type));
+        }
+
+        Decompress(m_serverIntroData);
+        m_introNewPoint = false;
+    }
+
+    /// <summary>The last steps of the chains that were done, with one more comma after each type: "1010,1020,,2050,,".</summary>
+    public string Compress() => string.Concat(_chains.Where(chain => chain.IsRecorded).GroupBy(chain => chain.IntroType)
+        .Select(type => string.Concat(type.Select(chain => string.Create(CultureInfo.InvariantCulture, $"{chain.CompletePoint},"))) + ","));
+
+    public void Decompress(string userGuide)
+    {
+        foreach (string part in userGuide.Split(',', StringSplitOptions.RemoveEmptyEntries))
+        {
+            if (int.TryParse(part, CultureInfo.InvariantCulture, out int id))
+                CompleteIntroWithNoBroad(id);
+        }
+    }
 
     /// <summary>The player has left out the whole tutorial.</summary>
-    public bool IgnoreIntro() => UserGuide.Contains($"{NConstValue.IgnoreIntroId}");
+    public bool IgnoreIntro() => m_serverIntroData.Contains($"{NConstValue.IgnoreIntroId}");
 
     /// <summary>Whether a newcomer has yet to fight the opening battle. Then nothing else was done either.</summary>
     public bool CheckDreamIntro()
     {
-        if (UserGuide.Contains($"{NConstValue.DreamIntroId}") || IgnoreIntro())
+        if (m_serverIntroData.Contains($"{NConstValue.DreamIntroId}") || IgnoreIntro())
             return false;
 
-        UserGuide = "";
+        m_serverIntroData = "";
         return true;
     }
 
-    /// <summary>Asks for a check whether a step is due, after something on the screen has changed.</summary>
-    public void TriggerIntro()
+    /// <summary>Asks for a look through all steps, after something on the screen has changed.</summary>
+    public async void TriggerIntro()
     {
+        // In a battle each moment is looked at for itself.
+        if (IgnoreIntro() || m_triggerIntro && Battle is null)
+            return;
+
+        m_triggerIntro = true;
+        await Wait.Frame(Node);
+        m_triggerIntro = false;
+        TriggerInGameIntro();
     }
 
-    /// <summary>Whether a step waits for the present moment of a battle, and the call that begins it.</summary>
-    public bool HasInGameIntro() => false;
-
+    /// <summary>Looks through all steps at once.</summary>
     public void TriggerInGameIntro()
     {
+        foreach (var type in _chains.GroupBy(chain => chain.IntroType))
+        {
+            // What one step does can make those of the next types due.
+            foreach (int id in DueSteps(type).ToArray())
+            {
+                NForestRoot.Broadcast(NEventForestIntro.Notice, new SIntroData(id, EIntroState.Open));
+                Battle?.SetIntroRound(id);
+                KindOf(id)?.WillIntro(id);
+            }
+        }
+    }
+
+    /// <summary>Whether a step waits for the present moment of a battle.</summary>
+    public bool HasInGameIntro() => !IgnoreIntro() && DueSteps(_chains).Any(id => KindOf(id)!.InGame);
+
+    public bool IsInGameIntro(int introId) => KindOf(introId)?.InGame ?? false;
+
+    /// <summary>The player has done what a step asks for.</summary>
+    public void CompleteIntro(int introId)
+    {
+        if (LuaScriptMgr.IsStarted && NGlobal.IntroInfo[introId] is { DoLua.Length: > 0 } step)
+            LuaScriptMgr.Instance?.CallLuaFunction(step.DoLua, introId, step.LuaParam);
+
+        if (CompleteIntroWithNoBroad(introId))
+            NForestRoot.Broadcast(NEventForestIntro.Notice, new SIntroData(introId, EIntroState.Close));
+        TriggerIntro();
+
+        // What was done in a battle goes with its end.
+        if (m_introNewPoint && Battle is null)
+        {
+            m_introNewPoint = false;
+            NRequest.UpdateUserGuide(Compress());
+        }
+    }
+
+    /// <summary>The same without telling anybody; true if the step wasn't done before.</summary>
+    public bool CompleteIntroWithNoBroad(int introId)
+    {
+        if (IsCompleted(introId) || !_chainOf.TryGetValue(introId, out var chain))
+            return false;
+        if (chain.IsEmpty)
+            return true;
+
+        _completed.Add(introId);
+        chain.CompleteIntroId(introId);
+        if (chain.IsEmpty)
+            m_introNewPoint = true;
+        else
+            KindOf(chain.TopIntroId)?.ComingIntro(chain.TopIntroId);
+
+        foreach (int id in NGlobal.IntroInfo[introId]!.CompleteIds)
+            CompleteIntroWithNoBroad(id);
+        return true;
+    }
+
+    /// <summary>Lets the next request carry the progress of a battle.</summary>
+    public void GameEndUpdateUserGuide(Callback? callback)
+    {
+        if (m_introNewPoint)
+            NManagerNet.Instance.UpdateGuidData(Compress());
+        m_introNewPoint = false;
+        callback?.Invoke();
+    }
+
+    public bool IsCompleted(int introId) => _completed.Contains(introId);
+
+    public bool IntroIsShowCondition(int introId)
+    {
+        var game = NGlobal.MGame;
+        return NGlobal.IntroInfo[introId] is { } step && !IsCompleted(introId)
+            && (step.PrevIntroId == 0 || IsCompleted(step.PrevIntroId))
+            && (NGlobal.IntroInfo.IntroPrevIndex(introId) is var before && (before == 0 || IsCompleted(before)))
+            && game.playerInfo.Level >= step.PlayerRank
+            && (step.LevelId == 0 || game.LevelIsComplete(step.LevelId))
+            && (step.PageType == 0 || IntroPages.TopViewType() == step.PageType)
+            && step.CondtionData.TrueForAll(condition => NIntroCondition.CheckCondition(introId, condition))
+            && KindOf(introId) is { } kind && kind.IsDue(step);
+    }
+
+    /// <summary>Lets a chain begin anew.</summary>
+    public void UndoCompleteIntro(int introId)
+    {
+        if (!_chainOf.TryGetValue(introId, out var chain))
+        {
+            Log.Warning($"Again Intro Failed : {introId}");
+            return;
+        }
+
+        chain.AgainIntro();
+        _completed.ExceptWith(chain.AllIntro);
+        Battle?.SetIntroRound(chain.TopIntroId);
     }
 
     protected override void Awake() => NGlobal.MIntro = this;
+
+    private static IntroKind? KindOf(int introId) => NGlobal.IntroInfo[introId] is { } step ? IntroKinds.Of(step.IntroType) : null;
+
+    private IEnumerable<int> DueSteps(IEnumerable<SIntroList> chains) =>
+        chains.Select(chain => chain.TopIntroId).Where(id => id != 0 && IntroIsShowCondition(id));
+
+    /// <summary>A step that stands in chains of two types belongs to the later one.</summary>
+    private void Add(SIntroList chain)
+    {
+        _chains.Add(chain);
+        foreach (int id in chain.AllIntro)
+        {
+            if (_chainOf.GetValueOrDefault(id)?.IntroType == chain.IntroType)
+                Log.Error($"introId {id} has exist!");
+            else
+                _chainOf[id] = chain;
+        }
+    }
 }

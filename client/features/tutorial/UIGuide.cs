@@ -3,17 +3,80 @@ namespace Client.Features;
 /// <summary>The panel on which all steps of the tutorial show.</summary>
 public sealed class UIGuide : NViewBase
 {
-    [Authored] public Node m_introForce { get; set; } = null!;
-    [Authored] public Node m_introWeak { get; set; } = null!;
-    [Authored] public Node m_introVirtual { get; set; } = null!;
-    [Authored] public Node m_introVirtualHand { get; set; } = null!;
-    [Authored] public Node m_functionOpen { get; set; } = null!;
-    [Authored] public Node m_introGameWeak { get; set; } = null!;
-    [Authored] public Node m_introWeakHand { get; set; } = null!;
-    [Authored] public Node m_introWeakNotDis { get; set; } = null!;
+    private int m_introId = -1;
+
+    [Authored] public NIntroForce m_introForce { get; set; } = null!;
+    [Authored] public NIntroWeak m_introWeak { get; set; } = null!;
+    [Authored] public NIntroVirtual m_introVirtual { get; set; } = null!;
+    [Authored] public NIntroVirtualHand m_introVirtualHand { get; set; } = null!;
+    [Authored] public NIntroFunctionOpen m_functionOpen { get; set; } = null!;
+    [Authored] public NIntroGameWeak m_introGameWeak { get; set; } = null!;
+    [Authored] public NIntroWeakHand m_introWeakHand { get; set; } = null!;
+    [Authored] public NIntroInvisible m_introInvisible { get; set; } = null!;
+    [Authored] public NIntroWeakNotDis m_introWeakNotDis { get; set; } = null!;
+    [Authored] public Node m_gameTip { get; set; } = null!;
 
     /// <summary>Whether a step is up that the player sees.</summary>
     public bool IntroIsOpen =>
-        new[] { m_introForce, m_introWeak, m_introVirtual, m_introVirtualHand, m_functionOpen, m_introGameWeak, m_introWeakHand, m_introWeakNotDis }
-            .Any(static n => n.ActiveInHierarchy);
+        new NIntroBase[] { m_introForce, m_introWeak, m_introVirtual, m_introVirtualHand, m_functionOpen, m_introGameWeak, m_introWeakHand, m_introWeakNotDis }
+            .Any(static way => way.Node.ActiveInHierarchy);
+
+    /// <param name="eventObject">What the step points at, if anything.</param>
+    public void Open(int introId, Node? eventObject)
+    {
+        if (m_introId != introId && m_introId != -1)
+            IntroByShowType(m_introId).Close(m_introId);
+
+        Node.SetActive(true);
+        m_introId = introId;
+        IntroByShowType(introId).Open(introId, eventObject);
+        TellChat(introOpen: true);
+    }
+
+    public void Close()
+    {
+        if (m_introId == -1)
+            return;
+
+        IntroByShowType(m_introId).Close(m_introId);
+        Node.SetActive(false);
+        TellChat(introOpen: false);
+    }
+
+    /// <summary>The player has done what the step asks for.</summary>
+    public void CloseAndCompleteIntro()
+    {
+        Close();
+        NGlobal.MIntro?.CompleteIntro(m_introId);
+    }
+
+    public void OpenTip() => ShowTip(true);
+
+    public void CloseTip() => ShowTip(false);
+
+    /// <summary>The lobby's small chat makes room for the guide.</summary>
+    internal static void TellChat(bool introOpen)
+    {
+        if (NContainerLobby.Instance is { } lobby)
+            LuaScriptMgr.Instance?.CallLuaFunction("CheckBriefChat", lobby.TopViewName(), introOpen);
+    }
+
+    private void ShowTip(bool show)
+    {
+        Node.SetActive(show);
+        m_gameTip.SetActive(show);
+    }
+
+    private NIntroBase IntroByShowType(int introId) => NGlobal.IntroInfo[introId]?.IntroShowType switch
+    {
+        EIntroShowType.WeakHand => m_introWeak,
+        EIntroShowType.ForceVirtual => m_introVirtual,
+        EIntroShowType.ForceVirtualHand => m_introVirtualHand,
+        EIntroShowType.FunctionOpen => m_functionOpen,
+        EIntroShowType.GameWeakHand => m_introGameWeak,
+        EIntroShowType.PictureAndText or EIntroShowType.WeakText => m_introWeakHand,
+        EIntroShowType.Invisible => m_introInvisible,
+        EIntroShowType.WeakHandNotDisapper => m_introWeakNotDis,
+        _ => m_introForce,
+    };
 }

@@ -15,7 +15,11 @@ public static partial class NRequest
         game.LevelNightmarePackage.LoadData(() => { });
         RequestSyncEvent(() => { });
         RequestSyncOperActivity();
-        SyncLocalPlayerEventRequest(callback);
+        SyncLocalPlayerEventRequest(() =>
+        {
+            NGlobal.MIntro?.Init();
+            callback();
+        });
     });
 
     public static void RequestCommonUserData(Callback callback) =>

@@ -43,6 +43,9 @@ public static partial class NRequest
 
     public static void RequestSyncUserRewardsList() => Send(Rpcs.SyncUserRewards, new(), HandleSyncUserReward);
 
+    /// <summary>Lets the server remember how far the tutorial is.</summary>
+    public static void UpdateUserGuide(string userGuide) => Send(Rpcs.UpdateUserGuide, new() { UserGuide = userGuide });
+
     /// <summary>Tells the server what the player did, for statistics.</summary>
     public static void ClientLogPoint(string logName, List<ClientLogItem> clientLogItems) =>
         Send(Rpcs.ClientLog, new() { LogName = logName, ClientLogItems = { clientLogItems } });

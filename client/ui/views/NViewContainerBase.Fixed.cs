@@ -94,6 +94,12 @@ public partial class NViewContainerBase
     /// <summary>Whether a step of the tutorial is up.</summary>
     public bool IntroIsOpen() => m_intro?.IntroIsOpen ?? false;
 
+    /// <summary>Shows a step of the tutorial, which may point at something.</summary>
+    public void OpenIntro(int introId, Node? eventObject) => m_intro?.Open(introId, eventObject);
+
+    /// <summary>The player has done what the step asks for.</summary>
+    public void CloseAndCompleteIntro() => m_intro?.CloseAndCompleteIntro();
+
     /// <summary>There are no films; whoever waits for the end of one goes on at once.</summary>
     public void ShowFilm(string tag, Vector3 pos, Vector3 size, bool filmtype, Callback? callback) => callback?.Invoke();
 

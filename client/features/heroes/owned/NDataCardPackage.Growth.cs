@@ -1,0 +1,59 @@
+namespace Client.Features;
+
+/// <summary>How a hero can grow now, by what the player has.</summary>
+public sealed partial class NDataCardPackage
+{
+    private const int HighestQuality = 50;
+    private const int EquipmentSlots = 6;
+
+    private static readonly ESkillType[] LearnOrder = [ESkillType.FSkill, ESkillType.JSkill, ESkillType.ASkill, ESkillType.PSkill];
+
+    public bool IsEquip(int actorId, int seq) => GetOwnedCardInfo(actorId) is { } hero && Filled(hero).Contains(seq);
+
+    public bool IsEquipAll(int actorId) => GetOwnedCardInfo(actorId) is { } hero && Filled(hero).Count == EquipmentSlots;
+
+    public bool CardCanQualityUp(int actorId) => GetOwnedCardInfo(actorId) is { Quality: not HighestQuality } && IsEquipAll(actorId);
+
+    public bool CardCanAddSkill(int actorId) =>
+        GetOwnedCardInfo(actorId) is { } hero && NGlobal.MGame.syncSkill.SkillPoint > 0
+        && LearnOrder.Any(type => SkillLevelByType(hero, type) < hero.Level && SkillUnlockByQuality(hero.Quality, type));
+
+    public bool CardCanStarUp(int actorId) =>
+        GetOwnedCardInfo(actorId) is { } hero && NGlobal.SysActorList[actorId] is { } actor && hero.Star != actor.StarLimit
+        && NGlobal.MGame.GetStoneByActorID(actorId) >= NGlobal.MGame.StarUpStone(hero.Star + 1) - NGlobal.MGame.StarUpStone(hero.Star);
+
+    /// <summary>Some hero can be called.</summary>
+    public bool CanCallCard() => Wanted.Exists(hero => CanCallCard(hero.ActorId));
+
+    /// <summary>The bag holds enough soul stones for a hero that the player doesn't have.</summary>
+    public bool CanCallCard(int actorId) =>
+        !IsOwnedCard(actorId) && GetWantedCardInfo(actorId) is { } hero && NGlobal.MGame.GetStoneByActorID(actorId) >= hero.GhostStone;
+
+    /// <summary>Something can be put on the hero, or all is on for its next quality.</summary>
+    public bool CheckCardEquipItemPoint(OwnedCardInfo card)
+    {
+        bool isFull = Filled(card).Count == EquipmentSlots;
+        if (isFull && card.Quality == NGlobal.SysConfig.GetIntConfigValue("cardItem_max_quality")
+            || NGlobal.ActorItemConfigList.ActorEquipConfig(card.ActorId, card.Quality) is not { } wearable)
+        {
+            return false;
+        }
+
+        return isFull ? card.Star >= wearable.PromoteStar : wearable.ItemIDs.Index().Any(item =>
+            !Filled(card).Contains(item.Index + 1)
+            && (NGlobal.MGame.StuffInfoPackage.IsExistItem(item.Item) || NGlobal.MGame.ItemCanEquip(item.Item))
+            && NGlobal.SysItemInfoList[item.Item] is { } info && card.Level >= info.RankLimit);
+    }
+
+    /// <summary>The slots with something in them, counted from 1.</summary>
+    private static IList<int> Filled(OwnedCardInfo hero) => hero.EquipedItemSeq?.Seq ?? [];
+
+    private static int SkillLevelByType(OwnedCardInfo hero, ESkillType type) => type switch
+    {
+        ESkillType.ASkill => hero.Skill1Level,
+        ESkillType.FSkill => hero.Skill2Level,
+        ESkillType.JSkill => hero.Skill3Level,
+        ESkillType.PSkill => hero.Skill4Level,
+        _ => 0,
+    };
+}

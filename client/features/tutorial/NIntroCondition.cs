@@ -1,0 +1,63 @@
+namespace Client.Features;
+
+/// <summary>The conditions that steps can have besides the player's level and progress, by their numbers in the table.</summary>
+internal static class NIntroCondition
+{
+    private const int TeamSize = 4;
+
+    private static readonly Dictionary<int, Func<int, SIntroCondData, bool>> m_map = new()
+    {
+        [1] = InLobby(_ => !NViewContainerBase.Instance!.IsMessageOpen()),
+        [5] = InLobby(c => Heroes.CardCanAddSkill(c.Param1)),
+        [6] = InBattle((_, _) => NGlobal.MPhase.PropAppear),
+        [7] = InBattle((_, c) => NGlobal.MGame.SelectLevelID == c.Param1),
+        [8] = InBattle((battle, c) => battle.GameResult == (c.Param1 == 1)),
+        [10] = (_, c) => (int)NGlobal.MGame.SelectLevelType == c.Param1,
+        [14] = InLobby(c => NGlobal.FunctionList.IsOpenByFunctionType(c.Param1)),
+        [15] = InBattle(SkillCdEmpty),
+        [16] = InLobby(_ => !NViewContainerBase.Instance!.IsWaitting()),
+        [17] = InLobby(c => !TeamOf(c).Contains(c.Param2)),
+        [18] = InLobby(c => TeamOf(c).Count(id => id != 0) is var chosen && chosen < TeamSize && chosen != Heroes.GetOwnedCardCount()),
+        [22] = InLobby(c => Heroes.GetOwnedCardInfo(c.Param1) is { } hero && Heroes.CheckCardEquipItemPoint(hero) && !Heroes.CardCanQualityUp(c.Param1)),
+        [23] = InLobby(c => Heroes.CardCanQualityUp(c.Param1)),
+        [24] = InBattle((_, c) => NGlobal.MGame.AutoAttack == (c.Param1 == 1)),
+        [25] = InLobby(_ => NViewContainerBase.Instance!.TopViewName() == "UILuaGodRoad"),
+        [27] = InBattle((battle, _) => battle.GameEnd),
+        [28] = InBattle((battle, _) => battle.GamePlayMe),
+        [29] = (_, c) => Battle is not { } battle || IsAnyOr(c.Param1, battle.GamePhase) && IsAnyOr(c.Param2, battle.GameRound),
+        [30] = InBattle((battle, c) => (c.Param1, c.Param2) == (battle.GameRound, battle.GameTurnState)),
+        [31] = InBattle((_, _) => BattleView.BattleView.IsBossPhase),
+        [32] = InBattle((battle, c) => battle.IsPlayersTurn && c.Param1 == BattleView.BattleView.CurrentActorId),
+        [33] = (id, _) => Battle is { } battle && battle.IntroRound(id) != battle.GameRound,
+        [50] = InBattle((battle, _) => battle.GameFSkill),
+        [51] = InBattle((battle, c) => battle.GameDiffType != -1 && battle.GameDiffType == c.Param1),
+        [52] = InBattle((battle, _) => battle.GameWeakPoint),
+        [54] = (_, _) => NGlobal.SysConfig.GetBoolValue("is_open_reborn"),
+        [55] = InLobby(_ => NGlobal.MGame.IsChangeName < 1),
+    };
+
+    private static BattleView.BattleView? Battle => BattleView.BattleView.Current;
+    private static NDataCardPackage Heroes => NGlobal.MGame.CardInfoPackage;
+
+    /// <summary>Nobody can tell whether an unknown condition holds, so its step never shows.</summary>
+    public static bool CheckCondition(int introId, SIntroCondData condition) =>
+        condition.CondtionType == 0 || m_map.TryGetValue(condition.CondtionType, out var holds) && holds(introId, condition);
+
+    private static Func<int, SIntroCondData, bool> InLobby(Func<SIntroCondData, bool> holds) =>
+        (_, condition) => NContainerLobby.Instance != null && holds(condition);
+
+    private static Func<int, SIntroCondData, bool> InBattle(Func<BattleView.BattleView, SIntroCondData, bool> holds) =>
+        (_, condition) => Battle is { } battle && holds(battle, condition);
+
+    private static bool IsAnyOr(int wanted, int actual) => wanted == -1 || wanted == actual;
+
+    private static int[] TeamOf(SIntroCondData condition) => NGlobal.MGame.SelectIdsByTeamIndex(condition.Param1) ?? [];
+
+    private static bool SkillCdEmpty(BattleView.BattleView battle, SIntroCondData condition)
+    {
+        int current = BattleView.BattleView.CurrentActorId;
+        return battle.GameDiffType == -1 && battle.IsPlayersTurn
+            && IsAnyOr(condition.Param1, current) && IsAnyOr(condition.Param2, battle.GamePhase)
+            && battle.ActorSkillCdEmpty(current);
+    }
+}

@@ -1,0 +1,16 @@
+namespace Client.Features;
+
+/// <summary>Base of those whose widget is found only when a step opens, such as a row of a list. If there is none, nothing opens.</summary>
+public abstract class NEventIntroCustomHand : NEventIntroHand
+{
+    protected abstract Task<Node?> InitEventObject(int introId);
+
+    protected override async void OpenIntro(int introId)
+    {
+        m_eventObject = await InitEventObject(introId);
+        if (m_eventObject.Alive())
+            base.OpenIntro(introId);
+        else
+            Log.Warning($"IntroId : {introId}, {GetType().Name} finds nothing to point at");
+    }
+}

@@ -1,0 +1,42 @@
+using System.Numerics;
+
+namespace Client.Features;
+
+/// <summary>Lets the player aim while the guide holds the battle.</summary>
+public sealed class NIntroGuesture : Component
+{
+    private Vector2 m_position;
+
+    [Authored] public CallbackList m_dragStartEvent { get; set; } = new();
+
+    /// <summary>The hero was launched.</summary>
+    [Authored] public CallbackList m_dragEndEvent { get; set; } = new();
+
+    /// <summary>The pull was too short.</summary>
+    [Authored] public CallbackList m_dragCanelEvent { get; set; } = new();
+
+    private static BattleView.BattleView? Battle => BattleView.BattleView.Current;
+
+    public void OnDragStart()
+    {
+        m_dragStartEvent.Run();
+        m_position = Pointer.Touch?.Position ?? m_position;
+        Battle?.FakeGuestureOnPress(Fixed(m_position));
+    }
+
+    public void OnDrag(Vector2 delta)
+    {
+        m_position += delta;
+        Battle?.FakeGuestureOnDir(Fixed(m_position));
+    }
+
+    public void OnDragEnd()
+    {
+        if (Battle?.FakeGuestureOnRelease() ?? false)
+            m_dragEndEvent.Run();
+        else
+            m_dragCanelEvent.Run();
+    }
+
+    private static TSVector2 Fixed(Vector2 place) => new(FP.FromFloat(place.X), FP.FromFloat(place.Y));
+}

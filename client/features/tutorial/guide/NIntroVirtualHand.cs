@@ -1,0 +1,39 @@
+using System.Numerics;
+
+namespace Client.Features;
+
+/// <summary>Shows in a battle how to pull, until the player does it.</summary>
+public sealed class NIntroVirtualHand : NIntroBase
+{
+    private const float Pull = 200;
+
+    private int m_introId;
+
+    [Authored] public NEventHandAnimal m_handAnimation { get; set; } = null!;
+    [Authored] public NIntroTip m_introTip { get; set; } = null!;
+
+    public override void Open(int introId, Node? eventObject)
+    {
+        base.Open(introId, eventObject);
+        m_introId = introId;
+        PlayHandAnimal();
+        m_introTip.Open(introId);
+    }
+
+    public override void Close(int introId)
+    {
+        CloseHandAnimal();
+        m_introTip.Close();
+        base.Close(introId);
+    }
+
+    /// <summary>Heroes fly away from where they are pulled to.</summary>
+    public void PlayHandAnimal()
+    {
+        var way = IntroTargets.Place(NGlobal.MPhase.GetActiveActorPosition()) - IntroTargets.Find(Step(m_introId).IntroShowTypeParam);
+        var pull = new Vector3(way.X, way.Z, 0);
+        m_handAnimation.Play(pull == Vector3.Zero ? pull : Vector3.Normalize(pull) * Pull);
+    }
+
+    public void CloseHandAnimal() => m_handAnimation.Stop();
+}

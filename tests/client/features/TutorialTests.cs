@@ -1,0 +1,77 @@
+namespace Client.Tests.Features;
+
+public sealed class TutorialTests : IDisposable
+{
+    private const int Always = 50, Again = 100;
+
+    private readonly Loop _loop = new();
+    private readonly NIntroInfoList _before;
+    private readonly NManagerIntro _intro;
+
+    public TutorialTests()
+    {
+        GameData.Load();
+        _before = NGlobal.IntroInfo;
+        NGlobal.MGame = new();
+        NGlobal.MGame.InitDataPackage();
+        _intro = new Node("Tutorial").Add<NManagerIntro>();
+        NGlobal.MIntro = _intro;
+    }
+
+    public void Dispose()
+    {
+        NGlobal.IntroInfo = _before;
+        NGlobal.MIntro = null;
+    }
+
+    [Fact]
+    public void Chains_go_on_step_by_step_and_the_server_remembers_their_ends()
+    {
+        // The first ends with 3, which also ends the second; the third begins anew whenever it comes to its last step.
+        Steps("1@1@2@@", "2@1@3@@", "3@1@0@12@", "11@50@12@@", "12@50@0@@", "21@2@22@@", "22@2@23@@", $"23@{Again}@0@@");
+        _intro.Init();
+        Assert.Equal("", _intro.Compress());
+
+        Assert.True(_intro.CompleteIntroWithNoBroad(1));
+        Assert.False(_intro.CompleteIntroWithNoBroad(1));
+        Assert.False(_intro.CompleteIntroWithNoBroad(99));
+        Assert.Equal("", _intro.Compress());
+        _intro.CompleteIntroWithNoBroad(3);
+        Assert.Equal("3,,12,,", _intro.Compress());
+
+        _intro.CompleteIntroWithNoBroad(22);
+        Assert.False(_intro.IsCompleted(22));
+
+        _intro.InitServerData("3,3,x,,12,,");
+        _intro.Init();
+        Assert.True(_intro.IsCompleted(3) && _intro.IsCompleted(12));
+        Assert.Equal("3,,12,,", _intro.Compress());
+    }
+
+    [Theory]
+    [InlineData("", true)]
+    [InlineData("1020,,", true)]
+    [InlineData("50,,", false)]
+    [InlineData("90000,", false)]
+    public void Newcomers_fight_the_opening_battle(string progress, bool fights)
+    {
+        _intro.InitServerData(progress);
+        Assert.Equal(fights, _intro.CheckDreamIntro());
+    }
+
+    [Fact]
+    public void A_step_waits_for_what_the_table_asks()
+    {
+        // A step of type 100 waits for no scene. Condition 29 holds outside battles, 7 doesn't, and nobody knows 35.
+        Steps($"1@{Again}@0@@3", $"2@{Again}@0@@", $"3@{Again}@0@@@29,-1,2;;", $"4@{Again}@0@@@7,300101", $"5@{Again}@0@@@35", $"6@{Always}@0@@");
+        _intro.Init();
+        Assert.Equal([2, 3], Enumerable.Range(1, 7).Where(_intro.IntroIsShowCondition));
+
+        NGlobal.MGame.playerInfo = new() { Level = 3 };
+        _intro.CompleteIntroWithNoBroad(2);
+        Assert.Equal([1, 3], Enumerable.Range(1, 7).Where(_intro.IntroIsShowCondition));
+    }
+
+    private static void Steps(params string[] rows) =>
+        NGlobal.IntroInfo = GameData.Table<NIntroInfoList>("ID@IntroType@IntroNextId@CompleteId@PlayerRank@ConditionType\n\n\n" + string.Join('\n', rows));
+}
