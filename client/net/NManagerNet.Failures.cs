@@ -76,7 +76,7 @@ public sealed partial class NManagerNet
             RequestRpc(line.Messages[0]);
     }
 
-    private static void Forget(NetLine line)
+    private void Forget(NetLine line)
     {
         DropRequests(line);
         line.Net.OnDisconnected($"NManagerNet Close ENetType = {line.Type}");

@@ -179,14 +179,21 @@ public sealed partial class NManagerNet
         if (line.Messages.Count > 0)
             RequestRpc(line.Messages[0]);
         else
-            NViewContainerBase.StopWait();
+            StopWait(line);
     }
 
-    private static void DropRequests(NetLine line)
+    private void DropRequests(NetLine line)
     {
         line.Messages.Clear();
         line.Sending = false;
-        NViewContainerBase.StopWait();
+        StopWait(line);
+    }
+
+    /// <summary>All connections share one indicator, so the chat mustn't close it while the player waits for something else.</summary>
+    private void StopWait(NetLine line)
+    {
+        if (line != Chat || Lobby.Messages.Count + Game.Messages.Count == 0)
+            NViewContainerBase.StopWait();
     }
 
     private bool TryDecode<T>(NetLine line, NRpcParams results, [NotNullWhen(true)] out T? reply) where T : class, IMessage<T>, new()

@@ -82,6 +82,16 @@ public sealed class RequestTests : IDisposable
     }
 
     [Fact]
+    public void What_the_chat_answers_leaves_the_player_waiting_for_the_lobby()
+    {
+        Peer.Answer = (request, _) => request.Name == Rpcs.SyncHeart.Name ? null : Envelope.Reply(request, 0, new GetFriendsResponse());
+        Net.Send(Rpcs.SyncHeart, new());
+        Net.Send(Rpcs.GetFriends, new(), _ => _heard.Add("friends"));
+        _line.Until(() => _heard.Count > 0);
+        Assert.True(_line.Container.IsWaitting());
+    }
+
+    [Fact]
     public void What_comes_by_itself_between_two_replies_finds_its_handler()
     {
         Net.RegisterPush(Pushes.SocketSyncPointPush, news => _heard.Add($"points {news.CalculateSize()}"));
