@@ -106,7 +106,13 @@ public static partial class NRequest
     /// <summary>Lets the scripts load the guardian beasts before they open a panel that shows them.</summary>
     public static void HandleReplaceViewLua(string panelName, NIntent data)
     {
-        LuaScriptMgr.Instance?.DoFile("Game.Data.NShenShouPackage");
-        LuaScriptMgr.Instance?.CallLuaFunction("ShenShouInfoRequestBeforeOpenPanel", panelName, data);
+        if (LuaScriptMgr.Instance is not { } scripts)
+        {
+            NViewContainerBase.Instance?.ReplaceView(panelName, data);
+            return;
+        }
+
+        scripts.DoFile("Game.Data.NShenShouPackage");
+        scripts.CallLuaFunction("ShenShouInfoRequestBeforeOpenPanel", panelName, data);
     }
 }

@@ -44,12 +44,6 @@ public static partial class NRequest
 
     private static void OpenTeamPicker(PlayerTeamIndex slot, PlayerTeamResponse team, bool isRoomer) => RequestPlayerActorListOwnedCardAfter(() =>
     {
-        if (NViewContainerBase.Instance?.HasView(TeamPicker) != true)
-        {
-            LevelStart(team.PlayerCardIds, team.TeamId, team.ShenShouId);
-            return;
-        }
-
         var data = NIntent.Create();
         data.Push("SelectTeamIndex", slot);
         data.Push("SelectData", team);

@@ -27,10 +27,14 @@ public sealed class LobbyTests : IDisposable
         Press("levelItems0");
         Assert.Equal("UILevelInfo", _lobby.TopViewName());
         Press("battleButton");
+        ChangeTeam();
+        Press("gotoBtn");
+        Pass(2);
         _home.Line.Until(() => NGlobal.MScene.CurrentSceneData(NManagerScene.Loading) != null);
 
         var battle = NGlobal.MScene.CurrentSceneData(NManagerScene.Loading)!.Value<NIntent>(NManagerScene.NextData)!.Value<LevelSceneData>(NManagerScene.SceneData)!;
-        Assert.Equal((300101, 4, EGameType.EGT_PVE), (battle.levelid, battle.playerCardInfo!.Count, battle.gameType));
+        Assert.Equal((300101, EGameType.EGT_PVE), (battle.levelid, battle.gameType));
+        Assert.Equal([1, 4, 3, 2], battle.playerCardInfo!.Select(hero => hero.ActorId - 110000));
 
         NGlobal.MBattleField = new();
         LevelEndData? end = null;
@@ -44,6 +48,23 @@ public sealed class LobbyTests : IDisposable
         Assert.True(end.resultStar > 0 && end.goldAdd > 0 && game.playerInfo.Gold > 2000);
         Assert.Equal(300102, game.GetCurLevelId((int)LevelType.ELTypeOrdinary));
         Assert.Equal((300101, 0), (game.LevelInfoPackage.oldLevel.levelid, game.LevelInfoPackage.oldLevel.starcount));
+    }
+
+    /// <summary>The second hero and the last one change places.</summary>
+    private void ChangeTeam()
+    {
+        _home.Line.Until(() => _lobby.TopViewName() == "UISelectActor");
+        Pass(1);
+        Press("selectActors1");
+        Press("selectActors3");
+        Press("gotoBtn");
+        Assert.Equal("You can take 4 heroes.", Tip);
+        var heroes = _lobby.Node.GetAllBelow<NSelectActorTableCell>()[0];
+        foreach (int actor in (int[])[110004, 110002])
+        {
+            heroes.Find(NGlobal.MGame.CardInfoPackage.GetOwnedCardInfo(actor)!)!.OnClick();
+            Pass(1);
+        }
     }
 
     [Fact]

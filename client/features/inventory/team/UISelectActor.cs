@@ -1,9 +1,94 @@
 namespace Client.Features;
 
-/// <summary>Lets the player choose a team before a battle.</summary>
-public sealed class UISelectActor : NViewBase
+/// <summary>
+/// Lets the player choose a team before a battle: a hero for each place from the list below. The team that the server
+/// has saved is there already.
+/// </summary>
+public sealed partial class UISelectActor : NViewBase
 {
+    private const int MostHeroes = 4;
+
+    private int[] m_selectIds = [];
+    private int canSelectCount = MostHeroes;
+    private PlayerTeamIndex playerteam;
+    private PlayerTeamResponse team_response = new();
+    private NMapInfo? m_mapInfo;
+    private NIntent? sIntent;
+
+    [Authored] public NUIWidgetSelectActor widgetActorIcon { get; set; } = null!;
+
+    /// <summary>The list that the heroes are chosen from.</summary>
+    [Authored] public ScrollView scrollView { get; set; } = null!;
+
+    /// <summary>One of each for every place.</summary>
+    [Authored] public NActorIconSelect[] selectActors { get; set; } = [];
+    [Authored] public Label[] ActorsName { get; set; } = [];
+    [Authored] public Node[] selectLocks { get; set; } = [];
+    [Authored] public Node[] render3DPoint { get; set; } = [];
+
+    [Authored] public Button gotoBtn { get; set; } = null!;
+
     /// <summary>Tells of the hero whose icon is held; made when it is first needed.</summary>
     public Panel? actorInfoPanel { get; set; }
     public NPlayerInfoGroup? heroInfo { get; set; }
+
+    /// <summary>The player's card in each place; 0 for none.</summary>
+    public IReadOnlyList<int> SelectIds => m_selectIds;
+
+    private static NManagerGame Game => NGlobal.MGame;
+
+    /// <summary>The level may have no use for some classes.</summary>
+    private bool IsLimited => playerteam is PlayerTeamIndex.PlayerTeam_Pve or PlayerTeamIndex.PlayerTeam_Mpve
+        or PlayerTeamIndex.PlayerTeam_Become or PlayerTeamIndex.PlayerTeam_DEMON_TOWER;
+
+    private bool IsPractice => playerteam is >= PlayerTeamIndex.PlayerTeam_Practice_Physic and <= PlayerTeamIndex.PlayerTeam_Practice_Exp
+        or PlayerTeamIndex.PlayerTeam_Practice_Treasure or PlayerTeamIndex.PlayerTeam_Practice_ShenShou;
+
+    public override void OpenPanel(NIntent? data)
+    {
+        base.OpenPanel(data);
+        sIntent = data;
+        playerteam = data?.Value<PlayerTeamIndex>("SelectTeamIndex") ?? PlayerTeamIndex.PlayerTeam_None;
+        team_response = data?.Value<PlayerTeamResponse>("SelectData") ?? new();
+        m_mapInfo = NGlobal.MapInfoList[Game.SelectLevelID];
+        ShowRecommendation();
+
+        widgetActorIcon.InitItem();
+        canSelectCount = Math.Min(playerteam == PlayerTeamIndex.PlayerTeam_Mpve ? 2 : MostHeroes, widgetActorIcon.Heroes.Count);
+        for (int i = 0; i < selectLocks.Length; i++)
+            selectLocks[i].SetActive(i >= canSelectCount);
+        FillPlaces();
+        widgetActorIcon.ChangTab(0);
+        CheckGotoBtn();
+    }
+
+    /// <summary>The heroes may have changed under the panel that lay over this one.</summary>
+    public override void RefreshPanel() => OpenPanel(sIntent);
+
+    public override void ClosePanel()
+    {
+        Stands.RemoveAll();
+        base.ClosePanel();
+    }
+
+    public void BackView()
+    {
+        Game.IsEnterHireMode = false;
+        Game.RoomID = "";
+        NViewContainerBase.Instance?.BackView();
+    }
+
+    public bool CheckActorIsSelect(OwnedCardInfo card) => m_selectIds.Contains(card.Id);
+
+    public bool IsFull() => canSelectCount != 0 && m_selectIds.Count(static id => id != 0) == canSelectCount;
+
+    /// <summary>Whether the team may go. For practice one hero will do.</summary>
+    public bool IsFullUI() => canSelectCount != 0 && (IsFull() || IsPractice && m_selectIds.Any(static id => id != 0));
+
+    public void CheckGotoBtn() => gotoBtn.NormalSprite = IsFullUI() ? "c1bt08" : "c1bt18";
+
+    /// <summary>The chosen heroes as the server writes a team.</summary>
+    public string GetPlayerIds() => string.Concat(m_selectIds.Where(static id => id != 0).Select(static id => id.AsText() + ";"));
+
+    public bool IsForbidden(int actorId) => IsLimited && NGlobal.HeroInfoList[actorId] is { } hero && m_mapInfo?.IsCareerLimit(hero) == true;
 }

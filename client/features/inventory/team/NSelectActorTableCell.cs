@@ -1,0 +1,47 @@
+namespace Client.Features;
+
+/// <summary>A row of heroes in the team picker. A tap takes a hero into the team or out of it.</summary>
+public sealed class NSelectActorTableCell : NTableCell
+{
+    private List<OwnedCardInfo> cardinfoList = [];
+
+    [Authored] public NActorIconSelect[] m_selectItems { get; set; } = [];
+
+    private UISelectActor Picker => field ??= Node.GetAbove<UISelectActor>()!;
+
+    public NActorIconSelect? Find(OwnedCardInfo card) =>
+        cardinfoList.FindIndex(hero => hero.Id == card.Id) is >= 0 and var place ? m_selectItems[place] : null;
+
+    public override void DrawCell(int index, object? data)
+    {
+        cardinfoList = data as List<OwnedCardInfo> ?? [];
+        for (int i = 0; i < m_selectItems.Length; i++)
+        {
+            var icon = m_selectItems[i];
+            icon.Node.SetActive(i < cardinfoList.Count);
+            if (i < cardinfoList.Count)
+                Draw(icon, cardinfoList[i]);
+        }
+    }
+
+    private void Draw(NActorIconSelect icon, OwnedCardInfo card)
+    {
+        (icon.m_selectActor, icon.scrollView, icon.actorId) = (Picker, Picker.scrollView, card.ActorId);
+        icon.SetActorInfo(card);
+        icon.SetDead(false);
+        icon.SetFreezeState(false);
+        icon.SetSelect(Picker.CheckActorIsSelect(card));
+        icon.SetForbiddenState(Picker.IsForbidden(card.ActorId));
+        icon.SetClickDelegate(() => Tap(icon, card));
+    }
+
+    private void Tap(NActorIconSelect icon, OwnedCardInfo card)
+    {
+        if (icon.IsForbidden())
+            NViewContainerBase.Instance?.OpenTips(NManagerLanguage.TextByKeyAndValue("cardtip_fighting_select_forbidden"));
+        if (icon.IsSelect() || Picker.IsFull())
+            Picker.CancelSelectActor(card);
+        else if (!icon.IsForbidden())
+            Picker.SelectActor(icon, card);
+    }
+}

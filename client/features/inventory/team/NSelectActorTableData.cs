@@ -1,0 +1,25 @@
+namespace Client.Features;
+
+/// <summary>The rows of heroes in the team picker.</summary>
+public sealed class NSelectActorTableData : NTableData
+{
+    private SelectActorTableInfo _page = new();
+
+    [Authored] public NTableView m_tableView { get; set; } = null!;
+
+    public override void InitData(object? data)
+    {
+        _page = data as SelectActorTableInfo ?? new();
+        m_height = _page.heigh;
+        m_tableView.TableHeightChange();
+        m_tableView.m_scrollView.ResetPosition();
+    }
+
+    public override int CellCount() => (_page.cardList.Count + _page.columnNumber - 1) / _page.columnNumber;
+
+    public override object? CellData(int index) => _page.cardList.Skip(index * _page.columnNumber).Take(_page.columnNumber).ToList();
+
+    /// <summary>The icon of a hero, if its row is in sight.</summary>
+    public NActorIconSelect? Find(OwnedCardInfo card) => m_tableView.GetAllUseCell().Values
+        .OfType<NSelectActorTableCell>().Select(cell => cell.Find(card)).FirstOrDefault(icon => icon != null);
+}

@@ -1,0 +1,16 @@
+namespace Client.Features;
+
+/// <summary>The heroes that a team can be made of.</summary>
+public sealed class NUIWidgetSelectActor : NUIWidgetToggle
+{
+    private const int RowHeight = 118;
+
+    [Authored] public NSelectActorTableData actorTableView { get; set; } = null!;
+
+    public List<OwnedCardInfo> Heroes { get; private set; } = [];
+
+    public override void InitItem() => Heroes = [.. NGlobal.MGame.CardInfoPackage.GetOwnedCards()];
+
+    protected override void TabChanged(int iCurrentTab) =>
+        Node.GetAbove<NTreeRoot>()?.Push("_selectActorInit", new SelectActorTableInfo { cardList = Heroes, heigh = RowHeight });
+}

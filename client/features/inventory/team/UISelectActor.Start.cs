@@ -1,0 +1,60 @@
+using System.Collections;
+
+namespace Client.Features;
+
+/// <summary>The way from the team to the battle.</summary>
+public sealed partial class UISelectActor
+{
+    private const float DrumRoll = 1.2f;
+
+    public void OpenLevel()
+    {
+        if (!DangerTip.ActiveSelf)
+        {
+            OpenLevelNeedBack();
+            return;
+        }
+
+        NViewContainerBase.Instance?.CreateInfoWithClose(
+            NManagerLanguage.TextByKeyAndValue("early_warning_guide"), "early_warning_button_enhance", "early_warning_button_continue",
+            EMessageType.EMT_TWOBTN, static () => NContainerLobby.Instance?.CallScript("OpenMinPowerPanel"), OpenLevelNeedBack);
+    }
+
+    private void OpenLevelNeedBack()
+    {
+        if (Refusal() is { } refusal)
+            NViewContainerBase.Instance?.OpenTips(refusal);
+        else
+            StartRoutine(StartGameAudioEvent());
+    }
+
+    private string? Refusal()
+    {
+        if (m_selectIds.Any(id => widgetActorIcon.Heroes.Find(hero => hero.Id == id) is { } hero && IsForbidden(hero.ActorId)))
+            return NManagerLanguage.TextByKeyAndValue("cardtip_tolevel_select_forbidden");
+
+        int nightmares = NGlobal.SysConfig.GetIntConfigValue("level_limit_times_nightmare");
+        if (m_mapInfo?.type == (int)LevelType.ELTypeNightmare && Game.LevelNightmarePackage.NightmareDailyCount >= nightmares)
+            return NManagerLanguage.TextByKeyAndValue("level_limit_times_nightmare_tip", nightmares);
+
+        return IsFullUI() ? null : IsPractice ? NManagerLanguage.TextByKeyAndValue(367) : NManagerLanguage.TextByKeyAndValue(363, canSelectCount);
+    }
+
+    private IEnumerator StartGameAudioEvent()
+    {
+        NContainerLobby.Instance?.musicSource?.Stop();
+        yield return null;
+        if (NManagerSoundEffect.Instance is { OpenSound: true } sounds)
+        {
+            sounds.PlaySound("gobattle");
+            Game.MaskTouchEvent(false);
+            yield return DrumRoll;
+            Game.MaskTouchEvent(true);
+        }
+
+        if (playerteam == PlayerTeamIndex.PlayerTeam_Pve)
+            NRequest.LevelStart(GetPlayerIds(), team_response.TeamId, team_response.ShenShouId);
+        else
+            Log.Error($"There is no battle for {playerteam} yet.");
+    }
+}
