@@ -5,6 +5,9 @@ internal sealed class Scripts : LuaScriptMgr
 {
     public List<object?> Heard { get; } = [];
 
+    /// <summary>Other tests may have left theirs.</summary>
+    public static void Forget() => Instance = null;
+
     public override void StartLuaVM() { }
 
     public override void StartMain() { }
