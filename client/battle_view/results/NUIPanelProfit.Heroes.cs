@@ -1,0 +1,48 @@
+using Protocol;
+
+namespace Client.BattleView;
+
+public sealed partial class NUIPanelProfit
+{
+    private const int AsHighAsItGoes = 198;
+
+    /// <summary>One of each for every hero of a team.</summary>
+    [Authored] public NActorIcon[] actorIcons { get; set; } = [];
+    [Authored] public NMultitermSliderLoad[] expSlider { get; set; } = [];
+    [Authored] public Label[] expLabel { get; set; } = [];
+    [Authored] public Node[] m_levelUps { get; set; } = [];
+
+    private void SetSelfActor(LevelEndData end)
+    {
+        var heroes = end.ownedCardInfo ?? [];
+        for (int i = 0; i < actorIcons.Length; i++)
+        {
+            bool there = i < heroes.Count;
+            bool grows = there && end.result && i < end.oldOwnedCardInfo?.Count;
+            actorIcons[i].Node.SetActive(there);
+            expSlider[i].Node.SetActive(grows);
+            expLabel[i].Node.SetActive(grows);
+            m_levelUps[i].SetActive(false);
+            if (there)
+                actorIcons[i].SetActorInfo(heroes[i]);
+            if (grows)
+                GetExpSliderValue(i, heroes[i], end.oldOwnedCardInfo![i], end.actorExpAdd);
+        }
+    }
+
+    /// <summary>Experience counts from the hero's first level on; the bar shows the share of the present one.</summary>
+    private void GetExpSliderValue(int i, OwnedCardInfo card, OwnedCardInfo old, int addExp)
+    {
+        int gained = card.Level - old.Level;
+        int reached = Threshold(card.Level), next = Threshold(card.Level + 1);
+        float span = Math.Max(1, next - reached);
+        float start = gained == 0 ? (old.Exp - reached) / span : 0;
+        bool full = card.Level == NGlobal.MGame.playerInfo.Level && next - card.Exp == 1;
+
+        expLabel[i].Text = full ? NManagerLanguage.TextByKeyAndValue(AsHighAsItGoes) : $"EXP +{addExp}";
+        expSlider[i].MultitermSliderStart(gained + 1, start, (card.Exp - reached) / span);
+        m_levelUps[i].SetActive(gained > 0);
+    }
+
+    private static int Threshold(int level) => NGlobal.SysActorRankList.GetItemByIndex(level)?.exp ?? 0;
+}

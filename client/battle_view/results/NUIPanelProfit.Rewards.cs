@@ -1,0 +1,82 @@
+using System.Collections;
+using Protocol;
+
+namespace Client.BattleView;
+
+public sealed partial class NUIPanelProfit
+{
+    private const float StarTime = 0.4f;
+    private const float RowTime = 0.2f;
+    private const int Columns = 5;
+    private const int RowsSeen = 3;
+    private const int RowHeight = 100;
+
+    private readonly List<NUIProfitStuff> profitStuffs = [];
+
+    /// <summary>Seconds between two boxes.</summary>
+    [Authored] public float boxOpenTime { get; set; } = 0.2f;
+
+    [Authored] public Layout profitStuffGrid { get; set; } = null!;
+    [Authored] public Node profitStuffObj { get; set; } = null!;
+    [Authored] public ScrollView m_scrollPanel { get; set; } = null!;
+
+    /// <summary>Catches a touch while boxes open.</summary>
+    [Authored] public Node m_boxcollider { get; set; } = null!;
+
+    /// <summary>The player doesn't want to wait.</summary>
+    public void OnClickFinishedPlaying()
+    {
+        StopRoutines();
+        foreach (var stuff in profitStuffs)
+            stuff.ShowIcon();
+        int hidden = (profitStuffs.Count + Columns - 1) / Columns - RowsSeen;
+        if (hidden > 0)
+        {
+            m_scrollPanel.ResetPosition();
+            m_scrollPanel.MoveRelative(new(0, hidden * RowHeight, 0));
+        }
+
+        m_boxcollider.SetActive(false);
+    }
+
+    /// <summary>A box for each single thing.</summary>
+    private void CreateRewards(List<LevelDropItem> drops)
+    {
+        foreach (var old in profitStuffs)
+            old.Node.Destroy();
+        profitStuffs.Clear();
+        foreach (var drop in drops)
+        {
+            for (int i = 0; i < drop.Count; i++)
+            {
+                var box = profitStuffObj.Clone(profitStuffGrid.Node);
+                box.Name = $"ProfitStuff{profitStuffs.Count}";
+                box.SetActive(true);
+                var stuff = box.Get<NUIProfitStuff>()!;
+                stuff.Init(drop.ItemId, 1);
+                profitStuffs.Add(stuff);
+            }
+        }
+
+        profitStuffGrid.RepositionNow();
+    }
+
+    private IEnumerator ShowRewardAnimation(int showstar)
+    {
+        m_boxcollider.SetActive(true);
+        yield return showstar * StarTime;
+        for (int i = 0; i < profitStuffs.Count; i++)
+        {
+            yield return boxOpenTime;
+            profitStuffs[i].Show();
+            int shown = i + 1;
+            if (shown < Columns * RowsSeen || shown % Columns != 0 || shown == profitStuffs.Count)
+                continue;
+
+            Push("_scollViewTrans");
+            yield return RowTime;
+        }
+
+        m_boxcollider.SetActive(false);
+    }
+}

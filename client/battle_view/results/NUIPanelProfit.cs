@@ -1,0 +1,77 @@
+using Protocol;
+
+namespace Client.BattleView;
+
+/// <summary>The result of a battle, shown when the player is back in the lobby.</summary>
+public sealed partial class NUIPanelProfit : NViewBase
+{
+    private const string Stars = "_starNum";
+    private const int AllStars = 3;
+
+    private LevelEndData tempData = null!;
+
+    [Authored] public Label levelTitle { get; set; } = null!;
+    [Authored] public NNumberAnimation numberGold { get; set; } = null!;
+    [Authored] public Label playerExp { get; set; } = null!;
+    [Authored] public Label tipLabel { get; set; } = null!;
+    [Authored] public Node m_ResultWin { get; set; } = null!;
+    [Authored] public Node m_ResultLost { get; set; } = null!;
+
+    /// <summary>Seen after a victory, and after a defeat.</summary>
+    [Authored] public Node rewardShow { get; set; } = null!;
+    [Authored] public Node tipShow { get; set; } = null!;
+    [Authored] public Label LevelFightNum2 { get; set; } = null!;
+    [Authored] public Label PlayerFightNum2 { get; set; } = null!;
+
+    [Authored] public Node m_closeBtn { get; set; } = null!;
+    [Authored] public Node m_againGoBtn { get; set; } = null!;
+
+    private static NContainerLobby? Lobby => NContainerLobby.Instance;
+    private static NMapInfo? Level => NGlobal.MapInfoList[NGlobal.MGame.SelectLevelID];
+
+    public bool Win() => tempData.result;
+
+    public override void OpenPanel(NIntent? panelData)
+    {
+        base.OpenPanel(panelData);
+        if (panelData?.Value<LevelEndData>("ProfitData") is not { } end)
+            return;
+
+        tempData = end;
+        levelTitle.Text = NGlobal.MGame.GetLevelTitle(NGlobal.MGame.SelectLevelID);
+        numberGold.TargetNumber = end.goldAdd;
+        playerExp.Text = $"+{end.accountExpAdd}";
+        m_ResultWin.SetActive(end.result);
+        m_ResultLost.SetActive(!end.result);
+        rewardShow.SetActive(end.result);
+        tipShow.SetActive(!end.result);
+        tipLabel.Text = end.resultStar == AllStars ? NManagerLanguage.TextByKeyAndValue("result_sweep") : "";
+        ShowFightNumbers(end);
+        SetSelfActor(end);
+        ShowTitle(end);
+        CreateRewards(end.levelDropItem ?? []);
+        StartRoutine(ShowRewardAnimation(end.resultStar));
+    }
+
+    public void CloseProfit() => Lobby?.ShowNextPanel(tempData.online, tempData.result);
+
+    /// <summary>Back to the level, for another try.</summary>
+    public void RewarkProfit() => Lobby?.RewarkLevelMap();
+
+    /// <summary>Only a level worth repeating, or one that was lost, offers another try.</summary>
+    private void ShowTitle(LevelEndData end)
+    {
+        bool again = !end.result || end.bossType == BossType.BT_FIERCE && end.resultStar < AllStars;
+        Push(Stars, end.result ? end.resultStar : 0);
+        m_againGoBtn.SetActive(again);
+        var place = m_closeBtn.LocalPosition;
+        m_closeBtn.LocalPosition = new(again ? place.X : 0, place.Y, place.Z);
+    }
+
+    private void ShowFightNumbers(LevelEndData end)
+    {
+        int wanted = Level?.Recommemd_fight_num ?? 0;
+        LevelFightNum2.Text = wanted == 0 ? "???" : wanted.AsText();
+        PlayerFightNum2.Text = ((int)(end.ownedCardInfo?.Sum(static card => card.FightNum) ?? 0)).AsText();
+    }
+}

@@ -1,0 +1,72 @@
+using System.Collections;
+using System.Numerics;
+
+namespace Client.BattleView;
+
+/// <summary>Something won: a box that opens and shows what was in it.</summary>
+public sealed class NUIProfitStuff : NTreeLeaf
+{
+    private const string OpenBox = "c3bg61k";
+    private const float LidTime = 0.1f;
+    private const float BurstTime = 0.15f;
+    private const float GrowTime = 0.25f;
+
+    private string _closedBox = "";
+    private int m_itemId;
+
+    [Authored] public NUIWidgetStuff m_stuff { get; set; } = null!;
+    [Authored] public Sprite box { get; set; } = null!;
+    [Authored(Optional = true)] public ParticleSystem? particle { get; set; }
+
+    /// <summary>Where the tip about the item goes.</summary>
+    [Authored] public Vector3 m_offset { get; set; }
+
+    public void Init(int itemid, int count)
+    {
+        m_itemId = itemid;
+        if (_closedBox.Length == 0)
+            _closedBox = box.SpriteName;
+        box.SpriteName = _closedBox;
+        box.Node.SetActive(true);
+        m_stuff.SetActive(false);
+        m_stuff.SetItemId(itemid, count);
+    }
+
+    public void Show() => StartRoutine(Open());
+
+    /// <summary>Leaves out the opening.</summary>
+    public void ShowIcon()
+    {
+        StopRoutines();
+        particle?.Stop();
+        box.Node.SetActive(false);
+        m_stuff.SetActive(true);
+        m_stuff.Node.LocalScale = Vector3.One;
+    }
+
+    /// <summary>Tells what the thing is.</summary>
+    public void OnClick()
+    {
+        var tip = NIntent.Create();
+        tip.Push("type", 3);
+        tip.Push("iconGO", Node);
+        tip.Push("oriention", 1);
+        tip.Push("id", m_itemId);
+        tip.Push("orientionOffsetX", m_offset.X);
+        NContainerLobby.Instance?.OpenCommonDescTips(tip);
+    }
+
+    private IEnumerator Open()
+    {
+        box.SpriteName = OpenBox;
+        NManagerSoundEffect.Instance?.PlaySound("getitem");
+        yield return LidTime;
+        particle?.Stop();
+        particle?.Play();
+        yield return BurstTime;
+        box.Node.SetActive(false);
+        m_stuff.SetActive(true);
+        m_stuff.Node.LocalScale = new(0, 0, 1);
+        Move.Scale(m_stuff.Node, Vector3.One, GrowTime);
+    }
+}
