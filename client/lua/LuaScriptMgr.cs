@@ -1,27 +1,147 @@
+using System.Text;
+
 namespace Client.Lua;
 
-/// <summary>The game's way into its scripts. Without a host no script runs, and whoever calls one goes on without an answer.</summary>
-public abstract class LuaScriptMgr : Component
+/// <summary>
+/// Hosts the game's scripts: holds their texts, runs them and passes the frames on to them. A program without scripts has no
+/// host, and whoever would call one goes on without an answer.
+/// </summary>
+public partial class LuaScriptMgr : Component
 {
+    private const string LuaFiles = "Lua/LuaFiles.bytes";
+    private const string LuaFloder = "Lua/";
+    private const string LuaAssetExtInBundle = ".bytes";
+    private const int LoadsAtOnce = 400;
+
+    private readonly Dictionary<string, byte[]> m_CachedLuaScripts = [];
+    private CustomLuaLoader _loader = null!;
+    private LuaVm? m_LuaState;
+    private LuaFunction? updateFunc;
+    private LuaFunction? lateUpdateFunc;
+    private LuaFunction? fixedUpdateFunc;
+
     public static LuaScriptMgr? Instance { get; protected set; }
 
     /// <summary>From the first start of the scripts on.</summary>
     public static bool IsStarted { get; protected set; }
 
-    public abstract void StartLuaVM();
+    private LuaVm Vm => m_LuaState ?? throw new InvalidOperationException("The scripts' host has ended.");
 
-    /// <summary>Runs the main script.</summary>
-    public abstract void StartMain();
+    /// <summary>Reads every script that the list names, so that none has to wait for another later.</summary>
+    public async Task Preload()
+    {
+        Log.Info("Lua Preload Start!!!");
+        var list = await NLoadResource.Source.Load(LuaFiles);
+        foreach (var addresses in ReadLines(list).Chunk(LoadsAtOnce))
+        {
+            var scripts = await Task.WhenAll(addresses.Select(address => Task.Run(() => ReadScript(address))));
+            foreach (var (address, script) in addresses.Zip(scripts))
+            {
+                if (script != null)
+                    m_CachedLuaScripts[address] = script;
+            }
+        }
 
-    /// <summary>Runs a script that isn't run at the start, by its dotted name.</summary>
-    public virtual void DoFile(string fileName) { }
+        Log.Info("Lua Preload Success!!!");
+    }
 
-    /// <summary>Calls a global function of the scripts.</summary>
-    public abstract void CallLuaFunction(string funcName, params object?[] args);
+    public bool GetScriptContent(string fileName, out byte[] buffer) =>
+        m_CachedLuaScripts.TryGetValue(LuaFloder + fileName + LuaAssetExtInBundle, out buffer!);
 
-    /// <summary>The function's first result, or the type's empty value if the call fails.</summary>
-    public abstract T? CallLuaFunction<T>(string funcName, params object?[] args);
+    /// <summary>Forgets the scripts' texts; what runs goes on.</summary>
+    public void ClearLuaVM() => m_CachedLuaScripts.Clear();
 
-    /// <summary>Calls a function of the script object that is bound to a component.</summary>
-    public abstract void CallOjectLuaFunction(Component component, string funcName, params object?[] args);
+    public virtual void StartLuaVM()
+    {
+        Log.Warning("启动 Lua 虚拟机");
+        IsStarted = true;
+    }
+
+    /// <summary>Runs the main script. It may run again, in the same machine.</summary>
+    /// <exception cref="LuaException"/>
+    public virtual void StartMain()
+    {
+        DoFile(NConstValue.LuaMainPath);
+        updateFunc = Vm.Function("Update");
+        lateUpdateFunc = Vm.Function("LateUpdate");
+        fixedUpdateFunc = Vm.Function("FixedUpdate");
+        CallLuaFunction("Main");
+    }
+
+    /// <summary>Lets the scripts make way for newer ones, before the main script runs again.</summary>
+    public void ReLoadResource() => CallLuaFunction("ReLoadResource");
+
+    /// <summary>Runs a script by its dotted name.</summary>
+    public virtual void DoFile(string fileName) => DoFile<object>(fileName);
+
+    /// <summary>Runs a script and returns its first result.</summary>
+    public T? DoFile<T>(string fileName) => Vm.Run<T>(_loader.ReadFile(fileName), "@" + fileName);
+
+    public void DoString(string chunk, string chunkName = "") => DoString<object>(chunk, chunkName);
+
+    public T? DoString<T>(string chunk, string chunkName = "") =>
+        Vm.Run<T>(Encoding.UTF8.GetBytes(chunk), chunkName.Length > 0 ? chunkName : "=text");
+
+    public void LuaGC() => Vm.Clean();
+
+    protected override void Awake()
+    {
+        _loader = new(GetScriptContent);
+        var vm = new LuaVm();
+        MessageModule.Push(vm);
+        vm.AddModule("pb");
+        vm.AddOwnModule("struct");
+        vm.AddModule("lpeg", "liblua5.1-lpeg.so.2", "luaopen_lpeg");
+        vm.AddModule("cjson", "liblua5.1-cjson.so.0", "luaopen_cjson");
+        vm.AddModule("cjson.safe", "liblua5.1-cjson.so.0", "luaopen_cjson_safe");
+        vm.Confine((_, _) =>
+        {
+            var name = vm.TextAt(1)!;
+            vm.Load(_loader.ReadFile(name), "@" + name);
+            return 1;
+        });
+        LuaBinder.Bind(vm);
+        m_LuaState = vm;
+        Instance = this;
+    }
+
+    protected override void Update() => updateFunc?.Run(Time.Delta, Time.UnscaledDelta);
+
+    protected override void LateUpdate()
+    {
+        lateUpdateFunc?.Run();
+        m_LuaState?.Tidy();
+    }
+
+    protected override void FixedUpdate() => fixedUpdateFunc?.Run(Time.FixedDelta);
+
+    protected override void OnDestroy()
+    {
+        updateFunc = lateUpdateFunc = fixedUpdateFunc = null;
+        m_LuaState?.Dispose();
+        m_LuaState = null;
+        if (Instance == this)
+            Instance = null;
+    }
+
+    private static IEnumerable<string> ReadLines(string text)
+    {
+        using var reader = new StringReader(text);
+        while (reader.ReadLine() is { } line)
+            yield return line;
+    }
+
+    private static byte[]? ReadScript(string address)
+    {
+        using var file = Files.Open(address);
+        if (file is null)
+        {
+            Log.Error($"[{address}] load error!!!");
+            return null;
+        }
+
+        using var copy = new MemoryStream();
+        file.CopyTo(copy);
+        return copy.ToArray();
+    }
 }

@@ -1,0 +1,47 @@
+using System.Globalization;
+
+namespace Client.Lua;
+
+/// <summary>The game calls its scripts by the names of their global functions; objects of the scripts belong to components.</summary>
+public partial class LuaScriptMgr
+{
+    private const int MostArguments = 9;
+
+    /// <summary>Calls a global function of the scripts.</summary>
+    /// <exception cref="LuaException"/>
+    public virtual void CallLuaFunction(string funcName, params object?[] args) => Call<object>(funcName, args);
+
+    /// <summary>The function's first result, or the type's empty value if there is no such function.</summary>
+    /// <exception cref="LuaException"/>
+    public virtual T? CallLuaFunction<T>(string funcName, params object?[] args) => Call<T>(funcName, args);
+
+    /// <summary>Calls a function of the script object that is bound to a component.</summary>
+    /// <exception cref="LuaException"/>
+    public virtual void CallOjectLuaFunction(Component component, string funcName, params object?[] args) =>
+        Call<object>("CallObject", [KeyOf(component), funcName, .. args]);
+
+    /// <exception cref="LuaException"/>
+    public virtual T? CallOjectLuaFunction<T>(Component component, string funcName, params object?[] args) =>
+        Call<T>("CallObject", [KeyOf(component), funcName, .. args]);
+
+    /// <summary>Makes a component's script object.</summary>
+    public virtual void InstanceLuaObject(string luaClassName, Component component) =>
+        Call<object>("InstanceObject", luaClassName, KeyOf(component), component.Node, component);
+
+    /// <summary>Runs a class's script, unless that was done.</summary>
+    public virtual void LoadLuaClass(string path) => Call<object>("LoadClass", path);
+
+    /// <summary>Under this name the scripts keep a component's object.</summary>
+    internal static string KeyOf(Component component) => component.Id.ToString(CultureInfo.InvariantCulture);
+
+    private T? Call<T>(string funcName, params ReadOnlySpan<object?> args)
+    {
+        if (args.Length > MostArguments)
+            Log.Error("The number of parameters should not exceed 9.If necessary, add the corresponding method.");
+        else if (Vm.TryCall<T>(funcName, args, out var result))
+            return result;
+        else
+            Log.Error($"[{funcName}] method not found!!!");
+        return default;
+    }
+}

@@ -1,0 +1,73 @@
+using System.Numerics;
+
+namespace Client.Lua;
+
+/// <summary>Turns what a script passes into what the game expects.</summary>
+internal static class Arguments
+{
+    private static readonly Dictionary<Type, Func<LuaVm, int, object?>> Readers = new()
+    {
+        [typeof(object)] = (vm, i) => vm.Read(i),
+        [typeof(bool)] = (vm, i) => vm.Type(i) == LuaType.Boolean ? vm.Flag(i) : throw Fault(vm, i, "boolean"),
+        [typeof(string)] = (vm, i) => vm.TextAt(i) ?? (IsNil(vm, i) ? null : throw Fault(vm, i, "string")),
+        [typeof(byte[])] = (vm, i) => vm.Type(i) == LuaType.String ? vm.BytesAt(i).ToArray() : IsNil(vm, i) ? null : throw Fault(vm, i, "string"),
+        [typeof(FP)] = (vm, i) => FP.FromDouble(Number(vm, i)),
+        // Scripts don't care which of the two kinds of vectors an operation takes.
+        [typeof(Double3)] = (vm, i) => vm.Object(i) is Vector3 vector ? (Double3)vector : Instance(vm, i, typeof(Double3)),
+        [typeof(Vector3)] = (vm, i) => vm.Object(i) is Double3 vector ? (Vector3)vector : Instance(vm, i, typeof(Vector3)),
+        [typeof(int)] = Number<int>(),
+        [typeof(float)] = Number<float>(),
+        [typeof(double)] = Number<double>(),
+        [typeof(long)] = Number<long>(),
+        [typeof(short)] = Number<short>(),
+        [typeof(byte)] = Number<byte>(),
+        [typeof(uint)] = Number<uint>(),
+        [typeof(ulong)] = Number<ulong>(),
+    };
+
+    public static Func<LuaVm, int, object?> For(Type type) => Readers.TryGetValue(type, out var known) ? known : Readers[type] = Make(type);
+
+    /// <summary>Whether this is what a method wants, for those that share a name.</summary>
+    public static bool Fits(LuaVm vm, int index, Type type) => vm.Type(index) switch
+    {
+        _ when type == typeof(object) => true,
+        LuaType.Nil => !type.IsValueType,
+        LuaType.Boolean => type == typeof(bool),
+        LuaType.Number => type.IsEnum || type == typeof(FP) || (type.IsPrimitive && type != typeof(bool)),
+        LuaType.String => type == typeof(string) || type == typeof(byte[]),
+        LuaType.Function => type == typeof(LuaFunction) || typeof(Delegate).IsAssignableFrom(type),
+        LuaType.Table => type == typeof(LuaTable) || type.IsArray,
+        _ => type.IsInstanceOfType(vm.Object(index)),
+    };
+
+    private static Func<LuaVm, int, object?> Make(Type type)
+    {
+        if (Nullable.GetUnderlyingType(type) is { } given)
+            return (vm, i) => IsNil(vm, i) ? null : For(given)(vm, i);
+        if (type.IsEnum)
+            return (vm, i) => Enum.ToObject(type, (long)Number(vm, i));
+        if (typeof(Delegate).IsAssignableFrom(type))
+            return (vm, i) => vm.Read(i) is LuaFunction function ? vm.Delegates.CreateDelegate(type, function) : Instance(vm, i, type);
+        if (type.IsArray)
+            return (vm, i) => vm.Type(i) == LuaType.Table ? vm.ReadArray(i, type.GetElementType()!) : Instance(vm, i, type);
+        return (vm, i) => Instance(vm, i, type);
+    }
+
+    private static object? Instance(LuaVm vm, int index, Type type)
+    {
+        var value = vm.Read(index);
+        return type.IsInstanceOfType(value) || (value is null && !type.IsValueType) ? value : throw Fault(vm, index, type.Name);
+    }
+
+    private static Func<LuaVm, int, object?> Number<T>() where T : INumberBase<T> => (vm, i) => T.CreateTruncating(Number(vm, i));
+
+    private static double Number(LuaVm vm, int index) =>
+        vm.Type(index) == LuaType.Number ? vm.Number(index)
+        : vm.Object(index) is Enum constant ? Convert.ToDouble(constant)
+        : throw Fault(vm, index, "number");
+
+    private static bool IsNil(LuaVm vm, int index) => vm.Type(index) == LuaType.Nil;
+
+    private static ArgumentException Fault(LuaVm vm, int index, string wanted) =>
+        new($"bad argument #{index} ({wanted} expected, got {vm.Object(index)?.GetType().Name ?? vm.Type(index).ToString().ToLowerInvariant()})");
+}

@@ -1,0 +1,91 @@
+using System.Reflection;
+
+namespace Client.Lua;
+
+/// <summary>
+/// One way to call a method: with so many arguments of these types. What a method hands back through its parameters follows
+/// its result.
+/// </summary>
+internal sealed class Form
+{
+    private readonly string _name;
+    private readonly MethodInvoker? _method;
+    private readonly ConstructorInvoker? _constructor;
+    private readonly bool _onObject;
+    private readonly bool _answers;
+    private readonly object?[] _defaults;
+    private readonly Type[] _types;
+    private readonly Func<LuaVm, int, object?>[] _readers;
+
+    /// <summary>Where the arguments go among the parameters.</summary>
+    private readonly int[] _places;
+    private readonly int[] _returned;
+
+    /// <summary>The type of those that follow, if there may be any number.</summary>
+    private readonly Type? _more;
+
+    private Form(MethodBase method, ParameterInfo[] passed)
+    {
+        var all = method.GetParameters();
+        _name = method.Name;
+        _method = method is MethodInfo info ? MethodInvoker.Create(info) : null;
+        _constructor = method is ConstructorInfo maker ? ConstructorInvoker.Create(maker) : null;
+        _onObject = _method != null && !method.IsStatic;
+        _answers = method is not MethodInfo { ReturnType: var type } || type != typeof(void);
+        _defaults = [.. all.Select(p => p.HasDefaultValue ? p.DefaultValue : null)];
+        _more = all is [.., var last] && last.IsDefined(typeof(ParamArrayAttribute)) ? last.ParameterType.GetElementType() : null;
+        _types = [.. passed.Select(p => p.ParameterType.IsByRef ? p.ParameterType.GetElementType()! : p.ParameterType)];
+        _readers = [.. _types.Select(Arguments.For)];
+        _places = [.. passed.Select(p => p.Position)];
+        _returned = [.. all.Where(p => p.ParameterType.IsByRef && !p.IsIn).Select(p => p.Position)];
+    }
+
+    private int First => _onObject ? 2 : 1;
+
+    /// <summary>Optional parameters may be left out from the end, which gives a method several forms.</summary>
+    public static IEnumerable<Form> Of(MethodBase method)
+    {
+        var passed = method.GetParameters().Where(p => !p.IsOut && !p.IsDefined(typeof(ParamArrayAttribute))).ToArray();
+        for (int count = passed.Count(p => !p.IsOptional); count <= passed.Length; count++)
+            yield return new(method, passed[..count]);
+    }
+
+    public bool Takes(int count) => _more is null ? count == First - 1 + _types.Length : count >= First - 1 + _types.Length;
+
+    public bool Fits(LuaVm vm)
+    {
+        for (int i = 0; i < _types.Length; i++)
+        {
+            if (!Arguments.Fits(vm, First + i, _types[i]))
+                return false;
+        }
+
+        return true;
+    }
+
+    public int Call(LuaVm vm, int count)
+    {
+        var values = (object?[])_defaults.Clone();
+        for (int i = 0; i < _readers.Length; i++)
+            values[_places[i]] = _readers[i](vm, First + i);
+        if (_more != null)
+            values[^1] = ReadMore(vm, First + _readers.Length, count);
+
+        var result = _constructor != null ? _constructor.Invoke(values.AsSpan())
+            : _method!.Invoke(_onObject ? Members.Self(vm, _name) : null, values.AsSpan());
+        if (_answers)
+            vm.Push(result);
+        foreach (int place in _returned)
+            vm.Push(values[place]);
+        return (_answers ? 1 : 0) + _returned.Length;
+    }
+
+    private Array ReadMore(LuaVm vm, int from, int to)
+    {
+        var read = Arguments.For(_more!);
+        var values = Array.CreateInstance(_more!, to - from + 1);
+        for (int i = 0; i < values.Length; i++)
+            values.SetValue(read(vm, from + i), i);
+        return values;
+    }
+}

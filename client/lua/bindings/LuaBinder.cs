@@ -1,0 +1,54 @@
+using System.Diagnostics;
+
+namespace Client.Lua;
+
+/// <summary>Gives the scripts the names of the game's classes.</summary>
+internal static class LuaBinder
+{
+    /// <summary>Types that have no name of their own: callbacks that scripts make from functions, and lists.</summary>
+    private static readonly (string Name, Type Type)[] Shapes =
+    [
+        ("Callback", typeof(Callback)), ("Callback_bool", typeof(Callback<bool>)), ("Callback_int_string", typeof(Callback<int, string>)),
+        ("Callback_int_string_string", typeof(Callback<int, string, string>)), ("Callback_bool_string", typeof(Callback<bool, string>)),
+        ("Callback_texture", typeof(Callback<Texture?>)), ("InfoDelegate", typeof(InfoDelegate)), ("DelegateRPC", typeof(DelegateRPC)),
+        ("NetCallbackMessage", typeof(NetCallbackMessage)),
+        ("IntList", typeof(List<int>)), ("StringList", typeof(List<string>)), ("ObjectList", typeof(List<object?>)),
+    ];
+
+    public static void Bind(LuaVm vm)
+    {
+        long start = Stopwatch.GetTimestamp();
+        var classes = AllClasses();
+        var module = "";
+        foreach (var line in LuaVm.OwnLines("bound_types.txt"))
+        {
+            if (line[0] == '[')
+            {
+                module = line[1..^1];
+                continue;
+            }
+
+            foreach (var name in line.Split(' '))
+            {
+                if (Find(name, isMessage: module.Length > 0) is { } type)
+                    vm.SetClass(module, name, type);
+            }
+        }
+
+        foreach (var (name, type) in Shapes)
+            vm.SetClass("", name, type);
+        Log.Info($"Register lua type cost time: {Stopwatch.GetElapsedTime(start).TotalSeconds:0.000}");
+
+        Type? Find(string name, bool isMessage) => !isMessage ? classes.GetValueOrDefault(name)
+            : MessageView.Class(name) ?? MessageView.Class(name["Net".Length..]);
+    }
+
+    /// <summary>The game's own classes win over those of the same name in the engine.</summary>
+    private static Dictionary<string, Type> AllClasses()
+    {
+        var found = new Dictionary<string, Type> { ["Vector2"] = typeof(System.Numerics.Vector2), ["Vector3"] = typeof(Double3) };
+        foreach (var type in typeof(LuaBinder).Assembly.GetExportedTypes().Concat(typeof(Node).Assembly.GetExportedTypes()))
+            found.TryAdd(type.Name, type);
+        return found;
+    }
+}

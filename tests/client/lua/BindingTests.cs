@@ -1,0 +1,110 @@
+using System.Numerics;
+
+namespace Client.Tests;
+
+public sealed class ScriptBindingTests : IDisposable
+{
+    private readonly ScriptHost _host = new();
+
+    public void Dispose() => _host.Dispose();
+
+    /// <summary>Each line runs with "bag", an empty NIntent, and "node", a node named Title at 3, 4, 0.</summary>
+    [Theory]
+    // Members of objects and classes.
+    [InlineData("node.Name", "Title")]
+    [InlineData("(function() node.Name = 'Other' return node.Name end)()", "Other")]
+    [InlineData("NIntent.Create():Count()", "0")]
+    [InlineData("NConstValue == nil and bag.Nothing == nil and bag:Count()", "0")]
+    // One name, several methods: the first that takes these arguments.
+    [InlineData("(function() bag:Push('a', 1) bag:Push('b', 'text') return bag:Value('a') .. bag:Value('b') end)()", "1text")]
+    // An object is always the same value; structures are copies until they are written back.
+    [InlineData("(function() bag:Push('n', node) return bag:Value('n') == node end)()", "true")]
+    [InlineData("(function() local v = Vector3.New(1, 2, 3) + Vector3(1, 1, 1) v.X = 9 return v.X + v.Y + v.Z end)()", "16")]
+    [InlineData("(function() local v = node.Position v.X = 9 return node.Position.X end)()", "3")]
+    // Lists count from 0.
+    [InlineData("(function() local l = IntList.New() l:Add(5) l:Add(6) l[0] = 7 return l[0] * 10 + l[1] + l.Count end)()", "78")]
+    // Messages.
+    [InlineData("(function() local m = com.vop.common.proto.client.NetPlayerInfo.ParseFrom(require 'pb'.encode('PlayerInfo', {level = 7, nickName = 'Ada'})) return m.Level .. m.NickName .. tostring(m.HasExp) end)()", "7Adafalse")]
+    [InlineData("com.vop.common.proto.client.NetPlayerInfo.CreateBuilder():SetLevel(3):Build().Level", "3")]
+    [InlineData("require 'pb'.decode('PlayerInfo', require 'pb'.encode('PlayerInfo', {userId = '9007199254740993'})).userId", "9007199254740993")]
+    // The native modules.
+    [InlineData("require 'cjson'.decode('{\"a\":[1,2]}').a[2]", "2")]
+    [InlineData("require 'lpeg'.match(require 'lpeg'.R '09' ^ 1, '12x')", "3")]
+    [InlineData("(function() local s = require 'struct' local a, b, c = s.unpack('>hsB', s.pack('>hsB', -2, 'hey', 200)) return a .. b .. c end)()", "-2hey200")]
+    public void Scripts_use_the_games_objects(string expression, string result)
+    {
+        var node = new Node("Title") { Position = new(3, 4, 0) };
+        _host.Set("node", node);
+        _host.Set("bag", new NIntent());
+        Assert.Equal(result, _host.Ask(expression));
+    }
+
+    [Theory]
+    [InlineData("NIntent.New(1)", "text:1: invalid arguments to ctor method: Client.Core.NIntent.New")]
+    [InlineData("bag:Push(1)", "text:1: invalid arguments to method: Client.Core.NIntent.Push")]
+    [InlineData("com.vop.common.proto.client.NetLevelData.ParseFrom(1)", "text:1: invalid arguments to method: com.vop.common.proto.client.LevelData.ParseFrom")]
+    [InlineData("gone.Name", "text:1: attempt to index Name on a nil value")]
+    [InlineData("IntList.New():get_Item(3)", "text:1: Index was out of range. Must be non-negative and less than the size of the collection. (Parameter 'index')")]
+    [InlineData("require 'Game.None'", "File 'Game/None' not loaded.")]
+    [InlineData("require 'ffi'", "File 'ffi' not loaded.")]
+    [InlineData("loadstring('\\27LJ\\2')()", "text:1: attempt to call a nil value")]
+    public void What_a_script_does_wrong_is_an_error_at_its_line(string expression, string message)
+    {
+        var gone = new Node("gone");
+        _host.Set("gone", gone);
+        _host.Set("bag", new NIntent());
+        gone.Destroy();
+        _host.Stage.Run(0.05);
+
+        var fault = Assert.Throws<LuaException>(() => _host.Scripts.DoString($"local value = {expression}", "=text"));
+        Assert.Contains(message, fault.Message);
+        Assert.Equal("false", _host.Ask($"pcall(function() return {expression} end)"));
+    }
+
+    [Fact]
+    public void Scripts_cannot_leave_the_game()
+    {
+        _host.Set("bag", new NIntent());
+        Assert.Equal("nil", _host.Ask("bag.GetClassType().Assembly"));
+        Assert.Equal("nil nil nil nil", _host.Ask("table.concat({tostring(io), tostring(os.execute), tostring(package.loadlib), tostring(loadfile)}, ' ')"));
+        Assert.Equal("string", _host.Ask("type(getmetatable(bag))"));
+        // What the game keeps to itself.
+        Assert.Equal("nil", _host.Ask("NManagerChannel.Instance.Login"));
+    }
+
+    [Fact]
+    public void The_game_can_drop_the_callback_that_a_script_gave_it()
+    {
+        var events = new NSystemEvents("test", ["hit"]);
+        _host.Set("events", events);
+        _host.Scripts.DoString("sum = 0; function hear(self, value) sum = sum + self + value end events:AddListener(10, 'hit', hear)");
+        events.TriggerEvents("hit", 5);
+        GC.Collect();
+        _host.Scripts.DoString("events:RemoveListener('hit', hear)");
+        events.TriggerEvents("hit", 5);
+        Assert.Equal("15", _host.Ask("sum"));
+    }
+
+    [Fact]
+    public void Objects_keep_their_identity_while_both_sides_collect()
+    {
+        var nodes = Enumerable.Range(0, 300).Select(i => new NIntent()).ToArray();
+        for (int i = 0; i < nodes.Length; i++)
+            nodes[i].Push("number", i);
+        _host.Scripts.DoString("""
+            kept = {}
+            function check(bag, number)
+              if bag:Value('number') ~= number or (kept[number] and kept[number] ~= bag) then error('mixed up') end
+              kept[number] = number % 3 == 0 and bag or nil
+            end
+            """);
+        var random = new Random(1);
+        for (int i = 0; i < 50_000; i++)
+        {
+            int number = random.Next(nodes.Length);
+            _host.Scripts.CallLuaFunction("check", nodes[number], number);
+            if (i % 5000 == 0)
+                _host.Scripts.LuaGC();
+        }
+    }
+}

@@ -1,0 +1,69 @@
+using System.Diagnostics;
+using Client.Core;
+using Client.Lua;
+using Engine;
+
+// What a call costs between the game and its scripts, in each direction. Both should stay far below a microsecond.
+
+const int Calls = 1_000_000;
+const double MostNanoseconds = 1000;
+
+Log.Write = (level, text) => { };
+var loop = new Loop();
+long start = Stopwatch.GetTimestamp();
+var scripts = new Node("scripts").Add<LuaScriptMgr>();
+Console.WriteLine($"start of the host with all classes: {Stopwatch.GetElapsedTime(start).TotalMilliseconds:0} ms");
+
+scripts.DoString("""
+    function take(value) bag = value end
+    function nothing(a, b) end
+    function sum(a, b) return a + b end
+    bodies = {
+      method = function(count) local bag = bag for i = 1, count do bag:Count() end end,
+      overload = function(count) local bag = bag for i = 1, count do bag:Push('key', i) end end,
+      property = function(count) local name for i = 1, count do name = node.Name end end,
+      setter = function(count) for i = 1, count do node.Layer = i end end,
+      callback = function(count) local call = bag:Value('call') for i = 1, count do call(i) end end,
+    }
+    function run(name, count) bodies[name](count) end
+    function place(value) node = value end
+    """);
+var bag = new NIntent();
+ScriptFunction call = arguments => scripts.CallLuaFunction<int>("sum", arguments[0], 1);
+bag.Push("call", call);
+scripts.CallLuaFunction("take", bag);
+scripts.CallLuaFunction("place", scripts.Node);
+
+bool good = true;
+Console.WriteLine("scripts to the game:");
+foreach (var name in (string[])["method", "overload", "property", "setter"])
+    Measure(name, count => scripts.CallLuaFunction("run", name, count));
+Console.WriteLine("the game to scripts:");
+Measure("two numbers", count =>
+{
+    for (int i = 0; i < count; i++)
+        scripts.CallLuaFunction("nothing", i, 1);
+});
+Measure("with a result", count =>
+{
+    for (int i = 0; i < count; i++)
+        scripts.CallLuaFunction<int>("sum", i, 1);
+});
+Console.WriteLine("there and back:");
+Measure("callback", count => scripts.CallLuaFunction("run", "callback", count));
+return good ? 0 : 1;
+
+void Measure(string name, Action<int> run)
+{
+    run(Calls / 10);
+    double best = double.MaxValue;
+    for (int i = 0; i < 3; i++)
+    {
+        long begin = Stopwatch.GetTimestamp();
+        run(Calls);
+        best = Math.Min(best, Stopwatch.GetElapsedTime(begin).TotalNanoseconds / Calls);
+    }
+
+    good &= best < MostNanoseconds;
+    Console.WriteLine($"  {name,-14} {best,5:0} ns");
+}
