@@ -25,11 +25,28 @@ public partial class LuaScriptMgr
         Call<T>("CallObject", [KeyOf(component), funcName, .. args]);
 
     /// <summary>Makes a component's script object.</summary>
-    public virtual void InstanceLuaObject(string luaClassName, Component component) =>
-        Call<object>("InstanceObject", luaClassName, KeyOf(component), component.Node, component);
+    public void InstanceLuaObject(string luaClassName, Component component) =>
+        CallLuaFunction("InstanceObject", luaClassName, KeyOf(component), component.Node, component);
 
     /// <summary>Runs a class's script, unless that was done.</summary>
-    public virtual void LoadLuaClass(string path) => Call<object>("LoadClass", path);
+    public void LoadLuaClass(string path) => CallLuaFunction("LoadClass", path);
+
+    /// <summary>Loads a class and makes a component's object of it. Without the object the component goes on.</summary>
+    internal void GiveObject(Component component, string module, string luaClassName)
+    {
+        try
+        {
+            LoadLuaClass($"{module}.{luaClassName}");
+            InstanceLuaObject(luaClassName, component);
+        }
+        catch (LuaException e)
+        {
+            Log.Error($"{luaClassName} InitLuaAndAwake Catch exception {e.Report}");
+        }
+    }
+
+    /// <summary>The component is gone. The scripts can't know, so without this they would keep its object for good.</summary>
+    internal void ReleaseObject(Component component) => CallLuaFunction("Release", KeyOf(component));
 
     /// <summary>Under this name the scripts keep a component's object.</summary>
     internal static string KeyOf(Component component) => component.Id.ToString(CultureInfo.InvariantCulture);

@@ -71,6 +71,7 @@ public sealed class NUpdateResource : Component
     private async Task LoadLocalResource()
     {
         SetState(EUpdateResourceState.StartLoadLocalResource, 0);
+        LuaScriptMgr.Instance?.ClearLuaVM();
         await NLoadResource.LoadAsync(percent => SetState(EUpdateResourceState.LoadLocalResource, percent / 100f));
         NGameConfig.InitLanguageTTF();
     }

@@ -49,6 +49,8 @@ public static class NLoadResource
         NGlobal.MapInfoList.AddElement((await ReadBytes<NMapInfoList>(NConstValue.AncientMapInfo)).ElementList);
         NGlobal.MapInfoList.CacheLastMpaInfo();
         progress(90);
+        if (LuaScriptMgr.Instance is { } scripts)
+            await scripts.Preload();
         await texts;
         await NGlobal.MGame.LoadVersion();
         progress(100);

@@ -12,6 +12,7 @@ public static class GameStart
         NLoadResource.Source = new FileTexts();
         var root = new Node("Global");
         root.Keep();
+        root.Add<LuaScriptMgr>();
         root.Add<NGlobal>();
     }
 }

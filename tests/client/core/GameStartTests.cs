@@ -12,6 +12,8 @@ public sealed class GameStartTests : IDisposable
 
     public void Dispose()
     {
+        LuaScriptMgr.Instance?.Node.Destroy();
+        _loop.Step(0.03);
         Files.Source = _files;
         _folder.Delete(recursive: true);
     }
@@ -19,13 +21,13 @@ public sealed class GameStartTests : IDisposable
     /// <summary>The game's files, one of them broken at first.</summary>
     private sealed class Mended : IFiles
     {
-        private readonly FolderFiles _folders = new(GameData.Folder, Path.Combine(GameData.Folder, "ui"));
+        private readonly GameFiles _files = new();
         private bool _broken = true;
 
         public Stream? Open(string address)
         {
             if (address != Table || !_broken)
-                return _folders.Open(address);
+                return _files.Open(address);
 
             _broken = false;
             return new MemoryStream(Encoding.UTF8.GetBytes("ID@TYPE\nid@type\nint@int\n7@sword"));
@@ -33,7 +35,7 @@ public sealed class GameStartTests : IDisposable
     }
 
     [Fact]
-    public void The_game_needs_its_servers_and_its_data_and_says_what_is_missing()
+    public void The_game_says_what_is_missing_and_then_leads_a_newcomer_to_a_name()
     {
         NGameConfig.Language = ESystemLanguage.English;
         Files.Source = new Mended();
@@ -51,7 +53,13 @@ public sealed class GameStartTests : IDisposable
         Run(() => Scenes.Active == "SLogin");
         Assert.Contains("The Road", NDataGamePackage.ServerListData);
         Assert.NotEmpty(NGlobal.SysItemInfoList.ElementList);
+
+        Run(() => Find("start") != null);
+        Find("start")!.Send("OnClick");
+        Run(() => NViewContainerBase.Instance!.TopViewName() == "UIInputName");
     }
+
+    private static Node? Find(string button) => NViewContainerBase.Instance!.Node.Descendant(button);
 
     private string NextMessage()
     {

@@ -23,6 +23,17 @@ internal sealed class ScriptHost : IDisposable
         loading.GetAwaiter().GetResult();
     }
 
+    /// <summary>Runs the game's own scripts.</summary>
+    public static ScriptHost WithGame()
+    {
+        string folder = Path.Combine(GameData.Folder, "Lua");
+        var host = new ScriptHost([.. Directory.GetFiles(folder, "*.lua", SearchOption.AllDirectories)
+            .Select(file => (Path.ChangeExtension(Path.GetRelativePath(folder, file), null).Replace(Path.DirectorySeparatorChar, '.'), File.ReadAllText(file)))]);
+        host.Scripts.StartLuaVM();
+        host.Scripts.StartMain();
+        return host;
+    }
+
     public Stage Stage { get; }
     public LuaScriptMgr Scripts { get; }
     public List<string> Logged { get; } = [];

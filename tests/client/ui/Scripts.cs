@@ -5,6 +5,9 @@ internal sealed class Scripts : LuaScriptMgr
 {
     public List<object?> Heard { get; } = [];
 
+    /// <summary>The functions of their objects that were called.</summary>
+    public List<string> Called { get; } = [];
+
     /// <summary>Other tests may have left theirs.</summary>
     public static void Forget() => Instance = null;
 
@@ -16,7 +19,11 @@ internal sealed class Scripts : LuaScriptMgr
 
     public override T? CallLuaFunction<T>(string funcName, params object?[] args) where T : default => funcName is T name ? name : default;
 
-    public override void CallOjectLuaFunction(Component component, string funcName, params object?[] args) => Heard.AddRange(args);
+    public override void CallOjectLuaFunction(Component component, string funcName, params object?[] args)
+    {
+        Called.Add(funcName);
+        Heard.AddRange(args);
+    }
 
     protected override void Awake() => Instance = this;
 

@@ -12,5 +12,6 @@ public static class AllJobs
         .. PictureMaker.Jobs(art),
         .. FontMaker.Jobs(),
         TableMaker.Job(art),
+        ScriptMaker.Job(art),
     ];
 }

@@ -1,0 +1,97 @@
+-- What all scripts stand on: classes, the objects that belong to components of the game, and routines that can wait.
+-- It runs again after a download, so whatever must outlive that is kept in global tables.
+
+Classes = Classes or {}
+Objects = Objects or {}
+
+-- The class of everything that has no script of its own. Calls of functions that an object lacks do nothing.
+Base = Base or {}
+Base.__index = Base
+
+-- A class keeps its table when its script runs again, so that living objects get the new functions.
+function class(name, parent)
+  local made = Classes[name] or {}
+  made.__index = made
+  Classes[name] = setmetatable(made, parent or Base)
+  return made
+end
+
+-- The game calls the next four by name.
+
+function LoadClass(path)
+  local fine, fault = pcall(require, path)
+  -- A class without a script is one that does nothing; a script with a fault is told.
+  if not fine and not tostring(fault):find('not loaded.', 1, true) then error(fault, 0) end
+end
+
+function InstanceObject(name, key, node, component)
+  local object = setmetatable({ key = key, node = node, component = component }, Classes[name] or class(name))
+  Objects[key] = object
+  if object.Awake then object:Awake() end
+end
+
+function CallObject(key, method, ...)
+  local object = Objects[key]
+  local call = object and object[method]
+  if call then return call(object, ...) end
+end
+
+function Release(key)
+  Objects[key] = nil
+end
+
+-- Newer scripts may have come: forgets those that ran.
+function ReLoadResource()
+  for name in pairs(package.loaded) do
+    if name:sub(1, 5) == 'Game.' then package.loaded[name] = nil end
+  end
+end
+
+-- An object of the game can be destroyed while a script holds it; then it isn't nil, but nothing can be read from it.
+function alive(object)
+  return object ~= nil and tostring(object) ~= 'nil'
+end
+
+-- for i, item in each(list): the game's lists count from 0.
+function each(list)
+  return function(_, i)
+    i = i + 1
+    if i < list.Count then return i, list[i] end
+  end, nil, -1
+end
+
+-- start(function() ... wait(1) ... end) runs a function that may wait. The game's own calls can't.
+
+Waiting = Waiting or {}
+local now = 0
+
+local function go_on(routine, ...)
+  local fine, result = coroutine.resume(routine, ...)
+  if not fine then Log.Error(debug.traceback(routine, result))
+  elseif coroutine.status(routine) == 'suspended' then Waiting[routine] = now + (result or 0) end
+end
+
+function start(run, ...)
+  go_on(coroutine.create(run), ...)
+end
+
+function wait(seconds)
+  coroutine.yield(seconds)
+end
+
+function Update(delta)
+  now = now + delta
+  if next(Waiting) == nil then return end
+  local due = {}
+  for routine, time in pairs(Waiting) do
+    if time <= now then due[#due + 1] = routine end
+  end
+  for _, routine in ipairs(due) do
+    Waiting[routine] = nil
+    go_on(routine)
+  end
+end
+
+function LateUpdate() end
+
+function FixedUpdate() end

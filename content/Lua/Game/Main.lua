@@ -1,0 +1,16 @@
+require 'Game.Core'
+require 'Game.Rules'
+require 'Game.Places'
+
+function Main() end
+
+-- Another player signs in: nothing of the last one may stay.
+function GameInit() end
+
+-- A scene has ended.
+function OnDestroy() end
+
+-- Every reply passes here first. Whoever answers true has dealt with it, and nobody else hears of it.
+function RpcError(code, name, connection)
+  return false
+end

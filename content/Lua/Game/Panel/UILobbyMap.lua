@@ -1,0 +1,5 @@
+function LobbyMap_OpenPanel(intent) end
+
+function WishingBoxStateRequest() end
+
+function ShowHeroRibbonBtnTime() end

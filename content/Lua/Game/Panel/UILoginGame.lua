@@ -1,0 +1,61 @@
+-- Signs the player in at the channel, lets a server be chosen and enters it.
+local json = require 'cjson'
+
+local Login = class 'UILoginGame'
+
+function Login:OnStart()
+  local nodes = self.component.GameObjectsMap
+  NLuaToEngine.AddUiButtonClickEventHandler(nodes.start, function() self:Enter() end)
+  NLuaToEngine.AddUiButtonClickEventHandler(nodes.server, function() self:ChooseNext() end)
+end
+
+function Login:OpenPanel(intent)
+  self.zones = json.decode(NDataGamePackage.ServerListData).data.zones
+  self.choice = self.choice or 1
+  self.component.GameObjectsMap.change:SetActive(#self.zones > 1)
+  self:Show()
+  if intent and intent:Value('check_login') then self:SignIn() end
+end
+
+function Login:Show()
+  local channel = NManagerChannel.Instance
+  self.component:Push('_server', self.zones[self.choice].name)
+  self.component:Push('_account', channel:IsLogined() and NManagerLanguage.TextByKeyAndValue('login_guest') or '')
+end
+
+function Login:ChooseNext()
+  self.choice = self.choice % #self.zones + 1
+  self:Show()
+end
+
+-- The channel answers one sign-in at a time, and tells the player itself what went wrong.
+function Login:SignIn()
+  if self.signing_in then return end
+  self.signing_in = true
+  NToLuaInterface.ChannelLogin(function(signed_in)
+    self.signing_in = false
+    if not alive(self.component) then return end
+    self:Show()
+    if signed_in and self.pressed then self:Enter() end
+  end)
+end
+
+function Login:Enter()
+  local channel = NManagerChannel.Instance
+  self.pressed = not channel:IsLogined() or self.signing_in
+  if self.pressed then
+    self:SignIn()
+    return
+  end
+
+  local zone = self.zones[self.choice]
+  NGameConfig.HostAndPort = zone.host .. ':' .. zone.port
+  NDataGamePackage.ZoneID = zone.id
+  NToLuaInterface.RequestZorqLogin(channel.UserId, channel.Ext, function()
+    if NGlobal.MGame.playerInfo.NickNameCount == 0 then
+      NViewContainerBase.Instance:OverLayerView('UIInputName', NIntent.Create())
+    else
+      NGlobal.MScene:HandleLogin()
+    end
+  end)
+end

@@ -1,0 +1,78 @@
+-- The game's rules that only scripts know. The server reckons with the same figures: its own are in server.json.
+
+local stones = { 10, 30, 70, 130, 210, 310, 430 }
+local gold = { 0, 1000, 3000, 8000, 20000, 40000, 60000 }
+
+-- The stones of a hero that reaching a star takes, counted from the first star.
+function Game_StarUpStone(star)
+  return star < 1 and 0 or stones[star] or stones[#stones]
+end
+
+function Game_StarUpGold(star)
+  return star < 1 and 0 or gold[star] or gold[#gold]
+end
+
+-- Calling a hero costs its stones only.
+function Game_StarByHero(star)
+  return 0
+end
+
+-- What a hero's attribute grows by with each level.
+function Call_Growth(hero, growth, star)
+  return growth * (1 + 0.12 * star)
+end
+
+-- The odds of buffs in battles between players. They are worked out on both players' devices, so no function whose
+-- last digits depend on the device may have a part in this.
+function GetBuffRateFunction(strength)
+  return 1
+end
+
+-- The quality whose values a weapon lists.
+function PreQuality(quality)
+  return quality
+end
+
+function GoldChangeFormula(count, level)
+  return 2000 + 100 * level + 200 * count
+end
+
+local RMB, GOLD, ITEM, ACTOR, POWER, EXP = 1, 2, 10, 11, 12, 14
+local currencies = { [RMB] = 'diamond', [GOLD] = 'gold', [POWER] = 'heart', [EXP] = 'exp' }
+
+function GetCurrencyNameByType(kind)
+  return currencies[kind] and NManagerLanguage.TextByKeyAndValue('currency_' .. currencies[kind]) or ''
+end
+
+function GetCurrencyIconByType(kind)
+  return currencies[kind] and 'UITexture/Currency/' .. currencies[kind] or ''
+end
+
+GetModelNameByType = GetCurrencyNameByType
+
+function GetRewardName(reward)
+  if reward.AwardType == ITEM then
+    local item = NGlobal.SysItemInfoList:get_Item(reward.AwardId)
+    return item and item.Name or ''
+  elseif reward.AwardType == ACTOR then
+    return NManagerGame.GetPlayerActorName(reward.AwardId)
+  end
+  return GetCurrencyNameByType(reward.AwardType)
+end
+
+-- How many of a thing the player has.
+function GetRewardItemCurrentCount(reward)
+  local game = NGlobal.MGame
+  if reward.AwardType == ITEM then return game.StuffInfoPackage:ItemCount(reward.AwardId)
+  elseif reward.AwardType == GOLD then return game.playerInfo.Gold
+  elseif reward.AwardType == RMB then return game.playerInfo.Rmb end
+  return 0
+end
+
+function GetCountdownTime(system, parameters)
+  return 0
+end
+
+function ShopRefreshTime(page)
+  return ''
+end

@@ -1,0 +1,67 @@
+using System.Text.Json;
+
+namespace Client.Tests;
+
+/// <summary>The game's own scripts.</summary>
+public sealed class GameScriptTests : IDisposable
+{
+    private readonly ScriptHost _host = ScriptHost.WithGame();
+
+    public void Dispose() => _host.Dispose();
+
+    [Fact]
+    public void Rules_agree_with_the_server()
+    {
+        var options = new JsonDocumentOptions { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
+        using var server = JsonDocument.Parse(File.ReadAllText(Path.Combine(GameData.Folder, "server.json")), options);
+        var growth = server.RootElement.GetProperty("growth");
+        Assert.Equal(Figures("starStones"), Enumerable.Range(1, 7).Select(NGlobal.MGame.StarUpStone));
+        Assert.Equal(Figures("starGold"), Enumerable.Range(1, 7).Select(NGlobal.MGame.StarUpGold));
+        Assert.Equal(0, NGlobal.MGame.StarUpStone(0));
+
+        IEnumerable<int> Figures(string name) => growth.GetProperty(name).EnumerateArray().Select(n => n.GetInt32());
+    }
+
+    [Fact]
+    public void A_panel_is_an_object_of_its_script()
+    {
+        _host.Scripts.DoString("""
+            local Panel = class 'UIPlain'
+            heard = ''
+            for _, moment in ipairs { 'Awake', 'OnStart', 'OnEnable', 'OnDisable', 'ClosePanel' } do
+              Panel[moment] = function() heard = heard .. moment .. ' ' end
+            end
+            function Panel:OpenPanel(intent) heard = heard .. 'OpenPanel ' .. intent:Value('who') .. ' ' end
+            """);
+        var panel = new Node("UIPlain(Clone)", _host.Stage.Interface);
+        panel.Add<Panel>();
+        var view = panel.Add<NLuaViewBase>();
+        _host.Stage.Run(0.05);
+        var data = new NIntent();
+        data.Push("who", "Ann");
+        view.OpenPanel(data);
+        view.ClosePanel();
+        Assert.Equal("Awake OnEnable OnStart OpenPanel Ann OnDisable ClosePanel ", _host.Ask("heard"));
+
+        // Living objects get new functions after a download.
+        _host.Scripts.ReLoadResource();
+        _host.Scripts.StartMain();
+        _host.Scripts.DoString("class('UIPlain').RefreshPanel = function() heard = 'new' end");
+        view.RefreshPanel();
+        Assert.Equal("new", _host.Ask("heard"));
+
+        panel.Destroy();
+        _host.Stage.Run(0.05);
+        Assert.Equal("nil", _host.Ask("next(Objects)"));
+    }
+
+    [Fact]
+    public void A_routine_waits_while_the_frames_go_on()
+    {
+        _host.Scripts.DoString("start(function() wait(0.2) done = true end)");
+        _host.Stage.Run(0.1);
+        Assert.Equal("nil", _host.Ask("done"));
+        _host.Stage.Run(0.2);
+        Assert.Equal("true", _host.Ask("done"));
+    }
+}
