@@ -90,6 +90,8 @@ public sealed class NActorShenShou : NActor
     protected override void Init(NActorInfo info)
     {
         base.Init(info);
+        OrigQuat = ActorSide == EActorSide.EAS_Attack ? NConstValue.AttackQuat : NConstValue.DefenceQuat;
+        Looks.Face(RestDir);
         Looks.Scale(ShenShouInfo.Scale);
         SetState(EActorState.EAS_Sleep);
         SetVisible(false);
