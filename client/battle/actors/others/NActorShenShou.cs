@@ -81,6 +81,8 @@ public sealed class NActorShenShou : NActor
     {
         yield return null;
         Node.PlaceAt(SpawnPlace());
+        // Else it would go on with how it left the last time as soon as it has landed.
+        Looks.Animate(EAnimState.EAS_Idle);
         Looks.Animate(EAnimState.EAS_Spawn01);
         AppearSoon();
         SetState(EActorState.EAS_Born);
