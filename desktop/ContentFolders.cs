@@ -7,14 +7,21 @@ internal static class ContentFolders
     public static string Settings { get; } =
         Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "hero-game", "settings.json");
 
-    public static FolderFiles Find()
-    {
-        for (var at = AppContext.BaseDirectory; at != null; at = Path.GetDirectoryName(at))
-        {
-            if (File.Exists(Path.Combine(at, "Game.slnx")))
-                return new(Path.Combine(at, "artifacts", "content"), Path.Combine(at, "content"), Path.Combine(at, "content", "ui"));
-        }
+    /// <summary>Where developers write templates.</summary>
+    public static string? Templates => Project is { } at ? Path.Combine(at, "content", "ui") : null;
 
-        return new("content");
+    private static string? Project
+    {
+        get
+        {
+            string? at = AppContext.BaseDirectory;
+            while (at != null && !File.Exists(Path.Combine(at, "Game.slnx")))
+                at = Path.GetDirectoryName(at);
+            return at;
+        }
     }
+
+    public static FolderFiles Find() => Project is { } at
+        ? new(Path.Combine(at, "artifacts", "content"), Path.Combine(at, "content"), Path.Combine(at, "content", "ui"))
+        : new("content");
 }

@@ -9,6 +9,8 @@ internal sealed class Options
         ("template", "ADDRESS", "shows one template by itself"),
         ("effect", "NAME,NAME", "plays effects on a table, or holds them at a moment: hit_amber@0.1"),
         ("language", "NAME", "the language of its texts, such as Chinese"),
+        ("check", "FOLDER", "lists what is wrong in the templates of a folder, such as UI, and the panels without one"),
+        ("size", "WIDTHxHEIGHT", "the window's size, such as 480x800"),
         ("shot", "FILE.png", "saves the first complete picture and ends"),
         ("tree", "FILE.txt", "saves what the first complete picture consists of and ends"),
         ("tour", "FILE", "lets a script use the program; ends with 1 if a step fails"),
@@ -26,6 +28,10 @@ internal sealed class Options
 
     /// <summary>The value of an option, or null.</summary>
     public string? this[string name] => _values.GetValueOrDefault(name);
+
+    /// <summary>The window's size; null for the largest that the screen has room for.</summary>
+    public (int Width, int Height)? Size =>
+        this["size"]?.Split('x') is [var width, var height] && int.TryParse(width, out int w) && int.TryParse(height, out int h) ? (w, h) : null;
 
     /// <summary>Null if the words make no sense.</summary>
     public static Options? Read(string[] args)

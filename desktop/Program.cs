@@ -7,6 +7,12 @@ if (Options.Read(args) is not { } options)
     return 2;
 }
 
+if (options["check"] is { } folder)
+{
+    Files.Source = ContentFolders.Find();
+    return TemplateReport.Write(folder) ? 0 : 1;
+}
+
 if (Display.Fault() is { } fault)
 {
     Console.Error.WriteLine(fault);
@@ -18,7 +24,7 @@ Files.Source = ContentFolders.Find();
 Preferences.Open(options["tour"] is null ? ContentFolders.Settings : null);
 InterfaceWords.Register();
 var loop = new Loop { Failed = e => Log.Error(e.ToString()) };
-using var window = new GameWindow("The hero game");
+using var window = new GameWindow("The hero game", options.Size);
 using var mixer = Mixer.Open();
 AudioOut.Device = mixer;
 if (options["template"] is { } template)

@@ -21,6 +21,7 @@ internal static class TemplateScene
     public static void Open(string address, string? language)
     {
         Sprites.ShowMissing = true;
+        Classes.Add(typeof(TemplateScene).Assembly);
         LoadTables(language);
         var stage = Templates.Create("Frame/Interface")!;
         var middle = stage.Child("middle")!;

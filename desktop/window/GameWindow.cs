@@ -16,7 +16,7 @@ internal sealed class GameWindow : IDisposable
     private bool _paused;
     private bool _focused = true;
 
-    public GameWindow(string title)
+    public GameWindow(string title, (int Width, int Height)? size = null)
     {
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HighDpiWindow | ConfigFlags.VSyncHint
@@ -24,7 +24,10 @@ internal sealed class GameWindow : IDisposable
         Raylib.InitWindow((int)Screen.StandardWidth, (int)Screen.StandardHeight, title);
         Raylib.SetWindowMinSize(200, 300);
         Raylib.SetExitKey(KeyboardKey.Null);
-        FitMonitor();
+        if (size is { } wanted)
+            Raylib.SetWindowSize(wanted.Width, wanted.Height);
+        else
+            FitMonitor();
         _canvas = new();
         _input = new(_canvas);
         Screen.Canvas = _canvas;

@@ -1,7 +1,7 @@
 namespace Client.Scene;
 
-/// <summary>All panels that the lobby can open, by the folder of their templates. Those without a template don't exist yet.</summary>
-internal static class LobbyPanels
+/// <summary>All panels that the lobby can open, by the folder of their templates. Those without a template open as skeletons.</summary>
+public static class LobbyPanels
 {
     public const string Folder = "UI/Lobby/";
     public const string ScriptFolder = "UI/Lobby/Lua/";

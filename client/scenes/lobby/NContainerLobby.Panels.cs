@@ -50,7 +50,7 @@ public partial class NContainerLobby
             return false;
         }
 
-        if (HasView(panelName))
+        if (KnowsView(panelName))
             return true;
 
         OpenUnknownTip();

@@ -6,6 +6,9 @@ public partial class NViewContainerBase
 {
     private const string CloneMark = "(Clone)";
 
+    /// <summary>Lets the player see a panel without a template, and leave it.</summary>
+    private const string SkeletonFrame = "Frame/Skeleton";
+
     private readonly Dictionary<string, NViewBase> _viewMap = [];
     private readonly Dictionary<string, PanelInfo> _viewPathMap = [];
     private readonly Dictionary<string, Task<NViewBase?>> _loading = [];
@@ -81,7 +84,10 @@ public partial class NViewContainerBase
 
     public bool IsRegisterView(string name) => _viewMap.ContainsKey(name);
 
-    /// <summary>Whether a name stands for a panel that is there or can be loaded.</summary>
+    /// <summary>Whether a name stands for a panel; it may have no template yet.</summary>
+    public bool KnowsView(string name) => _viewMap.ContainsKey(name) || _viewPathMap.ContainsKey(name);
+
+    /// <summary>Whether a name stands for a panel with a template.</summary>
     public bool HasView(string name) =>
         _viewMap.ContainsKey(name) || _viewPathMap.TryGetValue(name, out var info) && Templates.Exist(info.panelpath);
 
@@ -108,6 +114,8 @@ public partial class NViewContainerBase
             return null;
         }
 
+        if (!Templates.Exist(info.panelpath))
+            Templates.Create(SkeletonFrame, node);
         RegisterViewBase(panel, info.panelpos, info.depth, info.side);
         return ViewByNameSyn(info.panelname);
     }

@@ -1,0 +1,29 @@
+namespace Client.Tests;
+
+public class SkeletonTests
+{
+    [Fact]
+    public void Every_panel_of_the_lobby_opens_and_can_be_left_even_without_a_template()
+    {
+        GameData.Load();
+        var stage = new Stage();
+        var views = stage.Container;
+        var faults = new List<string>();
+        string name = "";
+        stage.Loop.Failed = e => faults.Add($"{name}: {e}");
+        foreach (var address in LobbyPanels.Later)
+        {
+            name = LobbyPanels.NameOf(address);
+            views.RegisterViewBaseByPerfabPath(name, address);
+            views.OverLayerView(name);
+            stage.Run(0.1);
+            if (views.ViewByNameSyn(name) is not { Node.ActiveInHierarchy: true } panel)
+                faults.Add($"{name} doesn't show");
+            else if (!Templates.Exist(address) && panel.Node.GetBelow<NBackView>() is null)
+                faults.Add($"{name} has no way back");
+            views.BackView();
+        }
+
+        Assert.Empty(faults);
+    }
+}
