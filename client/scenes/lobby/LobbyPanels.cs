@@ -1,6 +1,6 @@
 namespace Client.Scene;
 
-/// <summary>All panels that the lobby can open, by the folder of their templates. Those without a template open as skeletons.</summary>
+/// <summary>All panels that the lobby can open, by the folder of their templates. Those without a template don't exist yet.</summary>
 public static class LobbyPanels
 {
     public const string Folder = "UI/Lobby/";

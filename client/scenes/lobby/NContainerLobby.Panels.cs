@@ -50,7 +50,7 @@ public partial class NContainerLobby
             return false;
         }
 
-        if (KnowsView(panelName))
+        if (HasView(panelName))
             return true;
 
         OpenUnknownTip();

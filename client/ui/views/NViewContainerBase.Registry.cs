@@ -84,10 +84,7 @@ public partial class NViewContainerBase
 
     public bool IsRegisterView(string name) => _viewMap.ContainsKey(name);
 
-    /// <summary>Whether a name stands for a panel; it may have no template yet.</summary>
-    public bool KnowsView(string name) => _viewMap.ContainsKey(name) || _viewPathMap.ContainsKey(name);
-
-    /// <summary>Whether a name stands for a panel with a template.</summary>
+    /// <summary>Whether a name stands for a panel with a template. Others open as skeletons.</summary>
     public bool HasView(string name) =>
         _viewMap.ContainsKey(name) || _viewPathMap.TryGetValue(name, out var info) && Templates.Exist(info.panelpath);
 
