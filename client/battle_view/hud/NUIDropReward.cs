@@ -34,7 +34,7 @@ public sealed class NUIDropReward : Component
         if (Camera.Main is { } camera)
             copy.LocalPosition = camera.WorldToScreen(from) with { Z = 0 } - new Vector3(Screen.Width / 2, Screen.Height / 2, 0);
         copy.SetActive(true);
-        Move.To(copy, to.LocalPosition, Flight, Ease.QuadIn, local: true, Shown, () =>
+        Move.To(copy, Node.ToLocal(to.Position), Flight, Ease.QuadIn, local: true, Shown, () =>
         {
             arrived();
             copy.Destroy();

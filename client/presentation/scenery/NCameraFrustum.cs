@@ -3,6 +3,8 @@ namespace Client.Presentation;
 /// <summary>Tells what the battle's camera sees, also from a place where it isn't yet.</summary>
 public sealed class NCameraFrustum : Component
 {
+    private float _standardView;
+
     [Authored] public Camera m_pMainCam { get; set; } = null!;
 
     public bool CheckViewPort(Double3 bias, Double3 center, TSVector size)
@@ -20,6 +22,15 @@ public sealed class NCameraFrustum : Component
 
         eye.Position = place;
         return seen;
+    }
+
+    protected override void Awake() => _standardView = MathF.Tan(float.DegreesToRadians(m_pMainCam.FieldOfView) / 2);
+
+    /// <summary>Narrow windows show the whole width of the field, and more above and below.</summary>
+    protected override void Update()
+    {
+        float taller = Screen.Height / Screen.Width * (Screen.StandardWidth / Screen.StandardHeight);
+        m_pMainCam.FieldOfView = 2 * float.RadiansToDegrees(MathF.Atan(_standardView * taller));
     }
 
     private static double Half(FP size, int side) => size.AsDouble() / (side == 0 ? -2 : 2);
