@@ -91,7 +91,7 @@ public partial class Label
         for (int size = FontSize; size >= FontSize * ReadableShare; size -= 2)
         {
             TrySize(size);
-            if (BreakLines(Text, out string wrapped))
+            if (Break(out string wrapped))
                 return wrapped;
         }
 
@@ -105,6 +105,16 @@ public partial class Label
         }
     }
 
+    private bool Break(out string broken)
+    {
+        if (!TurnedText.Has(Text))
+            return BreakLines(Text, out broken);
+
+        bool fits = BreakLines(TurnedText.TurnWords(Text), out broken);
+        broken = TurnedText.TurnWords(broken);
+        return fits;
+    }
+
     private void TrySize(int size)
     {
         PrintedFontSize = Math.Max(1, size);
@@ -113,7 +123,7 @@ public partial class Label
 
     private string Wrapped()
     {
-        BreakLines(Text, out string wrapped);
+        Break(out string wrapped);
         return wrapped;
     }
 

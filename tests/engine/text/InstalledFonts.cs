@@ -8,6 +8,8 @@ internal sealed class InstalledFonts : IFiles
         ["Font/title"] = "LeagueSpartan-ExtraBold.otf",
         ["Font/text"] = "Cabin-SemiBold.otf",
         ["Font/other"] = "NotoSans-Bold.ttf",
+        ["Font/arabic"] = "NotoSansArabic-Bold.ttf",
+        ["Font/thai"] = "NotoSansThai-Bold.ttf",
         ["Font/chinese"] = "wqy-microhei.ttc",
     };
 

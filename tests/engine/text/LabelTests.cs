@@ -34,6 +34,14 @@ public class LabelTests
     }
 
     [Fact]
+    public void Arabic_fills_the_first_line_with_what_is_read_first()
+    {
+        var label = Make("\uFE9D\uFE9D\uFE9D \uFE8F\uFE8F\uFE8F \uFE8D\uFE8D\uFE8D", 20, LabelOverflow.ClampContent);
+        label.Width = (int)Width("\uFE8F\uFE8F\uFE8F \uFE8D\uFE8D\uFE8D") + 2;
+        Assert.Equal("\uFE8F\uFE8F\uFE8F \uFE8D\uFE8D\uFE8D\n\uFE9D\uFE9D\uFE9D", label.ProcessedText);
+    }
+
+    [Fact]
     public void Texts_shrink_while_they_stay_readable_and_then_take_more_lines()
     {
         var label = Make("Battle now", 40, LabelOverflow.ShrinkContent);

@@ -10,6 +10,7 @@ public static class FontMaker
         ("text", "Cabin-SemiBold.otf", "fonts-cabin"),
         ("other", "NotoSans-Bold.ttf", "fonts-noto-core"),
         ("arabic", "NotoSansArabic-Bold.ttf", "fonts-noto-core"),
+        ("thai", "NotoSansThai-Bold.ttf", "fonts-noto-core"),
         ("chinese", "wqy-microhei.ttc", "fonts-wqy-microhei"),
     ];
 
