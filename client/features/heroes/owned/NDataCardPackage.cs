@@ -11,6 +11,10 @@ public sealed partial class NDataCardPackage : NDataPackage
     /// <summary>The records have all their fields; the login brings only the main ones.</summary>
     public bool isGetAllCardInfo { get; set; }
 
+    /// <summary>What the last growth of a hero has earned, and what the next will.</summary>
+    public int getRewardsValue { get; set; }
+    public int nextRewardsValue { get; set; }
+
     private List<OwnedCardInfo> Owned { get; set; } = [];
     private List<WantedCardInfo> Wanted { get; set; } = [];
 

@@ -1,0 +1,48 @@
+namespace Client.Net;
+
+/// <summary>What heroes wear, in places numbered from 1.</summary>
+public static partial class NRequest
+{
+    private const int FirstRefusalText = 2108;
+    private const int LastRefusal = 4;
+
+    /// <param name="infodelegate">Only called when the hero wears it now.</param>
+    public static void RequestEquipItem(int id, int index, InfoDelegate infodelegate) =>
+        Send(Rpcs.EquipItem, new() { PlayerActorId = id, Seq = index }, reply =>
+        {
+            if (reply.Result != 0)
+            {
+                if (reply.Result is > 0 and <= LastRefusal)
+                    NViewContainerBase.Instance?.OpenTips(FirstRefusalText + reply.Result - 1);
+                return;
+            }
+
+            var hero = TakeHero(reply.OwnedCardInfo);
+            TakeStuff(reply.OwnedStuffInfo);
+            NForestRoot.Broadcast("_updateEquip");
+            NForestRoot.Broadcast("_equitAni", index);
+            NForestRoot.Broadcast("_propertyCheckValue", hero.ActorId);
+            infodelegate();
+        });
+
+    /// <summary>Puts on all that the player has for the hero.</summary>
+    public static void RequestOnePieceEquipItem(int id, Callback callback) => Send(Rpcs.OnePieceEquipItem, new() { PlayerActorId = id }, reply =>
+    {
+        var hero = TakeHero(reply.OwnedCardInfo);
+        NGlobal.MGame.StuffInfoPackage.ReplaceStuffInfos(reply.OwnedStuffInfo);
+        NGlobal.MGame.playerInfo = reply.PlayerInfo ?? NGlobal.MGame.playerInfo;
+        NForestRoot.Broadcast("_updateEquip");
+        NForestRoot.Broadcast("_propertyCheckValue", hero.ActorId);
+        foreach (int place in reply.Seq)
+            NForestRoot.Broadcast("_equitAni", place);
+        callback();
+    });
+
+    /// <summary>Asks what that would take.</summary>
+    public static void RequestOnePieceEquipItemPre(int playerActorId, Callback<OnePieceEquipItemPreResponse> callback) =>
+        Send(Rpcs.OnePieceEquipItemPre, new() { PlayerActorId = playerActorId }, reply => callback(reply));
+
+    /// <summary>Buys what is missing and puts it on. The caller stores what the reply brings.</summary>
+    public static void RequestQuickEquipItem(int playerActorId, Callback<QuickEquipItemResponse> callback) =>
+        Send(Rpcs.QuickEquipItem, new() { PlayerActorId = playerActorId }, reply => callback(reply));
+}
