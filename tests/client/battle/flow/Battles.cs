@@ -32,6 +32,10 @@ internal sealed class Battles : IBattleView
     /// <summary>Whose turn it was: A for the player's heroes, D for the opponent's, by their place in the team.</summary>
     public List<string> Turns { get; } = [];
 
+    /// <summary>Lets a lesson hold heroes before they hit somebody, and how it lets one go on.</summary>
+    public bool Teaches { get; set; }
+    public Callback? GoOn { get; private set; }
+
     public static LevelSceneData Level(int id) => new()
     {
         levelid = id,
@@ -79,6 +83,13 @@ internal sealed class Battles : IBattleView
     void IBattleView.BeginTurn(int index, bool own) => Turns.Add($"{(own ? 'A' : 'D')}{index}");
 
     void IBattleView.BloodUpdate(FP current, FP sum, bool own) => Health = own ? current : Health;
+
+    void IBattleView.UIGuideCollideDiff(EMoveType how, Callback finish)
+    {
+        GoOn = finish;
+        if (!Teaches)
+            finish();
+    }
 
     void IBattleView.Ended(EBattleRes result, bool quit) => Result = result;
 }
