@@ -27,12 +27,7 @@ var loop = new Loop { Failed = e => Log.Error(e.ToString()) };
 using var window = new GameWindow("The hero game", options.Size);
 using var mixer = Mixer.Open();
 AudioOut.Device = mixer;
-if (options["template"] is { } template)
-    TemplateScene.Open(template, options["language"]);
-else if (options["effect"] is { } effects)
-    EffectScene.Open(loop, effects);
-else
-    TrialGame.Open(int.TryParse(options["battle"], out int level) ? level : TrialGame.FirstLevel);
+using var server = Begin();
 
 if (options["tour"] is { } tour)
     return TourGuide.Play(window, loop, tour, options["out"] ?? ".") ? 0 : 1;
@@ -49,3 +44,17 @@ window.Run(loop, () => window.Shot != null || !window.IsSettled);
 if (options["tree"] is { } tree)
     File.WriteAllText(tree, DrawingText.Write());
 return 0;
+
+// What runs beside the game and ends with it.
+IDisposable? Begin()
+{
+    if (options["template"] is { } template)
+        TemplateScene.Open(template, options["language"]);
+    else if (options["effect"] is { } effects)
+        EffectScene.Open(loop, effects);
+    else if (int.TryParse(options["battle"], out int level))
+        TrialGame.Open(level);
+    else
+        return LocalGame.Open(newcomer: options["tour"] != null);
+    return null;
+}
