@@ -16,6 +16,8 @@ public sealed partial class NGlobal : Component
         MTask ??= Persistent<NManagerTask>("TaskMgr");
         MTimerEvent ??= Persistent<NManagerTimerEvent>("TimerEvent");
         MIntro ??= Persistent<NManagerIntro>("IntroMgr");
+        if (NEventLevelUp.Instance is null)
+            Persistent<NEventLevelUp>("Levelup");
         if (NNetMock.Instance is null)
             NNetMock.Initialize();
         ManagerCountdown ??= Persistent<NManagerCountdown>("ManagerCountdown");

@@ -11,6 +11,7 @@ public partial class NContainerLobby
             RequestShowSenvenStar();
         if (NGlobal.MScene.CurrentSceneData<LevelEndData>(NManagerScene.SceneData) is { } end)
             ShowProfit(end);
+        NEventLevelUp.TriggerLevelUp();
 
         NForestRoot.Broadcast("_junglingPoint", NGlobal.MGame.isRemainsShow);
         LoadFinish = true;

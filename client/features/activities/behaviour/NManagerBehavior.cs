@@ -22,6 +22,7 @@ public sealed partial class NManagerBehavior
         NGlobal.Instance?.StopRoutines();
         ReInit();
         NGlobal.MGame.InitDataPackage();
+        NEventLevelUp.Init();
         NGlobal.MNetCache.ReInit();
         NGlobal.MNet.ReInit();
         NGlobal.ManagerCountdown?.RemoveAllCountdownEvent();
@@ -41,6 +42,7 @@ public sealed partial class NManagerBehavior
         if (m_level != NoLevel && player.Level != m_level)
             LevelUp(player);
         m_level = player.Level;
+        NEventLevelUp.Event();
 
         if (player.DayConsumeRmb - NGlobal.MGame.DayConsumeRmbOld is >= 1 and var spent)
             Items(ACTIVITY_COMSUME_RMB_TARGET_TIME, spent);

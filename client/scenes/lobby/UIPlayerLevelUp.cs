@@ -1,0 +1,49 @@
+namespace Client.Scene;
+
+/// <summary>What a higher level of the player has brought.</summary>
+public sealed class UIPlayerLevelUp : NViewBase
+{
+    private const int Unlocks = 3;
+
+    public override void OpenPanel(NIntent? data)
+    {
+        base.OpenPanel(data);
+        int before = data?.Value<int>("PlayerRankData") ?? 0, now = NGlobal.MGame.playerInfo.Level;
+        int hearts = NGlobal.MGame.syncHeart.Heart;
+        var levels = NGlobal.PlayerRankInfoList;
+        int gained = Enumerable.Range(before + 1, Math.Max(0, now - before)).Sum(level => levels[level]?.heart_add ?? 0);
+
+        Push("_playerLevel", $"Lv.{now}");
+        Compare("_playerHeart", hearts - gained, hearts);
+        Compare("_playerMaxHeart", levels[before]?.heart_Max, levels[now]?.heart_Max);
+        Compare("_cardMaxLv", levels[before]?.actor_Level_Max, levels[now]?.actor_Level_Max);
+        ShowUnlocked(before, now);
+        Push("_unlockCopy", false);
+        Get<ClipPlayer>()?.Play("LevelUpPanel");
+        NManagerSoundEffect.Instance?.PlaySound("team_promote");
+    }
+
+    /// <summary>The features of the highest level come first.</summary>
+    private void ShowUnlocked(int before, int now)
+    {
+        var functions = new List<int>();
+        for (int level = now; level > before; level--)
+            functions.AddRange(NGlobal.FunctionList.OpenIdsByRank(level));
+
+        for (int i = 0; i < Unlocks; i++)
+        {
+            var row = i < functions.Count ? NGlobal.FunctionList.FunctionInfoById(functions[i]) : null;
+            bool shown = row is { IsShowTip: true } && row.FunctionName != "null";
+            Push($"_unlockFunctionLabel{i + 1}", shown ? row!.FunctionName : "");
+            Push($"_unlockFunction{i + 1}", shown);
+        }
+    }
+
+    private void Compare(string key, int? before, int? now)
+    {
+        var numbers = NIntent.Create();
+        numbers.Push("_number1", before ?? 0);
+        numbers.Push("_number2", now ?? 0);
+        Push(key, numbers);
+    }
+}
