@@ -8,7 +8,7 @@ internal sealed class Scripts : LuaScriptMgr
     /// <summary>The functions of their objects that were called.</summary>
     public List<string> Called { get; } = [];
 
-    /// <summary>Other tests may have left theirs.</summary>
+    /// <summary>Leaves the next test without scripts.</summary>
     public static void Forget() => Instance = null;
 
     public override void StartLuaVM() { }

@@ -12,7 +12,6 @@ internal sealed class Stage : IFiles
     {
         _own = own.ToDictionary(t => t.Address, t => t.Text);
         Files.Source = this;
-        Scripts.Forget();
         InterfaceWords.Register();
         Classes.Add(typeof(Stage).Assembly);
         // Templates come before some of the classes behind them, and panels of tests have none.

@@ -1,0 +1,13 @@
+using System.Reflection;
+using Xunit.v3;
+
+[assembly: Client.Tests.CleanStart]
+
+namespace Client.Tests;
+
+/// <summary>Keeps the scripts of one test out of the next, since the order of tests differs from folder to folder.</summary>
+[AttributeUsage(AttributeTargets.Assembly)]
+public sealed class CleanStartAttribute : BeforeAfterTestAttribute
+{
+    public override void After(MethodInfo methodUnderTest, IXunitTest test) => Scripts.Forget();
+}
