@@ -1,6 +1,10 @@
 -- The lobby asks its scripts at these moments.
 
-function NContainerLobbyAwake() end
+function NContainerLobbyAwake()
+  -- What the wheels cost and bring shows in the header, and the menu leads away from them.
+  NContainerLobby.Instance:AddListPlayer('UILottoGame')
+  NContainerLobby.Instance:AddListMenu('UILottoGame')
+end
 
 function CheckBriefChat(top, guided) end
 

@@ -1,0 +1,44 @@
+namespace Client.Features;
+
+/// <summary>What the player does next.</summary>
+public sealed partial class NUIGetLottoAwards
+{
+    /// <summary>Where the shop's statistics say that a player was sent to it from.</summary>
+    private const int RmbRecharge = 7;
+
+    private static readonly Dictionary<LottoType, int> Sources = new()
+    {
+        [LottoType.LottoRMB] = 143,
+        [LottoType.LottoHolyWeapon] = 144,
+        [LottoType.LottoVIP] = 145,
+        [LottoType.LottoTreasure] = 146,
+    };
+
+    /// <summary>Draws the same again, unless there is too little to pay with. What was free costs money now.</summary>
+    public void BuyAgain()
+    {
+        bool gold = m_lottoType == LottoType.LottoGold;
+        var player = NGlobal.MGame.playerInfo;
+        if (IsUseItemCanBuy(m_lottoType) || _curPrice <= (gold ? player.Gold : player.Rmb))
+        {
+            NViewContainerBase.Instance?.BackView();
+            if (m_lottoType == LottoType.LottoVIP)
+                Package.RequestLotto(LottoRPCType.LottoVIPOne, useItem: true, isBuyAgain: false, null);
+            else
+                Package.RequestLotto(LottoKinds.Paid(m_lottoRPCType), useItem: false, isBuyAgain: true, null);
+        }
+        else if (gold)
+        {
+            NContainerLobby.Instance?.GoldLack();
+        }
+        else
+        {
+            NContainerLobby.Instance?.SetShopMallSourceTypeAndSubType(RmbRecharge, Sources.GetValueOrDefault(m_lottoType));
+            NContainerLobby.Instance?.TipTopUp();
+        }
+    }
+
+    public bool IsUseItemCanBuy(LottoType type) => Package.PaysWithTickets(type, count);
+
+    public void RefrenceLottoGame() => NViewContainerBase.Instance?.BackView();
+}

@@ -1,0 +1,92 @@
+-- The wheels of fortune: a tab for each, and two buttons that turn it.
+local Gacha = class 'UILottoGame'
+
+-- For each tab its number, the sky behind it, and what its buttons ask the server for: one, one for nothing, many.
+local tabs = {
+  LottoGold = { 1, 'UITexture/cj003.png', 1, 2, 3 },
+  LottoRMB = { 2, 'UITexture/cj004.png', 4, 5, 6 },
+  LottoVIP = { 3, 'UITexture/cj005.png', 7, 7, 8 },
+  LottoHolyWeapon = { 4, 'UITexture/cj006.png', 9, 10, 11 },
+  LottoTreasure = { 5, 'UITexture/cj007.png', 13, 12, 14 },
+}
+local ACTOR, MOST_TABS, DIAMOND_RULES = 11, 5, 14
+
+local function package() return NGlobal.MGame.LottoPackage end
+
+function Gacha:OnStart()
+  local nodes = self.component.GameObjectsMap
+  for i = 0, MOST_TABS - 1 do
+    NLuaToEngine.AddUiButtonClickEventHandler(nodes['tab' .. i], function() self:Choose(i) end)
+  end
+  NLuaToEngine.AddUiButtonClickEventHandler(nodes.oneButton, function() self:Draw(false) end)
+  NLuaToEngine.AddUiButtonClickEventHandler(nodes.tenButton, function() self:Draw(true) end)
+  NLuaToEngine.AddUiButtonClickEventHandler(nodes.infoButton, function()
+    local rules = NIntent.Create()
+    rules:Push('_commonStateType', DIAMOND_RULES)
+    NViewContainerBase.Instance:OverLayerView('UICommonRule', rules)
+  end)
+  NLuaToEngine.AddUiButtonClickEventHandler(nodes.backButton, function() NViewContainerBase.Instance:BackView() end)
+end
+
+function Gacha:OpenPanel()
+  package():CheckLottoCount()
+  self:Choose(math.max(0, package():GetIndexByLottoType(package().LottoType)))
+end
+
+-- The result lies over this panel; what it has changed shows when it is gone.
+Gacha.RefreshPanel = Gacha.OpenPanel
+
+function Gacha:Choose(index)
+  local nodes = self.component.GameObjectsMap
+  package():SetLottoIndex(index)
+  self.tab = tabs[tostring(package():GetLottoType())]
+  for i = 0, MOST_TABS - 1 do
+    local node = nodes['tab' .. i]
+    node:SetActive(i < package().LottoTypeCount)
+    local tab = node:Get('NUIWidgetTab')
+    tab.m_Label.Text = NManagerLanguage.TextByKeyAndValue('lottoGame_' .. tabs[tostring(package():GetLottoTypeByIndex(i))][1])
+    tab.State = i == index
+  end
+  self.component:Push('_lotto')
+  self.component:Push('_sky', self.tab[2])
+  nodes.infoButton:SetActive(self.tab == tabs.LottoRMB)
+  self:ShowHeroes()
+end
+
+-- The first two heroes among the tab's best prizes.
+function Gacha:ShowHeroes()
+  local nodes, shown = self.component.GameObjectsMap, 0
+  local prizes = NGlobal.LottoAwardNoticeList:GetShowLottoAwardsByType(self.tab[1])
+  if alive(prizes) then
+    for _, prize in each(prizes) do
+      if prize.AwardType == ACTOR and shown < 2 and not NGlobal.MGame.CardInfoPackage:IsOwnedCard(prize.AwardId) then
+        nodes['hero' .. shown]:SetActive(true)
+        nodes['hero' .. shown]:Get('NActorIcon'):SetHeroListActorInfo(prize.AwardId)
+        shown = shown + 1
+      end
+    end
+  end
+  for i = shown, 1 do nodes['hero' .. i]:SetActive(false) end
+  nodes.flag:SetActive(shown > 0)
+end
+
+-- Nothing is asked for that can't be paid.
+function Gacha:Draw(many)
+  local _, _, one, free, all = unpack(self.tab)
+  local tab = package():GetLottoType()
+  if not many and package():IsFreeByType(tab) then
+    package():RequestLotto(free, false, false, nil)
+    return
+  end
+
+  local kind = many and all or one
+  local tickets = package():PaysWithTickets(tab, package():GetLottoCountByType(kind))
+  local player, gold = NGlobal.MGame.playerInfo, self.tab == tabs.LottoGold
+  if tickets or package():GetLottoPriceByType(tab, not many) <= (gold and player.Gold or player.Rmb) then
+    package():RequestLotto(kind, tickets, false, nil)
+  elseif gold then
+    NContainerLobby.Instance:GoldLack()
+  else
+    NContainerLobby.Instance:TipTopUp()
+  end
+end

@@ -1,0 +1,70 @@
+using Client.Tests.Net;
+
+namespace Client.Tests.Features;
+
+public sealed class GachaTests : IDisposable
+{
+    private const int Ticket = 888051;
+
+    private readonly HomeServer _home = new();
+    private readonly NDataLottoPackage _wheels;
+
+    public GachaTests()
+    {
+        GameData.Load();
+        _home.LogIn();
+        _home.Do(done => NRequest.RequestLoadCacheData(() => done()));
+        _wheels = NGlobal.MGame.LottoPackage;
+    }
+
+    public void Dispose() => _home.Dispose();
+
+    [Fact]
+    public void The_first_diamond_draw_brings_a_hero_and_costs_nothing_once_a_day()
+    {
+        int heroes = NGlobal.MGame.CardInfoPackage.GetOwnedCardCount();
+        _wheels.LottoType = LottoType.LottoRMB;
+        Assert.True(_wheels.IsFreeByType(LottoType.LottoRMB));
+        Assert.Equal(1, _wheels.GetLottoHeroCount());
+
+        _home.Do(done => _wheels.RequestLotto(LottoRPCType.LottoRMBFree, false, false, () => done()));
+
+        var won = Assert.Single(_wheels.GetOneLottoStuffAndCard());
+        Assert.Equal((LottoAwardsListData.Hero, 0), (won._type, won._count));
+        Assert.True(NGlobal.MGame.CardInfoPackage.IsOwnedCard(won._itemId));
+        Assert.Equal(heroes + 1, NGlobal.MGame.CardInfoPackage.GetOwnedCardCount());
+        Assert.False(_wheels.IsFreeByType(LottoType.LottoRMB));
+        Assert.Equal(9, _wheels.GetLottoHeroCount());
+    }
+
+    [Theory]
+    [InlineData(0, 2000, 18000)]
+    [InlineData(1, 1, 18000)]
+    [InlineData(9, 1, 18000)]
+    [InlineData(10, 1, 10)]
+    public void Tickets_pay_when_they_reach(int tickets, int one, int ten)
+    {
+        NGlobal.MGame.StuffInfoPackage.ReplaceStuffInfo(new() { Id = Ticket, ItemId = Ticket, Count = tickets });
+        Assert.Equal((one, ten), (_wheels.GetLottoPriceByType(LottoType.LottoGold, true), _wheels.GetLottoPriceByType(LottoType.LottoGold, false)));
+    }
+
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(1, 9)]
+    [InlineData(9, 1)]
+    [InlineData(10, 10)]
+    [InlineData(23, 7)]
+    public void Heroes_are_promised_early_and_then_at_fixed_distances(int draws, int left)
+    {
+        _wheels.InitData(new() { LottoAwards = { new LottoAwards { LottoType = LottoType.LottoRMB, RmbOneCommonTime = draws } } });
+        Assert.Equal(left, _wheels.GetLottoHeroCount());
+    }
+
+    [Fact]
+    public void Gold_that_is_not_free_today_never_becomes_free()
+    {
+        _wheels.InitData(new() { SecsToGoldFree = -9, LottoAwards = { new LottoAwards { LottoType = LottoType.LottoGold, MaxFreeCount = 3 } } });
+        Assert.Equal(1, _wheels.GetGoldRemainTime());
+        Assert.False(_wheels.IsFreeByType(LottoType.LottoGold));
+    }
+}
