@@ -1,0 +1,37 @@
+using System.Collections;
+
+namespace Client.Features;
+
+/// <summary>What a whole sweep has brought besides.</summary>
+public sealed class NRaidsItem_2 : Component
+{
+    private const float Pause = 0.2f;
+
+    [Authored] public Label m_noRewardsLabel { get; set; } = null!;
+    [Authored] public Node[] stuffObj { get; set; } = [];
+
+    public void ResetObj()
+    {
+        foreach (var slot in stuffObj)
+            slot.SetActive(false);
+    }
+
+    public void SetGridsPlay(int number)
+    {
+        ResetObj();
+        m_noRewardsLabel.Node.SetActive(number == 0);
+        m_noRewardsLabel.Text = NManagerLanguage.TextByKeyAndValue(2112);
+        if (number > 0)
+            StartRoutine(PopIn(number));
+    }
+
+    private IEnumerator PopIn(int number)
+    {
+        for (int i = 0; i < Math.Min(number, stuffObj.Length); i++)
+        {
+            stuffObj[i].SetActive(true);
+            NManagerSoundEffect.Instance?.PlaySound("getitem");
+            yield return Pause;
+        }
+    }
+}

@@ -1,0 +1,137 @@
+using System.Collections;
+using System.Numerics;
+
+namespace Client.Features;
+
+/// <summary>Plays back what a sweep has brought, run by run. From the second run on a tap shows the rest at once.</summary>
+public sealed class UIRaidsPanel : NViewBase
+{
+    private const float Pause = 0.3f;
+    private const int RowHeight = 200;
+
+    private LevelMopUpResponse _mopUpResponse = new();
+    private int waitInt;
+    private Routine? _playback;
+
+    /// <summary>Seconds that each run stays alone.</summary>
+    [Authored] public float timeScale { get; set; } = 1;
+    [Authored] public ScrollView m_scrollPanel { get; set; } = null!;
+    [Authored] public Button m_closeButton { get; set; } = null!;
+
+    /// <summary>Takes taps after the playback, and while it runs.</summary>
+    [Authored] public Hitbox m_boxcollider { get; set; } = null!;
+    [Authored] public Hitbox m_boxcollider2 { get; set; } = null!;
+    [Authored] public NRaidsItem_2 addRaidsItem { get; set; } = null!;
+
+    /// <summary>Tells how much there is now of the item that the player came for.</summary>
+    [Authored(Optional = true)] public Node? composeItemObj { get; set; }
+
+    /// <summary>One for each possible run.</summary>
+    [Authored] public NRaidsItem[] raidsItem { get; set; } = [];
+
+    private int Runs => Math.Min(_mopUpResponse.MopUpDropItems.Count, raidsItem.Length);
+
+    public override void OpenPanel(NIntent? data)
+    {
+        base.OpenPanel(data);
+        ResetPosition();
+        waitInt = 0;
+        SetPlaying(true);
+        _mopUpResponse = data?.Value<LevelMopUpResponse>("LevelMopUpData") ?? new();
+        _playback = StartRoutine(Play());
+    }
+
+    public void OnClickFinishedPlaying()
+    {
+        if (Runs <= 1 || waitInt == 0)
+            return;
+
+        m_scrollPanel.StopSpring();
+        _playback?.Stop();
+        SkipPlaying();
+    }
+
+    public void SkipPlaying()
+    {
+        for (int i = 0; i < Runs; i++)
+            ShowRun(i, sounds: false);
+        ShowExtra(_mopUpResponse.ExtraDropItem);
+        Push("_scollViewTrans", false);
+        m_scrollPanel.ResetPosition();
+        m_scrollPanel.MoveRelative(new Vector3(0, Math.Max(0, Runs * RowHeight - RowHeight), 0));
+        SetPlaying(false);
+    }
+
+    public void CloseButtonClick()
+    {
+        ResetPosition();
+        NViewContainerBase.Instance?.BackView();
+        NForestRoot.Broadcast("_ActivityFlag", NGlobal.MGame.ActivityPackage.RefInActivity());
+    }
+
+    public void ResetPosition()
+    {
+        m_scrollPanel.ResetPosition();
+        resetItem();
+    }
+
+    public void resetItem()
+    {
+        foreach (var run in raidsItem)
+            run.Node.SetActive(false);
+        addRaidsItem.Node.SetActive(false);
+        composeItemObj?.SetActive(false);
+    }
+
+    private IEnumerator Play()
+    {
+        for (int i = 0; i < Runs; i++)
+        {
+            waitInt = i;
+            ShowRun(i, sounds: true);
+            yield return timeScale;
+            if (i == Runs - 1)
+                ShowExtra([.. _mopUpResponse.ExtraDropItem.OrderByDescending(item => item.Type)]);
+            else
+                Push("_scollViewTrans");
+            yield return Pause;
+        }
+
+        SetPlaying(false);
+    }
+
+    private void ShowRun(int i, bool sounds)
+    {
+        var run = _mopUpResponse.MopUpDropItems[i];
+        raidsItem[i].Node.SetActive(true);
+        raidsItem[i].SetTitelStr(i + 1);
+        raidsItem[i].SetGridsPlay(run.DropItem.Count, sounds);
+        raidsItem[i].SetExpAndGold(run.AccountExpAdd, run.GoldAdd);
+        Push($"_dropData_{i}", run.DropItem);
+    }
+
+    private void ShowExtra(IReadOnlyList<LevelDropItem> extra)
+    {
+        var last = raidsItem[Math.Max(0, Runs - 1)].Node.LocalPosition;
+        addRaidsItem.Node.SetActive(true);
+        addRaidsItem.Node.LocalPosition = last with { Y = last.Y - RowHeight, Z = 0 };
+        addRaidsItem.SetGridsPlay(extra.Count);
+        var lists = NIntent.Create();
+        lists.Push("_exarDropItemId", extra.Select(item => item.ItemId).ToList());
+        lists.Push("_exarDropItemCount", extra.Select(item => item.Count).ToList());
+        lists.Push("_exarDropItemType", extra.Select(item => item.Type).ToList());
+        Push("_dropExtraData", lists);
+        if (NGlobal.MGame.ComposeItemId > 0)
+        {
+            composeItemObj?.SetActive(true);
+            Push("_composeItem");
+        }
+    }
+
+    private void SetPlaying(bool playing)
+    {
+        m_closeButton.Node.SetActive(!playing);
+        m_boxcollider.Enabled = !playing;
+        m_boxcollider2.Enabled = playing;
+    }
+}
