@@ -5,9 +5,13 @@ using Xunit.v3;
 
 namespace Client.Tests;
 
-/// <summary>Keeps the scripts of one test out of the next, since the order of tests differs from folder to folder.</summary>
+/// <summary>Keeps the scripts and tables of one test out of the next, since the order of tests differs from folder to folder.</summary>
 [AttributeUsage(AttributeTargets.Assembly)]
 public sealed class CleanStartAttribute : BeforeAfterTestAttribute
 {
-    public override void After(MethodInfo methodUnderTest, IXunitTest test) => Scripts.Forget();
+    public override void After(MethodInfo methodUnderTest, IXunitTest test)
+    {
+        Scripts.Forget();
+        GameData.Restore();
+    }
 }

@@ -1,3 +1,4 @@
+using System.Reflection;
 using System.Runtime.CompilerServices;
 
 namespace Client.Tests;
@@ -5,7 +6,11 @@ namespace Client.Tests;
 /// <summary>The demo's tables, loaded once for all tests that need them.</summary>
 public static class GameData
 {
-    private static Task? _load;
+    private static readonly PropertyInfo[] Slots =
+        [.. typeof(NGlobal).GetProperties(BindingFlags.Static | BindingFlags.Public).Where(slot =>
+            slot.PropertyType.IsAssignableTo(typeof(NData)) || slot.PropertyType == typeof(NSysConfig))];
+
+    private static object?[]? _tables;
 
     /// <summary>The content folder of the repository.</summary>
     public static string Folder { get; } = Path.GetFullPath("../../content", Here());
@@ -13,15 +18,19 @@ public static class GameData
     public static void Load()
     {
         NLoadResource.Source = new TextFolder(Folder);
+        if (_tables != null)
+            return;
+
         // A test may have a loop already, which would wait for itself.
-        (_load ??= Task.Run(() => NLoadResource.LoadAsync(_ => { }))).Wait();
+        Task.Run(() => NLoadResource.LoadAsync(_ => { })).Wait();
+        _tables = [.. Slots.Select(slot => slot.GetValue(null))];
     }
 
-    /// <summary>Loads them again, whatever other tests have put in their place.</summary>
-    public static void Reload()
+    /// <summary>Puts them back in their places, if a test has put others there.</summary>
+    public static void Restore()
     {
-        _load = null;
-        Load();
+        for (int i = 0; i < _tables?.Length; i++)
+            Slots[i].SetValue(null, _tables[i]);
     }
 
     /// <summary>A table of a few lines.</summary>

@@ -5,7 +5,7 @@ public class GameDataTests
 {
     private readonly List<string> _faults = [];
 
-    public GameDataTests() => GameData.Reload();
+    public GameDataTests() => GameData.Load();
 
     [Fact]
     public void Every_id_leads_to_a_row()

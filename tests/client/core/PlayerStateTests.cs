@@ -2,29 +2,20 @@ using Google.Protobuf;
 
 namespace Client.Tests.Core;
 
-public sealed class PlayerStateTests : IDisposable
+public sealed class PlayerStateTests
 {
     private const int PlateItem = 10, Buckle = 11, Leather = 12, LeatherScrap = 13;
 
     private readonly Loop _loop = new();
     private readonly NManagerGame _game = NGlobal.MGame = new();
-    private readonly NSysItemInfoList _items;
-    private readonly NSysItemConfigList _recipes;
-    private readonly NSysTreasurePropertyInfoList _treasures;
-    private readonly NFunctionInfoList _features;
 
     public PlayerStateTests()
     {
         GameData.Load();
-        (_items, _recipes, _treasures) = (NGlobal.SysItemInfoList, NGlobal.SysItemConfigList, NGlobal.SysTreasurePropertyList);
-        _features = NGlobal.FunctionList;
         _game.InitDataPackage();
         _game.StuffInfoPackage.SetData(new List<StuffInfo>());
         _game.CardInfoPackage.SetData(new object[] { new List<OwnedCardInfo>(), new List<WantedCardInfo>() });
     }
-
-    public void Dispose() => (NGlobal.SysItemInfoList, NGlobal.SysItemConfigList, NGlobal.SysTreasurePropertyList, NGlobal.FunctionList) =
-        (_items, _recipes, _treasures, _features);
 
     [Fact]
     public void A_login_leaves_nothing_of_the_player_before()

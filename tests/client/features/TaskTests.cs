@@ -6,14 +6,12 @@ public sealed class TaskTests : IDisposable
     private const int Day = 1, Common = 2, Target = 3;
 
     private readonly Loop _loop = new();
-    private readonly NSysActivityInfoList _before;
     private readonly NManagerTask _tasks;
     private readonly NManagerGame _game = NGlobal.MGame = new();
 
     public TaskTests()
     {
         GameData.Load();
-        _before = NGlobal.SysActivityList;
         _tasks = new Node("Tasks").Add<NManagerTask>();
         NGlobal.MTask = _tasks;
         _game.InitDataPackage();
@@ -21,11 +19,7 @@ public sealed class TaskTests : IDisposable
         _game.syncHeart = new() { CurrentTime = 1_700_000_000 };
     }
 
-    public void Dispose()
-    {
-        NGlobal.SysActivityList = _before;
-        NGlobal.MTask = null;
-    }
+    public void Dispose() => NGlobal.MTask = null;
 
     [Fact]
     public void A_report_advances_every_task_that_it_is_about()

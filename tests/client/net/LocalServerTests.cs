@@ -52,7 +52,7 @@ public sealed class LocalServerTests : IDisposable
     public void What_the_player_says_comes_back_from_the_chat_and_is_there_after_a_pause()
     {
         _home.LogIn();
-        GameData.Reload();
+        GameData.Load();
         var chat = NGlobal.MGame.ManagerChatPackage;
         _home.Do(done => NRequest.StartLoginChatRequest(chat.GetUserId(), () => done()));
         chat.SendMsgByRoomRequest("Hello!", chat.GetRoomIdByJqChatType((int)JqChatType.JqChatType_WORLD, "", ""));

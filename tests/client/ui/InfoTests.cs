@@ -17,7 +17,6 @@ public class InfoTests
     [InlineData("120001", "", "", "0 - - -")]
     public void A_level_shows_who_waits_in_it(string foes, string boss, string attributes, string shown)
     {
-        var before = NGlobal.MapInfoList;
         NGlobal.MapInfoList = GameData.Table<NMapInfoList>($"ID@MONSTER_INFO@MONSTER_BOSS@MONSTERADNBOSS_ATTRIBUTE\n1@{foes}@{boss}@{attributes}");
         var panel = new Node("panel", _stage.Interface);
         var root = panel.Add<NTreeRoot>();
@@ -27,7 +26,6 @@ public class InfoTests
         var level = new NIntent();
         level.Push("LevelInfoId", "1");
         root.Push("level", level);
-        NGlobal.MapInfoList = before;
 
         Assert.Equal(shown, string.Join(' ', entries.Select(Look)));
         Assert.Equal("", root.Value("_autoPosition"));

@@ -51,11 +51,9 @@ public class RewardTests
     [InlineData(EItemType.EST_ShenShouStone, "c2bgq4", PictureMode.Fragment, "c2bg38")]
     public void Pieces_of_things_look_like_pieces(EItemType type, string frame, PictureMode mode, string mark)
     {
-        var before = NGlobal.SysItemInfoList;
         NGlobal.SysItemInfoList = GameData.Table<NSysItemInfoList>($"ID@TYPE@QUALITY@RESOURCE_NAME\n1@{(int)type}@43@110001");
         var stuff = Make<NUIWidgetStuff>("Frame/Stuff");
         stuff.SetItemId(1, 1);
-        NGlobal.SysItemInfoList = before;
 
         Assert.Equal((frame, mode, "x1"), (stuff.m_pQuality.SpriteName, stuff.m_pIcon.Mode, stuff.m_pCount.Text));
         Assert.Equal(mark, stuff.m_ChipIcon.ActiveSelf ? "chip" : stuff.m_FlagIcon.ActiveSelf ? stuff.m_FlagIcon.Child("Sprite")!.Get<Sprite>()!.SpriteName : "");
