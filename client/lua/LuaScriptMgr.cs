@@ -31,7 +31,7 @@ public partial class LuaScriptMgr : Component
     public async Task Preload()
     {
         Log.Info("Lua Preload Start!!!");
-        var list = await NLoadResource.Source.Load(LuaFiles);
+        var list = await NLoadResource.Read(LuaFiles, static text => text);
         foreach (var addresses in ReadLines(list).Chunk(LoadsAtOnce))
         {
             var scripts = await Task.WhenAll(addresses.Select(address => Task.Run(() => ReadScript(address))));

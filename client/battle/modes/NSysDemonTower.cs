@@ -19,7 +19,7 @@ public sealed class NSysDemonTower : NDataElement
     {
         base.LoadData(element);
         if (Type != 1)
-            AwardList = ParseAward(element.Cell("AWARD"));
+            AwardList = element.Read<List<NRewardItemData>>("AWARD", []);
         VipAwardList = [.. element.Value("VIP_AWARD").Split('|', StringSplitOptions.RemoveEmptyEntries).Select(awards => ParseAward(awards, isVip: true))];
     }
 }

@@ -21,11 +21,11 @@ internal static class CellFormats
         [typeof(TSVector2)] = (CellParser<TSVector2>)Vector2,
         [typeof(TSVector)] = (CellParser<TSVector>)Vector3,
         [typeof(Color)] = (CellParser<Color>)Colour,
+        [typeof(NItemEquipData)] = (CellParser<NItemEquipData>)Wearer,
         [typeof(List<NRewardItemData>)] = (CellParser<List<NRewardItemData>>)(cell => NDataElement.ParseAward(cell)),
     };
 
     private static readonly CellParser<byte[]> Bytes = List<byte>(cell => (byte)Math.Clamp(Int(cell), 0, 255), ',', Pieces.SkipEmpty);
-    private static readonly CellParser<FP[]> Fixeds = List<FP>(Fixed, ',', Pieces.SkipEmpty);
 
     private static readonly ConcurrentDictionary<(Type, string, Pieces), Delegate> Known = new();
 
@@ -104,7 +104,21 @@ internal static class CellFormats
         return new TSVector(numbers[0], numbers[1], numbers[2]);
     }
 
-    private static FP[] Numbers(ReadOnlySpan<char> cell, int count) => Enough(Fixeds(cell), count, cell);
+    /// <summary>The first numbers of a cell; whatever follows them is left out.</summary>
+    private static FP[] Numbers(ReadOnlySpan<char> cell, int count)
+    {
+        Span<Range> pieces = stackalloc Range[count + 1];
+        var numbers = new FP[Math.Min(count, cell.Split(pieces, ','))];
+        for (var i = 0; i < numbers.Length; i++)
+            numbers[i] = Fixed(cell[pieces[i]]);
+        return Enough(numbers, count, cell);
+    }
+
+    private static NItemEquipData Wearer(ReadOnlySpan<char> cell)
+    {
+        var numbers = Enough(Read<int[]>(cell), 2, cell);
+        return new NItemEquipData(numbers[0], numbers[1]);
+    }
 
     /// <summary>Red, green, blue and perhaps alpha, each up to 255.</summary>
     private static Color Colour(ReadOnlySpan<char> cell)

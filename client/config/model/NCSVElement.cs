@@ -29,7 +29,17 @@ public sealed class NCSVElement
     public string Value(string key) => Cell(key).ToString();
 
     /// <summary>A cell as the type of the default, which stands for an empty one.</summary>
-    public T Read<T>(string key, T defaultValue) => Cell(key) is { IsEmpty: false } cell ? CellFormats.Read<T>(cell) : defaultValue;
+    public T Read<T>(string key, T defaultValue)
+    {
+        try
+        {
+            return Cell(key) is { IsEmpty: false } cell ? CellFormats.Read<T>(cell) : defaultValue;
+        }
+        catch (FormatException e)
+        {
+            throw Fault(key, e);
+        }
+    }
 
     public ReadOnlySpan<char> Cell(string key) =>
         _positions.TryGetValue(key, out var position) && position < _cells.Count ? _cells[position].Span : default;
@@ -81,7 +91,9 @@ public sealed class NCSVElement
         }
         catch (FormatException e)
         {
-            throw new FormatException($"column \"{name}\": {e.Message}", e);
+            throw Fault(name, e);
         }
     }
+
+    private static FormatException Fault(string column, Exception e) => new($"column \"{column}\": {e.Message}", e);
 }

@@ -61,7 +61,7 @@ public abstract class NData<T> : NData where T : NDataElement, new()
                 element!.AddValues(line);
                 row.LoadData(element);
             }
-            catch (FormatException e)
+            catch (Exception e)
             {
                 throw new FormatException($"line {number}, {e.Message}", e);
             }

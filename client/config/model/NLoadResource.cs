@@ -19,7 +19,7 @@ public static class NLoadResource
 
     /// <summary>
     /// Loads everything anew and tells the progress up to 100. If a file is missing or faulty, the task fails
-    /// with a message that names it, and the tables stay as they were.
+    /// with a message that names it, and the game must load again before it goes on.
     /// </summary>
     public static async Task LoadAsync(Action<int> progress)
     {

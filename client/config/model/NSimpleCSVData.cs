@@ -4,6 +4,7 @@ namespace Client.Config;
 public sealed class NSimpleCSVData
 {
     private readonly string _name;
+    private readonly List<int> _lines = [];
 
     public NSimpleCSVData(string name, string text)
     {
@@ -12,9 +13,13 @@ public sealed class NSimpleCSVData
         {
             var cells = line.ToString().Split(NData.Separator);
             if (number == 1)
-                Keys = [.. cells.Where(key => key != "")];
-            else
-                Data.Add(cells);
+            {
+                Keys = new NCSVElement([.. cells.Where(key => key != "")]).GetKeys();
+                continue;
+            }
+
+            Data.Add(cells);
+            _lines.Add(number);
         }
     }
 
@@ -31,6 +36,14 @@ public sealed class NSimpleCSVData
             return defaultValue;
         }
 
-        return Data[index][column] is { Length: > 0 } cell ? CellFormats.Read<T>(cell) : defaultValue;
+        try
+        {
+            var cell = column < Data[index].Length ? Data[index][column] : throw new FormatException("the line ends before it");
+            return cell.Length > 0 ? CellFormats.Read<T>(cell) : defaultValue;
+        }
+        catch (FormatException e)
+        {
+            throw new FormatException($"line {_lines[index]}, column \"{keyName}\": {e.Message}", e);
+        }
     }
 }

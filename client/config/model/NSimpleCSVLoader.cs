@@ -2,5 +2,7 @@ namespace Client.Config;
 
 public static class NSimpleCSVLoader
 {
-    public static Task<NSimpleCSVData> LoadCSV(string path) => NLoadResource.Read(path, text => new NSimpleCSVData(path, text));
+    /// <summary>Loads a table without a row class and makes something of it; a fault names the file.</summary>
+    public static Task<T> LoadCSV<T>(string path, Func<NSimpleCSVData, T> make) =>
+        NLoadResource.Read(path, text => make(new NSimpleCSVData(path, text)));
 }

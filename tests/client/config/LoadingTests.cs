@@ -24,10 +24,9 @@ public class LoadingTests
     [Theory]
     [InlineData(NConstValue.MoveInfo, "Text/NMoveInfos.bytes: line 2, column \"Speed\": \"fast\" isn't a number")]
     [InlineData(NConstValue.SysMonsterInfo, "Text/Data/DataMonster.bytes: line 4, column \"ID\": \"fast\" isn't a whole number")]
-    public async Task A_broken_cell_ends_the_load_with_its_place_and_keeps_the_tables(string file, string message)
+    [InlineData(NConstValue.SysWishingWell, "Text/Data/DataWishingWell.bytes: line 4, column \"TYPE\": \"fast\" isn't a whole number")]
+    public async Task A_broken_cell_ends_the_load_with_its_place(string file, string message)
     {
-        GameData.Load();
-        var before = NGlobal.MoveInfoList;
         var column = file == NConstValue.MoveInfo ? 3 : 0;
 
         NLoadResource.Source = new Changed(file, text =>
@@ -42,15 +41,17 @@ public class LoadingTests
 
         var fault = await Assert.ThrowsAsync<InvalidDataException>(() => NLoadResource.LoadAsync(_ => { }));
         Assert.Equal(message, fault.Message);
-        Assert.Same(before, NGlobal.MoveInfoList);
     }
 
     [Fact]
-    public async Task A_missing_file_ends_the_load_with_its_name()
+    public async Task A_missing_file_ends_the_load_with_its_name_and_keeps_the_tables()
     {
+        GameData.Load();
+        var before = NGlobal.MoveInfoList;
         NLoadResource.Source = new Changed(NConstValue.SysItemInfo, _ => throw new FileNotFoundException("gone"));
         var fault = await Assert.ThrowsAsync<InvalidDataException>(() => NLoadResource.LoadAsync(_ => { }));
         Assert.Equal("Text/Data/DataItem.bytes: gone", fault.Message);
+        Assert.Same(before, NGlobal.MoveInfoList);
     }
 
     [Fact]

@@ -68,12 +68,22 @@ public class TableTests
     [InlineData("Ids", "1,x", "\"x\" isn't a whole number")]
     [InlineData("Exact", "1,2;", "\"\" isn't a whole number")]
     [InlineData("Paths", "1", "needs 2 numbers")]
+    [InlineData("Paths", "1,,2", "\"\" isn't a number")]
     [InlineData("Parts", "a:b;a:c", "\"a\" stands there twice")]
     public void A_broken_cell_fails_with_its_line_and_column(string column, string cell, string message)
     {
         var fault = Assert.Throws<FormatException>(() => Load($"ID@{column}\r\n1@\r\n\r\n2@{cell}"));
         Assert.StartsWith($"line 4, column \"{column}\": ", fault.Message);
         Assert.Contains(message, fault.Message);
+    }
+
+    [Fact]
+    public void So_does_one_that_a_row_takes_apart_itself()
+    {
+        var item = Assert.Throws<FormatException>(() => GameData.Table<NSysItemInfoList>("ID@EQUIP_TO\n1@101"));
+        Assert.Equal("line 2, column \"EQUIP_TO\": \"101\" needs 2 numbers", item.Message);
+        var map = Assert.Throws<FormatException>(() => GameData.Table<NMapInfoList>("ID@BOSS_HP_RATIO_DROP\n1@10,x,5"));
+        Assert.Equal("line 2, column \"BOSS_HP_RATIO_DROP\": \"x\" isn't a whole number", map.Message);
     }
 
     [Fact]

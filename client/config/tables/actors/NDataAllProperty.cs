@@ -54,9 +54,6 @@ public sealed class NDataAllProperty
     private void Load(NCSVElement element, Func<string, string> column)
     {
         for (var i = 0; i < _values.Length; i++)
-        {
-            if (element.Cell(column(Columns[i])) is { IsEmpty: false } cell)
-                _values[i] = CellFormats.Read<FP>(cell);
-        }
+            _values[i] = element.Read(column(Columns[i]), _values[i]);
     }
 }

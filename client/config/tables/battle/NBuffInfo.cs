@@ -33,6 +33,7 @@ public sealed class NBuffInfo : NDataElement
 
     /// <summary>Buffs whose arrival fires <see cref="PassiveActionIDs"/>: "id,id".</summary>
     [Column] public string Param9 { get; init; } = "";
+    [Column("Param9")] public int[] AnsweredBuffs { get; init; } = [];
 
     /// <summary>How many buffs of this id a target may carry; empty for any number.</summary>
     [Column] public string Param10 { get; init; } = "";

@@ -14,7 +14,7 @@ public sealed class NBuffInfoList : NData<NBuffInfo>
 
         foreach (var buff in ElementList)
         {
-            foreach (var arriving in CellFormats.Read<int[]>(buff.Param9))
+            foreach (var arriving in buff.AnsweredBuffs)
             {
                 if (!SpecialBuffDict.TryGetValue(arriving, out var answers))
                     SpecialBuffDict[arriving] = answers = [];

@@ -40,7 +40,7 @@ public sealed class NSysItemInfo : NDataElement
 
     /// <summary>Who may wear it: "hero,quality;hero,quality".</summary>
     [Column("EQUIP_TO")] public string EquipTo { get; set; } = "";
-    public NItemEquipData[] EquipIdList { get; private set; } = [];
+    [Column("EQUIP_TO")] public NItemEquipData[] EquipIdList { get; private set; } = [];
 
     /// <summary>The levels where it drops.</summary>
     [Column("DROP_LEVEL")] public string DropLevel { get; set; } = "";
@@ -113,12 +113,6 @@ public sealed class NSysItemInfo : NDataElement
         STR, DEX, INTEL, Blood, PhysicalAttack, MagicAttack, PhysicalDefence, MagicDefence, PhysicalCritical, MagicCritical,
         PhysicalPenetrate, MagicPenetrate, PhysicalStealLife, MagicStealLife, Speed, RecoverBlood, RecoverAnger,
     ];
-
-    public override void LoadData(NCSVElement element)
-    {
-        base.LoadData(element);
-        EquipIdList = [.. CellFormats.Read<int[][]>(EquipTo).Select(pair => new NItemEquipData(pair[0], pair[1]))];
-    }
 
     /// <summary>What a thing to wear adds, a line for each stat; for other items what they are.</summary>
     public string Desc() => Type != (int)EItemType.EST_Equipment

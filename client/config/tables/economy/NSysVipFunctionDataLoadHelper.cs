@@ -2,9 +2,10 @@ namespace Client.Config;
 
 public static class NSysVipFunctionDataLoadHelper
 {
-    public static async Task<NSysVipFunctionData> LoadCSV()
+    public static Task<NSysVipFunctionData> LoadCSV() => NSimpleCSVLoader.LoadCSV(NConstValue.SysVipFunction, Sort);
+
+    private static NSysVipFunctionData Sort(NSimpleCSVData table)
     {
-        var table = await NSimpleCSVLoader.LoadCSV(NConstValue.SysVipFunction);
         var typeToVipLevel = new Dictionary<int, Dictionary<int, int>>();
         var vipLevelToType = new Dictionary<int, Dictionary<int, int>>();
 
@@ -13,8 +14,8 @@ public static class NSysVipFunctionDataLoadHelper
             var level = table.GetData(i, "VIP_LEVEL", -1);
             var type = table.GetData(i, "TYPE", -1);
             var count = table.GetData(i, "COUNT_1", -1);
-            Add(typeToVipLevel, type, level, count);
-            Add(vipLevelToType, level, type, count);
+            if (!Add(typeToVipLevel, type, level, count) || !Add(vipLevelToType, level, type, count))
+                throw new FormatException($"type {type} has VIP level {level} twice");
         }
 
         var highest = vipLevelToType.Keys.Append(0).Max();
@@ -24,11 +25,10 @@ public static class NSysVipFunctionDataLoadHelper
         return new NSysVipFunctionData(typeToVipLevel, vipLevelToType, highest);
     }
 
-    private static void Add(Dictionary<int, Dictionary<int, int>> map, int first, int second, int count)
+    private static bool Add(Dictionary<int, Dictionary<int, int>> map, int first, int second, int count)
     {
         if (!map.TryGetValue(first, out var counts))
             map[first] = counts = [];
-        if (!counts.TryAdd(second, count))
-            throw new InvalidDataException($"{NConstValue.SysVipFunction}: two rows for the type and level {first} and {second}");
+        return counts.TryAdd(second, count);
     }
 }

@@ -3,9 +3,10 @@ namespace Client.Config;
 public static class NSysWishingWellCSVListLoadHelper
 {
     /// <summary>Needs the client configuration and the VIP functions.</summary>
-    public static async Task<NSysWishingWellList> LoadCSV()
+    public static Task<NSysWishingWellList> LoadCSV() => NSimpleCSVLoader.LoadCSV(NConstValue.SysWishingWell, Sort);
+
+    private static NSysWishingWellList Sort(NSimpleCSVData table)
     {
-        var table = await NSimpleCSVLoader.LoadCSV(NConstValue.SysWishingWell);
         var types = NGlobal.SysConfig.GetIntArrayValue("wishing_well_open_type") ?? [];
         var functions = NGlobal.SysConfig.GetIntArrayValue("wishing_well_open_type_to_vip_function_id") ?? [];
         var list = new NSysWishingWellList();
@@ -16,7 +17,7 @@ public static class NSysWishingWellCSVListLoadHelper
             var count = table.GetData(i, "COUNT", -1);
             var place = Array.IndexOf(types, type);
             if (place < 0 || place >= functions.Length)
-                throw new InvalidDataException($"{NConstValue.SysWishingWell}: the configuration has no VIP function for the currency {type}");
+                throw new FormatException($"the configuration has no VIP function for the currency {type}");
 
             if (!list.Data.TryGetValue(type, out var currency))
                 list.Data[type] = currency = new CurrencyExchangeInfo();

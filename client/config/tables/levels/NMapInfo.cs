@@ -120,11 +120,11 @@ public sealed class NMapInfo : NDataElement
     {
         base.LoadData(element);
 
-        HPRatioDrop = Drops(element, "BOSS_HP_RATIO_DROP")?.ToDictionary(drop => drop[1], drop => drop[2]);
-        HPCountDrop = Drops(element, "BOSS_HP_COUNT_DROP")?.Select(drop => new Dictionary<int, int> { [drop[1]] = drop[2] }).ToArray();
+        HPRatioDrop = Drops(element, "BOSS_HP_RATIO_DROP")?.ToDictionary(drop => drop.AwardId, drop => drop.AwardCount);
+        HPCountDrop = Drops(element, "BOSS_HP_COUNT_DROP")?.Select(drop => new Dictionary<int, int> { [drop.AwardId] = drop.AwardCount }).ToArray();
 
         if (element.Value("LEVEL_LIMIT_CAREER") is { Length: > 0 } careers)
-            Level_Limit_Career = [.. careers.Split(';').Select(piece => int.TryParse(piece, out var career) ? career : 0)];
+            Level_Limit_Career = [.. careers.Split(';').Select(piece => int.TryParse(piece, out var career) ? career : 0).Where(career => career >= 0)];
     }
 
     public bool HaveCareerLimit() => CareerLimit.Length > 0;
@@ -154,7 +154,5 @@ public sealed class NMapInfo : NDataElement
     private static string LimitTexts(IEnumerable<int> limits) =>
         string.Join(',', limits.Select(limit => NManagerLanguage.TextByKeyAndValue($"level_limit_type_{limit}")));
 
-    /// <summary>Each drop is a kind of reward, an item and a count.</summary>
-    private static int[][]? Drops(NCSVElement element, string column) =>
-        element.Cell(column) is { IsEmpty: false } cell ? CellFormats.Read<int[][]>(cell) : null;
+    private static List<NRewardItemData>? Drops(NCSVElement element, string column) => element.Read<List<NRewardItemData>?>(column, null);
 }

@@ -58,13 +58,16 @@ public sealed class NSysPhaseInfo : NDataElement
     [Column("DEFENCE_TALENT")] public int[][]? DefenceTalents { get; init; }
     [Column("SCENE_TALENT")] public int[][]? SceneTalents { get; init; }
 
+    [Column("MONSTER_DIR", Split = ";")] private FP[]? MonsterAngles { get; init; }
+    [Column("BARRIER_DIR", Split = ";")] private FP[]? BarrierAngles { get; init; }
+
     public override void LoadData(NCSVElement element)
     {
         base.LoadData(element);
 
         if (MonsterIDs is { Length: var monsters })
         {
-            var angles = Angles(element, "MONSTER_DIR");
+            var angles = Turns(MonsterAngles);
             if (angles != null && angles.Length != monsters)
                 Log.Error($"Phase ID {ID} Monster count != Monster dir count");
 
@@ -78,7 +81,7 @@ public sealed class NSysPhaseInfo : NDataElement
 
         if (BarrierIDs is { Length: var barriers })
         {
-            BarrierDirs = Angles(element, "BARRIER_DIR") ?? [.. Enumerable.Repeat(TowardsHeroes, barriers)];
+            BarrierDirs = Turns(BarrierAngles) ?? [.. Enumerable.Repeat(TowardsHeroes, barriers)];
             if (BarrierDirs.Length != barriers)
             {
                 Log.Error("Barrier count != Barrier dir count");
@@ -103,10 +106,7 @@ public sealed class NSysPhaseInfo : NDataElement
             MonsterIDs[index] = NConstValue.EmptyActorID;
     }
 
-    private static TSVector[]? Angles(NCSVElement element, string column) =>
-        element.Cell(column) is { IsEmpty: false } cell
-            ? [.. CellFormats.Read<FP[]>(cell, ";").Select(angle => new TSVector(0, angle, 0))]
-            : null;
+    private static TSVector[]? Turns(FP[]? angles) => angles?.Select(angle => new TSVector(0, angle, 0)).ToArray();
 }
 
 public sealed class NSysPhaseInfoList : NData<NSysPhaseInfo>;

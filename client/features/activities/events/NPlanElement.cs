@@ -16,6 +16,6 @@ public abstract class NPlanElement : NDataElement
     public override void LoadData(NCSVElement element)
     {
         base.LoadData(element);
-        Awards = [.. Enumerable.Range(1, 5).SelectMany(i => ParseAward(element.Cell($"AWARD_{i}")).Take(1))];
+        Awards = [.. Enumerable.Range(1, 5).SelectMany(i => element.Read<List<NRewardItemData>>($"AWARD_{i}", []).Take(1))];
     }
 }

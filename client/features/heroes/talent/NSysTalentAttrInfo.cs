@@ -31,7 +31,7 @@ public sealed class NSysTalentAttrInfo : NDataElement
     }
 
     private static Dictionary<int, int>? Costs(NCSVElement element, string column) =>
-        element.Cell(column) is { IsEmpty: false } cell ? ParseAward(cell).ToDictionary(cost => cost.AwardId, cost => cost.AwardCount) : null;
+        element.Read<List<NRewardItemData>?>(column, null)?.ToDictionary(cost => cost.AwardId, cost => cost.AwardCount);
 }
 
 public sealed class NSysTalentAttrInfoList : NData<NSysTalentAttrInfo>
