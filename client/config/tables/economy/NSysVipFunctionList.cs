@@ -1,19 +1,12 @@
 namespace Client.Config;
 
-public sealed class NSysVipFunctionList : NData<NSysVipFunction>
+public sealed class NSysVipFunctionList()
+    : NKeyedData<NSysVipFunction, (int Level, int Type)>(row => (row.VipLevel, row.VipType), "vipFunction.vipLevel, vipType has exit!")
 {
     /// <summary>The level that unlocks what no level does.</summary>
     private const int Never = int.MaxValue;
 
-    private Dictionary<(int Level, int Type), NSysVipFunction> _rows = [];
-
-    public override void Load(string text)
-    {
-        base.Load(text);
-        _rows = Index(row => (row.VipLevel, row.VipType), "vipFunction.vipLevel, vipType has exit!");
-    }
-
-    public NSysVipFunction? VipFunction(int vipLevel, int vipType) => _rows.GetValueOrDefault((vipLevel, vipType));
+    public NSysVipFunction? VipFunction(int vipLevel, int vipType) => Find((vipLevel, vipType));
 
     /// <summary>The lowest VIP level that unlocks a function.</summary>
     public int VipFunctionUnLock(int vipType) => vipType is < 0 or >= (int)EVipType.End

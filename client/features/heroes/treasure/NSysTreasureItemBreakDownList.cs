@@ -1,16 +1,9 @@
 namespace Client.Features;
 
-public sealed class NSysTreasureItemBreakDownList : NData<NSysTreasureItemBreakDown>
+public sealed class NSysTreasureItemBreakDownList()
+    : NKeyedData<NSysTreasureItemBreakDown, int>(row => row.ItemId, "TreasureItemBreakDown has the same code!")
 {
-    private Dictionary<int, NSysTreasureItemBreakDown> _rows = [];
-
-    public override void Load(string text)
-    {
-        base.Load(text);
-        _rows = Index(row => row.ItemId, "TreasureItemBreakDown has the same code!");
-    }
-
     public NSysTreasureItemBreakDown? GetItemByIndex(int id) => this[id];
 
-    public NSysTreasureItemBreakDown? GetTreasureItemBreakDownByItemId(int itemId) => _rows.GetValueOrDefault(itemId);
+    public NSysTreasureItemBreakDown? GetTreasureItemBreakDownByItemId(int itemId) => Find(itemId);
 }

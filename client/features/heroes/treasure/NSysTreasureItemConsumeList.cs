@@ -1,14 +1,7 @@
 namespace Client.Features;
 
-public sealed class NSysTreasureItemConsumeList : NData<NSysTreasureItemConsume>
+public sealed class NSysTreasureItemConsumeList()
+    : NKeyedData<NSysTreasureItemConsume, (int, int)>(row => (row.ItemId, row.Level), "Weapon quality consume has the same code!")
 {
-    private Dictionary<(int, int), NSysTreasureItemConsume> _rows = [];
-
-    public override void Load(string text)
-    {
-        base.Load(text);
-        _rows = Index(row => (row.ItemId, row.Level), "Weapon quality consume has the same code!");
-    }
-
-    public string? GetConsumeByItemIdAndLevel(int itemId, int level) => _rows.GetValueOrDefault((itemId, level))?.RankUpNeedItems;
+    public string? GetConsumeByItemIdAndLevel(int itemId, int level) => Find((itemId, level))?.RankUpNeedItems;
 }

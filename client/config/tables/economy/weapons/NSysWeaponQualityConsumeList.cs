@@ -1,22 +1,15 @@
 namespace Client.Config;
 
-public sealed class NSysWeaponQualityConsumeList : NData<NSysWeaponQualityConsume>
+public sealed class NSysWeaponQualityConsumeList()
+    : NKeyedData<NSysWeaponQualityConsume, (int, int)>(row => (row.ItemId, row.Quality), "Weapon quality consume has the same code!")
 {
-    private Dictionary<(int, int), NSysWeaponQualityConsume> _rows = [];
-
-    public override void Load(string text)
-    {
-        base.Load(text);
-        _rows = Index(row => (row.ItemId, row.Quality), "Weapon quality consume has the same code!");
-    }
-
     public List<NRewardItemData>? GetConsumeByItemIdAndQuality(int itemId, int quality)
     {
-        var row = _rows.GetValueOrDefault((itemId, quality));
+        var row = Find((itemId, quality));
         if (row == null)
             Log.Error($"getConsume == null, itemId : {itemId}, quality : {quality}");
         return row?.ItemList;
     }
 
-    public int GetCostByItemIdAndQuality(int itemId, int quality) => _rows.GetValueOrDefault((itemId, quality))?.Cost ?? 0;
+    public int GetCostByItemIdAndQuality(int itemId, int quality) => Find((itemId, quality))?.Cost ?? 0;
 }

@@ -1,16 +1,9 @@
 namespace Client.Config;
 
-public sealed class NSysWeaponRankSolutionList : NData<NSysWeaponRankSolution>
+public sealed class NSysWeaponRankSolutionList()
+    : NKeyedData<NSysWeaponRankSolution, (int, int)>(row => (row.SolutionType, row.Rank), "the weapon solution rank has add!")
 {
-    private Dictionary<(int, int), NSysWeaponRankSolution> _rows = [];
-
-    public override void Load(string text)
-    {
-        base.Load(text);
-        _rows = Index(row => (row.SolutionType, row.Rank), "the weapon solution rank has add!");
-    }
-
-    public int GetExpBySolutionTypeAndRank(int solutionType, int rank) => _rows.GetValueOrDefault((solutionType, rank))?.Exp ?? 0;
+    public int GetExpBySolutionTypeAndRank(int solutionType, int rank) => Find((solutionType, rank))?.Exp ?? 0;
 
     /// <summary>The highest level that this much experience reaches; a level without a row needs none.</summary>
     public int GetRankBySolutionTypeAndExp(int solutionType, int totalExp)
