@@ -46,7 +46,7 @@ public sealed partial class NManagerGame
     public float AppsflyerPayFactor { get; set; } = 1;
     public int IsChangeName { get; set; }
 
-    /// <summary>Seconds from the login to the server's midnight.</summary>
+    /// <summary>When the server's next day begins, by its clock; 0 while that isn't known.</summary>
     public int OverNightTimestamp { get; set; }
 
     /// <summary>What the server allows, as bits of <see cref="ClientConfigType"/>.</summary>

@@ -88,8 +88,21 @@ public sealed partial class NManagerTimerEvent : Component
             if (events.TryGetValue(eventId, out var data) && data.Check(time))
             {
                 events.Remove(eventId);
-                data.Run();
+                Run(data);
             }
+        }
+    }
+
+    /// <summary>Who fails must not keep the others from ever being called.</summary>
+    private static void Run(SEventData data)
+    {
+        try
+        {
+            data.Run();
+        }
+        catch (Exception e)
+        {
+            Log.Error($"The event {data.EventId} failed: {e}");
         }
     }
 

@@ -89,6 +89,7 @@ public partial class NContainerLobby : NViewContainerBase
 
         SetHomePagePoint();
         NGlobal.MGame.IsOnline = false;
+        OverNight();
         NGlobal.MTimerEvent?.StartWorker();
         CheckBriefChat(false);
         m_startFinish = true;

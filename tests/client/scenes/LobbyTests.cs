@@ -68,6 +68,22 @@ public sealed class LobbyTests : IDisposable
     }
 
     [Fact]
+    public void A_new_day_begins_with_a_new_login()
+    {
+        var game = NGlobal.MGame;
+        game.OverNightTimestamp = game.ServerTime() + 30;
+        _lobby.Node.Add<NManagerTimerEvent>().StartWorker();
+        _lobby.OverNight();
+        Pass(20);
+        Assert.False(_lobby.IsMessageOpen());
+
+        Pass(45);
+        Assert.Equal("A new day has begun.", _lobby._message!.contentLabel.Text.Trim());
+        _lobby._message.ButtonOk();
+        Assert.Equal("SLogin", NGlobal.MScene.TopSceneName());
+    }
+
+    [Fact]
     public void What_is_closed_says_so_and_opens_nothing()
     {
         string before = _lobby.TopViewName()!;
