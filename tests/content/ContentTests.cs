@@ -1,3 +1,5 @@
+using Client.Config;
+using Client.Core;
 using SharpGLTF.Schema2;
 using Xunit;
 
@@ -33,10 +35,15 @@ public sealed class ContentTests : IDisposable
     {
         var made = AllJobs.Of(_art).Select(job => job.Name).ToHashSet();
         made.UnionWith(_art.Files("sounds", "*.snd").SelectMany(file => LineReader.Read(file, file)).Select(sound => Path.GetFileName(sound.Name)));
+        made.UnionWith(_art.Files("tunes", "*.tune").Select(tune => "Audio/BGM/bgm_" + Path.GetFileNameWithoutExtension(tune)));
         made.UnionWith(_art.Files("figures", "*.fig").SelectMany(file => _art.Recipes.In(_art.Short(file))).Select(recipe => recipe.Name));
 
         string[] wanted =
         [
+            .. Column("NSkillInfos", "UI").Select(icon => "UITexture/SkillIcon/" + icon),
+            .. Column("Data/DataItem", "RESOURCE_NAME").Select(icon => Path.ChangeExtension(NManagerGame.StuffIconResource(icon), null)),
+            .. Column("Data/DataLevel", "RESOURCE_LEVEL").Select(icon => "UITexture/HeroIcon/" + icon),
+            .. Column("Data/DataLevel", "NORMAL_BGM").Concat(Column("Data/DataLevel", "BOSS_BGM")).Select(tune => "Audio/BGM/" + tune),
             .. Column("NAudioInfos", "ElementName"),
             .. Column("NHeroInfos", "UIIcon").Concat(Column("NMonsterInfos", "UIIcon")).Concat(Column("NSummonInfos", "UIIcon")).Select(icon => "UITexture/HeroIcon/" + icon),
             .. Column("NShenShouInfos", "UIIcon").Select(icon => "UITexture/ShenShouIcon/" + icon),
@@ -93,9 +100,11 @@ public sealed class ContentTests : IDisposable
         Assert.Equal("figures/" + fault, Assert.Single(Builder.Run(Path.Combine(_folder, "out"), [.. FigureMaker.Jobs(new Art(_folder))]).Faults));
     }
 
-    private static IEnumerable<string> Column(string table, string column)
+    internal static IEnumerable<string> Column(string table, string column)
     {
-        var lines = File.ReadLines(Path.Combine(Root(), "content", "Text", table + ".bytes")).Select(line => line.Split('@')).ToArray();
+        var path = $"Text/{table}.bytes";
+        var text = TableText.BytesFormat(path, File.ReadAllText(Path.Combine(Root(), "content", path)));
+        var lines = text.Split('\n', StringSplitOptions.RemoveEmptyEntries).Select(line => line.Split('@')).ToArray();
         var index = Array.IndexOf(lines[0], column);
         return lines.Skip(1).Where(cells => cells.Length > index && cells[index].Length > 0).Select(cells => cells[index]);
     }

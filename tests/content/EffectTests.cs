@@ -23,6 +23,7 @@ public sealed class EffectTests : IDisposable
         InterfaceWords.Register();
         var loop = new Loop();
         string[] names = [.. Directory.GetFiles(Path.Combine(_folder, "Effect")).Select(file => Path.GetFileNameWithoutExtension(file)!).Order()];
+        Assert.Empty(Wanted().Except(names));
         Assert.Empty(Templates.Check(names.Select(NManagerEffect.EffectPath)));
 
         var manager = new Node("effects").Add<NManagerEffect>();
@@ -43,4 +44,14 @@ public sealed class EffectTests : IDisposable
                 loop.Step(0.05);
         }
     }
+
+    /// <summary>The effects that the tables name.</summary>
+    private static IEnumerable<string> Wanted() =>
+    [
+        .. new[] { "NHeroInfos", "NMonsterInfos", "NSummonInfos", "NPropInfos", "NShenShouInfos", "NASkillInfos", "NPSkillInfos", "NBoltInfos", "NBuffInfos", "NRingInfos" }
+            .SelectMany(table => ContentTests.Column(table, "Effect")).Concat(ContentTests.Column("NHeroInfos", "EffectFeature")).SelectMany(NDataElement.String2Array),
+        .. ContentTests.Column("NFSkillInfos", "Effect"),
+        .. ContentTests.Column("NParameterInfos", "AppearEffect"),
+        .. ContentTests.Column("NParameterInfos", "DisappearEffect"),
+    ];
 }

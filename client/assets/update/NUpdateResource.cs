@@ -22,6 +22,7 @@ public sealed class NUpdateResource : Component
 
     protected override async void Start()
     {
+        NGlobal.HideLaunchScene();
         await NGlobal.MLanguage.Preload();
         try
         {

@@ -23,6 +23,9 @@ public sealed partial class NGlobal : Component
         ManagerCountdown ??= Persistent<NManagerCountdown>("ManagerCountdown");
     }
 
+    /// <summary>Tells the device that the game has something to show now.</summary>
+    public static void HideLaunchScene() => NUtils.CallAndroidActivityFunc("HideSplash");
+
     public static void ShowFAQs() => NManagerHelpshift.Instance.ShowFAQs();
 
     public static bool HasNewMessageFromCustomServices() => NManagerHelpshift.Instance.getMessageCount() > 0;
@@ -43,9 +46,15 @@ public sealed partial class NGlobal : Component
     {
         MNet.ApplicationPause(paused);
         if (paused)
+        {
             LeaveTime = Time.UtcNow;
+        }
         else if (MGame.IsSignedIn && (NContainerLobby.Instance != null || MGame.IsInGame))
+        {
+            if ((Time.UtcNow - LeaveTime).TotalMinutes > SysConfig.GetIntConfigValue("chat_leancloud_reconnection_minute"))
+                Log.Warning("chat overtime in background, so just reconnection");
             MGame.ManagerChatPackage.RecoverConnection();
+        }
     }
 
     private static T Persistent<T>(string name) where T : Component, new()

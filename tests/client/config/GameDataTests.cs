@@ -43,6 +43,10 @@ public class GameDataTests
         Check(NGlobal.SysActorList, hero => [hero.ID], NGlobal.HeroInfoList);
         Check(NGlobal.ActorItemConfigList, row => row.ItemIDs, NGlobal.SysItemInfoList);
         Check(NGlobal.SysItemInfoList, item => item.DropIdList, NGlobal.MapInfoList);
+        Check(NGlobal.SysItemInfoList, item => item.EquipIdList.Select(wearer => wearer.ActorId), NGlobal.HeroInfoList);
+        Check(NGlobal.SysItemInfoList, item => item.Type == (int)EItemType.EST_Chip ? item.ComposeIdList : [], NGlobal.SysItemInfoList);
+        Check(NGlobal.ActorItemConfigList, row => [row.ActorID], NGlobal.HeroInfoList);
+        Check(NGlobal.FunctionList, feature => [feature.LevelLimit], NGlobal.MapInfoList);
         Check(NGlobal.SysShopPool, row => [row.shop_Item_ID], NGlobal.SysItemInfoList);
         Check(NGlobal.IntroInfo, step => [step.IntroNextId, step.PrevIntroId], NGlobal.IntroInfo);
 
@@ -75,6 +79,22 @@ public class GameDataTests
         }
 
         Assert.Empty(_faults.Distinct());
+    }
+
+    [Fact]
+    public void Every_monster_of_a_phase_has_its_own_place_and_values()
+    {
+        foreach (var phase in NGlobal.SysPhaseInfoList.ElementList)
+        {
+            int?[] counts =
+            [
+                phase.MonsterPositions?.Length, phase.MonsterAttributes?.Length, phase.MonsterTypes?.Length, phase.MonsterDirs?.Length,
+                phase.MonsterSizes?.Length, phase.MonsterSubWaitCounts?.Length, phase.MonsterScales?.Length, phase.MonsterRadius?.Length,
+                phase.MonsterSides?.Length, phase.MonsterHPRatios?.Length,
+            ];
+            Assert.All(counts, count => Assert.Equal(phase.MonsterIDs?.Length, count));
+            Assert.Equal((phase.PropIDs?.Length, phase.PropIDs?.Length), (phase.PropWeights?.Length, phase.PropTurns?.Length));
+        }
     }
 
     [Fact]

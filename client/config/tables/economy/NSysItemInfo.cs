@@ -5,7 +5,7 @@ namespace Client.Config;
 public sealed class NSysItemInfo : NDataElement
 {
     private const int NotForSale = 999_999;
-    private const int FirstStatName = 103;
+    private const int FirstStatName = 106;
     private const int FirstStatLine = 153;
 
     private string? _description;
