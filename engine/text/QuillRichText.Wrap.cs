@@ -38,7 +38,7 @@ public static partial class QuillRichText
         for (; offset < text.Length; offset++)
         {
             char ch = text[offset];
-            eastern |= ch >= FirstEastern;
+            eastern |= ch >= FirstEastern && ch is < FirstArabic or > LastArabic;
             if (ch == '\n')
             {
                 if (lineCount == maxLineCount)

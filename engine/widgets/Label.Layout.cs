@@ -107,11 +107,8 @@ public partial class Label
 
     private bool Break(out string broken)
     {
-        if (!TurnedText.Has(Text))
-            return BreakLines(Text, out broken);
-
-        bool fits = BreakLines(TurnedText.TurnWords(Text), out broken);
-        broken = TurnedText.TurnWords(broken);
+        bool fits = BreakLines(Text, out broken);
+        broken = QuillRichText.TurnLines(broken);
         return fits;
     }
 

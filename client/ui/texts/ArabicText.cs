@@ -4,8 +4,8 @@ using System.Text.RegularExpressions;
 namespace Client.Ui;
 
 /// <summary>
-/// Makes Arabic fit for labels, which draw one character after the other from left to right: letters take the shape that
-/// their neighbours ask for, and each line is turned round.
+/// Makes Arabic fit for labels, which draw one character after the other: letters take the shape that their neighbours ask
+/// for. The labels themselves turn the lines round.
 /// </summary>
 public static partial class ArabicText
 {
@@ -39,12 +39,12 @@ public static partial class ArabicText
         if (!text.Any(IsArabic))
             return text;
 
-        string plain = Digit().Replace(string.Concat(text.Where(static c => !IsMark(c))), static d => ((char)(d.Value[0] - '0' + '\u0660')).ToString());
-        return string.Join('\n', Join(plain).Split('\n').Select(TurnRound));
+        string plain = string.Concat(text.Where(static c => !IsMark(c)));
+        return Join(Digit().Replace(plain, static d => ((char)(d.Value[0] - '0' + '\u0660')).ToString()));
     }
 
-    /// <summary>Those of colours are left alone.</summary>
-    [GeneratedRegex(@"(?<!\[[0-9A-Fa-f]*)[0-9]")]
+    /// <summary>Those within codes are left alone.</summary>
+    [GeneratedRegex(@"(?<!\[[^\]\n]*)[0-9]")]
     private static partial Regex Digit();
 
     private static bool IsArabic(char c) => c is >= '\u0600' and <= '\u06FF' or >= '\uFE70' and <= '\uFEFC';
@@ -80,37 +80,4 @@ public static partial class ArabicText
 
         return joined.ToString();
     }
-
-    /// <summary>Numbers and words in other letters keep their own order.</summary>
-    private static string TurnRound(string line)
-    {
-        var turned = new StringBuilder(line.Length);
-        for (int end = line.Length; end > 0;)
-        {
-            int start = end - 1;
-            if (RunsRight(line[start]))
-            {
-                while (start > 0 && RunsRight(line[start - 1]))
-                    start--;
-            }
-
-            turned.Append(end - start > 1 ? line[start..end] : Mirror(line[start]).ToString());
-            end = start;
-        }
-
-        return turned.ToString();
-    }
-
-    private static bool RunsRight(char c) => c is >= '\u0660' and <= '\u0669' || char.IsLetterOrDigit(c) && !IsArabic(c);
-
-    private static char Mirror(char c) => c switch
-    {
-        '(' => ')',
-        ')' => '(',
-        '[' => ']',
-        ']' => '[',
-        '<' => '>',
-        '>' => '<',
-        _ => c,
-    };
 }

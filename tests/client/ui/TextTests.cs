@@ -64,12 +64,17 @@ public sealed class TextTests : IDisposable
         Assert.Equal(filtered, result);
     }
 
-    /// <summary>Letters take their joined shapes and the line runs from right to left; numbers and colours keep their order.</summary>
     [Theory]
-    [InlineData("سلام", "ﻡﻼﺳ")]
-    [InlineData("بَيت 12", "١٢ ﺖﻴﺑ")]
-    [InlineData("Hero", "Hero")]
-    public void Arabic_is_shaped_for_labels(string text, string shaped) => Assert.Equal(shaped, ArabicText.Shape(text));
+    [InlineData("سلام", "ﺳﻼﻡ")]
+    [InlineData("بَيت 12", "ﺑﻴﺖ ١٢")]
+    [InlineData("[url=7]بيت[/url]", "[url=7]ﺑﻴﺖ[/url]")]
+    [InlineData("Hero 12", "Hero 12")]
+    public void Arabic_letters_take_the_shapes_that_join(string text, string shaped)
+    {
+        Assert.Equal(shaped, ArabicText.Shape(text));
+        // Texts are put into others, which are shaped too.
+        Assert.Equal(shaped, ArabicText.Shape(shaped));
+    }
 
     private sealed class OneText(string text) : ITextSource
     {

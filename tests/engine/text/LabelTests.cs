@@ -1,3 +1,5 @@
+using System.Text.RegularExpressions;
+
 namespace Engine.Tests;
 
 public class LabelTests
@@ -33,12 +35,20 @@ public class LabelTests
         Assert.Equal("中文 wor\nds", label.ProcessedText);
     }
 
-    [Fact]
-    public void Arabic_fills_the_first_line_with_what_is_read_first()
+    /// <summary>Big letters stand for Arabic ones. The label has room for what stands before the bar.</summary>
+    [Theory]
+    [InlineData("ABC DE|", "ED CBA")]
+    [InlineData("ABC DEF| GHI", "FED CBA\nIHG")]
+    [InlineData("AB hi you! (C|", "C) !hi you BA")]
+    [InlineData("A [b]B C[/b]|", "[b]C B[/b] A")]
+    [InlineData("A [FF0000]BC| DEF[-]", "[FF0000]CB[-] A\n[FF0000]FED[-]")]
+    public void Arabic_fills_lines_in_reading_order_and_is_drawn_from_the_right(string text, string drawn)
     {
-        var label = Make("\uFE9D\uFE9D\uFE9D \uFE8F\uFE8F\uFE8F \uFE8D\uFE8D\uFE8D", 20, LabelOverflow.ClampContent);
-        label.Width = (int)Width("\uFE8F\uFE8F\uFE8F \uFE8D\uFE8D\uFE8D") + 2;
-        Assert.Equal("\uFE8F\uFE8F\uFE8F \uFE8D\uFE8D\uFE8D\n\uFE9D\uFE9D\uFE9D", label.ProcessedText);
+        var label = Make(Arabic(text.Replace("|", "")), 20, LabelOverflow.ClampContent);
+        label.Width = (int)Width(Arabic(text.Split('|')[0])) + 2;
+        Assert.Equal(Arabic(drawn), label.ProcessedText);
+
+        static string Arabic(string text) => Regex.Replace(text, @"[A-Z](?![0-9A-F]*\])", static m => ((char)(m.Value[0] - 'A' + '\uFE8F')).ToString());
     }
 
     [Fact]
