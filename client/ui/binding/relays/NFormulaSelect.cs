@@ -16,6 +16,8 @@ public sealed class NFormulaSelect : Component
 
     public void SetClickDelegate(FormulaDelegate? onclick) => click = onclick;
 
+    public void SetClickLuaFunction(ScriptFunction luafunction) => click = () => luafunction();
+
     internal void OnPress(bool pressed)
     {
         canshow = pressed;

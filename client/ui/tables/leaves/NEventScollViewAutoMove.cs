@@ -7,7 +7,7 @@ public sealed class NEventScollViewAutoMove : NTreeLeaf
 {
     private const float Step = 0.02f;
 
-    /// <summary>From this value on it moves twice as fast.</summary>
+    /// <summary>Above this value it moves twice as fast.</summary>
     private const int Many = 20;
 
     /// <summary>0 for sideways.</summary>

@@ -21,15 +21,17 @@ public sealed class NEventTableViewAnimation : LockingLeaf
 
     private IEnumerator Reveal()
     {
-        var rows = m_tableView.GetAllUseCell().OrderBy(static c => c.Key).Select(static c => c.Value.Node).ToArray();
-        foreach (var row in rows)
-            row.SetActive(false);
+        foreach (var (_, cell) in m_tableView.GetAllUseCell())
+            cell.Node.SetActive(false);
         yield return m_waitTime;
 
         Lock();
-        foreach (var row in rows)
+        for (int row = 0; row < m_tableView.TotalSize; row++)
         {
-            row.SetActive(true);
+            if (m_tableView.UseCellByIndex(row) is not { } cell)
+                continue;
+
+            cell.Node.SetActive(true);
             yield return m_timeInterval;
         }
 
