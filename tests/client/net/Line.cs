@@ -14,6 +14,7 @@ internal sealed class Line : IDisposable
         NGlobal.MGame = new();
         NGlobal.MScene = new();
         NGlobal.MNet = Net = new();
+        NEventLevelUp.Init();
         NLoadResource.Source = new TextFolder(GameData.Folder);
         NGlobal.MLanguage = new();
         NGameConfig.Language = ESystemLanguage.English;
