@@ -1,7 +1,7 @@
 namespace Client.Lua;
 
 /// <summary>What the scripts may ask of the game. Each operation ends in the callback that it was given.</summary>
-public static class NToLuaInterface
+public static partial class NToLuaInterface
 {
     private const float AccountSeconds = 6;
 

@@ -2,6 +2,7 @@
 
 local stones = { 10, 30, 70, 130, 210, 310, 430 }
 local gold = { 0, 1000, 3000, 8000, 20000, 40000, 60000 }
+local quality_gold = { [10] = 800, [20] = 3000, [30] = 9000 }
 
 -- The stones of a hero that reaching a star takes, counted from the first star.
 function Game_StarUpStone(star)
@@ -10,6 +11,11 @@ end
 
 function Game_StarUpGold(star)
   return star < 1 and 0 or gold[star] or gold[#gold]
+end
+
+-- What the way up from a quality costs.
+function QualityGold(quality)
+  return quality_gold[quality] or 0
 end
 
 -- Calling a hero costs its stones only.

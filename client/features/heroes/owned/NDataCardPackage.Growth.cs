@@ -8,6 +8,13 @@ public sealed partial class NDataCardPackage
 
     private static readonly ESkillType[] LearnOrder = [ESkillType.FSkill, ESkillType.JSkill, ESkillType.ASkill, ESkillType.PSkill];
 
+    /// <summary>No hero gets further ahead of the player than this level.</summary>
+    public int CardMaxLevel() => NGlobal.PlayerRankInfoList[NGlobal.MGame.playerInfo.Level]?.actor_Level_Max ?? 0;
+
+    /// <summary>One more point of experience would be a level too much.</summary>
+    public bool CardIsMaxExp(OwnedCardInfo cardInfo) =>
+        NGlobal.SysActorRankList[CardMaxLevel() + 1] is { } next && cardInfo.Exp >= next.exp - 1;
+
     public bool IsEquip(int actorId, int seq) => GetOwnedCardInfo(actorId) is { } hero && Filled(hero).Contains(seq);
 
     public bool IsEquipAll(int actorId) => GetOwnedCardInfo(actorId) is { } hero && Filled(hero).Count == EquipmentSlots;
@@ -48,12 +55,22 @@ public sealed partial class NDataCardPackage
     /// <summary>The slots with something in them, counted from 1.</summary>
     private static IList<int> Filled(OwnedCardInfo hero) => hero.EquipedItemSeq?.Seq ?? [];
 
-    private static int SkillLevelByType(OwnedCardInfo hero, ESkillType type) => type switch
+    public static int SkillLevelByType(OwnedCardInfo hero, ESkillType type) => type switch
     {
         ESkillType.ASkill => hero.Skill1Level,
         ESkillType.FSkill => hero.Skill2Level,
         ESkillType.JSkill => hero.Skill3Level,
         ESkillType.PSkill => hero.Skill4Level,
+        _ => 0,
+    };
+
+    /// <summary>The number by which the server knows a kind of skill.</summary>
+    public static int SkillLevelIndexByType(ESkillType type) => type switch
+    {
+        ESkillType.ASkill => 1,
+        ESkillType.FSkill => 2,
+        ESkillType.JSkill => 3,
+        ESkillType.PSkill => 4,
         _ => 0,
     };
 }

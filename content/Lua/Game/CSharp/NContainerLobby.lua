@@ -1,9 +1,11 @@
 -- The lobby asks its scripts at these moments.
 
+-- On these pages the header shows what things cost and bring, and the menu leads away.
 function NContainerLobbyAwake()
-  -- What the wheels cost and bring shows in the header, and the menu leads away from them.
-  NContainerLobby.Instance:AddListPlayer('UILottoGame')
-  NContainerLobby.Instance:AddListMenu('UILottoGame')
+  for _, page in ipairs { 'UICardInfo', 'UILottoGame' } do
+    NContainerLobby.Instance:AddListPlayer(page)
+    NContainerLobby.Instance:AddListMenu(page)
+  end
 end
 
 function CheckBriefChat(top, guided) end

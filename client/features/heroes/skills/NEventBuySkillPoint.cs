@@ -1,0 +1,29 @@
+namespace Client.Features;
+
+/// <summary>Offers skill points for diamonds.</summary>
+public sealed class NEventBuySkillPoint : NTreeLeaf
+{
+    private const int SkillPointPrice = 2;
+    private const int Question = 199;
+    private const int ChargeSource = 7;
+    private const int BuySkillPoint = 5;
+
+    public void ButtonBuySkillPoint()
+    {
+        var game = NGlobal.MGame;
+        int price = game.SysPurchaseCost(SkillPointPrice, game.syncSkill.DailyCurrentCount);
+        NContainerLobby.Instance?.CreateInfo(NManagerLanguage.TextByKeyAndValue(Question, price), EMessageType.EMT_TWOBTN, () => Buy(price));
+    }
+
+    private static void Buy(int price)
+    {
+        if (NGlobal.MGame.playerInfo.Rmb >= price)
+        {
+            NRequest.RequestBuySkill(static () => { });
+            return;
+        }
+
+        NContainerLobby.Instance?.SetShopMallSourceTypeAndSubType(ChargeSource, BuySkillPoint);
+        NContainerLobby.Instance?.RmbLack();
+    }
+}

@@ -1,0 +1,48 @@
+namespace Client.Features;
+
+/// <summary>Raises a skill by a level, for a skill point and gold.</summary>
+public sealed class NEventSkillAddPoint : NTreeLeaf
+{
+    private const int NoPointsLeft = 200;
+
+    /// <summary>Works out what the skill does.</summary>
+    private readonly NActorHero m_actorHero = new();
+
+    [Authored] public NSkillInfoItem m_skillItem { get; set; } = null!;
+
+    public void ButtonAddPoint()
+    {
+        var game = NGlobal.MGame;
+        if (NGlobal.SkillRankInfoList[m_skillItem.SkillLevel] is not { Gold: var price })
+            return;
+
+        if (game.playerInfo.Gold < price)
+            NContainerLobby.Instance?.GoldLack();
+        else if (game.IsSkillPointEmpty())
+            NViewContainerBase.Instance?.OpenTips(NoPointsLeft);
+        else
+            NRequest.RequestSkillUp(m_skillItem.CardInfo.Id, NDataCardPackage.SkillLevelIndexByType(m_skillItem.SkillType), 1, ShowGrowth);
+    }
+
+    private void ShowGrowth()
+    {
+        if (!this.Alive() || NGlobal.MGame.CardInfoPackage.GetOwnedCardInfo(m_skillItem.CardInfo.ActorId) is not { } card)
+            return;
+
+        PushOfPanelData("CardInfoData", card);
+        if (Gains(card) is { Count: > 0 } gains)
+            Push("_skillUpText", gains);
+        Push("_skillInit");
+        NForestRoot.Broadcast("_propertyCheckValue", card.ActorId);
+    }
+
+    /// <summary>A line for each of the skill's values.</summary>
+    private List<string> Gains(OwnedCardInfo card)
+    {
+        if (NGlobal.SkillInfoList[m_skillItem.SkillId] is not { } skill)
+            return [];
+
+        int[] values = NGlobal.MGame.SkillOutputInt(m_actorHero, card, (int)m_skillItem.SkillType);
+        return [.. NManagerLanguage.TextByKeyAndIntValue(skill.SkillAddTextId, values).Split('|', StringSplitOptions.RemoveEmptyEntries).Take(values.Length)];
+    }
+}

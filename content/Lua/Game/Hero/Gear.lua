@@ -1,0 +1,69 @@
+-- Six things to wear, and a higher quality with all of them on.
+local Gear = { number = 0 }
+
+local SLOTS, STEP = 6, 10
+
+local function heroes() return NGlobal.MGame.CardInfoPackage end
+
+local function is_highest(hero)
+  return hero.Quality >= NGlobal.SysConfig:GetIntConfigValue('cardItem_max_quality')
+end
+
+local function is_dressed(hero)
+  return hero.EquipedItemSeq.SeqCount == SLOTS
+end
+
+-- Why the hero can't rise or put anything on; nothing if it can.
+local function obstacle(hero)
+  if not is_dressed(hero) then return not heroes():CheckCardEquipItemPoint(hero) and 'hero_wear_none' end
+  return is_highest(hero) and 'ErrorCode_16'
+end
+
+function Gear.CanGrow(hero)
+  return not obstacle(hero) and (not is_dressed(hero) or NGlobal.MGame.playerInfo.Gold >= QualityGold(hero.Quality))
+end
+
+function Gear.Start(card)
+  NLuaToEngine.AddUiButtonClickEventHandler(card:Node('wear'), function() Gear.Grow(card) end)
+end
+
+function Gear.Show(card, hero)
+  local view, quality, dressed, highest = card.component, hero.Quality, is_dressed(hero), is_highest(hero)
+  local portrait = NGlobal.HeroInfoList:GetItemByIndex(card.actor).UIIcon
+  card:Node('qualityNow'):Get('NActorIcon'):SetActorInfo(portrait, quality, hero.Star, hero.Level, 0)
+  card:Node('qualityNext'):Get('NActorIcon'):SetActorInfo(portrait, quality + STEP, hero.Star, hero.Level, 0)
+  view:Push('_qualityNow', NManagerGame.QualityDescribeWithColor(quality, 1))
+  view:Push('_qualityNext', NManagerGame.QualityDescribeWithColor(quality + STEP, 1))
+  view:Push('_canRise', not highest)
+  Gear.ShowNewSkill(card, hero)
+  view:Push('_worn', hero.EquipedItemSeq.SeqCount .. ' / ' .. SLOTS)
+  view:Push('_wornShare', hero.EquipedItemSeq.SeqCount / SLOTS)
+  view:Push('_wearWord', dressed and 'hero_raise' or 'function_name_37')
+  view:Push('_qualityGold', highest and '' or QualityGold(quality))
+  card:Node('wear'):Get('Button').NormalSprite = obstacle(hero) and 'btn_off' or 'btn_primary'
+end
+
+-- Each quality teaches another skill.
+function Gear.ShowNewSkill(card, hero)
+  local kind = NGlobal.MGame:CardTopSkill(hero.Quality + STEP)
+  local id = NGlobal.HeroInfoList:GetItemByIndex(card.actor):SkillIdByType(kind:ToInt(), -1)
+  local skill = NGlobal.SkillInfoList:GetItemByIndex(id)
+  card.component:Push('_newSkillIcon', 'UITexture/SkillIcon/' .. skill.UI)
+  card.component:Push('_newSkillName', NManagerLanguage.TextByKeyAndValue(skill.NameID))
+end
+
+function Gear.Grow(card)
+  local hero = card:Hero()
+  local why = obstacle(hero)
+  if why then
+    NViewContainerBase.Instance:OpenCNFormatTips(why)
+  elseif not is_dressed(hero) then
+    NToLuaInterface.RequestOneKeyEquip(card.actor, function() card:Show() end)
+  elseif NGlobal.MGame.playerInfo.Gold < QualityGold(hero.Quality) then
+    NContainerLobby.Instance:GoldLack()
+  else
+    NToLuaInterface.RequestQualityUp(card.actor, function() card:ShowResult('UICardQualityUp') end)
+  end
+end
+
+return Gear

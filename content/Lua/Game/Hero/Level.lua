@@ -1,0 +1,73 @@
+-- A hero learns from what it drinks.
+local Level = { number = 1 }
+
+local potions = { 230001, 230002, 230003 }
+local text, find = NManagerLanguage.TextByKeyAndValue, NLuaToEngine.FindNodeAsComponent
+
+local function bag() return NGlobal.MGame.StuffInfoPackage end
+
+local function experience_at(level)
+  local row = NGlobal.SysActorRankList:GetItemByIndex(level)
+  return alive(row) and row.exp
+end
+
+-- What the hero has learnt in its level, and what the level takes.
+local function progress(hero)
+  local start, goal = experience_at(hero.Level), experience_at(hero.Level + 1)
+  if goal then return hero.Exp - start, goal - start end
+  return 1, 1
+end
+
+function Level.Start(card)
+  for i, item in ipairs(potions) do
+    local row = card:Node('potion' .. i - 1)
+    find('item', 'NUIWidgetStuff', row):SetItem(item, false)
+    find('name', 'Label', row).Text = NGlobal.SysItemInfoList:GetItemByIndex(item).Name
+    find('gain', 'Label', row).Text = text('hero_learns', NGlobal.SysItemInfoList:GetItemByIndex(item).ConsumeValue)
+    NLuaToEngine.AddUiButtonClickEventHandler(find('drink', 'Button', row).Node, function() Level.Drink(card, item) end)
+  end
+end
+
+function Level.Show(card, hero)
+  for i, item in ipairs(potions) do
+    local row, count = card:Node('potion' .. i - 1), bag():ItemCount(item)
+    find('count', 'Label', row).Text = 'x' .. count
+    find('drink', 'Button', row).NormalSprite = count > 0 and 'btn_positive' or 'btn_off'
+  end
+  if card.filling then return end
+
+  local done, needed = progress(hero)
+  card.component:Push('_level', hero.Level)
+  card.component:Push('_experience', done .. ' / ' .. needed)
+  card:Node('learning'):Get('NEventSlider').Value = done / needed
+end
+
+-- The bar fills once for each new level, and only then is there room for the next sip.
+function Level.Drink(card, item)
+  if card.filling then return end
+  if bag():ItemCount(item) == 0 then
+    NViewContainerBase.Instance:OpenCNFormatTips('2105')
+    return
+  end
+  local before = card:Hero()
+  if NGlobal.MGame.CardInfoPackage:CardIsMaxExp(before) then
+    NViewContainerBase.Instance:OpenCNFormatTips('2113')
+    return
+  end
+
+  NToLuaInterface.RequestAddExp(item, 1, card.actor, function(refused)
+    if refused ~= 0 or not alive(card.component) then return end
+    local hero = card:Hero()
+    local done, needed = progress(hero)
+    local gained = hero.Level - before.Level
+    card.filling = true
+    card:Node('learning'):Get('NEventSlider'):Play(gained, done / needed, nil, function()
+      card.filling = false
+      card:Show()
+    end)
+    if gained > 0 then card.component:Push('_grown', card.actor) end
+    card:Show()
+  end)
+end
+
+return Level

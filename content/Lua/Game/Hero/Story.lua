@@ -1,0 +1,10 @@
+-- Who the hero is and how it fights.
+local Story = { number = 4 }
+
+function Story.Show(card)
+  card.component:Push('_story', NGlobal.HeroInfoList:GetItemByIndex(card.actor).Introduce)
+  card.component:Push('_advice', NManagerLanguage.TextByKeyAndValue('3' .. card.actor))
+  card:Node('strengths'):Get('NEventHeroProperty'):Event(card.actor)
+end
+
+return Story

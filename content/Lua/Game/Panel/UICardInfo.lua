@@ -1,0 +1,89 @@
+-- The page of one hero: the hero on its stage, and below it a tab for each way to grow.
+local Card = class 'UICardInfo'
+
+-- In the order of the tabs.
+local pages = {
+  require 'Game.Hero.Level', require 'Game.Hero.Gear', require 'Game.Hero.Stars', require 'Game.Hero.Skills', require 'Game.Hero.Story',
+}
+local stages = { [0] = 'stage_tank', 'stage_warrior', 'stage_shooter', 'stage_sorc', 'stage_beast' }
+
+function Card:OnStart()
+  for _, page in ipairs(pages) do
+    if page.Start then page.Start(self) end
+  end
+  self.component:RegisterEvent('_pageChosen', function(index) self:Turn(index + 1) end)
+end
+
+function Card:OpenPanel(intent)
+  local card = intent:Value('CardInfoData')
+  self.actor = type(card) == 'number' and card or card.ActorId
+  -- The power counts up while the hero grows, but not from one hero to the next.
+  self.component:Push('_power', 0)
+  self.component:Push('_page', 0)
+  self:RefreshPanel()
+end
+
+-- Another panel may have had the hero's figure meanwhile.
+function Card:RefreshPanel()
+  self.component:Push('_hero', self.actor)
+  self:Show()
+end
+
+function Card:ClosePanel()
+  self.component:Push('_heroGone')
+end
+
+function Card:Hero()
+  return NGlobal.MGame.CardInfoPackage:GetOwnedCardInfo(self.actor)
+end
+
+function Card:Node(name)
+  return self.component.GameObjectsMap[name]
+end
+
+function Card:Show()
+  local view, hero = self.component, self:Hero()
+  view:PushOfPanelData('CardInfoData', hero)
+  view:Push('_cardId', self.actor)
+  view:Push('_name', NManagerGame.QualityNameText(hero.Quality, self.actor))
+  view:Push('_rarity', NManagerGame.QualificationNameByInt(NGlobal.SysActorList:get_Item(self.actor).DefaultQualification))
+  self:Node('stars'):Get('NEventStar2'):Event(hero.Star % 8)
+  view:Push('_class', NManagerGame.GetActorMoveType(self.actor))
+  view:Push('_stage', stages[NManagerGame.GetActorCareer(self.actor)])
+  view:Push('_power', math.floor(hero.FightNum))
+  for i, page in ipairs(pages) do
+    page.Show(self, hero)
+    self:Node('point' .. i - 1):SetActive(page.CanGrow ~= nil and page.CanGrow(hero))
+  end
+end
+
+function Card:Turn(index)
+  self.page = index
+  for i in ipairs(pages) do self:Node('page' .. i - 1):SetActive(i == index) end
+  self:Show()
+end
+
+-- Growth that is worth a panel of its own.
+function Card:ShowResult(panel)
+  if not alive(self.component) then return end
+  self:Show()
+  local result = NIntent.Create()
+  result:Push('_cardId', self.actor)
+  NViewContainerBase.Instance:OverLayerView(panel, result)
+end
+
+-- The tutorial asks these.
+
+function Card:TabOpenIndex() return pages[self.page].number end
+
+function Card:EquipTabIsOpen() return pages[self.page].number == 0 end
+
+function Card:SkillTabIsOpen() return pages[self.page].number == 2 end
+
+function Card:CardCanEquip() return NGlobal.MGame.CardInfoPackage:CheckCardEquipItemPoint(self:Hero()) end
+
+function Card:CardCanQualityUp() return NGlobal.MGame.CardInfoPackage:CardCanQualityUp(self.actor) end
+
+function Card:CardCanStarUp() return NGlobal.MGame.CardInfoPackage:CardCanStarUp(self.actor) end
+
+function Card:CardCanAddSkillSlot(kind) return NGlobal.MGame.CardInfoPackage:CardCanAddSkill(self.actor) end
