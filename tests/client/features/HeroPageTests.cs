@@ -1,0 +1,105 @@
+using Client.Tests.Net;
+
+namespace Client.Tests;
+
+/// <summary>A newcomer looks after the heroes, with the game's scripts and the local server.</summary>
+public sealed class HeroPageTests : IDisposable
+{
+    private const int Tamsin = 110002;
+    private const int Garrick = 110005;
+    private const int GarricksStone = 220005;
+
+    private readonly HomeServer _home = new();
+    private readonly Node _scripts = new("scripts");
+    private readonly NContainerLobby _lobby;
+
+    public HeroPageTests()
+    {
+        GameData.Load();
+        (Files.Source, NLoadResource.Source) = (new GameFiles(), new FileTexts());
+        _scripts.Keep();
+        var scripts = _scripts.Add<LuaScriptMgr>();
+        var loading = scripts.Preload();
+        _home.Line.Until(() => loading.IsCompleted);
+        scripts.StartLuaVM();
+        scripts.StartMain();
+
+        _home.LogIn();
+        _home.Do(done => NRequest.RequestLoadCacheData(() => done()));
+        _lobby = Templates.Create("Scenes/SLobby")!.Get<NContainerLobby>()!;
+        Pass(3);
+        Press("heroes", () => _lobby.TopViewName() == "UICardPackage");
+    }
+
+    private static OwnedCardInfo Hero => NGlobal.MGame.CardInfoPackage.GetOwnedCardInfo(Tamsin)!;
+
+    private string Tip => _lobby.m_tips!.m_adaptive.m_label.Text.Trim();
+
+    public void Dispose()
+    {
+        _scripts.Destroy();
+        _home.Dispose();
+    }
+
+    [Fact]
+    public void A_hero_drinks_dresses_rises_and_learns_and_the_page_follows()
+    {
+        Press(Card(Tamsin));
+        _home.Line.Until(() => _lobby.TopViewName() == "UICardInfo");
+        Pass(1);
+        int power = int.Parse(Text("power"));
+        Press("potion0/drink", () => Hero.Level > 1);
+        Assert.Equal($"Level {Hero.Level}", Text("levelNow"));
+        Assert.True(int.Parse(Text("power")) > power);
+
+        Press("tab1");
+        Press("wear", () => Hero.EquipedItemSeq.Seq.Count == 6);
+        Assert.Equal(("6 / 6", "Raise quality"), (Text("worn"), Text("wear/word")));
+        Press("wear", () => Hero.Quality == 20);
+        Press("wear");
+        Assert.StartsWith("Nothing in the bag fits.", Tip);
+
+        Press("tab3");
+        Press("m_skillItems1/m_addButton", () => Hero.Skill2Level == 2);
+        Assert.Equal("Lv.2", Text("m_skillItems1/m_skillLevel"));
+        Assert.Equal("From fine quality on", Text("m_skillItems2/opens"));
+
+        Press("tab2");
+        Press("addStar");
+        Assert.Equal("Some stones are still missing.", Tip);
+    }
+
+    [Fact]
+    public void Wanted_heroes_show_their_stones_and_can_be_called_when_there_are_enough()
+    {
+        Assert.Equal("0 / 10", Card(Garrick).Descendant("count")!.Get<Label>()!.Text);
+        NGlobal.MGame.StuffInfoPackage.ReplaceStuffInfo(new() { Id = GarricksStone, ItemId = GarricksStone, Count = 10 });
+        _lobby.ViewByNameSyn("UICardPackage")!.RefreshPanel();
+        Pass(0.1);
+
+        // Whoever can be called comes first.
+        var first = _lobby.Node.GetBelow<NCardPackageTableData>()!.GetWidgetByActorId(-1)!;
+        Assert.Equal((Card(Garrick), "Call"), (first, first.Descendant("count")!.Get<Label>()!.Text));
+        Press(first);
+        Assert.True(_lobby.IsMessageOpen());
+    }
+
+    private Node Card(int actor) => _lobby.Node.GetAllBelow<NUIWidgetOwnedCard>().Find(card => card.ActorId == actor)!.Node;
+
+    private Node Shown(string path) =>
+        path.Split('/').Aggregate(_lobby.Node, static (at, name) => at.Descendants(name).First(static node => node.ActiveInHierarchy));
+
+    private string Text(string path) => Shown(path).Get<Label>()!.Text;
+
+    private void Press(string path, Func<bool>? reached = null) => Press(Shown(path), reached);
+
+    private void Press(Node node, Func<bool>? reached = null)
+    {
+        node.Send("OnClick");
+        if (reached != null)
+            _home.Line.Until(reached);
+        Pass(1);
+    }
+
+    private void Pass(double seconds) => _home.Line.Pass(seconds);
+}
