@@ -10,23 +10,9 @@ public sealed partial class NManagerGame
     public bool IsChangeTreasure { get; set; } = true;
 
     /// <summary>One number for all that a hero can do in battle.</summary>
-    public static FP GetOwnerCardFightNum(NActorHero hero) =>
-        hero.HP * NConstValue.ToFightNumParamBlood
-        + hero.PAttack * NConstValue.ToFightNumParamPhysicalAttack
-        + hero.MAttack * NConstValue.ToFightNumParamMagicAttack
-        + hero.PDefence * NConstValue.ToFightNumParamPhysicalDefence
-        + hero.MDefence * NConstValue.ToFightNumParamMagicDefence
-        + hero.PCrit * NConstValue.ToFightNumParamPhysicalCritical
-        + hero.MCrit * NConstValue.ToFightNumParamMagicCritical
-        + hero.PPenetration * NConstValue.ToFightNumParamPhysicalPenetrate
-        + hero.MPenetration * NConstValue.ToFightNumParamMagicPenetrate
-        + hero.PLeech * NConstValue.ToFightNumParamPhysicalStealLife
-        + hero.MLeech * NConstValue.ToFightNumParamMagicStealLife
-        + hero.Speed * NConstValue.ToFightNumParamSpeed
-        + hero.RecoverHP * NConstValue.ToFightNumParamRecoverBlood
-        + hero.RecoverCD * NConstValue.ToFightNumParamRecoverAnger
-        + hero.PRealDamageRatio * NConstValue.ToFightNumParamPhysicalOff
-        + hero.MRealDamageRatio * NConstValue.ToFightNumParamMagicOff;
+    public static FP GetOwnerCardFightNum(NActorHero hero) => Strength(
+        hero.HP, hero.PAttack, hero.MAttack, hero.PDefence, hero.MDefence, hero.PCrit, hero.MCrit, hero.PPenetration, hero.MPenetration,
+        hero.PLeech, hero.MLeech, hero.Speed, hero.RecoverHP, hero.RecoverCD, hero.PRealDamageRatio, hero.MRealDamageRatio);
 
     /// <summary>Strengthens all heroes that a new or better treasure is for.</summary>
     public void UpdateOwnerCardInfoByTreasure(byte[] bytes)
@@ -69,23 +55,18 @@ public sealed partial class NManagerGame
     public FP UpdateOwnerCardFightNum(OwnedCardInfo ownedCard, NSysTreasureProperty treasurePropertyInfo)
     {
         var t = treasurePropertyInfo;
-        return FP.FromFloat(ownedCard.FightNum)
-            + t.Blood * NConstValue.ToFightNumParamBlood
-            + t.PhysicalAttack * NConstValue.ToFightNumParamPhysicalAttack
-            + t.MagicAttack * NConstValue.ToFightNumParamMagicAttack
-            + t.PhysicalDefence * NConstValue.ToFightNumParamPhysicalDefence
-            + t.MagicDefence * NConstValue.ToFightNumParamMagicDefence
-            + t.PhysicalCritical * NConstValue.ToFightNumParamPhysicalCritical
-            + t.MagicCritical * NConstValue.ToFightNumParamMagicCritical
-            + t.PhysicalPenetrate * NConstValue.ToFightNumParamPhysicalPenetrate
-            + t.MagicPenetrate * NConstValue.ToFightNumParamMagicPenetrate
-            + t.PhysicalStealLife * NConstValue.ToFightNumParamPhysicalStealLife
-            + t.MagicStealLife * NConstValue.ToFightNumParamMagicStealLife
-            + t.Speed * NConstValue.ToFightNumParamSpeed
-            + t.RecoverBlood * NConstValue.ToFightNumParamRecoverBlood
-            + t.RecoverAnger * NConstValue.ToFightNumParamRecoverAnger
-            + t.Physical_Off * NConstValue.ToFightNumParamPhysicalOff
-            + t.Magic_Off * NConstValue.ToFightNumParamMagicOff;
+        return FP.FromFloat(ownedCard.FightNum) + Strength(
+            t.Blood, t.PhysicalAttack, t.MagicAttack, t.PhysicalDefence, t.MagicDefence, t.PhysicalCritical, t.MagicCritical, t.PhysicalPenetrate, t.MagicPenetrate,
+            t.PhysicalStealLife, t.MagicStealLife, t.Speed, t.RecoverBlood, t.RecoverAnger, t.Physical_Off, t.Magic_Off);
+    }
+
+    /// <summary>Takes the stats in the order of their weights.</summary>
+    private static FP Strength(params ReadOnlySpan<FP> stats)
+    {
+        var sum = FP.Zero;
+        for (int i = 0; i < stats.Length; i++)
+            sum += stats[i] * NConstValue.ToFightNumParams[i];
+        return sum;
     }
 
     /// <summary>A class that stands there twice, by itself and among all, is strengthened twice.</summary>

@@ -9,8 +9,10 @@ public sealed partial class NGlobal
     public static NManagerNetCache MNetCache { get; set; } = new();
     public static NManagerScene MScene { get; set; } = new();
     public static NManagerActor MActor { get; set; } = new();
+    public static NManagerLanguage MLanguage { get; set; } = new();
     public static NManagerBehavior MBehavior { get; set; } = new();
     public static NManagerTask? MTask { get; set; }
+    public static NManagerIntro? MIntro { get; set; }
     public static NManagerCountdown? ManagerCountdown { get; set; }
     public static NManagerTimerEvent? MTimerEvent { get; set; }
 }

@@ -19,4 +19,13 @@ public static partial class NConstValue
     public static readonly FP ToFightNumParamRecoverAnger = FP.FromFloat(0.308f);
     public static readonly FP ToFightNumParamPhysicalOff = 0;
     public static readonly FP ToFightNumParamMagicOff = 0;
+
+    /// <summary>All of them, in the order in which heroes and treasures list their attributes.</summary>
+    public static readonly FP[] ToFightNumParams =
+    [
+        ToFightNumParamBlood, ToFightNumParamPhysicalAttack, ToFightNumParamMagicAttack, ToFightNumParamPhysicalDefence, ToFightNumParamMagicDefence,
+        ToFightNumParamPhysicalCritical, ToFightNumParamMagicCritical, ToFightNumParamPhysicalPenetrate, ToFightNumParamMagicPenetrate,
+        ToFightNumParamPhysicalStealLife, ToFightNumParamMagicStealLife, ToFightNumParamSpeed, ToFightNumParamRecoverBlood, ToFightNumParamRecoverAnger,
+        ToFightNumParamPhysicalOff, ToFightNumParamMagicOff,
+    ];
 }

@@ -1,6 +1,0 @@
-namespace Client.Core;
-
-public sealed partial class NGlobal
-{
-    public static NManagerIntro? MIntro { get; set; }
-}
