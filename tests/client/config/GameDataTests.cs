@@ -108,6 +108,7 @@ public class GameDataTests
         CheckTexts(NGlobal.SkillInfoList.ElementList, 1, 2, 3, 4);
         CheckTexts(NGlobal.SysItemInfoList.ElementList, 1, 2);
         CheckTexts(NGlobal.MapInfoList.ElementList, 1, 2);
+        _faults.AddRange(NGlobal.MapInfoList.ElementList.Where(map => !keys.Contains($"{3000 + map.chapter}")).Select(map => $"chapter {map.chapter}"));
         _faults.AddRange(NGlobal.IntroInfo.ElementList.Where(step => step.TextIndex != "" && !keys.Contains(step.TextIndex)).Select(step => $"hint {step.ID}"));
 
         Assert.Empty(_faults);
