@@ -235,6 +235,14 @@ public sealed partial class BattleView : Component, IBattleView
         gameMenu.OpenPanel(data);
     }
 
+    public void ToggleMenu()
+    {
+        if (gameMenu.CanContinue)
+            gameMenu.OnContinue();
+        else
+            playerControl.BCMenu();
+    }
+
     public void PlaySound(string audio) => NGlobal.MAudio?.PlayAudio(audio);
 
     /// <summary>The end stays to be seen for a moment.</summary>

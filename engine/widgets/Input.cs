@@ -87,7 +87,7 @@ public sealed class Input : Component
             Pointer.Selected = null;
             Submitted.Run();
         }
-        else if (Keys.Pressed(Key.Escape))
+        else if (Keys.Released(Key.Escape))
         {
             Pointer.Selected = null;
         }

@@ -10,6 +10,9 @@ public sealed class NUIGameMenu : NViewBase
     [Authored] public Node btnAgain { get; set; } = null!;
     [Authored] public Node mask { get; set; } = null!;
 
+    /// <summary>It is open, and the battle goes on behind it.</summary>
+    public bool CanContinue => Node.ActiveSelf && _openByMenu;
+
     private static NManagerBattleField Field => NGlobal.MBattleField;
     private static NBattleFieldState Mode => Field.BattleFieldState;
 

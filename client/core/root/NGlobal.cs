@@ -38,7 +38,13 @@ public sealed partial class NGlobal : Component
         MScene.OpenUpdateScene();
     }
 
-    protected override void Update() => MNet.Update();
+    protected override void Update()
+    {
+        MNet.Update();
+        // The first one only ends what the player was typing.
+        if (Keys.Released(Key.Escape) && Pointer.Selected?.Get<Input>() is null)
+            BackKey.Press();
+    }
 
     protected override void OnDestroy() => MNet.Destroy();
 

@@ -1,0 +1,40 @@
+namespace Client.Tests;
+
+public class BackKeyTests
+{
+    private readonly Stage _stage = new();
+    private readonly Views _views;
+
+    public BackKeyTests()
+    {
+        _views = new Node("views", _stage.Interface).Add(new Views { _panelParent = _stage.Interface.Child("middle")! });
+        NGlobal.MGame = new();
+        _views.RegisterViewBaseByPerfabPath("A", "UI/Test/UIPlain");
+        _views.OverLayerView("A");
+        _views.CreateInfo("Leave?", EMessageType.EMT_TWOBTN);
+    }
+
+    [Fact]
+    public void It_closes_the_message_first_and_then_the_panel()
+    {
+        BackKey.Press();
+        Assert.Equal((false, "A"), (_views.IsMessageOpen(), _views.TopViewName()));
+        BackKey.Press();
+        Assert.Equal("PInit", _views.TopViewName());
+    }
+
+    [Theory]
+    [InlineData(3, true)]
+    [InlineData(4, false)]
+    public void Newcomers_are_not_led_back(int level, bool stays)
+    {
+        NGlobal.MGame.playerInfo = new() { UserId = 1, Level = level };
+        BackKey.Press();
+        Assert.Equal(stays, _views.IsMessageOpen());
+    }
+
+    private sealed class Views : NViewContainerBase
+    {
+        public override bool CanKeyBackPanel(ref bool flag) => true;
+    }
+}
