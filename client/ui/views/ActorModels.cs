@@ -8,9 +8,6 @@ internal sealed class ActorModels(Node home, params (EAnimState State, Wrap Wrap
 {
     private const int Kept = 4;
 
-    /// <summary>The ids of variants are the hero's with one more digit.</summary>
-    private const int FirstVariant = 1_000_000;
-
     private static readonly Vector3 OutOfSight = new(0, 10000, 0);
 
     private readonly List<Actor3DObject> _all = [];
@@ -52,11 +49,8 @@ internal sealed class ActorModels(Node home, params (EAnimState State, Wrap Wrap
     }
 
     /// <summary>Lends a figure in the look that the player's hero has.</summary>
-    public Node? Get(int actorId, bool canrepeat)
-    {
-        int owned = actorId >= FirstVariant ? actorId / 10 : actorId;
-        return Get(actorId, canrepeat, NGlobal.MGame.CardInfoPackage.GetOwnedCardInfo(owned)?.Avatar);
-    }
+    public Node? Get(int actorId, bool canrepeat) =>
+        Get(actorId, canrepeat, NGlobal.MGame.CardInfoPackage.GetOwnedCardInfo(NManagerGame.BaseActorId(actorId))?.Avatar);
 
     /// <param name="avatar">The look; null for whatever it wears.</param>
     public Node? Get(int actorId, bool canrepeat, int? avatar)

@@ -3,12 +3,9 @@ namespace Client.Ui;
 /// <summary>Darkens what lies below a panel.</summary>
 public sealed class NPanelMask : Component
 {
-    protected override void Awake()
+    protected override void Awake() => NManagerAssets.LoadAsset(NConstValue.maskPath, texture =>
     {
-        if (Get<Picture>() is not { } mask || Texture.Load(NConstValue.maskPath) is not { } texture)
-            return;
-
-        mask.Texture = texture;
-        (mask.Width, mask.Height) = (1024, 1536);
-    }
+        if (Get<Picture>() is { } mask)
+            (mask.Texture, mask.Width, mask.Height) = (texture, 1024, 1536);
+    });
 }
