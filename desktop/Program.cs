@@ -20,8 +20,8 @@ if (Display.Fault() is { } fault)
 }
 
 Files.Source = ContentFolders.Find();
-// A tour finds the game as a newcomer does.
-Preferences.Open(options["tour"] is null ? ContentFolders.Settings : null);
+// A tour finds the game as a newcomer does, and the language that a template is looked at in isn't the player's choice.
+Preferences.Open((options["tour"] ?? options["template"]) is null ? ContentFolders.Settings : null);
 InterfaceWords.Register();
 var loop = new Loop { Failed = e => Log.Error(e.ToString()) };
 using var window = new GameWindow("The hero game", options.Size);
