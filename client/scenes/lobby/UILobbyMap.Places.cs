@@ -7,7 +7,7 @@ public sealed partial class UILobbyMap
 
     public void OpenLevelMap() => Lobby?.OpenLevelMap(true);
 
-    public void OpenUIMail() => Lobby?.ReplaceView("UILuaLobbyMailAndNotice");
+    public void OpenUIMail() => NRequest.ShowMailReq();
 
     public void OpenLottoGame() => Lobby?.ReplaceView("UILottoGame");
 

@@ -8,6 +8,7 @@ namespace Client.Ui;
 /// scrolls in. Its node lies at the origin of the panel that scrolls, and its children are the cells. Distances run along the
 /// list, from the middle of the place where the first row would be without a header.
 /// </summary>
+[FoundAbove]
 public partial class NTableView : Component
 {
     private readonly Queue<NTableCell> m_unuseCell = [];

@@ -8,7 +8,8 @@ namespace Client.Ui;
 /// mails table y 110 600x720 ^10 data=MailTable cell=MailCell key=_mails
 ///   item 580x100 hit
 /// </code>
-/// Words that begin with "m_" are for the view, "view=NTableView2" takes one with header and footer.
+/// Words that begin with "m_" are for the view, "view=NTableView2" takes one with header and footer. "script=Mails" leaves
+/// rows and cells to the script classes MailsData and MailsCell.
 /// </summary>
 internal static class TableWord
 {
@@ -20,15 +21,16 @@ internal static class TableWord
         var words = line.Words.Skip(2).ToList();
         string axis = Take(words, static w => w is "x" or "y") ?? "y";
         string row = Take(words, static w => Number(w) != null) ?? "100";
-        string data = TakeValue(words, "data") ?? nameof(NTableData);
-        string cell = TakeValue(words, "cell") ?? nameof(NTableCell);
+        string? script = TakeValue(words, "script");
+        string[] data = script is null ? [TakeValue(words, "data") ?? nameof(NTableData)] : [nameof(NLuaTableData), $"LuaClassName={script}Data"];
+        string[] cell = script is null ? [TakeValue(words, "cell") ?? nameof(NTableCell)] : [nameof(NLuaTableCell), $"LuaClassName={script}Cell"];
         string view = TakeValue(words, "view") ?? nameof(NTableView);
         var key = TakeAll(words, "key=");
         var ofView = TakeAll(words, "m_");
 
         var scroll = line.Replace([line.Words[0], "scroll", axis, .. words]);
         var rows = scroll.Add(["rows", view, $"m_arragement={(axis == "x" ? 0 : 1)}", .. ofView]);
-        rows.Add(["+", data, "m_height=" + row, .. key]);
+        rows.Add(["+", .. data, "m_height=" + row, .. key]);
         rows.Add("m_topMark", "picture", "0x0");
         rows.Add("m_downMark", "picture", "0x0");
         foreach (var child in line.Children)
@@ -39,7 +41,7 @@ internal static class TableWord
                 continue;
             }
 
-            var cells = child.Replace([$"cell*{Cells(words, axis, row)}", "item", cell, .. child.Words.Skip(1)]);
+            var cells = child.Replace([$"cell*{Cells(words, axis, row)}", "item", .. cell, .. child.Words.Skip(1)]);
             cells.Children.AddRange(child.Children);
             rows.Children.Add(cells);
         }

@@ -58,16 +58,9 @@ public sealed partial class NDataLottoPackage
 
     private void TakeOver(LottoResponse response)
     {
-        Game.playerInfo = response.PlayerInfo ?? Game.playerInfo;
+        Game.UpdataAllCommonReward(response.PlayerInfo, response.StuffInfo, response.OwnedCardInfo);
         NForestRoot.Broadcast("goldLabel", Game.playerInfo.Gold);
         NForestRoot.Broadcast("rmbLabel", Game.playerInfo.Rmb);
-        foreach (var hero in response.OwnedCardInfo)
-        {
-            Game.CardInfoPackage.ReplaceOwnedCardInfo(hero, cacheOld: true);
-            Game.CardInfoPackage.RemoveWantedCardInfo(hero.ActorId);
-        }
-
-        Game.StuffInfoPackage.ReplaceStuffInfos(response.StuffInfo);
         if (response.MainStuffInfo is { } main)
             Game.StuffInfoPackage.ReplaceStuffInfo(main);
 

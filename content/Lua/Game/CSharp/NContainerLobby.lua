@@ -2,13 +2,15 @@
 
 -- On these pages the header shows what things cost and bring, and the menu leads away.
 function NContainerLobbyAwake()
-  for _, page in ipairs { 'UICardInfo', 'UILottoGame' } do
+  for _, page in ipairs { 'UICardInfo', 'UILottoGame', 'UILuaLobbyMailAndNotice' } do
     NContainerLobby.Instance:AddListPlayer(page)
     NContainerLobby.Instance:AddListMenu(page)
   end
 end
 
 function CheckBriefChat(top, guided) end
+
+function OnEnterChatRoom(room) end
 
 function RequestSenvenStar() end
 

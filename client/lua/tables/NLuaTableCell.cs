@@ -1,0 +1,60 @@
+namespace Client.Lua;
+
+/// <summary>Lets an object of the scripts draw a table's rows. It draws many of them one after the other.</summary>
+public sealed class NLuaTableCell : NTableCell
+{
+    private Dictionary<string, Node>? m_gameObjectsMap;
+
+    [Authored] public NTableView TableView { get; set; } = null!;
+
+    /// <summary>The class of that object.</summary>
+    [Authored] public string LuaClassName { get; set; } = "";
+
+    /// <summary>Nodes that the script uses by their names.</summary>
+    [Authored(Optional = true)] public Node[] GameObjects { get; set; } = [];
+
+    [Authored(Optional = true)] public NLuaWidgetBase[] LuaScripts { get; set; } = [];
+    [Authored(Optional = true)] public NTreeRoot? m_treeRoot { get; set; }
+
+    public NTreeRoot? TreeRoot => m_treeRoot ??= Node.GetAbove<NTreeRoot>();
+
+    /// <summary>Stays as it was when it was first asked for.</summary>
+    public Dictionary<string, Node> GameObjectsMap => m_gameObjectsMap ??= NamedNodes.Map(GameObjects);
+
+    public string[] LuaInstanceIDs => NamedNodes.Keys(LuaScripts);
+
+    public void InitLua() => LuaScriptMgr.Instance?.GiveObject(this, NConstValue.LuaTablePath, LuaClassName);
+
+    public void Push(string eventKey, object? data = null)
+    {
+        if (TreeRoot is { } root)
+            root.Push(eventKey, data);
+        else
+            Log.Error("m_treeRoot == null!");
+    }
+
+    public object? Value(string eventKey)
+    {
+        if (TreeRoot is { } root)
+            return root.Value(eventKey);
+
+        Log.Error("m-treeRoot == null, get value failed!");
+        return null;
+    }
+
+    public override void DrawCell(int index, object? data) => Call("DrawCell", index, data);
+
+    internal void OnClick() => Call("OnClick");
+
+    protected override void Awake() => InitLua();
+
+    protected override void OnStart() => Call("OnStart");
+
+    protected override void OnEnable() => Call("OnEnable");
+
+    protected override void OnDisable() => Call("OnDisable");
+
+    protected override void OnDestroy() => LuaScriptMgr.Instance?.ReleaseObject(this);
+
+    private void Call(string function, params object?[] values) => LuaScriptMgr.Instance?.CallOjectLuaFunction(this, function, values);
+}
