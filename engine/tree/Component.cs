@@ -42,6 +42,9 @@ public abstract class Component
 
     public T? Get<T>() where T : class => Node.Get<T>();
 
+    /// <summary>Calls its operation of that name, if it has one.</summary>
+    public void Send(string message, object? argument = null) => Messages.Deliver(this, message, argument);
+
     /// <summary>Runs a sequence up to its first wait at once; it ends when the node is deactivated.</summary>
     public Routine StartRoutine(IEnumerator steps)
     {

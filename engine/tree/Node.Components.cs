@@ -93,7 +93,7 @@ public sealed partial class Node
     public void Send(string message, object? argument = null)
     {
         for (int i = 0; i < _components.Count; i++)
-            Messages.Deliver(_components[i], message, argument);
+            _components[i].Send(message, argument);
     }
 
     internal void Remove(Component component)

@@ -71,7 +71,7 @@ public abstract class Widget : Drawable, IFades
 
     public override int RenderQueue => Panel?.StartingRenderQueue ?? base.RenderQueue;
 
-    public override bool IsBlank => FinalAlpha < 1 / 512f || VisibleShare <= 0 || _width <= 0 || _height <= 0;
+    public override bool IsBlank => FinalAlpha < 1 / 512f || VisibleShare <= 0 || Size is ( <= 0, _) or (_, <= 0);
 
     /// <summary>Width and height; a widget that takes its size from what it shows finds it out here.</summary>
     protected virtual (int Width, int Height) Size => (_width, _height);

@@ -74,6 +74,11 @@ public class LabelTests
         label.Overflow = LabelOverflow.ResizeHeight;
         label.Width = 50;
         Assert.Equal((50, 40), (label.Width, label.Height));
+
+        // It has no height until it gets a text, and shows from then on.
+        label.Height = 0;
+        label.Text = "one";
+        Assert.False(label.IsBlank);
     }
 
     [Theory]

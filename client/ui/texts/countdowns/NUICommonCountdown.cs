@@ -11,7 +11,6 @@ public sealed class NUICommonCountdown : Component
     private string m_timeFormatString = "";
     private string m_prefixString = "";
     private string m_backfixString = "";
-    private Routine? co;
 
     [Authored] public TimeType timeTypeStyle { get; set; }
     [Authored] public Label countdownLabel { get; set; } = null!;
@@ -60,10 +59,10 @@ public sealed class NUICommonCountdown : Component
         m_backfixString = TextOf(backStringKeyInCn);
         Show();
         StopCountdown();
-        co = StartRoutine(Tick());
+        StartRoutine(Tick());
     }
 
-    public void StopCountdown() => co?.Stop();
+    public void StopCountdown() => StopRoutines();
 
     /// <summary>The text for a number of seconds, without what stands around it.</summary>
     public string ParserCountdown(int countdown) =>
@@ -100,7 +99,7 @@ public sealed class NUICommonCountdown : Component
             return;
 
         if (!isLuaFunction)
-            target.Node.Send(callbackFunctionName);
+            target.Send(callbackFunctionName);
         else if (isCallByObj)
             LuaScriptMgr.Instance?.CallOjectLuaFunction(target, callbackFunctionName);
         else
