@@ -32,6 +32,9 @@ internal static class TemplateScene
             return;
         }
 
+        // It is there only where somebody leads through the game.
+        if (name == "UIGuidePanel")
+            stage.Add<NManagerIntro>();
         var views = stage.Add(new NViewContainerBase { _panelParent = middle, _panelTopParent = stage.Child("top"), _panelBottomParent = stage.Child("bottom") });
         switch (name)
         {
@@ -56,6 +59,9 @@ internal static class TemplateScene
             case "UILoading":
                 NGlobal.MGame.SelectLevelID = TrialGame.FirstLevel;
                 views.OpenLoading(null);
+                break;
+            case "UIGuidePanel":
+                views.OpenIntro(NGlobal.IntroInfo.ElementList.First(step => step.IntroShowType == EIntroShowType.WeakText).ID, null);
                 break;
             default:
                 views.RegisterViewBaseByPerfabPath(name, address);
