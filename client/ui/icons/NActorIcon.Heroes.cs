@@ -38,7 +38,7 @@ public partial class NActorIcon
 
     /// <summary>As the hero is first got.</summary>
     public void SetHeroListActorInfo(int actorId) =>
-        SetActorInfo(Portrait(actorId), FirstQuality, NGlobal.SysActorList[actorId]?.DefaultStar ?? 0, 0, 0);
+        SetActorInfo(Portrait(actorId), FirstQuality, NGlobal.SysActorList[NManagerGame.BaseActorId(actorId)]?.DefaultStar ?? 0, 0, 0);
 
     public void GetActorInfoByCustom(int actorId, int quality, int star, int lv) =>
         SetActorInfo(Portrait(actorId), quality, star, lv, 0);

@@ -11,19 +11,8 @@ public sealed class NEventContainerActivityAndAlpha : NEventContainerActivity
         {
             node.SetActive(true);
             if (node.Get<Widget>() is { } widget)
-                StartRoutine(FadeIn(widget));
+                StartRoutine(Sweep.Steps(0, 1, m_timeInterval, alpha => widget.Alpha = alpha));
             yield return m_timeInterval;
         }
-    }
-
-    private IEnumerator FadeIn(Widget widget)
-    {
-        for (float time = 0; time < m_timeInterval; time += Time.Delta)
-        {
-            widget.Alpha = time / m_timeInterval;
-            yield return null;
-        }
-
-        widget.Alpha = 1;
     }
 }

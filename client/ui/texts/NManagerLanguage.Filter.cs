@@ -14,10 +14,11 @@ public sealed partial class NManagerLanguage
     /// <summary>Reads the words, which stand between commas in the client's configuration.</summary>
     public static async Task LoadFilterKey()
     {
-        trieLanguage.InitTrieNode();
         try
         {
-            foreach (var word in (await NLoadResource.Source.Load(NConstValue.SysConfig)).Split(['\r', '\n', ',']))
+            string text = await NLoadResource.Source.Load(NConstValue.SysConfig);
+            trieLanguage.InitTrieNode();
+            foreach (var word in text.Split(['\r', '\n', ',']))
             {
                 // Settings have lists of numbers, which nobody wants to take out of a text.
                 if (!double.TryParse(word, CultureInfo.InvariantCulture, out _))

@@ -8,7 +8,8 @@ public sealed class NEventShowServerTime : NTreeLeaf
 {
     private const string ClockText = "21";
 
-    private int timeValue;
+    /// <summary>How far the shown clock is ahead of the server's.</summary>
+    private int _ahead;
 
     [Authored] public Label timeLabel { get; set; } = null!;
 
@@ -23,7 +24,7 @@ public sealed class NEventShowServerTime : NTreeLeaf
 
     protected override void TreeData(string? eventKey, object? data)
     {
-        timeValue = data is null or "" ? NGlobal.MGame.ServerTime() : data.AsInt() ?? 0;
+        _ahead = data is null or "" ? 0 : (data.AsInt() ?? 0) - NGlobal.MGame.ServerTime();
         StopRoutines();
         if (isGoCoroutine)
             StartRoutine(Run());
@@ -33,7 +34,7 @@ public sealed class NEventShowServerTime : NTreeLeaf
 
     private IEnumerator Run()
     {
-        for (; ; timeValue++)
+        while (true)
         {
             Show();
             yield return 1f;
@@ -42,7 +43,7 @@ public sealed class NEventShowServerTime : NTreeLeaf
 
     private void Show()
     {
-        var date = NUtils.GetDateTimeByTimestamps(timeValue);
+        var date = NUtils.GetDateTimeByTimestamps(NGlobal.MGame.ServerTime() + _ahead);
         string text = isShowAllTime ? date.ToString("f", CultureInfo.CurrentCulture) : date.ToString("HH:mm:ss", CultureInfo.InvariantCulture);
         timeLabel.Text = NManagerLanguage.TextByKeyAndValue(cnKey.Length > 0 ? cnKey : ClockText, text);
     }

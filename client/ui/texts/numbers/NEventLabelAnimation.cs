@@ -26,6 +26,7 @@ public sealed class NEventLabelAnimation : NTreeLeaf
         target = value;
         if (!grows)
         {
+            Stop();
             label.number.Text = NManagerGame.ChangeNumberByValue(value);
             return;
         }
@@ -39,11 +40,7 @@ public sealed class NEventLabelAnimation : NTreeLeaf
         label.SetTargetNumber(value, Finish);
     }
 
-    protected override void OnDisable()
-    {
-        StopRoutines();
-        isshow = false;
-    }
+    protected override void OnDisable() => Stop();
 
     private IEnumerator Sparkle()
     {
@@ -53,6 +50,15 @@ public sealed class NEventLabelAnimation : NTreeLeaf
             system?.Play();
             yield return lerptime;
         }
+    }
+
+    private void Stop()
+    {
+        if (!isshow)
+            return;
+
+        label.StopAnimation(istarget: true);
+        Finish();
     }
 
     private void Finish()
