@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Client.Core;
 
 public sealed partial class NManagerGame
@@ -14,11 +12,11 @@ public sealed partial class NManagerGame
     /// <summary>The first line that isn't empty or a comment has a name, a colon and the numbers.</summary>
     private static int[] ParseVersion(string text)
     {
-        var (number, line) = TableText.Lines(text).First(l => l.Line.Span is not ([] or ['#', ..]));
+        var (number, line) = TableText.Lines(text).FirstOrDefault(l => l.Line.Span is not ([] or ['#', ..]));
         int colon = line.Span.IndexOf(':');
         if (colon < 0)
-            throw new FormatException($"line {number} has no colon");
+            throw new FormatException(number == 0 ? "there is no version" : $"line {number} has no colon");
 
-        return [.. line[(colon + 1)..].ToString().Split(',').Select(piece => int.Parse(piece, CultureInfo.InvariantCulture))];
+        return CellFormats.Read<int[]>(line.Span[(colon + 1)..], pieces: Pieces.Strict);
     }
 }

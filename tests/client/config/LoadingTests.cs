@@ -54,6 +54,22 @@ public class LoadingTests
         Assert.Same(before, NGlobal.MoveInfoList);
     }
 
+    [Theory]
+    [InlineData("# note\r\n\r\n1.1.80:3,2", null)]
+    [InlineData("# note", "there is no version")]
+    [InlineData("\n3,2", "line 2 has no colon")]
+    [InlineData("1.1.80:3,x", "\"x\" isn't a whole number")]
+    public async Task The_version_of_the_game_data_stands_behind_a_name(string text, string? fault)
+    {
+        var game = new NManagerGame();
+        NLoadResource.Source = new Changed(NConstValue.HotUpdateVersion, _ => text);
+        if (fault is null)
+            await game.LoadVersion();
+        else
+            Assert.Equal("Text/HotUpdateVersion.bytes: " + fault, (await Assert.ThrowsAsync<InvalidDataException>(game.LoadVersion)).Message);
+        Assert.Equal((fault is null ? 3 : 0, 0), (game.GetHotVersion(0), game.GetHotVersion(5)));
+    }
+
     [Fact]
     public void The_client_configuration_answers_by_key_and_never_fails()
     {
