@@ -34,17 +34,11 @@ public abstract class NDataElement
     }
 
     /// <summary>The names of a text of the form "moment:name,name;moment:name".</summary>
-    public static List<string> String2Array(string value)
-    {
-        var names = new List<string>();
-        foreach (var piece in value.Split(';', StringSplitOptions.RemoveEmptyEntries))
-            names.AddRange(piece.Split(':')[1].Split(',', StringSplitOptions.RemoveEmptyEntries));
-        return names;
-    }
+    public static List<string> String2Array(string value) =>
+        [.. Pairs(value).SelectMany(pair => pair.Value.Split(',', StringSplitOptions.RemoveEmptyEntries))];
 
     /// <summary>The names of a text of the form "moment:name;moment:name" by moment.</summary>
-    public static Dictionary<string, string> String2Dict(string value) =>
-        value.Split(';', StringSplitOptions.RemoveEmptyEntries).Select(piece => piece.Split(':')).ToDictionary(parts => parts[0], parts => parts[1]);
+    public static Dictionary<string, string> String2Dict(string value) => Pairs(value).ToDictionary(pair => pair.Key, pair => pair.Value);
 
     /// <summary>Adds the names that a list doesn't have yet.</summary>
     public static void AddList(IEnumerable<string> names, List<string> list)
@@ -55,6 +49,10 @@ public abstract class NDataElement
                 list.Add(name);
         }
     }
+
+    /// <summary>Takes "key:value;key:value" apart.</summary>
+    protected static IEnumerable<(string Key, string Value)> Pairs(string text) => text.Split(';', StringSplitOptions.RemoveEmptyEntries)
+        .Select(piece => piece.Split(':') is [var key, var value, ..] ? (key, value) : throw new FormatException($"\"{piece}\" has no \":\""));
 
     /// <summary>The awards of tables that give each of five a type, an id and a count column. Empty ones are included, with the number for none.</summary>
     protected static NRewardItemData[] ReadAwards(NCSVElement element, int none = 0) => [.. Enumerable.Range(1, 5).Select(place => new NRewardItemData

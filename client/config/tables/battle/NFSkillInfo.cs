@@ -49,10 +49,9 @@ public sealed class NFSkillInfo : NDataElement
         if (string.IsNullOrEmpty(value))
             return null;
 
-        return [.. from item in value.Split(';', StringSplitOptions.RemoveEmptyEntries)
-                   let parts = item.Split(':')
-                   let id = int.Parse(parts[0])
-                   let type = CellFormats.Read<EActionType>(parts[1])
+        return [.. from item in Pairs(value)
+                   let id = CellFormats.Read<int>(item.Key)
+                   let type = CellFormats.Read<EActionType>(item.Value)
                    where id != 0 && type != EActionType.EAT_None
                    select new NActionInfo(id, type)];
     }
