@@ -1,4 +1,3 @@
-using System.Diagnostics;
 
 namespace Protocol.Tests;
 
@@ -73,10 +72,9 @@ public class TransportTests
     {
         var random = new Random(11);
         var whole = Envelope.Request("LevelStart", new MessageHeaderInfo { UserId = 1001 }, "token", [Wire.Encode(new LevelStartRequest { LevelId = 300101 })]);
-        var watch = Stopwatch.StartNew();
         int refused = 0;
         long before = GC.GetTotalMemory(forceFullCollection: true);
-        for (int i = 0; i < 1_000_000 && watch.Elapsed.TotalSeconds < 1; i++)
+        for (int i = 0; i < 20_000; i++)
         {
             var frame = whole.ToArray();
             for (int changes = random.Next(1, 4); changes > 0; changes--)
