@@ -6,7 +6,7 @@ public sealed class NEventSpringPanel : SpringPages
     private bool m_isTouching;
     private bool m_isDraging;
 
-    protected override int PageCount => PosList.Length;
+    protected override int PageCount => Math.Min(NGlobal.MGame.LottoPackage.LottoTypeCount, PosList.Length);
 
     protected override void PageChanged(int index) => Push("change_index", index);
 
