@@ -31,6 +31,7 @@ public class CarouselTests
     [InlineData(-100, 0.2, 1)]
     [InlineData(-100, 1.5, 0)]
     [InlineData(-260, 1.5, 1)]
+    [InlineData(-260, 0.2, 1)]
     [InlineData(100, 0.2, 0)]
     public void A_flick_turns_the_page_and_a_slow_drag_only_beyond_its_middle(float way, double seconds, int page)
     {

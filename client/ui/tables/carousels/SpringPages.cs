@@ -10,6 +10,8 @@ public abstract class SpringPages : NTreeLeaf
 {
     private Vector2 m_startPos;
     private double _dragStart;
+    private int _dragIndex;
+    private int m_lastIndex = -1;
 
     [Authored] public string MovePanelEventName { get; set; } = "move_panel";
     [Authored] public Panel Panel { get; set; } = null!;
@@ -22,9 +24,6 @@ public abstract class SpringPages : NTreeLeaf
     [Authored] public float DragDeltaValue { get; set; } = 1;
 
     protected abstract int PageCount { get; }
-
-    /// <summary>The page that was last reported.</summary>
-    protected int LastIndex { get; private set; } = -1;
 
     /// <summary>The page that is nearest; -1 without pages.</summary>
     public int Index
@@ -85,11 +84,11 @@ public abstract class SpringPages : NTreeLeaf
 
     protected override void Update()
     {
-        if (Index == LastIndex)
+        if (Index == m_lastIndex)
             return;
 
-        LastIndex = Index;
-        PageChanged(LastIndex);
+        m_lastIndex = Index;
+        PageChanged(m_lastIndex);
     }
 
     protected void OnPress(bool pressed)
@@ -102,7 +101,7 @@ public abstract class SpringPages : NTreeLeaf
     {
         m_startPos = Pointer.Touch?.Position ?? Vector2.Zero;
         _dragStart = Time.Unscaled;
-        LastIndex = Index;
+        _dragIndex = Index;
         StopSpring();
     }
 
@@ -110,7 +109,8 @@ public abstract class SpringPages : NTreeLeaf
     {
         int index = Index;
         float way = (Pointer.Touch?.Position.X ?? m_startPos.X) - m_startPos.X;
-        bool flick = index == LastIndex && way != 0 && Time.Unscaled - _dragStart < DragDeltaValue;
+        // A drag that has reached the next page already doesn't lead beyond it.
+        bool flick = index == _dragIndex && way != 0 && Time.Unscaled - _dragStart < DragDeltaValue;
         if (flick && way < 0)
             SpringNext(index);
         else if (flick)
