@@ -37,8 +37,7 @@ public static partial class QuillRichText
                 continue;
             }
 
-            var symbol = Symbols ? GetSymbol(text, i, text.Length) : null;
-            float width = symbol != null ? fontScale * symbol.advance : GetGlyphWidth(ch, prev);
+            float width = GetAdvance(text, i, prev, out var symbol);
             if (symbol is null && width == 0)
                 continue;
 

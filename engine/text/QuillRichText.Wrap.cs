@@ -57,8 +57,7 @@ public static partial class QuillRichText
                 continue;
             }
 
-            var symbol = Symbols ? GetSymbol(text, offset, text.Length) : null;
-            float width = symbol != null ? fontScale * symbol.advance : GetGlyphWidth(ch, prev);
+            float width = GetAdvance(text, offset, prev, out var symbol);
             if (symbol is null && width == 0)
                 continue;
 

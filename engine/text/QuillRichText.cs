@@ -130,6 +130,13 @@ public static partial class QuillRichText
             : 0;
     }
 
+    /// <summary>The way from a character to the next one, or from a symbol that starts there to what follows it.</summary>
+    private static float GetAdvance(string text, int index, char prev, out BMSymbol? symbol)
+    {
+        symbol = Symbols ? GetSymbol(text, index, text.Length) : null;
+        return symbol != null ? fontScale * symbol.advance : GetGlyphWidth(text[index], prev);
+    }
+
     /// <summary>The placed glyph, valid until the next call.</summary>
     public static GlyphInfo? GetGlyph(char ch, char prev)
     {
