@@ -14,6 +14,7 @@ internal sealed class Options
         ("shot", "FILE.png", "saves the first complete picture and ends"),
         ("tree", "FILE.txt", "saves what the first complete picture consists of and ends"),
         ("tour", "FILE", "lets a script use the program; ends with 1 if a step fails"),
+        ("lessons", "yes", "begins a tour with a newcomer's lessons, which tours leave out"),
         ("out", "FOLDER", "where the tour's pictures go"),
     ];
 

@@ -55,6 +55,6 @@ IDisposable? Begin()
     else if (int.TryParse(options["battle"], out int level))
         TrialGame.Open(level);
     else
-        return LocalGame.Open(newcomer: options["tour"] != null);
+        return LocalGame.Open(newcomer: options["tour"] != null, lessons: options["tour"] is null || options["lessons"] != null);
     return null;
 }

@@ -18,7 +18,7 @@ public sealed class GameServer(GameServerOptions options) : IDisposable
         _lines = [.. new[] { options.LobbyPort, options.GamePort, options.ChatPort }.Select(port => Keep(new Line(Host, port)))];
 
         var addresses = new ServerAddresses(web.Address, Host, _lines[0].Port, _lines[1].Port, _lines[2].Port);
-        var world = new World(new Rules(options.ContentFolder), players, addresses, options.Clock, options.Dice, Send);
+        var world = new World(new Rules(options.ContentFolder), players, addresses, options.Clock, options.Dice, Send) { Guide = options.Guide };
         var desk = Keep(new Desk(world, options.Log));
         web.Open(world, options.Log);
         foreach (var line in _lines)

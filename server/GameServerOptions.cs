@@ -15,6 +15,9 @@ public sealed record GameServerOptions
     public int GamePort { get; init; }
     public int ChatPort { get; init; }
 
+    /// <summary>The steps of the tutorial that newcomers have behind them; null for those that the content says.</summary>
+    public string? Guide { get; init; }
+
     public TimeProvider Clock { get; init; } = TimeProvider.System;
     public Random Dice { get; init; } = Random.Shared;
     public Action<string> Log { get; init; } = Console.Error.WriteLine;

@@ -46,7 +46,7 @@ internal static class LoginRequests
     {
         var start = call.Economy.Start;
         player.Since = call.Now;
-        player.Guide = start.Guide;
+        player.Guide = call.World.Guide ?? start.Guide;
         (player.Icon, player.Frame) = (start.Icon, start.Frame);
         player.Gold = start.Gold;
         player.Diamonds = start.Diamonds;

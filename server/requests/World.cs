@@ -9,6 +9,9 @@ internal sealed record World(
 {
     public Seal Seal { get; } = new(Players.Secret);
 
+    /// <summary>The steps of the tutorial that newcomers have behind them, if not those that the content says.</summary>
+    public string? Guide { get; init; }
+
     /// <summary>What the players have said to all.</summary>
     public Queue<Msg> Talk { get; } = [];
 

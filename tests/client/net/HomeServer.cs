@@ -53,7 +53,7 @@ internal sealed class HomeServer : IDisposable
 
     private void Start(GameServerOptions options)
     {
-        Server = new(options with { DataFolder = _folder, ContentFolder = GameData.Folder, Log = _ => { } });
+        Server = new(options with { DataFolder = _folder, ContentFolder = GameData.Folder, Guide = "90000,", Log = _ => { } });
         Addresses = Server.Start();
     }
 }
