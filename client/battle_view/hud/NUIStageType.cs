@@ -3,6 +3,8 @@ namespace Client.BattleView;
 /// <summary>The short banners that announce turns, phases and bosses.</summary>
 public sealed class NUIStageType : Component
 {
+    private const float ShownFor = 1;
+
     [Authored] public Node m_enemyPanel { get; set; } = null!;
     [Authored] public Node m_nextPanel { get; set; } = null!;
     [Authored] public Node m_startPanel { get; set; } = null!;
@@ -14,16 +16,16 @@ public sealed class NUIStageType : Component
     public void SetActiveByStage(EStageState stageSate)
     {
         CancelInvoke();
-        var (banner, seconds) = stageSate switch
+        var banner = stageSate switch
         {
-            EStageState.ESS_TurnAttack => (m_nextPanel, 1.4f),
-            EStageState.ESS_TurnDefence => (m_enemyPanel, 1.4f),
-            EStageState.ESS_StageStart => (m_startPanel, 1.4f),
-            EStageState.ESS_BossWarning => (m_bossCmPanel, 2.2f),
-            EStageState.ESS_BossLeave => (m_boosLeavePanel, 1.6f),
-            EStageState.ESS_ShenShouTurn => (m_shenshouTurn, 1f),
-            EStageState.ESS_EnemyShenShouTurn => (m_enemyshenshouTurn, 1f),
-            _ => (null, 0),
+            EStageState.ESS_TurnAttack => m_nextPanel,
+            EStageState.ESS_TurnDefence => m_enemyPanel,
+            EStageState.ESS_StageStart => m_startPanel,
+            EStageState.ESS_BossWarning => m_bossCmPanel,
+            EStageState.ESS_BossLeave => m_boosLeavePanel,
+            EStageState.ESS_ShenShouTurn => m_shenshouTurn,
+            EStageState.ESS_EnemyShenShouTurn => m_enemyshenshouTurn,
+            _ => null,
         };
         CloseAll();
         if (banner is null)
@@ -32,7 +34,7 @@ public sealed class NUIStageType : Component
         banner.SetActive(true);
         banner.Get<ClipPlayer>()?.Stop();
         banner.Get<ClipPlayer>()?.Play();
-        Invoke(CloseAll, seconds);
+        Invoke(CloseAll, ShownFor);
     }
 
     public void CloseAll()
