@@ -40,7 +40,6 @@ public sealed class NGuideItem : Component
         m_pCorner.Node.LocalScale = new(2 * radius, 1, 2 * radius);
         SetLine(m_pLine0, m_fDistance);
         SetLine(m_pLine1, SecondLine);
-        m_pLine1.Material!.Set("_FallOff", 0.1f);
         Draw(false);
     }
 
@@ -123,6 +122,9 @@ public sealed class NGuideItem : Component
             return;
 
         m_pLine1.Node.SetActive(ShowGuideLine);
+        float share = Math.Clamp((on.Length() - _radius) / SecondLine, 0, 1);
+        m_pLine1.Material!.Set("_ClipRatio", share);
+        m_pLine1.Material.Set("_FallOff", 0.1f * share);
         m_pLine1.Node.Position = place + Vector3.Normalize(on) * _radius;
         m_pLine1.Node.Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitY, MathF.Atan2(on.X, on.Z));
     }
