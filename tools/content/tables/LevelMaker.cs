@@ -82,7 +82,7 @@ public sealed class LevelMaker(Art art, string text)
         _levels.Add(cells);
 
         var goal = $"\\nThree stars: {(bosses.Length > 0 ? "the boss" : "all")} in {stars[0]} launches. Two stars: in {stars[1]}.";
-        _texts["1" + id] = Said(level, "name");
+        _texts["1" + id] = cells["TYPE"] is Campaign ? $"{number} {Said(level, "name")}" : Said(level, "name");
         _texts["2" + id] = Said(level, "says") + (cells["TYPE"] is Campaign ? goal : "");
     }
 
