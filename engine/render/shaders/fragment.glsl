@@ -1,6 +1,5 @@
 in vec2 uv;
 in vec4 tint;
 out vec4 color;
-uniform vec3 eye;
 uniform float clock;
 uniform sampler2D _MainTex;

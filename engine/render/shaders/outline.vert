@@ -1,4 +1,6 @@
+#ifdef MELT
 out vec3 place;
+#endif
 uniform float _Outline = 1.5;
 
 // Pushed out by a constant width on the screen, whatever the distance.
@@ -9,7 +11,9 @@ void main() {
     float width = _Outline * vertexTexCoord2.x * 2.0 * (mvp * at).w / (screen.y * zoom);
     vec3 outwards = mat3(moved) * vertexTangent.xyz;
     at.xyz += outwards / max(length(mat3(moved) * vertexNormal), 1e-5) * width;
+#ifdef MELT
     place = (matModel * at).xyz;
+#endif
     uv = vertexTexCoord;
     tint = vertexColor;
     // Faces without an outline are thrown out of the picture whole.

@@ -10,6 +10,7 @@ uniform mat4 matModel;
 uniform mat4 boneMatrices[32];
 uniform int boneCount;
 uniform vec2 screen;
+uniform vec3 eye;
 out vec2 uv;
 out vec4 tint;
 

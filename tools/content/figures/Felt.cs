@@ -5,7 +5,7 @@ namespace Content;
 /// <summary>The cloth of a table: chequered in two tones, cut finely so that light can be painted into its corners.</summary>
 public static class Felt
 {
-    private const int Cuts = 4;
+    private const int Cuts = 2;
 
     public static IEnumerable<Face> Lay(float wide, float deep, Paint even, Paint odd, Matrix4x4 place)
     {
