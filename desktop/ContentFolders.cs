@@ -5,7 +5,7 @@ internal static class ContentFolders
 {
     /// <summary>What the player has set, in the place that the system has for it.</summary>
     public static string Settings { get; } =
-        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "hero-game", "settings.json");
+        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "hero-game", "settings.json");
 
     /// <summary>Where developers write templates.</summary>
     public static string? Templates => Project is { } at ? Path.Combine(at, "content", "ui") : null;
