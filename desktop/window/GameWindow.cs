@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Runtime.InteropServices;
 using Raylib_cs;
 
 namespace Desktop;
@@ -12,14 +13,16 @@ internal sealed class GameWindow : IDisposable
 
     private readonly Canvas _canvas;
     private readonly WindowInput _input;
+    private readonly PosixSignalRegistration[] _signals;
     private readonly Stopwatch _clock = Stopwatch.StartNew();
+    private volatile bool _closing;
     private bool _paused;
     private bool _focused = true;
 
     public GameWindow(string title, (int Width, int Height)? size = null)
     {
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HighDpiWindow | ConfigFlags.VSyncHint
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow
             | (CanSmoothEdges ? ConfigFlags.Msaa4xHint : 0));
         Raylib.InitWindow((int)Screen.StandardWidth, (int)Screen.StandardHeight, title);
         Raylib.SetWindowMinSize(200, 300);
@@ -32,6 +35,7 @@ internal sealed class GameWindow : IDisposable
         _input = new(_canvas);
         Screen.Canvas = _canvas;
         Fit();
+        _signals = [.. new[] { PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP }.Select(s => PosixSignalRegistration.Create(s, Close))];
     }
 
     /// <summary>Without a graphics card the processor draws, and few have the strength for smooth edges.</summary>
@@ -50,12 +54,16 @@ internal sealed class GameWindow : IDisposable
     public void Run(Loop loop, Func<bool> goOn)
     {
         double last = _clock.Elapsed.TotalSeconds, next = last;
-        while (!Raylib.WindowShouldClose() && goOn())
+        while (!_closing && !Raylib.WindowShouldClose() && goOn())
         {
             double now = _clock.Elapsed.TotalSeconds;
-            Fit();
             TellState(loop);
-            _canvas.StartFrame();
+            if (!_paused)
+            {
+                Fit();
+                _canvas.StartFrame();
+            }
+
             loop.Step(now - last);
             if (Shot != null && _canvas.IsSettled)
             {
@@ -63,7 +71,8 @@ internal sealed class GameWindow : IDisposable
                 Shot = null;
             }
 
-            Raylib.SwapScreenBuffer();
+            if (!_paused)
+                Raylib.SwapScreenBuffer();
 
             last = now;
             next = Math.Max(next + FrameSeconds, now);
@@ -71,14 +80,26 @@ internal sealed class GameWindow : IDisposable
         }
     }
 
-    public void Dispose() => Raylib.CloseWindow();
+    public void Dispose()
+    {
+        foreach (var signal in _signals)
+            signal.Dispose();
+        _input.Dispose();
+        Raylib.CloseWindow();
+    }
 
-    /// <summary>A window taller than the screen can't be used.</summary>
+    /// <summary>Large enough on a screen with fine pixels, but never taller than the screen, where it couldn't be used.</summary>
     private static void FitMonitor()
     {
-        int room = Raylib.GetMonitorHeight(Raylib.GetCurrentMonitor()) - TitleBar;
-        if (room > 0 && room < Raylib.GetScreenHeight())
-            Raylib.SetWindowSize(room * 2 / 3, room);
+        int monitor = Raylib.GetCurrentMonitor();
+        int room = Raylib.GetMonitorHeight(monitor) - TitleBar;
+        if (room <= 0)
+            return;
+
+        int height = Math.Min(room, Math.Max((int)Screen.StandardHeight, room * 3 / 4)), width = height * 2 / 3;
+        var corner = Raylib.GetMonitorPosition(monitor);
+        Raylib.SetWindowSize(width, height);
+        Raylib.SetWindowPosition((int)corner.X + (Raylib.GetMonitorWidth(monitor) - width) / 2, (int)corner.Y + TitleBar + (room - height) / 2);
     }
 
     private static unsafe void Save(string path)
@@ -103,14 +124,22 @@ internal sealed class GameWindow : IDisposable
     {
         do
         {
-            Raylib.PollInputEvents();
             if (TakesInput)
                 _input.Read();
+            else
+                Raylib.PollInputEvents();
             double left = until - _clock.Elapsed.TotalSeconds;
             if (left > 0)
                 Raylib.WaitTime(Math.Min(left, PollSeconds));
         }
         while (_clock.Elapsed.TotalSeconds < until);
+    }
+
+    /// <summary>Ctrl+C, or the end of the session, closes the game as its own button does; asked again, it breaks off.</summary>
+    private void Close(PosixSignalContext signal)
+    {
+        signal.Cancel = !_closing;
+        _closing = true;
     }
 
     private void Fit()
@@ -124,7 +153,12 @@ internal sealed class GameWindow : IDisposable
     private void TellState(Loop loop)
     {
         if (_paused != Raylib.IsWindowMinimized())
+        {
             loop.Pause(_paused = !_paused);
+            // The game goes on, but nobody sees it.
+            Screen.Canvas = _paused ? null : _canvas;
+        }
+
         if (_focused != Raylib.IsWindowFocused())
             loop.Focus(_focused = !_focused);
     }

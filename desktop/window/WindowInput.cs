@@ -5,26 +5,32 @@ using Mouse = Engine.Mouse;
 namespace Desktop;
 
 /// <summary>Tells the engine what mouse, fingers and keyboard do.</summary>
-internal sealed class WindowInput(Canvas canvas)
+internal sealed class WindowInput(Canvas canvas) : IDisposable
 {
-    private static readonly (KeyboardKey Code, Key Key)[] KnownKeys =
-    [
-        (KeyboardKey.Enter, Key.Enter), (KeyboardKey.KpEnter, Key.Enter), (KeyboardKey.Escape, Key.Escape),
-        (KeyboardKey.Backspace, Key.Backspace), (KeyboardKey.Delete, Key.Delete), (KeyboardKey.Tab, Key.Tab),
-        (KeyboardKey.Left, Key.Left), (KeyboardKey.Right, Key.Right), (KeyboardKey.Up, Key.Up), (KeyboardKey.Down, Key.Down),
-        (KeyboardKey.Home, Key.Home), (KeyboardKey.End, Key.End),
-    ];
+    private static readonly Dictionary<KeyboardKey, Key> KnownKeys = new()
+    {
+        [KeyboardKey.Enter] = Key.Enter, [KeyboardKey.KpEnter] = Key.Enter, [KeyboardKey.Escape] = Key.Escape,
+        [KeyboardKey.Backspace] = Key.Backspace, [KeyboardKey.Delete] = Key.Delete, [KeyboardKey.Tab] = Key.Tab,
+        [KeyboardKey.Left] = Key.Left, [KeyboardKey.Right] = Key.Right, [KeyboardKey.Up] = Key.Up, [KeyboardKey.Down] = Key.Down,
+        [KeyboardKey.Home] = Key.Home, [KeyboardKey.End] = Key.End,
+    };
 
+    private readonly PressCounter? _presses = PressCounter.Open();
+    private int _unseen;
     private bool _down;
     private Vector2 _at;
 
     public void Read()
     {
-        ReadMouse();
+        int presses = _presses?.Take() ?? 0;
+        Raylib.PollInputEvents();
+        ReadMouse(presses);
         ReadKeys();
     }
 
-    private void ReadMouse()
+    public void Dispose() => _presses?.Dispose();
+
+    private void ReadMouse(int presses)
     {
         var at = ToScreen(Raylib.GetMousePosition());
         Mouse.Position = at;
@@ -39,33 +45,52 @@ internal sealed class WindowInput(Canvas canvas)
             Touches.Move(0, at);
         else if (_down && !down)
             Touches.Release(0);
+        else if (!down && _unseen > 0)
+            Click(at);
+
+        // Presses that haven't shown count as clicks at the next reading only, as the window may hear of them later than the counter.
+        _unseen += presses;
+        if (down && !_down)
+            _unseen--;
+        if (_presses is null || !Raylib.IsCursorOnScreen())
+            _unseen = 0;
         (_down, _at) = (down, at);
+    }
+
+    private void Click(Vector2 at)
+    {
+        Touches.Press(0, at);
+        Touches.Release(0);
+        _unseen = 0;
     }
 
     private static void ReadKeys()
     {
-        foreach (var (code, key) in KnownKeys)
+        // The list has even those that are up again by now.
+        for (var pressed = (KeyboardKey)Raylib.GetKeyPressed(); pressed != KeyboardKey.Null; pressed = (KeyboardKey)Raylib.GetKeyPressed())
+            Press(pressed);
+        foreach (var code in KnownKeys.Keys)
         {
-            if (Raylib.IsKeyPressed(code) || Raylib.IsKeyPressedRepeat(code))
-                Keys.Press(key);
-            if (Raylib.IsKeyReleased(code))
-                Keys.Release(key);
+            if (Raylib.IsKeyPressedRepeat(code))
+                Press(code);
         }
 
         for (int letter = Raylib.GetCharPressed(); letter != 0; letter = Raylib.GetCharPressed())
             Keys.Type(char.ConvertFromUtf32(letter));
-
-        bool command = Raylib.IsKeyDown(KeyboardKey.LeftControl) || Raylib.IsKeyDown(KeyboardKey.RightControl) || Raylib.IsKeyDown(KeyboardKey.LeftSuper);
-        if (command && Raylib.IsKeyPressed(KeyboardKey.V))
-            Keys.Type(Raylib.GetClipboardText_());
     }
 
-    /// <summary>From the window's own units, counted from its top, to the interface's.</summary>
-    private Vector2 ToScreen(Vector2 place)
+    private static void Press(KeyboardKey code)
     {
-        var scale = new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight())
-            / new Vector2(Math.Max(1, Raylib.GetScreenWidth()), Math.Max(1, Raylib.GetScreenHeight()));
-        var pixel = place * scale;
+        bool command = Raylib.IsKeyDown(KeyboardKey.LeftControl) || Raylib.IsKeyDown(KeyboardKey.RightControl) || Raylib.IsKeyDown(KeyboardKey.LeftSuper);
+        if (code == KeyboardKey.V && command)
+            Keys.Type(Raylib.GetClipboardText_());
+        else if (KnownKeys.TryGetValue(code, out var key))
+            Keys.Press(key);
+    }
+
+    /// <summary>From pixels, counted from the window's top, to the interface's units.</summary>
+    private Vector2 ToScreen(Vector2 pixel)
+    {
         var area = canvas.Window;
         return new(
             (pixel.X - area.X) * Screen.Width / area.Width,

@@ -134,12 +134,12 @@ public class PointerTests
         input.Submitted.Add(() => sent++);
         Tap(0, 0);
         Keys.Type("a!bcdef");
-        Step();
         Keys.Press(Key.Left);
-        Step();
         Keys.Press(Key.Backspace);
-        Step();
-        Assert.Equal("abd", input.Value);
+        Keys.Type("g");
+        for (int i = 0; i < 3; i++)
+            Step();
+        Assert.Equal("abgd", input.Value);
 
         Keys.Press(Key.Enter);
         Step();

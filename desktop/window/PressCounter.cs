@@ -1,0 +1,107 @@
+using System.Runtime.InteropServices;
+
+namespace Desktop;
+
+/// <summary>
+/// Counts how often the left mouse button goes down. The window's library only knows whether it is down when asked, so it
+/// misses a click that begins and ends while a picture is drawn; touchpads send such clicks. The X server tells of each.
+/// </summary>
+internal sealed unsafe partial class PressCounter : IDisposable
+{
+    private const int AllMasterDevices = 1;
+    private const int GenericEvent = 35;
+    private const int RawButtonPress = 15;
+    private const int LeftButton = 1;
+
+    private readonly nint _display;
+
+    private PressCounter(nint display) => _display = display;
+
+    /// <summary>How often it went down since the last question, in any window.</summary>
+    public int Take()
+    {
+        int presses = 0;
+        XEvent news;
+        while (XPending(_display) > 0)
+        {
+            _ = XNextEvent(_display, &news);
+            if (news.Type != GenericEvent || XGetEventData(_display, &news) == 0)
+                continue;
+
+            if (news.Data->Detail == LeftButton)
+                presses++;
+            XFreeEventData(_display, &news);
+        }
+
+        return presses;
+    }
+
+    public void Dispose() => _ = XCloseDisplay(_display);
+
+    /// <summary>Null on systems that don't draw windows through X.</summary>
+    public static PressCounter? Open()
+    {
+        if (!OperatingSystem.IsLinux() || !NativeLibrary.TryLoad("libXi.so.6", out _))
+            return null;
+
+        nint display = XOpenDisplay(0);
+        if (display == 0)
+            return null;
+
+        int major = 2, minor = 2;
+        uint events = 1 << RawButtonPress;
+        var mask = new EventMask { Device = AllMasterDevices, Length = sizeof(uint), Bits = &events };
+        if (XIQueryVersion(display, &major, &minor) == 0 && XISelectEvents(display, XDefaultRootWindow(display), &mask, 1) == 0)
+            return new(display);
+
+        _ = XCloseDisplay(display);
+        return null;
+    }
+
+    [LibraryImport("libX11.so.6")]
+    private static partial nint XOpenDisplay(nint name);
+
+    [LibraryImport("libX11.so.6")]
+    private static partial int XCloseDisplay(nint display);
+
+    [LibraryImport("libX11.so.6")]
+    private static partial nint XDefaultRootWindow(nint display);
+
+    [LibraryImport("libX11.so.6")]
+    private static partial int XPending(nint display);
+
+    [LibraryImport("libX11.so.6")]
+    private static partial int XNextEvent(nint display, XEvent* news);
+
+    [LibraryImport("libX11.so.6")]
+    private static partial int XGetEventData(nint display, XEvent* news);
+
+    [LibraryImport("libX11.so.6")]
+    private static partial void XFreeEventData(nint display, XEvent* news);
+
+    [LibraryImport("libXi.so.6")]
+    private static partial int XIQueryVersion(nint display, int* major, int* minor);
+
+    [LibraryImport("libXi.so.6")]
+    private static partial int XISelectEvents(nint display, nint window, EventMask* masks, int count);
+
+    [StructLayout(System.Runtime.InteropServices.LayoutKind.Explicit, Size = 192)]
+    private struct XEvent
+    {
+        [FieldOffset(0)] public int Type;
+        [FieldOffset(48)] public RawEvent* Data;
+    }
+
+    [StructLayout(System.Runtime.InteropServices.LayoutKind.Explicit)]
+    private struct RawEvent
+    {
+        [FieldOffset(56)] public int Detail;
+    }
+
+    private struct EventMask
+    {
+        public int Device;
+        public int Length;
+        public uint* Bits;
+    }
+}
