@@ -68,11 +68,18 @@ internal sealed class WindowInput(Canvas canvas) : IDisposable
     {
         // The list has even those that are up again by now.
         for (var pressed = (KeyboardKey)Raylib.GetKeyPressed(); pressed != KeyboardKey.Null; pressed = (KeyboardKey)Raylib.GetKeyPressed())
+        {
             Press(pressed);
+            if (Raylib.IsKeyUp(pressed))
+                Release(pressed);
+        }
+
         foreach (var code in KnownKeys.Keys)
         {
             if (Raylib.IsKeyPressedRepeat(code))
                 Press(code);
+            if (Raylib.IsKeyReleased(code))
+                Release(code);
         }
 
         for (int letter = Raylib.GetCharPressed(); letter != 0; letter = Raylib.GetCharPressed())
@@ -86,6 +93,12 @@ internal sealed class WindowInput(Canvas canvas) : IDisposable
             Keys.Type(Raylib.GetClipboardText_());
         else if (KnownKeys.TryGetValue(code, out var key))
             Keys.Press(key);
+    }
+
+    private static void Release(KeyboardKey code)
+    {
+        if (KnownKeys.TryGetValue(code, out var key))
+            Keys.Release(key);
     }
 
     /// <summary>From pixels, counted from the window's top, to the interface's units.</summary>

@@ -11,26 +11,34 @@ public static class Keys
     /// <summary>Went down in this frame, or repeats while it is held.</summary>
     public static bool Pressed(Key key) => Board.Pressed == key;
 
-    public static void Press(Key key) => Board.News.Enqueue((key, ""));
+    public static bool Released(Key key) => Board.Released.Contains(key);
 
-    public static void Type(string text) => Board.News.Enqueue((null, text));
+    public static void Press(Key key) => Board.News.Enqueue((key, null, ""));
 
-    /// <summary>Passes on one key a frame, so that quick typing keeps its order.</summary>
+    public static void Release(Key key) => Board.News.Enqueue((null, key, ""));
+
+    public static void Type(string text) => Board.News.Enqueue((null, null, text));
+
+    /// <summary>Passes on one press a frame, so that quick typing keeps its order.</summary>
     private sealed class KeyBoard
     {
         public KeyBoard() => Loop.Current.Every(Phase.Input, Update);
 
-        public Queue<(Key? Key, string Text)> News { get; } = new();
+        public Queue<(Key? Down, Key? Up, string Text)> News { get; } = new();
         public string Typed { get; private set; } = "";
         public Key? Pressed { get; private set; }
+        public List<Key> Released { get; } = [];
 
         private void Update()
         {
             (Typed, Pressed) = ("", null);
+            Released.Clear();
             while (Pressed is null && News.TryDequeue(out var next))
             {
                 Typed += next.Text;
-                Pressed = next.Key;
+                Pressed = next.Down;
+                if (next.Up is { } up)
+                    Released.Add(up);
             }
         }
     }

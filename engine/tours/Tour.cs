@@ -83,6 +83,8 @@ public sealed class Tour(string file, IEnumerable<string> lines, Func<string, Ta
     {
         Keys.Press(key);
         await Wait.Frame();
+        Keys.Release(key);
+        await Wait.Frame();
     }
 
     private static double Number(string word) => double.Parse(word, CultureInfo.InvariantCulture);
