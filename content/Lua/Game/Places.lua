@@ -12,9 +12,23 @@ for name in ([[
   OpenIntegralActivityPanel OpenReservePanel OpenReserve2Panel OpenReserve3Panel OpenDemonTowerPanel
   OpenTessopRemainsPanel OpenCrossServerPVPPanel OpenFirstPurchases OpenRibbonPreviewPanel OpenInspireActivatePanel
   OpenCheckupRunePanel OpenUpdateWeapon OpenMinPowerPanel OpenChangeLanguage OpenMasterPvpInvitationStatus
-  GotoFunctionPanel GotoAPVP GotoAnyCardLevelUp GotoAnyCardQualityUp GotoAnyCardSkillUp GotoAnyCardRunePanel GotoCloister
+  GotoAPVP GotoAnyCardLevelUp GotoAnyCardQualityUp GotoAnyCardSkillUp GotoAnyCardRunePanel GotoCloister
   GotoLifeLong GotoAutoJunging GotoTalent Goto_TaskCardQuality Goto_TaskPata Goto_TaskSociety Goto_TaskReachLevel
   Goto_TaskTwiceLevelId
 ]]):gmatch '%S+' do
   _G[name] = absent
+end
+
+-- Where items come from besides levels, by the numbers in the table of items.
+local ways = {
+  [-1] = { 'item_way_wheel', function() NContainerLobby.Instance:ReplaceView('UILottoGame') end },
+  [-2] = { 'item_way_shop', function() OpenShopPanel(1) end },
+}
+
+function GetGotoText(way)
+  return ways[way] and NManagerLanguage.TextByKeyAndValue(ways[way][1]) or ''
+end
+
+function GotoFunctionPanel(way)
+  if ways[way] then ways[way][2]() else absent() end
 end

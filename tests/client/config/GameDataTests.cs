@@ -42,7 +42,7 @@ public class GameDataTests
 
         Check(NGlobal.SysActorList, hero => [hero.ID], NGlobal.HeroInfoList);
         Check(NGlobal.ActorItemConfigList, row => row.ItemIDs, NGlobal.SysItemInfoList);
-        Check(NGlobal.SysItemInfoList, item => item.DropIdList, NGlobal.MapInfoList);
+        Check(NGlobal.SysItemInfoList, item => item.DropIdList.Where(way => way > 0), NGlobal.MapInfoList);
         Check(NGlobal.SysItemInfoList, item => item.EquipIdList.Select(wearer => wearer.ActorId), NGlobal.HeroInfoList);
         Check(NGlobal.SysItemInfoList, item => item.Type == (int)EItemType.EST_Chip ? item.ComposeIdList : [], NGlobal.SysItemInfoList);
         Check(NGlobal.ActorItemConfigList, row => [row.ActorID], NGlobal.HeroInfoList);

@@ -29,6 +29,11 @@ public sealed partial class NDataCardPackage
         GetOwnedCardInfo(actorId) is { } hero && NGlobal.SysActorList[actorId] is { } actor && hero.Star != actor.StarLimit
         && NGlobal.MGame.GetStoneByActorID(actorId) >= NGlobal.MGame.StarUpStone(hero.Star + 1) - NGlobal.MGame.StarUpStone(hero.Star);
 
+    /// <summary>The soul stones that a hero's next star takes, or calling one that the player doesn't have.</summary>
+    public int GhostStoneCountByActorId(int actorId) =>
+        GetOwnedCardInfo(actorId) is { } hero ? NGlobal.MGame.StarUpStone(hero.Star + 1) - NGlobal.MGame.StarUpStone(hero.Star)
+        : GetWantedCardInfo(actorId)?.GhostStone ?? 0;
+
     /// <summary>Some hero can be called.</summary>
     public bool CanCallCard() => Wanted.Exists(hero => CanCallCard(hero.ActorId));
 

@@ -1,0 +1,22 @@
+namespace Client.Features;
+
+/// <summary>A thing that a hero has worn, on its way into the hero.</summary>
+public sealed class NCardQualityParticle : Component
+{
+    [Authored] public Picture icon { get; set; } = null!;
+    [Authored] public Sprite quality { get; set; } = null!;
+    [Authored] public Node targetObj { get; set; } = null!;
+
+    /// <summary>Seconds.</summary>
+    [Authored] public float movetime { get; set; } = 1;
+
+    public void Init(string iconname, string qualityname)
+    {
+        Node.SetActive(true);
+        NManagerGame.LoadStuffIcon(iconname, picture => icon.Texture = picture);
+        quality.SpriteName = qualityname;
+    }
+
+    /// <summary>Flies to the target and is gone.</summary>
+    public void Fly() => Move.To(Node, targetObj.LocalPosition, movetime, Ease.CubicIn, local: true, done: () => Node.SetActive(false));
+}

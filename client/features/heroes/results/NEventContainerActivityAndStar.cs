@@ -1,0 +1,45 @@
+using System.Collections;
+
+namespace Client.Features;
+
+/// <summary>Shows the stars of a hero; the newest comes last, with sparks.</summary>
+public sealed class NEventContainerActivityAndStar : NEventContainerActivity
+{
+    private const int StarsPerCrown = 8;
+
+    [Authored] public NTreeRoot m_treeRoot { get; set; } = null!;
+
+    /// <summary>The sparks.</summary>
+    [Authored] public Node m_startParticle { get; set; } = null!;
+
+    /// <summary>Seconds for the newest star.</summary>
+    [Authored] public float m_timeParticleInterval { get; set; } = 1;
+
+    private int Stars => NGlobal.MGame.CardInfoPackage.GetOwnedCardInfo(m_treeRoot.Value<int>("_cardId"))?.Star % StarsPerCrown ?? 0;
+
+    /// <summary>Shows those that the hero had before.</summary>
+    public override void Init()
+    {
+        base.Init();
+        foreach (var star in m_eventObjects.Take(Stars - 1))
+            star.SetActive(true);
+        m_startParticle.SetActive(false);
+    }
+
+    public override IEnumerator Event()
+    {
+        int stars = Stars;
+        if (stars == 0)
+        {
+            m_eventObjects.ForEach(static star => star.SetActive(true));
+            yield break;
+        }
+
+        var newest = m_eventObjects[Math.Min(stars, m_eventObjects.Count) - 1];
+        m_startParticle.LocalPosition = newest.LocalPosition;
+        m_startParticle.SetActive(true);
+        newest.SetActive(true);
+        newest.Get<ClipPlayer>()?.Play();
+        yield return m_timeParticleInterval;
+    }
+}

@@ -1,0 +1,31 @@
+namespace Client.Features;
+
+/// <summary>What a higher quality has made of a hero, and then the skill that it has learnt.</summary>
+public sealed class UIQualityUp : GrowthView
+{
+    private const int Blue = 30;
+    private const int NextReward = 780;
+
+    public override void OpenPanel(NIntent? data)
+    {
+        base.OpenPanel(data);
+        Push("_animation");
+        if (Heroes.GetOwnedCardInfo(m_cardId)?.Quality == Blue)
+        {
+            NViewContainerBase.Instance?.ShowFilm("25", new(245, -195, 0), new(640, 480, 1), true, null);
+            NGlobal.MGame.FirstBlueHero = true;
+        }
+
+        CompareStrength();
+        ShowRewards(NextReward);
+        NForestRoot.Broadcast("_cardPoint");
+    }
+
+    public override void OpenSecondPanelClick()
+    {
+        if (m_firstObj.ActiveSelf)
+            OpenSecond();
+        else
+            NViewContainerBase.Instance?.BackView();
+    }
+}
