@@ -30,6 +30,9 @@ public sealed class NSkillInfoItem : Component
     public int SkillId =>
         NGlobal.HeroInfoList[NGlobal.MGame.CardInfoPackage.GetThisActorSkinIdByCardInfo(CardInfo)]?.SkillIdByType((int)m_skillType, -1) ?? 0;
 
+    /// <summary>Lets the panel explain the skill.</summary>
+    internal void OnClick() => Node.GetAbove<NTreeRoot>()?.Push("_skillTip", (int)m_skillType);
+
     public void InitCardInfo(OwnedCardInfo cardInfo)
     {
         CardInfo = cardInfo;

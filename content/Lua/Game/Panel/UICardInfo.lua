@@ -11,6 +11,11 @@ function Card:OnStart()
   for _, page in ipairs(pages) do
     if page.Start then page.Start(self) end
   end
+  NLuaToEngine.AddUiButtonClickEventHandler(self:Node('info'), function()
+    self:Node('details'):SetActive(true)
+    self.component:Push('_detail')
+  end)
+  NLuaToEngine.AddUiButtonClickEventHandler(self:Node('around'), function() self:Node('details'):SetActive(false) end)
   self.component:RegisterEvent('_pageChosen', function(index) self:Turn(index + 1) end)
 end
 
@@ -31,6 +36,7 @@ end
 
 function Card:ClosePanel()
   self.component:Push('_heroGone')
+  NGlobal.MGame.CardInfoPackage:SaveSkillTag()
 end
 
 function Card:Hero()
