@@ -24,6 +24,7 @@ public static partial class NRequest
             var sweeps = NIntent.Create();
             sweeps.Push("LevelMopUpData", reply);
             NContainerLobby.Instance?.OverLayerView("UIRaidsPanel", sweeps);
+            NGlobal.MBehavior.MopUpLevel(LevelId, time);
             callback?.Invoke();
         });
 
@@ -52,7 +53,7 @@ public static partial class NRequest
                 return;
             }
 
-            game.playerInfo = reply.Res?.PlayerInfo ?? game.playerInfo;
+            game.UpdataAllCommonReward(reply.Res ?? new());
             game.StarAwardPackage.ResetIsGetData(_chapter, _eliteOrCommon, (int)_starAwardType);
             var chapter = NIntent.Create();
             chapter.Push("_chapter", _chapter);

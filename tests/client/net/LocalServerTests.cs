@@ -97,4 +97,22 @@ public sealed class LocalServerTests : IDisposable
         Assert.True(game.LevelElitePackage.m_pData != null && game.LevelNightmarePackage.m_pData != null);
         Assert.True(game.ActivityPackage.IsOpened);
     }
+    [Fact]
+    public void What_a_box_of_stars_held_is_in_the_bag()
+    {
+        const int potion = 230001;
+        _home.LogIn();
+        GameData.Load();
+        _home.Do(done => NRequest.RequestLoadCacheData(() => done()));
+        foreach (int level in (int[])[300101, 300102])
+        {
+            _home.Do(done => _home.Line.Net.Send(Rpcs.LevelStart, new() { LevelId = level }, _ => done()));
+            _home.Do(done => _home.Line.Net.Send(Rpcs.LevelEnd, new() { LevelId = level, LevelClear = true, TotalCount = 3 }, _ => done()));
+        }
+
+        var game = NGlobal.MGame;
+        int potions = game.StuffInfoPackage.ItemCount(potion);
+        _home.Do(done => NRequest.GetChapterStarRequest(ChapterStarAwardType.FIRST_GRADE, (int)LevelType.ELTypeOrdinary, 1, () => done()));
+        Assert.Equal(potions + 3, game.StuffInfoPackage.ItemCount(potion));
+    }
 }
