@@ -27,7 +27,18 @@ var loop = new Loop { Failed = e => Log.Error(e.ToString()) };
 using var window = new GameWindow("The hero game", options.Size);
 using var mixer = Mixer.Open();
 AudioOut.Device = mixer;
-using var server = Begin();
+IDisposable? server;
+try
+{
+    server = Begin();
+}
+catch (IOException e)
+{
+    Console.Error.WriteLine(e.Message);
+    return 1;
+}
+
+using var ending = server;
 
 if (options["tour"] is { } tour)
     return TourGuide.Play(window, loop, tour, options["out"] ?? ".") ? 0 : 1;

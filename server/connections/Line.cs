@@ -16,7 +16,14 @@ internal sealed class Line : IDisposable
     public Line(string host, int port)
     {
         _listener = new TcpListener(IPAddress.Parse(host), port);
-        _listener.Start();
+        try
+        {
+            _listener.Start();
+        }
+        catch (SocketException fault)
+        {
+            throw new IOException($"Port {port} can't be used: {fault.Message}", fault);
+        }
     }
 
     public int Port => ((IPEndPoint)_listener.LocalEndpoint).Port;

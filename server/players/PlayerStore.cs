@@ -16,20 +16,21 @@ internal sealed class PlayerStore : IDisposable
     private readonly SqliteConnection _database;
     private readonly Dictionary<string, SqliteCommand> _commands = [];
 
+    /// <exception cref="IOException">The file isn't one of players, or can't be written.</exception>
     public PlayerStore(string folder)
     {
         Directory.CreateDirectory(folder);
-        _database = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = Path.Combine(folder, "players.db"), Pooling = false }.ToString());
-        _database.Open();
-        Run("""
-            pragma journal_mode = wal;
-            pragma synchronous = normal;
-            create table if not exists secret (value blob not null);
-            create table if not exists player (id integer primary key, guest text not null unique, name text not null collate nocase, state text not null);
-            create table if not exists reply (number integer primary key, token text not null unique, frame blob not null);
-            """);
-        Run("insert into secret select @value where not exists (select 1 from secret)", ("@value", RandomNumberGenerator.GetBytes(32)));
-        Secret = (byte[])Ask("select value from secret")[0]!;
+        string file = Path.Combine(folder, "players.db");
+        _database = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false }.ToString());
+        try
+        {
+            Secret = Prepare();
+        }
+        catch (SqliteException fault)
+        {
+            Dispose();
+            throw new IOException($"The players in {file} can't be used: {fault.Message}", fault);
+        }
     }
 
     /// <summary>Only this server's, for good.</summary>
@@ -83,6 +84,20 @@ internal sealed class PlayerStore : IDisposable
         foreach (var command in _commands.Values)
             command.Dispose();
         _database.Dispose();
+    }
+
+    private byte[] Prepare()
+    {
+        _database.Open();
+        Run("""
+            pragma journal_mode = wal;
+            pragma synchronous = normal;
+            create table if not exists secret (value blob not null);
+            create table if not exists player (id integer primary key, guest text not null unique, name text not null collate nocase, state text not null);
+            create table if not exists reply (number integer primary key, token text not null unique, frame blob not null);
+            """);
+        Run("insert into secret select @value where not exists (select 1 from secret)", ("@value", RandomNumberGenerator.GetBytes(32)));
+        return (byte[])Ask("select value from secret")[0]!;
     }
 
     private static Player Read(long id, string state)

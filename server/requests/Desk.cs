@@ -20,7 +20,7 @@ internal sealed class Desk(World world, Action<string> log) : IDisposable
 
     /// <param name="payload">The request, and sometimes how far the tutorial has come.</param>
     /// <returns>The frame of the reply.</returns>
-    /// <exception cref="MalformedMessageException">These are no messages of the game.</exception>
+    /// <exception cref="MalformedMessageException">This is no header of the game.</exception>
     public byte[] Answer(MessageHeaderRequest header, List<byte[]> payload)
     {
         if (header.Name.Length > LongestName || header.RequestToken.Length > LongestName)
@@ -37,7 +37,7 @@ internal sealed class Desk(World world, Action<string> log) : IDisposable
             {
                 return Envelope.Reply(header, (int)refusal.Code);
             }
-            catch (Exception fault) when (fault is not MalformedMessageException)
+            catch (Exception fault)
             {
                 log($"{header.Name} failed: {fault}");
                 return Envelope.Reply(header, (int)ErrorCode.SERVER_ERROR);

@@ -51,9 +51,11 @@ internal sealed class WebPages : IDisposable
                 listener.Start();
                 return listener;
             }
-            catch (HttpListenerException) when (port == 0 && tries < Tries)
+            catch (HttpListenerException fault)
             {
                 listener.Close();
+                if (port != 0 || tries == Tries)
+                    throw new IOException($"Port {port} can't be used: {fault.Message}", fault);
             }
         }
     }

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Text.Json;
 
 namespace Server.Tests;
@@ -24,7 +23,6 @@ public sealed class ConnectionTests : IDisposable
         { "a message without a header", [0] },
         { "a header that is none", Frames.Write([0xFF, 0xFF]) },
         { "a request in clear", Frames.Write([Wire.Encode(new MessageHeaderRequest { Name = "SyncHeart" }), [1, 2, 3]]) },
-        { "a request of another kind", Envelope.Request("UpdateNickName", null, "", [[0x0A, 0x05, 0x61]]) },
     };
 
     [Theory, MemberData(nameof(Rubbish))]
@@ -40,13 +38,21 @@ public sealed class ConnectionTests : IDisposable
     }
 
     [Fact]
+    public void A_request_that_makes_no_sense_is_refused_like_any_other()
+    {
+        using var player = _server.LogIn("player");
+        player.Send(Envelope.Request(Rpcs.UpdateNickName.Name, player.Identity, "nonsense", [[0x0A, 0x05, 0x61]]));
+        Assert.Equal((int)ErrorCode.SERVER_ERROR, player.Receive()!.Value.Header.Error);
+        player.Ask(Rpcs.SyncHeart, new());
+    }
+
+    [Fact]
     public void Mutated_requests_do_no_harm()
     {
         using var player = _server.LogIn("player");
         byte[] whole = Envelope.Request("UpdateNickName", player.Identity, "token", [Wire.Encode(new UpdateNickNameRequest { NickName = "Pip" })]);
         var random = new Random(7);
-        var watch = Stopwatch.StartNew();
-        for (int i = 0; i < 100_000 && watch.Elapsed.TotalSeconds < 1; i++)
+        for (int i = 0; i < 1000; i++)
         {
             byte[] frame = whole.ToArray();
             for (int changes = random.Next(1, 4); changes > 0; changes--)
@@ -56,6 +62,25 @@ public sealed class ConnectionTests : IDisposable
         }
 
         player.Ask(Rpcs.SyncHeart, new());
+    }
+
+    [Fact]
+    public void A_port_that_is_taken_and_a_file_that_has_no_players_are_named()
+    {
+        string folder = Directory.CreateTempSubdirectory("server-test").FullName;
+        int port = _server.Addresses.Lobby;
+        Assert.Contains($"{port}", Fault(new() { DataFolder = folder, LobbyPort = port }));
+
+        string file = Path.Combine(folder, "players.db");
+        File.WriteAllText(file, "This is a letter to an aunt, who has never played a game in all her life.");
+        Assert.Contains(file, Fault(new() { DataFolder = folder }));
+        Directory.Delete(folder, true);
+
+        static string Fault(GameServerOptions options)
+        {
+            using var server = new GameServer(options);
+            return Assert.Throws<IOException>(server.Start).Message;
+        }
     }
 
     [Fact]
