@@ -1,5 +1,3 @@
-using System.Diagnostics;
-
 namespace Client.Tests.Net;
 
 public sealed class FailureTests : IDisposable
@@ -173,7 +171,6 @@ public sealed class FailureTests : IDisposable
     public void Mutated_replies_never_stop_the_client()
     {
         var random = new Random(7);
-        var watch = Stopwatch.StartNew();
         Peer.Answer = (request, _) =>
         {
             var bytes = Envelope.Reply(request, 0, new SyncHeartResponse { SyncHeart = new() { Heart = 7 } }, new PickUpMsg());
@@ -182,7 +179,7 @@ public sealed class FailureTests : IDisposable
             return bytes;
         };
 
-        while (watch.Elapsed.TotalSeconds < 1)
+        for (int i = 0; i < 1000; i++)
         {
             Net.Send(Rpcs.SyncHeart, new());
             _line.Pass(0.05);
