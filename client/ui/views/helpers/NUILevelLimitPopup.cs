@@ -7,5 +7,10 @@ public sealed class NUILevelLimitPopup : NLuaWidgetBase
 
     public void OnClose() => SetVisible(false);
 
-    public void SetInfo(NMapInfo mapinfo) => LuaScriptMgr.Instance?.CallOjectLuaFunction(this, "SetInfo", mapinfo);
+    public void SetInfo(NMapInfo mapinfo)
+    {
+        // It may never have been shown.
+        InitLua();
+        CallLua("SetInfo", mapinfo);
+    }
 }
