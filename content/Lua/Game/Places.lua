@@ -11,7 +11,7 @@ for name in ([[
   OpenCodeplexPanel OpenWishingWellPanel OpenTreasure OpenWishingBoxPanel OpenStormLandPanel OpenLimitRibbonPackagePanel
   OpenIntegralActivityPanel OpenReservePanel OpenReserve2Panel OpenReserve3Panel OpenDemonTowerPanel
   OpenTessopRemainsPanel OpenCrossServerPVPPanel OpenFirstPurchases OpenRibbonPreviewPanel OpenInspireActivatePanel
-  OpenCheckupRunePanel OpenUpdateWeapon OpenMinPowerPanel OpenChangeLanguage OpenMasterPvpInvitationStatus
+  OpenCheckupRunePanel OpenUpdateWeapon OpenMinPowerPanel OpenMasterPvpInvitationStatus
   GotoAPVP GotoAnyCardLevelUp GotoAnyCardQualityUp GotoAnyCardSkillUp GotoAnyCardRunePanel GotoCloister
   GotoLifeLong GotoAutoJunging GotoTalent Goto_TaskCardQuality Goto_TaskPata Goto_TaskSociety Goto_TaskReachLevel
   Goto_TaskTwiceLevelId
@@ -31,4 +31,12 @@ end
 
 function GotoFunctionPanel(way)
   if ways[way] then ways[way][2]() else absent() end
+end
+
+local english, chinese = 10, 6
+
+-- The game begins anew, so that all of it speaks the other language.
+function OpenChangeLanguage()
+  NGameConfig.Language = NGameConfig.Language:ToInt() == english and chinese or english
+  NGlobal.MScene:OpenUpdateScene()
 end

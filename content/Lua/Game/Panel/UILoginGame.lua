@@ -7,6 +7,7 @@ function Login:OnStart()
   local nodes = self.component.GameObjectsMap
   NLuaToEngine.AddUiButtonClickEventHandler(nodes.start, function() self:Enter() end)
   NLuaToEngine.AddUiButtonClickEventHandler(nodes.server, function() self:ChooseNext() end)
+  NLuaToEngine.AddUiButtonClickEventHandler(nodes.language, function() OpenChangeLanguage() end)
 end
 
 function Login:OpenPanel(intent)
