@@ -180,7 +180,9 @@ public abstract class NActorMonster : NActor
     {
         if (Row.FSkillIDs is not { } groups)
         {
-            Log.Warning($"{ActorInfo.ID} {ActorInfo.ElementName} has no skill!");
+            // Some only answer those who touch or hurt them.
+            if ((Row.HitCountSkillIDs ?? Row.HPPercentSkillIDs ?? Row.BattlecrySkillIDs) is null)
+                Log.Warning($"{ActorInfo.ID} {ActorInfo.ElementName} has no skill!");
             return;
         }
 
