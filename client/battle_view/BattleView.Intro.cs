@@ -25,6 +25,8 @@ public sealed partial class BattleView
     public bool GamePlayMe { get; private set; }
     public bool GameFSkill { get; private set; }
     public bool GameWeakPoint { get; private set; }
+
+    /// <summary>How a hero meets an enemy, by the numbers that the steps' conditions use.</summary>
     public int GameDiffType { get; private set; } = NoContact;
 
     public bool GameEnd { get; private set; }
@@ -74,6 +76,12 @@ public sealed partial class BattleView
     public void UIGuideGameEnd(Callback finish)
     {
         GameEnd = true;
+        if (NGlobal.MBattleField.BattleFieldState.GameType == EGameType.EGT_Guide)
+        {
+            panelBoss.Node.SetActive(false);
+            dropReward.Node.SetActive(false);
+        }
+
         HandleIntro(finish);
     }
 
@@ -88,7 +96,13 @@ public sealed partial class BattleView
     public void UIGuideCollideDiff(EMoveType how, Callback finish)
     {
         GamePlayMe = false;
-        GameDiffType = (int)how;
+        GameDiffType = how switch
+        {
+            EMoveType.EMT_Bounce => 0,
+            EMoveType.EMT_Intersect => 1,
+            EMoveType.EMT_Stick => 2,
+            _ => NoContact,
+        };
         HandleIntro(finish);
         GameDiffType = NoContact;
     }
@@ -132,5 +146,7 @@ public sealed partial class BattleView
 
         m_introDelegate = finish;
         intro.TriggerInGameIntro();
+        if (gameMenu.Node.ActiveInHierarchy && !NGlobal.MBattleField.IsControlState(EControlState.ECS_GAMEEND))
+            gameMenu.OnContinue();
     }
 }

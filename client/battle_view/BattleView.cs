@@ -17,6 +17,7 @@ public sealed partial class BattleView : Component, IBattleView
     /// <summary>Holds the scenery and moves it past the battle.</summary>
     [Authored] public Node way { get; set; } = null!;
     [Authored] public NCameraEffect eye { get; set; } = null!;
+    [Authored] public NCameraTrack track { get; set; } = null!;
     [Authored] public NGestureIngame gestures { get; set; } = null!;
     [Authored] public NUIInputControl inputControl { get; set; } = null!;
     [Authored] public NUIPlayerControl playerControl { get; set; } = null!;
@@ -116,9 +117,8 @@ public sealed partial class BattleView : Component, IBattleView
 
     public void CameraRotates(bool toAttack, FP seconds)
     {
-        var home = eye.Node.LocalPosition;
-        eye.Node.LocalPosition = home + new Vector3(0, 4, toAttack ? 6 : -6);
-        Move.To(eye.Node, home, seconds.AsFloat(), Ease.CubicInOut, local: true);
+        track.MoveNow(toAttack, room: NGlobal.MBattleField.BattleFieldState.GameType == EGameType.EGT_MPVP);
+        Invoke(track.MoveEnd, seconds.AsFloat());
     }
 
     public void Arrives(NActor actor)
@@ -208,6 +208,7 @@ public sealed partial class BattleView : Component, IBattleView
         guide.ShowArrow = !hero.CanASkill;
         guide.ShowGuideLine = !hero.CanASkill && NGlobal.MGame.PopSetValue(GuideLineSetting);
         guide.Draw(drag, move.Track, ref corner);
+        ShowWeakPoint(corner, move.Track);
         NGlobal.MUsefulObject?.m_pTrackHint?.ShowTrack(
             full && !hero.CanASkill, hero.HeroInfo.ShowTrack, hero.HeroInfo.ShowEndPoint, move.Track);
     }
@@ -215,6 +216,7 @@ public sealed partial class BattleView : Component, IBattleView
     public void HideTrack(NActorHero hero)
     {
         (hero.Looks as FigureLooks)?.Guide?.Draw(false);
+        ShowWeakPoint(-1, []);
         NGlobal.MUsefulObject?.m_pHint?.Close();
         NGlobal.MUsefulObject?.m_pTrackHint?.ShowTrack(false, false, false, []);
     }
@@ -265,6 +267,16 @@ public sealed partial class BattleView : Component, IBattleView
         panel.OpenPanel(data);
         NGlobal.MAudio?.BGMVolume(NGlobal.ParameterInfo.BGMPauseVolume.AsFloat());
         NGlobal.MAudio?.PlayAudio(sound);
+    }
+
+    /// <summary>Marks the soft side that is struck on the way to a corner.</summary>
+    private static void ShowWeakPoint(int corner, ReadOnlySpan<NCrossPoint> track)
+    {
+        bool struck = false;
+        for (int i = 0; i <= corner; i++)
+            struck |= track[i].WeakPoint;
+        foreach (var boss in NGlobal.MPhase.ActiveBoss)
+            (boss.Looks as FigureLooks)?.AimAtSoftSide(struck ? boss.WeakPoint.Aimed : null);
     }
 
     private void ShowBosses() => panelBoss.Show(NGlobal.MPhase.ActiveBoss, NGlobal.MPhase.PhaseInfo.BossHPCount);

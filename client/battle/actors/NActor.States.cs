@@ -57,10 +57,13 @@ public abstract partial class NActor
     {
         if (_hasFired && nParams?.HaveKey("DeadWithBoss") == true)
             Clock.StopNeedCoroutine();
-        StateFalseDead();
+        Fall();
     }
 
-    protected virtual void StateFalseDead()
+    /// <summary>It looks dead, but may come back.</summary>
+    protected virtual void StateFalseDead() => Fall();
+
+    private void Fall()
     {
         BuffQueue.Clear();
         TellDeath();

@@ -14,7 +14,5 @@ public class BattleReports
     public virtual void ArenaEnd(NAPVPState mode, EBattleRes result, Callback<LevelEndData?> finish) =>
         finish(new() { result = result == EBattleRes.EBR_Win });
 
-    public virtual void GuideEnd(Callback finish) => finish();
-
     public virtual void SyncCompetitionTime(Callback<int> seconds) { }
 }

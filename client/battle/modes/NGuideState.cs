@@ -11,5 +11,5 @@ public sealed class NGuideState : NPVEState
 
     public override void ExitLevel(LevelEndData? pLevelEndData) => View.BackToLobby(1);
 
-    protected override void RequestEndLevel(EBattleRes eBR) => BattleReports.Current.GuideEnd(() => ExitLevel(null));
+    protected override void RequestEndLevel(EBattleRes eBR) => ExitLevel(null);
 }

@@ -40,7 +40,11 @@ public abstract class NActionObj : Component
         Clock.StartCoroutine(FP.Zero, Die);
     }
 
-    protected void Begin(int fSkillID, NActor from, NActor? to, (string Effect, string Audio) seen, int[]? actionIDs, int[]? endActionIDs)
+    /// <summary>Turns what is seen of it.</summary>
+    public void Face(TSVector2 direction) => Looks.Face(direction);
+
+    protected void Begin(
+        int fSkillID, NActor from, NActor? to, TSVector2 direction, (string Effect, string Audio) seen, int[]? actionIDs, int[]? endActionIDs)
     {
         Seen = seen;
         FSkillID = fSkillID;
@@ -50,6 +54,8 @@ public abstract class NActionObj : Component
         Actions = FollowUp.Of(actionIDs);
         EndActions = FollowUp.Of(endActionIDs);
         Looks = NGlobal.BattleView.Dress(this);
+        if (!direction.IsZero)
+            Face(direction);
         Show("OnBorn");
         Show("OnLive");
     }

@@ -5,7 +5,7 @@ public sealed class NBolt : NActionObj
 {
     public void Init(int iFSkillID, NActor pFrom, NActor? pTo, NActor[] pActors, TSVector2 vDir, NBoltInfo pInfo)
     {
-        Begin(iFSkillID, pFrom, pTo, (pInfo.Effect, pInfo.Audio), pInfo.ActionIDs, pInfo.NewActionIDs);
+        Begin(iFSkillID, pFrom, pTo, vDir, (pInfo.Effect, pInfo.Audio), pInfo.ActionIDs, pInfo.NewActionIDs);
         var flying = Node.GetOrAdd<NActorBolt>();
         flying.InitBolt(this, pInfo, pActors);
         Clock.UnderWay++;

@@ -8,7 +8,7 @@ public sealed class NBuff : NActionObj
     public void Init(int iFSkillID, NActor pFrom, NActor pTo, NBuffInfo pInfo)
     {
         BuffInfo = pInfo;
-        Begin(iFSkillID, pFrom, pTo, (pInfo.Effect, pInfo.Audio), pInfo.ActionIDs, pInfo.NewActionIDs);
+        Begin(iFSkillID, pFrom, pTo, TSVector2.zero, (pInfo.Effect, pInfo.Audio), pInfo.ActionIDs, pInfo.NewActionIDs);
         foreach (var follow in Actions)
             NGlobal.MAction.OnFollowUp(iFSkillID, follow, pTo.Place, pFrom);
     }

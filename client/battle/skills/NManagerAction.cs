@@ -115,7 +115,7 @@ public sealed class NManagerAction : Component
     {
         // A wall lays its ring under whoever touched it.
         var to = shot.From.Type == EActorType.EAT_Scene ? shot.To : null;
-        FreeObject(_rings, "Ring", to?.Place ?? shot.Place).Init(shot.FSkillID, shot.From, to, shot.Actors, row);
+        FreeObject(_rings, "Ring", to?.Place ?? shot.Place).Init(shot.FSkillID, shot.From, to, shot.Actors, shot.Dir, row);
     }
 
     private void OnBuff(Shot shot, NBuffInfo row, bool weak)

@@ -10,6 +10,7 @@ public class ActionLooks
     public virtual void Play(string key) { }
     public virtual void PlayAt(string key, TSVector2 place) { }
     public virtual void Stop(string key) { }
+    public virtual void Face(TSVector2 direction) { }
 
     /// <summary>Everything stops and the object is free for the next action.</summary>
     public virtual void Remove() { }

@@ -27,6 +27,9 @@ public class ActorLooks
     public virtual void TurnTo(TSVector2 direction, FP seconds, FP after = default) { }
 
     public virtual void SetVisible(bool visible) { }
+
+    /// <summary>Falls, and can't be seen any more when it has fallen.</summary>
+    public virtual void Vanish() { }
     public virtual void Scale(FP scale) { }
 
     /// <summary>Marks the unit while somebody else aims.</summary>

@@ -45,12 +45,12 @@ public class NASkillHint : Component
         if (_range is not [var first, var second])
             return;
 
-        Place([first], start.Velocity, start.Point);
+        first.Show(start.Velocity, start.Point);
         int corner = Find(pCrossPoints, ECrossPointType.ECPT_Diff, ECrossPointType.ECPT_Scene);
         if (corner > 0)
-            Place([second], pCrossPoints[corner].Velocity, pCrossPoints[corner].Point);
+            second.Show(pCrossPoints[corner].Velocity, pCrossPoints[corner].Point);
         else
-            Hide([second]);
+            second.SetActive(false);
     }
 
     public void Close()
@@ -76,11 +76,7 @@ public class NASkillHint : Component
     private static void Place(List<NASkillHintShape> shapes, TSVector2 direction, TSVector2 place)
     {
         foreach (var shape in shapes)
-        {
-            shape.SetDir(direction);
-            shape.SetPos(place);
-            shape.SetActive(true);
-        }
+            shape.Show(direction, place);
     }
 
     private static void Hide(List<NASkillHintShape> shapes)

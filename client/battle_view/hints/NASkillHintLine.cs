@@ -1,5 +1,4 @@
 using System.Numerics;
-using System.Runtime.InteropServices;
 
 namespace Client.BattleView;
 
@@ -9,10 +8,8 @@ public sealed class NASkillHintLine : NASkillHintShape
     /// <summary>How long a way one length of the ribbon's picture covers.</summary>
     private const float PictureLength = 0.9f;
 
-    private readonly List<Vector3> _corners = [];
-    private readonly List<Vector2> _places = [];
-    private readonly List<ushort> _triangles = [];
     private readonly MeshData _mesh = new() { Name = "track" };
+    private int _corners;
 
     [Authored] public MeshRenderer m_pMF { get; set; } = null!;
     [Authored] public Node m_pEndDot { get; set; } = null!;
@@ -24,20 +21,13 @@ public sealed class NASkillHintLine : NASkillHintShape
     protected override float Depth => 0.03f;
     protected override bool Breathes => false;
 
-    public void SetPara(Color pColor)
-    {
-        _mesh.Clear();
-        SetMaterial(pColor);
-    }
+    public void SetPara(Color pColor) => SetMaterial(pColor);
 
     /// <summary>Lays the ribbon; false when it should end at a first enemy and there is none.</summary>
     /// <param name="toEnemy">Only up to the first enemy.</param>
     public bool SetLine(bool toEnemy, ReadOnlySpan<NCrossPoint> pCPs)
     {
         Node.Position = new(0, -Depth, 0);
-        _corners.Clear();
-        _places.Clear();
-        _triangles.Clear();
         int last = pCPs.Length - 1;
         if (toEnemy)
         {
@@ -48,13 +38,14 @@ public sealed class NASkillHintLine : NASkillHintShape
         }
 
         bool noHit = toEnemy && last == pCPs.Length - 1;
+        MakeRoom(last);
         float along = 0;
+        _corners = 0;
         for (int i = 1; i <= last; i++)
             along = DrawFragment(pCPs[i - 1], pCPs[i], along);
 
-        _mesh.Positions = [.. CollectionsMarshal.AsSpan(_corners)];
-        _mesh.Uv = [.. CollectionsMarshal.AsSpan(_places)];
-        _mesh.Triangles = [.. CollectionsMarshal.AsSpan(_triangles)];
+        // What a longer way has left lies in one point and can't be seen.
+        Array.Fill(_mesh.Positions, pCPs[last].Point.OnGround(), _corners, _mesh.Positions.Length - _corners);
         m_pMF.Mesh = _mesh.Changed();
         SetFloat("_FadeOut", noHit ? 1 : 0);
         m_pEndDot.Position = pCPs[last].Point.OnGround() - new Vector3(0, 0.1f, 0);
@@ -71,6 +62,17 @@ public sealed class NASkillHintLine : NASkillHintShape
 
     protected override void OnDestroy() => _mesh.Clear();
 
+    /// <summary>The aim changes all the time, so the ribbon grows but is never made anew.</summary>
+    private void MakeRoom(int fragments)
+    {
+        if (_mesh.Positions.Length >= 4 * fragments)
+            return;
+
+        _mesh.Positions = new Vector3[4 * fragments];
+        _mesh.Uv = new Vector2[4 * fragments];
+        _mesh.Triangles = [.. Enumerable.Range(0, fragments).SelectMany(static i => (int[])[0, 2, 1, 1, 2, 3], static (i, corner) => (ushort)(4 * i + corner))];
+    }
+
     private float DrawFragment(in NCrossPoint pStart, in NCrossPoint pEnd, float along)
     {
         Vector3 from = pStart.Point.OnGround(), to = pEnd.Point.OnGround();
@@ -79,12 +81,17 @@ public sealed class NASkillHintLine : NASkillHintShape
             return along;
 
         var side = Vector3.Cross(Vector3.UnitY, (to - from) / length) * m_fSemiWidth;
-        int n = _corners.Count;
-        _corners.AddRange([from - side, from + side, to - side, to + side]);
         float next = along + length / PictureLength;
-        _places.AddRange([new(0, along), new(1, along), new(0, next), new(1, next)]);
-        foreach (int corner in (ReadOnlySpan<int>)[0, 2, 1, 1, 2, 3])
-            _triangles.Add((ushort)(n + corner));
+        Add(from - side, new(0, along));
+        Add(from + side, new(1, along));
+        Add(to - side, new(0, next));
+        Add(to + side, new(1, next));
         return next;
+    }
+
+    private void Add(Vector3 corner, Vector2 place)
+    {
+        _mesh.Positions[_corners] = corner;
+        _mesh.Uv[_corners++] = place;
     }
 }

@@ -21,6 +21,13 @@ public abstract class NASkillHintShape : Component
 
     protected virtual bool Breathes => true;
 
+    public void Show(TSVector2 direction, TSVector2 place)
+    {
+        SetDir(direction);
+        SetPos(place);
+        SetActive(true);
+    }
+
     public void SetDir(TSVector2 vDir) => Node.LocalEuler = new(0, GroundShapes.Yaw(vDir), 0);
 
     public virtual void SetPos(TSVector2 vPos) => Node.Position = vPos.OnGround() - new Vector3(0, Depth, 0);
@@ -65,7 +72,7 @@ public abstract class NASkillHintShape : Component
             material.Set(property, value);
     }
 
-    private IEnumerable<Material> Materials => Node.GetAllBelow<Renderer>(alsoInactive: true).SelectMany(static r => r.Materials);
+    private Material[] Materials => field ??= [.. Node.GetAllBelow<Renderer>(alsoInactive: true).SelectMany(static r => r.Materials)];
 
     private void Fade()
     {

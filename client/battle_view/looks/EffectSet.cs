@@ -5,24 +5,27 @@ public sealed class EffectSet(Node parent, string effects, string audios, ESizeT
 {
     private readonly Dictionary<string, string> _effects = EffectTexts.EffectDict(effects);
     private readonly Dictionary<string, string[]> _audios = EffectTexts.AudioDict(audios);
-    private readonly Dictionary<string, List<NEffectAssemble>> _played = [];
+    private readonly Dictionary<string, List<Playing>> _played = [];
+    private readonly Dictionary<string, string> _sounds = [];
 
+    /// <summary>Where effects can hang that ask for a certain part of the model.</summary>
     public IReadOnlyList<NActorPoint> Points { get; init; } = [];
 
-    public void Play(string key, Double3? place = null)
+    /// <param name="on">What it follows instead of the unit.</param>
+    public void Play(string key, Double3? place = null, Node? on = null)
     {
         if (_effects.TryGetValue(key, out var name))
-            PlayNamed(key, name, place);
+            PlayNamed(key, name, place, on);
     }
 
-    public void PlayNamed(string key, string name, Double3? place = null)
+    public void PlayNamed(string key, string name, Double3? place = null, Node? on = null)
     {
-        if (NGlobal.MEffect?.PlayEffect(parent, name, size, parent.Rotation, Points, place) is not { } effect)
+        if (NGlobal.MEffect?.PlayEffect(on ?? parent, name, size, parent.Rotation, Points, place) is not { } effect)
             return;
 
         if (!_played.TryGetValue(key, out var running))
             _played[key] = running = [];
-        running.Add(effect);
+        running.Add(new(effect, effect.Parent));
     }
 
     public void Stop(string key, bool immediately = false)
@@ -30,10 +33,10 @@ public sealed class EffectSet(Node parent, string effects, string audios, ESizeT
         if (!_played.TryGetValue(key, out var running))
             return;
 
-        foreach (var effect in running)
+        foreach (var playing in running)
         {
-            if (IsOurs(effect))
-                effect.Stop(immediately);
+            if (playing.IsOurs)
+                playing.Effect.Stop(immediately);
         }
 
         running.Clear();
@@ -44,10 +47,10 @@ public sealed class EffectSet(Node parent, string effects, string audios, ESizeT
     {
         foreach (var running in _played.Values)
         {
-            foreach (var effect in running)
+            foreach (var playing in running)
             {
-                if (effect.Duration <= 0 && IsOurs(effect))
-                    effect.Stop(false);
+                if (playing.IsOurs && playing.Effect.Duration <= 0)
+                    playing.Effect.Stop(false);
             }
 
             running.Clear();
@@ -56,24 +59,19 @@ public sealed class EffectSet(Node parent, string effects, string audios, ESizeT
 
     public void PlayAudio(string key)
     {
-        if (_audios.TryGetValue(key, out var names))
-            NGlobal.MAudio?.PlayAudio(names);
+        if (_audios.TryGetValue(key, out var names) && NGlobal.MAudio is { } audio)
+            _sounds[key] = audio.PlayAudio(names);
     }
 
-    /// <summary>A copy that has died meanwhile may play for somebody else.</summary>
-    private bool IsOurs(NEffectAssemble effect)
+    public void StopAudio(string key)
     {
-        if (!effect.Alive())
-            return false;
-        if (effect.Parent == parent)
-            return true;
+        if (_sounds.Remove(key, out var name))
+            NGlobal.MAudio?.StopAudio(name);
+    }
 
-        foreach (var point in Points)
-        {
-            if (point.Node == effect.Parent)
-                return true;
-        }
-
-        return false;
+    private readonly record struct Playing(NEffectAssemble Effect, Node? On)
+    {
+        /// <summary>A copy that has died meanwhile may play for somebody else.</summary>
+        public bool IsOurs => Effect.Alive() && Effect.Parent == On;
     }
 }

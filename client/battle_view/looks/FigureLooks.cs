@@ -5,8 +5,6 @@ namespace Client.BattleView;
 /// <summary>A unit with its figure. Pushes, lifts and shakes move the figure only, never the unit itself.</summary>
 public sealed class FigureLooks : ActorLooks
 {
-    private const float MeltTime = 0.7f;
-
     private static readonly Vector3 AboveHead = new(0, 150, 0);
 
     private readonly NActor _actor;
@@ -17,6 +15,8 @@ public sealed class FigureLooks : ActorLooks
     private readonly EffectSet _effects;
     private readonly Dictionary<string, string> _features;
     private readonly List<Node> _softSides = [];
+    private int? _aimedSide;
+    private bool _vanishing;
     private Trembling? _trembling;
     private NUIBlood3D? _health;
     private NNumItem? _numbers;
@@ -35,6 +35,7 @@ public sealed class FigureLooks : ActorLooks
             _model.Node.Name = row.ModelPrefab[(row.ModelPrefab.LastIndexOf('/') + 1)..];
             _model.Init();
             _figure = _model.Node.Add(new NAnimationController { Model = _model });
+            DressForSide();
         }
 
         _effects = new(_body, row.Effect, row.Audio, row.SizeType) { Points = NActorPoint.MakeAll(row, _body) };
@@ -43,6 +44,8 @@ public sealed class FigureLooks : ActorLooks
 
     /// <summary>What shows the aim of a hero.</summary>
     public NGuideItem? Guide { get; private set; }
+
+    public IReadOnlyList<NActorPoint> Points => _effects.Points;
 
     public override void Animate(EAnimState state, bool force)
     {
@@ -86,8 +89,20 @@ public sealed class FigureLooks : ActorLooks
 
     public override void SetVisible(bool visible)
     {
+        _vanishing = false;
         _body.SetActive(visible);
         _health?.Node.SetActive(visible);
+    }
+
+    public override void Vanish()
+    {
+        Animate(EAnimState.EAS_Lose, force: true);
+        _vanishing = true;
+        _view.Invoke(() =>
+        {
+            if (_vanishing && _body.Alive())
+                SetVisible(false);
+        }, _figure?.Length(EAnimState.EAS_Lose) ?? 0);
     }
 
     /// <summary>Shows the skill that a friend would answer a touch with.</summary>
@@ -185,15 +200,29 @@ public sealed class FigureLooks : ActorLooks
         }
     }
 
+    /// <summary>Marks the soft side that the present aim will strike, or none.</summary>
+    public void AimAtSoftSide(int? side)
+    {
+        if (side == _aimedSide)
+            return;
+
+        _aimedSide = side;
+        _effects.Stop("OnPreWeak");
+        if (side is { } i && i < _softSides.Count)
+            _effects.Play("OnPreWeak", on: _softSides[i]);
+    }
+
     public override void AbsorbAnger(FP seconds)
     {
         PlayEffect("OnAbsorb");
         if (NGlobal.MUsefulObject is not { } useful)
             return;
 
-        UseShader(useful.m_pAngerShader, material => material.Set("_RimColor", useful.m_pAngerRimCol));
+        UseShader(useful.m_pAttackShader, useful.m_pAngerShader);
+        foreach (var material in Materials)
+            material.Set("_RimColor", useful.m_pAngerRimCol);
         _body.Get<BodyTimer>()?.Destroy();
-        _body.Add<BodyTimer>().Invoke(() => UseShader(useful.m_pAttackShader, null), seconds.AsFloat());
+        _body.Add<BodyTimer>().Invoke(() => UseShader(useful.m_pAngerShader, useful.m_pAttackShader), seconds.AsFloat());
     }
 
     /// <summary>The figure stays behind for a moment and dissolves.</summary>
@@ -205,8 +234,15 @@ public sealed class FigureLooks : ActorLooks
         Move.Stop(_body);
         _body.SetParent(_actor.Node.Parent);
         if (NGlobal.MUsefulObject is { } useful)
-            UseShader(useful.m_pMeltShader, static material => material.Set("_MeltTex", Texture.Load("Mark/smoke")));
-        _body.Add(new Melting { Model = _model, Seconds = MeltTime });
+        {
+            foreach (var material in Materials)
+            {
+                material.Shader = material.Shader == useful.m_pShadowShader ? useful.m_pSimpleMeltShader : useful.m_pMeltShader;
+                material.Set("_MeltTex", useful.m_pMeltTex);
+            }
+        }
+
+        _body.Add(new Melting { Model = _model, Seconds = NGlobal.ParameterInfo.DeadDuration.AsFloat() });
     }
 
     public override void Remove()
@@ -245,12 +281,29 @@ public sealed class FigureLooks : ActorLooks
         return _numbers;
     }
 
-    private void UseShader(Shader shader, Action<Material>? set)
+    private IEnumerable<Material> Materials => _model?.Renderers.SelectMany(static r => r.Materials) ?? [];
+
+    /// <summary>Monsters wear the other side's shader; all others a silhouette of their own colour.</summary>
+    private void DressForSide()
     {
-        foreach (var material in _model?.Renderers.SelectMany(static r => r.Materials) ?? [])
+        if (_actor is NActorMonster)
         {
-            material.Shader = shader;
-            set?.Invoke(material);
+            if (NGlobal.MUsefulObject is { } useful)
+                UseShader(useful.m_pAttackShader, useful.m_pDefenceShader);
+            return;
+        }
+
+        foreach (var material in Materials)
+            material.Set("_Silhouette", NGlobal.ParameterInfo.SilhouetteColor);
+    }
+
+    /// <summary>Changes the parts that wear one shader; a shadow keeps its own.</summary>
+    private void UseShader(Shader from, Shader to)
+    {
+        foreach (var material in Materials)
+        {
+            if (material.Shader == from)
+                material.Shader = to;
         }
     }
 

@@ -3,12 +3,17 @@ namespace Client.BattleView;
 /// <summary>A bolt, ring or buff with the effects of its row. A buff is seen on its bearer.</summary>
 public sealed class SkillLooks : ActionLooks
 {
+    private readonly Node _node;
     private readonly EffectSet _set;
 
     public SkillLooks(NActionObj action)
     {
         var bearer = action is NBuff ? action.To : null;
-        _set = new(bearer?.Node ?? action.Node, action.Seen.Effect, action.Seen.Audio, bearer?.SizeType ?? ESizeType.EST_1);
+        _node = action.Node;
+        _set = new(bearer?.Node ?? _node, action.Seen.Effect, action.Seen.Audio, bearer?.SizeType ?? ESizeType.EST_1)
+        {
+            Points = (bearer?.Looks as FigureLooks)?.Points ?? [],
+        };
     }
 
     public override void Play(string key)
@@ -19,7 +24,15 @@ public sealed class SkillLooks : ActionLooks
 
     public override void PlayAt(string key, TSVector2 place) => _set.Play(key, place.OnGround());
 
-    public override void Stop(string key) => _set.Stop(key);
+    /// <summary>The effect ends, and the sound fades. One that tells of a moment is heard to its end.</summary>
+    public override void Stop(string key)
+    {
+        _set.Stop(key);
+        if (key == "OnLive")
+            _set.StopAudio(key);
+    }
+
+    public override void Face(TSVector2 direction) => _node.LocalEuler = new(0, GroundShapes.Yaw(direction), 0);
 
     public override void Remove() => _set.Clear();
 }

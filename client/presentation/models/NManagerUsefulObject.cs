@@ -12,6 +12,7 @@ public sealed class NManagerUsefulObject : Component
     public Shader m_pMeltShader { get; } = Shaders.Find("JQ/Character/Melt");
     public Shader m_pSimpleMeltShader { get; } = Shaders.Find("JQ/Character/SimpleMelt");
     public Color m_pAngerRimCol { get; } = Rim;
+    public Texture? m_pMeltTex { get; } = Texture.Load("Mark/smoke");
 
     [Authored(Optional = true)] public NASkillHint? m_pHint { get; set; }
     [Authored(Optional = true)] public NTrackHint? m_pTrackHint { get; set; }

@@ -2,14 +2,14 @@ using System.Collections;
 
 namespace Client.Battle;
 
-/// <summary>A hero of the defending side.</summary>
+/// <summary>A hero of the defending side. It looks at the attackers, and so do skills that have no other direction.</summary>
 public sealed class NActorVillain : NActorHero
 {
     protected override void Init(NActorInfo info)
     {
         base.Init(info);
         OrigQuat = NConstValue.DefenceQuat;
-        Looks.Face(RestDir);
+        ChangeDir(RestDir);
     }
 
     public override IEnumerator Appear()

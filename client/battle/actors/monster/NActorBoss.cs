@@ -5,6 +5,8 @@ namespace Client.Battle;
 /// <summary>The monster that a phase is about: soft sides, several bars of health, and partners that raise it again.</summary>
 public sealed class NActorBoss : NActorMonster
 {
+    private const string WrongPhase = "Boss should be in boss EPT_BossWarmUp or EPT_BossFinal mode!";
+
     private static readonly EBuffType[] NoSoftSide = [EBuffType.EBT_MLDamage, EBuffType.EBT_NLDamage, EBuffType.EBT_LLDamage];
     private static readonly FP AliveSkillDelay = FP.Half;
 
@@ -178,13 +180,16 @@ public sealed class NActorBoss : NActorMonster
     {
         base.StateFalseDead();
         HideLife();
-        if (CurState == EActorState.EAS_FalseDead && Phase.CurPhaseType == EPhaseType.EPT_BossFinal)
+        if (Phase.CurPhaseType == EPhaseType.EPT_BossFinal)
             ShowFall();
+        else
+            Log.Error(WrongPhase);
     }
 
     protected override void StateDead(NIntent? nParams)
     {
         base.StateDead(nParams);
+        HideLife();
         switch (Phase.CurPhaseType)
         {
             case EPhaseType.EPT_BossWarmUp:
@@ -201,7 +206,7 @@ public sealed class NActorBoss : NActorMonster
                     EndBattle();
                 break;
             default:
-                Log.Error("Boss should be in boss EPT_BossWarmUp or EPT_BossFinal mode!");
+                Log.Error(WrongPhase);
                 break;
         }
     }

@@ -13,6 +13,9 @@ public sealed class NBossWeakPoint
     /// <summary>Where the next hit on a soft side shows.</summary>
     public IReadOnlyList<TSVector2> Struck { get; private set; } = [];
 
+    /// <summary>The one soft side that the last prediction strikes; none if it strikes several.</summary>
+    public int? Aimed => _touched.Count == 1 ? _touched[0] : null;
+
     public void Init(int[][]? pWeakIndexs) => _patterns = pWeakIndexs ?? [];
 
     public void TurnReset(int turn, TSVector2 center, FP radius)

@@ -29,7 +29,7 @@ public sealed class NActorBolt : NActor
         move.CPSame = move.CPDiff = CPActor;
         move.CPProp = move.CPRing = static (_, _) => true;
         move.CPScene = CPScene;
-        move.CDChangeDir = ChangeDir;
+        move.CDChangeDir = direction => _bolt.Face(direction);
         Move = move;
     }
 

@@ -44,8 +44,7 @@ public sealed class NActorProp : NActor
             }
             else
             {
-                Looks.Animate(EAnimState.EAS_Lose);
-                SetVisible(false);
+                Looks.Vanish();
                 Valid = false;
             }
         }
