@@ -11,7 +11,7 @@ public sealed class EffectSet(Node parent, string effects, string audios, ESizeT
     /// <summary>Where effects can hang that ask for a certain part of the model.</summary>
     public IReadOnlyList<NActorPoint> Points { get; init; } = [];
 
-    /// <param name="on">What it follows instead of the unit.</param>
+    /// <param name="on">A part of the unit that it marks, instead of the whole with its size.</param>
     public void Play(string key, Double3? place = null, Node? on = null)
     {
         if (_effects.TryGetValue(key, out var name))
@@ -20,7 +20,7 @@ public sealed class EffectSet(Node parent, string effects, string audios, ESizeT
 
     public void PlayNamed(string key, string name, Double3? place = null, Node? on = null)
     {
-        if (NGlobal.MEffect?.PlayEffect(on ?? parent, name, size, parent.Rotation, Points, place) is not { } effect)
+        if (NGlobal.MEffect?.PlayEffect(on ?? parent, name, on is null ? size : ESizeType.EST_1, parent.Rotation, Points, place) is not { } effect)
             return;
 
         if (!_played.TryGetValue(key, out var running))
