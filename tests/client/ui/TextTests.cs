@@ -37,6 +37,18 @@ public sealed class TextTests : IDisposable
     }
 
     [Theory]
+    [InlineData("English")]
+    [InlineData("Chinese")]
+    public async Task No_text_stands_twice_in_a_file(string language)
+    {
+        NLoadResource.Source = new TextFolder(GameData.Folder);
+        var faults = new List<string>();
+        Log.Write = (_, fault) => faults.Add(fault);
+        await LanguageFile.Load($"Text/{language}.bytes");
+        Assert.Empty(faults);
+    }
+
+    [Theory]
     [InlineData("ab c_1", ESystemLanguage.English, true)]
     [InlineData("ab c_1", ESystemLanguage.Chinese, false)]
     [InlineData("é", ESystemLanguage.French, true)]
