@@ -1,0 +1,11 @@
+namespace Client.Features;
+
+/// <summary>Sells as many as were chosen.</summary>
+public sealed class NEventSellStuff : NTreeLeaf
+{
+    public void SellStuff() => NRequest.RequestSellPlayerItem(Value("_dataId").AsInt() ?? 0, Value("_numberChange").AsInt() ?? 0, () =>
+    {
+        NViewContainerBase.Instance?.BackView();
+        NForestRoot.Broadcast("_stuffUpdate");
+    });
+}

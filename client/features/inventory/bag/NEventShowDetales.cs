@@ -1,0 +1,6 @@
+namespace Client.Features;
+
+public sealed class NEventShowDetales : BagButton
+{
+    public void ShowDetailsPanel() => Open("UIDetailsinformation");
+}

@@ -1,0 +1,14 @@
+namespace Client.Features;
+
+/// <summary>The bag: what the player has, on tabs by kind, and what can be done with it.</summary>
+public sealed class UIStuffPackage : NViewBase
+{
+    public override void OpenPanel(NIntent? data)
+    {
+        base.OpenPanel(data);
+        Push("_dataInit", 0);
+        Push("_initTab");
+        Push("_tabChange");
+        Push("_TabGroupTableData", 0);
+    }
+}
