@@ -29,6 +29,10 @@ public sealed partial class NDataStuffPackage : NDataPackage
 
     public bool IsExistItem(int itemId) => ItemCount(itemId) > 0;
 
+    /// <summary>What is only there to be sold.</summary>
+    public List<StuffInfo> GetAllGoldItem() => Bag.FindAll(stuff => stuff.Count > 0
+        && NGlobal.SysItemInfoList[stuff.ItemId] is { Type: (int)EItemType.EST_Consume, ConsumeType: (int)EConsumeType.ECT_Gold });
+
     /// <summary>Stores a stack as it is now; a used-up one goes.</summary>
     public void ReplaceStuffInfo(StuffInfo info)
     {

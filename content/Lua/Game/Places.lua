@@ -5,7 +5,7 @@ local function absent()
 end
 
 for name in ([[
-  OpenShopPanel OpenRankPanel OpenCompetitionRankAwardsPanel OpenVipPanel OpenVipPanelByLobby OpenVipWelfarePanel
+  OpenRankPanel OpenCompetitionRankAwardsPanel OpenVipPanel OpenVipPanelByLobby OpenVipWelfarePanel
   OpenHeroRibbon OpenMainRunePanel OpenMainActivityPanel OpenHeroFinderPanel OpenAddUpPurchasesGetHero
   OpenTimerGetSupperHero OpenTimerGetSupperHero2 OpenUIGrowingFundsPanel OpenGuildPanel OpenAPvpPanel OpenAncientPanel
   OpenCodeplexPanel OpenWishingWellPanel OpenTreasure OpenWishingBoxPanel OpenStormLandPanel OpenLimitRibbonPackagePanel
@@ -39,4 +39,8 @@ local english, chinese = 10, 6
 function OpenChangeLanguage()
   NGameConfig.Language = NGameConfig.Language:ToInt() == english and chinese or english
   NGlobal.MScene:OpenUpdateScene()
+end
+
+function OpenShopPanel(page)
+  if NContainerLobby.Instance:CheckIsOpen('UIShop') then NToLuaInterface.RequestShowShop(page) end
 end

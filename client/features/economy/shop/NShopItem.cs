@@ -1,0 +1,58 @@
+namespace Client.Features;
+
+/// <summary>Something on offer. A tap asks whether to buy it.</summary>
+public sealed class NShopItem : Component
+{
+    private ShopItems _offer = new();
+
+    [Authored] public Label m_ItemName { get; set; } = null!;
+    [Authored] public NUIWidgetStuff m_stuffInfo { get; set; } = null!;
+    [Authored] public AwardItem m_awardGroup { get; set; } = null!;
+
+    /// <summary>Lies over what is sold.</summary>
+    [Authored] public Node m_bought { get; set; } = null!;
+    [Authored] public Node m_DiscountBg { get; set; } = null!;
+    [Authored] public Label m_ItemDiscount { get; set; } = null!;
+
+    /// <summary>Shines on what there is only for a while.</summary>
+    [Authored(Optional = true)] public Node? m_Effect { get; set; }
+
+    /// <summary>Opens the panel that sells an offer.</summary>
+    public static void Offer(ShopItems offer)
+    {
+        if (NGlobal.SysShopPool[offer.SysShopId] is not { } row)
+            return;
+
+        var data = NIntent.Create();
+        data.Push("_buyItemIdData", row.shop_Item_ID);
+        data.Push("_buySoldPriceData", offer.Sold);
+        data.Push("_buySoldTypeData", offer.Type);
+        data.Push("_buySysShopIdData", offer.SysShopId);
+        data.Push("_buyItemCountData", row.count);
+        data.Push("_buyItemPageTypeData", (ShopPageType)row.page_Type);
+        NContainerLobby.Instance?.OverLayerView("UIBuyItemPanel", data);
+    }
+
+    public void SetShopItem(ShopItems offer)
+    {
+        _offer = offer;
+        m_bought.SetActive(offer.IsBuy);
+        m_awardGroup.SetAward((int)offer.Type, offer.Sold, false);
+        if (NGlobal.SysShopPool[offer.SysShopId] is not { } row)
+            return;
+
+        m_ItemName.Text = NGlobal.SysItemInfoList[row.shop_Item_ID]?.Name ?? "";
+        m_stuffInfo.SetItemId(row.shop_Item_ID, row.count);
+        m_DiscountBg.SetActive(row.discount > 0);
+        m_ItemDiscount.Text = NManagerLanguage.TextByKeyAndValue("shop_discount", row.discount);
+        m_Effect?.SetActive(row.limit > 0);
+    }
+
+    public void BuyShopItem()
+    {
+        if (_offer.IsBuy)
+            NViewContainerBase.Instance?.OpenTips(2027);
+        else
+            Offer(_offer);
+    }
+}

@@ -1,0 +1,74 @@
+namespace Client.Features;
+
+/// <summary>Shows something of the shop in full, and sells it.</summary>
+public sealed class NUIBuyItemPanel : NViewBase
+{
+    /// <summary>Where the statistics say that a player was sent to the diamonds from.</summary>
+    private const int RmbRecharge = 7;
+    private const int Shopping = 4;
+
+    private int _buyItemId;
+    private int _buySoldPrice;
+    private int _sysShopId;
+    private ShopPageType _pageType;
+    private CommonAwardType awardType = CommonAwardType.GOLD;
+
+    [Authored] public NUILobbySingleStuffInfo m_singleStuffInfo { get; set; } = null!;
+    [Authored] public NUIWidgetStuff widgeStuff { get; set; } = null!;
+
+    /// <summary>The price.</summary>
+    [Authored] public AwardItem awardItem { get; set; } = null!;
+    [Authored] public Label m_itemCount { get; set; } = null!;
+
+    public override void OpenPanel(NIntent? data)
+    {
+        base.OpenPanel(data);
+        _buyItemId = data?.Value<int>("_buyItemIdData") ?? 0;
+        _buySoldPrice = data?.Value<int>("_buySoldPriceData") ?? 0;
+        _sysShopId = data?.Value<int>("_buySysShopIdData") ?? 0;
+        _pageType = data?.Value<ShopPageType>("_buyItemPageTypeData") ?? default;
+        awardType = data?.Value<CommonAwardType>("_buySoldTypeData") ?? awardType;
+        if (NGlobal.SysItemInfoList[_buyItemId] is not { } item)
+            return;
+
+        m_singleStuffInfo.Show(item, NGlobal.MGame.StuffInfoPackage.ItemCount(_buyItemId));
+        awardItem.SetAward((int)awardType, _buySoldPrice, false);
+        widgeStuff.SetItemId(_buyItemId, false);
+        m_itemCount.Text = $"{NManagerLanguage.TextByKeyAndValue(2003)} x{data?.Value<int>("_buyItemCountData")}";
+    }
+
+    public void OnBuy()
+    {
+        if (ShopMoney.Of(awardType) is not { } money)
+            return;
+
+        if (money.Held(NGlobal.MGame.playerInfo) >= _buySoldPrice)
+        {
+            buyRpcCall();
+        }
+        else if (awardType == CommonAwardType.GOLD)
+        {
+            NContainerLobby.Instance?.GoldLack();
+        }
+        else if (awardType == CommonAwardType.RMB)
+        {
+            NContainerLobby.Instance?.SetShopMallSourceTypeAndSubType(RmbRecharge, Shopping);
+            NContainerLobby.Instance?.TipTopUp();
+        }
+        else
+        {
+            NViewContainerBase.Instance?.OpenCNFormatTips(money.Lack);
+        }
+    }
+
+    public void buyRpcCall()
+    {
+        var sold = new ShopItems { SysShopId = _sysShopId, IsBuy = true, Type = awardType, Sold = _buySoldPrice };
+        NRequest.ShopItemBuyRequest(_sysShopId, (int)_pageType, (int)awardType, () =>
+        {
+            NForestRoot.Broadcast("_cashShopData", sold);
+            NGlobal.MBehavior.ShopBuy(1);
+        });
+        NViewContainerBase.Instance?.BackView();
+    }
+}

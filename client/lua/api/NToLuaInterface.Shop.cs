@@ -1,0 +1,7 @@
+namespace Client.Lua;
+
+/// <summary>The shop.</summary>
+public static partial class NToLuaInterface
+{
+    public static void RequestShowShop(int shopPageType) => NRequest.ShowShopRequest(shopPageType, null);
+}

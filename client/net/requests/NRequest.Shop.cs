@@ -1,0 +1,47 @@
+namespace Client.Net;
+
+/// <summary>The shop.</summary>
+public static partial class NRequest
+{
+    public static void ShowShopRequest(int shopType, Callback? callback) => UpdataShopRequest(shopType, goods =>
+    {
+        var data = NIntent.Create();
+        data.Push("shopData", goods);
+        data.Push("shopPageType", (ShopPageType)shopType);
+        NContainerLobby.Instance?.ReplaceView("UIShop", data);
+        callback?.Invoke();
+    });
+
+    public static void UpdataShopRequest(int shopType, Callback<ShowShopItemsResponse> callBack) =>
+        Send(Rpcs.ShowShopItems, new() { PageType = shopType }, reply =>
+        {
+            TakeRefreshes(reply);
+            callBack(reply);
+        });
+
+    /// <summary>Pays for new goods.</summary>
+    public static void RefreshShopRequest(int shopType, Callback? callback) =>
+        Send(Rpcs.BuyToRefreshShopItems, new() { PageType = shopType }, reply =>
+        {
+            if (reply.BuyToRefreshShopItems is not { } page)
+                return;
+
+            NGlobal.MGame.playerInfo = page.PlayerInfo ?? NGlobal.MGame.playerInfo;
+            TakeRefreshes(page.ShopItems ?? new());
+            NForestRoot.Broadcast("_shopListIds", page.ShopItems?.ShopItems.ToList());
+            NForestRoot.Broadcast("_awardItem", ShopMoney.Of((ShopPageType)shopType)?.Purse());
+            callback?.Invoke();
+        });
+
+    public static void ShopItemBuyRequest(int shopId, int pageType, int m_awardType, Callback callback) =>
+        Send(Rpcs.BuyShopItem, new() { SysShopId = shopId, PageType = pageType }, reply =>
+        {
+            NGlobal.MGame.playerInfo = reply.BuyShopItem?.PlayerInfo ?? NGlobal.MGame.playerInfo;
+            NForestRoot.Broadcast("_awardItem", ShopMoney.Of((ShopPageType)pageType)?.Purse());
+            NGlobal.MGame.StuffInfoPackage.ReplaceStuffInfos(reply.BuyShopItem?.OwnedStuffInfo ?? []);
+            callback();
+        });
+
+    private static void TakeRefreshes(ShowShopItemsResponse page) =>
+        (NGlobal.MGame.buyToFreshNum, NGlobal.MGame.buyToFreshCost) = (page.BuyToFreshNum, page.BuyToFreshCost);
+}
