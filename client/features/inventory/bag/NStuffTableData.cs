@@ -1,7 +1,7 @@
 namespace Client.Features;
 
 /// <summary>The things on the chosen tab of the bag, five to a row.</summary>
-public sealed class NStuffTableData : NTableData
+public class NStuffTableData : NTableData
 {
     private const int Columns = 5;
 
@@ -14,9 +14,7 @@ public sealed class NStuffTableData : NTableData
 
     public override void InitData(object? data)
     {
-        int tab = Value("_tableIndex").AsInt() ?? 0;
-        NGlobal.MGame.ChoosePackageTab = tab;
-        m_stuffInfoList = BagOrder.Sorted(tab);
+        m_stuffInfoList = Choose();
         noneStuffText.Node.SetActive(m_stuffInfoList.Count == 0);
         m_tableView.TableChange();
         Push("_tableFirstCell", m_stuffInfoList.FirstOrDefault()?.Id ?? 0);
@@ -35,7 +33,22 @@ public sealed class NStuffTableData : NTableData
         InitData(null);
     }
 
+    /// <summary>The row that an item is in; -1 for none.</summary>
+    public int IndexCellByItemId(int itemId) => m_stuffInfoList.FindIndex(stack => stack.ItemId == itemId) is >= 0 and var place ? place / Columns : -1;
+
+    public Node? IconByItemId(int itemId) => IndexCellByItemId(itemId) is >= 0 and var row
+        ? (m_tableView.UseCellByIndex(row) as NStuffTableCell)?.StuffByIndex(m_stuffInfoList.FindIndex(stack => stack.ItemId == itemId) % Columns)
+        : null;
+
     public override int CellCount() => (m_stuffInfoList.Count + Columns - 1) / Columns;
 
     public override object? CellData(int index) => m_stuffInfoList.Skip(index * Columns).Take(Columns).ToList();
+
+    /// <summary>What is to be shown, in its order.</summary>
+    protected virtual List<StuffInfo> Choose()
+    {
+        int tab = Value("_tableIndex").AsInt() ?? 0;
+        NGlobal.MGame.ChoosePackageTab = tab;
+        return BagOrder.Sorted(tab);
+    }
 }
