@@ -121,6 +121,18 @@ public class GameDataTests
             select $"{row.GetType().Name} {row.ID} lacks the text {key}");
     }
 
+    [Fact]
+    public void Both_languages_have_every_text_once()
+    {
+        string[] english = Keys("English"), chinese = Keys("Chinese");
+        Assert.Empty(english.GroupBy(key => key).Where(same => same.Count() > 1).Select(same => same.Key));
+        Assert.Empty(chinese.GroupBy(key => key).Where(same => same.Count() > 1).Select(same => same.Key));
+        Assert.Empty(english.Except(chinese));
+
+        static string[] Keys(string language) => [.. File.ReadLines(Path.Combine(GameData.Folder, $"Text/{language}.bytes"))
+            .Where(line => line.Contains(',') && line[0] != '#').Select(line => line[..line.IndexOf(',')])];
+    }
+
     private void Check<TFrom, TTo>(NData<TFrom> table, Func<TFrom, IEnumerable<int>> ids, NData<TTo> target)
         where TFrom : NDataElement, new() where TTo : NDataElement, new()
     {
