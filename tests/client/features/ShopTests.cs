@@ -17,9 +17,9 @@ public sealed class ShopTests : IDisposable
     [Fact]
     public void What_is_bought_is_paid_in_the_bag_and_sold_out_until_new_goods_come()
     {
-        var offer = Goods()[0];
+        var offer = Goods().Where(goods => goods.Type == CommonAwardType.GOLD).MinBy(goods => goods.Sold)!;
         int gold = NGlobal.MGame.playerInfo.Gold, held = NGlobal.MGame.StuffInfoPackage.ItemCount(offer.ItemId);
-        Assert.Equal((CommonAwardType.GOLD, false), (offer.Type, offer.IsBuy));
+        Assert.False(offer.IsBuy);
 
         _home.Do(done => NRequest.ShopItemBuyRequest(offer.SysShopId, (int)ShopPageType.COMMON_SHOP, (int)offer.Type, () => done()));
         Assert.Equal(gold - offer.Sold, NGlobal.MGame.playerInfo.Gold);
