@@ -48,10 +48,16 @@ fresh() {
   [ -e "$stamp" ] && [ -z "$(cd "$root" && find "$@" -newer "$stamp" -print -quit)" ]
 }
 
+# alone COMMAND...: a second start waits for what the first one builds.
+alone() {
+  mkdir -p "$root/artifacts"
+  flock -o "$root/artifacts/.building" "$@"
+}
+
 # compile ARGUMENT...: speaks only when it fails.
 compile() {
   local log
-  log=$(dotnet build -v quiet -clp:NoSummary "$@" 2>&1) || fail "$log"
+  log=$(alone dotnet build -v quiet -clp:NoSummary "$@" 2>&1) || fail "$log"
 }
 
 # build STAMP PROJECT PATH...: builds a program for playing if a source has changed.
@@ -59,18 +65,17 @@ build() {
   local stamp=$1 project=$2
   shift 2
   fresh "$stamp" "$@" Directory.Build.props Directory.Packages.props global.json && return
+  local begun=@$EPOCHREALTIME
   echo "Building $project"
-  mkdir -p "$root/artifacts"
-  touch "$root/artifacts/$stamp.new"
   compile "$root/$project" -c Release
-  mv "$root/artifacts/$stamp.new" "$root/artifacts/$stamp"
+  touch -d "$begun" "$root/artifacts/$stamp"
 }
 
 # Makes figures, pictures, sounds and typefaces from their recipes.
 build_content() {
   fresh .content content tools/content && return
   build .content-builder tools/content tools/content
-  touch "$root/artifacts/.content.new"
-  "$root/artifacts/bin/Content/release/Content"
-  mv "$root/artifacts/.content.new" "$root/artifacts/.content"
+  local begun=@$EPOCHREALTIME
+  alone "$root/artifacts/bin/Content/release/Content"
+  touch -d "$begun" "$root/artifacts/.content"
 }
