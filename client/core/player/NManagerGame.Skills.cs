@@ -26,6 +26,17 @@ public sealed partial class NManagerGame
     public int[] SkillOutputInt(Node actor, OwnedCardInfo cardInfo, int skillType) =>
         actor.Get<NActorHero>() is { } hero ? SkillOutputInt(hero, cardInfo, skillType) : [];
 
+    /// <summary>Tells how a skill has risen, in its hero's present skin: a line for each of its values.</summary>
+    public List<string> SkillGains(NActorHero actorHero, OwnedCardInfo cardInfo, ESkillType skillType)
+    {
+        var hero = NGlobal.HeroInfoList[CardInfoPackage.GetThisActorSkinIdByCardInfo(cardInfo)];
+        if (NGlobal.SkillInfoList[hero?.SkillIdByType((int)skillType, cardInfo.Avatar) ?? 0] is not { } skill)
+            return [];
+
+        int[] values = SkillOutputInt(actorHero, cardInfo, (int)skillType);
+        return [.. NManagerLanguage.TextByKeyAndIntValue(skill.SkillAddTextId, values).Split('|', StringSplitOptions.RemoveEmptyEntries).Take(values.Length)];
+    }
+
     /// <summary>Fills in the buffs that a skill's description tells of, and their values.</summary>
     public void SkillOutputArray(NActorHero actorHero, OwnedCardInfo cardInfo, int avatarId, int skillType, List<int> bufferIds, List<FP> values)
     {

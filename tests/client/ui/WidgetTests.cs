@@ -1,8 +1,10 @@
 namespace Client.Tests;
 
 /// <summary>Widgets that follow values, in panels as templates write them.</summary>
-public class WidgetTests
+public sealed class WidgetTests : IDisposable
 {
+    public void Dispose() => NGlobal.MGame.CardInfoPackage.SetData(null);
+
     [Theory]
     [InlineData("%0h:%0m:%0s", 3725, "01:02:05")]
     [InlineData("%0h:%0m:%0s", 90000, "01:00:00")]
@@ -44,6 +46,32 @@ public class WidgetTests
             bag.Push("damages", all.Select(static a => a.Damage).ToList());
             return bag;
         }
+    }
+
+    [Fact]
+    public void A_heros_growth_is_told_by_property_and_that_of_a_skill_by_value()
+    {
+        const int corin = 110001;
+        GameData.Load();
+        var cards = NGlobal.MGame.CardInfoPackage;
+        var before = new OwnedCardInfo { ActorId = corin, Skill1Level = 1, PhysicalAttack = 100, Speed = 1 };
+        cards.SetData(new object[] { new List<OwnedCardInfo> { before }, new List<WantedCardInfo>() });
+        cards.ReplaceOwnedCardInfo(before.With(static hero => (hero.Skill1Level, hero.PhysicalAttack, hero.Speed) = (2, 112, 1.004f)), cacheOld: true);
+        var (stage, panel) = Open("""
+            UITest NViewBase
+              float NEventAddPropValue key=_grown m_calActorKey=_skill
+                tip*3 NEventProperty m_label=[what] off
+                  what label 20
+            """);
+
+        panel.Push("_grown", corin);
+        panel.Push("_cardId", corin);
+        panel.Push("_skill", (int)ESkillType.FSkill);
+        panel.Push("_skill", (int)ESkillType.ASkill);
+        stage.Run(1);
+        var told = panel.Node.GetAllBelow<Label>(alsoInactive: true).Select(static l => l.Text).ToList();
+        Assert.EndsWith(" +12.0", told[0]);
+        Assert.All(told, static line => Assert.Matches(@"\w \+\d", line));
     }
 
     [Fact]

@@ -30,19 +30,9 @@ public sealed class NEventSkillAddPoint : NTreeLeaf
             return;
 
         PushOfPanelData("CardInfoData", card);
-        if (Gains(card) is { Count: > 0 } gains)
+        if (NGlobal.MGame.SkillGains(m_actorHero, card, m_skillItem.SkillType) is { Count: > 0 } gains)
             Push("_skillUpText", gains);
         Push("_skillInit");
         NForestRoot.Broadcast("_propertyCheckValue", card.ActorId);
-    }
-
-    /// <summary>A line for each of the skill's values.</summary>
-    private List<string> Gains(OwnedCardInfo card)
-    {
-        if (NGlobal.SkillInfoList[m_skillItem.SkillId] is not { } skill)
-            return [];
-
-        int[] values = NGlobal.MGame.SkillOutputInt(m_actorHero, card, (int)m_skillItem.SkillType);
-        return [.. NManagerLanguage.TextByKeyAndIntValue(skill.SkillAddTextId, values).Split('|', StringSplitOptions.RemoveEmptyEntries).Take(values.Length)];
     }
 }
