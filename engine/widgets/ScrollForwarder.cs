@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>Passes the touches of its node on to a scroll view, so that a list can be dragged by what lies in it.</summary>
 public class ScrollForwarder : Component
 {
-    [Authored] public ScrollView? ScrollView { get; set; }
+    [Authored(Optional = true)] public ScrollView? ScrollView { get; set; }
 
     internal void OnPress(bool pressed) => ScrollView?.OnPress(pressed);
 

@@ -46,6 +46,9 @@ public static partial class NRequest
     /// <summary>Lets the server remember how far the tutorial is.</summary>
     public static void UpdateUserGuide(string userGuide) => Send(Rpcs.UpdateUserGuide, new() { UserGuide = userGuide });
 
+    /// <summary>Tells the server how the player's switches stand.</summary>
+    public static void SetRequest(Callback? callback) => Send(Rpcs.Setting, new() { SettingValue = NGlobal.MGame.AllSetValue() }, _ => callback?.Invoke());
+
     /// <summary>Tells the server what the player did, for statistics.</summary>
     public static void ClientLogPoint(string logName, List<ClientLogItem> clientLogItems) =>
         Send(Rpcs.ClientLog, new() { LogName = logName, ClientLogItems = { clientLogItems } });

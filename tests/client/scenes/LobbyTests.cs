@@ -50,6 +50,18 @@ public sealed class LobbyTests : IDisposable
         Assert.Equal((300101, 0), (game.LevelInfoPackage.oldLevel.levelid, game.LevelInfoPackage.oldLevel.starcount));
     }
 
+    [Fact]
+    public void The_players_face_leads_to_switches_that_hold()
+    {
+        Press("face");
+        Press("settings");
+        Press("music");
+        Press("close");
+        Assert.Equal("UIPlayerInfoPanel", _lobby.TopViewName());
+        Assert.False(NGlobal.MGame.PopSetValue(PlayerSetting.Music));
+        NGlobal.MGame.PushSetValue(PlayerSetting.Music, true);
+    }
+
     /// <summary>The second hero and the last one change places.</summary>
     private void ChangeTeam()
     {
