@@ -6,7 +6,6 @@ namespace Client.BattleView;
 public sealed partial class BattleView : Component, IBattleView
 {
     internal const string AngerSpark = "bolt_brass";
-    private const int GuideLineSetting = 0x20000;
     private const float EndSeconds = 2;
 
     private int _phase;
@@ -206,7 +205,7 @@ public sealed partial class BattleView : Component, IBattleView
 
         int corner = -1;
         guide.ShowArrow = !hero.CanASkill;
-        guide.ShowGuideLine = !hero.CanASkill && NGlobal.MGame.PopSetValue(GuideLineSetting);
+        guide.ShowGuideLine = !hero.CanASkill && NGlobal.MGame.PopSetValue(PlayerSetting.GuideLine);
         guide.Draw(drag, move.Track, ref corner);
         ShowWeakPoint(corner, move.Track);
         NGlobal.MUsefulObject?.m_pTrackHint?.ShowTrack(

@@ -6,7 +6,6 @@ namespace Client.BattleView;
 public sealed class NUIInputControl : Component
 {
     private const float ShortestLine = 32;
-    private const int AimSetting = 0x40000;
 
     private Vector2? _oldPos;
 
@@ -18,7 +17,7 @@ public sealed class NUIInputControl : Component
     private static Vector2 Middle => new(Screen.Width / 2, Screen.Height / 2);
 
     /// <summary>It shows unless the computer plays, or the player doesn't want it.</summary>
-    private static bool Open => !NGlobal.MBattleField.AutoBattle && NGlobal.MGame.PopSetValue(AimSetting);
+    private static bool Open => !NGlobal.MBattleField.AutoBattle && NGlobal.MGame.PopSetValue(PlayerSetting.AimControl);
 
     public void StartControl(Vector2 screenPos)
     {

@@ -3,8 +3,6 @@ namespace Client.Scene;
 /// <summary>The lobby's panels.</summary>
 public partial class NContainerLobby : NViewContainerBase
 {
-    private const int SoundSetting = 0x8000;
-    private const int MusicSetting = 0x10000;
     private const string Music = "Audio/BGM/";
     private const string Script = "Game.CSharp.NContainerLobby";
 
@@ -29,9 +27,9 @@ public partial class NContainerLobby : NViewContainerBase
     /// <summary>Applies a setting that can be heard.</summary>
     public void SettingSound(int type, bool on)
     {
-        if (type == SoundSetting)
+        if (type == PlayerSetting.Sound)
             NManagerSoundEffect.Instance?.OpenSound = on;
-        if (type != MusicSetting || musicSource is null)
+        if (type != PlayerSetting.Music || musicSource is null)
             return;
 
         if (!on)
@@ -57,7 +55,7 @@ public partial class NContainerLobby : NViewContainerBase
     protected override void Start()
     {
         base.Start();
-        SettingSound(MusicSetting, NGlobal.MGame.PopSetValue(MusicSetting));
+        SettingSound(PlayerSetting.Music, NGlobal.MGame.PopSetValue(PlayerSetting.Music));
         // Whoever has a lobby has a server, which decides what battles bring.
         BattleReports.Current = new ServerReports();
 

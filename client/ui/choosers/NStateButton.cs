@@ -3,8 +3,6 @@ namespace Client.Ui;
 /// <summary>Switches one of the player's settings on and off.</summary>
 public sealed class NStateButton : ScrollForwarder
 {
-    private const int FirstState = 0x8000;
-    private const int LastState = 0x40000;
     private const int LastPush = 512;
 
     private bool nowstate = true;
@@ -52,7 +50,7 @@ public sealed class NStateButton : ScrollForwarder
 
     private void ShowState()
     {
-        if (closeIcon is null || jtype is < FirstState or > LastState)
+        if (closeIcon is null || jtype is < PlayerSetting.Sound or > PlayerSetting.AimControl)
             return;
 
         state?.Text = Word(nowstate);
