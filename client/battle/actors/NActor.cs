@@ -76,6 +76,7 @@ public abstract partial class NActor : Component
     public TSVector2 FieldPlace => Place.ToVector2();
 
     public bool IsDead => CurState is EActorState.EAS_Dead or EActorState.EAS_FalseDead;
+    public bool IsBarrier => this is NActorMonster { SysMonsterInfo.Type: EMonsterType.EMT_Barrier };
     public bool Helpless => Stun || Frozen || Silence;
 
     /// <summary>What ends with it: its rings hear of its death.</summary>
@@ -104,7 +105,8 @@ public abstract partial class NActor : Component
         InitInfo();
         InitMoveInfo();
         InitSkill();
-        InitPhysx();
+        if (Physx is NPhysxCircle circle)
+            circle.Radius = BodyRadius;
         BuffQueue.Clear();
         ResetOrigPos();
     }
@@ -146,8 +148,6 @@ public abstract partial class NActor : Component
     }
 
     protected virtual void InitSkill() { }
-
-    protected virtual void InitPhysx() { }
 
     public virtual bool IsReady() => true;
 

@@ -122,7 +122,7 @@ public sealed partial class NFSkill
                 choice.Take(Lowest(WithoutBarriers(choice.Actors)), from);
                 break;
             case ESelectMode.ESM_RandomActor:
-                var fighters = choice.Actors.FindAll(a => a != owner && !IsBarrier(a)
+                var fighters = choice.Actors.FindAll(a => a != owner && !a.IsBarrier
                     && a.Type is EActorType.EAT_Hero or EActorType.EAT_Summon or EActorType.EAT_Monster);
                 if (fighters.Count == 0)
                     choice.Actors = fighters = [.. Walls];
@@ -215,11 +215,9 @@ public sealed partial class NFSkill
         _ => group,
     };
 
-    private static bool IsBarrier(NActor actor) => actor is NActorMonster { SysMonsterInfo.Type: EMonsterType.EMT_Barrier };
-
     private static List<NActor> WithoutBarriers(List<NActor> actors)
     {
-        var others = actors.FindAll(static a => !IsBarrier(a));
+        var others = actors.FindAll(static a => !a.IsBarrier);
         return others.Count > 0 ? others : actors;
     }
 

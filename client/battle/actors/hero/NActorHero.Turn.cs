@@ -188,7 +188,7 @@ public partial class NActorHero
             Looks.PlayAudio("OnAim");
         }
 
-        bool full = _drag.LengthSquared >= Parameters.MinScreenDistance;
+        bool full = _drag.LengthSquared > Parameters.MinScreenDistance;
         ChangeDir(_drag.Normalized);
         View.ShowTrack(this, _drag, full);
         View.ShowHint(this, full && CanASkill);

@@ -97,12 +97,6 @@ public partial class NActorHero : NActor
         move.IsMovePause = ActorGuide.IsMovePause;
     }
 
-    protected override void InitPhysx()
-    {
-        if (Physx is NPhysxCircle circle)
-            circle.Radius = BodyRadius;
-    }
-
     protected override void InitSkill()
     {
         var card = OwnedCardInfo;

@@ -81,12 +81,6 @@ public sealed class NActorProp : NActor
         BodyRadius = MoveInfo?.Radius ?? FP.Zero;
     }
 
-    protected override void InitPhysx()
-    {
-        if (Physx is NPhysxCircle circle)
-            circle.Radius = BodyRadius;
-    }
-
     protected override void InitSkill()
     {
         InitSkill((((NPropInfo)ActorInfo).FSkillIDs ?? []).Select(static (ids, i) => (i, ids, FP.Zero, 0)));

@@ -94,12 +94,6 @@ public sealed class NActorSummon : NActor
         BodyRadius = MoveInfo?.Radius ?? FP.Zero;
     }
 
-    protected override void InitPhysx()
-    {
-        if (Physx is NPhysxCircle circle)
-            circle.Radius = BodyRadius;
-    }
-
     protected override void StateBorn()
     {
         base.StateBorn();

@@ -56,7 +56,7 @@ public sealed partial class NManagerAI
         for (int i = 0; i < track.Count; i++)
         {
             var point = track[i];
-            if (point.Owner is null || IsActorBarrier(point.Owner))
+            if (point.Owner is not { IsBarrier: false })
                 continue;
 
             if (point.Type == ECrossPointType.ECPT_Diff)

@@ -41,7 +41,7 @@ public sealed partial class NManagerAI
     }
 
     private static bool IsEnemyHit(NCrossPoint point) =>
-        point is { Type: ECrossPointType.ECPT_Diff, Owner: not null } && !IsActorBarrier(point.Owner);
+        point is { Type: ECrossPointType.ECPT_Diff, Owner.IsBarrier: false };
 
     private static int EnemyHits(IReadOnlyList<NCrossPoint> track)
     {
@@ -69,7 +69,7 @@ public sealed partial class NManagerAI
     }
 
     private static bool Wakes(NCrossPoint point) =>
-        point is { Type: ECrossPointType.ECPT_Same, Owner.Quality: > 10 } && !IsActorBarrier(point.Owner);
+        point is { Type: ECrossPointType.ECPT_Same, Owner: { Quality: > 10, IsBarrier: false } };
 
     private static bool TouchedBefore(IReadOnlyList<NCrossPoint> track, int at)
     {

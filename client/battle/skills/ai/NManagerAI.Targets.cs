@@ -23,14 +23,14 @@ public sealed partial class NManagerAI
 
     private bool SelectBossImmediatly(ref TSVector2 vDir, Stage stage)
     {
-        AimAt(ref vDir, Phase.ActiveBoss.FirstOrDefault() ?? Group.DefenceList.Find(static a => !IsActorBarrier(a)));
+        AimAt(ref vDir, Phase.ActiveBoss.FirstOrDefault() ?? Group.DefenceList.Find(static a => !a.IsBarrier));
         return true;
     }
 
     private bool SelectMinHPImmediatly(ref TSVector2 vDir, Stage stage)
     {
         var other = _hero.ActorSide == EActorSide.EAS_Attack ? Group.DefenceList : Group.AttackList;
-        AimAt(ref vDir, Least(other.FindAll(static a => !IsActorBarrier(a)), static a => a.HP));
+        AimAt(ref vDir, Least(other.FindAll(static a => !a.IsBarrier), static a => a.HP));
         return true;
     }
 

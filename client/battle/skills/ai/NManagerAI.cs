@@ -133,8 +133,6 @@ public sealed partial class NManagerAI
 
     private TSVector2 Towards(NActor actor) => actor.FieldPlace - _hero.FieldPlace;
 
-    private static bool IsActorBarrier(NActor? actor) => actor is NActorMonster { SysMonsterInfo.Type: EMonsterType.EMT_Barrier };
-
     private static EActorSide OtherSide =>
         Mode.IsPVP && Phase.ActiveActor?.ActorSide != EActorSide.EAS_Attack ? EActorSide.EAS_Attack : EActorSide.EAS_Defence;
 
@@ -143,10 +141,10 @@ public sealed partial class NManagerAI
     private static List<NActor> EnemySummons => Fighting(Group.SummonsOf(OtherSide));
 
     private static List<NActor> Friends => Group.ListOf(Phase.ActiveActor?.ActorSide ?? EActorSide.EAS_Attack)
-        .FindAll(static a => a != Phase.ActiveActor && !IsActorBarrier(a));
+        .FindAll(static a => a != Phase.ActiveActor && !a.IsBarrier);
 
     private static List<NActor> Fighting(List<NActor> side) => side.FindAll(
-        static a => !IsActorBarrier(a) && a.CurState != EActorState.EAS_Dead && a.Type != EActorType.EAT_Empty);
+        static a => !a.IsBarrier && a.CurState != EActorState.EAS_Dead && a.Type != EActorType.EAT_Empty);
 
     /// <summary>How a row asks a selector.</summary>
     /// <param name="ASkill">Launches are judged as with the active skill.</param>
