@@ -20,6 +20,7 @@ public sealed partial class BattleView : Component, IBattleView
     [Authored] public NGestureIngame gestures { get; set; } = null!;
     [Authored] public NUIInputControl inputControl { get; set; } = null!;
     [Authored] public NUIPlayerControl playerControl { get; set; } = null!;
+    [Authored] public NUIPVPBlood pvpBlood { get; set; } = null!;
     [Authored] public NUIPanelBoss panelBoss { get; set; } = null!;
     [Authored] public NUIPanelCombo panelCombo { get; set; } = null!;
     [Authored] public NUIStageType stageType { get; set; } = null!;
@@ -42,6 +43,7 @@ public sealed partial class BattleView : Component, IBattleView
     public bool Ready => scenery.AssembleEnd;
 
     private static NActorGroup Group => NGlobal.MPhase.ActorGroup;
+    private static NBattleFieldState Mode => NGlobal.MBattleField.BattleFieldState;
 
     public void PreBake(NSysPhaseInfo phase, NSysPhaseInfo? next) => Node.GetOrAdd<BattleBake>().Begin(phase, next);
 
@@ -93,9 +95,11 @@ public sealed partial class BattleView : Component, IBattleView
         scenery.SetInvisibleBlock();
         if (!_filled)
         {
-            var own = NGlobal.MBattleField.BattleFieldState.ThisActorSide;
-            playerControl.Fill(Group.ListOf(own));
-            playerControl.shenshouControl.FillShenShou(own == EActorSide.EAS_Attack ? Group.ShenShou : Group.EnemyShenShou);
+            bool attacks = Mode.ThisActorSide == EActorSide.EAS_Attack;
+            pvpBlood.Node.SetActive(Mode.IsPVP);
+            Team(attacks).Fill(Group.AttackList, Group.ShenShou);
+            if (Mode.IsPVP)
+                Team(!attacks).Fill(Group.DefenceList, Group.EnemyShenShou);
         }
 
         _filled = true;
@@ -116,7 +120,7 @@ public sealed partial class BattleView : Component, IBattleView
 
     public void CameraRotates(bool toAttack, FP seconds)
     {
-        track.MoveNow(toAttack, room: NGlobal.MBattleField.BattleFieldState.GameType == EGameType.EGT_MPVP);
+        track.MoveNow(toAttack, room: Mode.GameType == EGameType.EGT_MPVP);
         Invoke(track.MoveEnd, seconds.AsFloat());
     }
 
@@ -136,36 +140,28 @@ public sealed partial class BattleView : Component, IBattleView
     public void BeginTurn(int index, bool own)
     {
         panelCombo.Reset();
-        if (own)
-            playerControl.BeginTurn(index);
+        Team(own).BeginTurn(index);
     }
 
-    public void ResetTurn() => playerControl.ResetTurn();
+    public void ResetTurn()
+    {
+        playerControl.ResetTurn();
+        pvpBlood.ResetTurn();
+    }
 
     public void InviteAim() => inputControl.StateControlNoPos();
     public void StartControl(TSVector2 position) => inputControl.StartControl(OnScreen(position));
     public void UpdateControl(TSVector2 position) => inputControl.UpdateControl(OnScreen(position));
     public void StopControl() => inputControl.StopControl();
 
-    public void SetHeroAttack(int index, FP anger, bool own)
-    {
-        if (own)
-            playerControl.SetHeroAttack(index, anger.AsFloat());
-    }
+    public void SetHeroAttack(int index, FP anger, bool own) => Team(own).SetHeroAttack(index, anger.AsFloat());
 
-    public void BloodUpdate(FP current, FP sum, bool own)
-    {
-        if (own)
-            playerControl.SetBlood(current.AsFloat(), sum.AsFloat());
-    }
+    public void BloodUpdate(FP current, FP sum, bool own) => Team(own).SetBlood(current.AsFloat(), sum.AsFloat());
 
-    public void BloodShow() => playerControl.trackslider.isshow = true;
+    public void BloodShow() => playerControl.trackslider.isshow = pvpBlood.trackslider.isshow = true;
 
-    public void BeastAnger(NActorShenShou beast, int slot, FP anger, FP cost)
-    {
-        if (beast.ActorSide == NGlobal.MBattleField.BattleFieldState.ThisActorSide)
-            playerControl.shenshouControl.ShowAnger(slot, anger.AsFloat(), cost.AsFloat());
-    }
+    public void BeastAnger(NActorShenShou beast, int slot, FP anger, FP cost) =>
+        Team(own: beast.ActorSide == Mode.ThisActorSide).shenshouControl.ShowAnger(slot, anger.AsFloat(), cost.AsFloat());
 
     public void BossHealth() => ShowBosses();
 
@@ -256,6 +252,8 @@ public sealed partial class BattleView : Component, IBattleView
     }
 
     protected override void Start() => gestures.DGPickUp += PickUp;
+
+    private TeamPanel Team(bool own) => own ? playerControl : pvpBlood;
 
     private static Vector2 OnScreen(TSVector2 position) => new(position.x.AsFloat(), position.y.AsFloat());
 

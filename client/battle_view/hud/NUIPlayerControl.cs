@@ -1,58 +1,11 @@
-using System.Numerics;
-
 namespace Client.BattleView;
 
-/// <summary>The player's side of the battle: the health of the team, its heroes, and who aims.</summary>
-public sealed partial class NUIPlayerControl : Component
+/// <summary>The player's side of the battle, and who aims.</summary>
+public sealed partial class NUIPlayerControl : TeamPanel
 {
-    private const float Distance = 134;
-
-    private readonly List<NPlayerItem> _items = [];
-
-    [Authored] public Node itemObj { get; set; } = null!;
-    [Authored] public Node parent_Grid { get; set; } = null!;
-    [Authored] public NSliderTrack trackslider { get; set; } = null!;
-    [Authored] public Label m_pBloodLabel { get; set; } = null!;
     [Authored] public Label m_RankNum { get; set; } = null!;
     [Authored] public Node rankBack { get; set; } = null!;
     [Authored] public Label m_phaseLabel { get; set; } = null!;
-    [Authored] public NUIShenShouControl shenshouControl { get; set; } = null!;
-
-    /// <summary>Heroes in the order of the team; an empty place has no item.</summary>
-    public void Fill(IReadOnlyList<NActor> team)
-    {
-        for (int i = 0; i < team.Count; i++)
-        {
-            if (team[i] is not NActorHero { Type: EActorType.EAT_Hero } hero)
-                continue;
-
-            var item = itemObj.Clone(parent_Grid).Get<NPlayerItem>()!;
-            item.Node.LocalPosition = new Vector3((i - (team.Count - 1) / 2f) * Distance, 0, 0);
-            item.Node.SetActive(true);
-            item.CurrentItemIndex = i;
-            item.SetPlayerIcon($"UITexture/HeroIcon/{hero.ActorInfo.UIIcon}", hero.Star);
-            item.SetQuality_Rect(hero.Quality);
-            item.ChangeSkillCd = hero.AngerValue.AsFloat();
-            item.SetCurrentState(false);
-            _items.Add(item);
-        }
-    }
-
-    public void BeginTurn(int index)
-    {
-        foreach (var item in _items)
-            item.SetCurrentState(item.CurrentItemIndex == index);
-    }
-
-    public void ResetTurn() => BeginTurn(-1);
-
-    public void SetHeroAttack(int index, float anger) => _items.Find(item => item.CurrentItemIndex == index)?.ChangeSkillCd = anger;
-
-    public void SetBlood(float current, float sum)
-    {
-        trackslider.CurBloodValue = sum > 0 ? current / sum : 0;
-        m_pBloodLabel.Text = $"{current:N0} / {sum:N0}";
-    }
 
     /// <summary>How many launches the boss has taken, of those that still earn a star.</summary>
     public void SetRank(string text)
@@ -63,7 +16,7 @@ public sealed partial class NUIPlayerControl : Component
 
     /// <summary>A hero's place on the panel.</summary>
     public NPlayerItem? PlayerItemByActorId(int actorId) =>
-        _items.Find(item => NGlobal.MPhase.ActorGroup.AttackList.ElementAtOrDefault(item.CurrentItemIndex)?.ActorInfo.ID == actorId);
+        Item(NGlobal.MPhase.ActorGroup.AttackList.FindIndex(actor => actor.ActorInfo.ID == actorId));
 
     /// <summary>Opens the menu, unless somebody is just aiming or the game has something else to show.</summary>
     public void BCMenu()

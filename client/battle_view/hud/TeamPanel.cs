@@ -1,0 +1,57 @@
+using System.Numerics;
+
+namespace Client.BattleView;
+
+/// <summary>One side of the battle: the health of the team, its heroes and its guardian beast.</summary>
+public abstract class TeamPanel : Component
+{
+    private const float Distance = 134;
+
+    private readonly List<NPlayerItem> _items = [];
+
+    [Authored] public Node itemObj { get; set; } = null!;
+    [Authored] public Node parent_Grid { get; set; } = null!;
+    [Authored] public NSliderTrack trackslider { get; set; } = null!;
+    [Authored] public Label m_pBloodLabel { get; set; } = null!;
+    [Authored] public NUIShenShouControl shenshouControl { get; set; } = null!;
+
+    /// <summary>Heroes in the order of the team; an empty place has no item.</summary>
+    public void Fill(IReadOnlyList<NActor> team, NActorShenShou? beast)
+    {
+        for (int i = 0; i < team.Count; i++)
+        {
+            if (team[i] is not NActorHero { Type: EActorType.EAT_Hero } hero)
+                continue;
+
+            var item = itemObj.Clone(parent_Grid).Get<NPlayerItem>()!;
+            item.Node.LocalPosition = new Vector3((i - (team.Count - 1) / 2f) * Distance, 0, 0);
+            item.Node.SetActive(true);
+            item.CurrentItemIndex = i;
+            item.SetPlayerIcon($"UITexture/HeroIcon/{hero.ActorInfo.UIIcon}", hero.Star);
+            item.SetQuality_Rect(hero.Quality);
+            item.ChangeSkillCd = hero.AngerValue.AsFloat();
+            item.SetCurrentState(false);
+            _items.Add(item);
+        }
+
+        shenshouControl.FillShenShou(beast);
+    }
+
+    public void BeginTurn(int index)
+    {
+        foreach (var item in _items)
+            item.SetCurrentState(item.CurrentItemIndex == index);
+    }
+
+    public void ResetTurn() => BeginTurn(-1);
+
+    public void SetHeroAttack(int index, float anger) => Item(index)?.ChangeSkillCd = anger;
+
+    public void SetBlood(float current, float sum)
+    {
+        trackslider.CurBloodValue = sum > 0 ? current / sum : 0;
+        m_pBloodLabel.Text = $"{current:N0} / {sum:N0}";
+    }
+
+    protected NPlayerItem? Item(int index) => _items.Find(item => item.CurrentItemIndex == index);
+}
