@@ -18,6 +18,12 @@ public sealed class GameScriptTests : IDisposable
         Assert.Equal(Figures("starStones"), Enumerable.Range(1, 7).Select(NGlobal.MGame.StarUpStone));
         Assert.Equal(Figures("starGold"), Enumerable.Range(1, 7).Select(NGlobal.MGame.StarUpGold));
         Assert.Equal(0, NGlobal.MGame.StarUpStone(0));
+        foreach (var price in growth.GetProperty("qualityGold").EnumerateObject())
+            Assert.Equal(price.Value.ToString(), _host.Ask($"QualityGold({price.Name})"));
+
+        var exchange = server.RootElement.GetProperty("purchases").GetProperty("gold");
+        int Part(string name) => exchange.GetProperty(name).GetInt32();
+        Assert.Equal($"{Part("gold") + 3 * Part("perExchange") + 7 * Part("perLevel")}", _host.Ask("GoldChangeFormula(3, 7)"));
 
         IEnumerable<int> Figures(string name) => growth.GetProperty(name).EnumerateArray().Select(n => n.GetInt32());
     }

@@ -54,6 +54,23 @@ public sealed class FailureTests : IDisposable
     }
 
     [Fact]
+    public void A_refusal_mends_what_the_client_had_wrong()
+    {
+        var game = NGlobal.MGame;
+        game.playerInfo = new() { GuildId = 7, GuildName = "The Rooks" };
+        game.VipShopPackage.isSyncShow = true;
+        Peer.Answer = (request, _) => Envelope.Reply(request, (int)(Peer.Names.Count == 1 ? ErrorCode.VIP_SHOP_OVER_TIME : ErrorCode.GUILD_NOT_EXIST));
+        Ask("the shop");
+        _line.Until(() => !game.VipShopPackage.isSyncShow);
+
+        Ask("the guild");
+        _line.Until(_line.Container.IsMessageOpen);
+        Assert.Equal(7, game.playerInfo.GuildId);
+        _line.PressButton();
+        Assert.Equal((0, ""), (game.playerInfo.GuildId, game.playerInfo.GuildName));
+    }
+
+    [Fact]
     public void When_the_chat_has_waited_too_long_its_news_are_heard_again()
     {
         Peer.Answer = (request, _) => Envelope.Reply(request, -4);
