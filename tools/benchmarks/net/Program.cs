@@ -34,6 +34,7 @@ var requests = Measure(() =>
     {
         loop.Step(0);
         net.Update();
+        Thread.Yield();
     }
 });
 
@@ -53,14 +54,21 @@ Console.WriteLine($"requests: {requests:0} a second; bare echo of {request.Lengt
 Console.WriteLine($"reply's bytes sent to callback: {times[times.Count / 2]:0} us, 99 of 100 within {times[times.Count * 99 / 100]:0} us; half an echo: {500_000 / echoes:0} us");
 return echoes / requests <= 4 ? 0 : 1;
 
+// By the usual round: a busy machine holds some of them up for long.
 static double Measure(Action round)
 {
     for (int i = 0; i < Warmup; i++)
         round();
-    long start = Stopwatch.GetTimestamp();
+    var rounds = new double[Rounds];
     for (int i = 0; i < Rounds; i++)
+    {
+        long start = Stopwatch.GetTimestamp();
         round();
-    return Rounds / Stopwatch.GetElapsedTime(start).TotalSeconds;
+        rounds[i] = Stopwatch.GetElapsedTime(start).TotalSeconds;
+    }
+
+    Array.Sort(rounds);
+    return 1 / rounds[Rounds / 2];
 }
 
 static int Listen(Action<NetworkStream> serve)
