@@ -101,8 +101,8 @@ public sealed class FailureTests : IDisposable
         Peer.Answer = (request, _) => Envelope.Reply(request, 0, new LevelEndResponse { PlayerInfo = new() { NickName = "Ann" } });
         Net.Send(Rpcs.ClientLog, new() { LogName = "x" });
         Net.Send(Rpcs.ActivityGetReward, new() { SysActivityId = 1 }, _ => _heard.Add("taken for a reward"));
-        _line.Until(() => !Net.IsConnect(ENetType.Lobby) && _line.Logged.Count > 0);
-        Assert.Equal((Broken, 0), (_line.Notice, _heard.Count));
+        _line.Until(_line.Container.IsMessageOpen);
+        Assert.Equal((Broken, 0, false), (_line.Notice, _heard.Count, Net.IsConnect(ENetType.Lobby)));
         AssertGoesOn();
     }
 
