@@ -4,20 +4,28 @@ namespace Client.Features;
 internal static class NIntroCondition
 {
     private const int TeamSize = 4;
+    private const int GearTab = 0;
+    private const int SkillTab = 2;
 
     private static readonly Dictionary<int, Func<int, SIntroCondData, bool>> m_map = new()
     {
         [1] = InLobby(_ => !NViewContainerBase.Instance!.IsMessageOpen()),
+        [2] = InLobby(_ => Lobby.CardInfoOpenTabIndex() == SkillTab),
         [5] = InLobby(c => Heroes.CardCanAddSkill(c.Param1)),
         [6] = InBattle((_, _) => NGlobal.MPhase.PropAppear),
         [7] = InBattle((_, c) => NGlobal.MGame.SelectLevelID == c.Param1),
         [8] = InBattle((battle, c) => battle.GameResult == (c.Param1 == 1)),
         [10] = (_, c) => (int)NGlobal.MGame.SelectLevelType == c.Param1,
+        [11] = InLobby(_ => Lobby.CardInfoOpenTabIndex() == GearTab),
+        [12] = InLobby(_ => Lobby.CardCanQualityUp()),
+        [13] = InLobby(_ => Lobby.CardCanStarUp()),
         [14] = InLobby(c => NGlobal.FunctionList.IsOpenByFunctionType(c.Param1)),
         [15] = InBattle(SkillCdEmpty),
         [16] = InLobby(_ => !NViewContainerBase.Instance!.IsWaitting()),
         [17] = InLobby(c => !TeamOf(c).Contains(c.Param2)),
         [18] = InLobby(c => TeamOf(c).Count(id => id != 0) is var chosen && chosen < TeamSize && chosen != Heroes.GetOwnedCardCount()),
+        [19] = InLobby(_ => Lobby.CardCanEquip()),
+        [20] = InLobby(c => Lobby.CardCanAddSkillSlot(c.Param1)),
         [22] = InLobby(c => Heroes.GetOwnedCardInfo(c.Param1) is { } hero && Heroes.CheckCardEquipItemPoint(hero) && !Heroes.CardCanQualityUp(c.Param1)),
         [23] = InLobby(c => Heroes.CardCanQualityUp(c.Param1)),
         [24] = InBattle((_, c) => NGlobal.MGame.AutoAttack == (c.Param1 == 1)),
@@ -29,6 +37,7 @@ internal static class NIntroCondition
         [31] = InBattle((_, _) => BattleView.BattleView.IsBossPhase),
         [32] = InBattle((battle, c) => battle.IsPlayersTurn && c.Param1 == BattleView.BattleView.CurrentActorId),
         [33] = (id, _) => Battle is { } battle && battle.IntroRound(id) != battle.GameRound,
+        [34] = InLobby(c => Lobby.CardInfoOpenTabIndex() == c.Param1),
         [50] = InBattle((battle, _) => battle.GameFSkill),
         [51] = InBattle((battle, c) => battle.GameDiffType != -1 && battle.GameDiffType == c.Param1),
         [52] = InBattle((battle, _) => battle.GameWeakPoint),
@@ -37,6 +46,7 @@ internal static class NIntroCondition
     };
 
     private static BattleView.BattleView? Battle => BattleView.BattleView.Current;
+    private static NContainerLobby Lobby => NContainerLobby.Instance!;
     private static NDataCardPackage Heroes => NGlobal.MGame.CardInfoPackage;
 
     /// <summary>Nobody can tell whether an unknown condition holds, so its step never shows.</summary>

@@ -91,6 +91,7 @@ public partial class NContainerLobby
         if (newName is "UILobbyMap" or "PHomePage" or Header or Menu or Chat || TopViewName() is not { } top)
             return;
 
+        (ViewByNameSyn(Menu) as UILobbyMenu)?.Mark(top);
         await Arrange(Header, _layers.Player.Contains(top), top);
         if (HasView(Chat))
         {

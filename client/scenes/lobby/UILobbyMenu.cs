@@ -3,5 +3,16 @@ namespace Client.Scene;
 /// <summary>The lobby's lower bar.</summary>
 public sealed class UILobbyMenu : NViewBase
 {
+    [Authored] public MenuPlace home { get; set; } = null!;
+
     public void OnClickHomePage() => NContainerLobby.Instance?.ReturnHomePage();
+
+    /// <summary>Marks where the player is. Panels that no button leads to belong to the place that they were opened from.</summary>
+    public void Mark(string view)
+    {
+        var places = Node.GetAllBelow<MenuPlace>();
+        var place = view is "PHomePage" ? home : places.Find(place => place.Get<NEventLobbyTap>()?.openViewName == view);
+        if (place != null)
+            places.ForEach(other => other.IsChosen = other == place);
+    }
 }

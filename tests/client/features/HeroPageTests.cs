@@ -5,6 +5,7 @@ namespace Client.Tests;
 /// <summary>A newcomer looks after the heroes, with the game's scripts and the local server.</summary>
 public sealed class HeroPageTests : IDisposable
 {
+    private const int Corin = 110001;
     private const int Tamsin = 110002;
     private const int Garrick = 110005;
     private const int GarricksStone = 220005;
@@ -55,7 +56,13 @@ public sealed class HeroPageTests : IDisposable
         Press("tab1");
         Press("wear", () => Hero.EquipedItemSeq.Seq.Count == 6);
         Assert.Equal(("6 / 6", "Raise quality"), (Text("worn"), Text("wear/word")));
+        string before = Text("power");
         Press("wear", () => Hero.Quality == 20);
+        Pass(1);
+        Assert.Equal((before, Text("power")), (Text("fight/m_label1"), Text("fight/m_label2")));
+        Press("UIQualityUp/go");
+        Assert.Equal("Sparks Fly", Text("m_desc"));
+        Press("UIQualityUp/go");
         Press("wear");
         Assert.StartsWith("Nothing in the bag fits.", Tip);
 
@@ -63,10 +70,34 @@ public sealed class HeroPageTests : IDisposable
         Press("m_skillItems1/m_addButton", () => Hero.Skill2Level == 2);
         Assert.Equal("Lv.2", Text("m_skillItems1/m_skillLevel"));
         Assert.Equal("From fine quality on", Text("m_skillItems2/opens"));
+        Press("m_skillItems1");
+        Assert.Contains("Sparks: 80%+", Text("m_skillDesc"));
 
         Press("tab2");
         Press("addStar");
         Assert.Equal("Some stones are still missing.", Tip);
+    }
+
+    [Fact]
+    public void What_belongs_into_a_slot_is_put_on_or_looked_for()
+    {
+        Press(Card(Tamsin));
+        _home.Line.Until(() => _lobby.TopViewName() == "UICardInfo");
+        Pass(0.5);
+        Press("slots0");
+        Press("m_ButtomCompose", () => Hero.EquipedItemSeq.Seq.Contains(1));
+        Assert.Equal("UICardInfo", _lobby.TopViewName());
+
+        _lobby.BackView();
+        Pass(0.5);
+        Press(Card(Corin));
+        _home.Line.Until(() => _lobby.TopViewName() == "UICardInfo");
+        Pass(0.5);
+        Press("slots0");
+        Press("m_ButtonGetToWay");
+        Assert.Equal(("1 Hard Hats", "Not open yet"), (Text("places/m_levelName"), Text("places/m_levelCount")));
+        Press(Shown("places").GetBelow<NWayTableCell>()!.Node);
+        Assert.Equal("Win the levels before this one first.", Tip);
     }
 
     [Fact]

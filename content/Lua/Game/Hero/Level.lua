@@ -1,4 +1,6 @@
 -- A hero learns from what it drinks.
+require 'Game.Panel.UILuaItemFrom'
+
 local Level = { number = 1 }
 
 local potions = { 230001, 230002, 230003 }
@@ -25,6 +27,7 @@ function Level.Start(card)
     find('name', 'Label', row).Text = NGlobal.SysItemInfoList:GetItemByIndex(item).Name
     find('gain', 'Label', row).Text = text('hero_learns', NGlobal.SysItemInfoList:GetItemByIndex(item).ConsumeValue)
     NLuaToEngine.AddUiButtonClickEventHandler(find('drink', 'Button', row).Node, function() Level.Drink(card, item) end)
+    NLuaToEngine.AddUiButtonClickEventHandler(find('item', 'NUIWidgetStuff', row).Node, function() OpenItemFrom(item) end)
   end
 end
 
@@ -46,7 +49,7 @@ end
 function Level.Drink(card, item)
   if card.filling then return end
   if bag():ItemCount(item) == 0 then
-    NViewContainerBase.Instance:OpenCNFormatTips('2105')
+    OpenItemFrom(item)
     return
   end
   local before = card:Hero()

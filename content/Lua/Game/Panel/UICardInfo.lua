@@ -7,6 +7,8 @@ local pages = {
 }
 local stages = { [0] = 'stage_tank', 'stage_warrior', 'stage_shooter', 'stage_sorc', 'stage_beast' }
 
+local function heroes() return NGlobal.MGame.CardInfoPackage end
+
 function Card:OnStart()
   for _, page in ipairs(pages) do
     if page.Start then page.Start(self) end
@@ -15,7 +17,9 @@ function Card:OnStart()
     self:Node('details'):SetActive(true)
     self.component:Push('_detail')
   end)
-  NLuaToEngine.AddUiButtonClickEventHandler(self:Node('around'), function() self:Node('details'):SetActive(false) end)
+  for _, way_out in ipairs { 'around', 'close' } do
+    NLuaToEngine.AddUiButtonClickEventHandler(self:Node(way_out), function() self:Node('details'):SetActive(false) end)
+  end
   self.component:RegisterEvent('_pageChosen', function(index) self:Turn(index + 1) end)
 end
 
@@ -36,11 +40,11 @@ end
 
 function Card:ClosePanel()
   self.component:Push('_heroGone')
-  NGlobal.MGame.CardInfoPackage:SaveSkillTag()
+  heroes():SaveSkillTag()
 end
 
 function Card:Hero()
-  return NGlobal.MGame.CardInfoPackage:GetOwnedCardInfo(self.actor)
+  return heroes():GetOwnedCardInfo(self.actor)
 end
 
 function Card:Node(name)
@@ -82,14 +86,13 @@ end
 
 function Card:TabOpenIndex() return pages[self.page].number end
 
-function Card:EquipTabIsOpen() return pages[self.page].number == 0 end
+function Card:CardCanEquip() return heroes():CheckCardEquipItemPoint(self:Hero()) end
 
-function Card:SkillTabIsOpen() return pages[self.page].number == 2 end
+function Card:CardCanQualityUp() return heroes():CardCanQualityUp(self.actor) end
 
-function Card:CardCanEquip() return NGlobal.MGame.CardInfoPackage:CheckCardEquipItemPoint(self:Hero()) end
+function Card:CardCanStarUp() return heroes():CardCanStarUp(self.actor) end
 
-function Card:CardCanQualityUp() return NGlobal.MGame.CardInfoPackage:CardCanQualityUp(self.actor) end
-
-function Card:CardCanStarUp() return NGlobal.MGame.CardInfoPackage:CardCanStarUp(self.actor) end
-
-function Card:CardCanAddSkillSlot(kind) return NGlobal.MGame.CardInfoPackage:CardCanAddSkill(self.actor) end
+function Card:CardCanAddSkillSlot(kind)
+  local hero = self:Hero()
+  return NGlobal.MGame.syncSkill.SkillPoint > 0 and heroes():SkillUnlock(self.actor, kind) and heroes().SkillLevelByType(hero, kind) < hero.Level
+end
