@@ -51,6 +51,7 @@ internal static class LevelRequests
         player.Battle = null;
         var level = call.Rules.Levels[battle.Level];
         var response = new LevelEndResponse { Result = request.LevelClear };
+        var fighters = TeamRequests.Fighters(player);
         if (request.LevelClear)
         {
             response.ResultStar = StarsFor(level, request);
@@ -65,10 +66,8 @@ internal static class LevelRequests
             response.GoldAdd = level.Number("GOLD");
             response.DropItem.Add(Pay(call, level, battle.Loot));
 
-            var fighters = TeamRequests.Fighters(player);
             foreach (var hero in fighters)
                 call.Learn(hero, response.ActorExpAdd);
-            response.OwnedCardInfo.Add(fighters.Select(call.Card));
             response.MapData = Record(call, level.Id);
         }
         else
@@ -76,6 +75,7 @@ internal static class LevelRequests
             player.Hearts.Points += Math.Max(0, battle.Hearts - 1);
         }
 
+        response.OwnedCardInfo.Add(fighters.Select(call.Card));
         response.PlayerInfo = call.Profile();
         response.SyncHeart = call.Hearts();
         response.SyncCouragePoint = call.Courage();
