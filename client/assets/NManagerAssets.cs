@@ -3,8 +3,6 @@ namespace Client.Assets;
 /// <summary>The one door through which the game gets its templates and other assets by their paths.</summary>
 public static class NManagerAssets
 {
-    private static readonly Dictionary<string, Texture?> Textures = [];
-
     /// <summary>Hands over a picture, or nothing if there is none.</summary>
     public static void LoadAsset(string resName, Callback<Texture?> callBack) => LoadAsset(resName, supportMultiLanguages: false, callBack);
 
@@ -12,13 +10,8 @@ public static class NManagerAssets
     public static void LoadAsset(string resName, bool supportMultiLanguages, Callback<Texture?> callBack)
     {
         var address = GetAddressKey(supportMultiLanguages ? $"Language/{NGameConfig.Language}/{resName}" : resName);
-        if (!Textures.TryGetValue(address, out var texture))
-        {
-            texture = Texture.Load(address);
-            Textures[address] = texture = texture == Texture.Missing ? null : texture;
-        }
-
-        callBack(texture);
+        var texture = Texture.Load(address);
+        callBack(texture == Texture.Missing ? null : texture);
     }
 
     /// <summary>A new instance of a template at the top of the current scene; null when there is none.</summary>

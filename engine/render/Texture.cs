@@ -70,19 +70,11 @@ public sealed class Texture
         return new(name, width, height) { File = file };
     }
 
-    /// <summary>Finds a picture by its address; one that isn't there is reported and becomes <see cref="Missing"/>.</summary>
+    /// <summary>Finds a picture by its address and reads it once; one that isn't there is reported and becomes <see cref="Missing"/>.</summary>
     public static Texture Load(string address)
     {
-        using var stream = Files.Open(address);
-        if (stream is null)
-        {
-            Log.Error($"There is no picture '{address}'.");
-            return Missing;
-        }
-
-        using var copy = new MemoryStream();
-        stream.CopyTo(copy);
-        return Read(address, copy.ToArray());
+        var known = Loop.Current.Part<Dictionary<string, Texture>>();
+        return known.TryGetValue(address, out var texture) ? texture : known[address] = ReadFile(address);
     }
 
     public void SetPixels(int width, int height, byte[] pixels)
@@ -107,6 +99,20 @@ public sealed class Texture
     {
         Uploaded?.Dispose();
         Uploaded = null;
+    }
+
+    private static Texture ReadFile(string address)
+    {
+        using var stream = Files.Open(address);
+        if (stream is null)
+        {
+            Log.Error($"There is no picture '{address}'.");
+            return Missing;
+        }
+
+        using var copy = new MemoryStream();
+        stream.CopyTo(copy);
+        return Read(address, copy.ToArray());
     }
 
     private static byte[] Fitting(int width, int height, byte[] pixels) => pixels.Length == width * height * 4
