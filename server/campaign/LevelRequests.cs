@@ -60,6 +60,7 @@ internal static class LevelRequests
 
             player.Stars[level.Id] = Math.Max(player.Stars.GetValueOrDefault(level.Id), response.ResultStar);
             player.Today.Plays[level.Id] = player.Today.Plays.GetValueOrDefault(level.Id) + 1;
+            call.Count(ActivityType.ANY_LEVEL_COUNT);
 
             response.AccountExpAdd = level.Number("EXP");
             response.ActorExpAdd = response.AccountExpAdd * call.Economy.Growth.HeroExperience;
@@ -95,6 +96,8 @@ internal static class LevelRequests
         player.Take(call.Economy.Drops.SweepTicket, times);
         player.Hearts.Points -= times * level.Number("HEART_REQ");
         player.Today.Plays[level.Id] = player.Today.Plays.GetValueOrDefault(level.Id) + times;
+        call.Count(ActivityType.ANY_LEVEL_COUNT, times);
+        call.Count(ActivityType.SWEEP_LEVEL, times);
 
         var response = new LevelMopUpResponse { Result = true };
         for (var i = 0; i < times; i++)

@@ -23,6 +23,7 @@ internal static class HeroRequests
         call.Player.PayGold(price);
         hero.Quality += 10;
         hero.Worn.Clear();
+        call.Count(ActivityType.ANY_CARD_QUALITY_UP_TIME);
         return new QualityUpResponse { OwnedCardInfo = call.Card(hero), PlayerInfo = call.Profile() };
     }
 
@@ -64,6 +65,8 @@ internal static class HeroRequests
                 player.SkillPoints.Points--;
                 hero.Skills[skill - 1]++;
             }
+
+            call.Count(ActivityType.SKILL_CONSUME_COUNT, count);
         }
 
         return new SkillUpResponse { OwnedCardInfo = call.Card(hero), SyncSkillPoint = call.SkillPoints(), PlayerInfo = call.Profile() };

@@ -35,7 +35,9 @@ internal static class ItemRequests
                 foreach (var use in uses)
                 {
                     var hero = player.Hero(use.PlayerActorId);
+                    var before = hero.Level;
                     call.Learn(hero, item.Number("COMSUME_VALUE") * use.Count);
+                    call.Count(ActivityType.ANY_CARD_LEVEL_UP_TIME, hero.Level - before);
                     response.OwnedCardInfo.Add(call.Card(hero));
                 }
                 break;

@@ -22,7 +22,7 @@ internal static class LobbyRequests
             return new UpdateUserIconResponse { Result = true };
         });
         table.AddSilent(
-            Rpcs.OpenTreasurePage, Rpcs.SyncRankingAward, Rpcs.SyncEvent, Rpcs.SyncOperActivity, Rpcs.GetPlayerEvent, Rpcs.SyncUserRewards,
+            Rpcs.OpenTreasurePage, Rpcs.SyncRankingAward, Rpcs.SyncEvent, Rpcs.SyncOperActivity, Rpcs.GetPlayerEvent,
             Rpcs.GetMonthOperActivityDot, Rpcs.ShowHeroPackage, Rpcs.PlayerRankToNineteen, Rpcs.AdInfo,
             Rpcs.ShenShouInfo, Rpcs.Setting, Rpcs.ClientLog, Rpcs.MaiDian, Rpcs.MallTrack, Rpcs.RecordScreenCount, Rpcs.GlobalTtl);
     }
@@ -36,6 +36,7 @@ internal static class LobbyRequests
             OwnedCardInfoBefore = { call.Player.Heroes.Select(hero => Outline(call.Card(hero))) },
             WantedCardInfo = { Wanted(call) },
         },
+        TaskInfos = TaskRequests.States(call),
         LevelInfos = LevelRequests.Progress(call, LevelType.ELTypeOrdinary),
     };
 

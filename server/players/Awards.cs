@@ -23,6 +23,10 @@ internal static class Awards
                 call.Player.Gold += award.Count;
             else if (award.Type == CommonAwardType.ITEM)
                 call.Player.Add(award.Id, award.Count);
+            else if (award.Type == CommonAwardType.POWER)
+                call.Player.Hearts.Points += award.Count;
+            else if (award.Type == CommonAwardType.EXP)
+                call.Learn(award.Count);
             else
                 throw new InvalidOperationException($"The demo gives no {award.Type}.");
         }

@@ -32,6 +32,7 @@ internal sealed class Player
     public HashSet<int> ChapterAwards { get; set; } = [];
     public Battle? Battle { get; set; }
 
+    public TaskRecord Tasks { get; set; } = new();
     public int DiamondTurns { get; set; }
     public int DiamondTens { get; set; }
     public List<Letter> Letters { get; set; } = [];

@@ -18,6 +18,7 @@ internal static class Requests
         ShopRequests.Add(table);
         PurchaseRequests.Add(table);
         MailRequests.Add(table);
+        TaskRequests.Add(table);
         ChatRequests.Add(table);
         return table;
     }

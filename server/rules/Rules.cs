@@ -19,6 +19,7 @@ internal sealed class Rules(string content)
     public Table Mails => field ??= Data("DataStaticMail");
     public Table StarBoxes => field ??= Data("DataChapterStarAward");
     public Table ChapterAwards => field ??= Data("DataChapterAward");
+    public Table Tasks => field ??= Data("DataActivity");
     public Table SkillLevels => field ??= new Table(_text, "NSkillRankInfos");
 
     private Table Wardrobe => field ??= Data("DataPlayerActorItemConfig");

@@ -48,6 +48,7 @@ internal static class ShopRequests
             player.PayGold(price);
 
         player.Add(offer.Number("SHOP_ITEM_ID"), offer.Number("COUNT"));
+        call.Count(ActivityType.SHOP_BUY);
         return new BuyShopItemResponse { BuyShopItem = new() { PlayerInfo = call.Profile(), OwnedStuffInfo = { call.Changed() } } };
     }
 

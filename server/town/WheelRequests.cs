@@ -71,6 +71,7 @@ internal static class WheelRequests
                 throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"{request.LottoRPCType}");
         }
 
+        call.Count(ActivityType.LOTTO_COUNT, response.LottoStuff.Count + response.ShowNewCard.Count);
         response.PlayerInfo = call.Profile();
         response.StuffInfo.Add(call.Changed());
         // The client always takes over this stack, even if nothing has changed in it.

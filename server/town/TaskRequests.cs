@@ -1,0 +1,85 @@
+using System.Globalization;
+using static Protocol.ActivityErrorCode;
+
+namespace Server;
+
+/// <summary>Tells how far the tasks are, and gives each reward once, to whoever has earned it.</summary>
+internal static class TaskRequests
+{
+    public static void Add(RequestTable table)
+    {
+        table.Add(Rpcs.SyncUserRewards, (call, _) => States(call));
+        table.Add(Rpcs.ActivityGetReward, Reward);
+    }
+
+    /// <summary>One record for each kind of task. The client shows no tasks of kinds without one.</summary>
+    public static SyncUserRewardsResponse States(Call call) => new()
+    {
+        ActivityStates = { call.Rules.Tasks.Select(Tasks.TypeOf).Distinct().Select(type => State(call, type)) },
+    };
+
+    private static ActivityState State(Call call, ActivityType type)
+    {
+        var tasks = call.Rules.Tasks.Where(task => Tasks.TypeOf(task) == type).ToLookup(Tasks.IsOfTheDay);
+        return new ActivityState
+        {
+            ActivityType = type,
+            RewardActivityIds = { tasks.SelectMany(group => group).Where(task => IsTaken(call, task)).Select(task => task.Id) },
+            StateItem = { tasks[false].Select(task => new ActivityStateItem { GoldId = task.Number("GOAL_ID"), CompleteState = call.Progress(task) }) },
+            DayStateItem = { tasks[true].Select(task => new ActivityDayStateItem { ActivityId = task.Id, CompleteState = call.Progress(task) }) },
+        };
+    }
+
+    private static ActivityGetRewardResponse Reward(Call call, ActivityGetRewardRequest request)
+    {
+        var task = call.Rules.Tasks[request.SysActivityId];
+        var response = new ActivityGetRewardResponse { Result = WhyNot(call, task) };
+        if (response.Result != NONE_ACITIVTY_ERROR)
+        {
+            response.ActivityState = State(call, Tasks.TypeOf(task));
+            return response;
+        }
+
+        call.RecordOf(task).Taken.Add(task.Id);
+        call.Give(RewardsOf(call, task));
+        response.PlayerInfo = call.Profile();
+        response.SyncHeart = call.Hearts();
+        response.StuffInfos.Add(call.Changed());
+        return response;
+    }
+
+    /// <summary>At the highest level there is something else for the experience.</summary>
+    private static IEnumerable<Award> RewardsOf(Call call, Row task)
+    {
+        var rewards = Awards.Of(task);
+        if (call.Player.Level < call.Rules.PlayerLevels.Max(level => level.Id) || !rewards.Any(IsExperience))
+            return rewards;
+
+        var instead = new Award((CommonAwardType)task.Number("AWARD_TYPE_REPLACE_EXP"), task.Number("AWARD_ID_REPLACE_EXP"), task.Number("AWARD_COUNT_REPLACE_EXP"));
+        return rewards.Where(reward => !IsExperience(reward)).Append(instead);
+
+        static bool IsExperience(Award reward) => reward.Type == CommonAwardType.EXP;
+    }
+
+    private static ActivityErrorCode WhyNot(Call call, Row task)
+    {
+        int first = task.Number("PRE_SYS_ACTIVITY_ID"), level = task.Number("PRE_SYS_LEVEL_ID");
+        return IsTaken(call, task) ? HAVE_COMPLETE_THIS_ACTIVITY
+            : call.Player.Level < task.Number("PRE_USER_RANK") ? NOT_RANK_REQ
+            : level != 0 && !call.Player.Stars.ContainsKey(level) ? NOT_LEVEL_REQ
+            : first != 0 && !IsTaken(call, call.Rules.Tasks[first]) ? NOT_PRE_ACTIVITY_OVER
+            : Tasks.IsOfTheDay(task) && !IsTheHour(call, task) ? NOT_DAY_AT_RIGHT_TIME
+            : call.Progress(task) < task.Number("TARGET") ? NOT_COMPLETE_THIS_ACTIVITY
+            : NONE_ACITIVTY_ERROR;
+    }
+
+    private static bool IsTaken(Call call, Row task) => call.RecordOf(task).Taken.Contains(task.Id);
+
+    private static bool IsTheHour(Call call, Row task)
+    {
+        var now = TimeSpan.FromSeconds(call.Now + call.ZoneSeconds - call.Today * 86400);
+        return now >= Hour("DAY_START_TIME") && now <= Hour("DAY_END_TIME");
+
+        TimeSpan Hour(string column) => TimeSpan.Parse(task[column], CultureInfo.InvariantCulture);
+    }
+}

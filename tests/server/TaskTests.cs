@@ -1,0 +1,61 @@
+using static Protocol.ActivityErrorCode;
+
+namespace Server.Tests;
+
+public sealed class TaskTests : IDisposable
+{
+    private const int BeHere = 1, SoupAtNoon = 2, SoupInTheEvening = 3, TurnWheel = 7, WinToad = 101, WinGravel = 102;
+
+    private readonly TestServer _server = new();
+    private readonly TestClient _player;
+
+    public TaskTests() => _player = _server.LogIn("player");
+
+    [Fact]
+    public void A_reward_is_given_once_and_that_of_a_daily_task_once_a_day()
+    {
+        var taken = Take(BeHere);
+        Assert.Equal((NONE_ACITIVTY_ERROR, _player.Profile.Gold + 500), (taken.Result, taken.PlayerInfo.Gold));
+        var hearts = Take(SoupAtNoon).SyncHeart.Heart;
+        Assert.Equal(_player.Login.SyncHeart.Heart + 20, hearts);
+
+        var again = Take(BeHere);
+        Assert.Equal((HAVE_COMPLETE_THIS_ACTIVITY, null), (again.Result, again.PlayerInfo));
+        Assert.Equal([BeHere], again.ActivityState.RewardActivityIds);
+
+        _server.Clock.Pass(TimeSpan.FromDays(1));
+        Assert.Equal(taken.PlayerInfo.Gold + 500, Take(BeHere).PlayerInfo.Gold);
+    }
+
+    [Theory]
+    [InlineData(SoupInTheEvening, NOT_DAY_AT_RIGHT_TIME)]
+    [InlineData(TurnWheel, NOT_RANK_REQ)]
+    [InlineData(WinToad, NOT_COMPLETE_THIS_ACTIVITY)]
+    [InlineData(WinGravel, NOT_PRE_ACTIVITY_OVER)]
+    public void What_is_not_earned_is_not_given(int task, ActivityErrorCode reason) => Assert.Equal(reason, Take(task).Result);
+
+    [Fact]
+    public void What_is_counted_for_today_is_gone_tomorrow_and_the_rest_stays()
+    {
+        _player.Ask(Rpcs.Lotto, new() { LottoRPCType = LottoRPCType.LottoRMBFree });
+        Assert.Equal((1, 1), Turns());
+        _server.Clock.Pass(TimeSpan.FromDays(1));
+        Assert.Equal((0, 1), Turns());
+        _player.Ask(Rpcs.Lotto, new() { LottoRPCType = LottoRPCType.LottoGoldFree });
+        Assert.Equal((1, 2), Turns());
+    }
+
+    public void Dispose()
+    {
+        _player.Dispose();
+        _server.Dispose();
+    }
+
+    private ActivityGetRewardResponse Take(int task) => _player.Ask(Rpcs.ActivityGetReward, new() { SysActivityId = task });
+
+    private (int Today, int Ever) Turns()
+    {
+        var state = _player.Ask(Rpcs.SyncUserRewards, new()).ActivityStates.Single(state => state.ActivityType == ActivityType.LOTTO_COUNT);
+        return (Assert.Single(state.DayStateItem).CompleteState, Assert.Single(state.StateItem).CompleteState);
+    }
+}
