@@ -12,9 +12,7 @@ for name in ([[
   OpenIntegralActivityPanel OpenReservePanel OpenReserve2Panel OpenReserve3Panel OpenDemonTowerPanel
   OpenTessopRemainsPanel OpenCrossServerPVPPanel OpenFirstPurchases OpenRibbonPreviewPanel OpenInspireActivatePanel
   OpenCheckupRunePanel OpenUpdateWeapon OpenMinPowerPanel OpenMasterPvpInvitationStatus
-  GotoAPVP GotoAnyCardLevelUp GotoAnyCardQualityUp GotoAnyCardSkillUp GotoAnyCardRunePanel GotoCloister
-  GotoLifeLong GotoAutoJunging GotoTalent Goto_TaskCardQuality Goto_TaskPata Goto_TaskSociety Goto_TaskReachLevel
-  Goto_TaskTwiceLevelId
+  GotoAPVP GotoAnyCardRunePanel GotoCloister GotoLifeLong GotoAutoJunging GotoTalent Goto_TaskPata Goto_TaskSociety
 ]]):gmatch '%S+' do
   _G[name] = absent
 end
@@ -44,3 +42,10 @@ end
 function OpenShopPanel(page)
   if NContainerLobby.Instance:CheckIsOpen('UIShop') then NToLuaInterface.RequestShowShop(page) end
 end
+
+-- Where tasks are done.
+function GotoAnyCardLevelUp() NContainerLobby.Instance:ReplaceView('UICardPackage') end
+GotoAnyCardQualityUp, GotoAnyCardSkillUp, Goto_TaskCardQuality = GotoAnyCardLevelUp, GotoAnyCardLevelUp, GotoAnyCardLevelUp
+
+function Goto_TaskReachLevel() NContainerLobby.Instance:OpenLevelMap(true) end
+Goto_TaskTwiceLevelId = Goto_TaskReachLevel

@@ -40,7 +40,11 @@ public sealed partial class NManagerBehavior
 
     public void ConsumeRmb(int diamond) => Done(CONSUME_RMB, diamond);
 
-    public void ShopBuy(int count) => Task(SHOP_BUY, count);
+    public void ShopBuy(int count)
+    {
+        Task(SHOP_BUY, count);
+        BroadTask();
+    }
 
     public void Lotto(int count) => Done(LOTTO_COUNT, count);
 

@@ -43,6 +43,10 @@ public sealed class NSysActivityList : NDataElement
     [Column("DAY_START_TIME")] private string DayStartText { get; init; } = "";
     [Column("DAY_END_TIME")] private string DayEndText { get; init; } = "";
 
+    public NRewardItemData? GetExpReward() => AwardList.Find(IsExp);
+
+    public List<NRewardItemData> GetRewardExpectExp() => AwardList.FindAll(award => !IsExp(award));
+
     public override void LoadData(NCSVElement element)
     {
         base.LoadData(element);
@@ -58,6 +62,8 @@ public sealed class NSysActivityList : NDataElement
             };
         }
     }
+
+    private static bool IsExp(NRewardItemData award) => award.AwardType == (int)CommonAwardType.EXP;
 }
 
 public sealed class NSysActivityInfoList : NData<NSysActivityList>

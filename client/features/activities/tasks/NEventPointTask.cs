@@ -1,0 +1,43 @@
+namespace Client.Features;
+
+/// <summary>A red point for as long as the reward of a task waits.</summary>
+public class NEventPointTask : NTreeLeaf
+{
+    private const int WholeDay = 86399;
+
+    [Authored] public Sprite m_pointSprite { get; set; } = null!;
+
+    /// <summary>Which tasks it watches.</summary>
+    [Authored] public int m_subType { get; set; } = (int)ActivitySubType.ALL;
+
+    protected override void OnStart()
+    {
+        EventImpl();
+        RegisterTimer();
+    }
+
+    protected override void TreeData(string? eventKey, object? data) => EventImpl();
+
+    protected virtual void EventImpl() =>
+        m_pointSprite.Node.SetActive(NGlobal.MTask?.TaskHasComplete((ActivitySubType)m_subType) ?? false);
+
+    /// <summary>Tasks that begin at an hour of the day may be done by then.</summary>
+    private void RegisterTimer()
+    {
+        if ((m_subType & (int)ActivitySubType.DAY_ACTIVITY) == 0)
+            return;
+
+        foreach (int id in NGlobal.MTask?.DayTaskIds() ?? [])
+        {
+            if (NGlobal.SysActivityList[id] is { } task && (task.DayStartTime, task.DayEndTime) != (0, WholeDay))
+                NGlobal.MTimerEvent?.AddDayEventListener($"task_{id}", task.DayStartTime, task.DayEndTime, _ => Look());
+        }
+    }
+
+    /// <summary>The panel may be gone when the hour comes.</summary>
+    private void Look()
+    {
+        if (this.Alive())
+            EventImpl();
+    }
+}

@@ -1,0 +1,60 @@
+namespace Client.Features;
+
+/// <summary>What a task brings, and how the player gets it.</summary>
+internal static class TaskReward
+{
+    /// <summary>The item that stands for points of the day. They show apart from the other rewards.</summary>
+    private const int DayPoints = 881015;
+
+    public static int PointsOf(NSysActivityList task) => task.AwardList.Find(IsPoints)?.AwardCount ?? 0;
+
+    /// <summary>The experience; nothing for a player who can't grow any more.</summary>
+    public static int ExperienceOf(NSysActivityList task) => IsFullLevel ? 0 : task.GetExpReward()?.AwardCount ?? 0;
+
+    /// <summary>All but experience and points. At the highest level there is something else for the experience.</summary>
+    public static List<NRewardItemData> ThingsOf(NSysActivityList task)
+    {
+        var things = task.GetRewardExpectExp();
+        if (IsFullLevel && task.ReplaceExpReward is { } instead)
+            things.Add(instead);
+        RemovePoints(things);
+        return things;
+    }
+
+    /// <summary>Asks the server for the reward, and shows it. The task counts as taken when the player has seen it.</summary>
+    public static void Take(NSysActivityList task, Action taken) => NRequest.RequestActivityGetAward(task.ID, (given, player) =>
+    {
+        if (!given)
+            return;
+
+        NContainerLobby.Instance?.OpenRewardInfo(ShownFor(task), ERewardTip.Task, () =>
+        {
+            NGlobal.MBehavior.CompleteTask(task.ID);
+            NGlobal.MGame.playerInfo = player ?? NGlobal.MGame.playerInfo;
+            if (task.Type == (int)ActivityType.GET_REWARD)
+                LuaScriptMgr.Instance?.CallLuaFunction("OpenManagerPush", (int)EFirstPushState.FirstGetHeart);
+            taken();
+        });
+        NForestRoot.Broadcast("_taskActivityCurrentState");
+    });
+
+    private static bool IsFullLevel => NGlobal.MGame.GamePackage.PlayerInfoFullLevel;
+
+    private static List<NRewardItemData> ShownFor(NSysActivityList task)
+    {
+        if (IsFullLevel)
+            return ThingsOf(task);
+
+        List<NRewardItemData> rewards = [.. task.AwardList];
+        RemovePoints(rewards);
+        return rewards;
+    }
+
+    private static void RemovePoints(List<NRewardItemData> rewards)
+    {
+        if (rewards.FindIndex(IsPoints) is >= 0 and var place)
+            rewards.RemoveAt(place);
+    }
+
+    private static bool IsPoints(NRewardItemData reward) => reward.AwardId == DayPoints;
+}
