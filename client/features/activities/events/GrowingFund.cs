@@ -26,5 +26,5 @@ public sealed class GrowingFund
     }
 
     private static bool IsReached(GrowthFoundationCountData entry) =>
-        NGlobal.MGame.playerInfo.Level >= NGlobal.SysGrowthFoundationList.GetItemById(entry.Id).Target;
+        NGlobal.MGame.playerInfo.Level >= NGlobal.SysGrowthFoundationList.GetItemById(entry.Id)?.Target;
 }

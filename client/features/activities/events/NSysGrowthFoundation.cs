@@ -18,7 +18,7 @@ public sealed class NSysGrowthFoundation : NDataElement
 public sealed class NSysGrowthFoundationList : NData<NSysGrowthFoundation>
 {
     /// <summary>By place in the table, counted from 1.</summary>
-    public NSysGrowthFoundation GetItemById(int id) => ElementList[id - 1];
+    public NSysGrowthFoundation? GetItemById(int id) => ElementList.ElementAtOrDefault(id - 1);
 
-    public string GetNoticeById(int id) => GetItemById(id).Notice;
+    public string GetNoticeById(int id) => GetItemById(id)?.Notice ?? "";
 }
