@@ -10,8 +10,6 @@ end
 
 function CheckBriefChat(top, guided) end
 
-function OnEnterChatRoom(room) end
-
 function RequestSenvenStar() end
 
 function RequestRibbonPackage(kind) end
