@@ -21,8 +21,23 @@ public sealed class AudioClip
     /// <summary>What the device made of this sound.</summary>
     public IDisposable? Uploaded { get; set; }
 
-    /// <summary>Finds a sound by its address; one that isn't there or is broken is reported and null.</summary>
+    /// <summary>Finds a sound by its address; one that isn't there or is broken is reported once and null.</summary>
     public static AudioClip? Load(string address)
+    {
+        var known = Loop.Current.Part<Dictionary<string, AudioClip?>>();
+        return known.TryGetValue(address, out var clip) ? clip : known[address] = ReadFile(address);
+    }
+
+    public static AudioClip? Read(string name, byte[] file)
+    {
+        if (LengthOf(file) is { } length)
+            return new(name, file, length);
+
+        Log.Error($"The sound '{name}' isn't a .wav file.");
+        return null;
+    }
+
+    private static AudioClip? ReadFile(string address)
     {
         using var stream = Files.Open(address);
         if (stream is null)
@@ -34,15 +49,6 @@ public sealed class AudioClip
         using var copy = new MemoryStream();
         stream.CopyTo(copy);
         return Read(address[(address.LastIndexOf('/') + 1)..], copy.ToArray());
-    }
-
-    public static AudioClip? Read(string name, byte[] file)
-    {
-        if (LengthOf(file) is { } length)
-            return new(name, file, length);
-
-        Log.Error($"The sound '{name}' isn't a .wav file.");
-        return null;
     }
 
     private static float? LengthOf(ReadOnlySpan<byte> file)
