@@ -101,6 +101,24 @@ public sealed class HeroPageTests : IDisposable
     }
 
     [Fact]
+    public void Potions_from_the_bag_work_at_once_and_reach_the_server_together()
+    {
+        const int potion = 230001;
+        var data = NIntent.Create();
+        data.Push("_dataId", potion);
+        data.Push("_count", 2);
+        _lobby.OverLayerView("UIAddExp", data);
+        Pass(0.5);
+        foreach (int actor in (int[])[Tamsin, Corin])
+            Press(_lobby.Node.GetAllBelow<NEventHeroAddExp>().Find(hero => hero.ActorId == actor)!.Node.GetBelow<Button>()!.Node);
+        Assert.Equal((3, 60, 3), (Hero.Level, Hero.Exp, NGlobal.MGame.StuffInfoPackage.ItemCount(potion)));
+
+        _lobby.BackView();
+        _home.Line.Until(() => NGlobal.MGame.StuffInfoPackage.ItemCount(potion) == 1);
+        Assert.Equal((3, 60), (Hero.Level, Hero.Exp));
+    }
+
+    [Fact]
     public void Wanted_heroes_show_their_stones_and_can_be_called_when_there_are_enough()
     {
         Assert.Equal("0 / 10", Card(Garrick).Descendant("count")!.Get<Label>()!.Text);

@@ -15,6 +15,16 @@ public sealed partial class NDataCardPackage
     public bool CardIsMaxExp(OwnedCardInfo cardInfo) =>
         NGlobal.SysActorRankList[CardMaxLevel() + 1] is { } next && cardInfo.Exp >= next.exp - 1;
 
+    /// <summary>What a hero is after learning; the highest level ends one point before the next.</summary>
+    public OwnedCardInfo CardAddExp(OwnedCardInfo cardInfo, int exp) => cardInfo.With(hero =>
+    {
+        hero.Exp += exp;
+        while (NGlobal.SysActorRankList[hero.Level + 1] is { } next && hero.Exp >= next.exp)
+            hero.Level++;
+        if (CardIsMaxExp(hero))
+            (hero.Level, hero.Exp) = (CardMaxLevel(), NGlobal.SysActorRankList[CardMaxLevel() + 1]!.exp - 1);
+    });
+
     public bool IsEquip(int actorId, int seq) => GetOwnedCardInfo(actorId) is { } hero && Filled(hero).Contains(seq);
 
     public bool IsEquipAll(int actorId) => GetOwnedCardInfo(actorId) is { } hero && Filled(hero).Count == EquipmentSlots;

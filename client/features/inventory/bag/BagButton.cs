@@ -9,6 +9,7 @@ public abstract class BagButton : NTreeLeaf
     {
         var data = NIntent.Create();
         data.Push("_dataId", Chosen);
+        data.Push("_count", NGlobal.MGame.StuffInfoPackage.GetStuffInfo(Chosen)?.Count ?? 0);
         NContainerLobby.Instance?.OverLayerView(panel, data);
     }
 }
