@@ -18,15 +18,15 @@ public sealed class NEventSkillTimer : NTreeLeaf
 
     private IEnumerator Count()
     {
-        (int, int, bool) shown = default;
+        (int Points, int Left, bool Full)? shown = null;
         while (true)
         {
             var game = NGlobal.MGame;
             var points = game.syncSkill;
             int left = points.SkillPoint > 0 ? 0 : game.syncSkillTimer.NowResidueTime(points.SkillFullTime, points.CurrentTime, NConstValue.HeartCDSkillTime);
-            var now = (points.SkillPoint, left, game.IsSkillPointMax());
+            var now = (Points: points.SkillPoint, Left: left, Full: game.IsSkillPointMax());
             if (now != shown)
-                Show(now.SkillPoint, left, now.Item3);
+                Show(now.Points, now.Left, now.Full);
             shown = now;
             yield return LookEvery;
         }
