@@ -1,5 +1,6 @@
 using System.Globalization;
 using static Protocol.ActivityErrorCode;
+using static Protocol.ActivitySubType;
 
 namespace Server;
 
@@ -20,13 +21,14 @@ internal static class TaskRequests
 
     private static ActivityState State(Call call, ActivityType type)
     {
-        var tasks = call.Rules.Tasks.Where(task => Tasks.TypeOf(task) == type).ToLookup(Tasks.IsOfTheDay);
+        var tasks = call.Rules.Tasks.Where(task => Tasks.TypeOf(task) == type).ToLookup(Tasks.SubTypeOf);
         return new ActivityState
         {
             ActivityType = type,
             RewardActivityIds = { tasks.SelectMany(group => group).Where(task => IsTaken(call, task)).Select(task => task.Id) },
-            StateItem = { tasks[false].Select(task => new ActivityStateItem { GoldId = task.Number("GOAL_ID"), CompleteState = call.Progress(task) }) },
-            DayStateItem = { tasks[true].Select(task => new ActivityDayStateItem { ActivityId = task.Id, CompleteState = call.Progress(task) }) },
+            StateItem = { tasks[COMMON_ACTIVITY].Select(task => new ActivityStateItem { GoldId = task.Number("GOAL_ID"), CompleteState = call.Progress(task) }) },
+            DayStateItem = { tasks[DAY_ACTIVITY].Select(task => new ActivityDayStateItem { ActivityId = task.Id, CompleteState = call.Progress(task) }) },
+            FunctionListStateItem = { tasks[TARGET_ACTIVITY].Select(task => new FunctionListStateItem { ActivityId = task.Id, CompleteState = call.Progress(task) }) },
         };
     }
 
@@ -68,7 +70,7 @@ internal static class TaskRequests
             : call.Player.Level < task.Number("PRE_USER_RANK") ? NOT_RANK_REQ
             : level != 0 && !call.Player.Stars.ContainsKey(level) ? NOT_LEVEL_REQ
             : first != 0 && !IsTaken(call, call.Rules.Tasks[first]) ? NOT_PRE_ACTIVITY_OVER
-            : Tasks.IsOfTheDay(task) && !IsTheHour(call, task) ? NOT_DAY_AT_RIGHT_TIME
+            : Tasks.SubTypeOf(task) == DAY_ACTIVITY && !IsTheHour(call, task) ? NOT_DAY_AT_RIGHT_TIME
             : call.Progress(task) < task.Number("TARGET") ? NOT_COMPLETE_THIS_ACTIVITY
             : NONE_ACITIVTY_ERROR;
     }

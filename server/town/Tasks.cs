@@ -15,7 +15,7 @@ internal static class Tasks
         }
     }
 
-    public static TaskRecord RecordOf(this Call call, Row task) => IsOfTheDay(task) ? call.Player.Today.Tasks : call.Player.Tasks;
+    public static TaskRecord RecordOf(this Call call, Row task) => SubTypeOf(task) == ActivitySubType.DAY_ACTIVITY ? call.Player.Today.Tasks : call.Player.Tasks;
 
     /// <summary>Much of it can be seen from the player, so it counts from the first day on.</summary>
     public static int Progress(this Call call, Row task)
@@ -35,5 +35,5 @@ internal static class Tasks
 
     public static ActivityType TypeOf(Row task) => (ActivityType)task.Number("TYPE");
 
-    public static bool IsOfTheDay(Row task) => task.Number("SUB_TYPE") == (int)ActivitySubType.DAY_ACTIVITY;
+    public static ActivitySubType SubTypeOf(Row task) => (ActivitySubType)task.Number("SUB_TYPE");
 }

@@ -44,7 +44,7 @@ function OpenShopPanel(page)
 end
 
 -- Where tasks are done.
-function GotoAnyCardLevelUp() NContainerLobby.Instance:ReplaceView('UICardPackage') end
+function GotoAnyCardLevelUp() NContainerLobby.Instance:TapView('UICardPackage') end
 GotoAnyCardQualityUp, GotoAnyCardSkillUp, Goto_TaskCardQuality = GotoAnyCardLevelUp, GotoAnyCardLevelUp, GotoAnyCardLevelUp
 
 function Goto_TaskReachLevel() NContainerLobby.Instance:OpenLevelMap(true) end

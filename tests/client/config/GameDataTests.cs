@@ -48,6 +48,9 @@ public class GameDataTests
         Check(NGlobal.ActorItemConfigList, row => [row.ActorID], NGlobal.HeroInfoList);
         Check(NGlobal.FunctionList, feature => [feature.LevelLimit], NGlobal.MapInfoList);
         Check(NGlobal.SysShopPool, row => [row.shop_Item_ID], NGlobal.SysItemInfoList);
+        Check(NGlobal.SysActivityList, task => [task.PreSysActivityID], NGlobal.SysActivityList);
+        Check(NGlobal.SysActivityList, task => task.AwardList.Select(award => award.AwardId), NGlobal.SysItemInfoList);
+        Check(NGlobal.SysActivityList, task => task.Type == (int)ActivityType.REACH_LEVEL_ID ? [task.GoldId] : [], NGlobal.MapInfoList);
         Check(NGlobal.IntroInfo, step => [step.IntroNextId, step.PrevIntroId], NGlobal.IntroInfo);
 
         Assert.Empty(_faults);
@@ -109,6 +112,7 @@ public class GameDataTests
         CheckTexts(NGlobal.SysItemInfoList.ElementList, 1, 2);
         CheckTexts(NGlobal.MapInfoList.ElementList, 1, 2);
         _faults.AddRange(NGlobal.MapInfoList.ElementList.Where(map => !keys.Contains($"{3000 + map.chapter}")).Select(map => $"chapter {map.chapter}"));
+        _faults.AddRange(NGlobal.SysActivityList.ElementList.SelectMany(task => new[] { task.EventName, task.EventDescription }).Where(key => !keys.Contains(key)));
         _faults.AddRange(NGlobal.IntroInfo.ElementList.Where(step => step.TextIndex != "" && !keys.Contains(step.TextIndex)).Select(step => $"hint {step.ID}"));
 
         Assert.Empty(_faults);

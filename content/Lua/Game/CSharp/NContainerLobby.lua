@@ -2,7 +2,7 @@
 
 -- On these pages the header shows what things cost and bring, and the menu leads away.
 function NContainerLobbyAwake()
-  for _, page in ipairs { 'UICardInfo', 'UILottoGame', 'UILuaLobbyMailAndNotice', 'UIShop' } do
+  for _, page in ipairs { 'UICardInfo', 'UILottoGame', 'UILuaLobbyMailAndNotice', 'UIShop', 'UILuaTargetList' } do
     NContainerLobby.Instance:AddListPlayer(page)
     NContainerLobby.Instance:AddListMenu(page)
   end

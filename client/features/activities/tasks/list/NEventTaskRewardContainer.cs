@@ -25,17 +25,9 @@ public sealed class NEventTaskRewardContainer : Component
         {
             m_rewards[i].Node.SetActive(i < things.Count);
             if (i < things.Count)
-                Show(i, things[i]);
+                TaskReward.Show(things[i], m_rewards[i], m_labelNumbers[i]);
         }
 
         m_table.RepositionNow();
-    }
-
-    private void Show(int place, NRewardItemData thing)
-    {
-        var plain = NRewardItemData.CloneRewardData(thing);
-        plain.AwardCount = 0;
-        m_rewards[place].Event(plain);
-        m_labelNumbers[place].Text = $"x{thing.AwardCount}";
     }
 }

@@ -7,6 +7,9 @@ public sealed class NMessionTableData : NTableData
 
     [Authored] public NTableView m_tableView { get; set; } = null!;
 
+    /// <summary>Shows when nothing is left to do.</summary>
+    [Authored] public Node noneText { get; set; } = null!;
+
     public int MessionType { get; private set; } = -1;
 
     public override void InitData(object? data)
@@ -18,6 +21,7 @@ public sealed class NMessionTableData : NTableData
                 .OrderByDescending(task => NGlobal.MTask!.TaskIsComplete(task.ID)).ThenBy(task => task.SortLine).ThenBy(task => task.ID)
                 .Select(task => task.ID),
         ];
+        noneText.SetActive(m_taskList.Count == 0);
         m_tableView.TableChange();
         m_tableView.ScrollResetPosition();
     }

@@ -21,6 +21,15 @@ internal static class TaskReward
         return things;
     }
 
+    /// <summary>Shows a reward with its amount beside it instead of on it.</summary>
+    public static void Show(NRewardItemData reward, NLuaWidgetBase widget, Label number)
+    {
+        var plain = NRewardItemData.CloneRewardData(reward);
+        plain.AwardCount = 0;
+        widget.Event(plain);
+        number.Text = $"x{reward.AwardCount}";
+    }
+
     /// <summary>Asks the server for the reward, and shows it. The task counts as taken when the player has seen it.</summary>
     public static void Take(NSysActivityList task, Action taken) => NRequest.RequestActivityGetAward(task.ID, (given, player) =>
     {
