@@ -13,6 +13,7 @@ internal sealed class Line : IDisposable
     {
         NGlobal.MGame = new();
         NGlobal.MScene = new();
+        NGlobal.MBehavior = new();
         NGlobal.MNet = Net = new();
         NEventLevelUp.Init();
         NLoadResource.Source = new TextFolder(GameData.Folder);
