@@ -49,3 +49,10 @@ GotoAnyCardQualityUp, GotoAnyCardSkillUp, Goto_TaskCardQuality = GotoAnyCardLeve
 
 function Goto_TaskReachLevel() NContainerLobby.Instance:OpenLevelMap(true) end
 Goto_TaskTwiceLevelId = Goto_TaskReachLevel
+
+-- Tells what an item is and lists those ways.
+function OpenItemFrom(item)
+  local data = NIntent.Create()
+  data:Push('ItemId', item)
+  NViewContainerBase.Instance:OverLayerView('UILuaItemFrom', data)
+end

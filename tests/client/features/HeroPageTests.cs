@@ -7,6 +7,7 @@ public sealed class HeroPageTests : IDisposable
 {
     private const int Corin = 110001;
     private const int Tamsin = 110002;
+    private const int Quill = 110004;
     private const int Garrick = 110005;
     private const int GarricksStone = 220005;
 
@@ -88,16 +89,20 @@ public sealed class HeroPageTests : IDisposable
         Press("m_ButtomCompose", () => Hero.EquipedItemSeq.Seq.Contains(1));
         Assert.Equal("UICardInfo", _lobby.TopViewName());
 
+        // Another hero lacks now what this one has taken.
         _lobby.BackView();
         Pass(0.5);
-        Press(Card(Corin));
+        Press(Card(Quill));
         _home.Line.Until(() => _lobby.TopViewName() == "UICardInfo");
         Pass(0.5);
         Press("slots0");
         Press("m_ButtonGetToWay");
-        Assert.Equal(("1 Hard Hats", "Not open yet"), (Text("places/m_levelName"), Text("places/m_levelCount")));
-        Press(Shown("places").GetBelow<NWayTableCell>()!.Node);
+        var places = Shown("places").GetAllBelow<NWayTableCell>();
+        Assert.Equal(["", "Not open yet", "Not open yet"], places.Take(3).Select(place => place.m_levelCount.Text));
+        Press(places[1].Node);
         Assert.Equal("Win the levels before this one first.", Tip);
+        Press(places[0].Node);
+        Assert.Equal("UILevelMap", _lobby.TopViewName());
     }
 
     [Fact]

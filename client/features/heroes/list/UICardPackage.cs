@@ -3,9 +3,6 @@ namespace Client.Features;
 /// <summary>The lobby's list of all heroes.</summary>
 public sealed class UICardPackage : NViewBase
 {
-    private List<OwnedCardInfo> m_pOwnedData = [];
-    private List<WantedCardInfo> m_pWantedData = [];
-
     [Authored] public NUIWidgetCardPackage m_pUICardPackage { get; set; } = null!;
 
     public override void OpenPanel(NIntent? data)
@@ -27,7 +24,6 @@ public sealed class UICardPackage : NViewBase
         var heroes = NGlobal.MGame.CardInfoPackage;
         heroes.SortOwnedCardInfo();
         heroes.SortWantedCardInfo();
-        (m_pOwnedData, m_pWantedData) = (heroes.GetOwnedCards(), heroes.GetWantedCards());
-        m_pUICardPackage.SetData(m_pOwnedData, m_pWantedData);
+        m_pUICardPackage.SetData(heroes.GetOwnedCards(), heroes.GetWantedCards());
     }
 }

@@ -1,6 +1,4 @@
 -- A hero learns from what it drinks.
-require 'Game.Panel.UILuaItemFrom'
-
 local Level = { number = 1 }
 
 local potions = { 230001, 230002, 230003 }

@@ -1,12 +1,6 @@
 -- What an item is and where it can be had.
 local From = class 'UILuaItemFrom'
 
-function OpenItemFrom(item)
-  local data = NIntent.Create()
-  data:Push('ItemId', item)
-  NViewContainerBase.Instance:OverLayerView('UILuaItemFrom', data)
-end
-
 function From:OpenPanel(intent)
   self.item = intent:Value('ItemId')
   self:RefreshPanel()
