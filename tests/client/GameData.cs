@@ -8,7 +8,7 @@ public static class GameData
 {
     private static readonly PropertyInfo[] Slots =
         [.. typeof(NGlobal).GetProperties(BindingFlags.Static | BindingFlags.Public).Where(slot =>
-            slot.PropertyType.IsAssignableTo(typeof(NData)) || slot.PropertyType == typeof(NSysConfig))];
+            slot.PropertyType.IsAssignableTo(typeof(NData)) || slot.PropertyType == typeof(NSysConfig) || slot.PropertyType == typeof(NManagerLanguage))];
 
     private static object?[]? _tables;
 

@@ -4,6 +4,8 @@ public sealed class TextTests : IDisposable
 {
     private readonly ESystemLanguage _before = NGameConfig.Language;
 
+    public TextTests() => NGlobal.MLanguage = new();
+
     public void Dispose() => NGameConfig.Language = _before;
 
     [Theory]
