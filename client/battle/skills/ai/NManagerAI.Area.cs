@@ -47,13 +47,13 @@ public sealed partial class NManagerAI
     }
 
     /// <summary>What the launch touches, and where the skill would go off.</summary>
-    private int TrackScore(Stage stage, IReadOnlyList<NCrossPoint> track, out TSVector2 center)
+    private int TrackScore(Stage stage, ReadOnlySpan<NCrossPoint> track, out TSVector2 center)
     {
         var skill = stage.ASkill ? _hero.ASkill.ASkillInfo : null;
         bool ranged = skill?.RangeTypes != null, atFirst = ranged || skill?.StateFirstAttack != null;
         int score = 0;
-        center = atFirst || track.Count == 0 ? TSVector2.zero : track[^1].Point;
-        for (int i = 0; i < track.Count; i++)
+        center = atFirst || track.Length == 0 ? TSVector2.zero : track[^1].Point;
+        for (int i = 0; i < track.Length; i++)
         {
             var point = track[i];
             if (point.Owner is not { IsBarrier: false })

@@ -45,7 +45,7 @@ public sealed partial class NManagerAI
         var boss = (At: int.MaxValue, Direction: vDir);
         Scan(stage, (direction, track) =>
         {
-            for (int i = 0; i < track.Count; i++)
+            for (int i = 0; i < track.Length; i++)
             {
                 if (track[i].WeakPoint && i < soft.At)
                     soft = (i, direction);
@@ -71,7 +71,7 @@ public sealed partial class NManagerAI
         var best = vDir;
         Scan(stage, (direction, track) =>
         {
-            int props = track.Count(static point => point.Type == ECrossPointType.ECPT_Prop);
+            int props = Count(track, static point => point.Type == ECrossPointType.ECPT_Prop);
             if (props > most)
                 (most, best) = (props, direction);
             return true;
@@ -126,7 +126,7 @@ public sealed partial class NManagerAI
         TSVector2? first = null;
         Scan(stage, (direction, track) =>
         {
-            if (track.Any(wanted))
+            if (Count(track, wanted) > 0)
                 first = direction;
             return first is null;
         });

@@ -3,9 +3,9 @@ namespace Client.Battle;
 public sealed partial class NManagerAI
 {
     /// <summary>Tries launches all round and hands each with its track to a judge, until the judge has had enough.</summary>
-    private void Scan(Stage stage, Func<TSVector2, IReadOnlyList<NCrossPoint>, bool> goOn) => Scan(StartDirection(), stage, goOn);
+    private void Scan(Stage stage, Func<TSVector2, ReadOnlySpan<NCrossPoint>, bool> goOn) => Scan(StartDirection(), stage, goOn);
 
-    private void Scan(TSVector2 start, Stage stage, Func<TSVector2, IReadOnlyList<NCrossPoint>, bool> goOn)
+    private void Scan(TSVector2 start, Stage stage, Func<TSVector2, ReadOnlySpan<NCrossPoint>, bool> goOn)
     {
         for (int i = 0; i < stage.Count; i++)
         {
@@ -18,7 +18,7 @@ public sealed partial class NManagerAI
     private static TSVector2 StartDirection() => TSVector2.up.Rotated(Random.AIStartDirectionRnd);
 
     /// <summary>The track of one launch. Pick-ups that an earlier one has crossed lie there again.</summary>
-    private IReadOnlyList<NCrossPoint> Track(bool aSkill, TSVector2 direction)
+    private ReadOnlySpan<NCrossPoint> Track(bool aSkill, TSVector2 direction)
     {
         if (_hero.Move is not NMoveDynamic move)
             return [];
@@ -27,7 +27,7 @@ public sealed partial class NManagerAI
             prop.Reset();
         move.Speed = SpeedOf(aSkill);
         move.CalculateTrack(direction, EActorType.EAT_Hero);
-        return move.CrossPoints;
+        return move.Track;
     }
 
     private FP SpeedOf(bool aSkill)
@@ -43,23 +43,23 @@ public sealed partial class NManagerAI
     private static bool IsEnemyHit(NCrossPoint point) =>
         point is { Type: ECrossPointType.ECPT_Diff, Owner.IsBarrier: false };
 
-    private static int EnemyHits(IReadOnlyList<NCrossPoint> track)
+    private static int Count(ReadOnlySpan<NCrossPoint> track, Func<NCrossPoint, bool> wanted)
     {
-        int hits = 0;
-        for (int i = 0; i < track.Count; i++)
+        int count = 0;
+        foreach (var point in track)
         {
-            if (IsEnemyHit(track[i]))
-                hits++;
+            if (wanted(point))
+                count++;
         }
 
-        return hits;
+        return count;
     }
 
     /// <summary>Friends that a launch wakes: those good enough to have a skill for it, each once.</summary>
-    private static int FriendsTouched(IReadOnlyList<NCrossPoint> track)
+    private static int FriendsTouched(ReadOnlySpan<NCrossPoint> track)
     {
         int friends = 0;
-        for (int i = 0; i < track.Count; i++)
+        for (int i = 0; i < track.Length; i++)
         {
             if (Wakes(track[i]) && !TouchedBefore(track, i))
                 friends++;
@@ -71,7 +71,7 @@ public sealed partial class NManagerAI
     private static bool Wakes(NCrossPoint point) =>
         point is { Type: ECrossPointType.ECPT_Same, Owner: { Quality: > 10, IsBarrier: false } };
 
-    private static bool TouchedBefore(IReadOnlyList<NCrossPoint> track, int at)
+    private static bool TouchedBefore(ReadOnlySpan<NCrossPoint> track, int at)
     {
         for (int i = 0; i < at; i++)
         {

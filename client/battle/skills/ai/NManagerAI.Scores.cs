@@ -12,8 +12,8 @@ public sealed partial class NManagerAI
         Scan(stage, (direction, track) =>
         {
             int friends = FriendsTouched(track);
-            if (friends > most || friends == most && track.Count < length)
-                (most, length, best) = (friends, track.Count, direction);
+            if (friends > most || friends == most && track.Length < length)
+                (most, length, best) = (friends, track.Length, direction);
             return true;
         });
         vDir = best;
@@ -37,12 +37,13 @@ public sealed partial class NManagerAI
         var best = vDir;
         Scan(stage, (direction, track) =>
         {
-            if (!track.Any(static point => point.Type == ECrossPointType.ECPT_Diff))
+            if (Count(track, static point => point.Type == ECrossPointType.ECPT_Diff) == 0)
                 return true;
 
-            int around = near.Count(a => TSVector2.Distance(a.FieldPlace, track[^1].Point) < reach);
-            if (around > most || around == most && track.Count < length)
-                (most, length, best) = (around, track.Count, direction);
+            var end = track[^1].Point;
+            int around = near.Count(a => TSVector2.Distance(a.FieldPlace, end) < reach);
+            if (around > most || around == most && track.Length < length)
+                (most, length, best) = (around, track.Length, direction);
             return true;
         });
         vDir = best;
@@ -50,7 +51,7 @@ public sealed partial class NManagerAI
     }
 
     /// <summary>Keeps the launch with the most friends and the one with the most hits, and takes the better of both.</summary>
-    private bool BetterOfTwo(ref TSVector2 vDir, Stage stage, Func<IReadOnlyList<NCrossPoint>, bool> takesPart)
+    private bool BetterOfTwo(ref TSVector2 vDir, Stage stage, Func<ReadOnlySpan<NCrossPoint>, bool> takesPart)
     {
         bool own = stage.Parameters.Length == 2;
         int hitWeight = own ? stage.Whole(0) : 1, friendWeight = own ? stage.Whole(1) : 2;
@@ -59,10 +60,10 @@ public sealed partial class NManagerAI
         var hits = (Score: -1, Direction: start);
         Scan(start, stage, (direction, track) =>
         {
-            if (track.Count == 0 || !takesPart(track))
+            if (track.Length == 0 || !takesPart(track))
                 return true;
 
-            int friendScore = friendWeight * FriendsTouched(track), hitScore = hitWeight * EnemyHits(track);
+            int friendScore = friendWeight * FriendsTouched(track), hitScore = hitWeight * Count(track, IsEnemyHit);
             if (friendScore > friends.Score)
                 friends = (friendScore, direction);
             if (hitScore > hits.Score)
