@@ -100,7 +100,7 @@ public sealed class LobbyTests : IDisposable
     {
         string before = _lobby.TopViewName()!;
         Press("arena");
-        Assert.Equal("Not open yet", Tip);
+        Assert.Equal("The arena is closed.", Tip);
         _lobby.ReplaceView("UIShop");
         Assert.Equal("The shop opens at level 4.", Tip);
         _lobby.ReplaceView("UILuaStormLandPanel");
