@@ -124,6 +124,18 @@ public sealed class HeroPageTests : IDisposable
     }
 
     [Fact]
+    public void A_new_star_joins_those_that_the_hero_had()
+    {
+        NGlobal.MGame.CardInfoPackage.ReplaceOwnedCardInfo(Hero.With(hero => hero.Star = 3), cacheOld: true);
+        var data = NIntent.Create();
+        data.Push("_cardId", Tamsin);
+        _lobby.OverLayerView("UIStarUp", data);
+        Pass(0.5);
+        var stars = _lobby.Node.GetBelow<NEventContainerActivityAndStar>()!;
+        Assert.Equal((3, true), (stars.m_eventObjects.Count(star => star.ActiveSelf), stars.m_startParticle.ActiveSelf));
+    }
+
+    [Fact]
     public void Wanted_heroes_show_their_stones_and_can_be_called_when_there_are_enough()
     {
         Assert.Equal("0 / 10", Card(Garrick).Descendant("count")!.Get<Label>()!.Text);

@@ -6,6 +6,8 @@ function NContainerLobbyAwake()
     NContainerLobby.Instance:AddListPlayer(page)
     NContainerLobby.Instance:AddListMenu(page)
   end
+  -- Below this one all stays as it is.
+  NContainerLobby.Instance:AddListNoMove('UIStarUp')
 end
 
 function CheckBriefChat(top, guided) end
