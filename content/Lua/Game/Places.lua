@@ -23,8 +23,8 @@ local ways = {
   [-2] = { 'item_way_shop', function() OpenShopPanel(1) end },
 }
 
-function GetGotoText(way)
-  return ways[way] and NManagerLanguage.TextByKeyAndValue(ways[way][1]) or ''
+function GetGotoText(way, level)
+  return ways[way] and NManagerLanguage.TextByKeyAndValue(ways[way][1]) or level
 end
 
 function GotoFunctionPanel(way)
