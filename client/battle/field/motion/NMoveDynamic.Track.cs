@@ -108,8 +108,9 @@ public partial class NMoveDynamic
 
     private void ChangeSpeed(IReadOnlyList<NBuffInfo> buffs, ref TSVector2 velocity)
     {
-        foreach (var buff in buffs)
+        for (int i = 0; i < buffs.Count; i++)
         {
+            var buff = buffs[i];
             if (buff.Type is not (EBuffType.EBT_ModifySpeed or EBuffType.EBT_ModifySpeed2) || !Owner.BuffQueue.IsRingByImmune(buff))
                 continue;
 

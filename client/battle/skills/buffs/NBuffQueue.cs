@@ -63,7 +63,17 @@ public sealed class NBuffQueue(NActor owner)
     }
 
     /// <summary>Whether nothing here keeps a buff away that lies on the field.</summary>
-    public bool IsRingByImmune(NBuffInfo row) => !BuffObjList.Exists(buff => Blocks(buff, row));
+    public bool IsRingByImmune(NBuffInfo row)
+    {
+        // Every aim asks this, so there is no lambda here.
+        foreach (var buff in BuffObjList)
+        {
+            if (Blocks(buff, row))
+                return false;
+        }
+
+        return true;
+    }
 
     /// <summary>Runs every buff that hasn't run in this turn, and lets go of those that have ended.</summary>
     /// <param name="weak">A soft side of a boss was struck.</param>
