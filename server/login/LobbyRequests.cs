@@ -22,7 +22,7 @@ internal static class LobbyRequests
             return new UpdateUserIconResponse { Result = true };
         });
         table.AddSilent(
-            Rpcs.OpenTreasurePage, Rpcs.SyncRankingAward, Rpcs.SyncEvent, Rpcs.SyncOperActivity, Rpcs.GetPlayerEvent,
+            Rpcs.OpenTreasurePage, Rpcs.SyncEvent, Rpcs.SyncOperActivity, Rpcs.GetPlayerEvent,
             Rpcs.GetMonthOperActivityDot, Rpcs.ShowHeroPackage, Rpcs.PlayerRankToNineteen, Rpcs.AdInfo,
             Rpcs.ShenShouInfo, Rpcs.Setting, Rpcs.ClientLog, Rpcs.MaiDian, Rpcs.MallTrack, Rpcs.RecordScreenCount, Rpcs.GlobalTtl);
     }
@@ -44,6 +44,7 @@ internal static class LobbyRequests
     {
         SyncLottoTime = WheelRequests.State(call),
         SyncPoint = new() { IsNewMail = call.Player.Letters.Exists(letter => !letter.Read) },
+        RegisterDays = SignInRequests.State(call),
         SyncBuyGold = PurchaseRequests.GoldExchange(call),
         ChapterStarAwardData = ChapterRequests.Boxes(call),
         VipInfo = new() { VipLevel = 0 },

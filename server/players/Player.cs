@@ -33,6 +33,7 @@ internal sealed class Player
     public Battle? Battle { get; set; }
 
     public TaskRecord Tasks { get; set; } = new();
+    public SignIns SignIns { get; set; } = new();
     public int DiamondTurns { get; set; }
     public int DiamondTens { get; set; }
     public List<Letter> Letters { get; set; } = [];

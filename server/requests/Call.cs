@@ -22,6 +22,7 @@ internal sealed class Call
     public DateTimeOffset Time { get; }
     public long Now => Time.ToUnixTimeSeconds();
     public int ZoneSeconds => (int)World.Clock.LocalTimeZone.GetUtcOffset(Time).TotalSeconds;
+    public DateTimeOffset LocalTime => Time.ToOffset(TimeSpan.FromSeconds(ZoneSeconds));
     public long Today => (Now + ZoneSeconds) / DaySeconds;
     public long Midnight => (Today + 1) * DaySeconds - ZoneSeconds;
 

@@ -19,6 +19,7 @@ internal static class Requests
         PurchaseRequests.Add(table);
         MailRequests.Add(table);
         TaskRequests.Add(table);
+        SignInRequests.Add(table);
         ChatRequests.Add(table);
         return table;
     }

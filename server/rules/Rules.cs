@@ -20,6 +20,8 @@ internal sealed class Rules(string content)
     public Table StarBoxes => field ??= Data("DataChapterStarAward");
     public Table ChapterAwards => field ??= Data("DataChapterAward");
     public Table Tasks => field ??= Data("DataActivity");
+    public Table Calendar => field ??= Data("DataMonthRegister");
+    public Table RankingAwards => field ??= Data("DataRankingAward");
     public Table SkillLevels => field ??= new Table(_text, "NSkillRankInfos");
 
     private Table Wardrobe => field ??= Data("DataPlayerActorItemConfig");

@@ -79,7 +79,7 @@ internal static class TaskRequests
 
     private static bool IsTheHour(Call call, Row task)
     {
-        var now = call.Time.ToOffset(TimeSpan.FromSeconds(call.ZoneSeconds)).TimeOfDay;
+        var now = call.LocalTime.TimeOfDay;
         return now >= Hour("DAY_START_TIME") && now <= Hour("DAY_END_TIME");
 
         TimeSpan Hour(string column) => TimeSpan.Parse(task[column], CultureInfo.InvariantCulture);

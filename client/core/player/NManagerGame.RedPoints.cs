@@ -10,9 +10,10 @@ public sealed partial class NManagerGame
         GetGrowupVipwelfareGrowthfoundsPoint()
         || wishBoxState && IsOpen(EFunctionType.WishingBox)
         || ceremonyState && IsOpen(EFunctionType.Ceremony)
-        || IsOpen(EFunctionType.SignIn) && (SignInPackage.SignTimes == 0 || HasSignInAward());
+        || IsOpen(EFunctionType.SignIn) && HasSignInGift();
+
+    /// <summary>Whether today's gift of the calendar waits, or one for many days.</summary>
+    public bool HasSignInGift() => SignInPackage.SignTimes == 0 || SignInPackage.SignInRewardIDs.Count > 0;
 
     private static bool IsOpen(EFunctionType function) => NGlobal.FunctionList.IsOpenByFunctionType((int)function);
-
-    private bool HasSignInAward() => NContainerLobby.Instance?.CheckAwardData() is { } award && SignInPackage.SignInAll >= award.rank_up;
 }

@@ -36,6 +36,9 @@ public static partial class NRequest
             callBack();
         });
 
+    public static void RequestRewardRankingAward(int id, RankingType type, Callback<CommonRewardRes> callback) =>
+        Send(Rpcs.RewardRankingAward, new() { RankingAwardId = id, RankingType = type }, reply => callback(reply.Res ?? new()));
+
     /// <summary>Takes the reward of a task. The callback learns whether the player has it now.</summary>
     public static void RequestActivityGetAward(int sysActivityId, Callback<bool, PlayerInfo?> callback) =>
         Send(Rpcs.ActivityGetReward, new() { SysActivityId = sysActivityId }, reply =>

@@ -20,7 +20,9 @@ public partial class NContainerLobby
 
     public void GoldLack() => CreateInfo(2016, EMessageType.EMT_TWOBTN, () => OverLayerView("UIRMBChangeGold"));
 
-    public void VipLack(int textId) => CreateInfo(textId, EMessageType.EMT_TWOBTN, () =>
+    public void VipLack(int textId) => VipLack(NManagerLanguage.TextByKeyAndValue(textId));
+
+    public void VipLack(string text) => CreateInfo(text, EMessageType.EMT_TWOBTN, () =>
     {
         SetShopMallSourceTypeAndSubType(ChargeSource, 162);
         OpenChargePanel();

@@ -9,6 +9,8 @@ public sealed partial class UILobbyMap
 
     public void OpenUIMail() => NRequest.ShowMailReq();
 
+    public void OpenSignInPanel() => NRequest.RequestSyncRankingAwards((int)RankingType.SUM_REGISTER, () => Lobby?.ReplaceView("UISignIn"));
+
     public void OpenLottoGame() => Lobby?.ReplaceView("UILottoGame");
 
     public void OpenLobbyMainPVPPanel() => Lobby?.ReplaceView("UILuaLobbyMainPVPPanel");

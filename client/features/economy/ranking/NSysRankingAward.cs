@@ -15,6 +15,9 @@ public sealed class NSysRankingAwardList : NData<NSysRankingAward>
 {
     private List<NSysRankingAward> SignInAwards => ElementList.FindAll(row => row.ranking_type == (int)RankingType.SUM_REGISTER);
 
+    /// <summary>What exactly so many days give.</summary>
+    public NSysRankingAward? GetSignInAwardOfDay(int count) => SignInAwards.Find(row => row.rank_up == count);
+
     /// <summary>What comes next after so many days, or the last reward.</summary>
     public NSysRankingAward? GetSignInAwardByCount(int count) => SignInAwards.Find(row => row.rank_up > count) ?? SignInAwards.LastOrDefault();
 

@@ -1,0 +1,60 @@
+namespace Client.Features;
+
+/// <summary>The next reward for many days signed in, whatever their months.</summary>
+public sealed class NEventAccumulativeSignIn : NTreeLeaf
+{
+    private const string Ready = "c1bt08";
+    private const string NotReady = "c1bt18";
+
+    [Authored] public NCommonObject[] m_rewards { get; set; } = [];
+    [Authored] public Button m_button { get; set; } = null!;
+
+    /// <summary>Shines while the reward waits.</summary>
+    [Authored] public Node m_effect { get; set; } = null!;
+    [Authored] public Label m_total { get; set; } = null!;
+
+    private static NDataSignInPackage Package => NGlobal.MGame.SignInPackage;
+
+    private static NSysRankingAward? Award => NContainerLobby.Instance?.CheckAwardData();
+
+    public void Claim()
+    {
+        if (Award is not { } award)
+            return;
+
+        if (Package.SignInRewardIDs.Contains(award.ID))
+            Take(award);
+        else if (Package.SignInAll < award.rank_up)
+            NViewContainerBase.Instance?.OpenCNFormatTips("signin_accumulative", award.rank_up);
+        else
+            NViewContainerBase.Instance?.OpenCNFormatTips("signin_have_get");
+    }
+
+    protected override void TreeData(string? eventKey, object? data)
+    {
+        if (Award is not { } award)
+            return;
+
+        bool waits = Package.SignInRewardIDs.Contains(award.ID);
+        m_total.Text = NManagerLanguage.TextByKeyAndValue(422, Package.SignInAll, award.rank_up);
+        m_button.NormalSprite = waits ? Ready : NotReady;
+        m_effect.SetActive(waits);
+        for (int i = 0; i < m_rewards.Length; i++)
+        {
+            m_rewards[i].Node.SetActive(i < award.AwardList.Count);
+            if (i < award.AwardList.Count)
+                m_rewards[i].CommonObject(award.AwardList[i].AwardType, award.AwardList[i].AwardId, award.AwardList[i].AwardCount);
+        }
+    }
+
+    private void Take(NSysRankingAward award) => NRequest.RequestRewardRankingAward(award.ID, RankingType.SUM_REGISTER, given =>
+    {
+        Package.SignInRewardIDs.RemoveAll(id => id == award.ID);
+        NContainerLobby.Instance?.OpenRewardInfo(award.AwardList, ERewardTip.GetRewards, () =>
+        {
+            NGlobal.MGame.UpdataAllCommonReward(given);
+            NForestRoot.Broadcast("_dailyCheckPoint");
+            Event();
+        });
+    });
+}

@@ -1,0 +1,29 @@
+namespace Client.Tests.Features;
+
+public sealed class SignInTests
+{
+    private readonly NDataSignInPackage _days = new() { SignInDays = 4, SignInAll = 40 };
+
+    [Theory]
+    [InlineData(0, 0, 1, "0", 1)]
+    [InlineData(5, 3, 2, "0 1", 2)]
+    [InlineData(1, 3, 2, "0", 1)]
+    public void A_gift_comes_twice_for_paying_players(int vip, int needed, int times, string rewards, int taken)
+    {
+        NGlobal.MGame.Vip = new() { VipLevel = vip };
+        var gift = new NSysMonthRegister { AwardDay = 5, VipLevel = needed, VipCount = times };
+        Assert.Equal((5, rewards), (_days.TodayDay, Claimable(gift)));
+
+        _days.SignedIn(gift);
+        Assert.Equal((5, 5, 41, taken), (_days.TodayDay, _days.SignInDays, _days.SignInAll, _days.SignTimes));
+        Assert.Equal(("", vip < needed), (Claimable(gift), _days.NeedsVip(gift)));
+
+        // Whoever reaches the level later on the same day gets what is missing.
+        NGlobal.MGame.Vip = new() { VipLevel = 9 };
+        Assert.Equal(taken < times ? "1" : "", Claimable(gift));
+        _days.SignedIn(gift);
+        Assert.Equal((5, 41, times), (_days.SignInDays, _days.SignInAll, _days.SignTimes));
+    }
+
+    private string Claimable(NSysMonthRegister gift) => string.Join(' ', _days.Claimable(gift).Select(reward => reward.RewardVip));
+}
