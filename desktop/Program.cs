@@ -24,7 +24,7 @@ Files.Source = ContentFolders.Find();
 Preferences.Open((options["tour"] ?? options["template"]) is null ? ContentFolders.Settings : null);
 InterfaceWords.Register();
 var loop = new Loop { Failed = e => Log.Error(e.ToString()) };
-using var window = new GameWindow("The hero game", options.Size);
+using var window = new GameWindow("Rebound", options.Size);
 using var mixer = Mixer.Open();
 AudioOut.Device = mixer;
 IDisposable? server;
