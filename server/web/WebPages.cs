@@ -69,9 +69,18 @@ internal sealed class WebPages : IDisposable
 
     private void Answer(HttpListenerContext context, World world)
     {
-        var text = Page(context.Request.Url!.AbsolutePath, name => context.Request.QueryString[name] ?? "", world);
-        context.Response.StatusCode = (int)(text == null ? HttpStatusCode.NotFound : HttpStatusCode.OK);
-        context.Response.Close(Encoding.UTF8.GetBytes(text ?? ""), willBlock: false);
+        try
+        {
+            var text = Page(context.Request.Url!.AbsolutePath, name => context.Request.QueryString[name] ?? "", world);
+            context.Response.StatusCode = (int)(text == null ? HttpStatusCode.NotFound : HttpStatusCode.OK);
+            context.Response.Close(Encoding.UTF8.GetBytes(text ?? ""), willBlock: false);
+        }
+        catch
+        {
+            // Nobody should wait for a page that can't be made.
+            context.Response.Abort();
+            throw;
+        }
     }
 
     /// <summary>None for a page that isn't here. The notice must stay away: any text in it keeps the player out.</summary>
