@@ -12,19 +12,13 @@ public sealed class HeroPageTests : IDisposable
     private const int GarricksStone = 220005;
 
     private readonly HomeServer _home = new();
-    private readonly Node _scripts = new("scripts");
+    private readonly GameScripts _scripts;
     private readonly NContainerLobby _lobby;
 
     public HeroPageTests()
     {
         GameData.Load();
-        (Files.Source, NLoadResource.Source) = (new GameFiles(), new FileTexts());
-        _scripts.Keep();
-        var scripts = _scripts.Add<LuaScriptMgr>();
-        var loading = scripts.Preload();
-        _home.Line.Until(() => loading.IsCompleted);
-        scripts.StartLuaVM();
-        scripts.StartMain();
+        _scripts = new(_home);
 
         _home.LogIn();
         _home.Do(done => NRequest.RequestLoadCacheData(() => done()));
@@ -39,7 +33,7 @@ public sealed class HeroPageTests : IDisposable
 
     public void Dispose()
     {
-        _scripts.Destroy();
+        _scripts.Dispose();
         _home.Dispose();
     }
 
