@@ -3,6 +3,7 @@ namespace Server;
 internal static class LoginRequests
 {
     private const int LongestName = 14;
+    private const int RenamePrice = 100;
 
     public static void Add(RequestTable table)
     {
@@ -100,6 +101,9 @@ internal static class LoginRequests
         };
         if (refusal == UpdateNickNameErrorCode.UpdateNickName_NONE)
         {
+            // The first name is free.
+            if (player.TimesNamed > 0)
+                player.PayDiamonds(RenamePrice);
             player.Name = name;
             player.TimesNamed++;
         }

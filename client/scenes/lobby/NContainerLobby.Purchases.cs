@@ -8,6 +8,7 @@ public partial class NContainerLobby
     private const int Title = 2000;
     private const int Buy = 2003;
     private const int ChargeSource = 7;
+    private const int RenamePrice = 100;
 
     public void TipNotBuyMore(int index) => CreateError(NManagerLanguage.TextByKeyAndValue(index), EMessageType.EMT_ONEBTN);
 
@@ -63,6 +64,19 @@ public partial class NContainerLobby
         else
             VipLack(253);
         return false;
+    });
+
+    /// <summary>Goes on if the player agrees to pay for another name, and can.</summary>
+    public void OnChangePlayerName(Callback callback) => Ask(NManagerLanguage.TextByKeyAndValue(2140), 4, () =>
+    {
+        if (NGlobal.MGame.playerInfo.Rmb >= RenamePrice)
+        {
+            callback();
+            return;
+        }
+
+        SetShopMallSourceTypeAndSubType(ChargeSource, 21);
+        TipTopUp();
     });
 
     private void Sell(int priceKind, int count, int text, int shopSource, Callback buy, Func<bool>? allowed = null)

@@ -1,8 +1,16 @@
 namespace Client.Scene;
 
-/// <summary>Who the player is, and the way to the settings.</summary>
+/// <summary>Who the player is, with the ways to another name, another face and the settings.</summary>
 public sealed class UIPlayerInfoPanel : NViewBase
 {
+    private const int SameName = 559;
+    private const int NameMissing = 576;
+    private const int Renamed = 560;
+
+    [Authored] public Node changeNamePanel { get; set; } = null!;
+    [Authored] public ScaleTween tweenscale { get; set; } = null!;
+    [Authored] public Input inputName { get; set; } = null!;
+
     public override void OpenPanel(NIntent? data)
     {
         base.OpenPanel(data);
@@ -18,5 +26,43 @@ public sealed class UIPlayerInfoPanel : NViewBase
         PlayerValues.Push(TreeRoot);
     }
 
+    public void ChangeIcon() => NContainerLobby.Instance?.OverLayerView("UILuaChangeIcon");
+
+    public void ChangePlayerName()
+    {
+        changeNamePanel.SetActive(true);
+        tweenscale.PlayForward();
+        tweenscale.ResetToBeginning();
+    }
+
+    public void CloseChangeNamePanel() => changeNamePanel.SetActive(false);
+
+    public void EnterChangeName()
+    {
+        string name = inputName.Value;
+        if (name == NGlobal.MGame.NickName)
+            NContainerLobby.Instance?.OpenTips(SameName);
+        else if (name.Length == 0)
+            NContainerLobby.Instance?.OpenTips(NameMissing);
+        else
+            NContainerLobby.Instance?.OnChangePlayerName(() => Rename(name));
+    }
+
     public void OpenSetting() => NContainerLobby.Instance?.OverLayerView("UIPlayerSetting");
+
+    private void Rename(string name)
+    {
+        NViewContainerBase.StartWait();
+        NRequest.UpdateNickName(name, accepted =>
+        {
+            NViewContainerBase.StopWait();
+            if (!accepted)
+                return;
+
+            NContainerLobby.Instance?.OpenTips(Renamed);
+            CloseChangeNamePanel();
+            Push("_playerName", NGlobal.MGame.NickName);
+            NGlobal.MBehavior.PlayInfo();
+        });
+    }
 }
