@@ -4,6 +4,7 @@ global using Client.BattleView;
 global using Client.Config;
 global using Client.Core;
 global using Client.Features;
+global using Client.Game;
 global using Client.Lua;
 global using Client.Net;
 global using Client.Platform;

@@ -1,5 +1,6 @@
 using Client.Config;
 using Client.Core;
+using Client.Game;
 using SharpGLTF.Schema2;
 using Xunit;
 

@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using Client.Core;
+using Client.Game;
 using Client.Lua;
 using Engine;
 

@@ -2,6 +2,7 @@ using System.Diagnostics;
 using System.Net;
 using System.Net.Sockets;
 using Client.Core;
+using Client.Game;
 using Client.Net;
 using Engine;
 using Protocol;

@@ -1,8 +1,0 @@
-namespace Client.Config;
-
-public sealed class NSysWeaponRankPropertyList()
-    : NKeyedData<NSysWeaponRankProperty, (int, int)>(row => (row.ItemId, row.Quality), "Weapon quality property has the same data!")
-{
-    public NDataAllProperty? GetPropertyByItemIdAndQuality(int itemId, int quality) =>
-        Find((itemId, quality))?.Propertys;
-}

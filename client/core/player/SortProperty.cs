@@ -1,4 +1,0 @@
-namespace Client.Core;
-
-/// <summary>A property to sort records by, upwards or downwards.</summary>
-public sealed record SortProperty(string property, bool up);

@@ -1,8 +1,0 @@
-namespace Client.Core;
-
-public enum EClientMode
-{
-    kDevelop,
-    kBusiness,
-    kPublish,
-}

@@ -1,0 +1,14 @@
+namespace Client.Features;
+
+/// <summary>The experience at which a line of guild buffs begins; its id is the line.</summary>
+public sealed class NGuildBufferExpInfo : NDataElement
+{
+    [Column("EXP")] public int Exp { get; set; }
+}
+
+public sealed class NGuildBufferExpInfoList : NData<NGuildBufferExpInfo>
+{
+    public NGuildBufferExpInfo? GetBufferExpByType(int bufferType) => this[bufferType];
+
+    public int GetBufferExpValueByType(int bufferType) => this[bufferType]?.Exp ?? 0;
+}

@@ -1,0 +1,17 @@
+namespace Client.Features;
+
+/// <summary>What all donations together unlock.</summary>
+public sealed class NGuildDonateBuffInfo : NDataElement
+{
+    [Column("STEP")] public int Step { get; set; }
+    [Column("DONATE_EXP_PERCENT")] public int DonateExpPercent { get; set; }
+    [Column("REWARDS")] public List<NRewardItemData> Rewards { get; set; } = [];
+    [Column("ADD_ACTIVENESS")] public int AddActiveness { get; set; }
+}
+
+public sealed class NGuildDonateBuffInfoList : NData<NGuildDonateBuffInfo>
+{
+    public NGuildDonateBuffInfo? GetItemByIndex(int id) => this[id];
+
+    public NGuildDonateBuffInfo? GetItemByStep(int step) => ElementList.Find(row => row.Step == step);
+}

@@ -1,0 +1,29 @@
+namespace Client.Features;
+
+/// <summary>What a treasure of a level adds to some heroes.</summary>
+[Keys("ID", "")]
+public sealed class NSysTreasureProperty : NDataElement
+{
+    [Column("ITEM_ID")] public int ItemID { get; init; }
+    [Column("LEVEL")] public int Level { get; init; }
+    [Column("EFFECT_ACTOR_ID")] public int[]? EffectActorID { get; init; }
+
+    /// <summary>1 for the basic stats.</summary>
+    [Column("TYPE")] public int Type { get; init; }
+    [Column("BLOOD")] public int Blood { get; init; }
+    [Column("PHYSICAL_ATTACK")] public FP PhysicalAttack { get; init; }
+    [Column("MAGIC_ATTACK")] public FP MagicAttack { get; init; }
+    [Column("PHYSICAL_DEFENCE")] public FP PhysicalDefence { get; init; }
+    [Column("MAGIC_DEFENCE")] public FP MagicDefence { get; init; }
+    [Column("PHYSICAL_CRITICAL")] public FP PhysicalCritical { get; init; }
+    [Column("MAGIC_CRITICAL")] public FP MagicCritical { get; init; }
+    [Column("PHYSICAL_PENETRATE")] public FP PhysicalPenetrate { get; init; }
+    [Column("MAGIC_PENETRATE")] public FP MagicPenetrate { get; init; }
+    [Column("PHYSICAL_STEAL_LIFE")] public FP PhysicalStealLife { get; init; }
+    [Column("MAGIC_STEAL_LIFE")] public FP MagicStealLife { get; init; }
+    [Column("SPEED")] public FP Speed { get; init; }
+    [Column("RECOVER_BLOOD")] public FP RecoverBlood { get; init; }
+    [Column("RECOVER_ANGER")] public FP RecoverAnger { get; init; }
+    [Column("PHYSICAL_OFF")] public FP Physical_Off { get; init; }
+    [Column("MAGIC_OFF")] public FP Magic_Off { get; init; }
+}

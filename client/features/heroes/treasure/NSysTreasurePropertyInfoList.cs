@@ -1,0 +1,12 @@
+namespace Client.Features;
+
+public sealed class NSysTreasurePropertyInfoList()
+    : NKeyedData<NSysTreasureProperty, (int, int, int)>(row => (row.ItemID, row.Level, row.Type), "Treasure consume has the same code!")
+{
+    public NSysTreasureProperty? GetItemByIndex(int id) => this[id];
+
+    public NSysTreasureProperty? GetInfoByItemIdAndLevel(int itemId, int level, int type) => Find((itemId, level, type));
+
+    /// <summary>The highest level of any treasure: they all end at the same one.</summary>
+    public int GetTreasureMaxLevel(int itemId) => Rows.Select(row => row.Level).DefaultIfEmpty().Max();
+}

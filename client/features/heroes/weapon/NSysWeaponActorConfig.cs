@@ -1,0 +1,12 @@
+namespace Client.Features;
+
+/// <summary>A weapon that a hero can have.</summary>
+public sealed class NSysWeaponActorConfig : NDataElement
+{
+    [Column("ACTOR_ID")] public int ActorID { get; set; }
+    [Column("ITEM_ID")] public int ItemId { get; set; }
+    [Column("WEAPON_TYPE")] public WeaponType Type { get; set; }
+
+    /// <summary>The curve of experience that the weapon follows.</summary>
+    [Column("RANK_SOLUTION_TYPE")] public int RankSolutionType { get; set; }
+}

@@ -1,0 +1,8 @@
+namespace Client.Features;
+
+/// <summary>The stats of a weapon at a quality.</summary>
+public sealed class NSysWeaponQualityProperty : NPropertyElement
+{
+    [Column("ITEM_ID")] public int ItemId { get; set; }
+    [Column("QUALITY")] public int Quality { get; set; }
+}

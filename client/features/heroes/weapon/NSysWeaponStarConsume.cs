@@ -1,0 +1,9 @@
+namespace Client.Features;
+
+/// <summary>What a star of a weapon takes.</summary>
+public sealed class NSysWeaponStarConsume : NDataElement
+{
+    [Column("ITEM_ID")] public int ItemId { get; set; }
+    [Column("STAR")] public int Star { get; set; }
+    [Column("ITEM_LIST")] public List<NRewardItemData> ItemList { get; set; } = [];
+}

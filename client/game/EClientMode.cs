@@ -1,0 +1,8 @@
+namespace Client.Game;
+
+public enum EClientMode
+{
+    kDevelop,
+    kBusiness,
+    kPublish,
+}

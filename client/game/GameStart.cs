@@ -1,0 +1,18 @@
+namespace Client.Game;
+
+/// <summary>Starts the game. The engine's loop, the files, the player's settings and the servers' addresses must be there.</summary>
+public static class GameStart
+{
+    /// <summary>What a developer wants to see instead of the login. It needs no servers.</summary>
+    public static Action? Trial { get; private set; }
+
+    public static void Begin(Action? trial = null)
+    {
+        Trial = trial;
+        NLoadResource.Source = new FileTexts();
+        var root = new Node("Global");
+        root.Keep();
+        root.Add<LuaScriptMgr>();
+        root.Add<NGlobal>();
+    }
+}

@@ -1,0 +1,61 @@
+namespace Client.Game;
+
+public static partial class NGameConfig
+{
+    private const string LanguageKey = "Language";
+
+    /// <summary>Languages that have texts.</summary>
+    private static readonly ESystemLanguage[] Supported =
+    [
+        ESystemLanguage.Chinese, ESystemLanguage.English, ESystemLanguage.German, ESystemLanguage.Spanish, ESystemLanguage.French,
+        ESystemLanguage.Italian, ESystemLanguage.Portuguese, ESystemLanguage.Russian, ESystemLanguage.Turkish, ESystemLanguage.Zh_hant,
+        ESystemLanguage.Japanese, ESystemLanguage.Thai, ESystemLanguage.Indonesian, ESystemLanguage.Korean, ESystemLanguage.Vietnamese,
+    ];
+
+    private static ESystemLanguage m_language = ESystemLanguage.Chinese;
+
+    public static EClientType ClientType { get; private set; } = EClientType.China;
+
+    /// <summary>The interface's language. Choosing one is remembered.</summary>
+    public static ESystemLanguage Language
+    {
+        get => m_language;
+        set
+        {
+            m_language = value;
+            Preferences.Set(LanguageKey, (int)value);
+        }
+    }
+
+    /// <summary>Takes the language that was chosen, or else the device's, or else English.</summary>
+    public static void InitConfig()
+    {
+        m_language = (ESystemLanguage)Preferences.GetInt(LanguageKey, (int)ESystemLanguage.Unknown);
+        if (m_language == ESystemLanguage.Unknown)
+            m_language = NManagerPlatform.Instance.GetLocaleLanguage();
+        if (!Supported.Contains(m_language))
+            Language = ESystemLanguage.English;
+        else if (!HasTexts(m_language))
+            m_language = ESystemLanguage.English;
+        ClientType = EClientType.Overseas;
+    }
+
+    /// <summary>The font of the present language.</summary>
+    public static string LanguageTTFName() => NGlobal.SysConfig.GetStringValue(Language.ToString()) ?? "English_font";
+
+    /// <summary>Gives the interface the letters that suit the present language best.</summary>
+    public static void InitLanguageTTF()
+    {
+        var file = $"Font/{LanguageTTFName()}";
+        using var font = Files.Open(file);
+        if (font != null)
+            Fonts.Text.File = file;
+    }
+
+    /// <summary>An edition needn't bring the texts of every language.</summary>
+    private static bool HasTexts(ESystemLanguage language)
+    {
+        using var texts = Files.Open($"Text/{language}.bytes");
+        return texts != null;
+    }
+}

@@ -1,0 +1,18 @@
+namespace Client.Game;
+
+/// <summary>The managers that live as long as the program.</summary>
+public sealed partial class NGlobal
+{
+    public static NEventSystem MEventSystem { get; set; } = new();
+    public static NManagerGame MGame { get; set; } = new();
+    public static NManagerNet MNet { get; set; } = new();
+    public static NManagerNetCache MNetCache { get; set; } = new();
+    public static NManagerScene MScene { get; set; } = new();
+    public static NManagerActor MActor { get; set; } = new();
+    public static NManagerLanguage MLanguage { get; set; } = new();
+    public static NManagerBehavior MBehavior { get; set; } = new();
+    public static NManagerTask? MTask { get; set; }
+    public static NManagerIntro? MIntro { get; set; }
+    public static NManagerCountdown? ManagerCountdown { get; set; }
+    public static NManagerTimerEvent? MTimerEvent { get; set; }
+}

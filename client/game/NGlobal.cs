@@ -1,0 +1,72 @@
+namespace Client.Game;
+
+/// <summary>The root of the client: it stays when scenes change, and its slots hold every manager and table.</summary>
+public sealed partial class NGlobal : Component
+{
+    public static NGlobal? Instance { get; private set; }
+
+    /// <summary>When the player last turned to something else.</summary>
+    public DateTime LeaveTime { get; private set; } = Time.UtcNow;
+
+    /// <summary>Makes the managers that live as long as the program. Those that there are stay.</summary>
+    public static void InitManager()
+    {
+        MGame.InitManagerGame();
+        MScene = new();
+        MTask ??= Persistent<NManagerTask>("TaskMgr");
+        MTimerEvent ??= Persistent<NManagerTimerEvent>("TimerEvent");
+        MIntro ??= Persistent<NManagerIntro>("IntroMgr");
+        if (NEventLevelUp.Instance is null)
+            Persistent<NEventLevelUp>("Levelup");
+        if (NNetMock.Instance is null)
+            NNetMock.Initialize();
+        ManagerCountdown ??= Persistent<NManagerCountdown>("ManagerCountdown");
+    }
+
+    /// <summary>Tells the device that the game has something to show now.</summary>
+    public static void HideLaunchScene() => NUtils.CallAndroidActivityFunc("HideSplash");
+
+    public static void ShowFAQs() => NManagerHelpshift.Instance.ShowFAQs();
+
+    public static bool HasNewMessageFromCustomServices() => NManagerHelpshift.Instance.getMessageCount() > 0;
+
+    protected override void Awake()
+    {
+        Instance = this;
+        NGameConfig.InitConfig();
+        InitManager();
+        MScene.OpenUpdateScene();
+    }
+
+    protected override void Update()
+    {
+        MNet.Update();
+        // The first one only ends what the player was typing.
+        if (Keys.Released(Key.Escape) && Pointer.Selected?.Get<Input>() is null)
+            BackKey.Press();
+    }
+
+    protected override void OnDestroy() => MNet.Destroy();
+
+    protected override void OnApplicationPause(bool paused)
+    {
+        MNet.ApplicationPause(paused);
+        if (paused)
+        {
+            LeaveTime = Time.UtcNow;
+        }
+        else if (MGame.IsSignedIn && (NContainerLobby.Instance != null || MGame.IsInGame))
+        {
+            if ((Time.UtcNow - LeaveTime).TotalMinutes > SysConfig.GetIntConfigValue("chat_leancloud_reconnection_minute"))
+                Log.Warning("chat overtime in background, so just reconnection");
+            MGame.ManagerChatPackage.RecoverConnection();
+        }
+    }
+
+    private static T Persistent<T>(string name) where T : Component, new()
+    {
+        var node = new Node(name);
+        node.Keep();
+        return node.Add<T>();
+    }
+}

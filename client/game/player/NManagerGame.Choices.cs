@@ -1,0 +1,67 @@
+namespace Client.Game;
+
+/// <summary>What the player has chosen on the way to the next battle, and how battles run.</summary>
+public sealed partial class NManagerGame
+{
+    private LevelType m_SelectLevelType;
+
+    public int SelectLevelID { get; set; } = -1;
+    public int SelectPointID { get; set; } = -1;
+    public bool IsNewLevel { get; set; }
+    public MultiplyingPowerType SelectPowerType { get; set; } = MultiplyingPowerType.MPT_PVE;
+    public int SelectBecomeID { get; set; } = -1;
+    public int SelectCloisterRank { get; set; } = -1;
+
+    /// <summary>Another kind of level drops the stage that was chosen for this one.</summary>
+    public LevelType SelectLevelType
+    {
+        get => m_SelectLevelType;
+        set
+        {
+            m_SelectLevelType = value;
+            if (value != LevelType.ELTypeBecome)
+                SelectBecomeID = -1;
+            if (value != LevelType.ELTypeCloister)
+                SelectCloisterRank = -1;
+        }
+    }
+
+    /// <summary>The player is in a room with others. Who leaves it needs the game server no more.</summary>
+    public bool IsOnline
+    {
+        get;
+        set
+        {
+            field = value;
+            if (!value)
+                NGlobal.MNet.Close(ENetType.Game);
+        }
+    }
+
+    public bool AutoAttack { get; set; }
+    public bool SpeedUp { get; set; }
+
+    /// <summary>The player has had enough of seeing one reward after the other.</summary>
+    public bool IsBreak { get; set; }
+
+    /// <summary>The lobby hasn't yet asked whether a fair match is still running.</summary>
+    public bool NeedCheckFairBattleExist { get; set; } = true;
+
+    public bool FairPVPMoveLock { get; set; }
+
+    /// <summary>A battle's scene is open.</summary>
+    public bool IsInGame => Scenes.Active == NManagerScene.Battle;
+
+    public bool IsPve() => SelectLevelType is LevelType.ELTypeOrdinary or LevelType.ELTypeElite or LevelType.ELTypeNightmare;
+
+    private void ForgetChoices()
+    {
+        AutoAttack = SpeedUp = IsOnline = false;
+        RoomID = "";
+        SelectLevelID = 0;
+        SelectPowerType = MultiplyingPowerType.MPT_PVE;
+        SelectLevelType = LevelType.ELTypeDefault;
+        NeedCheckFairBattleExist = true;
+        ForgetTeams();
+    }
+}

@@ -1,0 +1,120 @@
+namespace Client.Game;
+
+/// <summary>How far the player has come in the campaign and in the daily practice, and how levels are titled.</summary>
+public sealed partial class NManagerGame
+{
+    /// <summary>Texts of chapters are numbered from here.</summary>
+    private const int ChapterTexts = 3000;
+    private const int GuildChapters = 100;
+    private const int GoldPractice = 3;
+    private const int ExpPractice = 4;
+
+    private static readonly int[] trialKeyId = [0, 301, 300, 302, 303, 304, 305];
+
+    /// <summary>The last text has a number of its own kind.</summary>
+    private static readonly int[] becomeQualityKey = [0, 7201, 7202, 7203, 7204, 7205, 7206, 7207, 7028];
+
+    public PracticeParameter sync_practiceParameter { get; set; } = new();
+    public List<ChapterStarAwardData>? ChapterStarData { get; set; }
+
+    public NDataLevelPackage? LevelDataPackageByType(LevelType type) => type switch
+    {
+        LevelType.ELTypeOrdinary => LevelInfoPackage,
+        LevelType.ELTypeElite => LevelElitePackage,
+        LevelType.ELTypeNightmare => LevelNightmarePackage,
+        _ => null,
+    };
+
+    public LevelData? LevelDataByLevelId(int levelId) => PackageOf(levelId)?.GetLevelData(levelId);
+
+    public bool LevelIsComplete(int levelId) => PackageOf(levelId)?.LevelIsComplete(levelId) ?? false;
+
+    public int LevelCompleteCount(int levelType) => LevelDataPackageByType((LevelType)levelType)?.LevelCompleteCount() ?? 0;
+
+    public int GetCurLevelId(int leveltype) => LevelDataPackageByType((LevelType)leveltype)?.GetCurLevelId() ?? -1;
+
+    public int GetLastOrdinaryId() => NGlobal.MapInfoList.GetLastByType((int)LevelType.ELTypeOrdinary)?.ID ?? -1;
+
+    public int GetLastAddId(int leveltype) => LevelDataPackageByType((LevelType)leveltype)?.lastaddLevelId ?? -1;
+
+    public void ResetLastAddId(int leveltype)
+    {
+        if (LevelDataPackageByType((LevelType)leveltype) is { } package)
+            package.lastaddLevelId = -1;
+    }
+
+    public void ReplaceLevelData(int leveltype, LevelData data) => LevelDataPackageByType((LevelType)leveltype)?.ReplaceLevelData(data);
+
+    public bool GetShengshouOpen() => sync_practiceParameter.ShenshouOpen;
+
+    public int GetPracticeMaxCount(int chapter) => PracticeCounts(chapter).Max;
+
+    public int GetPracticeCurrentCount(int chapter) => PracticeCounts(chapter).Used;
+
+    public int GetPracticeLeftCount(int chapter) => GetPracticeMaxCount(chapter) - GetPracticeCurrentCount(chapter);
+
+    /// <summary>The kind of practice that a level is; 0 for other levels.</summary>
+    public int GetPracticeChapterByLevelID(int levelId) =>
+        NGlobal.MapInfoList[levelId] is { type: (int)LevelType.ELTypePractice } map ? map.chapter : 0;
+
+    public int GetCurrentPracticeChaper() => GetPracticeChapterByLevelID(SelectLevelID);
+
+    public bool IsGoldOrExpPractice(int levelId) => GetPracticeChapterByLevelID(levelId) is GoldPractice or ExpPractice;
+
+    /// <summary>Counts plays of the chosen kind of practice.</summary>
+    public void PracticeModifyCount(int num) => sync_practiceParameter = sync_practiceParameter.With(p =>
+    {
+        switch (NGlobal.MapInfoList[SelectLevelID]?.chapter)
+        {
+            case 1: p.PhysicCount += num; break;
+            case 2: p.MagicCount += num; break;
+            case GoldPractice: p.GoldCount += num; break;
+            case ExpPractice: p.ExpCount += num; break;
+            case 5: p.TreasureCount += num; break;
+            case 6: p.ShenshouCount += num; break;
+        }
+    });
+
+    public string GetChapterName(int chapter, int needindex) => NManagerLanguage.TextByKeyAndValue(chapter + needindex + ChapterTexts);
+
+    public int GetKeyByChapter(int chapter) =>
+        SelectLevelType == LevelType.ELTypePractice ? trialKeyId.ElementAtOrDefault(chapter) : chapter;
+
+    public string GetQuiltyStrByQuality(int quality) => quality >= 0 && quality < becomeQualityKey.Length
+        ? NManagerLanguage.TextByKeyAndValue(becomeQualityKey[quality])
+        : "";
+
+    /// <summary>The chapter and the level, as loading screens and level panels head them.</summary>
+    public string GetLevelTitle(int levelid)
+    {
+        if (NGlobal.MapInfoList[levelid] is not { } map)
+            return "";
+
+        string? special = SelectLevelType switch
+        {
+            LevelType.ELTypeBecome => map.Name,
+            LevelType.ELTypePractice => GetChapterName(GetKeyByChapter(map.chapter), 0),
+            LevelType.ELTYPEGUILDLEVEL => GetChapterName(GetKeyByChapter(map.chapter) + GuildChapters, 0),
+            _ => null,
+        };
+        return special is null ? $"{GetChapterName(map.chapter, 0)}-{map.Name}" : $"{special}-{GetQuiltyStrByQuality(map.level)}";
+    }
+
+    private NDataLevelPackage? PackageOf(int levelId) =>
+        NGlobal.MapInfoList[levelId] is { } map ? LevelDataPackageByType((LevelType)map.type) : null;
+
+    private (int Used, int Max) PracticeCounts(int chapter)
+    {
+        var p = sync_practiceParameter;
+        return chapter switch
+        {
+            1 => (p.PhysicCount, p.PhysicMaxCount),
+            2 => (p.MagicCount, p.MagicMaxCount),
+            GoldPractice => (p.GoldCount, p.GoldMaxCount),
+            ExpPractice => (p.ExpCount, p.ExpMaxCount),
+            5 => (p.TreasureCount, p.TreasureMaxCount),
+            6 => (p.ShenshouCount, p.ShenshouMaxCount),
+            _ => (-1, -1),
+        };
+    }
+}

@@ -1,0 +1,36 @@
+namespace Client.Game;
+
+/// <summary>Matches between players of different servers, and fair matches.</summary>
+public sealed partial class NManagerGame
+{
+    private const long Milliseconds = 1000;
+
+    /// <summary>When they can be played, in milliseconds of the server's clock; 0 while that isn't known.</summary>
+    public long CrossServerPvpStartTime { get; set; }
+    public long CrossServerPvpEndTime { get; set; }
+    public long CrossServerMasterGameStartTime { get; set; }
+    public long CrossServerMasterGameEndTime { get; set; }
+
+    public int HistoryHightestMasterPvpRank { get; set; }
+    public int MasterPvpRankHistoryHightest { get; set; }
+    public int CanMasterPvpInvitationStatus { get; set; }
+    public string MasterPvpPlayerIds { get; set; } = "";
+
+    public int crossServerCurrentEnemyId { get; set; }
+    public int crossServerCurrentScore { get; set; }
+
+    /// <summary>Fair matches that still bring a reward today.</summary>
+    public int FPVPRewardNum { get; set; }
+    public int FPVPRewardMaxNum { get; set; }
+    public bool isFPVPRewardNumMinus { get; set; }
+
+    public bool GetIsCrossServerPvping() => IsRunning(CrossServerPvpStartTime, CrossServerPvpEndTime);
+
+    public bool GetIsCrossServerMasterGaming() => IsRunning(CrossServerMasterGameStartTime, CrossServerMasterGameEndTime);
+
+    private bool IsRunning(long start, long end)
+    {
+        long now = ServerTime() * Milliseconds;
+        return (start, end) != (0, 0) && NGlobal.FunctionList.IsDisplayByFunctionType((int)EFunctionType.CRS_PVP) && start <= now && now <= end;
+    }
+}

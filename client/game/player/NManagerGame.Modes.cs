@@ -1,0 +1,25 @@
+namespace Client.Game;
+
+/// <summary>What single modes of the game keep here between their panels, requests and battles.</summary>
+public sealed partial class NManagerGame
+{
+    /// <summary>The game of tapping that may follow a battle, until a time of the server's clock.</summary>
+    public bool canPlay { get; set; }
+    public int canPlayTime { get; set; }
+    public int randomNum { get; set; }
+    public int smallgameGold { get; set; }
+    public int smallgameDiamond { get; set; }
+    public bool needShowSmallGame { get; set; }
+
+    public int CurrentRemainsAreaID { get; set; } = -1;
+
+    public string ancilentStatus { get; set; } = "";
+    public List<AncientStatus> ancilentStatusList { get; } = [];
+
+    /// <summary>When each party that is out hunting comes back.</summary>
+    public List<int> junglingEndTime { get; } = [];
+
+    /// <summary>The hero that is being tried out, and whether the lobby opens after that.</summary>
+    public int Testheroid { get; set; }
+    public bool Testheroback { get; set; }
+}

@@ -1,0 +1,60 @@
+using System.Reflection;
+
+namespace Client.Game;
+
+/// <summary>
+/// The packages that mirror the server. Each login makes all of them anew, in the order in which they stand here;
+/// a line is all that a new one needs.
+/// </summary>
+public sealed partial class NManagerGame
+{
+    private static readonly PropertyInfo[] Packages =
+        [.. typeof(NManagerGame).GetProperties().Where(p => p.PropertyType.IsSubclassOf(typeof(NDataPackage))).OrderBy(p => p.MetadataToken)];
+
+    public NDataBecomePackage BecomePackage { get; private set; } = new();
+    public NDataActivityPackage ActivityPackage { get; private set; } = new();
+    public NDataLottoPackage LottoPackage { get; private set; } = new();
+    public NDataStarAwardPackage StarAwardPackage { get; private set; } = new();
+    public NDataPataPackage PataPackage { get; private set; } = new();
+    public NDataMailPackage MailPackage { get; private set; } = new();
+    public NDataRmbChangeGoldPackage rmbChangeGoldPackage { get; private set; } = new();
+    public NDataProductPackage ProductPackage { get; private set; } = new();
+    public NDataStuffPackage StuffInfoPackage { get; private set; } = new();
+    public NDataTreasurePackage TreasureInfoPackage { get; private set; } = new();
+    public NDataCompetitionPackage CompetionPackage { get; private set; } = new();
+    public NDataAPVPPackage APvpPackage { get; private set; } = new();
+    public NDataAwardsPackage AwardsPackage { get; private set; } = new();
+    public NDataSignInPackage SignInPackage { get; private set; } = new();
+    public NDataLevelPackage LevelInfoPackage { get; private set; } = new();
+    public NDataLevelElitePackage LevelElitePackage { get; private set; } = new();
+    public NDataLevelNightmarePackage LevelNightmarePackage { get; private set; } = new();
+    public NDataCardPackage CardInfoPackage { get; private set; } = new();
+    public NDataRunePackage RunePackage { get; private set; } = new();
+    public NDataVipShopPackage VipShopPackage { get; private set; } = new();
+    public NDataGuildPackage GuildPackage { get; private set; } = new();
+    public NDataGamePackage GamePackage { get; private set; } = new();
+    public NDataTalentPackage TalentPackage { get; private set; } = new();
+    public NDataCeremonyPackage CeremonyPackage { get; private set; } = new();
+    public NDataReturnPackage PlayerReturnPackage { get; private set; } = new();
+    public NDataMPVEPackage MPVEPackage { get; private set; } = new();
+    public NDataBehaviorPackage BehaviorPackage { get; private set; } = new();
+    public NDataOperActivityPackage OperActivityPackage { get; private set; } = new();
+    public NDataSkinOperActivityPackage SkinoperActivityPackage { get; private set; } = new();
+    public NDataWishingWellPackage WishingWellPackage { get; private set; } = new();
+    public NDataWeaponPackage WeaponPackage { get; private set; } = new();
+    public NDataShenShouPackage ShenShouPackage { get; private set; } = new();
+    public NDataManagerChatPackage ManagerChatPackage { get; private set; } = new();
+    public NDataFriendsPackage FriendsPackage { get; private set; } = new();
+    public NDataAncientPackage AncientPackage { get; private set; } = new();
+
+    /// <summary>Begins a login: no data, no listeners and no choices of the player before.</summary>
+    public void InitDataPackage()
+    {
+        NGlobal.MEventSystem.CleanEvents();
+        NEventDeclareHelper.DeclareEvents();
+        foreach (var package in Packages)
+            package.SetValue(this, Activator.CreateInstance(package.PropertyType));
+
+        ForgetChoices();
+    }
+}

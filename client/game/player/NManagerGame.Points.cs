@@ -1,0 +1,106 @@
+namespace Client.Game;
+
+/// <summary>Stamina, courage and skill points: they grow back with time, which the server's records are the base of.</summary>
+public sealed partial class NManagerGame
+{
+    private const int NotForSale = int.MaxValue;
+
+    /// <summary>The price up to each number of purchases.</summary>
+    private static readonly (int Last, int Gold)[] SkillPointPrices =
+    [
+        (0, NotForSale), (1, 10), (3, 20), (5, 40), (10, 100), (20, 200), (30, 400), (40, 1000),
+        (50, NotForSale), (70, 2000), (100, 4000), (int.MaxValue, 10000),
+    ];
+
+    private SyncHeart m_sync_heart = new();
+    private SyncCouragePoint m_sync_coutage = new();
+    private SyncSkillPoint m_sync_skill = new();
+
+    public NSyncTimer syncTimer { get; } = new();
+    public NSyncTimer syncCourageTimer { get; } = new();
+    public NSyncTimer syncSkillTimer { get; } = new();
+
+    /// <summary>Each new record sets the server's clock.</summary>
+    public SyncHeart syncHeart
+    {
+        get => m_sync_heart;
+        set
+        {
+            if (value.CurrentTime == 0)
+            {
+                Log.Error($"SyncHeart Error!!, syncHeart : {value}");
+                // Countdowns and daily events would run wild if the clock went back to 1970.
+                int now = ServerTime();
+                if (now > 0)
+                    value = value.With(h => h.CurrentTime = now);
+            }
+
+            syncTimer.Start();
+            m_sync_heart = value;
+            NForestRoot.Broadcast("_updateHeart");
+        }
+    }
+
+    public SyncCouragePoint syncCourage
+    {
+        get => m_sync_coutage;
+        set
+        {
+            syncCourageTimer.Start();
+            m_sync_coutage = value;
+            NForestRoot.Broadcast("_updateCouragePoint");
+        }
+    }
+
+    public SyncSkillPoint syncSkill
+    {
+        get => m_sync_skill;
+        set
+        {
+            syncSkillTimer.Start();
+            m_sync_skill = value;
+        }
+    }
+
+    public int BuyHeartCount => VipFunction(EVipType.Heart)?.Count1 ?? 0;
+
+    /// <summary>How many skill points grow back at most.</summary>
+    private int SkillPointCapacity => VipFunction(EVipType.Skill_10_TO_20)?.Count1 ?? 0;
+
+    public void NLuaUpdateHeart(byte[] bytes) => syncHeart = Wire.Decode<SyncHeart>(bytes);
+
+    public void ReplaceSyncSkillPointForLua(byte[] bytes)
+    {
+        var record = Wire.Decode<SyncSkillPoint>(bytes);
+        NGlobal.MBehavior.AddSkillPoint(syncSkill.SkillPoint - record.SkillPoint);
+        syncSkill = record;
+    }
+
+    public bool IsSkillPointMax() => syncSkill.SkillPoint == SkillPointCapacity;
+
+    public bool IsSkillPointSecondMax() => syncSkill.SkillPoint + 1 == SkillPointCapacity;
+
+    public bool IsSkillPointEmpty() => syncSkill.SkillPoint == 0;
+
+    /// <summary>The price of the day's first, second and so on purchase of skill points.</summary>
+    public int AddSkillPointGold(int buyIndex) => SkillPointPrices.First(price => buyIndex <= price.Last).Gold;
+
+    /// <summary>Takes skill points away before the server has confirmed it, so that the display follows at once.</summary>
+    public void SubSkillPoint(int count)
+    {
+        count = Math.Min(count, syncSkill.SkillPoint);
+        int now = syncSkillTimer.NowServerTime(syncSkill.CurrentTime);
+        int full = IsSkillPointMax() ? now : syncSkill.SkillFullTime;
+        syncSkill = syncSkill.With(s =>
+        {
+            s.SkillPoint -= count;
+            s.CurrentTime = now;
+            s.SkillFullTime = full + count * NConstValue.HeartCDSkillTime;
+        });
+    }
+
+    /// <summary>The cost of the next purchase after <paramref name="count"/> of them.</summary>
+    public int SysPurchaseCost(int type, int count) => NGlobal.SysPurchase.GetPurchase(type, count);
+
+    public NSysVipFunction? VipFunction(EVipType type) => NGlobal.VipFunctionList.VipFunction(Vip.VipLevel, (int)type);
+}

@@ -1,0 +1,133 @@
+using System.Globalization;
+
+namespace Client.Game;
+
+/// <summary>
+/// All that the client knows of the signed-in player: who it is, the present choices, and what the server last said.
+/// Records are replaced whole and never changed in place.
+/// </summary>
+public sealed partial class NManagerGame
+{
+    private const int DaySeconds = NConstValue.OneDay;
+
+    /// <summary>Until five in the morning the server's day still counts as the night before.</summary>
+    private const int NightSeconds = 18001;
+
+    private PlayerInfo m_player_info = new();
+
+    public static EDeviceType DeviceType { get; set; } = EDeviceType.Android;
+
+    public EClientMode ClientMode { get; private set; }
+
+    public string UserToken { get; set; } = "";
+    public string Sign { get; set; } = "";
+
+    /// <summary>The room of a game with others; empty outside one.</summary>
+    public string RoomID { get; set; } = "";
+
+    public int ZoneID
+    {
+        get => NDataGamePackage.ZoneID;
+        set => NDataGamePackage.ZoneID = value;
+    }
+
+    public string ZoneName
+    {
+        get => GamePackage.ZoneName;
+        set => GamePackage.ZoneName = value;
+    }
+
+    public long UserID => playerInfo.UserId;
+
+    public bool GuestAccount { get; set; }
+    public bool IsOpenChat { get; set; }
+    public bool HasInitGotyeSDK { get; set; }
+    public bool IsVerified { get; set; }
+    public float AppsflyerPayFactor { get; set; } = 1;
+    public int IsChangeName { get; set; }
+
+    /// <summary>When the server's next day begins, by its clock; 0 while that isn't known.</summary>
+    public int OverNightTimestamp { get; set; }
+
+    /// <summary>What the server allows, as bits of <see cref="ClientConfigType"/>.</summary>
+    public int ClientConfig { get; set; }
+
+    /// <summary>Goes into the signature of battle results.</summary>
+    public int PrivateKey { get; set; }
+
+    public VipInfo Vip { get; set; } = new();
+
+    /// <summary>Before the first login an empty record.</summary>
+    public PlayerInfo playerInfo
+    {
+        get => m_player_info;
+        set => ResetPlayerInfo(value);
+    }
+
+    /// <summary>What the player had spent today by the record before this one.</summary>
+    public int DayConsumeRmbOld { get; private set; }
+
+    public bool IsSignedIn => playerInfo.HasUserId;
+
+    public string NickName
+    {
+        get => playerInfo.NickName;
+        set => m_player_info = playerInfo.With(p =>
+        {
+            p.NickName = value;
+            p.NickNameCount++;
+        });
+    }
+
+    public string IconName
+    {
+        get => playerInfo.Icon;
+        set => m_player_info = playerInfo.With(p => p.Icon = value);
+    }
+
+    public string IconKuang
+    {
+        get => playerInfo.Iconkuang;
+        set => m_player_info = playerInfo.With(p => p.Iconkuang = value);
+    }
+
+    public void InitManagerGame() => ClientMode = EClientMode.kPublish;
+
+    /// <summary>Stores a new record of the player and tells the game what changed by it.</summary>
+    public void ResetPlayerInfo(PlayerInfo info)
+    {
+        DayConsumeRmbOld = m_player_info.DayConsumeRmb;
+        m_player_info = info;
+        NGlobal.MBehavior.PlayInfo();
+    }
+
+    public void ResetPlayerInfo(byte[] bytes) => ResetPlayerInfo(Wire.Decode<PlayerInfo>(bytes));
+
+    public void NLuaUpdataPlayerInfo(byte[] bytes) => ResetPlayerInfo(bytes);
+
+    public void SubPlayerGold(int gold) => ResetPlayerInfo(playerInfo.With(p => p.Gold -= gold));
+
+    public void SubPlayerRmb(int rmb) => ResetPlayerInfo(playerInfo.With(p => p.Rmb -= rmb));
+
+    public void ClearGuildId() => SetGuildId(0, "");
+
+    public void SetGuildId(int id, string name) => ResetPlayerInfo(playerInfo.With(p =>
+    {
+        p.GuildId = id;
+        p.GuildName = name;
+    }));
+
+    /// <summary>Seconds since 1970 by the server's clock; -1 until the server has told it.</summary>
+    public int ServerTime() => syncHeart.HasCurrentTime ? syncTimer.NowServerTime(syncHeart.CurrentTime) : -1;
+
+    /// <summary>Seconds since midnight where the server is.</summary>
+    public int ServerDayTime() => (ServerTime() + NSyncTimer.ServerTimeZoneSeconds) % DaySeconds;
+
+    public bool IsSecondDay() => ServerDayTime() < NightSeconds;
+
+    public DayOfWeek ServerDayOfWeek() => NUtils.GetDateTimeByTimestamps(ServerTime()).DayOfWeek;
+
+    public string ClientTime() => Time.UtcNow.ToLocalTime().ToString(CultureInfo.InvariantCulture);
+
+    public bool ClientConfigState(int type) => (type & ClientConfig) != 0;
+}
