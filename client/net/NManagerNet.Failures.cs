@@ -59,9 +59,15 @@ public sealed partial class NManagerNet
         if (!counts || !line.TimeIsOver())
             return;
 
+        // A connection can die without a word, so silence ends it: the lobby's at once, the others' when a repeated request isn't answered either.
+        bool repeated = line.Messages.FirstOrDefault() is { } message && message.Repeats++ > 0;
         if (line == Lobby)
+        {
             NViewContainerBase.Instance?.OpenTips(StillWaitingTip);
-        OnFailure(line, DisType.SendRequestFailed);
+            line.Net.OnDisconnected("<Net> the lobby is silent");
+        }
+
+        OnFailure(line, line != Lobby && repeated ? DisType.Disconnect : DisType.SendRequestFailed);
     }
 
     private void Resend(NetLine line)

@@ -80,17 +80,17 @@ public sealed class FailureTests : IDisposable
     }
 
     [Theory]
-    [InlineData("FFFFFFFFFFFF", "a length has no end", "")]
-    [InlineData("FFFFFFFF07", "the message is too long", "")]
-    [InlineData("00", "it has no header", Broken)]
-    [InlineData("02FF00", "MessageHeaderResponse", Broken)]
-    [InlineData("01050102030400", "part 1 doesn't decipher", Broken)]
-    public void What_cannot_be_understood_closes_the_connection_with_a_reason(string bytes, string reason, string notice)
+    [InlineData("FFFFFFFFFFFF", "a length has no end")]
+    [InlineData("FFFFFFFF07", "the message is too long")]
+    [InlineData("00", "it has no header")]
+    [InlineData("02FF00", "MessageHeaderResponse")]
+    [InlineData("01050102030400", "part 1 doesn't decipher")]
+    public void What_cannot_be_understood_closes_the_connection_with_a_reason(string bytes, string reason)
     {
         Peer.Answer = (_, _) => Convert.FromHexString(bytes);
         Ask("first");
         _line.Until(() => !Net.IsConnect(ENetType.Lobby) && _line.Logged.Exists(text => text.Contains(reason)));
-        Assert.Equal(notice, _line.Notice);
+        Assert.Equal(Broken, _line.Notice);
         Net.ReInit();
         AssertGoesOn();
     }
@@ -126,6 +126,23 @@ public sealed class FailureTests : IDisposable
             return _heard.Count > 0;
         });
         Assert.Equal(["patient"], _heard);
+    }
+
+    [Fact]
+    public void A_connection_that_has_died_without_a_word_is_replaced()
+    {
+        Peer.Answer = (request, _) => Peer.Connections > 1 ? Envelope.Reply(request, 0, new SyncHeartResponse()) : null;
+        Ask("patient");
+        _line.Until(() => Peer.Names.Count == 1);
+        _line.Pass(8.1);
+        _line.Until(() => _heard.Count > 0);
+
+        Peer.Answer = (_, _) => null;
+        Net.RegisterPush("#SocketCloseLocalPush", (told, _) => _heard.Add(told), ENetType.Chat);
+        Net.Send(Rpcs.LoginChat, new());
+        _line.Until(() => Peer.Names.Count == 3);
+        _line.Pass(16.2);
+        Assert.Equal(["patient", "#SocketCloseLocalPush"], _heard);
     }
 
     [Theory]

@@ -24,6 +24,9 @@ internal sealed class Peer : IDisposable
 
     public int HeartBeats { get; private set; }
 
+    /// <summary>How many were ever opened.</summary>
+    public int Connections => _clients.Count;
+
     public List<string> Tokens => Seen(request => request.RequestToken);
 
     /// <summary>What to send back for a request: any bytes.</summary>
