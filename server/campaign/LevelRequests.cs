@@ -24,7 +24,7 @@ internal static class LevelRequests
         var player = call.Player;
         var level = call.Rules.Levels[request.LevelId];
         var hearts = level.Number("HEART_REQ");
-        Admit(call, level, 1);
+        Admit(call, level);
         if (TeamRequests.Fighters(player) is not { Length: > 0 } fighters)
             throw new RefusedException(ErrorCode.TEAM_ACTOR_NULL);
 
@@ -48,27 +48,24 @@ internal static class LevelRequests
         if (player.Battle is not { } battle || battle.Level != request.LevelId)
             throw new RefusedException(ErrorCode.ILLEGAL_REQUEST, $"level {request.LevelId} wasn't started");
 
-        player.Battle = null;
         var level = call.Rules.Levels[battle.Level];
+        if (request.LevelClear && (request.TotalCount < 1 || request.ClearCount < 0))
+            throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"{request.TotalCount} launches, {request.ClearCount} at the boss");
+
+        player.Battle = null;
         var response = new LevelEndResponse { Result = request.LevelClear };
         var fighters = TeamRequests.Fighters(player);
         if (request.LevelClear)
         {
             response.ResultStar = StarsFor(level, request);
-            if (!player.Stars.ContainsKey(level.Id) && call.Economy.Mails.TryGetValue(level.Id, out var mail))
+            bool first = player.Stars.TryAdd(level.Id, response.ResultStar);
+            if (first && call.Economy.Mails.TryGetValue(level.Id, out var mail))
                 call.Write(mail);
 
-            player.Stars[level.Id] = Math.Max(player.Stars.GetValueOrDefault(level.Id), response.ResultStar);
+            player.Stars[level.Id] = Math.Max(player.Stars[level.Id], response.ResultStar);
             player.Today.Plays[level.Id] = player.Today.Plays.GetValueOrDefault(level.Id) + 1;
-            call.Count(ActivityType.ANY_LEVEL_COUNT);
-
-            response.AccountExpAdd = level.Number("EXP");
-            response.ActorExpAdd = response.AccountExpAdd * call.Economy.Growth.HeroExperience;
-            response.GoldAdd = level.Number("GOLD");
-            response.DropItem.Add(Pay(call, level, battle.Loot));
-
-            foreach (var hero in fighters)
-                call.Learn(hero, response.ActorExpAdd);
+            if (first || !IsFree(level))
+                Reward(call, level, battle, fighters, response);
             response.MapData = Record(call, level.Id);
         }
         else
@@ -84,14 +81,29 @@ internal static class LevelRequests
         return response;
     }
 
+    /// <summary>A level that costs nothing could be played without end, so it gives something only once.</summary>
+    private static void Reward(Call call, Row level, Battle battle, Hero[] fighters, LevelEndResponse response)
+    {
+        call.Count(ActivityType.ANY_LEVEL_COUNT);
+        response.AccountExpAdd = level.Number("EXP");
+        response.ActorExpAdd = response.AccountExpAdd * call.Economy.Growth.HeroExperience;
+        response.GoldAdd = level.Number("GOLD");
+        response.DropItem.Add(Pay(call, level, battle.Loot));
+        foreach (var hero in fighters)
+            call.Learn(hero, response.ActorExpAdd);
+    }
+
     private static LevelMopUpResponse Sweep(Call call, LevelMopUpRequest request)
     {
         var player = call.Player;
         var level = call.Rules.Levels[request.LevelId];
-        var times = Math.Clamp(request.Type, 1, MostSweeps);
         if (player.Stars.GetValueOrDefault(level.Id) < 3)
             throw new RefusedException(ErrorCode.NOT_THREE_STAR_PASS_LEVEL);
+        if (IsFree(level))
+            throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, "it gives nothing more");
 
+        // The client asks for ten also when fewer are left today.
+        var times = Math.Clamp(request.Type, 1, Math.Clamp(PlaysLeft(call, level), 1, MostSweeps));
         Admit(call, level, times);
         player.Take(call.Economy.Drops.SweepTicket, times);
         player.Hearts.Points -= times * level.Number("HEART_REQ");
@@ -119,15 +131,21 @@ internal static class LevelRequests
     }
 
     /// <summary>Refuses the level to a player who may not or cannot play it so many times.</summary>
-    private static void Admit(Call call, Row level, int times)
+    private static void Admit(Call call, Row level, int times = 1)
     {
         if (Before(call, level) is { } before && !call.Player.Stars.ContainsKey(before.Id))
             throw new RefusedException(ErrorCode.ILLEGAL_REQUEST, $"level {before.Id} comes first");
         if (call.Player.Level < level.Number("RANK_LIMIT"))
             throw new RefusedException(ErrorCode.LEVEL_RANK_LIMITED);
+        if (PlaysLeft(call, level) < times)
+            throw new RefusedException(ErrorCode.GAME_LEVEL_OVER_LIMIT_NUM);
         if (call.Player.Hearts.Points < times * level.Number("HEART_REQ"))
             throw new RefusedException(ErrorCode.HEART_NOT_ENOUGH);
     }
+
+    private static bool IsFree(Row level) => level.Number("HEART_REQ") == 0;
+
+    private static int PlaysLeft(Call call, Row level) => level.Number("DAILY_FREE_COUNT") - call.Player.Today.Plays.GetValueOrDefault(level.Id);
 
     /// <summary>The level that opens this one; the first of each kind is always open.</summary>
     private static Row? Before(Call call, Row level) =>
@@ -160,7 +178,7 @@ internal static class LevelRequests
     /// <summary>Launches count for stars: all of them, or where there is a boss only those at the boss. The client leaves out the last of those.</summary>
     private static int StarsFor(Row level, LevelEndRequest request)
     {
-        var launches = level["MONSTER_BOSS"] == "" ? request.TotalCount : request.ClearCount + 1;
+        var launches = level["MONSTER_BOSS"] == "" ? request.TotalCount : request.ClearCount + 1L;
         return launches <= level.Number("FAST_CLEAR_COUNT") ? 3 : launches <= level.Number("FAIR_CLEAR_COUNT") ? 2 : 1;
     }
 

@@ -40,6 +40,7 @@ public sealed class LevelTests : IDisposable
     [InlineData(WithBoss, 20, 3, 3)]
     [InlineData(WithBoss, 20, 4, 2)]
     [InlineData(WithBoss, 20, 7, 1)]
+    [InlineData(WithBoss, 20, int.MaxValue, 1)]
     public void Few_launches_earn_more_stars_and_where_there_is_a_boss_only_those_at_the_boss_count(int level, int launches, int atBossBeforeTheLast, int stars)
     {
         for (int before = First; before < level; before++)
@@ -65,6 +66,37 @@ public sealed class LevelTests : IDisposable
         Assert.Equal(before - 1, end.SyncHeart.Heart);
         Assert.Equal((_player.Profile.Gold, 0), (end.PlayerInfo.Gold, end.PlayerInfo.Exp));
         Assert.Empty(_player.Ask(Rpcs.LevelData, new() { LevelType = LevelType.ELTypeOrdinary }).MapData);
+    }
+
+    [Fact]
+    public void A_level_that_costs_nothing_pays_and_counts_once()
+    {
+        const int opening = 300000;
+        int gold = Win(opening).PlayerInfo.Gold;
+        var tasks = _player.Ask(Rpcs.SyncUserRewards, new());
+        Assert.Equal((gold, 0), (Win(opening).PlayerInfo.Gold, Win(opening).GoldAdd));
+        Assert.Equal(tasks, _player.Ask(Rpcs.SyncUserRewards, new()));
+    }
+
+    [Fact]
+    public void A_level_can_be_won_only_so_often_a_day()
+    {
+        const int free = 300000;
+        for (int i = 0; i < 10; i++)
+            Win(free);
+        Assert.Equal(ErrorCode.GAME_LEVEL_OVER_LIMIT_NUM, _player.Refusal(Rpcs.LevelStart, new() { LevelId = free }));
+        _server.Clock.Pass(TimeSpan.FromDays(1));
+        Win(free);
+    }
+
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(-5, 1)]
+    [InlineData(3, -1)]
+    public void Nobody_wins_without_a_launch(int launches, int atBoss)
+    {
+        _player.Ask(Rpcs.LevelStart, new() { LevelId = First });
+        Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, _player.Refusal(Rpcs.LevelEnd, new() { LevelId = First, LevelClear = true, TotalCount = launches, ClearCount = atBoss }));
     }
 
     [Fact]

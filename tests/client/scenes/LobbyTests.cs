@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Client.Tests.Net;
 
 namespace Client.Tests;
@@ -37,6 +38,7 @@ public sealed class LobbyTests : IDisposable
         Assert.Equal([1, 4, 3, 2], battle.playerCardInfo!.Select(hero => hero.ActorId - 110000));
 
         NGlobal.MBattleField = new();
+        Launches(NGlobal.MBattleField) = [3];
         LevelEndData? end = null;
         _home.Do(done => NRequest.LevelEnd(EBattleRes.EBR_Win, "", "", "", result =>
         {
@@ -123,6 +125,10 @@ public sealed class LobbyTests : IDisposable
         Pass(0.2);
         Assert.True(Shows("UILobbyPlayer") && Shows("UILobbyMenu"));
     }
+
+    /// <summary>Those of each phase; only a battle that is really fought counts them.</summary>
+    [UnsafeAccessor(UnsafeAccessorKind.Field, Name = "_turnCounts")]
+    private static extern ref int[] Launches(NManagerBattleField field);
 
     private string Tip => _lobby.m_tips!.m_adaptive.m_label.Text.Trim();
 
