@@ -20,7 +20,7 @@ public sealed class GameServer(GameServerOptions options) : IDisposable
         var addresses = new ServerAddresses(web.Address, Host, _lines[0].Port, _lines[1].Port, _lines[2].Port);
         var world = new World(new Rules(options.ContentFolder), players, addresses, options.Clock, options.Dice, Send) { Guide = options.Guide };
         var desk = Keep(new Desk(world, options.Log));
-        web.Open(world, options.Log);
+        web.Open(world);
         foreach (var line in _lines)
             line.Open(desk, options.Log);
         return addresses;

@@ -3,7 +3,8 @@ using System.Diagnostics.CodeAnalysis;
 namespace Protocol;
 
 /// <summary>Cuts a stream into messages, however its bytes arrive.</summary>
-public sealed class FrameReader
+/// <param name="longestMessage">Sizes of all parts together.</param>
+public sealed class FrameReader(int longestMessage = Frames.LongestMessage)
 {
     private byte[] _bytes = new byte[16 * 1024];
     private int _start;
@@ -36,7 +37,7 @@ public sealed class FrameReader
             }
 
             var length = value - 1;
-            if (length > Frames.LongestMessage - _messageSize || _parts.Count == Frames.MostParts)
+            if (length > longestMessage - _messageSize || _parts.Count == Frames.MostParts)
                 throw new MalformedMessageException("Frame", "the message is too long");
             if (_end - _start - prefix < length)
                 break;

@@ -3,6 +3,7 @@ namespace Server;
 internal static class TeamRequests
 {
     private const int TeamSize = 4;
+    private const int LongestText = 200;
 
     public static void Add(RequestTable table)
     {
@@ -19,11 +20,13 @@ internal static class TeamRequests
 
     private static UpdatePlayerTeamResponse Save(Call call, UpdatePlayerTeamRequest request)
     {
-        if (Members(call.Player, request.PlayerCardIds).Length == 0)
+        if (!Enum.IsDefined((PlayerTeamIndex)request.TeamId))
+            throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"no team {request.TeamId}");
+        if (Members(call.Player, request.PlayerCardIds.Within(LongestText)).Length == 0)
             throw new RefusedException(ErrorCode.TEAM_ACTOR_NULL);
 
         var before = TeamOf(call.Player, (PlayerTeamIndex)request.TeamId);
-        var places = request.PositionInfos == "" ? before.Places : request.PositionInfos;
+        var places = request.PositionInfos == "" ? before.Places : request.PositionInfos.Within(LongestText);
         call.Player.Teams[request.TeamId] = new Team(request.PlayerCardIds, places, request.ShenShouId);
         return new UpdatePlayerTeamResponse();
     }

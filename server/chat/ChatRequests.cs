@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text.Json;
 
 namespace Server;
@@ -6,9 +5,12 @@ namespace Server;
 /// <summary>The room in which all players talk. What was said is forgotten when the server stops.</summary>
 internal static class ChatRequests
 {
-    private const string WorldRoom = "World:";
+    public const int Zone = 1;
+
     private const int KeptLines = 50;
-    private const int LongestLine = 4000;
+    private const int LongestLine = 1000;
+
+    private static readonly string WorldRoom = $"World:{Zone}";
 
     public static void Add(RequestTable table)
     {
@@ -20,18 +22,20 @@ internal static class ChatRequests
     }
 
     private static EnterChatRoomResponse Enter(Call call, string room) =>
-        room.StartsWith(WorldRoom, StringComparison.Ordinal) && call.IsLoggedIn ? new() { OldMsgs = { call.World.Talk } } : new();
+        room == WorldRoom && call.IsLoggedIn ? new() { OldMsgs = { call.World.Talk } } : new();
 
     private static SendMsgResponse Say(Call call, SendMsgRequest request)
     {
-        var line = request.Msg ?? new();
-        if (!line.RoomId.StartsWith(WorldRoom, StringComparison.Ordinal))
+        if (request.Msg?.RoomId != WorldRoom)
             throw new RefusedException(Desk.NotInTheDemo);
-        if (line.Content.Length > LongestLine || Speaker(line.Content) != call.Player.Id.ToString(CultureInfo.InvariantCulture))
-            throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, "nobody speaks for others");
 
-        line.UserId = $"{line.RoomId[WorldRoom.Length..]}_{call.Player.Id}";
-        line.Time = call.Time.ToUnixTimeMilliseconds();
+        var line = new Msg
+        {
+            RoomId = WorldRoom,
+            UserId = $"{Zone}_{call.Player.Id}",
+            Time = call.Time.ToUnixTimeMilliseconds(),
+            Content = SignedBy(call, request.Msg.Content),
+        };
         call.World.Talk.Enqueue(line);
         if (call.World.Talk.Count > KeptLines)
             call.World.Talk.Dequeue();
@@ -39,16 +43,17 @@ internal static class ChatRequests
         return new();
     }
 
-    /// <summary>The client writes the speaker into the line, for the others to show.</summary>
-    private static string? Speaker(string content)
+    /// <summary>The client writes who speaks beside what is said. Only what is said counts here.</summary>
+    private static string SignedBy(Call call, string message)
     {
         try
         {
-            return JsonSerializer.Deserialize<Dictionary<string, string>>(content)?.GetValueOrDefault("userId");
+            var said = JsonSerializer.Deserialize<Dictionary<string, string>>(message) ?? [];
+            return PlayerCard.Write(call, ("content", said["content"].Within(LongestLine)), ("msgType", int.Parse(said.GetValueOrDefault("msgType", "1"))));
         }
-        catch (JsonException)
+        catch (Exception fault) when (fault is JsonException or KeyNotFoundException or FormatException or OverflowException)
         {
-            return null;
+            throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, fault.Message);
         }
     }
 }

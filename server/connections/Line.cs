@@ -7,6 +7,7 @@ namespace Server;
 /// <summary>One of the three ports that clients talk to.</summary>
 internal sealed class Line : IDisposable
 {
+    private const int MostVisitors = 500;
     private static readonly TimeSpan Pause = TimeSpan.FromMilliseconds(100);
 
     private readonly TcpListener _listener;
@@ -34,7 +35,10 @@ internal sealed class Line : IDisposable
         {
             try
             {
-                Receive(new Visitor(await _listener.AcceptSocketAsync()), desk, log);
+                var visitor = new Visitor(await _listener.AcceptSocketAsync());
+                MakeRoom();
+                _visitors.TryAdd(visitor, true);
+                _ = Task.Run(() => Serve(visitor, desk, log));
             }
             catch (Exception fault)
             {
@@ -47,10 +51,14 @@ internal sealed class Line : IDisposable
         }
     }
 
+    /// <summary>Reaches all players on this line, and no strangers.</summary>
     public void Send(byte[] frame)
     {
         foreach (var visitor in _visitors.Keys)
-            visitor.Send(frame);
+        {
+            if (visitor.Player != null)
+                visitor.Send(frame);
+        }
     }
 
     public void Dispose()
@@ -61,10 +69,16 @@ internal sealed class Line : IDisposable
             visitor.Dispose();
     }
 
-    private async void Receive(Visitor visitor, Desk desk, Action<string> log)
+    private async Task Serve(Visitor visitor, Desk desk, Action<string> log)
     {
-        _visitors.TryAdd(visitor, true);
         await visitor.Serve(desk, log);
         _visitors.TryRemove(visitor, out _);
+    }
+
+    /// <summary>Clients show every few seconds that they are there, so whoever has been silent for the longest won't be missed.</summary>
+    private void MakeRoom()
+    {
+        if (_visitors.Count >= MostVisitors)
+            _visitors.Keys.MinBy(visitor => visitor.LastSign)!.Dispose();
     }
 }

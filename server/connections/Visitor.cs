@@ -1,38 +1,51 @@
 using System.Net.Sockets;
+using System.Threading.Channels;
 
 namespace Server;
 
-/// <summary>A client on one line. Whoever sends what can't be read is shown out; nobody else notices.</summary>
+/// <summary>
+/// A client on one line. Whoever sends what can't be read, falls silent or doesn't read what is sent is shown out; nobody else notices.
+/// </summary>
 internal sealed class Visitor : IDisposable
 {
     private const int ReadSize = 16 * 1024;
-    private const int MostPatience = 5000;
+    private const int LongestRequest = 256 * 1024;
+    private const int MostUnread = 2 * 1024 * 1024;
+    private static readonly TimeSpan Patience = TimeSpan.FromMinutes(5);
 
-    private readonly Socket _socket;
-    private readonly Lock _sending = new();
+    private readonly NetworkStream _stream;
+    private readonly CancellationTokenSource _patience = new(Patience);
+    private readonly Channel<byte[]> _toSend = Channel.CreateUnbounded<byte[]>();
+    private int _unread;
 
     public Visitor(Socket socket)
     {
-        _socket = socket;
-        _socket.NoDelay = true;
-        _socket.SendTimeout = MostPatience;
+        socket.NoDelay = true;
+        _stream = new NetworkStream(socket, ownsSocket: true);
     }
+
+    /// <summary>Whose requests come this way; null for a stranger.</summary>
+    public long? Player { get; set; }
+
+    /// <summary>When the last whole message came, in milliseconds.</summary>
+    public long LastSign { get; private set; } = Environment.TickCount64;
 
     public async Task Serve(Desk desk, Action<string> log)
     {
         using var _ = this;
         try
         {
+            var sending = SendAll();
             var bytes = new byte[ReadSize];
-            var reader = new FrameReader();
-            while (await _socket.ReceiveAsync(bytes) is > 0 and var count)
+            var reader = new FrameReader(LongestRequest);
+            while (await _stream.ReadAsync(bytes, _patience.Token) is > 0 and var count)
             {
                 reader.Append(bytes.AsSpan(0, count));
                 while (reader.TryRead(out var message))
-                    Answer(message, desk);
+                    await Answer(message, desk);
             }
         }
-        catch (Exception end) when (end is SocketException or ObjectDisposedException)
+        catch (Exception end) when (IsEnd(end))
         {
             // The client is gone, or the server closes.
         }
@@ -42,25 +55,45 @@ internal sealed class Visitor : IDisposable
         }
     }
 
+    /// <summary>Returns at once; frames arrive in the order in which they were sent.</summary>
     public void Send(byte[] frame)
+    {
+        if (Interlocked.Add(ref _unread, frame.Length) > MostUnread)
+            Dispose();
+        else
+            _toSend.Writer.TryWrite(frame);
+    }
+
+    public void Dispose()
+    {
+        _toSend.Writer.TryComplete();
+        _stream.Dispose();
+    }
+
+    private async Task SendAll()
     {
         try
         {
-            lock (_sending)
-                _socket.Send(frame);
+            await foreach (var frame in _toSend.Reader.ReadAllAsync())
+            {
+                await _stream.WriteAsync(frame);
+                Interlocked.Add(ref _unread, -frame.Length);
+            }
         }
-        catch (Exception end) when (end is SocketException or ObjectDisposedException)
+        catch (Exception end) when (IsEnd(end))
         {
             Dispose();
         }
     }
 
-    public void Dispose() => _socket.Dispose();
-
-    private void Answer(List<byte[]> message, Desk desk)
+    private async Task Answer(List<byte[]> message, Desk desk)
     {
+        LastSign = Environment.TickCount64;
+        _patience.CancelAfter(Patience);
         var header = Envelope.Open<MessageHeaderRequest>(message);
         if (header.Name != Envelope.HeartBeatName)
-            Send(desk.Answer(header, message));
+            Send(await desk.Answer(this, header, message));
     }
+
+    private static bool IsEnd(Exception fault) => fault is IOException { InnerException: SocketException } or ObjectDisposedException or OperationCanceledException;
 }

@@ -50,10 +50,13 @@ internal static class HeroRequests
     {
         var player = call.Player;
         var hero = player.Hero(request.PlayerActorId);
+        if (request.SkillIndex.Count > hero.Skills.Length)
+            throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"{request.SkillIndex.Count} skills");
+
         foreach (var (skill, count) in request.SkillIndex.Zip(request.Count))
         {
             // Each quality opens one more skill.
-            if (skill < 1 || skill > hero.Skills.Length || skill * 10 > hero.Quality || count > player.SkillPoints.Points)
+            if (skill < 1 || skill > hero.Skills.Length || skill * 10 > hero.Quality || count < 1 || count > player.SkillPoints.Points)
                 throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"skill {skill}");
 
             for (var i = 0; i < count; i++)

@@ -25,7 +25,7 @@ internal static class ItemRequests
         var item = call.Rules.Items[request.PlayerItemId];
         var uses = request.ConsumeItemCounts;
         var count = uses.Sum(use => (long)use.Count);
-        if (count == 0 || uses.Any(use => use.Count < 0) || player.Count(item.Id) < count)
+        if (count == 0 || uses.Count > player.Heroes.Count || uses.Any(use => use.Count < 1) || player.Count(item.Id) < count)
             return new UseConsumeItemResponse { Result = Failed };
 
         var response = new UseConsumeItemResponse();

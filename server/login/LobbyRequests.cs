@@ -3,6 +3,11 @@ namespace Server;
 /// <summary>What a client loads before it opens the lobby, and what the lobby asks for by itself.</summary>
 internal static class LobbyRequests
 {
+    /// <summary>Far more than all steps of the tutorial take.</summary>
+    public const int LongestGuide = 4000;
+
+    private const int LongestPicture = 64;
+
     public static void Add(RequestTable table)
     {
         table.Add(Rpcs.CommonUserData, (call, _) => Everything(call));
@@ -12,13 +17,13 @@ internal static class LobbyRequests
         table.Add(Rpcs.PlayerActorListOwnedCardAfter, (call, _) => Strengths(call));
         table.Add(Rpcs.UpdateUserGuide, (call, request) =>
         {
-            call.Player.Guide = request.UserGuide;
+            call.Player.Guide = request.UserGuide.Within(LongestGuide);
             return new UpdateUserGuideResponse();
         });
         table.Add(Rpcs.UpdateUserIcon, (call, request) =>
         {
-            call.Player.Icon = request.Icon;
-            call.Player.Frame = request.IconKuang;
+            call.Player.Icon = request.Icon.Within(LongestPicture);
+            call.Player.Frame = request.IconKuang.Within(LongestPicture);
             return new UpdateUserIconResponse { Result = true };
         });
         table.AddSilent(

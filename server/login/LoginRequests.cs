@@ -2,7 +2,6 @@ namespace Server;
 
 internal static class LoginRequests
 {
-    private const int LongestName = 14;
     private const int RenamePrice = 100;
 
     public static void Add(RequestTable table)
@@ -80,7 +79,7 @@ internal static class LoginRequests
             ZoneGamePort = addresses.Game,
             ZoneChatAddr = addresses.Host,
             ZoneChatPort = addresses.Chat,
-            ZoneId = 1,
+            ZoneId = ChatRequests.Zone,
             Token = call.World.Seal.Token(player.Id),
             UserGuide = player.Guide,
             OvernightSecs = (int)call.Midnight,
@@ -95,8 +94,9 @@ internal static class LoginRequests
         var refusal = name switch
         {
             "" => UpdateNickNameErrorCode.UpdateNickName_IS_EMPTY,
-            { Length: > LongestName } => UpdateNickNameErrorCode.UpdateNickName_IS_LARGE,
-            _ when !name.Equals(player.Name, StringComparison.OrdinalIgnoreCase) && call.World.Players.IsNamed(name) => UpdateNickNameErrorCode.UpdateNickName_IS_REPEAT,
+            { Length: > PlayerName.Longest } => UpdateNickNameErrorCode.UpdateNickName_IS_LARGE,
+            _ when !PlayerName.IsLawful(name) => UpdateNickNameErrorCode.UpdateNickName_NOT_LAW,
+            _ when PlayerName.Fold(name) != PlayerName.Fold(player.Name) && call.World.Players.IsNamed(name) => UpdateNickNameErrorCode.UpdateNickName_IS_REPEAT,
             _ => UpdateNickNameErrorCode.UpdateNickName_NONE,
         };
         if (refusal == UpdateNickNameErrorCode.UpdateNickName_NONE)

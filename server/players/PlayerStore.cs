@@ -5,13 +5,13 @@ using Microsoft.Data.Sqlite;
 namespace Server;
 
 /// <summary>
-/// The players, and the replies to their last requests. A reply is written together with what the request has changed,
+/// The players, and the replies to the last requests of each. A reply is written together with what the request has changed,
 /// so a request that comes again finds either both or none.
 /// </summary>
 internal sealed class PlayerStore : IDisposable
 {
     private const int FirstId = 1001;
-    private const int KeptReplies = 500;
+    private const int KeptReplies = 30;
 
     private readonly SqliteConnection _database;
     private readonly Dictionary<string, SqliteCommand> _commands = [];
@@ -48,9 +48,12 @@ internal sealed class PlayerStore : IDisposable
         return Find(guest)!;
     }
 
-    public bool IsNamed(string name) => Ask("select 1 from player where name = @name", ("@name", name)).Length > 0;
+    public bool IsNamed(string name) => Ask("select 1 from player where name = @name", ("@name", PlayerName.Fold(name))).Length > 0;
 
-    public byte[]? ReplyTo(string token) => Ask("select frame from reply where token = @token", ("@token", token)) is [byte[] frame] ? frame : null;
+    /// <summary>The reply that the player has got to the same request already.</summary>
+    public byte[]? ReplyTo(Player player, MessageHeaderRequest request) =>
+        Ask("select frame from answer where player = @player and token = @token and name = @name",
+            ("@player", player.Id), ("@token", request.RequestToken), ("@name", request.Name)) is [byte[] frame] ? frame : null;
 
     /// <summary>Everything that the work writes is kept, or nothing if it fails.</summary>
     public T Together<T>(Func<T> work)
@@ -71,12 +74,17 @@ internal sealed class PlayerStore : IDisposable
 
     public void Save(Player player) =>
         Run("update player set name = @name, state = @state where id = @id",
-            ("@id", player.Id), ("@name", player.Name), ("@state", JsonSerializer.Serialize(player)));
+            ("@id", player.Id), ("@name", PlayerName.Fold(player.Name)), ("@state", JsonSerializer.Serialize(player)));
 
-    public void Save(string token, byte[] reply)
+    public void Save(Player player, MessageHeaderRequest request, byte[] reply)
     {
-        Run("insert into reply (token, frame) values (@token, @frame)", ("@token", token), ("@frame", reply));
-        Run("delete from reply where number <= last_insert_rowid() - @kept", ("@kept", KeptReplies));
+        if (request.RequestToken == "")
+            return;
+
+        Run("insert or replace into answer (player, token, name, frame) values (@player, @token, @name, @frame)",
+            ("@player", player.Id), ("@token", request.RequestToken), ("@name", request.Name), ("@frame", reply));
+        Run("delete from answer where player = @player and number <= (select number from answer where player = @player order by number desc limit 1 offset @kept)",
+            ("@player", player.Id), ("@kept", KeptReplies));
     }
 
     public void Dispose()
@@ -94,7 +102,9 @@ internal sealed class PlayerStore : IDisposable
             pragma synchronous = normal;
             create table if not exists secret (value blob not null);
             create table if not exists player (id integer primary key, guest text not null unique, name text not null collate nocase, state text not null);
-            create table if not exists reply (number integer primary key, token text not null unique, frame blob not null);
+            create table if not exists answer (
+                number integer primary key, player integer not null, token text not null, name text not null, frame blob not null, unique (player, token));
+            create index if not exists answers_of on answer (player, number);
             """);
         Run("insert into secret select @value where not exists (select 1 from secret)", ("@value", RandomNumberGenerator.GetBytes(32)));
         return (byte[])Ask("select value from secret")[0]!;

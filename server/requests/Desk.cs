@@ -13,7 +13,8 @@ internal sealed class Desk(World world, Action<string> log) : IDisposable
     private const int MostNames = 1000;
     private const int LongestName = 64;
 
-    private readonly Lock _gate = new();
+    /// <summary>Visitors wait in a row, each with one request, so nobody who asks a lot holds up the others.</summary>
+    private readonly SemaphoreSlim _gate = new(1);
     private readonly RequestTable _table = Requests.All();
     private readonly HashSet<string> _unknown = [];
     private bool _closed;
@@ -21,42 +22,54 @@ internal sealed class Desk(World world, Action<string> log) : IDisposable
     /// <param name="payload">The request, and sometimes how far the tutorial has come.</param>
     /// <returns>The frame of the reply.</returns>
     /// <exception cref="MalformedMessageException">This is no header of the game.</exception>
-    public byte[] Answer(MessageHeaderRequest header, List<byte[]> payload)
+    public async Task<byte[]> Answer(Visitor visitor, MessageHeaderRequest header, List<byte[]> payload)
     {
         if (header.Name.Length > LongestName || header.RequestToken.Length > LongestName)
             throw new MalformedMessageException("Request", "its name or token is too long");
 
-        lock (_gate)
+        await _gate.WaitAsync();
+        try
         {
             ObjectDisposedException.ThrowIf(_closed, this);
-            try
-            {
-                return world.Players.ReplyTo(header.RequestToken) ?? world.Players.Together(() => Work(header, payload));
-            }
-            catch (RefusedException refusal)
-            {
-                return Envelope.Reply(header, (int)refusal.Code);
-            }
-            catch (Exception fault)
-            {
-                log($"{header.Name} failed: {fault}");
-                return Envelope.Reply(header, (int)ErrorCode.SERVER_ERROR);
-            }
+            return world.Players.Together(() => Work(visitor, header, payload));
+        }
+        catch (RefusedException refusal)
+        {
+            return Envelope.Reply(header, (int)refusal.Code);
+        }
+        catch (MalformedMessageException fault)
+        {
+            log($"{header.Name} makes no sense: {fault.Message}");
+            return Envelope.Reply(header, (int)ErrorCode.CLIENT_REQUEST_PARAM_ERROR);
+        }
+        catch (Exception fault) when (fault is not ObjectDisposedException)
+        {
+            log($"{header.Name} failed: {fault}");
+            return Envelope.Reply(header, (int)ErrorCode.SERVER_ERROR);
+        }
+        finally
+        {
+            _gate.Release();
         }
     }
 
     /// <summary>Lets the request at hand come to its end; later ones get no answer.</summary>
     public void Dispose()
     {
-        lock (_gate)
-            _closed = true;
+        _gate.Wait();
+        _closed = true;
+        _gate.Release();
     }
 
-    private byte[] Work(MessageHeaderRequest header, List<byte[]> payload)
+    private byte[] Work(Visitor visitor, MessageHeaderRequest header, List<byte[]> payload)
     {
-        var call = new Call(world, WhoAsks(header.UserInfo));
+        var asker = WhoAsks(header.UserInfo);
+        if (asker != null && world.Players.ReplyTo(asker, header) is { } known)
+            return known;
+
+        var call = new Call(world, asker);
         if (payload.Count > 1 && call.IsLoggedIn)
-            call.Player.Guide = Wire.Decode<MessageUserData>(payload[^1]).UserGuide;
+            call.Player.Guide = Wire.Decode<MessageUserData>(payload[^1]).UserGuide.Within(LobbyRequests.LongestGuide);
 
         List<IMessage> messages = [AnswerOf(header.Name)(call, payload.FirstOrDefault() ?? [])];
         if (call is { IsLoggedIn: true, Player.HasNewMail: true })
@@ -64,9 +77,13 @@ internal sealed class Desk(World world, Action<string> log) : IDisposable
 
         var reply = Envelope.Reply(header, 0, messages);
         if (call.IsLoggedIn)
+        {
             world.Players.Save(call.Player);
-        if (header.RequestToken != "")
-            world.Players.Save(header.RequestToken, reply);
+            visitor.Player = call.Player.Id;
+        }
+
+        if (asker != null)
+            world.Players.Save(asker, header, reply);
         return reply;
     }
 

@@ -1,90 +1,51 @@
 using System.Net;
-using System.Net.Sockets;
-using System.Text;
 using System.Text.Json;
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Hosting;
+using Microsoft.AspNetCore.Http;
 
 namespace Server;
 
 /// <summary>The few pages that a client reads before it can log in.</summary>
 internal sealed class WebPages : IDisposable
 {
-    private const int Tries = 10;
+    private const int MostVisitors = 500;
+    private const int LongestBody = 64 * 1024;
 
-    private readonly HttpListener _listener;
+    private readonly WebApplication _web;
+    private readonly TaskCompletionSource<World> _world = new();
 
     public WebPages(string host, int port)
     {
-        _listener = Listen(host, port, out var address);
-        Address = address;
+        var builder = WebApplication.CreateEmptyBuilder(new());
+        builder.WebHost.UseKestrelCore().ConfigureKestrel(options =>
+        {
+            options.Listen(IPAddress.Parse(host), port);
+            options.Limits.MaxConcurrentConnections = MostVisitors;
+            options.Limits.MaxRequestBodySize = LongestBody;
+        });
+        _web = builder.Build();
+        _web.Run(Answer);
+        _web.StartAsync().GetAwaiter().GetResult();
     }
 
-    public string Address { get; }
+    public string Address => _web.Urls.First();
 
-    public async void Open(World world, Action<string> log)
+    public void Open(World world) => _world.SetResult(world);
+
+    public void Dispose() => _web.DisposeAsync().AsTask().Wait();
+
+    private async Task Answer(HttpContext context)
     {
-        while (_listener.IsListening)
-        {
-            try
-            {
-                var context = await _listener.GetContextAsync();
-                Answer(context, world);
-            }
-            catch (Exception fault)
-            {
-                if (_listener.IsListening)
-                    log($"A page failed: {fault.Message}");
-            }
-        }
-    }
-
-    public void Dispose() => _listener.Close();
-
-    /// <summary>The listener can't choose a free port itself, and the one found for it may be taken a moment later.</summary>
-    private static HttpListener Listen(string host, int port, out string address)
-    {
-        for (var tries = 1; ; tries++)
-        {
-            address = $"http://{host}:{(port == 0 ? FreePort(host) : port)}";
-            var listener = new HttpListener { Prefixes = { address + "/" } };
-            try
-            {
-                listener.Start();
-                return listener;
-            }
-            catch (HttpListenerException fault)
-            {
-                listener.Close();
-                if (port != 0 || tries == Tries)
-                    throw new IOException($"Port {port} can't be used: {fault.Message}", fault);
-            }
-        }
-    }
-
-    private static int FreePort(string host)
-    {
-        using var probe = new TcpListener(IPAddress.Parse(host), 0);
-        probe.Start();
-        return ((IPEndPoint)probe.LocalEndpoint).Port;
-    }
-
-    private void Answer(HttpListenerContext context, World world)
-    {
-        try
-        {
-            var text = Page(context.Request.Url!.AbsolutePath, name => context.Request.QueryString[name] ?? "", world);
-            context.Response.StatusCode = (int)(text == null ? HttpStatusCode.NotFound : HttpStatusCode.OK);
-            context.Response.Close(Encoding.UTF8.GetBytes(text ?? ""), willBlock: false);
-        }
-        catch
-        {
-            // Nobody should wait for a page that can't be made.
-            context.Response.Abort();
-            throw;
-        }
+        string? text = Page(context.Request.Path, name => context.Request.Query[name].ToString(), await _world.Task);
+        if (text == null)
+            context.Response.StatusCode = StatusCodes.Status404NotFound;
+        else
+            await context.Response.WriteAsync(text);
     }
 
     /// <summary>None for a page that isn't here. The notice must stay away: any text in it keeps the player out.</summary>
-    private string? Page(string path, Func<string, string> value, World world) => path switch
+    private static string? Page(string path, Func<string, string> value, World world) => path switch
     {
         "/serverlist/api/queryList" => ServerList(world.Addresses),
         "/login/guest/guestlogin" when value("guest") != "" => "code=0&ext=" + world.Seal.Ticket(value("guest")),

@@ -1,3 +1,5 @@
+using System.Text.Json;
+
 namespace Server.Tests;
 
 public sealed class ChatTests : IDisposable
@@ -9,38 +11,40 @@ public sealed class ChatTests : IDisposable
     [Fact]
     public void What_one_player_says_all_hear_also_those_who_come_later()
     {
-        using var ann = Join("ann");
-        using var bo = Join("bo");
-        ann.Send(Envelope.Request(Rpcs.SendMsg.Name, ann.Identity, "", [Wire.Encode(Line(ann, World))]));
+        using var ann = _server.JoinChat("ann");
+        using var bo = _server.JoinChat("bo");
+        ann.Send(Envelope.Request(Rpcs.SendMsg.Name, ann.Identity, "", [Wire.Encode(Line(World))]));
 
         var heard = Wire.Decode<Msg>(bo.Receive()!.Value.Parts[0]);
-        Assert.Equal(($"1_{ann.Identity.UserId}", Line(ann, World).Msg.Content), (heard.UserId, heard.Content));
         Assert.Equal([heard], bo.Ask(Rpcs.EnterChatRoom, new() { RoomId = World }).OldMsgs);
+
+        // Whatever the line says of its speaker.
+        var content = JsonSerializer.Deserialize<Dictionary<string, string>>(heard.Content)!;
+        Assert.Equal(("hello", $"{ann.Identity.UserId}", ""), (content["content"], content["userId"], content["userName"]));
+        Assert.Equal($"1_{ann.Identity.UserId}", heard.UserId);
+    }
+
+    [Theory]
+    [InlineData("Guild:1/7", "hello", 9000)]
+    [InlineData("World:1_1002", "hello", 9000)]
+    [InlineData(World, null, (int)ErrorCode.CLIENT_REQUEST_PARAM_ERROR)]
+    public void Nothing_is_said_in_rooms_that_are_not_there_or_without_end(string room, string? text, int refusal)
+    {
+        using var bo = _server.JoinChat("bo");
+        Assert.Equal((ErrorCode)refusal, bo.Refusal(Rpcs.SendMsg, Line(room, text ?? new string('x', 5000))));
+        Assert.Empty(bo.Ask(Rpcs.EnterChatRoom, new() { RoomId = World }).OldMsgs);
     }
 
     [Fact]
-    public void Nobody_speaks_for_others_or_in_rooms_that_are_not_there()
+    public void Strangers_neither_speak_nor_hear()
     {
-        using var ann = Join("ann");
-        using var bo = Join("bo");
-        Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, bo.Refusal(Rpcs.SendMsg, Line(ann, World)));
-        Assert.Equal((ErrorCode)9000, bo.Refusal(Rpcs.SendMsg, Line(bo, "Guild:1/7")));
         using var stranger = _server.Connect(Connection.Chat);
         Assert.False(stranger.Ask(Rpcs.LoginChat, new()).CanLogin);
-        Assert.Equal(ErrorCode.DEVICE_TOKEN_NOT_CORRECT, stranger.Refusal(Rpcs.SendMsg, Line(ann, World)));
+        Assert.Equal(ErrorCode.DEVICE_TOKEN_NOT_CORRECT, stranger.Refusal(Rpcs.SendMsg, Line(World)));
     }
 
     public void Dispose() => _server.Dispose();
 
-    private static SendMsgRequest Line(TestClient speaker, string room) =>
-        new() { Msg = new() { RoomId = room, Content = $$"""{"content":"hello","userId":"{{speaker.Identity.UserId}}"}""" } };
-
-    private TestClient Join(string guest)
-    {
-        using var lobby = _server.LogIn(guest);
-        var chat = _server.Connect(Connection.Chat);
-        chat.Identity = lobby.Identity;
-        Assert.True(chat.Ask(Rpcs.LoginChat, new()).CanLogin);
-        return chat;
-    }
+    private static SendMsgRequest Line(string room, string text = "hello") =>
+        new() { Msg = new() { RoomId = room, Content = $$"""{"content":"{{text}}","userId":"5","userName":"The King"}""" } };
 }

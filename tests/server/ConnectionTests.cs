@@ -1,3 +1,5 @@
+using System.Diagnostics;
+using System.Net.Sockets;
 using System.Text.Json;
 
 namespace Server.Tests;
@@ -20,6 +22,7 @@ public sealed class ConnectionTests : IDisposable
     {
         { "a length without end", [0xFF, 0xFF, 0xFF, 0xFF, 0xFF, 0xFF] },
         { "a part that would fill the memory", [0xFF, 0xFF, 0xFF, 0xFF, 0x07] },
+        { "more than any request has", Frames.Write(new byte[300_000])[..4] },
         { "a message without a header", [0] },
         { "a header that is none", Frames.Write([0xFF, 0xFF]) },
         { "a request in clear", Frames.Write([Wire.Encode(new MessageHeaderRequest { Name = "SyncHeart" }), [1, 2, 3]]) },
@@ -42,7 +45,7 @@ public sealed class ConnectionTests : IDisposable
     {
         using var player = _server.LogIn("player");
         player.Send(Envelope.Request(Rpcs.UpdateNickName.Name, player.Identity, "nonsense", [[0x0A, 0x05, 0x61]]));
-        Assert.Equal((int)ErrorCode.SERVER_ERROR, player.Receive()!.Value.Header.Error);
+        Assert.Equal((int)ErrorCode.CLIENT_REQUEST_PARAM_ERROR, player.Receive()!.Value.Header.Error);
         player.Ask(Rpcs.SyncHeart, new());
     }
 
@@ -105,13 +108,36 @@ public sealed class ConnectionTests : IDisposable
     }
 
     [Fact]
-    public void A_push_reaches_those_on_its_connection()
+    public void A_push_reaches_the_players_on_its_connection_and_no_strangers()
     {
-        using var chat = _server.Connect(Connection.Chat);
-        chat.Ask(Rpcs.LoginChat, new() { UserId = "1_1001" });
+        using var chat = _server.JoinChat("ann");
+        using var stranger = _server.Connect(Connection.Chat);
+        Assert.False(stranger.Ask(Rpcs.LoginChat, new() { UserId = "1_1001" }).CanLogin);
 
         _server.Push(Pushes.NewMsgPush, new NewMsgPush());
         Assert.Equal(Pushes.NewMsgPush.Name, chat.Receive()!.Value.Header.Name);
+        Assert.False(stranger.Ask(Rpcs.LoginChat, new()).CanLogin);
+    }
+
+    [Fact]
+    public void Nobody_waits_for_those_who_do_not_read_or_never_finish()
+    {
+        using var deaf = _server.JoinChat("deaf");
+        using var player = _server.LogIn("player");
+        using var slowPage = new TcpClient("127.0.0.1", new Uri(_server.Addresses.Web).Port);
+        slowPage.GetStream().Write("POST /myip HTTP/1.1\r\nHost: here\r\nContent-Length: 1000\r\n\r\na"u8);
+        using var slow = _server.Connect();
+        slow.Send(Frames.Write(new byte[1000])[..500]);
+
+        var watch = Stopwatch.StartNew();
+        for (int i = 0; i < 200; i++)
+        {
+            _server.Push(Pushes.NewMsgPush, new NewMsgPush { RoomId = { new string('x', 100_000) } });
+            player.Ask(Rpcs.SyncHeart, new());
+        }
+
+        Assert.Equal("127.0.0.1", _server.Read("/myip"));
+        Assert.True(watch.Elapsed < TimeSpan.FromSeconds(4), $"{watch.Elapsed}");
     }
 
     public void Dispose() => _server.Dispose();

@@ -62,6 +62,8 @@ public sealed class GrowthTests : IDisposable
         Assert.Equal(ErrorCode.ITEM_NOT_ENOUGH, _player.Refusal(Rpcs.StarUp, new() { PlayerActorId = 1 }));
         Assert.Equal(ErrorCode.RMB_NOT_ENOUGH, _player.Refusal(Rpcs.Lotto, new() { LottoRPCType = LottoRPCType.LottoRMBTen }));
         Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, _player.Refusal(Rpcs.LevelStart, new() { LevelId = 5 }));
+        Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, _player.Refusal(Rpcs.SkillUp, new() { PlayerActorId = 1, SkillIndex = { 1 }, Count = { -3 } }));
+        Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, _player.Refusal(Rpcs.UpdatePlayerTeam, new() { TeamId = 1, PlayerCardIds = "1;" + new string(';', 1000) }));
 
         Assert.Equal(before, _player.Ask(Rpcs.CommonUserData, new()));
     }

@@ -41,12 +41,17 @@ public sealed class LoginTests : IDisposable
     [Theory]
     [InlineData("Bo", UpdateNickNameErrorCode.UpdateNickName_IS_REPEAT)]
     [InlineData("bo", UpdateNickNameErrorCode.UpdateNickName_IS_REPEAT)]
+    [InlineData("ÄRGER", UpdateNickNameErrorCode.UpdateNickName_IS_REPEAT)]
+    [InlineData("B\u200Bo", UpdateNickNameErrorCode.UpdateNickName_NOT_LAW)]
+    [InlineData("Ann\nBo", UpdateNickNameErrorCode.UpdateNickName_NOT_LAW)]
     [InlineData("  ", UpdateNickNameErrorCode.UpdateNickName_IS_EMPTY)]
     [InlineData("Somebody whose name never ends", UpdateNickNameErrorCode.UpdateNickName_IS_LARGE)]
     public void A_name_that_will_not_do_changes_nothing(string name, UpdateNickNameErrorCode refusal)
     {
         using var first = _server.LogIn("first");
         first.Ask(Rpcs.UpdateNickName, new() { NickName = "Bo" });
+        using var other = _server.LogIn("other");
+        other.Ask(Rpcs.UpdateNickName, new() { NickName = "Ärger" });
 
         using var second = _server.LogIn("second");
         var reply = second.Ask(Rpcs.UpdateNickName, new() { NickName = name });
@@ -62,6 +67,17 @@ public sealed class LoginTests : IDisposable
 
         stranger.Identity = new() { UserId = owner.Profile.UserId, UserToken = "guessed" };
         Assert.Equal(ErrorCode.DEVICE_TOKEN_NOT_CORRECT, stranger.Refusal(Rpcs.ShowMail, new()));
+    }
+
+    [Fact]
+    public void A_reply_is_repeated_only_to_whoever_has_got_it_and_for_the_same_request()
+    {
+        using var owner = _server.LogIn("owner");
+        var secret = owner.Ask(Rpcs.ZorqLogin, new() { ZorqId = "owner", Ext = _server.Ticket("owner") }, token: "known");
+
+        using var stranger = _server.LogIn("stranger");
+        Assert.NotEqual(secret, stranger.Ask(Rpcs.ZorqLogin, new() { ZorqId = "stranger", Ext = _server.Ticket("stranger") }, token: "known"));
+        Assert.True(owner.Ask(Rpcs.SyncHeart, new(), token: "known").SyncHeart.Heart > 0);
     }
 
     [Fact]

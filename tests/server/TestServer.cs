@@ -40,6 +40,15 @@ internal sealed class TestServer : IDisposable
         return client;
     }
 
+    public TestClient JoinChat(string guest)
+    {
+        using var lobby = LogIn(guest);
+        var chat = Connect(Connection.Chat);
+        chat.Identity = lobby.Identity;
+        Assert.True(chat.Ask(Rpcs.LoginChat, new()).CanLogin);
+        return chat;
+    }
+
     public void Push<T>(Push<T> push, T message) where T : Google.Protobuf.IMessage<T>, new() => _server.Push(push, message);
 
     public void Dispose()

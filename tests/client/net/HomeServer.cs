@@ -12,6 +12,7 @@ internal sealed class HomeServer : IDisposable
         Start(new());
         NGameConfig.UseServer(Addresses.Web);
         NGameConfig.HostAndPort = $"{Addresses.Host}:{Addresses.Lobby}";
+        NGlobal.MGame.ZoneID = 1;
     }
 
     public Line Line { get; } = new();
