@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using SkiaSharp;
 
 namespace Content;
@@ -102,6 +103,7 @@ public sealed class Canvas(int width, int height, Camera camera, int fine = 3)
         }
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private void Fill(Vector3 a, Vector3 b, Vector3 c, Vector3 colour, float alpha, bool solid)
     {
         var (p, q, r) = (Screen(a), Screen(b), Screen(c));
@@ -121,7 +123,11 @@ public sealed class Canvas(int width, int height, Camera camera, int fine = 3)
         for (var y = top; y <= bottom; y++)
         {
             var (pv, qv, rv) = (p.Y - y - 0.5f, q.Y - y - 0.5f, r.Y - y - 0.5f);
-            for (var x = left; x <= right; x++)
+            var (from, to) = ((float)left, (float)right);
+            Cut(q, qv, r, rv);
+            Cut(r, rv, p, pv);
+            Cut(p, pv, q, qv);
+            for (var x = (int)from; x <= (int)to; x++)
             {
                 var u = x + 0.5f;
                 var wp = ((q.X - u) * rv - qv * (r.X - u)) * share;
@@ -140,6 +146,17 @@ public sealed class Canvas(int width, int height, Camera camera, int fine = 3)
                     (_pixels[at], _depths[at]) = (ink, depth);
                 else
                     _pixels[at] = ink + _pixels[at] * (1 - alpha);
+            }
+
+            // leaves out of the row what lies beyond an edge, but for a pixel that rounding may cost
+            void Cut(Vector3 a, float av, Vector3 b, float bv)
+            {
+                var slope = (av - bv) * share;
+                var cross = (a.X * bv - av * b.X) / (bv - av) - 0.5f;
+                if (slope > 0)
+                    from = MathF.Max(from, cross - 1);
+                else if (slope < 0)
+                    to = MathF.Min(to, cross + 1);
             }
         }
     }
