@@ -51,7 +51,7 @@ fresh() {
 # alone COMMAND...: a second start waits for what the first one builds.
 alone() {
   mkdir -p "$root/artifacts"
-  flock -o "$root/artifacts/.building" "$@"
+  flock -o "$root/artifacts/${building:-.building}" "$@"
 }
 
 # compile ARGUMENT...: speaks only when it fails.
