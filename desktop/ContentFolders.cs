@@ -3,10 +3,6 @@ namespace Desktop;
 /// <summary>Finds the built art and the texts, templates and scripts beside it, wherever the program is started from.</summary>
 internal static class ContentFolders
 {
-    /// <summary>What the player has set, in the place that the system has for it.</summary>
-    public static string Settings { get; } =
-        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "hero-game", "settings.json");
-
     /// <summary>Where developers write templates.</summary>
     public static string? Templates => Project is { } at ? Path.Combine(at, "content", "ui") : null;
 

@@ -2,9 +2,11 @@ using Server;
 
 namespace Desktop;
 
-/// <summary>The game with its own server, which keeps its players on this machine.</summary>
+/// <summary>The game with the server that keeps its players on this machine, or with one elsewhere.</summary>
 internal static class LocalGame
 {
+    private const int UsualPort = 8080;
+
     /// <param name="newcomer">Begins with nothing, and keeps nothing.</param>
     /// <param name="lessons">Newcomers begin with the tutorial.</param>
     /// <returns>What to dispose of at the end.</returns>
@@ -15,9 +17,22 @@ internal static class LocalGame
         if (newcomer)
             options = options with { DataFolder = Directory.CreateTempSubdirectory("hero-game").FullName };
 
-        var server = new GameServer(options);
-        NGameConfig.UseServer(server.Start().Web);
+        var server = new SharedServer(options);
+        NGameConfig.UseServer(server.Join().Web);
         GameStart.Begin();
         return server;
+    }
+
+    /// <param name="address">Such as 192.168.1.5, 192.168.1.5:8080 or http://play.example.org.</param>
+    /// <exception cref="IOException">That is no address.</exception>
+    public static void Visit(string address)
+    {
+        if (!address.Contains("://"))
+            address = $"http://{address}" + (address.Contains(':') ? "" : $":{UsualPort}");
+        if (!Uri.TryCreate(address, UriKind.Absolute, out var place))
+            throw new IOException($"{address} is no address of a server.");
+
+        NGameConfig.UseServer(place.GetLeftPart(UriPartial.Authority));
+        GameStart.Begin();
     }
 }

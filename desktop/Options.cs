@@ -1,10 +1,11 @@
 namespace Desktop;
 
-/// <summary>What the command line asks for; all of it is for developers.</summary>
+/// <summary>What the command line asks for; nearly all of it is for developers.</summary>
 internal sealed class Options
 {
     private static readonly (string Name, string Value, string Help)[] Known =
     [
+        ("server", "ADDRESS", "plays on the server at another place, such as 192.168.1.5"),
         ("battle", "LEVEL", "opens one battle by itself, such as 300101"),
         ("template", "ADDRESS", "shows one template by itself"),
         ("effect", "NAME,NAME", "plays effects on a table, or holds them at a moment: hit_amber@0.1"),
@@ -14,6 +15,7 @@ internal sealed class Options
         ("shot", "FILE.png", "saves the first complete picture and ends"),
         ("tree", "FILE.txt", "saves what the first complete picture consists of and ends"),
         ("tour", "FILE", "lets a script use the program; ends with 1 if a step fails"),
+        ("second", "FILE", "a tour for another player, who takes part in a window of its own"),
         ("lessons", "yes", "begins a tour with a newcomer's lessons, which tours leave out"),
         ("out", "FOLDER", "where the tour's pictures go"),
     ];

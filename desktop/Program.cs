@@ -21,7 +21,8 @@ if (Display.Fault() is { } fault)
 
 Files.Source = ContentFolders.Find();
 // A tour finds the game as a newcomer does, and the language that a template is looked at in isn't the player's choice.
-Preferences.Open((options["tour"] ?? options["template"]) is null ? ContentFolders.Settings : null);
+using var seat = (options["tour"] ?? options["template"]) is null ? PlayerSeat.Take() : null;
+Preferences.Open(seat?.Settings);
 InterfaceWords.Register();
 var loop = new Loop { Failed = e => Log.Error(e.ToString()) };
 using var window = new GameWindow("Rebound", options.Size);
@@ -41,7 +42,11 @@ catch (IOException e)
 using var ending = server;
 
 if (options["tour"] is { } tour)
-    return TourGuide.Play(window, loop, tour, options["out"] ?? ".") ? 0 : 1;
+{
+    string pictures = options["out"] ?? ".";
+    using var second = options["second"] is { } other ? new SecondWindow(other, pictures) : null;
+    return TourGuide.Play(window, loop, tour, pictures) && second?.Ends() != false ? 0 : 1;
+}
 
 if (options["shot"] is null && options["tree"] is null)
 {
@@ -65,6 +70,8 @@ IDisposable? Begin()
         EffectScene.Open(loop, effects);
     else if (int.TryParse(options["battle"], out int level))
         TrialGame.Open(level);
+    else if (options["server"] is { } address)
+        LocalGame.Visit(address);
     else
         return LocalGame.Open(newcomer: options["tour"] != null, lessons: options["tour"] is null || options["lessons"] != null);
     return null;

@@ -9,6 +9,9 @@ public sealed record GameServerOptions
     /// <summary>The folder with the game's tables and the server's own numbers.</summary>
     public string ContentFolder { get; init; } = FindContent();
 
+    /// <summary>The address to listen at. Only this machine reaches the usual one.</summary>
+    public string Host { get; init; } = "127.0.0.1";
+
     /// <summary>Ports; 0 takes a free one.</summary>
     public int WebPort { get; init; }
     public int LobbyPort { get; init; }

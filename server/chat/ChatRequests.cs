@@ -39,7 +39,7 @@ internal static class ChatRequests
         call.World.Talk.Enqueue(line);
         if (call.World.Talk.Count > KeptLines)
             call.World.Talk.Dequeue();
-        call.World.Push(Pushes.Msg, line);
+        call.World.Presence.Tell(Pushes.Msg, line);
         return new();
     }
 

@@ -51,12 +51,14 @@ internal sealed class Line : IDisposable
         }
     }
 
-    /// <summary>Reaches all players on this line, and no strangers.</summary>
-    public void Send(byte[] frame)
+    public bool Has(long player) => _visitors.Keys.Any(visitor => visitor.Player == player);
+
+    /// <summary>Reaches players, never strangers.</summary>
+    public void Send(byte[] frame, Func<long, bool> reaches)
     {
         foreach (var visitor in _visitors.Keys)
         {
-            if (visitor.Player != null)
+            if (visitor.Player is { } player && reaches(player))
                 visitor.Send(frame);
         }
     }

@@ -1,3 +1,4 @@
+using System.Net;
 using System.Net.Sockets;
 using System.Threading.Channels;
 
@@ -20,9 +21,13 @@ internal sealed class Visitor : IDisposable
 
     public Visitor(Socket socket)
     {
+        Host = ((IPEndPoint)socket.LocalEndPoint!).Address.ToString();
         socket.NoDelay = true;
         _stream = new NetworkStream(socket, ownsSocket: true);
     }
+
+    /// <summary>The address by which the client has found this machine.</summary>
+    public string Host { get; }
 
     /// <summary>Whose requests come this way; null for a stranger.</summary>
     public long? Player { get; set; }

@@ -7,8 +7,9 @@ internal sealed class Call
 
     private Player? _player;
 
-    public Call(World world, Player? player)
+    public Call(World world, Player? player, string host)
     {
+        Host = host;
         World = world;
         Time = world.Clock.GetUtcNow();
         if (player != null)
@@ -18,6 +19,9 @@ internal sealed class Call
     public World World { get; }
     public Rules Rules => World.Rules;
     public Economy Economy => World.Rules.Economy;
+
+    /// <summary>The address by which the client has found the server.</summary>
+    public string Host { get; }
 
     public DateTimeOffset Time { get; }
     public long Now => Time.ToUnixTimeSeconds();

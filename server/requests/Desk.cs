@@ -67,7 +67,7 @@ internal sealed class Desk(World world, Action<string> log) : IDisposable
         if (asker != null && world.Players.ReplyTo(asker, header) is { } known)
             return known;
 
-        var call = new Call(world, asker);
+        var call = new Call(world, asker, visitor.Host);
         if (payload.Count > 1 && call.IsLoggedIn)
             call.Player.Guide = Wire.Decode<MessageUserData>(payload[^1]).UserGuide.Within(LobbyRequests.LongestGuide);
 

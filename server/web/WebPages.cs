@@ -37,7 +37,7 @@ internal sealed class WebPages : IDisposable
 
     private async Task Answer(HttpContext context)
     {
-        string? text = Page(context.Request.Path, name => context.Request.Query[name].ToString(), await _world.Task);
+        string? text = Page(context, await _world.Task);
         if (text == null)
             context.Response.StatusCode = StatusCodes.Status404NotFound;
         else
@@ -45,26 +45,27 @@ internal sealed class WebPages : IDisposable
     }
 
     /// <summary>None for a page that isn't here. The notice must stay away: any text in it keeps the player out.</summary>
-    private static string? Page(string path, Func<string, string> value, World world) => path switch
+    private static string? Page(HttpContext context, World world) => context.Request.Path.Value! switch
     {
-        "/serverlist/api/queryList" => ServerList(world.Addresses),
-        "/login/guest/guestlogin" when value("guest") != "" => "code=0&ext=" + world.Seal.Ticket(value("guest")),
-        "/login/check/getExt" => world.Seal.Ticket(value("zorqId")),
+        "/serverlist/api/queryList" => ServerList(context.Request.Host, world.Addresses.Lobby),
+        "/login/guest/guestlogin" when context.Request.Query["guest"].ToString() is { Length: > 0 } guest => "code=0&ext=" + world.Seal.Ticket(guest),
+        "/login/check/getExt" => world.Seal.Ticket(context.Request.Query["zorqId"].ToString()),
         "/globalservice/account/accountList" => "[]",
-        "/myip" => world.Addresses.Host,
-        _ when path.StartsWith("/res/") && path.EndsWith("/NBundleInfos.bytes") => "ID@ElementName@FileName@Version@Extension@FileBytes\n",
+        "/myip" => context.Connection.RemoteIpAddress?.ToString(),
+        var path when path.StartsWith("/res/") && path.EndsWith("/NBundleInfos.bytes") => "ID@ElementName@FileName@Version@Extension@FileBytes\n",
         _ => null,
     };
 
-    private static string ServerList(ServerAddresses addresses) => JsonSerializer.Serialize(new
+    /// <param name="here">The address by which the client has found this machine.</param>
+    private static string ServerList(HostString here, int lobby) => JsonSerializer.Serialize(new
     {
         errorCode = "0",
         data = new
         {
-            resourceUrl = addresses.Web + "/res",
-            noticeUrl = addresses.Web + "/notice.html",
+            resourceUrl = $"http://{here}/res",
+            noticeUrl = $"http://{here}/notice.html",
             updateUrl = "",
-            zones = new[] { new { id = 1, name = "The Road", host = addresses.Host, port = addresses.Lobby } },
+            zones = new[] { new { id = 1, name = "The Road", host = here.Host, port = lobby } },
         },
     });
 }

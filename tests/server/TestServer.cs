@@ -9,6 +9,8 @@ internal sealed class TestServer : IDisposable
     private readonly HttpClient _web = new();
     private GameServer _server = null!;
 
+    public static string Content { get; } = Path.GetFullPath("../../content", Here());
+
     public TestServer() => Start(new GameServerOptions());
 
     public Clock Clock { get; } = new();
@@ -63,7 +65,7 @@ internal sealed class TestServer : IDisposable
         _server = new GameServer(ports with
         {
             DataFolder = _folder,
-            ContentFolder = Path.GetFullPath("../../content", Here()),
+            ContentFolder = Content,
             Clock = Clock,
             Dice = new Random(1),
             Log = line =>

@@ -1,0 +1,40 @@
+namespace Desktop;
+
+/// <summary>Each program that runs at the same time has a player and settings of its own, and finds them again the next time.</summary>
+internal sealed class PlayerSeat : IDisposable
+{
+    private const int Seats = 8;
+
+    private readonly FileStream _taken;
+
+    private PlayerSeat(string settings)
+    {
+        Settings = settings;
+        _taken = new FileStream(settings + ".lock", FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+    }
+
+    /// <summary>The file of what this player has set.</summary>
+    public string Settings { get; }
+
+    /// <summary>Null when all are taken, or when nothing can be kept on this machine. Then the player is forgotten at the end.</summary>
+    public static PlayerSeat? Take()
+    {
+        string home = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create);
+        string folder = Directory.CreateDirectory(Path.Combine(home, "hero-game")).FullName;
+        for (int number = 1; number <= Seats; number++)
+        {
+            try
+            {
+                return new(Path.Combine(folder, number == 1 ? "settings.json" : $"settings-{number}.json"));
+            }
+            catch (Exception taken) when (taken is IOException or UnauthorizedAccessException)
+            {
+                // Another program sits there.
+            }
+        }
+
+        return null;
+    }
+
+    public void Dispose() => _taken.Dispose();
+}

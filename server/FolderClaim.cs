@@ -1,0 +1,49 @@
+using System.Text.Json;
+
+namespace Server;
+
+/// <summary>Lets only one server at a time use a folder, and tells others where it listens.</summary>
+internal sealed class FolderClaim : IDisposable
+{
+    private readonly FileStream _lock;
+    private readonly string _place;
+
+    private FolderClaim(FileStream taken, string place)
+    {
+        (_lock, _place) = (taken, place);
+        // It may be from a server that ended halfway.
+        File.Delete(place);
+    }
+
+    /// <summary>Null while another program has it; the system frees it when that ends, however it ends.</summary>
+    public static FolderClaim? Take(string folder)
+    {
+        Directory.CreateDirectory(folder);
+        try
+        {
+            return new(new FileStream(Path.Combine(folder, "server.lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None), Place(folder));
+        }
+        catch (IOException fault) when (fault.GetType() == typeof(IOException))
+        {
+            return null;
+        }
+    }
+
+    /// <summary>Where the server listens that has the folder; null while it is still starting.</summary>
+    public static ServerAddresses? Holder(string folder) =>
+        File.Exists(Place(folder)) ? JsonSerializer.Deserialize<ServerAddresses>(File.ReadAllText(Place(folder))) : null;
+
+    public void Announce(ServerAddresses addresses)
+    {
+        File.WriteAllText(_place + ".new", JsonSerializer.Serialize(addresses));
+        File.Move(_place + ".new", _place, overwrite: true);
+    }
+
+    public void Dispose()
+    {
+        File.Delete(_place);
+        _lock.Dispose();
+    }
+
+    private static string Place(string folder) => Path.Combine(folder, "server.json");
+}

@@ -1,0 +1,16 @@
+using Google.Protobuf;
+
+namespace Server;
+
+/// <summary>Who is there, and the ways to them. What one player is told arrives in its order, by whatever connection is there then.</summary>
+internal sealed class Presence(Line[] lines)
+{
+    public bool IsHere(long player) => Array.Exists(lines, line => line.Has(player));
+
+    /// <summary>Tells everybody on the push's connection.</summary>
+    public void Tell<T>(Push<T> push, T message) where T : IMessage<T>, new() =>
+        lines[(int)push.Connection].Send(Envelope.Push(push, message), static _ => true);
+
+    public void Tell<T>(Push<T> push, T message, IReadOnlyCollection<long> players) where T : IMessage<T>, new() =>
+        lines[(int)push.Connection].Send(Envelope.Push(push, message), players.Contains);
+}
