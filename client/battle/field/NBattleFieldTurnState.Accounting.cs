@@ -71,8 +71,16 @@ public sealed partial class NBattleFieldTurnState
     private IEnumerator EndTurn(NActor pActor)
     {
         yield return Flow.Quiet;
+        if (QuitIfDeferred())
+            yield break;
+
+        // Nothing may come between a record's last data and the end of a battle: its replay ends right after them.
         Mode.SyncDataNow();
-        yield return Flow.Until(static () => Mode.SyncDataAll);
+        if (!Mode.SyncDataAll)
+            yield return Flow.Until(static () => Mode.SyncDataAll);
+        if (QuitIfDeferred())
+            yield break;
+
         View.ResetTurn();
         if (Mode.EndTurn())
             yield break;

@@ -35,7 +35,7 @@ public sealed partial class NManagerBattleField : Component
         set
         {
             SetAutoBattle(value);
-            if (value && NGlobal.MPhase.ActiveActor is { CurState: EActorState.EAS_Idle } hero)
+            if (value && NGlobal.MPhase.ActiveActor is { CurState: EActorState.EAS_Idle or EActorState.EAS_Aim } hero)
                 BattleFieldState.AutoBattle(hero);
         }
     }

@@ -17,6 +17,9 @@ public sealed partial class NManagerPhase : Component
     public EPhaseType CurPhaseType => PhaseInfo.PhaseType;
     public int TurnCount { get; set; }
 
+    /// <summary>The last boss has fallen, and with it everybody on its side.</summary>
+    public bool BossesFallen => CurPhaseType == EPhaseType.EPT_BossFinal && ActiveBoss.Count > 0 && ActiveBoss.TrueForAll(static boss => boss.IsDead);
+
     /// <summary>How many defending and neutral units have arrived.</summary>
     public int DefenceAppearCount { get; set; }
 
@@ -111,10 +114,10 @@ public sealed partial class NManagerPhase : Component
         return true;
     }
 
-    /// <summary>The button of a hero's active skill: arms it, or disarms it again.</summary>
+    /// <summary>The button of a hero's active skill: arms it, or disarms it again. A launched hero goes on as it was launched.</summary>
     public bool PrepareActorASkill(int index)
     {
-        if (ActiveActor is not NActorHero hero || hero.Silence || hero.Stun
+        if (MayAim is not { } hero || hero.Silence || hero.Stun
             || hero.ActorSide is not (EActorSide.EAS_Attack or EActorSide.EAS_Defence)
             || ActorGroup.ListOf(hero.ActorSide).ElementAtOrDefault(index) != hero)
         {

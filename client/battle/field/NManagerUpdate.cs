@@ -29,6 +29,9 @@ public sealed class NManagerUpdate : Component
     /// </summary>
     public bool Quiet => _coroutineList.Count == 0 && _iTweenList.Count == 0 && UnderWay == 0;
 
+    /// <summary>Neither is anything pending nor does the battle's flow wait for anything.</summary>
+    public bool Idle => Quiet && _flows.Count == 0;
+
     public void AddUpdateList(NUpdateParent p) => _updateList.Add(p);
 
     public void AddFixedUpdateList(NUpdateParent p) => _fixedUpdateList.Add(p);

@@ -53,7 +53,8 @@ public abstract partial class NBattleFieldState
     public void QuitLevel(EBattleRes eBR)
     {
         View.Ended(eBR, quit: true);
-        Video.Clear();
+        if (!_timeIsUp)
+            Video.Clear();
         RequestQuitLevel(eBR);
     }
 

@@ -4,6 +4,7 @@ namespace Client.Battle;
 public abstract partial class NBattleFieldState
 {
     private Routine? _timer;
+    private bool _timeIsUp;
 
     /// <summary>In seconds; 0 for none.</summary>
     public FP TimeLimit { get; set; }
@@ -25,6 +26,7 @@ public abstract partial class NBattleFieldState
 
     protected virtual void TimeUp()
     {
+        _timeIsUp = true;
         Field.QuitLevel(EBattleRes.EBR_Lose);
         View.ShowTip("361_pvp");
     }

@@ -68,7 +68,7 @@ public partial class NActorHero
     public override void ResetTurn()
     {
         base.ResetTurn();
-        ReleaseFSkill = ClickASkill = false;
+        ReleaseFSkill = ClickASkill = UsingASkill = false;
         if (CanASkill)
         {
             CanASkill = false;

@@ -45,6 +45,10 @@ public sealed class NActorSummon : NActor
         foreach (var (_, slot) in SADict)
             slot.SubWaitCount(_row.SubWaitCount);
         Looks.Health(1);
+
+        // It was called by a blow that fell before the boss did.
+        if (ActorSide == EActorSide.EAS_Defence && Phase.BossesFallen)
+            SetState(EActorState.EAS_Dead);
     }
 
     /// <summary>How long the skills take that it is about to use.</summary>

@@ -47,7 +47,7 @@ public struct NCrossPoint
         MainCross = true;
     }
 
-    /// <summary>Whether a step ends beyond a point and doesn't begin exactly at it.</summary>
+    /// <summary>Whether a step ends beyond a point. A body that stands exactly at the end of its track stays there.</summary>
     public static bool BeyondCrossPoint(TSVector2 vCurPos, TSVector2 vNextPos, in NCrossPoint pPoint)
     {
         // Squares give the same answers as lengths that were rounded down, without their roots.
@@ -55,6 +55,8 @@ public struct NCrossPoint
         long beyond = (pPoint.Distance.Raw + 1) * (pPoint.Distance.Raw + 1);
         if (Square(vNextPos - pPoint.LastPoint) < beyond)
             return false;
+        if (pPoint.Type != ECrossPointType.ECPT_End)
+            return true;
 
         long from = Square(vCurPos - pPoint.LastPoint);
         return from < at || from >= beyond;

@@ -55,9 +55,10 @@ public sealed class NVideo
         Add(new() { ElementName = $"Dir_{_dirIndex++}", Dir = vDir, ASkill = bASkill });
 
     /// <summary>A direction as a replay will read it.</summary>
-    public TSVector2 AsRead(TSVector2 vDir) => VideoType == EVideoType.EVT_Record
-        ? new(FP.Parse(vDir.x.ToString()), FP.Parse(vDir.y.ToString()))
-        : vDir;
+    public TSVector2 AsRead(TSVector2 vDir) => VideoType == EVideoType.EVT_Record ? new(AsRead(vDir.x), AsRead(vDir.y)) : vDir;
+
+    /// <summary>The record stays as it is, whatever follows.</summary>
+    public void Stop() => VideoType = EVideoType.EVT_None;
 
     public void RecordData()
     {
@@ -130,6 +131,14 @@ public sealed class NVideo
         {
             GiveUp($"video SyncData {_dataIndex}: {e.Message}");
         }
+    }
+
+    /// <summary>Text keeps fewer digits, and some numbers change once more when what was read is written again.</summary>
+    private static FP AsRead(FP value)
+    {
+        while (FP.Parse(value.ToString()) is var read && read != value)
+            value = read;
+        return value;
     }
 
     private static void Apply(NVideoInfo data)

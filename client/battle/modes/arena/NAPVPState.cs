@@ -107,6 +107,7 @@ public class NAPVPState : NPVPState
     private void Decide(bool attackWins)
     {
         AttackWins.Add(attackWins);
+        Video.Stop();
         _decided = true;
         Time.Scale = 1;
         View.ShowArenaFight(this, decided: true);

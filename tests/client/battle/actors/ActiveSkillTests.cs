@@ -26,6 +26,7 @@ public class ActiveSkillTests
         hero.CurCDs = [0];
         Assert.True(NGlobal.MPhase.PrepareActorASkill(0));
         Assert.True(NGlobal.MPhase.Attack(new(20, 60)));
+        Assert.False(NGlobal.MPhase.PrepareActorASkill(0));
         battle.RunUntil(() => hero.UsingASkill);
         battle.RunUntil(() => battle.Turns.Count == 2);
 

@@ -53,6 +53,20 @@ public sealed class BossTests : IDisposable
         battle.RunUntil(() => battle.Field.ActivePhaseIndex == 1);
     }
 
+    [Fact]
+    public void A_creature_that_comes_too_late_for_its_boss_falls_too()
+    {
+        var battle = Begin(EPhaseType.EPT_BossFinal, EMonsterType.EMT_Boss);
+        var boss = NGlobal.MPhase.ActiveBoss[0];
+        var call = NewAction.Ring("RingTouchMode=ERTM_Last;DelayTime=0.4;Radius=1;TurnCount=3;SelectGroup=ESG_Diff;RingShapeType=ERST_Circle;SummonActor=130001");
+
+        NGlobal.MAction.OnActions([call], boss);
+        Fell(boss);
+        battle.RunToEnd(0.1);
+
+        Assert.Equal(EBattleRes.EBR_Win, battle.Result);
+    }
+
     /// <summary>Begins a level whose first phase has other monsters, none of which falls by itself.</summary>
     private static Battles Begin(EPhaseType type, params EMonsterType[] monsters)
     {

@@ -29,7 +29,20 @@ public class BattleTests
         string[] lines = record.Split('\n');
         string broken = lines[8].Replace('|', '-');
         foreach (var text in (string[])[string.Join('\n', lines[..8]), string.Join('\n', [.. lines[..8], broken, .. lines[9..]])])
-            Assert.Equal((EBattleRes.EBR_Lose, 3), (Fight(Replay(text), 0.1) is var lost ? lost.Result : null, lost.Fingerprints.Count));
+            Assert.Equal((EBattleRes.EBR_Lose, 2), (Fight(Replay(text), 0.1) is var lost ? lost.Result : null, lost.Fingerprints.Count));
+    }
+
+    [Fact]
+    public void A_fight_that_time_has_decided_can_be_watched_again()
+    {
+        var live = new Battles(Battles.Arena());
+        live.Field.BattleFieldState.TimeLimit = 20;
+        live.RunToEnd(0.1);
+        var replay = Fight(Replay(live.Field.BattleFieldState.Video.Text), 0.1, seed: 99);
+
+        Assert.Equal((EBattleRes.EBR_Lose, EBattleRes.EBR_Lose), (live.Result, replay.Result));
+        Assert.NotEmpty(live.Fingerprints);
+        Assert.Equal(live.Fingerprints, replay.Fingerprints);
     }
 
     private static LevelSceneData Replay(string record)

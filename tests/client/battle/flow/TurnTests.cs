@@ -110,6 +110,17 @@ public class TurnTests
     }
 
     [Fact]
+    public void A_turn_that_nothing_can_end_is_ended()
+    {
+        var battle = new Battles(Battles.Level(300101));
+        battle.Field.AutoBattle = false;
+        battle.RunUntil(static () => NGlobal.MPhase.ActiveActor is { CurState: EActorState.EAS_Idle });
+        NGlobal.MPhase.ActiveActor!.CurState = EActorState.EAS_Stand;
+
+        battle.RunUntil(() => battle.Turns.Count == 2);
+    }
+
+    [Fact]
     public void A_launch_for_another_hero_ends_the_turn()
     {
         var record = Battles.Arena();
