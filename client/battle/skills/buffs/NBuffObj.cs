@@ -17,13 +17,7 @@ public sealed partial class NBuffObj
         To = pTo;
         Row = row;
         Pos = vPos;
-        V3 = pFrom.GetAvatarLevel() switch
-        {
-            1 => row.Param3_1,
-            2 => row.Param3_2,
-            3 => row.Param3_3,
-            _ => row.Param3,
-        };
+        V3 = row.Param3For(pFrom.GetAvatarLevel());
         _skill = iFSkillID == 0 ? null : pFrom.SkillAssemble(iFSkillID);
         SkillLevel = _skill?.Level ?? 0;
 

@@ -41,10 +41,9 @@ public sealed class NBuffInfo : NDataElement
     [Column] public int TypeTag { get; init; }
     [Column("ImmuneType")] public int[]? ImmuneTypes { get; init; }
 
-    /// <summary>Replace <see cref="Param3"/> for a caster whose look has reached that level.</summary>
-    [Column] public FP Param3_1 { get; init; }
-    [Column] public FP Param3_2 { get; init; }
-    [Column] public FP Param3_3 { get; init; }
+    [Column] private FP Param3_1 { get; init; }
+    [Column] private FP Param3_2 { get; init; }
+    [Column] private FP Param3_3 { get; init; }
 
     [Column("ActionID")] public int[]? ActionIDs { get; init; }
     [Column("NewActionID")] public int[]? NewActionIDs { get; init; }
@@ -66,6 +65,19 @@ public sealed class NBuffInfo : NDataElement
 
     /// <summary>Below this share of the target's health, the damage grows by that ratio.</summary>
     public FP[] HPRatioDamage { get; private set; } = [0, 0];
+
+    /// <summary><see cref="Param3"/> for a caster whose look has reached a level. A row without a value for it keeps the common one.</summary>
+    public FP Param3For(int look)
+    {
+        var own = look switch
+        {
+            1 => Param3_1,
+            2 => Param3_2,
+            3 => Param3_3,
+            _ => FP.Zero,
+        };
+        return own.Raw == 0 ? Param3 : own;
+    }
 
     public override void LoadData(NCSVElement element)
     {
