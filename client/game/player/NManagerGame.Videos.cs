@@ -27,7 +27,7 @@ public sealed partial class NManagerGame
         var rewards = reply.BoxItems.Select(item => new NRewardItemData { AwardType = (int)item.Type, AwardId = item.Id, AwardCount = item.Count }).ToList();
         NContainerLobby.Instance?.OpenRewardInfo(rewards, ERewardTip.GetRewards, () =>
         {
-            playerInfo = reply.PlayerInfo ?? playerInfo;
+            NRequest.Take(reply.PlayerInfo);
             HasLookCount++;
             LastLookADTime = ServerTime() * Milliseconds;
             IsActiveAD = false;

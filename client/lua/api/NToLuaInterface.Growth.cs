@@ -10,13 +10,7 @@ public static partial class NToLuaInterface
         NRequest.RequestOnePieceEquipItemPre(Hero(actorId), reply =>
             callback(reply.TotalGold, [.. reply.OnePieceEquipCost.Select(cost => cost.ItemId)], [.. reply.OnePieceEquipCost.Select(cost => cost.Count)]));
 
-    public static void RequestQuickEquipItem(int actorId, Callback callback) => NRequest.RequestQuickEquipItem(Hero(actorId), reply =>
-    {
-        if (reply.OwnedCardInfo is { } hero)
-            NGlobal.MGame.CardInfoPackage.ReplaceOwnedCardInfo(hero, cacheOld: true);
-        NGlobal.MGame.playerInfo = reply.PlayerInfo ?? NGlobal.MGame.playerInfo;
-        callback();
-    });
+    public static void RequestQuickEquipItem(int actorId, Callback callback) => NRequest.RequestQuickEquipItem(Hero(actorId), callback);
 
     public static void RequestQualityUp(int actorId, Callback<OwnedCardInfo> callback) => NRequest.RequestQualityUp(Hero(actorId), callback);
 

@@ -43,9 +43,7 @@ public static partial class NRequest
     public static void RequestActivityGetAward(int sysActivityId, Callback<bool, PlayerInfo?> callback) =>
         Send(Rpcs.ActivityGetReward, new() { SysActivityId = sysActivityId }, reply =>
         {
-            var game = NGlobal.MGame;
-            game.syncHeart = reply.SyncHeart ?? game.syncHeart;
-            game.StuffInfoPackage.ReplaceStuffInfos(reply.StuffInfos);
+            Take(stacks: reply.StuffInfos, hearts: reply.SyncHeart);
             if (reply.HasPlayerCurrentActivity)
                 TakeDayPoints(reply.PlayerCurrentActivity);
 

@@ -14,11 +14,8 @@ public static partial class NRequest
     public static void LevelMopUp(int LevelId, int time, Callback? callback) =>
         Send(Rpcs.LevelMopUp, new() { LevelId = LevelId, BecomeId = NGlobal.MGame.SelectBecomeID, Type = time }, reply =>
         {
-            var game = NGlobal.MGame;
-            game.syncHeart = reply.SyncHeart ?? game.syncHeart;
             CountSweeps(reply, time);
-            game.StuffInfoPackage.ReplaceStuffInfos(reply.OwnedStuffInfo);
-            game.playerInfo = reply.PlayerInfo ?? game.playerInfo;
+            Take(reply.PlayerInfo, reply.OwnedStuffInfo, hearts: reply.SyncHeart);
             TellLevelChange(reply.MapData);
 
             var sweeps = NIntent.Create();
@@ -35,7 +32,7 @@ public static partial class NRequest
         if (reply.MapData is { } level)
             game.ReplaceLevelData((int)game.SelectLevelType, level);
         TellLevelChange(reply.MapData);
-        game.playerInfo = reply.PlayerInfo ?? game.playerInfo;
+        Take(reply.PlayerInfo);
     });
 
     /// <summary>Opens a box of stars. If the server knows better, its boxes replace those here.</summary>
@@ -53,7 +50,7 @@ public static partial class NRequest
                 return;
             }
 
-            game.UpdataAllCommonReward(reply.Res ?? new());
+            Take(reply.Res);
             game.StarAwardPackage.ResetIsGetData(_chapter, _eliteOrCommon, (int)_starAwardType);
             var chapter = NIntent.Create();
             chapter.Push("_chapter", _chapter);

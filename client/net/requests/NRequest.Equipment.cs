@@ -17,22 +17,19 @@ public static partial class NRequest
                 return;
             }
 
-            var hero = TakeHero(reply.OwnedCardInfo);
-            TakeStuff(reply.OwnedStuffInfo);
+            Take(stacks: [reply.OwnedStuffInfo], heroes: [reply.OwnedCardInfo]);
             NForestRoot.Broadcast("_updateEquip");
             NForestRoot.Broadcast("_equitAni", index);
-            NForestRoot.Broadcast("_propertyCheckValue", hero.ActorId);
+            TellGrowth(reply.OwnedCardInfo);
             infodelegate();
         });
 
     /// <summary>Puts on all that the player has for the hero.</summary>
     public static void RequestOnePieceEquipItem(int id, Callback callback) => Send(Rpcs.OnePieceEquipItem, new() { PlayerActorId = id }, reply =>
     {
-        var hero = TakeHero(reply.OwnedCardInfo);
-        NGlobal.MGame.StuffInfoPackage.ReplaceStuffInfos(reply.OwnedStuffInfo);
-        NGlobal.MGame.playerInfo = reply.PlayerInfo ?? NGlobal.MGame.playerInfo;
+        Take(reply.PlayerInfo, reply.OwnedStuffInfo, [reply.OwnedCardInfo]);
         NForestRoot.Broadcast("_updateEquip");
-        NForestRoot.Broadcast("_propertyCheckValue", hero.ActorId);
+        TellGrowth(reply.OwnedCardInfo);
         foreach (int place in reply.Seq)
             NForestRoot.Broadcast("_equitAni", place);
         callback();
@@ -42,7 +39,11 @@ public static partial class NRequest
     public static void RequestOnePieceEquipItemPre(int playerActorId, Callback<OnePieceEquipItemPreResponse> callback) =>
         Send(Rpcs.OnePieceEquipItemPre, new() { PlayerActorId = playerActorId }, reply => callback(reply));
 
-    /// <summary>Buys what is missing and puts it on. The caller stores what the reply brings.</summary>
-    public static void RequestQuickEquipItem(int playerActorId, Callback<QuickEquipItemResponse> callback) =>
-        Send(Rpcs.QuickEquipItem, new() { PlayerActorId = playerActorId }, reply => callback(reply));
+    /// <summary>Buys what is missing and puts it on.</summary>
+    public static void RequestQuickEquipItem(int playerActorId, Callback callback) =>
+        Send(Rpcs.QuickEquipItem, new() { PlayerActorId = playerActorId }, reply =>
+        {
+            Take(reply.PlayerInfo, heroes: [reply.OwnedCardInfo]);
+            callback();
+        });
 }

@@ -28,17 +28,25 @@ public static partial class NRequest
         Send(Rpcs.UseConsumeItem, request, reply =>
         {
             HandleConsumeItem(reply);
-            NGlobal.MGame.UpdataAllCommonReward(reply.PlayerInfo, reply.RewardRes?.OwnedStuffInfo, reply.RewardRes?.OwnedCardInfo, null, null);
+            Take(reply.PlayerInfo, reply.RewardRes?.OwnedStuffInfo, reply.RewardRes?.OwnedCardInfo);
             NForestRoot.Broadcast("_stuffUpdate");
             callback(reply);
         });
     }
 
     public static void RequestBuyItem(int itemId, int count, Callback callback) =>
-        Send(Rpcs.BuyExpConsumeItem, new() { ItemId = itemId, Count = count }, reply => TakeTrade(reply.PlayerInfo, reply.StuffInfo, callback));
+        Send(Rpcs.BuyExpConsumeItem, new() { ItemId = itemId, Count = count }, reply =>
+        {
+            Take(reply.PlayerInfo, [reply.StuffInfo]);
+            callback();
+        });
 
     public static void RequestSellPlayerItem(int playerItemId, int count, Callback callback) =>
-        Send(Rpcs.SellPlayerItem, new() { PlayerItemId = playerItemId, Count = count }, reply => TakeTrade(reply.PlayerInfo, reply.OwnedStuffInfo, callback));
+        Send(Rpcs.SellPlayerItem, new() { PlayerItemId = playerItemId, Count = count }, reply =>
+        {
+            Take(reply.PlayerInfo, [reply.OwnedStuffInfo]);
+            callback();
+        });
 
     /// <summary>Makes an item of its pieces. The callback learns whether that worked.</summary>
     public static void RequestComposeChipItem(int playerItemId, int count, Callback<bool> callback) =>
@@ -46,10 +54,7 @@ public static partial class NRequest
         {
             bool made = reply.Result == 0;
             if (made)
-            {
-                TakeStuff(reply.ChipItem, reply.ComposedItem);
-                NGlobal.MGame.playerInfo = reply.PlayerInfo ?? NGlobal.MGame.playerInfo;
-            }
+                Take(reply.PlayerInfo, [reply.ChipItem, reply.ComposedItem]);
 
             Tip(made ? "2102" : "460");
             callback(made);
@@ -58,14 +63,16 @@ public static partial class NRequest
     /// <summary>Buys what an item still lacks.</summary>
     public static void RequestQuickBuyItem(int itemId, Callback callback) => Send(Rpcs.QuickBuyItem, new() { ItemId = itemId }, reply =>
     {
-        NGlobal.MGame.playerInfo = reply.PlayerInfo ?? NGlobal.MGame.playerInfo;
-        NGlobal.MGame.StuffInfoPackage.ReplaceStuffInfos(reply.OwnedStuffInfo);
+        Take(reply.PlayerInfo, reply.OwnedStuffInfo);
         callback();
     });
 
-    /// <summary>The caller stores what the reply brings.</summary>
     public static void ItemExchange(int type, int exchangeId, int count, Callback<ItemExchangeResponse> callback) =>
-        Send(Rpcs.ItemExchange, new() { Type = type, ExchangeId = exchangeId, Count = count }, reply => callback(reply));
+        Send(Rpcs.ItemExchange, new() { Type = type, ExchangeId = exchangeId, Count = count }, reply =>
+        {
+            Take(reply.Res);
+            callback(reply);
+        });
 
     /// <summary>The caller stores what the reply brings.</summary>
     public static void GetGrowthPlan(int sysGrowthPlanId, Callback<GetGrowthPlanResponse> callback) =>
@@ -85,20 +92,14 @@ public static partial class NRequest
         {
             if (game.CardInfoPackage.GetOwnedCardInfo(hero.ActorId) is { } before && before.Level < hero.Level)
                 NGlobal.MBehavior.CardLevelUp(hero.Level - before.Level);
-            TakeHero(hero);
         }
 
-        TakeStuff(response.OwnedStuffInfo);
-        game.syncHeart = response.SyncHeart ?? game.syncHeart;
-        game.syncSkill = response.SyncSkillPoint ?? game.syncSkill;
+        Take(response.PlayerInfo, [response.OwnedStuffInfo], response.OwnedCardInfo, response.SyncHeart, response.SyncSkillPoint);
         if (response.HasCompetitionedNum)
             game.CompetionPackage.CurCompetionCount = response.CompetitionedNum;
         TakePrivileges(response);
-        if (response.PlayerInfo is { } player)
-        {
-            game.playerInfo = player;
+        if (response.PlayerInfo != null)
             NForestRoot.Broadcast("_playerInfoUpdate");
-        }
 
         NGlobal.MBehavior.UseItem();
         NGlobal.MBehavior.BroadTaskPoint();
@@ -121,11 +122,4 @@ public static partial class NRequest
 
     private static UseConsumeItemRequest Use(int playerItemId, int count, int playerActorId) =>
         new() { PlayerItemId = playerItemId, ConsumeItemCounts = { new ConsumeItemCount { Count = count, PlayerActorId = playerActorId } } };
-
-    private static void TakeTrade(PlayerInfo? player, StuffInfo? stack, Callback callback)
-    {
-        NGlobal.MGame.playerInfo = player ?? NGlobal.MGame.playerInfo;
-        TakeStuff(stack);
-        callback();
-    }
 }

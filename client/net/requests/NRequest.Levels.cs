@@ -36,7 +36,7 @@ public static partial class NRequest
     private static void LevelStartMessage() => Send(Rpcs.LevelStart, new() { LevelId = NGlobal.MGame.SelectLevelID }, reply =>
     {
         var game = NGlobal.MGame;
-        game.syncHeart = reply.SyncHeart ?? game.syncHeart;
+        Take(hearts: reply.SyncHeart);
         StartGame(new()
         {
             gameType = EGameType.EGT_PVE,
@@ -73,15 +73,10 @@ public static partial class NRequest
         }
 
         game.IsHavaUseSpecial = reply.IsHavaUseSpecial;
-        game.playerInfo = reply.PlayerInfo ?? game.playerInfo;
-        game.syncHeart = reply.SyncHeart ?? game.syncHeart;
-        game.syncCourage = reply.SyncCouragePoint ?? game.syncCourage;
         HandleNightmareDailyCount(reply.NightmareDailyCount);
         if (reply.MapData is { } level)
             game.ReplaceLevelData((int)game.SelectLevelType, level);
-        foreach (var hero in reply.OwnedCardInfo)
-            game.CardInfoPackage.ReplaceOwnedCardInfo(hero, cacheOld: true);
-        game.StuffInfoPackage.ReplaceStuffInfos(reply.OwnedStuffInfo);
+        Take(reply.PlayerInfo, reply.OwnedStuffInfo, reply.OwnedCardInfo, reply.SyncHeart, courage: reply.SyncCouragePoint);
         return end;
     }
 }

@@ -70,7 +70,7 @@ public static partial class NRequest
             }
             else if (reply.PlayerINfo is { } player)
             {
-                NGlobal.MGame.playerInfo = player;
+                Take(player);
             }
             else
             {
@@ -94,10 +94,7 @@ public static partial class NRequest
     public static void HandleLogin(LoginResponse response)
     {
         var game = NGlobal.MGame;
-        game.playerInfo = response.PlayerInfo ?? game.playerInfo;
-        game.syncHeart = response.SyncHeart ?? game.syncHeart;
-        game.syncCourage = response.SyncCouragePoint ?? game.syncCourage;
-        game.syncSkill = response.SyncSkillPoint ?? game.syncSkill;
+        Take(response.PlayerInfo, hearts: response.SyncHeart, skillPoints: response.SyncSkillPoint, courage: response.SyncCouragePoint);
         game.UserToken = response.Token;
         game.Sign = response.Sign;
         game.OverNightTimestamp = response.OvernightSecs;

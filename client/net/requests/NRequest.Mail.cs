@@ -23,7 +23,8 @@ public static partial class NRequest
     /// <summary>Takes what is in some letters.</summary>
     public static void ClickAcceptMailRequst(int[] id, Callback? callback) => Send(Rpcs.AcceptMail, new() { Id = { id } }, reply =>
     {
-        NGlobal.MGame.UpdataAllCommonReward(reply.PlayerInfo, reply.OwnedStuffInfo, reply.OwnedCardInfo, reply.ShowNewCard);
+        Take(reply.PlayerInfo, reply.OwnedStuffInfo, reply.OwnedCardInfo);
+        Celebrate(reply.ShowNewCard);
         Tip("202");
         NGlobal.MGame.MailPackage.RefreshAcceptMail(id);
         NForestRoot.Broadcast("_mailResponse");
@@ -37,7 +38,8 @@ public static partial class NRequest
             switch (reply.RegisterErrorCode)
             {
                 case RegisterErrorCode.NONE_REGISTER_ERROR:
-                    NGlobal.MGame.UpdataAllCommonReward(reply.PlayerInfo, reply.OwnedStuffInfo, reply.OwnedCardInfo, reply.ShowNewCard);
+                    Take(reply.PlayerInfo, reply.OwnedStuffInfo, reply.OwnedCardInfo);
+                    Celebrate(reply.ShowNewCard);
                     callback();
                     break;
                 case RegisterErrorCode.HAVE_GET_REGISTER_BEFORE:

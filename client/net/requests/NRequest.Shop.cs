@@ -26,7 +26,7 @@ public static partial class NRequest
             if (reply.BuyToRefreshShopItems is not { } page)
                 return;
 
-            NGlobal.MGame.playerInfo = page.PlayerInfo ?? NGlobal.MGame.playerInfo;
+            Take(page.PlayerInfo);
             TakeRefreshes(page.ShopItems ?? new());
             NForestRoot.Broadcast("_shopListIds", page.ShopItems?.ShopItems.ToList());
             NForestRoot.Broadcast("_awardItem", ShopMoney.Of((ShopPageType)shopType)?.Purse());
@@ -36,9 +36,8 @@ public static partial class NRequest
     public static void ShopItemBuyRequest(int shopId, int pageType, int m_awardType, Callback callback) =>
         Send(Rpcs.BuyShopItem, new() { SysShopId = shopId, PageType = pageType }, reply =>
         {
-            NGlobal.MGame.playerInfo = reply.BuyShopItem?.PlayerInfo ?? NGlobal.MGame.playerInfo;
+            Take(reply.BuyShopItem?.PlayerInfo, reply.BuyShopItem?.OwnedStuffInfo);
             NForestRoot.Broadcast("_awardItem", ShopMoney.Of((ShopPageType)pageType)?.Purse());
-            NGlobal.MGame.StuffInfoPackage.ReplaceStuffInfos(reply.BuyShopItem?.OwnedStuffInfo ?? []);
             callback();
         });
 

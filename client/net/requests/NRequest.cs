@@ -17,5 +17,55 @@ public static partial class NRequest
         where TReply : class, IMessage<TReply>, new() =>
         NManagerNet.Instance.Send(rpc, request, answered);
 
+    /// <summary>
+    /// Takes over what a reply tells of the player's belongings; what it leaves out stays as it was.
+    /// The player's own record comes last, because panels look at everything when it changes.
+    /// </summary>
+    public static void Take(
+        PlayerInfo? player = null, IEnumerable<StuffInfo?>? stacks = null, IEnumerable<OwnedCardInfo?>? heroes = null,
+        SyncHeart? hearts = null, SyncSkillPoint? skillPoints = null, SyncCouragePoint? courage = null)
+    {
+        var game = NGlobal.MGame;
+        game.syncHeart = hearts ?? game.syncHeart;
+        game.syncSkill = skillPoints ?? game.syncSkill;
+        game.syncCourage = courage ?? game.syncCourage;
+        game.StuffInfoPackage.ReplaceStuffInfos((stacks ?? []).OfType<StuffInfo>());
+        foreach (var hero in (heroes ?? []).OfType<OwnedCardInfo>())
+        {
+            game.CardInfoPackage.ReplaceOwnedCardInfo(hero, cacheOld: true);
+            game.CardInfoPackage.RemoveWantedCardInfo(hero.ActorId);
+        }
+
+        if (player != null)
+            game.playerInfo = player;
+    }
+
+    /// <summary>Takes over a reward, which most replies bring in the same form, and celebrates what is new in it.</summary>
+    public static void Take(CommonRewardRes? reward)
+    {
+        if (reward is null)
+            return;
+
+        NGlobal.MGame.Vip = reward.VipInfo ?? NGlobal.MGame.Vip;
+        Take(reward.PlayerInfo, reward.OwnedStuffInfo, reward.OwnedCardInfo);
+        Celebrate(reward.ShowNewCard);
+        if (reward.PlayerGetActorSkinInfo.FirstOrDefault() is { } skin)
+        {
+            if (skin.IsSublimate)
+                NGlobal.MGame.WeaponPackage.InitActorWeaponInfo(skin.WeaponInfos ?? new());
+            NContainerLobby.Instance?.ShowGetNewSkin(skin.With(shown => shown.WeaponInfos = null));
+        }
+    }
+
+    /// <summary>Of several new heroes, the first is celebrated.</summary>
+    private static void Celebrate(IEnumerable<ShowNewCard> heroes)
+    {
+        if (heroes.FirstOrDefault() is not { } hero)
+            return;
+
+        NGlobal.MGame.WeaponPackage.InitActorWeaponInfo(hero.WeaponInfos ?? new());
+        NContainerLobby.Instance?.ShowGetNewActor(new() { ActorId = hero.ActorId, StoneValue = hero.StoneValue }, null);
+    }
+
     private static void Tip(string key) => NViewContainerBase.Instance?.OpenTips(NManagerLanguage.TextByKeyAndValue(key));
 }

@@ -153,5 +153,5 @@ public sealed class PlayerStateTests
         Assert.True(_game.GetHorizontalPoint());
     }
 
-    private void Reward(params StuffInfo[] stacks) => _game.UpdataAllCommonReward(null, stacks, null);
+    private void Reward(params StuffInfo[] stacks) => NRequest.Take(stacks: stacks);
 }

@@ -52,7 +52,7 @@ public sealed class NEventAccumulativeSignIn : NTreeLeaf
         Package.SignInRewardIDs.RemoveAll(id => id == award.ID);
         NContainerLobby.Instance?.OpenRewardInfo(award.AwardList, ERewardTip.GetRewards, () =>
         {
-            NGlobal.MGame.UpdataAllCommonReward(given);
+            NRequest.Take(given);
             NForestRoot.Broadcast("_dailyCheckPoint");
             Event();
         });

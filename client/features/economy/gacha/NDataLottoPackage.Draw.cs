@@ -58,11 +58,9 @@ public sealed partial class NDataLottoPackage
 
     private void TakeOver(LottoResponse response)
     {
-        Game.UpdataAllCommonReward(response.PlayerInfo, response.StuffInfo, response.OwnedCardInfo);
+        NRequest.Take(response.PlayerInfo, [.. response.StuffInfo, response.MainStuffInfo], response.OwnedCardInfo);
         NForestRoot.Broadcast("goldLabel", Game.playerInfo.Gold);
         NForestRoot.Broadcast("rmbLabel", Game.playerInfo.Rmb);
-        if (response.MainStuffInfo is { } main)
-            Game.StuffInfoPackage.ReplaceStuffInfo(main);
 
         if (m_lottoRpcType == LottoRPCType.LottoGoldFree)
             LottoGoldFreeCount++;

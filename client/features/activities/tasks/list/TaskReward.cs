@@ -39,7 +39,7 @@ internal static class TaskReward
         NContainerLobby.Instance?.OpenRewardInfo(ShownFor(task), ERewardTip.Task, () =>
         {
             NGlobal.MBehavior.CompleteTask(task.ID);
-            NGlobal.MGame.playerInfo = player ?? NGlobal.MGame.playerInfo;
+            NRequest.Take(player);
             if (task.Type == (int)ActivityType.GET_REWARD)
                 LuaScriptMgr.Instance?.CallLuaFunction("OpenManagerPush", (int)EFirstPushState.FirstGetHeart);
             taken();

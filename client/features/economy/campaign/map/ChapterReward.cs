@@ -22,15 +22,7 @@ internal static class ChapterReward
 
     private static void Give(CommonRewardRes gains, bool showsHeroes)
     {
-        var game = NGlobal.MGame;
-        game.playerInfo = gains.PlayerInfo ?? game.playerInfo;
-        foreach (var hero in gains.OwnedCardInfo)
-        {
-            game.CardInfoPackage.ReplaceOwnedCardInfo(hero, cacheOld: false);
-            game.CardInfoPackage.RemoveWantedCardInfo(hero.ActorId);
-        }
-
-        game.StuffInfoPackage.ReplaceStuffInfos(gains.OwnedStuffInfo);
+        NRequest.Take(gains.PlayerInfo, gains.OwnedStuffInfo, gains.OwnedCardInfo);
         if (showsHeroes && gains.ShowNewCard.FirstOrDefault() is { } card)
             NContainerLobby.Instance?.ShowGetCard(card.ActorId, card.StoneValue);
     }
