@@ -4,9 +4,6 @@ namespace Client.Battle;
 /// <summary>Everything a battle starts from. Whatever mode starts it fills what that mode has.</summary>
 public sealed class LevelSceneData
 {
-    private const string AttackTeams = "AttackTeamCount";
-    private const string DefenceTeams = "DefenceTeamCount";
-
     public int levelid { get; set; }
 
     /// <summary>The player at this device.</summary>
@@ -36,8 +33,12 @@ public sealed class LevelSceneData
     /// <summary>Health that a boss has kept from earlier battles.</summary>
     public string allBossHp { get; set; } = "";
 
-    /// <summary>What single modes add.</summary>
-    public Dictionary<string, object>? dict { get; set; }
+    /// <summary>In a fight of three teams, how many heroes each of them has; all stand in one list.</summary>
+    public int[] AttackTeamCount { get; set; } = [];
+    public int[] DefenceTeamCount { get; set; } = [];
+
+    /// <summary>The battle that is shown again.</summary>
+    public BattleReplay? Replay { get; set; }
     public PlayerCardTreasureProperty? playerTreasureProperty { get; set; }
 
     /// <summary>What the player had chosen.</summary>
@@ -48,20 +49,19 @@ public sealed class LevelSceneData
     public void ParseEnemyPlayerCardStance(string stance) => (enemyCardStanceIndex ??= []).AddRange(ParseCardStance(stance));
 
     public void ParsePlayerCardStance(string stance1, string stance2, string stance3) =>
-        (playerCardStanceIndex ??= []).AddRange(ThreeTeams(AttackTeams, stance1, stance2, stance3));
+        (playerCardStanceIndex ??= []).AddRange(ThreeTeams(AttackTeamCount, stance1, stance2, stance3));
 
     public void ParseEnemyPlayerCardStance(string stance1, string stance2, string stance3) =>
-        (enemyCardStanceIndex ??= []).AddRange(ThreeTeams(DefenceTeams, stance1, stance2, stance3));
+        (enemyCardStanceIndex ??= []).AddRange(ThreeTeams(DefenceTeamCount, stance1, stance2, stance3));
 
     public string GetNameById(long id) => userids?.IndexOf(id) is >= 0 and var seat ? usernames![seat] : "";
 
     public int GetZoneIdById(long id) => userids?.IndexOf(id) is >= 0 and var seat ? zoneIds![seat] : -1;
 
     /// <summary>The three teams follow each other, and each has a place for every hero of its own.</summary>
-    private List<int> ThreeTeams(string counts, params string[] stances)
+    private static List<int> ThreeTeams(int[] heroes, params string[] stances)
     {
         var indexes = new List<int>();
-        int[] heroes = (int[])dict![counts];
         for (int team = 0; team < heroes.Length; team++)
         {
             var own = ParseCardStance(stances[team]);

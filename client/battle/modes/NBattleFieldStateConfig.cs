@@ -29,7 +29,7 @@ public sealed class NBattleFieldStateConfig(NBattleFieldState mode)
                 pVideo.Record();
                 break;
             case EGameType.EGT_PVPVideo or EGameType.EGT_APVPVideo:
-                pVideo.Play((string)mode.Record.dict!["Data"]);
+                pVideo.Play(mode.Record.Replay?.Data ?? "");
                 break;
         }
     }

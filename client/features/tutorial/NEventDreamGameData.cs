@@ -18,7 +18,6 @@ public static class NEventDreamGameData
         {
             playerCardInfo = [.. Heroes],
             gameType = EGameType.EGT_Guide,
-            dict = new() { ["VideoFile"] = "Text/DreamVideoInfos.bytes" },
         });
     }
 

@@ -85,7 +85,7 @@ internal sealed class MadeUpBattle : IBattleView
         string text = NGlobal.MBattleField.BattleFieldState.Video.Text;
         var replay = new MadeUpBattle(_seed);
         replay._record.gameType = _record.gameType == EGameType.EGT_PVP ? EGameType.EGT_PVPVideo : EGameType.EGT_APVPVideo;
-        (replay._record.dict ??= [])["Data"] = text;
+        replay._record.Replay = new(text);
         if (replay.Fight() is { } fault)
             return $"its replay: {fault}";
 
@@ -142,7 +142,7 @@ internal sealed class MadeUpBattle : IBattleView
         var record = Duel(EGameType.EGT_APVP, LevelType.ELTypeAPVP, team: 31);
         record.playerCardInfo = Team(own.Sum(), firstCard: 1);
         record.enemyPlayerCardInfo = Team(other.Sum(), firstCard: 21);
-        record.dict = new() { ["AttackTeamCount"] = own, ["DefenceTeamCount"] = other };
+        (record.AttackTeamCount, record.DefenceTeamCount) = (own, other);
         return record;
     }
 

@@ -99,7 +99,7 @@ public class NAPVPState : NPVPState
     /// <summary>The running fight's part of a list that holds all three teams one after the other.</summary>
     private T[] Team<T>(EActorSide side, IReadOnlyList<T> all, T nothing)
     {
-        int[] sizes = (int[])Record.dict![side == EActorSide.EAS_Attack ? "AttackTeamCount" : "DefenceTeamCount"];
+        int[] sizes = side == EActorSide.EAS_Attack ? Record.AttackTeamCount : Record.DefenceTeamCount;
         int first = sizes.Take(PhaseCount).Sum();
         return [.. Enumerable.Range(0, TeamSize).Select(i => i < sizes[PhaseCount] ? all[first + i] : nothing)];
     }

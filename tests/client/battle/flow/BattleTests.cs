@@ -49,7 +49,7 @@ public class BattleTests
     {
         var start = Battles.Arena();
         start.gameType = EGameType.EGT_PVPVideo;
-        start.dict = new() { ["Data"] = record };
+        start.Replay = new(record);
         return start;
     }
 

@@ -16,7 +16,7 @@ public class ArenaTests
         // The replay holds the first fight.
         var start = Record();
         start.gameType = EGameType.EGT_APVPVideo;
-        start.dict!["Data"] = arena.Video.Text;
+        start.Replay = new(arena.Video.Text);
         var replay = new Battles(start, seed: 99);
         replay.RunToEnd(0.1);
         Assert.Equal(battle.Fingerprints[..replay.Fingerprints.Count], replay.Fingerprints);
@@ -42,7 +42,7 @@ public class ArenaTests
         var (own, other) = (record.playerCardInfo!, record.enemyPlayerCardInfo!);
         record.playerCardInfo = [.. own, .. own[..2], .. own[..3]];
         record.enemyPlayerCardInfo = [.. other, .. other, .. other];
-        record.dict = new() { ["AttackTeamCount"] = new[] { 4, 2, 3 }, ["DefenceTeamCount"] = new[] { 4, 4, 4 } };
+        (record.AttackTeamCount, record.DefenceTeamCount) = ([4, 2, 3], [4, 4, 4]);
         return record;
     }
 }

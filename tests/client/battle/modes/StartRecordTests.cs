@@ -18,7 +18,7 @@ public class StartRecordTests
     [Fact]
     public void Three_teams_keep_a_place_for_each_hero()
     {
-        var record = new LevelSceneData { dict = new() { ["DefenceTeamCount"] = new[] { 2, 1, 3 } } };
+        var record = new LevelSceneData { DefenceTeamCount = [2, 1, 3] };
         record.ParseEnemyPlayerCardStance("5;6;7", "", "1;2");
         Assert.Equal([5, 6, 199999, 1, 2, 199999], record.enemyCardStanceIndex);
     }
