@@ -1,3 +1,5 @@
+using static Protocol.PlayerTeamIndex;
+
 namespace Client.Battle;
 
 /// <summary>
@@ -28,18 +30,21 @@ public sealed record BattleRules(int LevelID, LevelType LevelType, int PlayerTea
     /// <summary>How much a hero's health counts in this kind of battle.</summary>
     public FP HPRatio(bool attack) => LevelType == LevelType.ELTypeMPVP
         ? attack ? Parameters.MPVPHPRatioAttack : Parameters.MPVPHPRatioDefence
-        : PlayerTeam switch
+        : (PlayerTeamIndex)PlayerTeam switch
         {
-            0 => Parameters.NoneHPRatio,
-            3 or 4 => attack ? Parameters.PVPHPRatioAttack : Parameters.PVPHPRatioDefence,
-            11 => Parameters.DemonTowerHPRatio,
-            12 => Parameters.GodRoadHPRatio,
-            13 => Parameters.CloisterHPRatio,
-            31 or 33 or 34 or 36 => attack ? Parameters.APVPHPRatioAttack : Parameters.APVPHPRatioDefence,
+            PlayerTeam_None => Parameters.NoneHPRatio,
+            PlayerTeam_Pvp_Attack or PlayerTeam_Pvp_Defend => attack ? Parameters.PVPHPRatioAttack : Parameters.PVPHPRatioDefence,
+            PlayerTeam_DEMON_TOWER => Parameters.DemonTowerHPRatio,
+            PlayerTeam_GodRoad => Parameters.GodRoadHPRatio,
+            PlayerTeam_Cloister => Parameters.CloisterHPRatio,
+            PlayerTeam_APVP_Attack_team1 or PlayerTeam_APVP_Attack_team3 or PlayerTeam_APVP_Defence_team1 or PlayerTeam_APVP_Defence_team3 =>
+                attack ? Parameters.APVPHPRatioAttack : Parameters.APVPHPRatioDefence,
 
             // The second team of three meets its opponent the other way round.
-            32 or 35 => attack ? Parameters.APVPHPRatioDefence : Parameters.APVPHPRatioAttack,
-            >= 37 and <= 39 => attack ? Parameters.CrossServerPVPHpRatioAttack : Parameters.CrossServerPVPHpRatioDefence,
+            PlayerTeam_APVP_Attack_team2 or PlayerTeam_APVP_Defence_team2 =>
+                attack ? Parameters.APVPHPRatioDefence : Parameters.APVPHPRatioAttack,
+            >= PlayerTeam_Cross_Server_Score_Pvp and <= PlayerTeam_Cross_Server_Master_Pvp_Defend =>
+                attack ? Parameters.CrossServerPVPHpRatioAttack : Parameters.CrossServerPVPHpRatioDefence,
             _ => 1,
         };
 }

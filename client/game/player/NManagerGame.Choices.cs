@@ -52,7 +52,8 @@ public sealed partial class NManagerGame
     /// <summary>A battle's scene is open.</summary>
     public bool IsInGame => Scenes.Active == NManagerScene.Battle;
 
-    public bool IsPve() => SelectLevelType is LevelType.ELTypeOrdinary or LevelType.ELTypeElite or LevelType.ELTypeNightmare;
+    /// <summary>A level of the campaign is chosen.</summary>
+    public bool IsPve() => LevelKinds.Chosen.Package != null;
 
     private void ForgetChoices()
     {

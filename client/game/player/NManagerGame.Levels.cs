@@ -3,9 +3,6 @@ namespace Client.Game;
 /// <summary>How far the player has come in the campaign and in the daily practice, and how levels are titled.</summary>
 public sealed partial class NManagerGame
 {
-    /// <summary>Texts of chapters are numbered from here.</summary>
-    private const int ChapterTexts = 3000;
-    private const int GuildChapters = 100;
     private const int GoldPractice = 3;
     private const int ExpPractice = 4;
 
@@ -17,13 +14,7 @@ public sealed partial class NManagerGame
     public PracticeParameter sync_practiceParameter { get; set; } = new();
     public List<ChapterStarAwardData>? ChapterStarData { get; set; }
 
-    public NDataLevelPackage? LevelDataPackageByType(LevelType type) => type switch
-    {
-        LevelType.ELTypeOrdinary => LevelInfoPackage,
-        LevelType.ELTypeElite => LevelElitePackage,
-        LevelType.ELTypeNightmare => LevelNightmarePackage,
-        _ => null,
-    };
+    public NDataLevelPackage? LevelDataPackageByType(LevelType type) => LevelKinds.Of(type).Package?.Invoke();
 
     public LevelData? LevelDataByLevelId(int levelId) => PackageOf(levelId)?.GetLevelData(levelId);
 
@@ -75,7 +66,7 @@ public sealed partial class NManagerGame
         }
     });
 
-    public string GetChapterName(int chapter, int needindex) => NManagerLanguage.TextByKeyAndValue(chapter + needindex + ChapterTexts);
+    public string GetChapterName(int chapter, int needindex) => LevelKind.Text(chapter + needindex);
 
     public int GetKeyByChapter(int chapter) =>
         SelectLevelType == LevelType.ELTypePractice ? trialKeyId.ElementAtOrDefault(chapter) : chapter;
@@ -85,20 +76,7 @@ public sealed partial class NManagerGame
         : "";
 
     /// <summary>The chapter and the level, as loading screens and level panels head them.</summary>
-    public string GetLevelTitle(int levelid)
-    {
-        if (NGlobal.MapInfoList[levelid] is not { } map)
-            return "";
-
-        string? special = SelectLevelType switch
-        {
-            LevelType.ELTypeBecome => map.Name,
-            LevelType.ELTypePractice => GetChapterName(GetKeyByChapter(map.chapter), 0),
-            LevelType.ELTYPEGUILDLEVEL => GetChapterName(GetKeyByChapter(map.chapter) + GuildChapters, 0),
-            _ => null,
-        };
-        return special is null ? $"{GetChapterName(map.chapter, 0)}-{map.Name}" : $"{special}-{GetQuiltyStrByQuality(map.level)}";
-    }
+    public string GetLevelTitle(int levelid) => NGlobal.MapInfoList[levelid] is { } map ? LevelKinds.Chosen.Title(map) : "";
 
     private NDataLevelPackage? PackageOf(int levelId) =>
         NGlobal.MapInfoList[levelId] is { } map ? LevelDataPackageByType((LevelType)map.type) : null;

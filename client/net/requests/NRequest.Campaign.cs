@@ -14,7 +14,10 @@ public static partial class NRequest
     public static void LevelMopUp(int LevelId, int time, Callback? callback) =>
         Send(Rpcs.LevelMopUp, new() { LevelId = LevelId, BecomeId = NGlobal.MGame.SelectBecomeID, Type = time }, reply =>
         {
-            CountSweeps(reply, time);
+            if (LevelKinds.Chosen.CountSweeps is { } count)
+                count(time);
+            else if (reply.MapData is { } level)
+                NGlobal.MGame.ReplaceLevelData((int)NGlobal.MGame.SelectLevelType, level);
             Take(reply.PlayerInfo, reply.OwnedStuffInfo, hearts: reply.SyncHeart);
             TellLevelChange(reply.MapData);
 
@@ -63,20 +66,6 @@ public static partial class NRequest
     /// <summary>Takes what the last level of a chapter gives once.</summary>
     public static void RequestRewardChapterAward(int levelID, Callback<RewardChapterAwardResponse>? callback) =>
         Send(Rpcs.RewardChapterAward, new() { LevelId = levelID }, reply => callback?.Invoke(reply));
-
-    private static void CountSweeps(LevelMopUpResponse reply, int time)
-    {
-        var game = NGlobal.MGame;
-        switch (game.SelectLevelType)
-        {
-            case LevelType.ELTypeNightmare: game.LevelNightmarePackage.NightmareDailyCount += time; break;
-            case LevelType.ELTypePractice: game.PracticeModifyCount(time); break;
-            default:
-                if (reply.MapData is { } level)
-                    game.ReplaceLevelData((int)game.SelectLevelType, level);
-                break;
-        }
-    }
 
     private static void TellLevelChange(LevelData? level)
     {

@@ -9,8 +9,7 @@ public partial class NContainerLobby
         await Wait.Until(() => m_startFinish, Node);
         if (!NGlobal.MGame.IsResetSenvenStar)
             RequestShowSenvenStar();
-        if (NGlobal.MScene.CurrentSceneData<LevelEndData>(NManagerScene.SceneData) is { } end)
-            ShowProfit(end);
+        LevelKinds.Chosen.Arrive(NGlobal.MScene.CurrentSceneData<LevelEndData>(NManagerScene.SceneData));
         NEventLevelUp.TriggerLevelUp();
 
         NForestRoot.Broadcast("_junglingPoint", NGlobal.MGame.isRemainsShow);
@@ -25,10 +24,8 @@ public partial class NContainerLobby
     /// <summary>Leaves the result of a battle for the place where the next one is chosen.</summary>
     public void ShowNextPanel(bool online, bool isResult)
     {
-        var game = NGlobal.MGame;
         DestroyView();
-        if (game.IsPve())
-            ShowLevelMap(game.SelectLevelID, game.SelectLevelType);
+        LevelKinds.Chosen.Return();
     }
 
     /// <summary>Leaves the result of a battle for another try.</summary>

@@ -7,6 +7,8 @@ public sealed partial class UISelectActor
 {
     private const float DrumRoll = 1.2f;
 
+    private ChosenTeam Team => new(playerteam, GetPlayerIds(), team_response.TeamId, team_response.ShenShouId);
+
     public void OpenLevel()
     {
         if (!DangerTip.ActiveSelf)
@@ -24,6 +26,8 @@ public sealed partial class UISelectActor
     {
         if (Refusal() is { } refusal)
             NViewContainerBase.Instance?.OpenTips(refusal);
+        else if (_kind.Save is { } save)
+            save(Team);
         else
             StartRoutine(StartGameAudioEvent());
     }
@@ -33,11 +37,10 @@ public sealed partial class UISelectActor
         if (m_selectIds.Any(id => widgetActorIcon.Heroes.Find(hero => hero.Id == id) is { } hero && IsForbidden(hero.ActorId)))
             return NManagerLanguage.TextByKeyAndValue("cardtip_tolevel_select_forbidden");
 
-        int nightmares = NGlobal.SysConfig.GetIntConfigValue("level_limit_times_nightmare");
-        if (m_mapInfo?.type == (int)LevelType.ELTypeNightmare && Game.LevelNightmarePackage.NightmareDailyCount >= nightmares)
-            return NManagerLanguage.TextByKeyAndValue("level_limit_times_nightmare_tip", nightmares);
+        if (_kind.Start != null && LevelKinds.Chosen.Refusal() is { } refusal)
+            return refusal;
 
-        return IsFullUI() ? null : IsPractice ? NManagerLanguage.TextByKeyAndValue(367) : NManagerLanguage.TextByKeyAndValue(363, canSelectCount);
+        return IsFullUI() ? null : _kind.OneWillDo ? NManagerLanguage.TextByKeyAndValue(367) : NManagerLanguage.TextByKeyAndValue(363, canSelectCount);
     }
 
     private IEnumerator StartGameAudioEvent()
@@ -52,8 +55,8 @@ public sealed partial class UISelectActor
             Game.MaskTouchEvent(true);
         }
 
-        if (playerteam == PlayerTeamIndex.PlayerTeam_Pve)
-            NRequest.LevelStart(GetPlayerIds(), team_response.TeamId, team_response.ShenShouId);
+        if (_kind.Start is { } start)
+            start(Team);
         else
             Log.Error($"There is no battle for {playerteam} yet.");
     }

@@ -41,6 +41,6 @@ public sealed partial class UISelectActor
     {
         AllActorPower.Text = Math.Max(0, (int)Math.Ceiling(_allPower.AsDouble())).AsText();
         MaxActorBlood.Text = ((int)Math.Round(_maxBlood.AsDouble())).AsText();
-        DangerTip.SetActive(playerteam == PlayerTeamIndex.PlayerTeam_Pve && IsFullUI() && m_mapInfo?.Recommemd_fight_num >= (int)_allPower.AsDouble());
+        DangerTip.SetActive(_kind.Warns && IsFullUI() && m_mapInfo?.Recommemd_fight_num >= (int)_allPower.AsDouble());
     }
 }

@@ -6,11 +6,10 @@ namespace Client.Features;
 /// </summary>
 public sealed partial class UISelectActor : NViewBase
 {
-    private const int MostHeroes = 4;
-
     private int[] m_selectIds = [];
-    private int canSelectCount = MostHeroes;
+    private int canSelectCount;
     private PlayerTeamIndex playerteam;
+    private TeamKind _kind = TeamKinds.Of(PlayerTeamIndex.PlayerTeam_None);
     private PlayerTeamResponse team_response = new();
     private NMapInfo? m_mapInfo;
     private NIntent? sIntent;
@@ -37,24 +36,18 @@ public sealed partial class UISelectActor : NViewBase
 
     private static NManagerGame Game => NGlobal.MGame;
 
-    /// <summary>The level may have no use for some classes.</summary>
-    private bool IsLimited => playerteam is PlayerTeamIndex.PlayerTeam_Pve or PlayerTeamIndex.PlayerTeam_Mpve
-        or PlayerTeamIndex.PlayerTeam_Become or PlayerTeamIndex.PlayerTeam_DEMON_TOWER;
-
-    private bool IsPractice => playerteam is >= PlayerTeamIndex.PlayerTeam_Practice_Physic and <= PlayerTeamIndex.PlayerTeam_Practice_Exp
-        or PlayerTeamIndex.PlayerTeam_Practice_Treasure or PlayerTeamIndex.PlayerTeam_Practice_ShenShou;
-
     public override void OpenPanel(NIntent? data)
     {
         base.OpenPanel(data);
         sIntent = data;
         playerteam = data?.Value<PlayerTeamIndex>("SelectTeamIndex") ?? PlayerTeamIndex.PlayerTeam_None;
+        _kind = TeamKinds.Of(playerteam);
         team_response = data?.Value<PlayerTeamResponse>("SelectData") ?? new();
         m_mapInfo = NGlobal.MapInfoList[Game.SelectLevelID];
         ShowRecommendation();
 
         widgetActorIcon.InitItem();
-        canSelectCount = Math.Min(playerteam == PlayerTeamIndex.PlayerTeam_Mpve ? 2 : MostHeroes, widgetActorIcon.Heroes.Count);
+        canSelectCount = Math.Min(_kind.Places, widgetActorIcon.Heroes.Count);
         for (int i = 0; i < selectLocks.Length; i++)
             selectLocks[i].SetActive(i >= canSelectCount);
         FillPlaces();
@@ -82,13 +75,13 @@ public sealed partial class UISelectActor : NViewBase
 
     public bool IsFull() => canSelectCount != 0 && m_selectIds.Count(static id => id != 0) == canSelectCount;
 
-    /// <summary>Whether the team may go. For practice one hero will do.</summary>
-    public bool IsFullUI() => canSelectCount != 0 && (IsFull() || IsPractice && m_selectIds.Any(static id => id != 0));
+    /// <summary>Whether the team may go.</summary>
+    public bool IsFullUI() => canSelectCount != 0 && (IsFull() || _kind.OneWillDo && m_selectIds.Any(static id => id != 0));
 
     public void CheckGotoBtn() => gotoBtn.NormalSprite = IsFullUI() ? "c1bt08" : "c1bt18";
 
     /// <summary>The chosen heroes as the server writes a team.</summary>
     public string GetPlayerIds() => string.Concat(m_selectIds.Where(static id => id != 0).Select(static id => id.AsText() + ";"));
 
-    public bool IsForbidden(int actorId) => IsLimited && NGlobal.HeroInfoList[actorId] is { } hero && m_mapInfo?.IsCareerLimit(hero) == true;
+    public bool IsForbidden(int actorId) => _kind.IsLimited && NGlobal.HeroInfoList[actorId] is { } hero && m_mapInfo?.IsCareerLimit(hero) == true;
 }

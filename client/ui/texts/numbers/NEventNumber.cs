@@ -12,15 +12,10 @@ public sealed class NEventNumber : NTreeLeaf
     protected override void TreeData(string? eventKey, object? data)
     {
         int place = data.AsInt() ?? 0;
-        switch (NGlobal.MGame.SelectLevelType)
-        {
-            case LevelType.ELTypeDefault or LevelType.ELTypePVP or LevelType.ELTypeSociaty or LevelType.ELTypeBecome or LevelType.ELTypePractice:
-                Show(0, alone: true);
-                break;
-            case LevelType.ELTypeOrdinary or LevelType.ELTypeElite or LevelType.ELTypeNightmare:
-                Show(place / 10, alone: place % 10 == 1);
-                break;
-        }
+        if (NGlobal.MGame.IsPve())
+            Show(place / 10, alone: place % 10 == 1);
+        else
+            Show(0, alone: true);
     }
 
     private void Show(int count, bool alone)

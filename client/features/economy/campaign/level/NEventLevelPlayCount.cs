@@ -7,7 +7,7 @@ public sealed class NEventLevelPlayCount : Component
 
     public void SetDailyCountLabel(int levelId, LevelData? levelData)
     {
-        label.Enabled = NGlobal.MGame.SelectLevelType == LevelType.ELTypeElite;
+        label.Enabled = LevelKinds.Chosen.SellsPlays;
         if (!label.Enabled || NGlobal.MapInfoList[levelId] is not { } map)
             return;
 

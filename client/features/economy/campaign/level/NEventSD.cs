@@ -17,19 +17,14 @@ public sealed class NEventSD : NTreeLeaf
         if (!great)
             return;
 
-        var type = NGlobal.MGame.SelectLevelType;
-        bool limited = type is LevelType.ELTypeBecome or LevelType.ELTypePractice;
+        var kind = LevelKinds.Chosen;
+        bool limited = kind.NoSweep != null;
         bool sweeps = limited ? NGlobal.MGame.LevelInfoPackage.IsLevel3Star(level) : data.AsInt() >= AllStars;
         Push("_sd_event_1", sweeps);
         Push("_sd_event_2", !sweeps);
         if (sweeps)
-            m_sdSelectBtns.SetButtonsActivity(limited || type == LevelType.ELTypeElite ? 3 : 10);
+            m_sdSelectBtns.SetButtonsActivity(limited || kind.SellsPlays ? 3 : 10);
         else
-            Push("no_mopup", type switch
-            {
-                LevelType.ELTypeBecome => "mopup_no_become",
-                LevelType.ELTypePractice => "mopup_no_practice",
-                _ => "mopup_no_3star",
-            });
+            Push("no_mopup", kind.NoSweep ?? "mopup_no_3star");
     }
 }

@@ -6,12 +6,12 @@ public sealed partial class UILevelInfo
     private const int NoPlaysLeft = 236;
     private const int Ten = 10;
 
-    private bool IsCounted => Game.SelectLevelType is LevelType.ELTypeBecome or LevelType.ELTypePractice;
+    private static bool IsCounted => Kind.NoSweep != null;
 
     private bool HasPlays => IsCounted ? m_mopupCount != 0 : DailyCount < m_mapInfo?.dailyFreeCount;
 
     public void ClickMopUpOneTime() =>
-        Sweep(1, EVipType.Mopup, !IsCounted && Game.SelectLevelType != LevelType.ELTypeElite || HasPlays);
+        Sweep(1, EVipType.Mopup, !IsCounted && !Kind.SellsPlays || HasPlays);
 
     /// <summary>All that are left today.</summary>
     public void ClickMopUpThreeTimes() => Sweep(m_mopupCount, EVipType.TenMopup, HasPlays);

@@ -15,6 +15,8 @@ public sealed partial class UILevelInfo : NViewBase
 
     private static NManagerGame Game => NGlobal.MGame;
 
+    private static LevelKind Kind => LevelKinds.Chosen;
+
     private static NContainerLobby? Lobby => NContainerLobby.Instance;
 
     private int HeartCount => m_mapInfo?.heartReq ?? 0;
@@ -37,7 +39,7 @@ public sealed partial class UILevelInfo : NViewBase
         Game.SelectLevelID = id;
         int stars = level_data?.Star ?? 0;
         Game.IsNewLevel = level_data != null && stars == 0;
-        m_mopupCount = PlaysLeft(map);
+        m_mopupCount = Kind.PlaysLeft(map, level_data);
 
         Push("_heardReq", map.heartReq);
         Push("_RecommendFight", map.Recommemd_fight_num);
@@ -46,7 +48,7 @@ public sealed partial class UILevelInfo : NViewBase
         Push("_levelStarNum", map.BossType + 10 * stars);
         Push("_levelStarNum2", stars);
         m_levelPlayCount.SetDailyCountLabel(id, level_data);
-        m_buyButton.Node.SetActive(Game.SelectLevelType == LevelType.ELTypeElite && m_mopupCount == 0);
+        m_buyButton.Node.SetActive(Kind.SellsPlays && m_mopupCount == 0);
         Push("_mopupCount", m_mopupCount);
         Push("_sdCount", Game.StuffInfoPackage.SDCount);
     }
@@ -54,7 +56,7 @@ public sealed partial class UILevelInfo : NViewBase
     /// <summary>To the choice of a team, and so to the battle.</summary>
     public void EnterSelectPerson()
     {
-        if (Game.SelectLevelType is LevelType.ELTypeBecome or LevelType.ELTypePractice && Game.LevelInfoPackage.IsLevel3Star(m_levelID) && m_mopupCount == 0)
+        if (IsCounted && Game.LevelInfoPackage.IsLevel3Star(m_levelID) && m_mopupCount == 0)
             Lobby?.OpenTips(NoPlaysLeft);
         else
             Lobby?.CheckHeart(HeartCount, ChooseTeam);
@@ -64,36 +66,15 @@ public sealed partial class UILevelInfo : NViewBase
     {
         if (m_mopupCount >= m_mapInfo?.dailyFreeCount)
             Lobby?.OpenTips(237);
-        else if (Game.SelectLevelType == LevelType.ELTypeElite)
+        else if (Kind.SellsPlays)
             Lobby?.OnBuyDailyCount(level_data?.DailyBuyCount ?? 0, m_levelID);
     }
 
-    private int PlaysLeft(NMapInfo map) => Game.SelectLevelType switch
-    {
-        LevelType.ELTypePractice => Game.GetPracticeLeftCount(map.chapter),
-        LevelType.ELTypeNightmare => NGlobal.SysConfig.GetIntConfigValue("level_limit_times_nightmare") - Game.LevelNightmarePackage.NightmareDailyCount,
-        _ => map.dailyFreeCount - DailyCount,
-    };
-
     private void ChooseTeam()
     {
-        if (!Game.IsOnline && Game.SelectLevelType == LevelType.ELTypeElite && DailyCount >= m_mapInfo?.dailyFreeCount)
+        if (!Game.IsOnline && Kind.SellsPlays && DailyCount >= m_mapInfo?.dailyFreeCount)
             Lobby?.OpenTips(NoPlaysLeft);
-        else if (Team() is { } team)
-            NRequest.RequestPlayerTeam((int)team, Game.IsOnline);
+        else if (m_mapInfo is { } map)
+            NRequest.RequestPlayerTeam((int)(Game.IsOnline ? PlayerTeamIndex.PlayerTeam_Mpve : Kind.Team(map)), Game.IsOnline);
     }
-
-    private PlayerTeamIndex? Team() => (Game.SelectLevelType, m_mapInfo?.chapter) switch
-    {
-        _ when Game.IsOnline => PlayerTeamIndex.PlayerTeam_Mpve,
-        _ when Game.IsPve() => PlayerTeamIndex.PlayerTeam_Pve,
-        (LevelType.ELTypeBecome, _) => PlayerTeamIndex.PlayerTeam_Become,
-        (LevelType.ELTypePractice, 1) => PlayerTeamIndex.PlayerTeam_Practice_Physic,
-        (LevelType.ELTypePractice, 2) => PlayerTeamIndex.PlayerTeam_Practice_Magic,
-        (LevelType.ELTypePractice, 3) => PlayerTeamIndex.PlayerTeam_Practice_Gold,
-        (LevelType.ELTypePractice, 4) => PlayerTeamIndex.PlayerTeam_Practice_Exp,
-        (LevelType.ELTypePractice, 5) => PlayerTeamIndex.PlayerTeam_Practice_Treasure,
-        (LevelType.ELTypePractice, 6) => PlayerTeamIndex.PlayerTeam_Practice_ShenShou,
-        _ => null,
-    };
 }

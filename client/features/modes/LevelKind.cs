@@ -1,0 +1,46 @@
+namespace Client.Features;
+
+/// <summary>A kind of levels, with all that differs from the others outside the battle itself.</summary>
+internal sealed record LevelKind(LevelType Type)
+{
+    private const int NumberedTexts = 3000;
+
+    /// <summary>What the player has won, where that is kept level by level.</summary>
+    public Func<NDataLevelPackage>? Package { get; init; }
+
+    /// <summary>The team that goes into a level.</summary>
+    public Func<NMapInfo, PlayerTeamIndex> Team { get; init; } = static _ => PlayerTeamIndex.PlayerTeam_None;
+
+    /// <summary>How often a level can still be played today.</summary>
+    public Func<NMapInfo, LevelData?, int> PlaysLeft { get; init; } = static (map, record) => map.dailyFreeCount - (record?.DailyCount ?? 0);
+
+    /// <summary>Each level has plays of its own for the day, and further ones can be bought.</summary>
+    public bool SellsPlays { get; init; }
+
+    /// <summary>Sweeps use up the day's plays. Says why a level can't be swept yet.</summary>
+    public string? NoSweep { get; init; }
+
+    /// <summary>Counts sweeps, where the level's own record doesn't.</summary>
+    public Action<int>? CountSweeps { get; init; }
+
+    /// <summary>Why no team can go now.</summary>
+    public Func<string?> Refusal { get; init; } = static () => null;
+
+    /// <summary>Heads the panels and the loading screen.</summary>
+    public Func<NMapInfo, string> Title { get; init; } = static map => $"{Text(map.chapter)}-{map.Name}";
+
+    /// <summary>What the lobby shows first after a battle. Without a battle before, as after the login, there is no result.</summary>
+    public Action<LevelEndData?> Arrive { get; init; } = ShowResult;
+
+    /// <summary>From the result to where the next battle is chosen.</summary>
+    public Action Return { get; init; } = static () => { };
+
+    /// <summary>Names of chapters and kinds stand together.</summary>
+    public static string Text(int number) => NManagerLanguage.TextByKeyAndValue(NumberedTexts + number);
+
+    public static void ShowResult(LevelEndData? end)
+    {
+        if (end != null)
+            NContainerLobby.Instance?.ShowProfit(end);
+    }
+}

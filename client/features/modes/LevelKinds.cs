@@ -1,0 +1,69 @@
+using static Protocol.LevelType;
+using static Protocol.PlayerTeamIndex;
+
+namespace Client.Features;
+
+/// <summary>The modes of the game: a row for each kind of levels. How their battles begin stands in <see cref="TeamKinds"/>.</summary>
+internal static class LevelKinds
+{
+    private const string NightmareLimit = "level_limit_times_nightmare";
+    private const int GuildTexts = 100;
+
+    private static readonly PlayerTeamIndex[] PracticeTeams =
+    [
+        PlayerTeam_None, PlayerTeam_Practice_Physic, PlayerTeam_Practice_Magic, PlayerTeam_Practice_Gold, PlayerTeam_Practice_Exp,
+        PlayerTeam_Practice_Treasure, PlayerTeam_Practice_ShenShou,
+    ];
+
+    private static readonly Dictionary<LevelType, LevelKind> All = new LevelKind[]
+    {
+        Ladder(ELTypeOrdinary, static () => Game.LevelInfoPackage),
+        Ladder(ELTypeElite, static () => Game.LevelElitePackage) with { SellsPlays = true },
+        Ladder(ELTypeNightmare, static () => Game.LevelNightmarePackage) with
+        {
+            PlaysLeft = static (_, _) => NightmaresLeft,
+            CountSweeps = static times => Game.LevelNightmarePackage.NightmareDailyCount += times,
+            Refusal = static () => NightmaresLeft > 0 ? null : NManagerLanguage.TextByKeyAndValue("level_limit_times_nightmare_tip", Nightmares),
+        },
+        new(ELTypeBecome)
+        {
+            Team = static _ => PlayerTeam_Become,
+            NoSweep = "mopup_no_become",
+            Title = static map => $"{map.Name}-{Grade(map)}",
+            Return = static () => Lobby?.ReplaceView("UIBecomeLevel"),
+        },
+        new(ELTypePractice)
+        {
+            Team = static map => PracticeTeams.ElementAtOrDefault(map.chapter),
+            PlaysLeft = static (map, _) => Game.GetPracticeLeftCount(map.chapter),
+            NoSweep = "mopup_no_practice",
+            CountSweeps = static times => Game.PracticeModifyCount(times),
+            Title = static map => $"{LevelKind.Text(Game.GetKeyByChapter(map.chapter))}-{Grade(map)}",
+            Return = static () => Lobby?.ReplaceView("UITrial"),
+        },
+        new(ELTYPEGUILDLEVEL) { Title = static map => $"{LevelKind.Text(map.chapter + GuildTexts)}-{Grade(map)}" },
+    }.ToDictionary(static kind => kind.Type);
+
+    private static readonly LevelKind Other = new(ELTypeDefault);
+
+    private static NManagerGame Game => NGlobal.MGame;
+    private static NContainerLobby? Lobby => NContainerLobby.Instance;
+
+    private static int Nightmares => NGlobal.SysConfig.GetIntConfigValue(NightmareLimit);
+    private static int NightmaresLeft => Nightmares - Game.LevelNightmarePackage.NightmareDailyCount;
+
+    /// <summary>The kind that the player has chosen.</summary>
+    public static LevelKind Chosen => Of(Game.SelectLevelType);
+
+    public static LevelKind Of(LevelType type) => All.GetValueOrDefault(type, Other);
+
+    /// <summary>The campaign, which is fought on ladders of the same chapters.</summary>
+    private static LevelKind Ladder(LevelType type, Func<NDataLevelPackage> package) => new(type)
+    {
+        Package = package,
+        Team = static _ => PlayerTeam_Pve,
+        Return = () => Lobby?.ShowLevelMap(Game.SelectLevelID, type),
+    };
+
+    private static string Grade(NMapInfo map) => Game.GetQuiltyStrByQuality(map.level);
+}

@@ -1,0 +1,25 @@
+namespace Client.Features;
+
+/// <summary>A team as it was chosen: its heroes in their order, as the server writes them, and its guardian beast.</summary>
+internal sealed record ChosenTeam(PlayerTeamIndex Index, string Heroes, int TeamId, int ShenShouId);
+
+/// <summary>What may stand in a team, and what becomes of it when it has been chosen.</summary>
+internal sealed record TeamKind(params PlayerTeamIndex[] Teams)
+{
+    public int Places { get; init; } = 4;
+
+    /// <summary>A team that isn't full may go.</summary>
+    public bool OneWillDo { get; init; }
+
+    /// <summary>The level may have no use for some classes.</summary>
+    public bool IsLimited { get; init; }
+
+    /// <summary>Warns of a level that asks for more than the team has.</summary>
+    public bool Warns { get; init; }
+
+    /// <summary>Begins the battle.</summary>
+    public Action<ChosenTeam>? Start { get; init; }
+
+    /// <summary>Keeps the team for battles that begin elsewhere.</summary>
+    public Action<ChosenTeam>? Save { get; init; }
+}

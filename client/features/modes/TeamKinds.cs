@@ -1,0 +1,24 @@
+using static Protocol.PlayerTeamIndex;
+
+namespace Client.Features;
+
+/// <summary>The teams that players choose, each with the way from its panel into the battle.</summary>
+internal static class TeamKinds
+{
+    private static readonly Dictionary<PlayerTeamIndex, TeamKind> All = new TeamKind[]
+    {
+        new(PlayerTeam_Pve)
+        {
+            IsLimited = true, Warns = true, Start = static team => NRequest.LevelStart(team.Heroes, team.TeamId, team.ShenShouId),
+        },
+        new(PlayerTeam_Mpve) { Places = 2, IsLimited = true },
+        new(PlayerTeam_Become) { IsLimited = true },
+        new(PlayerTeam_Practice_Physic, PlayerTeam_Practice_Magic, PlayerTeam_Practice_Goddess, PlayerTeam_Practice_Gold, PlayerTeam_Practice_Exp,
+            PlayerTeam_Practice_Treasure, PlayerTeam_Practice_ShenShou) { OneWillDo = true },
+        new(PlayerTeam_DEMON_TOWER) { IsLimited = true, OneWillDo = true },
+    }.SelectMany(static kind => kind.Teams.Select(team => (team, kind))).ToDictionary();
+
+    private static readonly TeamKind Other = new();
+
+    public static TeamKind Of(PlayerTeamIndex team) => All.GetValueOrDefault(team, Other);
+}
