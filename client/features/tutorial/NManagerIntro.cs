@@ -156,7 +156,7 @@ public sealed class NManagerIntro : Component
             && (NGlobal.IntroInfo.IntroPrevIndex(introId) is var before && (before == 0 || IsCompleted(before)))
             && game.playerInfo.Level >= step.PlayerRank
             && (step.LevelId == 0 || game.LevelIsComplete(step.LevelId))
-            && (step.PageType == 0 || IntroPages.TopViewType() == step.PageType)
+            && (step.PageType == 0 || LobbyPanels.Of(NViewContainerBase.Instance?.TopViewName())?.IntroPage == step.PageType)
             && step.CondtionData.TrueForAll(condition => NIntroCondition.CheckCondition(introId, condition))
             && KindOf(introId) is { } kind && kind.IsDue(step);
     }

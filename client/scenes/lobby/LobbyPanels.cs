@@ -1,61 +1,261 @@
+using static Client.Scene.LobbyFrame;
+
 namespace Client.Scene;
 
-/// <summary>All panels that the lobby can open, by the folder of their templates. Those without a template don't exist yet.</summary>
+/// <summary>All panels that the lobby can open, by subject. Those without a template don't exist yet.</summary>
 public static class LobbyPanels
 {
-    public const string Folder = "UI/Lobby/";
-    public const string ScriptFolder = "UI/Lobby/Lua/";
-
-    /// <summary>Loaded with the scene.</summary>
-    public static readonly string[] AtStart = [.. In(Folder, "UILobbyPlayer UILobbyMenu UILobbyMap UIProfit UILevelMap UIPVPPanel"), .. In(ScriptFolder, "UILuaChat UILuaBriefChat")];
-
-    /// <summary>Loaded when they are first opened.</summary>
-    public static readonly string[] Later =
+    public static readonly LobbyPanel[] All =
     [
-        .. In(Folder, """
-            UIStuffPackage UILevelInfo UIPlayerLevelUp UIAddExp UIConsumePackage UICardPackage UICardInfo UICardDetail UIOneEquipItem UISoldPanel
-            UIBuyExp UIDetailsinformation UIComposePanel UIEquipment UISelectActor UIOnLineTeam UIOnLine UIOnLineSelectRoom UIMession UIGetHeroWay
-            UIRaidsPanel UIFindSmallGamePanel UICardQualityUp UITreasureSubPartUp UIMailReceive UIGetNewActor UIGetNewShenShou UILottoGame
-            UIBecomeLevel UIOnLineBecomeLevel UIGetLottoAwards UIQualityUp UIStarUp UIShenShouStarUp UIShop UIBuyItemPanel UISellAllItemPanel
-            UIRMBChangeGold UIRankingUp UITrial UIStarBoxPanel UIPlayerSetting UISignIn UIChangeIconBg UICommonRule UIServerList UIDifficultySelect
-            UITapBirdPanel UITalentPropDetail UIIntroHelper UIPreviousFunction UICeremony UICeremonyEndReward UIWorldTime UIUseItem
-            UIChangeShenShouStone UILobbyNotice UIAncientProfit UIGetNewActorSkin
-            """),
-        .. In("UI/Login/", "UINoticeUpdate"),
-        .. In(ScriptFolder, """
-            UIPlayerInfoPanel UILuaQuickItem UILuaVIPPanel UILuaMail UILuaRankingList UILuaTargetList UILuaLobbyMainPVPPanel UILobbyMergePanel
-            UILuaChangeIcon UIGuildList UILuaCloister UILuaCloisterInfo UILuaMainGuildMember UILuaInstanceZonesPanel UILuaInstanceZonesRewardInfoPanel
-            UIGuildMemberList UILuaGuildManager UILuaApplyGuid UILuaGuildLog UILuaMemberManager MemberInfo UILuaCreateGuild UIGuildMercenary
-            UIDonateGetRewards UIDonateGetHealth UIGuildMemberMail UIGuildBuff UIGuildDonationExp UIEditNote UIShowMercenaryCardinfo
-            UIMercenarySelectActor UILogMassagePanel UIGetGoldMessageBox UIOutputRankingList UIGainRedBagRankingList UIGuildWelfare UIGuildWorshipExp
-            UIGuildWarPanel UIGuildWarNews UILuaGuildRingEventPanel UIRuneCheckup UILuaMainRune UILuaRunePut UILuaRuneInfo UILuaRuneCover
-            UILuaRuneUnlockTips UILuaRuneFetterTips UIGetCheckupResult UILuaStrengthen Jq_AllMember UIUnGainHeroInfo UILuaCommonReward UILuaTalent
-            UILuaTreasureSubPartsPanel UILuaTreasureGroupPanel UILuaTreasureInfo UILuaTreasureItemBreakDownPanel UILuaTalentConditionInfo
-            UILuaTalentAddPointInfo UILuaTalentQualityUpInfo UILuaTalentQuick UILuaTalentQuickHint UILuaTalentUp UILuaTreasureUp
-            UICompetitionRankAwards UILuaAutoJungling UIJunglingSelectActor UILuaOnLinePVP UILuaFairPVP UILuaSelectActorPVP UILuaLevelMapBoxShow
-            UILuaPata UISkipLayerDemonTower UIDemonTowerRankAwards UILuaGodRoad UIFirstPurchases UIAddUpPutchaseGetHero UIFirstEnterEightDays
-            UIAllActivityPanel UILuaDayPurchaseBoxShow UITimerGetHero UITimerGetHero2 UITimerGetHeroSocRanking UILimitTimeLottoRewards
-            UIShowLottoAwards UILuaCeremonyWeek UILuaOldPlayerBack UILuaWishingWell UILuaAPVPSelectActor UILuaAPVPPanel UILuaAPVPProfit
-            UILuaWeaponUpPanel UILuaShenShouUpPanel UILuaWeaponAwakePreviewPanel UILuaExchangeOfAwakeTicketPanel UILuaExchangeItemPanel
-            UILuaCodeplexPanel UILuaChangeLanguage UIMainWeapon UILuaChestPanel UILuaUseItemNumPanel UIGrowthPlan UIGrowingFundsPanel UILuaItemFrom
-            UIInvitePanel UIFBFriendList UICommomActivityNotice UICardStance UIRibbonPanel UIHeroRibbonPanel UILuaVipWelfare UIRibbonPreviewPanel
-            UICardRebornPanel UIShowRebornStuff UILuaShenShouPanel UIShenShouDetail UILuaTreasurePanel UILuaTreasurePropertyUp UILuaTreasureTalent
-            ChangeNamePanel UIChristmasPanel UILuaCrossServerPVPPanel UILuaScoreGameFindPlayerPanel UILuaScoreGameBuyChallengeTimesPanel
-            UICrossServerScoreRaidProfit UILuaBuffGet UILuaScoreGameDailyRewardsPanel UILuaScoreGameRankingListPanel UIMasterPVPChallengePanel
-            UILuaCrossServerBetPanel UIMasterPvpInvitationStatus UILuaMasterGameRankingListPanel UIMasterPVPReviewPanel
-            UILuaCrossServerBetSelectorPanel UILuaCrossServerBetSelectorTopPanel UILuaCrossServerBetSelectorBetPanel UILuaChatPlayerInfoPanel
-            UIBecomeOnlineAwards UILuaInviteFriendsList UILuaChatPrivate UILuaFriendsPanel UILuaGiveAndAskForGiftPanel UILuaWishingPanel
-            UILuaWishingFriendPanel UILuaWishingOpenBoxPanel UILuaWishingBoxShareTo UILuaLobbyMailAndNotice UILuaMagicLeapPanel UILuaStormLandPanel
-            UILuaStormLandMarketPanel UILuaStormLandBuildPanel UILuaStormLandTimeSpeedUpPanel UILuaStormLandCastleHeartPanel UIQyarryAndForestHouse
-            UIStormLandStuffPackage UILuaBuildingLevelUp UILuaGuildFoundationReward UILuaExploreDragon UILuaMession_StormLand
-            UILuaStormLandTimeSkinRewardGift UILuaAncientPracticeField UILuaAncientCheckPoint UILuaAncientReward UILuaAncientSweep
-            UILuaAncienthShowEnemyAndRank UILuaAncientSelectActor UILuaTessopRemainsPanel UILuaTessopRemainsCheckLevel UILuaSkinActivity
-            UILuaRemainsSelectActorGuaJi UILuaRemainsSelectActorExplore UILuaMoreChangePanel UIActorSkinPreviewPanel
-            """),
+        // The lobby itself
+        new("UI/Lobby/UILobbyMap", Header | Menu) { AtStart = true },
+        new("UI/Lobby/UILobbyPlayer") { AtStart = true },
+        new("UI/Lobby/UILobbyMenu") { AtStart = true },
+        new("UI/Lobby/Lua/UILobbyMergePanel", Header | Menu),
+
+        // The player
+        new("UI/Lobby/Lua/UIPlayerInfoPanel", AsIs),
+        new("UI/Lobby/UIPlayerSetting", AsIs),
+        new("UI/Lobby/Lua/UILuaChangeIcon", AsIs),
+        new("UI/Lobby/UIChangeIconBg", AsIs),
+        new("UI/Lobby/Lua/UILuaChangeLanguage", AsIs),
+        new("UI/Lobby/Lua/ChangeNamePanel") { IntroPage = 47 },
+        new("UI/Lobby/UIPlayerLevelUp", AsIs),
+        new("UI/Lobby/UIServerList"),
+        new("UI/Lobby/Lua/UILuaQuickItem", AsIs),
+
+        // News
+        new("UI/Lobby/Lua/UILuaLobbyMailAndNotice", Header | Menu),
+        new("UI/Lobby/Lua/UILuaMail", Header) { IntroPage = 4 },
+        new("UI/Lobby/UIMailReceive", AsIs),
+        new("UI/Lobby/UILobbyNotice", Header),
+        new("UI/Login/UINoticeUpdate", Header),
+        new("UI/Lobby/UICommonRule", AsIs),
+        new("UI/Lobby/Lua/UILuaRankingList", Header),
+
+        // Chat and friends
+        new("UI/Lobby/Lua/UILuaChat") { AtStart = true },
+        new("UI/Lobby/Lua/UILuaBriefChat") { AtStart = true, Side = EViewAnchorSide.EAS_BOTTOM },
+        new("UI/Lobby/Lua/UILuaChatPrivate"),
+        new("UI/Lobby/Lua/UILuaChatPlayerInfoPanel", AsIs),
+        new("UI/Lobby/Lua/UILuaFriendsPanel", Header),
+        new("UI/Lobby/Lua/UILuaInviteFriendsList"),
+        new("UI/Lobby/Lua/UIFBFriendList", AsIs),
+        new("UI/Lobby/Lua/UIInvitePanel", Header),
+
+        // Things
+        new("UI/Lobby/UIStuffPackage", Header | Menu) { IsTab = true },
+        new("UI/Lobby/UISoldPanel", AsIs),
+        new("UI/Lobby/UISellAllItemPanel", AsIs),
+        new("UI/Lobby/UIDetailsinformation", AsIs),
+        new("UI/Lobby/UIComposePanel", AsIs),
+        new("UI/Lobby/Lua/UILuaItemFrom", AsIs),
+        new("UI/Lobby/Lua/UILuaUseItemNumPanel", AsIs),
+        new("UI/Lobby/Lua/UILuaChestPanel", AsIs),
+        new("UI/Lobby/Lua/UILuaExchangeItemPanel"),
+        new("UI/Lobby/Lua/UILuaCommonReward", AsIs),
+
+        // Heroes
+        new("UI/Lobby/UICardPackage", Header | Menu) { IsTab = true, IntroPage = 10 },
+        new("UI/Lobby/UICardInfo", Header | Menu) { IntroPage = 11 },
+        new("UI/Lobby/Lua/UIUnGainHeroInfo"),
+        new("UI/Lobby/UIEquipment", AsIs) { IntroPage = 12 },
+        new("UI/Lobby/UIAddExp", AsIs) { IntroPage = 17 },
+        new("UI/Lobby/UIConsumePackage", Header | Menu) { IsTab = true, IntroPage = 16 },
+        new("UI/Lobby/UIQualityUp", AsIs) { IntroPage = 26 },
+        new("UI/Lobby/UICardQualityUp", AsIs),
+        new("UI/Lobby/UIStarUp", AsIs),
+        new("UI/Lobby/Lua/UILuaStrengthen", AsIs),
+        new("UI/Lobby/UIGetHeroWay", AsIs),
+        new("UI/Lobby/UIGetNewActor") { IntroPage = 14 },
+        new("UI/Lobby/UIGetNewActorSkin"),
+        new("UI/Lobby/Lua/UIActorSkinPreviewPanel"),
+        new("UI/Lobby/Lua/UICardStance"),
+        new("UI/Lobby/Lua/UICardRebornPanel", Header) { IntroPage = 42 },
+        new("UI/Lobby/Lua/UIShowRebornStuff", AsIs),
+
+        // Weapons
+        new("UI/Lobby/Lua/UIMainWeapon", Header) { IntroPage = 36 },
+        new("UI/Lobby/Lua/UILuaWeaponUpPanel", AsIs),
+        new("UI/Lobby/Lua/UILuaWeaponAwakePreviewPanel"),
+        new("UI/Lobby/Lua/UILuaExchangeOfAwakeTicketPanel"),
+
+        // Runes
+        new("UI/Lobby/Lua/UILuaMainRune", Header) { Gate = new(EFunctionType.Rune, 120017), IntroPage = 31 },
+        new("UI/Lobby/Lua/UILuaRunePut"),
+        new("UI/Lobby/Lua/UILuaRuneInfo"),
+        new("UI/Lobby/Lua/UILuaRuneCover"),
+        new("UI/Lobby/Lua/UILuaRuneUnlockTips"),
+        new("UI/Lobby/Lua/UILuaRuneFetterTips", AsIs),
+        new("UI/Lobby/Lua/UIRuneCheckup", Header),
+        new("UI/Lobby/Lua/UIGetCheckupResult"),
+
+        // Talents
+        new("UI/Lobby/Lua/UILuaTalent", Header | Menu) { IsTab = true, Gate = new(EFunctionType.Talent, 120014), IntroPage = 32 },
+        new("UI/Lobby/Lua/UILuaTalentConditionInfo", AsIs),
+        new("UI/Lobby/Lua/UILuaTalentAddPointInfo", AsIs) { IntroPage = 33 },
+        new("UI/Lobby/Lua/UILuaTalentQualityUpInfo", AsIs),
+        new("UI/Lobby/Lua/UILuaTalentQuick", AsIs),
+        new("UI/Lobby/Lua/UILuaTalentQuickHint", AsIs),
+        new("UI/Lobby/Lua/UILuaTalentUp"),
+        new("UI/Lobby/UITalentPropDetail", AsIs),
+
+        // Treasures
+        new("UI/Lobby/Lua/UILuaTreasurePanel") { IsTab = true, Gate = new(EFunctionType.Treasure, 120032), IntroPage = 43 },
+        new("UI/Lobby/Lua/UILuaTreasureTalent", Header | Menu) { IntroPage = 44 },
+        new("UI/Lobby/Lua/UILuaTreasureSubPartsPanel"),
+        new("UI/Lobby/Lua/UILuaTreasureGroupPanel"),
+        new("UI/Lobby/Lua/UILuaTreasureInfo"),
+        new("UI/Lobby/Lua/UILuaTreasureItemBreakDownPanel"),
+        new("UI/Lobby/Lua/UILuaTreasurePropertyUp"),
+        new("UI/Lobby/Lua/UILuaTreasureUp"),
+        new("UI/Lobby/UITreasureSubPartUp"),
+
+        // Guardian beasts
+        new("UI/Lobby/Lua/UILuaShenShouPanel") { IsTab = true, IntroPage = 46 },
+        new("UI/Lobby/Lua/UIShenShouDetail"),
+        new("UI/Lobby/Lua/UILuaShenShouUpPanel", AsIs),
+        new("UI/Lobby/UIShenShouStarUp"),
+        new("UI/Lobby/UIChangeShenShouStone"),
+        new("UI/Lobby/UIGetNewShenShou") { IntroPage = 45 },
+
+        // Expeditions
+        new("UI/Lobby/Lua/UILuaAutoJungling", Header | Menu) { IntroPage = 29 },
+        new("UI/Lobby/Lua/UIJunglingSelectActor", AsIs) { IntroPage = 30 },
+
+        // Levels
+        new("UI/Lobby/UILevelMap", Header) { AtStart = true, IntroPage = 5 },
+        new("UI/Lobby/UILevelInfo", Header) { IntroPage = 6 },
+        new("UI/Lobby/UISelectActor", AsIs) { IntroPage = 7 },
+        new("UI/Lobby/UIProfit") { AtStart = true, IntroPage = 8 },
+        new("UI/Lobby/UIRaidsPanel", AsIs),
+        new("UI/Lobby/UIStarBoxPanel", AsIs),
+        new("UI/Lobby/Lua/UILuaLevelMapBoxShow", AsIs),
+        new("UI/Lobby/UIFindSmallGamePanel", AsIs),
+        new("UI/Lobby/UITapBirdPanel"),
+
+        // Trials and events
+        new("UI/Lobby/UITrial", Header | Menu) { IntroPage = 22 },
+        new("UI/Lobby/UIDifficultySelect", AsIs) { IntroPage = 23 },
+        new("UI/Lobby/UIBecomeLevel", Header) { Gate = new(EFunctionType.ComingLevel, 120004), IntroPage = 21 },
+
+        // Tower, god road, cloister
+        new("UI/Lobby/Lua/UILuaPata", Header | Menu) { Gate = new(EFunctionType.Pata, 120011), IntroPage = 24 },
+        new("UI/Lobby/Lua/UISkipLayerDemonTower"),
+        new("UI/Lobby/Lua/UIDemonTowerRankAwards", AsIs),
+        new("UI/Lobby/Lua/UILuaGodRoad", Header | Menu) { IntroPage = 25 },
+        new("UI/Lobby/Lua/UILuaCloister", Header | Menu) { Gate = new(EFunctionType.Coister, 120016), IntroPage = 27 },
+        new("UI/Lobby/Lua/UILuaCloisterInfo", AsIs) { IntroPage = 28 },
+
+        // Ancient dungeon and remains
+        new("UI/Lobby/UIAncientProfit", AsIs),
+        new("UI/Lobby/Lua/UILuaAncientPracticeField") { IntroPage = 54 },
+        new("UI/Lobby/Lua/UILuaAncientCheckPoint") { IntroPage = 55 },
+        new("UI/Lobby/Lua/UILuaAncientReward"),
+        new("UI/Lobby/Lua/UILuaAncientSweep"),
+        new("UI/Lobby/Lua/UILuaAncienthShowEnemyAndRank") { IntroPage = 57 },
+        new("UI/Lobby/Lua/UILuaAncientSelectActor", AsIs) { IntroPage = 56 },
+        new("UI/Lobby/Lua/UILuaTessopRemainsPanel") { IntroPage = 60 },
+        new("UI/Lobby/Lua/UILuaTessopRemainsCheckLevel") { IntroPage = 61 },
+        new("UI/Lobby/Lua/UILuaRemainsSelectActorGuaJi", AsIs),
+        new("UI/Lobby/Lua/UILuaRemainsSelectActorExplore", AsIs) { IntroPage = 62 },
+
+        // Arenas
+        new("UI/Lobby/UIPVPPanel", Header) { AtStart = true, Gate = new(EFunctionType.Arena, 120002), IntroPage = 18 },
+        new("UI/Lobby/Lua/UILuaLobbyMainPVPPanel", Header) { IntroPage = 59 },
+        new("UI/Lobby/UIRankingUp"),
+        new("UI/Lobby/Lua/UICompetitionRankAwards"),
+        new("UI/Lobby/Lua/UILuaAPVPPanel", Header | Menu) { IntroPage = 35 },
+        new("UI/Lobby/Lua/UILuaAPVPSelectActor"),
+        new("UI/Lobby/Lua/UILuaAPVPProfit"),
+        new("UI/Lobby/Lua/UILuaOnLinePVP", Chat),
+        new("UI/Lobby/Lua/UILuaFairPVP"),
+        new("UI/Lobby/Lua/UILuaSelectActorPVP"),
+
+        // Games across servers
+        new("UI/Lobby/Lua/UILuaCrossServerPVPPanel", Header | Menu),
+        new("UI/Lobby/Lua/UILuaScoreGameFindPlayerPanel", Header),
+        new("UI/Lobby/Lua/UILuaScoreGameBuyChallengeTimesPanel", AsIs),
+        new("UI/Lobby/Lua/UICrossServerScoreRaidProfit"),
+        new("UI/Lobby/Lua/UILuaBuffGet", AsIs),
+        new("UI/Lobby/Lua/UILuaScoreGameDailyRewardsPanel", AsIs),
+        new("UI/Lobby/Lua/UILuaScoreGameRankingListPanel", Header | AsIs),
+
+        // Rooms
+        new("UI/Lobby/UIOnLine", Header | Chat),
+        new("UI/Lobby/UIOnLineTeam", Chat | AsIs),
+        new("UI/Lobby/UIOnLineSelectRoom", Header | Chat),
+        new("UI/Lobby/UIOnLineBecomeLevel", Header | Chat),
+        new("UI/Lobby/Lua/UIBecomeOnlineAwards"),
+
+        // Guild
+        new("UI/Lobby/Lua/UIGuildList") { IntroPage = 34 },
+        new("UI/Lobby/Lua/UILuaCreateGuild"),
+        new("UI/Lobby/Lua/UILuaMainGuildMember", Header | Chat) { IntroPage = 37 },
+        new("UI/Lobby/Lua/UIGuildMemberList"),
+        new("UI/Lobby/Lua/MemberInfo"),
+        new("UI/Lobby/Lua/UILuaGuildManager"),
+        new("UI/Lobby/Lua/UILuaApplyGuid"),
+        new("UI/Lobby/Lua/UILuaGuildLog"),
+        new("UI/Lobby/Lua/UILuaMemberManager"),
+        new("UI/Lobby/Lua/UIGuildMemberMail"),
+        new("UI/Lobby/Lua/UIEditNote"),
+        new("UI/Lobby/Lua/UILogMassagePanel", AsIs),
+        new("UI/Lobby/Lua/UIGuildBuff") { IntroPage = 40 },
+        new("UI/Lobby/Lua/UIGuildDonationExp", AsIs) { IntroPage = 38 },
+        new("UI/Lobby/Lua/UIDonateGetRewards"),
+        new("UI/Lobby/Lua/UIDonateGetHealth"),
+        new("UI/Lobby/Lua/UIGuildWelfare", AsIs),
+        new("UI/Lobby/Lua/UIGuildWorshipExp", AsIs) { IntroPage = 41 },
+        new("UI/Lobby/Lua/UIOutputRankingList", AsIs),
+        new("UI/Lobby/Lua/UIGainRedBagRankingList", AsIs),
+        new("UI/Lobby/Lua/UIGetGoldMessageBox"),
+        new("UI/Lobby/Lua/UIGuildMercenary"),
+        new("UI/Lobby/Lua/UIShowMercenaryCardinfo"),
+        new("UI/Lobby/Lua/UIMercenarySelectActor"),
+        new("UI/Lobby/Lua/UILuaInstanceZonesPanel") { IntroPage = 39 },
+        new("UI/Lobby/Lua/UILuaInstanceZonesRewardInfoPanel"),
+        new("UI/Lobby/Lua/UIGuildWarPanel", AsIs),
+        new("UI/Lobby/Lua/UIGuildWarNews", AsIs),
+        new("UI/Lobby/Lua/UILuaGuildRingEventPanel"),
+
+        // Shops and wheels
+        new("UI/Lobby/UIShop", Header | Menu) { Gate = new(EFunctionType.NormalShop, 120001) },
+        new("UI/Lobby/UIBuyItemPanel", AsIs),
+        new("UI/Lobby/UIRMBChangeGold", AsIs) { Gate = new(EFunctionType.BuyGold, 120007) },
+        new("UI/Lobby/Lua/UILuaVIPPanel", AsIs),
+        new("UI/Lobby/Lua/UILuaVipWelfare", Header),
+        new("UI/Lobby/Lua/UILuaDayPurchaseBoxShow", AsIs),
+        new("UI/Lobby/Lua/UIRibbonPanel"),
+        new("UI/Lobby/Lua/UIHeroRibbonPanel"),
+        new("UI/Lobby/Lua/UIRibbonPreviewPanel"),
+        new("UI/Lobby/UILottoGame", Header | Menu) { IntroPage = 1 },
+        new("UI/Lobby/UIGetLottoAwards") { IntroPage = 13 },
+        new("UI/Lobby/Lua/UIShowLottoAwards"),
+
+        // Tasks and events
+        new("UI/Lobby/UIMession", Header | Menu) { IsTab = true, IntroPage = 2 },
+        new("UI/Lobby/Lua/UILuaTargetList", Header | Menu),
+        new("UI/Lobby/UISignIn", Header) { Gate = new(EFunctionType.SignIn, 120018), IntroPage = 19 },
+        new("UI/Lobby/Lua/UIAllActivityPanel", Header),
+        new("UI/Lobby/Lua/UILuaCeremonyWeek", Header),
+        new("UI/Lobby/Lua/UILuaOldPlayerBack", Header),
+        new("UI/Lobby/Lua/UILuaWishingWell", Header),
+        new("UI/Lobby/Lua/UITimerGetHero", Header),
+        new("UI/Lobby/Lua/UITimerGetHero2", Header),
+        new("UI/Lobby/Lua/UITimerGetHeroSocRanking", AsIs),
+        new("UI/Lobby/Lua/UILimitTimeLottoRewards", AsIs),
+        new("UI/Lobby/Lua/UIFirstPurchases", Header),
+        new("UI/Lobby/Lua/UIAddUpPutchaseGetHero", Header),
+        new("UI/Lobby/Lua/UIGrowthPlan", Header),
+        new("UI/Lobby/Lua/UIGrowingFundsPanel", Header),
+        new("UI/Lobby/Lua/UILuaSkinActivity", Header),
     ];
 
-    public static string NameOf(string address) => address[(address.LastIndexOf('/') + 1)..];
+    /// <summary>The lobby itself, with no panel open. It has a record on the player's way, but no template.</summary>
+    private static readonly LobbyPanel Home = new("PHomePage", Header | Menu | Chat) { IntroPage = 3 };
 
-    private static string[] In(string folder, string names) =>
-        [.. names.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries).Select(name => folder + name)];
+    private static readonly Dictionary<string, LobbyPanel> ByName = All.Append(Home).ToDictionary(panel => panel.Name);
+
+    public static LobbyPanel? Of(string? name) => name is null ? null : ByName.GetValueOrDefault(name);
 }

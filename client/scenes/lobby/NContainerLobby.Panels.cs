@@ -6,7 +6,7 @@ public partial class NContainerLobby
     private const string Header = "UILobbyPlayer";
     private const string Menu = "UILobbyMenu";
     private const string Chat = "UILuaBriefChat";
-    private const string DescTips = LobbyPanels.ScriptFolder + "UILuaCommonDescTips";
+    private const string DescTips = "UI/Lobby/Lua/UILuaCommonDescTips";
     private const string Unknown = "ErrorCode_9000";
 
     private const int Above = 50;
@@ -15,36 +15,24 @@ public partial class NContainerLobby
     /// <summary>What the stack holds before any panel was opened.</summary>
     private const int RootRecords = 2;
 
-    /// <summary>Panels that belong to a feature, and the text that tells when it opens.</summary>
-    private static readonly Dictionary<string, SFunctionOpenObject> m_functionOpenMap = new()
-    {
-        ["UIRMBChangeGold"] = new(EFunctionType.BuyGold, 120007),
-        ["UILuaMainRune"] = new(EFunctionType.Rune, 120017),
-        ["UIPVPPanel"] = new(EFunctionType.Arena, 120002),
-        ["UILuaTalent"] = new(EFunctionType.Talent, 120014),
-        ["UILuaTreasurePanel"] = new(EFunctionType.Treasure, 120032),
-        ["UILuaPata"] = new(EFunctionType.Pata, 120011),
-        ["UISignIn"] = new(EFunctionType.SignIn, 120018),
-        ["UILuaCloister"] = new(EFunctionType.Coister, 120016),
-        ["UIBecomeLevel"] = new(EFunctionType.ComingLevel, 120004),
-        ["UIShop"] = new(EFunctionType.NormalShop, 120001),
-    };
-
     /// <summary>Levels are chosen with the menu in sight, except in a room.</summary>
     private static readonly string[] LevelChoices = ["UILevelMap", "UIBecomeLevel", "UIOnLineBecomeLevel"];
 
-    private readonly LobbyLayers _layers = new();
+    /// <summary>What scripts want to stay in sight above panels, besides what those ask for themselves.</summary>
+    private readonly Dictionary<string, LobbyFrame> _added = [];
 
-    public void AddListPlayer(string panelname) => _layers.Player.Add(panelname);
+    protected override IEnumerable<string> LastingViews => new[] { Header, Menu, Chat }.Where(HasView);
 
-    public void AddListNoMove(string panelname) => _layers.NoMove.Add(panelname);
+    public void AddListPlayer(string panelname) => Add(panelname, LobbyFrame.Header);
 
-    public void AddListMenu(string panelname) => _layers.Menu.Add(panelname);
+    public void AddListNoMove(string panelname) => Add(panelname, LobbyFrame.AsIs);
+
+    public void AddListMenu(string panelname) => Add(panelname, LobbyFrame.Menu);
 
     /// <summary>Whether the player may open a panel; if not, a tip has told why.</summary>
     public bool CheckIsOpen(string panelName)
     {
-        if (m_functionOpenMap.TryGetValue(panelName, out var gate) && !NGlobal.FunctionList.IsOpenByFunctionType((int)gate.FunctionType))
+        if (LobbyPanels.Of(panelName)?.Gate is { } gate && !NGlobal.FunctionList.IsOpenByFunctionType((int)gate.FunctionType))
         {
             OpenTips(gate.TipIndex);
             return false;
@@ -59,7 +47,7 @@ public partial class NContainerLobby
 
     /// <summary>The key of the text that tells when a feature opens; empty if it has none.</summary>
     public string NotOpenTips(int ftype) =>
-        m_functionOpenMap.Values.FirstOrDefault(gate => (int)gate.FunctionType == ftype)?.TipIndex.AsText() ?? "";
+        Array.Find(LobbyPanels.All, panel => (int?)panel.Gate?.FunctionType == ftype)?.Gate?.TipIndex.AsText() ?? "";
 
     /// <summary>Calls the script behind a button. Without scripts there is nothing behind it.</summary>
     public void CallScript(string function, params object?[] args)
@@ -92,35 +80,41 @@ public partial class NContainerLobby
             return;
 
         (ViewByNameSyn(Menu) as UILobbyMenu)?.Mark(top);
-        await Arrange(Header, _layers.Player.Contains(top), top);
+        var shows = Shows(top);
+        await Arrange(Header, LobbyFrame.Header, shows);
         if (HasView(Chat))
         {
-            bool chats = _layers.ChatBrief.Contains(top);
-            if (chats)
+            if (shows.HasFlag(LobbyFrame.Chat))
                 CheckBriefChat(false);
-            await Arrange(Chat, chats, top);
+            await Arrange(Chat, LobbyFrame.Chat, shows);
         }
 
-        bool menu = _layers.Menu.Contains(top) || !NGlobal.MGame.IsOnline && LevelChoices.Contains(top);
-        if (OldViewHaveDirect())
-            await ChangeViewDepth(Menu, Below);
-        else
-            await Arrange(Menu, menu, top);
+        if (!NGlobal.MGame.IsOnline && LevelChoices.Contains(top))
+            shows |= LobbyFrame.Menu;
+        await Arrange(Menu, LobbyFrame.Menu, OldViewHaveDirect() ? LobbyFrame.Nothing : shows);
     }
 
-    private Task Arrange(string lasting, bool above, string top) =>
-        above ? ChangeViewDepth(lasting, Above)
-        : _layers.NoMove.Contains(top) ? Task.CompletedTask
+    private Task Arrange(string lasting, LobbyFrame part, LobbyFrame shows) =>
+        shows.HasFlag(part) ? ChangeViewDepth(lasting, Above)
+        : shows.HasFlag(LobbyFrame.AsIs) ? Task.CompletedTask
         : ChangeViewDepth(lasting, Below);
+
+    private void Add(string panel, LobbyFrame shows) => _added[panel] = _added.GetValueOrDefault(panel) | shows;
+
+    private LobbyFrame Shows(string panel) => _added.GetValueOrDefault(panel) | (LobbyPanels.Of(panel)?.Shows ?? LobbyFrame.Nothing);
 
     private void OpenUnknownTip() => OpenTips(NManagerLanguage.TextByKeyAndValue(Unknown));
 
     private void RegisterPanels()
     {
-        foreach (var address in LobbyPanels.AtStart.Where(Templates.Exist))
-            Forget(RegisterViewBaseByPerfabPath(address, default, 0, LobbyPanels.NameOf(address) == Chat ? EViewAnchorSide.EAS_BOTTOM : EViewAnchorSide.EAS_CENTER));
-        foreach (var address in LobbyPanels.Later)
-            RegisterViewBaseByPerfabPath(LobbyPanels.NameOf(address), address);
+        foreach (var panel in LobbyPanels.All)
+        {
+            if (!panel.AtStart)
+                RegisterViewBaseByPerfabPath(panel.Name, panel.Address);
+            else if (Templates.Exist(panel.Address))
+                Forget(RegisterViewBaseByPerfabPath(panel.Address, default, 0, panel.Side));
+        }
+
         if (Templates.Exist(DescTips))
             Forget(CreateTips());
     }

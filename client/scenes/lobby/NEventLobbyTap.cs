@@ -3,11 +3,6 @@ namespace Client.Scene;
 /// <summary>A button of the lower bar. From one of its panels to another there is no way back in between.</summary>
 public sealed class NEventLobbyTap : NTreeLeaf
 {
-    private static readonly string[] TapViews =
-    [
-        "UICardPackage", "UIStuffPackage", "UIMession", "UIMessionDay", "UIConsumePackage", "UILuaTalent", "UILuaTreasurePanel", "UILuaShenShouPanel",
-    ];
-
     [Authored] public string openViewName { get; set; } = "";
 
     /// <summary>Two further buttons, for treasures and talents.</summary>
@@ -19,7 +14,7 @@ public sealed class NEventLobbyTap : NTreeLeaf
             return;
 
         CloseTreasureTalentPanel();
-        if (!TapViews.Contains(lobby.TopViewName()))
+        if (LobbyPanels.Of(lobby.TopViewName()) is not { IsTab: true })
             lobby.ReplaceView(openViewName);
         else if (lobby.CheckIsOpen(openViewName))
             lobby.TapView(openViewName);
@@ -27,8 +22,7 @@ public sealed class NEventLobbyTap : NTreeLeaf
 
     public void OpenTreasureTalentPanel()
     {
-        if (NViewContainerBase.Instance is { } views && views.TopViewName() != "UILuaStormLandPanel")
-            views.BackView();
+        NViewContainerBase.Instance?.BackView();
         treasureTalentPanel?.Alpha = treasureTalentPanel.Alpha == 0 ? 1 : 0;
     }
 

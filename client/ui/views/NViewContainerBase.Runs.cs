@@ -5,8 +5,8 @@ public partial class NViewContainerBase
     private const string LobbyEvents = "SystemLobby";
     private const string HomeEvent = "EventBackToHomePage";
 
-    /// <summary>The lobby's panels that stay open and are hidden while others cover them.</summary>
-    private static readonly string[] LastingViews = ["UILobbyMenu", "UILobbyPlayer", "UILuaBriefChat"];
+    /// <summary>Panels that stay open and are hidden while others cover them.</summary>
+    protected virtual IEnumerable<string> LastingViews => [];
 
     /// <summary>Opens a panel over the present one, which stays visible.</summary>
     public virtual void OverLayerView(string newName, NIntent? data = null) => Forget(RunView(EViewRunMode.EPRM_OverLayer, newName, data));

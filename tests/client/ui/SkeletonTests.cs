@@ -11,15 +11,15 @@ public class SkeletonTests
         var faults = new List<string>();
         string name = "";
         stage.Loop.Failed = e => faults.Add($"{name}: {e}");
-        foreach (var address in LobbyPanels.Later)
+        foreach (var known in LobbyPanels.All.Where(panel => !panel.AtStart))
         {
-            name = LobbyPanels.NameOf(address);
-            views.RegisterViewBaseByPerfabPath(name, address);
+            name = known.Name;
+            views.RegisterViewBaseByPerfabPath(name, known.Address);
             views.OverLayerView(name);
             stage.Run(0.1);
             if (views.ViewByNameSyn(name) is not { Node.ActiveInHierarchy: true } panel)
                 faults.Add($"{name} doesn't show");
-            else if (!Templates.Exist(address) && panel.Node.GetBelow<NBackView>() is null)
+            else if (!Templates.Exist(known.Address) && panel.Node.GetBelow<NBackView>() is null)
                 faults.Add($"{name} has no way back");
             views.BackView();
         }

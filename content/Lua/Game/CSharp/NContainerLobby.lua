@@ -1,14 +1,6 @@
 -- The lobby asks its scripts at these moments.
 
--- On these pages the header shows what things cost and bring, and the menu leads away.
-function NContainerLobbyAwake()
-  for _, page in ipairs { 'UICardInfo', 'UILottoGame', 'UILuaLobbyMailAndNotice', 'UIShop', 'UILuaTargetList' } do
-    NContainerLobby.Instance:AddListPlayer(page)
-    NContainerLobby.Instance:AddListMenu(page)
-  end
-  -- Below this one all stays as it is.
-  NContainerLobby.Instance:AddListNoMove('UIStarUp')
-end
+function NContainerLobbyAwake() end
 
 function CheckBriefChat(top, guided) end
 
