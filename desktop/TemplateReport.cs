@@ -19,7 +19,7 @@ internal static class TemplateReport
         foreach (var fault in faults)
             Console.WriteLine(fault);
 
-        string[] panels = [.. LobbyPanels.AtStart, .. LobbyPanels.Later];
+        string[] panels = [.. LobbyPanels.All.Select(static panel => panel.Address)];
         string[] missing = [.. panels.Where(p => p.StartsWith(folder, StringComparison.Ordinal) && !Templates.Exist(p))];
         foreach (var panel in missing)
             Console.WriteLine($"{panel}: no template yet");
