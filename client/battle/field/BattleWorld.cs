@@ -18,4 +18,21 @@ public static class BattleWorld
         root.Add<NBattleFieldBake>();
         return root.Add<NManagerBattleField>();
     }
+
+    /// <summary>Nothing of a battle can be reached when its scene has gone.</summary>
+    internal static void Close()
+    {
+        NGlobal.BattleView = new NoView();
+        NGlobal.MData = new();
+        NGlobal.MDrop = new();
+        NGlobal.MAI = null!;
+        NGlobal.CustomRandom = null!;
+        NGlobal.ManagerUpdate = null!;
+        NGlobal.BFTurnState = null!;
+        NGlobal.MPhase = null!;
+        NGlobal.MAction = null!;
+        NGlobal.Discrete = null!;
+        NGlobal.BFBake = null!;
+        NGlobal.MBattleField = null!;
+    }
 }

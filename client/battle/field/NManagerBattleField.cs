@@ -156,7 +156,11 @@ public sealed partial class NManagerBattleField : Component
 
     protected override void Awake() => NGlobal.MBattleField = this;
 
-    protected override void OnDestroy() => Time.Scale = 1;
+    protected override void OnDestroy()
+    {
+        Time.Scale = 1;
+        BattleWorld.Close();
+    }
 
     private void PreBake() => View.PreBake(SysPhaseInfo, _phases.ElementAtOrDefault(ActivePhaseIndex + 1));
 
