@@ -74,7 +74,6 @@ public sealed class NManagerScene
         if (sceneData.Value<string>(LoadMode) == LoadedByCaller)
             return;
 
-        NGlobal.MGame.MaskTouchEvent(true);
         Scenes.Load(name);
     }
 

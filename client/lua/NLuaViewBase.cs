@@ -64,7 +64,11 @@ public class NLuaViewBase : NViewBase
 
     protected override void OnEnable() => Call("OnEnable");
 
-    protected override void OnDisable() => Call("OnDisable");
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        Call("OnDisable");
+    }
 
     protected override void OnDestroy() => LuaScriptMgr.Instance?.ReleaseObject(this);
 

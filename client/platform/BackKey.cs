@@ -9,7 +9,7 @@ public static class BackKey
     public static void Press()
     {
         var game = NGlobal.MGame;
-        if (NViewContainerBase.Instance is not { } views || views.IntroIsOpen() || game.IsSignedIn && game.playerInfo.Level < FirstLevel)
+        if (NViewContainerBase.Instance is not { } views || !Pointer.TouchEnabled || views.IntroIsOpen() || game.IsSignedIn && game.playerInfo.Level < FirstLevel)
             return;
 
         bool done = false;

@@ -41,7 +41,7 @@ public sealed partial class NManagerGame
     public bool AutoAttack { get; set; }
     public bool SpeedUp { get; set; }
 
-    /// <summary>The player has had enough of seeing one reward after the other.</summary>
+    /// <summary>The result of a draw waits until the present thing was seen.</summary>
     public bool IsBreak { get; set; }
 
     /// <summary>The lobby hasn't yet asked whether a fair match is still running.</summary>

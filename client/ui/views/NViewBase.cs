@@ -38,6 +38,9 @@ public class NViewBase : Component
     /// <summary>Says nothing about whether the panel shows.</summary>
     public bool Active { get; private set; }
 
+    /// <summary>For moments in which nothing may be touched. Hiding the panel ends them.</summary>
+    protected TouchLock Touches { get; } = new();
+
     public float Alpha
     {
         get => ViewPanel?.Alpha ?? 0;
@@ -142,6 +145,8 @@ public class NViewBase : Component
                 _others.Add((panel, panel.Depth));
         }
     }
+
+    protected override void OnDisable() => Touches.Free();
 
     protected void PushOpening(NIntent? data)
     {

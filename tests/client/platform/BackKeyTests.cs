@@ -15,8 +15,13 @@ public class BackKeyTests
     }
 
     [Fact]
-    public void It_closes_the_message_first_and_then_the_panel()
+    public void It_closes_the_message_first_and_then_the_panel_but_only_when_touches_count()
     {
+        Pointer.TouchEnabled = false;
+        BackKey.Press();
+        Assert.True(_views.IsMessageOpen());
+        Pointer.TouchEnabled = true;
+
         BackKey.Press();
         Assert.Equal((false, "A"), (_views.IsMessageOpen(), _views.TopViewName()));
         BackKey.Press();

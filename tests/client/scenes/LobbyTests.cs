@@ -98,6 +98,28 @@ public sealed class LobbyTests : IDisposable
     }
 
     [Fact]
+    public void A_draw_goes_on_when_its_heroes_are_left_and_gives_touches_back_when_it_is_left_itself()
+    {
+        NGlobal.MGame.LottoPackage.InitOneLottoData(new() { ShowNewCard = { new ShowNewCard { ActorId = 110004 }, new ShowNewCard { ActorId = 110002 } } });
+        _lobby.OverLayerView("UIGetLottoAwards");
+        Assert.False(Pointer.TouchEnabled);
+        for (int hero = 0; hero < 2; hero++)
+        {
+            Pass(2);
+            Assert.Equal("UIGetNewActor", _lobby.TopViewName());
+            _lobby.BackView();
+        }
+
+        Pass(1);
+        Assert.True(_lobby.ViewByNameSyn("UIGetLottoAwards")!.Get<NUIGetLottoAwards>()!.m_overPanel.ActiveSelf);
+
+        _lobby.ReturnHomePage();
+        _lobby.OverLayerView("UIGetLottoAwards");
+        _lobby.ReturnHomePage();
+        Assert.True(Pointer.TouchEnabled);
+    }
+
+    [Fact]
     public void What_is_closed_says_so_and_opens_nothing()
     {
         string before = _lobby.TopViewName()!;

@@ -62,14 +62,10 @@ public sealed class NUIGetNewActor : NViewBase
         Delete3DActor();
         NForestRoot.Broadcast("_cardPoint");
         Game.CardInfoPackage.NewCardIds.Remove(actorId >= FirstLook ? actorId / LooksEach : actorId);
-    }
-
-    /// <summary>Lets whoever waits for this presentation go on.</summary>
-    public void closeButton()
-    {
-        NViewContainerBase.Instance?.BackView();
         Game.IsBreak = false;
     }
+
+    public void closeButton() => NViewContainerBase.Instance?.BackView();
 
     public void Delete3DActor()
     {

@@ -50,9 +50,9 @@ public sealed partial class UISelectActor
         if (NManagerSoundEffect.Instance is { OpenSound: true } sounds)
         {
             sounds.PlaySound("gobattle");
-            Game.MaskTouchEvent(false);
+            Touches.Lock();
             yield return DrumRoll;
-            Game.MaskTouchEvent(true);
+            Touches.Unlock();
         }
 
         if (_kind.Start is { } start)

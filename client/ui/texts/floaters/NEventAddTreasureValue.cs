@@ -32,10 +32,6 @@ public sealed class NEventAddTreasureValue : NEventAddValue
             NForestRoot.Broadcast("NEventAddTreasurefinish", finish);
             yield return 1f;
         }
-        else
-        {
-            NGlobal.MGame.MaskTouchEvent(true);
-        }
 
         NForestRoot.Broadcast("CloseRankUpParticleSystem");
         if (NGlobal.MBattleField is not { } field)

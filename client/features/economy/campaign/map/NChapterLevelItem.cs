@@ -7,6 +7,7 @@ public sealed class NChapterLevelItem : MapDrag
 {
     private const string LockedFrame = "c2bg72h";
 
+    private readonly TouchLock _touches = new();
     private string? oldResName;
     private NMapInfo? self;
     private NDataLevelPackage? selfPackage;
@@ -85,6 +86,8 @@ public sealed class NChapterLevelItem : MapDrag
 
     protected override void Awake() => oldResName ??= kuang?.SpriteName;
 
+    protected override void OnDisable() => _touches.Free();
+
     private void ShowSmall(int order, bool sameChapter)
     {
         if (order > 0 && !sameChapter)
@@ -131,7 +134,7 @@ public sealed class NChapterLevelItem : MapDrag
             yield break;
         }
 
-        NGlobal.MGame.MaskTouchEvent(false);
+        _touches.Lock();
         ShowStars(old.starcount);
         yield return 0.35f;
         for (int i = Math.Max(0, old.starcount); i < Math.Min(data.Star, starSprites.Length); i++)
@@ -142,7 +145,7 @@ public sealed class NChapterLevelItem : MapDrag
         }
 
         old.Reset();
-        NGlobal.MGame.MaskTouchEvent(true);
+        _touches.Unlock();
     }
 
     /// <summary>Names with a "t" are those of things; all others are faces.</summary>

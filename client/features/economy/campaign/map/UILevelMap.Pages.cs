@@ -181,13 +181,13 @@ public sealed partial class UILevelMap
     /// <summary>Celebrates a chapter, takes its reward, and goes on to the next.</summary>
     private IEnumerator ShowPassChapter(NMapInfo last)
     {
-        Game.MaskTouchEvent(false);
+        Touches.Lock();
         caipao?.Play();
         NManagerSoundEffect.Instance?.PlaySound("cheers");
         yield return 0.75f;
         caidai?.Play();
         yield return null;
-        Game.MaskTouchEvent(true);
+        Touches.Unlock();
         ChapterReward.Take(last.ID, ERewardTip.GetChapterReward, 0, showsHeroes: true, () =>
         {
             caidai?.Stop();

@@ -48,7 +48,7 @@ public sealed partial class NUIGetLottoAwards : NViewBase
         Push("_setPriceIcon", Price());
         Push("_buyPrice", $"x{_curPrice}");
         Push("rmb_tip", LottoSkies.TenDraws(Package));
-        NGlobal.MGame.MaskTouchEvent(false);
+        Touches.Lock();
         StartRoutine(WaitEffectsOver());
     }
 
@@ -115,7 +115,7 @@ public sealed partial class NUIGetLottoAwards : NViewBase
         }
 
         Push("mark_object", true);
-        NGlobal.MGame.MaskTouchEvent(true);
+        Touches.Unlock();
         ShowLottoAwardsList();
     }
 
