@@ -9,11 +9,15 @@ internal static class LocalGame
 
     /// <param name="newcomer">Begins with nothing, and keeps nothing.</param>
     /// <param name="lessons">Newcomers begin with the tutorial.</param>
+    /// <param name="startLevel">Of new players.</param>
     /// <returns>What to dispose of at the end.</returns>
     /// <exception cref="IOException">The players or the game's tables can't be read.</exception>
-    public static IDisposable Open(bool newcomer, bool lessons)
+    public static IDisposable Open(bool newcomer, bool lessons, int startLevel)
     {
-        var options = new GameServerOptions { Log = static text => Log.Warning(text), Guide = lessons ? null : $"{NConstValue.IgnoreIntroId}," };
+        var options = new GameServerOptions
+        {
+            Log = static text => Log.Warning(text), Guide = lessons ? null : $"{NConstValue.IgnoreIntroId},", StartLevel = startLevel,
+        };
         if (newcomer)
             options = options with { DataFolder = Directory.CreateTempSubdirectory("hero-game").FullName };
 

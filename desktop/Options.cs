@@ -17,6 +17,7 @@ internal sealed class Options
         ("tour", "FILE", "lets a script use the program; ends with 1 if a step fails"),
         ("second", "FILE", "a tour for another player, who takes part in a window of its own"),
         ("lessons", "yes", "begins a tour with a newcomer's lessons, which tours leave out"),
+        ("level", "NUMBER", "begins a tour with a player of that level instead of a newcomer"),
         ("out", "FOLDER", "where the tour's pictures go"),
     ];
 

@@ -73,6 +73,7 @@ IDisposable? Begin()
     else if (options["server"] is { } address)
         LocalGame.Visit(address);
     else
-        return LocalGame.Open(newcomer: options["tour"] != null, lessons: options["tour"] is null || options["lessons"] != null);
+        return LocalGame.Open(newcomer: options["tour"] != null, lessons: options["tour"] is null || options["lessons"] != null,
+            startLevel: int.TryParse(options["level"], out int start) ? start : 1);
     return null;
 }

@@ -17,7 +17,10 @@ public sealed class GameServer(GameServerOptions options) : IDisposable
         _presence = new Presence(lines);
 
         var addresses = new ServerAddresses(web.Address, options.Host, lines[0].Port, lines[1].Port, lines[2].Port);
-        var world = new World(new Rules(options.ContentFolder), players, addresses, options.Clock, options.Dice, _presence) { Guide = options.Guide };
+        var world = new World(new Rules(options.ContentFolder), players, addresses, options.Clock, options.Dice, _presence)
+        {
+            Guide = options.Guide, StartLevel = options.StartLevel,
+        };
         var desk = Keep(new Desk(world, options.Log));
         web.Open(world);
         foreach (var line in lines)

@@ -21,6 +21,9 @@ public sealed record GameServerOptions
     /// <summary>The steps of the tutorial that newcomers have behind them; null for those that the content says.</summary>
     public string? Guide { get; init; }
 
+    /// <summary>New players of a higher level have savings, and heroes who have grown with them.</summary>
+    public int StartLevel { get; init; } = 1;
+
     public TimeProvider Clock { get; init; } = TimeProvider.System;
     public Random Dice { get; init; } = Random.Shared;
     public Action<string> Log { get; init; } = Console.Error.WriteLine;

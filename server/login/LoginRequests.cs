@@ -62,6 +62,18 @@ internal static class LoginRequests
         }
 
         call.Write(start.Mail);
+        if (call.World.StartLevel > 1)
+            Advance(call, call.World.StartLevel);
+    }
+
+    private static void Advance(Call call, int level)
+    {
+        const int gold = 10_000, diamonds = 200, practice = 1_000_000;
+        call.Learn(call.Rules.PlayerLevels[level].Number("EXP"));
+        call.Player.Gold += level * gold;
+        call.Player.Diamonds += level * diamonds;
+        foreach (var hero in call.Player.Heroes)
+            call.Learn(hero, practice);
     }
 
     private static LoginResponse Welcome(Call call)

@@ -9,6 +9,9 @@ internal sealed record World(
     /// <summary>The steps of the tutorial that newcomers have behind them, if not those that the content says.</summary>
     public string? Guide { get; init; }
 
+    /// <summary>The level that new players begin at.</summary>
+    public int StartLevel { get; init; } = 1;
+
     /// <summary>What the players have said to all.</summary>
     public Queue<Msg> Talk { get; } = [];
 }
