@@ -3,6 +3,10 @@ namespace Client.Features;
 /// <summary>The heroes: those that the player owns, and those that are still being collected.</summary>
 public sealed partial class NDataCardPackage : NDataPackage
 {
+    /// <summary>The server lets heroes form bonds, and lets those with seven stars start over.</summary>
+    public bool IsOpenInspire { get; set; }
+    public bool IsResetSenvenStar { get; set; }
+
     private readonly Dictionary<int, OwnedCardInfo> m_cacheOldMap = [];
 
     /// <summary>Heroes that came and weren't shown to the player yet.</summary>

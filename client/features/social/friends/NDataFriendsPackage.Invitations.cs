@@ -1,9 +1,10 @@
-namespace Client.Game;
+namespace Client.Features;
 
 /// <summary>The friends of another network that the player may invite, and those picked for it.</summary>
-public sealed partial class NManagerGame
+public sealed partial class NDataFriendsPackage
 {
     private readonly List<string> m_FBAllFriendIds = [];
+
     private readonly List<string> m_FBFriendIds = [];
 
     public void AddAllFBFriendIds(string id) => AddOnce(m_FBAllFriendIds, id);

@@ -1,9 +1,10 @@
-namespace Client.Game;
+namespace Client.Features;
 
 /// <summary>Videos that bring a reward, a few each day.</summary>
-public sealed partial class NManagerGame
+public sealed partial class NDataProductPackage
 {
     private const int VideoPause = 301;
+    private const long Milliseconds = 1000;
 
     /// <summary>The time of the last one is in milliseconds of the server's clock.</summary>
     public long LastLookADTime { get; set; }
@@ -17,7 +18,7 @@ public sealed partial class NManagerGame
     public void UpdateADInfoRequst(Callback<bool> callback) => NRequest.GetAdInfoRequest(() =>
     {
         bool open = NGlobal.FunctionList.IsOpenByFunctionType((int)EFunctionType.RewardedVideo);
-        IsActiveAD = open && ServerTime() - LastLookADTime / Milliseconds >= VideoPause && HasLookCount < TotalLookCount;
+        IsActiveAD = open && Game.ServerTime() - LastLookADTime / Milliseconds >= VideoPause && HasLookCount < TotalLookCount;
         callback(open);
     });
 
@@ -29,7 +30,7 @@ public sealed partial class NManagerGame
         {
             NRequest.Take(reply.PlayerInfo);
             HasLookCount++;
-            LastLookADTime = ServerTime() * Milliseconds;
+            LastLookADTime = Game.ServerTime() * Milliseconds;
             IsActiveAD = false;
             NForestRoot.Broadcast("_videoBtnObj", false);
             if (HasLookCount < TotalLookCount)
