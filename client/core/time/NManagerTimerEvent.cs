@@ -50,14 +50,7 @@ public sealed partial class NManagerTimerEvent : Component
         m_dayEventMap.Clear();
     }
 
-    protected override void Awake() => NGlobal.MTimerEvent = this;
-
-    protected override void OnDestroy()
-    {
-        EndWorker();
-        if (NGlobal.MTimerEvent == this)
-            NGlobal.MTimerEvent = null;
-    }
+    protected override void OnDestroy() => EndWorker();
 
     private static void Add(Dictionary<string, SEventData> events, string what, string eventId, int start, int end, EventCallback callback)
     {
@@ -110,9 +103,9 @@ public sealed partial class NManagerTimerEvent : Component
     {
         while (m_started)
         {
-            Run(m_eventMap, NGlobal.MGame.ServerTime());
+            Run(m_eventMap, ServerClock.Now);
             yield return null;
-            Run(m_dayEventMap, NGlobal.MGame.ServerDayTime());
+            Run(m_dayEventMap, ServerClock.TimeOfDay);
             yield return LookEvery;
         }
     }

@@ -36,6 +36,7 @@ public sealed partial class NManagerGame
             }
 
             syncTimer.Start();
+            ServerClock.Set(value.HasCurrentTime ? value.CurrentTime : null);
             m_sync_heart = value;
             NForestRoot.Broadcast("_updateHeart");
         }
