@@ -1,0 +1,51 @@
+using System.Text.RegularExpressions;
+
+namespace Client.Tests;
+
+public partial class KeyTests
+{
+    /// <summary>For panels to come. Whoever builds one takes its keys off.</summary>
+    private const string Later = """
+        3DControl Authorization CloseRankUpParticleSystem NEventAddTreasurefinish RankUpParticleSystem SpecialBecome _ActivityFlag
+        _ChristmasTree _HeroFinderRedPoint _ShopPoint _TabGroupTableData _addUpPurchaseIsShow _animation _animation2 _apvpPonit
+        _autoPosition _becomePoint _buttonEnable _buttonGray _callEventBound _callEventBound3 _cardEffect _competitionPonit _competitors
+        _compititionContent1 _composeItem _demonTowerBtnPoint _demonTowerPoint _growthFoundsIsShow _haveFriendApplication
+        _haveGiftCanReceive _histroyLayerLabel _inCompetitionPonit _infoData _isHaveAttachment _isHeroFinderShow _isShowEventBtn
+        _isShowStormLand _itemTipOpen _junglingPoint _levelStarNum _lottoPoint _mailListener _mailPoint _mopupCount _openViewAnimation
+        _pictureNum _playerCouragePoint _playerStormGold _propertyCheckValue _roate _ruleConent3 _selectId _setHeartObj _setStormCoinObj
+        _shopTableData _showLottoResponse _skillIcons _stormLandPoint _taskActivityCurrentState _treasureShow _treasureTalent
+        _trialCheckPoint _unlockCopy _updateCouragePoint _updateEquip _videoBtnObj _vipShopShow btn_sprite change_index control_3 control_4
+        control_5 drag_state freshGrid goldLabel init_targetListBtn left_point mark_object previous_function right_point rmbLabel rmb_tip
+        stuff_icon stuff_quality treasue_bg treasure_item_getcount zuanshi_bg
+        """;
+
+    [Fact]
+    public void Whatever_is_told_by_a_key_is_heard_by_code_a_template_or_a_script()
+    {
+        HashSet<string> told = [], heard = [.. Words().Matches(Later).Select(word => word.Value)];
+        foreach (string code in Texts("../client", "*.cs").Where(code => !code.Contains("class LuaVm", StringComparison.Ordinal)))
+        {
+            told.UnionWith(Pushes().Matches(code).Select(push => push.Groups["key"].Value));
+            heard.UnionWith(Strings().Matches(Pushes().Replace(code, "")).Select(text => text.Groups["text"].Value));
+        }
+
+        foreach (string text in Texts("ui", "*.ui").Concat(Texts("Lua", "*.lua")))
+            heard.UnionWith(Words().Matches(text).Select(word => word.Value));
+
+        Assert.True(told.Count > 100);
+        Assert.Empty(told.Except(heard));
+    }
+
+    private static IEnumerable<string> Texts(string folder, string files) =>
+        Directory.EnumerateFiles(Path.Combine(GameData.Folder, folder), files, SearchOption.AllDirectories).Select(File.ReadAllText);
+
+    /// <summary>To the leaves of a panel, or to all that are there.</summary>
+    [GeneratedRegex(@"(?:(?<![.\w])Push|[tT]reeRoot[?!]?\.Push|NForestRoot\.Broadcast)\(\s*""(?<key>[^""{]+)""")]
+    private static partial Regex Pushes();
+
+    [GeneratedRegex(@"""(?<text>[^""\n]*)""")]
+    private static partial Regex Strings();
+
+    [GeneratedRegex(@"\w+")]
+    private static partial Regex Words();
+}
