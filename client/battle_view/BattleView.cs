@@ -227,9 +227,7 @@ public sealed partial class BattleView : Component, IBattleView
     {
         NGlobal.MAudio?.BGMVolume(NGlobal.ParameterInfo.BGMPauseVolume.AsFloat());
         NGlobal.MBattleField.SetControlState(EControlState.ECS_GAMEUI);
-        var data = NIntent.Create();
-        data.Push("Menu", withMenu);
-        gameMenu.OpenPanel(data);
+        gameMenu.OpenPanel(NIntent.With(("Menu", withMenu)));
     }
 
     public void ToggleMenu()
@@ -259,9 +257,7 @@ public sealed partial class BattleView : Component, IBattleView
 
     private static void ShowEnd(NUIResultPanel panel, int win, string sound)
     {
-        var data = NIntent.Create();
-        data.Push("win", win);
-        panel.OpenPanel(data);
+        panel.OpenPanel(NIntent.With(("win", win)));
         NGlobal.MAudio?.BGMVolume(NGlobal.ParameterInfo.BGMPauseVolume.AsFloat());
         NGlobal.MAudio?.PlayAudio(sound);
     }

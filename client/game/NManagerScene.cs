@@ -86,12 +86,7 @@ public sealed class NManagerScene
 
     public string? TopSceneName() => _curdata.Value<string>(SceneName);
 
-    private static NIntent Record(string sceneName)
-    {
-        var record = NIntent.Create();
-        record.Push(SceneName, sceneName);
-        return record;
-    }
+    private static NIntent Record(string sceneName) => NIntent.With((SceneName, sceneName));
 
     private void OpenWithLoading(string sceneName, object? scenedada)
     {

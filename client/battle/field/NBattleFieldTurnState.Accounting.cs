@@ -162,9 +162,7 @@ public sealed partial class NBattleFieldTurnState
             return ring.FSkillDuration;
         }
 
-        var bag = new NIntent();
-        bag.Push("NewAction", true);
-        ring.SetState(EActorState.EAS_Dead, bag);
+        ring.SetState(EActorState.EAS_Dead, NIntent.With(("NewAction", true)));
         return ring.NewFSkillDuration;
     }
 
@@ -182,9 +180,7 @@ public sealed partial class NBattleFieldTurnState
             return;
         }
 
-        var bag = new NIntent();
-        bag.Push("Force", true);
-        acting.SetState(EActorState.EAS_Sleep, bag);
+        acting.SetState(EActorState.EAS_Sleep, NIntent.With(("Force", true)));
 
         int heroes = Math.Max(1, Group.ListOf(eActorSide).Count);
         int index = eActorSide == EActorSide.EAS_Defence

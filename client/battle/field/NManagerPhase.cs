@@ -139,8 +139,7 @@ public sealed partial class NManagerPhase : Component
             ActorGroup.Remove(prop);
         }
 
-        var bag = new NIntent();
-        bag.Push("NewAction", false);
+        var bag = NIntent.With(("NewAction", false));
         foreach (var ring in ActorGroup.RingList)
         {
             ring.SetState(EActorState.EAS_Dead, bag);

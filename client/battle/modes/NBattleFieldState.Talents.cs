@@ -73,9 +73,7 @@ public abstract partial class NBattleFieldState
             if (!MeetsGround(hero, level))
                 continue;
 
-            var bag = new NIntent();
-            bag.Push("NActorHero", hero);
-            ground.SetState(EActorState.EAS_FSkill, bag);
+            ground.SetState(EActorState.EAS_FSkill, NIntent.With(("NActorHero", hero)));
         }
 
         ground.Active = false;

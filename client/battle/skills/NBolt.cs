@@ -10,9 +10,7 @@ public sealed class NBolt : NActionObj
         flying.InitBolt(this, pInfo, pActors);
         Clock.UnderWay++;
 
-        var bag = new NIntent();
-        bag.Push("RunDir", vDir.Normalized);
-        flying.SetState(EActorState.EAS_Run, bag);
+        flying.SetState(EActorState.EAS_Run, NIntent.With(("RunDir", vDir.Normalized)));
     }
 
     public void CollisionScene(TSVector2 vCollisionPos) => Looks.PlayAt("OnCollisionDie", vCollisionPos);

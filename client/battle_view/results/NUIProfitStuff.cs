@@ -45,16 +45,13 @@ public sealed class NUIProfitStuff : NTreeLeaf
     }
 
     /// <summary>Tells what the thing is.</summary>
-    public void OnClick()
-    {
-        var tip = NIntent.Create();
-        tip.Push("type", 3);
-        tip.Push("iconGO", Node);
-        tip.Push("oriention", 1);
-        tip.Push("id", m_itemId);
-        tip.Push("orientionOffsetX", m_offset.X);
-        NContainerLobby.Instance?.OpenCommonDescTips(tip);
-    }
+    public void OnClick() =>
+        NContainerLobby.Instance?.OpenCommonDescTips(NIntent.With(
+            ("type", 3),
+            ("iconGO", Node),
+            ("oriention", 1),
+            ("id", m_itemId),
+            ("orientionOffsetX", m_offset.X)));
 
     private IEnumerator Open()
     {

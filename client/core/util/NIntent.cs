@@ -7,6 +7,14 @@ public sealed class NIntent
 
     public static NIntent Create() => new();
 
+    public static NIntent With(params ReadOnlySpan<(object Key, object? Value)> values)
+    {
+        var bag = new NIntent();
+        foreach (var (key, value) in values)
+            bag.Push(key, value);
+        return bag;
+    }
+
     public void Push(object key, int value) => _data[key] = value;
 
     public void Push(object key, object? value) => _data[key] = value;

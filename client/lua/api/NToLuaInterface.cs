@@ -18,9 +18,7 @@ public static partial class NToLuaInterface
             (_, accounts) => callback(success, accounts), AccountSeconds);
         if (NViewContainerBase.Instance is { } container && container.IsRunView("UILoginGame"))
         {
-            var data = NIntent.Create();
-            data.Push("refresh", true);
-            container.ReplaceView("UILoginGame", data);
+            container.ReplaceView("UILoginGame", NIntent.With(("refresh", true)));
         }
     });
 

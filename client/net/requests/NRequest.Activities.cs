@@ -72,9 +72,7 @@ public static partial class NRequest
     private static void TakeDayPoints(int points)
     {
         NGlobal.MTask?.TaskActivityCurrentState = points;
-        var count = NIntent.Create();
-        count.Push("count", points);
-        NGlobal.MGame.BehaviorPackage.UpdateBehavior((int)ActivityType.ACTIVITY_DAY_COUNT, count);
+        NGlobal.MGame.BehaviorPackage.UpdateBehavior((int)ActivityType.ACTIVITY_DAY_COUNT, NIntent.With(("count", points)));
     }
 
     private static void TakeRankingAwards(RankingType type, IReadOnlyCollection<int> ids)

@@ -10,10 +10,7 @@ public static partial class NRequest
             NForestRoot.Broadcast("_competitors", reply.Competitors);
             NForestRoot.Broadcast("_pictureNum", reply.Ranking);
             NForestRoot.Broadcast("_compititionContent1", reply.CompetitionedNum);
-            var rules = NIntent.Create();
-            rules.Push("_curRanking", reply.Ranking);
-            rules.Push("_awardMailId", reply.MyArawdmailId);
-            NForestRoot.Broadcast("_ruleConent3", rules);
+            NForestRoot.Broadcast("_ruleConent3", NIntent.With(("_curRanking", reply.Ranking), ("_awardMailId", reply.MyArawdmailId)));
             NForestRoot.Broadcast("_inCompetitionPonit", NGlobal.MGame.sync_isNewCompetition);
         });
 

@@ -21,9 +21,7 @@ public static partial class NRequest
             Take(reply.PlayerInfo, reply.OwnedStuffInfo, hearts: reply.SyncHeart);
             TellLevelChange(reply.MapData);
 
-            var sweeps = NIntent.Create();
-            sweeps.Push("LevelMopUpData", reply);
-            NContainerLobby.Instance?.OverLayerView("UIRaidsPanel", sweeps);
+            NContainerLobby.Instance?.OverLayerView("UIRaidsPanel", NIntent.With(("LevelMopUpData", reply)));
             NGlobal.MBehavior.MopUpLevel(LevelId, time);
             callback?.Invoke();
         });
@@ -55,10 +53,7 @@ public static partial class NRequest
 
             Take(reply.Res);
             game.StarAwardPackage.ResetIsGetData(_chapter, _eliteOrCommon, (int)_starAwardType);
-            var chapter = NIntent.Create();
-            chapter.Push("_chapter", _chapter);
-            chapter.Push("_pveType", _eliteOrCommon);
-            NForestRoot.Broadcast("_starBoxData", chapter);
+            NForestRoot.Broadcast("_starBoxData", NIntent.With(("_chapter", _chapter), ("_pveType", _eliteOrCommon)));
             callback();
         });
     }
@@ -67,11 +62,6 @@ public static partial class NRequest
     public static void RequestRewardChapterAward(int levelID, Callback<RewardChapterAwardResponse>? callback) =>
         Send(Rpcs.RewardChapterAward, new() { LevelId = levelID }, reply => callback?.Invoke(reply));
 
-    private static void TellLevelChange(LevelData? level)
-    {
-        var data = NIntent.Create();
-        data.Push("LevelInfoId", (level?.LevelId ?? 0).AsText());
-        data.Push("NetLevelData", level);
-        NForestRoot.Broadcast("_UpdataLevelUp", data);
-    }
+    private static void TellLevelChange(LevelData? level) =>
+        NForestRoot.Broadcast("_UpdataLevelUp", NIntent.With(("LevelInfoId", (level?.LevelId ?? 0).AsText()), ("NetLevelData", level)));
 }

@@ -5,10 +5,7 @@ public static partial class NRequest
 {
     public static void ShowShopRequest(int shopType, Callback? callback) => UpdataShopRequest(shopType, goods =>
     {
-        var data = NIntent.Create();
-        data.Push("shopData", goods);
-        data.Push("shopPageType", (ShopPageType)shopType);
-        NContainerLobby.Instance?.ReplaceView("UIShop", data);
+        NContainerLobby.Instance?.ReplaceView("UIShop", NIntent.With(("shopData", goods), ("shopPageType", (ShopPageType)shopType)));
         callback?.Invoke();
     });
 

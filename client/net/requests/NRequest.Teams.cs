@@ -44,10 +44,6 @@ public static partial class NRequest
 
     private static void OpenTeamPicker(PlayerTeamIndex slot, PlayerTeamResponse team, bool isRoomer) => RequestPlayerActorListOwnedCardAfter(() =>
     {
-        var data = NIntent.Create();
-        data.Push("SelectTeamIndex", slot);
-        data.Push("SelectData", team);
-        data.Push("SelectRoomer", isRoomer);
-        HandleReplaceViewLua(TeamPicker, data);
+        HandleReplaceViewLua(TeamPicker, NIntent.With(("SelectTeamIndex", slot), ("SelectData", team), ("SelectRoomer", isRoomer)));
     });
 }

@@ -25,10 +25,7 @@ public sealed class NContainerLoading : NViewContainerBase
             return;
 
         string name = next.Value<string>(NManagerScene.SceneName)!;
-        var panel = NIntent.Create();
-        panel.Push("LoadingLobby", name == NManagerScene.Lobby);
-        panel.Push("LoadingType", 0);
-        OpenLoading(panel);
+        OpenLoading(NIntent.With(("LoadingLobby", name == NManagerScene.Lobby), ("LoadingType", 0)));
 
         // The record says that the caller loads the scene, which is this one.
         NGlobal.MScene.OpenScene(next);

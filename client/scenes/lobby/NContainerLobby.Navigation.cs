@@ -50,6 +50,6 @@ public partial class NContainerLobby
     public void SetShopMallSourceTypeAndSubType(int type, int subType) =>
         LuaScriptMgr.Instance?.CallLuaFunction("SetShopMallSourceTypeAndSubType", type, subType);
 
-    public void ShowLevelMap(int level, LevelType type) => ReplaceView("UILevelMap", With(
+    public void ShowLevelMap(int level, LevelType type) => ReplaceView("UILevelMap", NIntent.With(
         ("PreLevelId", level), ("PreLevelType", type), ("PreLevelTrace", false), ("PDirect", "")));
 }

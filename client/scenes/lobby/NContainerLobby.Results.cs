@@ -19,7 +19,7 @@ public partial class NContainerLobby
 
     public void RequestShowSenvenStar() => LuaScriptMgr.Instance?.CallLuaFunction("RequestSenvenStar");
 
-    public void ShowProfit(LevelEndData enddata) => ReplaceView("UIProfit", With(("ProfitData", enddata)));
+    public void ShowProfit(LevelEndData enddata) => ReplaceView("UIProfit", NIntent.With(("ProfitData", enddata)));
 
     /// <summary>Leaves the result of a battle for the place where the next one is chosen.</summary>
     public void ShowNextPanel(bool online, bool isResult)
@@ -41,5 +41,5 @@ public partial class NContainerLobby
     }
 
     public void OpenLevelInfo(int level) =>
-        ReplaceView("UILevelInfo", With(("LevelInfoId", level.AsText()), ("NetLevelData", NGlobal.MGame.LevelDataByLevelId(level))));
+        ReplaceView("UILevelInfo", NIntent.With(("LevelInfoId", level.AsText()), ("NetLevelData", NGlobal.MGame.LevelDataByLevelId(level))));
 }

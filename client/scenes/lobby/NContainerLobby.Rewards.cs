@@ -11,7 +11,7 @@ public partial class NContainerLobby
     public void ShowGetNewActor(ShowNewCard cardData, OwnedCardInfo? ownedcardinfo)
     {
         if (cardData.ActorId != 0)
-            OverLayerView("UIGetNewActor", With(("ActorIdData", cardData), ("ActorOwnedCardData", ownedcardinfo)));
+            OverLayerView("UIGetNewActor", NIntent.With(("ActorIdData", cardData), ("ActorOwnedCardData", ownedcardinfo)));
     }
 
     /// <param name="stoneValue">The stones that a hero whom the player had already has become; 0 for a new one.</param>
@@ -20,7 +20,7 @@ public partial class NContainerLobby
     public void ShowGetNewSkin(PlayerGetActorSkinInfo skinData)
     {
         if (skinData.SkinId != 0)
-            OverLayerView("UIGetNewActorSkin", With(("SkinIdData", skinData)));
+            OverLayerView("UIGetNewActorSkin", NIntent.With(("SkinIdData", skinData)));
     }
 
     /// <param name="callback">Runs when the player has closed the panel.</param>
@@ -38,7 +38,7 @@ public partial class NContainerLobby
             BackView();
             callback?.Invoke();
         };
-        OverLayerView(RewardPanel, With(
+        OverLayerView(RewardPanel, NIntent.With(
             ("_commonRewardCallback", closed), ("_commonRewardValue", rewardItemList), ("_commonRewardTip", (int)rewardType), ("_commonRewardBoxIndex", boxindex)));
     }
 
@@ -63,13 +63,5 @@ public partial class NContainerLobby
     {
         NGlobal.MGame.IsActiveAD = true;
         NForestRoot.Broadcast("_videoBtnObj", true);
-    }
-
-    private static NIntent With(params ReadOnlySpan<(string Key, object? Value)> values)
-    {
-        var data = NIntent.Create();
-        foreach (var (key, value) in values)
-            data.Push(key, value);
-        return data;
     }
 }

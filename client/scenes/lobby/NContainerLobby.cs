@@ -59,7 +59,7 @@ public partial class NContainerLobby : NViewContainerBase
         // Whoever has a lobby has a server, which decides what battles bring.
         BattleReports.Current = new ServerReports();
 
-        OpenLoading(With(("LoadingLobby", true), ("LoadingType", 1)));
+        OpenLoading(NIntent.With(("LoadingLobby", true), ("LoadingType", 1)));
 
         NManagerNet.Instance.RegisterPush(Pushes.SocketSyncPointPush, TakeNews);
         NGlobal.MGame.ManagerChatPackage.RegisterPush();

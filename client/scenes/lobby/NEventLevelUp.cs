@@ -50,8 +50,7 @@ public sealed class NEventLevelUp : Component
 
     private IEnumerator Show()
     {
-        var data = NIntent.Create();
-        data.Push("PlayerRankData", m_lastLevel);
+        var data = NIntent.With(("PlayerRankData", m_lastLevel));
         m_isTrigger = false;
         NViewContainerBase.Instance?.OverLayerView("UIPlayerLevelUp", data);
         yield return null;

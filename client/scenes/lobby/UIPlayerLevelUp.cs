@@ -39,11 +39,5 @@ public sealed class UIPlayerLevelUp : NViewBase
         }
     }
 
-    private void Compare(string key, int? before, int? now)
-    {
-        var numbers = NIntent.Create();
-        numbers.Push("_number1", before ?? 0);
-        numbers.Push("_number2", now ?? 0);
-        Push(key, numbers);
-    }
+    private void Compare(string key, int? before, int? now) => Push(key, NIntent.With(("_number1", before ?? 0), ("_number2", now ?? 0)));
 }

@@ -49,9 +49,7 @@ public sealed class NContainerLogin : NViewContainerBase
 
     private void OpenFirstPanels()
     {
-        var background = NIntent.Create();
-        background.Push("IsLogin", true);
-        OverLayerView("UILoginBG", background);
+        OverLayerView("UILoginBG", NIntent.With(("IsLogin", true)));
 
         if (NGlobal.SysConfig.GetBoolValue("is_open_notice") || NUpdateResource.Instance?.IsLoadLocalResource == true)
         {
@@ -59,8 +57,6 @@ public sealed class NContainerLogin : NViewContainerBase
             return;
         }
 
-        var login = NIntent.Create();
-        login.Push("check_login", true);
-        OverLayerView("UILoginGame", login);
+        OverLayerView("UILoginGame", NIntent.With(("check_login", true)));
     }
 }

@@ -37,16 +37,13 @@ public sealed class NEventActor : NTreeLeaf
         actor.SetClickDelegate(() => OpenTips(actorInfo.ID, rank, quality));
     }
 
-    private void OpenTips(int id, int rank, int quality)
-    {
-        var tip = new NIntent();
-        tip.Push("type", 1);
-        tip.Push("iconGO", Node);
-        tip.Push("oriention", 1);
-        tip.Push("id", id);
-        tip.Push("level", rank);
-        tip.Push("quality", quality);
-        tip.Push("orientionOffsetX", tipOffset.X);
-        NContainerLobby.Instance?.OpenCommonDescTips(tip);
-    }
+    private void OpenTips(int id, int rank, int quality) =>
+        NContainerLobby.Instance?.OpenCommonDescTips(NIntent.With(
+            ("type", 1),
+            ("iconGO", Node),
+            ("oriention", 1),
+            ("id", id),
+            ("level", rank),
+            ("quality", quality),
+            ("orientionOffsetX", tipOffset.X)));
 }

@@ -17,11 +17,5 @@ public sealed class NAwardsTabelCell : NTableCell2
     }
 
     /// <summary>Lets the panel tell what the reward is.</summary>
-    public void OpenTips()
-    {
-        var tip = new NIntent();
-        tip.Push("_awardtype", awardType);
-        tip.Push("tipObjectId", awardId);
-        m_treeRoot?.Push("_itemTipOpen", tip);
-    }
+    public void OpenTips() => m_treeRoot?.Push("_itemTipOpen", NIntent.With(("_awardtype", awardType), ("tipObjectId", awardId)));
 }

@@ -8,7 +8,7 @@ public partial class NActorHero
             return true;
 
         if (!friend.ReleaseFSkill)
-            friend.SetState(EActorState.EAS_FSkill, With("SkillType", ESkillType.FSkill));
+            friend.SetState(EActorState.EAS_FSkill, NIntent.With(("SkillType", ESkillType.FSkill)));
         ActionFSkillNow(SADict[ISkillIndex]?.SameFSkills ?? [], needEnd: false, friend);
         return true;
     }
@@ -20,9 +20,7 @@ public partial class NActorHero
         {
             if (_diffContacts++ == 0 && ASkill.FirstAttackSkill)
             {
-                var bag = With("CPOwner", other);
-                bag.Push("HitWeakPoint", contact.WeakPoint);
-                SetState(EActorState.EAS_FirstAttack, bag);
+                SetState(EActorState.EAS_FirstAttack, NIntent.With(("CPOwner", other), ("HitWeakPoint", contact.WeakPoint)));
             }
 
             ASkill.ActionAttack(other, contact.WeakPoint);
@@ -36,8 +34,7 @@ public partial class NActorHero
             SkillCountDict[ISkillIndex]++;
             ActionFSkillNow(SADict[ISkillIndex]?.DiffFSkills ?? [], needEnd: false, other, contact.WeakPoint);
             Dir = contact.Dir;
-            var bag = With("BlowAway", contact.MoreFollow);
-            bag.Push("HitDir", Dir);
+            var bag = NIntent.With(("BlowAway", contact.MoreFollow), ("HitDir", Dir));
             other.SetState2(EActorState.EAS_Hit, bag);
             if (AngerActions(AngerType.Attack1) is { Length: > 0 })
                 other.DropAnger(AngerType.Attack1);
@@ -50,7 +47,7 @@ public partial class NActorHero
     private bool CPProp(NActor other, ContactInfo contact)
     {
         if (other is NActorProp { Show: true, Valid: false })
-            other.SetState(EActorState.EAS_FSkill, With("NActorHero", this));
+            other.SetState(EActorState.EAS_FSkill, NIntent.With(("NActorHero", this)));
         return true;
     }
 
@@ -59,7 +56,7 @@ public partial class NActorHero
         if (other.CurState == EActorState.EAS_Dead || !other.Enabled)
             return false;
 
-        other.SetState(EActorState.EAS_FSkill, With("NActorHero", this));
+        other.SetState(EActorState.EAS_FSkill, NIntent.With(("NActorHero", this)));
         return true;
     }
 
@@ -67,9 +64,9 @@ public partial class NActorHero
     {
         Looks.PlayEffect("OnCollision");
         Looks.PlayAudio("OnCollision");
-        other.SetState(EActorState.EAS_FSkill, With("NActorHero", this));
+        other.SetState(EActorState.EAS_FSkill, NIntent.With(("NActorHero", this)));
         Dir = contact.Dir;
-        other.SetState2(EActorState.EAS_Hit, With("CollisionPos", contact.Point.ToVector()));
+        other.SetState2(EActorState.EAS_Hit, NIntent.With(("CollisionPos", contact.Point.ToVector())));
         return true;
     }
 }

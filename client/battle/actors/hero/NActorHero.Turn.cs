@@ -52,7 +52,7 @@ public partial class NActorHero
         }
         else if (Charm)
         {
-            SetState(EActorState.EAS_FSkill, With("SkillType", ESkillType.JSkill));
+            SetState(EActorState.EAS_FSkill, NIntent.With(("SkillType", ESkillType.JSkill)));
         }
         else
         {
@@ -320,7 +320,7 @@ public partial class NActorHero
         }
         else
         {
-            SetState(EActorState.EAS_FSkill, With("SkillType", ESkillType.JSkill));
+            SetState(EActorState.EAS_FSkill, NIntent.With(("SkillType", ESkillType.JSkill)));
         }
     }
 
@@ -370,11 +370,4 @@ public partial class NActorHero
     }
 
     private void ShowAnger(FP value) => View.SetHeroAttack(ActorIndex, value, ActorSide == Mode.ThisActorSide);
-
-    private static NIntent With(string key, object value)
-    {
-        var bag = new NIntent();
-        bag.Push(key, value);
-        return bag;
-    }
 }

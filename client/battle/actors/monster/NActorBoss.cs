@@ -290,8 +290,7 @@ public sealed class NActorBoss : NActorMonster
     private void EndBattle()
     {
         View.FinalBlow();
-        var how = new NIntent();
-        how.Push("DeadWithBoss", true);
+        var how = NIntent.With(("DeadWithBoss", true));
 
         // The second round reaches those whom the first one has called.
         for (int round = 0; round < 2; round++)

@@ -132,9 +132,7 @@ public sealed class NActorRing : NActor
         if (CurState == EActorState.EAS_Dead)
             return;
 
-        var bag = new NIntent();
-        bag.Push("NewAction", newAction);
-        SetState(EActorState.EAS_Dead, bag);
+        SetState(EActorState.EAS_Dead, NIntent.With(("NewAction", newAction)));
     }
 
     private void EndAfter(FP seconds)

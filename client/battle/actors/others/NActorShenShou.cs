@@ -175,9 +175,7 @@ public sealed class NActorShenShou : NActor
 
         int key = slot == 0 ? _attacks++ % Math.Max(1, _attackKinds) : _attackKinds;
         AddAnger(slot, -Cost(slot));
-        var bag = new NIntent();
-        bag.Push("FSkills", SADict[key]?.FSkills ?? []);
-        SetState(EActorState.EAS_FSkill, bag);
+        SetState(EActorState.EAS_FSkill, NIntent.With(("FSkills", SADict[key]?.FSkills ?? [])));
     }
 
     private void LeaveField()

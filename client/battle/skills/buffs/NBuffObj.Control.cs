@@ -165,8 +165,7 @@ public sealed partial class NBuffObj
         if (number < 1 || number > side.Count || side[number - 1] == To)
             return;
 
-        var bag = new NIntent();
-        bag.Push("SkillType", ESkillType.FSkill);
+        var bag = NIntent.With(("SkillType", ESkillType.FSkill));
         side[number - 1].SetState(EActorState.EAS_FSkill, bag);
         side[number - 1].SetState(EActorState.EAS_FSkill, bag);
     }

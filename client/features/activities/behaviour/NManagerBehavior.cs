@@ -72,13 +72,8 @@ public sealed partial class NManagerBehavior
     private static void Task(ActivityType what, int count = 1, int goldId = 0) => NGlobal.MTask?.DoTask(what, count, goldId);
 
     /// <summary>Advances the goals of the operation activities.</summary>
-    private static void Items(ActivityType what, int count = 1, int goldId = 0)
-    {
-        var done = NIntent.Create();
-        done.Push("count", count);
-        done.Push("goldId", goldId);
-        NGlobal.MGame.BehaviorPackage.UpdateBehavior((int)what, done);
-    }
+    private static void Items(ActivityType what, int count = 1, int goldId = 0) =>
+        NGlobal.MGame.BehaviorPackage.UpdateBehavior((int)what, NIntent.With(("count", count), ("goldId", goldId)));
 
     private static void Ceremony(ActivityType what, int count = 1) => NGlobal.MGame.CeremonyPackage.DoCeremony((int)what, count);
 

@@ -61,12 +61,6 @@ public sealed class NSignInCell : Component
         });
     }
 
-    private void OpenTip()
-    {
-        var tip = NIntent.Create();
-        tip.Push("rewardItemData", m_gift.AwardData);
-        tip.Push("iconGO", Node);
-        tip.Push("oriention", 2);
-        NContainerLobby.Instance?.OpenCommonDescTips(tip);
-    }
+    private void OpenTip() =>
+        NContainerLobby.Instance?.OpenCommonDescTips(NIntent.With(("rewardItemData", m_gift.AwardData), ("iconGO", Node), ("oriention", 2)));
 }

@@ -45,10 +45,5 @@ internal static class TaskWays
             Replace("UILottoGame", direct: false);
     }
 
-    private static NIntent Direct()
-    {
-        var data = NIntent.Create();
-        data.Push("PDirect", "");
-        return data;
-    }
+    private static NIntent Direct() => NIntent.With(("PDirect", ""));
 }

@@ -26,9 +26,7 @@ public sealed partial class NDataLottoPackage
             UpdateLottoAward();
             callback?.Invoke();
 
-            var data = NIntent.Create();
-            data.Push("_isBuyAgain", isBuyAgain);
-            NViewContainerBase.Instance?.OverLayerView("UIGetLottoAwards", data);
+            NViewContainerBase.Instance?.OverLayerView("UIGetLottoAwards", NIntent.With(("_isBuyAgain", isBuyAgain)));
             NForestRoot.Broadcast("_showLottoResponse", LottoType);
             Tell(rpcType);
         });

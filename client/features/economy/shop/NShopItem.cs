@@ -23,14 +23,13 @@ public sealed class NShopItem : Component
         if (NGlobal.SysShopPool[offer.SysShopId] is not { } row)
             return;
 
-        var data = NIntent.Create();
-        data.Push("_buyItemIdData", row.shop_Item_ID);
-        data.Push("_buySoldPriceData", offer.Sold);
-        data.Push("_buySoldTypeData", offer.Type);
-        data.Push("_buySysShopIdData", offer.SysShopId);
-        data.Push("_buyItemCountData", row.count);
-        data.Push("_buyItemPageTypeData", (ShopPageType)row.page_Type);
-        NContainerLobby.Instance?.OverLayerView("UIBuyItemPanel", data);
+        NContainerLobby.Instance?.OverLayerView("UIBuyItemPanel", NIntent.With(
+            ("_buyItemIdData", row.shop_Item_ID),
+            ("_buySoldPriceData", offer.Sold),
+            ("_buySoldTypeData", offer.Type),
+            ("_buySysShopIdData", offer.SysShopId),
+            ("_buyItemCountData", row.count),
+            ("_buyItemPageTypeData", (ShopPageType)row.page_Type)));
     }
 
     public void SetShopItem(ShopItems offer)

@@ -154,9 +154,6 @@ public sealed partial class NUIShop : NViewBase
         if (bags.Count == 0)
             yield break;
 
-        var data = NIntent.Create();
-        data.Push("_myGoldItemListData", bags);
-        data.Push("_openSwitchShopPage", shopType);
-        NContainerLobby.Instance?.OverLayerView("UISellAllItemPanel", data);
+        NContainerLobby.Instance?.OverLayerView("UISellAllItemPanel", NIntent.With(("_myGoldItemListData", bags), ("_openSwitchShopPage", shopType)));
     }
 }

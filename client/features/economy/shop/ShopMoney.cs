@@ -29,11 +29,5 @@ internal sealed record ShopMoney(ShopPageType Page, CommonAwardType Type, Func<P
     public static ShopMoney? Of(CommonAwardType type) => Array.Find(All, money => money.Type == type);
 
     /// <summary>What the panel's purse shows.</summary>
-    public NIntent Purse()
-    {
-        var purse = NIntent.Create();
-        purse.Push("_shopAwardType", Type);
-        purse.Push("_shopAwardPrice", Held(NGlobal.MGame.playerInfo));
-        return purse;
-    }
+    public NIntent Purse() => NIntent.With(("_shopAwardType", Type), ("_shopAwardPrice", Held(NGlobal.MGame.playerInfo)));
 }

@@ -39,10 +39,9 @@ public sealed class NUIWidgetEquip : NUIWidgetItem
     protected internal override void OnClick()
     {
         base.OnClick();
-        var data = NIntent.Create();
-        data.Push("EquipmentTypeData", type);
-        data.Push("EquipmentIndexData", m_index);
-        data.Push("_cardId", m_actorId);
-        NContainerLobby.Instance?.OverLayerView("UIEquipment", data);
+        NContainerLobby.Instance?.OverLayerView("UIEquipment", NIntent.With(
+            ("EquipmentTypeData", type),
+            ("EquipmentIndexData", m_index),
+            ("_cardId", m_actorId)));
     }
 }

@@ -82,11 +82,10 @@ public sealed class UIEquipment : NViewBase
         Push("_itemName", _itemInfo.Name);
         Push("_itemDesc", _itemInfo.Desc());
         Push("_itemCount", $"x{NGlobal.MGame.StuffInfoPackage.ItemCount(_itemInfo.ID)}");
-        var need = NIntent.Create();
-        need.Push("EquipmentRankLimitData", _itemInfo.RankLimit);
-        need.Push("EquipmentTypeData", _type);
-        need.Push("EquipmentCardLevel", Card?.Level ?? 0);
-        Push("_canEquipLabel", need);
+        Push("_canEquipLabel", NIntent.With(
+            ("EquipmentRankLimitData", _itemInfo.RankLimit),
+            ("EquipmentTypeData", _type),
+            ("EquipmentCardLevel", Card?.Level ?? 0)));
     }
 
     /// <summary>Something that is missing can be looked for; when that is done, it can be put on.</summary>

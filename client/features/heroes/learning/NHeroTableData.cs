@@ -17,8 +17,7 @@ public sealed class NHeroTableData : NTableData
 
     public override object? CellData(int index)
     {
-        var row = NIntent.Create();
-        row.Push("_heroData1", m_datas[2 * index].ActorId);
+        var row = NIntent.With(("_heroData1", m_datas[2 * index].ActorId));
         if (2 * index + 1 < m_datas.Count)
             row.Push("_heroData2", m_datas[2 * index + 1].ActorId);
         return row;

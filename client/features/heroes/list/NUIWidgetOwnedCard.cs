@@ -47,24 +47,16 @@ public sealed class NUIWidgetOwnedCard : NUIWidgetCard
         switch (type)
         {
             case CardPackageData.DataType.DT_HAVE:
-                NRequest.RequestPlayerActorListOwnedCardAfter(() => NContainerLobby.Instance?.ReplaceView("UICardInfo", With("CardInfoData", ActorId)));
+                NRequest.RequestPlayerActorListOwnedCardAfter(() => NContainerLobby.Instance?.ReplaceView("UICardInfo", NIntent.With(("CardInfoData", ActorId))));
                 break;
             case CardPackageData.DataType.DT_NOHAVE:
-                var way = With("ActorId", ActorId);
-                way.Push("IsShenShou", false);
+                var way = NIntent.With(("ActorId", ActorId), ("IsShenShou", false));
                 NContainerLobby.Instance?.OverLayerView("UIGetHeroWay", way);
                 break;
             case CardPackageData.DataType.DT_CANCALL:
                 AskForCall(m_pWantedCardInfo!);
                 break;
         }
-    }
-
-    private static NIntent With(string key, int value)
-    {
-        var data = NIntent.Create();
-        data.Push(key, value);
-        return data;
     }
 
     private static void AskForCall(WantedCardInfo hero)

@@ -45,10 +45,7 @@ public abstract class GrowthView : NViewBase
         if (Heroes.GetOwnedCardInfo(m_cardId) is not { } now)
             return;
 
-        var values = NIntent.Create();
-        values.Push("_param1", Text(Heroes.GetOldOwnCardInfo(m_cardId) ?? now));
-        values.Push("_param2", Text(now));
-        Push(key, values);
+        Push(key, NIntent.With(("_param1", Text(Heroes.GetOldOwnCardInfo(m_cardId) ?? now)), ("_param2", Text(now))));
 
         string Text(OwnedCardInfo card) => value(card).AsFloat() is var number && format == "0"
             ? ((int)MathF.Floor(number)).AsText()

@@ -55,8 +55,7 @@ public sealed class UICardQualityUp : NViewBase
 
         yield return AfterTheLast;
         InitPosition();
-        var data = NIntent.Create();
-        data.Push("_cardId", m_actorId);
+        var data = NIntent.With(("_cardId", m_actorId));
         NViewContainerBase.Instance?.BackView();
         NViewContainerBase.Instance?.OverLayerView("UIQualityUp", data);
         NForestRoot.Broadcast("_cardEffect", m_actorId);

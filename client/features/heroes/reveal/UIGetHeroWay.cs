@@ -27,8 +27,6 @@ public sealed class UIGetHeroWay : NViewBase
         Push("_name", NManagerGame.GetPlayerActorName(actorId));
         Push("_introduce", NGlobal.HeroInfoList[actorId]?.Introduce ?? "");
         Push("_itemId", NGlobal.SysItemInfoList.GetActorStoneItemID(actorId));
-        var hero = NIntent.Create();
-        hero.Push("ActorId", actorId);
-        Push("_actorId", hero);
+        Push("_actorId", NIntent.With(("ActorId", actorId)));
     }
 }

@@ -5,11 +5,8 @@ public abstract class BagButton : NTreeLeaf
 {
     protected int Chosen => Value("_dataId").AsInt() ?? 0;
 
-    protected void Open(string panel)
-    {
-        var data = NIntent.Create();
-        data.Push("_dataId", Chosen);
-        data.Push("_count", NGlobal.MGame.StuffInfoPackage.GetStuffInfo(Chosen)?.Count ?? 0);
-        NContainerLobby.Instance?.OverLayerView(panel, data);
-    }
+    protected void Open(string panel) =>
+        NContainerLobby.Instance?.OverLayerView(panel, NIntent.With(
+            ("_dataId", Chosen),
+            ("_count", NGlobal.MGame.StuffInfoPackage.GetStuffInfo(Chosen)?.Count ?? 0)));
 }

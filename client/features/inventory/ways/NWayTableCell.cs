@@ -89,12 +89,11 @@ public sealed class NWayTableCell : NTableCell
     {
         Game.SelectLevelType = leveltype;
         Game.SelectPowerType = MultiplyingPowerType.MPT_PVE;
-        var data = NIntent.Create();
-        data.Push("PreLevelId", levelId);
-        data.Push("PreLevelType", leveltype);
-        data.Push("PreLevelTrace", true);
-        data.Push("PDirect", "");
-        NContainerLobby.Instance?.ReplaceView("UILevelMap", data);
+        NContainerLobby.Instance?.ReplaceView("UILevelMap", NIntent.With(
+            ("PreLevelId", levelId),
+            ("PreLevelType", leveltype),
+            ("PreLevelTrace", true),
+            ("PDirect", "")));
         Game.ComposeItemId = Item("_saveItemId");
     }
 

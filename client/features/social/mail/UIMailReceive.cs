@@ -24,10 +24,7 @@ public sealed class UIMailReceive : NViewBase
         isCloseButton = !m_datas.HasGifts;
         Push("_isHaveAttachment", isCloseButton);
 
-        var attachments = NIntent.Create();
-        attachments.Push("mailAttachment", m_datas.m_mailAttachment);
-        attachments.Push("addition", m_datas.m_addition);
-        Push("_attachmentsData", attachments);
+        Push("_attachmentsData", NIntent.With(("mailAttachment", m_datas.m_mailAttachment), ("addition", m_datas.m_addition)));
         Push("_callEventBound", isCloseButton);
         Push("_resetScrollView");
         m_closeBtn.SetActive(isCloseButton);

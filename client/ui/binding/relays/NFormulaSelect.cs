@@ -40,13 +40,6 @@ public sealed class NFormulaSelect : Component
 
     internal void OnClick() => click?.Invoke();
 
-    private void ShowInfo()
-    {
-        var tip = new NIntent();
-        tip.Push("type", 5);
-        tip.Push("iconGO", Node);
-        tip.Push("oriention", 1);
-        tip.Push("id", itemId);
-        NContainerLobby.Instance?.OpenCommonDescTips(tip);
-    }
+    private void ShowInfo() =>
+        NContainerLobby.Instance?.OpenCommonDescTips(NIntent.With(("type", 5), ("iconGO", Node), ("oriention", 1), ("id", itemId)));
 }

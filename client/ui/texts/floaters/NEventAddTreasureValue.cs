@@ -26,10 +26,7 @@ public sealed class NEventAddTreasureValue : NEventAddValue
         yield return 1f;
         if (_heroes is ICollection { Count: > 0 })
         {
-            var finish = new NIntent();
-            finish.Push("heroIds", _heroes);
-            finish.Push("describe", _describe);
-            NForestRoot.Broadcast("NEventAddTreasurefinish", finish);
+            NForestRoot.Broadcast("NEventAddTreasurefinish", NIntent.With(("heroIds", _heroes), ("describe", _describe)));
             yield return 1f;
         }
 
@@ -37,9 +34,7 @@ public sealed class NEventAddTreasureValue : NEventAddValue
         if (NGlobal.MBattleField is not { } field)
             yield break;
 
-        var show = new NIntent();
-        show.Push("isShow", false);
-        NForestRoot.Broadcast("_treasureShow", show);
+        NForestRoot.Broadcast("_treasureShow", NIntent.With(("isShow", false)));
         field.PreparePhase();
     }
 }

@@ -81,9 +81,7 @@ public sealed class NFunctionTableCell : NTableCell
     {
         m_tableView.ReloadTable();
         NForestRoot.Broadcast("_taskActivityCurrentState");
-        var button = NIntent.Create();
-        button.Push("_btnInd", 2);
-        NForestRoot.Broadcast("init_targetListBtn", button);
+        NForestRoot.Broadcast("init_targetListBtn", NIntent.With(("_btnInd", 2)));
     }
 
     private void ShowProgress(NSysActivityList task, NManagerTask tasks)

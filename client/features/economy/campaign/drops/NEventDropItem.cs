@@ -33,13 +33,12 @@ public sealed class NEventDropItem : NTreeLeaf
         if (NGlobal.SysItemInfoList[m_itemId] is not { } item)
             return;
 
-        var tip = NIntent.Create();
-        tip.Push("type", ItemTip);
-        tip.Push("iconGO", Node);
-        tip.Push("oriention", 1);
-        tip.Push("id", item.ID);
-        tip.Push("orientionOffsetX", m_offset.X);
-        NContainerLobby.Instance?.OpenCommonDescTips(tip);
+        NContainerLobby.Instance?.OpenCommonDescTips(NIntent.With(
+            ("type", ItemTip),
+            ("iconGO", Node),
+            ("oriention", 1),
+            ("id", item.ID),
+            ("orientionOffsetX", m_offset.X)));
     }
 
     internal void OnClick() => OpenTip();

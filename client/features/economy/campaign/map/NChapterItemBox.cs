@@ -50,9 +50,8 @@ public sealed class NChapterItemBox : MapDrag
         if (NGlobal.SysChapterAward.GetAwardByLevelID(m_levelID) is not { } award)
             return;
 
-        var data = NIntent.Create();
-        data.Push("_pvebox", award.awardItemList);
-        data.Push("_pveboxLevelID", m_levelID);
-        NContainerLobby.Instance?.OverLayerView("UILuaLevelMapBoxShow", data);
+        NContainerLobby.Instance?.OverLayerView("UILuaLevelMapBoxShow", NIntent.With(
+            ("_pvebox", award.awardItemList),
+            ("_pveboxLevelID", m_levelID)));
     }
 }

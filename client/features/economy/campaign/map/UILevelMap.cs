@@ -134,11 +134,5 @@ public sealed partial class UILevelMap : NViewBase
         return Math.Max(0, opens && follows ? current.chapter - 1 : current.chapter - 2);
     }
 
-    private void ShowStars()
-    {
-        var chapter = NIntent.Create();
-        chapter.Push("_chapter", curchapter + 1);
-        chapter.Push("_pveType", (int)Ladder);
-        Push("_starBoxData", chapter);
-    }
+    private void ShowStars() => Push("_starBoxData", NIntent.With(("_chapter", curchapter + 1), ("_pveType", (int)Ladder)));
 }

@@ -116,11 +116,10 @@ public sealed class UIRaidsPanel : NViewBase
         addRaidsItem.Node.SetActive(true);
         addRaidsItem.Node.LocalPosition = last with { Y = last.Y - RowHeight, Z = 0 };
         addRaidsItem.SetGridsPlay(extra.Count);
-        var lists = NIntent.Create();
-        lists.Push("_exarDropItemId", extra.Select(item => item.ItemId).ToList());
-        lists.Push("_exarDropItemCount", extra.Select(item => item.Count).ToList());
-        lists.Push("_exarDropItemType", extra.Select(item => item.Type).ToList());
-        Push("_dropExtraData", lists);
+        Push("_dropExtraData", NIntent.With(
+            ("_exarDropItemId", extra.Select(item => item.ItemId).ToList()),
+            ("_exarDropItemCount", extra.Select(item => item.Count).ToList()),
+            ("_exarDropItemType", extra.Select(item => item.Type).ToList())));
         if (NGlobal.MGame.ComposeItemId > 0)
         {
             composeItemObj?.SetActive(true);

@@ -22,16 +22,13 @@ public sealed class NEventLottoAwards : NTreeLeaf2
     };
 
     /// <summary>Tells what it is.</summary>
-    public void OpenTips()
-    {
-        var tip = NIntent.Create();
-        tip.Push("rewardItemData", itemData);
-        tip.Push("iconGO", Node);
-        tip.Push("oriention", 1);
-        tip.Push("orientionOffsetX", 0f);
-        tip.Push("orientionOffsetY", 0f);
-        NContainerLobby.Instance?.OpenCommonDescTips(tip);
-    }
+    public void OpenTips() =>
+        NContainerLobby.Instance?.OpenCommonDescTips(NIntent.With(
+            ("rewardItemData", itemData),
+            ("iconGO", Node),
+            ("oriention", 1),
+            ("orientionOffsetX", 0f),
+            ("orientionOffsetY", 0f)));
 
     internal void OnClick() => OpenTips();
 

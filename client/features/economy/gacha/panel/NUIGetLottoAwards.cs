@@ -77,13 +77,7 @@ public sealed partial class NUIGetLottoAwards : NViewBase
         m_overPanel.SetActive(true);
     }
 
-    private NIntent Price()
-    {
-        var price = NIntent.Create();
-        price.Push("_lottoType", m_lottoType);
-        price.Push("_count", count);
-        return price;
-    }
+    private NIntent Price() => NIntent.With(("_lottoType", m_lottoType), ("_count", count));
 
     private void HideAll()
     {
