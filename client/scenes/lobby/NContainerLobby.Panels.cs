@@ -80,6 +80,7 @@ public partial class NContainerLobby
             return;
 
         (ViewByNameSyn(Menu) as UILobbyMenu)?.Mark(top);
+        ViewByNameSyn("UILobbyMap")?.Push("_atHome", top == "PHomePage");
         var shows = Shows(top);
         await Arrange(Header, LobbyFrame.Header, shows);
         if (HasView(Chat))

@@ -16,6 +16,12 @@ public sealed class NEventFunctionOpenMap : NEventFunctionOpen
     /// <summary>What only shows with the place.</summary>
     [Authored(Optional = true)] public Node[] m_vfx { get; set; } = [];
 
+    /// <summary>What only shows on a closed place.</summary>
+    [Authored(Optional = true)] public Node? padlock { get; set; }
+
+    /// <summary>The place's name.</summary>
+    [Authored(Optional = true)] public Widget? word { get; set; }
+
     public override void Event()
     {
         if (FunctionIsDisplay() != m_isDisplay)
@@ -35,6 +41,7 @@ public sealed class NEventFunctionOpenMap : NEventFunctionOpen
         m_bg.Alpha = display ? 1 : 0;
         foreach (var effect in m_vfx)
             effect.SetActive(display);
+        ShowLock(display);
     }
 
     public void HandleFunction(bool open)
@@ -45,6 +52,7 @@ public sealed class NEventFunctionOpenMap : NEventFunctionOpen
         m_isOpen = open;
         m_lobbyMap?.Islock = !open;
         m_widget.Alpha = open ? 1 : Closed;
+        ShowLock(!open);
     }
 
     protected override void OnStart()
@@ -54,5 +62,11 @@ public sealed class NEventFunctionOpenMap : NEventFunctionOpen
         if (FunctionIsDisplay())
             HandleFunction(FunctionIsOpen());
         Event();
+    }
+
+    private void ShowLock(bool locked)
+    {
+        padlock?.SetActive(locked);
+        word?.Alpha = locked ? Closed : 1;
     }
 }

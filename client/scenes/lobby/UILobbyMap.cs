@@ -66,6 +66,7 @@ public sealed partial class UILobbyMap : NViewBase
     /// <summary>The player is home again, so whatever was chosen for a battle is over. The campaign's ladder stays.</summary>
     private void InitGameState(params object?[] param)
     {
+        Push("_atHome", true);
         var game = NGlobal.MGame;
         game.RoomID = "";
         if (!game.IsPve() && game.SelectLevelType != LevelType.ELTypeBecome)

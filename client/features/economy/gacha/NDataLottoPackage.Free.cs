@@ -74,7 +74,7 @@ public sealed partial class NDataLottoPackage
 
     /// <summary>Whether the lobby should point at the gacha.</summary>
     public bool IsExistsFree() =>
-        IsRmbFree() || IsFreeByType(LottoType.LottoGold)
+        IsOpen(EFunctionType.Lottery) && (IsRmbFree() || IsFreeByType(LottoType.LottoGold))
         || IsOpen(EFunctionType.WeaponLotto) && IsWeaponFree()
         || IsOpen(EFunctionType.Treasure_Lotto) && IsTreasureFree();
 }

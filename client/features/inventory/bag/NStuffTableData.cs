@@ -30,6 +30,8 @@ public class NStuffTableData : NTableData
     {
         m_tableView.m_scrollView.ResetPosition();
         m_tableView.Init();
+        // Another tab begins with its own first thing chosen.
+        Push("_dataInit", 0);
         InitData(null);
     }
 

@@ -10,6 +10,8 @@ public sealed class NEventLottoAwards : NTreeLeaf2
     [Authored] public NUIWidgetStuff m_item { get; set; } = null!;
     [Authored] public NActorIcon m_actorIcon { get; set; } = null!;
 
+    [Authored] public Label itemName { get; set; } = null!;
+
     /// <summary>Shows behind what is rare.</summary>
     [Authored(Optional = true)] public Node? effect { get; set; }
 
@@ -50,6 +52,7 @@ public sealed class NEventLottoAwards : NTreeLeaf2
     private void ShowItem(LottoAwardsListData award)
     {
         m_item.SetItemId(award._itemId, award._count);
+        itemName.Text = NGlobal.SysItemInfoList[award._itemId]?.Name ?? "";
         NManagerSoundEffect.Instance?.PlaySound("getitem");
         itemData = new() { AwardType = (int)CommonAwardType.ITEM, AwardId = award._itemId, AwardCount = award._count };
         NGlobal.MGame.IsBreak = false;
@@ -59,6 +62,7 @@ public sealed class NEventLottoAwards : NTreeLeaf2
     private void ShowHero(LottoAwardsListData award)
     {
         m_actorIcon.SetHeroListActorInfo(award._itemId);
+        itemName.Text = NManagerGame.GetPlayerActorName(award._itemId);
         itemData = new() { AwardType = (int)CommonAwardType.ACTOR, AwardId = award._itemId, AwardCount = award._count };
         if (award._itemId == 0)
             NGlobal.MGame.IsBreak = false;
