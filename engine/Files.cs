@@ -12,4 +12,16 @@ public static class Files
     public static IFiles Source { get; set; } = new FolderFiles();
 
     public static Stream? Open(string address) => Source.Open(address);
+
+    /// <summary>A whole file, or null.</summary>
+    public static byte[]? Read(string address)
+    {
+        using var stream = Open(address);
+        if (stream is null)
+            return null;
+
+        var bytes = new byte[stream.Length];
+        stream.ReadExactly(bytes);
+        return bytes;
+    }
 }

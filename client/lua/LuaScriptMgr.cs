@@ -133,15 +133,9 @@ public partial class LuaScriptMgr : Component
 
     private static byte[]? ReadScript(string address)
     {
-        using var file = Files.Open(address);
-        if (file is null)
-        {
+        var script = Files.Read(address);
+        if (script is null)
             Log.Error($"[{address}] load error!!!");
-            return null;
-        }
-
-        using var copy = new MemoryStream();
-        file.CopyTo(copy);
-        return copy.ToArray();
+        return script;
     }
 }

@@ -30,7 +30,7 @@ internal sealed unsafe class TextureCard : IDisposable
         if (texture.IsTarget)
             card.MakeTarget(texture);
         else if (texture.Pixels is { } pixels)
-            card.Load(texture, Flipped(pixels, texture.Width));
+            card.Load(texture, pixels);
         else
             card._decoding = Task.Run(() => Decode(texture));
         return card;
@@ -44,7 +44,7 @@ internal sealed unsafe class TextureCard : IDisposable
         if (image.Data == null)
         {
             Log.Error($"The picture '{texture.Name}' can't be read.");
-            Load(Texture.Missing, Flipped(Texture.Missing.Pixels!, Texture.Missing.Width));
+            Load(Texture.Missing, Texture.Missing.Pixels);
             return;
         }
 
@@ -59,9 +59,8 @@ internal sealed unsafe class TextureCard : IDisposable
             return false;
 
         var (first, count) = texture.ChangedRows.GetOffsetAndLength(_height);
-        int row = _width * 4;
-        fixed (byte* data = Flipped(pixels.AsSpan(first * row, count * row), _width))
-            Rlgl.UpdateTexture(Id, 0, _height - first - count, _width, count, PixelFormat.UncompressedR8G8B8A8, data);
+        fixed (byte* data = &pixels[first * _width * texture.BytesPerPixel])
+            Rlgl.UpdateTexture(Id, 0, first, _width, count, FormatOf(texture), data);
         Version = texture.Version;
         return true;
     }
@@ -87,20 +86,12 @@ internal sealed unsafe class TextureCard : IDisposable
         return image;
     }
 
-    /// <summary>The card counts rows from below.</summary>
-    private static byte[] Flipped(ReadOnlySpan<byte> pixels, int width)
-    {
-        var flipped = new byte[pixels.Length];
-        int row = width * 4;
-        for (int at = 0; at < pixels.Length; at += row)
-            pixels.Slice(at, row).CopyTo(flipped.AsSpan(pixels.Length - row - at));
-        return flipped;
-    }
+    private static PixelFormat FormatOf(Texture texture) => texture.BytesPerPixel == 1 ? PixelFormat.UncompressedGrayscale : PixelFormat.UncompressedR8G8B8A8;
 
     private void Load(Texture texture, ReadOnlySpan<byte> pixels)
     {
         fixed (byte* data = pixels)
-            Id = Rlgl.LoadTexture(data, texture.Width, texture.Height, PixelFormat.UncompressedR8G8B8A8, 1);
+            Id = Rlgl.LoadTexture(data, texture.Width, texture.Height, FormatOf(texture), 1);
 
         // Large pictures are often shown small; glyphs and palettes never are.
         bool shrinks = texture is { Smooth: true, File: not null };

@@ -5,8 +5,6 @@ namespace Desktop;
 /// <summary>Makes the engine's voices heard. Long clips are read as they play, short ones are kept ready.</summary>
 internal sealed class Mixer : IAudioDevice, IDisposable
 {
-    private const float LongestSample = 10;
-
     /// <summary>So many samples wait in a stream that a slow frame doesn't interrupt the music.</summary>
     private const int StreamAhead = 16384;
 
@@ -30,7 +28,7 @@ internal sealed class Mixer : IAudioDevice, IDisposable
 
     public void Start(Voice voice)
     {
-        ISound sound = voice.Clip.Length > LongestSample ? new StreamSound(voice.Clip) : new SampleSound(voice.Clip);
+        ISound sound = voice.Clip.Path is { } path ? new StreamSound(path) : new SampleSound(voice.Clip);
         voice.Sounding = sound;
         sound.Follow(voice);
     }

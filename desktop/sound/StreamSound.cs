@@ -1,20 +1,15 @@
-using System.Runtime.InteropServices;
 using Raylib_cs;
 
 namespace Desktop;
 
 /// <summary>A long clip, read from its file as it plays; it goes round without a gap.</summary>
-internal sealed unsafe class StreamSound : ISound
+internal sealed class StreamSound : ISound
 {
     private Music _music;
-    private GCHandle _file;
 
-    public StreamSound(AudioClip clip)
+    public StreamSound(string path)
     {
-        // The stream reads the bytes where they are.
-        _file = GCHandle.Alloc(clip.File, GCHandleType.Pinned);
-        fixed (byte* ending = ".wav\0"u8)
-            _music = Raylib.LoadMusicStreamFromMemory((sbyte*)ending, (byte*)_file.AddrOfPinnedObject(), clip.File.Length);
+        _music = Raylib.LoadMusicStream(path);
         Raylib.PlayMusicStream(_music);
     }
 
@@ -30,6 +25,5 @@ internal sealed unsafe class StreamSound : ISound
     {
         Raylib.StopMusicStream(_music);
         Raylib.UnloadMusicStream(_music);
-        _file.Free();
     }
 }

@@ -5,15 +5,22 @@ namespace Engine;
 /// <summary>A sound as its .wav file holds it. Its length is known without a device.</summary>
 public sealed class AudioClip
 {
-    private AudioClip(string name, byte[] file, float length)
+    /// <summary>Seconds; longer clips are read as they play.</summary>
+    private const float LongestInMemory = 10;
+
+    private AudioClip(string name, float length)
     {
         Name = name;
-        File = file;
         Length = length;
     }
 
     public string Name { get; }
-    public byte[] File { get; }
+
+    /// <summary>The whole file; empty for a clip that is read as it plays.</summary>
+    public byte[] File { get; private init; } = [];
+
+    /// <summary>Where the file of a long clip lies.</summary>
+    public string? Path { get; private init; }
 
     /// <summary>Seconds.</summary>
     public float Length { get; }
@@ -30,11 +37,8 @@ public sealed class AudioClip
 
     public static AudioClip? Read(string name, byte[] file)
     {
-        if (LengthOf(file) is { } length)
-            return new(name, file, length);
-
-        Log.Error($"The sound '{name}' isn't a .wav file.");
-        return null;
+        using var stream = new MemoryStream(file);
+        return Read(name, stream);
     }
 
     private static AudioClip? ReadFile(string address)
@@ -46,28 +50,47 @@ public sealed class AudioClip
             return null;
         }
 
-        using var copy = new MemoryStream();
-        stream.CopyTo(copy);
-        return Read(address[(address.LastIndexOf('/') + 1)..], copy.ToArray());
+        return Read(address[(address.LastIndexOf('/') + 1)..], stream);
     }
 
-    private static float? LengthOf(ReadOnlySpan<byte> file)
+    private static AudioClip? Read(string name, Stream stream)
     {
-        if (file.Length < 12 || !file.StartsWith("RIFF"u8) || !file[8..].StartsWith("WAVE"u8))
+        if (LengthOf(stream) is not { } length)
+        {
+            Log.Error($"The sound '{name}' isn't a .wav file.");
+            return null;
+        }
+
+        if (length > LongestInMemory && stream is FileStream { Name: var path })
+            return new(name, length) { Path = path };
+
+        var file = new byte[stream.Length];
+        stream.Position = 0;
+        stream.ReadExactly(file);
+        return new(name, length) { File = file };
+    }
+
+    private static float? LengthOf(Stream file)
+    {
+        Span<byte> start = stackalloc byte[12], part = stackalloc byte[8], format = stackalloc byte[12];
+        if (!Fill(file, start) || !start.StartsWith("RIFF"u8) || !start[8..].StartsWith("WAVE"u8))
             return null;
 
         uint perSecond = 0;
-        for (long at = 12; at + 8 <= file.Length;)
+        while (Fill(file, part))
         {
-            var part = file[(int)at..];
             uint size = BinaryPrimitives.ReadUInt32LittleEndian(part[4..]);
-            if (part.StartsWith("fmt "u8) && part.Length >= 20)
-                perSecond = BinaryPrimitives.ReadUInt32LittleEndian(part[16..]);
+            long next = file.Position + size + size % 2;
             if (part.StartsWith("data"u8))
-                return perSecond == 0 ? null : Math.Min(size, part.Length - 8) / (float)perSecond;
-            at += 8 + (long)size + size % 2;
+                return perSecond == 0 ? null : Math.Min(size, file.Length - file.Position) / (float)perSecond;
+
+            if (part.StartsWith("fmt "u8) && Fill(file, format))
+                perSecond = BinaryPrimitives.ReadUInt32LittleEndian(format[8..]);
+            file.Position = next;
         }
 
         return null;
     }
+
+    private static bool Fill(Stream file, Span<byte> bytes) => file.ReadAtLeast(bytes, bytes.Length, throwOnEndOfStream: false) == bytes.Length;
 }

@@ -31,6 +31,7 @@ public static class Shaders
         Add(Make("Particle/Blend", "flat", "particle", Cull.None, Blend.Alpha, SeeThrough, writesDepth: false));
 
         Widget("Unlit/Transparent Colored");
+        Widget("Unlit/Letters", "LETTERS");
         Widget("Unlit/Transparent Colored Gray", "GRAY");
         Widget("Unlit/Transparent Colored Gray_light", "GRAY_LIGHT");
         Widget("Unlit/Radiusbuce Circle", "CIRCLE");

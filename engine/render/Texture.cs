@@ -24,11 +24,13 @@ public sealed class Texture
         [255, 0, 200, 255, 30, 30, 30, 255, 30, 30, 30, 255, 255, 0, 200, 255]);
 
     public string Name { get; set; }
-    public int Width { get; private set; }
-    public int Height { get; private set; }
+    public int Width { get; }
+    public int Height { get; }
 
-    /// <summary>Rows from the top, four bytes each: red, green, blue, alpha.</summary>
-    public byte[]? Pixels { get; private set; }
+    /// <summary>Rows from the lowest; a pixel has four bytes, red, green, blue and alpha, or only one.</summary>
+    public byte[]? Pixels { get; private init; }
+
+    public int BytesPerPixel => Pixels is null ? 4 : Pixels.Length / (Width * Height);
 
     /// <summary>A .png file as it is.</summary>
     public byte[]? File { get; private init; }
@@ -44,14 +46,16 @@ public sealed class Texture
     /// <summary>Counts up when the pixels have changed.</summary>
     public int Version { get; private set; }
 
-    /// <summary>The rows that the graphics card's copy lacks, from the top; a canvas that has taken them calls <see cref="Settled"/>.</summary>
+    /// <summary>The rows that the graphics card's copy lacks; a canvas that has taken them calls <see cref="Settled"/>.</summary>
     public Range ChangedRows { get; private set; }
 
     /// <summary>What the canvas made of this picture.</summary>
     public IDisposable? Uploaded { get; set; }
 
     public static Texture FromPixels(string name, int width, int height, byte[] pixels) =>
-        new(name, width, height) { Pixels = Fitting(width, height, pixels) };
+        pixels.Length == width * height * 4 || pixels.Length == width * height
+            ? new(name, width, height) { Pixels = pixels }
+            : throw new ArgumentException($"{width} x {height} pixels don't take {pixels.Length} bytes.");
 
     public static Texture Target(string name, int width, int height) =>
         new(name, width, height) { IsTarget = true };
@@ -77,12 +81,6 @@ public sealed class Texture
         return known.TryGetValue(address, out var texture) ? texture : known[address] = ReadFile(address);
     }
 
-    public void SetPixels(int width, int height, byte[] pixels)
-    {
-        (Width, Height, Pixels) = (width, height, Fitting(width, height, pixels));
-        Changed(0, height);
-    }
-
     /// <summary>Tells that some rows of <see cref="Pixels"/> have other colours now.</summary>
     public void Changed(int firstRow, int endRow)
     {
@@ -103,19 +101,10 @@ public sealed class Texture
 
     private static Texture ReadFile(string address)
     {
-        using var stream = Files.Open(address);
-        if (stream is null)
-        {
-            Log.Error($"There is no picture '{address}'.");
-            return Missing;
-        }
+        if (Files.Read(address) is { } file)
+            return Read(address, file);
 
-        using var copy = new MemoryStream();
-        stream.CopyTo(copy);
-        return Read(address, copy.ToArray());
+        Log.Error($"There is no picture '{address}'.");
+        return Missing;
     }
-
-    private static byte[] Fitting(int width, int height, byte[] pixels) => pixels.Length == width * height * 4
-        ? pixels
-        : throw new ArgumentException($"{width} x {height} pixels take {width * height * 4} bytes, not {pixels.Length}.");
 }

@@ -1,4 +1,3 @@
-using System.Runtime.InteropServices;
 using SkiaSharp;
 
 namespace Engine;
@@ -18,7 +17,7 @@ internal sealed class GlyphAtlas
     private const int Gap = 1;
 
     private readonly Dictionary<GlyphKey, CharacterInfo> _glyphs = [];
-    private readonly byte[] _pixels = new byte[Side * Side * 4];
+    private readonly byte[] _pixels = new byte[Side * Side];
     private int _x;
     private int _y;
     private int _rowHeight;
@@ -26,7 +25,7 @@ internal sealed class GlyphAtlas
     public GlyphAtlas()
     {
         Texture = Texture.FromPixels("glyphs", Side, Side, _pixels);
-        Material = new(Widget.PlainShader) { MainTexture = Texture };
+        Material = new("Unlit/Letters") { MainTexture = Texture };
         Clear();
     }
 
@@ -77,7 +76,7 @@ internal sealed class GlyphAtlas
         _rowHeight = Math.Max(_rowHeight, box.Height + 2 * Gap);
         return new(
             new((float)box.Left / Density, -(float)box.Bottom / Density, (float)box.Width / Density, (float)box.Height / Density),
-            new((float)left / Side, 1 - (float)top / Side, (float)box.Width / Side, -(float)box.Height / Side),
+            new((float)left / Side, (float)top / Side, (float)box.Width / Side, (float)box.Height / Side),
             0);
     }
 
@@ -96,8 +95,7 @@ internal sealed class GlyphAtlas
 
     private void Clear()
     {
-        // White everywhere: scaling mixes neighbouring pixels, and only their alpha may differ.
-        MemoryMarshal.Cast<byte, uint>(_pixels.AsSpan()).Fill(0x00FFFFFF);
+        Array.Clear(_pixels);
         _glyphs.Clear();
         (_x, _y, _rowHeight) = (0, 0, 0);
         Version++;
@@ -108,16 +106,7 @@ internal sealed class GlyphAtlas
     {
         var source = from.GetPixelSpan();
         for (int y = 0; y < from.Height; y++)
-        {
-            var row = source.Slice(y * from.RowBytes, from.Width);
-            int to = ((top + y) * Side + left) * 4 + 3;
-            foreach (byte alpha in row)
-            {
-                _pixels[to] = alpha;
-                to += 4;
-            }
-        }
-
+            source.Slice(y * from.RowBytes, from.Width).CopyTo(_pixels.AsSpan((top + y) * Side + left));
         Texture.Changed(top, top + from.Height);
     }
 }

@@ -4,7 +4,11 @@ uniform vec4 _GrayColor = vec4(0.299, 0.587, 0.114, 1.0);
 #endif
 
 void main() {
+#ifdef LETTERS
+    vec4 c = vec4(tint.rgb, tint.a * texture(_MainTex, uv).r);
+#else
     vec4 c = texture(_MainTex, uv) * tint;
+#endif
 #ifdef GRAY
     c.rgb = vec3(dot(c.rgb, _GrayColor.rgb));
 #endif
