@@ -2,17 +2,18 @@ using Server;
 
 namespace Desktop;
 
-/// <summary>The game with the server that keeps its players on this machine, or with one elsewhere.</summary>
-internal static class LocalGame
+/// <summary>The game with the server that keeps its players on this machine, which starts while the window opens.</summary>
+internal sealed class LocalGame : IDisposable
 {
     private const int UsualPort = 8080;
+
+    private readonly SharedServer _server;
+    private readonly Task<ServerAddresses> _joining;
 
     /// <param name="newcomer">Begins with nothing, and keeps nothing.</param>
     /// <param name="lessons">Newcomers begin with the tutorial.</param>
     /// <param name="startLevel">Of new players.</param>
-    /// <returns>What to dispose of at the end.</returns>
-    /// <exception cref="IOException">The players or the game's tables can't be read.</exception>
-    public static IDisposable Open(bool newcomer, bool lessons, int startLevel)
+    public LocalGame(bool newcomer, bool lessons, int startLevel)
     {
         var options = new GameServerOptions
         {
@@ -21,12 +22,11 @@ internal static class LocalGame
         if (newcomer)
             options = options with { DataFolder = Directory.CreateTempSubdirectory("hero-game").FullName };
 
-        var server = new SharedServer(options);
-        NGameConfig.UseServer(server.Join().Web);
-        GameStart.Begin();
-        return server;
+        _server = new(options);
+        _joining = Task.Run(_server.Join);
     }
 
+    /// <summary>Plays on a server elsewhere.</summary>
     /// <param name="address">Such as 192.168.1.5, 192.168.1.5:8080 or http://play.example.org.</param>
     /// <exception cref="IOException">That is no address.</exception>
     public static void Visit(string address)
@@ -39,4 +39,13 @@ internal static class LocalGame
         NGameConfig.UseServer(place.GetLeftPart(UriPartial.Authority));
         GameStart.Begin();
     }
+
+    /// <exception cref="IOException">The players or the game's tables can't be read.</exception>
+    public void Begin()
+    {
+        NGameConfig.UseServer(_joining.GetAwaiter().GetResult().Web);
+        GameStart.Begin();
+    }
+
+    public void Dispose() => _joining.ContinueWith(_ => _server.Dispose()).Wait();
 }

@@ -33,6 +33,15 @@ internal sealed class Options
     /// <summary>The value of an option, or null.</summary>
     public string? this[string name] => _values.GetValueOrDefault(name);
 
+    /// <summary>The level of a battle by itself.</summary>
+    public int? Battle => int.TryParse(this["battle"], out int level) ? level : null;
+
+    /// <summary>The level that new players of the local server begin at.</summary>
+    public int StartLevel => int.TryParse(this["level"], out int level) ? level : 1;
+
+    /// <summary>The whole game on this machine: neither a part of it by itself nor a server elsewhere.</summary>
+    public bool IsLocalGame => (this["template"] ?? this["effect"] ?? this["server"]) is null && Battle is null;
+
     /// <summary>The window's size; null for the largest that the screen has room for.</summary>
     public (int Width, int Height)? Size =>
         this["size"]?.Split('x') is [var width, var height] && int.TryParse(width, out int w) && int.TryParse(height, out int h) ? (w, h) : null;

@@ -24,22 +24,21 @@ Files.Source = ContentFolders.Find();
 using var seat = (options["tour"] ?? options["template"]) is null ? PlayerSeat.Take() : null;
 Preferences.Open(seat?.Settings);
 InterfaceWords.Register();
+bool tours = options["tour"] != null;
+using var game = options.IsLocalGame ? new LocalGame(tours, lessons: !tours || options["lessons"] != null, options.StartLevel) : null;
 var loop = new Loop { Failed = e => Log.Error(e.ToString()) };
 using var window = new GameWindow("Rebound", options.Size);
 using var mixer = Mixer.Open();
 AudioOut.Device = mixer;
-IDisposable? server;
 try
 {
-    server = Begin();
+    Begin();
 }
 catch (IOException e)
 {
     Console.Error.WriteLine(e.Message);
     return 1;
 }
-
-using var ending = server;
 
 if (options["tour"] is { } tour)
 {
@@ -61,19 +60,16 @@ if (options["tree"] is { } tree)
     File.WriteAllText(tree, DrawingText.Write());
 return 0;
 
-// What runs beside the game and ends with it.
-IDisposable? Begin()
+void Begin()
 {
     if (options["template"] is { } template)
         TemplateScene.Open(template, options["language"]);
     else if (options["effect"] is { } effects)
         EffectScene.Open(loop, effects);
-    else if (int.TryParse(options["battle"], out int level))
+    else if (options.Battle is { } level)
         TrialGame.Open(level);
     else if (options["server"] is { } address)
         LocalGame.Visit(address);
     else
-        return LocalGame.Open(newcomer: options["tour"] != null, lessons: options["tour"] is null || options["lessons"] != null,
-            startLevel: int.TryParse(options["level"], out int start) ? start : 1);
-    return null;
+        game!.Begin();
 }
