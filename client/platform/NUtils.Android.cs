@@ -5,10 +5,6 @@ public static partial class NUtils
 {
     public static IJavaBridge? Java { get; set; }
 
-    public static string MD5(byte[] inputBytes) => NManagerPlatform.Instance.MD5(inputBytes);
-
-    public static string MD5(string content) => NManagerPlatform.Instance.MD5(content);
-
     public static void CallAndroidStaticFunc(string javaClassName, string funName, params object[] args) =>
         CallAndroidStaticFunc<object>(javaClassName, funName, args);
 

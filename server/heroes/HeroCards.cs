@@ -14,12 +14,15 @@ internal static class HeroCards
             where own.FieldType == FieldType.Float && !own.Name.EndsWith("Off") && worn != null && worn.Name.Equals(own.Name + "Offset", StringComparison.OrdinalIgnoreCase)
             select (Column(own.Name), own.Name, own, worn)];
 
-    public static OwnedCardInfo Card(this Call call, Hero hero)
+    public static OwnedCardInfo Card(this Call call, Hero hero) => Card(call.Rules, hero, call.Player.Id, call.GuildBuffs());
+
+    /// <param name="buffs">What a guild adds, by the columns of the table of its buffs.</param>
+    public static OwnedCardInfo Card(Rules rules, Hero hero, long owner, Row[] buffs)
     {
         var card = new OwnedCardInfo
         {
             Id = hero.Id,
-            UserId = call.Player.Id,
+            UserId = owner,
             ActorId = hero.Kind,
             Level = hero.Level,
             Exp = hero.Experience,
@@ -34,11 +37,11 @@ internal static class HeroCards
         for (var i = 0; i < ModesThatKeepHealth; i++)
             card.OwnedCardInfoHpMp.Add(new OwnedCardInfoHpMp { Hp = 1, Mp = 0 });
 
-        Strengthen(card, hero, call.Rules);
+        Strengthen(card, hero, rules, buffs);
         return card;
     }
 
-    private static void Strengthen(OwnedCardInfo card, Hero hero, Rules rules)
+    private static void Strengthen(OwnedCardInfo card, Hero hero, Rules rules, Row[] buffs)
     {
         var growth = rules.Economy.Growth;
         var factor = (1 + growth.PerLevel * (hero.Level - 1)) * (1 + growth.PerQuality * (hero.Quality / 10 - 1)) * (1 + growth.PerStar * (hero.Star - 1));
@@ -49,7 +52,7 @@ internal static class HeroCards
         foreach (var (column, name, own, worn) in Strengths)
         {
             var strength = born.GetValueOrDefault(name) * (name == "speed" ? 1 : factor);
-            var added = things.Sum(thing => thing.Fraction(column));
+            var added = things.Sum(thing => thing.Fraction(column)) + buffs.Where(buff => buff.Has(column)).Sum(buff => buff.Fraction(column));
             own.Accessor.SetValue(card, strength);
             worn.Accessor.SetValue(card, added);
             card.FightNum += growth.Power.GetValueOrDefault(name) * (strength + added);

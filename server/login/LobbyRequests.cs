@@ -43,6 +43,7 @@ internal static class LobbyRequests
         },
         TaskInfos = TaskRequests.States(call),
         LevelInfos = LevelRequests.Progress(call, LevelType.ELTypeOrdinary),
+        UserMercenaryCount = call.Player.Today.Guild.HeroesLent,
     };
 
     private static SyncConfigResponse Settings(Call call) => new()

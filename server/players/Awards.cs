@@ -21,6 +21,8 @@ internal static class Awards
                 call.Player.Diamonds += award.Count;
             else if (award.Type == CommonAwardType.GOLD)
                 call.Player.Gold += award.Count;
+            else if (award.Type == CommonAwardType.GUILD_CURRENCY)
+                call.Player.GuildCoins += award.Count;
             else if (award.Type == CommonAwardType.ITEM)
                 call.Player.Add(award.Id, award.Count);
             else if (award.Type == CommonAwardType.POWER)

@@ -13,6 +13,7 @@ internal sealed class Player
     public string Icon { get; set; } = "";
     public string Frame { get; set; } = "";
     public long Since { get; set; }
+    public long Seen { get; set; }
     public string Guide { get; set; } = "";
 
     public int Level { get; set; } = 1;
@@ -36,6 +37,10 @@ internal sealed class Player
     public SignIns SignIns { get; set; } = new();
     public int DiamondTurns { get; set; }
     public int DiamondTens { get; set; }
+    /// <summary>The number of the player's guild, or 0.</summary>
+    public int Guild { get; set; }
+    public int GuildCoins { get; set; }
+
     public List<Letter> Letters { get; set; } = [];
     public int LastLetter { get; set; }
     public Today Today { get; set; } = new();

@@ -17,6 +17,9 @@ internal static class PlayerRecords
             Exp = player.Experience,
             Rmb = player.Diamonds,
             Gold = player.Gold,
+            GuildId = player.Guild,
+            GuildName = call.Guilds.MineOrNone?.Name ?? "",
+            GuildGold = player.GuildCoins,
         };
     }
 

@@ -8,7 +8,7 @@ namespace Server;
 /// The players, and the replies to the last requests of each. A reply is written together with what the request has changed,
 /// so a request that comes again finds either both or none.
 /// </summary>
-internal sealed class PlayerStore : IDisposable
+internal sealed partial class PlayerStore : IDisposable
 {
     private const int FirstId = 1001;
     private const int KeptReplies = 30;
@@ -102,6 +102,7 @@ internal sealed class PlayerStore : IDisposable
             pragma synchronous = normal;
             create table if not exists secret (value blob not null);
             create table if not exists player (id integer primary key, guest text not null unique, name text not null collate nocase, state text not null);
+            create table if not exists guild (id integer primary key, name text not null unique, state text not null);
             create table if not exists answer (
                 number integer primary key, player integer not null, token text not null, name text not null, frame blob not null, unique (player, token));
             create index if not exists answers_of on answer (player, number);

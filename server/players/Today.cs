@@ -13,6 +13,8 @@ internal sealed class Today
     public int FreeDiamondTurns { get; set; }
     public int GoldExchanges { get; set; }
 
+    public GuildDay Guild { get; set; } = new();
+
     /// <summary>The shop's rows, chosen when the player first looks.</summary>
     public int[] Offers { get; set; } = [];
     public HashSet<int> OffersTaken { get; set; } = [];

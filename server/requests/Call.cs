@@ -27,8 +27,12 @@ internal sealed class Call
     public long Now => Time.ToUnixTimeSeconds();
     public int ZoneSeconds => (int)World.Clock.LocalTimeZone.GetUtcOffset(Time).TotalSeconds;
     public DateTimeOffset LocalTime => Time.ToOffset(TimeSpan.FromSeconds(ZoneSeconds));
-    public long Today => (Now + ZoneSeconds) / DaySeconds;
+    public long Today => DayOf(Now);
     public long Midnight => (Today + 1) * DaySeconds - ZoneSeconds;
+
+    public GuildBook Guilds => field ??= new(this);
+
+    public long DayOf(long time) => (time + ZoneSeconds) / DaySeconds;
 
     public bool IsLoggedIn => _player != null;
 
@@ -39,6 +43,7 @@ internal sealed class Call
         set
         {
             _player = value;
+            value.Seen = Now;
             if (value.Today.Day != Today)
                 value.Today = new Today { Day = Today };
 

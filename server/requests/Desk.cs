@@ -76,6 +76,7 @@ internal sealed class Desk(World world, Action<string> log) : IDisposable
             messages.Add(new PickUpMsg { SyncPoint = new() { IsNewMail = true } });
 
         var reply = Envelope.Reply(header, 0, messages);
+        call.Guilds.Save();
         if (call.IsLoggedIn)
         {
             world.Players.Save(call.Player);

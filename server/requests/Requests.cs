@@ -21,6 +21,11 @@ internal static class Requests
         TaskRequests.Add(table);
         SignInRequests.Add(table);
         ChatRequests.Add(table);
+        GuildRequests.Add(table);
+        GuildOffice.Add(table);
+        GuildGifts.Add(table);
+        GuildPackets.Add(table);
+        GuildHelpers.Add(table);
         return table;
     }
 }

@@ -1,13 +1,15 @@
 using System.Text.Json;
+using System.Text.Json.Serialization;
 
 namespace Server;
 
 /// <summary>The numbers of content/server.json, which says what each of them means.</summary>
 internal sealed record Economy(
-    Start Start, Dictionary<int, HeroKind> Heroes, Growth Growth, Drops Drops, Wheels Wheels, Shop Shop, Purchases Purchases, Dictionary<int, int> Mails)
+    Start Start, Dictionary<int, HeroKind> Heroes, Growth Growth, Drops Drops, Wheels Wheels, Shop Shop, Purchases Purchases, Dictionary<int, int> Mails, Guilds Guilds)
 {
     private static readonly JsonSerializerOptions Style = new(JsonSerializerDefaults.Web)
     {
+        Converters = { new JsonStringEnumConverter() },
         ReadCommentHandling = JsonCommentHandling.Skip,
         RespectNullableAnnotations = true,
         RespectRequiredConstructorParameters = true,
@@ -37,3 +39,7 @@ internal sealed record Shop(int Rows, int Refreshes, int RefreshPrice);
 internal sealed record Purchases(int Hearts, int SkillPoints, GoldPurchase Gold);
 
 internal sealed record GoldPurchase(int Price, int Gold, int PerLevel, int PerExchange, int EachDay);
+
+internal sealed record Guilds(FoundedGuild[] Founded, string[] People, double Diligence, int Offering, int SmallGuild);
+
+internal sealed record FoundedGuild(string Name, string Icon, string Frame, string Note, GuildApplyType Entry, int FromLevel, int Level, int BuffLine, int Members);

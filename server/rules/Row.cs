@@ -6,6 +6,8 @@ internal sealed class Row(Dictionary<string, int> columns, string[] cells)
 {
     public int Id => Number(columns.MinBy(column => column.Value).Key);
 
+    public bool Has(string column) => columns.ContainsKey(column);
+
     public string this[string column] => columns[column] is var place && place < cells.Length ? cells[place] : "";
 
     /// <summary>An empty cell is 0.</summary>

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Server;
 
 /// <summary>The game as the server knows it: its numbers and those of the game's tables that it needs.</summary>
@@ -24,9 +26,22 @@ internal sealed class Rules(string content)
     public Table RankingAwards => field ??= Data("DataRankingAward");
     public Table SkillLevels => field ??= new Table(_text, "NSkillRankInfos");
 
+    public Table GuildLevels => field ??= Data("DataGuildRank");
+    public Table GuildDonations => field ??= Data("DataGuildDonate");
+    public Table GuildBuffs => field ??= Data("DataGuildBuff");
+    public Table GuildBuffLines => field ??= Data("DataGuildBuffExp");
+    public Table GuildOfferings => field ??= Data("DataGuildDonateBuff");
+    public Table RedPackets => field ??= Data("DataRedPacket");
+
     private Table Wardrobe => field ??= Data("DataPlayerActorItemConfig");
     private Table Privileges => field ??= Data("DataVipFunction");
     private Table Prices => field ??= Data("DataPurchaseConfig");
+
+    private Dictionary<string, string> Settings => field ??= File.ReadLines(Path.Combine(_text, "config.bytes"))
+        .Where(line => !line.StartsWith('#') && line.Contains(':')).Select(line => line.Split(':', 2)).ToDictionary(pair => pair[0], pair => pair[1]);
+
+    /// <summary>A number that the client knows too.</summary>
+    public int Setting(string key) => int.Parse(Settings[key], CultureInfo.InvariantCulture);
 
     /// <summary>What a hero can wear, by slot from 1.</summary>
     public int[] WearableBy(Hero hero) =>

@@ -1,15 +1,27 @@
 namespace Server;
 
-/// <summary>The texts and gifts of mails lie in the game data; the mailbox only says which have come.</summary>
+/// <summary>The texts and gifts of most mails lie in the game data; the mailbox only says which have come.</summary>
 internal static class MailRequests
 {
     public static void Add(RequestTable table)
     {
         table.Add(Rpcs.ShowMail, (call, _) => new ShowMailResponse
         {
+            MailContent =
+            {
+                call.Player.Letters.Where(letter => letter.Title != null).Select(letter => new MailContent
+                {
+                    Id = letter.Id,
+                    Title = letter.Title,
+                    Content = letter.Content,
+                    SenderName = letter.Sender,
+                    CreateTimeSecond = (int)letter.Written,
+                    IsRead = letter.Read ? 1 : 0,
+                }),
+            },
             StaticMailContent =
             {
-                call.Player.Letters.Select(letter => new StaticMailContent
+                call.Player.Letters.Where(letter => letter.Title == null).Select(letter => new StaticMailContent
                 {
                     Id = letter.Id,
                     MailId = letter.Text,
@@ -28,10 +40,16 @@ internal static class MailRequests
         table.Add(Rpcs.AcceptMail, Accept);
     }
 
-    public static void Write(this Call call, int text)
+    public static void Write(this Call call, int text) => call.Write(call.Player, new Letter { Text = text });
+
+    public static void Write(this Call call, Player player, Letter letter)
     {
-        call.Player.Letters.Add(new Letter { Id = ++call.Player.LastLetter, Text = text, Written = call.Now });
-        call.Player.HasNewMail = true;
+        letter.Id = ++player.LastLetter;
+        letter.Written = call.Now;
+        player.Letters.Add(letter);
+        player.HasNewMail = true;
+        if (player != call.Player)
+            call.World.Players.Save(player);
     }
 
     private static AcceptMailResponse Accept(Call call, AcceptMailRequest request)
@@ -46,7 +64,8 @@ internal static class MailRequests
         return new AcceptMailResponse { PlayerInfo = call.Profile(), OwnedStuffInfo = { call.Changed() } };
     }
 
-    private static IEnumerable<Award> Gifts(Call call, Letter letter) => Awards.Of(call.Rules.Mails[letter.Text]);
+    private static IEnumerable<Award> Gifts(Call call, Letter letter) =>
+        letter.Gifts ?? (letter.Title == null ? Awards.Of(call.Rules.Mails[letter.Text]) : []);
 
     private static MailAttachment Attachment(IEnumerable<Award> gifts)
     {

@@ -5,7 +5,7 @@ using Xunit.v3;
 
 namespace Client.Tests;
 
-/// <summary>Keeps the scripts, tables and clock of one test out of the next, since the order of tests differs from folder to folder.</summary>
+/// <summary>Keeps the scripts and tables of one test out of the next, since the order of tests differs from folder to folder.</summary>
 [AttributeUsage(AttributeTargets.Assembly)]
 public sealed class CleanStartAttribute : BeforeAfterTestAttribute
 {
@@ -13,6 +13,5 @@ public sealed class CleanStartAttribute : BeforeAfterTestAttribute
     {
         Scripts.Forget();
         GameData.Restore();
-        ServerClock.Set(null);
     }
 }

@@ -7,11 +7,17 @@ internal sealed class TestServer : IDisposable
 {
     private readonly string _folder = Directory.CreateTempSubdirectory("server-test").FullName;
     private readonly HttpClient _web = new();
+    private readonly int _startLevel;
     private GameServer _server = null!;
 
     public static string Content { get; } = Path.GetFullPath("../../content", Here());
 
-    public TestServer() => Start(new GameServerOptions());
+    /// <param name="startLevel">Players of a higher level have savings.</param>
+    public TestServer(int startLevel = 1)
+    {
+        _startLevel = startLevel;
+        Start(new GameServerOptions());
+    }
 
     public Clock Clock { get; } = new();
     public ServerAddresses Addresses { get; private set; } = null!;
@@ -67,6 +73,7 @@ internal sealed class TestServer : IDisposable
             DataFolder = _folder,
             ContentFolder = Content,
             Clock = Clock,
+            StartLevel = _startLevel,
             Dice = new Random(1),
             Log = line =>
             {

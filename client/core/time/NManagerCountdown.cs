@@ -17,7 +17,7 @@ public sealed class NManagerCountdown : Component
             return false;
         }
 
-        if (endTime < ServerClock.Now)
+        if (endTime < NGlobal.MGame.ServerTime())
         {
             Log.Warning($"CountdownEvent is already finish, eventName = {eventName} , endTime = {endTime}");
             return false;
@@ -31,7 +31,7 @@ public sealed class NManagerCountdown : Component
     public bool AddCountdownEventByRemainSecond(string eventName, int remainSecond, CountdownEventDelegate? callback)
     {
         if (remainSecond > 0)
-            return AddCountdownEventByEndTime(eventName, ServerClock.Now + remainSecond, callback);
+            return AddCountdownEventByEndTime(eventName, NGlobal.MGame.ServerTime() + remainSecond, callback);
 
         Log.Warning($"CountdownEvent is already finish, eventName = {eventName} , remainSecond = {remainSecond}");
         return false;
@@ -59,6 +59,8 @@ public sealed class NManagerCountdown : Component
         WaitForNext();
     }
 
+    protected override void Awake() => NGlobal.ManagerCountdown = this;
+
     private void WaitForNext()
     {
         // The routine that calls back looks for the next countdown by itself.
@@ -74,7 +76,7 @@ public sealed class NManagerCountdown : Component
         while (data.Values.Min() is { } next)
         {
             // The server's clock shows whole seconds, and those of the game are shorter while a battle runs fast.
-            while (next.EndTime - ServerClock.Now is var left and > 0)
+            while (next.EndTime - NGlobal.MGame.ServerTime() is var left and > 0)
                 yield return left > 1 ? left - 1f : 0.1f;
 
             Call(next);

@@ -50,7 +50,14 @@ public sealed partial class NManagerTimerEvent : Component
         m_dayEventMap.Clear();
     }
 
-    protected override void OnDestroy() => EndWorker();
+    protected override void Awake() => NGlobal.MTimerEvent = this;
+
+    protected override void OnDestroy()
+    {
+        EndWorker();
+        if (NGlobal.MTimerEvent == this)
+            NGlobal.MTimerEvent = null;
+    }
 
     private static void Add(Dictionary<string, SEventData> events, string what, string eventId, int start, int end, EventCallback callback)
     {
@@ -103,9 +110,9 @@ public sealed partial class NManagerTimerEvent : Component
     {
         while (m_started)
         {
-            Run(m_eventMap, ServerClock.Now);
+            Run(m_eventMap, NGlobal.MGame.ServerTime());
             yield return null;
-            Run(m_dayEventMap, ServerClock.TimeOfDay);
+            Run(m_dayEventMap, NGlobal.MGame.ServerDayTime());
             yield return LookEvery;
         }
     }

@@ -31,9 +31,12 @@ public static partial class NUtils
     public static int DateToLocalTime(string date) => GetTimestampsByString(date) - NSyncTimer.ServerTimeZoneSeconds;
 
     /// <summary>What the device's clock shows when the server's shows a time of day.</summary>
-    public static string ConverToLocalHourMin(string time) =>
-        GetLocalDateTimeByTimestamps(ServerClock.Now + GetTimestampsByString(time) - ServerClock.TimeOfDay)
+    public static string ConverToLocalHourMin(string time)
+    {
+        var game = NGlobal.MGame;
+        return GetLocalDateTimeByTimestamps(game.ServerTime() + GetTimestampsByString(time) - game.ServerDayTime())
             .ToString("HH:mm", CultureInfo.InvariantCulture);
+    }
 
     /// <summary>The device's time zone as the server list wants it: "8.0", or "-3.30" west of Greenwich.</summary>
     public static string GetTimeZoneHour() => GetTimeZoneHour(TimeZoneInfo.Local);

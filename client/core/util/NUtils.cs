@@ -9,6 +9,10 @@ public static partial class NUtils
     /// <summary>What this client calls itself towards the servers.</summary>
     public static string Platform() => "android";
 
+    public static string MD5(byte[] inputBytes) => NManagerPlatform.Instance.MD5(inputBytes);
+
+    public static string MD5(string content) => NManagerPlatform.Instance.MD5(content);
+
     public static int NumberDigit(int number)
     {
         int digits = 1;

@@ -1,7 +1,86 @@
+using System.Collections;
+
 namespace Client.Features;
 
-public sealed class NDataGuildPackage : NDataPackage
+/// <summary>The player's guild. Scripts fill most of it by their requests.</summary>
+public sealed partial class NDataGuildPackage : NDataPackage
 {
+    private List<NGuildLogExtension>? _donations;
+
+    /// <summary>What the scripts keep here, in their own way.</summary>
+    public ArrayList GuildInfoList { get; set; } = [];
+    public ArrayList SearchGuildInfoList { get; set; } = [];
+    public ArrayList GuildLogList { get; set; } = [];
+    public ArrayList? AllMercenary { get; set; }
+
+    /// <summary>Null until the guild's page was seen.</summary>
+    public GuildInfo? MyGuildInfo { get; set; }
+    public int GuildBattleScore { get; set; }
+
+    /// <summary>The player's activity for the guild.</summary>
+    public MyActive? MyActiveData { get; set; }
+
     /// <summary>How often the player has hired a hero of the guild today.</summary>
     public int TodayMercenaryCount { get; set; }
+    public List<MyMercenaryInfo> MyMercenary { get; set; } = [];
+
+    public int TodayHasDonateExpCount { get; set; }
+
+    /// <summary>The steps of welfare that were taken today.</summary>
+    public List<int> CashaStep { get; set; } = [];
+
+    public int GuildLevelRedDot { get; set; }
+    public int GuildTaskRedDot { get; set; }
+    public bool GuildWelfarePoint { get; set; }
+    public bool IsGuildFoundtionRed { get; set; }
+
+    /// <summary>Somebody wants to join.</summary>
+    public bool IsApply
+    {
+        get;
+        set
+        {
+            field = value;
+            NForestRoot.Broadcast("_applyGuildPoint", value);
+        }
+    }
+
+    public NDataGuildBufferPackage GuildBufferPackage { get; } = new();
+
+    public void SetGuildInfoByLua(byte[] buffer) => MyGuildInfo = Wire.Decode<GuildInfo>(buffer);
+
+    public void SetMyActiveByLua(byte[] buffer) => MyActiveData = Wire.Decode<MyActive>(buffer);
+
+    public bool GetGuildIsLevelUp(int oldGuildLv) => oldGuildLv != MyGuildInfo?.GuildLv;
+
+    /// <summary>Whether the guild's level opens a function. Asks for the guild first if nothing is known of it.</summary>
+    public bool IsOpenByFunctionId(int functionId)
+    {
+        int needed = NGlobal.SysGuildRankList.GetRankByFunctionType(functionId);
+        if (MyGuildInfo is { } guild)
+            return guild.GuildLv >= needed;
+
+        NRequest.CallGuildPage(() => { });
+        return false;
+    }
+
+    /// <summary>The lines of buffs that open at just this level.</summary>
+    public List<int> GetBuffLvByGuildRank(int rank) => NGlobal.GuildBufferInfoList.GetGuildBufferTypesByGuildRank(rank);
+
+    public void InitDonateExpLog(GuildDonateExpLog log) => _donations = [.. log.Log.Select(line => new NGuildLogExtension(line))];
+
+    public List<NGuildLogExtension>? GetDonateExpLogs() => _donations;
+
+    public NGuildLogExtension GetLastDonateExpLog() => _donations?.FirstOrDefault() ?? new();
+
+    public int MyMercenaryCount() => MyMercenary.Count;
+
+    public bool AllMercenaryHasCache() => AllMercenary != null;
+
+    public bool IsCanWelfareAwards() => CashaStep.Count != 3;
+
+    /// <summary>0 when the step was taken today, otherwise -1.</summary>
+    public int GetStateByStep(int step) => CashaStep.Contains(step) ? 0 : -1;
+
+    public static List<NRewardItemData> SplitAwardsString(string awardKey, bool isVip) => NDataElement.ParseAward(awardKey, isVip);
 }

@@ -12,8 +12,6 @@ public class NDataPackage
 
     public object? m_pData { get; private set; }
 
-    protected static NManagerGame Game => NGlobal.MGame;
-
     /// <summary>Waits for the data; called once.</summary>
     public NoParaDelegate? m_pDataComplete { get; set; }
 

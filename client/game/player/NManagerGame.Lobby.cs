@@ -21,9 +21,44 @@ public sealed partial class NManagerGame
     public bool isStormLandPoint { get; set; }
     public bool isRemainsShow { get; set; }
 
+    /// <summary>Rewards that wait in the wishing box and in the ceremony.</summary>
+    public bool wishBoxState { get; set; }
+    public bool ceremonyState { get; set; }
+
     /// <summary>The panels that the lobby opens by itself, one after the other.</summary>
     public int AutoFlopIndex { get; set; }
     public bool IsAutoFlop { get; set; }
+
+    /// <summary>The mall hasn't been opened today.</summary>
+    public bool FirstLoginShop { get; set; }
+
+    public bool IsOpenInspire { get; set; }
+    public bool IsResetSenvenStar { get; set; }
+
+    /// <summary>The VIP level whose gift of the day was taken, and the level that the VIP panel shows.</summary>
+    public int RewardVipDaily { get; set; } = -1;
+    public int TramsVipLevel { get; set; }
+
+    /// <summary>The heroes that the draw for VIPs shows.</summary>
+    public List<int> VipAwardActorId { get; set; } = [];
+
+    /// <summary>The state of each VIP level's gift pack, from level 1.</summary>
+    public List<int> VipGiftPacksState { get; set; } = [];
+
+    public Christmas? ChristmasData { get; set; }
+    public int ChristmasTime { get; set; }
+
+    /// <summary>The tab that the bag opens with, and the treasure that the shop does.</summary>
+    public int ChoosePackageTab { get; set; }
+    public int TreasureItemId { get; set; }
+
+    public int GetVipGiftPacksState(int viplevel) => VipGiftPacksState.ElementAtOrDefault(viplevel - 1);
+
+    public bool VipFunctionUnLock(int vipType, int count) => VipFunction((EVipType)vipType)?.UnLock ?? false;
+
+    public bool IsShowVipPanel() => VipFunctionUnLock((int)EVipType.Lotto, 0);
+
+    public void SetChristmasDataForLua(byte[] bytes) => ChristmasData = Wire.Decode<Christmas>(bytes);
 
     /// <summary>Whether heroes can be strengthened by attributes of choice.</summary>
     public bool IsOpenAddtionPanel() => NGlobal.SysConfig.GetBoolValue("AttrPanel");

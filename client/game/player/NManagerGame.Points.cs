@@ -36,7 +36,6 @@ public sealed partial class NManagerGame
             }
 
             syncTimer.Start();
-            ServerClock.Set(value.HasCurrentTime ? value.CurrentTime : null);
             m_sync_heart = value;
             NForestRoot.Broadcast("_updateHeart");
         }

@@ -118,10 +118,10 @@ public sealed partial class NManagerGame
     }));
 
     /// <summary>Seconds since 1970 by the server's clock; -1 until the server has told it.</summary>
-    public int ServerTime() => ServerClock.Now;
+    public int ServerTime() => syncHeart.HasCurrentTime ? syncTimer.NowServerTime(syncHeart.CurrentTime) : -1;
 
     /// <summary>Seconds since midnight where the server is.</summary>
-    public int ServerDayTime() => ServerClock.TimeOfDay;
+    public int ServerDayTime() => (ServerTime() + NSyncTimer.ServerTimeZoneSeconds) % DaySeconds;
 
     public bool IsSecondDay() => ServerDayTime() < NightSeconds;
 

@@ -99,10 +99,8 @@ internal static class Reactions
 
     private static void LeaveGuild()
     {
-        var heroes = NGlobal.MGame.CardInfoPackage.GetOwnedCards();
-        for (int i = 0; i < heroes.Count; i++)
-            heroes[i] = heroes[i].With(hero => hero.CanJoinGuildBoss = false);
-        NGlobal.MGame.ShenShouPackage.LeaveGuildBoss();
+        NGlobal.MGame.CardInfoPackage.AllCanNotJoinGuildBoss();
+        NGlobal.MGame.ShenShouPackage.AllCanNotJoinGuildBoss();
         NGlobal.MGame.ClearGuildId();
     }
 

@@ -1,6 +1,8 @@
 require 'Game.Core'
+require 'Game.Nodes'
 require 'Game.Rules'
 require 'Game.Places'
+require 'Game.Guild'
 
 function Main() end
 

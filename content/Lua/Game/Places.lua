@@ -7,12 +7,12 @@ end
 for name in ([[
   OpenRankPanel OpenCompetitionRankAwardsPanel OpenVipPanel OpenVipPanelByLobby OpenVipWelfarePanel
   OpenHeroRibbon OpenMainRunePanel OpenMainActivityPanel OpenHeroFinderPanel OpenAddUpPurchasesGetHero
-  OpenTimerGetSupperHero OpenTimerGetSupperHero2 OpenUIGrowingFundsPanel OpenGuildPanel OpenAPvpPanel OpenAncientPanel
+  OpenTimerGetSupperHero OpenTimerGetSupperHero2 OpenUIGrowingFundsPanel OpenAPvpPanel OpenAncientPanel
   OpenCodeplexPanel OpenWishingWellPanel OpenTreasure OpenWishingBoxPanel OpenStormLandPanel OpenLimitRibbonPackagePanel
   OpenIntegralActivityPanel OpenReservePanel OpenReserve2Panel OpenReserve3Panel OpenDemonTowerPanel
   OpenTessopRemainsPanel OpenCrossServerPVPPanel OpenFirstPurchases OpenRibbonPreviewPanel OpenInspireActivatePanel
   OpenCheckupRunePanel OpenUpdateWeapon OpenMinPowerPanel OpenMasterPvpInvitationStatus
-  GotoAPVP GotoAnyCardRunePanel GotoCloister GotoLifeLong GotoAutoJunging GotoTalent Goto_TaskPata Goto_TaskSociety
+  GotoAPVP GotoAnyCardRunePanel GotoCloister GotoLifeLong GotoAutoJunging GotoTalent Goto_TaskPata
 ]]):gmatch '%S+' do
   _G[name] = absent
 end

@@ -43,8 +43,8 @@ function GoldChangeFormula(count, level)
   return 2000 + 100 * level + 200 * count
 end
 
-local RMB, GOLD, ITEM, ACTOR, POWER, EXP = 1, 2, 10, 11, 12, 14
-local currencies = { [RMB] = 'diamond', [GOLD] = 'gold', [POWER] = 'heart', [EXP] = 'exp' }
+local RMB, GOLD, GUILD, ITEM, ACTOR, POWER, EXP = 1, 2, 5, 10, 11, 12, 14
+local currencies = { [RMB] = 'diamond', [GOLD] = 'gold', [GUILD] = 'guild', [POWER] = 'heart', [EXP] = 'exp' }
 
 function GetCurrencyNameByType(kind)
   return currencies[kind] and NManagerLanguage.TextByKeyAndValue('currency_' .. currencies[kind]) or ''

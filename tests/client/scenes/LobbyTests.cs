@@ -86,7 +86,7 @@ public sealed class LobbyTests : IDisposable
     {
         var game = NGlobal.MGame;
         game.OverNightTimestamp = game.ServerTime() + 30;
-        (NGlobal.MTimerEvent = _lobby.Node.Add<NManagerTimerEvent>()).StartWorker();
+        _lobby.Node.Add<NManagerTimerEvent>().StartWorker();
         _lobby.OverNight();
         Pass(20);
         Assert.False(_lobby.IsMessageOpen());

@@ -5,12 +5,6 @@ namespace Client.Features;
 /// <summary>The goals of the player's first two weeks.</summary>
 public sealed class NDataCeremonyPackage : NDataPackage
 {
-    /// <summary>A reward waits.</summary>
-    public bool ceremonyState { get; set; }
-
-    public Christmas? ChristmasData { get; set; }
-    public int ChristmasTime { get; set; }
-
     private const int FirstWeek = 1;
 
     private readonly GoalProgress _goals = new();

@@ -3,9 +3,6 @@ namespace Client.Features;
 /// <summary>How often the player has changed diamonds into each other currency today.</summary>
 public sealed class NDataWishingWellPackage : NDataPackage
 {
-    /// <summary>The wishing box has a reward for the player.</summary>
-    public bool wishBoxState { get; set; }
-
     private const int NeverOpen = 999;
 
     private readonly Dictionary<int, int> exchangeCount = [];

@@ -19,6 +19,8 @@ public sealed partial class NDataLottoPackage : NDataPackage
     /// <summary>The hero whom the draws favour.</summary>
     public int NewHeroActorId => m_newHeroActorId;
 
+    private static NManagerGame Game => NGlobal.MGame;
+
     public void InitData(SyncLottoTimeResponse data)
     {
         LottoData = data;

@@ -3,9 +3,6 @@ namespace Client.Features;
 /// <summary>What the player has bought for money.</summary>
 public sealed partial class NDataProductPackage : NDataPackage
 {
-    /// <summary>The mall hasn't been opened today.</summary>
-    public bool FirstLoginShop { get; set; }
-
     private readonly Dictionary<string, ProductInfo> m_productInfoMap = [];
 
     /// <summary>Bought since the login.</summary>

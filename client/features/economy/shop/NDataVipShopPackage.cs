@@ -1,7 +1,7 @@
 namespace Client.Features;
 
 /// <summary>The shop for VIPs, when it is open to a player of a lower level for a while.</summary>
-public sealed partial class NDataVipShopPackage : NDataPackage
+public sealed class NDataVipShopPackage : NDataPackage
 {
     private int m_endSecs;
 

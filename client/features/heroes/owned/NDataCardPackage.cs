@@ -3,10 +3,6 @@ namespace Client.Features;
 /// <summary>The heroes: those that the player owns, and those that are still being collected.</summary>
 public sealed partial class NDataCardPackage : NDataPackage
 {
-    /// <summary>The server lets heroes form bonds, and lets those with seven stars start over.</summary>
-    public bool IsOpenInspire { get; set; }
-    public bool IsResetSenvenStar { get; set; }
-
     private readonly Dictionary<int, OwnedCardInfo> m_cacheOldMap = [];
 
     /// <summary>Heroes that came and weren't shown to the player yet.</summary>
@@ -91,6 +87,13 @@ public sealed partial class NDataCardPackage : NDataPackage
     }
 
     public void ReplaceOwnedCardInfoForLua(byte[] buffer, bool cacheOld) => ReplaceOwnedCardInfo(Wire.Decode<OwnedCardInfo>(buffer), cacheOld);
+
+    /// <summary>Without a guild no hero can fight its boss.</summary>
+    public void AllCanNotJoinGuildBoss()
+    {
+        for (int i = 0; i < Owned.Count; i++)
+            Owned[i] = Owned[i].With(hero => hero.CanJoinGuildBoss = false);
+    }
 
     public void RemoveWantedCardInfo(int actorid) => Wanted.RemoveAll(card => card.ActorId == actorid);
 

@@ -33,7 +33,7 @@ public sealed class NDataShenShouPackage : NDataPackage
     }
 
     /// <summary>Without a guild no beast can fight its boss.</summary>
-    public void LeaveGuildBoss()
+    public void AllCanNotJoinGuildBoss()
     {
         for (int i = 0; i < m_shenShouInfoList.Count; i++)
             m_shenShouInfoList[i] = m_shenShouInfoList[i].With(beast => beast.CanJoinGuildBoss = false);

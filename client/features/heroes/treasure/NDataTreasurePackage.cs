@@ -1,7 +1,7 @@
 namespace Client.Features;
 
 /// <summary>The player's treasures. A main treasure has parts, which grow by themselves.</summary>
-public sealed partial class NDataTreasurePackage : NDataPackage
+public sealed class NDataTreasurePackage : NDataPackage
 {
     private readonly Dictionary<int, TreasureInfoResponse> m_pTreasureInfoResponse = [];
     private readonly Dictionary<int, TreasureUnit> m_pTreasureUnit = [];

@@ -1,7 +1,7 @@
 namespace Client.Features;
 
 /// <summary>The player's friends, and the players whom the player doesn't want to hear. They go by the names that the chat knows them by.</summary>
-public sealed partial class NDataFriendsPackage : NDataPackage
+public sealed class NDataFriendsPackage : NDataPackage
 {
     private readonly OrderedDictionary<string, ContentMsg> m_myFriends = [];
     private readonly OrderedDictionary<string, ContentMsg> m_myBlackList = [];

@@ -2,7 +2,6 @@
 local Reward = class 'UILuaCommonReward'
 
 local MOST, ROW, STEP_X, STEP_Y, TOP = 10, 5, 108, 140, 84
-local EXP = 14
 
 function Reward:OnStart()
   NLuaToEngine.AddUiButtonClickEventHandler(self.component.GameObjectsMap.closeButton, function()
@@ -21,16 +20,9 @@ function Reward:OpenPanel(intent)
     slot:SetActive(i < count)
     if i < count then
       self:Place(slot, i, count)
-      slot:Child('name'):Get('Label').Text = self:Show(slot:Child('award'):Get('NCommonObject'), rewards[i])
+      slot:Child('name'):Get('Label').Text = show_award(slot:Child('award'), rewards[i])
     end
   end
-end
-
--- Experience looks like a currency.
-function Reward:Show(award, reward)
-  if reward.AwardType ~= EXP then return award:CommonObject(reward.AwardType, reward.AwardId, reward.AwardCount) end
-  award:CurrencyObject(EXP, reward.AwardCount)
-  return GetCurrencyNameByType(EXP)
 end
 
 -- Full rows begin on the left; what is left over stands in the middle.

@@ -1,10 +1,9 @@
-namespace Client.Features;
+namespace Client.Game;
 
 /// <summary>Videos that bring a reward, a few each day.</summary>
-public sealed partial class NDataProductPackage
+public sealed partial class NManagerGame
 {
     private const int VideoPause = 301;
-    private const long Milliseconds = 1000;
 
     /// <summary>The time of the last one is in milliseconds of the server's clock.</summary>
     public long LastLookADTime { get; set; }
@@ -18,7 +17,7 @@ public sealed partial class NDataProductPackage
     public void UpdateADInfoRequst(Callback<bool> callback) => NRequest.GetAdInfoRequest(() =>
     {
         bool open = NGlobal.FunctionList.IsOpenByFunctionType((int)EFunctionType.RewardedVideo);
-        IsActiveAD = open && Game.ServerTime() - LastLookADTime / Milliseconds >= VideoPause && HasLookCount < TotalLookCount;
+        IsActiveAD = open && ServerTime() - LastLookADTime / Milliseconds >= VideoPause && HasLookCount < TotalLookCount;
         callback(open);
     });
 
@@ -30,7 +29,7 @@ public sealed partial class NDataProductPackage
         {
             NRequest.Take(reply.PlayerInfo);
             HasLookCount++;
-            LastLookADTime = Game.ServerTime() * Milliseconds;
+            LastLookADTime = ServerTime() * Milliseconds;
             IsActiveAD = false;
             NForestRoot.Broadcast("_videoBtnObj", false);
             if (HasLookCount < TotalLookCount)

@@ -1,19 +1,16 @@
-namespace Client.Features;
+namespace Client.Game;
 
 /// <summary>What the bag has for equipping heroes and calling them.</summary>
-public sealed partial class NDataStuffPackage
+public sealed partial class NManagerGame
 {
-    /// <summary>The tab that the bag opens with, and the treasure that the shop does.</summary>
-    public int ChoosePackageTab { get; set; }
-    public int TreasureItemId { get; set; }
-
     /// <summary>The item that the panels for composing and finding work on.</summary>
     public int ComposeItemId { get; set; }
 
+    public StuffInfo? GetStuffInfo(int itemid) => StuffInfoPackage.GetStuffInfoByItemId(itemid);
 
-    public int GetStoneByActorID(int actorid) => ItemCount(NGlobal.SysItemInfoList.GetActorStoneItemID(actorid));
+    public int GetStoneByActorID(int actorid) => StuffInfoPackage.ItemCount(NGlobal.SysItemInfoList.GetActorStoneItemID(actorid));
 
-    public int GetShenShouStoneByActorID(int actorid) => ItemCount(NGlobal.SysItemInfoList.GetShenShouStoneItemID(actorid));
+    public int GetShenShouStoneByActorID(int actorid) => StuffInfoPackage.ItemCount(NGlobal.SysItemInfoList.GetShenShouStoneItemID(actorid));
 
     /// <summary>Soul stones that fit every hero.</summary>
     public int GetUniversalStoneCount() => GetStoneByActorID(NConstValue.AllCardType);
@@ -22,7 +19,7 @@ public sealed partial class NDataStuffPackage
     public bool ItemCanEquip(int itemId)
     {
         var left = new Dictionary<int, int>();
-        foreach (var stuff in GetStuffInfos())
+        foreach (var stuff in StuffInfoPackage.GetStuffInfos())
             left[stuff.ItemId] = stuff.Count;
 
         var wanted = new Queue<int>([itemId]);

@@ -1,4 +1,4 @@
-namespace Client.Config;
+namespace Client.Core;
 
 /// <summary>Values as short texts, as tables, messages and stored records carry them: "1,2" and "1,2;3,4" and "a:1;b:2".</summary>
 public static class NExtension

@@ -1,10 +1,9 @@
-namespace Client.Features;
+namespace Client.Game;
 
 /// <summary>The friends of another network that the player may invite, and those picked for it.</summary>
-public sealed partial class NDataFriendsPackage
+public sealed partial class NManagerGame
 {
     private readonly List<string> m_FBAllFriendIds = [];
-
     private readonly List<string> m_FBFriendIds = [];
 
     public void AddAllFBFriendIds(string id) => AddOnce(m_FBAllFriendIds, id);

@@ -1,7 +1,7 @@
-namespace Client.Features;
+namespace Client.Game;
 
 /// <summary>The numbers that panels tell of a hero's skills.</summary>
-public sealed partial class NDataCardPackage
+public sealed partial class NManagerGame
 {
     /// <param name="actorHero">Computes them; it takes the attributes of the card.</param>
     public FP[]? SkillOutput(NActorHero actorHero, OwnedCardInfo cardInfo, ESkillType skillType)
@@ -29,7 +29,7 @@ public sealed partial class NDataCardPackage
     /// <summary>Tells how a skill has risen, in its hero's present skin: a line for each of its values.</summary>
     public List<string> SkillGains(NActorHero actorHero, OwnedCardInfo cardInfo, ESkillType skillType)
     {
-        var hero = NGlobal.HeroInfoList[GetThisActorSkinIdByCardInfo(cardInfo)];
+        var hero = NGlobal.HeroInfoList[CardInfoPackage.GetThisActorSkinIdByCardInfo(cardInfo)];
         if (NGlobal.SkillInfoList[hero?.SkillIdByType((int)skillType, cardInfo.Avatar) ?? 0] is not { } skill)
             return [];
 

@@ -1,0 +1,55 @@
+-- What the guild's panels share.
+
+ALL_JOIN, ASK_FIRST = 1, 2
+NORMAL, ELDER, LEADER = 0, 1, 2
+
+local GOT = 8
+
+local functions = { buffs = 1, boss = 2, welfare = 3, packets = 4, helpers = 5, war = 6 }
+
+function guild() return NGlobal.MGame.GuildPackage end
+
+function guild_role(role) return text('guild_role_' .. role) end
+
+-- The level that opens a place of the guild, or nil if it is open.
+function guild_lock(place)
+  local level = functions[place] and NGlobal.SysGuildRankList:GetRankByFunctionType(functions[place]) or 0
+  return guild().MyGuildInfo.GuildLv < level and level or nil
+end
+
+-- '3,420 / 5,000' of the way to the next level.
+function guild_experience(bar, label)
+  local info = guild().MyGuildInfo
+  local most = NGlobal.SysGuildRankList:GetGuildExpByRank(info.GuildLv)
+  bar:Get('Bar').Value = info.GuildExp / most
+  say(label, '', info.GuildExp .. ' / ' .. most)
+end
+
+-- How long ago something was, in short.
+function ago(time) return NManagerGame.GetCompetitionedTime(time) end
+
+function OpenGuildPanel()
+  if NGlobal.MGame.playerInfo.GuildId > 0 then
+    NContainerLobby.Instance:ReplaceView('UILuaMainGuildMember')
+  else
+    NContainerLobby.Instance:ReplaceView('UIGuildList')
+  end
+end
+
+Goto_TaskSociety = OpenGuildPanel
+
+-- The player is in a guild now: its page takes the place of the list.
+function EnterGuild()
+  tip('guild_join_ok')
+  NContainerLobby.Instance:ReturnHomePage()
+  OpenGuildPanel()
+end
+
+function LeaveGuildPage()
+  NContainerLobby.Instance:ReturnHomePage()
+end
+
+-- Celebrates what the player got, if it is anything.
+function show_rewards(rewards)
+  if rewards.Count > 0 then NContainerLobby.Instance:OpenRewardInfo(rewards, GOT, function() end) end
+end

@@ -1,0 +1,67 @@
+local Packets = class 'UIGainRedBagRankingList'
+
+function Packets:OnStart()
+  local nodes = self.component.GameObjectsMap
+  tap(nodes.best, function()
+    self.ranking = not self.ranking
+    self:OpenPanel()
+  end)
+  for i, kind in ipairs(all(NGlobal.SysRedPacketList.ElementList)) do
+    tap(nodes['send' .. i]:Child('bg'), function() self:Send(kind) end)
+  end
+end
+
+function Packets:OpenPanel()
+  local nodes = self.component.GameObjectsMap
+  say(nodes.bestWord, '', text(self.ranking and 'guild_packets' or 'guild_luckiest'))
+  for i, kind in ipairs(all(NGlobal.SysRedPacketList.ElementList)) do
+    local owned = NGlobal.MGame.StuffInfoPackage:ItemCount(kind.ItemId)
+    say(nodes['send' .. i], 'word', text('guild_send_packet', kind.TotalDiamond))
+    say(nodes['send' .. i], 'price', owned > 0 and 'x' .. owned or kind.BuyRmb)
+    nodes['send' .. i]:Child('icon'):Get('Sprite').SpriteName = owned > 0 and 'guild_packet' or 'cur_diamond'
+  end
+  if self.ranking then
+    NToLuaInterface.RequestGainGuildRedBagRanking(guild().MyGuildInfo.Id, function() self:Show(guild().GainRedBagRankingList, self.DrawPlace) end)
+  else
+    NToLuaInterface.RequestGetOneGuildAllRedBag(function() self:Show(guild().CanGetRedBagAwardList, self.DrawPacket) end)
+  end
+end
+
+function Packets:Show(list, draw)
+  local nodes = self.component.GameObjectsMap
+  say(nodes.won, '', text('guild_packets_won', guild().GainMaxRedBagCount))
+  nodes.none:SetActive(list.Count == 0)
+  fill(nodes.packet, all(list), { y = 92 }, function(row, data) draw(self, row, data) end)
+end
+
+function Packets:DrawPlace(row, member)
+  say(row, 'name', member.Ranking .. '. ' .. member.PlayerName)
+  say(row, 'state', text('player_level', member.Lv))
+  say(row, 'count', member.Diamond)
+  row:Child('open'):SetActive(false)
+end
+
+function Packets:DrawPacket(row, packet)
+  local left, mine = packet.TotalPacketCount - packet.UsedCount, guild():IsMyselfGetAward(packet.Id)
+  say(row, 'name', packet.SenderNickName)
+  say(row, 'state', ago(packet.SendTime) .. ', ' .. text('guild_packet_left', left))
+  say(row, 'count', packet.TotalDiamond)
+  row:Child('open'):SetActive(left > 0 and not mine)
+  tap(row:Child('open'), function()
+    NToLuaInterface.RequestGainGuildRedBag(packet.Id, function(result)
+      if result == -1 then show_rewards(guild().GainRedBagAwardList) else tip('guild_packet_gone') end
+      self:OpenPanel()
+    end)
+  end)
+end
+
+function Packets:Send(kind)
+  if NGlobal.MGame.StuffInfoPackage:ItemCount(kind.ItemId) == 0 and NGlobal.MGame.playerInfo.Rmb < kind.BuyRmb then
+    NContainerLobby.Instance:TipTopUp()
+    return
+  end
+  NToLuaInterface.RequestSendGuildRedBag(kind.ItemId, kind.type, function(rewards)
+    self:OpenPanel()
+    show_rewards(rewards)
+  end)
+end

@@ -1,0 +1,66 @@
+local Members = class 'UIGuildMemberList'
+
+local FREE, TAKE = 1, 0
+
+function Members:OnStart()
+  local nodes = self.component.GameObjectsMap
+  tap(nodes.apply, function() NViewContainerBase.Instance:OverLayerView('UILuaApplyGuid') end)
+  self.component:RegisterEvent('_applyGuildPoint', function(waiting) nodes.applyDot:SetActive(waiting) end)
+end
+
+function Members:OpenPanel()
+  NToLuaInterface.RequestGuildMemberListToLua(function()
+    NToLuaInterface.RequestGetBeDonate(function(gold)
+      self.gold = gold
+      self:Show()
+    end)
+  end)
+end
+
+Members.RefreshPanel = Members.OpenPanel
+
+function Members:Show()
+  local nodes, mine = self.component.GameObjectsMap, guild():GetMyGuildMember()
+  say(nodes.today, '', text('guild_today', mine.EnlivensScore))
+  say(nodes.yesterday, '', text('guild_yesterday', mine.YesterdayEnliven))
+  say(nodes.pve, '', mine.GetGuildPveScore)
+  say(nodes.donation, '', mine.GetGuildDonationScore)
+  say(nodes.task, '', mine.GetGuildTaskScore)
+  say(nodes.buff, '', mine.GetGuildBuffScore)
+  nodes.apply:SetActive(guild().MyGuildRole ~= NORMAL)
+  nodes.applyDot:SetActive(guild().IsApply)
+
+  local members = all(guild().GuildMemberList)
+  table.sort(members, function(a, b)
+    if a.GuildRole ~= b.GuildRole then return a.GuildRole:ToInt() > b.GuildRole:ToInt() end
+    if a.EnlivensScore ~= b.EnlivensScore then return a.EnlivensScore > b.EnlivensScore end
+    return a.UserId < b.UserId
+  end)
+  fill(nodes.member, members, { y = 93 }, function(row, member) self:Draw(row, member, member.UserId == mine.UserId) end)
+end
+
+function Members:Draw(row, member, own)
+  local role, given = member.GuildRole:ToInt(), guild().DonatedUserIdList:Contains(member.UserId)
+  row:Child('head'):Get('PlayerHeadIcon'):SetPlayerHeadIcon(member.Icon, member.IconKuang, member.Rank, -1)
+  say(row, 'name', member.Name)
+  say(row, 'role', role == NORMAL and '' or guild_role(role))
+  row:Child('roleIcon'):SetActive(false)
+  say(row, 'seen', own and text('guild_here') or ago(member.LastLoginTime))
+  if role ~= NORMAL then row:Child('seen').LocalPosition = Vector3.New(-120, -16, 0) end
+  say(row, 'score', member.EnlivensScore)
+  row:Child('trophy'):SetActive(member.HasYesterdayRanking)
+  say(row, 'place', member.HasYesterdayRanking and member.YesterdayRanking or '')
+  row:Child('bg'):Get('Sprite').SpriteName = own and 'card_gold' or 'card'
+  row:Child('given'):SetActive(given)
+  row:Child('give'):SetActive(not given and (not own or self.gold > 0))
+  say(row, 'give/word', text(own and 'mail_take' or 'guild_give'))
+  row:Child('give/heart'):Get('Sprite').SpriteName = own and 'cur_gold' or 'cur_heart'
+  tap(row:Child('give'), function()
+    NToLuaInterface.RequestDonateToLua(member.UserId, own and TAKE or FREE, function()
+      if own then tip('guild_gold_taken', self.gold) self.gold = 0
+      else tip('guild_given', member.Name) guild():AddDonateUserId(member.UserId) end
+      self:Show()
+    end)
+  end)
+  if not own then tap(row:Child('bg'), function() over('UILuaMemberManager', member) end) end
+end

@@ -1,0 +1,40 @@
+local Helpers = class 'UIGuildMercenary'
+
+local ALL = 1
+
+local function most() return NGlobal.SysConfig:GetIntConfigValue('guild_mercenary_count') end
+
+function Helpers:OnStart()
+  tap(self.component.GameObjectsMap.lend, function()
+    if guild():MyMercenaryCount() >= most() then tip('ErrorCode_368', most())
+    else NViewContainerBase.Instance:OverLayerView('UIMercenarySelectActor') end
+  end)
+end
+
+function Helpers:OpenPanel()
+  NToLuaInterface.RequestMyMercenary(function()
+    NToLuaInterface.RequestAllMercenaryInfo(ALL, function(others) self:Show(others) end)
+  end)
+end
+
+Helpers.RefreshPanel = Helpers.OpenPanel
+
+function Helpers:Show(others)
+  local nodes, rows = self.component.GameObjectsMap, {}
+  for _, lent in each(guild().MyMercenary) do rows[#rows + 1] = { card = NGlobal.MGame.CardInfoPackage:GetOwnedCardInfoById(lent.OwnedCardId), lent = lent } end
+  for _, other in each(others) do rows[#rows + 1] = { card = other.OwnedCardInfo, other = other } end
+  say(nodes.count, '', text('guild_helpers_rule', most(), NGlobal.SysConfig:GetIntConfigValue('guild_mercenary_gold')))
+  nodes.none:SetActive(#rows == 0)
+  fill(nodes.helper, rows, { y = 108 }, function(row, data)
+    row:Child('hero'):Get('NActorIcon'):SetActorInfo(data.card)
+    say(row, 'name', NManagerGame.GetPlayerActorName(data.card.ActorId))
+    say(row, 'state', data.lent and text('guild_lent', ago(data.lent.SendTime), data.lent.EmployGold) or text('guild_helper_of', data.other.OwnerName, data.other.PayGold))
+    row:Child('back'):SetActive(data.lent ~= nil)
+    tap(row:Child('back'), function()
+      NToLuaInterface.RequestBackMercenary(data.card.Id, function(hires, time)
+        tip('guild_came_back', hires + time)
+        self:OpenPanel()
+      end)
+    end)
+  end)
+end

@@ -1,0 +1,30 @@
+local Welfare = class 'UIGuildWelfare'
+
+function Welfare:OpenPanel()
+  local nodes, active, level = self.component.GameObjectsMap, 0, guild().MyGuildInfo.GuildLv
+  for _, member in each(guild().GuildMemberList) do active = active + member.EnlivensScore end
+  say(nodes.active, '', text('guild_all_active', active))
+  for step = 1, 3 do
+    local card, need = nodes.steps:Child('step' .. step), NGlobal.SysGuildRankList:GetWeafareScoreByRankAndStep(level, step)
+    local rewards, taken = NGlobal.SysGuildRankList:GetWeafareAwardsByRankAndStep(level, step), guild():GetStateByStep(step) == 0
+    say(card, 'step', text('guild_step', step))
+    say(card, 'need', text('guild_from_active', need))
+    for i = 0, 1 do
+      local award = card:Child('award' .. i)
+      award:SetActive(i < rewards.Count)
+      if i < rewards.Count then show_award(award, rewards[i]) end
+    end
+    card:Child('taken'):SetActive(taken)
+    card:Child('take'):SetActive(not taken and active >= need)
+    self.buttons = self.buttons or {}
+    if not self.buttons[step] then
+      self.buttons[step] = true
+      tap(card:Child('take'), function()
+        NToLuaInterface.RequestGetGuildWelfareAwards(step, function()
+          self:OpenPanel()
+          show_rewards(NGlobal.SysGuildRankList:GetWeafareAwardsByRankAndStep(guild().MyGuildInfo.GuildLv, step))
+        end)
+      end)
+    end
+  end
+end

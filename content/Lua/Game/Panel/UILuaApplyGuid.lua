@@ -1,0 +1,23 @@
+local Applications = class 'UILuaApplyGuid'
+
+function Applications:OpenPanel()
+  NToLuaInterface.RequestGuildApply(function() self:Show() end)
+end
+
+function Applications:Show()
+  local nodes, waiting = self.component.GameObjectsMap, all(guild().ApplyMemberList)
+  nodes.none:SetActive(#waiting == 0)
+  guild().IsApply = #waiting > 0
+  fill(nodes.applicant, waiting, { y = 92 }, function(row, applicant)
+    row:Child('head'):Get('PlayerHeadIcon'):SetPlayerHeadIcon(applicant.Icon, applicant.IconKuang, applicant.Rank, -1)
+    say(row, 'name', applicant.Name)
+    for button, accept in pairs { accept = true, refuse = false } do
+      tap(row:Child(button), function()
+        NToLuaInterface.RequestApproveApplyMember(applicant.UserId, accept, function()
+          guild():RemoveApplyList(applicant.UserId)
+          self:Show()
+        end)
+      end)
+    end
+  end)
+end

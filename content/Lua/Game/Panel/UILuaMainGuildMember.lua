@@ -1,0 +1,78 @@
+local Page = class 'UILuaMainGuildMember'
+
+local opens = {
+  members = 'UIGuildMemberList', boss = 'UILuaInstanceZonesPanel', buffs = 'UIGuildBuff', worship = 'UIGuildWorshipExp',
+  welfare = 'UIGuildWelfare', packets = 'UIGainRedBagRankingList', helpers = 'UIGuildMercenary', war = 'UIGuildWarPanel',
+}
+
+-- These cover the page; the others lie over it.
+local pages = { members = true, boss = true, buffs = true, helpers = true }
+
+function Page:OnStart()
+  local nodes = self.component.GameObjectsMap
+  for node, panel in pairs {
+    manage = 'UILuaGuildManager', editNotice = 'UIEditNote', log = 'UILuaGuildLog', mail = 'UIGuildMemberMail', donate = 'UIGuildDonationExp',
+  } do
+    tap(nodes[node], function() NViewContainerBase.Instance:OverLayerView(panel) end)
+  end
+  for place, panel in pairs(opens) do
+    tap(nodes.places:Child(place .. '/bg'), function() self:Open(place, panel) end)
+  end
+  tap(nodes.leave, function()
+    ask(text('guild_leave_sure'), function() NToLuaInterface.RequestQuitGuild(LeaveGuildPage) end)
+  end)
+end
+
+function Page:Open(place, panel)
+  local level = guild_lock(place)
+  if level then tip('guild_needs_level', level)
+  elseif pages[place] then NContainerLobby.Instance:ReplaceView(panel)
+  else NViewContainerBase.Instance:OverLayerView(panel) end
+end
+
+function Page:OpenPanel()
+  NToLuaInterface.RequestGuildPage(function()
+    guild().GuildBufferPackage:RequestGuildBuffInfo(function() self:Show() end)
+  end)
+end
+
+Page.RefreshPanel = Page.OpenPanel
+
+function Page:Show()
+  local nodes, info, role = self.component.GameObjectsMap, guild().MyGuildInfo, guild().MyGuildRole
+  say(nodes.title, '', info.Name)
+  nodes.sign:Get('PlayerHeadIcon'):SetGuildIcon(info.Icon, info.IconKuang, info.GuildLv)
+  say(nodes.expName, '', text('guild_level', info.GuildLv))
+  guild_experience(nodes.exp, nodes.expCount)
+  say(nodes.memberCount, '', info.CurrentMemNo)
+  say(nodes.ranking, '', info.GuildRanking)
+  say(nodes.role, '', guild_role(role))
+  say(nodes.notice, '', info.Note == '' and text('guild_no_notice') or info.Note)
+  nodes.manage:SetActive(role == LEADER)
+  nodes.leave:SetActive(role ~= LEADER)
+  nodes.editNotice:SetActive(role ~= NORMAL)
+  nodes.mail:SetActive(role ~= NORMAL)
+
+  local buffs = guild().GuildBufferPackage
+  self:Place('members', guild().IsApply and text('guild_waiting') or text('guild_count_members', info.CurrentMemNo), guild().IsApply)
+  self:Place('boss', text('guild_boss_state'), guild().GuildLevelRedDot ~= 0)
+  self:Place('buffs', text('guild_buff_' .. buffs:GetBufferDevelopType()))
+  self:Place('worship', buffs:GetDonateBuffExp() .. ' / ' .. buffs.MaxDonateBuffExp)
+  self:Place('welfare', text('guild_welfare_state', self:WelfareTaken()), guild().GuildWelfarePoint)
+  self:Place('packets', text('guild_packets_state'))
+  self:Place('helpers', text('guild_helpers_state'))
+  self:Place('war', text('guild_war_state'))
+end
+
+function Page:WelfareTaken()
+  local taken = 0
+  for step = 1, 3 do if guild():GetStateByStep(step) == 0 then taken = taken + 1 end end
+  return taken
+end
+
+function Page:Place(name, state, dot)
+  local place, level = self.component.GameObjectsMap.places:Child(name), guild_lock(name)
+  place:Child('lock'):SetActive(level ~= nil)
+  place:Child('dot'):SetActive(level == nil and dot == true)
+  say(place, 'state', level and text('guild_level', level) or state)
+end

@@ -1,0 +1,64 @@
+using System.Text.Json;
+
+namespace Server;
+
+/// <summary>The guilds that a request needs. Those that it has changed are kept when it succeeds.</summary>
+internal sealed class GuildBook(Call call)
+{
+    private readonly Dictionary<int, (Guild Guild, string Text)> _read = [];
+
+    /// <summary>The asking player's guild, or a refusal.</summary>
+    public Guild Mine => MineOrNone ?? throw new RefusedException(ErrorCode.GUILD_MEMBER_NOT_EXIST);
+
+    public Guild? MineOrNone => call.Player.Guild == 0 ? null : Find(call.Player.Guild);
+
+    /// <summary>The asking player as a member.</summary>
+    public Member Me => Mine.Member(call.Player.Id)!;
+
+    public Guild? Find(int id) => _read.TryGetValue(id, out var known) ? known.Guild
+        : call.World.Players.GuildText(id) is { } text ? Read(id, text) : null;
+
+    public List<Guild> All()
+    {
+        var texts = call.World.Players.GuildTexts();
+        if (texts.Count == 0)
+        {
+            GuildLife.Begin(call);
+            texts = call.World.Players.GuildTexts();
+        }
+
+        return [.. texts.Select(row => Find(row.Id) ?? Read(row.Id, row.Text))];
+    }
+
+    public void Add(Guild guild)
+    {
+        guild.Id = call.World.Players.AddGuild(guild.Name);
+        _read[guild.Id] = (guild, "");
+    }
+
+    public void Remove(Guild guild)
+    {
+        _read.Remove(guild.Id);
+        call.World.Players.RemoveGuild(guild.Id);
+    }
+
+    public void Save()
+    {
+        foreach (var (id, (guild, text)) in _read)
+        {
+            if (JsonSerializer.Serialize(guild) is var now && now != text)
+                call.World.Players.Save(id, guild.Name, now);
+        }
+    }
+
+    private Guild Read(int id, string text)
+    {
+        var guild = JsonSerializer.Deserialize<Guild>(text)!;
+        guild.Id = id;
+        _read[id] = (guild, text);
+        GuildLife.GoOn(call, guild);
+        foreach (var member in guild.Members)
+            member.Wake(call.Today);
+        return guild;
+    }
+}

@@ -1,0 +1,47 @@
+namespace Server;
+
+/// <summary>How a guild grows by what its members give.</summary>
+internal static class GuildGrowth
+{
+    private const int LastStep = 3;
+
+    public static void Take(this Guild guild, Row donation, Member donor, string name, Rules rules)
+    {
+        donor.Today.Donations += donation.Number("ADD_ACTIVENESS");
+        guild.TellDonation(name, donation.Number("STEP"));
+        guild.Learn(donation.Number("ADD_GUILD_EXP"), rules);
+    }
+
+    public static void Learn(this Guild guild, int experience, Rules rules)
+    {
+        guild.Experience += experience;
+        while (guild.Level < rules.Setting("guild_max_lv") && guild.Experience >= rules.GuildLevels[guild.Level].Number("EXP"))
+            guild.Experience -= rules.GuildLevels[guild.Level++].Number("EXP");
+    }
+
+    /// <summary>The next line begins when this one is full and the guild's level allows it.</summary>
+    public static void Feed(this Guild guild, int worth, Rules rules)
+    {
+        guild.BuffExperience += worth;
+        while (true)
+        {
+            var full = rules.GuildBuffLines[guild.BuffLine + 1].Number("EXP") - rules.GuildBuffLines[guild.BuffLine].Number("EXP");
+            guild.BuffStep = Steps(rules, guild.BuffLine).Where(row => guild.BuffExperience * 100L >= (long)full * row.Number("NEED_PERCENT")).Max(row => (int?)row.Number("STEP")) ?? 0;
+            if (guild.BuffStep < LastStep || Steps(rules, guild.BuffLine + 1).FirstOrDefault() is not { } next || next.Number("OPEN_RANK") > guild.Level)
+            {
+                guild.BuffExperience = Math.Min(guild.BuffExperience, full);
+                return;
+            }
+
+            guild.BuffExperience -= full;
+            guild.BuffLine++;
+        }
+    }
+
+    /// <summary>The reached step of each line adds to the strength of all heroes of a player who is far enough.</summary>
+    public static Row[] GuildBuffs(this Call call) => call.Guilds.MineOrNone is not { } guild ? [] :
+        [.. call.Rules.GuildBuffs.Where(row => row.Number("NEED_PLAYER_LEVEL") <= call.Player.Level
+            && row.Number("STEP") == (row.Number("TYPE") < guild.BuffLine ? LastStep : row.Number("TYPE") == guild.BuffLine ? guild.BuffStep : 0))];
+
+    private static IEnumerable<Row> Steps(Rules rules, int line) => rules.GuildBuffs.Where(row => row.Number("TYPE") == line);
+}

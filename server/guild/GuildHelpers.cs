@@ -1,0 +1,84 @@
+namespace Server;
+
+/// <summary>Heroes whom members lend each other: the lender is paid by the hour and for each hire.</summary>
+internal static class GuildHelpers
+{
+    private const int HourSeconds = 3600;
+    private const int MostHours = 24;
+
+    public static void Add(RequestTable table)
+    {
+        table.Add(Rpcs.ShowMyMercenary, (call, _) => new ShowMyMercenaryResponse { MyMercenaryInfo = { Lent(call) } });
+        table.Add(Rpcs.ShowGuildMercenary, (call, request) => new ShowGuildMercenaryResponse { MercenaryInfo = { Offers(call, request.Index) } });
+        table.Add(Rpcs.SendMercenary, Lend);
+        table.Add(Rpcs.BackMercenary, CallBack);
+        table.Add(Rpcs.EmployMercenary, Hire);
+    }
+
+    /// <summary>Whoever leaves the guild takes everybody along, with what they have earned.</summary>
+    public static void CallAll(Call call)
+    {
+        var me = call.Guilds.Me;
+        call.Player.Gold += me.GoldWaiting + me.Helpers.Sum(helper => helper.Earned + Wages(call, helper));
+        (me.GoldWaiting, me.Helpers) = (0, []);
+    }
+
+    private static IEnumerable<MyMercenaryInfo> Lent(Call call) => call.Guilds.Me.Helpers.Select(helper => new MyMercenaryInfo
+    {
+        OwnedCardId = helper.Hero,
+        SendTime = (int)helper.Since,
+        EmployGold = helper.Earned,
+    });
+
+    private static SendMercenaryResponse Lend(Call call, SendMercenaryRequest request)
+    {
+        var me = call.Guilds.Me;
+        var hero = call.Player.Hero(request.OwnedCardId);
+        if (me.Helpers.Count >= call.Rules.Setting("guild_mercenary_count") || me.Helpers.Exists(helper => helper.Hero == hero.Id))
+            throw new RefusedException(ErrorCode.GUILD_SEND_MERCENARY_MORE_THAN_2);
+
+        me.Helpers.Add(new Helper { Hero = hero.Id, Since = call.Now });
+        call.Player.Today.Guild.HeroesLent++;
+        return new SendMercenaryResponse { MyMercenaryInfo = { Lent(call) } };
+    }
+
+    private static BackMercenaryResponse CallBack(Call call, BackMercenaryRequest request)
+    {
+        var me = call.Guilds.Me;
+        var helper = me.Helpers.Find(helper => helper.Hero == request.OwnedCardId) ?? throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR);
+        var wages = Wages(call, helper);
+        me.Helpers.Remove(helper);
+        call.Player.Gold += helper.Earned + wages;
+        return new BackMercenaryResponse { PlayerInfo = call.Profile(), EmployGold = helper.Earned, SendGold = wages, MyMercenaryInfo = { Lent(call) } };
+    }
+
+    private static EmployMercenaryResponse Hire(Call call, EmployMercenaryRequest request)
+    {
+        var hired = call.Player.Today.Guild.Hired;
+        var offer = Offers(call, request.FunctionId).FirstOrDefault(offer => offer.OwnedCardInfo.Id == request.OwnedCardId && offer.OwnedCardInfo.UserId == request.OwnedCardUserId);
+        if (offer == null || !hired.TryAdd(request.FunctionId, new HiredHero(request.OwnedCardUserId, request.OwnedCardId)))
+            throw new RefusedException(ErrorCode.MERCENARY_CANNOT_EMPLOY);
+
+        call.Player.PayGold(offer.PayGold);
+        call.Guilds.Mine.Member(request.OwnedCardUserId)!.Helpers.Find(helper => helper.Hero == request.OwnedCardId)!.Earned += offer.PayGold;
+        offer.IsMercenary = true;
+        return new EmployMercenaryResponse { Info = offer, PlayerInfo = call.Profile(), IsSuccess = true };
+    }
+
+    /// <summary>Only the hired hero is left once there is one for the mode.</summary>
+    private static IEnumerable<MercenaryInfo> Offers(Call call, GuildMercenaryIndex mode)
+    {
+        var hired = call.Player.Today.Guild.Hired.GetValueOrDefault(mode);
+        return from member in call.Guilds.Mine.Members
+               where member.Id != call.Player.Id
+               from helper in member.Helpers
+               where hired == null || hired == new HiredHero(member.Id, helper.Hero)
+               let hero = helper.Own ?? call.World.Players.Find(member.Id)?.Heroes.Find(hero => hero.Id == helper.Hero)
+               where hero != null
+               let card = HeroCards.Card(call.Rules, hero, member.Id, call.GuildBuffs())
+               select new MercenaryInfo { OwnedCardInfo = card, OwnerName = call.FaceOf(member).Name, PayGold = (int)card.FightNum / 2, IsMercenary = hired != null };
+    }
+
+    private static int Wages(Call call, Helper helper) =>
+        (int)Math.Min((call.Now - helper.Since) / HourSeconds, MostHours) * call.Rules.Setting("guild_mercenary_gold");
+}

@@ -1,0 +1,120 @@
+namespace Server;
+
+/// <summary>Plays the members of guilds who aren't players, so that nobody is alone in one. They do their part hour by hour.</summary>
+internal static class GuildLife
+{
+    private const int HourSeconds = 3600;
+    private const int MostHours = 48;
+    private const int Newcomers = 3;
+    private const int LowestLevel = 6, Levels = 24;
+
+    public static void Begin(Call call)
+    {
+        var people = call.Economy.Guilds.People;
+        var next = 0;
+        foreach (var seed in call.Economy.Guilds.Founded)
+        {
+            var guild = new Guild
+            {
+                Name = seed.Name,
+                Icon = seed.Icon,
+                Frame = seed.Frame,
+                Note = seed.Note,
+                Entry = seed.Entry,
+                FromLevel = seed.FromLevel,
+                Level = seed.Level,
+                BuffLine = seed.BuffLine,
+                Founded = call.Now,
+                Lived = call.Now - 12 * HourSeconds,
+            };
+            foreach (var _ in Enumerable.Range(0, seed.Members))
+                guild.Members.Add(Somebody(call, next++ % people.Length));
+            guild.Members[0].Role = GuildRole.Leader;
+            guild.Members[1].Role = guild.Members[2].Role = GuildRole.Elder;
+            call.Guilds.Add(guild);
+            GoOn(call, guild);
+            GuildPackets.Put(guild, call.Rules.RedPackets.First(), guild.Members[0].Id, call.Economy.Guilds.People[guild.Members[0].Id - 1], call.Now);
+        }
+
+        call.Guilds.Save();
+    }
+
+    /// <summary>A new guild is found by a few people at once.</summary>
+    public static void Welcome(Call call, Guild guild)
+    {
+        for (var i = 0; i < Newcomers; i++)
+            Visit(call, guild, call.Now);
+    }
+
+    public static void GoOn(Call call, Guild guild)
+    {
+        guild.Lived = Math.Max(guild.Lived, call.Now - MostHours * HourSeconds);
+        while (guild.Lived + HourSeconds <= call.Now)
+        {
+            guild.Lived += HourSeconds;
+            foreach (var member in guild.Members.Where(member => member.Villager != null && call.World.Dice.NextDouble() < call.Economy.Guilds.Diligence))
+            {
+                member.Wake(call.DayOf(guild.Lived));
+                member.Villager!.Seen = guild.Lived;
+                Act(call, guild, member, member.Villager);
+            }
+
+            if (guild.Members.Count < call.Economy.Guilds.SmallGuild && call.World.Dice.Next(4) == 0)
+                Visit(call, guild, guild.Lived);
+        }
+    }
+
+    private static void Act(Call call, Guild guild, Member member, Villager villager)
+    {
+        var dice = call.World.Dice;
+        if (guild.Packets.Find(packet => packet.Taken.Count < packet.Shares - 1 && !packet.Taken.Exists(share => share.Member == member.Id)) is { } packet)
+            GuildPackets.Take(packet, member, villager.Name, villager.Level, dice);
+
+        switch (dice.Next(10))
+        {
+            case 0:
+                GuildPackets.Put(guild, call.Rules.RedPackets.First(), member.Id, villager.Name, guild.Lived);
+                break;
+            case < 5:
+                var gift = call.Rules.GuildOfferings.First();
+                guild.Feed(call.Economy.Guilds.Offering, call.Rules);
+                guild.TellOffering(villager.Name, gift.Number("STEP"));
+                member.Today.Offerings += gift.Number("ADD_ACTIVENESS");
+                break;
+            default:
+                var ways = call.Rules.GuildDonations.ToArray();
+                guild.Take(ways[dice.Next(4) == 0 ? 1 : 0], member, villager.Name, call.Rules);
+                break;
+        }
+    }
+
+    private static void Visit(Call call, Guild guild, long now)
+    {
+        var free = Enumerable.Range(0, call.Economy.Guilds.People.Length).Where(one => guild.Member(one + 1) == null && !guild.Applicants.Exists(other => other.Id == one + 1)).ToArray();
+        if (free.Length == 0 || guild.Entry == GuildApplyType.FORBIDDEN_JOIN)
+            return;
+
+        var visitor = Somebody(call, call.World.Dice.GetItems(free, 1)[0]);
+        if (guild.Entry == GuildApplyType.ALL_JOIN)
+            GuildRequests.Admit(call, guild, visitor, now);
+        else
+            guild.Applicants.Add(visitor);
+    }
+
+    /// <summary>Everybody is always the same, wherever one meets them. Some lend a hero.</summary>
+    private static Member Somebody(Call call, int number)
+    {
+        var kinds = call.Economy.Heroes.Keys.ToArray();
+        var level = LowestLevel + number * 7 % Levels;
+        var face = kinds[number % kinds.Length];
+        var member = new Member
+        {
+            Id = number + 1,
+            Joined = call.Now,
+            Villager = new Villager { Name = call.Economy.Guilds.People[number], Level = level, Icon = $"{face}", Frame = call.Economy.Start.Frame, Seen = call.Now },
+        };
+        if (number % 3 == 0)
+            member.Helpers.Add(new Helper { Hero = 1, Since = call.Now, Own = new Hero { Id = 1, Kind = face, Level = level, Quality = level > 20 ? 30 : 20, Star = 2 } });
+        return member;
+    }
+}

@@ -1,0 +1,159 @@
+namespace Server;
+
+/// <summary>What leaders and elders decide.</summary>
+internal static class GuildOffice
+{
+    private const int LongestTitle = 40;
+    private const int LongestLetter = 500;
+
+    public static void Add(RequestTable table)
+    {
+        table.Add(Rpcs.GuildApplyList, (call, _) =>
+        {
+            // Those who have found another guild meanwhile don't wait any more.
+            var guild = Led(call, GuildRole.Elder);
+            guild.Applicants.RemoveAll(applicant => applicant.Villager == null && call.PlayerOf(applicant.Id) is not { Guild: 0 });
+            return new GuildApplyListResponse { ApplyInfos = { guild.Applicants.Select(applicant => Record(call, applicant)) } };
+        });
+        table.Add(Rpcs.ApproveApply, Answer);
+        table.Add(Rpcs.UpdateGuildRole, Appoint);
+        table.Add(Rpcs.RemoveGuildMember, Remove);
+        table.Add(Rpcs.UpdateGuildInfo, Change);
+        table.Add(Rpcs.GuildUpdateNote, (call, request) =>
+        {
+            var guild = Led(call, GuildRole.Elder);
+            guild.Note = GuildRequests.CheckNote(request.Note);
+            guild.Tell(call.Now, GuildLogType.Notice, call.Player.Name);
+            return new GuildUpdateNoteResponse { Result = true };
+        });
+        table.Add(Rpcs.SendGuildMail, Write);
+        table.Add(Rpcs.GuildDismiss, Dismiss);
+    }
+
+    /// <summary>The player's guild, if the player has this role in it.</summary>
+    private static Guild Led(Call call, GuildRole role)
+    {
+        var guild = call.Guilds.Mine;
+        guild.Officer(call.Player.Id, role);
+        return guild;
+    }
+
+    private static ApplyInfo Record(Call call, Member applicant)
+    {
+        var face = call.FaceOf(applicant);
+        return new() { UserId = applicant.Id, Name = face.Name, Rank = face.Level, Icon = face.Icon, IconKuang = face.Frame };
+    }
+
+    private static ApproveApplyResponse Answer(Call call, ApproveApplyRequest request)
+    {
+        var guild = Led(call, GuildRole.Elder);
+        var applicant = guild.Applicants.Find(other => other.Id == request.UserId) ?? throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, "nobody asked");
+        guild.Applicants.Remove(applicant);
+        if (!request.Result)
+            return new();
+
+        if (applicant.Villager == null)
+        {
+            var player = call.PlayerOf(applicant.Id);
+            if (player is not { Guild: 0 })
+                throw new RefusedException(ErrorCode.GUILD_APPLYOPER_BUT_USER_IN_ORTHER);
+            player.Guild = guild.Id;
+            call.World.Players.Save(player);
+        }
+
+        GuildRequests.Admit(call, guild, applicant, call.Now);
+        return new ApproveApplyResponse { GuildMember = call.Record(guild, applicant) };
+    }
+
+    /// <summary>There is one leader: whoever names another one becomes a plain member.</summary>
+    private static UpdateGuildRoleResponse Appoint(Call call, UpdateGuildRoleRequest request)
+    {
+        var guild = Led(call, GuildRole.Leader);
+        var member = Other(call, guild, request.MemberUserId);
+        var name = call.FaceOf(member).Name;
+        if (request.GuildRole == GuildRole.Elder && guild.Members.Count(other => other.Role == GuildRole.Elder) >= Level(call, guild).Number("MAX_ELDER"))
+            throw new RefusedException(ErrorCode.GUILD_UPDATE_ROLE_OVER_NUMBER);
+
+        guild.Tell(call.Now, request.GuildRole switch
+        {
+            GuildRole.Leader => GuildLogType.ChangeLeader,
+            GuildRole.Elder => GuildLogType.AddElder,
+            _ => GuildLogType.RemoveElder,
+        }, call.Player.Name, name);
+        member.Role = request.GuildRole;
+        if (member.Role == GuildRole.Leader)
+            call.Guilds.Me.Role = GuildRole.Normal;
+        return new UpdateGuildRoleResponse { Result = true };
+    }
+
+    private static RemoveGuildMemberResponse Remove(Call call, RemoveGuildMemberRequest request)
+    {
+        var guild = Led(call, GuildRole.Elder);
+        var member = Other(call, guild, request.MemberUserId);
+        if (member.Role >= call.Guilds.Me.Role)
+            throw new RefusedException(ErrorCode.GUILD_NOT_HAVE_RIGHT);
+
+        guild.Members.Remove(member);
+        guild.Tell(call.Now, GuildLogType.RemoveMem, call.Player.Name, call.FaceOf(member).Name);
+        Release(call, member);
+        return new RemoveGuildMemberResponse { Result = true };
+    }
+
+    private static UpdateGuildInfoResponse Change(Call call, UpdateGuildInfoRequest request)
+    {
+        var guild = Led(call, GuildRole.Leader);
+        var wanted = request.GuildInfo ?? new();
+        var name = GuildRequests.CheckName(call, wanted.Name, guild.Name);
+        if (name != guild.Name)
+            guild.Tell(call.Now, GuildLogType.Name, call.Player.Name, name);
+        guild.Name = name;
+        GuildRequests.Describe(guild, wanted.Icon, wanted.IconKuang, wanted.Note, wanted.GuildApplyType, wanted.RankLimit);
+        return new UpdateGuildInfoResponse { PlayerInfo = call.Profile() };
+    }
+
+    private static SendGuildMailResponse Write(Call call, SendGuildMailRequest request)
+    {
+        var guild = Led(call, GuildRole.Elder);
+        var pause = call.Rules.Setting("guild_mail_seconds");
+        if (call.Now < guild.LastLetter + pause)
+            throw new RefusedException(ErrorCode.GUILD_CANNOT_SEND_MAIL);
+
+        guild.LastLetter = call.Now;
+        string title = request.Title.Within(LongestTitle), text = request.Content.Within(LongestLetter);
+        foreach (var member in guild.Members.Where(member => member.Villager == null))
+        {
+            if (call.PlayerOf(member.Id) is { } player)
+                call.Write(player, new Letter { Title = title, Content = text, Sender = call.Player.Name });
+        }
+
+        return new SendGuildMailResponse { ToNextSendSecs = pause };
+    }
+
+    private static GuildDismissResponse Dismiss(Call call, GuildDismissRequest request)
+    {
+        var guild = Led(call, GuildRole.Leader);
+        if (guild.Members.Exists(member => member.Villager == null && member.Id != call.Player.Id))
+            throw new RefusedException(ErrorCode.GUILD_CANNOT_DISMISS);
+
+        GuildHelpers.CallAll(call);
+        call.Guilds.Remove(guild);
+        call.Player.Guild = 0;
+        return new GuildDismissResponse { Result = true, PlayerInfo = call.Profile() };
+    }
+
+    private static Member Other(Call call, Guild guild, long id) =>
+        id == call.Player.Id ? throw new RefusedException(ErrorCode.GUILD_ISSELF)
+        : guild.Member(id) ?? throw new RefusedException(ErrorCode.GUILD_REMOVE_MEM_DIFFGUILD);
+
+    private static void Release(Call call, Member member)
+    {
+        if (member.Villager != null || call.PlayerOf(member.Id) is not { } player)
+            return;
+
+        player.Guild = 0;
+        player.Gold += member.GoldWaiting + member.Helpers.Sum(helper => helper.Earned);
+        call.World.Players.Save(player);
+    }
+
+    private static Row Level(Call call, Guild guild) => call.Rules.GuildLevels[guild.Level];
+}

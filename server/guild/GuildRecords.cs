@@ -1,0 +1,76 @@
+namespace Server;
+
+/// <summary>Guilds and their members as clients see them.</summary>
+internal static class GuildRecords
+{
+    public static GuildInfo Record(this Call call, Guild guild) => new()
+    {
+        Id = guild.Id,
+        Name = guild.Name,
+        Icon = guild.Icon,
+        IconKuang = guild.Frame,
+        Note = guild.Note,
+        GuildApplyType = guild.Entry,
+        RankLimit = guild.FromLevel,
+        CurrentMemNo = guild.Members.Count,
+        GuildLv = guild.Level,
+        GuildExp = guild.Experience,
+        GuildRanking = 1 + call.Guilds.All().Count(other => (other.Level, other.Experience).CompareTo((guild.Level, guild.Experience)) > 0),
+        BuildGuildTime = guild.Founded,
+    };
+
+    public static GuildMember Record(this Call call, Guild guild, Member member)
+    {
+        var face = call.FaceOf(member);
+        var best = guild.Members.Where(other => other.Yesterday > 0).OrderByDescending(other => other.Yesterday).Take(3).ToList().IndexOf(member);
+        var record = new GuildMember
+        {
+            UserId = member.Id,
+            Name = face.Name,
+            Rank = face.Level,
+            Icon = face.Icon,
+            IconKuang = face.Frame,
+            LastLoginTime = (int)face.Seen,
+            GuildRole = member.Role,
+            EnlivensScore = member.Today.Sum,
+            DonatedCount = member.TimesGiven,
+            YesterdayEnliven = member.Yesterday,
+            GetGuildPveScore = member.Today.Boss,
+            GetGuildDonationScore = member.Today.Donations,
+            GetGuildTaskScore = member.Today.Tasks,
+            GetGuildBuffScore = member.Today.Offerings,
+            JoinGuildTime = (int)member.Joined,
+        };
+        if (best >= 0)
+            record.YesterdayRanking = best + 1;
+        return record;
+    }
+
+    /// <summary>A player who is gone for good has no face any more.</summary>
+    public static Villager FaceOf(this Call call, Member member) =>
+        member.Villager ?? (call.PlayerOf(member.Id) is { } player
+            ? new Villager { Name = player.Name, Level = player.Level, Icon = player.Icon, Frame = player.Frame, Seen = player.Seen }
+            : new Villager());
+
+    /// <summary>The asking player is the one whose record this request changes, so it isn't read a second time.</summary>
+    public static Player? PlayerOf(this Call call, long id) => id == call.Player.Id ? call.Player : call.World.Players.Find(id);
+
+    public static MyActive MyActivity(this Call call)
+    {
+        var me = call.Guilds.Me;
+        return new()
+        {
+            MyTodayScore = me.Today.Sum,
+            MyYestedayScore = me.Yesterday,
+            GetGuildPveScore = me.Today.Boss,
+            GetGuildDonationScore = me.Today.Donations,
+            GetGuildTaskScore = me.Today.Tasks,
+            GetGuildBuffScore = me.Today.Offerings,
+        };
+    }
+
+    public static CommonRewardRes Gains(this Call call) => new() { PlayerInfo = call.Profile(), OwnedStuffInfo = { call.Changed() } };
+
+    public static ShowRewards Shown(IEnumerable<Award> awards) =>
+        new() { Rewards = { awards.Select(award => new CommonReward { Type = (int)award.Type, Id = award.Id, Count = award.Count }) } };
+}

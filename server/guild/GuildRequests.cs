@@ -1,0 +1,150 @@
+namespace Server;
+
+/// <summary>Finding a guild, founding one, coming and going.</summary>
+internal static class GuildRequests
+{
+    private const int LongestName = 14;
+    private const int LongestNote = 200;
+    private const int LongestPicture = 64;
+    private const int Shown = 20;
+
+    public static void Add(RequestTable table)
+    {
+        table.Add(Rpcs.ShowGuildList, (call, _) => Guilds(call));
+        table.Add(Rpcs.SearchGuild, (call, request) => call.Guilds.Find(request.Id) is { } guild
+            ? new SearchGuildResponse { GuildInfo = { call.Record(guild) } }
+            : throw new RefusedException(ErrorCode.GUILD_SEARCH_NOT_EXIST));
+        table.Add(Rpcs.CreateGuild, Found);
+        table.Add(Rpcs.UserGuildApply, Apply);
+        table.Add(Rpcs.QuitGuild, Quit);
+        table.Add(Rpcs.ShowGuildPage, (call, _) => Page(call));
+        table.Add(Rpcs.GuildMemberList, (call, _) => new GuildMemberListResponse { GuildMember = { Members(call) } });
+        table.Add(Rpcs.GuildLog, (call, _) => new GuildLogResponse { GuildLog = { call.Guilds.Mine.News.Select(Record) } });
+    }
+
+    /// <summary>What others read in the list; nothing in it may be out of bounds.</summary>
+    public static void Describe(Guild guild, string icon, string frame, string note, GuildApplyType entry, int fromLevel)
+    {
+        guild.Icon = icon.Within(LongestPicture);
+        guild.Frame = frame.Within(LongestPicture);
+        guild.Note = CheckNote(note);
+        guild.Entry = Enum.IsDefined(entry) ? entry : throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR);
+        guild.FromLevel = Math.Clamp(fromLevel, 0, 999);
+    }
+
+    public static string CheckNote(string note) => note.Trim().Within(LongestNote);
+
+    public static string CheckName(Call call, string wanted, string now = "")
+    {
+        var name = wanted.Trim();
+        if (name.Length is 0 or > LongestName || !PlayerName.IsLawful(name))
+            throw new RefusedException(ErrorCode.GUILD_NAME_OVER_LENGTH);
+        if (PlayerName.Fold(name) != PlayerName.Fold(now) && call.World.Players.IsGuildNamed(name))
+            throw new RefusedException(ErrorCode.GUILD_NAME_REPEAT);
+        return name;
+    }
+
+    public static void Admit(Call call, Guild guild, Member member, long now)
+    {
+        if (guild.Members.Count >= call.Rules.Setting("guild_most_members"))
+            throw new RefusedException(ErrorCode.GUILD_OVER_MAXNUM);
+
+        member.Joined = now;
+        member.Wake(call.Today);
+        guild.Members.Add(member);
+        guild.Tell(now, GuildLogType.Join, call.FaceOf(member).Name);
+    }
+
+    private static ShowGuildListResponse Guilds(Call call)
+    {
+        var guilds = call.Guilds.All().Where(guild => guild.Entry != GuildApplyType.FORBIDDEN_JOIN).ToArray();
+        call.World.Dice.Shuffle(guilds);
+        var open = guilds.OrderBy(guild => guild.FromLevel > call.Player.Level).Take(Shown).OrderByDescending(guild => guild.Level);
+        var list = new ShowGuildListResponse { GuildInfo = { open.Select(call.Record) } };
+        if (call.Player.Guild != 0)
+            list.PlayerInfo = call.Profile();
+        return list;
+    }
+
+    private static CreateGuildResponse Found(Call call, CreateGuildRequest request)
+    {
+        var player = call.Player;
+        if (player.Guild != 0)
+            throw new RefusedException(ErrorCode.GUILD_CREATE_BUT_USER_IN_ORTHER);
+
+        call.Guilds.All();
+        var guild = new Guild { Name = CheckName(call, request.Name), Founded = call.Now, Lived = call.Now };
+        Describe(guild, request.Icon, request.IconKuang, request.Note, request.GuildApplyType, request.RankLimit);
+        player.PayDiamonds(call.Rules.Setting("guild_create_rmb"));
+        call.Guilds.Add(guild);
+        player.Guild = guild.Id;
+        Admit(call, guild, new Member { Id = player.Id, Role = GuildRole.Leader }, call.Now);
+        GuildLife.Welcome(call, guild);
+        call.Count(ActivityType.JOIN_GUILD);
+        return new CreateGuildResponse { PlayerInfo = call.Profile() };
+    }
+
+    private static UserGuildApplyResponse Apply(Call call, UserGuildApplyRequest request)
+    {
+        var player = call.Player;
+        if (player.Guild != 0)
+            throw new RefusedException(ErrorCode.GUILD_CREATE_BUT_USER_IN_ORTHER);
+
+        var guild = call.Guilds.Find(request.GuildId) ?? throw new RefusedException(ErrorCode.GUILD_SEARCH_NOT_EXIST);
+        if (player.Level < guild.FromLevel || guild.Entry == GuildApplyType.FORBIDDEN_JOIN)
+            throw new RefusedException(ErrorCode.GUILD_USER_LIMIT_THIS_GUILD_APPLY);
+
+        var member = new Member { Id = player.Id };
+        if (guild.Entry == GuildApplyType.NOTIFY_JOIN)
+        {
+            if (guild.Applicants.Exists(other => other.Id == player.Id))
+                throw new RefusedException(ErrorCode.GUILD_APPLY_OVER_1_TIME);
+            guild.Applicants.Add(member);
+            return new UserGuildApplyResponse { Result = (int)GuildApplyType.NOTIFY_JOIN };
+        }
+
+        Admit(call, guild, member, call.Now);
+        player.Guild = guild.Id;
+        call.Count(ActivityType.JOIN_GUILD);
+        return new UserGuildApplyResponse { Result = (int)GuildApplyType.ALL_JOIN, PlayerInfo = call.Profile() };
+    }
+
+    private static QuitGuildResponse Quit(Call call, QuitGuildRequest request)
+    {
+        var guild = call.Guilds.Mine;
+        if (call.Guilds.Me.Role == GuildRole.Leader)
+            throw new RefusedException(ErrorCode.GUILD_LEADER_CAN_NOT_QUIT);
+
+        GuildHelpers.CallAll(call);
+        guild.Members.Remove(call.Guilds.Me);
+        guild.Tell(call.Now, GuildLogType.Quit, call.Player.Name);
+        call.Player.Guild = 0;
+        return new QuitGuildResponse { PlayerInfo = call.Profile() };
+    }
+
+    private static ShowGuildPageResponse Page(Call call)
+    {
+        var guild = call.Guilds.Mine;
+        var me = call.Guilds.Me;
+        var today = call.Player.Today.Guild;
+        return new ShowGuildPageResponse
+        {
+            GuildInfo = call.Record(guild),
+            GuildMember = { Members(call) },
+            DonatedUserId = { today.GivenTo },
+            GuildRole = me.Role,
+            IsApply = me.Role > GuildRole.Normal && guild.Applicants.Count > 0,
+            MyActive = call.MyActivity(),
+            TodayHasDonateExpTime = today.Donations,
+            MyGuildBuffInfo = GuildGifts.Buffs(call),
+            DonateExpLog = GuildGifts.Donations(guild),
+            TodayGainWelfareInfo = new() { Steps = { today.Welfare } },
+            GuildWelfare = GuildGifts.HasWelfare(call) ? 1 : 0,
+        };
+    }
+
+    private static IEnumerable<GuildMember> Members(Call call) => call.Guilds.Mine.Members.Select(member => call.Record(call.Guilds.Mine, member));
+
+    private static GuildLog Record(GuildNews news) =>
+        new() { LogTime = (int)news.Time, LogType = news.What, Param1 = news.Who, Param2 = news.Whom, Param3 = news.Number };
+}

@@ -1,0 +1,23 @@
+namespace Server;
+
+/// <summary>What a player has done with the guild today. It stays when the player changes guilds, so nothing can be had twice.</summary>
+internal sealed class GuildDay
+{
+    public int Donations { get; set; }
+
+    /// <summary>What was given for the buffs, by its worth, and the gifts that it has brought.</summary>
+    public int Offered { get; set; }
+    public HashSet<int> OfferingGifts { get; set; } = [];
+
+    public HashSet<int> Welfare { get; set; } = [];
+
+    /// <summary>The members who got something from the player.</summary>
+    public HashSet<long> GivenTo { get; set; } = [];
+
+    public int HeroesLent { get; set; }
+
+    /// <summary>The hero hired for each mode.</summary>
+    public Dictionary<GuildMercenaryIndex, HiredHero> Hired { get; set; } = [];
+}
+
+internal sealed record HiredHero(long Owner, int Hero);

@@ -1,0 +1,124 @@
+using static Protocol.ErrorCode;
+
+namespace Server.Tests;
+
+public sealed class GuildTests : IDisposable
+{
+    private const int Potion = 230001, Packet = 888061;
+
+    private readonly TestServer _server = new(startLevel: 10);
+    private readonly TestClient _player;
+
+    public GuildTests() => _player = _server.LogIn("player");
+
+    [Fact]
+    public void A_newcomer_finds_a_living_guild_and_does_a_part_in_it()
+    {
+        var guild = Guilds(_player).First(guild => guild.GuildApplyType == GuildApplyType.ALL_JOIN);
+        var joined = _player.Ask(Rpcs.UserGuildApply, new() { GuildId = guild.Id });
+        Assert.Equal((1, guild.Name), (joined.Result, joined.PlayerInfo.GuildName));
+
+        var before = Page(_player);
+        Assert.NotEmpty(before.DonateExpLog.Log);
+        var donated = _player.Ask(Rpcs.GuildDonateExp, new() { Step = 1 });
+        Assert.Equal((1000, 20), (_player.Profile.Gold - donated.CommonRes.PlayerInfo.Gold, donated.CommonRes.PlayerInfo.GuildGold));
+        Assert.Equal((before.GuildInfo.GuildExp + 50, 10), (donated.GuildInfo.GuildExp, donated.MyActive.MyTodayScore));
+        for (int more = 0; more < 2; more++)
+            _player.Ask(Rpcs.GuildDonateExp, new() { Step = 1 });
+        Assert.Equal(GUILD_DONATE_EXP_OVER_TIME_LIMIT, _player.Refusal(Rpcs.GuildDonateExp, new() { Step = 1 }));
+
+        // The others go on while the player is away.
+        _server.Clock.Pass(TimeSpan.FromHours(20));
+        var after = Page(_player);
+        Assert.True((after.GuildInfo.GuildLv, after.GuildInfo.GuildExp).CompareTo((donated.GuildInfo.GuildLv, donated.GuildInfo.GuildExp)) > 0);
+        Assert.Equal(30, after.MyActive.MyYestedayScore);
+    }
+
+    [Fact]
+    public void Worship_is_paid_from_the_bag_and_makes_all_heroes_stronger()
+    {
+        Found(_player, "Worshippers");
+        Assert.Equal(GUILD_DONATE_BUFF_USE_ITEM_ILLEGAL, _player.Refusal(Rpcs.GuildDonateBuff, Offering(Packet, 1)));
+        Assert.Equal(ITEM_NOT_ENOUGH, _player.Refusal(Rpcs.GuildDonateBuff, Offering(Potion, 99)));
+        Assert.Equal(15, _player.Ask(Rpcs.GuildDonateBuff, Offering(Potion, 3)).MyGuildBuffInfo.DonateExp);
+
+        var health = Health();
+        var reply = new GuildQuickDonateBuffResponse();
+        for (int gift = 1; gift <= 3; gift++)
+            reply = _player.Ask(Rpcs.GuildQuickDonateBuff, new());
+        Assert.Equal((3, 600, 1), (reply.GainRewardStep, reply.MyGuildBuffInfo.DonateExp, reply.MyGuildBuffInfo.GuildBuffInfo.Step));
+        Assert.Equal(health + 30, Health());
+        Assert.Equal(GUILD_DONATE_BUFF_OVER_DAILY_EXP_LIMIT, _player.Refusal(Rpcs.GuildQuickDonateBuff, new()));
+
+        float Health() => _player.Ask(Rpcs.PlayerActorListOwnedCardAfter, new()).OwnedCardInfo[0].BloodOffset;
+    }
+
+    [Fact]
+    public void Only_those_with_the_right_lead_a_guild()
+    {
+        using var friend = _server.LogIn("friend");
+        int id = Found(_player, "Friends", GuildApplyType.NOTIFY_JOIN);
+        Assert.Equal(GUILD_NAME_REPEAT, friend.Refusal(Rpcs.CreateGuild, new() { Name = "friends" }));
+        Assert.NotEqual(1, friend.Ask(Rpcs.UserGuildApply, new() { GuildId = id }).Result);
+        Assert.Equal(GUILD_MEMBER_NOT_EXIST, friend.Refusal(Rpcs.ApproveApply, new() { UserId = friend.Profile.UserId, Result = true }));
+
+        Assert.Contains(_player.Ask(Rpcs.GuildApplyList, new()).ApplyInfos, applicant => applicant.UserId == friend.Profile.UserId);
+        _player.Ask(Rpcs.ApproveApply, new() { UserId = friend.Profile.UserId, Result = true });
+        Assert.Equal(GuildRole.Normal, Page(friend).GuildRole);
+        Assert.Equal(GUILD_NOT_HAVE_RIGHT, friend.Refusal(Rpcs.RemoveGuildMember, new() { MemberUserId = _player.Profile.UserId }));
+        Assert.Equal(GUILD_NOT_HAVE_RIGHT, friend.Refusal(Rpcs.GuildDismiss, new()));
+        Assert.Equal(GUILD_LEADER_CAN_NOT_QUIT, _player.Refusal(Rpcs.QuitGuild, new()));
+        Assert.Equal(GUILD_CANNOT_DISMISS, _player.Refusal(Rpcs.GuildDismiss, new()));
+
+        _player.Ask(Rpcs.SendGuildMail, new() { Title = "Tonight", Content = "Bring a light." });
+        Assert.Contains(friend.Ask(Rpcs.ShowMail, new()).MailContent, letter => letter.Title == "Tonight");
+
+        _player.Ask(Rpcs.UpdateGuildRole, new() { MemberUserId = friend.Profile.UserId, GuildRole = GuildRole.Leader });
+        _player.Ask(Rpcs.QuitGuild, new());
+        Assert.Equal(GuildRole.Leader, Page(friend).GuildRole);
+        Assert.Equal(GUILD_MEMBER_NOT_EXIST, _player.Refusal(Rpcs.ShowGuildPage, new()));
+    }
+
+    [Fact]
+    public void Members_share_packets_gifts_and_heroes()
+    {
+        using var friend = _server.LogIn("friend");
+        friend.Ask(Rpcs.UserGuildApply, new() { GuildId = Found(_player, "Sharers") });
+
+        _player.Ask(Rpcs.SendGuildRedPacket, new() { ItemId = Packet });
+        int packet = friend.Ask(Rpcs.GetOneGuildAllRedPacket, new()).Info[0].Id;
+        var opened = friend.Ask(Rpcs.GainGuildRedPacket, new() { Id = packet });
+        Assert.Equal(opened.TotalGainRedPacketDiamondInTheGuild, opened.CommonRes.PlayerInfo.Rmb - friend.Profile.Rmb);
+        Assert.False(friend.Ask(Rpcs.GainGuildRedPacket, new() { Id = packet }).IsSuccess);
+
+        DonateRequest gift = new() { UserId = (int)_player.Profile.UserId, Type = DonateType.DONATE_FREE };
+        friend.Ask(Rpcs.Donate, gift);
+        Assert.Equal(GUILD_DONATE_OVER_TIME, friend.Refusal(Rpcs.Donate, gift));
+        Assert.Equal(200, _player.Ask(Rpcs.GetBeDonate, new()).BeDonateGold);
+
+        _player.Ask(Rpcs.SendMercenary, new() { OwnedCardId = 1 });
+        var offer = friend.Ask(Rpcs.ShowGuildMercenary, new()).MercenaryInfo.First(offer => offer.OwnedCardInfo.UserId == _player.Profile.UserId);
+        EmployMercenaryRequest hire = new() { OwnedCardId = 1, OwnedCardUserId = _player.Profile.UserId, FunctionId = GuildMercenaryIndex.GODROAD_MER };
+        Assert.True(friend.Ask(Rpcs.EmployMercenary, hire).Info.IsMercenary);
+        Assert.Equal(MERCENARY_CANNOT_EMPLOY, friend.Refusal(Rpcs.EmployMercenary, hire));
+        _server.Clock.Pass(TimeSpan.FromHours(2));
+        var back = _player.Ask(Rpcs.BackMercenary, new() { OwnedCardId = 1 });
+        Assert.Equal((offer.PayGold, 300), (back.EmployGold, back.SendGold));
+    }
+
+    public void Dispose()
+    {
+        _player.Dispose();
+        _server.Dispose();
+    }
+
+    private static GuildDonateBuffRequest Offering(int item, int count) =>
+        new() { ItemInfos = { new CommonItem { AwardType = CommonAwardType.ITEM, StuffItemId = item, StuffItemCount = count } } };
+
+    private static IEnumerable<GuildInfo> Guilds(TestClient client) => client.Ask(Rpcs.ShowGuildList, new()).GuildInfo;
+
+    private static ShowGuildPageResponse Page(TestClient client) => client.Ask(Rpcs.ShowGuildPage, new());
+
+    private static int Found(TestClient client, string name, GuildApplyType entry = GuildApplyType.ALL_JOIN) =>
+        client.Ask(Rpcs.CreateGuild, new() { Name = name, GuildApplyType = entry }).PlayerInfo.GuildId;
+}
