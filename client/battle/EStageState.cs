@@ -10,7 +10,11 @@ public enum EStageState
     ESS_Win,
     ESS_Lose,
     ESS_Quit,
-    ESS_BossWarning = 9,
+
+    /// <summary>A practice is over; it can't be lost.</summary>
+    ESS_End,
+    ESS_PracticeBoss,
+    ESS_BossWarning,
     ESS_BossLeave,
     ESS_BossUI,
     ESS_ShenShouTurn = 13,

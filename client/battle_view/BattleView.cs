@@ -28,6 +28,9 @@ public sealed partial class BattleView : Component, IBattleView
     [Authored] public NUIResultPanel victory { get; set; } = null!;
     [Authored] public NUIResultPanel failure { get; set; } = null!;
 
+    /// <summary>The end of a battle that can't be lost.</summary>
+    [Authored] public NUIResultPanel ending { get; set; } = null!;
+
     /// <summary>What the numbers of each unit are copied from.</summary>
     [Authored] public Node hitNumObj { get; set; } = null!;
     [Authored] public Node hitNumObjGroup { get; set; } = null!;
@@ -79,6 +82,8 @@ public sealed partial class BattleView : Component, IBattleView
             NGlobal.MAudio?.PlayBGM(EBGMType.EBGMT_Boss);
         else if (state == EStageState.ESS_Win)
             ShowEnd(victory, win: 1, "battlewin");
+        else if (state == EStageState.ESS_End)
+            ShowEnd(ending, win: 1, "battlewin");
         else if (state is EStageState.ESS_Lose or EStageState.ESS_Quit)
             ShowEnd(failure, win: 0, "battlelose");
     }

@@ -5,6 +5,9 @@ internal static class LevelRequests
     private const int BossMonster = 3;
     private const int MostSweeps = 10;
 
+    /// <summary>The campaign, and the battle that opens the game.</summary>
+    private static readonly LevelType[] Ladders = [LevelType.ELTypeOrdinary, LevelType.ELTypeElite, LevelType.ELTypeNightmare, LevelType.ELTypeTest];
+
     public static void Add(RequestTable table)
     {
         table.Add(Rpcs.LevelData, (call, request) => Progress(call, request.LevelType));
@@ -24,10 +27,11 @@ internal static class LevelRequests
         var player = call.Player;
         var level = call.Rules.Levels[request.LevelId];
         var hearts = level.Number("HEART_REQ");
-        Admit(call, level);
-        if (TeamRequests.Fighters(player) is not { Length: > 0 } fighters)
-            throw new RefusedException(ErrorCode.TEAM_ACTOR_NULL);
+        if (!Ladders.Contains(level.Kind()) || Before(call, level) is { } before && !player.Stars.ContainsKey(before.Id))
+            throw new RefusedException(ErrorCode.ILLEGAL_REQUEST, $"level {level.Id} isn't open");
 
+        call.Admit(level);
+        var fighters = TeamRequests.Fighters(player);
         var drops = Drops(call, level);
         var extra = Extra(call, level);
         player.Hearts.Points -= hearts;
@@ -45,52 +49,36 @@ internal static class LevelRequests
     private static LevelEndResponse End(Call call, LevelEndRequest request)
     {
         var player = call.Player;
-        if (player.Battle is not { } battle || battle.Level != request.LevelId)
-            throw new RefusedException(ErrorCode.ILLEGAL_REQUEST, $"level {request.LevelId} wasn't started");
-
-        var level = call.Rules.Levels[battle.Level];
         if (request.LevelClear && (request.TotalCount < 1 || request.ClearCount < 0))
             throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"{request.TotalCount} launches, {request.ClearCount} at the boss");
 
-        player.Battle = null;
+        var battle = call.Finish(request.LevelId, Ladders);
+        var level = call.Rules.Levels[battle.Level];
         var response = new LevelEndResponse { Result = request.LevelClear };
         var fighters = TeamRequests.Fighters(player);
-        if (request.LevelClear)
-        {
-            response.ResultStar = StarsFor(level, request);
-            bool first = player.Stars.TryAdd(level.Id, response.ResultStar);
-            if (first && call.Economy.Mails.TryGetValue(level.Id, out var mail))
-                call.Write(mail);
-
-            player.Stars[level.Id] = Math.Max(player.Stars[level.Id], response.ResultStar);
-            player.Today.Plays[level.Id] = player.Today.Plays.GetValueOrDefault(level.Id) + 1;
-            if (first || !IsFree(level))
-                Reward(call, level, battle, fighters, response);
-            response.MapData = Record(call, level.Id);
-        }
-        else
+        if (!request.LevelClear)
         {
             player.Hearts.Points += Math.Max(0, battle.Hearts - 1);
+            return response.With(call, fighters);
         }
 
-        response.OwnedCardInfo.Add(fighters.Select(call.Card));
-        response.PlayerInfo = call.Profile();
-        response.SyncHeart = call.Hearts();
-        response.SyncCouragePoint = call.Courage();
-        response.OwnedStuffInfo.Add(call.Changed());
-        return response;
-    }
+        response.ResultStar = StarsFor(level, request);
+        bool first = player.Stars.TryAdd(level.Id, response.ResultStar);
+        if (first && call.Economy.Mails.TryGetValue(level.Id, out var mail))
+            call.Write(mail);
 
-    /// <summary>A level that costs nothing could be played without end, so it gives something only once.</summary>
-    private static void Reward(Call call, Row level, Battle battle, Hero[] fighters, LevelEndResponse response)
-    {
-        call.Count(ActivityType.ANY_LEVEL_COUNT);
-        response.AccountExpAdd = level.Number("EXP");
-        response.ActorExpAdd = response.AccountExpAdd * call.Economy.Growth.HeroExperience;
-        response.GoldAdd = level.Number("GOLD");
-        response.DropItem.Add(Pay(call, level, battle.Loot));
-        foreach (var hero in fighters)
-            call.Learn(hero, response.ActorExpAdd);
+        player.Stars[level.Id] = Math.Max(player.Stars[level.Id], response.ResultStar);
+        call.CountPlays(level);
+
+        // A level that costs nothing could be played without end, so it gives something only once.
+        if (first || !IsFree(level))
+        {
+            call.Count(ActivityType.ANY_LEVEL_COUNT);
+            call.Reward(level, battle.Loot, fighters, response);
+        }
+
+        response.MapData = Record(call, level.Id);
+        return response.With(call, fighters);
     }
 
     private static LevelMopUpResponse Sweep(Call call, LevelMopUpRequest request)
@@ -102,24 +90,37 @@ internal static class LevelRequests
         if (IsFree(level))
             throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, "it gives nothing more");
 
+        bool trial = level.Kind() == LevelType.ELTypePractice;
+        if (trial)
+            TrialRequests.CheckOpen(call, level);
+
         // The client asks for ten also when fewer are left today.
-        var times = Math.Clamp(request.Type, 1, Math.Clamp(PlaysLeft(call, level), 1, MostSweeps));
-        Admit(call, level, times);
+        var times = Math.Clamp(request.Type, 1, Math.Clamp(call.PlaysLeft(level), 1, MostSweeps));
+        call.Admit(level, times);
         player.Take(call.Economy.Drops.SweepTicket, times);
         player.Hearts.Points -= times * level.Number("HEART_REQ");
-        player.Today.Plays[level.Id] = player.Today.Plays.GetValueOrDefault(level.Id) + times;
-        call.Count(ActivityType.ANY_LEVEL_COUNT, times);
-        call.Count(ActivityType.SWEEP_LEVEL, times);
+        call.CountPlays(level, times);
+        if (trial)
+        {
+            TrialRequests.Count(call, level, times);
+        }
+        else
+        {
+            call.Count(ActivityType.ANY_LEVEL_COUNT, times);
+            call.Count(ActivityType.SWEEP_LEVEL, times);
+        }
 
         var response = new LevelMopUpResponse { Result = true };
         for (var i = 0; i < times; i++)
         {
-            var loot = Sum(Drops(call, level).Select(item => KeyValuePair.Create(item, 1)).Concat(Extra(call, level)));
+            var loot = trial
+                ? TrialRequests.LootOf(level)
+                : Sum(Drops(call, level).Select(item => KeyValuePair.Create(item, 1)).Concat(Extra(call, level)));
             response.MopUpDropItems.Add(new LevelMopUpDropItem
             {
                 AccountExpAdd = level.Number("EXP"),
                 GoldAdd = level.Number("GOLD"),
-                DropItem = { Pay(call, level, loot) },
+                DropItem = { call.Pay(level.Number("EXP"), level.Number("GOLD"), loot) },
             });
         }
 
@@ -130,22 +131,7 @@ internal static class LevelRequests
         return response;
     }
 
-    /// <summary>Refuses the level to a player who may not or cannot play it so many times.</summary>
-    private static void Admit(Call call, Row level, int times = 1)
-    {
-        if (Before(call, level) is { } before && !call.Player.Stars.ContainsKey(before.Id))
-            throw new RefusedException(ErrorCode.ILLEGAL_REQUEST, $"level {before.Id} comes first");
-        if (call.Player.Level < level.Number("RANK_LIMIT"))
-            throw new RefusedException(ErrorCode.LEVEL_RANK_LIMITED);
-        if (PlaysLeft(call, level) < times)
-            throw new RefusedException(ErrorCode.GAME_LEVEL_OVER_LIMIT_NUM);
-        if (call.Player.Hearts.Points < times * level.Number("HEART_REQ"))
-            throw new RefusedException(ErrorCode.HEART_NOT_ENOUGH);
-    }
-
     private static bool IsFree(Row level) => level.Number("HEART_REQ") == 0;
-
-    private static int PlaysLeft(Call call, Row level) => level.Number("DAILY_FREE_COUNT") - call.Player.Today.Plays.GetValueOrDefault(level.Id);
 
     /// <summary>The level that opens this one; the first of each kind is always open.</summary>
     private static Row? Before(Call call, Row level) =>
@@ -165,15 +151,6 @@ internal static class LevelRequests
 
     private static Dictionary<int, int> Sum(IEnumerable<KeyValuePair<int, int>> items) =>
         items.Where(item => item.Key != 0).GroupBy(item => item.Key).ToDictionary(item => item.Key, item => item.Sum(one => one.Value));
-
-    private static IEnumerable<LevelDropItem> Pay(Call call, Row level, Dictionary<int, int> loot)
-    {
-        call.Learn(level.Number("EXP"));
-        call.Player.Gold += level.Number("GOLD");
-        foreach (var (item, count) in loot)
-            call.Player.Add(item, count);
-        return loot.Select(item => new LevelDropItem { ItemId = item.Key, Count = item.Value });
-    }
 
     /// <summary>Launches count for stars: all of them, or where there is a boss only those at the boss. The client leaves out the last of those.</summary>
     private static int StarsFor(Row level, LevelEndRequest request)

@@ -15,8 +15,9 @@ internal static class TeamRequests
         table.Add(Rpcs.UpdatePlayerTeam, Save);
     }
 
-    /// <summary>The heroes who fight in the campaign, in their order.</summary>
-    public static Hero[] Fighters(Player player) => Members(player, TeamOf(player, PlayerTeamIndex.PlayerTeam_Pve).Heroes);
+    /// <summary>The heroes of a team, in their order.</summary>
+    public static Hero[] Fighters(Player player, PlayerTeamIndex team = PlayerTeamIndex.PlayerTeam_Pve) =>
+        Members(player, TeamOf(player, team).Heroes) is { Length: > 0 } fighters ? fighters : throw new RefusedException(ErrorCode.TEAM_ACTOR_NULL);
 
     private static UpdatePlayerTeamResponse Save(Call call, UpdatePlayerTeamRequest request)
     {

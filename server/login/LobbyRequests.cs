@@ -44,6 +44,7 @@ internal static class LobbyRequests
         TaskInfos = TaskRequests.States(call),
         LevelInfos = LevelRequests.Progress(call, LevelType.ELTypeOrdinary),
         UserMercenaryCount = call.Player.Today.Guild.HeroesLent,
+        ThreeStarData = TrialRequests.Mastered(call),
     };
 
     private static SyncConfigResponse Settings(Call call) => new()
@@ -53,6 +54,7 @@ internal static class LobbyRequests
         RegisterDays = SignInRequests.State(call),
         SyncBuyGold = PurchaseRequests.GoldExchange(call),
         ChapterStarAwardData = ChapterRequests.Boxes(call),
+        PracticeParameter = TrialRequests.State(call),
         VipInfo = new() { VipLevel = 0 },
         PrivateKey = (int)call.Player.Id,
         ClientConfig = (int)ClientConfigType.APP_REVIEW,

@@ -11,6 +11,7 @@ internal static class Requests
         TeamRequests.Add(table);
         LevelRequests.Add(table);
         ChapterRequests.Add(table);
+        TrialRequests.Add(table);
         HeroRequests.Add(table);
         DressingRequests.Add(table);
         ItemRequests.Add(table);

@@ -5,7 +5,8 @@ namespace Server;
 
 /// <summary>The numbers of content/server.json, which says what each of them means.</summary>
 internal sealed record Economy(
-    Start Start, Dictionary<int, HeroKind> Heroes, Growth Growth, Drops Drops, Wheels Wheels, Shop Shop, Purchases Purchases, Dictionary<int, int> Mails, Guilds Guilds)
+    Start Start, Dictionary<int, HeroKind> Heroes, Growth Growth, Drops Drops, Wheels Wheels, Shop Shop, Purchases Purchases, Dictionary<int, int> Mails,
+    Guilds Guilds, int[][] Trials)
 {
     private static readonly JsonSerializerOptions Style = new(JsonSerializerDefaults.Web)
     {

@@ -8,6 +8,10 @@ public class BattleReports
     public virtual void LevelEnd(NBattleFieldState mode, EBattleRes result, Callback<LevelEndData?> finish) =>
         finish(new() { result = result == EBattleRes.EBR_Win });
 
+    /// <param name="bossHealth">The share of its health that the boss has left.</param>
+    /// <param name="barsLost">The health bars that it has lost.</param>
+    public virtual void PracticeEnd(NBattleFieldState mode, FP bossHealth, int barsLost, Callback<LevelEndData?> finish) => finish(new() { result = true });
+
     public virtual void CompetitionEnd(NBattleFieldState mode, EBattleRes result, Callback<LevelEndData?> finish) =>
         finish(new() { result = result == EBattleRes.EBR_Win });
 

@@ -11,6 +11,7 @@ public abstract partial class NBattleFieldState : Component
     private static readonly Dictionary<EGameType, Func<Node, NBattleFieldState>> States = new()
     {
         [EGameType.EGT_PVE] = static node => node.Add<NPVEState>(),
+        [EGameType.EGT_Practice] = static node => node.Add<NPracticeState>(),
         [EGameType.EGT_Guide] = static node => node.Add<NGuideState>(),
         [EGameType.EGT_PVEVideo] = static node => node.Add<NPVEVideoState>(),
         [EGameType.EGT_PVETest] = static node => node.Add<NPVETestState>(),

@@ -5,4 +5,7 @@ public sealed class ServerReports : BattleReports
 {
     public override void LevelEnd(NBattleFieldState mode, EBattleRes result, Callback<LevelEndData?> finish) =>
         NRequest.LevelEnd(result, mode.CreateMD5(result, NBattleFieldState.TurnsText()), "", "", end => finish(end));
+
+    public override void PracticeEnd(NBattleFieldState mode, FP bossHealth, int barsLost, Callback<LevelEndData?> finish) =>
+        NRequest.PracticeLevelEnd(mode.CreateMD5(EBattleRes.EBR_Win, NBattleFieldState.TurnsText()), bossHealth, barsLost, end => finish(end));
 }

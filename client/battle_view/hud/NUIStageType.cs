@@ -21,7 +21,7 @@ public sealed class NUIStageType : Component
             EStageState.ESS_TurnAttack => m_nextPanel,
             EStageState.ESS_TurnDefence => m_enemyPanel,
             EStageState.ESS_StageStart => m_startPanel,
-            EStageState.ESS_BossWarning => m_bossCmPanel,
+            EStageState.ESS_BossWarning or EStageState.ESS_PracticeBoss => m_bossCmPanel,
             EStageState.ESS_BossLeave => m_boosLeavePanel,
             EStageState.ESS_ShenShouTurn => m_shenshouTurn,
             EStageState.ESS_EnemyShenShouTurn => m_enemyshenshouTurn,

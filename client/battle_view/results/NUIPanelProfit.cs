@@ -45,7 +45,7 @@ public sealed partial class NUIPanelProfit : NViewBase
         m_ResultLost.SetActive(!end.result);
         rewardShow.SetActive(end.result);
         tipShow.SetActive(!end.result);
-        tipLabel.Text = end.resultStar == AllStars ? NManagerLanguage.TextByKeyAndValue("result_sweep") : "";
+        tipLabel.Text = LevelKinds.Chosen.Remark(end);
         ShowFightNumbers(end);
         SetSelfActor(end);
         ShowTitle(end);
@@ -58,10 +58,10 @@ public sealed partial class NUIPanelProfit : NViewBase
     /// <summary>Back to the level, for another try.</summary>
     public void RewarkProfit() => Lobby?.RewarkLevelMap();
 
-    /// <summary>Only a level worth repeating, or one that was lost, offers another try.</summary>
+    /// <summary>Only a level of the campaign that is worth repeating, or was lost, offers another try.</summary>
     private void ShowTitle(LevelEndData end)
     {
-        bool again = !end.result || end.bossType == BossType.BT_FIERCE && end.resultStar < AllStars;
+        bool again = NGlobal.MGame.IsPve() && (!end.result || end.bossType == BossType.BT_FIERCE && end.resultStar < AllStars);
         Push(Stars, end.result ? end.resultStar : 0);
         m_againGoBtn.SetActive(again);
         var place = m_closeBtn.LocalPosition;

@@ -4,6 +4,7 @@ namespace Client.Features;
 internal sealed record LevelKind(LevelType Type)
 {
     private const int NumberedTexts = 3000;
+    private const int AllStars = 3;
 
     /// <summary>What the player has won, where that is kept level by level.</summary>
     public Func<NDataLevelPackage>? Package { get; init; }
@@ -31,6 +32,9 @@ internal sealed record LevelKind(LevelType Type)
 
     /// <summary>What the lobby shows first after a battle. Without a battle before, as after the login, there is no result.</summary>
     public Action<LevelEndData?> Arrive { get; init; } = ShowResult;
+
+    /// <summary>What the result says at its foot.</summary>
+    public Func<LevelEndData, string> Remark { get; init; } = static end => end.resultStar == AllStars ? NManagerLanguage.TextByKeyAndValue("result_sweep") : "";
 
     /// <summary>From the result to where the next battle is chosen.</summary>
     public Action Return { get; init; } = static () => { };

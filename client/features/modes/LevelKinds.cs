@@ -39,6 +39,9 @@ internal static class LevelKinds
             NoSweep = "mopup_no_practice",
             CountSweeps = static times => Game.PracticeModifyCount(times),
             Title = static map => $"{LevelKind.Text(Game.GetKeyByChapter(map.chapter))}-{Grade(map)}",
+            Remark = static end => end.practiceBossBlood == 0
+                ? NManagerLanguage.TextByKeyAndValue("practice_blood0")
+                : NManagerLanguage.TextByKeyAndValue("practice_blood", (int)(end.practiceBossBlood * 100)),
             Return = static () => Lobby?.ReplaceView("UITrial"),
         },
         new(ELTYPEGUILDLEVEL) { Title = static map => $"{LevelKind.Text(map.chapter + GuildTexts)}-{Grade(map)}" },

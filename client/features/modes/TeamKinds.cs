@@ -14,7 +14,10 @@ internal static class TeamKinds
         new(PlayerTeam_Mpve) { Places = 2, IsLimited = true },
         new(PlayerTeam_Become) { IsLimited = true },
         new(PlayerTeam_Practice_Physic, PlayerTeam_Practice_Magic, PlayerTeam_Practice_Goddess, PlayerTeam_Practice_Gold, PlayerTeam_Practice_Exp,
-            PlayerTeam_Practice_Treasure, PlayerTeam_Practice_ShenShou) { OneWillDo = true },
+            PlayerTeam_Practice_Treasure, PlayerTeam_Practice_ShenShou)
+        {
+            OneWillDo = true, Start = static team => NRequest.PracticeLevelStart(team.Heroes, team.TeamId, (int)team.Index, team.ShenShouId),
+        },
         new(PlayerTeam_DEMON_TOWER) { IsLimited = true, OneWillDo = true },
     }.SelectMany(static kind => kind.Teams.Select(team => (team, kind))).ToDictionary();
 

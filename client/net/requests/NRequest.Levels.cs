@@ -6,12 +6,10 @@ public static partial class NRequest
     /// <summary>Saves the team if the server has another one, then begins the chosen level.</summary>
     public static void LevelStart(string playerids, int teamid, int shenShouId)
     {
-        var team = NGlobal.MGame.GetPlayerTeam(PlayerTeamIndex.PlayerTeam_Pve);
-        bool known = team != null && team.PlayerCardIds == playerids && team.TeamId == teamid && team.ShenShouId == shenShouId;
-        if (known || NGlobal.MGame.IsEnterHireMode)
+        if (NGlobal.MGame.IsEnterHireMode)
             LevelStartMessage();
         else
-            UpdatePlayerTeam((int)PlayerTeamIndex.PlayerTeam_Pve, teamid, playerids, shenShouId, "", LevelStartMessage);
+            WithTeam(PlayerTeamIndex.PlayerTeam_Pve, playerids, teamid, shenShouId, LevelStartMessage);
     }
 
     /// <param name="sMD5">The signature of the result.</param>
@@ -33,20 +31,24 @@ public static partial class NRequest
         Send(Rpcs.LevelEnd, request, reply => callback(TakeLevelEnd(reply)));
     }
 
-    private static void LevelStartMessage() => Send(Rpcs.LevelStart, new() { LevelId = NGlobal.MGame.SelectLevelID }, reply =>
+    private static void LevelStartMessage() =>
+        Send(Rpcs.LevelStart, new() { LevelId = NGlobal.MGame.SelectLevelID }, static reply => StartLevel(EGameType.EGT_PVE, reply));
+
+    /// <summary>Begins a battle of the player's own heroes against monsters.</summary>
+    private static void StartLevel(EGameType type, LevelStartResponse reply)
     {
         var game = NGlobal.MGame;
         Take(hearts: reply.SyncHeart);
         StartGame(new()
         {
-            gameType = EGameType.EGT_PVE,
+            gameType = type,
             playerCardInfo = [.. game.IsEnterHireMode ? game.PveMercenaryCardList : (IEnumerable<OwnedCardInfo>)reply.OwnedCardInfo],
             shenShouInfo = [reply.OwnedShenShouInfo ?? new()],
             monsterDropList = [.. reply.MonsterDrop],
             bossDropList = [.. reply.BossDrop],
             playerTreasureProperty = reply.CardTreasureProperty,
         });
-    });
+    }
 
     private static LevelEndData TakeLevelEnd(LevelEndResponse reply)
     {

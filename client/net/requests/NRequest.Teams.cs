@@ -42,6 +42,15 @@ public static partial class NRequest
         });
     }
 
+    /// <summary>Goes on when the server has this team; it isn't told what it knows.</summary>
+    private static void WithTeam(PlayerTeamIndex slot, string playerIds, int teamId, int shenShouId, Callback callback)
+    {
+        if (NGlobal.MGame.GetPlayerTeam(slot) is { } team && team.PlayerCardIds == playerIds && team.TeamId == teamId && team.ShenShouId == shenShouId)
+            callback();
+        else
+            UpdatePlayerTeam((int)slot, teamId, playerIds, shenShouId, "", callback);
+    }
+
     private static void OpenTeamPicker(PlayerTeamIndex slot, PlayerTeamResponse team, bool isRoomer) => RequestPlayerActorListOwnedCardAfter(() =>
     {
         HandleReplaceViewLua(TeamPicker, NIntent.With(("SelectTeamIndex", slot), ("SelectData", team), ("SelectRoomer", isRoomer)));

@@ -24,8 +24,10 @@ public partial class NContainerLobby
     /// <summary>Leaves the result of a battle for the place where the next one is chosen.</summary>
     public void ShowNextPanel(bool online, bool isResult)
     {
+        // At home the choice is forgotten.
+        var kind = LevelKinds.Chosen;
         DestroyView();
-        LevelKinds.Chosen.Return();
+        kind.Return();
     }
 
     /// <summary>Leaves the result of a battle for another try.</summary>

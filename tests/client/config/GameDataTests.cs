@@ -111,7 +111,7 @@ public class GameDataTests
         CheckTexts(NGlobal.SkillInfoList.ElementList, 1, 2, 3, 4);
         CheckTexts(NGlobal.SysItemInfoList.ElementList, 1, 2);
         CheckTexts(NGlobal.MapInfoList.ElementList, 1, 2);
-        _faults.AddRange(NGlobal.MapInfoList.ElementList.Where(map => !keys.Contains($"{3000 + map.chapter}")).Select(map => $"chapter {map.chapter}"));
+        _faults.AddRange(NGlobal.MapInfoList.ElementList.Where(map => map.type is 1 or 2 or 17 && !keys.Contains($"{3000 + map.chapter}")).Select(map => $"chapter {map.chapter}"));
         _faults.AddRange(NGlobal.SysActivityList.ElementList.SelectMany(task => new[] { task.EventName, task.EventDescription }).Where(key => !keys.Contains(key)));
         _faults.AddRange(NGlobal.IntroInfo.ElementList.Where(step => step.TextIndex != "" && !keys.Contains(step.TextIndex)).Select(step => $"hint {step.ID}"));
 

@@ -54,6 +54,11 @@ public sealed partial class NDataActivityPackage : NDataPackage
             syncOperActivitys = activities;
     }
 
+    /// <summary>How many times the rewards of a kind of levels count at present; 0 for as ever.</summary>
+    /// <param name="levelType">A <see cref="MultiplyingPowerType"/>.</param>
+    public int GetDoubleValueByLevelType(int levelType) =>
+        SyncEvents.DoubleEvents.LastOrDefault(e => e.LevelType == levelType && e.CountDownTime > 0)?.MultipleNum ?? 0;
+
     /// <summary>Some battles are worth more at present.</summary>
     public bool RefInActivity() => syncOperActivitys.Find(activity => activity.Type == DoubleRewards)?.IsInActivity() ?? false;
 }

@@ -32,6 +32,9 @@ internal sealed class Battles : IBattleView
     /// <summary>Whose turn it was: A for the player's heroes, D for the opponent's, by their place in the team.</summary>
     public List<string> Turns { get; } = [];
 
+    /// <summary>What enemies have left behind.</summary>
+    public int Chests { get; private set; }
+
     /// <summary>Lets a lesson hold heroes before they hit somebody, and how it lets one go on.</summary>
     public bool Teaches { get; set; }
     public Callback? GoOn { get; private set; }
@@ -77,6 +80,8 @@ internal sealed class Battles : IBattleView
 
         Assert.True(reached(), $"The battle stands still in {NGlobal.BFTurnState.BFTState}: {NGlobal.ManagerUpdate.Pending()}");
     }
+
+    void IBattleView.DropTreasure(NActor from, int item) => Chests++;
 
     void IBattleView.ResetTurn() => Fingerprints.Add(Fingerprint.OfBattle());
 

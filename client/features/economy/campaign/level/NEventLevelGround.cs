@@ -1,6 +1,6 @@
 namespace Client.Features;
 
-/// <summary>Shows the land of the chapter that the level whose id the value is belongs to.</summary>
+/// <summary>Shows the land that the level whose id the value is lies in.</summary>
 public sealed class NEventLevelGround : NTreeLeaf
 {
     [Authored] public Picture ground { get; set; } = null!;
@@ -8,6 +8,6 @@ public sealed class NEventLevelGround : NTreeLeaf
     protected override void TreeData(string? eventKey, object? data)
     {
         if (NGlobal.MapInfoList[data.AsInt() ?? 0] is { } level)
-            ground.Texture = Texture.Load($"UITexture/MapTexture/map{level.chapter:00}");
+            ground.Texture = Texture.Load($"UITexture/MapTexture/map{level.LevelSceneID:00}");
     }
 }

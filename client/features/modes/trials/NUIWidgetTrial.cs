@@ -1,0 +1,80 @@
+namespace Client.Features;
+
+/// <summary>One of the daily trials, which is a chapter of levels.</summary>
+public sealed class NUIWidgetTrial : NTreeLeaf
+{
+    private const int PlaysLeft = 421;
+    private const int OutOf = 422;
+    private const int LevelTooLow = 424;
+
+    private static readonly Color OpenName = Color.Parse("993618");
+    private static readonly Color ClosedName = Color.Parse("555555");
+
+    private MultiplyingPowerType _type;
+
+    [Authored] public int trailChapter { get; set; }
+    [Authored] public Sprite bg1 { get; set; } = null!;
+    [Authored] public string OpenSpriteNmae { get; set; } = "c1bg06";
+    [Authored] public string ClosseSpriteNmae { get; set; } = "c1bg06h";
+    [Authored] public Label nameLabel { get; set; } = null!;
+    [Authored] public Label explainlabel { get; set; } = null!;
+    [Authored] public NEventShader heroTex { get; set; } = null!;
+    [Authored] public NEventTrialAdvice trailAdvice { get; set; } = null!;
+
+    /// <summary>Rewards count several times for a while.</summary>
+    [Authored] public Node doubleObject { get; set; } = null!;
+    [Authored] public Label[] doubleLabels { get; set; } = [];
+
+    /// <summary>Its difficulties.</summary>
+    public List<NMapInfo> Levels =>
+        NGlobal.MapInfoList.GetMapListByType((int)LevelType.ELTypePractice)?.FindAll(level => level.chapter == trailChapter) ?? [];
+
+    /// <summary>The player level of its easiest difficulty.</summary>
+    public int RankLimit => Levels.FirstOrDefault()?.rankLimit ?? 0;
+
+    private static NManagerGame Game => NGlobal.MGame;
+
+    private int Power => Game.ActivityPackage.GetDoubleValueByLevelType((int)_type);
+
+    /// <param name="cnId">Tells when it opens.</param>
+    public void SetItem(bool isOpen, int cnId, MultiplyingPowerType type)
+    {
+        _type = type;
+        nameLabel.Color = isOpen ? OpenName : ClosedName;
+        explainlabel.Text = isOpen ? Plays() : Game.playerInfo.Level < RankLimit ? LevelNeeded() : $"[555555]{NManagerLanguage.TextByKeyAndValue(cnId)}";
+        heroTex.IsGray = !isOpen;
+        bg1.SpriteName = isOpen ? OpenSpriteNmae : ClosseSpriteNmae;
+        trailAdvice.AdviceHeroName(Levels.LastOrDefault()?.RecommentPracticeActor ?? "", isOpen);
+        ShowPower(isOpen);
+    }
+
+    public void DataOnClick()
+    {
+        if (Game.playerInfo.Level < RankLimit)
+        {
+            NContainerLobby.Instance?.OpenCNFormatTips($"{LevelTooLow}", RankLimit);
+            return;
+        }
+
+        Game.SelectLevelType = LevelType.ELTypePractice;
+        Game.SelectPowerType = _type;
+        var trial = NIntent.Create();
+        trial.Push("trialData", Levels);
+        trial.Push("trialPower", Power);
+        NContainerLobby.Instance?.OverLayerView("UIDifficultySelect", trial);
+    }
+
+    private void ShowPower(bool isOpen)
+    {
+        string badge = Power switch { < 2 => "", 2 => "corner_double", 3 => "corner_three", _ => "corner_more" };
+        doubleObject.SetActive(isOpen && badge.Length > 0);
+        foreach (var label in doubleLabels)
+            label.Text = NManagerLanguage.TextByKeyAndValue(badge);
+    }
+
+    private string Plays() => $"[603d30]{NManagerLanguage.TextByKeyAndValue(PlaysLeft)}  "
+        + NManagerLanguage.TextByKeyAndValue(OutOf, Game.GetPracticeLeftCount(trailChapter), Game.GetPracticeMaxCount(trailChapter));
+
+    private string LevelNeeded() =>
+        $"[555555]{NManagerLanguage.TextByKeyAndValue(766)} [ff0000]{NManagerLanguage.TextByKeyAndValue(61)} {RankLimit}";
+}

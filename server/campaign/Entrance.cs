@@ -1,0 +1,42 @@
+namespace Server;
+
+/// <summary>Who may enter a level, and how often a day allows it.</summary>
+internal static class Entrance
+{
+    /// <summary>Refuses the level to a player who may not or cannot play it so many times.</summary>
+    public static void Admit(this Call call, Row level, int times = 1)
+    {
+        if (call.Player.Level < level.Number("RANK_LIMIT"))
+            throw new RefusedException(ErrorCode.LEVEL_RANK_LIMITED);
+        if (call.PlaysLeft(level) < times)
+            throw new RefusedException(ErrorCode.GAME_LEVEL_OVER_LIMIT_NUM);
+        if (call.Player.Hearts.Points < times * level.Number("HEART_REQ"))
+            throw new RefusedException(ErrorCode.HEART_NOT_ENOUGH);
+    }
+
+    public static int PlaysLeft(this Call call, Row level) =>
+        level.Number("DAILY_FREE_COUNT") - call.Player.Today.Plays.GetValueOrDefault(CountedAs(call, level));
+
+    public static void CountPlays(this Call call, Row level, int times = 1)
+    {
+        int counted = CountedAs(call, level);
+        call.Player.Today.Plays[counted] = call.Player.Today.Plays.GetValueOrDefault(counted) + times;
+    }
+
+    public static LevelType Kind(this Row level) => (LevelType)level.Number("TYPE");
+
+    /// <summary>Takes the battle that the player has entered; its end can be told only once.</summary>
+    public static Battle Finish(this Call call, int level, params ReadOnlySpan<LevelType> kinds)
+    {
+        if (call.Player.Battle is not { } battle || battle.Level != level || !kinds.Contains(call.Rules.Levels[level].Kind()))
+            throw new RefusedException(ErrorCode.ILLEGAL_REQUEST, $"level {level} wasn't started");
+
+        call.Player.Battle = null;
+        return battle;
+    }
+
+    /// <summary>All difficulties of a trial share its plays.</summary>
+    private static int CountedAs(Call call, Row level) => level.Kind() == LevelType.ELTypePractice
+        ? call.Rules.Levels.First(other => other.Kind() == level.Kind() && other["CHARPTER"] == level["CHARPTER"]).Id
+        : level.Id;
+}

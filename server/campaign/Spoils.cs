@@ -1,0 +1,37 @@
+namespace Server;
+
+/// <summary>What a battle brings, and how the client hears of it.</summary>
+internal static class Spoils
+{
+    /// <summary>Pays for a won level.</summary>
+    /// <param name="share">Of the gold and the experience, in percent.</param>
+    public static void Reward(this Call call, Row level, Dictionary<int, int> loot, Hero[] fighters, LevelEndResponse response, int share = 100)
+    {
+        response.AccountExpAdd = level.Number("EXP") * share / 100;
+        response.ActorExpAdd = response.AccountExpAdd * call.Economy.Growth.HeroExperience;
+        response.GoldAdd = level.Number("GOLD") * share / 100;
+        response.DropItem.Add(call.Pay(response.AccountExpAdd, response.GoldAdd, loot));
+        foreach (var hero in fighters)
+            call.Learn(hero, response.ActorExpAdd);
+    }
+
+    public static IEnumerable<LevelDropItem> Pay(this Call call, int experience, int gold, Dictionary<int, int> loot)
+    {
+        call.Learn(experience);
+        call.Player.Gold += gold;
+        foreach (var (item, count) in loot)
+            call.Player.Add(item, count);
+        return loot.Select(item => new LevelDropItem { ItemId = item.Key, Count = item.Value });
+    }
+
+    /// <summary>Adds the records that a battle changes.</summary>
+    public static LevelEndResponse With(this LevelEndResponse response, Call call, Hero[] fighters)
+    {
+        response.OwnedCardInfo.Add(fighters.Select(call.Card));
+        response.PlayerInfo = call.Profile();
+        response.SyncHeart = call.Hearts();
+        response.SyncCouragePoint = call.Courage();
+        response.OwnedStuffInfo.Add(call.Changed());
+        return response;
+    }
+}

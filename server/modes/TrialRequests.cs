@@ -1,0 +1,112 @@
+using static Protocol.PlayerTeamIndex;
+
+namespace Server;
+
+/// <summary>
+/// The daily trials. What they pay depends on the health that the boss has lost; a boss who falls within the launches that
+/// the level allows can be swept from then on.
+/// </summary>
+internal static class TrialRequests
+{
+    private const int Full = 100;
+    private const int AllStars = 3;
+
+    /// <summary>By the number of the trial.</summary>
+    private static readonly PlayerTeamIndex[] Teams =
+    [
+        PlayerTeam_None, PlayerTeam_Practice_Physic, PlayerTeam_Practice_Magic, PlayerTeam_Practice_Gold, PlayerTeam_Practice_Exp,
+        PlayerTeam_Practice_Treasure, PlayerTeam_Practice_ShenShou,
+    ];
+
+    public static void Add(RequestTable table)
+    {
+        table.Add(Rpcs.PracticeLevelStart, Start);
+        table.Add(Rpcs.PracticeLevelEnd, End);
+    }
+
+    /// <summary>Which trials are open today, and how often they were played.</summary>
+    public static PracticeParameter State(Call call)
+    {
+        var trials = Enumerable.Range(1, Teams.Length - 1).Select(trial => Levels(call).First(level => TrialOf(level) == trial)).ToArray();
+        var most = trials.Select(level => level.Number("DAILY_FREE_COUNT")).ToArray();
+        var used = trials.Select((level, i) => most[i] - call.PlaysLeft(level)).ToArray();
+        var open = trials.Select(level => IsOpen(call, level)).ToArray();
+        return new PracticeParameter
+        {
+            PhysicCount = used[0], PhysicMaxCount = most[0], PhysicOpen = open[0],
+            MagicCount = used[1], MagicMaxCount = most[1], MagicOpen = open[1],
+            GoldCount = used[2], GoldMaxCount = most[2], GoldOpen = open[2],
+            ExpCount = used[3], ExpMaxCount = most[3], ExpOpen = open[3],
+            TreasureCount = used[4], TreasureMaxCount = most[4], TreasureOpen = open[4],
+            ShenshouCount = used[5], ShenshouMaxCount = most[5], ShenshouOpen = open[5],
+        };
+    }
+
+    /// <summary>Those that can be swept.</summary>
+    public static Level3StarData Mastered(Call call) =>
+        new() { LevelId = { Levels(call).Where(level => call.Player.Stars.GetValueOrDefault(level.Id) == AllStars).Select(level => level.Id) } };
+
+    /// <summary>Tasks ask for trials by what they give.</summary>
+    public static void Count(Call call, Row level, int times = 1) => call.Count(TrialOf(level) switch
+    {
+        3 or 4 => ActivityType.TIME_LEVEL_COUNT,
+        5 => ActivityType.TREASURE_PRACTICE_COUNT,
+        _ => ActivityType.HERO_TRIAL_COUNT,
+    }, times);
+
+    /// <param name="healthLeft">Of the boss, in percent.</param>
+    /// <param name="barsLost">The health bars that the boss has lost; all of them unless told.</param>
+    public static Dictionary<int, int> LootOf(Row level, int healthLeft = 0, int barsLost = int.MaxValue)
+    {
+        var byHealth = Awards.Of(level.Numbers("BOSS_HP_RATIO_DROP")).Select(drop => drop with { Count = drop.Count * (Full - healthLeft) / Full });
+        // The first bar that goes is the last one in the table.
+        var byBars = Awards.Of(level.Numbers("BOSS_HP_COUNT_DROP")).Reverse().Take(barsLost);
+        return byHealth.Concat(byBars).Where(drop => drop.Count > 0).GroupBy(drop => drop.Id).ToDictionary(drop => drop.Key, drop => drop.Sum(one => one.Count));
+    }
+
+    public static void CheckOpen(Call call, Row level)
+    {
+        if (level.Kind() != LevelType.ELTypePractice || !IsOpen(call, level))
+            throw new RefusedException(ErrorCode.ILLEGAL_REQUEST, $"trial {level.Id} isn't open");
+    }
+
+    private static PracticeLevelStartResponse Start(Call call, PracticeLevelStartRequest request)
+    {
+        var player = call.Player;
+        var level = call.Rules.Levels[request.SysLevelId];
+        CheckOpen(call, level);
+        call.Admit(level);
+        var fighters = TeamRequests.Fighters(player, Teams[TrialOf(level)]);
+        var hearts = level.Number("HEART_REQ");
+        player.Hearts.Points -= hearts;
+        player.Battle = new Battle(level.Id, hearts, []);
+        return new PracticeLevelStartResponse
+        {
+            LevelStartResponse = new() { SyncHeart = call.Hearts(), OwnedCardInfo = { fighters.Select(call.Card) } },
+        };
+    }
+
+    private static PracticeLevelEndResponse End(Call call, PracticeLevelEndRequest request)
+    {
+        if (request.BossHPRatio is < 0 or > Full || request.BossHPCount < 0)
+            throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"{request.BossHPRatio} percent, {request.BossHPCount} bars");
+
+        var level = call.Rules.Levels[call.Finish(request.SysLevelId, LevelType.ELTypePractice).Level];
+        var fighters = TeamRequests.Fighters(call.Player, Teams[TrialOf(level)]);
+        bool mastered = request.BossHPRatio == 0 && request.ClearCount <= level.Number("FAST_CLEAR_COUNT");
+        if (mastered)
+            call.Player.Stars[level.Id] = AllStars;
+        call.CountPlays(level);
+        Count(call, level);
+
+        var response = new LevelEndResponse { Result = true, ResultStar = mastered ? AllStars : 0 };
+        call.Reward(level, LootOf(level, request.BossHPRatio, request.BossHPCount), fighters, response, Full - request.BossHPRatio);
+        return new PracticeLevelEndResponse { LevelEndResponse = response.With(call, fighters) };
+    }
+
+    private static IEnumerable<Row> Levels(Call call) => call.Rules.Levels.Where(level => level.Kind() == LevelType.ELTypePractice);
+
+    private static int TrialOf(Row level) => level.Number("CHARPTER");
+
+    private static bool IsOpen(Call call, Row level) => call.Economy.Trials[TrialOf(level) - 1].Contains((int)call.LocalTime.DayOfWeek);
+}
