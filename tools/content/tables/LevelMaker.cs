@@ -11,7 +11,7 @@ public sealed class LevelMaker(Art art, string text)
     private const int Pawn = 1, Guard = 2, Boss = 3;
     private const int Campaign = 1;
     private const string Wall = "121000";
-    private const string MadeFrom = "made from levels.txt, where changes belong";
+    private const string MadeFrom = "made from levels.txt and levels/, where changes belong";
 
     private readonly TableFile _levels = new(Path.Combine(text, "Data/DataLevel.bytes"), MadeFrom);
     private readonly TableFile _phases = new(Path.Combine(text, "Data/DataPhase.bytes"), MadeFrom);
@@ -20,7 +20,7 @@ public sealed class LevelMaker(Art art, string text)
 
     private sealed record Kind(string Id, float Radius, string Size);
 
-    private sealed record Placed(Kind Kind, int Role, float X, float Z);
+    private sealed record Placed(Kind Kind, int Role, float X, float Z, float Size);
 
     public void Make(List<Line> lines)
     {
@@ -97,8 +97,8 @@ public sealed class LevelMaker(Art art, string text)
             ["ID"] = id, ["ELEMENT_NAME"] = name, ["PHASE_TYPE"] = phase.Has("last") ? 4 : phase.Has("boss") ? 3 : 1, ["DAMAGE_RATIO"] = phase.Get("hurt", 1),
             ["MONSTER_ID"] = placed.Select(monster => monster.Kind.Id), ["MONSTER_POSITION"] = placed.Select(monster => FormattableString.Invariant($"{monster.X},{monster.Z}")),
             ["MONSTER_ATTRIBUTE"] = placed.Select(_ => 0), ["MONSTER_TYPE"] = placed.Select(monster => monster.Role), ["MONSTER_DIR"] = placed.Select(_ => 180),
-            ["MONSTER_SIZE_TYPE"] = placed.Select(monster => monster.Kind.Size), ["MONSTER_SCALE"] = placed.Select(_ => 1),
-            ["MONSTER_RADIUS"] = placed.Select(monster => monster.Kind.Radius), ["MONSTER_SIDE"] = placed.Select(_ => "0,0"),
+            ["MONSTER_SIZE_TYPE"] = placed.Select(monster => monster.Kind.Size), ["MONSTER_SCALE"] = placed.Select(monster => monster.Size),
+            ["MONSTER_RADIUS"] = placed.Select(monster => monster.Kind.Radius * monster.Size), ["MONSTER_SIDE"] = placed.Select(_ => "0,0"),
             // Neighbours shouldn't all strike after the same launch.
             ["MONSTER_SUB_WAIT_COUNT"] = placed.Select((monster, i) => monster.Role == Boss ? 0 : i % 3),
             ["MONSTER_HP_RATIO"] = placed.Select(monster => monster.Role == Boss ? bossHp : hp), ["BOSS_HP_COUNT"] = phase.Get("bars", 1),
@@ -125,7 +125,7 @@ public sealed class LevelMaker(Art art, string text)
                     throw row.Fault($"no monster has the letter '{letter}'");
 
                 var role = char.IsUpper(letter) ? Boss : guards.Contains(letter) ? Guard : Pawn;
-                placed.Add(new Placed(kind, role, x * Wide + Left, MathF.Round(Far - z * Deep, 2)));
+                placed.Add(new Placed(kind, role, x * Wide + Left, MathF.Round(Far - z * Deep, 2), role == Boss ? phase.Get("boss_size", 1f) : 1));
             }
         }
 
