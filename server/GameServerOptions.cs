@@ -21,7 +21,7 @@ public sealed record GameServerOptions
     /// <summary>The steps of the tutorial that newcomers have behind them; null for those that the content says.</summary>
     public string? Guide { get; init; }
 
-    /// <summary>New players of a higher level have savings, and heroes who have grown with them.</summary>
+    /// <summary>New players of a higher level have savings, heroes who have grown with them, and much of the campaign behind them.</summary>
     public int StartLevel { get; init; } = 1;
 
     public TimeProvider Clock { get; init; } = TimeProvider.System;

@@ -74,6 +74,8 @@ internal static class LoginRequests
         call.Player.Diamonds += level * diamonds;
         foreach (var hero in call.Player.Heroes)
             call.Learn(hero, practice);
+        foreach (var won in call.Rules.Levels.Where(won => won.Kind() == LevelType.ELTypeOrdinary && won.Number("MONSTER_RANK") <= level))
+            call.Player.Stars[won.Id] = 3;
     }
 
     private static LoginResponse Welcome(Call call)

@@ -5,7 +5,7 @@ public sealed class TrialTests : IDisposable
     private const int Lesson = 306401, HarderLesson = 306402, Spell = 306201, Blade = 306101, Potion = 230001;
 
     /// <summary>The clock begins on a Wednesday.</summary>
-    private readonly TestServer _server = new(level: 10);
+    private readonly TestServer _server = new(startLevel: 10);
     private readonly TestClient _player;
 
     public TrialTests() => _player = _server.LogIn("player");
