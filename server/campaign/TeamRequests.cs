@@ -7,12 +7,14 @@ internal static class TeamRequests
 
     public static void Add(RequestTable table)
     {
-        table.Add(Rpcs.PlayerTeam, (call, request) =>
-        {
-            var team = TeamOf(call.Player, request.TeamIndex);
-            return new PlayerTeamResponse { PlayerCardIds = team.Heroes, TeamId = (int)request.TeamIndex, PositionInfos = team.Places, ShenShouId = team.Beast };
-        });
+        table.Add(Rpcs.PlayerTeam, (call, request) => Saved(call.Player, request.TeamIndex));
         table.Add(Rpcs.UpdatePlayerTeam, Save);
+    }
+
+    public static PlayerTeamResponse Saved(Player player, PlayerTeamIndex index)
+    {
+        var team = TeamOf(player, index);
+        return new() { PlayerCardIds = team.Heroes, TeamId = (int)index, PositionInfos = team.Places, ShenShouId = team.Beast };
     }
 
     /// <summary>The heroes of a team, in their order.</summary>

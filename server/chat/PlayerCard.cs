@@ -7,8 +7,6 @@ namespace Server;
 /// <summary>What others see of a player, in the form that the client reads: all values are texts.</summary>
 internal static class PlayerCard
 {
-    private const int ShownHeroes = 4;
-
     /// <summary>Texts are for people, so letters of all languages stay as they are.</summary>
     private static readonly JsonSerializerOptions Readable = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
@@ -21,7 +19,7 @@ internal static class PlayerCard
             ("userLevel", player.Level),
             ("userName", player.Name),
             ("vipLevel", 0),
-            ("allFightingNum", (int)player.Heroes.Select(hero => call.Card(hero).FightNum).OrderDescending().Take(ShownHeroes).Sum()),
+            ("allFightingNum", call.PowerOf(player)),
             ("guildId", player.Guild),
             ("guildName", call.Guilds.MineOrNone?.Name ?? ""),
             ("zoneId", ChatRequests.Zone),

@@ -6,6 +6,7 @@ namespace Server;
 internal static class HeroCards
 {
     private const int ModesThatKeepHealth = 3;
+    private const int TeamSize = 4;
 
     /// <summary>What is worn counts apart from the hero's own strength, in the field that follows. Nothing keeps damage off.</summary>
     private static readonly (string Column, string Name, FieldDescriptor Own, FieldDescriptor Worn)[] Strengths =
@@ -15,6 +16,14 @@ internal static class HeroCards
             select (Column(own.Name), own.Name, own, worn)];
 
     public static OwnedCardInfo Card(this Call call, Hero hero) => Card(call.Rules, hero, call.Player.Id, call.GuildBuffs());
+
+    /// <summary>A hero of any player.</summary>
+    public static OwnedCardInfo Card(this Call call, Player owner, Hero hero) =>
+        owner.Id == call.Player.Id ? call.Card(hero) : Card(call.Rules, hero, owner.Id, []);
+
+    /// <summary>How strong a player's best team is.</summary>
+    public static int PowerOf(this Call call, Player player) =>
+        (int)player.Heroes.Select(hero => call.Card(player, hero).FightNum).OrderDescending().Take(TeamSize).Sum();
 
     /// <param name="buffs">What a guild adds, by the columns of the table of its buffs.</param>
     public static OwnedCardInfo Card(Rules rules, Hero hero, long owner, Row[] buffs)

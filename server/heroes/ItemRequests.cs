@@ -9,6 +9,7 @@ internal static class ItemRequests
     {
         TeachHero = 1,
         GetGold = 3,
+        FightInArena = 10,
         ChangeShop = 11,
     }
 
@@ -43,6 +44,9 @@ internal static class ItemRequests
                 break;
             case Use.GetGold:
                 player.Gold += item.Number("COMSUME_VALUE") * (int)count;
+                break;
+            case Use.FightInArena:
+                response.CompetitionedNum = Arena.Duel.Day(player).Fights -= (int)count;
                 break;
             case Use.ChangeShop:
                 ShopRequests.Change(player);

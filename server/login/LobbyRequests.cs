@@ -50,7 +50,7 @@ internal static class LobbyRequests
     private static SyncConfigResponse Settings(Call call) => new()
     {
         SyncLottoTime = WheelRequests.State(call),
-        SyncPoint = new() { IsNewMail = call.Player.Letters.Exists(letter => !letter.Read) },
+        SyncPoint = call.Player.News(),
         RegisterDays = SignInRequests.State(call),
         SyncBuyGold = PurchaseRequests.GoldExchange(call),
         ChapterStarAwardData = ChapterRequests.Boxes(call),

@@ -35,6 +35,10 @@ internal sealed class Player
 
     public TaskRecord Tasks { get; set; } = new();
     public SignIns SignIns { get; set; } = new();
+
+    /// <summary>What was taken of the rewards for ranks and long presence.</summary>
+    public HashSet<int> RankingAwards { get; set; } = [];
+    public Dictionary<LevelType, ArenaRecord> Arenas { get; set; } = [];
     public int DiamondTurns { get; set; }
     public int DiamondTens { get; set; }
     /// <summary>The number of the player's guild, or 0.</summary>

@@ -20,8 +20,16 @@ internal static class PlayerRecords
             GuildId = player.Guild,
             GuildName = call.Guilds.MineOrNone?.Name ?? "",
             GuildGold = player.GuildCoins,
+            CompetitionMaxRanking = Arena.Duel.Record(player).Best,
         };
     }
+
+    /// <summary>What waits to be looked at.</summary>
+    public static SyncPoint News(this Player player) => new()
+    {
+        IsNewMail = player.Letters.Exists(letter => !letter.Read),
+        IsNewCompetition = Arena.Duel.Record(player).Attacked,
+    };
 
     public static SyncHeart Hearts(this Call call) => new()
     {

@@ -10,7 +10,8 @@ namespace Server;
 /// </summary>
 internal sealed partial class PlayerStore : IDisposable
 {
-    private const int FirstId = 1001;
+    public const int FirstId = 1001;
+
     private const int KeptReplies = 30;
 
     private readonly SqliteConnection _database;
@@ -87,6 +88,11 @@ internal sealed partial class PlayerStore : IDisposable
             ("@player", player.Id), ("@kept", KeptReplies));
     }
 
+    /// <summary>What players share, such as a ranking, by its name.</summary>
+    public byte[]? Shared(string name) => Ask("select value from shared where name = @name", ("@name", name)) is [byte[] value] ? value : null;
+
+    public void Share(string name, byte[] value) => Run("insert or replace into shared (name, value) values (@name, @value)", ("@name", name), ("@value", value));
+
     public void Dispose()
     {
         foreach (var command in _commands.Values)
@@ -103,6 +109,7 @@ internal sealed partial class PlayerStore : IDisposable
             create table if not exists secret (value blob not null);
             create table if not exists player (id integer primary key, guest text not null unique, name text not null collate nocase, state text not null);
             create table if not exists guild (id integer primary key, name text not null unique, state text not null);
+            create table if not exists shared (name text primary key, value blob not null);
             create table if not exists answer (
                 number integer primary key, player integer not null, token text not null, name text not null, frame blob not null, unique (player, token));
             create index if not exists answers_of on answer (player, number);

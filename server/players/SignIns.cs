@@ -7,7 +7,4 @@ internal sealed class SignIns
     public int Month { get; set; }
     public int Days { get; set; }
     public int Ever { get; set; }
-
-    /// <summary>The rewards for many days that were taken.</summary>
-    public HashSet<int> Taken { get; set; } = [];
 }

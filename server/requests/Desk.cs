@@ -73,7 +73,7 @@ internal sealed class Desk(World world, Action<string> log) : IDisposable
 
         List<IMessage> messages = [AnswerOf(header.Name)(call, payload.FirstOrDefault() ?? [])];
         if (call is { IsLoggedIn: true, Player.HasNewMail: true })
-            messages.Add(new PickUpMsg { SyncPoint = new() { IsNewMail = true } });
+            messages.Add(new PickUpMsg { SyncPoint = call.Player.News() });
 
         var reply = Envelope.Reply(header, 0, messages);
         call.Guilds.Save();

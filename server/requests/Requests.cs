@@ -21,6 +21,8 @@ internal static class Requests
         MailRequests.Add(table);
         TaskRequests.Add(table);
         SignInRequests.Add(table);
+        RankingAwardRequests.Add(table);
+        ArenaRequests.Add(table);
         ChatRequests.Add(table);
         GuildRequests.Add(table);
         GuildOffice.Add(table);

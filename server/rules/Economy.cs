@@ -6,7 +6,7 @@ namespace Server;
 /// <summary>The numbers of content/server.json, which says what each of them means.</summary>
 internal sealed record Economy(
     Start Start, Dictionary<int, HeroKind> Heroes, Growth Growth, Drops Drops, Wheels Wheels, Shop Shop, Purchases Purchases, Dictionary<int, int> Mails,
-    Guilds Guilds, int[][] Trials)
+    Guilds Guilds, int[][] Trials, ArenaSize Arena)
 {
     private static readonly JsonSerializerOptions Style = new(JsonSerializerDefaults.Web)
     {
@@ -44,3 +44,5 @@ internal sealed record GoldPurchase(int Price, int Gold, int PerLevel, int PerEx
 internal sealed record Guilds(FoundedGuild[] Founded, string[] People, double Diligence, int Offering, int SmallGuild);
 
 internal sealed record FoundedGuild(string Name, string Icon, string Frame, string Note, GuildApplyType Entry, int FromLevel, int Level, int BuffLine, int Members);
+
+internal sealed record ArenaSize(int Places, int WeakestLevel, int Rivals, int Rest);

@@ -24,6 +24,7 @@ internal sealed class Rules(string content)
     public Table Tasks => field ??= Data("DataActivity");
     public Table Calendar => field ??= Data("DataMonthRegister");
     public Table RankingAwards => field ??= Data("DataRankingAward");
+    public Table ArenaRanks => field ??= new Table(_text, "NSysComptionRankUp");
     public Table SkillLevels => field ??= new Table(_text, "NSkillRankInfos");
 
     public Table GuildLevels => field ??= Data("DataGuildRank");
@@ -55,6 +56,9 @@ internal sealed class Rules(string content)
     public int MostSkillPoints => Privileges.First(row => row.Number("TYPE") == MostSkillPointsPrivilege).Number("COUNT_1");
 
     public int StoneOf(int hero) => Items.First(item => item.Number("TYPE") == (int)ItemType.Stone && item.Number("COMPOSE_TO") == hero).Id;
+
+    /// <summary>One of each makes a name.</summary>
+    public string[][] NameParts => field ??= [.. File.ReadLines(Path.Combine(_text, "randomname_English.bytes")).Select(line => line.Split(';'))];
 
     private Table Data(string name) => new(_text, "Data/" + name);
 }

@@ -65,7 +65,9 @@ internal static class MailRequests
     }
 
     private static IEnumerable<Award> Gifts(Call call, Letter letter) =>
-        letter.Gifts ?? (letter.Title == null ? Awards.Of(call.Rules.Mails[letter.Text]) : []);
+        letter.Gifts ?? (letter.Title == null ? GiftsOf(call.Rules.Mails[letter.Text]) : []);
+
+    private static IEnumerable<Award> GiftsOf(Row mail) => Awards.Of(mail).Concat(Awards.Of(mail.Numbers("CURRENCY")));
 
     private static MailAttachment Attachment(IEnumerable<Award> gifts)
     {

@@ -2,17 +2,12 @@ using static Protocol.RegisterErrorCode;
 
 namespace Server;
 
-/// <summary>A gift for each day that the player signs in, from the month's first on, and more for many days.</summary>
+/// <summary>A gift for each day that the player signs in, from the month's first on.</summary>
 internal static class SignInRequests
 {
     public static void Add(RequestTable table)
     {
         table.Add(Rpcs.GetMonthRegisterReward, SignIn);
-        table.Add(Rpcs.SyncRankingAward, (call, request) => new SyncRankingAwardResponse
-        {
-            RankingAwardId = { request.RankingType == RankingType.SUM_REGISTER ? Waiting(call).Select(award => award.Id) : [] },
-        });
-        table.Add(Rpcs.RewardRankingAward, Reward);
     }
 
     public static SyncMonthRegisterResponse State(Call call) => new()
@@ -40,19 +35,6 @@ internal static class SignInRequests
         call.Give([new Award((CommonAwardType)gift.Number("AWARD_TYPE"), gift.Number("AWARD_ID"), gift.Number("AWARD_COUNT"))]);
         return new() { RegisterErrorCode = NONE_REGISTER_ERROR, PlayerInfo = call.Profile(), OwnedStuffInfo = { call.Changed() } };
     }
-
-    private static RewardRankingAwardResponse Reward(Call call, RewardRankingAwardRequest request)
-    {
-        var award = Waiting(call).FirstOrDefault(award => award.Id == request.RankingAwardId)
-            ?? throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"award {request.RankingAwardId} doesn't wait");
-        call.Player.SignIns.Taken.Add(award.Id);
-        call.Give(Awards.Of(award.Numbers("AWARD")));
-        return new() { Res = new() { PlayerInfo = call.Profile(), OwnedStuffInfo = { call.Changed() } } };
-    }
-
-    private static IEnumerable<Row> Waiting(Call call) => call.Rules.RankingAwards.Where(award =>
-        award.Number("RANKING_TYPE") == (int)RankingType.SUM_REGISTER
-        && award.Number("RANK_UP") <= call.Player.SignIns.Ever && !call.Player.SignIns.Taken.Contains(award.Id));
 
     private static int DaysOfMonth(Call call) => call.Player.SignIns.Month == Month(call) ? call.Player.SignIns.Days : 0;
 

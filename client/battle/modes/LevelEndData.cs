@@ -14,6 +14,9 @@ public sealed class LevelEndData
     /// <summary>The heroes after the battle and before it; after a fight between players, one's own and the other's.</summary>
     public List<OwnedCardInfo>? ownedCardInfo { get; set; }
     public List<OwnedCardInfo>? oldOwnedCardInfo { get; set; }
+
+    /// <summary>Of the other player's heroes, the one who has done most damage.</summary>
+    public NStatisticData? BestEnemy { get; set; }
     public OwnedShenShouInfo? ownedShenShouInfo { get; set; }
     public OwnedShenShouInfo? oldOwnedShenShouInfo { get; set; }
 

@@ -18,7 +18,7 @@ public sealed partial class NUIPanelProfit
         for (int i = 0; i < actorIcons.Length; i++)
         {
             bool there = i < heroes.Count;
-            bool grows = there && end.result && i < end.oldOwnedCardInfo?.Count;
+            bool grows = there && end.result && !IsVersus && i < end.oldOwnedCardInfo?.Count;
             actorIcons[i].Node.SetActive(there);
             expSlider[i].Node.SetActive(grows);
             expLabel[i].Node.SetActive(grows);

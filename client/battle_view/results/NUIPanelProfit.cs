@@ -14,6 +14,9 @@ public sealed partial class NUIPanelProfit : NViewBase
     [Authored] public NNumberAnimation numberGold { get; set; } = null!;
     [Authored] public Label playerExp { get; set; } = null!;
     [Authored] public Label tipLabel { get; set; } = null!;
+
+    /// <summary>Gold and experience.</summary>
+    [Authored] public Node gains { get; set; } = null!;
     [Authored] public Node m_ResultWin { get; set; } = null!;
     [Authored] public Node m_ResultLost { get; set; } = null!;
 
@@ -43,8 +46,10 @@ public sealed partial class NUIPanelProfit : NViewBase
         playerExp.Text = $"+{end.accountExpAdd}";
         m_ResultWin.SetActive(end.result);
         m_ResultLost.SetActive(!end.result);
-        rewardShow.SetActive(end.result);
-        tipShow.SetActive(!end.result);
+        gains.SetActive(!IsVersus);
+        rewardShow.SetActive(!IsVersus && end.result);
+        tipShow.SetActive(!IsVersus && !end.result);
+        PvpShow(end);
         tipLabel.Text = LevelKinds.Chosen.Remark(end);
         ShowFightNumbers(end);
         SetSelfActor(end);

@@ -25,6 +25,7 @@ internal static class LevelKinds
             CountSweeps = static times => Game.LevelNightmarePackage.NightmareDailyCount += times,
             Refusal = static () => NightmaresLeft > 0 ? null : NManagerLanguage.TextByKeyAndValue("level_limit_times_nightmare_tip", Nightmares),
         },
+        new(ELTypePVP) { Title = static _ => NManagerLanguage.TextByKeyAndValue("function_name_8"), Return = static () => NRequest.ShowCompetitionRequest(null) },
         new(ELTypeBecome)
         {
             Team = static _ => PlayerTeam_Become,

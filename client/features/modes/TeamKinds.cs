@@ -12,6 +12,8 @@ internal static class TeamKinds
             IsLimited = true, Warns = true, Start = static team => NRequest.LevelStart(team.Heroes, team.TeamId, team.ShenShouId),
         },
         new(PlayerTeam_Mpve) { Places = 2, IsLimited = true },
+        new(PlayerTeam_Pvp_Attack) { Save = static team => NRequest.PVPUpdateAttackTeam(team.Heroes, team.TeamId, team.ShenShouId) },
+        new(PlayerTeam_Pvp_Defend) { Save = static team => NRequest.PVPUpdateDefendTeam(team.Heroes, team.TeamId, team.ShenShouId) },
         new(PlayerTeam_Become) { IsLimited = true },
         new(PlayerTeam_Practice_Physic, PlayerTeam_Practice_Magic, PlayerTeam_Practice_Goddess, PlayerTeam_Practice_Gold, PlayerTeam_Practice_Exp,
             PlayerTeam_Practice_Treasure, PlayerTeam_Practice_ShenShou)

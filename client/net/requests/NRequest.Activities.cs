@@ -37,7 +37,12 @@ public static partial class NRequest
         });
 
     public static void RequestRewardRankingAward(int id, RankingType type, Callback<CommonRewardRes> callback) =>
-        Send(Rpcs.RewardRankingAward, new() { RankingAwardId = id, RankingType = type }, reply => callback(reply.Res ?? new()));
+        Send(Rpcs.RewardRankingAward, new() { RankingAwardId = id, RankingType = type }, reply =>
+        {
+            WaitingAwards(type)?.Remove(id);
+            MarkTower();
+            callback(reply.Res ?? new());
+        });
 
     /// <summary>Takes the reward of a task. The callback learns whether the player has it now.</summary>
     public static void RequestActivityGetAward(int sysActivityId, Callback<bool, PlayerInfo?> callback) =>
@@ -75,31 +80,26 @@ public static partial class NRequest
         NGlobal.MGame.BehaviorPackage.UpdateBehavior((int)ActivityType.ACTIVITY_DAY_COUNT, NIntent.With(("count", points)));
     }
 
-    private static void TakeRankingAwards(RankingType type, IReadOnlyCollection<int> ids)
+    private static void TakeRankingAwards(RankingType type, IEnumerable<int> ids)
     {
-        var game = NGlobal.MGame;
-        switch (type)
-        {
-            case RankingType.COMPETITION_RANKING:
-                Replace(game.CompetionPackage.SyncAwardsId, ids);
-                break;
-            case RankingType.ALL_DEMON_TOWER:
-                Replace(game.PataPackage.SyncPataAwardsId, ids);
-                game.PataPackage.DemonTowerDot = ids.Count > 0;
-                break;
-            case RankingType.SUM_REGISTER:
-                Replace(game.SignInPackage.SignInRewardIDs, ids.Where(id => id > 0));
-                break;
-            case RankingType.APVP_RANKING:
-                Replace(game.APvpPackage.SyncAPvpAwardsId, ids.Where(id => id > 0));
-                break;
-        }
+        if (WaitingAwards(type) is not { } waiting)
+            return;
 
-        static void Replace(ICollection<int> waiting, IEnumerable<int> ids)
-        {
-            waiting.Clear();
-            foreach (int id in ids)
-                waiting.Add(id);
-        }
+        waiting.Clear();
+        foreach (int id in ids.Where(static id => id > 0))
+            waiting.Add(id);
+        MarkTower();
     }
+
+    /// <summary>The rewards of a ranking that the player hasn't taken yet.</summary>
+    private static ICollection<int>? WaitingAwards(RankingType type) => type switch
+    {
+        RankingType.COMPETITION_RANKING => NGlobal.MGame.CompetionPackage.SyncAwardsId,
+        RankingType.ALL_DEMON_TOWER => NGlobal.MGame.PataPackage.SyncPataAwardsId,
+        RankingType.SUM_REGISTER => NGlobal.MGame.SignInPackage.SignInRewardIDs,
+        RankingType.APVP_RANKING => NGlobal.MGame.APvpPackage.SyncAPvpAwardsId,
+        _ => null,
+    };
+
+    private static void MarkTower() => NGlobal.MGame.PataPackage.DemonTowerDot = NGlobal.MGame.PataPackage.SyncPataAwardsId.Count > 0;
 }

@@ -1,27 +1,173 @@
 namespace Client.Net;
 
+/// <summary>The arena: its page, its fights, and what diamonds buy there.</summary>
 public static partial class NRequest
 {
-    /// <summary>Shows the arena's opponents as they are now, after somebody has moved between the ranks.</summary>
-    public static void RefrashCompetitionRequest() =>
-        Send(Rpcs.OpenCompetition, new() { RankingType = RankingType.COMPETITION_RANKING }, reply =>
+    /// <summary>Names the running fight to the server.</summary>
+    private static string _competitionSign = "";
+
+    /// <param name="callback">Runs before the page opens.</param>
+    /// <param name="isdirect">The page stands without the lobby's menu.</param>
+    public static void ShowCompetitionRequest(Callback? callback, bool isdirect = false) =>
+        KnowTeam(PlayerTeamIndex.PlayerTeam_Pvp_Attack, () => OpenCompetition(reply =>
         {
-            TakeCompetition(reply);
-            NForestRoot.Broadcast("_competitors", reply.Competitors);
-            NForestRoot.Broadcast("_pictureNum", reply.Ranking);
-            NForestRoot.Broadcast("_compititionContent1", reply.CompetitionedNum);
-            NForestRoot.Broadcast("_ruleConent3", NIntent.With(("_curRanking", reply.Ranking), ("_awardMailId", reply.MyArawdmailId)));
-            NForestRoot.Broadcast("_inCompetitionPonit", NGlobal.MGame.sync_isNewCompetition);
+            var data = NIntent.Create();
+            data.Push("competitionData", reply);
+            if (isdirect)
+                data.Push("PDirect", "");
+            callback?.Invoke();
+            HandleReplaceViewLua("UIPVPPanel", data);
+        }));
+
+    /// <summary>Shows the arena's opponents as they are now, after somebody has moved between the ranks.</summary>
+    public static void RefrashCompetitionRequest() => OpenCompetition(reply =>
+    {
+        NForestRoot.Broadcast("_competitors", reply.Competitors);
+        NForestRoot.Broadcast("_pictureNum", reply.Ranking);
+        NForestRoot.Broadcast("_compititionContent1", reply.CompetitionedNum);
+        NForestRoot.Broadcast("_ruleConent3", UIPVPPanel.RankOf(reply));
+        NForestRoot.Broadcast("_inCompetitionPonit", NGlobal.MGame.sync_isNewCompetition);
+    });
+
+    public static void OpenCompetitionHistoryListRequest(Callback? callback) =>
+        KnowTeam(PlayerTeamIndex.PlayerTeam_Pvp_Defend, () => Send(Rpcs.CompetitionHistoryList, new(), reply =>
+        {
+            NGlobal.MGame.CompetionPackage.CompetitionHistoryListRes = reply;
+            NForestRoot.Broadcast("_compititionContent2");
+            callback?.Invoke();
+        }));
+
+    public static void CompetitionStartRequest(Competitor competitor) =>
+        Send(Rpcs.StartCompetition, new() { CompetitorUserId = competitor.UserId, CompetitorRanking = competitor.Ranking }, reply =>
+        {
+            _competitionSign = reply.CompetitionSign;
+            NGlobal.MGame.GetPlayerTeam(PlayerTeamIndex.PlayerTeam_Pvp_Attack);
+            var fight = new LevelSceneData
+            {
+                gameType = EGameType.EGT_PVP,
+                playerCardInfo = [.. reply.OwnedCardInfo],
+                enemyPlayerCardInfo = [.. reply.OwnedCardInfos],
+                shenShouInfo = [reply.OwnedShenShouInfoAttack ?? new()],
+                enemyShenShouInfo = [reply.OwnedShenShouInfoDefend ?? new()],
+                playerTreasureProperty = reply.CardTreasureProperty,
+            };
+            fight.ParsePlayerCardStance(reply.OwnerPositionInfo);
+            fight.ParseEnemyPlayerCardStance(reply.EmemyPositionInfo);
+            StartDuel(fight);
+            NGlobal.MBehavior.CompetitionLevel();
         });
 
-    private static void TakeCompetition(OpenCompetitionResponse reply)
+    /// <summary>Fights between players have a field of their own.</summary>
+    public static void StartDuel(LevelSceneData fight)
     {
+        (NGlobal.MGame.SelectLevelID, NGlobal.MGame.SelectLevelType) = (NConstValue.PVPLevelID, LevelType.ELTypePVP);
+        StartGame(fight);
+    }
+
+    /// <summary>Asks for the seconds that the fight has taken by the server's clock.</summary>
+    public static void SyncCompetitionSecendRequest(Callback<int> callback) =>
+        Send(Rpcs.SyncCompetitionSec, new() { CompetitionSign = _competitionSign }, reply => callback(reply.LastSec));
+
+    /// <param name="sMD5">The signature of the result.</param>
+    public static void CompetitionEndRequest(bool isWin, string sMD5, NBattleFieldState battle, Callback<LevelEndData> callback)
+    {
+        var end = new LevelEndData
+        {
+            result = isWin,
+            ownedCardInfo = [.. battle.CurAttackInfoList],
+            oldOwnedCardInfo = [.. battle.CurDefenceInfoList],
+            ownedShenShouInfo = battle.BeastOf(EActorSide.EAS_Attack),
+            oldOwnedShenShouInfo = battle.BeastOf(EActorSide.EAS_Defence),
+            BestEnemy = NGlobal.MData.GetDefenceStatisticData().FirstOrDefault(static hero => hero.DamageData > 0),
+        };
+        var request = new EndCompetitionRequest { CompetitionSign = _competitionSign, Result = isWin, UserData = sMD5, Video = battle.Video.CompetitionVideoData };
+        Send(Rpcs.EndCompetition, request, reply =>
+        {
+            var arena = NGlobal.MGame.CompetionPackage;
+            end.ranking = arena.CurRank;
+            arena.CurCompetionCount = reply.CompetitionedNum;
+            arena.MaxRankingDepth = arena.HistoryMaxRanking - (reply.PlayerInfo?.CompetitionMaxRanking ?? arena.HistoryMaxRanking);
+            arena.CurRank = reply.Ranking;
+            Take(reply.PlayerInfo);
+            _competitionSign = "";
+            callback(end);
+        });
+    }
+
+    /// <summary>Looks for other opponents.</summary>
+    /// <param name="num">Today's fights, which stay as they are.</param>
+    public static void CompetitionReplaceRequest(int num) => Send(Rpcs.FreshCompetition, new(), reply =>
+    {
+        Take(reply.PlayerInfo);
+        NGlobal.MGame.CompetionPackage.FreshCount = reply.DailyCount;
+        NForestRoot.Broadcast("_competitors", reply.Competitors);
+        NForestRoot.Broadcast("_compititionContent1", num);
+    });
+
+    /// <summary>Ends the wait for the next fight.</summary>
+    public static void BuyTimerRequest(LevelType levelType, int num) => Send(Rpcs.BuyTimeCompetition, new() { LevelType = levelType }, reply =>
+    {
+        if (levelType == LevelType.ELTypePVP)
+        {
+            var arena = NGlobal.MGame.CompetionPackage;
+            (arena.SyncCompetion, arena.CurCompetionCount) = (reply.LastSec, num);
+            NForestRoot.Broadcast("_compititionContent1", num);
+        }
+
+        Take(reply.PlayerInfo);
+    });
+
+    public static void BuyCountRequest(LevelType levelType) => Send(Rpcs.BuyCountCompetition, new() { LevelType = levelType }, reply =>
+    {
+        Take(reply.PlayerInfo);
+        if (levelType != LevelType.ELTypePVP)
+            return;
+
         var arena = NGlobal.MGame.CompetionPackage;
-        arena.CurRank = reply.Ranking;
-        arena.CurCompetionCount = reply.CompetitionedNum;
-        arena.SyncCompetion = reply.LastSec;
-        arena.TodayBuyCount = reply.TodayBuyCount;
-        arena.FreshCount = reply.DailyFreshCount;
-        TakeRankingAwards(RankingType.COMPETITION_RANKING, reply.SyncRankingAwardResponse?.RankingAwardId ?? []);
+        (arena.CurCompetionCount, arena.SyncCompetion, arena.TodayBuyCount) = (reply.CompetitionedNum, 0, reply.TodayBuyCount);
+        NForestRoot.Broadcast("_compititionContent1", reply.CompetitionedNum);
+    });
+
+    public static void PVPUpdateDefendTeam(string playerids, int teamid, int shenShouId) =>
+        WithTeam(PlayerTeamIndex.PlayerTeam_Pvp_Defend, playerids, teamid, shenShouId, () => LeaveTeam("_compititionContent2", null));
+
+    public static void PVPUpdateAttackTeam(string playerids, int teamid, int shenShouId) =>
+        WithTeam(PlayerTeamIndex.PlayerTeam_Pvp_Attack, playerids, teamid, shenShouId, () => LeaveTeam("_pvpAttackTeam", PlayerTeamIndex.PlayerTeam_Pvp_Attack));
+
+    private static void LeaveTeam(string key, object? team)
+    {
+        NContainerLobby.Instance?.BackView();
+        NForestRoot.Broadcast(key, team);
+    }
+
+    private static void OpenCompetition(Action<OpenCompetitionResponse> opened) =>
+        Send(Rpcs.OpenCompetition, new() { RankingType = RankingType.COMPETITION_RANKING }, reply =>
+        {
+            var arena = NGlobal.MGame.CompetionPackage;
+            arena.CurRank = reply.Ranking;
+            arena.CurCompetionCount = reply.CompetitionedNum;
+            arena.SyncCompetion = reply.LastSec;
+            if (arena.HistoryMaxRanking == 0)
+                NGlobal.MGame.playerInfo = NGlobal.MGame.playerInfo.With(player => player.CompetitionMaxRanking = reply.Ranking);
+            arena.TodayBuyCount = reply.TodayBuyCount;
+            arena.FreshCount = reply.DailyFreshCount;
+            TakeRankingAwards(RankingType.COMPETITION_RANKING, reply.SyncRankingAwardResponse?.RankingAwardId ?? []);
+            opened(reply);
+        });
+
+    /// <summary>Goes on when a saved team is known here.</summary>
+    private static void KnowTeam(PlayerTeamIndex slot, Callback next)
+    {
+        if (NGlobal.MGame.GetPlayerTeam(slot) != null)
+        {
+            next();
+            return;
+        }
+
+        Send(Rpcs.PlayerTeam, new() { TeamIndex = slot }, reply =>
+        {
+            NGlobal.MGame.SetPlayerTeam(slot, reply);
+            next();
+        });
     }
 }

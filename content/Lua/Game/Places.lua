@@ -5,7 +5,7 @@ local function absent()
 end
 
 for name in ([[
-  OpenRankPanel OpenCompetitionRankAwardsPanel OpenVipPanel OpenVipPanelByLobby OpenVipWelfarePanel
+  OpenRankPanel OpenVipPanel OpenVipPanelByLobby OpenVipWelfarePanel
   OpenHeroRibbon OpenMainRunePanel OpenMainActivityPanel OpenHeroFinderPanel OpenAddUpPurchasesGetHero
   OpenTimerGetSupperHero OpenTimerGetSupperHero2 OpenUIGrowingFundsPanel OpenAPvpPanel OpenAncientPanel
   OpenCodeplexPanel OpenWishingWellPanel OpenTreasure OpenWishingBoxPanel OpenStormLandPanel OpenLimitRibbonPackagePanel
@@ -42,6 +42,8 @@ end
 function OpenShopPanel(page)
   if NContainerLobby.Instance:CheckIsOpen('UIShop') then NToLuaInterface.RequestShowShop(page) end
 end
+
+function OpenCompetitionRankAwardsPanel() NContainerLobby.Instance:OverLayerView('UICompetitionRankAwards') end
 
 -- Where tasks are done.
 function GotoAnyCardLevelUp() NContainerLobby.Instance:TapView('UICardPackage') end

@@ -124,7 +124,7 @@ public sealed class LobbyTests : IDisposable
     {
         string before = _lobby.TopViewName()!;
         Press("arena");
-        Assert.Equal("The arena is closed.", Tip);
+        Assert.Equal("The arena opens at level 6.", Tip);
         _lobby.ReplaceView("UIShop");
         Assert.Equal("The shop opens at level 4.", Tip);
         _lobby.ReplaceView("UILuaStormLandPanel");

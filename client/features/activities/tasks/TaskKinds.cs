@@ -37,7 +37,10 @@ internal static class TaskKinds
         new(TIME_LEVEL_COUNT) { Go = _ => TaskWays.Trial() },
         new(HERO_TRIAL_COUNT) { Go = _ => TaskWays.Trial() },
         new(TREASURE_PRACTICE_COUNT) { Go = _ => TaskWays.Trial() },
-        new(SELF_COMPETITION_COUNT) { Progress = (task, counted) => Game.CompetionPackage.CompletionTaskComplete ? task.Target : counted },
+        new(SELF_COMPETITION_COUNT)
+        {
+            Progress = (task, counted) => Game.CompetionPackage.CompletionTaskComplete ? task.Target : counted, HasWay = true, Go = _ => NRequest.ShowCompetitionRequest(null, isdirect: true),
+        },
         new(LOTTO_COUNT) { Go = _ => TaskWays.Gacha(LottoType.LottoGold) },
         new(TREASURE_LOTTO) { Go = _ => TaskWays.Gacha(LottoType.LottoTreasure) },
         Read(SOCIETY_DISPATCH_HERO_COUNT, _ => Game.GuildPackage.TodayMercenaryCount) with { Go = task => TaskWays.Script("Goto_TaskSociety", task.ID) },

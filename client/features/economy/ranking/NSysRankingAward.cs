@@ -13,7 +13,14 @@ public sealed class NSysRankingAward : NDataElement
 
 public sealed class NSysRankingAwardList : NData<NSysRankingAward>
 {
-    private List<NSysRankingAward> SignInAwards => ElementList.FindAll(row => row.ranking_type == (int)RankingType.SUM_REGISTER);
+    private List<NSysRankingAward> SignInAwards => GetRankingAwardByType((int)RankingType.SUM_REGISTER);
+
+    /// <summary>What a ranking has to give, the first ranks first.</summary>
+    public List<NSysRankingAward> GetRankingAwardByType(int rankType) => [.. ElementList.Where(row => row.ranking_type == rankType).OrderBy(row => row.rank_up)];
+
+    /// <summary>The range that a rank of the arena lies in.</summary>
+    public NSysRankingAward? GetCompetitionAwardsByRank(int rank) =>
+        GetRankingAwardByType((int)RankingType.COMPETITION_RANKING).Find(row => row.rank_up <= rank && rank <= row.rank_down);
 
     /// <summary>What exactly so many days give.</summary>
     public NSysRankingAward? GetSignInAwardOfDay(int count) => SignInAwards.Find(row => row.rank_up == count);

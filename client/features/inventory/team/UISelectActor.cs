@@ -6,6 +6,9 @@ namespace Client.Features;
 /// </summary>
 public sealed partial class UISelectActor : NViewBase
 {
+    private const int Go = 27;
+    private const int Keep = 232;
+
     private int[] m_selectIds = [];
     private int canSelectCount;
     private PlayerTeamIndex playerteam;
@@ -26,6 +29,7 @@ public sealed partial class UISelectActor : NViewBase
     [Authored] public Node[] render3DPoint { get; set; } = [];
 
     [Authored] public Button gotoBtn { get; set; } = null!;
+    [Authored] public Label gotoBtnLabel { get; set; } = null!;
 
     /// <summary>Tells of the hero whose icon is held; made when it is first needed.</summary>
     public Panel? actorInfoPanel { get; set; }
@@ -43,7 +47,8 @@ public sealed partial class UISelectActor : NViewBase
         playerteam = data?.Value<PlayerTeamIndex>("SelectTeamIndex") ?? PlayerTeamIndex.PlayerTeam_None;
         _kind = TeamKinds.Of(playerteam);
         team_response = data?.Value<PlayerTeamResponse>("SelectData") ?? new();
-        m_mapInfo = NGlobal.MapInfoList[Game.SelectLevelID];
+        gotoBtnLabel.Text = NManagerLanguage.TextByKeyAndValue(_kind.Save is null ? Go : Keep);
+        m_mapInfo = _kind.Save is null ? NGlobal.MapInfoList[Game.SelectLevelID] : null;
         ShowRecommendation();
 
         widgetActorIcon.InitItem();

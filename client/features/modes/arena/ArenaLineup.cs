@@ -1,4 +1,4 @@
-namespace Client.Battle;
+namespace Client.Features;
 
 /// <summary>The three teams that the player attacks or defends with.</summary>
 internal sealed class ArenaLineup

@@ -1,4 +1,4 @@
-namespace Client.Battle;
+namespace Client.Features;
 
 /// <summary>The arena in which the others needn't be there. It is fought with three teams.</summary>
 public sealed class NDataAPVPPackage : NDataPackage

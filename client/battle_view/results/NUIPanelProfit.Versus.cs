@@ -1,0 +1,57 @@
+using Protocol;
+
+namespace Client.BattleView;
+
+/// <summary>After a fight against another player: the ranks, or whoever was too strong.</summary>
+public sealed partial class NUIPanelProfit
+{
+    private const int DamageText = 354;
+
+    [Authored] public Node pvpWinShow { get; set; } = null!;
+    [Authored] public Node pvpLoseShow { get; set; } = null!;
+
+    /// <summary>The other team, one for each place.</summary>
+    [Authored] public NActorIcon[] pvpActorIcons { get; set; } = [];
+    [Authored] public Label pvpActorPowers { get; set; } = null!;
+
+    /// <summary>Tells of the one who has struck hardest.</summary>
+    [Authored] public Node pvpLoseGroup { get; set; } = null!;
+    [Authored] public NActorIcon pvpBestActor { get; set; } = null!;
+    [Authored] public Label pvpBestData { get; set; } = null!;
+
+    private static bool IsVersus => NGlobal.MGame.SelectLevelType == LevelType.ELTypePVP;
+
+    private void PvpShow(LevelEndData end)
+    {
+        pvpWinShow.SetActive(IsVersus && end.result);
+        pvpLoseShow.SetActive(IsVersus && !end.result);
+        if (!IsVersus)
+            return;
+
+        if (end.result)
+        {
+            var arena = NGlobal.MGame.CompetionPackage;
+            Push("_pvpNum", arena.CurRank);
+            Push("_pvpLastNum", end.ranking);
+            Push("_pvpHistroyNum", arena.HistoryMaxRanking);
+            return;
+        }
+
+        var heroes = end.oldOwnedCardInfo ?? [];
+        for (int i = 0; i < pvpActorIcons.Length; i++)
+        {
+            pvpActorIcons[i].Node.SetActive(i < heroes.Count);
+            if (i < heroes.Count)
+                pvpActorIcons[i].SetActorInfo(heroes[i]);
+        }
+
+        pvpActorPowers.Text = heroes.Sum(static hero => (int)hero.FightNum).AsText();
+        var best = heroes.FindLast(hero => hero.ActorId == end.BestEnemy?.ActorID);
+        pvpLoseGroup.SetActive(best != null);
+        if (best is null)
+            return;
+
+        pvpBestActor.SetActorInfo(best);
+        pvpBestData.Text = NManagerLanguage.TextByKeyAndValue(DamageText, (int)end.BestEnemy!.DamageData.AsFloat());
+    }
+}

@@ -1,0 +1,83 @@
+namespace Client.Features;
+
+/// <summary>The arena as the server has last told of it.</summary>
+public sealed class NDataCompetitionPackage : NDataPackage
+{
+    /// <summary>An award is one of these.</summary>
+    private const int Taken = 0;
+    private const int Waits = 1;
+    private const int NotReached = 2;
+
+    /// <summary>The player is the arena's champion, or was, which counts as its task done.</summary>
+    public bool CompletionTaskComplete { get; set; }
+
+    /// <summary>The player's place; 1 is the champion's.</summary>
+    public int CurRank
+    {
+        get;
+        set
+        {
+            field = value;
+            CompletionTaskComplete |= value == 1;
+        }
+    }
+
+    /// <summary>Today's fights.</summary>
+    public int CurCompetionCount { get; set; }
+
+    public NSyncTimer SyncCompetitionTimer { get; } = new();
+
+    /// <summary>The seconds until the next fight, as they were when this was set.</summary>
+    public int SyncCompetion
+    {
+        get;
+        set
+        {
+            SyncCompetitionTimer.Start();
+            field = value;
+        }
+    }
+
+    /// <summary>Fights bought today, and how often the opponents were replaced.</summary>
+    public int TodayBuyCount { get; set; }
+    public int FreshCount { get; set; }
+
+    /// <summary>By how many places the last fight has bettered the player's best rank.</summary>
+    public int MaxRankingDepth { get; set; }
+
+    public CompetitionHistoryListResponse? CompetitionHistoryListRes { get; set; }
+
+    /// <summary>The rewards that wait, by their ids.</summary>
+    public HashSet<int> SyncAwardsId { get; } = [];
+
+    /// <summary>What the rewards that were taken have brought.</summary>
+    public int AddGlod { get; private set; }
+    public int AddRmb { get; private set; }
+    public int AddCurrency { get; private set; }
+
+    /// <summary>The best place ever.</summary>
+    public int HistoryMaxRanking => NGlobal.MGame.playerInfo.CompetitionMaxRanking;
+
+    public override void ClearData()
+    {
+        base.ClearData();
+        CompletionTaskComplete = false;
+        TodayBuyCount = 0;
+    }
+
+    /// <param name="rankDown">The last rank that the award is for.</param>
+    public int GetAwardStateById(int rankDown, int awardId) =>
+        rankDown < HistoryMaxRanking ? NotReached : SyncAwardsId.Contains(awardId) ? Waits : Taken;
+
+    public bool GetAwardBtnPoint() => SyncAwardsId.Count > 0;
+
+    public void SetAllMoney(int rankType)
+    {
+        var taken = NGlobal.SysRankingAwardList.GetRankingAwardByType(rankType).FindAll(award => GetAwardStateById(award.rank_down, award.ID) == Taken);
+        AddRmb = Sum(CommonAwardType.RMB);
+        AddGlod = Sum(CommonAwardType.GOLD);
+        AddCurrency = Sum(CommonAwardType.ARENA_CURRENCY);
+
+        int Sum(CommonAwardType type) => taken.Sum(award => award.AwardCountByType((int)type));
+    }
+}

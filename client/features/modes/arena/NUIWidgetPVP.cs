@@ -1,0 +1,45 @@
+namespace Client.Features;
+
+/// <summary>The arena's tabs: rules, record and fights.</summary>
+public sealed class NUIWidgetPVP : NUIWidgetToggle
+{
+    private const int Records = 1;
+    private const int Fights = 2;
+
+    private bool _hasRecords;
+    private OpenCompetitionResponse _page = new();
+
+    /// <summary>One for each tab.</summary>
+    [Authored] public Node[] m_conentObjs { get; set; } = [];
+
+    /// <summary>The fights are seen first, and the record is asked for anew when the player next looks at it.</summary>
+    public void SetData(OpenCompetitionResponse page)
+    {
+        _page = page;
+        _hasRecords = false;
+        ChangTab(Fights);
+    }
+
+    public int TabIndex() => Math.Max(0, Array.FindIndex(m_conentObjs, static content => content.ActiveSelf));
+
+    protected override void TabChanged(int iCurrentTab)
+    {
+        base.TabChanged(iCurrentTab);
+        NForestRoot.Broadcast("_competitionRewardBtnPoint", NGlobal.MGame.CompetionPackage.GetAwardBtnPoint());
+        for (int i = 0; i < m_conentObjs.Length; i++)
+            m_conentObjs[i].SetActive(i == iCurrentTab);
+        if (iCurrentTab == Records)
+            ShowRecords();
+    }
+
+    private void ShowRecords()
+    {
+        if (_hasRecords)
+            NForestRoot.Broadcast("_compititionContent2");
+        else
+            NRequest.OpenCompetitionHistoryListRequest(null);
+        _hasRecords = true;
+        NGlobal.MGame.sync_isNewCompetition = false;
+        NForestRoot.Broadcast("_inCompetitionPonit", false);
+    }
+}

@@ -1,0 +1,48 @@
+namespace Client.Features;
+
+/// <summary>Somebody to fight in the arena.</summary>
+public sealed class NVadevizedPlayerItem : Component
+{
+    private Competitor competitor = new();
+
+    [Authored] public PlayerHeadIcon m_competitorActor { get; set; } = null!;
+    [Authored] public Label m_playerName { get; set; } = null!;
+    [Authored] public Label m_powerNum { get; set; } = null!;
+    [Authored] public NPictureNumberNoTree rankPic { get; set; } = null!;
+
+    /// <summary>Tells more of the player.</summary>
+    public NCompetitorTips m_competitorTips { get; set; } = null!;
+
+    /// <summary>Offers what it takes to fight now.</summary>
+    public NDataCompititionContent m_content1 { get; set; } = null!;
+
+    public void SetCompetitorActor(Competitor m_competitor)
+    {
+        competitor = m_competitor;
+        m_competitorTips.Node.SetActive(false);
+        m_competitorActor.SetPlayerHeadIcon(competitor.Icon, competitor.IconKuang, competitor.UserLevel, competitor.VipLevel > 0 ? competitor.VipLevel : NCompetitorTips.NoVip);
+        rankPic.SetPictureNum(competitor.Ranking, NCompetitorTips.Digits);
+        m_playerName.Text = competitor.UserName;
+        m_powerNum.Text = competitor.FightingNum.AsText();
+    }
+
+    public void ChickCompetitorTips()
+    {
+        if (m_competitorTips.Node.ActiveSelf)
+            return;
+
+        m_competitorTips.Node.SetActive(true);
+        m_competitorTips.SetCompetitorTips(competitor, "");
+    }
+
+    public void ClickReadyRpc()
+    {
+        var arena = NGlobal.MGame.CompetionPackage;
+        if (arena.SyncCompetion > 0)
+            m_content1.ClickBuyTimerRpc();
+        else if (arena.CurCompetionCount >= NGlobal.SysConfig.GetIntConfigValue("Free_Competition_num"))
+            m_content1.ClickUseItemOrBuycount();
+        else
+            NRequest.CompetitionStartRequest(competitor);
+    }
+}

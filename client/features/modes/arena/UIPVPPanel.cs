@@ -1,0 +1,88 @@
+namespace Client.Features;
+
+/// <summary>The arena: whom to fight, what was fought, and its rules.</summary>
+public sealed class UIPVPPanel : NViewBase
+{
+    private const int ArenaShop = 2;
+    private const int ArenaRanking = 1;
+    private const float CelebrateAfter = 0.5f;
+
+    [Authored] public NUIWidgetPVP m_pUIPVP { get; set; } = null!;
+
+    /// <summary>Tells of one player.</summary>
+    [Authored] public Node playerTipsObj { get; set; } = null!;
+
+    private static NContainerLobby? Lobby => NContainerLobby.Instance;
+
+    private static NDataCompetitionPackage Arena => NGlobal.MGame.CompetionPackage;
+
+    /// <summary>What the rules are shown for.</summary>
+    public static NIntent RankOf(OpenCompetitionResponse page)
+    {
+        var rank = NIntent.Create();
+        rank.Push("_curRanking", page.Ranking);
+        rank.Push("_awardMailId", page.MyArawdmailId);
+        return rank;
+    }
+
+    public override void OpenPanel(NIntent? data)
+    {
+        base.OpenPanel(data);
+        if (data?.Value<OpenCompetitionResponse>("competitionData") is not { } page)
+            return;
+
+        playerTipsObj.SetActive(false);
+        Push("_compititionContent1", page.CompetitionedNum);
+        Push("_pvpAttackTeam", PlayerTeamIndex.PlayerTeam_Pvp_Attack);
+        Push("_competitors", page.Competitors);
+        Push("_pictureNum", page.Ranking);
+        Push("_ruleConent3", RankOf(page));
+        Push("_inCompetitionPonit", NGlobal.MGame.sync_isNewCompetition);
+        Push("_competitionRewardBtnPoint", Arena.GetAwardBtnPoint());
+        m_pUIPVP.SetData(page);
+        Invoke(Celebrate, CelebrateAfter);
+    }
+
+    public override void RefreshPanel()
+    {
+        base.RefreshPanel();
+        Push("_competitionRewardBtnPoint", Arena.GetAwardBtnPoint());
+        Push("_compititionContent1", Arena.CurCompetionCount);
+    }
+
+    public int TabIndex() => m_pUIPVP.TabIndex();
+
+    public void ShowCompetitionShop() => Lobby?.CallScript("OpenShopPanel", ArenaShop);
+
+    public void OpenCompetitionRankingList() => Lobby?.CallScript("OpenRankPanel", ArenaRanking);
+
+    public void OpenCompetitionRankAwards() => Lobby?.CallScript("OpenCompetitionRankAwardsPanel");
+
+    protected override void Start() => TreeRoot?.AddListener("_BackView", BackViewPanel);
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        treeRoot?.RemoveListener("_BackView", BackViewPanel);
+    }
+
+    /// <summary>The last fight has brought the player further up than ever.</summary>
+    private static void Celebrate()
+    {
+        if (Arena.MaxRankingDepth <= 0)
+            return;
+
+        var places = NIntent.Create();
+        places.Push("_maxRankingDepth", Arena.MaxRankingDepth);
+        Arena.MaxRankingDepth = 0;
+        Lobby?.OverLayerView("UIRankingUp", places);
+    }
+
+    private void BackViewPanel(string key, object? data)
+    {
+        if (playerTipsObj.ActiveSelf)
+            playerTipsObj.SetActive(false);
+        else
+            Lobby?.BackView();
+    }
+}

@@ -1,0 +1,13 @@
+namespace Client.Scene;
+
+/// <summary>The ways to fight other players.</summary>
+public sealed class UILuaLobbyMainPVPPanel : NViewBase
+{
+    public override void OpenPanel(NIntent? data)
+    {
+        base.OpenPanel(data);
+        Push("_competitionPonit", NGlobal.MGame.sync_isNewCompetition);
+    }
+
+    public void OpenArena() => NRequest.ShowCompetitionRequest(null);
+}

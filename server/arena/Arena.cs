@@ -1,0 +1,146 @@
+using System.Text.Json;
+using static Protocol.ErrorCode;
+
+namespace Server;
+
+/// <summary>A ranking that is fought for: who beats somebody above changes places with them.</summary>
+/// <param name="freeFights">The setting that says how many fights a day there are.</param>
+internal sealed class Arena(LevelType type, string freeFights, PurchaseCountType fightPrice, PurchaseCountType rivalsPrice)
+{
+    public static readonly Arena Duel = new(LevelType.ELTypePVP, "Free_Competition_num", PurchaseCountType.COMPETITION_BUY_COUNT, PurchaseCountType.COMPETITION_REFRESH_COUNT);
+
+    /// <summary>Rivals come from so many places above the player, and more from further down.</summary>
+    private const int NearestPlaces = 5;
+    private const int Tenth = 10;
+
+    /// <summary>What part of a newcomer's strength those just above have.</summary>
+    private const double FirstRivals = 0.75;
+
+    private static readonly Arena[] All = [Duel];
+
+    private readonly string _name = $"places {type}";
+
+    public static Arena Of(LevelType type) => All.FirstOrDefault(arena => arena.Type == type) ?? throw new RefusedException(CLIENT_REQUEST_PARAM_ERROR, $"no arena {type}");
+
+    public LevelType Type => type;
+
+    public ArenaRecord Record(Player player) => player.Arenas.TryGetValue(type, out var record) ? record : player.Arenas[type] = new();
+
+    public ArenaDay Day(Player player) => player.Today.Arenas.TryGetValue(type, out var day) ? day : player.Today.Arenas[type] = new();
+
+    public int SecondsToRest(Call call) => (int)Math.Max(0, Record(call.Player).Rested - call.Now);
+
+    /// <summary>The player's rank. Who comes for the first time gets a place from which the next ones up can be beaten.</summary>
+    public int Enter(Call call)
+    {
+        var places = Places(call);
+        int place = places.IndexOf(call.Player.Id);
+        if (place >= 0)
+            return place + 1;
+
+        double power = FirstRivals * call.PowerOf(call.Player);
+        place = places.FindIndex(places.FindLastIndex(id => Townsfolk.Has(id) && call.PowerOf(call.Meet(id)) > power) + 1, Townsfolk.Has);
+        places.Add(place < 0 ? call.Player.Id : places[place]);
+        if (place < 0)
+            place = places.Count - 1;
+        places[place] = call.Player.Id;
+        Keep(call, places);
+        return Record(call.Player).Best = place + 1;
+    }
+
+    /// <summary>Whom the player may challenge, the highest first. They stay until one of them was fought or fell behind.</summary>
+    public IEnumerable<(Player Rival, int Rank)> Rivals(Call call)
+    {
+        var record = Record(call.Player);
+        int rank = Enter(call);
+        var places = Places(call);
+        int count = Math.Min(call.Economy.Arena.Rivals, rank - 1);
+        if (record.Rivals.Count(id => places.IndexOf(id) < rank - 1) != count)
+        {
+            int[] near = [.. Enumerable.Range(1, Math.Min(rank - 1, NearestPlaces + rank / Tenth))];
+            call.World.Dice.Shuffle(near);
+            record.Rivals = [.. near.Take(count).Select(distance => places[rank - 1 - distance])];
+        }
+
+        return record.Rivals.Select(id => (Rival: call.Meet(id), Rank: places.IndexOf(id) + 1)).OrderBy(rival => rival.Rank);
+    }
+
+    public void ChangeRivals(Call call)
+    {
+        if (Enter(call) == 1)
+            throw new RefusedException(COMPETITION_HAVE_BEEN_NUMONE);
+
+        call.Player.PayGold(call.Rules.Price(rivalsPrice, Day(call.Player).Refreshed++));
+        Record(call.Player).Rivals = [];
+    }
+
+    public void BuyFight(Call call)
+    {
+        var day = Day(call.Player);
+        if (day.Fights < call.Rules.Setting(freeFights))
+            throw new RefusedException(COMPETITION_IN_FREE_TIME);
+
+        call.Player.PayDiamonds(call.Rules.Price(fightPrice, day.Bought++));
+        day.Fights--;
+        Record(call.Player).Rested = 0;
+    }
+
+    public void EndRest(Call call)
+    {
+        if (SecondsToRest(call) == 0)
+            return;
+
+        call.Player.PayDiamonds(call.Rules.Setting("buyTimePrice"));
+        Record(call.Player).Rested = 0;
+    }
+
+    /// <summary>Takes one of the day's fights.</summary>
+    /// <param name="rank">Where the player has seen the rival.</param>
+    public (Player Rival, string Sign) Begin(Call call, long rival, int rank)
+    {
+        var (record, day) = (Record(call.Player), Day(call.Player));
+        if (SecondsToRest(call) > 0)
+            throw new RefusedException(COMPETITION_NOT_COOL_DOWN);
+        if (day.Fights >= call.Rules.Setting(freeFights))
+            throw new RefusedException(COMPETITION_OVER_FREE_TIME);
+        if (!record.Rivals.Contains(rival) || Places(call).IndexOf(rival) + 1 is var now && (now != rank || now > Enter(call)))
+            throw new RefusedException(COMPETITION_START_RANK_CHANGE);
+
+        day.Fights++;
+        record.Fight = new Challenge(Guid.NewGuid().ToString("N"), rival, call.Now);
+        return (call.Meet(rival), record.Fight.Sign);
+    }
+
+    public int SecondsOf(Call call, string sign) => (int)(call.Now - Fight(call, sign).Began);
+
+    /// <summary>Gives the winner the better place.</summary>
+    /// <returns>The rival, and the places that were won.</returns>
+    public (Player Rival, int Places) End(Call call, string sign, bool won)
+    {
+        var record = Record(call.Player);
+        var rival = call.Meet(Fight(call, sign).Rival);
+        (record.Fight, record.Rivals, record.Rested) = (null, [], call.Now + call.Economy.Arena.Rest);
+        if (!won)
+            return (rival, 0);
+
+        record.Wins++;
+        var places = Places(call);
+        int mine = places.IndexOf(call.Player.Id), theirs = places.IndexOf(rival.Id);
+        if (theirs > mine)
+            return (rival, 0);
+
+        (places[mine], places[theirs]) = (places[theirs], places[mine]);
+        Keep(call, places);
+        record.Best = Math.Min(record.Best, theirs + 1);
+        return (rival, mine - theirs);
+    }
+
+    private Challenge Fight(Call call, string sign) =>
+        Record(call.Player).Fight is { } fight && fight.Sign == sign ? fight : throw new RefusedException(COMPETITION_NOT_RIGHT_TOKEN);
+
+    private List<long> Places(Call call) => call.World.Players.Shared(_name) is { } kept
+        ? JsonSerializer.Deserialize<List<long>>(kept)!
+        : [.. Enumerable.Range(1, call.Economy.Arena.Places)];
+
+    private void Keep(Call call, List<long> places) => call.World.Players.Share(_name, JsonSerializer.SerializeToUtf8Bytes(places));
+}

@@ -1,0 +1,122 @@
+namespace Server;
+
+/// <summary>The arena in which one team fights another's, who needn't be there.</summary>
+internal static class ArenaRequests
+{
+    private static readonly Arena Duel = Arena.Duel;
+
+    public static void Add(RequestTable table)
+    {
+        table.Add(Rpcs.OpenCompetition, (call, _) => Page(call));
+        table.Add(Rpcs.FreshCompetition, (call, _) =>
+        {
+            Duel.ChangeRivals(call);
+            return new() { Competitors = { Rivals(call) }, DailyCount = Duel.Day(call.Player).Refreshed, PlayerInfo = call.Profile() };
+        });
+        table.Add(Rpcs.BuyTimeCompetition, (call, request) =>
+        {
+            Arena.Of(request.LevelType).EndRest(call);
+            return new() { PlayerInfo = call.Profile() };
+        });
+        table.Add(Rpcs.BuyCountCompetition, (call, request) =>
+        {
+            var arena = Arena.Of(request.LevelType);
+            arena.BuyFight(call);
+            return new() { PlayerInfo = call.Profile(), TodayBuyCount = arena.Day(call.Player).Bought, CompetitionedNum = arena.Day(call.Player).Fights };
+        });
+        table.Add(Rpcs.CompetitionHistoryList, (call, _) =>
+        {
+            Duel.Record(call.Player).Attacked = false;
+            return ArenaHistory.Of(call, call.Player.Id);
+        });
+        table.Add(Rpcs.StartCompetition, Start);
+        table.Add(Rpcs.SyncCompetitionSec, (call, request) => new() { LastSec = Duel.SecondsOf(call, request.CompetitionSign) });
+        table.Add(Rpcs.EndCompetition, End);
+    }
+
+    private static OpenCompetitionResponse Page(Call call)
+    {
+        int best = Duel.Record(call.Player).Best, rank = Duel.Enter(call);
+        RewardRank(call, best);
+        var day = Duel.Day(call.Player);
+        return new()
+        {
+            Competitors = { Rivals(call) },
+            LastSec = Duel.SecondsToRest(call),
+            Ranking = rank,
+            CompetitionedNum = day.Fights,
+            MyArawdmailId = MailFor(call, rank),
+            TodayBuyCount = day.Bought,
+            DailyFreshCount = day.Refreshed,
+            SyncRankingAwardResponse = new() { RankingAwardId = { call.RankingAwards(RankingType.COMPETITION_RANKING) } },
+        };
+    }
+
+    private static StartCompetitionResponse Start(Call call, StartCompetitionRequest request)
+    {
+        var (rival, sign) = Duel.Begin(call, request.CompetitorUserId, request.CompetitorRanking);
+        var (own, other) = (TeamRequests.Saved(call.Player, PlayerTeamIndex.PlayerTeam_Pvp_Attack), TeamRequests.Saved(rival, PlayerTeamIndex.PlayerTeam_Pvp_Defend));
+        var fight = new StartCompetitionResponse
+        {
+            CompetitionSign = sign,
+            OwnedCardInfo = { TeamRequests.Fighters(call.Player, PlayerTeamIndex.PlayerTeam_Pvp_Attack).Select(call.Card) },
+            OwnedCardInfos = { TeamRequests.Fighters(rival, PlayerTeamIndex.PlayerTeam_Pvp_Defend).Select(hero => call.Card(rival, hero)) },
+            OwnerPositionInfo = own.PositionInfos,
+            EmemyPositionInfo = other.PositionInfos,
+        };
+        ArenaHistory.Begin(call, fight);
+        call.Count(ActivityType.SELF_COMPETITION_COUNT);
+        return fight;
+    }
+
+    private static EndCompetitionResponse End(Call call, EndCompetitionRequest request)
+    {
+        int best = Duel.Record(call.Player).Best;
+        var (rival, places) = Duel.End(call, request.CompetitionSign, request.Result);
+        int rank = Duel.Enter(call);
+        ArenaHistory.End(call, Outline(call, call.Player, rank), Outline(call, rival, rank + places), request.Result, places, request.Video?.Data ?? Google.Protobuf.ByteString.Empty);
+        RewardRank(call, best);
+        if (!Townsfolk.Has(rival.Id))
+            Warn(call, rival);
+
+        return new() { Ranking = rank, CompetitionedNum = Duel.Day(call.Player).Fights, PlayerInfo = call.Profile() };
+    }
+
+    private static void Warn(Call call, Player attacked)
+    {
+        Duel.Record(attacked).Attacked = true;
+        call.World.Players.Save(attacked);
+        call.World.Presence.Tell(Pushes.SocketSyncPointPush, new() { SyncPoint = attacked.News() }, [attacked.Id]);
+    }
+
+    /// <summary>The first time at a rank brings a mail.</summary>
+    /// <param name="before">The player's best rank until now.</param>
+    private static void RewardRank(Call call, int before)
+    {
+        int mail = MailFor(call, Duel.Record(call.Player).Best);
+        if (mail != MailFor(call, before))
+            call.Write(mail);
+    }
+
+    private static int MailFor(Call call, int rank) =>
+        call.Rules.ArenaRanks.Where(row => row.Number("RANK") <= rank).MaxBy(row => row.Number("RANK"))?.Number("SYS_STATIC_MAIL_ID") ?? 0;
+
+    private static IEnumerable<Competitor> Rivals(Call call) => Duel.Rivals(call).Select(rival => Outline(call, rival.Rival, rival.Rank));
+
+    private static Competitor Outline(Call call, Player player, int rank)
+    {
+        OwnedCardInfo[] team = [.. TeamRequests.Fighters(player, PlayerTeamIndex.PlayerTeam_Pvp_Defend).Select(hero => call.Card(player, hero))];
+        return new()
+        {
+            UserId = player.Id,
+            UserLevel = player.Level,
+            UserName = player.Name,
+            Icon = player.Icon,
+            IconKuang = player.Frame,
+            Ranking = rank,
+            MatchWinnerNum = Duel.Record(player).Wins,
+            FightingNum = (int)team.Sum(hero => hero.FightNum),
+            CompetitorActors = { team.Select(hero => new CompetitorActor { PlayerActorId = hero.Id, ActorId = hero.ActorId, Quality = hero.Quality, Star = hero.Star, Level = hero.Level }) },
+        };
+    }
+}

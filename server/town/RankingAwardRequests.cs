@@ -1,0 +1,32 @@
+namespace Server;
+
+/// <summary>What reaching a number or a rank brings, once each.</summary>
+internal static class RankingAwardRequests
+{
+    public static void Add(RequestTable table)
+    {
+        table.Add(Rpcs.SyncRankingAward, (call, request) => new() { RankingAwardId = { call.RankingAwards(request.RankingType) } });
+        table.Add(Rpcs.RewardRankingAward, (call, request) =>
+        {
+            if (!call.RankingAwards(request.RankingType).Contains(request.RankingAwardId))
+                throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"award {request.RankingAwardId} doesn't wait");
+
+            call.Player.RankingAwards.Add(request.RankingAwardId);
+            call.Give(Awards.Of(call.Rules.RankingAwards[request.RankingAwardId].Numbers("AWARD")));
+            return new() { Res = new() { PlayerInfo = call.Profile(), OwnedStuffInfo = { call.Changed() } } };
+        });
+    }
+
+    /// <summary>Those that the player has earned and not yet taken.</summary>
+    public static IEnumerable<int> RankingAwards(this Call call, RankingType type) =>
+        from award in call.Rules.RankingAwards
+        where award.Number("RANKING_TYPE") == (int)type && IsEarned(call.Player, type, award) && !call.Player.RankingAwards.Contains(award.Id)
+        select award.Id;
+
+    private static bool IsEarned(Player player, RankingType type, Row award) => type switch
+    {
+        RankingType.SUM_REGISTER => player.SignIns.Ever >= award.Number("RANK_UP"),
+        RankingType.COMPETITION_RANKING => Arena.Duel.Record(player).Best is > 0 and var best && best <= award.Number("RANK_DOWN"),
+        _ => false,
+    };
+}

@@ -1,0 +1,104 @@
+using Google.Protobuf;
+
+namespace Server.Tests;
+
+public sealed class ArenaTests : IDisposable
+{
+    private readonly TestServer _server = new();
+    private readonly TestClient _player;
+
+    public ArenaTests() => _player = _server.LogIn("player");
+
+    [Fact]
+    public void Who_wins_takes_the_rivals_place_and_can_watch_the_fight_again()
+    {
+        var page = Open(_player);
+        Assert.Equal(3, page.Competitors.Count);
+        Assert.All(page.Competitors, rival => Assert.True(rival.Ranking < page.Ranking && rival.FightingNum > 0));
+
+        var rival = page.Competitors[0];
+        var fight = Start(_player, rival);
+        Assert.Equal((4, 4), (fight.OwnedCardInfo.Count, fight.OwnedCardInfos.Count));
+        var end = End(_player, fight, won: true);
+        Assert.Equal((rival.Ranking, 1, rival.Ranking), (end.Ranking, end.CompetitionedNum, end.PlayerInfo.CompetitionMaxRanking));
+
+        var seen = Assert.Single(_player.Ask(Rpcs.CompetitionHistoryList, new()).CompetitionHistorys);
+        Assert.Equal((true, page.Ranking - rival.Ranking, "how it went"), (seen.Result, seen.RankingUpOrDown, seen.Video.Data.ToStringUtf8()));
+        Assert.Equal(fight.OwnedCardInfos, seen.Video.Defence);
+    }
+
+    [Fact]
+    public void Ranks_are_rewarded_once()
+    {
+        var award = Assert.Single(Open(_player).SyncRankingAwardResponse.RankingAwardId);
+        var request = new RewardRankingAwardRequest { RankingAwardId = award, RankingType = RankingType.COMPETITION_RANKING };
+        Assert.True(_player.Ask(Rpcs.RewardRankingAward, request).Res.PlayerInfo.Rmb > 0);
+        Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, _player.Refusal(Rpcs.RewardRankingAward, request));
+        Assert.Empty(Open(_player).SyncRankingAwardResponse.RankingAwardId);
+        Assert.Equal(2, _player.Ask(Rpcs.ShowMail, new()).StaticMailContent.Count);
+    }
+
+    [Fact]
+    public void Fights_take_turns_with_rests_and_run_out()
+    {
+        for (int i = 0; i < 5; i++)
+        {
+            var rival = Open(_player).Competitors[0];
+            Assert.Equal(ErrorCode.COMPETITION_START_RANK_CHANGE, Refusal(rival.UserId, rival.Ranking - 1));
+            var fight = Start(_player, rival);
+            Assert.Equal(ErrorCode.COMPETITION_NOT_RIGHT_TOKEN, _player.Refusal(Rpcs.EndCompetition, new() { CompetitionSign = "another", Result = true }));
+            End(_player, fight, won: false);
+            rival = Open(_player).Competitors[0];
+            Assert.Equal(ErrorCode.COMPETITION_NOT_COOL_DOWN, Refusal(rival.UserId, rival.Ranking));
+            _server.Clock.Pass(TimeSpan.FromMinutes(1));
+        }
+
+        var last = Open(_player).Competitors[0];
+        Assert.Equal(ErrorCode.COMPETITION_OVER_FREE_TIME, Refusal(last.UserId, last.Ranking));
+        Assert.Equal(ErrorCode.RMB_NOT_ENOUGH, _player.Refusal(Rpcs.BuyCountCompetition, new() { LevelType = LevelType.ELTypePVP }));
+        _server.Clock.Pass(TimeSpan.FromDays(1));
+        Assert.Equal(0, Open(_player).CompetitionedNum);
+    }
+
+    [Fact]
+    public void A_player_hears_of_an_attack_and_sees_it_from_the_other_side()
+    {
+        using var other = _server.LogIn("other");
+        int before = Open(_player).Ranking;
+        var page = Open(other);
+        var target = Find(page.Competitors);
+        while (target is null)
+        {
+            target = Find(other.Ask(Rpcs.FreshCompetition, new()).Competitors);
+            _server.Clock.Pass(TimeSpan.FromDays(1));
+        }
+
+        End(other, Start(other, target!), won: true);
+        Assert.True(Wire.Decode<PickUpMsg>(_player.Receive()!.Value.Parts[0]).SyncPoint.IsNewCompetition);
+        Assert.True(_player.Ask(Rpcs.SyncConfig, new()).SyncPoint.IsNewCompetition);
+        Assert.Equal(page.Ranking, Open(_player).Ranking);
+        var seen = Assert.Single(_player.Ask(Rpcs.CompetitionHistoryList, new()).CompetitionHistorys);
+        Assert.Equal((false, page.Ranking - before, other.Profile.UserId), (seen.Result, seen.RankingUpOrDown, seen.UserCompetitor.UserId));
+        Assert.False(_player.Ask(Rpcs.SyncConfig, new()).SyncPoint.IsNewCompetition);
+
+        Competitor? Find(IEnumerable<Competitor> rivals) => rivals.FirstOrDefault(rival => rival.UserId == _player.Profile.UserId);
+    }
+
+    public void Dispose()
+    {
+        _player.Dispose();
+        _server.Dispose();
+    }
+
+    private static OpenCompetitionResponse Open(TestClient player) => player.Ask(Rpcs.OpenCompetition, new());
+
+    private static StartCompetitionResponse Start(TestClient player, Competitor rival) =>
+        player.Ask(Rpcs.StartCompetition, new() { CompetitorUserId = rival.UserId, CompetitorRanking = rival.Ranking });
+
+    private static EndCompetitionResponse End(TestClient player, StartCompetitionResponse fight, bool won) => player.Ask(Rpcs.EndCompetition, new()
+    {
+        CompetitionSign = fight.CompetitionSign, Result = won, Video = new() { Data = ByteString.CopyFromUtf8("how it went") },
+    });
+
+    private ErrorCode Refusal(long rival, int rank) => _player.Refusal(Rpcs.StartCompetition, new() { CompetitorUserId = rival, CompetitorRanking = rank });
+}
