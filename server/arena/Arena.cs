@@ -5,9 +5,12 @@ namespace Server;
 
 /// <summary>A ranking that is fought for: who beats somebody above changes places with them.</summary>
 /// <param name="freeFights">The setting that says how many fights a day there are.</param>
-internal sealed class Arena(LevelType type, string freeFights, PurchaseCountType fightPrice, PurchaseCountType rivalsPrice)
+/// <param name="heroes">How many can take part.</param>
+internal sealed class Arena(LevelType type, string freeFights, PurchaseCountType fightPrice, PurchaseCountType rivalsPrice, int heroes)
 {
-    public static readonly Arena Duel = new(LevelType.ELTypePVP, "Free_Competition_num", PurchaseCountType.COMPETITION_BUY_COUNT, PurchaseCountType.COMPETITION_REFRESH_COUNT);
+    public static readonly Arena Duel = new(LevelType.ELTypePVP, "Free_Competition_num", PurchaseCountType.COMPETITION_BUY_COUNT, PurchaseCountType.COMPETITION_REFRESH_COUNT, heroes: 4);
+
+    public static readonly Arena Trio = new(LevelType.ELTypeAPVP, "Free_APVP_num", PurchaseCountType.APVP_BUY_COUNT, PurchaseCountType.APVP_REFRESH_COUNT, heroes: 12);
 
     /// <summary>Rivals come from so many places above the player, and more from further down.</summary>
     private const int NearestPlaces = 5;
@@ -16,7 +19,7 @@ internal sealed class Arena(LevelType type, string freeFights, PurchaseCountType
     /// <summary>What part of a newcomer's strength those just above have.</summary>
     private const double FirstRivals = 0.75;
 
-    private static readonly Arena[] All = [Duel];
+    private static readonly Arena[] All = [Duel, Trio];
 
     private readonly string _name = $"places {type}";
 
@@ -38,8 +41,8 @@ internal sealed class Arena(LevelType type, string freeFights, PurchaseCountType
         if (place >= 0)
             return place + 1;
 
-        double power = FirstRivals * call.PowerOf(call.Player);
-        place = places.FindIndex(places.FindLastIndex(id => Townsfolk.Has(id) && call.PowerOf(call.Meet(id)) > power) + 1, Townsfolk.Has);
+        double power = FirstRivals * call.PowerOf(call.Player, heroes);
+        place = places.FindIndex(places.FindLastIndex(id => Townsfolk.Has(id) && call.PowerOf(call.Meet(id), heroes) > power) + 1, Townsfolk.Has);
         places.Add(place < 0 ? call.Player.Id : places[place]);
         if (place < 0)
             place = places.Count - 1;
@@ -134,6 +137,20 @@ internal sealed class Arena(LevelType type, string freeFights, PurchaseCountType
         record.Best = Math.Min(record.Best, theirs + 1);
         return (rival, mine - theirs);
     }
+
+    /// <summary>Tells a player of an attack, now or at the next login.</summary>
+    public void Warn(Call call, Player attacked)
+    {
+        if (Townsfolk.Has(attacked.Id))
+            return;
+
+        Record(attacked).Attacked = true;
+        call.World.Players.Save(attacked);
+        call.World.Presence.Tell(Pushes.SocketSyncPointPush, new() { SyncPoint = attacked.News() }, [attacked.Id]);
+    }
+
+    public static CompetitorActor Outline(OwnedCardInfo hero) =>
+        new() { PlayerActorId = hero.Id, ActorId = hero.ActorId, Quality = hero.Quality, Star = hero.Star, Level = hero.Level };
 
     private Challenge Fight(Call call, string sign) =>
         Record(call.Player).Fight is { } fight && fight.Sign == sign ? fight : throw new RefusedException(COMPETITION_NOT_RIGHT_TOKEN);

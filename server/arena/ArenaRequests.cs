@@ -76,17 +76,9 @@ internal static class ArenaRequests
         int rank = Duel.Enter(call);
         ArenaHistory.End(call, Outline(call, call.Player, rank), Outline(call, rival, rank + places), request.Result, places, request.Video?.Data ?? Google.Protobuf.ByteString.Empty);
         RewardRank(call, best);
-        if (!Townsfolk.Has(rival.Id))
-            Warn(call, rival);
+        Duel.Warn(call, rival);
 
         return new() { Ranking = rank, CompetitionedNum = Duel.Day(call.Player).Fights, PlayerInfo = call.Profile() };
-    }
-
-    private static void Warn(Call call, Player attacked)
-    {
-        Duel.Record(attacked).Attacked = true;
-        call.World.Players.Save(attacked);
-        call.World.Presence.Tell(Pushes.SocketSyncPointPush, new() { SyncPoint = attacked.News() }, [attacked.Id]);
     }
 
     /// <summary>The first time at a rank brings a mail.</summary>
@@ -116,7 +108,7 @@ internal static class ArenaRequests
             Ranking = rank,
             MatchWinnerNum = Duel.Record(player).Wins,
             FightingNum = (int)team.Sum(hero => hero.FightNum),
-            CompetitorActors = { team.Select(hero => new CompetitorActor { PlayerActorId = hero.Id, ActorId = hero.ActorId, Quality = hero.Quality, Star = hero.Star, Level = hero.Level }) },
+            CompetitorActors = { team.Select(Arena.Outline) },
         };
     }
 }

@@ -7,7 +7,11 @@ namespace Server;
 internal static class Townsfolk
 {
     private const int MostStars = 5;
+    private const int FewestHeroes = 4;
     private const int Qualities = 4;
+
+    /// <summary>Neighbouring seeds begin alike.</summary>
+    private const int Spread = 104_729;
 
     public static bool Has(long id) => id < PlayerStore.FirstId;
 
@@ -18,7 +22,7 @@ internal static class Townsfolk
     private static Player Make(Call call, long id)
     {
         var (rules, arena) = (call.Rules, call.Economy.Arena);
-        var dice = new Random((int)id);
+        var dice = new Random((int)id * Spread);
         double strength = 1 - (double)id / arena.Places;
         int highest = rules.PlayerLevels.Max(level => level.Id);
         int level = arena.WeakestLevel + (int)Math.Round((highest - arena.WeakestLevel) * strength);
@@ -33,7 +37,7 @@ internal static class Townsfolk
             Frame = call.Economy.Start.Frame,
             Level = level,
         };
-        foreach (int kind in kinds)
+        foreach (int kind in kinds.Take(FewestHeroes + (int)(strength * (kinds.Length - FewestHeroes + 1))))
         {
             var hero = new Hero
             {

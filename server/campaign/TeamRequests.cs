@@ -3,7 +3,7 @@ namespace Server;
 internal static class TeamRequests
 {
     private const int TeamSize = 4;
-    private const int LongestText = 200;
+    public const int LongestText = 200;
 
     public static void Add(RequestTable table)
     {
@@ -37,7 +37,7 @@ internal static class TeamRequests
     private static Team TeamOf(Player player, PlayerTeamIndex index) =>
         player.Teams.GetValueOrDefault((int)index) ?? new Team(string.Concat(player.Heroes.Take(TeamSize).Select(hero => hero.Id + ";")));
 
-    private static Hero[] Members(Player player, string ids) =>
+    public static Hero[] Members(Player player, string ids) =>
         [.. ids.Split(';', StringSplitOptions.RemoveEmptyEntries).Distinct().Take(TeamSize)
             .Select(id => player.Heroes.Find(hero => hero.Id.ToString() == id)).OfType<Hero>()];
 }

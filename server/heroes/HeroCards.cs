@@ -21,9 +21,9 @@ internal static class HeroCards
     public static OwnedCardInfo Card(this Call call, Player owner, Hero hero) =>
         owner.Id == call.Player.Id ? call.Card(hero) : Card(call.Rules, hero, owner.Id, []);
 
-    /// <summary>How strong a player's best team is.</summary>
-    public static int PowerOf(this Call call, Player player) =>
-        (int)player.Heroes.Select(hero => call.Card(player, hero).FightNum).OrderDescending().Take(TeamSize).Sum();
+    /// <summary>How strong a player's best heroes are together; by default as many as a team has.</summary>
+    public static int PowerOf(this Call call, Player player, int heroes = TeamSize) =>
+        (int)player.Heroes.Select(hero => call.Card(player, hero).FightNum).OrderDescending().Take(heroes).Sum();
 
     /// <param name="buffs">What a guild adds, by the columns of the table of its buffs.</param>
     public static OwnedCardInfo Card(Rules rules, Hero hero, long owner, Row[] buffs)

@@ -21,6 +21,7 @@ internal static class PlayerRecords
             GuildName = call.Guilds.MineOrNone?.Name ?? "",
             GuildGold = player.GuildCoins,
             CompetitionMaxRanking = Arena.Duel.Record(player).Best,
+            APVPMaxRank = Arena.Trio.Record(player).Best,
         };
     }
 
@@ -29,6 +30,7 @@ internal static class PlayerRecords
     {
         IsNewMail = player.Letters.Exists(letter => !letter.Read),
         IsNewCompetition = Arena.Duel.Record(player).Attacked,
+        IsNewApvp = Arena.Trio.Record(player).Attacked,
     };
 
     public static SyncHeart Hearts(this Call call) => new()

@@ -23,6 +23,7 @@ internal static class Requests
         SignInRequests.Add(table);
         RankingAwardRequests.Add(table);
         ArenaRequests.Add(table);
+        TeamArenaRequests.Add(table);
         ChatRequests.Add(table);
         GuildRequests.Add(table);
         GuildOffice.Add(table);

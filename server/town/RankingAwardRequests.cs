@@ -26,7 +26,10 @@ internal static class RankingAwardRequests
     private static bool IsEarned(Player player, RankingType type, Row award) => type switch
     {
         RankingType.SUM_REGISTER => player.SignIns.Ever >= award.Number("RANK_UP"),
-        RankingType.COMPETITION_RANKING => Arena.Duel.Record(player).Best is > 0 and var best && best <= award.Number("RANK_DOWN"),
+        RankingType.COMPETITION_RANKING => HasReached(Arena.Duel.Record(player), award),
+        RankingType.APVP_RANKING => HasReached(Arena.Trio.Record(player), award),
         _ => false,
     };
+
+    private static bool HasReached(ArenaRecord arena, Row award) => arena.Best > 0 && arena.Best <= award.Number("RANK_DOWN");
 }

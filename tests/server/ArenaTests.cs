@@ -84,6 +84,22 @@ public sealed class ArenaTests : IDisposable
         Competitor? Find(IEnumerable<Competitor> rivals) => rivals.FirstOrDefault(rival => rival.UserId == _player.Profile.UserId);
     }
 
+    [Fact]
+    public void Three_teams_meet_three_others_and_no_hero_stands_in_two_of_them()
+    {
+        var page = _player.Ask(Rpcs.OpenAPVPPage, new());
+        Assert.Equal(("1;4;", "2;", "3;"), (page.MyActackTeamActors.Team1PlayerCardIds, page.MyActackTeamActors.Team2PlayerCardIds, page.MyActackTeamActors.Team3PlayerCardIds));
+        Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, _player.Refusal(Rpcs.UpdateAPVPPlayerTeam, new() { Type = 1, Team1 = "1;2;", Team2 = "2;", Team3 = "3;" }));
+        _player.Ask(Rpcs.UpdateAPVPPlayerTeam, new() { Type = 1, Team1 = "3;", Team2 = "2;1;", Team3 = "4;" });
+
+        var rival = page.ApvpCompetitors[0];
+        var fight = _player.Ask(Rpcs.StartAPVP, new() { CompetitorUserId = rival.UserId, CompetitorRank = rival.CurrentRank });
+        Assert.Equal((1, 2, 1), (fight.OwnerTeam1CardInfos.Count, fight.OwnerTeam2CardInfos.Count, fight.OwnerTeam3CardInfos.Count));
+        var end = _player.Ask(Rpcs.EndAPVP, new() { CompetitionSign = fight.CompetitionSign, Result = true });
+        Assert.Equal((rival.CurrentRank, rival.CurrentRank), (end.Ranking, end.PlayerInfo.APVPMaxRank));
+        Assert.True(Assert.Single(_player.Ask(Rpcs.APvpHistoryList, new()).APvpHistorys).Result);
+    }
+
     public void Dispose()
     {
         _player.Dispose();

@@ -12,5 +12,14 @@ public sealed class ServerReports : BattleReports
     public override void CompetitionEnd(NBattleFieldState mode, EBattleRes result, Callback<LevelEndData?> finish) =>
         NRequest.CompetitionEndRequest(result == EBattleRes.EBR_Win, mode.CreateMD5(result, NBattleFieldState.TurnsText()), mode, end => finish(end));
 
-    public override void SyncCompetitionTime(Callback<int> seconds) => NRequest.SyncCompetitionSecendRequest(seconds);
+    public override void ArenaEnd(NAPVPState mode, EBattleRes result, Callback<LevelEndData?> finish) =>
+        NRequest.APVPEndRequest(result == EBattleRes.EBR_Win, mode, end => finish(end));
+
+    public override void SyncCompetitionTime(Callback<int> seconds)
+    {
+        if (NGlobal.MBattleField.BattleFieldState is NAPVPState)
+            NRequest.SyncAPVPSecendRequest(seconds);
+        else
+            NRequest.SyncCompetitionSecendRequest(seconds);
+    }
 }

@@ -19,7 +19,7 @@ public sealed partial class NUIPanelProfit
     [Authored] public NActorIcon pvpBestActor { get; set; } = null!;
     [Authored] public Label pvpBestData { get; set; } = null!;
 
-    private static bool IsVersus => NGlobal.MGame.SelectLevelType == LevelType.ELTypePVP;
+    private static bool IsVersus => NGlobal.MGame.SelectLevelType is LevelType.ELTypePVP or LevelType.ELTypeAPVP;
 
     private void PvpShow(LevelEndData end)
     {
@@ -30,10 +30,10 @@ public sealed partial class NUIPanelProfit
 
         if (end.result)
         {
-            var arena = NGlobal.MGame.CompetionPackage;
-            Push("_pvpNum", arena.CurRank);
+            var (game, duel) = (NGlobal.MGame, NGlobal.MGame.SelectLevelType == LevelType.ELTypePVP);
+            Push("_pvpNum", duel ? game.CompetionPackage.CurRank : game.APvpPackage.CurRank);
             Push("_pvpLastNum", end.ranking);
-            Push("_pvpHistroyNum", arena.HistoryMaxRanking);
+            Push("_pvpHistroyNum", duel ? game.CompetionPackage.HistoryMaxRanking : game.playerInfo.APVPMaxRank);
             return;
         }
 

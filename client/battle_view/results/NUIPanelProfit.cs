@@ -15,6 +15,9 @@ public sealed partial class NUIPanelProfit : NViewBase
     [Authored] public Label playerExp { get; set; } = null!;
     [Authored] public Label tipLabel { get; set; } = null!;
 
+    /// <summary>The places of the stars that a level can bring.</summary>
+    [Authored] public Node noStars { get; set; } = null!;
+
     /// <summary>Gold and experience.</summary>
     [Authored] public Node gains { get; set; } = null!;
     [Authored] public Node m_ResultWin { get; set; } = null!;
@@ -47,6 +50,7 @@ public sealed partial class NUIPanelProfit : NViewBase
         m_ResultWin.SetActive(end.result);
         m_ResultLost.SetActive(!end.result);
         gains.SetActive(!IsVersus);
+        noStars.SetActive(!IsVersus);
         rewardShow.SetActive(!IsVersus && end.result);
         tipShow.SetActive(!IsVersus && !end.result);
         PvpShow(end);

@@ -13,8 +13,8 @@ public sealed partial class NManagerGame
     private Dictionary<int, TSVector> m_vAttackPos = [];
     private Dictionary<int, TSVector> m_vDefencePos = [];
 
-    /// <summary>The team that was read or written last.</summary>
-    public PlayerTeamIndex nowPlayerTeam { get; private set; }
+    /// <summary>The team that fights: the one that was read or written last, unless a mode says otherwise.</summary>
+    public PlayerTeamIndex nowPlayerTeam { get; set; }
 
     public GodRoadResponse? godRoadCacheData { get; set; }
 

@@ -41,7 +41,7 @@ public static partial class NRequest
         Send(Rpcs.StartCompetition, new() { CompetitorUserId = competitor.UserId, CompetitorRanking = competitor.Ranking }, reply =>
         {
             _competitionSign = reply.CompetitionSign;
-            NGlobal.MGame.GetPlayerTeam(PlayerTeamIndex.PlayerTeam_Pvp_Attack);
+            NGlobal.MGame.nowPlayerTeam = PlayerTeamIndex.PlayerTeam_Pvp_Attack;
             var fight = new LevelSceneData
             {
                 gameType = EGameType.EGT_PVP,
@@ -58,28 +58,23 @@ public static partial class NRequest
         });
 
     /// <summary>Fights between players have a field of their own.</summary>
-    public static void StartDuel(LevelSceneData fight)
+    public static void StartDuel(LevelSceneData fight, LevelType arena = LevelType.ELTypePVP)
     {
-        (NGlobal.MGame.SelectLevelID, NGlobal.MGame.SelectLevelType) = (NConstValue.PVPLevelID, LevelType.ELTypePVP);
+        (NGlobal.MGame.SelectLevelID, NGlobal.MGame.SelectLevelType) = (NConstValue.PVPLevelID, arena);
         StartGame(fight);
     }
 
-    /// <summary>Asks for the seconds that the fight has taken by the server's clock.</summary>
-    public static void SyncCompetitionSecendRequest(Callback<int> callback) =>
-        Send(Rpcs.SyncCompetitionSec, new() { CompetitionSign = _competitionSign }, reply => callback(reply.LastSec));
+    /// <summary>Asks for the seconds that the fight has taken by the server's clock. A replay has no clock there.</summary>
+    public static void SyncCompetitionSecendRequest(Callback<int> callback)
+    {
+        if (_competitionSign.Length > 0)
+            Send(Rpcs.SyncCompetitionSec, new() { CompetitionSign = _competitionSign }, reply => callback(reply.LastSec));
+    }
 
     /// <param name="sMD5">The signature of the result.</param>
     public static void CompetitionEndRequest(bool isWin, string sMD5, NBattleFieldState battle, Callback<LevelEndData> callback)
     {
-        var end = new LevelEndData
-        {
-            result = isWin,
-            ownedCardInfo = [.. battle.CurAttackInfoList],
-            oldOwnedCardInfo = [.. battle.CurDefenceInfoList],
-            ownedShenShouInfo = battle.BeastOf(EActorSide.EAS_Attack),
-            oldOwnedShenShouInfo = battle.BeastOf(EActorSide.EAS_Defence),
-            BestEnemy = NGlobal.MData.GetDefenceStatisticData().FirstOrDefault(static hero => hero.DamageData > 0),
-        };
+        var end = DuelEnd(isWin, battle);
         var request = new EndCompetitionRequest { CompetitionSign = _competitionSign, Result = isWin, UserData = sMD5, Video = battle.Video.CompetitionVideoData };
         Send(Rpcs.EndCompetition, request, reply =>
         {
@@ -113,6 +108,11 @@ public static partial class NRequest
             (arena.SyncCompetion, arena.CurCompetionCount) = (reply.LastSec, num);
             NForestRoot.Broadcast("_compititionContent1", num);
         }
+        else if (levelType == LevelType.ELTypeAPVP)
+        {
+            Trio.SyncTimer = reply.LastSec;
+            NForestRoot.Broadcast("_content1");
+        }
 
         Take(reply.PlayerInfo);
     });
@@ -120,6 +120,12 @@ public static partial class NRequest
     public static void BuyCountRequest(LevelType levelType) => Send(Rpcs.BuyCountCompetition, new() { LevelType = levelType }, reply =>
     {
         Take(reply.PlayerInfo);
+        if (levelType == LevelType.ELTypeAPVP)
+        {
+            (Trio.TodayBuyCount, Trio.SyncTimer, Trio.TodayCompetitionedNum) = (reply.TodayBuyCount, 0, reply.CompetitionedNum);
+            NForestRoot.Broadcast("_content1");
+        }
+
         if (levelType != LevelType.ELTypePVP)
             return;
 
@@ -133,6 +139,18 @@ public static partial class NRequest
 
     public static void PVPUpdateAttackTeam(string playerids, int teamid, int shenShouId) =>
         WithTeam(PlayerTeamIndex.PlayerTeam_Pvp_Attack, playerids, teamid, shenShouId, () => LeaveTeam("_pvpAttackTeam", PlayerTeamIndex.PlayerTeam_Pvp_Attack));
+
+    private static LevelEndData DuelEnd(bool isWin, NBattleFieldState battle) => new()
+    {
+        result = isWin,
+        ownedCardInfo = Fighters(battle.CurAttackInfoList),
+        oldOwnedCardInfo = Fighters(battle.CurDefenceInfoList),
+        ownedShenShouInfo = battle.BeastOf(EActorSide.EAS_Attack),
+        oldOwnedShenShouInfo = battle.BeastOf(EActorSide.EAS_Defence),
+        BestEnemy = NGlobal.MData.GetDefenceStatisticData().FirstOrDefault(static hero => hero.DamageData > 0),
+    };
+
+    private static List<OwnedCardInfo> Fighters(IEnumerable<OwnedCardInfo> team) => [.. team.Where(static hero => hero.ActorId != NConstValue.EmptyActorID)];
 
     private static void LeaveTeam(string key, object? team)
     {

@@ -7,7 +7,10 @@ public sealed class UILuaLobbyMainPVPPanel : NViewBase
     {
         base.OpenPanel(data);
         Push("_competitionPonit", NGlobal.MGame.sync_isNewCompetition);
+        Push("_apvpPonit", NGlobal.MGame.APvpPackage.IsAttackedAPVP);
     }
 
     public void OpenArena() => NRequest.ShowCompetitionRequest(null);
+
+    public void OpenTeamArena() => UILuaAPVPPanel.Show();
 }

@@ -71,7 +71,7 @@ internal static class TaskKinds
         },
         new(SELF_APVP_COUNT)
         {
-            Progress = (task, counted) => Game.APvpPackage.CurRank == 1 ? task.Target : counted, HasWay = true, Go = _ => TaskWays.Script("GotoAPVP"),
+            Progress = (task, counted) => Game.APvpPackage.CurRank == 1 ? task.Target : counted, HasWay = true, Go = _ => UILuaAPVPPanel.Show(),
         },
         new(DAILY_TALENT_TASK) { HasWay = true, Go = _ => TaskWays.Script("GotoTalent") },
         new(MINT_DAY_COUNT) { Go = _ => TaskWays.Open("UILuaWishingWell", direct: true) },

@@ -35,14 +35,5 @@ public sealed class NVadevizedPlayerItem : Component
         m_competitorTips.SetCompetitorTips(competitor, "");
     }
 
-    public void ClickReadyRpc()
-    {
-        var arena = NGlobal.MGame.CompetionPackage;
-        if (arena.SyncCompetion > 0)
-            m_content1.ClickBuyTimerRpc();
-        else if (arena.CurCompetionCount >= NGlobal.SysConfig.GetIntConfigValue("Free_Competition_num"))
-            m_content1.ClickUseItemOrBuycount();
-        else
-            NRequest.CompetitionStartRequest(competitor);
-    }
+    public void ClickReadyRpc() => m_content1.WhenReady(() => NRequest.CompetitionStartRequest(competitor));
 }

@@ -1,0 +1,90 @@
+namespace Client.Features;
+
+/// <summary>The arena that is fought with three teams, as the server has last told of it.</summary>
+public sealed class NDataAPVPPackage : NDataPackage
+{
+    private readonly ArenaLineup _attack = new();
+    private readonly ArenaLineup _defence = new();
+
+    /// <summary>The rewards that wait, by their ids.</summary>
+    public HashSet<int> SyncAPvpAwardsId { get; } = [];
+
+    /// <summary>Whom the player can challenge.</summary>
+    public IReadOnlyList<APVPCompetitor> Competitors { get; set; } = [];
+    public IReadOnlyList<APvpHistory> APvpHistoryList { get; set; } = [];
+
+    public bool IsAttackedAPVP
+    {
+        get;
+        set
+        {
+            field = value;
+            NForestRoot.Broadcast("_apvpPonit", value);
+        }
+    }
+
+    /// <summary>The player's place; 0 until the arena was opened.</summary>
+    public int CurRank { get; set; }
+    public int APVPMaxRank { get; set; }
+
+    /// <summary>The season, in seconds of the server's clock.</summary>
+    public int StartTimeAPVP { get; set; }
+    public int EndTimeAPVP { get; set; }
+
+    public int TodayBuyCount { get; set; }
+    public int TodayCompetitionedNum { get; set; }
+    public int FreshCount { get; set; }
+
+    /// <summary>When the next fight can begin, by the server's clock; it is set to the seconds until then.</summary>
+    public int SyncTimer
+    {
+        get;
+        set => field = NGlobal.MGame.ServerTime() + value;
+    }
+
+    public int LeftTimer() => Math.Max(0, SyncTimer - NGlobal.MGame.ServerTime());
+
+    public bool WaitTimerIsOver() => LeftTimer() == 0;
+
+    public void InitData(OpenAPVPPageResponse page)
+    {
+        Competitors = page.ApvpCompetitors;
+        SyncAPvpAwardsId.Clear();
+        SyncAPvpAwardsId.UnionWith(page.SyncRankingAwardResponse?.RankingAwardId ?? []);
+        (CurRank, FreshCount, SyncTimer) = (page.CurrentRank, page.TodayFreshCount, page.LeftCDSec);
+        (TodayBuyCount, TodayCompetitionedNum) = (page.TodayBuyCount, page.TodaycompetitionedNum);
+        _attack.Take(page.MyActackTeamActors ?? new());
+        _defence.Take(page.MyDefendTeamActors ?? new());
+    }
+
+    public override void ClearData()
+    {
+        base.ClearData();
+        TodayBuyCount = 0;
+    }
+
+    public List<int> GetAttackPlayerTeamIds(int teamIndex) => NManagerGame.ParsePlayerTeam(GetPlayerTeam(ArenaLineup.Attack, teamIndex));
+
+    public List<int> GetDefendPlayerTeamIds(int teamIndex) => NManagerGame.ParsePlayerTeam(GetPlayerTeam(ArenaLineup.Defence, teamIndex));
+
+    /// <summary>The heroes of a team, as the server writes them; teams count from 1.</summary>
+    public string GetPlayerTeam(int type, int teamIndex) => Lineup(type).Teams.ElementAtOrDefault(teamIndex - 1) ?? "";
+
+    public void UpdatePlayerTeam(int type, int teamIndex, string team) => ArenaLineup.Set(Lineup(type).Teams, teamIndex, team);
+
+    /// <summary>Where they stand.</summary>
+    public string GetPlayerStance(int type, int teamIndex) => Lineup(type).Stances.ElementAtOrDefault(teamIndex - 1) ?? "";
+
+    public void UpdatePlayerStance(int type, int teamIndex, string stances) => ArenaLineup.Set(Lineup(type).Stances, teamIndex, stances);
+
+    /// <summary>Their guardian beast, 0 for none.</summary>
+    public int GetShenShou(int type, int teamIndex) => Lineup(type).ShenShou.ElementAtOrDefault(teamIndex - 1);
+
+    public void UpdateShenShou(int type, int teamIndex, int id) => ArenaLineup.Set(Lineup(type).ShenShou, teamIndex, id);
+
+    /// <param name="rankDown">The last rank that the award is for.</param>
+    public EAwardStatus GetAPvpAwardStateById(int rankDown, int awardId) =>
+        rankDown < NGlobal.MGame.playerInfo.APVPMaxRank ? EAwardStatus.NoComplete : SyncAPvpAwardsId.Contains(awardId) ? EAwardStatus.CanGet : EAwardStatus.IsGet;
+
+    internal ArenaLineup Lineup(int type) => type == ArenaLineup.Attack ? _attack : _defence;
+}

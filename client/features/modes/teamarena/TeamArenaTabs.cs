@@ -1,0 +1,22 @@
+namespace Client.Features;
+
+/// <summary>Rivals, teams, record and rewards.</summary>
+public sealed class TeamArenaTabs : NUIWidgetToggle
+{
+    private const int Records = 2;
+    private const int Rewards = 3;
+
+    /// <summary>One for each tab.</summary>
+    [Authored] public Node[] pages { get; set; } = [];
+
+    protected override void TabChanged(int iCurrentTab)
+    {
+        base.TabChanged(iCurrentTab);
+        for (int i = 0; i < pages.Length; i++)
+            pages[i].SetActive(i == iCurrentTab);
+        if (iCurrentTab == Records)
+            NRequest.APvpCompetitiorHistoryListRequest(static () => NForestRoot.Broadcast("_apvpRecord"));
+        else if (iCurrentTab == Rewards)
+            NForestRoot.Broadcast("_rankAwards", (int)RankingType.APVP_RANKING);
+    }
+}

@@ -1,0 +1,22 @@
+namespace Client.Features;
+
+/// <summary>One of the three teams that fight one after the other.</summary>
+public sealed class TrioTeam : Component
+{
+    [Authored] public NActorIcon[] hero { get; set; } = [];
+
+    public void Show(IReadOnlyList<CompetitorActor> team) => Show(team.Count, i => hero[i].GetActorInfoByCustom(team[i].ActorId, team[i].Quality, team[i].Star, team[i].Level));
+
+    /// <summary>Shows a team of the player's own, by the numbers of their cards.</summary>
+    public void Show(List<int> cards) => Show(cards.Count, i => hero[i].SetActorInfoById(cards[i]));
+
+    private void Show(int count, Action<int> fill)
+    {
+        for (int i = 0; i < hero.Length; i++)
+        {
+            hero[i].Node.SetActive(i < count);
+            if (i < count)
+                fill(i);
+        }
+    }
+}

@@ -1,0 +1,108 @@
+namespace Client.Net;
+
+/// <summary>The arena that is fought with three teams.</summary>
+public static partial class NRequest
+{
+    public static void ShowAPvpPanelRequest(Callback? callback) => Send(Rpcs.OpenAPVPPage, new(), reply =>
+    {
+        var game = NGlobal.MGame;
+        game.APvpPackage.InitData(reply);
+        if (game.playerInfo.APVPMaxRank == 0)
+            game.playerInfo = game.playerInfo.With(player => player.APVPMaxRank = reply.CurrentRank);
+        callback?.Invoke();
+    });
+
+    public static void APvpReplaceRequest(Callback? callback) => Send(Rpcs.ChangeAPvpCompetitiors, new(), reply =>
+    {
+        Take(reply.PlayerInfo);
+        (Trio.FreshCount, Trio.Competitors) = (reply.TodayFreshCount, reply.ApvpCompetitors);
+        NForestRoot.Broadcast("_content1");
+        callback?.Invoke();
+    });
+
+    public static void APvpCompetitiorHistoryListRequest(Callback? callback) => Send(Rpcs.APvpHistoryList, new(), reply =>
+    {
+        Trio.APvpHistoryList = reply.APvpHistorys;
+        Trio.IsAttackedAPVP = false;
+        callback?.Invoke();
+    });
+
+    /// <summary>Lets the player choose one of the three teams.</summary>
+    public static void ChooseArenaTeam(int type, int teamIndex)
+    {
+        var first = type == ArenaLineup.Attack ? PlayerTeamIndex.PlayerTeam_APVP_Attack_team1 : PlayerTeamIndex.PlayerTeam_APVP_Defence_team1;
+        var slot = first + teamIndex - 1;
+        OpenTeamPicker(slot, new() { TeamId = (int)slot, PlayerCardIds = Trio.GetPlayerTeam(type, teamIndex), ShenShouId = Trio.GetShenShou(type, teamIndex) }, isRoomer: false);
+    }
+
+    /// <summary>Saves all three teams, since a hero can stand in one of them only.</summary>
+    internal static void SaveArenaTeam(ChosenTeam chosen)
+    {
+        bool attacks = chosen.Index < PlayerTeamIndex.PlayerTeam_APVP_Defence_team1;
+        int type = attacks ? ArenaLineup.Attack : ArenaLineup.Defence;
+        int index = chosen.Index - (attacks ? PlayerTeamIndex.PlayerTeam_APVP_Attack_team1 : PlayerTeamIndex.PlayerTeam_APVP_Defence_team1) + 1;
+        string[] teams = Trio.Lineup(type).With(index, chosen.Heroes);
+        if (teams.Contains(""))
+        {
+            NViewContainerBase.Instance?.OpenCNFormatTips("apvp_team_empty");
+            return;
+        }
+
+        var request = new UpdateAPVPPlayerTeamRequest
+        {
+            Type = type, Team1 = teams[0], Team2 = teams[1], Team3 = teams[2],
+            ShenshouId1 = Trio.GetShenShou(type, 1), ShenshouId2 = Trio.GetShenShou(type, 2), ShenshouId3 = Trio.GetShenShou(type, 3),
+        };
+        Send(Rpcs.UpdateAPVPPlayerTeam, request, _ =>
+        {
+            for (int i = 0; i < teams.Length; i++)
+                Trio.UpdatePlayerTeam(type, i + 1, teams[i]);
+            LeaveTeam("_apvpTeams", null);
+        });
+    }
+
+    public static void APVPStartRequest(APVPCompetitor rival) =>
+        Send(Rpcs.StartAPVP, new() { CompetitorUserId = rival.UserId, CompetitorRank = rival.CurrentRank }, reply =>
+        {
+            _competitionSign = reply.CompetitionSign;
+            var game = NGlobal.MGame;
+            game.nowPlayerTeam = PlayerTeamIndex.PlayerTeam_APVP_Attack_team1;
+            var fight = new LevelSceneData
+            {
+                gameType = EGameType.EGT_APVP,
+                playerCardInfo = [.. reply.OwnerTeam1CardInfos, .. reply.OwnerTeam2CardInfos, .. reply.OwnerTeam3CardInfos],
+                enemyPlayerCardInfo = [.. reply.CompetitorTeam1CardInfos, .. reply.CompetitorTeam2CardInfos, .. reply.CompetitorTeam3CardInfos],
+                AttackTeamCount = [reply.OwnerTeam1CardInfos.Count, reply.OwnerTeam2CardInfos.Count, reply.OwnerTeam3CardInfos.Count],
+                DefenceTeamCount = [reply.CompetitorTeam1CardInfos.Count, reply.CompetitorTeam2CardInfos.Count, reply.CompetitorTeam3CardInfos.Count],
+                shenShouInfo = [reply.OwnedShenShouInfoAttack1 ?? new(), reply.OwnedShenShouInfoAttack2 ?? new(), reply.OwnedShenShouInfoAttack3 ?? new()],
+                enemyShenShouInfo = [reply.OwnedShenShouInfoDefend1 ?? new(), reply.OwnedShenShouInfoDefend2 ?? new(), reply.OwnedShenShouInfoDefend3 ?? new()],
+                playerTreasureProperty = reply.CardTreasureProperty,
+            };
+            fight.ParsePlayerCardStance(reply.OwnerTeamPositionInfo1, reply.OwnerTeamPositionInfo2, reply.OwnerTeamPositionInfo3);
+            fight.ParseEnemyPlayerCardStance(reply.CompetitorPositionInfo1, reply.CompetitorPositionInfo2, reply.CompetitorPositionInfo3);
+            StartDuel(fight, LevelType.ELTypeAPVP);
+            NGlobal.MBehavior.APVPLevel();
+        });
+
+    public static void SyncAPVPSecendRequest(Callback<int> callback)
+    {
+        if (_competitionSign.Length > 0)
+            Send(Rpcs.SyncAPVPSec, new() { CompetitionSign = _competitionSign }, reply => callback(reply.LastSec));
+    }
+
+    public static void APVPEndRequest(bool bWin, NBattleFieldState battle, Callback<LevelEndData> pCallback)
+    {
+        var end = DuelEnd(bWin, battle);
+        Send(Rpcs.EndAPVP, new() { CompetitionSign = _competitionSign, Result = bWin }, reply =>
+        {
+            end.ranking = Trio.CurRank;
+            (Trio.TodayCompetitionedNum, Trio.CurRank) = (reply.APVPNum, reply.Ranking);
+            Take(reply.PlayerInfo);
+            Trio.APVPMaxRank = NGlobal.MGame.playerInfo.APVPMaxRank;
+            _competitionSign = "";
+            pCallback(end);
+        });
+    }
+
+    private static NDataAPVPPackage Trio => NGlobal.MGame.APvpPackage;
+}
