@@ -54,7 +54,15 @@ internal sealed class HomeServer : IDisposable
 
     private void Start(GameServerOptions options)
     {
-        Server = new(options with { DataFolder = _folder, ContentFolder = GameData.Folder, Guide = "90000,", Log = _ => { } });
+        Server = new(options with { Clock = new Morning(), DataFolder = _folder, ContentFolder = GameData.Folder, Guide = "90000,", Log = _ => { } });
         Addresses = Server.Start();
+    }
+
+    /// <summary>Some tasks have hours of their own, so tests run in the morning at any time.</summary>
+    private sealed class Morning : TimeProvider
+    {
+        private static readonly TimeSpan Shift = DateTime.Today.AddHours(9) - DateTime.Now;
+
+        public override DateTimeOffset GetUtcNow() => base.GetUtcNow() + Shift;
     }
 }
