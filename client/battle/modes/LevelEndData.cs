@@ -22,7 +22,6 @@ public sealed class LevelEndData
 
     public List<LevelDropItem>? levelDropItem { get; set; }
     public List<StuffInfo>? ownedStuffInfo { get; set; }
-    public Dictionary<string, object>? dict { get; set; }
     public PlayerInfo? playerinfo { get; set; }
     public List<MBecomeTreasure> mBecomeTreasureList { get; set; } = [];
     public int dailyOnlineCount { get; set; }

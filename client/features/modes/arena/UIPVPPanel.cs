@@ -3,7 +3,6 @@ namespace Client.Features;
 /// <summary>The arena: whom to fight, what was fought, and its rules.</summary>
 public sealed class UIPVPPanel : NViewBase
 {
-    private const int ArenaShop = 2;
     private const int ArenaRanking = 1;
     private const float CelebrateAfter = 0.5f;
 
@@ -51,8 +50,6 @@ public sealed class UIPVPPanel : NViewBase
     }
 
     public int TabIndex() => m_pUIPVP.TabIndex();
-
-    public void ShowCompetitionShop() => Lobby?.CallScript("OpenShopPanel", ArenaShop);
 
     public void OpenCompetitionRankingList() => Lobby?.CallScript("OpenRankPanel", ArenaRanking);
 
