@@ -7,6 +7,7 @@ internal static class HeroCards
 {
     private const int ModesThatKeepHealth = 3;
     private const int TeamSize = 4;
+    private const int Tower = 0;
 
     /// <summary>What is worn counts apart from the hero's own strength, in the field that follows. Nothing keeps damage off.</summary>
     private static readonly (string Column, string Name, FieldDescriptor Own, FieldDescriptor Worn)[] Strengths =
@@ -15,7 +16,13 @@ internal static class HeroCards
             where own.FieldType == FieldType.Float && !own.Name.EndsWith("Off") && worn != null && worn.Name.Equals(own.Name + "Offset", StringComparison.OrdinalIgnoreCase)
             select (Column(own.Name), own.Name, own, worn)];
 
-    public static OwnedCardInfo Card(this Call call, Hero hero) => Card(call.Rules, hero, call.Player.Id, call.GuildBuffs());
+    public static OwnedCardInfo Card(this Call call, Hero hero)
+    {
+        var card = Card(call.Rules, hero, call.Player.Id, call.GuildBuffs());
+        if (call.Player.Today.Tower.Heroes.TryGetValue(hero.Id, out var left))
+            card.OwnedCardInfoHpMp[Tower] = left.Record();
+        return card;
+    }
 
     /// <summary>A hero of any player.</summary>
     public static OwnedCardInfo Card(this Call call, Player owner, Hero hero) =>

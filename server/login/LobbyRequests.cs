@@ -55,6 +55,7 @@ internal static class LobbyRequests
         SyncBuyGold = PurchaseRequests.GoldExchange(call),
         ChapterStarAwardData = ChapterRequests.Boxes(call),
         PracticeParameter = TrialRequests.State(call),
+        SyncDemonTower = TowerRequests.State(call),
         VipInfo = new() { VipLevel = 0 },
         PrivateKey = (int)call.Player.Id,
         ClientConfig = (int)ClientConfigType.APP_REVIEW,

@@ -33,6 +33,9 @@ internal sealed class Player
     public HashSet<int> ChapterAwards { get; set; } = [];
     public Battle? Battle { get; set; }
 
+    /// <summary>The highest storey of the tower that the player has won.</summary>
+    public int HighestStorey { get; set; }
+
     public TaskRecord Tasks { get; set; } = new();
     public SignIns SignIns { get; set; } = new();
 

@@ -17,6 +17,7 @@ internal static class PlayerRecords
             Exp = player.Experience,
             Rmb = player.Diamonds,
             Gold = player.Gold,
+            HistoryMaxTowerLayer = player.HighestStorey,
             GuildId = player.Guild,
             GuildName = call.Guilds.MineOrNone?.Name ?? "",
             GuildGold = player.GuildCoins,

@@ -12,6 +12,7 @@ internal static class Requests
         LevelRequests.Add(table);
         ChapterRequests.Add(table);
         TrialRequests.Add(table);
+        TowerRequests.Add(table);
         HeroRequests.Add(table);
         DressingRequests.Add(table);
         ItemRequests.Add(table);

@@ -13,6 +13,7 @@ internal sealed class Rules(string content)
 
     public Table Levels => field ??= Data("DataLevel");
     public Table Phases => field ??= Data("DataPhase");
+    public Table Storeys => field ??= Data("DataDemonTower");
     public Table Items => field ??= Data("DataItem");
     public Table Heroes => field ??= Data("DataActor");
     public Table PlayerLevels => field ??= Data("DataRank");

@@ -12,6 +12,7 @@ public abstract partial class NBattleFieldState : Component
     {
         [EGameType.EGT_PVE] = static node => node.Add<NPVEState>(),
         [EGameType.EGT_Practice] = static node => node.Add<NPracticeState>(),
+        [EGameType.EGT_DemonTower] = static node => node.Add<NDemonTowerState>(),
         [EGameType.EGT_Guide] = static node => node.Add<NGuideState>(),
         [EGameType.EGT_PVEVideo] = static node => node.Add<NPVEVideoState>(),
         [EGameType.EGT_PVETest] = static node => node.Add<NPVETestState>(),
@@ -76,12 +77,6 @@ public abstract partial class NBattleFieldState : Component
     }
 
     public virtual void InitBattleField() { }
-
-    /// <summary>The share of its health with which a unit begins, or above one the health itself.</summary>
-    public virtual FP GetHPRatio(NActor pActor) => 1;
-
-    /// <summary>How far a hero's active skill is charged at the start.</summary>
-    public virtual FP GetCDRatio(NActor pActor) => FP.Zero;
 
     public virtual void RequestPrepare() { }
 

@@ -7,7 +7,7 @@ public sealed class NSysDemonTower : NDataElement
     [Column("LEVEL_ID")] public int LevelId { get; init; }
 
     /// <summary>Floors of type 1 have no award.</summary>
-    [Column("TYPE")] public int Type { get; init; }
+    [Column("TYPE")] public int Type { get; init; } = 2;
     [Column("VIP_LEVEL", Split = "|")] public int[] VipList { get; init; } = [];
 
     public List<NRewardItemData> AwardList { get; private set; } = [];
@@ -20,8 +20,20 @@ public sealed class NSysDemonTower : NDataElement
         base.LoadData(element);
         if (Type != 1)
             AwardList = element.Read<List<NRewardItemData>>("AWARD", []);
-        VipAwardList = [.. element.Value("VIP_AWARD").Split('|', StringSplitOptions.RemoveEmptyEntries).Select(awards => ParseAward(awards, isVip: true))];
+        VipAwardList = [.. element.Value("VIP_AWARD").Split('|').Select(awards => ParseAward(awards, isVip: true))];
     }
 }
 
-public sealed class NSysDemonTowerList : NData<NSysDemonTower>;
+public sealed class NSysDemonTowerList : NData<NSysDemonTower>
+{
+    public int GetTypeByLayer(int layer) => this[layer]?.Type ?? 2;
+
+    /// <summary>The level that is fought on a floor; 0 above the highest.</summary>
+    public int GetLevelIdByLayer(int layer) => this[layer]?.LevelId ?? 0;
+
+    public List<NRewardItemData>? GetDemonTowerAwards(int layer) => this[layer]?.AwardList;
+
+    /// <summary>What the highest VIP level that the player has reached adds on a floor.</summary>
+    public List<NRewardItemData>? GetDemonTowerVipAwards(int layer, int vipLevel) =>
+        this[layer] is { } floor && Array.FindLastIndex(floor.VipList, level => level <= vipLevel) is >= 0 and var place ? floor.VipAwardList[place] : null;
+}

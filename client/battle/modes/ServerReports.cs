@@ -22,4 +22,7 @@ public sealed class ServerReports : BattleReports
         else
             NRequest.SyncCompetitionSecendRequest(seconds);
     }
+
+    public override void TowerEnd(NBattleFieldState mode, EBattleRes result, HpMpTexts left, Callback<LevelEndData?> finish) =>
+        NRequest.RequestDemonTowerEnd(result, mode.CreateMD5(result, left.Heroes + left.Enemies + NBattleFieldState.TurnsText()), left, end => finish(end));
 }

@@ -46,6 +46,11 @@ internal static class LevelKinds
                 : NManagerLanguage.TextByKeyAndValue("practice_blood", (int)(end.practiceBossBlood * 100)),
             Return = static () => Lobby?.ReplaceView("UITrial"),
         },
+        new(ELTYPE_DEMON)
+        {
+            Title = static map => $"{NManagerLanguage.TextByKeyAndValue("function_name_21")}-{map.Name}",
+            Arrive = static _ => Lobby?.ReplaceView("UILuaPata"),
+        },
         new(ELTYPEGUILDLEVEL) { Title = static map => $"{LevelKind.Text(map.chapter + GuildTexts)}-{Grade(map)}" },
     }.ToDictionary(static kind => kind.Type);
 

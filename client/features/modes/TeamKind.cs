@@ -17,6 +17,12 @@ internal sealed record TeamKind(params PlayerTeamIndex[] Teams)
     /// <summary>Warns of a level that asks for more than the team has.</summary>
     public bool Warns { get; init; }
 
+    /// <summary>Which of the modes that keep health from battle to battle the team fights in; none if it is always fresh.</summary>
+    public int? KeepsHealth { get; init; }
+
+    /// <summary>The share of its health that a hero has left for this team.</summary>
+    public float HealthOf(OwnedCardInfo hero) => KeepsHealth is { } mode ? hero.OwnedCardInfoHpMp.ElementAtOrDefault(mode)?.Hp ?? 1 : 1;
+
     /// <summary>Begins the battle.</summary>
     public Action<ChosenTeam>? Start { get; init; }
 

@@ -22,7 +22,10 @@ internal static class TeamKinds
         {
             OneWillDo = true, Start = static team => NRequest.PracticeLevelStart(team.Heroes, team.TeamId, (int)team.Index, team.ShenShouId),
         },
-        new(PlayerTeam_DEMON_TOWER) { IsLimited = true, OneWillDo = true },
+        new(PlayerTeam_DEMON_TOWER)
+        {
+            IsLimited = true, OneWillDo = true, KeepsHealth = 0, Start = static team => NRequest.DemonTowerStart(team.Heroes, team.TeamId, team.ShenShouId),
+        },
     }.SelectMany(static kind => kind.Teams.Select(team => (team, kind))).ToDictionary();
 
     private static readonly TeamKind Other = new();

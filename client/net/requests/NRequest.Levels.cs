@@ -35,11 +35,13 @@ public static partial class NRequest
         Send(Rpcs.LevelStart, new() { LevelId = NGlobal.MGame.SelectLevelID }, static reply => StartLevel(EGameType.EGT_PVE, reply));
 
     /// <summary>Begins a battle of the player's own heroes against monsters.</summary>
-    private static void StartLevel(EGameType type, LevelStartResponse reply)
+    private static void StartLevel(EGameType type, LevelStartResponse reply) => StartGame(LevelScene(type, reply));
+
+    private static LevelSceneData LevelScene(EGameType type, LevelStartResponse reply)
     {
         var game = NGlobal.MGame;
         Take(hearts: reply.SyncHeart);
-        StartGame(new()
+        return new()
         {
             gameType = type,
             playerCardInfo = [.. game.IsEnterHireMode ? game.PveMercenaryCardList : (IEnumerable<OwnedCardInfo>)reply.OwnedCardInfo],
@@ -47,7 +49,7 @@ public static partial class NRequest
             monsterDropList = [.. reply.MonsterDrop],
             bossDropList = [.. reply.BossDrop],
             playerTreasureProperty = reply.CardTreasureProperty,
-        });
+        };
     }
 
     private static LevelEndData TakeLevelEnd(LevelEndResponse reply)

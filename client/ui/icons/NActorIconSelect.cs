@@ -90,6 +90,14 @@ public sealed partial class NActorIconSelect : NActorIcon
         powerSlider?.Node.SetActive(false);
     }
 
+    /// <summary>What earlier battles have left of the hero; nothing shows for one who is fresh.</summary>
+    public void ShowHealth(float left)
+    {
+        SetDead(left <= 0);
+        bloodSlider?.Node.SetActive(left is > 0 and < 1);
+        bloodSlider?.Value = left;
+    }
+
     public bool IsDead() => InGrayState(EIconGrayState.EIGS_DEAD);
 
     public void SetFreezeState(bool isfreeze)

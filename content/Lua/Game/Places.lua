@@ -9,10 +9,10 @@ for name in ([[
   OpenHeroRibbon OpenMainRunePanel OpenMainActivityPanel OpenHeroFinderPanel OpenAddUpPurchasesGetHero
   OpenTimerGetSupperHero OpenTimerGetSupperHero2 OpenUIGrowingFundsPanel OpenAPvpPanel OpenAncientPanel
   OpenCodeplexPanel OpenWishingWellPanel OpenTreasure OpenWishingBoxPanel OpenStormLandPanel OpenLimitRibbonPackagePanel
-  OpenIntegralActivityPanel OpenReservePanel OpenReserve2Panel OpenReserve3Panel OpenDemonTowerPanel
+  OpenIntegralActivityPanel OpenReservePanel OpenReserve2Panel OpenReserve3Panel
   OpenTessopRemainsPanel OpenCrossServerPVPPanel OpenFirstPurchases OpenRibbonPreviewPanel OpenInspireActivatePanel
   OpenCheckupRunePanel OpenUpdateWeapon OpenMinPowerPanel OpenMasterPvpInvitationStatus
-  GotoAPVP GotoAnyCardRunePanel GotoCloister GotoLifeLong GotoAutoJunging GotoTalent Goto_TaskPata
+  GotoAPVP GotoAnyCardRunePanel GotoCloister GotoLifeLong GotoAutoJunging GotoTalent
 ]]):gmatch '%S+' do
   _G[name] = absent
 end
@@ -44,8 +44,10 @@ function OpenShopPanel(page)
 end
 
 function OpenCompetitionRankAwardsPanel() NContainerLobby.Instance:OverLayerView('UICompetitionRankAwards') end
+function OpenDemonTowerPanel() NContainerLobby.Instance:ReplaceView('UILuaPata') end
 
 -- Where tasks are done.
+Goto_TaskPata = OpenDemonTowerPanel
 function GotoAnyCardLevelUp() NContainerLobby.Instance:TapView('UICardPackage') end
 GotoAnyCardQualityUp, GotoAnyCardSkillUp, Goto_TaskCardQuality = GotoAnyCardLevelUp, GotoAnyCardLevelUp, GotoAnyCardLevelUp
 

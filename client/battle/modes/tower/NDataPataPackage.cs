@@ -22,6 +22,9 @@ public sealed class NDataPataPackage : NDataPackage
     /// <summary>What the last battle has left of the foes.</summary>
     public string bossHpMp { get; private set; } = "";
 
+    /// <summary>The level of a storey that was won and has left something; 0 for none.</summary>
+    public int WaitingLevel { get; private set; }
+
     public int demonPoint
     {
         get;
@@ -50,8 +53,7 @@ public sealed class NDataPataPackage : NDataPackage
         {
             int highest = NGlobal.SysConfig.GetIntArrayValue("Pata_Show_Layer")?.ElementAtOrDefault(HighestShownLayer) ?? 0;
             SLayer = curLayer = tower.Layer == 0 ? 1 : highest > 0 ? Math.Min(tower.Layer, highest) : tower.Layer;
-            IsSkip = tower.IsSkip;
-            demonPoint = tower.DemonPoint;
+            Take(tower);
             DemonTowerDot = GetAwardBtnDot();
         }
 
@@ -61,9 +63,23 @@ public sealed class NDataPataPackage : NDataPackage
     /// <summary>The tower after a battle, a skip or a reward.</summary>
     public void SetSyncDemonTower(SyncDemonTowerResponse response)
     {
-        (curLayer, IsSkip, bossHpMp) = (response.Layer, response.IsSkip, response.EnemyHpMp);
-        demonPoint = response.DemonPoint;
+        int before = demonPoint;
+        curLayer = response.Layer;
+        Take(response);
+        if (demonPoint != before)
+            NGlobal.MBehavior.DemonPoint(demonPoint - before);
     }
+
+    /// <summary>The share of health that the first foe of the storey has left.</summary>
+    public float GetBossBlood() => bossHpMp.Length == 0 ? 1
+        : bossHpMp.Split(';')[0].Split(',').ElementAtOrDefault(1) is { } left && float.TryParse(left, CultureInfo.InvariantCulture, out float health) ? health : 0;
+
+    /// <summary>0: taken, 1: waiting, 2: not reached.</summary>
+    public int GetPataAwardStateById(int rankDown, int awardId) =>
+        SyncPataAwardsId.Contains(awardId) ? 1 : NGlobal.MGame.playerInfo.HistoryMaxTowerLayer < rankDown ? 2 : 0;
+
+    private void Take(SyncDemonTowerResponse tower) =>
+        (IsSkip, bossHpMp, WaitingLevel, demonPoint) = (tower.IsSkip, tower.EnemyHpMp, tower.LastLevelId, tower.DemonPoint);
 
     public bool GetAwardBtnDot() => SyncPataAwardsId.Count > 0;
 }

@@ -14,7 +14,7 @@ public sealed class NSysPhaseInfo : NDataElement
     [Column("DAMAGE_RATIO")] public FP DamageRatio { get; init; } = 1;
 
     [Column("MONSTER_POSITION")] public TSVector2[]? MonsterPositions { get; init; }
-    [Column("MONSTER_ID", Split = ";")] public int[]? MonsterIDs { get; init; }
+    [Column("MONSTER_ID", Split = ";")] public int[]? MonsterIDs { get; private set; }
     [Column("MONSTER_ATTRIBUTE", Split = ";")] public int[]? MonsterAttributes { get; init; }
     [Column("MONSTER_TYPE", Split = ";")] public EMonsterType[]? MonsterTypes { get; init; }
 
@@ -99,11 +99,12 @@ public sealed class NSysPhaseInfo : NDataElement
         }
     }
 
-    /// <summary>Empties a monster's place, for the rest of the run.</summary>
-    public void Remove(int index)
+    /// <summary>The phase with some of its monsters only; the others leave their places empty.</summary>
+    public NSysPhaseInfo With(Func<int, bool> monsterStays)
     {
-        if (index >= 0 && index < MonsterIDs?.Length)
-            MonsterIDs[index] = NConstValue.EmptyActorID;
+        var phase = (NSysPhaseInfo)MemberwiseClone();
+        phase.MonsterIDs = [.. (MonsterIDs ?? []).Select((id, place) => monsterStays(place) ? id : NConstValue.EmptyActorID)];
+        return phase;
     }
 
     private static TSVector[]? Turns(FP[]? angles) => angles?.Select(angle => new TSVector(0, angle, 0)).ToArray();

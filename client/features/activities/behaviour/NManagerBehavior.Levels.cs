@@ -68,6 +68,13 @@ public sealed partial class NManagerBehavior
         BroadTask();
     }
 
+    /// <summary>A storey of the tower begins.</summary>
+    public void DemonTowerLevel()
+    {
+        Task(ANY_DEMON_TOWER_COUNT);
+        Return(ANY_DEMON_TOWER_COUNT);
+    }
+
     public void PataSkipLevel() => Done(ANY_DEMON_TOWER_COUNT);
 
     public void PataMaxLayer() => Items(DEMON_TOWER_MAX_HISTORY_LAYER);

@@ -28,7 +28,7 @@ public sealed class NSelectActorTableCell : NTableCell
     {
         (icon.m_selectActor, icon.scrollView, icon.actorId) = (Picker, Picker.scrollView, card.ActorId);
         icon.SetActorInfo(card);
-        icon.SetDead(false);
+        icon.ShowHealth(Picker.HealthOf(card));
         icon.SetFreezeState(false);
         icon.SetSelect(Picker.CheckActorIsSelect(card));
         icon.SetForbiddenState(Picker.IsForbidden(card.ActorId));
@@ -39,6 +39,12 @@ public sealed class NSelectActorTableCell : NTableCell
     {
         if (icon.IsForbidden())
             NViewContainerBase.Instance?.OpenTips(NManagerLanguage.TextByKeyAndValue("cardtip_fighting_select_forbidden"));
+        if (icon.IsDead())
+        {
+            NViewContainerBase.Instance?.OpenCNFormatTips("team_fallen");
+            return;
+        }
+
         if (icon.IsSelect() || Picker.IsFull())
             Picker.CancelSelectActor(card);
         else if (!icon.IsForbidden())

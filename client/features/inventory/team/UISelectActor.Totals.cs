@@ -31,7 +31,7 @@ public sealed partial class UISelectActor
 
     private void SetPowerOrBlood(OwnedCardInfo card, bool isAdd)
     {
-        FP power = FP.FromFloat(card.FightNum), health = NActorHero.FakeHeroOrigHP(card, null, EActorSide.EAS_None);
+        FP power = FP.FromFloat(card.FightNum), health = NActorHero.FakeHeroOrigHP(card, null, EActorSide.EAS_None) * FP.FromFloat(HealthOf(card));
         _allPower += isAdd ? power : -power;
         _maxBlood += isAdd ? health : -health;
         ShowTotals();

@@ -52,7 +52,7 @@ public sealed partial class UISelectActor : NViewBase
         ShowRecommendation();
 
         widgetActorIcon.InitItem();
-        canSelectCount = Math.Min(_kind.Places, widgetActorIcon.Heroes.Count);
+        canSelectCount = Math.Min(_kind.Places, widgetActorIcon.Heroes.Count(hero => HealthOf(hero) > 0));
         for (int i = 0; i < selectLocks.Length; i++)
             selectLocks[i].SetActive(i >= canSelectCount);
         FillPlaces();
@@ -87,6 +87,9 @@ public sealed partial class UISelectActor : NViewBase
 
     /// <summary>The chosen heroes as the server writes a team.</summary>
     public string GetPlayerIds() => string.Concat(m_selectIds.Where(static id => id != 0).Select(static id => id.AsText() + ";"));
+
+    /// <summary>The share of its health that a hero has left for this team; none if it can't fight.</summary>
+    public float HealthOf(OwnedCardInfo hero) => _kind.HealthOf(hero);
 
     public bool IsForbidden(int actorId) => _kind.IsLimited && NGlobal.HeroInfoList[actorId] is { } hero && m_mapInfo?.IsCareerLimit(hero) == true;
 }

@@ -1,0 +1,36 @@
+using System.Globalization;
+
+namespace Client.Battle;
+
+/// <summary>A storey of the tower. Heroes keep their wounds from storey to storey, and foes keep theirs until they are beaten.</summary>
+public sealed class NDemonTowerState : NPVEState
+{
+    private const int Tower = 0;
+
+    public override FP HealRatio => Parameters.DemonTowerHealRatio;
+
+    public override void InitPhase()
+    {
+        base.InitPhase();
+        var standing = new HashSet<string>();
+        foreach (string foe in Record.allBossHp.Split(';', StringSplitOptions.RemoveEmptyEntries))
+        {
+            if (foe.Split(',') is not [var id, var health] || !float.TryParse(health, CultureInfo.InvariantCulture, out float left))
+                continue;
+
+            standing.Add(id);
+            Carry(id, FP.FromFloat(left), FP.Zero);
+        }
+
+        if (standing.Count > 0)
+            SysPhaseInfos = [SysPhaseInfos[0].With(place => standing.Contains(place.AsText())), .. SysPhaseInfos[1..]];
+    }
+
+    protected override void Enter() => Carry(CurAttackInfoList, Tower);
+
+    /// <summary>Who leaves has never been there.</summary>
+    protected override void RequestQuitLevel(EBattleRes eBR) => ExitLevel(null);
+
+    protected override void RequestEndLevel(EBattleRes eBR) =>
+        BattleReports.Current.TowerEnd(this, eBR, HpMpTexts.Of(eBR, monsters: true), ExitLevel);
+}

@@ -1,0 +1,37 @@
+using System.Collections;
+using System.Numerics;
+
+namespace Client.Features;
+
+/// <summary>Lets the tower sink by a storey, driven by its gears. No touch counts until it stands.</summary>
+public sealed class NEventPataAnimal : LockingLeaf
+{
+    private const float StoreyHeight = 229;
+    private const float Strength = 9;
+    private const float GearTime = 1;
+    private const float SinkTime = 1;
+
+    [Authored] public NTableView m_tableView { get; set; } = null!;
+    [Authored] public ClipPlayer m_gearAnimation { get; set; } = null!;
+
+    protected override void TreeData(string? eventKey, object? data)
+    {
+        if (data is int)
+            StartRoutine(WaitingForGear());
+    }
+
+    private IEnumerator WaitingForGear()
+    {
+        var tower = NGlobal.MGame.PataPackage;
+        m_gearAnimation.Play();
+        Lock();
+        yield return GearTime;
+        var panel = m_tableView.m_scrollView.Node;
+        Spring.Begin(panel, (Vector3)panel.LocalPosition - new Vector3(0, StoreyHeight, 0), Strength);
+        yield return SinkTime;
+        m_gearAnimation.Stop();
+        tower.SLayer = tower.curLayer;
+        Push("_pataTable", tower.SLayer);
+        Unlock();
+    }
+}

@@ -1,0 +1,100 @@
+namespace Client.Features;
+
+/// <summary>The tower, storey by storey. It sinks by one when a storey is won.</summary>
+public sealed class UILuaPata : NViewBase
+{
+    [Authored] public Button m_startFight { get; set; } = null!;
+    [Authored] public Label m_fightLevelNum { get; set; } = null!;
+
+    /// <summary>What the last storey has left.</summary>
+    [Authored] public Node m_getZoneAwardsBtn { get; set; } = null!;
+
+    /// <summary>The way past storeys that the player knows.</summary>
+    [Authored] public Node skip { get; set; } = null!;
+
+    private static NDataPataPackage Tower => NGlobal.MGame.PataPackage;
+    private static NContainerLobby? Lobby => NContainerLobby.Instance;
+
+    private static bool IsDone => NGlobal.SysDemonTowerList.GetLevelIdByLayer(Tower.curLayer) == 0;
+
+    public override void OpenPanel(NIntent? data)
+    {
+        base.OpenPanel(data);
+        NGlobal.MGame.SelectLevelType = LevelType.ELTYPE_DEMON;
+        Draw();
+        // A new day may have begun since.
+        NRequest.RequestSyncDemonTower(() =>
+        {
+            Draw();
+            if (Tower.SLayer < Tower.curLayer)
+                Push("_pataAnimal", Tower.curLayer);
+        });
+    }
+
+    public override void RefreshPanel()
+    {
+        base.RefreshPanel();
+        NGlobal.MGame.SelectLevelType = LevelType.ELTYPE_DEMON;
+        Draw();
+    }
+
+    public void Fight()
+    {
+        if (IsDone)
+            Lobby?.OpenCNFormatTips("tower_done");
+        else if (NGlobal.MapInfoList[NGlobal.SysDemonTowerList.GetLevelIdByLayer(Tower.curLayer)] is { } level && level.rankLimit > NGlobal.MGame.playerInfo.Level)
+            Lobby?.OpenCNFormatTips("801", level.rankLimit);
+        else
+            ChooseTeam();
+    }
+
+    public void OpenBox()
+    {
+        if (NGlobal.SysDemonTowerList.ElementList.Find(static storey => storey.LevelId == Tower.WaitingLevel) is not { } won)
+            return;
+
+        NRequest.RequestDemonTowerBoxReward(won.ID, reply =>
+        {
+            Draw();
+            Show(reply.Rewards, won.AwardList);
+        });
+    }
+
+    public void Skip()
+    {
+        int first = Tower.curLayer;
+        NRequest.RequestDemonTowerSkipLayer(rewards =>
+        {
+            Draw();
+            Show(rewards, AwardsOf(first, Tower.curLayer - 1));
+        });
+    }
+
+    private static void Show(CommonRewardRes? given, List<NRewardItemData> rewards) =>
+        Lobby?.OpenRewardInfo(rewards, ERewardTip.Box, () => NRequest.Take(given));
+
+    private static List<NRewardItemData> AwardsOf(int first, int last) =>
+    [
+        .. from storey in NGlobal.SysDemonTowerList.ElementList
+           where storey.ID >= first && storey.ID <= last
+           from award in storey.AwardList
+           group award.AwardCount by (award.AwardType, award.AwardId) into same
+           select new NRewardItemData { AwardType = same.Key.AwardType, AwardId = same.Key.AwardId, AwardCount = same.Sum() },
+    ];
+
+    private static void ChooseTeam()
+    {
+        NGlobal.MGame.SelectLevelID = NGlobal.SysDemonTowerList.GetLevelIdByLayer(Tower.curLayer);
+        NRequest.RequestPlayerTeam((int)PlayerTeamIndex.PlayerTeam_DEMON_TOWER, isRoomer: false);
+    }
+
+    private void Draw()
+    {
+        m_startFight.NormalSprite = IsDone ? "btn_off" : "btn_primary";
+        m_fightLevelNum.Text = IsDone ? "" : NManagerLanguage.TextByKeyAndValue("tower_storey", Tower.curLayer);
+        m_getZoneAwardsBtn.SetActive(Tower.WaitingLevel != 0);
+        skip.SetActive(Tower.IsSkip);
+        Push("_pataTable", Tower.SLayer);
+        Push("_histroyLayerLabel", Tower.demonPoint.AsText());
+    }
+}

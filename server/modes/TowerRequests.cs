@@ -1,0 +1,124 @@
+namespace Server;
+
+/// <summary>
+/// The tower. A storey opens when the one below it is won; heroes and foes keep their wounds. At midnight everybody is
+/// fresh again and the climb begins anew, but whoever has been higher may skip what he knows.
+/// </summary>
+internal static class TowerRequests
+{
+    private const int PointsPerStorey = 10;
+    private const int LongestText = 200;
+
+    public static void Add(RequestTable table)
+    {
+        table.Add(Rpcs.SyncDemonTower, (call, _) => State(call));
+        table.Add(Rpcs.DemonTowerStart, Start);
+        table.Add(Rpcs.DemonTowerEnd, End);
+        table.Add(Rpcs.DemonTowerBoxReward, OpenBox);
+        table.Add(Rpcs.DemonTowerSkipLayer, Skip);
+    }
+
+    public static SyncDemonTowerResponse State(Call call)
+    {
+        var climb = call.Player.Today.Tower;
+        return new()
+        {
+            Layer = climb.Storey,
+            IsSkip = climb.Storey < call.Player.HighestStorey,
+            EnemyHpMp = climb.Foes,
+            DemonPoint = (climb.Storey - 1) * PointsPerStorey,
+            LastLevelId = Waiting(call).FirstOrDefault()?.Number("LEVEL_ID") ?? 0,
+        };
+    }
+
+    private static DemonTowerStartResponse Start(Call call, DemonTowerStartRequest request)
+    {
+        var level = Present(call, request.LevelId);
+        if (call.Player.Level < level.Number("RANK_LIMIT"))
+            throw new RefusedException(ErrorCode.LEVEL_RANK_LIMITED);
+
+        var fighters = TeamRequests.Fighters(call.Player, PlayerTeamIndex.PlayerTeam_DEMON_TOWER);
+        if (fighters.Any(hero => call.Player.Today.Tower.Heroes.GetValueOrDefault(hero.Id)?.Health == 0))
+            throw new RefusedException(ErrorCode.TEAM_ACTOR_NULL, "a hero has fallen");
+
+        call.Count(ActivityType.ANY_DEMON_TOWER_COUNT);
+        call.Player.Battle = new Battle(level.Id, 0, []);
+        return new()
+        {
+            BossHpMp = call.Player.Today.Tower.Foes,
+            LevelStart = new() { SyncHeart = call.Hearts(), OwnedCardInfo = { fighters.Select(call.Card) } },
+        };
+    }
+
+    private static DemonTowerEndResponse End(Call call, DemonTowerEndRequest request)
+    {
+        var (player, climb) = (call.Player, call.Player.Today.Tower);
+        call.Finish(request.LevelId, LevelType.ELTYPE_DEMON);
+        // A new climb has begun since, at midnight.
+        if (LevelOf(call, climb.Storey) != request.LevelId)
+            return new() { Res = State(call) };
+
+        var fighters = TeamRequests.Fighters(player, PlayerTeamIndex.PlayerTeam_DEMON_TOWER);
+        Left.Read(request.UserActorHpMp, fighters, climb.Heroes);
+        if (request.LevelClear)
+        {
+            player.HighestStorey = Math.Max(player.HighestStorey, climb.Storey);
+            climb.Storey++;
+            climb.Foes = "";
+        }
+        else
+        {
+            climb.Foes = request.BossHpMp.Within(LongestText);
+            player.Teams[(int)PlayerTeamIndex.PlayerTeam_DEMON_TOWER] = new Team("");
+        }
+
+        return new() { Result = request.LevelClear, OwnedCardInfo = { fighters.Select(call.Card) }, PlayerInfo = call.Profile(), Res = State(call) };
+    }
+
+    private static DemonTowerBoxRewardResponse OpenBox(Call call, DemonTowerBoxRewardRequest request)
+    {
+        if (Waiting(call).FirstOrDefault(storey => storey.Id == request.Layer) is not { } storey)
+            throw new RefusedException(ErrorCode.AWARD_HAD_REWARD);
+
+        return new() { Rewards = Open(call, [storey]), Res = State(call) };
+    }
+
+    /// <summary>Up to the highest storey that was ever won, which has to be won again.</summary>
+    private static DemonTowerSkipLayerResponse Skip(Call call, DemonTowerSkipLayerRequest request)
+    {
+        var climb = call.Player.Today.Tower;
+        if (climb.Storey >= call.Player.HighestStorey)
+            throw new RefusedException(ErrorCode.ILLEGAL_REQUEST, "there is nothing to skip");
+
+        int from = climb.Storey;
+        (climb.Storey, climb.Foes) = (call.Player.HighestStorey, "");
+        call.Count(ActivityType.ANY_DEMON_TOWER_COUNT);
+        return new() { Rewards = Open(call, [.. Waiting(call).Where(storey => storey.Id >= from)]), Res = State(call) };
+    }
+
+    private static CommonRewardRes Open(Call call, Row[] storeys)
+    {
+        foreach (var storey in storeys)
+        {
+            call.Player.Today.Tower.Opened.Add(storey.Id);
+            call.Give(Awards.Of(storey.Numbers("AWARD")));
+        }
+
+        return new() { PlayerInfo = call.Profile(), OwnedStuffInfo = { call.Changed() } };
+    }
+
+    /// <summary>Storeys that were won today and still hold their reward.</summary>
+    private static IEnumerable<Row> Waiting(Call call) => call.Rules.Storeys.Where(storey =>
+        storey.Id < call.Player.Today.Tower.Storey && storey["AWARD"] != "" && !call.Player.Today.Tower.Opened.Contains(storey.Id));
+
+    /// <summary>0 above the highest storey.</summary>
+    private static int LevelOf(Call call, int storey) => call.Rules.Storeys.FirstOrDefault(row => row.Id == storey)?.Number("LEVEL_ID") ?? 0;
+
+    private static Row Present(Call call, int level)
+    {
+        int storey = call.Player.Today.Tower.Storey;
+        return LevelOf(call, storey) == level
+            ? call.Rules.Levels[level]
+            : throw new RefusedException(ErrorCode.ILLEGAL_REQUEST, $"level {level} isn't storey {storey}");
+    }
+}

@@ -1,0 +1,59 @@
+using static Protocol.PlayerTeamIndex;
+
+namespace Server.Tests;
+
+public sealed class TowerTests : IDisposable
+{
+    private const int First = 310001, Second = 310002;
+
+    private readonly TestServer _server = new(startLevel: 10);
+    private readonly TestClient _player;
+
+    public TowerTests() => _player = _server.LogIn("player");
+
+    [Fact]
+    public void Wounds_stay_with_heroes_and_foes_until_midnight()
+    {
+        Assert.Equal(ErrorCode.ILLEGAL_REQUEST, _player.Refusal(Rpcs.DemonTowerStart, new() { LevelId = Second }));
+        var won = Fight(First, "0.5,0;0.5,1;0.5,0;0.5,0;");
+        Assert.Equal([(0.5f, 0f), (0.5f, 1f), (0.5f, 0f), (0.5f, 0f)], won.OwnedCardInfo.Select(hero => (hero.OwnedCardInfoHpMp[0].Hp, hero.OwnedCardInfoHpMp[0].Mp)));
+
+        var lost = Fight(Second, "0,0;0,0;0,0;0,0;", foes: "1,0.25;2,1;");
+        Assert.Equal((2, "1,0.25;2,1;"), (lost.Res.Layer, lost.Res.EnemyHpMp));
+        _player.Ask(Rpcs.UpdatePlayerTeam, new() { TeamId = (int)PlayerTeam_DEMON_TOWER, PlayerCardIds = "1;" });
+        Assert.Equal(ErrorCode.TEAM_ACTOR_NULL, _player.Refusal(Rpcs.DemonTowerStart, new() { LevelId = Second }));
+
+        _server.Clock.Pass(TimeSpan.FromDays(1));
+        var fresh = _player.Ask(Rpcs.DemonTowerStart, new() { LevelId = First });
+        Assert.Equal(("", 1f), (fresh.BossHpMp, Assert.Single(fresh.LevelStart.OwnedCardInfo).OwnedCardInfoHpMp[0].Hp));
+    }
+
+    [Fact]
+    public void A_storey_gives_its_reward_once_a_day_and_may_be_skipped_the_next()
+    {
+        const string unhurt = "1,0;1,0;1,0;1,0;";
+        Fight(First, unhurt);
+        Assert.Equal(First, Fight(Second, unhurt).Res.LastLevelId);
+        int gold = _player.Ask(Rpcs.DemonTowerBoxReward, new() { Layer = 1 }).Rewards.PlayerInfo.Gold;
+        Assert.Equal(_player.Profile.Gold + 1500, gold);
+        Assert.Equal(ErrorCode.AWARD_HAD_REWARD, _player.Refusal(Rpcs.DemonTowerBoxReward, new() { Layer = 1 }));
+
+        _server.Clock.Pass(TimeSpan.FromDays(1));
+        Assert.True(_player.Ask(Rpcs.SyncDemonTower, new()).IsSkip);
+        var skipped = _player.Ask(Rpcs.DemonTowerSkipLayer, new());
+        Assert.Equal((2, false, gold + 1500), (skipped.Res.Layer, skipped.Res.IsSkip, skipped.Rewards.PlayerInfo.Gold));
+        Assert.Equal(ErrorCode.ILLEGAL_REQUEST, _player.Refusal(Rpcs.DemonTowerSkipLayer, new()));
+    }
+
+    public void Dispose()
+    {
+        _player.Dispose();
+        _server.Dispose();
+    }
+
+    private DemonTowerEndResponse Fight(int level, string heroes, string? foes = null)
+    {
+        _player.Ask(Rpcs.DemonTowerStart, new() { LevelId = level });
+        return _player.Ask(Rpcs.DemonTowerEnd, new() { LevelId = level, LevelClear = foes == null, UserActorHpMp = heroes, BossHpMp = foes ?? "" });
+    }
+}
