@@ -5,9 +5,11 @@ namespace Server;
 /// <summary>Works out how strong a hero is.</summary>
 internal static class HeroCards
 {
+    /// <summary>Where a hero's record has what is left of him in a mode that keeps health.</summary>
+    public const int Tower = 0, Road = 1;
+
     private const int ModesThatKeepHealth = 3;
     private const int TeamSize = 4;
-    private const int Tower = 0;
 
     /// <summary>What is worn counts apart from the hero's own strength, in the field that follows. Nothing keeps damage off.</summary>
     private static readonly (string Column, string Name, FieldDescriptor Own, FieldDescriptor Worn)[] Strengths =
@@ -21,6 +23,8 @@ internal static class HeroCards
         var card = Card(call.Rules, hero, call.Player.Id, call.GuildBuffs());
         if (call.Player.Today.Tower.Heroes.TryGetValue(hero.Id, out var left))
             card.OwnedCardInfoHpMp[Tower] = left.Record();
+        if (call.Player.Today.Road.Heroes.TryGetValue(hero.Id, out left))
+            card.OwnedCardInfoHpMp[Road] = left.Record();
         return card;
     }
 

@@ -23,6 +23,9 @@ internal sealed record Left(float Health, float Charge)
         }
     }
 
+    /// <summary>What the first of a team has left, where all share their health.</summary>
+    public static float First(string text) => Share(text.Within(200).Split([',', ';'])[0]);
+
     private static float Share(string text) => float.TryParse(text, CultureInfo.InvariantCulture, out float share) && share >= 0
         ? Math.Min(share, 1)
         : throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, text);

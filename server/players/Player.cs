@@ -36,6 +36,9 @@ internal sealed class Player
     /// <summary>The highest storey of the tower that the player has won.</summary>
     public int HighestStorey { get; set; }
 
+    /// <summary>The same on the road above the clouds.</summary>
+    public int HighestStop { get; set; }
+
     public TaskRecord Tasks { get; set; } = new();
     public SignIns SignIns { get; set; } = new();
 

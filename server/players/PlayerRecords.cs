@@ -18,6 +18,7 @@ internal static class PlayerRecords
             Rmb = player.Diamonds,
             Gold = player.Gold,
             HistoryMaxTowerLayer = player.HighestStorey,
+            GodRoadMaxLayers = player.HighestStop,
             GuildId = player.Guild,
             GuildName = call.Guilds.MineOrNone?.Name ?? "",
             GuildGold = player.GuildCoins,

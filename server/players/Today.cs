@@ -7,6 +7,7 @@ internal sealed class Today
     public Dictionary<int, int> Plays { get; set; } = [];
     public TaskRecord Tasks { get; set; } = new();
     public Climb Tower { get; set; } = new();
+    public Road Road { get; set; } = new();
     public bool SignedIn { get; set; }
     public Dictionary<LevelType, ArenaDay> Arenas { get; set; } = [];
     public int HeartsBought { get; set; }

@@ -13,6 +13,7 @@ internal static class Requests
         ChapterRequests.Add(table);
         TrialRequests.Add(table);
         TowerRequests.Add(table);
+        RoadRequests.Add(table);
         HeroRequests.Add(table);
         DressingRequests.Add(table);
         ItemRequests.Add(table);

@@ -6,7 +6,7 @@ namespace Server;
 /// <summary>The numbers of content/server.json, which says what each of them means.</summary>
 internal sealed record Economy(
     Start Start, Dictionary<int, HeroKind> Heroes, Growth Growth, Drops Drops, Wheels Wheels, Shop Shop, Purchases Purchases, Dictionary<int, int> Mails,
-    Guilds Guilds, int[][] Trials, ArenaSize Arena)
+    Guilds Guilds, int[][] Trials, RoadRules Road, ArenaSize Arena)
 {
     private static readonly JsonSerializerOptions Style = new(JsonSerializerDefaults.Web)
     {
@@ -26,6 +26,8 @@ internal sealed record HeroKind(Dictionary<string, float> Strengths, int? StartQ
 internal sealed record Growth(
     float PerLevel, float PerQuality, float PerStar, int HeroExperience, Dictionary<int, int> QualityGold,
     int[] StarStones, int[] StarGold, int AnyStone, Dictionary<string, float> Power);
+
+internal sealed record RoadRules(int Resets, int[] Gold, Dictionary<int, Dictionary<int, int>> Items);
 
 internal sealed record Drops(double Odds, Dictionary<int, Dictionary<int, int>> Extra, int SweepTicket);
 

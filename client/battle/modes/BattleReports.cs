@@ -15,6 +15,8 @@ public class BattleReports
     public virtual void TowerEnd(NBattleFieldState mode, EBattleRes result, HpMpTexts left, Callback<LevelEndData?> finish) =>
         finish(new() { result = result == EBattleRes.EBR_Win });
 
+    public virtual void RoadEnd(NBattleFieldState mode, EBattleRes result, HpMpTexts left, Callback finish) => finish();
+
     public virtual void CompetitionEnd(NBattleFieldState mode, EBattleRes result, Callback<LevelEndData?> finish) =>
         finish(new() { result = result == EBattleRes.EBR_Win });
 

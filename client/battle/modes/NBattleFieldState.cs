@@ -13,6 +13,7 @@ public abstract partial class NBattleFieldState : Component
         [EGameType.EGT_PVE] = static node => node.Add<NPVEState>(),
         [EGameType.EGT_Practice] = static node => node.Add<NPracticeState>(),
         [EGameType.EGT_DemonTower] = static node => node.Add<NDemonTowerState>(),
+        [EGameType.EGT_GodRoad] = static node => node.Add<NGodRoadState>(),
         [EGameType.EGT_Guide] = static node => node.Add<NGuideState>(),
         [EGameType.EGT_PVEVideo] = static node => node.Add<NPVEVideoState>(),
         [EGameType.EGT_PVETest] = static node => node.Add<NPVETestState>(),

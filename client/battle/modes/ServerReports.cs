@@ -25,4 +25,7 @@ public sealed class ServerReports : BattleReports
 
     public override void TowerEnd(NBattleFieldState mode, EBattleRes result, HpMpTexts left, Callback<LevelEndData?> finish) =>
         NRequest.RequestDemonTowerEnd(result, mode.CreateMD5(result, left.Heroes + left.Enemies + NBattleFieldState.TurnsText()), left, end => finish(end));
+
+    public override void RoadEnd(NBattleFieldState mode, EBattleRes result, HpMpTexts left, Callback finish) =>
+        NRequest.RequestGodRoadEnd(result, mode.CreateMD5(result, left.Heroes + left.Enemies + NBattleFieldState.TurnsText()), left, finish);
 }

@@ -67,7 +67,7 @@ public sealed partial class NUIPlayerControl
 
     private void Draw()
     {
-        bool versus = ((int)GameType & (int)EGameType.EGT_PVP) != 0;
+        bool versus = !NGlobal.MBattleField.BattleFieldState.BattleFieldStateConfig.IsAimed;
         bool auto = versus || Game.AutoAttack;
         autoButton.SpriteName = auto ? "pcbg002" : "pcbg001";
         m_AutoLabel.Text = NManagerLanguage.TextByKeyAndValue(

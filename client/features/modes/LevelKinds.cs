@@ -51,6 +51,11 @@ internal static class LevelKinds
             Title = static map => $"{NManagerLanguage.TextByKeyAndValue("function_name_21")}-{map.Name}",
             Arrive = static _ => Lobby?.ReplaceView("UILuaPata"),
         },
+        new(ELTypeGodRoad)
+        {
+            Title = static _ => $"{NManagerLanguage.TextByKeyAndValue("function_name_14")}-{Game.godRoadCacheData?.CurrentItem}",
+            Arrive = static _ => Lobby?.ReplaceView("UILuaGodRoad"),
+        },
         new(ELTYPEGUILDLEVEL) { Title = static map => $"{LevelKind.Text(map.chapter + GuildTexts)}-{Grade(map)}" },
     }.ToDictionary(static kind => kind.Type);
 

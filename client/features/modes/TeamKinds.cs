@@ -26,6 +26,10 @@ internal static class TeamKinds
         {
             IsLimited = true, OneWillDo = true, KeepsHealth = 0, Start = static team => NRequest.DemonTowerStart(team.Heroes, team.TeamId, team.ShenShouId),
         },
+        new(PlayerTeam_GodRoad)
+        {
+            OneWillDo = true, KeepsHealth = 1, Start = static team => NRequest.GodRoadStart(team.Heroes, team.TeamId, (int)team.Index, team.ShenShouId),
+        },
     }.SelectMany(static kind => kind.Teams.Select(team => (team, kind))).ToDictionary();
 
     private static readonly TeamKind Other = new();

@@ -19,6 +19,8 @@ public sealed partial class UILobbyMap
 
     public void OpenTrial() => Lobby?.ReplaceView("UITrial");
 
+    public void OpenGodRoad() => Lobby?.ReplaceView("UILuaGodRoad");
+
     public void OpenUIRankingList() => Lobby?.CallScript("OpenRankPanel", 1);
 
     public void OpenUIShop() => Lobby?.CallScript("OpenShopPanel", 1);

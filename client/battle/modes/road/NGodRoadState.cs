@@ -1,0 +1,31 @@
+namespace Client.Battle;
+
+/// <summary>A stop of the road above the clouds, held by another player's team. Both sides keep their wounds; the player aims.</summary>
+public class NGodRoadState : NPVPState
+{
+    private const int Road = 1;
+
+    public override FP HealRatio => Parameters.GodRoadHealRatio;
+
+    public override TSVector2 AutoBattle(NActor pActor)
+    {
+        if (pActor.ActorSide != EActorSide.EAS_Attack || NGlobal.MGame.AutoAttack)
+            return base.AutoBattle(pActor);
+
+        Field.ClearControlState(EControlState.ECS_GAME);
+        return TSVector2.zero;
+    }
+
+    protected override void Enter()
+    {
+        base.Enter();
+        Carry(CurAttackInfoList, Road);
+        Carry(CurDefenceInfoList, Road);
+    }
+
+    /// <summary>Who leaves has never been there.</summary>
+    protected override void RequestQuitLevel(EBattleRes eBR) => ExitLevel(null);
+
+    protected override void RequestEndLevel(EBattleRes eBR) =>
+        BattleReports.Current.RoadEnd(this, eBR, HpMpTexts.Of(eBR, monsters: false), () => ExitLevel(null));
+}

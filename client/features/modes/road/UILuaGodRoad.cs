@@ -1,0 +1,150 @@
+using System.Numerics;
+
+namespace Client.Features;
+
+/// <summary>The road above the clouds: nine stops, each held by another player's team.</summary>
+public sealed class UILuaGodRoad : NViewBase
+{
+    private const int AboveTheMiddle = 40;
+    private const int Mode = 1;
+
+    [Authored] public NGodRoadMoveObj[] stops { get; set; } = [];
+    [Authored] public Node map { get; set; } = null!;
+
+    /// <summary>The opponent's face, at the stop that he holds.</summary>
+    [Authored] public Node here { get; set; } = null!;
+    [Authored] public PlayerHeadIcon face { get; set; } = null!;
+    [Authored] public Label stage { get; set; } = null!;
+    [Authored] public Label opponent { get; set; } = null!;
+    [Authored] public Label level { get; set; } = null!;
+    [Authored] public NActorIcon[] enemies { get; set; } = [];
+    [Authored] public Bar blood { get; set; } = null!;
+    [Authored] public Sprite chest { get; set; } = null!;
+    [Authored] public Node boxDot { get; set; } = null!;
+    [Authored] public Node sweep { get; set; } = null!;
+    [Authored] public Button reset { get; set; } = null!;
+    [Authored] public Label resetName { get; set; } = null!;
+    [Authored] public Button battle { get; set; } = null!;
+
+    private static NManagerGame Game => NGlobal.MGame;
+    private static NContainerLobby? Lobby => NContainerLobby.Instance;
+    private static GodRoadResponse Road => Game.godRoadCacheData ?? new();
+
+    private static bool IsDone => Road.CurrentItem > Road.RewardGoldNums.Count;
+
+    public override void OpenPanel(NIntent? data)
+    {
+        base.OpenPanel(data);
+        Game.SelectLevelType = LevelType.ELTypeGodRoad;
+        NRequest.RequestGodRoad(reset: false, () =>
+        {
+            Draw();
+            ShowCurrent();
+        });
+    }
+
+    public override void RefreshPanel()
+    {
+        base.RefreshPanel();
+        Game.SelectLevelType = LevelType.ELTypeGodRoad;
+        Draw();
+    }
+
+    public void Fight()
+    {
+        if (IsDone)
+        {
+            Lobby?.OpenCNFormatTips("road_done");
+            return;
+        }
+
+        Game.SelectLevelID = NConstValue.GodRoadID;
+        NRequest.RequestPlayerTeam((int)PlayerTeamIndex.PlayerTeam_GodRoad, isRoomer: false);
+    }
+
+    public void OpenBox()
+    {
+        if (Road.GetReward)
+            Lobby?.OpenCNFormatTips("road_no_chest");
+        else
+            NRequest.RequestGodRoadBoxReward(Show);
+    }
+
+    public void Sweep()
+    {
+        int passed = Road.CurrentItem;
+        NRequest.RequestGodRoadMopUp(Game.playerInfo.GodRoadMaxLayers, rewards =>
+        {
+            Show(rewards);
+            NGlobal.MBehavior.GodRoadSkipLevel(Road.CurrentItem - passed);
+        });
+    }
+
+    public void Reset()
+    {
+        if (Road.RemainResetCount <= 0)
+            Lobby?.OpenCNFormatTips("road_no_reset");
+        else
+            Lobby?.CreateInfo(NManagerLanguage.TextByKeyAndValue("road_reset_ask"), EMessageType.EMT_TWOBTN, () => NRequest.RequestGodRoad(reset: true, () =>
+            {
+                Draw();
+                ShowCurrent();
+            }));
+    }
+
+    /// <summary>What is new is told by what the player has had before.</summary>
+    private void Show(CommonRewardRes given)
+    {
+        var gains = new List<NRewardItemData>();
+        if (given.PlayerInfo?.Gold - Game.playerInfo.Gold is > 0 and var gold)
+            gains.Add(new() { AwardType = (int)CommonAwardType.GOLD, AwardCount = gold });
+        gains.AddRange(given.OwnedStuffInfo.Select(static stack => new NRewardItemData
+        {
+            AwardType = (int)CommonAwardType.ITEM, AwardId = stack.ItemId, AwardCount = stack.Count - Game.StuffInfoPackage.ItemCount(stack.ItemId),
+        }));
+        Draw();
+        Lobby?.OpenRewardInfo(gains, ERewardTip.Box, () => NRequest.Take(given));
+    }
+
+    private void Draw()
+    {
+        var road = Road;
+        foreach (var stop in stops)
+            stop.Show(road.CurrentItem, road.RewardGoldNums.ElementAtOrDefault(stop.mLayer - 1));
+
+        here.SetActive(!IsDone);
+        battle.NormalSprite = IsDone ? "btn_off" : "btn_primary";
+        stage.Text = IsDone ? "" : NManagerLanguage.TextByKeyAndValue(7101, road.CurrentItem);
+        opponent.Text = IsDone ? NManagerLanguage.TextByKeyAndValue("road_done") : road.GodItem?.PalyerName ?? "";
+        level.Text = IsDone ? "" : $"Lv.{road.GodItem?.PlayerLevel}";
+        if (!IsDone && road.GodItem is { } holder)
+        {
+            here.LocalPosition = stops[road.CurrentItem - 1].Node.LocalPosition;
+            face.SetPlayerHeadIcon(holder.IconName, holder.IconKuang, holder.PlayerLevel, -1);
+        }
+
+        for (int i = 0; i < enemies.Length; i++)
+        {
+            enemies[i].Node.SetActive(i < road.PlayerCards.Count);
+            if (i < road.PlayerCards.Count)
+                enemies[i].SetActorInfo(road.PlayerCards[i]);
+        }
+
+        blood.Node.SetActive(!IsDone);
+        blood.Value = road.PlayerCards.FirstOrDefault()?.OwnedCardInfoHpMp.ElementAtOrDefault(Mode)?.Hp ?? 1;
+        chest.SpriteName = road.GetReward ? "chest_open" : "chest_gold";
+        boxDot.SetActive(!road.GetReward);
+        sweep.SetActive(road.CurrentItem <= Game.playerInfo.GodRoadMaxLayers);
+        reset.NormalSprite = road.RemainResetCount > 0 ? "round_felt" : "round_off";
+        resetName.Text = NManagerLanguage.TextByKeyAndValue("road_reset", road.RemainResetCount);
+    }
+
+    private void ShowCurrent()
+    {
+        var stop = stops[Math.Clamp(Road.CurrentItem, 1, stops.Length) - 1];
+        var scroll = map.GetAbove<ScrollView>()!;
+        scroll.ResetPosition();
+        float place = (float)Node.ToLocal(stop.Node.Position).Y;
+        scroll.MoveRelative(new Vector3(0, AboveTheMiddle - place, 0));
+    }
+}

@@ -1,0 +1,138 @@
+namespace Server;
+
+/// <summary>
+/// The road above the clouds: stops that are held by teams of heroes. Both sides keep their wounds, and each stop has a
+/// chest. The road begins anew at midnight, or once a day when the player asks.
+/// </summary>
+internal static class RoadRequests
+{
+    private const int TeamSize = 4;
+    private const PlayerTeamIndex Team = PlayerTeamIndex.PlayerTeam_GodRoad;
+
+    public static void Add(RequestTable table)
+    {
+        table.Add(Rpcs.GodRoad, Show);
+        table.Add(Rpcs.GodRoadStart, Start);
+        table.Add(Rpcs.GodRoadEnd, End);
+        table.Add(Rpcs.GodRoadBoxReward, (call, _) => new() { Rewards = OpenChests(call) });
+        table.Add(Rpcs.GodRoadMopUp, Sweep);
+    }
+
+    private static GodRoadResponse Show(Call call, GodRoadRequest request)
+    {
+        if (request.Isreset)
+        {
+            var road = call.Player.Today.Road;
+            if (road.Resets >= call.Economy.Road.Resets)
+                throw new RefusedException(ErrorCode.GAME_LEVEL_OVER_LIMIT_NUM);
+
+            OpenChests(call);
+            call.Player.Today.Road = new Road { Resets = road.Resets + 1 };
+        }
+
+        return State(call);
+    }
+
+    private static GodRoadResponse State(Call call)
+    {
+        var (road, rules) = (call.Player.Today.Road, call.Economy.Road);
+        var response = new GodRoadResponse
+        {
+            RewardGoldNums = { rules.Gold },
+            RemainResetCount = rules.Resets - road.Resets,
+            CurrentItem = road.Stop,
+            GetReward = road.Opened >= road.Stop - 1,
+        };
+        if (road.Stop > rules.Gold.Length)
+            return response;
+
+        var heroes = Holders(call, road.Stop);
+        response.GodItem = new()
+        {
+            PalyerName = call.Economy.Guilds.People[Dice(call, road.Stop).Next(call.Economy.Guilds.People.Length)],
+            IconName = heroes[0].Kind.ToString(), IconKuang = call.Economy.Start.Frame, PlayerLevel = heroes[0].Level,
+        };
+        foreach (var hero in heroes)
+        {
+            var card = HeroCards.Card(call.Rules, hero, 0, []);
+            card.OwnedCardInfoHpMp[HeroCards.Road] = new Left(road.FoesLeft, 0).Record();
+            response.PlayerCards.Add(card);
+        }
+
+        return response;
+    }
+
+    private static GodRoadStartResponse Start(Call call, GodRoadStartRequest request)
+    {
+        var road = call.Player.Today.Road;
+        if (road.Stop > call.Economy.Road.Gold.Length)
+            throw new RefusedException(ErrorCode.ILLEGAL_REQUEST, "the road ends here");
+
+        var fighters = TeamRequests.Fighters(call.Player, Team);
+        if (fighters.Any(hero => road.Heroes.GetValueOrDefault(hero.Id)?.Health == 0))
+            throw new RefusedException(ErrorCode.TEAM_ACTOR_NULL, "a hero has fallen");
+
+        call.Player.Battle = new Battle(Level(call).Id, 0, []);
+        return new() { Result = true, OwnedCardInfo = { fighters.Select(call.Card) } };
+    }
+
+    private static GodRoadEndResponse End(Call call, GodRoadEndRequest request)
+    {
+        var (player, road) = (call.Player, call.Player.Today.Road);
+        call.Finish(Level(call).Id, LevelType.ELTypeGodRoad);
+        var fighters = TeamRequests.Fighters(player, Team);
+        Left.Read(request.UserActorHpMp, fighters, road.Heroes);
+        if (request.LevelClear)
+        {
+            call.Count(ActivityType.ANY_SUPER_LEVEL_COUNT);
+            player.HighestStop = Math.Max(player.HighestStop, road.Stop);
+            (road.Stop, road.FoesLeft) = (road.Stop + 1, 1);
+        }
+        else
+        {
+            road.FoesLeft = Left.First(request.EnemyHpMp);
+            player.Teams[(int)Team] = new Team("");
+        }
+
+        return new() { Result = true, OwnedCardInfo = { fighters.Select(call.Card) }, Data = State(call) };
+    }
+
+    /// <summary>Passes stops that were won on an earlier day.</summary>
+    private static GodRoadMopUpResponse Sweep(Call call, GodRoadMopUpRequest request)
+    {
+        var road = call.Player.Today.Road;
+        if (request.MopUpToIndex < road.Stop || request.MopUpToIndex > call.Player.HighestStop)
+            throw new RefusedException(ErrorCode.ILLEGAL_REQUEST, $"stop {request.MopUpToIndex}");
+
+        call.Count(ActivityType.ANY_SUPER_LEVEL_COUNT, request.MopUpToIndex + 1 - road.Stop);
+        (road.Stop, road.FoesLeft) = (request.MopUpToIndex + 1, 1);
+        return new() { Rewards = OpenChests(call), Godroad = State(call) };
+    }
+
+    /// <summary>All that are still closed at the stops that were won.</summary>
+    private static CommonRewardRes OpenChests(Call call)
+    {
+        var (road, rules) = (call.Player.Today.Road, call.Economy.Road);
+        for (; road.Opened < road.Stop - 1; road.Opened++)
+        {
+            call.Player.Gold += rules.Gold[road.Opened];
+            if (rules.Items.TryGetValue(road.Opened + 1, out var items))
+                call.Give(items.Select(item => new Award(CommonAwardType.ITEM, item.Key, item.Value)));
+        }
+
+        return new() { PlayerInfo = call.Profile(), OwnedStuffInfo = { call.Changed() } };
+    }
+
+    /// <summary>The team at a stop is the same all day, and grows with the player and from stop to stop.</summary>
+    private static Hero[] Holders(Call call, int stop)
+    {
+        int[] kinds = [.. call.Economy.Heroes.Keys];
+        Dice(call, stop).Shuffle(kinds);
+        int level = Math.Max(1, (int)(call.Player.Level * (0.3 + 0.07 * stop)));
+        return [.. kinds.Take(TeamSize).Select((kind, place) => new Hero { Id = place + 1, Kind = kind, Level = level, Quality = stop < 4 ? 10 : stop < 8 ? 20 : 30 })];
+    }
+
+    private static Random Dice(Call call, int stop) => new((int)(call.Today * 100 + call.Player.Id * 31 + stop));
+
+    private static Row Level(Call call) => call.Rules.Levels.First(level => level.Kind() == LevelType.ELTypeGodRoad);
+}

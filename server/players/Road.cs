@@ -1,0 +1,18 @@
+namespace Server;
+
+/// <summary>How far a player has come today on the road above the clouds.</summary>
+internal sealed class Road
+{
+    /// <summary>The one that waits; all before it are won.</summary>
+    public int Stop { get; set; } = 1;
+
+    /// <summary>The share of health that its team has left.</summary>
+    public float FoesLeft { get; set; } = 1;
+
+    /// <summary>Heroes who aren't fresh any more.</summary>
+    public Dictionary<int, Left> Heroes { get; set; } = [];
+
+    /// <summary>The chests of the stops up to this one are open.</summary>
+    public int Opened { get; set; }
+    public int Resets { get; set; }
+}

@@ -1,0 +1,43 @@
+using static Protocol.PlayerTeamIndex;
+
+namespace Server.Tests;
+
+public sealed class RoadTests : IDisposable
+{
+    private readonly TestServer _server = new(startLevel: 12);
+    private readonly TestClient _player;
+
+    public RoadTests() => _player = _server.LogIn("player");
+
+    [Fact]
+    public void The_road_keeps_wounds_opens_each_chest_once_and_begins_anew_once_a_day()
+    {
+        var won = Fight(won: true, "0.5,1;0.5,0;0.5,0;0.5,0;", "0,0;0,0;0,0;0,0;");
+        Assert.Equal((2, false, 0.5f), (won.Data.CurrentItem, won.Data.GetReward, won.OwnedCardInfo[0].OwnedCardInfoHpMp[1].Hp));
+        int gold = _player.Profile.Gold + won.Data.RewardGoldNums[0];
+        for (int time = 0; time < 2; time++)
+            Assert.Equal(gold, _player.Ask(Rpcs.GodRoadBoxReward, new()).Rewards.PlayerInfo.Gold);
+
+        var lost = Fight(won: false, "0,0;0,0;0,0;0,0;", "0.25,0;0.25,0;0.25,0;0.25,0;");
+        Assert.All(lost.Data.PlayerCards, foe => Assert.Equal(0.25f, foe.OwnedCardInfoHpMp[1].Hp));
+        _player.Ask(Rpcs.UpdatePlayerTeam, new() { TeamId = (int)PlayerTeam_GodRoad, PlayerCardIds = "1;" });
+        Assert.Equal(ErrorCode.TEAM_ACTOR_NULL, _player.Refusal(Rpcs.GodRoadStart, new()));
+
+        Assert.Equal((1, 0), _player.Ask(Rpcs.GodRoad, new() { Isreset = true }) is var anew ? (anew.CurrentItem, anew.RemainResetCount) : default);
+        Assert.Equal(ErrorCode.GAME_LEVEL_OVER_LIMIT_NUM, _player.Refusal(Rpcs.GodRoad, new() { Isreset = true }));
+        Assert.Equal(ErrorCode.ILLEGAL_REQUEST, _player.Refusal(Rpcs.GodRoadMopUp, new() { MopUpToIndex = 2 }));
+        Assert.Equal(2, _player.Ask(Rpcs.GodRoadMopUp, new() { MopUpToIndex = 1 }).Godroad.CurrentItem);
+    }
+
+    public void Dispose()
+    {
+        _player.Dispose();
+        _server.Dispose();
+    }
+
+    private GodRoadEndResponse Fight(bool won, string heroes, string foes)
+    {
+        Assert.True(_player.Ask(Rpcs.GodRoadStart, new()).Result);
+        return _player.Ask(Rpcs.GodRoadEnd, new() { LevelClear = won, UserActorHpMp = heroes, EnemyHpMp = foes });
+    }
+}
