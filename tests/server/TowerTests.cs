@@ -38,10 +38,14 @@ public sealed class TowerTests : IDisposable
         Assert.Equal(_player.Profile.Gold + 1500, gold);
         Assert.Equal(ErrorCode.AWARD_HAD_REWARD, _player.Refusal(Rpcs.DemonTowerBoxReward, new() { Layer = 1 }));
 
+        Assert.Empty(_player.Ask(Rpcs.SyncRankingAward, new() { RankingType = RankingType.ALL_DEMON_TOWER }).RankingAwardId);
+        Fight(Second + 1, unhurt);
+        Assert.Single(_player.Ask(Rpcs.SyncRankingAward, new() { RankingType = RankingType.ALL_DEMON_TOWER }).RankingAwardId);
+
         _server.Clock.Pass(TimeSpan.FromDays(1));
         Assert.True(_player.Ask(Rpcs.SyncDemonTower, new()).IsSkip);
         var skipped = _player.Ask(Rpcs.DemonTowerSkipLayer, new());
-        Assert.Equal((2, false, gold + 1500), (skipped.Res.Layer, skipped.Res.IsSkip, skipped.Rewards.PlayerInfo.Gold));
+        Assert.Equal((3, false, gold + 1500), (skipped.Res.Layer, skipped.Res.IsSkip, skipped.Rewards.PlayerInfo.Gold));
         Assert.Equal(ErrorCode.ILLEGAL_REQUEST, _player.Refusal(Rpcs.DemonTowerSkipLayer, new()));
     }
 

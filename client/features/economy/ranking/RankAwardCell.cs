@@ -16,6 +16,7 @@ public sealed class RankAwardCell : NTableCell
     public static EAwardStatus StateOf(NSysRankingAward award) => (RankingType)award.ranking_type switch
     {
         RankingType.COMPETITION_RANKING => State(NGlobal.MGame.CompetionPackage.GetAwardStateById(award.rank_down, award.ID)),
+        RankingType.ALL_DEMON_TOWER => State(NGlobal.MGame.PataPackage.GetPataAwardStateById(award.rank_down, award.ID)),
         RankingType.APVP_RANKING => NGlobal.MGame.APvpPackage.GetAPvpAwardStateById(award.rank_down, award.ID),
         _ => EAwardStatus.None,
     };

@@ -10,13 +10,16 @@ public sealed class RankAwardTable : NTableData
     /// <param name="data">The ranking.</param>
     public override void InitData(object? data)
     {
-        _awards = [.. NGlobal.SysRankingAwardList.GetRankingAwardByType(data.AsInt() ?? 0).OrderBy(Place).ThenByDescending(static award => award.rank_down)];
+        _awards = [.. NGlobal.SysRankingAwardList.GetRankingAwardByType(data.AsInt() ?? 0).OrderBy(Place).ThenBy(Distance)];
         m_tableView.TableChange();
     }
 
     public override int CellCount() => _awards.Count;
 
     public override object? CellData(int index) => _awards.ElementAtOrDefault(index);
+
+    /// <summary>Ranks are climbed towards the first, storeys towards the highest.</summary>
+    private static int Distance(NSysRankingAward award) => award.ranking_type == (int)RankingType.ALL_DEMON_TOWER ? award.rank_down : -award.rank_down;
 
     private static int Place(NSysRankingAward award) => RankAwardCell.StateOf(award) switch
     {

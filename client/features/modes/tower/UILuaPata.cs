@@ -22,7 +22,8 @@ public sealed class UILuaPata : NViewBase
         base.OpenPanel(data);
         NGlobal.MGame.SelectLevelType = LevelType.ELTYPE_DEMON;
         Draw();
-        // A new day may have begun since.
+        // A battle may have earned something, and a new day may have begun.
+        NRequest.RequestSyncRankingAwards((int)RankingType.ALL_DEMON_TOWER, static () => { });
         NRequest.RequestSyncDemonTower(() =>
         {
             Draw();
@@ -47,6 +48,9 @@ public sealed class UILuaPata : NViewBase
         else
             ChooseTeam();
     }
+
+    public void OpenAwards() =>
+        NRequest.RequestSyncRankingAwards((int)RankingType.ALL_DEMON_TOWER, static () => Lobby?.OverLayerView("UIDemonTowerRankAwards"));
 
     public void OpenBox()
     {
