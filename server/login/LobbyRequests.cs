@@ -43,6 +43,9 @@ internal static class LobbyRequests
         },
         TaskInfos = TaskRequests.States(call),
         LevelInfos = LevelRequests.Progress(call, LevelType.ELTypeOrdinary),
+        ProductInfo = { call.Player.Store.Bought.Select(bought => new ProductInfo { ProductId = bought.Key, BuyCount = bought.Value }) },
+        MonthlyCardInfo = StoreRequests.MonthlyCard(call),
+        LifeLongCard = call.Player.Store.LifePass,
         UserMercenaryCount = call.Player.Today.Guild.HeroesLent,
         ThreeStarData = TrialRequests.Mastered(call),
     };
@@ -56,9 +59,8 @@ internal static class LobbyRequests
         ChapterStarAwardData = ChapterRequests.Boxes(call),
         PracticeParameter = TrialRequests.State(call),
         SyncDemonTower = TowerRequests.State(call),
-        VipInfo = new() { VipLevel = 0 },
+        VipInfo = call.Vip(),
         PrivateKey = (int)call.Player.Id,
-        ClientConfig = (int)ClientConfigType.APP_REVIEW,
     };
 
     private static StuffInfoListResponse Bag(Call call) => new() { OwnedStuffInfo = { call.Player.Items.Keys.Select(call.Stack) } };

@@ -54,6 +54,7 @@ internal sealed class Player
     public List<Letter> Letters { get; set; } = [];
     public int LastLetter { get; set; }
     public Today Today { get; set; } = new();
+    public Store Store { get; set; } = new();
 
     /// <summary>The items whose count this request has changed.</summary>
     [JsonIgnore]

@@ -48,11 +48,12 @@ internal sealed class Call
                 value.Today = new Today { Day = Today };
 
             value.Hearts.Refill(Now, MostHearts, HeartSeconds);
-            value.SkillPoints.Refill(Now, Rules.MostSkillPoints, SkillPointSeconds);
+            value.SkillPoints.Refill(Now, MostSkillPoints, SkillPointSeconds);
         }
     }
 
     public int MostHearts => Rules.PlayerLevels[Player.Level].Number("HEART_MAX");
+    public int MostSkillPoints => this.May(Privilege.MostSkillPoints);
     public long HeartsFull => Player.Hearts.Full(MostHearts, HeartSeconds);
-    public long SkillPointsFull => Player.SkillPoints.Full(Rules.MostSkillPoints, SkillPointSeconds);
+    public long SkillPointsFull => Player.SkillPoints.Full(MostSkillPoints, SkillPointSeconds);
 }

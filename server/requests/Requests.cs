@@ -20,6 +20,7 @@ internal static class Requests
         WheelRequests.Add(table);
         ShopRequests.Add(table);
         PurchaseRequests.Add(table);
+        StoreRequests.Add(table);
         MailRequests.Add(table);
         TaskRequests.Add(table);
         SignInRequests.Add(table);

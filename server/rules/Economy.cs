@@ -41,7 +41,7 @@ internal sealed record Shop(int Rows, int Refreshes, int RefreshPrice);
 
 internal sealed record Purchases(int Hearts, int SkillPoints, GoldPurchase Gold);
 
-internal sealed record GoldPurchase(int Price, int Gold, int PerLevel, int PerExchange, int EachDay);
+internal sealed record GoldPurchase(int Price, int Gold, int PerLevel, int PerExchange, Dictionary<int, double> Luck);
 
 internal sealed record Guilds(FoundedGuild[] Founded, string[] People, double Diligence, int Offering, int SmallGuild);
 

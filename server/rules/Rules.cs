@@ -5,8 +5,6 @@ namespace Server;
 /// <summary>The game as the server knows it: its numbers and those of the game's tables that it needs.</summary>
 internal sealed class Rules(string content)
 {
-    private const int MostSkillPointsPrivilege = 6;
-
     private readonly string _text = Path.Combine(content, "Text");
 
     public Economy Economy { get; } = Economy.Read(Path.Combine(content, "server.json"));
@@ -23,6 +21,8 @@ internal sealed class Rules(string content)
     public Table StarBoxes => field ??= Data("DataChapterStarAward");
     public Table ChapterAwards => field ??= Data("DataChapterAward");
     public Table Tasks => field ??= Data("DataActivity");
+    public Table Products => field ??= Data("DataProductList");
+    public Table VipLevels => field ??= Data("DataVip");
     public Table Calendar => field ??= Data("DataMonthRegister");
     public Table RankingAwards => field ??= Data("DataRankingAward");
     public Table ArenaRanks => field ??= new Table(_text, "NSysComptionRankUp");
@@ -54,7 +54,9 @@ internal sealed class Rules(string content)
         Prices.FirstOrDefault(row => row.Number("TYPE") == (int)what && row.Number("COUNT") == bought + 1)?.Number("COST")
         ?? throw new RefusedException(ErrorCode.NOT_BUY_MORE);
 
-    public int MostSkillPoints => Privileges.First(row => row.Number("TYPE") == MostSkillPointsPrivilege).Number("COUNT_1");
+    /// <summary>How often a VIP level may do something.</summary>
+    public int Privilege(int vip, Privilege what) =>
+        Privileges.First(row => row.Number("VIP_LEVEL") == vip && row.Number("TYPE") == (int)what).Number("COUNT_1");
 
     public int StoneOf(int hero) => Items.First(item => item.Number("TYPE") == (int)ItemType.Stone && item.Number("COMPOSE_TO") == hero).Id;
 

@@ -3,10 +3,16 @@ namespace Server;
 /// <summary>What diamonds buy directly. Each purchase of a day costs more than the one before.</summary>
 internal static class PurchaseRequests
 {
+    /// <summary>The client never asks for more.</summary>
+    private const int MostInARow = 11;
+
     public static void Add(RequestTable table)
     {
         table.Add(Rpcs.BuyHeart, (call, _) =>
         {
+            if (call.Player.Today.HeartsBought >= call.May(Privilege.Hearts))
+                throw new RefusedException(ErrorCode.NOT_BUY_MORE);
+
             call.Player.PayDiamonds(call.Rules.Price(PurchaseCountType.HEART, call.Player.Today.HeartsBought++));
             call.Player.Hearts.Points += call.Economy.Purchases.Hearts;
             return new BuyHeartResponse { SyncHeart = call.Hearts(), PlayerInfo = call.Profile() };
@@ -22,9 +28,13 @@ internal static class PurchaseRequests
 
     public static SyncBuyGoldResponse GoldExchange(Call call)
     {
-        var exchange = call.Economy.Purchases.Gold;
-        var left = exchange.EachDay - call.Player.Today.GoldExchanges;
-        return new SyncBuyGoldResponse { BuyCount = call.Player.Today.GoldExchanges, Cost = exchange.Price, ContinueUse = left };
+        var done = call.Player.Today.GoldExchanges;
+        return new SyncBuyGoldResponse
+        {
+            BuyCount = done,
+            Cost = call.Economy.Purchases.Gold.Price,
+            ContinueUse = Math.Min(MostInARow, call.May(Privilege.Gold) - done),
+        };
     }
 
     private static BuyGoldResponse BuyGold(Call call, BuyGoldRequest request)
@@ -32,18 +42,20 @@ internal static class PurchaseRequests
         var exchange = call.Economy.Purchases.Gold;
         var player = call.Player;
         var times = request.IsContinueUse ? GoldExchange(call).ContinueUse : 1;
-        if (times == 0 || player.Today.GoldExchanges >= exchange.EachDay)
+        if (times == 0 || player.Today.GoldExchanges >= call.May(Privilege.Gold))
             throw new RefusedException(ErrorCode.BUY_GOLD_NUM_MAX);
 
         var response = new BuyGoldResponse();
         for (var i = 0; i < times; i++)
         {
             var gold = exchange.Gold + exchange.PerLevel * player.Level + exchange.PerExchange * player.Today.GoldExchanges++;
+            var luck = exchange.Luck.LastOrDefault(luck => call.World.Dice.NextDouble() < luck.Value, new(1, 1)).Key;
             player.PayDiamonds(exchange.Price);
-            player.Gold += gold;
-            response.BuyGold.Add(new BuyGold { GetGold = gold, ComboNum = 1 });
+            player.Gold += gold * luck;
+            response.BuyGold.Add(new BuyGold { GetGold = gold * luck, ComboNum = luck });
         }
 
+        call.Count(ActivityType.BUY_GOLD_COUNT, times);
         response.PlayerInfo = call.Profile();
         response.SyncBuyGold = GoldExchange(call);
         return response;

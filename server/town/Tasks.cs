@@ -24,6 +24,8 @@ internal static class Tasks
         return TypeOf(task) switch
         {
             LOGIN_COUNT or GET_REWARD => 1,
+            MONTH_AWARDS => player.Store.MonthPass > call.Now ? 1 : 0,
+            LIFE_LONG_CARD => player.Store.LifePass ? 1 : 0,
             USER_RANK => player.Level,
             PLAYER_CARD_NUM => player.Heroes.Count,
             PLAYER_CARD_QUALITY_UP_NUM => player.Heroes.Count(hero => hero.Quality >= goal),

@@ -10,6 +10,12 @@ public interface NChannel
 
     string UserId { get; }
 
+    /// <summary>The order of the last purchase.</summary>
+    string OrderId { get; }
+
+    /// <summary>Lets the player pay; the callback learns how that ended, as an <see cref="EProductResult"/> or a number of the store's.</summary>
+    void Pay(string productId, Callback<int> paid);
+
     /// <summary>Signs the player in; the callback learns whether it worked.</summary>
     void Login(Callback<bool>? callback);
 

@@ -11,6 +11,25 @@ public sealed partial class NSoutheastSDKChannel : NChannel
     public bool IsLogined { get; private set; }
     public string Ext { get; private set; } = "";
     public string UserId { get; private set; } = "";
+    public string OrderId { get; private set; } = "";
+
+    /// <summary>A computer has no store, so the payment is only pretended, and the player is told so.</summary>
+    public void Pay(string productId, Callback<int> paid)
+    {
+        var game = NGlobal.MGame;
+        if (NGlobal.ProductList.ProductInfoByProductId(productId) is not { } product)
+        {
+            paid((int)EProductResult.ProductNoFind);
+            return;
+        }
+
+        OrderId = $"{game.ZoneID}-{game.playerInfo.UserId}-{Guid.NewGuid()}";
+        NRequest.CreatePurchaseOrder(OrderId, productId, () => NViewContainerBase.Instance?.CreateInfo(
+            NManagerLanguage.TextByKeyAndValue("pay_pretended", product.Desc1, NDataProductPackage.GetFormatPriceByProductId(productId)),
+            EMessageType.EMT_TWOBTN,
+            () => NRequest.ProductReceipt(productId, OrderId, "", taken => paid((int)(taken ? EProductResult.Success : EProductResult.Fail))),
+            () => paid((int)EProductResult.Canel)));
+    }
 
     public void Login(Callback<bool>? callback)
     {

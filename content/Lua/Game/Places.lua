@@ -5,17 +5,20 @@ local function absent()
 end
 
 for name in ([[
-  OpenRankPanel OpenVipPanel OpenVipPanelByLobby OpenVipWelfarePanel
+  OpenRankPanel OpenVipWelfarePanel
   OpenHeroRibbon OpenMainRunePanel OpenMainActivityPanel OpenHeroFinderPanel OpenAddUpPurchasesGetHero
   OpenTimerGetSupperHero OpenTimerGetSupperHero2 OpenUIGrowingFundsPanel OpenAPvpPanel OpenAncientPanel
   OpenCodeplexPanel OpenWishingWellPanel OpenTreasure OpenWishingBoxPanel OpenStormLandPanel OpenLimitRibbonPackagePanel
   OpenIntegralActivityPanel OpenReservePanel OpenReserve2Panel OpenReserve3Panel
   OpenTessopRemainsPanel OpenCrossServerPVPPanel OpenFirstPurchases OpenRibbonPreviewPanel OpenInspireActivatePanel
   OpenCheckupRunePanel OpenUpdateWeapon OpenMinPowerPanel OpenMasterPvpInvitationStatus
-  GotoAPVP GotoAnyCardRunePanel GotoCloister GotoLifeLong GotoAutoJunging GotoTalent
+  GotoAPVP GotoAnyCardRunePanel GotoCloister GotoAutoJunging GotoTalent
 ]]):gmatch '%S+' do
   _G[name] = absent
 end
+
+function OpenVipPanel() NContainerLobby.Instance:OverLayerView('UILuaVIPPanel') end
+OpenVipPanelByLobby, GotoLifeLong = OpenVipPanel, OpenVipPanel
 
 -- Where items come from besides levels, by the numbers in the table of items.
 local ways = {

@@ -21,10 +21,39 @@ public sealed class NProductInfo : NDataElement
     [Column("CHANNEL_NO")] public string ChannelNo { get; init; } = "";
     [Column("GAIN_REWARDS")] public List<NRewardItemData> GainRewards { get; init; } = [];
 
+    public int GainRewardCount => GainRewards.FirstOrDefault()?.AwardCount ?? 0;
+
     /// <summary>The bonus, as much as the product itself unless the table says otherwise.</summary>
     public int DiamondOffset => OwnDiamondOffset ?? Diamond;
 
     public bool Available => IsAvailable == 1;
+
+    public bool DiamondCharge => ProductType == 1;
+    public bool MonthlyCard => ProductType == 2;
+    public bool LifeLongCard => ProductType == 3;
+    public bool IsRedPacket => ProductType == 4;
+    public bool WeeklyCard => ProductType == 13;
+    public bool IsCard => MonthlyCard || LifeLongCard || WeeklyCard;
+
+    /// <summary>The picture of a card, or the sprite of anything else.</summary>
+    public string IconResourceName => this switch
+    {
+        { MonthlyCard: true } => "UITexture/Activity/Acbg20.png",
+        { LifeLongCard: true } => "UITexture/Activity/Acbg21.png",
+        { WeeklyCard: true } => "UITexture/Activity/Acbg20_1.png",
+        _ => $"zs{IconType:d3}",
+    };
+
+    /// <summary>The text of its corner.</summary>
+    public string CornerResourceName => CornerType switch
+    {
+        1 => NManagerLanguage.TextByKeyAndValue("vippanel_sale"),
+        2 => NManagerLanguage.TextByKeyAndValue("vippanel_hot"),
+        _ => "",
+    };
+
+    public string Desc1 => NManagerLanguage.TextByKeyAndValue(DescKey1);
+    public string Desc2 => NManagerLanguage.TextByKeyAndValue(DescKey2);
 
     [Column("DIAMOND_OFFSET")] private int? OwnDiamondOffset { get; init; }
     [Column("IS_AVAILABLE")] private int IsAvailable { get; init; }
@@ -32,5 +61,12 @@ public sealed class NProductInfo : NDataElement
 
 public sealed class NProductInfoList : NData<NProductInfo>
 {
-    public NProductInfo? ProductInfoByProductId(string productId) => ElementList.Find(product => product.ProductId == productId);
+    /// <summary>What it sells is sold by every channel that sells nothing of its own.</summary>
+    public const string CommonChannelId = "999999";
+
+    /// <summary>A product that is on sale.</summary>
+    public NProductInfo? ProductInfoByProductId(string productId) => ElementList.Find(product => product.Available && product.ProductId == productId);
+
+    public List<string> ProductIdListByChannel(string channelNo) =>
+        [.. ElementList.Where(product => product.Available && !product.IsRedPacket && product.ChannelNo == channelNo).Select(product => product.ProductId)];
 }

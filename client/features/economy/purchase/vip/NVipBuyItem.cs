@@ -1,0 +1,69 @@
+namespace Client.Features;
+
+/// <summary>A product that is sold for money, with its price on the button that buys it.</summary>
+public sealed class NVipBuyItem : Component
+{
+    /// <summary>How far the line of diamonds rises when there is one below it.</summary>
+    private const float Rise = 27;
+
+    private string m_productId = "";
+
+    [Authored] public NTreeRoot? m_treeRoot { get; set; }
+
+    /// <summary>The badge; every label in it says the same.</summary>
+    [Authored] public Node cornerObj { get; set; } = null!;
+
+    /// <summary>The picture of a card, and that of diamonds.</summary>
+    [Authored] public Picture m_texture { get; set; } = null!;
+    [Authored] public Sprite m_spriteDiamondIcon { get; set; } = null!;
+
+    [Authored] public Label m_labelName { get; set; } = null!;
+    [Authored] public Label m_labelDesc { get; set; } = null!;
+    [Authored] public Label m_labelDesc2 { get; set; } = null!;
+    [Authored] public Label m_labelButton { get; set; } = null!;
+    [Authored] public Widget m_descBg { get; set; } = null!;
+
+    private static NDataProductPackage Package => NGlobal.MGame.ProductPackage;
+
+    public void SetVipBuyItem(string productId)
+    {
+        m_productId = productId;
+        if (NGlobal.ProductList.ProductInfoByProductId(productId) is not { } product)
+            return;
+
+        string corner = product.CornerResourceName;
+        cornerObj.SetActive(corner.Length > 0 && Package.ProductBuyCount(productId) == 0);
+        foreach (var label in cornerObj.GetAllBelow<Label>())
+            label.Text = corner;
+
+        m_texture.Node.SetActive(product.IsCard);
+        m_spriteDiamondIcon.Node.SetActive(!product.IsCard);
+        if (product.IsCard)
+            NManagerAssets.LoadAsset(product.IconResourceName, picture => m_texture.Texture = picture);
+        else
+            m_spriteDiamondIcon.SpriteName = product.IconResourceName;
+
+        m_labelButton.Text = NDataProductPackage.GetFormatPriceByProductId(productId);
+        m_labelName.Text = product.Desc1;
+        m_labelDesc.Text = Extra(product);
+        m_labelDesc2.Text = NManagerLanguage.TextByKeyAndValue(1958, product.Diamond);
+        bool more = m_labelDesc.Text.Length > 0;
+        m_descBg.Alpha = more ? 1 : 0;
+        m_labelDesc2.Node.LocalPosition = m_labelDesc2.Node.LocalPosition with { Y = m_labelDesc.Node.LocalPosition.Y + (more ? Rise : 0) };
+    }
+
+    public void Buy() => Package.Buy(m_productId, () => m_treeRoot?.Push("_refreshVipPanel"));
+
+    private static string Extra(NProductInfo product)
+    {
+        if (product.MonthlyCard && Package.MonthlyCardEffect())
+        {
+            var (days, hours) = Package.GetMonthlyLeftTimes();
+            return NManagerLanguage.TextByKeyAndValue(265, days, hours);
+        }
+
+        if (product.IsCard)
+            return product.Desc2;
+        return Package.ProductBuyCount(product.ProductId) < product.LimitTimes ? product.Desc2 + NManagerLanguage.TextByKeyAndValue(267) : "";
+    }
+}

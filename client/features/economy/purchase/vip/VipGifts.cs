@@ -1,0 +1,43 @@
+namespace Client.Features;
+
+/// <summary>The gifts that a VIP level brings once.</summary>
+public sealed class VipGifts : NTreeLeaf
+{
+    private const int Take = 327;
+    private const int Taken = 251;
+    private const int NotYet = 252;
+
+    [Authored] public NCommonObject[] gift { get; set; } = [];
+    [Authored] public Button take { get; set; } = null!;
+    [Authored] public Label word { get; set; } = null!;
+
+    private static NManagerGame Game => NGlobal.MGame;
+
+    public void TakeGifts() => NRequest.RequestVipBuyGiftPacks(Game.TramsVipLevel, reply =>
+    {
+        NRequest.Take(reply.Res);
+        Event();
+        NContainerLobby.Instance?.OpenRewardInfo(
+            [.. Gifts().Select(award => new NRewardItemData { AwardType = award.AwardType, AwardId = award.AwardId, AwardCount = award.AwardCount })],
+            ERewardTip.GetRewards);
+    });
+
+    public override void Event()
+    {
+        var gifts = Gifts();
+        for (int i = 0; i < gift.Length; i++)
+        {
+            gift[i].Node.SetActive(i < gifts.Count);
+            if (i < gifts.Count)
+                gift[i].CommonObject(gifts[i].AwardType, gifts[i].AwardId, gifts[i].AwardCount);
+        }
+
+        bool reached = Game.Vip.VipLevel >= Game.TramsVipLevel, taken = Game.GetVipGiftPacksState(Game.TramsVipLevel) != 0;
+        take.IsEnabled = reached && !taken;
+        word.Text = NManagerLanguage.TextByKeyAndValue(taken ? Taken : reached ? Take : NotYet);
+    }
+
+    protected override void TreeData(string? eventKey, object? data) => Event();
+
+    private static List<SVipAward> Gifts() => NGlobal.VipList.GetVipAwards(Game.TramsVipLevel);
+}

@@ -1,0 +1,50 @@
+namespace Client.Net;
+
+/// <summary>What is bought for money, and what that makes of the player.</summary>
+public static partial class NRequest
+{
+    /// <summary>Tells the server of a purchase before anything is paid.</summary>
+    public static void CreatePurchaseOrder(string orderId, string productId, Callback callback) =>
+        Send(Rpcs.CreatePurchaseOrder, new() { OrderUuid = orderId, ProductId = productId, ToUserId = NGlobal.MGame.playerInfo.UserId }, _ => callback());
+
+    /// <summary>Hands in the store's receipt; the callback learns whether the server takes it.</summary>
+    public static void ProductReceipt(string productId, string receiptData, string ext, Callback<bool> callback) =>
+        Send(Rpcs.ProductReceipt, new() { ProductId = productId, ReceiptData = receiptData, Ext = ext }, reply => callback(reply.CanConsume));
+
+    /// <summary>Asks what the open orders have brought, and takes it over.</summary>
+    public static void QueryProductResult(Callback<List<BuyProductResult>> callback)
+    {
+        var game = NGlobal.MGame;
+        var orders = game.ProductPackage.OrderIdList;
+        Send(Rpcs.QueryProductResult, new()
+        {
+            OrderId = { orders },
+            UserData = NManagerPlatform.Instance.MD5(string.Concat(orders) + game.PrivateKey.AsText()),
+            Ext = "v1.0",
+            ProductId = game.ProductPackage.ProcessProductId,
+        }, reply =>
+        {
+            game.Vip = reply.VipInfo ?? game.Vip;
+            Take(reply.PlayerInfo ?? game.playerInfo.With(player => player.Rmb = reply.Diamond), hearts: reply.SyncHeart, skillPoints: reply.SyncSkillPoint);
+            Take(reply.CommonRes);
+            NForestRoot.Broadcast("_playerInfoUpdate");
+            callback([.. reply.BuyProductResult]);
+        });
+    }
+
+    /// <summary>Asks which gifts of the VIP levels were taken.</summary>
+    public static void RequestVipPanel(Callback callBack) => Send(Rpcs.SyncVipGiftPacks, new(), reply =>
+    {
+        TakeGiftPacks(reply.VipGiftPacks);
+        callBack();
+    });
+
+    public static void RequestVipBuyGiftPacks(int vipRank, Callback<BuyVipGiftPacksResponse> callBack) =>
+        Send(Rpcs.BuyVipGiftPacks, new() { VipRank = vipRank }, reply =>
+        {
+            TakeGiftPacks(reply.VipGiftPacks);
+            callBack(reply);
+        });
+
+    private static void TakeGiftPacks(string states) => NGlobal.MGame.VipGiftPacksState = [.. states.Select(state => state - '0')];
+}

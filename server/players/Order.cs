@@ -1,0 +1,11 @@
+namespace Server;
+
+/// <summary>Something that the player has asked the store for.</summary>
+internal sealed class Order
+{
+    public string Product { get; set; } = "";
+    public bool Paid { get; set; }
+
+    /// <summary>When it was delivered, in seconds; 0 before.</summary>
+    public long Delivered { get; set; }
+}

@@ -1,0 +1,20 @@
+namespace Server;
+
+/// <summary>What the player has bought for money, and got for it.</summary>
+internal sealed class Store
+{
+    public Dictionary<string, Order> Orders { get; set; } = [];
+
+    /// <summary>How often each product was bought.</summary>
+    public Dictionary<string, int> Bought { get; set; } = [];
+
+    /// <summary>The diamonds of all purchases, which make a VIP.</summary>
+    public int Diamonds { get; set; }
+
+    /// <summary>When the month's pass ends, in seconds.</summary>
+    public long MonthPass { get; set; }
+    public bool LifePass { get; set; }
+
+    /// <summary>The VIP levels whose gifts were taken.</summary>
+    public HashSet<int> Gifts { get; set; } = [];
+}

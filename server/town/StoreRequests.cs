@@ -1,0 +1,116 @@
+namespace Server;
+
+/// <summary>
+/// The store that takes money. The demo's takes none: whoever says that an order is paid is believed, and each order is delivered once.
+/// </summary>
+internal static class StoreRequests
+{
+    private const int MonthPass = 2, LifePass = 3;
+    private const int PassSeconds = 30 * 24 * 60 * 60;
+    private const int LongestOrder = 80, OrdersKept = 20;
+
+    public static void Add(RequestTable table)
+    {
+        table.Add(Rpcs.CreatePurchaseOrder, Order);
+        table.Add(Rpcs.ProductReceipt, Pay);
+        table.Add(Rpcs.QueryProductResult, Deliver);
+        table.Add(Rpcs.SyncVipGiftPacks, (call, _) => new SyncVipGiftPacksResponse { VipGiftPacks = Gifts(call) });
+        table.Add(Rpcs.BuyVipGiftPacks, TakeGifts);
+    }
+
+    public static VipInfo Vip(this Call call) => new() { VipLevel = call.VipLevel(), VipRmb = call.Player.Store.Diamonds };
+
+    public static int VipLevel(this Call call) =>
+        call.Rules.VipLevels.Where(level => level.Number("RMB") <= call.Player.Store.Diamonds).Max(level => level.Number("VIP_LEVEL"));
+
+    /// <summary>How often the player may do something.</summary>
+    public static int May(this Call call, Privilege what) => call.Rules.Privilege(call.VipLevel(), what);
+
+    public static MonthlyCardInfo MonthlyCard(Call call)
+    {
+        long end = call.Player.Store.MonthPass;
+        return new() { IsMonthlyCard = end > call.Now, EndTime = (int)end, NextPurchaseTime = end };
+    }
+
+    private static Row Product(Call call, string id) =>
+        call.Rules.Products.FirstOrDefault(row => row["PRODUCT_ID"] == id && row.Number("IS_AVAILABLE") == 1)
+        ?? throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"no product {id}");
+
+    private static CreatePurchaseOrderResponse Order(Call call, CreatePurchaseOrderRequest request)
+    {
+        var (store, product) = (call.Player.Store, Product(call, request.ProductId));
+        int type = product.Number("PRODUCT_TYPE");
+        if (request.ToUserId != call.Player.Id || type == MonthPass && store.MonthPass > call.Now || type == LifePass && store.LifePass)
+            throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"{request.ProductId} for {request.ToUserId}");
+
+        // What was never paid for is given up; what was delivered is only kept for a client that asks again.
+        foreach (var old in store.Orders.Where(order => !order.Value.Paid).Concat(store.Orders.Where(order => order.Value.Delivered > 0)
+            .OrderByDescending(order => order.Value.Delivered).Skip(OrdersKept)).Select(order => order.Key).ToArray())
+            store.Orders.Remove(old);
+        if (!store.Orders.TryAdd(request.OrderUuid.Within(LongestOrder), new() { Product = request.ProductId }))
+            throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, "an order for the second time");
+
+        return new();
+    }
+
+    private static ProductReceiptResponse Pay(Call call, ProductReceiptRequest request)
+    {
+        var order = call.Player.Store.Orders.GetValueOrDefault(request.ReceiptData);
+        if (order?.Product != request.ProductId)
+            return new() { CanConsume = false };
+
+        order.Paid = true;
+        return new() { CanConsume = true };
+    }
+
+    private static QueryProductResultResponse Deliver(Call call, QueryProductResultRequest request)
+    {
+        var results = new List<BuyProductResult>();
+        foreach (string id in request.OrderId.Distinct())
+        {
+            if (call.Player.Store.Orders.GetValueOrDefault(id) is not { Paid: true } order)
+                continue;
+
+            if (order.Delivered == 0)
+            {
+                Give(call, Product(call, order.Product));
+                order.Delivered = call.Now;
+            }
+
+            results.Add(new()
+            {
+                OrderId = id, ProductId = order.Product, QueryType = QueryType.Buy, ToUserId = call.Player.Id, PayTime = (int)order.Delivered,
+                MonthlyCardInfo = MonthlyCard(call), LifeLongCard = call.Player.Store.LifePass,
+            });
+        }
+
+        return new() { BuyProductResult = { results }, Diamond = call.Player.Diamonds, VipInfo = call.Vip(), PlayerInfo = call.Profile() };
+    }
+
+    private static void Give(Call call, Row product)
+    {
+        var store = call.Player.Store;
+        string id = product["PRODUCT_ID"];
+        int bought = store.Bought.GetValueOrDefault(id), diamonds = product.Number("DIAMOND");
+        store.Bought[id] = bought + 1;
+        store.Diamonds += diamonds;
+        call.Player.Diamonds += diamonds + (bought < product.Number("LIMIT_TIMES") ? product.Number("DIAMOND_OFFSET") : 0);
+        if (product.Number("PRODUCT_TYPE") == MonthPass)
+            store.MonthPass = call.Now + PassSeconds;
+        store.LifePass |= product.Number("PRODUCT_TYPE") == LifePass;
+    }
+
+    private static string Gifts(Call call) => string.Concat(call.Rules.VipLevels.Select(level => level.Number("VIP_LEVEL")).Where(level => level > 0).Order()
+        .Select(level => call.Player.Store.Gifts.Contains(level) ? '1' : '0'));
+
+    private static BuyVipGiftPacksResponse TakeGifts(Call call, BuyVipGiftPacksRequest request)
+    {
+        if (request.VipRank < 1 || request.VipRank > call.VipLevel() || !call.Player.Store.Gifts.Add(request.VipRank))
+            throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"gifts of VIP {request.VipRank}");
+
+        var level = call.Rules.VipLevels.First(level => level.Number("VIP_LEVEL") == request.VipRank);
+        call.Player.PayDiamonds(level.Number("AWARD_BUY_SOLD_RMB"));
+        call.Give(Awards.Of(level));
+        return new() { VipGiftPacks = Gifts(call), Res = call.Gains() };
+    }
+}
