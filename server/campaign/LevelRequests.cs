@@ -14,6 +14,7 @@ internal static class LevelRequests
         table.Add(Rpcs.LevelStart, Start);
         table.Add(Rpcs.LevelEnd, End);
         table.Add(Rpcs.LevelMopUp, Sweep);
+        table.Add(Rpcs.BuyLevelPlayNum, BuyPlay);
     }
 
     /// <summary>The levels of a kind that the player has won.</summary>
@@ -131,11 +132,27 @@ internal static class LevelRequests
         return response;
     }
 
+    /// <summary>Another play of an elite level on a day when all of its own are over.</summary>
+    private static BuyLevelPlayNumResponse BuyPlay(Call call, BuyLevelPlayNumRequest request)
+    {
+        var (today, level) = (call.Player.Today, call.Rules.Levels[request.LevelId]);
+        int bought = today.PlaysBought.GetValueOrDefault(level.Id);
+        if (level.Number("TYPE") != (int)LevelType.ELTypeElite || call.PlaysLeft(level) > 0 || bought >= call.May(Privilege.ElitePlays))
+            throw new RefusedException(ErrorCode.NOT_BUY_MORE);
+
+        call.Player.PayDiamonds(call.Rules.Price(PurchaseCountType.ELITE, bought));
+        today.PlaysBought[level.Id] = bought + 1;
+        today.Plays[level.Id]--;
+        return new() { MapData = Record(call, level.Id), PlayerInfo = call.Profile() };
+    }
+
     private static bool IsFree(Row level) => level.Number("HEART_REQ") == 0;
 
-    /// <summary>The level that opens this one; the first of each kind is always open.</summary>
+    /// <summary>The level that opens this one. The elite of a chapter waits for those who have been through it.</summary>
     private static Row? Before(Call call, Row level) =>
-        call.Rules.Levels.Where(other => other["TYPE"] == level["TYPE"]).TakeWhile(other => other != level).LastOrDefault();
+        call.Rules.Levels.Where(other => other["TYPE"] == level["TYPE"]).TakeWhile(other => other != level).LastOrDefault()
+        ?? (level.Number("TYPE") != (int)LevelType.ELTypeElite ? null : call.Rules.Levels.Last(other =>
+            other.Number("TYPE") == (int)LevelType.ELTypeOrdinary && other["CHARPTER"] == level["CHARPTER"]));
 
     /// <summary>What each common monster leaves, in the order of the phases; 0 is nothing.</summary>
     private static int[] Drops(Call call, Row level)
@@ -164,6 +181,7 @@ internal static class LevelRequests
         LevelId = level,
         Star = call.Player.Stars.GetValueOrDefault(level),
         DailyCount = call.Player.Today.Plays.GetValueOrDefault(level),
+        DailyBuyCount = call.Player.Today.PlaysBought.GetValueOrDefault(level),
         RewardedChapter = call.Player.ChapterAwards.Contains(level),
     };
 }

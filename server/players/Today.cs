@@ -5,6 +5,7 @@ internal sealed class Today
 {
     public long Day { get; set; }
     public Dictionary<int, int> Plays { get; set; } = [];
+    public Dictionary<int, int> PlaysBought { get; set; } = [];
     public TaskRecord Tasks { get; set; } = new();
     public Climb Tower { get; set; } = new();
     public Road Road { get; set; } = new();

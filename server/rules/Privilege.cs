@@ -6,4 +6,5 @@ internal enum Privilege
     Hearts = 1,
     Gold = 2,
     MostSkillPoints = 6,
+    ElitePlays = 15,
 }

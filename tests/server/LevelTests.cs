@@ -33,6 +33,28 @@ public sealed class LevelTests : IDisposable
         Assert.Equal(end.MapData, Assert.Single(back.Ask(Rpcs.LevelData, new() { LevelType = LevelType.ELTypeOrdinary }).MapData));
     }
 
+    [Fact]
+    public void The_elite_waits_for_those_who_know_the_chapter_and_VIPs_buy_another_try()
+    {
+        const int Elite = 300401;
+        using var server = new TestServer(startLevel: 20);
+        using var player = server.LogIn("veteran");
+        Assert.Equal(ErrorCode.ILLEGAL_REQUEST, player.Refusal(Rpcs.LevelStart, new() { LevelId = Elite }));
+        for (int level = First; level <= WithBoss; level++)
+            Win(level, by: player);
+        for (int play = 0; play < 3; play++)
+            Win(Elite, by: player);
+        Assert.Equal(ErrorCode.GAME_LEVEL_OVER_LIMIT_NUM, player.Refusal(Rpcs.LevelStart, new() { LevelId = Elite }));
+        Assert.Equal(ErrorCode.NOT_BUY_MORE, player.Refusal(Rpcs.BuyLevelPlayNum, new() { LevelId = Elite }));
+
+        player.Ask(Rpcs.CreatePurchaseOrder, new() { OrderUuid = "a", ProductId = "diamonds_60", ToUserId = player.Profile.UserId });
+        player.Ask(Rpcs.ProductReceipt, new() { ReceiptData = "a", ProductId = "diamonds_60" });
+        player.Ask(Rpcs.QueryProductResult, new() { OrderId = { "a" } });
+        var bought = player.Ask(Rpcs.BuyLevelPlayNum, new() { LevelId = Elite }).MapData;
+        Assert.Equal((2, 1), (bought.DailyCount, bought.DailyBuyCount));
+        Win(Elite, by: player);
+    }
+
     [Theory]
     [InlineData(First, 3, 3, 3)]
     [InlineData(First, 5, 5, 2)]
@@ -122,10 +144,11 @@ public sealed class LevelTests : IDisposable
         Assert.Equal(ErrorCode.TEAM_ACTOR_NULL, _player.Refusal(Rpcs.UpdatePlayerTeam, new() { TeamId = 1, PlayerCardIds = "99;" }));
     }
 
-    private LevelEndResponse Win(int level, int launches = 3, int atBossBeforeTheLast = 0)
+    private LevelEndResponse Win(int level, int launches = 3, int atBossBeforeTheLast = 0, TestClient? by = null)
     {
-        _player.Ask(Rpcs.LevelStart, new() { LevelId = level });
-        return _player.Ask(Rpcs.LevelEnd, new() { LevelId = level, LevelClear = true, TotalCount = launches, ClearCount = atBossBeforeTheLast });
+        var player = by ?? _player;
+        player.Ask(Rpcs.LevelStart, new() { LevelId = level });
+        return player.Ask(Rpcs.LevelEnd, new() { LevelId = level, LevelClear = true, TotalCount = launches, ClearCount = atBossBeforeTheLast });
     }
 
     public void Dispose()

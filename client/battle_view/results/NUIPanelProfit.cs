@@ -67,6 +67,13 @@ public sealed partial class NUIPanelProfit : NViewBase
     /// <summary>Back to the level, for another try.</summary>
     public void RewarkProfit() => Lobby?.RewarkLevelMap();
 
+    /// <summary>To the heroes, who need to grow.</summary>
+    public void ImproveHeroes()
+    {
+        CloseProfit();
+        Lobby?.CallScript("GotoAnyCardLevelUp");
+    }
+
     /// <summary>Only a level of the campaign that is worth repeating, or was lost, offers another try.</summary>
     private void ShowTitle(LevelEndData end)
     {

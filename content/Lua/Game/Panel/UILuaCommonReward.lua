@@ -13,7 +13,10 @@ end
 
 function Reward:OpenPanel(intent)
   self.callback = intent:Value('_commonRewardCallback')
-  local rewards = intent:Value('_commonRewardValue')
+  self:Fill(intent:Value('_commonRewardValue'))
+end
+
+function Reward:Fill(rewards)
   local count = math.min(rewards.Count, MOST)
   for i = 0, MOST - 1 do
     local slot = self.component.GameObjectsMap['reward' .. i]
