@@ -15,6 +15,9 @@ internal sealed class Store
     public long MonthPass { get; set; }
     public bool LifePass { get; set; }
 
+    /// <summary>The codes that were entered.</summary>
+    public HashSet<string> Codes { get; set; } = [];
+
     /// <summary>The VIP levels whose gifts were taken.</summary>
     public HashSet<int> Gifts { get; set; } = [];
 }

@@ -5,7 +5,7 @@ namespace Server;
 
 /// <summary>The numbers of content/server.json, which says what each of them means.</summary>
 internal sealed record Economy(
-    Start Start, Dictionary<int, HeroKind> Heroes, Growth Growth, Drops Drops, Wheels Wheels, Shop Shop, Purchases Purchases, Dictionary<int, int> Mails,
+    Start Start, Dictionary<int, HeroKind> Heroes, Growth Growth, Drops Drops, Wheels Wheels, Shop Shop, Purchases Purchases, Dictionary<int, int> Mails, Dictionary<string, int> Codes,
     Guilds Guilds, int[][] Trials, RoadRules Road, ArenaSize Arena)
 {
     private static readonly JsonSerializerOptions Style = new(JsonSerializerDefaults.Web)

@@ -16,6 +16,7 @@ internal static class StoreRequests
         table.Add(Rpcs.QueryProductResult, Deliver);
         table.Add(Rpcs.SyncVipGiftPacks, (call, _) => new SyncVipGiftPacksResponse { VipGiftPacks = Gifts(call) });
         table.Add(Rpcs.BuyVipGiftPacks, TakeGifts);
+        table.Add(Rpcs.ActivationCode, EnterCode);
     }
 
     public static VipInfo Vip(this Call call) => new() { VipLevel = call.VipLevel(), VipRmb = call.Player.Store.Diamonds };
@@ -98,6 +99,18 @@ internal static class StoreRequests
         if (product.Number("PRODUCT_TYPE") == MonthPass)
             store.MonthPass = call.Now + PassSeconds;
         store.LifePass |= product.Number("PRODUCT_TYPE") == LifePass;
+    }
+
+    private static ActivationCodeResponse EnterCode(Call call, ActivationCodeRequest request)
+    {
+        string code = request.ActivationCode.ToUpperInvariant();
+        if (!call.Economy.Codes.TryGetValue(code, out int mail))
+            return new() { Result = false };
+        if (!call.Player.Store.Codes.Add(code))
+            throw new RefusedException(ErrorCode.ACTIVATION_HAVE_ACHIEVED);
+
+        call.Write(mail);
+        return new() { Result = true };
     }
 
     private static string Gifts(Call call) => string.Concat(call.Rules.VipLevels.Select(level => level.Number("VIP_LEVEL")).Where(level => level > 0).Order()

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 
 namespace Client.Features;
@@ -49,13 +50,16 @@ public sealed class NIntroInfo : NDataElement
     [Column("IntroShowType")] private int[] IntroShowTypes { get; init; } = [];
     [Column("IntroPoint")] private int[] IntroPoints { get; init; } = [];
     [Column("ActorInfo")] private int[] Actor { get; init; } = [];
-    [Column("HandParam")] private int[] Hand { get; init; } = [];
+
+    /// <summary>Each number has its place, also when others are left out.</summary>
+    private int[] Hand { get; set; } = [];
     [Column] private int[] CompleteId { get; init; } = [];
     [Column("ResourceAudio")] private string Audio { get; init; } = "";
 
     public override void LoadData(NCSVElement element)
     {
         base.LoadData(element);
+        Hand = [.. element.Read("HandParam", "").Split(',').Select(part => int.TryParse(part, CultureInfo.InvariantCulture, out int number) ? number : 0)];
         string conditions = element.Read("ConditionType", "");
         CondtionData = conditions.Length == 0 ? [] : [.. conditions.Split(';').Select(SIntroCondData.Read)];
     }

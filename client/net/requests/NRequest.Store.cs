@@ -32,6 +32,15 @@ public static partial class NRequest
         });
     }
 
+    /// <summary>Enters a code that gifts stand behind.</summary>
+    public static void RequestActivationCode(string codeStr, Callback callback) =>
+        Send(Rpcs.ActivationCode, new() { ActivationCode = codeStr, ChannelId = 0, ZoneId = NGlobal.MGame.ZoneID }, reply =>
+        {
+            if (reply.Result)
+                callback();
+            Tip(reply.Result ? "567" : "568");
+        });
+
     /// <summary>Asks which gifts of the VIP levels were taken.</summary>
     public static void RequestVipPanel(Callback callBack) => Send(Rpcs.SyncVipGiftPacks, new(), reply =>
     {

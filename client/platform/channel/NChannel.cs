@@ -19,6 +19,8 @@ public interface NChannel
     /// <summary>Signs the player in; the callback learns whether it worked.</summary>
     void Login(Callback<bool>? callback);
 
+    void Logout();
+
     /// <summary>Takes a login's result, such as "code=1&amp;msg=TICKET&amp;uid=ACCOUNT".</summary>
     void UserExternalCall(string msg);
 }

@@ -38,5 +38,11 @@ public sealed class NManagerChannel
 
     public void Login(Callback<bool>? callback) => ChannelImpl.Login(callback);
 
+    public void Logout()
+    {
+        ChannelImpl.Logout();
+        NGlobal.LoginUID = "";
+    }
+
     public void UserExternalCall(string msg) => ChannelImpl.UserExternalCall(msg);
 }

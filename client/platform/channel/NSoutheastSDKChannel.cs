@@ -39,6 +39,12 @@ public sealed partial class NSoutheastSDKChannel : NChannel
         NFacebook.OpenLoginPannel(needRefresh: callback is null);
     }
 
+    public void Logout()
+    {
+        NFacebook.IsGuestLoggedIn = NGlobal.GuestLogin = false;
+        UserExternalCall($"code={(int)ELoginResultCode.LoginoutSuccess}&msg=");
+    }
+
     public void UserExternalCall(string msg)
     {
         IsLogined = false;

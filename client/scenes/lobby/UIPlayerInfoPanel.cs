@@ -28,6 +28,8 @@ public sealed class UIPlayerInfoPanel : NViewBase
 
     public void ChangeIcon() => NContainerLobby.Instance?.OverLayerView("UILuaChangeIcon");
 
+    public void ChangeKuang() => NContainerLobby.Instance?.OverLayerView("UIChangeIconBg");
+
     public void ChangePlayerName()
     {
         changeNamePanel.SetActive(true);

@@ -1,14 +1,25 @@
 namespace Client.Scene;
 
-/// <summary>The player's switches. The server hears of them when the panel closes, if anything has changed.</summary>
+/// <summary>The player's switches, language, codes and account. The server hears of the switches when the panel closes, if anything has changed.</summary>
 public sealed class UIPlayerSetting : NViewBase
 {
+    private const int CodeLength = 10;
+    private const string CloseKey = "_BackView";
+
     private int? m_setValue;
+
+    /// <summary>Asks for a code.</summary>
+    [Authored] public Node inputPanel { get; set; } = null!;
+    [Authored] public ScaleTween tweenscale { get; set; } = null!;
+    [Authored] public Input inputText { get; set; } = null!;
 
     public override void OpenPanel(NIntent? data)
     {
         m_setValue = NGlobal.MGame.AllSetValue();
         base.OpenPanel(data);
+        inputPanel.SetActive(false);
+        inputText.Value = "";
+        inputText.Placeholder = NManagerLanguage.TextByKeyAndValue(436);
     }
 
     public override void ClosePanel()
@@ -17,5 +28,55 @@ public sealed class UIPlayerSetting : NViewBase
         if (m_setValue is { } before && before != NGlobal.MGame.AllSetValue())
             NRequest.SetRequest(null);
         m_setValue = null;
+    }
+
+    public void EnterPlatform() => NViewContainerBase.Instance?.CreateInfo(
+        NManagerLanguage.TextByKeyAndValue("conform_account_exit"), EMessageType.EMT_TWOBTN, static () => NManagerChannel.Instance.Logout());
+
+    public void OpenLuaChangeLanguage() => NContainerLobby.Instance?.CallScript("OpenChangeLanguage");
+
+    public void SetReward()
+    {
+        inputPanel.SetActive(true);
+        tweenscale.PlayForward();
+        tweenscale.ResetToBeginning();
+    }
+
+    public void CancelReward() => inputPanel.SetActive(false);
+
+    public void EnterReward()
+    {
+        string code = inputText.Value;
+        int fault = code switch
+        {
+            "" => 761,
+            { Length: > CodeLength } => 758,
+            { Length: < CodeLength } => 759,
+            _ when !code.All(char.IsAsciiLetterOrDigit) => 760,
+            _ => 0,
+        };
+        if (fault != 0)
+        {
+            NContainerLobby.Instance?.OpenTips(fault);
+            return;
+        }
+
+        NRequest.RequestActivationCode(code, () =>
+        {
+            CancelReward();
+            NContainerLobby.Instance?.BackView();
+        });
+    }
+
+    protected override void Start() => TreeRoot?.AddListener(CloseKey, BackViewPanel);
+
+    protected override void OnDestroy() => treeRoot?.RemoveListener(CloseKey, BackViewPanel);
+
+    private void BackViewPanel(string key, object? data)
+    {
+        if (inputPanel.ActiveSelf)
+            CancelReward();
+        else
+            NContainerLobby.Instance?.BackView();
     }
 }
