@@ -29,6 +29,8 @@ internal static class Awards
                 call.Player.Hearts.Points += award.Count;
             else if (award.Type == CommonAwardType.EXP)
                 call.Learn(award.Count);
+            else if (Player.IsCoin(award.Type))
+                call.Player.Coins[award.Type] = call.Player.Coins.GetValueOrDefault(award.Type) + award.Count;
             else
                 throw new InvalidOperationException($"The demo gives no {award.Type}.");
         }

@@ -51,6 +51,9 @@ internal sealed class Player
     public int Guild { get; set; }
     public int GuildCoins { get; set; }
 
+    /// <summary>The money of single features, such as the arena's.</summary>
+    public Dictionary<CommonAwardType, int> Coins { get; set; } = [];
+
     public List<Letter> Letters { get; set; } = [];
     public int LastLetter { get; set; }
     public Today Today { get; set; } = new();
@@ -85,6 +88,22 @@ internal sealed class Player
 
     public void PayGold(int price) =>
         Gold = Gold >= price ? Gold - price : throw new RefusedException(ErrorCode.GOLD_NOT_ENOUGH);
+
+    public static bool IsCoin(CommonAwardType money) => money is CommonAwardType.ARENA_CURRENCY or CommonAwardType.REMOTE_CURRENCY
+        or CommonAwardType.BECOME_CURRENCY or CommonAwardType.DEMON_TOWER_CURRENCY or CommonAwardType.APVP_CURRENCY or CommonAwardType.GHOST_CURRENCY
+        or CommonAwardType.PRIMITIVE_CURRENCY or CommonAwardType.CSPVP_GOLD_CURRENCY or CommonAwardType.TREASURE_CURRENCY;
+
+    public void Pay(CommonAwardType money, int price)
+    {
+        if (money == CommonAwardType.RMB)
+            PayDiamonds(price);
+        else if (money == CommonAwardType.GOLD)
+            PayGold(price);
+        else if (money == CommonAwardType.GUILD_CURRENCY)
+            GuildCoins = GuildCoins >= price ? GuildCoins - price : throw new RefusedException(ErrorCode.GOLD_NOT_ENOUGH);
+        else
+            Coins[money] = Coins.GetValueOrDefault(money) is var held && held >= price ? held - price : throw new RefusedException(ErrorCode.GOLD_NOT_ENOUGH);
+    }
 
     public void PayDiamonds(int price) =>
         Diamonds = Diamonds >= price ? Diamonds - price : throw new RefusedException(ErrorCode.RMB_NOT_ENOUGH);

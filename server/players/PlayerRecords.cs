@@ -24,6 +24,15 @@ internal static class PlayerRecords
             GuildGold = player.GuildCoins,
             CompetitionMaxRanking = Arena.Duel.Record(player).Best,
             APVPMaxRank = Arena.Trio.Record(player).Best,
+            CompetitionGold = player.Coins.GetValueOrDefault(CommonAwardType.ARENA_CURRENCY),
+            BecomeGold = player.Coins.GetValueOrDefault(CommonAwardType.BECOME_CURRENCY),
+            GodGold = player.Coins.GetValueOrDefault(CommonAwardType.REMOTE_CURRENCY),
+            DemonTowerGold = player.Coins.GetValueOrDefault(CommonAwardType.DEMON_TOWER_CURRENCY),
+            ApvpGold = player.Coins.GetValueOrDefault(CommonAwardType.APVP_CURRENCY),
+            GhostGold = player.Coins.GetValueOrDefault(CommonAwardType.GHOST_CURRENCY),
+            TreasureGold = player.Coins.GetValueOrDefault(CommonAwardType.TREASURE_CURRENCY),
+            CrossCornGold = player.Coins.GetValueOrDefault(CommonAwardType.CSPVP_GOLD_CURRENCY),
+            PrimitiveGold = player.Coins.GetValueOrDefault(CommonAwardType.PRIMITIVE_CURRENCY),
         };
     }
 

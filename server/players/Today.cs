@@ -19,8 +19,6 @@ internal sealed class Today
 
     public GuildDay Guild { get; set; } = new();
 
-    /// <summary>The shop's rows, chosen when the player first looks.</summary>
-    public int[] Offers { get; set; } = [];
-    public HashSet<int> OffersTaken { get; set; } = [];
-    public int OffersRefreshed { get; set; }
+    /// <summary>The pages of the shop that the player has seen.</summary>
+    public Dictionary<ShopPageType, Shelf> Shelves { get; set; } = [];
 }

@@ -4,49 +4,49 @@ internal static class ShopRequests
 {
     public static void Add(RequestTable table)
     {
-        table.Add(Rpcs.ShowShopItems, (call, _) => Shelves(call));
+        table.Add(Rpcs.ShowShopItems, (call, request) => Show(call, (ShopPageType)request.PageType));
         table.Add(Rpcs.BuyShopItem, Buy);
         table.Add(Rpcs.BuyToRefreshShopItems, PayForChange);
     }
 
     /// <summary>Puts out other things.</summary>
-    public static void Change(Player player)
+    public static void Change(Player player, ShopPageType page = ShopPageType.COMMON_SHOP)
     {
-        player.Today.Offers = [];
-        player.Today.OffersTaken.Clear();
+        if (player.Today.Shelves.GetValueOrDefault(page) is not { } shelf)
+            return;
+
+        shelf.Offers = [];
+        shelf.Taken.Clear();
     }
 
-    private static ShowShopItemsResponse Shelves(Call call) => new()
+    private static ShowShopItemsResponse Show(Call call, ShopPageType page) => new()
     {
         ShopItems =
         {
-            Offers(call).Select(offer => new ShopItems
+            ShelfOf(call, page).Offers.Select(id => call.Rules.Shop[id]).Select(offer => new ShopItems
             {
                 SysShopId = offer.Id,
                 ItemId = offer.Number("SHOP_ITEM_ID"),
                 Count = offer.Number("COUNT"),
                 Type = (CommonAwardType)offer.Number("CURRENCY_TYPE"),
                 Sold = offer.Number("CURRENCY_COUNT"),
-                IsBuy = call.Player.Today.OffersTaken.Contains(offer.Id),
+                IsBuy = ShelfOf(call, page).Taken.Contains(offer.Id),
             }),
         },
-        BuyToFreshNum = call.Economy.Shop.Refreshes - call.Player.Today.OffersRefreshed,
+        BuyToFreshNum = call.Economy.Shop.Refreshes - ShelfOf(call, page).Refreshed,
         BuyToFreshCost = call.Economy.Shop.RefreshPrice,
     };
 
     private static BuyShopItemResponse Buy(Call call, BuyShopItemRequest request)
     {
-        var player = call.Player;
-        var offer = Offers(call).FirstOrDefault(offer => offer.Id == request.SysShopId) ?? throw new RefusedException(ErrorCode.SHOP_ITEM_WRONG);
-        if (!player.Today.OffersTaken.Add(offer.Id))
+        var (player, shelf) = (call.Player, ShelfOf(call, (ShopPageType)request.PageType));
+        if (!shelf.Offers.Contains(request.SysShopId))
+            throw new RefusedException(ErrorCode.SHOP_ITEM_WRONG);
+        if (!shelf.Taken.Add(request.SysShopId))
             throw new RefusedException(ErrorCode.SHOP_BUY_NUM_IS_MAX);
 
-        var price = offer.Number("CURRENCY_COUNT");
-        if ((CommonAwardType)offer.Number("CURRENCY_TYPE") == CommonAwardType.RMB)
-            player.PayDiamonds(price);
-        else
-            player.PayGold(price);
-
+        var offer = call.Rules.Shop[request.SysShopId];
+        player.Pay((CommonAwardType)offer.Number("CURRENCY_TYPE"), offer.Number("CURRENCY_COUNT"));
         player.Add(offer.Number("SHOP_ITEM_ID"), offer.Number("COUNT"));
         call.Count(ActivityType.SHOP_BUY);
         return new BuyShopItemResponse { BuyShopItem = new() { PlayerInfo = call.Profile(), OwnedStuffInfo = { call.Changed() } } };
@@ -54,27 +54,30 @@ internal static class ShopRequests
 
     private static BuyToRefreshShopItemsResponse PayForChange(Call call, BuyToRefreshShopItemsRequest request)
     {
-        if (call.Player.Today.OffersRefreshed++ >= call.Economy.Shop.Refreshes)
+        var page = (ShopPageType)request.PageType;
+        if (ShelfOf(call, page).Refreshed++ >= call.Economy.Shop.Refreshes)
             throw new RefusedException(ErrorCode.SHOP_FRESH_NUM_OVER);
 
         call.Player.PayDiamonds(call.Economy.Shop.RefreshPrice);
-        Change(call.Player);
-        return new BuyToRefreshShopItemsResponse { BuyToRefreshShopItems = new() { PlayerInfo = call.Profile(), ShopItems = Shelves(call) } };
+        Change(call.Player, page);
+        return new BuyToRefreshShopItemsResponse { BuyToRefreshShopItems = new() { PlayerInfo = call.Profile(), ShopItems = Show(call, page) } };
     }
 
-    private static IEnumerable<Row> Offers(Call call)
+    private static Shelf ShelfOf(Call call, ShopPageType page)
     {
-        var today = call.Player.Today;
-        if (today.Offers.Length == 0)
-            today.Offers = Choose(call);
-        return today.Offers.Select(id => call.Rules.Shop[id]);
+        var shelves = call.Player.Today.Shelves;
+        if (!shelves.TryGetValue(page, out var shelf))
+            shelves[page] = shelf = new();
+        if (shelf.Offers.Length == 0)
+            shelf.Offers = Choose(call, page);
+        return shelf;
     }
 
     /// <summary>Something that a hero could wear now is always there, so luck in the levels only delays.</summary>
-    private static int[] Choose(Call call)
+    private static int[] Choose(Call call, ShopPageType page)
     {
         var player = call.Player;
-        var fitting = call.Rules.Shop.Where(offer => offer.Number("PAGE_TYPE") == (int)ShopPageType.COMMON_SHOP
+        var fitting = call.Rules.Shop.Where(offer => offer.Number("PAGE_TYPE") == (int)page
             && offer.Number("RANK_MIN") <= player.Level && player.Level <= offer.Number("RANK_MAX")).ToArray();
         call.World.Dice.Shuffle(fitting);
 

@@ -79,6 +79,7 @@ function GetCountdownTime(system, parameters)
   return 0
 end
 
+-- The goods change at midnight.
 function ShopRefreshTime(page)
-  return ''
+  return '00:00'
 end
