@@ -88,9 +88,9 @@ public sealed class GrowthTests : IDisposable
         var offers = _player.Ask(Rpcs.ShowShopItems, page).ShopItems;
         var wanted = offers.First(offer => offer.Type == CommonAwardType.GOLD && offer.Sold < 2000);
 
-        var bought = _player.Ask(Rpcs.BuyShopItem, new() { SysShopId = wanted.SysShopId }).BuyShopItem;
+        var bought = _player.Ask(Rpcs.BuyShopItem, new() { SysShopId = wanted.SysShopId, PageType = page.PageType }).BuyShopItem;
         Assert.Contains(bought.OwnedStuffInfo, stack => stack.ItemId == wanted.ItemId);
-        Assert.Equal(ErrorCode.SHOP_BUY_NUM_IS_MAX, _player.Refusal(Rpcs.BuyShopItem, new() { SysShopId = wanted.SysShopId }));
+        Assert.Equal(ErrorCode.SHOP_BUY_NUM_IS_MAX, _player.Refusal(Rpcs.BuyShopItem, new() { SysShopId = wanted.SysShopId, PageType = page.PageType }));
 
         wanted.IsBuy = true;
         Assert.Equal(offers, _player.Ask(Rpcs.ShowShopItems, page).ShopItems);

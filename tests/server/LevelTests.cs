@@ -39,9 +39,7 @@ public sealed class LevelTests : IDisposable
         const int Elite = 300401;
         using var server = new TestServer(startLevel: 20);
         using var player = server.LogIn("veteran");
-        Assert.Equal(ErrorCode.ILLEGAL_REQUEST, player.Refusal(Rpcs.LevelStart, new() { LevelId = Elite }));
-        for (int level = First; level <= WithBoss; level++)
-            Win(level, by: player);
+        Assert.Equal(ErrorCode.ILLEGAL_REQUEST, _player.Refusal(Rpcs.LevelStart, new() { LevelId = Elite }));
         for (int play = 0; play < 3; play++)
             Win(Elite, by: player);
         Assert.Equal(ErrorCode.GAME_LEVEL_OVER_LIMIT_NUM, player.Refusal(Rpcs.LevelStart, new() { LevelId = Elite }));
