@@ -9,14 +9,14 @@ internal static class ShopRequests
         table.Add(Rpcs.BuyToRefreshShopItems, PayForChange);
     }
 
-    /// <summary>Puts out other things.</summary>
-    public static void Change(Player player, ShopPageType page = ShopPageType.COMMON_SHOP)
+    /// <summary>Puts out other things, on one page or on all.</summary>
+    public static void Change(Player player, ShopPageType? page = null)
     {
-        if (player.Today.Shelves.GetValueOrDefault(page) is not { } shelf)
-            return;
-
-        shelf.Offers = [];
-        shelf.Taken.Clear();
+        foreach (var (_, shelf) in player.Today.Shelves.Where(shelf => page is null || shelf.Key == page))
+        {
+            shelf.Offers = [];
+            shelf.Taken.Clear();
+        }
     }
 
     private static ShowShopItemsResponse Show(Call call, ShopPageType page) => new()
