@@ -8,7 +8,11 @@ internal static class TeamRequests
     public static void Add(RequestTable table)
     {
         table.Add(Rpcs.PlayerTeam, (call, request) => Saved(call.Player, request.TeamIndex));
-        table.Add(Rpcs.UpdatePlayerTeam, Save);
+        table.Add(Rpcs.UpdatePlayerTeam, (call, request) =>
+        {
+            Store(call, request);
+            return new();
+        });
     }
 
     public static PlayerTeamResponse Saved(Player player, PlayerTeamIndex index)
@@ -21,17 +25,19 @@ internal static class TeamRequests
     public static Hero[] Fighters(Player player, PlayerTeamIndex team = PlayerTeamIndex.PlayerTeam_Pve) =>
         Members(player, TeamOf(player, team).Heroes) is { Length: > 0 } fighters ? fighters : throw new RefusedException(ErrorCode.TEAM_ACTOR_NULL);
 
-    private static UpdatePlayerTeamResponse Save(Call call, UpdatePlayerTeamRequest request)
+    /// <summary>Keeps a team that the player has chosen, and tells who is in it.</summary>
+    public static Hero[] Store(Call call, UpdatePlayerTeamRequest request)
     {
         if (!Enum.IsDefined((PlayerTeamIndex)request.TeamId))
             throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"no team {request.TeamId}");
-        if (Members(call.Player, request.PlayerCardIds.Within(LongestText)).Length == 0)
+        var members = Members(call.Player, request.PlayerCardIds.Within(LongestText));
+        if (members.Length == 0)
             throw new RefusedException(ErrorCode.TEAM_ACTOR_NULL);
 
         var before = TeamOf(call.Player, (PlayerTeamIndex)request.TeamId);
         var places = request.PositionInfos == "" ? before.Places : request.PositionInfos.Within(LongestText);
         call.Player.Teams[request.TeamId] = new Team(request.PlayerCardIds, places, request.ShenShouId);
-        return new UpdatePlayerTeamResponse();
+        return members;
     }
 
     private static Team TeamOf(Player player, PlayerTeamIndex index) =>

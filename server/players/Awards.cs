@@ -35,4 +35,22 @@ internal static class Awards
                 throw new InvalidOperationException($"The demo gives no {award.Type}.");
         }
     }
+
+    /// <summary>How many of a thing the player has.</summary>
+    public static int Owns(this Call call, Award thing) => thing.Type switch
+    {
+        CommonAwardType.RMB => call.Player.Diamonds,
+        CommonAwardType.GOLD => call.Player.Gold,
+        _ => call.Player.Count(thing.Id),
+    };
+
+    public static void Take(this Call call, Award thing)
+    {
+        if (thing.Type == CommonAwardType.RMB)
+            call.Player.PayDiamonds(thing.Count);
+        else if (thing.Type == CommonAwardType.GOLD)
+            call.Player.PayGold(thing.Count);
+        else
+            call.Player.Take(thing.Id, thing.Count);
+    }
 }

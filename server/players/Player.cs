@@ -39,6 +39,9 @@ internal sealed class Player
     /// <summary>The same on the road above the clouds.</summary>
     public int HighestStop { get; set; }
 
+    /// <summary>The maps of the remains that were entered.</summary>
+    public Dictionary<int, Exploration> Remains { get; set; } = [];
+
     public TaskRecord Tasks { get; set; } = new();
     public SignIns SignIns { get; set; } = new();
 

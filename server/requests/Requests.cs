@@ -27,6 +27,7 @@ internal static class Requests
         RankingAwardRequests.Add(table);
         ArenaRequests.Add(table);
         TeamArenaRequests.Add(table);
+        RemainsRequests.Add(table);
         ChatRequests.Add(table);
         GuildRequests.Add(table);
         GuildOffice.Add(table);

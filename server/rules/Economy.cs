@@ -5,8 +5,20 @@ namespace Server;
 
 /// <summary>The numbers of content/server.json, which says what each of them means.</summary>
 internal sealed record Economy(
-    Start Start, Dictionary<int, HeroKind> Heroes, Growth Growth, Drops Drops, Wheels Wheels, Shop Shop, Purchases Purchases, Dictionary<int, int> Mails, Dictionary<string, int> Codes,
-    Guilds Guilds, int[][] Trials, RoadRules Road, ArenaSize Arena)
+    Start Start,
+    Dictionary<int, HeroKind> Heroes,
+    Growth Growth,
+    Drops Drops,
+    Wheels Wheels,
+    Shop Shop,
+    Purchases Purchases,
+    Dictionary<int, int> Mails,
+    Dictionary<string, int> Codes,
+    Guilds Guilds,
+    int[][] Trials,
+    RoadRules Road,
+    ArenaSize Arena,
+    Remains Remains)
 {
     private static readonly JsonSerializerOptions Style = new(JsonSerializerDefaults.Web)
     {
@@ -48,3 +60,5 @@ internal sealed record Guilds(FoundedGuild[] Founded, string[] People, double Di
 internal sealed record FoundedGuild(string Name, string Icon, string Frame, string Note, GuildApplyType Entry, int FromLevel, int Level, int BuffLine, int Members);
 
 internal sealed record ArenaSize(int Places, int WeakestLevel, int Rivals, int Rest);
+
+internal sealed record Remains(int Energy, int Refill, int[] Prices);

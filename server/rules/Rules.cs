@@ -6,6 +6,7 @@ namespace Server;
 internal sealed class Rules(string content)
 {
     private readonly string _text = Path.Combine(content, "Text");
+    private readonly Dictionary<int, RemainsMap> _remains = [];
 
     public Economy Economy { get; } = Economy.Read(Path.Combine(content, "server.json"));
 
@@ -26,6 +27,12 @@ internal sealed class Rules(string content)
     public Table Calendar => field ??= Data("DataMonthRegister");
     public Table RankingAwards => field ??= Data("DataRankingAward");
     public Table ArenaRanks => field ??= new Table(_text, "NSysComptionRankUp");
+    public Table RemainsLevels => field ??= Data("DataRemainsLevel");
+    public Table RemainsGrounds => field ??= Data("DataRemainsTerrain");
+    public Table RemainsGroundKinds => field ??= Data("DataRemainsTerrainInfo");
+    public Table RemainsThings => field ??= Data("DataRemainsElement");
+    public Table RemainsThingKinds => field ??= Data("DataRemainsElementInfo");
+    public Table RemainsEvents => field ??= Data("DataRemainsEvent");
     public Table SkillLevels => field ??= new Table(_text, "NSkillRankInfos");
 
     public Table GuildLevels => field ??= Data("DataGuildRank");
@@ -57,6 +64,8 @@ internal sealed class Rules(string content)
     /// <summary>How often a VIP level may do something.</summary>
     public int Privilege(int vip, Privilege what) =>
         Privileges.First(row => row.Number("VIP_LEVEL") == vip && row.Number("TYPE") == (int)what).Number("COUNT_1");
+
+    public RemainsMap RemainsMap(int level) => _remains.TryGetValue(level, out var map) ? map : _remains[level] = new(this, level);
 
     public int StoneOf(int hero) => Items.First(item => item.Number("TYPE") == (int)ItemType.Stone && item.Number("COMPOSE_TO") == hero).Id;
 

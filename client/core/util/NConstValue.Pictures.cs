@@ -18,6 +18,10 @@ public static partial class NConstValue
     public const string SkillIcon = "UITexture/SkillIcon/";
     public const string BecomeHeroIcon = "UITexture/BecomeHeroIcon/";
     public const string RemainsIcon = "UITexture/Etc2_8/";
+
+    /// <summary>The cells of the remains and what stands on them.</summary>
+    public const string RemainsPrefabPath = "CubModel/Prefab/";
+
     public const string ChapterBg = "UITexture/MapTexture/";
     public const string LobbyMap = "UITexture/lobbymap";
     public const string LobbyMapIcon = "UITexture/LobbyMapIcon/";

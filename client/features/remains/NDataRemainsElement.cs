@@ -12,5 +12,3 @@ public sealed class NDataRemainsElement : NDataElement
     [Column("ELEMENT_ID")] public int ElementID { get; init; }
     [Column("IS_SELECT")] public bool IsSelect { get; init; }
 }
-
-public sealed class NDataRemainsElementList : NData<NDataRemainsElement>;

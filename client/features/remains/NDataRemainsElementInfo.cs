@@ -15,7 +15,5 @@ public sealed class NDataRemainsElementInfo : NDataElement
     [Column("INFO")] public string PanelInfo { get; init; } = "";
     [Column("EVENTID", Split = ";")] public int[]? EventIds { get; init; }
 
-    public string Name => ElementName;
+    public string Name => NManagerLanguage.TextByKeyAndValue(ElementName);
 }
-
-public sealed class NDataRemainsElementInfoList : NData<NDataRemainsElementInfo>;

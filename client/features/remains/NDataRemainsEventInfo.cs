@@ -22,5 +22,3 @@ public sealed class NDataRemainsEventInfo : NDataElement
 
     [Column("FIGHT")] private FP[] Fight { get; init; } = [];
 }
-
-public sealed class NDataRemainsEventInfoList : NData<NDataRemainsEventInfo>;

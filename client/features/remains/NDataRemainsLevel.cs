@@ -13,11 +13,9 @@ public sealed class NDataRemainsLevel : NDataElement
     [Column("REWARD_LAST")] public List<NRewardItemData> RewardJungling { get; init; } = [];
 
     public int LevelId => ID;
-    public string Name => ElementName;
+    public string Name => NManagerLanguage.TextByKeyAndValue(ElementName);
     public int MapHeight => Size.ElementAtOrDefault(0);
     public int MapWidth => Size.ElementAtOrDefault(1);
 
     [Column("MAP_SIZE")] private int[] Size { get; init; } = [];
 }
-
-public sealed class NDataRemainsLevelList : NData<NDataRemainsLevel>;

@@ -11,5 +11,3 @@ public sealed class NDataRemainsTerrain : NDataElement
     [Column("TERRAIN_NAME")] public string TerrainName { get; init; } = "";
     [Column("IS_SELECT")] public bool IsSelect { get; init; }
 }
-
-public sealed class NDataRemainsTerrainList : NData<NDataRemainsTerrain>;

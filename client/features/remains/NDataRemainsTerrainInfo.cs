@@ -11,7 +11,5 @@ public sealed class NDataRemainsTerrainInfo : NDataElement
     [Column("MOVE")] public int MoveLimit { get; init; }
     [Column("MOVE_CONSUME")] public int MoveConsume { get; init; }
 
-    public string Name => ElementName;
+    public string Name => NManagerLanguage.TextByKeyAndValue(ElementName);
 }
-
-public sealed class NDataRemainsTerrainInfoList : NData<NDataRemainsTerrainInfo>;

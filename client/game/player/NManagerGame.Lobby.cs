@@ -21,6 +21,10 @@ public sealed partial class NManagerGame
     public bool isStormLandPoint { get; set; }
     public bool isRemainsShow { get; set; }
 
+    /// <summary>Tells of a hero whose icon is held; made when it is first needed.</summary>
+    public Panel? actorInfoPanel { get; set; }
+    public NPlayerInfoGroup? heroInfo { get; set; }
+
     /// <summary>Rewards that wait in the wishing box and in the ceremony.</summary>
     public bool wishBoxState { get; set; }
     public bool ceremonyState { get; set; }

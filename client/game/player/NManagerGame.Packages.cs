@@ -45,6 +45,7 @@ public sealed partial class NManagerGame
     public NDataShenShouPackage ShenShouPackage { get; private set; } = new();
     public NDataManagerChatPackage ManagerChatPackage { get; private set; } = new();
     public NDataFriendsPackage FriendsPackage { get; private set; } = new();
+    public NDataRemainsPackage RemainsPackage { get; private set; } = new();
     public NDataAncientPackage AncientPackage { get; private set; } = new();
 
     /// <summary>Begins a login: no data, no listeners and no choices of the player before.</summary>

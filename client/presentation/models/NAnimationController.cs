@@ -9,7 +9,7 @@ public sealed class NAnimationController : Component
     private float _elapsed;
     private bool _play;
 
-    public NModel Model { get; set; } = null!;
+    [Copied] public NModel Model { get; set; } = null!;
     public EAnimState CurAnimState { get; private set; } = EAnimState.EAS_Max;
 
     private ClipPlayer? Player => Model.m_pAnim;

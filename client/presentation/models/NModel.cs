@@ -15,7 +15,7 @@ public sealed class NModel : Component
     [Authored(Optional = true)] public Node? m_pUIPos { get; set; }
     [Authored(Optional = true)] public Node[] m_pActionPoss { get; set; } = [];
 
-    public ClipPlayer? m_pAnim { get; private set; }
+    [Copied] public ClipPlayer? m_pAnim { get; private set; }
     public IReadOnlyList<Renderer> Renderers { get; private set; } = [];
     public string FBXName { get; private set; } = "";
 

@@ -30,17 +30,7 @@ public partial class NContainerLobby
         CheckBriefChat(false);
     }
 
-    /// <summary>The scripts know what the device's back key may do: two answers, "1" for yes.</summary>
-    public override bool CanKeyBackPanel(ref bool flag)
-    {
-        if (!LuaScriptMgr.IsStarted
-            || LuaScriptMgr.Instance?.CallLuaFunction<string>("CanKeyBackPanel", IsWaitting(), IsMessageOpen(), TopViewName()) is not { Length: > 0 } answer)
-            return false;
-
-        var parts = answer.Split(',');
-        flag = parts.ElementAtOrDefault(1) == "1";
-        return parts[0] == "1";
-    }
+    public override bool CanKeyBackPanel(ref bool flag) => ScriptsLetGoBack(ref flag);
 
     public void CheckBriefChat(bool introOpen) => LuaScriptMgr.Instance?.CallLuaFunction("CheckBriefChat", TopViewName(), introOpen);
 

@@ -14,26 +14,20 @@ internal sealed class ActorModels(Node home, params (EAnimState State, Wrap Wrap
 
     public bool Have(int actorId, bool canrepeat) => Find(actorId, canrepeat) != null;
 
-    /// <summary>Makes a figure unless there is one to lend.</summary>
-    public async Task Create(int actorId, bool canrepeat)
+    /// <summary>Makes the figure of a hero, a monster or a guardian beast; null when there is none.</summary>
+    /// <param name="repeats">How some of its movements end.</param>
+    public static async Task<NModel?> Make(int actorId, params (EAnimState State, Wrap Wrap)[] repeats)
     {
-        if (Have(actorId, canrepeat))
-            return;
-
-        CheckCache();
-        var hero = NGlobal.HeroInfoList[actorId];
-        NActorInfo? row = hero ?? (NActorInfo?)NGlobal.MonsterInfoList[actorId] ?? NGlobal.ShenShouInfoList[actorId];
-        if (row is null || await NManagerAssets.CreatObject(row.ModelPrefab) is not { } node || !home.Alive())
-            return;
+        NActorInfo? row = NGlobal.HeroInfoList[actorId] ?? (NActorInfo?)NGlobal.MonsterInfoList[actorId] ?? NGlobal.ShenShouInfoList[actorId];
+        if (row is null || await NManagerAssets.CreatObject(row.ModelPrefab) is not { } node)
+            return null;
 
         node.Name = row.ModelPrefab[(row.ModelPrefab.LastIndexOf('/') + 1)..];
-        node.SetParent(home, keepWorld: false);
-        node.LocalPosition = OutOfSight;
         if (node.Get<NModel>() is not { } model)
         {
             Log.Error($"{row.ModelPrefab} has no model");
             node.Destroy();
-            return;
+            return null;
         }
 
         model.Init();
@@ -44,8 +38,23 @@ internal sealed class ActorModels(Node home, params (EAnimState State, Wrap Wrap
         }
 
         node.Add(new NAnimationController { Model = model });
-        node.SetActive(false);
-        _all.Add(new() { actorId = actorId, obj = node, model = model, heroInfo = hero });
+        return model;
+    }
+
+    /// <summary>Makes a figure unless there is one to lend.</summary>
+    public async Task Create(int actorId, bool canrepeat)
+    {
+        if (Have(actorId, canrepeat))
+            return;
+
+        CheckCache();
+        if (await Make(actorId, repeats) is not { } model || !home.Alive())
+            return;
+
+        model.Node.SetParent(home, keepWorld: false);
+        model.Node.LocalPosition = OutOfSight;
+        model.Node.SetActive(false);
+        _all.Add(new() { actorId = actorId, obj = model.Node, model = model, heroInfo = NGlobal.HeroInfoList[actorId] });
     }
 
     /// <summary>Lends a figure in the look that the player's hero has.</summary>

@@ -100,6 +100,18 @@ public partial class NViewContainerBase
     /// <summary>Whether the device's back key is for the panels; with the flag it is swallowed.</summary>
     public virtual bool CanKeyBackPanel(ref bool flag) => false;
 
+    /// <summary>The scripts know what the device's back key may do: two answers, "1" for yes.</summary>
+    protected bool ScriptsLetGoBack(ref bool flag)
+    {
+        if (!LuaScriptMgr.IsStarted
+            || LuaScriptMgr.Instance?.CallLuaFunction<string>("CanKeyBackPanel", IsWaitting(), IsMessageOpen(), TopViewName()) is not { Length: > 0 } answer)
+            return false;
+
+        var parts = answer.Split(',');
+        flag = parts.ElementAtOrDefault(1) == "1";
+        return parts[0] == "1";
+    }
+
     private async Task GoBack(EViewRunMode runMode)
     {
         var next = CurrentViewData<NIntent>(NextKey);

@@ -10,7 +10,7 @@ for name in ([[
   OpenTimerGetSupperHero OpenTimerGetSupperHero2 OpenUIGrowingFundsPanel OpenAPvpPanel OpenAncientPanel
   OpenCodeplexPanel OpenWishingWellPanel OpenTreasure OpenWishingBoxPanel OpenStormLandPanel OpenLimitRibbonPackagePanel
   OpenIntegralActivityPanel OpenReservePanel OpenReserve2Panel OpenReserve3Panel
-  OpenTessopRemainsPanel OpenCrossServerPVPPanel OpenFirstPurchases OpenRibbonPreviewPanel OpenInspireActivatePanel
+  OpenCrossServerPVPPanel OpenFirstPurchases OpenRibbonPreviewPanel OpenInspireActivatePanel
   OpenCheckupRunePanel OpenUpdateWeapon OpenMinPowerPanel OpenMasterPvpInvitationStatus
   GotoAPVP GotoAnyCardRunePanel GotoCloister GotoAutoJunging GotoTalent
 ]]):gmatch '%S+' do
@@ -19,6 +19,7 @@ end
 
 function OpenVipPanel() NContainerLobby.Instance:OverLayerView('UILuaVIPPanel') end
 OpenVipPanelByLobby, GotoLifeLong = OpenVipPanel, OpenVipPanel
+function OpenTessopRemainsPanel() NContainerLobby.Instance:ReplaceView('UILuaTessopRemainsPanel') end
 
 -- Where items come from besides levels, by the numbers in the table of items.
 local ways = {

@@ -23,7 +23,7 @@ void main() {
         lit *= mix(textureLod(_Lightmap, lightPlace.xy, 0.0).rgb * 2.0, vec3(1.0), lightPlace.z);
 #endif
 #ifdef HIGHLIGHT
-    lit = lit * 1.2 + vec3(0.12, 0.1, 0.02) * (1.0 + sin(clock * 4.0));
+    lit = mix(lit, vec3(1.0, 0.78, 0.32), 0.66 + 0.14 * sin(clock * 4.0));
 #endif
 #ifdef ANGER
     lit = mix(lit, _RimColor.rgb, _RimColor.a * smoothstep(0.25, 0.9, edge));

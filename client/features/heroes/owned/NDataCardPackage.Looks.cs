@@ -21,6 +21,9 @@ public partial class NDataCardPackage
     /// <summary>What an owned hero wears; 0 for nothing.</summary>
     public int GetActorSkinIdByActorId(int actorId) => GetOwnedCardInfo(actorId)?.SkinId ?? 0;
 
+    /// <summary>The figure of the player's own hero: its skin, or the hero itself.</summary>
+    public int GetMyActorSkinIdByActorId(int actorId) => GetActorSkinIdByActorId(actorId) is > 0 and var skin ? skin : actorId;
+
     public bool SkillUnlockByQuality(int Quality, ESkillType skillType) =>
         m_cardSkillQuality.TryGetValue(skillType, out int needed) && Quality >= needed;
 }

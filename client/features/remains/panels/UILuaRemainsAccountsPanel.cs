@@ -1,0 +1,17 @@
+namespace Client.Features;
+
+/// <summary>The map is crossed.</summary>
+public sealed class UILuaRemainsAccountsPanel : NViewBase
+{
+    [Authored] public RewardSlots rewards { get; set; } = null!;
+
+    public override void OpenPanel(NIntent? data)
+    {
+        base.OpenPanel(data);
+        int level = NGlobal.MGame.RemainsPackage.LevelId;
+        Push("_levelName", NGlobal.NDataRemainsLevelList.GetRemainsLevelNameById(level));
+        rewards.Show(NGlobal.NDataRemainsLevelList.GetReaminsLevelFirstRewards(level));
+    }
+
+    public void Leave() => NGlobal.MScene.OpenLobbyScene();
+}

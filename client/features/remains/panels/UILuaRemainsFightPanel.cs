@@ -1,0 +1,25 @@
+namespace Client.Features;
+
+/// <summary>Shows a fight on the map, which the server has decided already.</summary>
+public sealed class UILuaRemainsFightPanel : NViewBase
+{
+    private static NDataRemainsPackage State => NGlobal.MGame.RemainsPackage;
+
+    public override void OpenPanel(NIntent? data)
+    {
+        base.OpenPanel(data);
+        int hero = NGlobal.MGame.CardInfoPackage.GetMyActorSkinIdByActorId(State.Fight_MyActorId);
+        Push("_heroName", NManagerGame.GetPlayerActorName(State.Fight_MyActorId));
+        Push("_enemyName", NGlobal.MonsterInfoList[State.Fight_EnemyActorId]?.Name);
+        Push("_heroPower", State.Fight_MyFightNum);
+        Push("_enemyPower", State.Fight_EnemyFightNum);
+
+        var fight = NIntent.Create();
+        fight.Push("_actorid_1", NGlobal.MRemainsTerrain?.Get3DModel(hero, 0, isForwardScript: false));
+        fight.Push("_actorid_2", NGlobal.MRemainsTerrain?.Get3DModel(State.Fight_EnemyActorId, data?.Value<int>("_enemyIndex") ?? 0, isForwardScript: true));
+        Push("_fight", fight);
+    }
+
+    protected override void Start() => TreeRoot?.AddListener("_managerFight", (_, _) =>
+        Push("_outcome", State.Fight_IsPlayAnimFinish ? "" : NManagerLanguage.TextByKeyAndValue(State.Fight_IsMyWin ? "remains_won" : "remains_lost")));
+}

@@ -1,0 +1,88 @@
+namespace Client.Features;
+
+/// <summary>A trader of the remains takes things for things, as long as he doesn't lose by it. A tap chooses one more.</summary>
+public sealed class UILuaRemainsNPCDeal : NViewBase
+{
+    private readonly Dictionary<int, int> _wanted = [];
+    private readonly Dictionary<int, int> _offered = [];
+
+    /// <summary>What a tap on each slot does.</summary>
+    private readonly Dictionary<NUIWidgetStuff, Action> _taps = [];
+
+    [Authored] public NUIWidgetStuff[] goods { get; set; } = [];
+    [Authored] public NUIWidgetStuff[] own { get; set; } = [];
+
+    private static NManagerRemainsTerrain? Map => NGlobal.MRemainsTerrain;
+
+    private static int Value(int item, bool selling) =>
+        NGlobal.SysItemInfoList[item] is { } info ? selling ? info.NPC_Buy : info.NPC_Price : 0;
+
+    public override void OpenPanel(NIntent? data)
+    {
+        base.OpenPanel(data);
+        Forget();
+    }
+
+    public void Forget()
+    {
+        _wanted.Clear();
+        _offered.Clear();
+        Draw();
+    }
+
+    public void Deal()
+    {
+        if (_wanted.Count == 0 || Worth(_offered, selling: true) < Worth(_wanted, selling: false))
+        {
+            NViewContainerBase.Instance?.OpenCNFormatTips(_wanted.Count == 0 ? "remains_choose_goods" : "remains_offer_more");
+            return;
+        }
+
+        NRequest.EventDealWithShopRequest(Rewards(_wanted), Rewards(_offered), NGlobal.MGame.RemainsPackage.LevelId, Forget);
+    }
+
+    protected override void Start()
+    {
+        foreach (var slot in goods.Concat(own))
+            EventListener.Get(slot.Node).Click += _ => _taps[slot]();
+    }
+
+    private static int Worth(Dictionary<int, int> things, bool selling) => things.Sum(thing => thing.Value * Value(thing.Key, selling));
+
+    private static IEnumerable<CommonReward> Rewards(Dictionary<int, int> things) =>
+        things.Select(static thing => new CommonReward { Type = (int)CommonAwardType.ITEM, Id = thing.Key, Count = thing.Value });
+
+    private void Draw()
+    {
+        Fill(goods, _wanted, (Map?.NpcShopRewards ?? []).Select(static reward => (reward.Id, reward.Count)));
+        Fill(own, _offered, NGlobal.MGame.StuffInfoPackage.GetStuffInfos()
+            .Where(static stack => Value(stack.ItemId, selling: true) > 0).OrderByDescending(static stack => Value(stack.ItemId, selling: true))
+            .Select(static stack => (stack.ItemId, stack.Count)));
+        Push("_wantedWorth", Worth(_wanted, selling: false));
+        Push("_offeredWorth", Worth(_offered, selling: true));
+    }
+
+    private void Fill(NUIWidgetStuff[] slots, Dictionary<int, int> chosen, IEnumerable<(int Item, int Count)> things)
+    {
+        var rows = things.Take(slots.Length).ToArray();
+        for (int i = 0; i < slots.Length; i++)
+        {
+            var slot = slots[i];
+            slot.Node.SetActive(i < rows.Length);
+            if (i >= rows.Length)
+                continue;
+
+            var (item, count) = rows[i];
+            int taken = chosen.GetValueOrDefault(item);
+            slot.SetItemId(item, count);
+            slot.Node.Child("chosen")!.Get<Label>()!.Text = taken == 0 ? "" : $"{taken}/{count}";
+            _taps[slot] = () => Choose(chosen, item, count);
+        }
+    }
+
+    private void Choose(Dictionary<int, int> chosen, int item, int count)
+    {
+        chosen[item] = Math.Min(count, chosen.GetValueOrDefault(item) + 1);
+        Draw();
+    }
+}

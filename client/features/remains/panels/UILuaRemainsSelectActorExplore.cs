@@ -1,0 +1,93 @@
+namespace Client.Features;
+
+/// <summary>Lets the player choose who crosses a map of the remains. The first one walks, the others lend their strength.</summary>
+public sealed class UILuaRemainsSelectActorExplore : NViewBase
+{
+    private const int Places = 4;
+
+    private readonly List<OwnedCardInfo> _chosen = [];
+    private List<OwnedCardInfo> _heroes = [];
+    private PlayerTeamResponse _team = new();
+    private int _level;
+
+    [Authored] public NActorIcon[] places { get; set; } = [];
+    [Authored] public NActorIcon[] heroes { get; set; } = [];
+
+    private static NDataRemainsPackage State => NGlobal.MGame.RemainsPackage;
+
+    public override void OpenPanel(NIntent? data)
+    {
+        base.OpenPanel(data);
+        _level = data?.Value<int>("levelId") ?? 0;
+        _team = data?.Value<PlayerTeamResponse>("team") ?? new();
+        _heroes = [.. NGlobal.MGame.CardInfoPackage.GetOwnedCards().OrderByDescending(static hero => hero.FightNum).Take(heroes.Length)];
+        _chosen.Clear();
+        foreach (int id in NManagerGame.ParsePlayerTeam(_team.PlayerCardIds))
+        {
+            if (_heroes.Find(hero => hero.Id == id) is { } hero)
+                _chosen.Add(hero);
+        }
+
+        for (int i = 0; i < heroes.Length; i++)
+        {
+            heroes[i].Node.SetActive(i < _heroes.Count);
+            if (i < _heroes.Count)
+                Offer(heroes[i], _heroes[i]);
+        }
+
+        Draw();
+    }
+
+    public void Go()
+    {
+        if (_chosen.Count == 0)
+        {
+            NViewContainerBase.Instance?.OpenCNFormatTips("remains_nobody");
+            return;
+        }
+
+        string ids = string.Concat(_chosen.Select(static hero => hero.Id.AsText() + ";"));
+        NRequest.RequestRemainsMap(_level, new() { PlayerCardIds = ids, TeamId = _team.TeamId }, Enter);
+    }
+
+    private static int Power(IEnumerable<OwnedCardInfo> team) => (int)team.Sum(static hero => hero.FightNum);
+
+    private void Enter(EnterRemainsMapResponse map)
+    {
+        var events = NGlobal.NDataRemainsEventInfoList;
+        (State.Add_Fight, State.Reduce_Energy) = (events[map.WeaponId]?.EquipmentAdd ?? 0, events[map.ArmorsId]?.EquipmentAdd ?? 0);
+        State.InitRemainsData(Wire.Encode(map), string.Concat(_chosen.Select(static hero => hero.ActorId.AsText() + ";")), 0, Power(_chosen), _level);
+        State.Fight_MyBlood = State.Fight_MyFightNum;
+        NGlobal.MScene.OpenRemainsScene();
+    }
+
+    private void Offer(NActorIcon icon, OwnedCardInfo hero)
+    {
+        icon.SetActorInfo(hero);
+        var hold = icon.Node.GetOrAdd<NRemainsIconSelect>();
+        (hold.actorId, hold.father) = (hero.ActorId, Node);
+        hold.SetClickDelegate(() => Toggle(hero));
+    }
+
+    private void Toggle(OwnedCardInfo hero)
+    {
+        if (!_chosen.Remove(hero) && _chosen.Count < Places)
+            _chosen.Add(hero);
+        Draw();
+    }
+
+    private void Draw()
+    {
+        for (int i = 0; i < places.Length; i++)
+        {
+            places[i].Node.SetActive(i < _chosen.Count);
+            if (i < _chosen.Count)
+                places[i].SetActorInfo(_chosen[i]);
+        }
+
+        for (int i = 0; i < Math.Min(heroes.Length, _heroes.Count); i++)
+            heroes[i].IsGray = _chosen.Contains(_heroes[i]);
+        Push("_teamPower", Power(_chosen));
+        Push("_wantedPower", NGlobal.NDataRemainsLevelList[_level]?.LimitPower);
+    }
+}

@@ -1,0 +1,76 @@
+namespace Client.Scene;
+
+/// <summary>The panels over the map of the remains.</summary>
+public sealed class NContainerRemains : NViewContainerBase
+{
+    private const string Folder = "UI/Remains/";
+    private const string MainPanel = "UILuaRemainsPanel";
+    private const int TipsDepth = 5000;
+
+    /// <summary>The loading picture's bar goes on by itself.</summary>
+    private const int LoadingInScene = 4;
+
+    private static readonly string[] Panels =
+    [
+        "UI/Lobby/UIStuffPackage", Folder + "UILuaRemainsInteractionPanel", Folder + "UILuaRemainsFightPanel", Folder + "UILuaRemainsNPCDeal",
+        Folder + "UILuaRemainsAccountsPanel", "UI/Lobby/UICommonRule",
+    ];
+
+    private NViewBase? m_commonDescTips;
+
+    [Authored] public Camera m_pUICam { get; set; } = null!;
+
+    /// <summary>Empty outside the remains.</summary>
+    public static new NContainerRemains? Instance => NViewContainerBase.Instance as NContainerRemains;
+
+    public void OpenCommonDescTips(NIntent intent) => CallTips("OnOpen", intent);
+
+    public void CloseCommonDescTips() => CallTips("OnClose");
+
+    public override bool CanKeyBackPanel(ref bool flag) => ScriptsLetGoBack(ref flag);
+
+    /// <summary>Where something of the interface goes that belongs to a point on the map.</summary>
+    public Double3 WorldToNGUIPoint(Double3 vWorldPos)
+    {
+        var place = Camera.Main?.WorldToScreen(vWorldPos) ?? default;
+        return m_pUICam.ScreenToWorld(place with { Z = 0 });
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        Forget(LoadTips());
+        Forget(RegisterViewBaseByPerfabPath(Folder + MainPanel, default, 0));
+        foreach (string address in Panels)
+            RegisterViewBaseByPerfabPath(address[(address.LastIndexOf('/') + 1)..], address);
+    }
+
+    protected override void Start()
+    {
+        base.Start();
+        Forget(Open());
+    }
+
+    private async Task LoadTips() =>
+        m_commonDescTips = await RegisterViewBaseByPerfabPath("UI/Lobby/Lua/UILuaCommonDescTips", default, TipsDepth);
+
+    private async Task Open()
+    {
+        await Wait.Until(() => m_loading != null, Node);
+        var loading = NIntent.Create();
+        loading.Push("LoadingLobby", false);
+        loading.Push("LoadingType", LoadingInScene);
+        OpenLoading(loading);
+        await Wait.Until(() => IsRegisterView(MainPanel), Node);
+        OverLayerView(MainPanel);
+        NManagerNet.Instance.CleanPush(ENetType.Game);
+        NManagerNet.Instance.CleanPush(ENetType.Chat);
+        SetHomePagePoint();
+    }
+
+    private void CallTips(string function, params object?[] args)
+    {
+        if (m_commonDescTips != null)
+            LuaScriptMgr.Instance?.CallOjectLuaFunction(m_commonDescTips, function, args);
+    }
+}

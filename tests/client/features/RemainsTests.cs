@@ -1,0 +1,72 @@
+namespace Client.Tests;
+
+public sealed class RemainsTests
+{
+    [Theory, InlineData(10101), InlineData(10102), InlineData(10103)]
+    public void Every_map_can_be_crossed(int level)
+    {
+        GameData.Load();
+        var map = NGlobal.NDataRemainsLevelList.GetRemainsLevelInfoById(level)!;
+        var open = NGlobal.DataRemainsTerrainList.GetDataByMapId(level)!
+            .Where(cell => NGlobal.DataRemainsTerrainInfoList.GetRemainsTerrainInfoMoveType(cell.ID) == 0).Select(cell => cell.index).ToHashSet();
+        var things = NGlobal.DataRemainsElementList.GetDataByMapId(level);
+        Assert.All(things, thing => Assert.NotNull(NGlobal.DataRemainsElementInfoList[thing.ID]));
+
+        var known = new HashSet<int>();
+        var ahead = new Queue<int>([Place(InteractionType.StartPoint)]);
+        while (ahead.TryDequeue(out int cell))
+        {
+            if (!open.Contains(cell) || !known.Add(cell))
+                continue;
+
+            ahead.Enqueue(cell + map.MapWidth);
+            ahead.Enqueue(cell - map.MapWidth);
+            if (cell % map.MapWidth != 0)
+                ahead.Enqueue(cell + 1);
+            if (cell % map.MapWidth != 1)
+                ahead.Enqueue(cell - 1);
+        }
+
+        Assert.Contains(Place(InteractionType.EndPoint), known);
+
+        int Place(InteractionType kind) => things.Single(thing => thing.itemType == (int)kind).index;
+    }
+
+    [Fact]
+    public void Entering_a_map_takes_over_what_was_done_there()
+    {
+        GameData.Load();
+        var map = new EnterRemainsMapResponse
+        {
+            AlreadyIndexsAndThing = { new AlreadyIndexsAndThing { IndexId = 0, ThingId = 1 }, new AlreadyIndexsAndThing { IndexId = 14, ThingId = 70 }, new AlreadyIndexsAndThing { IndexId = 8, ThingId = 20 } },
+            MapEnergy = 12,
+            Index = 9,
+        };
+        var state = new NDataRemainsPackage { WeaponId = 30, Add_Fight = 50 };
+        state.InitRemainsData(Wire.Encode(map), "12;x;;34", 80, 333, 10101);
+
+        Assert.Equal([12, 34], state.PlayerIds);
+        Assert.Equal((12, 0, 499), (state.Fight_MyActorId, state.WeaponId, state.Fight_MyFightNum));
+        Assert.Equal([14], state.GetExploredIndex());
+        Assert.Equal([8, 14], state.AlreadyEventIndexs.Keys.Order());
+    }
+
+    [Fact]
+    public void The_tables_speak_in_the_numbers_of_pictures_and_kinds()
+    {
+        Assert.Equal(101003, NDataRemainsTerrainList.GetTerrainId("cub_grass_3", 1));
+        Assert.Equal(20600012, NDataRemainsElementList.GetElementId(12, 6));
+
+        var maps = GameData.Table<NDataRemainsTerrainList>("""
+            ID@INDEX@LEVEL_ID@TERRAIN_TYPE@TERRAIN_NAME@IS_SELECT
+            1@1@10102@1@a_1@1
+            2@1@10201@1@a_1@True
+            3@1@20101@1@a_1@0
+            4@1@10101@1@a_1@0
+            """);
+        Assert.Equal([1, 2], maps.GetAllZoonValue());
+        Assert.Equal([1, 2], maps.GetAllChapterValue(1));
+        Assert.Equal([10101, 10102], maps.GetChapterListByChapterValue(1, 1));
+        Assert.Equal("4@1@10102@1@a_1@True\n5@1@20101@1@a_1@False\n6@1@10101@1@a_1@False\n", maps.GetOtherDataByLevelId(10201, 3));
+    }
+}

@@ -1,0 +1,78 @@
+namespace Server.Tests;
+
+/// <summary>A team on the first map of the remains, whose rows have six cells.</summary>
+public sealed class RemainsTests : IDisposable
+{
+    private const int Court = 10101, Garden = 10102;
+    private const int Start = 3, AboveStart = 9, Herbs = 8, Puffcap = 22;
+    private const int PickHerbs = 20, Fight = 40;
+
+    private readonly TestServer _server = new();
+    private readonly TestClient _player;
+
+    public RemainsTests() => _player = _server.LogIn("player");
+
+    public void Dispose()
+    {
+        _player.Dispose();
+        _server.Dispose();
+    }
+
+    [Fact]
+    public void Steps_take_energy_and_what_was_picked_stays_picked()
+    {
+        var map = Enter(Court, "1;2;");
+        Assert.Equal((Start, 60), (map.Index, map.MapEnergy));
+
+        // Its own cell, one that isn't beside it, and one with something on it.
+        foreach (int cell in (int[])[Start, AboveStart + 6, Herbs])
+            Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, _player.Refusal(Rpcs.RemainsMove, new() { IndexId = cell, LevelId = Court }));
+        Assert.Equal(59, Step(AboveStart).MapEnergy);
+
+        var found = _player.Ask(Rpcs.Alternately, new() { IndexId = Herbs, ThingId = PickHerbs, LevelId = Court });
+        Assert.Equal((230001, 2), (found.Res.OwnedStuffInfo[0].ItemId, found.Res.OwnedStuffInfo[0].Count - 3));
+        Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, _player.Refusal(Rpcs.Alternately, new() { IndexId = Herbs, ThingId = PickHerbs, LevelId = Court }));
+
+        map = Enter(Court, "1;");
+        Assert.Equal((AboveStart, 59, PickHerbs), (map.Index, map.MapEnergy, Assert.Single(map.AlreadyIndexsAndThing).ThingId));
+        _server.Clock.Pass(TimeSpan.FromDays(1));
+        Assert.Equal(60, Enter(Court, "1;").MapEnergy);
+    }
+
+    [Fact]
+    public void Whoever_loses_a_fight_begins_at_the_start_and_the_foe_keeps_the_wounds()
+    {
+        Enter(Court, "1;");
+        foreach (int cell in (int[])[9, 15, 21])
+            Step(cell);
+
+        var lost = Attack();
+        Assert.Equal((false, Start), (lost.IsWin, lost.BegainIndex));
+        Assert.Equal(lost.MonsterFight, lost.PreMonsterHp);
+        Assert.True(lost.BreMonsterHp < lost.PreMonsterHp);
+
+        Enter(Court, "1;2;3;4;");
+        foreach (int cell in (int[])[9, 15, 21])
+            Step(cell);
+        var won = Attack();
+        Assert.Equal((true, lost.BreMonsterHp), (won.IsWin, won.PreMonsterHp));
+    }
+
+    [Fact]
+    public void Maps_open_one_after_the_other_and_energy_has_its_price()
+    {
+        var (garden, energy) = (new EnterRemainsMapRequest { LevelId = Garden, UpdatePlayerTeamRequest = Team("1;") }, new BuyEnergyRequest { LevelId = Court });
+        Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, _player.Refusal(Rpcs.EnterRemainsMap, garden));
+        Enter(Court, "1;");
+        Assert.Equal(ErrorCode.RMB_NOT_ENOUGH, _player.Refusal(Rpcs.BuyEnergy, energy));
+        Assert.Equal(60, Enter(Court, "1;").MapEnergy);
+    }
+
+    private static UpdatePlayerTeamRequest Team(string heroes) => new() { PlayerCardIds = heroes, TeamId = (int)PlayerTeamIndex.PlayerTeam_Remian_Map_1 };
+
+    private EnterRemainsMapResponse Enter(int level, string heroes) => _player.Ask(Rpcs.EnterRemainsMap, new() { LevelId = level, UpdatePlayerTeamRequest = Team(heroes) });
+
+    private RemainsMoveResponse Step(int cell) => _player.Ask(Rpcs.RemainsMove, new() { IndexId = cell, LevelId = Court });
+
+    private AlternatelyResponse Attack() => _player.Ask(Rpcs.Alternately, new() { IndexId = Puffcap, ThingId = Fight, LevelId = Court });
+}
