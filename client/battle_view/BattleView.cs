@@ -6,7 +6,6 @@ namespace Client.BattleView;
 public sealed partial class BattleView : Component, IBattleView
 {
     internal const string AngerSpark = "bolt_brass";
-    private const float EndSeconds = 2;
 
     private int _phase;
     private bool _filled;
@@ -98,7 +97,7 @@ public sealed partial class BattleView : Component, IBattleView
     public void PhaseBegins(bool last)
     {
         scenery.SetInvisibleBlock();
-        if (!_filled)
+        if (!_filled || Mode is NAPVPState)
         {
             bool attacks = Mode.ThisActorSide == EActorSide.EAS_Attack;
             pvpBlood.Node.SetActive(Mode.IsPVP);
@@ -139,14 +138,9 @@ public sealed partial class BattleView : Component, IBattleView
     public void Disappears(NActor actor) =>
         NGlobal.MEffect?.PlayEffect(actor.Node, NGlobal.ParameterInfo.DisappearEffect, ESizeType.EST_0, Quaternion.Identity);
 
-    public void UpdateTurn(int bossTurns) => playerControl.SetRank(
-        NManagerLanguage.TextByKeyAndValue("battle_turn", bossTurns + 1, NGlobal.MBattleField.RoundLimit));
+    public void UpdateTurn(int bossTurns) => playerControl.SetRank(NGlobal.MBattleField.RoundLimit - bossTurns);
 
-    public void BeginTurn(int index, bool own)
-    {
-        panelCombo.Reset();
-        Team(own).BeginTurn(index);
-    }
+    public void BeginTurn(int index, bool own) => Team(own).BeginTurn(index);
 
     public void ResetTurn()
     {
@@ -245,16 +239,17 @@ public sealed partial class BattleView : Component, IBattleView
 
     public void PlaySound(string audio) => NGlobal.MAudio?.PlayAudio(audio);
 
-    /// <summary>The end stays to be seen for a moment.</summary>
-    public void ShowResult(LevelEndData? result) => Invoke(() => Finished?.Invoke(result), EndSeconds);
-
     public async void BackToLobby(FP afterSeconds)
     {
         await Wait.Real(afterSeconds.AsFloat(), Node);
         NGlobal.MScene.OpenLobbyScene();
     }
 
-    protected override void Start() => gestures.DGPickUp += PickUp;
+    protected override void Start()
+    {
+        gestures.DGPickUp += PickUp;
+        RegisterPanels();
+    }
 
     private TeamPanel Team(bool own) => own ? playerControl : pvpBlood;
 

@@ -6,6 +6,7 @@ public static class TrialBattle
     private const int FirstHero = 110001;
     private const int FirstBeast = 180001;
     private const int TeamSize = 4;
+    private const int Fights = 3;
     private const int AllSkills = 40;
 
     /// <summary>What a hero has whose strengths are all full.</summary>
@@ -17,6 +18,9 @@ public static class TrialBattle
     public static LevelSceneData Of(int level)
     {
         int rank = NGlobal.MapInfoList[level]?.monsterRank ?? 1;
+        if (level == NConstValue.PVPLevelID)
+            return ThreeTeams(level, rank);
+
         return new()
         {
             levelid = level,
@@ -26,6 +30,23 @@ public static class TrialBattle
             bossDropList = ["220001,2"],
             shenShouInfo = [new() { ShenshouId = FirstBeast, Level = rank, Star = 1, Quality = AllSkills, Skill1Level = 1, Skill2Level = 1 }],
             Rules = new(level, LevelType.ELTypeOrdinary, PlayerTeam: 1, HaveShenShou: true),
+        };
+    }
+
+    /// <summary>The same heroes in another order each time, against those that come after them in the table.</summary>
+    private static LevelSceneData ThreeTeams(int level, int rank)
+    {
+        List<OwnedCardInfo> Teams(int first) =>
+            [.. Enumerable.Range(0, Fights * TeamSize).Select(i => Hero(first + (i + i / TeamSize) % TeamSize, rank))];
+        List<OwnedShenShouInfo> Beasts(int id) => [.. Enumerable.Repeat(new OwnedShenShouInfo { ShenshouId = id, Level = rank, Star = 1, Quality = AllSkills }, Fights)];
+        return new()
+        {
+            levelid = level, gameType = EGameType.EGT_APVP,
+            playerCardInfo = Teams(0), enemyPlayerCardInfo = Teams(TeamSize),
+            AttackTeamCount = [TeamSize, TeamSize, TeamSize], DefenceTeamCount = [TeamSize, TeamSize, TeamSize],
+            shenShouInfo = Beasts(FirstBeast), enemyShenShouInfo = Beasts(FirstBeast + 1),
+            Attacker = new("Attack", "", "", rank), Defender = new("Defence", "", "", rank),
+            Rules = new(level, LevelType.ELTypeAPVP, PlayerTeam: (int)PlayerTeamIndex.PlayerTeam_APVP_Attack_team1, HaveShenShou: true),
         };
     }
 

@@ -37,6 +37,10 @@ public sealed class LevelSceneData
     public int[] AttackTeamCount { get; set; } = [];
     public int[] DefenceTeamCount { get; set; } = [];
 
+    /// <summary>The two players of a fight between teams, where screens name them.</summary>
+    public ReplayPlayer? Attacker { get => field ?? Replay?.Attacker; set; }
+    public ReplayPlayer? Defender { get => field ?? Replay?.Defender; set; }
+
     /// <summary>The battle that is shown again.</summary>
     public BattleReplay? Replay { get; set; }
     public PlayerCardTreasureProperty? playerTreasureProperty { get; set; }

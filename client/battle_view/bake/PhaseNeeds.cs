@@ -14,7 +14,7 @@ internal sealed class PhaseNeeds
         Effects.AddRange(Enumerable.Repeat(parameters.AppearEffect, Arrivals));
         Effects.AddRange(Enumerable.Repeat(BattleView.AngerSpark, Arrivals));
         Effects.Add(parameters.DisappearEffect);
-        Audios.UnionWith(["battlewin", "battlelose", parameters.AppearAudio]);
+        Audios.UnionWith(["battlewin", "battlelose", "roundstart", "wincrown", "askillopen", "askillclose", "boxdrop", "comerage", parameters.AppearAudio]);
 
         foreach (var card in mode.CurAttackInfoList.Concat(mode.CurDefenceInfoList))
             AddHero(card);

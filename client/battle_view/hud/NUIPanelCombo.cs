@@ -1,30 +1,61 @@
+using System.Numerics;
+
 namespace Client.BattleView;
 
-/// <summary>Counts the hits of one launch and what they have done.</summary>
+/// <summary>Counts the hits of a turn and what they have done, and the seconds that a timed fight has left.</summary>
 public sealed class NUIPanelCombo : Component
 {
-    private const float ShownFor = 1.6f;
+    private const float TimerTime = 0.5f;
+    private static readonly Vector3 Away = new(-240, 0, 0);
 
-    private int _hits;
+    private EBFTState side;
+    private int m_iComboSum;
     private float _damage;
 
+    /// <summary>How long the count stays without a new hit.</summary>
+    [Authored] public float m_fDuration { get; set; } = 1;
+    [Authored] public ClipPlayer comboObj { get; set; } = null!;
     [Authored] public Label hitsLabel { get; set; } = null!;
+    [Authored] public Label hitsWord { get; set; } = null!;
     [Authored] public Label damageLabel { get; set; } = null!;
+
+    /// <summary>Comes in from the left.</summary>
+    [Authored] public Node timerObj { get; set; } = null!;
+    [Authored] public Label timerLabel { get; set; } = null!;
 
     public void Add(float damage)
     {
-        _hits++;
+        // Whoever has the next turn counts anew.
+        if (side != NGlobal.BFTurnState.BFTState)
+            Hide();
+        side = NGlobal.BFTurnState.BFTState;
+        m_iComboSum++;
         _damage += MathF.Abs(damage);
-        hitsLabel.Text = $"{_hits}";
+        hitsLabel.Text = $"{m_iComboSum}";
+        hitsWord.Text = NManagerLanguage.TextByKeyAndValue(m_iComboSum == 1 ? "battle_hit" : "battle_hits");
         damageLabel.Text = $"{_damage:N0}";
-        Node.SetActive(_hits > 1);
-        Get<ClipPlayer>()!.Stop();
-        Get<ClipPlayer>()!.Play();
+        comboObj.Node.SetActive(true);
+        comboObj.Stop();
+        comboObj.Play();
         CancelInvoke(Hide);
-        Invoke(Hide, ShownFor);
+        Invoke(Hide, m_fDuration);
     }
 
-    public void Reset() => (_hits, _damage) = (0, 0);
+    public void InitPvpTimer(int seconds)
+    {
+        SetPvpTimer(seconds);
+        timerObj.LocalPosition = Away;
+        timerObj.SetActive(true);
+        Move.To(timerObj, Vector3.Zero, TimerTime, local: true);
+    }
 
-    private void Hide() => Node.SetActive(false);
+    public void SetPvpTimer(int seconds) => timerLabel.Text = $"{seconds / 60}:{seconds % 60:00}";
+
+    public void ClosePvpTimer() => Move.To(timerObj, Away, TimerTime, local: true);
+
+    private void Hide()
+    {
+        comboObj.Node.SetActive(false);
+        (m_iComboSum, _damage) = (0, 0);
+    }
 }

@@ -15,9 +15,12 @@ public abstract class TeamPanel : Component
     [Authored] public Label m_pBloodLabel { get; set; } = null!;
     [Authored] public NUIShenShouControl shenshouControl { get; set; } = null!;
 
-    /// <summary>Heroes in the order of the team; an empty place has no item.</summary>
+    /// <summary>Heroes in the order of the team, in place of those before; an empty place has no item.</summary>
     public void Fill(IReadOnlyList<NActor> team, NActorShenShou? beast)
     {
+        foreach (var old in _items)
+            old.Node.Destroy();
+        _items.Clear();
         for (int i = 0; i < team.Count; i++)
         {
             if (team[i] is not NActorHero { Type: EActorType.EAT_Hero } hero)

@@ -1,0 +1,42 @@
+namespace Client.BattleView;
+
+/// <summary>The panels that open before, between and after fights.</summary>
+public sealed partial class BattleView
+{
+    private const string BeginPhase = "UIAPVPBeginPhase", EndPhase = "UIAPVPEndPhase", VideoResult = "UIVideoResult", Analysis = "UIAnylizeData";
+    private const int FightDepth = 9600, AnalysisDepth = 9700;
+
+    /// <summary>The end stays to be seen for a moment.</summary>
+    private const float EndSeconds = 1;
+
+    [Authored] public NViewContainerBase panels { get; set; } = null!;
+
+    public void ShowResult(LevelEndData? result)
+    {
+        NGlobal.MAudio?.BGMVolume(NGlobal.ParameterInfo.BGMPauseVolume.AsFloat());
+        if (NGlobal.MBattleField.LevelSceneData.Replay != null)
+            return;
+
+        var data = NIntent.Create();
+        data.Push("LevelEndData", result);
+        Invoke(() => panels.OverLayerView(Analysis, data), EndSeconds);
+    }
+
+    public void ReplayEnded() => panels.OverLayerView(VideoResult);
+
+    public async void ShowArenaFight(NAPVPState arena, bool decided)
+    {
+        (panels.ViewByNameSyn(BeginPhase) as NUIAPVPPerPhase)?.CloseScore();
+        await panels.OpenViewByName(decided ? EndPhase : BeginPhase, null);
+    }
+
+    public void InitPVPTimer(FP limit) => panelCombo.InitPvpTimer((int)limit.AsFloat());
+    public void ShowPVPTimerLabel(FP left) => panelCombo.SetPvpTimer((int)left.AsFloat());
+    public void ClosePVPTimer() => panelCombo.ClosePvpTimer();
+
+    private void RegisterPanels()
+    {
+        foreach (var (name, depth) in ((string, int)[])[(BeginPhase, FightDepth), (EndPhase, FightDepth), (VideoResult, 0), (Analysis, AnalysisDepth)])
+            panels.RegisterViewBaseByPerfabPath(name, $"UI/inGame/{name}", settled_depth: depth);
+    }
+}

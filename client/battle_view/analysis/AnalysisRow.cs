@@ -1,0 +1,48 @@
+using System.Numerics;
+
+namespace Client.BattleView;
+
+/// <summary>One unit in the analysis of a battle. Its bar fills, and its number counts up and swells on the way.</summary>
+public sealed class AnalysisRow : Component
+{
+    private const float Swelling = 0.5f;
+
+    private AnalysisData? _data;
+
+    [Authored] public NActorIcon actor { get; set; } = null!;
+    [Authored] public NShenShouIcon beast { get; set; } = null!;
+    [Authored] public Bar slider { get; set; } = null!;
+    [Authored] public Sprite fill { get; set; } = null!;
+    [Authored] public Label value { get; set; } = null!;
+
+    /// <summary>Shows nobody if there is no data.</summary>
+    public void Show(AnalysisData? data, string colour)
+    {
+        _data = data;
+        Node.SetActive(data != null);
+        if (data is null)
+            return;
+
+        fill.SpriteName = colour;
+        actor.Node.SetActive(!data.IsBeast);
+        beast.Node.SetActive(data.IsBeast);
+        var of = data.Of;
+        if (data.IsBeast)
+            beast.SetShenShouInfo(new OwnedShenShouInfo { ShenshouId = of.ActorID, Quality = of.Quality, Star = of.Star, Level = of.Level });
+        else
+            actor.SetActorInfo(NGlobal.HeroInfoList[of.ActorID]?.UIIcon ?? "", of.Quality, of.Star, of.Level, 0);
+        Advance(0, 0);
+    }
+
+    /// <param name="filled">The share of the bar's way.</param>
+    /// <param name="counted">The share of the number's way.</param>
+    public void Advance(float filled, float counted)
+    {
+        if (_data is null)
+            return;
+
+        slider.Value = _data.Ratio * filled;
+        value.Text = $"{MathF.Round(_data.Num * counted):N0}";
+        value.Node.LocalScale = new Vector3(1 + Swelling * MathF.Sin(counted * MathF.PI));
+    }
+}
