@@ -91,6 +91,9 @@ public sealed partial class NBattleFieldTurnState
 
     private void NextStep(NActor pActor)
     {
+        // A wall that was last to end has no side of its own.
+        if (pActor.Type == EActorType.EAT_Scene)
+            pActor = Phase.ActiveActor ?? pActor;
         bool answer = pActor.ActorSide == EActorSide.EAS_Attack && Phase.AttackLive
             || pActor is NActorRing { From.ActorSide: EActorSide.EAS_Attack };
         if (answer && Mode.IsPVE && SkillActorList(Group.DefenceList) is { Count: > 0 } casters)

@@ -184,6 +184,7 @@ public sealed partial class NManagerBattleField : Component
 
         bool warmUp = SysPhaseInfo.PhaseType == EPhaseType.EPT_BossWarmUp && before != EPhaseType.EPT_BossWarmUp;
         yield return warmUp ? Parameters.TurnBossWait : Parameters.TurnWait;
+        NGlobal.MPhase.SetUpWalls();
         var delay = BattleFieldState.BeginPhase();
         if (delay > NConstValue.MinE)
             yield return delay;

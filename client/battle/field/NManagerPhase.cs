@@ -42,12 +42,37 @@ public sealed partial class NManagerPhase : Component
         NGlobal.MAction.OnActions(_globalHPActions, pActor);
     }
 
+    /// <summary>Gives the walls what the phase makes of them. Monsters light some as they appear, so they must stand before.</summary>
+    public void SetUpWalls()
+    {
+        var walls = NGlobal.BFBake.ActorScenes;
+        for (int i = 0; i < walls.Count; i++)
+        {
+            if (i >= PhaseInfo.SceneIDs?.Length)
+            {
+                Log.Error("Scene Length is out of range!");
+                return;
+            }
+
+            if (PhaseInfo.SceneIDs is null || NGlobal.MonsterInfoList[PhaseInfo.SceneIDs[i]] is not { } row)
+            {
+                Log.Error($"Phase {PhaseInfo.ID} has no row for its wall {i}.");
+                continue;
+            }
+
+            walls[i].Init(i, row);
+            walls[i].SetState2(EActorState.EAS_Born);
+            walls[i].Refresh();
+        }
+
+        Mode.AddSceneTalents();
+    }
+
     /// <summary>Begins the phase once everybody stands.</summary>
     public IEnumerator Begin()
     {
         yield return Flow.Until(() => DefenceAppearCount >= Expected(ActorGroup.DefenceList) + Expected(ActorGroup.NeutralList));
         DefenceAppearCount = 0;
-        SetUpWalls();
         ActiveActor = ActorGroup.AttackList.ElementAtOrDefault(ActiveIndex);
         Mode.BeforePrepareAll();
         Mode.SyncDataNow();
@@ -173,29 +198,4 @@ public sealed partial class NManagerPhase : Component
     /// <summary>Units that are still on their way; one that has died before it arrived isn't waited for.</summary>
     private static int Expected(List<NActor> side) =>
         side.Count(static a => a is NActorMonster or NActorVillain || a.Type == EActorType.EAT_Empty);
-
-    private void SetUpWalls()
-    {
-        var walls = NGlobal.BFBake.ActorScenes;
-        for (int i = 0; i < walls.Count; i++)
-        {
-            if (i >= PhaseInfo.SceneIDs?.Length)
-            {
-                Log.Error("Scene Length is out of range!");
-                return;
-            }
-
-            if (PhaseInfo.SceneIDs is null || NGlobal.MonsterInfoList[PhaseInfo.SceneIDs[i]] is not { } row)
-            {
-                Log.Error($"Phase {PhaseInfo.ID} has no row for its wall {i}.");
-                continue;
-            }
-
-            walls[i].Init(i, row);
-            walls[i].SetState2(EActorState.EAS_Born);
-            walls[i].Refresh();
-        }
-
-        Mode.AddSceneTalents();
-    }
 }

@@ -15,7 +15,7 @@ public sealed class NCustomRandom
     private TSVector2 _frozenDir;
     private int _seed;
 
-    public NCustomRandom() => Sow(Environment.TickCount);
+    public NCustomRandom() => Seed = Environment.TickCount;
 
     /// <summary>True draws a new value at every read; false gives the exchanged value again and again.</summary>
     public bool RealCalc { get; set; } = true;

@@ -32,7 +32,7 @@ public sealed partial class NManagerAI
 
     private FP SpeedOf(bool aSkill)
     {
-        if (!aSkill || _hero.ASkill.ASkillInfo is not { } row)
+        if (!aSkill || !_hero.CanASkill || _hero.ASkill.ASkillInfo is not { } row)
             return _hero.Speed;
         if (row.StateFirstAttack != null)
             return TSMath.Min(_hero.Speed, _hero.HeroInfo.StateFirstAttackSpeed);
