@@ -28,6 +28,7 @@ public sealed class NTreasure : Component
         Node.SetActive(true);
         m_pBoxCollider.Enabled = true;
         _figure?.SetState(EAnimState.EAS_Idle, true);
+        NGlobal.MAudio?.PlayAudio("boxdrop");
     }
 
     public void Open()
@@ -37,6 +38,7 @@ public sealed class NTreasure : Component
 
         m_pBoxCollider.Enabled = false;
         _figure?.SetState(EAnimState.EAS_Lose, true);
+        NGlobal.MAudio?.PlayAudio("comerage");
         Invoke(End, OpenTime);
     }
 

@@ -67,12 +67,21 @@ public sealed class NPlayerItem : Component
     public void UseSkill()
     {
         var hero = NGlobal.MPhase.ActiveActor as NActorHero;
-        if (!curSelect_Rect.ActiveSelf || hero?.ActorIndex != CurrentItemIndex || ChangeSkillCd < 1)
+        if (!curSelect_Rect.ActiveSelf || hero?.ActorIndex != CurrentItemIndex || ChangeSkillCd < 1
+            || NGlobal.MBattleField.IsControlState(EControlState.ECS_GAME))
+        {
             return;
+        }
 
         bool armed = NGlobal.MPhase.PrepareActorASkill(CurrentItemIndex);
+        ShowArmed(armed);
+        NGlobal.MAudio?.PlayAudio(armed ? "askillopen" : "askillclose");
+    }
+
+    public void ShowArmed(bool armed)
+    {
         heroGo.SetActive(armed);
-        heroOk.SetActive(!armed);
+        heroOk.SetActive(!armed && ChangeSkillCd >= 1);
     }
 
     private static void Replay(ClipPlayer player)

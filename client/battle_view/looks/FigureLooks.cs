@@ -5,6 +5,7 @@ namespace Client.BattleView;
 /// <summary>A unit with its figure. Pushes, lifts and shakes move the figure only, never the unit itself.</summary>
 public sealed class FigureLooks : ActorLooks
 {
+    private const float NumbersStay = 1;
     private static readonly Vector3 AboveHead = new(0, 150, 0);
 
     private readonly NActor _actor;
@@ -229,6 +230,7 @@ public sealed class FigureLooks : ActorLooks
     public override void Melt()
     {
         _effects.Clear();
+        GiveBack();
         if (_health is { } health)
             health.Node.Destroy();
         Move.Stop(_body);
@@ -248,7 +250,18 @@ public sealed class FigureLooks : ActorLooks
     public override void Remove()
     {
         _effects.Clear();
+        GiveBack();
         _body.Destroy();
+    }
+
+    /// <summary>What the unit has on the panels goes when its last number has risen.</summary>
+    private void GiveBack()
+    {
+        _skillMark?.Node.Destroy();
+        _skillMark = null;
+        if (_numbers is { } numbers)
+            numbers.Invoke(numbers.Node.Destroy, NumbersStay);
+        _numbers = null;
     }
 
     /// <summary>Shows or hides the aim.</summary>

@@ -6,7 +6,6 @@ namespace Client.BattleView;
 public sealed partial class NUIPanelProfit : NViewBase
 {
     private const string Stars = "_starNum";
-    private const int AllStars = 3;
 
     private LevelEndData tempData = null!;
 
@@ -74,10 +73,10 @@ public sealed partial class NUIPanelProfit : NViewBase
         Lobby?.CallScript("GotoAnyCardLevelUp");
     }
 
-    /// <summary>Only a level of the campaign that is worth repeating, or was lost, offers another try.</summary>
+    /// <summary>Only a level of the campaign that was lost offers another try.</summary>
     private void ShowTitle(LevelEndData end)
     {
-        bool again = NGlobal.MGame.IsPve() && (!end.result || end.bossType == BossType.BT_FIERCE && end.resultStar < AllStars);
+        bool again = NGlobal.MGame.IsPve() && !end.result;
         Push(Stars, end.result ? end.resultStar : 0);
         m_againGoBtn.SetActive(again);
         var place = m_closeBtn.LocalPosition;
