@@ -2,46 +2,87 @@ using System.Text.Json;
 
 namespace Server;
 
-/// <summary>The room in which all players talk. What was said is forgotten when the server stops.</summary>
+/// <summary>What players say to all, or to one another.</summary>
 internal static class ChatRequests
 {
-    public const int Zone = 1;
-
-    private const int KeptLines = 50;
     private const int LongestLine = 1000;
-
-    private static readonly string WorldRoom = $"World:{Zone}";
 
     public static void Add(RequestTable table)
     {
-        table.Add(Rpcs.LoginChat, (call, _) => new LoginChatResponse { CanLogin = call.IsLoggedIn, EnterRoom = { Enter(call, WorldRoom) } });
+        table.Add(Rpcs.LoginChat, Join);
         table.Add(Rpcs.EnterChatRoom, (call, request) => Enter(call, request.RoomId));
         table.Add(Rpcs.QuitChatRoom, (_, _) => new QuitChatRoomResponse { Res = true });
         table.Add(Rpcs.SendMsg, Say);
-        table.AddSilent(Rpcs.GetPrivateChatList, Rpcs.GetFriends, Rpcs.GetBlackList);
+        table.Add(Rpcs.GetPrivateChatList, (call, _) => new GetPrivateChatListResponse { ChatIds = { call.Cards(call.Player.Circle.Partners) } });
+        table.Add(Rpcs.AddPrivateChatList, (call, request) => new AddPrivateChatListResponse
+        {
+            Res = call.Find(request.UserId2) is { } partner && call.Player.Circle.Partners.AddOnce(partner.Id),
+            UserId2 = request.UserId2,
+        });
+        table.Add(Rpcs.DeletePrivateChatList, (call, request) => new DeletePrivateChatListResponse
+        {
+            Res = call.Player.Circle.Partners.Remove(ChatNames.PlayerOf(request.UserId2)),
+        });
+    }
+
+    private static LoginChatResponse Join(Call call, LoginChatRequest request)
+    {
+        if (!call.IsLoggedIn)
+            return new LoginChatResponse { CanLogin = false };
+
+        var circle = call.Player.Circle;
+        if (call.World.Talk.TakeMissed(call.Player.Id) is { Count: > 0 } missed)
+            call.Tell(Pushes.NewMsgPush, new NewMsgPush { RoomId = { missed } }, call.Player.Id);
+        if (circle.Asking.Count > 0 || circle.Hearts.Count > 0)
+            call.Tell(Pushes.NewFriendPush, new NewFriendPush { IsHaveApplication = circle.Asking.Count > 0, IsHaveCanReceiveHeart = circle.Hearts.Count > 0 }, call.Player.Id);
+        return new LoginChatResponse { CanLogin = true, EnterRoom = { Enter(call, ChatNames.World) } };
     }
 
     private static EnterChatRoomResponse Enter(Call call, string room) =>
-        room == WorldRoom && call.IsLoggedIn ? new() { OldMsgs = { call.World.Talk } } : new();
+        call.IsLoggedIn && MayBeIn(call, room) ? new() { OldMsgs = { call.World.Talk.In(room) } } : new();
 
     private static SendMsgResponse Say(Call call, SendMsgRequest request)
     {
-        if (request.Msg?.RoomId != WorldRoom)
-            throw new RefusedException(Desk.NotInTheDemo);
+        var (me, room) = (call.Player.Id, request.Msg?.RoomId ?? "");
+        if (!MayBeIn(call, room))
+            throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, "nobody hears that");
+        if (!call.World.Talk.MaySpeak(me, call.Time.ToUnixTimeMilliseconds()))
+            throw new RefusedException(Desk.TooFast);
 
-        var line = new Msg
-        {
-            RoomId = WorldRoom,
-            UserId = $"{Zone}_{call.Player.Id}",
-            Time = call.Time.ToUnixTimeMilliseconds(),
-            Content = SignedBy(call, request.Msg.Content),
-        };
-        call.World.Talk.Enqueue(line);
-        if (call.World.Talk.Count > KeptLines)
-            call.World.Talk.Dequeue();
-        call.World.Presence.Tell(Pushes.Msg, line);
+        var line = new Msg { RoomId = room, UserId = ChatNames.Of(me), Time = call.Time.ToUnixTimeMilliseconds(), Content = SignedBy(call, request.Msg!.Content) };
+        if (ChatNames.PartnerIn(room, me) is var partner and > 0)
+            Whisper(call, line, partner);
+        else
+            SayTo(call, line, room == ChatNames.World ? [] : [.. call.Guilds.Mine.Members.Select(member => member.Id)]);
         return new();
     }
+
+    private static void SayTo(Call call, Msg line, long[] all)
+    {
+        call.World.Talk.Add(line);
+        call.Tell(Pushes.Msg, line, all);
+    }
+
+    /// <summary>Who has blocked the speaker hears nothing, and the speaker doesn't learn of it.</summary>
+    private static void Whisper(Call call, Msg line, long partner)
+    {
+        call.Tell(Pushes.Msg, line, call.Player.Id);
+        var listener = call.World.Players.Find(partner);
+        if (listener == null || listener.Circle.Blocked.Contains(call.Player.Id))
+            return;
+
+        call.World.Talk.Add(line);
+        if (listener.Circle.Partners.AddOnce(call.Player.Id))
+            call.World.Players.Save(listener);
+        call.Player.Circle.Partners.AddOnce(partner);
+        if (call.World.Presence.IsHere(partner))
+            call.Tell(Pushes.Msg, line, partner);
+        else
+            call.World.Talk.Miss(partner, line.RoomId);
+    }
+
+    private static bool MayBeIn(Call call, string room) =>
+        room == ChatNames.World || ChatNames.PartnerIn(room, call.Player.Id) > 0 || call.Player.Guild > 0 && room == ChatNames.Guild(call.Player.Guild);
 
     /// <summary>The client writes who speaks beside what is said. Only what is said counts here.</summary>
     private static string SignedBy(Call call, string message)
@@ -49,7 +90,7 @@ internal static class ChatRequests
         try
         {
             var said = JsonSerializer.Deserialize<Dictionary<string, string>>(message) ?? [];
-            return PlayerCard.Write(call, ("content", said["content"].Within(LongestLine)), ("msgType", int.Parse(said.GetValueOrDefault("msgType", "1"))));
+            return call.CardOf(call.Player, ("content", said["content"].Within(LongestLine)), ("msgType", int.Parse(said.GetValueOrDefault("msgType", "1"))));
         }
         catch (Exception fault) when (fault is JsonException or KeyNotFoundException or FormatException or OverflowException)
         {

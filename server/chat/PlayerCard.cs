@@ -7,26 +7,40 @@ namespace Server;
 /// <summary>What others see of a player, in the form that the client reads: all values are texts.</summary>
 internal static class PlayerCard
 {
+    private const int ShownHeroes = 4;
+
     /// <summary>Texts are for people, so letters of all languages stay as they are.</summary>
     private static readonly JsonSerializerOptions Readable = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
-    public static string Write(Call call, params (string Key, object Value)[] more)
-    {
-        var player = call.Player;
-        (string Key, object Value)[] card =
-        [
-            ("userId", player.Id),
-            ("userLevel", player.Level),
-            ("userName", player.Name),
-            ("vipLevel", 0),
-            ("allFightingNum", call.PowerOf(player)),
-            ("guildId", player.Guild),
-            ("guildName", call.Guilds.MineOrNone?.Name ?? ""),
-            ("zoneId", ChatRequests.Zone),
-            ("icon", player.Icon),
-            ("iconKuang", player.Frame),
-            .. more,
-        ];
-        return JsonSerializer.Serialize(card.ToDictionary(pair => pair.Key, pair => Convert.ToString(pair.Value, CultureInfo.InvariantCulture)), Readable);
-    }
+    public static string CardOf(this Call call, Player player, params (string Key, object Value)[] more) =>
+    Write([
+        ("userId", player.Id),
+        ("userLevel", player.Level),
+        ("userName", player.Name),
+        ("vipLevel", 0),
+        ("allFightingNum", call.PowerOf(player)),
+        ("guildId", player.Guild),
+        ("guildName", call.Guilds.Find(player.Guild)?.Name ?? ""),
+        ("zoneId", ChatNames.Zone),
+        ("icon", player.Icon),
+        ("iconKuang", player.Frame),
+        .. more,
+    ]);
+
+    public static IEnumerable<string> Cards(this Call call, IEnumerable<long> players) =>
+        players.Select(call.World.Players.Find).OfType<Player>().Select(player => call.CardOf(player));
+
+    /// <summary>The strongest heroes, for those who want to know more of a player.</summary>
+    public static string HeroesOf(this Call call, Player player) => Write([.. Strongest(call, player).Select((hero, i) => ($"Actor{i + 1}", (object)Write([
+        ("actorId", hero.ActorId), ("actorLevel", hero.Level), ("actorStar", hero.Star), ("actorQuality", hero.Quality),
+    ])))]);
+
+    /// <summary>When the player was last there, in seconds; 0 for one who is.</summary>
+    public static long Left(this Call call, Player player) => call.World.Presence.IsHere(player.Id) ? 0 : player.Seen;
+
+    private static IEnumerable<OwnedCardInfo> Strongest(Call call, Player player) =>
+        player.Heroes.Select(call.Card).OrderByDescending(hero => hero.FightNum).Take(ShownHeroes);
+
+    private static string Write((string Key, object Value)[] values) =>
+        JsonSerializer.Serialize(values.ToDictionary(pair => pair.Key, pair => Convert.ToString(pair.Value, CultureInfo.InvariantCulture)), Readable);
 }

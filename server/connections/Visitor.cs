@@ -97,7 +97,7 @@ internal sealed class Visitor : IDisposable
         _patience.CancelAfter(Patience);
         var header = Envelope.Open<MessageHeaderRequest>(message);
         if (header.Name != Envelope.HeartBeatName)
-            Send(await desk.Answer(this, header, message));
+            await desk.Answer(this, header, message);
     }
 
     private static bool IsEnd(Exception fault) => fault is IOException { InnerException: SocketException } or ObjectDisposedException or OperationCanceledException;

@@ -93,7 +93,7 @@ internal static class LoginRequests
             ZoneGamePort = addresses.Game,
             ZoneChatAddr = call.Host,
             ZoneChatPort = addresses.Chat,
-            ZoneId = ChatRequests.Zone,
+            ZoneId = ChatNames.Zone,
             Token = call.World.Seal.Token(player.Id),
             UserGuide = player.Guide,
             OvernightSecs = (int)call.Midnight,

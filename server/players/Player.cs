@@ -42,6 +42,7 @@ internal sealed class Player
     /// <summary>The maps of the remains that were entered.</summary>
     public Dictionary<int, Exploration> Remains { get; set; } = [];
 
+    public Circle Circle { get; set; } = new();
     public TaskRecord Tasks { get; set; } = new();
     public SignIns SignIns { get; set; } = new();
 

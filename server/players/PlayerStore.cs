@@ -51,6 +51,17 @@ internal sealed partial class PlayerStore : IDisposable
 
     public bool IsNamed(string name) => Ask("select 1 from player where name = @name", ("@name", PlayerName.Fold(name))).Length > 0;
 
+    /// <summary>Players whose name has this in it, or any. Those who were there last come first.</summary>
+    public List<Player> Search(string name, int most)
+    {
+        using var reader = Command("select id, state from player where name != '' and instr(name, @name) > 0 order by json_extract(state, '$.Seen') desc limit @most",
+            [("@name", PlayerName.Fold(name)), ("@most", most)]).ExecuteReader();
+        var found = new List<Player>();
+        while (reader.Read())
+            found.Add(Read(reader.GetInt64(0), reader.GetString(1)));
+        return found;
+    }
+
     /// <summary>The reply that the player has got to the same request already.</summary>
     public byte[]? ReplyTo(Player player, MessageHeaderRequest request) =>
         Ask("select frame from answer where player = @player and token = @token and name = @name",

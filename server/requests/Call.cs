@@ -1,3 +1,5 @@
+using Google.Protobuf;
+
 namespace Server;
 
 /// <summary>A request at work: whose it is, when, and by which rules.</summary>
@@ -5,6 +7,7 @@ internal sealed class Call
 {
     private const int HeartSeconds = 360, SkillPointSeconds = 300, DaySeconds = 86400;
 
+    private readonly List<Action> _news = [];
     private Player? _player;
 
     public Call(World world, Player? player, string host)
@@ -51,6 +54,18 @@ internal sealed class Call
             value.SkillPoints.Refill(Now, MostSkillPoints, SkillPointSeconds);
         }
     }
+
+    /// <summary>Tells players something, once the request has succeeded and been answered.</summary>
+    /// <param name="players">None for everybody.</param>
+    public void Tell<T>(Push<T> push, T message, params long[] players) where T : IMessage<T>, new() => _news.Add(() =>
+    {
+        if (players.Length == 0)
+            World.Presence.Tell(push, message);
+        else
+            World.Presence.Tell(push, message, players);
+    });
+
+    public void SendNews() => _news.ForEach(static news => news());
 
     public int MostHearts => Rules.PlayerLevels[Player.Level].Number("HEART_MAX");
     public int MostSkillPoints => this.May(Privilege.MostSkillPoints);

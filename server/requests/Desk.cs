@@ -9,6 +9,7 @@ namespace Server;
 internal sealed class Desk(World world, Action<string> log) : IDisposable
 {
     public const ErrorCode NotInTheDemo = (ErrorCode)9000;
+    public const ErrorCode TooFast = (ErrorCode)9001;
 
     private const int MostNames = 1000;
     private const int LongestName = 64;
@@ -20,9 +21,8 @@ internal sealed class Desk(World world, Action<string> log) : IDisposable
     private bool _closed;
 
     /// <param name="payload">The request, and sometimes how far the tutorial has come.</param>
-    /// <returns>The frame of the reply.</returns>
     /// <exception cref="MalformedMessageException">This is no header of the game.</exception>
-    public async Task<byte[]> Answer(Visitor visitor, MessageHeaderRequest header, List<byte[]> payload)
+    public async Task Answer(Visitor visitor, MessageHeaderRequest header, List<byte[]> payload)
     {
         if (header.Name.Length > LongestName || header.RequestToken.Length > LongestName)
             throw new MalformedMessageException("Request", "its name or token is too long");
@@ -31,21 +31,23 @@ internal sealed class Desk(World world, Action<string> log) : IDisposable
         try
         {
             ObjectDisposedException.ThrowIf(_closed, this);
-            return world.Players.Together(() => Work(visitor, header, payload));
+            var (reply, call) = world.Players.Together(() => Work(visitor, header, payload));
+            visitor.Send(reply);
+            call?.SendNews();
         }
         catch (RefusedException refusal)
         {
-            return Envelope.Reply(header, (int)refusal.Code);
+            visitor.Send(Envelope.Reply(header, (int)refusal.Code));
         }
         catch (MalformedMessageException fault)
         {
             log($"{header.Name} makes no sense: {fault.Message}");
-            return Envelope.Reply(header, (int)ErrorCode.CLIENT_REQUEST_PARAM_ERROR);
+            visitor.Send(Envelope.Reply(header, (int)ErrorCode.CLIENT_REQUEST_PARAM_ERROR));
         }
         catch (Exception fault) when (fault is not ObjectDisposedException)
         {
             log($"{header.Name} failed: {fault}");
-            return Envelope.Reply(header, (int)ErrorCode.SERVER_ERROR);
+            visitor.Send(Envelope.Reply(header, (int)ErrorCode.SERVER_ERROR));
         }
         finally
         {
@@ -61,11 +63,11 @@ internal sealed class Desk(World world, Action<string> log) : IDisposable
         _gate.Release();
     }
 
-    private byte[] Work(Visitor visitor, MessageHeaderRequest header, List<byte[]> payload)
+    private (byte[] Reply, Call? Call) Work(Visitor visitor, MessageHeaderRequest header, List<byte[]> payload)
     {
         var asker = WhoAsks(header.UserInfo);
         if (asker != null && world.Players.ReplyTo(asker, header) is { } known)
-            return known;
+            return (known, null);
 
         var call = new Call(world, asker, visitor.Host);
         if (payload.Count > 1 && call.IsLoggedIn)
@@ -85,7 +87,7 @@ internal sealed class Desk(World world, Action<string> log) : IDisposable
 
         if (asker != null)
             world.Players.Save(asker, header, reply);
-        return reply;
+        return (reply, call);
     }
 
     private Player? WhoAsks(MessageHeaderInfo? user) =>

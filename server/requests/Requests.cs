@@ -34,6 +34,9 @@ internal static class Requests
         GuildGifts.Add(table);
         GuildPackets.Add(table);
         GuildHelpers.Add(table);
+        FriendRequests.Add(table);
+        HeartRequests.Add(table);
+        GiftRequests.Add(table);
         return table;
     }
 }

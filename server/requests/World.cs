@@ -13,5 +13,5 @@ internal sealed record World(
     public int StartLevel { get; init; } = 1;
 
     /// <summary>What the players have said to all.</summary>
-    public Queue<Msg> Talk { get; } = [];
+    public Talk Talk { get; } = new();
 }

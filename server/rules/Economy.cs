@@ -12,6 +12,7 @@ internal sealed record Economy(
     Wheels Wheels,
     Shop Shop,
     Purchases Purchases,
+    Friends Friends,
     Dictionary<int, int> Mails,
     Dictionary<string, int> Codes,
     Guilds Guilds,
@@ -52,6 +53,8 @@ internal sealed record Wheel(
 internal sealed record Shop(int Rows, int Refreshes, int RefreshPrice);
 
 internal sealed record Purchases(int Hearts, int SkillPoints, GoldPurchase Gold);
+
+internal sealed record Friends(int Heart, int HeartsEachDay);
 
 internal sealed record GoldPurchase(int Price, int Gold, int PerLevel, int PerExchange, Dictionary<int, double> Luck);
 

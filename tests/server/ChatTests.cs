@@ -25,14 +25,49 @@ public sealed class ChatTests : IDisposable
     }
 
     [Theory]
-    [InlineData("Guild:1/7", "hello", 9000)]
-    [InlineData("World:1_1002", "hello", 9000)]
-    [InlineData(World, null, (int)ErrorCode.CLIENT_REQUEST_PARAM_ERROR)]
-    public void Nothing_is_said_in_rooms_that_are_not_there_or_without_end(string room, string? text, int refusal)
+    [InlineData("Guild:1/7", "hello")]
+    [InlineData("World:1_1002", "hello")]
+    [InlineData("Single:1_1005_1_1006", "hello")]
+    [InlineData(World, null)]
+    public void Nothing_is_said_in_rooms_of_others_or_without_end(string room, string? text)
     {
         using var bo = _server.JoinChat("bo");
-        Assert.Equal((ErrorCode)refusal, bo.Refusal(Rpcs.SendMsg, Line(room, text ?? new string('x', 5000))));
+        Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, bo.Refusal(Rpcs.SendMsg, Line(room, text ?? new string('x', 5000))));
         Assert.Empty(bo.Ask(Rpcs.EnterChatRoom, new() { RoomId = World }).OldMsgs);
+    }
+
+    [Fact]
+    public void Two_players_talk_alone_and_who_was_away_learns_of_it()
+    {
+        using var ann = _server.JoinChat("ann");
+        using var cy = _server.JoinChat("cy");
+        long away;
+        using (var bo = _server.JoinChat("bo"))
+            away = bo.Identity.UserId;
+        Assert.True(SpinWait.SpinUntil(() => ann.Ask(Rpcs.ShowUserData, new() { UserId = $"1_{away}" }).UserData.Contains("""lastLogoutTime":"1"""), 5000));
+
+        string room = $"Single:1_{ann.Identity.UserId}_1_{away}";
+        ann.Ask(Rpcs.SendMsg, Line(room));
+        using var back = _server.JoinChat("bo");
+        Assert.Equal([room], Wire.Decode<NewMsgPush>(back.Receive()!.Value.Parts[0]).RoomId);
+        Assert.Single(back.Ask(Rpcs.EnterChatRoom, new() { RoomId = room }).OldMsgs);
+        Assert.Single(back.Ask(Rpcs.GetPrivateChatList, new()).ChatIds);
+        Assert.Empty(cy.Ask(Rpcs.EnterChatRoom, new() { RoomId = room }).OldMsgs);
+    }
+
+    [Fact]
+    public void Who_floods_the_room_is_refused_until_the_others_have_read_it()
+    {
+        using var ann = _server.JoinChat("ann");
+        for (int i = 0; i < 5; i++)
+        {
+            ann.Ask(Rpcs.SendMsg, Line(World));
+            ann.Receive();
+        }
+
+        Assert.Equal((ErrorCode)9001, ann.Refusal(Rpcs.SendMsg, Line(World)));
+        _server.Clock.Pass(TimeSpan.FromSeconds(11));
+        ann.Ask(Rpcs.SendMsg, Line(World));
     }
 
     [Fact]

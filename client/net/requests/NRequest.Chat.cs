@@ -28,8 +28,8 @@ public static partial class NRequest
     public static void QuitChatRoomReq(int msgType, Callback callback, string roomId) =>
         Send(Rpcs.QuitChatRoom, new() { UserId = Chatter, RoomId = RoomOr(roomId, msgType) }, _ => callback());
 
-    public static void SendMsgByRoomRequest(string content, string roomId, bool isSystem) =>
-        Send(Rpcs.SendMsg, new() { Msg = NGlobal.MGame.ManagerChatPackage.GetContentInfo(content, roomId, isSystem) });
+    public static void SendMsgByRoomRequest(string content, string roomId, bool isSystem, Callback? said = null) =>
+        Send(Rpcs.SendMsg, new() { Msg = NGlobal.MGame.ManagerChatPackage.GetContentInfo(content, roomId, isSystem) }, _ => said?.Invoke());
 
     public static void GetPrivateChatList(string userId, Callback<GetPrivateChatListResponse> callback)
     {
@@ -48,12 +48,6 @@ public static partial class NRequest
         StartWait();
         Send(Rpcs.DeletePrivateChatList, new() { UserId1 = userId, UserId2 = userIdTarget }, reply => callback(reply));
     }
-
-    public static void GetFriend(string userId, Callback<GetFriendsResponse> callback) =>
-        Send(Rpcs.GetFriends, new() { UserId = userId }, reply => callback(reply));
-
-    public static void GetBlackList(string userId, Callback<GetBlackListResponse> callback) =>
-        Send(Rpcs.GetBlackList, new() { UserId = userId }, reply => callback(reply));
 
     private static string Chatter => NGlobal.MGame.ManagerChatPackage.GetUserId();
 

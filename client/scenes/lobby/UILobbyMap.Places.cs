@@ -11,6 +11,8 @@ public sealed partial class UILobbyMap
 
     public void OpenSignInPanel() => NRequest.RequestSyncRankingAwards((int)RankingType.SUM_REGISTER, () => Lobby?.ReplaceView("UISignIn"));
 
+    public void OpenFriends() => Lobby?.ReplaceView("UILuaFriendsPanel");
+
     public void OpenLottoGame() => Lobby?.ReplaceView("UILottoGame");
 
     public void OpenLobbyMainPVPPanel() => Lobby?.ReplaceView("UILuaLobbyMainPVPPanel");

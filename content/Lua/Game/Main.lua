@@ -9,9 +9,6 @@ function Main() end
 -- Another player signs in: nothing of the last one may stay.
 function GameInit() end
 
--- The player has joined a room of the chat, the first one while signing in.
-function OnEnterChatRoom(room) end
-
 -- A scene has ended.
 function OnDestroy() end
 

@@ -19,11 +19,7 @@ public sealed partial class NDataManagerChatPackage
         net.RegisterPush(Pushes.NewFriendPush, Friends.TakeNews);
         net.RegisterPush(Pushes.AgreeAddNewFriendPush, push => Friends.AddNewFriend(ChatBody.Read(push.Friend)));
         net.RegisterPush(Pushes.RemoveFriendPush, push => Friends.RemoveFriend(push.FriendId));
-        net.RegisterPush(Pushes.NewGiftFromFriendPush, _ =>
-        {
-            Friends.IsCanReceiveGift = true;
-            NForestRoot.Broadcast("_haveGiftCanReceive");
-        });
+        net.RegisterPush(Pushes.NewGiftFromFriendPush, _ => Friends.TakeGiftNews());
         net.RegisterPush(NManagerNet.ClosePush, (_, _) => OnSocketClose(), ENetType.Chat);
     }
 
@@ -32,14 +28,6 @@ public sealed partial class NDataManagerChatPackage
     {
         if (NContainerLobby.Instance != null && IsAutoConnect)
             NRequest.StartLoginChatRequest(GetUserId(), () => { });
-    }
-
-    /// <summary>The private rooms in which something was said while the player was away.</summary>
-    private static void OnUnread(NewMsgPush push)
-    {
-        LuaScriptMgr.Instance?.CallLuaFunction("ClearNewPrivateMsg");
-        foreach (string room in push.RoomId)
-            LuaScriptMgr.Instance?.CallLuaFunction("OnNewPrivateMsg", room);
     }
 
     /// <summary>A guild has taken the player in or sent the player away.</summary>
@@ -58,9 +46,9 @@ public sealed partial class NDataManagerChatPackage
         else if (push.Type == RoomClosed && isGuild)
         {
             Tip("chat_OutGuildChatRoom");
-            LuaScriptMgr.Instance?.CallLuaFunction("OnChatLeaveGuild");
             ClearOneTypeChatRoom(type, "");
             NGlobal.MGame.ClearGuildId();
+            Changed?.Invoke();
         }
     }
 

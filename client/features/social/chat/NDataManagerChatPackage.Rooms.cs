@@ -42,12 +42,12 @@ public sealed partial class NDataManagerChatPackage
         var type = (JqChatType)msgtype;
         bool isIn = type switch
         {
-            JqChatType.JqChatType_Single => toSingleMsg.ContainsKey(roomId),
+            JqChatType.JqChatType_Single => _enteredTalks.Contains(roomId),
             JqChatType.JqChatType_GROUP => toGroupMsg.ContainsKey(roomId),
             _ => enteredRoom.Contains(type),
         };
         if (isIn)
-            TellEntered(type);
+            Changed?.Invoke();
         else
             NRequest.EnterRoomGetJqChatInfoListRequest(msgtype, reply => OnEntered(type, roomId, reply), roomId);
     }
@@ -73,9 +73,8 @@ public sealed partial class NDataManagerChatPackage
     }
 
     /// <summary>The line is seen when the server sends it to all in the room.</summary>
-    public void SendMsgByRoomRequest(string content, string roomId) => NRequest.SendMsgByRoomRequest(content, roomId, isSystem: false);
-
-    private static void TellEntered(JqChatType type) => LuaScriptMgr.Instance?.CallLuaFunction("OnEnterChatRoom", (int)type);
+    public void SendMsgByRoomRequest(string content, string roomId, Callback? said = null) =>
+        NRequest.SendMsgByRoomRequest(content, roomId, isSystem: false, said);
 
     private static ContentMsg Mark(int what) => new() { msgType = what, timeStemp = NGlobal.MGame.ServerTime() * 1000L };
 
@@ -97,7 +96,8 @@ public sealed partial class NDataManagerChatPackage
                 Room(type, roomId);
                 break;
             case JqChatType.JqChatType_Single:
-                Room(type, roomId);
+                Room(type, roomId).Clear();
+                _enteredTalks.Add(roomId);
                 break;
             case JqChatType.JqChatType_WORLD or JqChatType.JqChatType_SYSTEM:
                 toWorldMsg.Clear();
@@ -108,7 +108,7 @@ public sealed partial class NDataManagerChatPackage
 
         foreach (var message in reply.OldMsgs)
             PublicAddNewMsg(message, notify: false);
-        TellEntered(type);
+        Changed?.Invoke();
         if (type == JqChatType.JqChatType_WORLD)
             InitState();
         else if (type is not (JqChatType.JqChatType_Single or JqChatType.JqChatType_GROUP))

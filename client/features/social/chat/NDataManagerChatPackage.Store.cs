@@ -19,6 +19,9 @@ public sealed partial class NDataManagerChatPackage
 
     private readonly HashSet<JqChatType> enteredRoom = [];
 
+    /// <summary>The private rooms whose earlier lines are here.</summary>
+    private readonly HashSet<string> _enteredTalks = [];
+
     private int NEW_MSG_MAX_COUNT;
 
     public void ClearAllMsg()
@@ -28,6 +31,8 @@ public sealed partial class NDataManagerChatPackage
         toSingleMsg.Clear();
         toGroupMsg.Clear();
         enteredRoom.Clear();
+        _enteredTalks.Clear();
+        _unread.Clear();
     }
 
     /// <summary>Takes a message in, unless it can't be read or the player has blocked its sender.</summary>
@@ -43,7 +48,7 @@ public sealed partial class NDataManagerChatPackage
         Trim(toSystemMsg);
         Trim(toWorldMsg);
         if (notify)
-            LuaScriptMgr.Instance?.CallLuaFunction("OnReceiveChatMsg", message);
+            Notice(message);
     }
 
     /// <summary>A view of one kind of rooms, by time.</summary>

@@ -41,7 +41,7 @@ public sealed partial class NDataManagerChatPackage : NDataPackage
             PublicAddNewMsg(message, notify: true);
 
         InitState();
-        TellEntered(JqChatType.JqChatType_WORLD);
+        Changed?.Invoke();
         NGlobal.MGame.FriendsPackage.GetFriendRequest(null);
         NGlobal.MGame.FriendsPackage.GetBlackListRequest(null);
         if (NGlobal.MGame.playerInfo.GuildId > 0)

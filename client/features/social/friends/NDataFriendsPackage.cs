@@ -1,55 +1,30 @@
 namespace Client.Features;
 
-/// <summary>The player's friends, and the players whom the player doesn't want to hear. They go by the names that the chat knows them by.</summary>
-public sealed class NDataFriendsPackage : NDataPackage
+/// <summary>The player's friends, those who want to be, and those whom the player doesn't want to hear. They go by the names that the chat knows them by.</summary>
+public sealed partial class NDataFriendsPackage : NDataPackage
 {
     private readonly OrderedDictionary<string, ContentMsg> m_myFriends = [];
-    private readonly OrderedDictionary<string, ContentMsg> m_myBlackList = [];
 
-    public int MaxFriendCount { get; set; }
-    public int MaxBlackListCount { get; set; }
+    /// <summary>Another player has done something that concerns ours.</summary>
+    public event Action? Changed;
 
-    /// <summary>The hearts that friends have sent today, and how many the player may take.</summary>
-    public int ReceivedHeart { get; set; }
-    public int MaxReceiveHeart { get; private set; }
+    public int MaxFriendCount { get; private set; }
 
-    /// <summary>A friend has sent something, and one asks for something.</summary>
-    public bool IsCanReceiveGift { get; set; }
-    public bool IsHaveAskForGift { get; set; }
+    private static string Me => NGlobal.MGame.ManagerChatPackage.GetUserId();
 
-    public bool IsCanReceiveHeart { get; set; }
-
-    /// <summary>Somebody wants to be a friend.</summary>
-    public bool IsHaveFriendApplication { get; set; }
-
-    public void GetFriendRequest(ScriptFunction? callback) => NRequest.GetFriend(NGlobal.MGame.ManagerChatPackage.GetUserId(), reply =>
+    public void GetFriendRequest(Callback? callback) => NRequest.GetFriend(Me, reply =>
     {
         SetFriends(reply);
-        callback?.Invoke();
-    });
-
-    public void GetBlackListRequest(ScriptFunction? callback) => NRequest.GetBlackList(NGlobal.MGame.ManagerChatPackage.GetUserId(), reply =>
-    {
-        SetBlackList(reply);
         callback?.Invoke();
     });
 
     /// <summary>Those who are there come first, the strongest of them at the top.</summary>
     public void SetFriends(GetFriendsResponse response)
     {
-        (MaxFriendCount, ReceivedHeart, MaxReceiveHeart) = (response.MaxFriendCount, response.HasReceivedHeart, response.MaxReceiveHeart);
-        m_myFriends.Clear();
-        foreach (var friend in response.Friends.Select(ChatBody.Read).OfType<ContentMsg>().OrderBy(f => f.lastLogoutTime).ThenByDescending(f => f.userLevel))
-            m_myFriends.TryAdd(friend.Key, friend);
+        (MaxFriendCount, m_receiveHeartOnce) = (response.MaxFriendCount, response.ReceiveOnceHeart);
+        (ReceivedHeart, MaxReceiveHeart) = (response.HasReceivedHeart, response.MaxReceiveHeart);
+        File(m_myFriends, response.Friends, read => read.OrderBy(f => f.lastLogoutTime).ThenByDescending(f => f.userLevel));
         IsCanReceiveHeart = !isReceiveHeartBeyond() && m_myFriends.Values.Any(friend => !friend.isReceiveHeart);
-    }
-
-    public void SetBlackList(GetBlackListResponse response)
-    {
-        MaxBlackListCount = response.MaxBlackListCount;
-        m_myBlackList.Clear();
-        foreach (var blocked in response.BlackListIds.Select(ChatBody.Read).OfType<ContentMsg>())
-            m_myBlackList[blocked.Key] = blocked;
     }
 
     public List<ContentMsg> GetFriends() => [.. m_myFriends.Values];
@@ -58,17 +33,37 @@ public sealed class NDataFriendsPackage : NDataPackage
 
     public bool IsMyFriend(string zone_userId) => m_myFriends.ContainsKey(zone_userId);
 
-    public bool IsBlocked(string zone_userId) => m_myBlackList.ContainsKey(zone_userId);
-
-    public bool isReceiveHeartBeyond() => ReceivedHeart >= MaxReceiveHeart;
-
+    /// <summary>Somebody has agreed to be a friend.</summary>
     public void AddNewFriend(ContentMsg? content)
     {
         if (content != null)
             m_myFriends.TryAdd(content.Key, content);
+        Tell();
     }
 
-    public void RemoveFriend(string userId) => m_myFriends.Remove(userId);
+    public void RemoveFriend(string userId)
+    {
+        m_myFriends.Remove(userId);
+        Tell();
+    }
+
+    public void DeleteOneFriendRequest(string userId, Callback<bool> callback) => NRequest.DeleteFriend(Me, [userId], reply =>
+    {
+        if (reply.Res)
+            m_myFriends.Remove(userId);
+        callback(reply.Res);
+    });
+
+    /// <summary>The card of any player, with what that player is to ours.</summary>
+    public void GetUserInfoData(string userId, Callback<ContentMsg> callback) => NRequest.ShowUserData(userId, shown =>
+        NRequest.GetPlayersRelation(Me, [userId], relation =>
+        {
+            if (ChatBody.Read(shown.UserData) is not { } player || relation.Result.Count == 0)
+                return;
+
+            player.relationship = relation.Result[0].Result;
+            callback(player);
+        }));
 
     /// <summary>Takes over what the chat says about friends; what it leaves out stays as it was.</summary>
     public void TakeNews(NewFriendPush news)
@@ -79,6 +74,27 @@ public sealed class NDataFriendsPackage : NDataPackage
             IsCanReceiveHeart = news.IsHaveCanReceiveHeart && !isReceiveHeartBeyond();
         if (news.HasIsHaveAskForGift)
             IsHaveAskForGift = news.IsHaveAskForGift;
+        Tell();
+    }
+
+    public void TakeGiftNews()
+    {
+        IsCanReceiveGift = true;
+        Tell();
+    }
+
+    private void Tell()
+    {
+        Changed?.Invoke();
         NForestRoot.Broadcast("_haveFriendApplication");
+    }
+
+    /// <summary>Keeps the first card of each player; those that can't be read are left out.</summary>
+    private static void File(OrderedDictionary<string, ContentMsg> players, IEnumerable<string> cards, Func<IEnumerable<ContentMsg>, IEnumerable<ContentMsg>>? order = null)
+    {
+        players.Clear();
+        var read = cards.Select(ChatBody.Read).OfType<ContentMsg>();
+        foreach (var player in order?.Invoke(read) ?? read)
+            players.TryAdd(player.Key, player);
     }
 }

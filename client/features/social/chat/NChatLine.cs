@@ -1,0 +1,44 @@
+using System.Globalization;
+
+namespace Client.Features;
+
+/// <summary>One line of the chat: the player's own, somebody else's, or a note of the game. It hangs from its upper edge.</summary>
+public sealed class NChatLine : Component
+{
+    private const int SideRoom = 28;
+    private const int EndRoom = 22;
+
+    /// <summary>The speaker was tapped.</summary>
+    public event Action<ContentMsg>? Asked;
+
+    public static List<RichTextEmotionItem> Faces =>
+        NGlobal.EmoticonInfoList.ElementList.ConvertAll(face => new RichTextEmotionItem { sequence = face.Sequence, spriteName = face.Resource });
+
+    [Authored] public UIRichTextLabel text { get; set; } = null!;
+    [Authored(Optional = true)] public Sprite? bubble { get; set; }
+    [Authored(Optional = true)] public PlayerHeadIcon? head { get; set; }
+    [Authored(Optional = true)] public Label? speaker { get; set; }
+    [Authored(Optional = true)] public Label? time { get; set; }
+
+    /// <returns>How high it is.</returns>
+    public float Show(ContentMsg message)
+    {
+        head?.SetPlayerHeadIcon(message.icon, message.iconkuang, message.userLevel, -1);
+        speaker?.Text = message.userName;
+        time?.Text = DateTimeOffset.FromUnixTimeMilliseconds(message.timeStemp).LocalDateTime.ToString("HH:mm", CultureInfo.InvariantCulture);
+
+        // Whoever writes to all may not write in colours or lead them elsewhere; only the game's own lines have links.
+        text.Encoding = message.originMsgType == (int)JqChatType.JqChatType_SYSTEM;
+        text.onlyEmotion = true;
+        text.SetEmotions(Faces);
+        text.Overflow = LabelOverflow.ResizeHeight;
+        text.Text = message.content;
+        var size = text.PrintedSize;
+        if (bubble is { } around)
+            (around.Width, around.Height) = ((int)MathF.Ceiling(size.X) + SideRoom, (int)MathF.Ceiling(size.Y) + EndRoom);
+
+        if (head != null)
+            EventListener.Get(head.Node).Click += _ => Asked?.Invoke(message);
+        return bubble is { } filled ? filled.Height - (float)filled.Node.LocalPosition.Y : MathF.Max(size.Y, EndRoom) + EndRoom / 2;
+    }
+}

@@ -1,0 +1,35 @@
+namespace Client.Features;
+
+/// <summary>Where something was said that the player hasn't read yet. Everybody's room doesn't count.</summary>
+public sealed partial class NDataManagerChatPackage
+{
+    private readonly HashSet<string> _unread = [];
+
+    /// <summary>Something was said, or a room was entered or left.</summary>
+    public event Action? Changed;
+
+    public bool HasUnread(JqChatType type) => _unread.Any(room => GetChatTypeByRoomId(room) == (int)type);
+
+    public bool HasUnread(string roomId) => _unread.Contains(roomId);
+
+    public void MarkRead(string roomId)
+    {
+        if (_unread.Remove(roomId))
+            Changed?.Invoke();
+    }
+
+    /// <summary>The private rooms in which something was said while the player was away.</summary>
+    private void OnUnread(NewMsgPush push)
+    {
+        _unread.RemoveWhere(room => GetChatTypeByRoomId(room) == (int)JqChatType.JqChatType_Single);
+        _unread.UnionWith(push.RoomId);
+        Changed?.Invoke();
+    }
+
+    private void Notice(ContentMsg message)
+    {
+        if (message.userId != NGlobal.MGame.UserID && message.msgType != (int)JqChatType.JqChatType_WORLD)
+            _unread.Add(message.roomId);
+        Changed?.Invoke();
+    }
+}

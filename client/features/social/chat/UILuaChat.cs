@@ -1,0 +1,215 @@
+namespace Client.Features;
+
+/// <summary>What is said in the player's rooms, and what the player says there.</summary>
+public sealed class UILuaChat : NViewBase
+{
+    private const string Name = "UILuaChat";
+    private const string Partner = "Partner";
+
+    private const float Gap = 20;
+
+    /// <summary>Whoever has scrolled further than this from the end isn't taken there by new lines.</summary>
+    private const float NearEnd = 60;
+
+    private readonly List<Node> _lines = [];
+    private JqChatType _channel = JqChatType.JqChatType_WORLD;
+    private ContentMsg? _partner;
+    private bool _forOneTalk;
+
+    [Authored] public NUIWidgetTab world { get; set; } = null!;
+    [Authored] public NUIWidgetTab guild { get; set; } = null!;
+    [Authored] public NUIWidgetTab team { get; set; } = null!;
+    [Authored] public NUIWidgetTab friends { get; set; } = null!;
+    [Authored] public NUIWidgetTab system { get; set; } = null!;
+    [Authored] public Node tabs { get; set; } = null!;
+    [Authored] public Node guildPoint { get; set; } = null!;
+    [Authored] public Node friendsPoint { get; set; } = null!;
+    [Authored] public Label partnerName { get; set; } = null!;
+    [Authored] public Label empty { get; set; } = null!;
+    [Authored] public ScrollView lines { get; set; } = null!;
+    [Authored] public NChatLine other { get; set; } = null!;
+    [Authored] public NChatLine own { get; set; } = null!;
+    [Authored] public NChatLine note { get; set; } = null!;
+    [Authored] public Node partners { get; set; } = null!;
+    [Authored] public Node writing { get; set; } = null!;
+    [Authored] public Node faces { get; set; } = null!;
+    [Authored] public Node[] smile { get; set; } = [];
+    [Authored] public Input input { get; set; } = null!;
+
+    private static NDataManagerChatPackage Chat => NGlobal.MGame.ManagerChatPackage;
+
+    private (NUIWidgetTab Tab, JqChatType Channel)[] Channels =>
+    [
+        (world, JqChatType.JqChatType_WORLD), (guild, JqChatType.JqChatType_GUILD), (team, JqChatType.JqChatType_GROUP),
+        (friends, JqChatType.JqChatType_Single), (system, JqChatType.JqChatType_SYSTEM),
+    ];
+
+    private Panel Window => lines.Get<Panel>()!;
+
+    /// <summary>Where the player speaks; empty where there is no such room.</summary>
+    private string Room => _channel switch
+    {
+        JqChatType.JqChatType_Single => _partner is { } partner ? Chat.GetRoomIdByJqChatType((int)_channel, Chat.GetUserId(), partner.Key) : "",
+        JqChatType.JqChatType_GUILD when NGlobal.MGame.playerInfo.GuildId == 0 => "",
+        JqChatType.JqChatType_GROUP when NGlobal.MGame.RoomID.Length == 0 => "",
+        JqChatType.JqChatType_SYSTEM => "",
+        _ => Chat.GetRoomIdByJqChatType((int)_channel, NGlobal.MGame.RoomID, ""),
+    };
+
+    /// <summary>Begins a private talk, or goes on with one.</summary>
+    public static void Open(ContentMsg partner)
+    {
+        if (NContainerLobby.Instance?.ViewByNameSyn(Name) is UILuaChat { Node.ActiveInHierarchy: true } open)
+            open.Talk(partner);
+        else
+            NContainerLobby.Instance?.OverLayerView(Name, NIntent.With((Partner, partner)));
+    }
+
+    public override void OpenPanel(NIntent? data)
+    {
+        base.OpenPanel(data);
+        Chat.Changed -= Show;
+        Chat.Changed += Show;
+        _partner = data?.Value<ContentMsg>(Partner);
+        _forOneTalk = _partner != null;
+        if (_partner is { } partner)
+            Talk(partner);
+        else
+            Choose(_channel);
+    }
+
+    public override void ClosePanel()
+    {
+        Chat.Changed -= Show;
+        base.ClosePanel();
+    }
+
+    /// <summary>From a private talk back to the list of them, and from there out.</summary>
+    public void Leave()
+    {
+        if (_partner != null && !_forOneTalk)
+            Choose(JqChatType.JqChatType_Single);
+        else
+            NViewContainerBase.Instance?.BackView();
+    }
+
+    public void Say()
+    {
+        if (input.Value.Trim() is { Length: > 0 } words && Room is { Length: > 0 } room)
+            Chat.SendMsgByRoomRequest(words, room, () => input.Value = "");
+    }
+
+    public void ShowFaces() => faces.SetActive(!faces.ActiveSelf);
+
+    protected override void Awake()
+    {
+        base.Awake();
+        input.Placeholder = NManagerLanguage.TextByKeyAndValue("chat_write");
+        foreach (var (tab, channel) in Channels)
+            tab.m_pOnClick = _ => Choose(channel);
+        foreach (var (node, face) in smile.Zip(NGlobal.EmoticonInfoList.ElementList))
+            EventListener.Get(node).Click += _ => input.Value += face.Sequence;
+    }
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        Chat.Changed -= Show;
+    }
+
+    private static void AskForPlayer(ContentMsg message) => UILuaChatPlayerInfoPanel.Open(message.Key);
+
+    private void Choose(JqChatType channel)
+    {
+        (_channel, _partner, _forOneTalk) = (channel, null, false);
+        if (channel == JqChatType.JqChatType_Single)
+            Chat.GetPrivateChatListRequest(Show);
+        Show();
+        Reveal();
+    }
+
+    private void Talk(ContentMsg partner)
+    {
+        (_channel, _partner) = (JqChatType.JqChatType_Single, partner);
+        Chat.EnterSpecifiedRoom((int)_channel, Room);
+        Show();
+        Reveal();
+    }
+
+    private void Show()
+    {
+        string room = Room;
+        Chat.MarkRead(room);
+        foreach (var (tab, channel) in Channels)
+            tab.State = channel == _channel;
+        tabs.SetActive(_partner is null);
+        partnerName.Text = _partner?.userName ?? "";
+        guildPoint.SetActive(Chat.HasUnread(JqChatType.JqChatType_GUILD));
+        friendsPoint.SetActive(Chat.HasUnread(JqChatType.JqChatType_Single));
+
+        bool isList = _channel == JqChatType.JqChatType_Single && _partner is null;
+        partners.SetActive(isList);
+        lines.Node.SetActive(!isList);
+        writing.SetActive(room.Length > 0);
+        if (room.Length == 0)
+            faces.SetActive(false);
+        if (isList)
+            ShowPartners();
+        else
+            ShowLines(room);
+    }
+
+    private void ShowPartners()
+    {
+        var known = Chat.GetPrivateChatList();
+        empty.Node.SetActive(known.Count == 0);
+        empty.Text = NManagerLanguage.TextByKeyAndValue("chat_no_talks");
+        Push("_partners", known.ConvertAll(player => PlayerRow.Of(player) with
+        {
+            Second = new("chat_talk", () => Talk(player)) { Marked = Chat.HasUnread(Chat.GetRoomIdByJqChatType((int)_channel, Chat.GetUserId(), player.Key)) },
+        }));
+    }
+
+    private void ShowLines(string room)
+    {
+        var said = _channel switch
+        {
+            JqChatType.JqChatType_Single => Chat.GetSingleMsgArrayList(room),
+            JqChatType.JqChatType_GROUP => Chat.GetGroupMsgArrayList(room),
+            JqChatType.JqChatType_WORLD => Chat.GetOneTypeMsgArrayList((int)JqChatType.JqChatType_WORLD_EX),
+            _ => Chat.GetOneTypeMsgArrayList((int)_channel),
+        };
+        empty.Node.SetActive(said.Count == 0);
+        empty.Text = NManagerLanguage.TextByKeyAndValue(room.Length == 0 && _channel != JqChatType.JqChatType_SYSTEM ? "chat_no_room" : "chat_silence");
+
+        bool atEnd = _lines.Count == 0 || lines.ContentBounds.Y > Window.ClipArea.Y - NearEnd;
+        _lines.ForEach(static line => line.Destroy());
+        _lines.Clear();
+        float height = Gap / 2;
+        foreach (var message in said)
+        {
+            var like = message.userId == 0 ? note : message.userId == NGlobal.MGame.UserID ? own : other;
+            var line = like.Node.Clone(lines.Node);
+            line.SetActive(true);
+            line.LocalPosition = like.Node.LocalPosition with { Y = -height };
+            _lines.Add(line);
+            var shown = line.Get<NChatLine>()!;
+            shown.Asked += AskForPlayer;
+            height += shown.Show(message) + Gap;
+        }
+
+        if (atEnd)
+            Reveal();
+    }
+
+    /// <summary>The newest line stands at the bottom.</summary>
+    private void Reveal()
+    {
+        if (_lines.Count == 0)
+            return;
+
+        lines.ResetPosition();
+        if (Window.ClipArea.Y - lines.ContentBounds.Y is var hidden and > 0)
+            lines.MoveRelative(new(0, hidden, 0));
+    }
+}

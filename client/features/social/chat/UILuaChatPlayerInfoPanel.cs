@@ -1,0 +1,87 @@
+namespace Client.Features;
+
+/// <summary>Who another player is, and what ours can do about it.</summary>
+public sealed class UILuaChatPlayerInfoPanel : NViewBase
+{
+    private const string Name = "UILuaChatPlayerInfoPanel";
+
+    private ContentMsg _player = new();
+
+    [Authored] public PlayerHeadIcon head { get; set; } = null!;
+    [Authored] public Label speaker { get; set; } = null!;
+    [Authored] public Label power { get; set; } = null!;
+    [Authored] public Label seen { get; set; } = null!;
+    [Authored] public NActorIcon[] hero { get; set; } = [];
+    [Authored] public Node talk { get; set; } = null!;
+    [Authored] public Node befriend { get; set; } = null!;
+    [Authored] public Label befriendWord { get; set; } = null!;
+    [Authored] public Label blockWord { get; set; } = null!;
+
+    private static NDataFriendsPackage Friends => NGlobal.MGame.FriendsPackage;
+
+    private bool IsBlocked => Friends.IsBlocked(_player.Key);
+    private bool IsFriend => _player.relationship == (int)RelationType.Friend;
+
+    /// <summary>Asks for the player's card and shows it.</summary>
+    public static void Open(string key)
+    {
+        if (key != NGlobal.MGame.ManagerChatPackage.GetUserId())
+            Friends.GetUserInfoData(key, player => NContainerLobby.Instance?.OverLayerView(Name, NIntent.With((Name, player))));
+    }
+
+    public override void OpenPanel(NIntent? data)
+    {
+        base.OpenPanel(data);
+        _player = data?.Value<ContentMsg>(Name) ?? _player;
+        Show();
+    }
+
+    public void Talk()
+    {
+        NContainerLobby.Instance?.BackView();
+        UILuaChat.Open(_player);
+    }
+
+    public void Befriend()
+    {
+        if (IsFriend)
+            NContainerLobby.Instance?.CreateInfo(NManagerLanguage.TextByKeyAndValue("friend_part_ask", _player.userName), EMessageType.EMT_TWOBTN, Part);
+        else
+            Friends.RequestFriends([_player.Key], asked => Change(asked ? RelationType.HaveApplied : RelationType.None));
+    }
+
+    public void Block()
+    {
+        if (IsBlocked)
+            Friends.DeleteBlackListRequest([_player.Key], Show);
+        else
+            Friends.AddBlackListRequest(_player, Show);
+    }
+
+    private void Part() => Friends.DeleteOneFriendRequest(_player.Key, _ => Change(RelationType.None));
+
+    private void Change(RelationType relation)
+    {
+        _player.relationship = (int)relation;
+        Show();
+    }
+
+    private void Show()
+    {
+        head.SetPlayerHeadIcon(_player.icon, _player.iconkuang, _player.userLevel, -1);
+        speaker.Text = _player.userName;
+        power.Text = PlayerRow.Of(_player).Line;
+        seen.Text = PlayerRow.Friend(_player).Line;
+        foreach (var (i, icon) in hero.Index())
+        {
+            icon.Node.SetActive(i < _player.actorList.Count);
+            if (i < _player.actorList.Count && _player.actorList[i] is var fighter)
+                icon.GetActorInfoByCustom(fighter.actorId, fighter.actorQuality, fighter.actorStar, fighter.actorLevel);
+        }
+
+        talk.SetActive(!IsBlocked);
+        befriend.SetActive(!IsBlocked && _player.relationship != (int)RelationType.HaveApplied);
+        befriendWord.Text = NManagerLanguage.TextByKeyAndValue(IsFriend ? "friend_part" : "friend_ask");
+        blockWord.Text = NManagerLanguage.TextByKeyAndValue(IsBlocked ? "friend_unblock" : "friend_block");
+    }
+}

@@ -1,0 +1,10 @@
+namespace Client.Features;
+
+public enum FriendsPage
+{
+    Friends,
+    Requests,
+    Find,
+    Gifts,
+    Blocked,
+}

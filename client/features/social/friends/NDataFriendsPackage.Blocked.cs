@@ -1,0 +1,34 @@
+namespace Client.Features;
+
+/// <summary>Players whom ours doesn't want to hear.</summary>
+public sealed partial class NDataFriendsPackage
+{
+    private readonly OrderedDictionary<string, ContentMsg> m_myBlackList = [];
+
+    public int MaxBlackListCount { get; private set; }
+
+    public void GetBlackListRequest(Callback? callback) => NRequest.GetBlackList(Me, reply =>
+    {
+        MaxBlackListCount = reply.MaxBlackListCount;
+        File(m_myBlackList, reply.BlackListIds);
+        callback?.Invoke();
+    });
+
+    public List<ContentMsg> GetBlackList() => [.. m_myBlackList.Values];
+
+    public bool IsBlocked(string zone_userId) => m_myBlackList.ContainsKey(zone_userId);
+
+    public void AddBlackListRequest(ContentMsg player, Callback callback) => NRequest.AddBlackList(Me, [player.Key], reply =>
+    {
+        if (reply.Res)
+            m_myBlackList[player.Key] = player;
+        callback();
+    });
+
+    public void DeleteBlackListRequest(IReadOnlyCollection<string> others, Callback callback) => IfAny(others, () => NRequest.DeleteBlackList(Me, others, reply =>
+    {
+        foreach (var name in reply.SucceedIds)
+            m_myBlackList.Remove(name);
+        callback();
+    }));
+}

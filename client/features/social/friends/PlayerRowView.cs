@@ -1,0 +1,32 @@
+namespace Client.Features;
+
+/// <summary>A <see cref="PlayerRow"/> as one sees it. A tap on the player shows more.</summary>
+public sealed class PlayerRowView : Component
+{
+    private PlayerRow? _player;
+
+    [Authored] public PlayerHeadIcon head { get; set; } = null!;
+    [Authored] public Label speaker { get; set; } = null!;
+    [Authored] public Sprite online { get; set; } = null!;
+    [Authored] public Label line { get; set; } = null!;
+    [Authored] public PlayerRowButtonView first { get; set; } = null!;
+    [Authored] public PlayerRowButtonView second { get; set; } = null!;
+
+    public void Show(PlayerRow player)
+    {
+        _player = player;
+        head.SetPlayerHeadIcon(player.Icon, player.Frame, player.Level, -1);
+        speaker.Text = player.Name;
+        online.Node.SetActive(player.IsHere != null);
+        online.SpriteName = player.IsHere == true ? "dot_green" : "dot_off";
+        line.Text = player.Line;
+        first.Show(player.First);
+        second.Show(player.Second);
+    }
+
+    public void OpenPlayer()
+    {
+        if (_player != null)
+            UILuaChatPlayerInfoPanel.Open(_player.Key);
+    }
+}

@@ -1,0 +1,193 @@
+namespace Client.Features;
+
+/// <summary>Friends and those who could be: a page for each thing to do with them.</summary>
+public sealed class UILuaFriendsPanel : NViewBase
+{
+    private const string Take = "btn_positive";
+
+    private FriendsPage _page = FriendsPage.Friends;
+
+    /// <summary>In the order of <see cref="FriendsPage"/>.</summary>
+    [Authored] public NUIWidgetTab[] tab { get; set; } = [];
+    [Authored] public Node[] point { get; set; } = [];
+    [Authored] public Node[] page { get; set; } = [];
+
+    [Authored] public Label count { get; set; } = null!;
+    [Authored] public Label none { get; set; } = null!;
+    [Authored] public Label taken { get; set; } = null!;
+    [Authored] public Input input { get; set; } = null!;
+    [Authored] public Sprite mask { get; set; } = null!;
+
+    private static NDataFriendsPackage Friends => NGlobal.MGame.FriendsPackage;
+
+    public override void OpenPanel(NIntent? data)
+    {
+        base.OpenPanel(data);
+        Friends.Changed -= Reload;
+        Friends.Changed += Reload;
+        Choose(_page);
+    }
+
+    public override void ClosePanel()
+    {
+        Friends.Changed -= Reload;
+        base.ClosePanel();
+    }
+
+    public override void RefreshPanel()
+    {
+        base.RefreshPanel();
+        Show();
+    }
+
+    public void GiveAll() => Friends.GiftHeartRequest(Friends.GetCanGiftHeartFriendUserIds(), Show);
+
+    public void TakeAll()
+    {
+        if (Friends.isReceiveHeartBeyond())
+            NContainerLobby.Instance?.OpenCNFormatTips("friend_hearts_full");
+        else
+            Friends.ReceiveHeartRequest(Friends.GetCanReceiveHeartFriendUserIds(), Show);
+    }
+
+    public void AcceptAll() => Friends.AgreedApplication(Applicants, Show);
+
+    public void RefuseAll() => Friends.RefusedApplication(Applicants, Show);
+
+    public void Search() => Friends.GetRecommendFriendRequest(input.Value.Trim(), Show);
+
+    public void Others()
+    {
+        input.Value = "";
+        Search();
+    }
+
+    public void AskAll() => Friends.RequestFriends([.. Friends.GetRecommendsFriends().Where(player => MayAsk(player.Value)).Select(player => player.Key)], _ => Show());
+
+    public void Mask() => Friends.GetGiftListsRequest2(!Friends.IsMaskAskForGift, Show);
+
+    public void Wish() => UILuaGiveAndAskForGiftPanel.Open(GiftToFriendType.AskFor);
+
+    public void Give() => UILuaGiveAndAskForGiftPanel.Open(GiftToFriendType.Give);
+
+    public void UnblockAll() => Friends.DeleteBlackListRequest([.. Friends.GetBlackList().Select(player => player.Key)], Show);
+
+    protected override void Awake()
+    {
+        base.Awake();
+        foreach (var (i, one) in tab.Index())
+            one.m_pOnClick = _ => Choose((FriendsPage)i);
+    }
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        Friends.Changed -= Reload;
+    }
+
+    private static List<string> Applicants => [.. Friends.GetRequestFriends().Select(player => player.Key)];
+
+    private static bool MayAsk(PlayerInfoWithCard player) => player.FriendRelationWithMe == (int)RelationType.None;
+
+    private static string Words(string key, params object[] values) => NManagerLanguage.TextByKeyAndValue(key, values);
+
+    private void Reload() => Choose(_page);
+
+    private void Choose(FriendsPage chosen)
+    {
+        _page = chosen;
+        Show();
+        switch (chosen)
+        {
+            case FriendsPage.Friends:
+                Friends.GetFriendRequest(Show);
+                break;
+            case FriendsPage.Requests:
+                Friends.GetRequestFriendRequest(Show);
+                break;
+            case FriendsPage.Find:
+                Search();
+                break;
+            case FriendsPage.Gifts:
+                Friends.GetGiftListsRequest(Show);
+                break;
+            case FriendsPage.Blocked:
+                Friends.GetBlackListRequest(Show);
+                break;
+        }
+    }
+
+    private void Show()
+    {
+        foreach (var (i, one) in tab.Index())
+            one.State = i == (int)_page;
+        foreach (var (i, one) in page.Index())
+            one.SetActive(i == (int)_page);
+        point[(int)FriendsPage.Friends].SetActive(Friends.IsCanReceiveHeart);
+        point[(int)FriendsPage.Requests].SetActive(Friends.IsHaveFriendApplication);
+        point[(int)FriendsPage.Gifts].SetActive(Friends.IsCanReceiveGift || Friends.IsHaveAskForGift);
+        taken.Text = $"{Friends.ReceivedHeart}/{Friends.MaxReceiveHeart}";
+        mask.SpriteName = Friends.IsMaskAskForGift ? "switch_off" : "switch_on";
+
+        var (players, title, nobody) = _page switch
+        {
+            FriendsPage.Requests => (Friends.GetRequestFriends().ConvertAll(Applicant), Words("friend_requests", Friends.GetRequestFriends().Count), "friend_none_asks"),
+            FriendsPage.Find => ([.. Friends.GetRecommendsFriends().Select(Found)], "", "friend_none_found"),
+            FriendsPage.Gifts => (Friends.GetGiftMessages().ConvertAll(Gift), Words("friend_wishes"), "friend_none_gave"),
+            FriendsPage.Blocked => (Friends.GetBlackList().ConvertAll(Blocked), Words("friend_blocked", Friends.GetBlackList().Count, Friends.MaxBlackListCount), "friend_none_blocked"),
+            _ => (Friends.GetFriends().ConvertAll(Friend), Words("friend_count", Friends.GetFriendsCount(), Friends.MaxFriendCount), "friend_none"),
+        };
+        count.Text = title;
+        none.Node.SetActive(players.Count == 0);
+        none.Text = Words(nobody);
+        Push("_players", players);
+    }
+
+    private PlayerRow Friend(ContentMsg player) => PlayerRow.Friend(player) with
+    {
+        First = player.isGiftHeart
+            ? new("friend_heart_sent", null) { Icon = "ui_check" }
+            : new("friend_heart_give", () => Friends.GiftHeartRequest([player.Key], Show)) { Icon = "cur_heart" },
+        Second = player.isReceiveHeart ? null
+            : new("friend_heart_take", Friends.isReceiveHeartBeyond() ? null : () => Friends.ReceiveHeartRequest([player.Key], Show)) { Icon = "cur_heart", Look = Take },
+    };
+
+    private PlayerRow Applicant(ContentMsg player) => PlayerRow.Of(player) with
+    {
+        First = new("friend_refuse", () => Friends.RefusedApplication([player.Key], Show)),
+        Second = new("friend_accept", () => Friends.AgreedApplication([player.Key], Show)) { Look = Take },
+    };
+
+    private PlayerRow Found(KeyValuePair<string, PlayerInfoWithCard> found)
+    {
+        var player = found.Value;
+        return new(found.Key, player.NickName, player.Icon, player.Iconkuang, player.Level)
+        {
+            Line = Words("friend_power", player.FightingNum),
+            Second = (RelationType)player.FriendRelationWithMe switch
+            {
+                RelationType.Friend => null,
+                RelationType.HaveApplied => new("friend_asked", null),
+                _ => new("friend_add", () => Friends.RequestFriends([found.Key], _ => Show())),
+            },
+        };
+    }
+
+    private PlayerRow Gift(GiftMessage gift)
+    {
+        bool isWish = gift.Type == (int)GiftToFriendType.AskFor;
+        string item = NGlobal.SysItemInfoList[gift.PackageId]?.Name ?? "";
+        return new($"{NGlobal.MGame.ZoneID}_{gift.FromUserId}", gift.NickName, gift.Icon, gift.Iconkuang, gift.Level)
+        {
+            Line = Words(isWish ? "friend_wishes_for" : "friend_has_sent", item),
+            Second = !NDataFriendsPackage.IsOpen(gift) ? null
+                : isWish ? new("friend_grant", () => Friends.AskForOrSendGiftRequest(gift.FromUserId, gift.PackageId, GiftToFriendType.Give, gift, _ => Show()))
+                : new("friend_heart_take", () => Friends.ReceiveGiftRequest(gift, Show)) { Look = Take },
+        };
+    }
+
+    private PlayerRow Blocked(ContentMsg player) => PlayerRow.Of(player) with
+    {
+        Second = new("friend_unblock", () => Friends.DeleteBlackListRequest([player.Key], Show)),
+    };
+}

@@ -1,0 +1,63 @@
+namespace Client.Features;
+
+/// <summary>Chooses a gift and the friend who gets it, or is asked for it.</summary>
+public sealed class UILuaGiveAndAskForGiftPanel : NViewBase
+{
+    private const string Name = "UILuaGiveAndAskForGiftPanel";
+    private const int Consumable = 5;
+    private const int NotForSale = 999999;
+
+    private GiftToFriendType _type;
+    private int _chosen;
+
+    [Authored] public Label title { get; set; } = null!;
+    [Authored] public NUIWidgetStuff[] thing { get; set; } = [];
+    [Authored] public Node frame { get; set; } = null!;
+    [Authored] public Label price { get; set; } = null!;
+    [Authored] public Label none { get; set; } = null!;
+
+    private static NDataFriendsPackage Friends => NGlobal.MGame.FriendsPackage;
+
+    /// <summary>What friends can give each other: useful things that diamonds buy.</summary>
+    private static List<NSysItemInfo> Gifts =>
+        NGlobal.SysItemInfoList.ElementList.FindAll(item => item.Type == Consumable && item.RMBValue < NotForSale);
+
+    public static void Open(GiftToFriendType type) => NContainerLobby.Instance?.OverLayerView(Name, NIntent.With((Name, type)));
+
+    public override void OpenPanel(NIntent? data)
+    {
+        base.OpenPanel(data);
+        _type = data?.Value<GiftToFriendType>(Name) ?? _type;
+        title.Text = NManagerLanguage.TextByKeyAndValue(_type == GiftToFriendType.Give ? "gift_give" : "gift_wish");
+        foreach (var (i, gift) in Gifts.Take(thing.Length).Index())
+            thing[i].SetItemId(gift.ID, 1);
+        Choose(0);
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        foreach (var (i, one) in thing.Index())
+            EventListener.Get(one.Node).Click += _ => Choose(i);
+    }
+
+    private void Choose(int gift)
+    {
+        _chosen = gift;
+        frame.LocalPosition = thing[gift].Node.LocalPosition;
+        price.Text = NManagerLanguage.TextByKeyAndValue("gift_price", Gifts[gift].RMBValue);
+        price.Node.SetActive(_type == GiftToFriendType.Give);
+        var friends = Friends.GetFriends();
+        none.Node.SetActive(friends.Count == 0);
+        Push("_players", friends.ConvertAll(friend => PlayerRow.Friend(friend) with
+        {
+            Second = new(_type == GiftToFriendType.Give ? "friend_heart_give" : "gift_ask", () => Send(friend)),
+        }));
+    }
+
+    private void Send(ContentMsg friend) => Friends.AskForOrSendGiftRequest(friend.userId, Gifts[_chosen].ID, _type, null, sent =>
+    {
+        NContainerLobby.Instance?.BackView();
+        NContainerLobby.Instance?.OpenCNFormatTips(sent ? "gift_sent" : "gift_refused");
+    });
+}

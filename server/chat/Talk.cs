@@ -1,0 +1,53 @@
+namespace Server;
+
+/// <summary>What was said lately, by rooms. It is forgotten when the server stops.</summary>
+internal sealed class Talk
+{
+    private const int MostRooms = 1000;
+    private const int KeptLines = 50;
+    private const int MostAtOnce = 5;
+    private const long BreathMilliseconds = 10_000;
+
+    private readonly Dictionary<string, List<Msg>> _rooms = [];
+    private readonly Dictionary<long, List<long>> _paces = [];
+    private readonly Dictionary<long, HashSet<string>> _unread = [];
+
+    public IEnumerable<Msg> In(string room) => _rooms.GetValueOrDefault(room) ?? [];
+
+    /// <summary>False when the player speaks faster than others can read.</summary>
+    public bool MaySpeak(long player, long now)
+    {
+        if (!_paces.TryGetValue(player, out var lines))
+            _paces[player] = lines = [];
+        lines.RemoveAll(time => time <= now - BreathMilliseconds);
+        if (lines.Count >= MostAtOnce)
+            return false;
+
+        lines.Add(now);
+        return true;
+    }
+
+    public void Add(Msg line)
+    {
+        if (!_rooms.TryGetValue(line.RoomId, out var lines))
+        {
+            if (_rooms.Count == MostRooms)
+                _rooms.Remove(_rooms.MinBy(room => room.Value[^1].Time).Key);
+            _rooms[line.RoomId] = lines = [];
+        }
+
+        lines.Add(line);
+        if (lines.Count > KeptLines)
+            lines.RemoveAt(0);
+    }
+
+    /// <summary>Something was said in a private room while the player was away.</summary>
+    public void Miss(long player, string room)
+    {
+        if (!_unread.TryGetValue(player, out var rooms))
+            _unread[player] = rooms = [];
+        rooms.Add(room);
+    }
+
+    public IReadOnlyCollection<string> TakeMissed(long player) => _unread.Remove(player, out var rooms) ? rooms : [];
+}

@@ -1,0 +1,43 @@
+namespace Server;
+
+/// <summary>What players do to one another.</summary>
+internal static class Circles
+{
+    /// <summary>Of friends, of those who want to be, and of those who are blocked.</summary>
+    public const int Most = 50;
+
+    public static Player? Find(this Call call, string name) => call.World.Players.Find(ChatNames.PlayerOf(name));
+
+    /// <summary>Does something to each of the named players but the asking one, and keeps what it has changed.</summary>
+    /// <returns>The names of those with whom it went well.</returns>
+    public static List<string> Each(this Call call, IEnumerable<string> names, Func<Call, Player, bool> act)
+    {
+        var done = new List<string>();
+        foreach (var name in names.Distinct().Take(Most))
+        {
+            if (call.Find(name) is not { } player || player.Id == call.Player.Id || !act(call, player))
+                continue;
+
+            call.World.Players.Save(player);
+            done.Add(name);
+        }
+
+        return done;
+    }
+
+    /// <summary>False if it is there already, or there are too many.</summary>
+    public static bool AddOnce(this List<long> players, long player)
+    {
+        if (players.Contains(player) || players.Count >= Most)
+            return false;
+
+        players.Add(player);
+        return true;
+    }
+
+    public static void Forget(this Circle circle, long friend)
+    {
+        circle.Friends.Remove(friend);
+        circle.Hearts.Remove(friend);
+    }
+}

@@ -1,0 +1,21 @@
+namespace Server;
+
+/// <summary>Whom a player knows, by their numbers.</summary>
+internal sealed class Circle
+{
+    public List<long> Friends { get; set; } = [];
+
+    /// <summary>Those who want to be a friend.</summary>
+    public List<long> Asking { get; set; } = [];
+    public List<long> Blocked { get; set; } = [];
+
+    /// <summary>Those with whom there is a private talk.</summary>
+    public List<long> Partners { get; set; } = [];
+
+    /// <summary>The friends whose heart waits.</summary>
+    public List<long> Hearts { get; set; } = [];
+
+    public List<Gift> Gifts { get; set; } = [];
+    public int LastGift { get; set; }
+    public bool NoWishes { get; set; }
+}

@@ -1,0 +1,96 @@
+using System.Text.Json;
+
+namespace Server.Tests;
+
+public sealed class FriendTests : IDisposable
+{
+    private const int Potion = 230001;
+
+    private readonly TestServer _server = new();
+    private readonly TestClient _ann;
+    private readonly TestClient _bo;
+
+    public FriendTests()
+    {
+        _ann = _server.JoinChat("ann");
+        _bo = _server.JoinChat("bo");
+    }
+
+    [Fact]
+    public void Who_is_asked_decides_and_both_hear_of_it()
+    {
+        Assert.Equal([Name(_bo)], _ann.Ask(Rpcs.AddFriends, new() { FriendIds = { Name(_bo), Name(_ann), "1_99999", "nonsense" } }).SucceedIds);
+        Assert.True(Wire.Decode<NewFriendPush>(_bo.Receive()!.Value.Parts[0]).IsHaveApplication);
+        Assert.Equal($"{_ann.Identity.UserId}", Read(Assert.Single(_bo.Ask(Rpcs.GetRequestFriend, new()).Friends))["userId"]);
+        Assert.Empty(_ann.Ask(Rpcs.GetFriends, new()).Friends);
+
+        _bo.Ask(Rpcs.AgreedFriendApplication, new() { Friends = { Name(_ann) } });
+        Assert.Equal(Pushes.AgreeAddNewFriendPush.Name, _ann.Receive()!.Value.Header.Name);
+        Assert.Equal("0", Read(Assert.Single(_ann.Ask(Rpcs.GetFriends, new()).Friends))["lastLogoutTime"]);
+
+        _ann.Ask(Rpcs.DeleteFriend, new() { FriendIds = { Name(_bo) } });
+        Assert.Equal(Name(_ann), Wire.Decode<RemoveFriendPush>(_bo.Receive()!.Value.Parts[0]).FriendId);
+        Assert.Empty(_bo.Ask(Rpcs.GetFriends, new()).Friends);
+    }
+
+    [Fact]
+    public void A_heart_is_given_once_a_day_and_taken_once()
+    {
+        Befriend();
+        Assert.True(_ann.Ask(Rpcs.GiftFriendHeart, new() { FriendIds = { Name(_bo) } }).Res);
+        Assert.False(_ann.Ask(Rpcs.GiftFriendHeart, new() { FriendIds = { Name(_bo) } }).Res);
+        _bo.Receive();
+
+        int hearts = _bo.Ask(Rpcs.UpdateHeart, new()).SyncHeart.Heart;
+        Assert.True(_bo.Ask(Rpcs.ReceiveFriendHeart, new() { FriendIds = { Name(_ann) } }).Res);
+        Assert.False(_bo.Ask(Rpcs.ReceiveFriendHeart, new() { FriendIds = { Name(_ann) } }).Res);
+        Assert.Equal(hearts + 1, _bo.Ask(Rpcs.UpdateHeart, new() { ReceiveCount = 1000 }).SyncHeart.Heart);
+    }
+
+    [Fact]
+    public void A_wish_reaches_the_friend_and_a_gift_costs_who_gives_it()
+    {
+        Befriend();
+        Assert.Equal(ErrorCode.RMB_NOT_ENOUGH, _ann.Refusal(Rpcs.AskForOrSendGift, new() { ToUserId = _bo.Identity.UserId, PackageId = Potion, AskForOrSend = 1 }));
+
+        var wish = new AskForOrSendGiftRequest { ToUserId = _bo.Identity.UserId, PackageId = Potion, AskForOrSend = 2 };
+        Assert.True(_ann.Ask(Rpcs.AskForOrSendGift, wish).Result);
+        Assert.False(_ann.Ask(Rpcs.AskForOrSendGift, wish).Result);
+        Assert.True(Wire.Decode<NewFriendPush>(_bo.Receive()!.Value.Parts[0]).IsHaveAskForGift);
+        Assert.Equal((2, 1, Potion), Assert.Single(_bo.Ask(Rpcs.GiftList, new()).GiftMessage) is var gift ? (gift.Type, gift.GiftStatus, gift.PackageId) : default);
+        Assert.Equal(ErrorCode.GIFT_NOT_EXIST, _bo.Refusal(Rpcs.ReceiveGift, new() { GiftId = gift.GiftId }));
+    }
+
+    [Fact]
+    public void Who_is_blocked_speaks_to_nobody_and_asks_in_vain()
+    {
+        string room = $"Single:{Name(_ann)}_{Name(_bo)}";
+        _bo.Ask(Rpcs.AddBlackList, new() { BlackListIds = { Name(_ann) } });
+        Assert.False(_ann.Ask(Rpcs.AddFriends, new() { FriendIds = { Name(_bo) } }).Res);
+        _ann.Ask(Rpcs.SendMsg, new() { Msg = new() { RoomId = room, Content = """{"content":"hello"}""" } });
+        Assert.Equal(Pushes.Msg.Name, _ann.Receive()!.Value.Header.Name);
+        Assert.Empty(_bo.Ask(Rpcs.EnterChatRoom, new() { RoomId = room }).OldMsgs);
+
+        _bo.Ask(Rpcs.DeleteBlackList, new() { BlackListIds = { Name(_ann) } });
+        Assert.True(_ann.Ask(Rpcs.AddFriends, new() { FriendIds = { Name(_bo) } }).Res);
+    }
+
+    public void Dispose()
+    {
+        _ann.Dispose();
+        _bo.Dispose();
+        _server.Dispose();
+    }
+
+    private static string Name(TestClient player) => $"1_{player.Identity.UserId}";
+
+    private static Dictionary<string, string> Read(string card) => JsonSerializer.Deserialize<Dictionary<string, string>>(card)!;
+
+    private void Befriend()
+    {
+        _ann.Ask(Rpcs.AddFriends, new() { FriendIds = { Name(_bo) } });
+        _bo.Receive();
+        _bo.Ask(Rpcs.AgreedFriendApplication, new() { Friends = { Name(_ann) } });
+        _ann.Receive();
+    }
+}
