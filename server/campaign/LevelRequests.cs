@@ -44,6 +44,7 @@ internal static class LevelRequests
             BossDrop = { extra.Select(item => $"{item.Key},{item.Value}") },
             SyncHeart = call.Hearts(),
             OwnedCardInfo = { fighters.Select(call.Card) },
+            OwnedShenShouInfo = TeamRequests.Guardian(player) is { } beast ? call.Card(beast) : null,
         };
     }
 

@@ -25,6 +25,13 @@ internal static class TeamRequests
     public static Hero[] Fighters(Player player, PlayerTeamIndex team = PlayerTeamIndex.PlayerTeam_Pve) =>
         Members(player, TeamOf(player, team).Heroes) is { Length: > 0 } fighters ? fighters : throw new RefusedException(ErrorCode.TEAM_ACTOR_NULL);
 
+    /// <summary>The guardian beast that goes with them.</summary>
+    public static Beast? Guardian(Player player)
+    {
+        var team = TeamOf(player, PlayerTeamIndex.PlayerTeam_Pve);
+        return player.Beasts.Find(beast => beast.Kind == team.Beast);
+    }
+
     /// <summary>Keeps a team that the player has chosen, and tells who is in it.</summary>
     public static Hero[] Store(Call call, UpdatePlayerTeamRequest request)
     {
@@ -33,6 +40,9 @@ internal static class TeamRequests
         var members = Members(call.Player, request.PlayerCardIds.Within(LongestText));
         if (members.Length == 0)
             throw new RefusedException(ErrorCode.TEAM_ACTOR_NULL);
+
+        if (request.ShenShouId != 0 && !call.Player.Beasts.Exists(beast => beast.Kind == request.ShenShouId))
+            throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"no beast {request.ShenShouId}");
 
         var before = TeamOf(call.Player, (PlayerTeamIndex)request.TeamId);
         var places = request.PositionInfos == "" ? before.Places : request.PositionInfos.Within(LongestText);

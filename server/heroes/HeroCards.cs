@@ -85,6 +85,6 @@ internal static class HeroCards
     }
 
     /// <summary>physicalAttack is PHYSICAL_ATTACK in the table of items.</summary>
-    private static string Column(string name) =>
+    public static string Column(string name) =>
         name == "int" ? "INTEL" : string.Concat(name.Select(letter => char.IsUpper(letter) ? "_" + letter : char.ToUpperInvariant(letter).ToString()));
 }

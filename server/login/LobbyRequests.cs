@@ -29,7 +29,7 @@ internal static class LobbyRequests
         table.AddSilent(
             Rpcs.OpenTreasurePage, Rpcs.SyncEvent, Rpcs.SyncOperActivity, Rpcs.GetPlayerEvent,
             Rpcs.GetMonthOperActivityDot, Rpcs.ShowHeroPackage, Rpcs.PlayerRankToNineteen, Rpcs.AdInfo,
-            Rpcs.ShenShouInfo, Rpcs.Setting, Rpcs.ClientLog, Rpcs.MaiDian, Rpcs.MallTrack, Rpcs.RecordScreenCount, Rpcs.GlobalTtl);
+            Rpcs.Setting, Rpcs.ClientLog, Rpcs.MaiDian, Rpcs.MallTrack, Rpcs.RecordScreenCount, Rpcs.GlobalTtl);
     }
 
     private static CommonUserDataResponse Everything(Call call) => new()

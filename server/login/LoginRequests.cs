@@ -68,7 +68,7 @@ internal static class LoginRequests
 
     private static void Advance(Call call, int level)
     {
-        const int gold = 10_000, diamonds = 200, practice = 1_000_000;
+        const int gold = 10_000, diamonds = 200, practice = 1_000_000, things = 50;
         call.Learn(call.Rules.PlayerLevels[level].Number("EXP"));
         call.Player.Gold += level * gold;
         call.Player.Diamonds += level * diamonds;
@@ -76,6 +76,8 @@ internal static class LoginRequests
             call.Learn(hero, practice);
         foreach (var won in call.Rules.Levels.Where(won => won.Kind() == LevelType.ELTypeOrdinary && won.Number("MONSTER_RANK") <= level))
             call.Player.Stars[won.Id] = 3;
+        foreach (var item in call.Rules.Items.Where(item => (ItemType)item.Number("TYPE") is not (ItemType.Wearable or ItemType.Stone)))
+            call.Player.Add(item.Id, things);
     }
 
     private static LoginResponse Welcome(Call call)

@@ -13,6 +13,20 @@ internal static class Awards
     public static IEnumerable<Award> Of(int[] numbers) =>
         numbers.Chunk(3).Select(award => new Award((CommonAwardType)award[0], award[1], award[2]));
 
+    /// <summary>Takes a price that is written like an award.</summary>
+    public static void Pay(this Call call, IEnumerable<Award> price)
+    {
+        foreach (var part in price)
+        {
+            if (part.Type == CommonAwardType.GOLD)
+                call.Player.PayGold(part.Count);
+            else if (part.Type == CommonAwardType.RMB)
+                call.Player.PayDiamonds(part.Count);
+            else
+                call.Player.Take(part.Id, part.Count);
+        }
+    }
+
     public static void Give(this Call call, IEnumerable<Award> awards)
     {
         foreach (var award in awards)

@@ -24,6 +24,7 @@ internal sealed class Player
     public Refilling SkillPoints { get; set; } = new();
 
     public List<Hero> Heroes { get; set; } = [];
+    public List<Beast> Beasts { get; set; } = [];
     public Dictionary<int, int> Items { get; set; } = [];
     public Dictionary<int, Team> Teams { get; set; } = [];
 

@@ -16,6 +16,7 @@ internal static class Requests
         RoadRequests.Add(table);
         HeroRequests.Add(table);
         DressingRequests.Add(table);
+        BeastRequests.Add(table);
         ItemRequests.Add(table);
         WheelRequests.Add(table);
         ShopRequests.Add(table);

@@ -6,4 +6,5 @@ internal enum ItemType
     Wearable = 1,
     Stone = 3,
     Consumable = 5,
+    BeastStone = 10,
 }

@@ -33,6 +33,14 @@ internal sealed class Rules(string content)
     public Table RemainsThings => field ??= Data("DataRemainsElement");
     public Table RemainsThingKinds => field ??= Data("DataRemainsElementInfo");
     public Table RemainsEvents => field ??= Data("DataRemainsEvent");
+    public Table Features => field ??= Data("DataFunctionOpenConfig");
+    public Table Beasts => field ??= Data("DataShenShou");
+    public Table BeastLevels => field ??= Data("DataShenShouRankConsume");
+    public Table BeastStars => field ??= Data("DataShenShouStarProperty");
+    public Table BeastStarPrices => field ??= Data("DataShenShouStarConfig");
+    public Table BeastQualities => field ??= Data("DataShenShouQualityProperty");
+    public Table BeastQualityPrices => field ??= Data("DataShenShouQualityConsume");
+    public Table BeastQualityLevels => field ??= Data("DataShenShouQualityLevelMax");
     public Table SkillLevels => field ??= new Table(_text, "NSkillRankInfos");
 
     public Table GuildLevels => field ??= Data("DataGuildRank");
@@ -67,7 +75,9 @@ internal sealed class Rules(string content)
 
     public RemainsMap RemainsMap(int level) => _remains.TryGetValue(level, out var map) ? map : _remains[level] = new(this, level);
 
-    public int StoneOf(int hero) => Items.First(item => item.Number("TYPE") == (int)ItemType.Stone && item.Number("COMPOSE_TO") == hero).Id;
+    /// <summary>The stone that calls a hero or a guardian beast.</summary>
+    public int StoneOf(int kind) =>
+        Items.First(item => (ItemType)item.Number("TYPE") is ItemType.Stone or ItemType.BeastStone && item.Number("COMPOSE_TO") == kind).Id;
 
     /// <summary>One of each makes a name.</summary>
     public string[][] NameParts => field ??= [.. File.ReadLines(Path.Combine(_text, "randomname_English.bytes")).Select(line => line.Split(';'))];

@@ -34,6 +34,18 @@ public static partial class NToLuaInterface
 
     public static void RequestQuickBuyItem(int itemId, Callback callback) => NRequest.RequestQuickBuyItem(itemId, callback);
 
+    /// <summary>Beasts go by their kinds everywhere.</summary>
+    public static void RequestShenShouInfo(Callback callback) => NRequest.RequestShenShouInfo(callback);
+
+    public static void RequestCallShenShou(int shenShouId, Callback callback) => NRequest.RequestCallShenShou(shenShouId, callback);
+
+    public static void RequestShenShouRankUp(int shenShouId, int itemId, int count, Callback callback) =>
+        NRequest.RequestShenShouRankUp(shenShouId, itemId, count, callback);
+
+    public static void RequestShenShouQualityUp(int shenShouId, Callback callback) => NRequest.RequestShenShouQualityUp(shenShouId, callback);
+
+    public static void RequestShenShouStarUp(int shenShouId, Callback callback) => NRequest.RequestShenShouStarUp(shenShouId, callback);
+
     private static int Hero(int actorId) =>
         NGlobal.MGame.CardInfoPackage.GetOwnedCardInfo(actorId)?.Id ?? throw new InvalidOperationException($"The player doesn't have hero {actorId}.");
 

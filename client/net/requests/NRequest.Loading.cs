@@ -10,6 +10,7 @@ public static partial class NRequest
     {
         var game = NGlobal.MGame;
         RequestOpenTreasurePage(() => { });
+        RequestShenShouInfo(() => { });
         RequestSyncRankingAwards((int)RankingType.ALL_DEMON_TOWER, () => { });
         game.LevelElitePackage.LoadData(() => { });
         game.LevelNightmarePackage.LoadData(() => { });

@@ -112,7 +112,7 @@ public static class LobbyPanels
         new("UI/Lobby/UITreasureSubPartUp"),
 
         // Guardian beasts
-        new("UI/Lobby/Lua/UILuaShenShouPanel") { IsTab = true, IntroPage = 46 },
+        new("UI/Lobby/Lua/UILuaShenShouPanel", Header | Menu) { IsTab = true, Gate = new(EFunctionType.ShenShou, 120055), IntroPage = 46 },
         new("UI/Lobby/Lua/UIShenShouDetail"),
         new("UI/Lobby/Lua/UILuaShenShouUpPanel", AsIs),
         new("UI/Lobby/UIShenShouStarUp"),

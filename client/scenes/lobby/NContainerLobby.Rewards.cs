@@ -17,6 +17,8 @@ public partial class NContainerLobby
     /// <param name="stoneValue">The stones that a hero whom the player had already has become; 0 for a new one.</param>
     public void ShowGetCard(int actorId, int stoneValue) => ShowGetNewActor(new() { ActorId = actorId, StoneValue = stoneValue }, null);
 
+    public void ShowGetShenShou(int actorId) => OverLayerView("UIGetNewShenShou", NIntent.With(("ActorId", actorId)));
+
     public void ShowGetNewSkin(PlayerGetActorSkinInfo skinData)
     {
         if (skinData.SkinId != 0)

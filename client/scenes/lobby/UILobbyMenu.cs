@@ -11,7 +11,7 @@ public sealed class UILobbyMenu : NViewBase
     public void Mark(string view)
     {
         var places = Node.GetAllBelow<MenuPlace>();
-        var place = view is "PHomePage" ? home : places.Find(place => place.Get<NEventLobbyTap>()?.openViewName == view);
+        var place = view is "PHomePage" ? home : places.Find(place => place.Node.GetAllBelow<NEventLobbyTap>().Exists(tap => tap.openViewName == view));
         if (place != null)
             places.ForEach(other => other.IsChosen = other == place);
     }

@@ -31,6 +31,17 @@ public sealed class NShenShouIcon : Component
             NManagerGame.ShenShouAttributeNameByInt(attribute, SetShenShouProterty);
     }
 
+    /// <summary>Shows a beast as this player has it, or greyed if it could still be called.</summary>
+    public void Show(int beast)
+    {
+        var owned = NGlobal.MGame.ShenShouPackage.GetOwnedShenShouInfoById(beast);
+        IsGray = owned is null;
+        if (owned != null)
+            SetShenShouInfo(owned);
+        else
+            SetShenShouInfo(beast.AsText(), NManagerGame.ShenShouQualityNameByInt(10), null, 0, 0, isLevelHide: true, isStarHide: true, isPropertyHide: true);
+    }
+
     public void SetShenShouInfo(
         string iconName, string quality, Texture? property, int star, int lv, bool isLevelHide, bool isStarHide, bool isPropertyHide)
     {

@@ -7,9 +7,9 @@ internal sealed class HomeServer : IDisposable
 {
     private readonly string _folder = Directory.CreateTempSubdirectory("client-test").FullName;
 
-    public HomeServer()
+    public HomeServer(int startLevel = 1)
     {
-        Start(new());
+        Start(new() { StartLevel = startLevel });
         NGameConfig.UseServer(Addresses.Web);
         NGameConfig.HostAndPort = $"{Addresses.Host}:{Addresses.Lobby}";
         NGlobal.MGame.ZoneID = 1;

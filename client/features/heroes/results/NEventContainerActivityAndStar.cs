@@ -3,7 +3,7 @@ using System.Collections;
 namespace Client.Features;
 
 /// <summary>Shows the stars of a hero; the newest comes last, with sparks.</summary>
-public sealed class NEventContainerActivityAndStar : NEventContainerActivity
+public class NEventContainerActivityAndStar : NEventContainerActivity
 {
     private const int StarsPerCrown = 8;
 
@@ -15,7 +15,7 @@ public sealed class NEventContainerActivityAndStar : NEventContainerActivity
     /// <summary>Seconds for the newest star.</summary>
     [Authored] public float m_timeParticleInterval { get; set; } = 1;
 
-    private int Stars => NGlobal.MGame.CardInfoPackage.GetOwnedCardInfo(m_treeRoot.Value<int>("_cardId"))?.Star % StarsPerCrown ?? 0;
+    protected virtual int Stars => NGlobal.MGame.CardInfoPackage.GetOwnedCardInfo(m_treeRoot.Value<int>("_cardId"))?.Star % StarsPerCrown ?? 0;
 
     /// <summary>Shows those that the hero had before.</summary>
     public override void Init()

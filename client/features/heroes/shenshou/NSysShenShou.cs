@@ -26,5 +26,3 @@ public sealed class NSysShenShou : NDataElement
         Propertys.LoadDefaultData(element);
     }
 }
-
-public sealed class NSysShenShouList : NData<NSysShenShou>;

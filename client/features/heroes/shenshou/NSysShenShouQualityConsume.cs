@@ -23,4 +23,12 @@ public sealed class NSysShenShouQualityConsume : NDataElement
     }
 }
 
-public sealed class NSysShenShouQualityConsumeList : NData<NSysShenShouQualityConsume>;
+public sealed class NSysShenShouQualityConsumeList : NData<NSysShenShouQualityConsume>
+{
+    public List<NRewardItemData>? GetConsumeByActorIdAndQuality(int actorId, int quality) => Find(actorId, quality)?.Comsume;
+
+    public int GetCostByItemIdAndQuality(int actorId, int quality) => Find(actorId, quality)?.Cost ?? 0;
+
+    private NSysShenShouQualityConsume? Find(int beast, int quality) =>
+        ElementList.Find(row => row.Solution_Id == NGlobal.SysShenShouList[beast]?.Quality_Comsume_Solution_Id && row.Quality == quality);
+}

@@ -7,4 +7,8 @@ public sealed class NSysShenShouQualityProperty : NPropertyElement
     [Column("QUALITY")] public int Quality { get; init; }
 }
 
-public sealed class NSysShenShouQualityPropertyList : NData<NSysShenShouQualityProperty>;
+public sealed class NSysShenShouQualityPropertyList : NData<NSysShenShouQualityProperty>
+{
+    public NDataAllProperty? GetPropertyBySolutionIdAndStar(int Solution_Id, int Quality) =>
+        ElementList.Find(row => row.Solution_Id == Solution_Id && row.Quality == Quality)?.Propertys;
+}

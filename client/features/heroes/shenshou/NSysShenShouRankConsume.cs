@@ -8,4 +8,17 @@ public sealed class NSysShenShouRankConsume : NDataElement
     [Column("EXP")] public int Exp { get; init; }
 }
 
-public sealed class NSysShenShouRankConsumeList : NData<NSysShenShouRankConsume>;
+public sealed class NSysShenShouRankConsumeList : NData<NSysShenShouRankConsume>
+{
+    public int GetConfigByActorIdAndRank(int actorId, int rank) =>
+        GetExpBySolutionIdAndRank(NGlobal.SysShenShouList[actorId]?.Rank_Comsume_Solution_Id ?? 0, rank);
+
+    /// <summary>The experience at which a level begins.</summary>
+    public int GetExpBySolutionIdAndRank(int Solution_Id, int rank) =>
+        ElementList.Find(row => row.Solution_Id == Solution_Id && row.Rank == rank)?.Exp ?? 0;
+
+    /// <summary>The level that a total of experience gives.</summary>
+    public int GetRankBySolutionIdAndExp(int actorId, int totalExp) => ElementList
+        .Where(row => row.Solution_Id == NGlobal.SysShenShouList[actorId]?.Rank_Comsume_Solution_Id && row.Exp <= totalExp && row.Rank <= NGlobal.ShenshouMaxLevel)
+        .Select(row => row.Rank).DefaultIfEmpty().Max();
+}

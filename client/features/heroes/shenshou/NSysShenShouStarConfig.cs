@@ -14,4 +14,17 @@ public sealed class NSysShenShouStarConfig : NDataElement
     public int[] Star_Comsume => [Star_0_Comsume, Star_1_Comsume, Star_2_Comsume, Star_3_Comsume, Star_4_Comsume, Star_5_Comsume];
 }
 
-public sealed class NSysShenShouStarConfigList : NData<NSysShenShouStarConfig>;
+public sealed class NSysShenShouStarConfigList : NData<NSysShenShouStarConfig>
+{
+    private const int StepsPerStar = 10;
+    private const int MostStars = 5;
+
+    /// <summary>All beasts share the first row.</summary>
+    private int[] Prices => this[1]?.Star_Comsume ?? new int[MostStars + 1];
+
+    /// <summary>The stones that a beast of that star is worth.</summary>
+    public int getActiveComsume(int star) => StepsPerStar * Prices.Take(Math.Clamp(star, 0, MostStars)).Sum();
+
+    /// <summary>The stones of the next step.</summary>
+    public int getUpNeedStar(int star) => star is >= 1 and <= MostStars ? Prices[star] : 0;
+}

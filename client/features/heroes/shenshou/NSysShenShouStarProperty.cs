@@ -11,4 +11,14 @@ public sealed class NSysShenShouStarProperty : NPropertyElement
     [Column("GROWTH_ITEMS")] public FP Growth_Item { get; init; }
 }
 
-public sealed class NSysShenShouStarPropertyList : NData<NSysShenShouStarProperty>;
+public sealed class NSysShenShouStarPropertyList : NData<NSysShenShouStarProperty>
+{
+    public NDataAllProperty? GetPropertyBySolutionIdAndStarAndBrokenStar(int Solution_Id, int Star, int Broken_Star) =>
+        Find(Solution_Id, Star, Broken_Star)?.Propertys;
+
+    public FP GetGrowthItemBySolutionIdAndStarAndBrokenStar(int Solution_Id, int Star, int Broken_Star) =>
+        Find(Solution_Id, Star, Broken_Star)?.Growth_Item ?? FP.Zero;
+
+    private NSysShenShouStarProperty? Find(int solution, int star, int steps) =>
+        ElementList.Find(row => row.Solution_Id == solution && row.Star == star && row.Broken_Star == steps);
+}

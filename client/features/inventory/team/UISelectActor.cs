@@ -56,6 +56,7 @@ public sealed partial class UISelectActor : NViewBase
         for (int i = 0; i < selectLocks.Length; i++)
             selectLocks[i].SetActive(i >= canSelectCount);
         FillPlaces();
+        ShowBeast();
         widgetActorIcon.ChangTab(0);
         CheckGotoBtn();
     }

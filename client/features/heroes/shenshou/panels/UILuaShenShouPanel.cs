@@ -1,0 +1,276 @@
+namespace Client.Features;
+
+/// <summary>The page of the guardian beasts: the chosen one on its stage, and below it what makes it grow.</summary>
+public sealed class UILuaShenShouPanel : NViewBase
+{
+    private const int MostStars = 5;
+
+    private int[] _kinds = [];
+    private int _beast;
+
+    [Authored] public NShenShouIcon[] beasts { get; set; } = [];
+    [Authored] public Node[] points { get; set; } = [];
+    [Authored] public Node chosen { get; set; } = null!;
+    [Authored] public Sprite[] stars { get; set; } = [];
+    [Authored] public Picture element { get; set; } = null!;
+    [Authored] public Sprite rage { get; set; } = null!;
+    [Authored] public Picture[] skills { get; set; } = [];
+    [Authored] public Node skillTip { get; set; } = null!;
+
+    /// <summary>The way to the next level, or at the highest one of a quality the way to the next quality.</summary>
+    [Authored] public Node levelPage { get; set; } = null!;
+    [Authored] public Node qualityPage { get; set; } = null!;
+    [Authored] public Node starPage { get; set; } = null!;
+
+    [Authored] public Bar learning { get; set; } = null!;
+    [Authored] public NUIWidgetStuff[] foods { get; set; } = [];
+    [Authored] public Label[] foodCounts { get; set; } = [];
+    [Authored] public Sprite qualityNow { get; set; } = null!;
+    [Authored] public Sprite qualityNext { get; set; } = null!;
+    [Authored] public NUIWidgetStuff price { get; set; } = null!;
+    [Authored] public Node[] steps { get; set; } = [];
+    [Authored] public NUIWidgetStuff stone { get; set; } = null!;
+    [Authored] public Button addStep { get; set; } = null!;
+    [Authored] public Node cost { get; set; } = null!;
+    [Authored] public Button grow { get; set; } = null!;
+
+    private static NDataShenShouPackage Beasts => NGlobal.MGame.ShenShouPackage;
+    private static NDataStuffPackage Bag => NGlobal.MGame.StuffInfoPackage;
+
+    private OwnedShenShouInfo? Owned => Beasts.GetOwnedShenShouInfoById(_beast);
+
+    public override void OpenPanel(NIntent? data)
+    {
+        base.OpenPanel(data);
+        _kinds = [.. NGlobal.SysShenShouList.ElementList.Select(kind => kind.ID).Take(beasts.Length)];
+        Push("_power", 0);
+        Choose(_kinds.FirstOrDefault(Beasts.CanGrow, _kinds[0]));
+    }
+
+    /// <summary>Another panel may have had the beast's figure meanwhile.</summary>
+    public override void RefreshPanel() => Choose(_beast);
+
+    public override void ClosePanel()
+    {
+        Push("_heroGone");
+        base.ClosePanel();
+    }
+
+    public void AddStep()
+    {
+        if (Owned is not { } before)
+            return;
+
+        if (!Beasts.CanAddStep(before))
+        {
+            OpenTips(before.Star >= MostStars ? "ErrorCode_110040" : "hero_stones_missing");
+            return;
+        }
+
+        NRequest.RequestShenShouStarUp(_beast, () =>
+        {
+            Show();
+            if (Owned?.Star != before.Star)
+                NViewContainerBase.Instance?.OverLayerView("UIShenShouStarUp", NIntent.With(("_shenshouId", _beast), ("_fightNumber", before.FightNum)));
+        });
+    }
+
+    public void HideSkill() => skillTip.SetActive(false);
+
+    /// <summary>The main button: calls the beast, feeds it up to its next level, or raises its quality.</summary>
+    public void Grow()
+    {
+        if (Owned is not { } beast)
+            Call();
+        else if (!Beasts.IsFull(beast))
+            Feed(beast);
+        else if (Beasts.IsHighest(beast))
+            OpenTips("beast_highest");
+        else if (NGlobal.MGame.playerInfo.Gold < NGlobal.SysShenShouQualityConsumeList.GetCostByItemIdAndQuality(_beast, beast.Quality))
+            NContainerLobby.Instance?.GoldLack();
+        else if (!Beasts.CanRaise(beast))
+            OpenTips("ErrorCode_8");
+        else
+            NRequest.RequestShenShouQualityUp(_beast, Grown);
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        for (int i = 0; i < beasts.Length; i++)
+        {
+            int place = i;
+            beasts[i].SetClickDelegate(() => Choose(_kinds[place]));
+        }
+
+        foreach (var (food, item) in foods.Zip(NGlobal.SysItemInfoList.GetShenShouExpItems()))
+        {
+            food.SetItemId(item, isLittle: false);
+            EventListener.Get(food.Node).Click += _ => Feed(item);
+        }
+
+        for (int i = 0; i < skills.Length; i++)
+        {
+            int skill = i;
+            EventListener.Get(skills[i].Node).Click += _ => Explain(skill);
+        }
+    }
+
+    private static void OpenTips(string key) => NViewContainerBase.Instance?.OpenTips(NManagerLanguage.TextByKeyAndValue(key));
+
+    private void Choose(int beast)
+    {
+        _beast = beast;
+        Push("_hero", beast);
+        Show();
+    }
+
+    private void Call()
+    {
+        if (Beasts.CanCall(_beast))
+            NRequest.RequestCallShenShou(_beast, Show);
+        else
+            OpenTips("hero_stones_missing");
+    }
+
+    /// <summary>Takes the plainest food first, and no more than the next level needs.</summary>
+    private void Feed(OwnedShenShouInfo beast)
+    {
+        var foods = NGlobal.SysItemInfoList.GetShenShouExpItems();
+        if (foods.Find(Bag.IsExistItem) is not (> 0 and var food))
+        {
+            NContainerLobby.Instance?.CallScript("OpenItemFrom", foods[0]);
+            return;
+        }
+
+        int missing = Experience(beast.Level + 1) - beast.Exp, each = NGlobal.SysItemInfoList[food]!.ConsumeValue;
+        NRequest.RequestShenShouRankUp(_beast, food, Math.Clamp((missing + each - 1) / each, 1, Bag.ItemCount(food)), Grown);
+    }
+
+    private void Feed(int food)
+    {
+        if (!Bag.IsExistItem(food))
+            NContainerLobby.Instance?.CallScript("OpenItemFrom", food);
+        else if (Owned is { } beast && !Beasts.IsFull(beast))
+            NRequest.RequestShenShouRankUp(_beast, food, 1, Grown);
+    }
+
+    private void Grown()
+    {
+        NManagerSoundEffect.Instance?.PlaySound("hero_promote");
+        Show();
+    }
+
+    private void Explain(int skill)
+    {
+        if (NGlobal.ShenShouInfoList[_beast] is not { } info)
+            return;
+
+        skillTip.SetActive(true);
+        Push("_skillName", NManagerLanguage.TextByKeyAndValue(info.SkillNameID[skill]));
+        Push("_skillText", NManagerLanguage.TextByKeyAndValue(info.SkillIntroduceID[skill]));
+    }
+
+    private int Experience(int level) => NGlobal.SysShenShouRankConsumeList.GetConfigByActorIdAndRank(_beast, level);
+
+    private void Show()
+    {
+        if (!this.Alive())
+            return;
+
+        for (int i = 0; i < beasts.Length; i++)
+        {
+            beasts[i].Node.SetActive(i < _kinds.Length);
+            points[i].SetActive(i < _kinds.Length && Beasts.CanGrow(_kinds[i]));
+            if (i < _kinds.Length)
+                beasts[i].Show(_kinds[i]);
+        }
+
+        chosen.LocalPosition = beasts[Math.Max(0, Array.IndexOf(_kinds, _beast))].Node.LocalPosition;
+        ShowBeast();
+        bool full = Owned is { } beast && Beasts.IsFull(beast);
+        levelPage.SetActive(Owned != null && !full);
+        qualityPage.SetActive(full);
+        if (Owned is { } owned)
+        {
+            ShowLevel(owned);
+            ShowQuality(owned);
+        }
+
+        ShowStars();
+        ShowMainButton();
+    }
+
+    private void ShowBeast()
+    {
+        Push("_name", NManagerGame.QualityNameText(1, _beast));
+        Push("_power", Owned?.FightNum ?? 0);
+        for (int i = 0; i < stars.Length; i++)
+            stars[i].SpriteName = i < (Owned?.Star ?? 0) ? "star_on" : "star_off";
+
+        int attribute = NGlobal.ShenShouInfoList[_beast]?.Attribute ?? 0;
+        NManagerGame.ShenShouAttributeNameByInt(attribute, picture => element.Texture = picture);
+        Push("_element", NUIGetNewShenShou.ElementName(attribute));
+        if (NGlobal.ShenShouInfoList[_beast] is { } info)
+        {
+            rage.SpriteName = "s1bg04" + NUIGetNewShenShou.Rage(info);
+            Push("_rage", NManagerLanguage.TextByKeyAndValue("Shenshou_GetCardAngerType", NUIGetNewShenShou.RageName(info)));
+            NManagerGame.LoadSkillIcon(info.AttackSkillICon, picture => skills[0].Texture = picture);
+            NManagerGame.LoadSkillIcon(info.ASkill01ICon, picture => skills[1].Texture = picture);
+        }
+
+        // Whoever isn't there yet shows what it would give.
+        var shown = Owned ?? new() { ShenshouId = _beast, Level = 1, Quality = 10, Star = NGlobal.SysShenShouList[_beast]?.Default_Star ?? 0 };
+        Push("_gains", string.Join('\n', NDataShenShouPackage.Gains(shown).Gains.Select(gain =>
+            $"{NManagerLanguage.TextByKeyAndValue("hero_attribute_" + gain.Type.AsText())}  +{(int)gain.Value.AsFloat()}")));
+    }
+
+    private void ShowLevel(OwnedShenShouInfo beast)
+    {
+        int most = NGlobal.SysShenShouQualityLevelMaxList.GetMaxLevelByActorIdAndQuality(_beast, beast.Quality);
+        int begin = Experience(beast.Level), end = Experience(beast.Level + 1);
+        Push("_level", $"{beast.Level} / {most}");
+        Push("_experience", $"{beast.Exp - begin} / {end - begin}");
+        learning.Value = end > begin ? (float)(beast.Exp - begin) / (end - begin) : 1;
+        foreach (var (count, item) in foodCounts.Zip(NGlobal.SysItemInfoList.GetShenShouExpItems()))
+            count.Text = "x" + Bag.ItemCount(item).AsText();
+    }
+
+    private void ShowQuality(OwnedShenShouInfo beast)
+    {
+        int next = NGlobal.SysShenShouQualityLevelMaxList.NextQuality(_beast, beast.Quality);
+        qualityNow.SpriteName = "s1bgq" + beast.Quality.AsText();
+        qualityNext.SpriteName = "s1bgq" + (next > 0 ? next : beast.Quality).AsText();
+        Push("_cap", next == 0 ? NManagerLanguage.TextByKeyAndValue("beast_highest")
+            : NManagerLanguage.TextByKeyAndValue("beast_cap", NGlobal.SysShenShouQualityLevelMaxList.GetMaxLevelByActorIdAndQuality(_beast, next)));
+        var item = next == 0 ? null : NGlobal.SysShenShouQualityConsumeList.GetConsumeByActorIdAndQuality(_beast, beast.Quality)?.FirstOrDefault();
+        price.Node.SetActive(item != null);
+        Push("_priceCount", item is null ? "" : $"{Bag.ItemCount(item.AwardId)} / {item.AwardCount}");
+        if (item != null)
+            price.SetItemId(item.AwardId, isLittle: false);
+    }
+
+    private void ShowStars()
+    {
+        bool complete = Owned?.Star >= MostStars;
+        int needed = Owned is { } beast ? NGlobal.SysShenShouStarConfigList.getUpNeedStar(beast.Star) : NGlobal.SysShenShouList.GetActiveShenShouStar(_beast);
+        for (int i = 0; i < steps.Length; i++)
+            steps[i].SetActive(complete || i < (Owned?.BrokenStar ?? 0));
+        stone.SetItemId(NGlobal.SysItemInfoList.GetShenShouStoneItemID(_beast), isLittle: false);
+        Push("_steps", complete ? "" : $"{Owned?.BrokenStar ?? 0} / {steps.Length}");
+        Push("_stones", complete ? "" : $"{NGlobal.MGame.GetShenShouStoneByActorID(_beast)} / {needed}");
+        addStep.Node.SetActive(Owned != null && !complete);
+        addStep.NormalSprite = Owned is { } owned && Beasts.CanAddStep(owned) ? "btn_positive" : "btn_off";
+    }
+
+    private void ShowMainButton()
+    {
+        bool full = Owned is { } beast && Beasts.IsFull(beast);
+        bool can = Owned is { } owned ? !full || Beasts.CanRaise(owned) : Beasts.CanCall(_beast);
+        grow.NormalSprite = can ? "btn_primary" : "btn_off";
+        Push("_growWord", NManagerLanguage.TextByKeyAndValue(Owned is null ? "44" : full ? "hero_raise" : "beast_feed"));
+        int gold = full ? NGlobal.SysShenShouQualityConsumeList.GetCostByItemIdAndQuality(_beast, Owned!.Quality) : 0;
+        cost.SetActive(gold > 0);
+        Push("_cost", gold.AsText());
+    }
+}

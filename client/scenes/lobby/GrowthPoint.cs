@@ -1,0 +1,20 @@
+namespace Client.Scene;
+
+/// <summary>Shows a point while something can be done on one of the ways to grow, or on any of them.</summary>
+public sealed class GrowthPoint : NTreeLeaf
+{
+    private static readonly Dictionary<EFunctionType, Func<bool>> Ways = new()
+    {
+        [EFunctionType.ShenShou] = static () => NGlobal.MGame.ShenShouPackage.HasPoint(),
+    };
+
+    [Authored] public Node dot { get; set; } = null!;
+
+    /// <summary>None for any.</summary>
+    [Authored] public EFunctionType way { get; set; }
+
+    protected override void OnStart() => TreeData(null, null);
+
+    protected override void TreeData(string? eventKey, object? data) =>
+        dot.SetActive(Ways.Any(known => (way == 0 || way == known.Key) && NGlobal.FunctionList.IsOpenByFunctionType((int)known.Key) && known.Value()));
+}

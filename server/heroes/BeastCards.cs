@@ -1,0 +1,51 @@
+using Google.Protobuf.Reflection;
+
+namespace Server;
+
+/// <summary>Works out what a guardian beast is and what it gives to each hero of its team.</summary>
+internal static class BeastCards
+{
+    private static readonly (string Column, FieldDescriptor Field)[] Strengths =
+        [.. from field in OwnedShenShouInfo.Descriptor.Fields.InFieldNumberOrder() where field.FieldType == FieldType.Float select (HeroCards.Column(field.Name), field)];
+
+    public static OwnedShenShouInfo Card(this Call call, Beast beast)
+    {
+        var rules = call.Rules;
+        var kind = rules.Beasts[beast.Kind];
+        var card = new OwnedShenShouInfo
+        {
+            Id = beast.Kind,
+            UserId = call.Player.Id,
+            ShenshouId = beast.Kind,
+            Level = rules.BeastLevel(beast),
+            Exp = beast.Experience,
+            Skill1Level = 1,
+            Skill2Level = 1,
+            Star = beast.Star,
+            BrokenStar = beast.Steps,
+            Quality = beast.Quality,
+        };
+
+        var stars = rules.BeastStars.Of(kind, "STAR_PROPERTY_SOLUTION_ID")
+            .Where(row => (row.Number("STAR"), row.Number("BROKEN_STAR")).CompareTo((beast.Star, beast.Steps)) <= 0).ToArray();
+        Row[] gains = [.. stars, .. rules.BeastQualities.Of(kind, "QUALITY_PROPERTY_SOLUTION_ID").Where(row => row.Number("QUALITY") < beast.Quality)];
+        var growth = stars[^1].Fraction("GROWTH_ITEMS") * card.Level;
+        var power = 0f;
+        foreach (var (column, field) in Strengths)
+        {
+            var strength = kind.Fraction($"DEFAULT_{column}_GROWTH") * growth + gains.Sum(row => row.Fraction(column));
+            field.Accessor.SetValue(card, strength);
+            power += call.Economy.Growth.Power.GetValueOrDefault(field.Name) * strength;
+        }
+
+        card.FightNum = (int)power;
+        return card;
+    }
+
+    public static int BeastLevel(this Rules rules, Beast beast) => rules.BeastLevels.Of(rules.Beasts[beast.Kind], "RANK_COMSUME_SOLUTION_ID")
+        .Where(row => row.Number("EXP") <= beast.Experience).Max(row => row.Number("RANK"));
+
+    /// <summary>The rows that a beast shares with others: each table of beasts has its solutions.</summary>
+    public static IEnumerable<Row> Of(this Table table, Row kind, string solution) =>
+        table.Where(row => row.Number("SOLUTION_ID") == kind.Number(solution));
+}

@@ -1,0 +1,19 @@
+namespace Server;
+
+/// <summary>What opens with the player's level, by its number in the table.</summary>
+internal enum Feature
+{
+    Runes = 23,
+    Talents = 25,
+    Weapons = 44,
+    Beasts = 55,
+}
+
+internal static class Features
+{
+    public static void Need(this Call call, Feature feature)
+    {
+        if (call.Player.Level < call.Rules.Features.First(row => row.Number("FUNCTION_ID") == (int)feature).Number("RANK_LIMIT"))
+            throw new RefusedException(ErrorCode.LEVEL_RANK_LIMITED);
+    }
+}

@@ -1,0 +1,40 @@
+using Client.Tests.Net;
+
+namespace Client.Tests;
+
+/// <summary>A guardian beast as its tables and panels tell of it, beside what the server makes of it.</summary>
+public sealed class BeastGrowthTests : IDisposable
+{
+    private const int Kettle = 180001;
+
+    private readonly HomeServer _home = new(startLevel: 8);
+
+    public BeastGrowthTests()
+    {
+        GameData.Load();
+        _home.LogIn();
+        _home.Do(done => NRequest.RequestLoadCacheData(() => done()));
+    }
+
+    private static NDataShenShouPackage Beasts => NGlobal.MGame.ShenShouPackage;
+
+    public void Dispose() => _home.Dispose();
+
+    [Fact]
+    public void The_client_foresees_what_the_server_gives()
+    {
+        Assert.True(Beasts.HasPoint());
+        _home.Do(done => NRequest.RequestCallShenShou(Kettle, () => done()));
+        _home.Do(done => NRequest.RequestShenShouRankUp(Kettle, 230103, 1, () => done()));
+        _home.Do(done => NRequest.RequestShenShouQualityUp(Kettle, () => done()));
+        _home.Do(done => NRequest.RequestShenShouStarUp(Kettle, () => done()));
+
+        var beast = Beasts.GetOwnedShenShouInfoById(Kettle)!;
+        List<int> types = [];
+        List<FP> values = [];
+        NGlobal.SysShenShouList.GetValidPropertyByParams(Kettle, beast.Quality, beast.Level, beast.Star, beast.BrokenStar, types, values);
+        Assert.Equal([1, 2, 3], types);
+        Assert.Equal([beast.Blood, beast.PhysicalAttack, beast.MagicAttack], values.Select(value => value.AsFloat()), (a, b) => MathF.Abs(a - b) < 0.1f);
+        Assert.Equal(beast.FightNum, Beasts.GetShenShouFightAddition(beast), 1f);
+    }
+}
