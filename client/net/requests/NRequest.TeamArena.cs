@@ -50,15 +50,17 @@ public static partial class NRequest
 
         var request = new UpdateAPVPPlayerTeamRequest
         {
-            Type = type, Team1 = teams[0], Team2 = teams[1], Team3 = teams[2],
-            ShenshouId1 = Trio.GetShenShou(type, 1), ShenshouId2 = Trio.GetShenShou(type, 2), ShenshouId3 = Trio.GetShenShou(type, 3),
+            Type = type, Team1 = teams[0], Team2 = teams[1], Team3 = teams[2], ShenshouId1 = BeastOf(1), ShenshouId2 = BeastOf(2), ShenshouId3 = BeastOf(3),
         };
         Send(Rpcs.UpdateAPVPPlayerTeam, request, _ =>
         {
             for (int i = 0; i < teams.Length; i++)
                 Trio.UpdatePlayerTeam(type, i + 1, teams[i]);
+            Trio.UpdateShenShou(type, index, chosen.ShenShouId);
             LeaveTeam("_apvpTeams", null);
         });
+
+        int BeastOf(int team) => team == index ? chosen.ShenShouId : Trio.GetShenShou(type, team);
     }
 
     public static void APVPStartRequest(APVPCompetitor rival) =>

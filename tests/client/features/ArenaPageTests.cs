@@ -5,7 +5,7 @@ namespace Client.Tests;
 /// <summary>A player in the arena, with the local server behind it.</summary>
 public sealed class ArenaPageTests : IDisposable
 {
-    private readonly HomeServer _home = new();
+    private readonly HomeServer _home = new(startLevel: 8);
     private readonly NContainerLobby _lobby;
 
     public ArenaPageTests()
@@ -13,7 +13,6 @@ public sealed class ArenaPageTests : IDisposable
         GameData.Load();
         _home.LogIn();
         _home.Do(done => NRequest.RequestLoadCacheData(() => done()));
-        NGlobal.MGame.playerInfo = NGlobal.MGame.playerInfo.With(player => player.Level = 6);
         _lobby = Templates.Create("Scenes/SLobby")!.Get<NContainerLobby>()!;
         Pass(3);
     }
@@ -41,6 +40,22 @@ public sealed class ArenaPageTests : IDisposable
         }));
         Assert.Equal(before, end!.ranking);
         Assert.True(NGlobal.MGame.CompetionPackage.CurRank < before);
+    }
+
+    [Fact]
+    public void A_beast_goes_with_the_team_that_it_was_chosen_for()
+    {
+        const int Beast = 180001;
+        var arena = NGlobal.MGame.APvpPackage;
+        _home.Do(done => NRequest.RequestCallShenShou(Beast, () => done()));
+        _home.Do(done => NRequest.ShowAPvpPanelRequest(() => done()));
+        _lobby.ReplaceView("UISelectActor", NIntent.With(
+            ("SelectTeamIndex", PlayerTeamIndex.PlayerTeam_APVP_Attack_team2),
+            ("SelectData", new PlayerTeamResponse { PlayerCardIds = arena.GetPlayerTeam(1, 2), ShenShouId = Beast })));
+        Pass(1);
+        Press("gotoBtn");
+        _home.Do(done => NRequest.ShowAPvpPanelRequest(() => done()));
+        Assert.Equal([0, Beast, 0], [arena.GetShenShou(1, 1), arena.GetShenShou(1, 2), arena.GetShenShou(1, 3)]);
     }
 
     private void Press(string node)
