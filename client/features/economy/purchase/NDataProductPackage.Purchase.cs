@@ -48,17 +48,17 @@ public sealed partial class NDataProductPackage
     /// <summary>Asks a few times for the results of all open orders, each time after a longer wait, and shows them.</summary>
     public async void HandleAnySDKQuery()
     {
-        NViewContainerBase.StartWait();
         List<BuyProductResult> results = [];
         for (int query = 1; query <= Queries && results.Count < m_orderList.Count; query++)
         {
+            // Every answer ends the wait.
+            NViewContainerBase.StartWait();
             await Wait.Real(query);
             var answer = new TaskCompletionSource<List<BuyProductResult>>();
             NRequest.QueryProductResult(answer.SetResult);
             results = await answer.Task;
         }
 
-        NViewContainerBase.StopWait();
         if (results.Count > 0)
         {
             DisplayResult(0, results);
