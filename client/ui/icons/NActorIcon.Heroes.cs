@@ -43,6 +43,10 @@ public partial class NActorIcon
     public void GetActorInfoByCustom(int actorId, int quality, int star, int lv) =>
         SetActorInfo(Portrait(actorId), quality, star, lv, 0);
 
+    /// <summary>Another player's hero, in what it wears.</summary>
+    public void SetActorInfo(CompetitorActor hero) =>
+        GetActorInfoByCustom(hero.SkinId != 0 ? hero.SkinId : hero.ActorId, hero.Quality, hero.Star, hero.Level);
+
     /// <summary>Without a level, and grey if the player doesn't have the hero.</summary>
     public void SetInspireActorInfo(int actorId)
     {

@@ -36,7 +36,7 @@ public sealed class NCompetitorTips : NTreeLeaf
             bool shown = i < heroes.Count && heroes.Count <= m_teamActors.Length;
             m_teamActors[i].Node.SetActive(shown);
             if (shown)
-                m_teamActors[i].GetActorInfoByCustom(heroes[i].SkinId != 0 ? heroes[i].SkinId : heroes[i].ActorId, heroes[i].Quality, heroes[i].Star, heroes[i].Level);
+                m_teamActors[i].SetActorInfo(heroes[i]);
         }
 
         m_pictureNum?.SetPictureNum(m_competitor.Ranking, Digits);

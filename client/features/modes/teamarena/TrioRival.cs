@@ -24,7 +24,7 @@ public sealed class TrioRival : Component
         {
             leaders[i].Node.SetActive(teams[i].Count > 0);
             if (teams[i].Count > 0)
-                leaders[i].GetActorInfoByCustom(teams[i][0].ActorId, teams[i][0].Quality, teams[i][0].Star, teams[i][0].Level);
+                leaders[i].SetActorInfo(teams[i][0]);
         }
     }
 

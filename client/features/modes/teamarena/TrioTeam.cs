@@ -5,7 +5,7 @@ public sealed class TrioTeam : Component
 {
     [Authored] public NActorIcon[] hero { get; set; } = [];
 
-    public void Show(IReadOnlyList<CompetitorActor> team) => Show(team.Count, i => hero[i].GetActorInfoByCustom(team[i].ActorId, team[i].Quality, team[i].Star, team[i].Level));
+    public void Show(IReadOnlyList<CompetitorActor> team) => Show(team.Count, i => hero[i].SetActorInfo(team[i]));
 
     /// <summary>Shows a team of the player's own, by the numbers of their cards.</summary>
     public void Show(List<int> cards) => Show(cards.Count, i => hero[i].SetActorInfoById(cards[i]));
