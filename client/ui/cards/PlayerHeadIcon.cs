@@ -3,7 +3,7 @@ namespace Client.Ui;
 /// <summary>The face of a player or the sign of a guild, with frame and level.</summary>
 public sealed class PlayerHeadIcon : Component
 {
-    private const int NoVip = -1;
+    public const int NoVip = -1;
 
     [Authored] public Picture playerIcon { get; set; } = null!;
     [Authored] public Sprite iconKuang { get; set; } = null!;
@@ -12,8 +12,7 @@ public sealed class PlayerHeadIcon : Component
 
     /// <param name="KuangName">The frame's sprite.</param>
     /// <param name="level">0 shows none.</param>
-    /// <param name="vipLv">-1 shows none.</param>
-    public void SetPlayerHeadIcon(string iconName, string KuangName, int level, int vipLv)
+    public void SetPlayerHeadIcon(string iconName, string KuangName, int level, int vipLv = NoVip)
     {
         NManagerGame.LoadHeroIcon(iconName, picture => playerIcon.Texture = picture);
         ShowRest(KuangName, level);

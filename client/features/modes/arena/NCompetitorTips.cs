@@ -4,7 +4,6 @@ namespace Client.Features;
 public sealed class NCompetitorTips : NTreeLeaf
 {
     public const string Digits = "ignum0";
-    public const int NoVip = -1;
 
     private const int GuildText = 334;
 
@@ -49,7 +48,7 @@ public sealed class NCompetitorTips : NTreeLeaf
         m_guildObj.SetActive(m_competitor.HasStateId);
         m_noGuildLabel.Node.SetActive(!m_competitor.HasStateId);
         m_guildLabel.Text = NManagerLanguage.TextByKeyAndValue(GuildText, m_competitor.StateName);
-        m_competitorActor.SetPlayerHeadIcon(m_competitor.Icon, m_competitor.IconKuang, 0, NoVip);
+        m_competitorActor.SetPlayerHeadIcon(m_competitor.Icon, m_competitor.IconKuang, 0);
 
         shenShouIcon.SetActive(m_competitor.CompetitorShenShou1 != null);
         if (m_competitor.CompetitorShenShou1 is { } theirs)

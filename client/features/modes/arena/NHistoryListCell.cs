@@ -30,7 +30,7 @@ public sealed class NHistoryListCell : NTableCell2
     {
         history = (CompetitionHistory)data!;
         var other = (HasAttacked ? history.Competitor : history.UserCompetitor) ?? new();
-        m_actorIcon.SetPlayerHeadIcon(other.Icon, other.IconKuang, other.UserLevel, NCompetitorTips.NoVip);
+        m_actorIcon.SetPlayerHeadIcon(other.Icon, other.IconKuang, other.UserLevel);
         m_actorName.Text = other.UserName;
         m_atkOrDef.Text = NManagerLanguage.TextByKeyAndValue(HasAttacked ? "pvp_attack" : "pvp_defense");
         m_timer.Text = NManagerGame.GetCompetitionedTime(history.CompetitionedTime);

@@ -20,7 +20,7 @@ public sealed class NVadevizedPlayerItem : Component
     {
         competitor = m_competitor;
         m_competitorTips.Node.SetActive(false);
-        m_competitorActor.SetPlayerHeadIcon(competitor.Icon, competitor.IconKuang, competitor.UserLevel, competitor.VipLevel > 0 ? competitor.VipLevel : NCompetitorTips.NoVip);
+        m_competitorActor.SetPlayerHeadIcon(competitor.Icon, competitor.IconKuang, competitor.UserLevel, competitor.VipLevel > 0 ? competitor.VipLevel : PlayerHeadIcon.NoVip);
         rankPic.SetPictureNum(competitor.Ranking, NCompetitorTips.Digits);
         m_playerName.Text = competitor.UserName;
         m_powerNum.Text = competitor.FightingNum.AsText();

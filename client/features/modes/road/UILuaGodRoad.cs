@@ -120,7 +120,7 @@ public sealed class UILuaGodRoad : NViewBase
         if (!IsDone && road.GodItem is { } holder)
         {
             here.LocalPosition = stops[road.CurrentItem - 1].Node.LocalPosition;
-            face.SetPlayerHeadIcon(holder.IconName, holder.IconKuang, holder.PlayerLevel, -1);
+            face.SetPlayerHeadIcon(holder.IconName, holder.IconKuang, holder.PlayerLevel);
         }
 
         for (int i = 0; i < enemies.Length; i++)

@@ -20,7 +20,7 @@ public sealed class TrioFightCell : NTableCell
         var fight = (APvpHistory)data!;
         bool attacked = fight.UserCompetitor?.UserId == NGlobal.MGame.UserID, moved = fight.RankingUpOrDown > 0;
         var other = (attacked ? fight.Competitor : fight.UserCompetitor) ?? new();
-        head.SetPlayerHeadIcon(other.Icon, other.IconKuang, other.UserLevel, NCompetitorTips.NoVip);
+        head.SetPlayerHeadIcon(other.Icon, other.IconKuang, other.UserLevel);
         player.Text = other.UserName;
         side.Text = NManagerLanguage.TextByKeyAndValue(attacked ? "pvp_attack" : "pvp_defense");
         time.Text = NManagerGame.GetCompetitionedTime(fight.CompetitionedTime);

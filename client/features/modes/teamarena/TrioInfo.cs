@@ -17,7 +17,7 @@ public sealed class TrioInfo : Component
     {
         _fight = fight;
         Node.SetActive(true);
-        head.SetPlayerHeadIcon(rival.Icon, rival.IconKuang, rival.UserLevel, NCompetitorTips.NoVip);
+        head.SetPlayerHeadIcon(rival.Icon, rival.IconKuang, rival.UserLevel);
         player.Text = rival.UserName;
         rank.Text = rival.CurrentRank.AsText();
         wins.Text = NManagerLanguage.TextByKeyAndValue("apvp_wins", rival.WinNum);

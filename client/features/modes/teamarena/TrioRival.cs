@@ -15,7 +15,7 @@ public sealed class TrioRival : Component
     public void Show(APVPCompetitor rival, TrioRivals list)
     {
         (_rival, _list) = (rival, list);
-        head.SetPlayerHeadIcon(rival.Icon, rival.IconKuang, rival.UserLevel, NCompetitorTips.NoVip);
+        head.SetPlayerHeadIcon(rival.Icon, rival.IconKuang, rival.UserLevel);
         player.Text = rival.UserName;
         rank.Text = rival.CurrentRank.AsText();
         wins.Text = NManagerLanguage.TextByKeyAndValue("apvp_wins", rival.WinNum);

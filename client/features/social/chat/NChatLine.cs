@@ -23,7 +23,7 @@ public sealed class NChatLine : Component
     /// <returns>How high it is.</returns>
     public float Show(ContentMsg message)
     {
-        head?.SetPlayerHeadIcon(message.icon, message.iconkuang, message.userLevel, -1);
+        head?.SetPlayerHeadIcon(message.icon, message.iconkuang, message.userLevel);
         speaker?.Text = message.userName;
         time?.Text = DateTimeOffset.FromUnixTimeMilliseconds(message.timeStemp).LocalDateTime.ToString("HH:mm", CultureInfo.InvariantCulture);
 

@@ -68,7 +68,7 @@ public sealed class UILuaChatPlayerInfoPanel : NViewBase
 
     private void Show()
     {
-        head.SetPlayerHeadIcon(_player.icon, _player.iconkuang, _player.userLevel, -1);
+        head.SetPlayerHeadIcon(_player.icon, _player.iconkuang, _player.userLevel);
         speaker.Text = _player.userName;
         power.Text = PlayerRow.Of(_player).Line;
         seen.Text = PlayerRow.Friend(_player).Line;

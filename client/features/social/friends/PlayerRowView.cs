@@ -15,7 +15,7 @@ public sealed class PlayerRowView : Component
     public void Show(PlayerRow player)
     {
         _player = player;
-        head.SetPlayerHeadIcon(player.Icon, player.Frame, player.Level, -1);
+        head.SetPlayerHeadIcon(player.Icon, player.Frame, player.Level);
         speaker.Text = player.Name;
         online.Node.SetActive(player.IsHere != null);
         online.SpriteName = player.IsHere == true ? "dot_green" : "dot_off";
