@@ -38,6 +38,17 @@ public sealed class NCommonObject : Component
         }
     }
 
+    /// <summary>Shows as many rewards as there are slots; the rest of the slots is hidden.</summary>
+    public static void Show(IReadOnlyList<NCommonObject> slots, IReadOnlyList<NRewardItemData> rewards)
+    {
+        for (int i = 0; i < slots.Count; i++)
+        {
+            slots[i].Node.SetActive(i < rewards.Count);
+            if (i < rewards.Count)
+                slots[i].CommonObject(rewards[i].AwardType, rewards[i].AwardId, rewards[i].AwardCount);
+        }
+    }
+
     public void StuffObject(int itemId, int itemCount)
     {
         m_widgetStuff ??= Make<NUIWidgetStuff>(m_objectWidget, m_widgetScale);

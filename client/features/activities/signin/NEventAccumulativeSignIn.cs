@@ -39,12 +39,7 @@ public sealed class NEventAccumulativeSignIn : NTreeLeaf
         m_total.Text = NManagerLanguage.TextByKeyAndValue(422, Package.SignInAll, award.rank_up);
         m_button.NormalSprite = waits ? Ready : NotReady;
         m_effect.SetActive(waits);
-        for (int i = 0; i < m_rewards.Length; i++)
-        {
-            m_rewards[i].Node.SetActive(i < award.AwardList.Count);
-            if (i < award.AwardList.Count)
-                m_rewards[i].CommonObject(award.AwardList[i].AwardType, award.AwardList[i].AwardId, award.AwardList[i].AwardCount);
-        }
+        NCommonObject.Show(m_rewards, award.AwardList);
     }
 
     private void Take(NSysRankingAward award) => NRequest.RequestRewardRankingAward(award.ID, RankingType.SUM_REGISTER, given =>

@@ -30,12 +30,7 @@ public sealed class RankAwardCell : NTableCell
         take.Node.SetActive(state == EAwardStatus.CanGet);
         mark.Node.SetActive(state != EAwardStatus.CanGet);
         mark.SpriteName = state == EAwardStatus.IsGet ? "ui_check" : "ui_lock";
-        for (int i = 0; i < rewards.Length; i++)
-        {
-            rewards[i].Node.SetActive(i < _award.AwardList.Count);
-            if (i < _award.AwardList.Count)
-                rewards[i].CommonObject(_award.AwardList[i].AwardType, _award.AwardList[i].AwardId, _award.AwardList[i].AwardCount);
-        }
+        NCommonObject.Show(rewards, _award.AwardList);
     }
 
     public void Take() => NRequest.RequestRewardRankingAward(_award.ID, (RankingType)_award.ranking_type, given =>

@@ -17,21 +17,12 @@ public sealed class VipGifts : NTreeLeaf
     {
         NRequest.Take(reply.Res);
         Event();
-        NContainerLobby.Instance?.OpenRewardInfo(
-            [.. Gifts().Select(award => new NRewardItemData { AwardType = award.AwardType, AwardId = award.AwardId, AwardCount = award.AwardCount })],
-            ERewardTip.GetRewards);
+        NContainerLobby.Instance?.OpenRewardInfo(Gifts(), ERewardTip.GetRewards);
     });
 
     public override void Event()
     {
-        var gifts = Gifts();
-        for (int i = 0; i < gift.Length; i++)
-        {
-            gift[i].Node.SetActive(i < gifts.Count);
-            if (i < gifts.Count)
-                gift[i].CommonObject(gifts[i].AwardType, gifts[i].AwardId, gifts[i].AwardCount);
-        }
-
+        NCommonObject.Show(gift, Gifts());
         bool reached = Game.Vip.VipLevel >= Game.TramsVipLevel, taken = Game.GetVipGiftPacksState(Game.TramsVipLevel) != 0;
         take.IsEnabled = reached && !taken;
         word.Text = NManagerLanguage.TextByKeyAndValue(taken ? Taken : reached ? Take : NotYet);
@@ -39,5 +30,6 @@ public sealed class VipGifts : NTreeLeaf
 
     protected override void TreeData(string? eventKey, object? data) => Event();
 
-    private static List<SVipAward> Gifts() => NGlobal.VipList.GetVipAwards(Game.TramsVipLevel);
+    private static List<NRewardItemData> Gifts() => NGlobal.VipList.GetVipAwards(Game.TramsVipLevel).ConvertAll(static award =>
+        new NRewardItemData { AwardType = award.AwardType, AwardId = award.AwardId, AwardCount = award.AwardCount });
 }
