@@ -3,8 +3,6 @@ namespace Client.Features;
 /// <summary>How a beast can grow now, by what the player has.</summary>
 public sealed partial class NDataShenShouPackage
 {
-    private const int MostStars = 5;
-
     private static NManagerGame Game => NGlobal.MGame;
 
     /// <summary>Some beast can be called, raised or get nearer to a star. Food alone is no reason to come.</summary>
@@ -19,7 +17,7 @@ public sealed partial class NDataShenShouPackage
 
     public bool IsHighest(OwnedShenShouInfo beast) => NGlobal.SysShenShouQualityLevelMaxList.NextQuality(beast.ShenshouId, beast.Quality) == 0;
 
-    public bool CanAddStep(OwnedShenShouInfo beast) => beast.Star < MostStars
+    public bool CanAddStep(OwnedShenShouInfo beast) => beast.Star < NSysShenShouStarConfigList.MostStars
         && Game.GetShenShouStoneByActorID(beast.ShenshouId) >= NGlobal.SysShenShouStarConfigList.getUpNeedStar(beast.Star);
 
     public bool CanRaise(OwnedShenShouInfo beast) => IsFull(beast) && !IsHighest(beast)

@@ -1,12 +1,11 @@
+using static Client.Features.NSysShenShouStarConfigList;
+
 namespace Client.Features;
 
 public sealed class NSysShenShouList : NData<NSysShenShou>
 {
     /// <summary>The codes that a quality passes through.</summary>
     private static readonly int[] Qualities = [10, 20, 21, 30, 31, 32, 40, 41, 42, 43];
-
-    private const int MostStars = 5;
-    private const int StepsPerStar = 10;
 
     public NSysShenShou? GetItemByShenShouId(int id) => this[id];
 

@@ -16,8 +16,8 @@ public sealed class NSysShenShouStarConfig : NDataElement
 
 public sealed class NSysShenShouStarConfigList : NData<NSysShenShouStarConfig>
 {
-    private const int StepsPerStar = 10;
-    private const int MostStars = 5;
+    public const int StepsPerStar = 10;
+    public const int MostStars = 5;
 
     /// <summary>All beasts share the first row.</summary>
     private int[] Prices => this[1]?.Star_Comsume ?? new int[MostStars + 1];

@@ -3,8 +3,6 @@ namespace Client.Features;
 /// <summary>The page of the guardian beasts: the chosen one on its stage, and below it what makes it grow.</summary>
 public sealed class UILuaShenShouPanel : NViewBase
 {
-    private const int MostStars = 5;
-
     private int[] _kinds = [];
     private int _beast;
 
@@ -63,7 +61,7 @@ public sealed class UILuaShenShouPanel : NViewBase
 
         if (!Beasts.CanAddStep(before))
         {
-            OpenTips(before.Star >= MostStars ? "ErrorCode_110040" : "hero_stones_missing");
+            OpenTips(before.Star >= NSysShenShouStarConfigList.MostStars ? "ErrorCode_110040" : "hero_stones_missing");
             return;
         }
 
@@ -239,8 +237,8 @@ public sealed class UILuaShenShouPanel : NViewBase
     private void ShowQuality(OwnedShenShouInfo beast)
     {
         int next = NGlobal.SysShenShouQualityLevelMaxList.NextQuality(_beast, beast.Quality);
-        qualityNow.SpriteName = "s1bgq" + beast.Quality.AsText();
-        qualityNext.SpriteName = "s1bgq" + (next > 0 ? next : beast.Quality).AsText();
+        qualityNow.SpriteName = NManagerGame.ShenShouQualityNameByInt(beast.Quality);
+        qualityNext.SpriteName = NManagerGame.ShenShouQualityNameByInt(next > 0 ? next : beast.Quality);
         Push("_cap", next == 0 ? NManagerLanguage.TextByKeyAndValue("beast_highest")
             : NManagerLanguage.TextByKeyAndValue("beast_cap", NGlobal.SysShenShouQualityLevelMaxList.GetMaxLevelByActorIdAndQuality(_beast, next)));
         var item = next == 0 ? null : NGlobal.SysShenShouQualityConsumeList.GetConsumeByActorIdAndQuality(_beast, beast.Quality)?.FirstOrDefault();
@@ -252,7 +250,7 @@ public sealed class UILuaShenShouPanel : NViewBase
 
     private void ShowStars()
     {
-        bool complete = Owned?.Star >= MostStars;
+        bool complete = Owned?.Star >= NSysShenShouStarConfigList.MostStars;
         int needed = Owned is { } beast ? NGlobal.SysShenShouStarConfigList.getUpNeedStar(beast.Star) : NGlobal.SysShenShouList.GetActiveShenShouStar(_beast);
         for (int i = 0; i < steps.Length; i++)
             steps[i].SetActive(complete || i < (Owned?.BrokenStar ?? 0));

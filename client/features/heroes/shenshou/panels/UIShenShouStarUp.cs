@@ -6,7 +6,6 @@ namespace Client.Features;
 public sealed class UIShenShouStarUp : NViewBase
 {
     private const int Health = 1;
-    private const int LastStep = 10;
 
     [Authored] public Node m_firstObj { get; set; } = null!;
     [Authored] public NShenShouIcon m_shenshouIcon { get; set; } = null!;
@@ -23,10 +22,7 @@ public sealed class UIShenShouStarUp : NViewBase
         Push("_shenshouId", id);
         Push("_objectInit");
         Push("_starUpAnimation");
-        var power = NIntent.Create();
-        power.Push("_param1", (data?.Value<int>("_fightNumber") ?? 0).AsText());
-        power.Push("_param2", beast.FightNum.AsText());
-        Push("_fightNumber", power);
+        Push("_fightNumber", NIntent.With(("_param1", (data?.Value<int>("_fightNumber") ?? 0).AsText()), ("_param2", beast.FightNum.AsText())));
         Push("_starupdetail", Gains(beast));
         NManagerSoundEffect.Instance?.PlaySound("starup");
     }
@@ -36,7 +32,8 @@ public sealed class UIShenShouStarUp : NViewBase
     /// <summary>A line for each strength: what it was with the star before, and what has come to it.</summary>
     private static string Gains(OwnedShenShouInfo beast)
     {
-        var before = NDataShenShouPackage.Gains(beast.With(b => (b.Star, b.BrokenStar) = (b.Star - 1, LastStep))).Gains.ToDictionary(gain => gain.Type, gain => gain.Value);
+        var lower = beast.With(b => (b.Star, b.BrokenStar) = (b.Star - 1, NSysShenShouStarConfigList.StepsPerStar));
+        var before = NDataShenShouPackage.Gains(lower).Gains.ToDictionary(gain => gain.Type, gain => gain.Value);
         return string.Join('\n', NDataShenShouPackage.Gains(beast).Gains.Select(gain =>
         {
             var name = NManagerLanguage.TextByKeyAndValue("hero_attribute_" + gain.Type.AsText());
