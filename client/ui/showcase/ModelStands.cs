@@ -24,8 +24,7 @@ internal sealed class ModelStands(Node[] points, bool explore = false)
         Remove(point);
         int wish = _wishes[point];
         Hold(1);
-        int skin = NGlobal.MGame.CardInfoPackage.GetActorSkinIdByActorId(actorId);
-        if (await Borrow(skin != 0 ? skin : actorId) is not { } model)
+        if (await Borrow(NGlobal.MGame.CardInfoPackage.GetMyActorSkinIdByActorId(actorId)) is not { } model)
         {
             Hold(-1);
             return null;

@@ -16,13 +16,8 @@ public sealed class UIPVPPanel : NViewBase
     private static NDataCompetitionPackage Arena => NGlobal.MGame.CompetionPackage;
 
     /// <summary>What the rules are shown for.</summary>
-    public static NIntent RankOf(OpenCompetitionResponse page)
-    {
-        var rank = NIntent.Create();
-        rank.Push("_curRanking", page.Ranking);
-        rank.Push("_awardMailId", page.MyArawdmailId);
-        return rank;
-    }
+    public static NIntent RankOf(OpenCompetitionResponse page) =>
+        NIntent.With(("_curRanking", page.Ranking), ("_awardMailId", page.MyArawdmailId));
 
     public override void OpenPanel(NIntent? data)
     {
@@ -69,8 +64,7 @@ public sealed class UIPVPPanel : NViewBase
         if (Arena.MaxRankingDepth <= 0)
             return;
 
-        var places = NIntent.Create();
-        places.Push("_maxRankingDepth", Arena.MaxRankingDepth);
+        var places = NIntent.With(("_maxRankingDepth", Arena.MaxRankingDepth));
         Arena.MaxRankingDepth = 0;
         Lobby?.OverLayerView("UIRankingUp", places);
     }

@@ -20,20 +20,18 @@ public sealed class NEventTrialDropItem : Component
     {
         m_itemId = hero;
         m_shader.IsGray = !open;
-        int skin = NGlobal.MGame.CardInfoPackage.GetActorSkinIdByActorId(hero);
-        if (NGlobal.HeroInfoList[skin != 0 ? skin : hero] is { } look)
+        if (NGlobal.HeroInfoList[NGlobal.MGame.CardInfoPackage.GetMyActorSkinIdByActorId(hero)] is { } look)
             NManagerGame.LoadHeroIcon(look.UIIcon, picture => m_icon.Texture = picture);
     }
 
     internal void OnClick()
     {
-        var tip = NIntent.Create();
-        tip.Push("type", HeroTip);
-        tip.Push("iconGO", Node);
-        tip.Push("oriention", 1);
-        tip.Push("id", m_itemId);
-        tip.Push("quality", LowestQuality);
-        tip.Push("orientionOffsetX", m_offset.X);
-        NContainerLobby.Instance?.OpenCommonDescTips(tip);
+        NContainerLobby.Instance?.OpenCommonDescTips(NIntent.With(
+            ("type", HeroTip),
+            ("iconGO", Node),
+            ("oriention", 1),
+            ("id", m_itemId),
+            ("quality", LowestQuality),
+            ("orientionOffsetX", m_offset.X)));
     }
 }

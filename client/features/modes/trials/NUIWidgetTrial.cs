@@ -58,10 +58,7 @@ public sealed class NUIWidgetTrial : NTreeLeaf
 
         Game.SelectLevelType = LevelType.ELTypePractice;
         Game.SelectPowerType = _type;
-        var trial = NIntent.Create();
-        trial.Push("trialData", Levels);
-        trial.Push("trialPower", Power);
-        NContainerLobby.Instance?.OverLayerView("UIDifficultySelect", trial);
+        NContainerLobby.Instance?.OverLayerView("UIDifficultySelect", NIntent.With(("trialData", Levels), ("trialPower", Power)));
     }
 
     private void ShowPower(bool isOpen)

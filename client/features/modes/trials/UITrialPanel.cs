@@ -72,10 +72,9 @@ public sealed class UITrialPanel : NViewBase
         }
 
         notOpen.SetActive(true);
-        var notice = NIntent.Create();
-        notice.Push("_KeyNumber", titleNameKey[index]);
-        notice.Push("_cdCn1", CnIds[index]);
-        notice.Push("_ListStuffId", ItemList[index].Levels.FirstOrDefault()?.dropInfoList.ToList() ?? []);
-        Push("_notOpen", notice);
+        Push("_notOpen", NIntent.With(
+            ("_KeyNumber", titleNameKey[index]),
+            ("_cdCn1", CnIds[index]),
+            ("_ListStuffId", ItemList[index].Levels.FirstOrDefault()?.dropInfoList.ToList() ?? [])));
     }
 }
