@@ -55,7 +55,7 @@ public sealed partial class UILobbyMap
 
     public void OpenAutoJungling() => Lobby?.CallScript("OpenTessopRemainsPanel");
 
-    public void OpenLuaAPvpPanel() => Lobby?.CallScript("OpenAPvpPanel");
+    public void OpenLuaAPvpPanel() => UILuaAPVPPanel.Show();
 
     public void OpenLuaAncientPanel() => Lobby?.CallScript("OpenAncientPanel");
 

@@ -7,12 +7,12 @@ end
 for name in ([[
   OpenRankPanel OpenVipWelfarePanel
   OpenHeroRibbon OpenMainRunePanel OpenMainActivityPanel OpenHeroFinderPanel OpenAddUpPurchasesGetHero
-  OpenTimerGetSupperHero OpenTimerGetSupperHero2 OpenUIGrowingFundsPanel OpenAPvpPanel OpenAncientPanel
+  OpenTimerGetSupperHero OpenTimerGetSupperHero2 OpenUIGrowingFundsPanel OpenAncientPanel
   OpenCodeplexPanel OpenWishingWellPanel OpenTreasure OpenWishingBoxPanel OpenStormLandPanel OpenLimitRibbonPackagePanel
   OpenIntegralActivityPanel OpenReservePanel OpenReserve2Panel OpenReserve3Panel
   OpenCrossServerPVPPanel OpenFirstPurchases OpenRibbonPreviewPanel OpenInspireActivatePanel
   OpenCheckupRunePanel OpenUpdateWeapon OpenMinPowerPanel OpenMasterPvpInvitationStatus
-  GotoAPVP GotoAnyCardRunePanel GotoCloister GotoAutoJunging GotoTalent
+  GotoAnyCardRunePanel GotoCloister GotoAutoJunging GotoTalent
 ]]):gmatch '%S+' do
   _G[name] = absent
 end
