@@ -7,7 +7,7 @@ public sealed partial class NDataFriendsPackage
     private readonly OrderedDictionary<string, PlayerInfoWithCard> m_recommendFriends = [];
 
     /// <summary>Somebody wants to be a friend.</summary>
-    public bool IsHaveFriendApplication { get; set; }
+    public bool IsHaveFriendApplication { get; set => Mark(out field, value); }
 
     public void GetRequestFriendRequest(Callback callback) => NRequest.GetRequestFriend(Me, reply =>
     {

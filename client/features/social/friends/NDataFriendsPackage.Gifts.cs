@@ -9,8 +9,8 @@ public sealed partial class NDataFriendsPackage
     private readonly List<GiftMessage> m_giftMessages = [];
 
     /// <summary>A friend has sent something, and one asks for something.</summary>
-    public bool IsCanReceiveGift { get; set; }
-    public bool IsHaveAskForGift { get; set; }
+    public bool IsCanReceiveGift { get; set => Mark(out field, value); }
+    public bool IsHaveAskForGift { get; set => Mark(out field, value); }
 
     /// <summary>Friends may not ask the player for gifts.</summary>
     public bool IsMaskAskForGift { get; private set; }

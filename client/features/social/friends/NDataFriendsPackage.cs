@@ -38,13 +38,13 @@ public sealed partial class NDataFriendsPackage : NDataPackage
     {
         if (content != null)
             m_myFriends.TryAdd(content.Key, content);
-        Tell();
+        Changed?.Invoke();
     }
 
     public void RemoveFriend(string userId)
     {
         m_myFriends.Remove(userId);
-        Tell();
+        Changed?.Invoke();
     }
 
     public void DeleteOneFriendRequest(string userId, Callback<bool> callback) => NRequest.DeleteFriend(Me, [userId], reply =>
@@ -74,18 +74,19 @@ public sealed partial class NDataFriendsPackage : NDataPackage
             IsCanReceiveHeart = news.IsHaveCanReceiveHeart && !isReceiveHeartBeyond();
         if (news.HasIsHaveAskForGift)
             IsHaveAskForGift = news.IsHaveAskForGift;
-        Tell();
+        Changed?.Invoke();
     }
 
     public void TakeGiftNews()
     {
         IsCanReceiveGift = true;
-        Tell();
+        Changed?.Invoke();
     }
 
-    private void Tell()
+    /// <summary>Something begins or ceases to wait for the player, which the lobby marks.</summary>
+    private static void Mark(out bool flag, bool waits)
     {
-        Changed?.Invoke();
+        flag = waits;
         NForestRoot.Broadcast("_haveFriendApplication");
     }
 
