@@ -12,10 +12,13 @@ public sealed partial class NDataManagerChatPackage
 
     public bool HasUnread(string roomId) => _unread.Contains(roomId);
 
-    public void MarkRead(string roomId)
+    /// <returns>Whether something was new there. Then all have been told.</returns>
+    public bool MarkRead(string roomId)
     {
-        if (_unread.Remove(roomId))
+        bool isNew = _unread.Remove(roomId);
+        if (isNew)
             Changed?.Invoke();
+        return isNew;
     }
 
     /// <summary>The private rooms in which something was said while the player was away.</summary>

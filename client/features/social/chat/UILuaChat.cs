@@ -139,7 +139,11 @@ public sealed class UILuaChat : NViewBase
     private void Show()
     {
         string room = Room;
-        Chat.MarkRead(room);
+
+        // Reading what is new tells everybody, this panel too.
+        if (Chat.MarkRead(room))
+            return;
+
         foreach (var (tab, channel) in Channels)
             tab.State = channel == _channel;
         tabs.SetActive(_partner is null);
