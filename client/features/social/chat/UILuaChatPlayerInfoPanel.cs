@@ -58,7 +58,7 @@ public sealed class UILuaChatPlayerInfoPanel : NViewBase
             Friends.AddBlackListRequest(_player, Show);
     }
 
-    private void Part() => Friends.DeleteOneFriendRequest(_player.Key, _ => Change(RelationType.None));
+    private void Part() => Friends.DeleteOneFriendRequest(_player.Key, parted => Change(parted ? RelationType.None : RelationType.Friend));
 
     private void Change(RelationType relation)
     {
