@@ -51,6 +51,7 @@ public static partial class NRequest
         var request = new UpdateAPVPPlayerTeamRequest
         {
             Type = type, Team1 = teams[0], Team2 = teams[1], Team3 = teams[2], ShenshouId1 = BeastOf(1), ShenshouId2 = BeastOf(2), ShenshouId3 = BeastOf(3),
+            PositionInfo1 = Trio.GetPlayerStance(type, 1), PositionInfo2 = Trio.GetPlayerStance(type, 2), PositionInfo3 = Trio.GetPlayerStance(type, 3),
         };
         Send(Rpcs.UpdateAPVPPlayerTeam, request, _ =>
         {
