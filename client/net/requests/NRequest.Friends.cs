@@ -53,7 +53,7 @@ public static partial class NRequest
 
     /// <summary>The player's hearts after some were taken from friends.</summary>
     public static void RequestUpdateHeart(int count) =>
-        Send(Rpcs.UpdateHeart, new() { ReceiveCount = count }, reply => NGlobal.MGame.syncHeart = reply.SyncHeart ?? NGlobal.MGame.syncHeart);
+        Send(Rpcs.UpdateHeart, new() { ReceiveCount = count }, reply => Take(hearts: reply.SyncHeart));
 
     public static void GetGiftLists(Callback<GiftListResponse> callback) => Send(Rpcs.GiftList, new(), reply => callback(reply));
 

@@ -38,7 +38,7 @@ public sealed class NEventHeartTip : NTreeLeaf
         var game = NGlobal.MGame;
         var hearts = game.syncHeart;
         bool full = hearts.Heart >= hearts.MaxHeart;
-        labelTime.Text = NManagerLanguage.TextByKeyAndValue(21, Clock(NUtils.GetDateTimeByTimestamps(game.ServerTime()).TimeOfDay));
+        labelTime.Text = NManagerLanguage.TextByKeyAndValue(21, NDataLotto.FormatTimer((int)NUtils.GetDateTimeByTimestamps(game.ServerTime()).TimeOfDay.TotalSeconds));
         labelBuyHeart.Text = NManagerLanguage.TextByKeyAndValue(22, hearts.DailyCurrentCount, game.BuyHeartCount);
         labelFullHeartTime.Node.SetActive(!full);
         background.Height = full ? Low : High;
@@ -50,9 +50,7 @@ public sealed class NEventHeartTip : NTreeLeaf
 
         int next = game.syncTimer.NowResidueTime(hearts.HeartFullTime, hearts.CurrentTime, NConstValue.HeartCDTime);
         int all = game.syncTimer.FullResidueTime(hearts.HeartFullTime, hearts.CurrentTime);
-        labelNextHeartTime.Text = NManagerLanguage.TextByKeyAndValue(23, Clock(TimeSpan.FromSeconds(next)));
-        labelFullHeartTime.Text = NManagerLanguage.TextByKeyAndValue(24, Clock(TimeSpan.FromSeconds(all)));
+        labelNextHeartTime.Text = NManagerLanguage.TextByKeyAndValue(23, NDataLotto.FormatTimer(next));
+        labelFullHeartTime.Text = NManagerLanguage.TextByKeyAndValue(24, NDataLotto.FormatTimer(all));
     }
-
-    private static string Clock(TimeSpan time) => $"{(int)time.TotalHours:D2}:{time.Minutes:D2}:{time.Seconds:D2}";
 }

@@ -11,9 +11,6 @@ public sealed class NChatLine : Component
     /// <summary>The speaker was tapped.</summary>
     public event Action<ContentMsg>? Asked;
 
-    public static List<RichTextEmotionItem> Faces =>
-        NGlobal.EmoticonInfoList.ElementList.ConvertAll(face => new RichTextEmotionItem { sequence = face.Sequence, spriteName = face.Resource });
-
     [Authored] public UIRichTextLabel text { get; set; } = null!;
     [Authored(Optional = true)] public Sprite? bubble { get; set; }
     [Authored(Optional = true)] public PlayerHeadIcon? head { get; set; }
@@ -30,7 +27,7 @@ public sealed class NChatLine : Component
         // Whoever writes to all may not write in colours or lead them elsewhere; only the game's own lines have links.
         text.Encoding = message.originMsgType == (int)JqChatType.JqChatType_SYSTEM;
         text.onlyEmotion = true;
-        text.SetEmotions(Faces);
+        text.SetEmotions(NGlobal.EmoticonInfoList.GetEmotionList());
         text.Overflow = LabelOverflow.ResizeHeight;
         text.Text = message.content;
         var size = text.PrintedSize;

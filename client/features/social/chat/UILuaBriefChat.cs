@@ -45,7 +45,7 @@ public sealed class UILuaBriefChat : NViewBase
     {
         point.SetActive(Chat.HasUnread(JqChatType.JqChatType_Single) || Chat.HasUnread(JqChatType.JqChatType_GUILD));
         var newest = Chat.GetOneTypeMsgArrayList((int)JqChatType.JqChatType_WORLD).LastOrDefault();
-        text.SetEmotions(NChatLine.Faces);
+        text.SetEmotions(NGlobal.EmoticonInfoList.GetEmotionList());
         text.Text = newest is null ? "" : $"{newest.userName}: {newest.content}";
     }
 }

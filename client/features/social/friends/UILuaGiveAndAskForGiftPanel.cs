@@ -4,8 +4,6 @@ namespace Client.Features;
 public sealed class UILuaGiveAndAskForGiftPanel : NViewBase
 {
     private const string Name = "UILuaGiveAndAskForGiftPanel";
-    private const int Consumable = 5;
-    private const int NotForSale = 999999;
 
     private GiftToFriendType _type;
     private int _chosen;
@@ -20,7 +18,7 @@ public sealed class UILuaGiveAndAskForGiftPanel : NViewBase
 
     /// <summary>What friends can give each other: useful things that diamonds buy.</summary>
     private static List<NSysItemInfo> Gifts =>
-        NGlobal.SysItemInfoList.ElementList.FindAll(item => item.Type == Consumable && item.RMBValue < NotForSale);
+        NGlobal.SysItemInfoList.ElementList.FindAll(item => item.Type == (int)EItemType.EST_Consume && item.CanBuy);
 
     public static void Open(GiftToFriendType type) => NContainerLobby.Instance?.OverLayerView(Name, NIntent.With((Name, type)));
 
