@@ -5,11 +5,7 @@ namespace Client.Features;
 /// <summary>A hero's icon that tells of the hero while it is held. All such icons share one window for that.</summary>
 public sealed class NRemainsIconSelect : Component
 {
-    private const string InfoTemplate = "UI/Lobby/Widget/PlayerInfoGroup";
-    private const int InfoDepth = 80;
     private const float HoldTime = 0.3f;
-
-    private static readonly Vector3 InfoPlace = new(0, 88, 0);
 
     private bool canshow;
     private bool isshow;
@@ -53,11 +49,7 @@ public sealed class NRemainsIconSelect : Component
         m_pUIDragScrollView?.OnPress(pressed);
     }
 
-    public void ShowInfo()
-    {
-        isshow = noclick = false;
-        OpenTip();
-    }
+    public void ShowInfo() => OpenTip();
 
     public void OpenTip()
     {
@@ -80,15 +72,11 @@ public sealed class NRemainsIconSelect : Component
 
     private async Task CreateInfo()
     {
-        if (await NManagerAssets.CreatObject(InfoTemplate) is not { } made)
+        if (await HeroInfoWindow.Create(father) is not var (panel, info))
             return;
 
-        made.SetParent(father, keepWorld: false);
-        (made.LocalPosition, made.LocalScale) = (InfoPlace, Vector3.One);
-        var panel = made.GetOrAdd<Panel>();
-        panel.Alpha = 0;
-        panel.Depth = panel.StartingRenderQueue = (father.GetAbove<Panel>()?.Depth ?? 0) + InfoDepth;
-        (Game.actorInfoPanel, Game.heroInfo) = (panel, made.Get<NPlayerInfoGroup>());
+        father.GetAbove<NViewBase>()?.AddPanelCache(panel);
+        (Game.actorInfoPanel, Game.heroInfo) = (panel, info);
     }
 
     private void HideInfo()

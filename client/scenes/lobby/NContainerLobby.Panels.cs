@@ -6,7 +6,6 @@ public partial class NContainerLobby
     private const string Header = "UILobbyPlayer";
     private const string Menu = "UILobbyMenu";
     private const string Chat = "UILuaBriefChat";
-    private const string DescTips = "UI/Lobby/Lua/UILuaCommonDescTips";
     private const string Unknown = "ErrorCode_9000";
 
     private const int Above = 50;
@@ -116,9 +115,6 @@ public partial class NContainerLobby
                 Forget(RegisterViewBaseByPerfabPath(panel.Address, default, 0, panel.Side));
         }
 
-        if (Templates.Exist(DescTips))
-            Forget(CreateTips());
+        Forget(LoadDescTips());
     }
-
-    private async Task CreateTips() => m_commonDescTips = await RegisterViewBaseByPerfabPath(DescTips, default, 5000);
 }

@@ -6,9 +6,6 @@ public partial class NContainerLobby : NViewContainerBase
     private const string Music = "Audio/BGM/";
     private const string Script = "Game.CSharp.NContainerLobby";
 
-    /// <summary>Tells what something is; a panel of the scripts.</summary>
-    private NViewBase? m_commonDescTips;
-
     private bool m_startFinish;
 
     [Authored(Optional = true)] public AudioChannel? musicSource { get; set; }
@@ -19,10 +16,6 @@ public partial class NContainerLobby : NViewContainerBase
 
     /// <summary>The loading screen has gone, and with it whatever waited for the lobby.</summary>
     public bool LoadFinish { get; private set; }
-
-    public void OpenCommonDescTips(NIntent intent) => CallTips("OnOpen", intent);
-
-    public void CloseCommonDescTips() => CallTips("OnClose");
 
     /// <summary>Applies a setting that can be heard.</summary>
     public void SettingSound(int type, bool on)
@@ -102,11 +95,5 @@ public partial class NContainerLobby : NViewContainerBase
         game.MailPackage.sync_isNewMail = news.IsNewMail;
         game.sync_isNewCompetition = news.IsNewCompetition;
         game.APvpPackage.IsAttackedAPVP = news.IsNewApvp;
-    }
-
-    private void CallTips(string function, params object?[] args)
-    {
-        if (m_commonDescTips != null)
-            LuaScriptMgr.Instance?.CallOjectLuaFunction(m_commonDescTips, function, args);
     }
 }

@@ -5,7 +5,6 @@ public sealed class NContainerRemains : NViewContainerBase
 {
     private const string Folder = "UI/Remains/";
     private const string MainPanel = "UILuaRemainsPanel";
-    private const int TipsDepth = 5000;
 
     /// <summary>The loading picture's bar goes on by itself.</summary>
     private const int LoadingInScene = 4;
@@ -16,16 +15,10 @@ public sealed class NContainerRemains : NViewContainerBase
         Folder + "UILuaRemainsAccountsPanel", "UI/Lobby/UICommonRule",
     ];
 
-    private NViewBase? m_commonDescTips;
-
     [Authored] public Camera m_pUICam { get; set; } = null!;
 
     /// <summary>Empty outside the remains.</summary>
     public static new NContainerRemains? Instance => NViewContainerBase.Instance as NContainerRemains;
-
-    public void OpenCommonDescTips(NIntent intent) => CallTips("OnOpen", intent);
-
-    public void CloseCommonDescTips() => CallTips("OnClose");
 
     public override bool CanKeyBackPanel(ref bool flag) => ScriptsLetGoBack(ref flag);
 
@@ -39,7 +32,7 @@ public sealed class NContainerRemains : NViewContainerBase
     protected override void Awake()
     {
         base.Awake();
-        Forget(LoadTips());
+        Forget(LoadDescTips());
         Forget(RegisterViewBaseByPerfabPath(Folder + MainPanel, default, 0));
         foreach (string address in Panels)
             RegisterViewBaseByPerfabPath(address[(address.LastIndexOf('/') + 1)..], address);
@@ -51,26 +44,14 @@ public sealed class NContainerRemains : NViewContainerBase
         Forget(Open());
     }
 
-    private async Task LoadTips() =>
-        m_commonDescTips = await RegisterViewBaseByPerfabPath("UI/Lobby/Lua/UILuaCommonDescTips", default, TipsDepth);
-
     private async Task Open()
     {
         await Wait.Until(() => m_loading != null, Node);
-        var loading = NIntent.Create();
-        loading.Push("LoadingLobby", false);
-        loading.Push("LoadingType", LoadingInScene);
-        OpenLoading(loading);
+        OpenLoading(NIntent.With(("LoadingLobby", false), ("LoadingType", LoadingInScene)));
         await Wait.Until(() => IsRegisterView(MainPanel), Node);
         OverLayerView(MainPanel);
         NManagerNet.Instance.CleanPush(ENetType.Game);
         NManagerNet.Instance.CleanPush(ENetType.Chat);
         SetHomePagePoint();
-    }
-
-    private void CallTips(string function, params object?[] args)
-    {
-        if (m_commonDescTips != null)
-            LuaScriptMgr.Instance?.CallOjectLuaFunction(m_commonDescTips, function, args);
     }
 }

@@ -5,14 +5,10 @@ namespace Client.Ui;
 /// <summary>Tells of the hero while its icon is held.</summary>
 public partial class NActorIconSelect
 {
-    private const string InfoTemplate = "UI/Lobby/Widget/PlayerInfoGroup";
-    private const int InfoDepth = 80;
     private const float HoldTime = 0.5f;
 
     /// <summary>Players below it aren't bothered with details.</summary>
     private const int InfoLevel = 4;
-
-    private static readonly Vector3 InfoPlace = new(0, 88, 0);
 
     private bool canshow;
     private bool isshow;
@@ -92,16 +88,11 @@ public partial class NActorIconSelect
 
     private static async Task CreateInfo(UISelectActor picker)
     {
-        if (await NManagerAssets.CreatObject(InfoTemplate) is not { } made)
+        if (await HeroInfoWindow.Create(picker.Node) is not var (panel, info))
             return;
 
-        made.SetParent(picker.Node, keepWorld: false);
-        (made.LocalPosition, made.LocalScale) = (InfoPlace, Vector3.One);
-        var panel = made.GetOrAdd<Panel>();
-        (panel.Alpha, panel.Depth) = (0, InfoDepth);
         picker.AddPanelCache(panel);
-        picker.actorInfoPanel = panel;
-        picker.heroInfo = made.Get<NPlayerInfoGroup>();
+        (picker.actorInfoPanel, picker.heroInfo) = (panel, info);
     }
 
     private void HideInfo()
