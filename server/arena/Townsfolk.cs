@@ -17,7 +17,7 @@ internal static class Townsfolk
 
     /// <summary>A player, or one of these.</summary>
     public static Player Meet(this Call call, long id) =>
-        Has(id) ? Make(call, id) : id == call.Player.Id ? call.Player : call.World.Players.Find(id) ?? throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"no player {id}");
+        Has(id) ? Make(call, id) : call.PlayerOf(id) ?? throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"no player {id}");
 
     private static Player Make(Call call, long id)
     {

@@ -35,7 +35,7 @@ internal static class ChapterRequests
             return new GetChapterStarAwardResponse { Result = false, SyncData = Boxes(call) };
 
         call.Give(Awards.Of(box));
-        return new GetChapterStarAwardResponse { Result = true, Res = Gains(call) };
+        return new GetChapterStarAwardResponse { Result = true, Res = call.Gains() };
     }
 
     private static RewardChapterAwardResponse ClaimChapter(Call call, RewardChapterAwardRequest request)
@@ -48,12 +48,10 @@ internal static class ChapterRequests
             throw new RefusedException(ErrorCode.AWARD_HAD_REWARD);
 
         call.Give(Awards.Of(award.Numbers("AWARD")));
-        return new RewardChapterAwardResponse { Res = Gains(call) };
+        return new RewardChapterAwardResponse { Res = call.Gains() };
     }
 
     private static int StarsOf(Call call, int chapter, LevelType type) =>
         call.Player.Stars.Where(won => call.Rules.Levels[won.Key] is var level && level.Number("CHARPTER") == chapter && level.Number("TYPE") == (int)type)
             .Sum(won => won.Value);
-
-    private static CommonRewardRes Gains(Call call) => new() { PlayerInfo = call.Profile(), OwnedStuffInfo = { call.Changed() } };
 }

@@ -17,7 +17,7 @@ internal static class PlayerCard
         ("userId", player.Id),
         ("userLevel", player.Level),
         ("userName", player.Name),
-        ("vipLevel", 0),
+        ("vipLevel", call.VipLevelOf(player)),
         ("allFightingNum", call.PowerOf(player)),
         ("guildId", player.Guild),
         ("guildName", call.Guilds.Find(player.Guild)?.Name ?? ""),
@@ -39,7 +39,7 @@ internal static class PlayerCard
     public static long Left(this Call call, Player player) => call.World.Presence.IsHere(player.Id) ? 0 : player.Seen;
 
     private static IEnumerable<OwnedCardInfo> Strongest(Call call, Player player) =>
-        player.Heroes.Select(call.Card).OrderByDescending(hero => hero.FightNum).Take(ShownHeroes);
+        player.Heroes.Select(hero => call.Card(player, hero)).OrderByDescending(hero => hero.FightNum).Take(ShownHeroes);
 
     private static string Write((string Key, object Value)[] values) =>
         JsonSerializer.Serialize(values.ToDictionary(pair => pair.Key, pair => Convert.ToString(pair.Value, CultureInfo.InvariantCulture)), Readable);

@@ -58,7 +58,7 @@ internal static class GiftRequests
             throw new RefusedException(ErrorCode.GIFT_HAS_RECEIVE);
 
         call.Player.Add(gift.Item, 1);
-        return new ReceiveGiftResponse { Result = true, CommonItem = { Thing(gift) }, Res = new() { PlayerInfo = call.Profile(), OwnedStuffInfo = { call.Changed() } } };
+        return new ReceiveGiftResponse { Result = true, CommonItem = { Thing(gift) }, Res = call.Gains() };
     }
 
     private static bool Finish(Circle circle, int id, bool isWish)

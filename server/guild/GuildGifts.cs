@@ -40,11 +40,7 @@ internal static class GuildGifts
             throw new RefusedException(ErrorCode.GUILD_DONATE_EXP_OVER_TIME_LIMIT);
 
         var way = call.Rules.GuildDonations.FirstOrDefault(row => row.Number("STEP") == request.Step) ?? throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR);
-        if ((CommonAwardType)way.Number("CONSUME_TYPE") == CommonAwardType.RMB)
-            call.Player.PayDiamonds(way.Number("CONSUME_COUNT"));
-        else
-            call.Player.PayGold(way.Number("CONSUME_COUNT"));
-
+        call.Player.Pay((CommonAwardType)way.Number("CONSUME_TYPE"), way.Number("CONSUME_COUNT"));
         var guild = call.Guilds.Mine;
         guild.Take(way, call.Guilds.Me, call.Player.Name, call.Rules);
         call.Give(Awards.Of(way.Numbers("REWARDS")));

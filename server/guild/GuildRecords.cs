@@ -52,9 +52,6 @@ internal static class GuildRecords
             ? new Villager { Name = player.Name, Level = player.Level, Icon = player.Icon, Frame = player.Frame, Seen = player.Seen }
             : new Villager());
 
-    /// <summary>The asking player is the one whose record this request changes, so it isn't read a second time.</summary>
-    public static Player? PlayerOf(this Call call, long id) => id == call.Player.Id ? call.Player : call.World.Players.Find(id);
-
     public static MyActive MyActivity(this Call call)
     {
         var me = call.Guilds.Me;
@@ -68,8 +65,6 @@ internal static class GuildRecords
             GetGuildBuffScore = me.Today.Offerings,
         };
     }
-
-    public static CommonRewardRes Gains(this Call call) => new() { PlayerInfo = call.Profile(), OwnedStuffInfo = { call.Changed() } };
 
     public static ShowRewards Shown(IEnumerable<Award> awards) =>
         new() { Rewards = { awards.Select(award => new CommonReward { Type = (int)award.Type, Id = award.Id, Count = award.Count }) } };

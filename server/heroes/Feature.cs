@@ -3,9 +3,7 @@ namespace Server;
 /// <summary>What opens with the player's level, by its number in the table.</summary>
 internal enum Feature
 {
-    Runes = 23,
-    Talents = 25,
-    Weapons = 44,
+    Remains = 26,
     Beasts = 55,
 }
 

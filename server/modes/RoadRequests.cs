@@ -120,7 +120,7 @@ internal static class RoadRequests
                 call.Give(items.Select(item => new Award(CommonAwardType.ITEM, item.Key, item.Value)));
         }
 
-        return new() { PlayerInfo = call.Profile(), OwnedStuffInfo = { call.Changed() } };
+        return call.Gains();
     }
 
     /// <summary>The team at a stop is the same all day, and grows with the player and from stop to stop.</summary>

@@ -104,7 +104,7 @@ internal static class TowerRequests
             call.Give(Awards.Of(storey.Numbers("AWARD")));
         }
 
-        return new() { PlayerInfo = call.Profile(), OwnedStuffInfo = { call.Changed() } };
+        return call.Gains();
     }
 
     /// <summary>Storeys that were won today and still hold their reward.</summary>

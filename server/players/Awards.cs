@@ -18,12 +18,10 @@ internal static class Awards
     {
         foreach (var part in price)
         {
-            if (part.Type == CommonAwardType.GOLD)
-                call.Player.PayGold(part.Count);
-            else if (part.Type == CommonAwardType.RMB)
-                call.Player.PayDiamonds(part.Count);
-            else
+            if (part.Type == CommonAwardType.ITEM)
                 call.Player.Take(part.Id, part.Count);
+            else
+                call.Player.Pay(part.Type, part.Count);
         }
     }
 
@@ -35,8 +33,6 @@ internal static class Awards
                 call.Player.Diamonds += award.Count;
             else if (award.Type == CommonAwardType.GOLD)
                 call.Player.Gold += award.Count;
-            else if (award.Type == CommonAwardType.GUILD_CURRENCY)
-                call.Player.GuildCoins += award.Count;
             else if (award.Type == CommonAwardType.ITEM)
                 call.Player.Add(award.Id, award.Count);
             else if (award.Type == CommonAwardType.POWER)
@@ -57,14 +53,4 @@ internal static class Awards
         CommonAwardType.GOLD => call.Player.Gold,
         _ => call.Player.Count(thing.Id),
     };
-
-    public static void Take(this Call call, Award thing)
-    {
-        if (thing.Type == CommonAwardType.RMB)
-            call.Player.PayDiamonds(thing.Count);
-        else if (thing.Type == CommonAwardType.GOLD)
-            call.Player.PayGold(thing.Count);
-        else
-            call.Player.Take(thing.Id, thing.Count);
-    }
 }

@@ -52,9 +52,9 @@ internal sealed class Player
     public Dictionary<LevelType, ArenaRecord> Arenas { get; set; } = [];
     public int DiamondTurns { get; set; }
     public int DiamondTens { get; set; }
+
     /// <summary>The number of the player's guild, or 0.</summary>
     public int Guild { get; set; }
-    public int GuildCoins { get; set; }
 
     /// <summary>The money of single features, such as the arena's.</summary>
     public Dictionary<CommonAwardType, int> Coins { get; set; } = [];
@@ -96,7 +96,7 @@ internal sealed class Player
 
     public static bool IsCoin(CommonAwardType money) => money is CommonAwardType.ARENA_CURRENCY or CommonAwardType.REMOTE_CURRENCY
         or CommonAwardType.BECOME_CURRENCY or CommonAwardType.DEMON_TOWER_CURRENCY or CommonAwardType.APVP_CURRENCY or CommonAwardType.GHOST_CURRENCY
-        or CommonAwardType.PRIMITIVE_CURRENCY or CommonAwardType.CSPVP_GOLD_CURRENCY or CommonAwardType.TREASURE_CURRENCY;
+        or CommonAwardType.GUILD_CURRENCY or CommonAwardType.PRIMITIVE_CURRENCY or CommonAwardType.CSPVP_GOLD_CURRENCY or CommonAwardType.TREASURE_CURRENCY;
 
     public void Pay(CommonAwardType money, int price)
     {
@@ -104,8 +104,6 @@ internal sealed class Player
             PayDiamonds(price);
         else if (money == CommonAwardType.GOLD)
             PayGold(price);
-        else if (money == CommonAwardType.GUILD_CURRENCY)
-            GuildCoins = GuildCoins >= price ? GuildCoins - price : throw new RefusedException(ErrorCode.GOLD_NOT_ENOUGH);
         else
             Coins[money] = Coins.GetValueOrDefault(money) is var held && held >= price ? held - price : throw new RefusedException(ErrorCode.GOLD_NOT_ENOUGH);
     }

@@ -21,7 +21,7 @@ internal static class PlayerRecords
             GodRoadMaxLayers = player.HighestStop,
             GuildId = player.Guild,
             GuildName = call.Guilds.MineOrNone?.Name ?? "",
-            GuildGold = player.GuildCoins,
+            GuildGold = player.Coins.GetValueOrDefault(CommonAwardType.GUILD_CURRENCY),
             CompetitionMaxRanking = Arena.Duel.Record(player).Best,
             APVPMaxRank = Arena.Trio.Record(player).Best,
             CompetitionGold = player.Coins.GetValueOrDefault(CommonAwardType.ARENA_CURRENCY),
@@ -35,6 +35,12 @@ internal static class PlayerRecords
             PrimitiveGold = player.Coins.GetValueOrDefault(CommonAwardType.PRIMITIVE_CURRENCY),
         };
     }
+
+    /// <summary>The asking player is the one whose record this request changes, so it isn't read a second time.</summary>
+    public static Player? PlayerOf(this Call call, long id) => id == call.Player.Id ? call.Player : call.World.Players.Find(id);
+
+    /// <summary>The player with what this request has changed, as most rewards are told.</summary>
+    public static CommonRewardRes Gains(this Call call) => new() { PlayerInfo = call.Profile(), OwnedStuffInfo = { call.Changed() } };
 
     /// <summary>What waits to be looked at.</summary>
     public static SyncPoint News(this Player player) => new()

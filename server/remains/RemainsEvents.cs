@@ -33,8 +33,7 @@ internal static class RemainsEvents
         if (row.Number("TYPE") == Fight && !Win(call, state, request.LevelId, request.IndexId, row, reply))
             return reply;
 
-        foreach (var lost in Awards.Of(row.Numbers("LOSE")))
-            call.Take(lost);
+        call.Pay(Awards.Of(row.Numbers("LOSE")));
         call.Give(Awards.Of(row.Numbers("REWARD")));
         switch (row.Number("TYPE"))
         {
@@ -56,7 +55,7 @@ internal static class RemainsEvents
         }
 
         state.Done[request.IndexId] = row.Id;
-        reply.Res = new() { PlayerInfo = call.Profile(), OwnedStuffInfo = { call.Changed() } };
+        reply.Res = call.Gains();
         return reply;
     }
 

@@ -31,6 +31,7 @@ internal static class RemainsRequests
 
     private static EnterRemainsMapResponse EnterMap(Call call, EnterRemainsMapRequest request)
     {
+        call.Need(Feature.Remains);
         var player = call.Player;
         var level = call.Rules.RemainsLevels[request.LevelId];
         if (call.Rules.RemainsLevels.TakeWhile(before => before.Id != level.Id).Any(before => !Crossed(player, before)))

@@ -13,7 +13,7 @@ internal static class RankingAwardRequests
 
             call.Player.RankingAwards.Add(request.RankingAwardId);
             call.Give(Awards.Of(call.Rules.RankingAwards[request.RankingAwardId].Numbers("AWARD")));
-            return new() { Res = new() { PlayerInfo = call.Profile(), OwnedStuffInfo = { call.Changed() } } };
+            return new() { Res = call.Gains() };
         });
     }
 

@@ -21,8 +21,10 @@ internal static class StoreRequests
 
     public static VipInfo Vip(this Call call) => new() { VipLevel = call.VipLevel(), VipRmb = call.Player.Store.Diamonds };
 
-    public static int VipLevel(this Call call) =>
-        call.Rules.VipLevels.Where(level => level.Number("RMB") <= call.Player.Store.Diamonds).Max(level => level.Number("VIP_LEVEL"));
+    public static int VipLevel(this Call call) => call.VipLevelOf(call.Player);
+
+    public static int VipLevelOf(this Call call, Player player) =>
+        call.Rules.VipLevels.Where(level => level.Number("RMB") <= player.Store.Diamonds).Max(level => level.Number("VIP_LEVEL"));
 
     /// <summary>How often the player may do something.</summary>
     public static int May(this Call call, Privilege what) => call.Rules.Privilege(call.VipLevel(), what);

@@ -4,10 +4,13 @@ namespace Server.Tests;
 public sealed class RemainsTests : IDisposable
 {
     private const int Court = 10101, Garden = 10102;
-    private const int Start = 3, AboveStart = 9, Herbs = 8, Puffcap = 22;
-    private const int PickHerbs = 20, Fight = 40;
+    private const int Start = 3, AboveStart = 9, Herbs = 8, Mosshog = 40;
+    private const int PickHerbs = 20, Fight = 41;
+    private const int Potion = 230001;
 
-    private readonly TestServer _server = new();
+    private static readonly int[] WayToMosshog = [9, 15, 21, 27, 28, 34];
+
+    private readonly TestServer _server = new(startLevel: 6);
     private readonly TestClient _player;
 
     public RemainsTests() => _player = _server.LogIn("player");
@@ -29,8 +32,9 @@ public sealed class RemainsTests : IDisposable
             Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, _player.Refusal(Rpcs.RemainsMove, new() { IndexId = cell, LevelId = Court }));
         Assert.Equal(59, Step(AboveStart).MapEnergy);
 
+        int before = _player.Ask(Rpcs.StuffInfoList, new()).OwnedStuffInfo.Single(stack => stack.ItemId == Potion).Count;
         var found = _player.Ask(Rpcs.Alternately, new() { IndexId = Herbs, ThingId = PickHerbs, LevelId = Court });
-        Assert.Equal((230001, 2), (found.Res.OwnedStuffInfo[0].ItemId, found.Res.OwnedStuffInfo[0].Count - 3));
+        Assert.Equal((Potion, before + 2), (found.Res.OwnedStuffInfo[0].ItemId, found.Res.OwnedStuffInfo[0].Count));
         Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, _player.Refusal(Rpcs.Alternately, new() { IndexId = Herbs, ThingId = PickHerbs, LevelId = Court }));
 
         map = Enter(Court, "1;");
@@ -43,7 +47,7 @@ public sealed class RemainsTests : IDisposable
     public void Whoever_loses_a_fight_begins_at_the_start_and_the_foe_keeps_the_wounds()
     {
         Enter(Court, "1;");
-        foreach (int cell in (int[])[9, 15, 21])
+        foreach (int cell in WayToMosshog)
             Step(cell);
 
         var lost = Attack();
@@ -52,7 +56,7 @@ public sealed class RemainsTests : IDisposable
         Assert.True(lost.BreMonsterHp < lost.PreMonsterHp);
 
         Enter(Court, "1;2;3;4;");
-        foreach (int cell in (int[])[9, 15, 21])
+        foreach (int cell in WayToMosshog)
             Step(cell);
         var won = Attack();
         Assert.Equal((true, lost.BreMonsterHp), (won.IsWin, won.PreMonsterHp));
@@ -64,8 +68,11 @@ public sealed class RemainsTests : IDisposable
         var (garden, energy) = (new EnterRemainsMapRequest { LevelId = Garden, UpdatePlayerTeamRequest = Team("1;") }, new BuyEnergyRequest { LevelId = Court });
         Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, _player.Refusal(Rpcs.EnterRemainsMap, garden));
         Enter(Court, "1;");
-        Assert.Equal(ErrorCode.RMB_NOT_ENOUGH, _player.Refusal(Rpcs.BuyEnergy, energy));
-        Assert.Equal(60, Enter(Court, "1;").MapEnergy);
+        int diamonds = _player.Profile.Rmb;
+        foreach (int price in (int[])[20, 40, 80])
+            Assert.Equal(diamonds -= price, _player.Ask(Rpcs.BuyEnergy, energy).PlayerInfo.Rmb);
+        Assert.Equal(ErrorCode.NOT_BUY_MORE, _player.Refusal(Rpcs.BuyEnergy, energy));
+        Assert.Equal(150, Enter(Court, "1;").MapEnergy);
     }
 
     private static UpdatePlayerTeamRequest Team(string heroes) => new() { PlayerCardIds = heroes, TeamId = (int)PlayerTeamIndex.PlayerTeam_Remian_Map_1 };
@@ -74,5 +81,5 @@ public sealed class RemainsTests : IDisposable
 
     private RemainsMoveResponse Step(int cell) => _player.Ask(Rpcs.RemainsMove, new() { IndexId = cell, LevelId = Court });
 
-    private AlternatelyResponse Attack() => _player.Ask(Rpcs.Alternately, new() { IndexId = Puffcap, ThingId = Fight, LevelId = Court });
+    private AlternatelyResponse Attack() => _player.Ask(Rpcs.Alternately, new() { IndexId = Mosshog, ThingId = Fight, LevelId = Court });
 }
