@@ -36,14 +36,9 @@ public partial class NManagerRemainsTerrain
         if (element.TriggerType == AsksPlayer)
         {
             State.Fight_EnemyActorId = element.Icon.AsInt() ?? State.Fight_EnemyActorId;
-            var data = NIntent.Create();
-            data.Push("eventId", element.EventIds);
-            data.Push("panelInfo", element.PanelInfo);
-            data.Push("name", element.Name);
-            data.Push("elementType", element.ElementType);
-            if (element.Icon.Length > 0)
-                data.Push("icon", element.Icon);
-            Views?.OverLayerView(InteractionPanel, data);
+            Views?.OverLayerView(InteractionPanel, NIntent.With(
+                ("eventId", element.EventIds), ("panelInfo", element.PanelInfo), ("name", element.Name),
+                ("elementType", element.ElementType), ("icon", element.Icon)));
         }
         else if (element is { TriggerType: BeginsEvent, EventIds: [var first, ..] })
         {
@@ -153,8 +148,7 @@ public partial class NManagerRemainsTerrain
     /// <summary>Goes on in the panel of the talk, which applies the result itself when it closes.</summary>
     private void Talk(NDataRemainsEventInfo info, string tip)
     {
-        var data = NIntent.Create();
-        data.Push("eventId", info.ID);
+        var data = NIntent.With(("eventId", info.ID));
         if (IsClosePanelNextEvent(info.ID))
         {
             data.Push("eventInfo", info);
@@ -182,18 +176,9 @@ public partial class NManagerRemainsTerrain
             state.Beginindex = reply.BegainIndex;
 
         NForestRoot.Broadcast("refreshBlood");
-        var data = NIntent.Create();
-        data.Push("_enemyIndex", m_targetIndex);
-        Views?.OverLayerView("UILuaRemainsFightPanel", data);
+        Views?.OverLayerView("UILuaRemainsFightPanel", NIntent.With(("_enemyIndex", m_targetIndex)));
     }
 
-    private void Explore(NDataRemainsEventInfo info)
-    {
-        var data = NIntent.Create();
-        if (GetRewardTips(info.ExecutionType, info.TalkStr, info.Rewards, null) is { Length: > 0 } tip)
-            data.Push("tipStr", tip);
-        data.Push("index", m_targetIndex);
-        data.Push("eventInfo", info);
-        NForestRoot.Broadcast("showExploreSlider", data);
-    }
+    private void Explore(NDataRemainsEventInfo info) => NForestRoot.Broadcast("showExploreSlider", NIntent.With(
+        ("tipStr", GetRewardTips(info.ExecutionType, info.TalkStr, info.Rewards, null)), ("index", m_targetIndex), ("eventInfo", info)));
 }

@@ -76,10 +76,7 @@ public partial class NManagerRemainsTerrain
             return;
 
         SetNpcShopRewards(reply.CommonReward);
-        var data = NIntent.Create();
-        data.Push("_eventId", info.ID);
-        data.Push("_levelId", State.LevelId);
-        Views?.OverLayerView("UILuaRemainsNPCDeal", data);
+        Views?.OverLayerView("UILuaRemainsNPCDeal", NIntent.With(("_eventId", info.ID), ("_levelId", State.LevelId)));
         EventResultHandle(info);
     });
 }

@@ -14,10 +14,9 @@ public sealed class UILuaRemainsFightPanel : NViewBase
         Push("_heroPower", State.Fight_MyFightNum);
         Push("_enemyPower", State.Fight_EnemyFightNum);
 
-        var fight = NIntent.Create();
-        fight.Push("_actorid_1", NGlobal.MRemainsTerrain?.Get3DModel(hero, 0, isForwardScript: false));
-        fight.Push("_actorid_2", NGlobal.MRemainsTerrain?.Get3DModel(State.Fight_EnemyActorId, data?.Value<int>("_enemyIndex") ?? 0, isForwardScript: true));
-        Push("_fight", fight);
+        Push("_fight", NIntent.With(
+            ("_actorid_1", NGlobal.MRemainsTerrain?.Get3DModel(hero, 0, isForwardScript: false)),
+            ("_actorid_2", NGlobal.MRemainsTerrain?.Get3DModel(State.Fight_EnemyActorId, data?.Value<int>("_enemyIndex") ?? 0, isForwardScript: true))));
     }
 
     protected override void Start() => TreeRoot?.AddListener("_managerFight", (_, _) =>
