@@ -21,6 +21,7 @@ public sealed partial class BattleView : Component, IBattleView
     [Authored] public NUIPlayerControl playerControl { get; set; } = null!;
     [Authored] public NUIPVPBlood pvpBlood { get; set; } = null!;
     [Authored] public NUIPanelBoss panelBoss { get; set; } = null!;
+    [Authored] public NUIGuilderDamageShow guildDamageShow { get; set; } = null!;
     [Authored] public NUIPanelCombo panelCombo { get; set; } = null!;
     [Authored] public NUIStageType stageType { get; set; } = null!;
     [Authored] public NUIGameMenu gameMenu { get; set; } = null!;

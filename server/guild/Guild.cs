@@ -33,6 +33,9 @@ internal sealed class Guild
     public int BuffExperience { get; set; }
     public int BuffStep { get; set; }
 
+    public GuildBoss? Boss { get; set; }
+    public HashSet<int> BossesBeaten { get; set; } = [];
+
     public List<RedPacket> Packets { get; set; } = [];
     public int LastPacket { get; set; }
     public long LastLetter { get; set; }

@@ -59,6 +59,8 @@ internal static class GuildLife
                 Act(call, guild, member, member.Villager);
             }
 
+            GuildBosses.ChooseForVillagers(call, guild);
+
             if (guild.Members.Count < call.Economy.Guilds.SmallGuild && call.World.Dice.Next(4) == 0)
                 Visit(call, guild, guild.Lived);
         }
@@ -70,6 +72,7 @@ internal static class GuildLife
         if (guild.Packets.Find(packet => packet.Taken.Count < packet.Shares - 1 && !packet.Taken.Exists(share => share.Member == member.Id)) is { } packet)
             GuildPackets.Take(packet, member, villager.Name, villager.Level, dice);
 
+        GuildBosses.VillagerHits(call, guild, member);
         switch (dice.Next(10))
         {
             case 0:

@@ -14,6 +14,11 @@ internal sealed class GuildDay
     /// <summary>The members who got something from the player.</summary>
     public HashSet<long> GivenTo { get; set; } = [];
 
+    /// <summary>Battles against the guild's boss.</summary>
+    public int Tries { get; set; }
+    public int TriesBought { get; set; }
+    public bool Fights { get; set; }
+
     public int HeroesLent { get; set; }
 
     /// <summary>The hero hired for each mode.</summary>

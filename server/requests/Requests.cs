@@ -38,6 +38,7 @@ internal static class Requests
         FriendRequests.Add(table);
         HeartRequests.Add(table);
         GiftRequests.Add(table);
+        GuildBossRequests.Add(table);
         return table;
     }
 }

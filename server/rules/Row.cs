@@ -15,6 +15,9 @@ internal sealed class Row(Dictionary<string, int> columns, string[] cells)
 
     public float Fraction(string column) => this[column] is { Length: > 0 } cell ? float.Parse(cell, CultureInfo.InvariantCulture) : 0;
 
+    public float[] Fractions(string column) =>
+        [.. this[column].Split(';', StringSplitOptions.RemoveEmptyEntries).Select(cell => float.Parse(cell, CultureInfo.InvariantCulture))];
+
     public int[] Numbers(string column) =>
         [.. this[column].Split([';', ','], StringSplitOptions.RemoveEmptyEntries).Select(cell => int.Parse(cell, CultureInfo.InvariantCulture))];
 }

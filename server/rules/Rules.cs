@@ -48,6 +48,7 @@ internal sealed class Rules(string content)
     public Table GuildBuffs => field ??= Data("DataGuildBuff");
     public Table GuildBuffLines => field ??= Data("DataGuildBuffExp");
     public Table GuildOfferings => field ??= Data("DataGuildDonateBuff");
+    public Table Monsters => field ??= Data("DataMonster");
     public Table RedPackets => field ??= Data("DataRedPacket");
 
     private Table Wardrobe => field ??= Data("DataPlayerActorItemConfig");

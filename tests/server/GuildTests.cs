@@ -106,6 +106,28 @@ public sealed class GuildTests : IDisposable
         Assert.Equal((offer.PayGold, 300), (back.EmployGold, back.SendGold));
     }
 
+    [Fact]
+    public void A_boss_keeps_its_wounds_and_pays_whoever_took_part()
+    {
+        using var friend = _server.LogIn("friend");
+        friend.Ask(Rpcs.UserGuildApply, new() { GuildId = Found(_player, "Hunters") });
+        int first = 300901;
+        Assert.Equal(GUILD_NOT_HAVE_RIGHT, friend.Refusal(Rpcs.PublishGuildLevel, new() { PublishLevelId = first }));
+        Assert.Equal(CLIENT_REQUEST_PARAM_ERROR, _player.Refusal(Rpcs.PublishGuildLevel, new() { PublishLevelId = first + 1 }));
+        _player.Ask(Rpcs.PublishGuildLevel, new() { PublishLevelId = first });
+        Assert.Equal(ILLEGAL_REQUEST, _player.Refusal(Rpcs.SyncGuildPveBlood, new() { Bossdamage = 1000 }));
+
+        double whole = _player.Ask(Rpcs.GuildPveStart, new() { LevelId = first }).BossHp;
+        Assert.Equal(whole - 1000, _player.Ask(Rpcs.SyncGuildPveBlood, new() { Bossdamage = 1000 }).BossHp);
+        Assert.Equal(whole - 1000, friend.Ask(Rpcs.GuildPveStart, new() { LevelId = first }).BossHp);
+        Assert.Equal(1, friend.Ask(Rpcs.GuildPveLevelClear, new() { LevelId = first }).LevelData.Star);
+        Assert.Equal(GUILD_LEVEL_NOT_PUBLISH, _player.Refusal(Rpcs.GuildPveStart, new() { LevelId = first }));
+
+        var ranking = _player.Ask(Rpcs.ShowOutputRanking, new()).MemberOutputInfo;
+        Assert.Equal([friend.Profile.UserId, _player.Profile.UserId], ranking.Select(member => member.UserId));
+        Assert.Contains(_player.Ask(Rpcs.ShowMail, new()).StaticMailContent, letter => letter.MailAttachment.Currency.Contains("5,240"));
+    }
+
     public void Dispose()
     {
         _player.Dispose();

@@ -23,5 +23,7 @@ public class BattleReports
     public virtual void ArenaEnd(NAPVPState mode, EBattleRes result, Callback<LevelEndData?> finish) =>
         finish(new() { result = result == EBattleRes.EBR_Win });
 
+    public virtual void GuildBossEnd(Callback finish) => finish();
+
     public virtual void SyncCompetitionTime(Callback<int> seconds) { }
 }

@@ -33,6 +33,9 @@ public sealed class LevelSceneData
     /// <summary>Health that a boss has kept from earlier battles.</summary>
     public string allBossHp { get; set; } = "";
 
+    /// <summary>What the members of the guild have done to its boss so far.</summary>
+    public IReadOnlyList<GuildPvePlayerDamage>? GuildDamage { get; set; }
+
     /// <summary>In a fight of three teams, how many heroes each of them has; all stand in one list.</summary>
     public int[] AttackTeamCount { get; set; } = [];
     public int[] DefenceTeamCount { get; set; } = [];

@@ -6,7 +6,7 @@ public abstract partial class NBattleFieldState
     private readonly Dictionary<string, (FP Health, FP Charge)> _carried = [];
 
     /// <summary>The share of its health with which a unit begins, or above one the health itself.</summary>
-    public FP GetHPRatio(NActor pActor) => _carried.TryGetValue(pActor.InstanceID, out var left) ? left.Health : 1;
+    public virtual FP GetHPRatio(NActor pActor) => _carried.TryGetValue(pActor.InstanceID, out var left) ? left.Health : 1;
 
     /// <summary>How far a hero's active skill is charged at the start.</summary>
     public FP GetCDRatio(NActor pActor) => _carried.TryGetValue(pActor.InstanceID, out var left) ? left.Charge : FP.Zero;

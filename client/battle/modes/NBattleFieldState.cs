@@ -15,6 +15,7 @@ public abstract partial class NBattleFieldState : Component
         [EGameType.EGT_DemonTower] = static node => node.Add<NDemonTowerState>(),
         [EGameType.EGT_GodRoad] = static node => node.Add<NGodRoadState>(),
         [EGameType.EGT_Guide] = static node => node.Add<NGuideState>(),
+        [EGameType.EGT_GuildPVE] = static node => node.Add<NGuildPVEState>(),
         [EGameType.EGT_PVEVideo] = static node => node.Add<NPVEVideoState>(),
         [EGameType.EGT_PVETest] = static node => node.Add<NPVETestState>(),
         [EGameType.EGT_PVENumModel] = static node => node.Add<NPVENumModelState>(),

@@ -28,4 +28,6 @@ public sealed class ServerReports : BattleReports
 
     public override void RoadEnd(NBattleFieldState mode, EBattleRes result, HpMpTexts left, Callback finish) =>
         NRequest.RequestGodRoadEnd(result, mode.CreateMD5(result, left.Heroes + left.Enemies + NBattleFieldState.TurnsText()), left, finish);
+
+    public override void GuildBossEnd(Callback finish) => NRequest.RequestGuildPveLevelClear(finish);
 }

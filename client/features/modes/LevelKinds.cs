@@ -56,7 +56,11 @@ internal static class LevelKinds
             Title = static _ => $"{NManagerLanguage.TextByKeyAndValue("function_name_14")}-{Game.godRoadCacheData?.CurrentItem}",
             Arrive = static _ => Lobby?.ReplaceView("UILuaGodRoad"),
         },
-        new(ELTYPEGUILDLEVEL) { Title = static map => $"{LevelKind.Text(map.chapter + GuildTexts)}-{Grade(map)}" },
+        new(ELTYPEGUILDLEVEL)
+        {
+            Title = static map => $"{LevelKind.Text(map.chapter + GuildTexts)}-{Grade(map)}",
+            Arrive = static _ => Lobby?.ReplaceView("UILuaInstanceZonesPanel"),
+        },
     }.ToDictionary(static kind => kind.Type);
 
     private static readonly LevelKind Other = new(ELTypeDefault);

@@ -42,6 +42,7 @@ public static partial class NToLuaInterface
     public static void RequestQuitGuild(Callback callback) => NRequest.RequestQuitGuild(player =>
     {
         NGlobal.MGame.playerInfo = player;
+        Guild.GuildLevelPackage.PublishLevel = 0;
         NRequest.RequestCardInfoList(callback);
     });
 

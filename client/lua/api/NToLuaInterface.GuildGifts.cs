@@ -60,6 +60,9 @@ public static partial class NToLuaInterface
         callback();
     });
 
+    /// <summary>Who has done how much against the guild's boss.</summary>
+    public static void RequestShowOutputList(int guildId, int levelId, Callback callback) => NRequest.ShowOutputRankingListRequest(guildId, levelId, callback);
+
     /// <param name="i">A <see cref="GuildMercenaryIndex"/>.</param>
     public static void RequestAllMercenaryInfo(int i, Callback<List<MercenaryInfo>> callback) =>
         NRequest.RequestShowGuildMercenary(i, reply => callback([.. reply.MercenaryInfo]));

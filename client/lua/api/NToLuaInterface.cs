@@ -24,5 +24,8 @@ public static partial class NToLuaInterface
 
     public static void RequestZorqLogin(string zorqId, string ext, Callback callback) => NRequest.RequestZorqLogin(zorqId, ext, callback);
 
+    /// <summary>Lets the player choose a team and go into battle with it.</summary>
+    public static void RequestPlayerTeam(int playerteam, bool isRoomer) => NRequest.RequestPlayerTeam(playerteam, isRoomer);
+
     public static void UpdateNickName(string name, Callback<bool> callback) => NRequest.UpdateNickName(name, callback);
 }

@@ -10,6 +10,13 @@ end
 -- What an empty field asks for.
 function hint(node, key) node:Get('Input').Placeholder = text(key) end
 
+-- Shows the face of a hero or monster.
+function portrait(node, actor)
+  NManagerGame.LoadHeroIcon(tostring(actor), function(picture)
+    if alive(node) then node:Get('Picture').Texture = picture end
+  end)
+end
+
 function tap(node, run) NLuaToEngine.AddUiButtonClickEventHandler(node, run) end
 
 function tip(key, ...) NViewContainerBase.Instance:OpenCNFormatTips(key, ...) end

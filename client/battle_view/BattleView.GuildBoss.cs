@@ -1,0 +1,57 @@
+namespace Client.BattleView;
+
+/// <summary>A guild fights its boss together: between the turns the battle tells what it has done and learns what others did.</summary>
+public sealed partial class BattleView
+{
+    private IReadOnlyList<GuildPvePlayerDamage> _ranking = [];
+
+    /// <summary>The boss's health at the last time; null before the first.</summary>
+    private double? _guildBossBlood;
+
+    public void ShowGuildDamage(IReadOnlyList<GuildPvePlayerDamage> members)
+    {
+        _ranking = [.. members.OrderByDescending(static member => member.Playerdamage)];
+        guildDamageShow.Node.SetActive(true);
+        guildDamageShow.ShowRank(_ranking);
+    }
+
+    public void SyncGuildBossBlood(Callback finish)
+    {
+        if (NGlobal.MPhase.ActiveBoss is not [var boss, ..])
+        {
+            Log.Error("There is no boss whose health could be told.");
+            finish();
+            return;
+        }
+
+        double health = boss.HP.AsDouble();
+        NRequest.RequestSyncGuildPveBlood((_guildBossBlood ?? health) - health, reply =>
+        {
+            boss.SyncGuildBossHp(reply.BossHp);
+            _guildBossBlood = boss.HP.AsDouble();
+            ShowHits(boss, reply.PlayerDamge);
+            ShowGuildDamage(reply.PlayerDamge);
+            if (!boss.IsDead)
+                finish();
+        });
+    }
+
+    /// <summary>Tells what the others have done since the last time.</summary>
+    private void ShowHits(NActorBoss boss, IReadOnlyList<GuildPvePlayerDamage> members)
+    {
+        List<string> names = [];
+        List<double> damages = [];
+        foreach (var member in members.Where(static member => member.Userid != NGlobal.MGame.UserID))
+        {
+            double damage = member.Playerdamage - (_ranking.FirstOrDefault(known => known.Userid == member.Userid)?.Playerdamage ?? 0);
+            if (damage <= 0)
+                continue;
+
+            names.Add(NManagerLanguage.TextByKeyAndValue("showdamage_ingame", member.Playername));
+            damages.Add(damage);
+        }
+
+        guildDamageShow.m_groupObj.LocalPosition = OnHud(boss.Node.Position);
+        guildDamageShow.ShowDamage(names, damages);
+    }
+}

@@ -1,0 +1,91 @@
+local Bosses = class 'UILuaInstanceZonesPanel'
+
+local LEVELS, TEAM, TYPE = 3, 14, 15
+local LOCKED, DEAD = 3, 4
+
+local function package() return guild().GuildLevelPackage end
+
+function Bosses:OnStart()
+  local nodes = self.component.GameObjectsMap
+  tap(nodes.previous, function() self:Turn(-1) end)
+  tap(nodes.next, function() self:Turn(1) end)
+  for i = 1, LEVELS do
+    tap(nodes.levels:Child('level' .. i .. '/ring'), function() self:Choose(self.maps[i]) end)
+  end
+  tap(nodes.ranking, function() NViewContainerBase.Instance:OverLayerView('UIOutputRankingList') end)
+  tap(nodes.buy, function()
+    if package():BuyLevelIsMax() then tip('ErrorCode_10')
+    elseif NGlobal.MGame.playerInfo.Rmb < package():BuyLevelRMB() then NContainerLobby.Instance:TipTopUp()
+    else ask(text('guild_boss_buy', package():BuyLevelRMB()), function() package():RequestBuyLevelCount(function() self:Choose(self.map) end) end) end
+  end)
+  tap(nodes.publish, function()
+    package():RequestPublish(self.map.ID, function() package():RequestGuildLevel(function() self:Choose(self.map) end) end)
+  end)
+  tap(nodes.battle, function()
+    if not package():IsLevelRemainCount() then tip('ErrorCode_10') return end
+    NGlobal.MGame.SelectLevelType = TYPE
+    NGlobal.MGame.SelectLevelID = package().PublishLevel
+    NToLuaInterface.RequestPlayerTeam(TEAM, false)
+  end)
+end
+
+function Bosses:OpenPanel()
+  package():RequestGuildLevel(function()
+    self.chapter = package():OpenChapterCount()
+    self:Turn(0)
+  end)
+end
+
+function Bosses:Turn(by)
+  local nodes = self.component.GameObjectsMap
+  self.chapter = self.chapter + by
+  self.maps = all(package():GetChapterMaps(self.chapter))
+  say(nodes.title, '', text('guild_chapter', self.chapter))
+  nodes.previous:SetActive(self.chapter > 1)
+  nodes.next:SetActive(self.chapter < package():GetTotalChapterCount())
+  local shown = self.maps[1]
+  for _, map in ipairs(self.maps) do
+    if map.ID == package().PublishLevel or package():GetLevelStatus(map.ID) ~= LOCKED and not package():IsPublishedToday() then shown = map end
+  end
+  self:Choose(shown)
+end
+
+function Bosses:Choose(map)
+  if not map then return end
+  local nodes, today = self.component.GameObjectsMap, package().PublishLevel
+  self.map = map
+  for i = 1, LEVELS do
+    local node, level = nodes.levels:Child('level' .. i), self.maps[i]
+    node:SetActive(level ~= nil)
+    if level then
+      local status = package():GetLevelStatus(level.ID)
+      portrait(node:Child('face'), level.monsterBoss[0])
+      node:Child('glow'):SetActive(level.ID == today and status ~= DEAD)
+      node:Child('state'):SetActive(status == DEAD or status == LOCKED)
+      node:Child('state'):Get('Sprite').SpriteName = status == DEAD and 'ui_check' or 'ui_lock'
+      node:Child('ring'):Get('Sprite').SpriteName = status == LOCKED and 'node_boss_frame_off' or 'node_boss_frame'
+      if level.ID == map.ID then
+        local at, base = node.LocalPosition, nodes.levels.LocalPosition
+        nodes.chosen.LocalPosition = Vector3.New(at.X, at.Y + base.Y, 0)
+      end
+    end
+  end
+
+  local left, status = package():GetLevelCompletePercent(map.ID), package():GetLevelStatus(map.ID)
+  portrait(nodes.boss, map.monsterBoss[0])
+  say(nodes.bossName, '', map.Name)
+  say(nodes.says, '', map.Description)
+  say(nodes.power, '', text('level_power', map.Recommemd_fight_num))
+  say(nodes.score, '', text('guild_boss_score', map.GuildScore))
+  say(nodes.tries, '', text('guild_boss_tries', package():GetLevelLeftCount()))
+  nodes.blood:Get('Bar').Value = left / 100
+  say(nodes.bloodCount, '', left == 0 and text('guild_boss_beaten') or left .. '%')
+
+  local leads = guild().MyGuildRole ~= NORMAL
+  nodes.tries:SetActive(today > 0)
+  nodes.buy:SetActive(today > 0)
+  nodes.ranking:SetActive(today > 0)
+  nodes.battle:SetActive(map.ID == today and status ~= DEAD)
+  nodes.publish:SetActive(today == 0 and leads and status ~= LOCKED)
+  nodes.wait:SetActive(today == 0 and not leads)
+end

@@ -1,0 +1,93 @@
+namespace Server;
+
+/// <summary>Which boss a guild fights, and what comes of it.</summary>
+internal static class GuildBosses
+{
+    private const int LetterText = 20;
+    private const double LeastHit = 0.01, MostHit = 0.03;
+
+    public static IEnumerable<Row> Levels(Rules rules) => rules.Levels.Where(level => level.Number("TYPE") == (int)LevelType.ELTYPEGUILDLEVEL);
+
+    /// <summary>Today's boss, or null before somebody has chosen it.</summary>
+    public static GuildBoss? OfToday(Call call, Guild guild) => guild.Boss?.Day == call.Today ? guild.Boss : null;
+
+    public static bool CanChoose(Call call, Guild guild, int level)
+    {
+        var levels = Levels(call.Rules).Select(row => row.Id).ToList();
+        var place = levels.IndexOf(level);
+        return place >= 0 && level <= call.Rules.GuildLevels[guild.Level].Number("LEVEL_OPEN") && (place == 0 || guild.BossesBeaten.Contains(levels[place - 1]));
+    }
+
+    public static void Choose(Call call, Guild guild, int level)
+    {
+        Reward(call, guild);
+        var health = Health(call.Rules, call.Rules.Levels[level]);
+        guild.Boss = new GuildBoss { Level = level, Day = call.Today, Health = health, Left = health };
+    }
+
+    /// <summary>Where the server leads, the next boss comes by itself.</summary>
+    public static void ChooseForVillagers(Call call, Guild guild)
+    {
+        if (OfToday(call, guild) != null || guild.Members.Find(member => member.Role == GuildRole.Leader)?.Villager == null)
+            return;
+
+        Choose(call, guild, Levels(call.Rules).Last(level => CanChoose(call, guild, level.Id)).Id);
+        guild.Tell(call.Now, GuildLogType.PublishLevelAuto);
+    }
+
+    public static void VillagerHits(Call call, Guild guild, Member member)
+    {
+        if (OfToday(call, guild) is not { IsDead: false } boss)
+            return;
+
+        member.Today.Boss += call.Rules.Setting("guild_boss_active");
+        Hurt(call, guild, boss, member.Id, boss.Health * (LeastHit + call.World.Dice.NextDouble() * (MostHit - LeastHit)));
+    }
+
+    public static void Hurt(Call call, Guild guild, GuildBoss boss, long member, double damage)
+    {
+        if (boss.IsDead)
+            return;
+
+        boss.Hurt(member, damage);
+        if (!boss.IsDead)
+            return;
+
+        guild.BossesBeaten.Add(boss.Level);
+        guild.Learn(call.Rules.Levels[boss.Level].Number("GUILD_SCORE"), call.Rules);
+        Reward(call, guild);
+    }
+
+    public static IEnumerable<KeyValuePair<long, double>> Ranking(GuildBoss boss) => boss.Damage.Where(hit => hit.Value > 0).OrderByDescending(hit => hit.Value);
+
+    /// <summary>What a place in the ranking gives.</summary>
+    public static Row AwardOf(Rules rules, int place)
+    {
+        var rows = rules.RankingAwards.Where(row => row.Number("RANKING_TYPE") == (int)RankingType.OUTPUT_RANKING).ToList();
+        return rows.Find(row => place <= row.Number("RANK_DOWN")) ?? rows[^1];
+    }
+
+    /// <summary>Whoever has taken part gets a letter with the reward, once the boss is dead or its day is over.</summary>
+    private static void Reward(Call call, Guild guild)
+    {
+        if (guild.Boss is not { Rewarded: false } boss)
+            return;
+
+        boss.Rewarded = true;
+        foreach (var (place, hit) in Ranking(boss).Index())
+        {
+            if (guild.Member(hit.Key) is { Villager: null } && call.PlayerOf(hit.Key) is { } player)
+                call.Write(player, new Letter { Text = LetterText, Gifts = [.. Awards.Of(AwardOf(call.Rules, place + 1).Numbers("AWARD"))] });
+        }
+    }
+
+    /// <summary>The client works it out in the same way from the tables.</summary>
+    private static double Health(Rules rules, Row level)
+    {
+        const int boss = 3;
+        var phase = rules.Phases[level.Numbers("PHASES")[^1]];
+        var place = Array.IndexOf(phase.Numbers("MONSTER_TYPE"), boss);
+        var monster = rules.Monsters[phase.Numbers("MONSTER_ID")[place]];
+        return (monster.Fraction("DEFAULT_BLOOD") + monster.Fraction("BLOOD_GROWTH") * (level.Number("BOSS_RANK") - 1)) * phase.Fractions("MONSTER_HP_RATIO")[place];
+    }
+}
