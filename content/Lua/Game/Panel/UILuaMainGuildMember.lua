@@ -72,6 +72,8 @@ end
 
 function Page:Place(name, state, dot)
   local place, level = self.component.GameObjectsMap.places:Child(name), guild_lock(name)
+  -- A door that leads nowhere isn't drawn.
+  place:SetActive(NViewContainerBase.Instance:HasView(opens[name]))
   place:Child('lock'):SetActive(level ~= nil)
   place:Child('dot'):SetActive(level == nil and dot == true)
   say(place, 'state', level and text('guild_level', level) or state)
