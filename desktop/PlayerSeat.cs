@@ -19,17 +19,18 @@ internal sealed class PlayerSeat : IDisposable
     /// <summary>Null when all are taken, or when nothing can be kept on this machine. Then the player is forgotten at the end.</summary>
     public static PlayerSeat? Take()
     {
-        string home = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create);
-        string folder = Directory.CreateDirectory(Path.Combine(home, "hero-game")).FullName;
+        string home = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
+        string folder = Path.Combine(home, "hero-game");
         for (int number = 1; number <= Seats; number++)
         {
             try
             {
+                Directory.CreateDirectory(folder);
                 return new(Path.Combine(folder, number == 1 ? "settings.json" : $"settings-{number}.json"));
             }
             catch (Exception taken) when (taken is IOException or UnauthorizedAccessException)
             {
-                // Another program sits there.
+                // Another program sits there, or nobody can.
             }
         }
 

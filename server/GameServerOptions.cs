@@ -4,7 +4,7 @@ public sealed record GameServerOptions
 {
     /// <summary>Where the players are kept.</summary>
     public string DataFolder { get; init; } =
-        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "hero-game", "server");
+        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "hero-game", "server");
 
     /// <summary>The folder with the game's tables and the server's own numbers.</summary>
     public string ContentFolder { get; init; } = FindContent();
