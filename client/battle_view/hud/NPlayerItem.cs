@@ -37,9 +37,7 @@ public sealed class NPlayerItem : Component
             if (ready && field < 1)
                 Replay(heroOkAnimationAll);
             field = value;
-            if (!ready)
-                heroGo.SetActive(false);
-            heroOk.SetActive(ready && !heroGo.ActiveSelf);
+            ShowArmed(ready && heroGo.ActiveSelf);
         }
     }
 
@@ -56,11 +54,8 @@ public sealed class NPlayerItem : Component
     {
         curSelect_Rect.SetActive(isShow);
         Node.LocalScale = new(isShow ? 1.1f : 1);
-        if (isShow)
-            return;
-
-        heroGo.SetActive(false);
-        heroOk.SetActive(ChangeSkillCd >= 1);
+        if (!isShow)
+            ShowArmed(false);
     }
 
     /// <summary>The player wants the active skill for the next launch, or not any more.</summary>
@@ -78,7 +73,7 @@ public sealed class NPlayerItem : Component
         NGlobal.MAudio?.PlayAudio(armed ? "askillopen" : "askillclose");
     }
 
-    public void ShowArmed(bool armed)
+    private void ShowArmed(bool armed)
     {
         heroGo.SetActive(armed);
         heroOk.SetActive(!armed && ChangeSkillCd >= 1);
