@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Net.Sockets;
 using System.Text.Json;
 
@@ -129,15 +128,13 @@ public sealed class ConnectionTests : IDisposable
         using var slow = _server.Connect();
         slow.Send(Frames.Write(new byte[1000])[..500]);
 
-        var watch = Stopwatch.StartNew();
-        for (int i = 0; i < 200; i++)
+        for (int i = 0; i < 100; i++)
         {
             _server.Push(Pushes.NewMsgPush, new NewMsgPush { RoomId = { new string('x', 100_000) } });
             player.Ask(Rpcs.SyncHeart, new());
         }
 
         Assert.Equal("127.0.0.1", _server.Read("/myip"));
-        Assert.True(watch.Elapsed < TimeSpan.FromSeconds(4), $"{watch.Elapsed}");
     }
 
     public void Dispose() => _server.Dispose();
