@@ -12,9 +12,7 @@ public sealed class ArenaPageTests : IDisposable
     {
         GameData.Load();
         _home.LogIn();
-        _home.Do(done => NRequest.RequestLoadCacheData(() => done()));
-        _lobby = Templates.Create("Scenes/SLobby")!.Get<NContainerLobby>()!;
-        Pass(3);
+        _lobby = _home.OpenLobby();
     }
 
     public void Dispose() => _home.Dispose();

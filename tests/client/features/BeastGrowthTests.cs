@@ -13,7 +13,7 @@ public sealed class BeastGrowthTests : IDisposable
     {
         GameData.Load();
         _home.LogIn();
-        _home.Do(done => NRequest.RequestLoadCacheData(() => done()));
+        _home.Load();
     }
 
     private static NDataShenShouPackage Beasts => NGlobal.MGame.ShenShouPackage;

@@ -13,7 +13,7 @@ public sealed class GachaTests : IDisposable
     {
         GameData.Load();
         _home.LogIn();
-        _home.Do(done => NRequest.RequestLoadCacheData(() => done()));
+        _home.Load();
         _wheels = NGlobal.MGame.LottoPackage;
     }
 

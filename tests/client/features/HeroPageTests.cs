@@ -21,9 +21,7 @@ public sealed class HeroPageTests : IDisposable
         _scripts = new(_home);
 
         _home.LogIn();
-        _home.Do(done => NRequest.RequestLoadCacheData(() => done()));
-        _lobby = Templates.Create("Scenes/SLobby")!.Get<NContainerLobby>()!;
-        Pass(3);
+        _lobby = _home.OpenLobby();
         Press("heroes", () => _lobby.TopViewName() == "UICardPackage");
     }
 

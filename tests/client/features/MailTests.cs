@@ -12,7 +12,7 @@ public sealed class MailTests : IDisposable
     public MailTests()
     {
         _home.LogIn();
-        _home.Do(done => NRequest.RequestLoadCacheData(() => done()));
+        _home.Load();
         _mails = NGlobal.MGame.MailPackage;
     }
 

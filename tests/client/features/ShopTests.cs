@@ -9,7 +9,7 @@ public sealed class ShopTests : IDisposable
     public ShopTests()
     {
         _home.LogIn();
-        _home.Do(done => NRequest.RequestLoadCacheData(() => done()));
+        _home.Load();
     }
 
     public void Dispose() => _home.Dispose();

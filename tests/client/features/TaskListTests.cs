@@ -17,9 +17,7 @@ public sealed class TaskListTests : IDisposable
         GameData.Load();
         NGlobal.MTask = _tasks = new Node("Tasks").Add<NManagerTask>();
         _home.LogIn();
-        _home.Do(done => NRequest.RequestLoadCacheData(() => done()));
-        _lobby = Templates.Create("Scenes/SLobby")!.Get<NContainerLobby>()!;
-        _home.Line.Pass(3);
+        _lobby = _home.OpenLobby();
     }
 
     public void Dispose()

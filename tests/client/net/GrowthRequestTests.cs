@@ -14,7 +14,7 @@ public sealed class GrowthRequestTests : IDisposable
         _home.LogIn();
         _home.Do(done => _home.Line.Net.Send(Rpcs.ShowMail, new(), mails =>
             _home.Line.Net.Send(Rpcs.AcceptMail, new() { Id = { mails.StaticMailContent[0].Id } }, _ => done())));
-        _home.Do(done => NRequest.RequestLoadCacheData(() => done()));
+        _home.Load();
     }
 
     private static NManagerGame Game => NGlobal.MGame;

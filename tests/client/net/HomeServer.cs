@@ -30,6 +30,18 @@ internal sealed class HomeServer : IDisposable
         Do(done => NRequest.RequestZorqLogin("ann", ticket, () => done()));
     }
 
+    /// <summary>Fetches what the player has.</summary>
+    public void Load() => Do(done => NRequest.RequestLoadCacheData(() => done()));
+
+    /// <summary>Lets the player in and waits until everything has settled.</summary>
+    public NContainerLobby OpenLobby()
+    {
+        Load();
+        var lobby = Templates.Create("Scenes/SLobby")!.Get<NContainerLobby>()!;
+        Line.Pass(3);
+        return lobby;
+    }
+
     /// <summary>Waits until what was asked has called back.</summary>
     public void Do(Action<Action> ask)
     {

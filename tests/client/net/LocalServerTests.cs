@@ -88,7 +88,7 @@ public sealed class LocalServerTests : IDisposable
     {
         _home.LogIn();
         GameData.Load();
-        _home.Do(done => NRequest.RequestLoadCacheData(() => done()));
+        _home.Load();
 
         var game = NGlobal.MGame;
         Assert.Equal(4, game.CardInfoPackage.GetOwnedCardCount());
@@ -103,7 +103,7 @@ public sealed class LocalServerTests : IDisposable
         const int potion = 230001;
         _home.LogIn();
         GameData.Load();
-        _home.Do(done => NRequest.RequestLoadCacheData(() => done()));
+        _home.Load();
         foreach (int level in (int[])[300101, 300102])
         {
             _home.Do(done => _home.Line.Net.Send(Rpcs.LevelStart, new() { LevelId = level }, _ => done()));

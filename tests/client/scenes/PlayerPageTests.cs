@@ -14,9 +14,7 @@ public sealed class PlayerPageTests : IDisposable
         _scripts = new(_home);
         _home.LogIn();
         _home.Do(done => NRequest.UpdateNickName("Ann", _ => done()));
-        _home.Do(done => NRequest.RequestLoadCacheData(() => done()));
-        _lobby = Templates.Create("Scenes/SLobby")!.Get<NContainerLobby>()!;
-        _home.Line.Pass(3);
+        _lobby = _home.OpenLobby();
         Press("face");
     }
 
