@@ -4,20 +4,18 @@ using Protocol;
 /// <summary>A battle that is all chance: the level, the teams, and a player who taps and drags whenever it likes.</summary>
 internal sealed class MadeUpBattle : IBattleView
 {
-    private const int Arena = 300010;
-
     /// <summary>In steps: after this the computer plays, after that the player gives up, and then the battle must end.</summary>
     private const int Patience = 30_000, GivesUp = 90_000, Endless = 100_000;
 
     private static readonly int[] Heroes = [.. NGlobal.HeroInfoList.ElementList.Select(static hero => hero.ID).Where(static id => id is > 110000 and < 111000)];
-    private static readonly int[] Levels = [.. NGlobal.MapInfoList.ElementList.Where(static map => map.ID != Arena && map.phaseList.Length > 0).Select(static map => map.ID)];
+    private static readonly int[] Levels = [.. NGlobal.MapInfoList.ElementList.Where(static map => map.ID != NConstValue.PVPLevelID && map.phaseList.Length > 0).Select(static map => map.ID)];
 
     /// <summary>What kinds of battle there are, and how each begins.</summary>
     private static readonly Func<MadeUpBattle, LevelSceneData>[] Modes =
     [
         static battle => battle.Level(), static battle => battle.Level(), static battle => battle.Level(),
-        static battle => battle.Duel(EGameType.EGT_PVP, LevelType.ELTypePVP, team: 3),
-        static battle => battle.Duel(EGameType.EGT_PVPTest, LevelType.ELTypePVP, team: 3),
+        static battle => battle.Duel(EGameType.EGT_PVP, LevelType.ELTypePVP, PlayerTeamIndex.PlayerTeam_Pvp_Attack),
+        static battle => battle.Duel(EGameType.EGT_PVPTest, LevelType.ELTypePVP, PlayerTeamIndex.PlayerTeam_Pvp_Attack),
         static battle => battle.ThreeTeams(),
     ];
 
@@ -130,16 +128,16 @@ internal sealed class MadeUpBattle : IBattleView
         };
     }
 
-    private LevelSceneData Duel(EGameType type, LevelType kind, int team) => new()
+    private LevelSceneData Duel(EGameType type, LevelType kind, PlayerTeamIndex team) => new()
     {
-        levelid = Arena, gameType = type, playerCardInfo = Team(4, firstCard: 1), enemyPlayerCardInfo = Team(4, firstCard: 11),
-        shenShouInfo = Beast(), enemyShenShouInfo = Beast(), Rules = new(Arena, kind, team, HaveShenShou: true),
+        levelid = NConstValue.PVPLevelID, gameType = type, playerCardInfo = Team(4, firstCard: 1), enemyPlayerCardInfo = Team(4, firstCard: 11),
+        shenShouInfo = Beast(), enemyShenShouInfo = Beast(), Rules = new(NConstValue.PVPLevelID, kind, (int)team, HaveShenShou: true),
     };
 
     private LevelSceneData ThreeTeams()
     {
         int[] own = [_random.Next(1, 5), _random.Next(1, 5), _random.Next(1, 5)], other = [_random.Next(1, 5), _random.Next(1, 5), _random.Next(1, 5)];
-        var record = Duel(EGameType.EGT_APVP, LevelType.ELTypeAPVP, team: 31);
+        var record = Duel(EGameType.EGT_APVP, LevelType.ELTypeAPVP, PlayerTeamIndex.PlayerTeam_APVP_Attack_team1);
         record.playerCardInfo = Team(own.Sum(), firstCard: 1);
         record.enemyPlayerCardInfo = Team(other.Sum(), firstCard: 21);
         (record.AttackTeamCount, record.DefenceTeamCount) = (own, other);
