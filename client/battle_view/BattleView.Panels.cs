@@ -17,9 +17,7 @@ public sealed partial class BattleView
         if (NGlobal.MBattleField.LevelSceneData.Replay != null)
             return;
 
-        var data = NIntent.Create();
-        data.Push("LevelEndData", result);
-        Invoke(() => panels.OverLayerView(Analysis, data), EndSeconds);
+        Invoke(() => panels.OverLayerView(Analysis, NIntent.With(("LevelEndData", result))), EndSeconds);
     }
 
     public void ReplayEnded() => panels.OverLayerView(VideoResult);
