@@ -97,9 +97,15 @@ internal sealed class Peer : IDisposable
                         continue;
                     }
 
+                    byte[]? answer;
+                    // Whoever sees a request may rely on its answer being chosen.
                     lock (Requests)
+                    {
                         Requests.Add(request);
-                    if (Answer(request, message) is { } answer)
+                        answer = Answer(request, message);
+                    }
+
+                    if (answer != null)
                         client.GetStream().Write(answer);
                 }
             }
