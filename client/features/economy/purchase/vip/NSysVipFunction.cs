@@ -1,4 +1,4 @@
-namespace Client.Config;
+namespace Client.Features;
 
 /// <summary>What a VIP level may do, and how often.</summary>
 [Keys("ID", "ID")]

@@ -1,4 +1,4 @@
-namespace Client.Config;
+namespace Client.Features;
 
 /// <summary>A hero that a level lends, ready made.</summary>
 public sealed class NDataHireHeroInfo : NDataElement

@@ -1,4 +1,4 @@
-namespace Client.Config;
+namespace Client.Features;
 
 /// <summary>How often each VIP level may use each VIP function.</summary>
 public sealed class NSysVipFunctionData(

@@ -1,4 +1,4 @@
-namespace Client.Config;
+namespace Client.Features;
 
 /// <summary>What a VIP level is given.</summary>
 public sealed class NSysVipAward : NDataElement

@@ -1,4 +1,4 @@
-namespace Client.Config;
+namespace Client.Features;
 
 public sealed class NSysVipFunctionList()
     : NKeyedData<NSysVipFunction, (int Level, int Type)>(row => (row.VipLevel, row.VipType), "vipFunction.vipLevel, vipType has exit!")

@@ -1,4 +1,4 @@
-namespace Client.Config;
+namespace Client.Features;
 
 /// <summary>What the wishing well takes for each currency.</summary>
 public sealed class NSysWishingWellList

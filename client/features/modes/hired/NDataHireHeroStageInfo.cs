@@ -1,4 +1,4 @@
-namespace Client.Config;
+namespace Client.Features;
 
 /// <summary>A level that lends heroes, and the pool they come from.</summary>
 public sealed class NDataHireHeroStageInfo : NDataElement

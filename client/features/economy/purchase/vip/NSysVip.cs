@@ -1,4 +1,4 @@
-namespace Client.Config;
+namespace Client.Features;
 
 /// <summary>A VIP level: what reaches it and what it gives.</summary>
 [Keys("ID", "ID")]
