@@ -55,9 +55,11 @@ public sealed partial class NManagerGame
     /// <summary>A level of the campaign is chosen.</summary>
     public bool IsPve() => LevelKinds.Chosen.Package != null;
 
+    /// <summary>What the next player would otherwise find as this one left it; the rest comes anew with the login's replies.</summary>
     private void ForgetChoices()
     {
-        AutoAttack = SpeedUp = IsOnline = false;
+        AutoAttack = SpeedUp = IsOnline = IsBreak = IsNewLevel = canPlay = needShowSmallGame = false;
+        ComposeItemId = TreasureItemId = ChoosePackageTab = TramsVipLevel = 0;
         RoomID = "";
         SelectLevelID = 0;
         SelectPowerType = MultiplyingPowerType.MPT_PVE;

@@ -146,6 +146,10 @@ public sealed partial class NManagerGame
     private void ForgetTeams()
     {
         godRoadCacheData = null;
+        IsHavaUseSpecial = IsEnterHireMode = IsFailInSiegeBattle = false;
+        IsChangeTreasure = true;
+        m_selectIds.Clear();
+        PveMercenaryCardList.Clear();
         playerTeamDict.Clear();
         godRoadMercenaryInfos.Clear();
         demonTowerMercenaryInfo.Clear();

@@ -24,7 +24,7 @@ public sealed class PlayerStateTests
         NGlobal.MEventSystem.AddListener("SystemStuff", "EventStuffChanged", _ => heard++);
         Reward(new StuffInfo { Id = 1, ItemId = 5, Count = 3 });
         _game.SetPlayerTeam(PlayerTeamIndex.PlayerTeam_Pve, "1;2;", 1, null, 0);
-        _game.RoomID = "77";
+        (_game.RoomID, _game.ComposeItemId) = ("77", 5);
         _game.ZoneID = 4;
         Assert.Equal((1, 3), (heard, _game.StuffInfoPackage.ItemCount(5)));
 
@@ -32,7 +32,7 @@ public sealed class PlayerStateTests
         _game.StuffInfoPackage.SetData(new List<StuffInfo>());
         Reward(new StuffInfo { Id = 2, ItemId = 6, Count = 1 });
         Assert.Equal((1, 0), (heard, _game.StuffInfoPackage.ItemCount(5)));
-        Assert.Equal((0, "", 4), (_game.GetPlayerTeamCards(1).Count, _game.RoomID, _game.ZoneID));
+        Assert.Equal((0, "", 0, 4), (_game.GetPlayerTeamCards(1).Count, _game.RoomID, _game.ComposeItemId, _game.ZoneID));
     }
 
     [Fact]
