@@ -7,10 +7,11 @@ public readonly record struct NBuffFakeObj(NActor From, NBuffInfo Row, int Skill
     {
         >= EBuffType.EBT_PDamage and <= EBuffType.EBT_IDamage => Grown(),
         EBuffType.EBT_NPDamage or EBuffType.EBT_NMDamage or EBuffType.EBT_NPDamageAdd or EBuffType.EBT_NMDamageAdd => Grown(),
-        >= EBuffType.EBT_ModifyPAttackAdd and <= EBuffType.EBT_ModifySpeedAdd => Grown(),
-        >= EBuffType.EBT_ModifySpeed and <= EBuffType.EBT_ModifyMOff or EBuffType.EBT_ModifySpeed2 => Grown(),
+        EBuffType.EBT_ModifySpeedAdd or EBuffType.EBT_ModifySpeed or EBuffType.EBT_ModifySpeed2 => Grown(),
+        EBuffType.EBT_ModifyPOff or EBuffType.EBT_ModifyMOff => Grown(),
         EBuffType.EBT_Heal => Row.Param1 + Row.Param2 * SkillLevel + Row.Param3 * From.MAttack,
         EBuffType.EBT_CD or EBuffType.EBT_CD2 => Row.Param2,
+        _ when NBuffObj.Modified(Row.Type) is { } what => Row.Param1 + Row.Param2 * SkillLevel + Row.Param3 * NBuffObj.Bias(From, what),
         _ => FP.Zero,
     };
 

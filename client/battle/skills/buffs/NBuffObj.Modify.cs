@@ -2,6 +2,35 @@ namespace Client.Battle;
 
 public sealed partial class NBuffObj
 {
+    /// <summary>The attribute that a kind of buff adds to, if it is one that does.</summary>
+    public static BattleAttribute? Modified(EBuffType kind) => kind switch
+    {
+        EBuffType.EBT_ModifyPAttackAdd or EBuffType.EBT_ModifyPAttackAdd2 or EBuffType.EBT_ModifyPAttack => BattleAttribute.PAttack,
+        EBuffType.EBT_ModifyMAttackAdd or EBuffType.EBT_ModifyMAttackAdd2 or EBuffType.EBT_ModifyMAttack => BattleAttribute.MAttack,
+        EBuffType.EBT_ModifyPDefenceAdd or EBuffType.EBT_ModifyPDefenceAdd2 or EBuffType.EBT_ModifyPDefence => BattleAttribute.PDefence,
+        EBuffType.EBT_ModifyMDefenceAdd or EBuffType.EBT_ModifyMDefenceAdd2 or EBuffType.EBT_ModifyMDefence => BattleAttribute.MDefence,
+        EBuffType.EBT_ModifyPCrit => BattleAttribute.PCrit,
+        EBuffType.EBT_ModifyMCrit => BattleAttribute.MCrit,
+        EBuffType.EBT_ModifyPPenetration => BattleAttribute.PPenetration,
+        EBuffType.EBT_ModifyMPenetration => BattleAttribute.MPenetration,
+        EBuffType.EBT_ModifyPLeech => BattleAttribute.PLeech,
+        EBuffType.EBT_ModifyMLeech => BattleAttribute.MLeech,
+        EBuffType.EBT_ModifyStatusHit => BattleAttribute.StatusHit,
+        EBuffType.EBT_ModifyStatusResistance => BattleAttribute.StatusResistance,
+        _ => null,
+    };
+
+    /// <summary>What such a buff takes a share of: its caster's own strength.</summary>
+    public static FP Bias(NActor from, BattleAttribute what) => what switch
+    {
+        BattleAttribute.PDefence => from.OrigPDefence,
+        BattleAttribute.MDefence => from.OrigMDefence,
+        BattleAttribute.StatusHit => from.StatusHit,
+        BattleAttribute.StatusResistance => from.StatusResistance,
+        BattleAttribute.MAttack or BattleAttribute.MCrit or BattleAttribute.MPenetration or BattleAttribute.MLeech => from.MAttack,
+        _ => from.PAttack,
+    };
+
     /// <summary>Changes an attribute if this is a kind that does.</summary>
     private bool Modify(ref BuffTotals totals)
     {
@@ -20,35 +49,9 @@ public sealed partial class NBuffObj
         if (Modified(BuffType) is not { } what)
             return false;
 
-        var bias = what switch
-        {
-            BattleAttribute.PDefence => From.OrigPDefence,
-            BattleAttribute.MDefence => From.OrigMDefence,
-            BattleAttribute.StatusHit => From.StatusHit,
-            BattleAttribute.StatusResistance => From.StatusResistance,
-            BattleAttribute.MAttack or BattleAttribute.MCrit or BattleAttribute.MPenetration or BattleAttribute.MLeech => From.MAttack,
-            _ => From.PAttack,
-        };
-        totals.Attributes[what] += Once(V1 + V2 * SkillLevel + V3 * bias);
+        totals.Attributes[what] += Once(V1 + V2 * SkillLevel + V3 * Bias(From, what));
         return true;
     }
-
-    private static BattleAttribute? Modified(EBuffType kind) => kind switch
-    {
-        EBuffType.EBT_ModifyPAttackAdd or EBuffType.EBT_ModifyPAttackAdd2 or EBuffType.EBT_ModifyPAttack => BattleAttribute.PAttack,
-        EBuffType.EBT_ModifyMAttackAdd or EBuffType.EBT_ModifyMAttackAdd2 or EBuffType.EBT_ModifyMAttack => BattleAttribute.MAttack,
-        EBuffType.EBT_ModifyPDefenceAdd or EBuffType.EBT_ModifyPDefenceAdd2 or EBuffType.EBT_ModifyPDefence => BattleAttribute.PDefence,
-        EBuffType.EBT_ModifyMDefenceAdd or EBuffType.EBT_ModifyMDefenceAdd2 or EBuffType.EBT_ModifyMDefence => BattleAttribute.MDefence,
-        EBuffType.EBT_ModifyPCrit => BattleAttribute.PCrit,
-        EBuffType.EBT_ModifyMCrit => BattleAttribute.MCrit,
-        EBuffType.EBT_ModifyPPenetration => BattleAttribute.PPenetration,
-        EBuffType.EBT_ModifyMPenetration => BattleAttribute.MPenetration,
-        EBuffType.EBT_ModifyPLeech => BattleAttribute.PLeech,
-        EBuffType.EBT_ModifyMLeech => BattleAttribute.MLeech,
-        EBuffType.EBT_ModifyStatusHit => BattleAttribute.StatusHit,
-        EBuffType.EBT_ModifyStatusResistance => BattleAttribute.StatusResistance,
-        _ => null,
-    };
 
     /// <summary>A change that its first run makes and its last one takes back.</summary>
     private FP Once(FP change)
