@@ -22,6 +22,7 @@ public sealed class GameServer(GameServerOptions options) : IDisposable
             Guide = options.Guide, StartLevel = options.StartLevel,
         };
         var desk = Keep(new Desk(world, options.Log));
+        Keep(new WarBell(world, desk));
         web.Open(world);
         foreach (var line in lines)
             line.Open(desk, options.Log);

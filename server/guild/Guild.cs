@@ -36,6 +36,8 @@ internal sealed class Guild
     public GuildBoss? Boss { get; set; }
     public HashSet<int> BossesBeaten { get; set; } = [];
 
+    public GuildWarRecord War { get; set; } = new();
+
     public List<RedPacket> Packets { get; set; } = [];
     public int LastPacket { get; set; }
     public long LastLetter { get; set; }

@@ -17,6 +17,7 @@ internal static class GuildRecords
         GuildExp = guild.Experience,
         GuildRanking = 1 + call.Guilds.All().Count(other => (other.Level, other.Experience).CompareTo((guild.Level, guild.Experience)) > 0),
         BuildGuildTime = guild.Founded,
+        GuildBattleScore = guild.War.Points,
     };
 
     public static GuildMember Record(this Call call, Guild guild, Member member)

@@ -27,5 +27,9 @@ internal sealed partial class PlayerStore
     public void Save(int guild, string name, string text) =>
         Run("update guild set name = @name, state = @state where id = @id", ("@id", guild), ("@name", PlayerName.Fold(name)), ("@state", text));
 
-    public void RemoveGuild(int id) => Run("delete from guild where id = @id", ("@id", id));
+    public void RemoveGuild(int id)
+    {
+        Run("delete from guild where id = @id", ("@id", id));
+        Run("delete from war where guild = @id", ("@id", id));
+    }
 }

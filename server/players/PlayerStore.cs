@@ -120,6 +120,8 @@ internal sealed partial class PlayerStore : IDisposable
             create table if not exists secret (value blob not null);
             create table if not exists player (id integer primary key, guest text not null unique, name text not null collate nocase, state text not null);
             create table if not exists guild (id integer primary key, name text not null unique, state text not null);
+            create table if not exists war (guild integer primary key, state text not null, over integer not null);
+            create table if not exists war_news (guild integer not null, id integer not null, body blob not null, primary key (guild, id)) without rowid;
             create table if not exists shared (name text primary key, value blob not null);
             create table if not exists answer (
                 number integer primary key, player integer not null, token text not null, name text not null, frame blob not null, unique (player, token));

@@ -7,7 +7,7 @@ internal sealed class Call
 {
     private const int HeartSeconds = 360, SkillPointSeconds = 300, DaySeconds = 86400;
 
-    private readonly List<Action> _news = [];
+    private readonly List<Action> _before = [], _after = [];
     private Player? _player;
 
     public Call(World world, Player? player, string host)
@@ -34,6 +34,7 @@ internal sealed class Call
     public long Midnight => (Today + 1) * DaySeconds - ZoneSeconds;
 
     public GuildBook Guilds => field ??= new(this);
+    public WarBook Wars => field ??= new(this);
 
     public long DayOf(long time) => (time + ZoneSeconds) / DaySeconds;
 
@@ -57,7 +58,7 @@ internal sealed class Call
 
     /// <summary>Tells players something, once the request has succeeded and been answered.</summary>
     /// <param name="players">None for everybody.</param>
-    public void Tell<T>(Push<T> push, T message, params long[] players) where T : IMessage<T>, new() => _news.Add(() =>
+    public void Tell<T>(Push<T> push, T message, params long[] players) where T : IMessage<T>, new() => _after.Add(() =>
     {
         if (players.Length == 0)
             World.Presence.Tell(push, message);
@@ -65,7 +66,24 @@ internal sealed class Call
             World.Presence.Tell(push, message, players);
     });
 
-    public void SendNews() => _news.ForEach(static news => news());
+    /// <summary>Tells players something that they must know before they hear the answer to this request.</summary>
+    public void TellFirst<T>(Push<T> push, T message, IReadOnlyCollection<long> players) where T : IMessage<T>, new() =>
+        _before.Add(() => World.Presence.Tell(push, message, players));
+
+    /// <summary>Keeps what guilds and their wars have become.</summary>
+    public void Save()
+    {
+        Wars.Save();
+        Guilds.Save();
+    }
+
+    /// <summary>Sends what players are told, and the answer at its place among it.</summary>
+    public void Send(Action answer)
+    {
+        _before.ForEach(static news => news());
+        answer();
+        _after.ForEach(static news => news());
+    }
 
     public int MostHearts => Rules.PlayerLevels[Player.Level].Number("HEART_MAX");
     public int MostSkillPoints => this.May(Privilege.MostSkillPoints);

@@ -32,8 +32,10 @@ internal sealed class Desk(World world, Action<string> log) : IDisposable
         {
             ObjectDisposedException.ThrowIf(_closed, this);
             var (reply, call) = world.Players.Together(() => Work(visitor, header, payload));
-            visitor.Send(reply);
-            call?.SendNews();
+            if (call == null)
+                visitor.Send(reply);
+            else
+                call.Send(() => visitor.Send(reply));
         }
         catch (RefusedException refusal)
         {
@@ -48,6 +50,34 @@ internal sealed class Desk(World world, Action<string> log) : IDisposable
         {
             log($"{header.Name} failed: {fault}");
             visitor.Send(Envelope.Reply(header, (int)ErrorCode.SERVER_ERROR));
+        }
+        finally
+        {
+            _gate.Release();
+        }
+    }
+
+    /// <summary>Does something that nobody has asked for, between the requests.</summary>
+    public async Task Do(Action<Call> work)
+    {
+        await _gate.WaitAsync();
+        try
+        {
+            if (_closed)
+                return;
+
+            var call = new Call(world, null, "");
+            world.Players.Together(() =>
+            {
+                work(call);
+                call.Save();
+                return true;
+            });
+            call.Send(static () => { });
+        }
+        catch (Exception fault)
+        {
+            log($"What goes on by itself failed: {fault}");
         }
         finally
         {
@@ -78,7 +108,7 @@ internal sealed class Desk(World world, Action<string> log) : IDisposable
             messages.Add(new PickUpMsg { SyncPoint = call.Player.News() });
 
         var reply = Envelope.Reply(header, 0, messages);
-        call.Guilds.Save();
+        call.Save();
         if (call.IsLoggedIn)
         {
             world.Players.Save(call.Player);

@@ -39,6 +39,8 @@ internal static class Requests
         HeartRequests.Add(table);
         GiftRequests.Add(table);
         GuildBossRequests.Add(table);
+        WarSignUp.Add(table);
+        WarRequests.Add(table);
         return table;
     }
 }

@@ -12,6 +12,9 @@ internal sealed record World(
     /// <summary>The level that new players begin at.</summary>
     public int StartLevel { get; init; } = 1;
 
+    /// <summary>The guilds that are at war.</summary>
+    public HashSet<int> AtWar { get; } = [.. Players.GuildsAtWar()];
+
     /// <summary>What the players have said to all.</summary>
     public Talk Talk { get; } = new();
 }

@@ -7,4 +7,9 @@ internal enum Privilege
     Gold = 2,
     MostSkillPoints = 6,
     ElitePlays = 15,
+
+    /// <summary>In the guild war: the seconds of a march's moment, the hundredths that armies are stronger, and the seconds until a beaten one is back.</summary>
+    WarPace = 29,
+    WarStrength = 30,
+    WarRecovery = 31,
 }

@@ -15,6 +15,9 @@ internal sealed class Row(Dictionary<string, int> columns, string[] cells)
 
     public float Fraction(string column) => this[column] is { Length: > 0 } cell ? float.Parse(cell, CultureInfo.InvariantCulture) : 0;
 
+    /// <summary>A date of the server's place. What isn't one lies before all others.</summary>
+    public DateTime Time(string column) => DateTime.TryParse(this[column], CultureInfo.InvariantCulture, out var time) ? time : default;
+
     public float[] Fractions(string column) =>
         [.. this[column].Split(';', StringSplitOptions.RemoveEmptyEntries).Select(cell => float.Parse(cell, CultureInfo.InvariantCulture))];
 

@@ -7,6 +7,8 @@ internal sealed class Rules(string content)
 {
     private readonly string _text = Path.Combine(content, "Text");
     private readonly Dictionary<int, RemainsMap> _remains = [];
+    private readonly Dictionary<int, WarRules> _wars = [];
+    private readonly Dictionary<int, WarMap> _warMaps = [];
 
     public Economy Economy { get; } = Economy.Read(Path.Combine(content, "server.json"));
 
@@ -50,7 +52,13 @@ internal sealed class Rules(string content)
     public Table GuildOfferings => field ??= Data("DataGuildDonateBuff");
     public Table Monsters => field ??= Data("DataMonster");
     public Table RedPackets => field ??= Data("DataRedPacket");
+    public Table WarSeasons => field ??= Data("DataGuildBattleSeasonConfig");
+    public Table WarGrades => field ??= Data("DataGuildBattleGrades");
+    public Table WarRewards => field ??= Data("DataGuildBattlePersonalRewards");
 
+    private Table WarNumbers => field ??= Data("DataGuildBattleConfig");
+    private Table WarForts => field ??= Data("DataGuildBattleMapPoint");
+    private Table WarRoads => field ??= Data("DataGuildBattleMapRoad");
     private Table Wardrobe => field ??= Data("DataPlayerActorItemConfig");
     private Table Privileges => field ??= Data("DataVipFunction");
     private Table Prices => field ??= Data("DataPurchaseConfig");
@@ -73,6 +81,10 @@ internal sealed class Rules(string content)
     /// <summary>How often a VIP level may do something.</summary>
     public int Privilege(int vip, Privilege what) =>
         Privileges.First(row => row.Number("VIP_LEVEL") == vip && row.Number("TYPE") == (int)what).Number("COUNT_1");
+
+    public WarRules War(int map) => _wars.TryGetValue(map, out var rules) ? rules : _wars[map] = WarRules.Read(WarNumbers, map);
+
+    public WarMap WarMap(int map) => _warMaps.TryGetValue(map, out var forts) ? forts : _warMaps[map] = Server.WarMap.Read(WarForts, WarRoads, map);
 
     public RemainsMap RemainsMap(int level) => _remains.TryGetValue(level, out var map) ? map : _remains[level] = new(this, level);
 

@@ -48,7 +48,7 @@ internal static class MailRequests
         letter.Written = call.Now;
         player.Letters.Add(letter);
         player.HasNewMail = true;
-        if (player != call.Player)
+        if (!call.IsLoggedIn || player != call.Player)
             call.World.Players.Save(player);
     }
 

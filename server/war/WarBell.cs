@@ -1,0 +1,13 @@
+namespace Server;
+
+/// <summary>Lets wars go on while nobody asks, so that whoever watches one sees everything when it happens.</summary>
+internal sealed class WarBell(World world, Desk desk) : IDisposable
+{
+    private static readonly TimeSpan Often = TimeSpan.FromSeconds(1);
+
+    private readonly Timer _timer = new(_ => _ = Ring(world, desk), null, Often, Often);
+
+    public void Dispose() => _timer.Dispose();
+
+    private static Task Ring(World world, Desk desk) => world.AtWar.Count == 0 ? Task.CompletedTask : desk.Do(call => world.AtWar.RemoveWhere(guild => call.Wars.Of(guild) == null));
+}

@@ -1,0 +1,67 @@
+using System.Text.Json;
+
+namespace Server;
+
+/// <summary>The war that a request needs, as it stands now. What has changed is kept when the request succeeds.</summary>
+internal sealed class WarBook(Call call)
+{
+    private readonly Dictionary<int, WarCourse> _read = [];
+
+    /// <summary>How much of each war's news its players have been told.</summary>
+    private readonly Dictionary<int, int> _told = [];
+
+    /// <summary>The last war of the asking player's guild, which may be over, or null.</summary>
+    public WarCourse? Mine => call.Player.Guild == 0 ? null : Of(call.Player.Guild);
+
+    /// <summary>The war of a guild.</summary>
+    public WarCourse? Of(int guild)
+    {
+        if (_read.TryGetValue(guild, out var known))
+            return known;
+        if (call.World.Players.WarText(guild) is not { } text)
+            return null;
+
+        var war = JsonSerializer.Deserialize<War>(text)!;
+        var course = _read[guild] = Course(war);
+        bool wasOver = war.IsOver;
+        course.GoOn(call.Time.ToUnixTimeMilliseconds());
+        if (war.IsOver && !wasOver)
+            WarSpoils.Share(call, course);
+
+        // Clients must know what has happened so far before they hear what their order has done.
+        foreach (var news in war.News)
+            call.TellFirst(Pushes.GuildBattleNewEventPushResponse, new() { OneEventMsg = news }, Players(war));
+        _told[guild] = war.News.Count;
+        return course;
+    }
+
+    public void Begin(War war)
+    {
+        int guild = war.Sides[War.Own].Guild;
+        call.World.Players.ForgetNewsOf(guild);
+        _read[guild] = Course(war);
+    }
+
+    /// <summary>What has happened after an event.</summary>
+    public IEnumerable<GuildBattleOneEventMsg> Since(War war, int last) =>
+        [.. call.World.Players.NewsOf(war.Sides[War.Own].Guild, last), .. war.News.Where(news => news.EventId > last)];
+
+    public void Save()
+    {
+        foreach (var (guild, course) in _read)
+        {
+            var war = course.War;
+            call.World.Players.Save(guild, JsonSerializer.Serialize(war), war.IsOver, war.News);
+            foreach (var news in war.News.Skip(_told.GetValueOrDefault(guild)))
+                call.Tell(Pushes.GuildBattleNewEventPushResponse, new() { OneEventMsg = news }, [.. Players(war).Where(player => player != call.Player.Id)]);
+            if (war.IsOver)
+                call.World.AtWar.Remove(guild);
+            else
+                call.World.AtWar.Add(guild);
+        }
+    }
+
+    private static long[] Players(War war) => [.. war.Fighters.Where(fighter => !fighter.IsVillager).Select(fighter => fighter.Id)];
+
+    private WarCourse Course(War war) => new(war, call.Rules.WarMap(war.Map), call.Rules.War(war.Map), call.World.Dice);
+}

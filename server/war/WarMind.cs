@@ -1,0 +1,97 @@
+namespace Server;
+
+/// <summary>
+/// What villagers do in a war: take what is free, attack where they are likely to win, hold what matters, and look after
+/// whoever calls for help. All of it through the same orders as players give.
+/// </summary>
+internal static class WarMind
+{
+    private const int ShortestPause = 1500, LongestPause = 6000;
+
+    /// <summary>A bit of courage makes fights; too much only loses armies.</summary>
+    private const double Courage = 0.85;
+    private const double Help = 8;
+    private const int RarelyLeft = 10;
+
+    /// <returns>How long until the next thought, in milliseconds.</returns>
+    public static long Act(WarCourse course, Fighter fighter)
+    {
+        var army = fighter.Armies.Where(army => army.IsReady).MaxBy(army => army.Strength);
+        if (army == null)
+            Regroup(course, fighter);
+        else if (!UseHere(course, fighter, army))
+            GoOn(course, fighter);
+        return fighter.March is { } march ? march.End - course.War.Now : Pause(course.Dice);
+    }
+
+    public static long Pause(Random dice) => dice.Next(ShortestPause, LongestPause);
+
+    private static bool UseHere(WarCourse course, Fighter fighter, Army army)
+    {
+        int place = fighter.Place;
+        var fort = course.War.Fort(place);
+        var here = course.Map[place];
+        if (here.Kind == FortKind.Home)
+            return false;
+        if (fort.Side == 1 - fighter.Side)
+            return Attack(course, fighter, army, fort, here);
+        if (fort.Side == fighter.Side && fort.Garrison.Count >= Wanted(course, fighter, here))
+            return false;
+
+        course.Station(fighter, army.Number, place);
+        return true;
+    }
+
+    private static bool Attack(WarCourse course, Fighter fighter, Army army, Fort fort, FortPlace here)
+    {
+        if (fort.ProtectedUntil > course.Seconds)
+            return course.Dice.Next(2) == 0;
+
+        var (weakest, owner) = fort.Garrison
+            .Select(post => (Army: course.War.Fighters[post.Fighter].Army(post.Army)!, Owner: course.War.Fighters[post.Fighter]))
+            .MinBy(post => post.Army.Strength);
+        if (army.Strength < weakest.Strength * (1 + here.Defence) * Courage)
+            return false;
+
+        course.Attack(fighter, army.Number, fort.Id, owner, weakest.Number);
+        return true;
+    }
+
+    /// <summary>Forts next to the enemy's are held by more.</summary>
+    private static int Wanted(WarCourse course, Fighter fighter, FortPlace fort)
+    {
+        bool isFront = Array.Exists(course.Map.RoadsFrom(fort.Id), road => course.IsEnemy(fighter, road.To));
+        return Math.Min(fort.Room, (isFront ? 2 : 1) + (course.Helped(fighter.Side) == fort.Id ? 2 : 0));
+    }
+
+    /// <summary>Marches towards what is worth most and isn't far.</summary>
+    private static void GoOn(WarCourse course, Fighter fighter)
+    {
+        int from = fighter.Place;
+        int helped = course.Helped(fighter.Side);
+        int goal = course.Map.Forts.Where(fort => fort.Id != from && fort.Kind != FortKind.Home).MaxBy(fort => Worth(fort) * (0.4 + course.Dice.NextDouble()))?.Id ?? from;
+        var road = course.Map.RoadsFrom(from)
+            .Where(road => road.To != course.Map.Homes[1 - fighter.Side] && !(course.IsEnemy(fighter, from) && course.IsEnemy(fighter, road.To)))
+            .MinBy(road => course.Map.Steps(road.To, goal) + course.Dice.NextDouble() / 2);
+        if (road != null)
+            course.March(fighter, road.To);
+
+        double Worth(FortPlace fort)
+        {
+            int side = course.War.Fort(fort.Id).Side;
+            double wish = fort.Id == helped ? Help : side == fighter.Side ? 0.1 : side == War.Nobody ? 2 : 1.5;
+            int steps = course.Map.Steps(from, fort.Id);
+            return wish * fort.Worth / (1 + steps * steps);
+        }
+    }
+
+    /// <summary>With nobody left to lead, the army that was left here comes along again if others hold the fort.</summary>
+    private static void Regroup(WarCourse course, Fighter fighter)
+    {
+        if (!fighter.Armies.TrueForAll(army => army.Fort != 0) || fighter.Armies.Find(army => army.Fort == fighter.Place) is not { } here)
+            return;
+
+        if (course.War.Fort(here.Fort).Garrison.Count > Wanted(course, fighter, course.Map[here.Fort]) || course.Dice.Next(RarelyLeft) == 0)
+            course.Recall(fighter, here.Number);
+    }
+}

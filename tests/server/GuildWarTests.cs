@@ -1,0 +1,145 @@
+using static Protocol.ErrorCode;
+
+namespace Server.Tests;
+
+public sealed class GuildWarTests : IDisposable
+{
+    private const int Home = 1, Camp = 2, EnemyHome = 13, Tune = 888071;
+
+    private readonly TestServer _server = new(startLevel: 10);
+    private readonly TestClient _player;
+
+    public GuildWarTests()
+    {
+        _player = _server.LogIn("player");
+        int guild = _player.Ask(Rpcs.ShowGuildList, new()).GuildInfo.First(guild => guild.GuildApplyType == GuildApplyType.ALL_JOIN).Id;
+        _player.Ask(Rpcs.UserGuildApply, new() { GuildId = guild });
+    }
+
+    [Fact]
+    public void A_guild_at_war_goes_on_without_the_player_and_pays_those_who_fought()
+    {
+        Assert.Equal(GUILD_BATTLE_USER_CANNOT_ENTER_BATTLE_GUILD_NOT_SIGN_UP, _player.Refusal(Rpcs.GuildBattleEnterGame, new()));
+        var entered = BeginWar();
+        Assert.Equal((1, Home, EnemyHome), (entered.SelfState, entered.BornPoint, entered.EnemyBornPoint));
+        Assert.Equal(3, _player.Ask(Rpcs.GuildBattleSignUp, new()).SignUpState);
+
+        March(Camp);
+        _player.Ask(Rpcs.GuildBattleArrange, new() { PointId = Camp, ArmyId = 1 });
+
+        _server.Clock.Pass(TimeSpan.FromMinutes(3));
+        var later = _player.Ask(Rpcs.GuildBattleEnterGame, new());
+        var missed = _player.Ask(Rpcs.GetGuildBattleCurrentEvent, new() { ReceivedEventId = entered.LastEventId });
+        Assert.Equal(Enumerable.Range(entered.LastEventId + 1, later.LastEventId - entered.LastEventId), missed.AllEventMsg.Select(news => news.EventId));
+        Assert.Contains(missed.AllEventMsg, news => news.Type == GuildBattleEventType.GuildBattleEventType_Fight);
+        Assert.True(missed.CurrentScoreInfo is { MyGuildScore: > 0, EnemyGuildScore: > 0, MyScore: > 0 });
+        Assert.Null(_player.Ask(Rpcs.GetGuildBattleReport, new()).MyGuildReport);
+
+        _server.Restart();
+        using var again = _server.LogIn("player");
+        _server.Clock.Pass(TimeSpan.FromMinutes(20));
+        var report = again.Ask(Rpcs.GetGuildBattleReport, new());
+        Assert.NotEqual(report.MyGuildReport.IsWin, report.EmemyGuildReport.IsWin);
+        Assert.Contains(report.MyReport, own => own.UserId == _player.Profile.UserId && own.OccupiedPoint == 1);
+        Assert.Contains(again.Ask(Rpcs.ShowMail, new()).StaticMailContent, letter => letter.MailId is 21 or 22);
+        Assert.Equal(GUILD_BATTLE_USER_CANNOT_ENTER_BATTLE_YOUR_GUILD_FINISH, again.Refusal(Rpcs.GuildBattleEnterGame, new()));
+        Assert.True(again.Ask(Rpcs.GuildBattlePage, new()).PageInfo.GuildScore > 0);
+    }
+
+    [Fact]
+    public void An_order_that_cannot_be_met_says_why_and_changes_nothing()
+    {
+        Assert.Equal(1, _player.Ask(Rpcs.GuildBattleSignUp, new()).SignUpState);
+        _player.Ask(Rpcs.GuildBattleEnterGame, new());
+        Assert.Equal(GUILD_BATTLE_SET_ARMY_HERO_COUNT_ERROR, _player.Refusal(Rpcs.GuildBattleSetBattleArmy, Armies([110001], [110001])));
+        Assert.Equal(GUILD_BATTLE_SET_ARMY_HERO_COUNT_ERROR, _player.Refusal(Rpcs.GuildBattleSetBattleArmy, Armies([])));
+        Assert.Equal(GUILD_BATTLE_CANNOT_SET_ARMY_CARD_NOT_EXIST, _player.Refusal(Rpcs.GuildBattleSetBattleArmy, Armies([999])));
+        _player.Ask(Rpcs.GuildBattleSetBattleArmy, Armies([Heroes()[0]]));
+        Assert.Equal(GUILD_BATTLE_USER_CANNOT_ENTER_BATTLE_NOT_IN_TIME, _player.Refusal(Rpcs.GuildBattleMoveArmy, new() { ToPointId = Camp }));
+
+        _server.Clock.Pass(TimeSpan.FromSeconds(20));
+        Assert.Equal(GUILD_BATTLE_CANNOT_MOVE_TWO_POINT_NOT_CONNECT, _player.Refusal(Rpcs.GuildBattleMoveArmy, new() { ToPointId = 7 }));
+        Assert.Equal(GUILD_BATTLE_CANNOT_ARRANGE_NOT_LEGAL_POINT, _player.Refusal(Rpcs.GuildBattleArrange, new() { PointId = Home, ArmyId = 1 }));
+        Assert.Equal(GUILD_BATTLE_CANNOT_ARRANGE_NOT_LEGAL_POINT, _player.Refusal(Rpcs.GuildBattleArrange, new() { PointId = Camp, ArmyId = 1 }));
+        Assert.Equal(GUILD_BATTLE_CANNOT_USE_SPEEND_UP_ITEM_PLAYER_NOT_MOVE, _player.Refusal(Rpcs.GuildBattleUseSpeedUpItem, new() { ItemId = Tune }));
+        Assert.Equal(GUILD_BATTLE_CANNOT_REQUEST_SUPPORT_NOT_IN_ARMY_POINT, _player.Refusal(Rpcs.GuildBattleRequestSupport, new() { PointId = EnemyHome }));
+
+        var move = _player.Ask(Rpcs.GuildBattleMoveArmy, new() { ToPointId = Camp }).MoveInfo;
+        Assert.Equal(GUILD_BATTLE_CANNOT_MOVE_NOT_IN_POINT, _player.Refusal(Rpcs.GuildBattleMoveArmy, new() { ToPointId = Home }));
+        Assert.Equal(GUILD_BATTLE_CANNOT_USE_SPEEND_UP_ITEM_ID_ILLEGAL, _player.Refusal(Rpcs.GuildBattleUseSpeedUpItem, new() { ItemId = 230001 }));
+        var hurry = _player.Ask(Rpcs.GuildBattleUseSpeedUpItem, new() { ItemId = Tune }).UseSpeenUpItemResult;
+        Assert.Equal((false, move.EndTimeStamp - 10_000), (hurry.IsArrive, hurry.NewEndTimeStamp));
+        Assert.True(_player.Ask(Rpcs.GuildBattleUseSpeedUpItem, new() { ItemId = Tune }).UseSpeenUpItemResult.IsArrive);
+
+        _player.Ask(Rpcs.GuildBattleArrange, new() { PointId = Camp, ArmyId = 1 });
+        Assert.Equal(GUILD_BATTLE_CANNOT_MOVE_ALL_ARMY_GARRISON, _player.Refusal(Rpcs.GuildBattleMoveArmy, new() { ToPointId = Home }));
+        Assert.Equal(GUILD_BATTLE_CANNOT_FIGHT_POINT_ILLEGAL, _player.Refusal(Rpcs.GuildBattleFight, new() { PointId = Camp, ArmyId = 1 }));
+        _player.Ask(Rpcs.GuildBattleRequestSupport, new() { PointId = Camp });
+        Assert.Equal(GUILD_BATTLE_CANNOT_REQUEST_SUPPORT_INTERVAL_LIMIT, _player.Refusal(Rpcs.GuildBattleRequestSupport, new() { PointId = Camp }));
+        Assert.True(_player.Ask(Rpcs.GuildBattleRecall, new() { PointId = Camp, ArmyId = 1 }).RecallArmyResult.IsChangePointState);
+        int score = Score();
+        _player.Ask(Rpcs.GuildBattleArrange, new() { PointId = Camp, ArmyId = 1 });
+        Assert.Equal(score, Score());
+    }
+
+    [Fact]
+    public void Everybody_on_the_map_hears_what_happens_before_the_answer_that_builds_on_it()
+    {
+        var entered = BeginWar();
+        using var map = _server.Connect(Connection.Game);
+        map.Identity = _player.Identity;
+        map.Ask(Rpcs.GuildBattlePage, new());
+        _server.Clock.Pass(TimeSpan.FromSeconds(30));
+
+        map.Send(Envelope.Request(Rpcs.GuildBattleMoveArmy.Name, map.Identity, "march", [Wire.Encode(new GuildBattleMoveArmyRequest { ToPointId = Camp })]));
+        int last = _player.Ask(Rpcs.GuildBattleEnterGame, new()).LastEventId;
+        var heard = new List<int>();
+        while (map.Receive() is var (header, parts) && !heard.Contains(last))
+        {
+            heard.Add(header.RequestToken == "march"
+                ? Wire.Decode<GuildBattleMoveArmyResponse>(parts[0]).EventId
+                : Wire.Decode<GuildBattleNewEventPushResponse>(parts[0]).OneEventMsg.EventId);
+            if (heard[^1] == last)
+                break;
+        }
+
+        Assert.Equal(Enumerable.Range(heard[0], heard.Count), heard);
+        Assert.True(heard.Count > 1 && heard[0] > entered.LastEventId);
+    }
+
+    public void Dispose()
+    {
+        _player.Dispose();
+        _server.Dispose();
+    }
+
+    private GuildBattleEnterGameResponse BeginWar()
+    {
+        Assert.Equal(1, _player.Ask(Rpcs.GuildBattleSignUp, new()).SignUpState);
+        var entered = _player.Ask(Rpcs.GuildBattleEnterGame, new());
+        _player.Ask(Rpcs.GuildBattleSetBattleArmy, Armies(Heroes()));
+        _server.Clock.Pass(TimeSpan.FromSeconds(20));
+        return entered;
+    }
+
+    private void March(int fort)
+    {
+        var move = _player.Ask(Rpcs.GuildBattleMoveArmy, new() { ToPointId = fort }).MoveInfo;
+        _server.Clock.Pass(TimeSpan.FromMilliseconds(move.EndTimeStamp - move.StartTimeStamp));
+    }
+
+    private int Score() => _player.Ask(Rpcs.GuildBattleEnterGame, new()).CurrentScoreInfo.MyScore;
+
+    private int[] Heroes() => [.. _player.Ask(Rpcs.PlayerActorListOwnedCardAfter, new()).OwnedCardInfo.Select(hero => hero.ActorId).Take(4)];
+
+    private static GuildBattleSetBattleArmyRequest Armies(params int[][] armies) => new()
+    {
+        ArmyInfo =
+        {
+            armies.Select((heroes, place) => new GuildBattleOneArmyInfo
+            {
+                Number = place + 1, AllHeroInfo = new() { HeroInfo = { heroes.Select(hero => new GuildBattleOneArmyHeroInfo { HeroId = hero }) } },
+            }),
+        },
+    };
+}
