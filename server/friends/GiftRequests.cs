@@ -5,7 +5,6 @@ internal static class GiftRequests
 {
     private const int Send = 1, Wish = 2;
     private const int Open = 1, Finished = 2;
-    private const int NotForSale = 999999;
 
     public static void Add(RequestTable table)
     {
@@ -28,7 +27,7 @@ internal static class GiftRequests
 
         var item = call.Rules.Items[request.PackageId];
         int price = item.Number("RMB_VALUE");
-        if (item.Number("TYPE") != (int)ItemType.Consumable || price == NotForSale || request.AskForOrSend is not (Send or Wish))
+        if (item.Number("TYPE") != (int)ItemType.Consumable || !item.IsForSale() || request.AskForOrSend is not (Send or Wish))
             throw new RefusedException(ErrorCode.GIFT_NOT_EXIST);
 
         var theirs = friend.Circle;

@@ -3,8 +3,6 @@ namespace Server;
 /// <summary>What heroes wear: one thing in each slot of their quality.</summary>
 internal static class DressingRequests
 {
-    private const int NotForSale = 999999;
-
     /// <summary>The client has a text for each.</summary>
     private enum Outcome
     {
@@ -70,11 +68,11 @@ internal static class DressingRequests
         var response = new QuickEquipItemResponse();
         foreach (var (slot, item) in Fitting(call, hero))
         {
-            var price = call.Rules.Items[item].Number("RMB_VALUE");
-            if (call.Player.Count(item) > 0 || price == NotForSale)
+            var thing = call.Rules.Items[item];
+            if (call.Player.Count(item) > 0 || !thing.IsForSale())
                 continue;
 
-            call.Player.PayDiamonds(price);
+            call.Player.PayDiamonds(thing.Number("RMB_VALUE"));
             hero.Worn.Add(slot);
             response.Seq.Add(slot);
         }
