@@ -8,9 +8,12 @@ internal static class ItemRequests
     private enum Use
     {
         TeachHero = 1,
-        GetGold = 3,
+        BeSold = 3,
         FightInArena = 10,
         ChangeShop = 11,
+        OpenForAny = 30,
+        OpenForChosen = 31,
+        OpenForAll = 32,
     }
 
     public static void Add(RequestTable table)
@@ -18,6 +21,7 @@ internal static class ItemRequests
         table.Add(Rpcs.UseConsumeItem, Consume);
         table.Add(Rpcs.BuyExpConsumeItem, Buy);
         table.Add(Rpcs.SellPlayerItem, Sell);
+        table.Add(Rpcs.SellGoldItem, SellPurses);
     }
 
     private static UseConsumeItemResponse Consume(Call call, UseConsumeItemRequest request)
@@ -42,14 +46,15 @@ internal static class ItemRequests
                     response.OwnedCardInfo.Add(call.Card(hero));
                 }
                 break;
-            case Use.GetGold:
-                player.Gold += item.Number("COMSUME_VALUE") * (int)count;
-                break;
             case Use.FightInArena:
                 response.CompetitionedNum = Arena.Duel.Day(player).Fights -= (int)count;
                 break;
             case Use.ChangeShop:
                 ShopRequests.Change(player);
+                break;
+            case Use.OpenForAny or Use.OpenForChosen or Use.OpenForAll:
+                for (var i = 0; i < count; i++)
+                    Open(call, item, request.ChestId, response);
                 break;
             default:
                 return new UseConsumeItemResponse { Result = Failed };
@@ -58,7 +63,23 @@ internal static class ItemRequests
         player.Take(item.Id, (int)count);
         response.OwnedStuffInfo = call.Stack(item.Id);
         response.PlayerInfo = call.Profile();
+        if (response.RewardStuffInfo.Count > 0)
+            response.RewardRes = call.Gains();
         return response;
+    }
+
+    private static void Open(Call call, Row chest, int choice, UseConsumeItemResponse response)
+    {
+        var pool = call.Rules.Chests.Where(row => row.Number("TYPE") == chest.Number("COMSUME_VALUE")).ToArray();
+        Row[] taken = (Use)chest.Number("COMSUME_TYPE") switch
+        {
+            Use.OpenForChosen => [pool.FirstOrDefault(row => row.Id == choice) ?? throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"no choice {choice}")],
+            Use.OpenForAny => [pool[call.World.Dice.Next(pool.Length)]],
+            _ => pool,
+        };
+        var awards = taken.SelectMany(row => Awards.Of(row.Numbers("REWARDS"))).ToArray();
+        call.Give(awards);
+        response.RewardStuffInfo.Add(awards.Select(award => new StuffInfo { Type = (int)award.Type, Id = award.Id, Count = award.Count }));
     }
 
     private static BuyExpConsumeItemResponse Buy(Call call, BuyExpConsumeItemRequest request)
@@ -78,5 +99,18 @@ internal static class ItemRequests
         call.Player.Take(item.Id, request.Count);
         call.Player.Gold += item.Number("SOLD_GOLD") * request.Count;
         return new SellPlayerItemResponse { OwnedStuffInfo = call.Stack(item.Id), PlayerInfo = call.Profile() };
+    }
+
+    /// <summary>Sells all that is good for nothing else.</summary>
+    private static SellGoldItemResponse SellPurses(Call call, SellGoldItemRequest request)
+    {
+        foreach (var item in call.Player.Items.Keys.Select(id => call.Rules.Items[id]).Where(item => (Use)item.Number("COMSUME_TYPE") == Use.BeSold).ToArray())
+        {
+            var count = call.Player.Count(item.Id);
+            call.Player.Take(item.Id, count);
+            call.Player.Gold += item.Number("SOLD_GOLD") * count;
+        }
+
+        return new SellGoldItemResponse { PlayerInfo = call.Profile(), OwnedStuffInfo = { call.Changed() } };
     }
 }

@@ -5,6 +5,7 @@ internal enum ItemType
 {
     Wearable = 1,
     Stone = 3,
+    Fragment = 4,
     Consumable = 5,
     BeastStone = 10,
 }

@@ -16,6 +16,8 @@ internal sealed class Rules(string content)
     public Table Phases => field ??= Data("DataPhase");
     public Table Storeys => field ??= Data("DataDemonTower");
     public Table Items => field ??= Data("DataItem");
+    public Table Recipes => field ??= Data("DataItemConfig");
+    public Table Chests => field ??= Data("DataChestPool");
     public Table Heroes => field ??= Data("DataActor");
     public Table PlayerLevels => field ??= Data("DataRank");
     public Table HeroLevels => field ??= Data("DataActorRank");

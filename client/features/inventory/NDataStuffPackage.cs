@@ -5,6 +5,8 @@ public sealed partial class NDataStuffPackage : NDataPackage
 {
     private const int SweepTicket = 880040;
 
+    private static readonly int[] Potions = [880010, 880011, 880012, 880013, 880014, 880015];
+
     private List<StuffInfo> Bag { get; set; } = [];
 
     public override void SetData(object? pData)
@@ -24,10 +26,27 @@ public sealed partial class NDataStuffPackage : NDataPackage
 
     public int ItemCount(int itemId) => GetStuffInfoByItemId(itemId)?.Count ?? 0;
 
+    public int StuffCount(int stuffId) => GetStuffInfo(stuffId)?.Count ?? 0;
+
     /// <summary>Tickets for sweeps.</summary>
     public int SDCount => ItemCount(SweepTicket);
 
     public bool IsExistItem(int itemId) => ItemCount(itemId) > 0;
+
+    /// <summary>The weakest potion that there is, or 0.</summary>
+    public int ExpStuffId() =>
+        Potions.FirstOrDefault(potion => Bag.Exists(stuff => stuff.ItemId == potion && stuff.Type == (int)EItemType.EST_Consume && stuff.Count > 0));
+
+    public string? GetItemName(int itemId) => GetStuffInfoByItemId(itemId) is null ? null : NGlobal.SysItemInfoList[itemId]?.Name;
+
+    /// <summary>What all of an item would bring.</summary>
+    public int GetItemSoldPrice(int itemId) => (NGlobal.SysItemInfoList[itemId]?.SoldGold ?? 0) * ItemCount(itemId);
+
+    /// <summary>There are enough fragments to make one.</summary>
+    public bool CanBeComposed(int itemId) => NGlobal.SysItemInfoList.ChipDataByItemId(itemId) is { } chip && ItemCount(chip.ItemId) >= chip.ItemCount;
+
+    public List<StuffInfo> GetAllTreasureBreakDownStuff() =>
+        Bag.FindAll(stuff => NGlobal.SysTreasureItemBreakDownList.GetTreasureItemBreakDownByItemId(stuff.ItemId) != null);
 
     /// <summary>What is only there to be sold.</summary>
     public List<StuffInfo> GetAllGoldItem() => Bag.FindAll(stuff => stuff.Count > 0

@@ -3,6 +3,7 @@ namespace Client.Features;
 /// <summary>An offer to exchange items.</summary>
 public sealed class NSysItemExchange : NDataElement
 {
+    /// <summary>An <see cref="ItemExchangeType"/>.</summary>
     [Column("TYPE")] public int Type { get; set; }
     [Column("SORT_LINE")] public int SortLine { get; set; }
 
@@ -12,7 +13,20 @@ public sealed class NSysItemExchange : NDataElement
     [Column("ITEM_GET")] public List<NRewardItemData> ItemGetArrayList { get; set; } = [];
 
     /// <summary>Heroes that are shown with it.</summary>
-    [Column("SHOW_ACTOR_IDS")] public int[] ExChangeActorId { get; set; } = [];
+    public List<int> ExChangeActorId { get; private set; } = [];
+
+    public override void LoadData(NCSVElement element)
+    {
+        base.LoadData(element);
+        // A comma ends each hero; what stands behind the last one is a remark.
+        if ((ItemExchangeType)Type == ItemExchangeType.AwakeTicket)
+            ExChangeActorId = [.. element.Read("SHOW_ACTOR_IDS", "").Split(',')[..^1].Select(int.Parse)];
+    }
 }
 
-public sealed class NSysItemExchangeList : NData<NSysItemExchange>;
+public enum ItemExchangeType
+{
+    AwakeTicket = 1,
+    GuildBattleExchange = 2,
+    DragonCoin = 3,
+}

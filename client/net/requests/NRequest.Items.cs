@@ -48,6 +48,14 @@ public static partial class NRequest
             callback();
         });
 
+    /// <summary>Makes an item by its recipe.</summary>
+    public static void ComposeItem(int itemId, Callback callback) => Send(Rpcs.ComposeItem, new() { ItemId = itemId }, reply =>
+    {
+        Take(reply.PlayerInfo, reply.OwnedStuffInfo);
+        Tip("2103");
+        callback();
+    });
+
     /// <summary>Makes an item of its pieces. The callback learns whether that worked.</summary>
     public static void RequestComposeChipItem(int playerItemId, int count, Callback<bool> callback) =>
         Send(Rpcs.ComposeChipItem, new() { PlayerItemId = playerItemId, Count = count }, reply =>

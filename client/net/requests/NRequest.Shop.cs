@@ -38,6 +38,14 @@ public static partial class NRequest
             callback();
         });
 
+    /// <summary>Sells all that is only there for it.</summary>
+    public static void ShopSellAllItemRequest(int shopType, Callback? callback) => Send(Rpcs.SellGoldItem, new(), reply =>
+    {
+        Take(reply.PlayerInfo, reply.OwnedStuffInfo);
+        NForestRoot.Broadcast("_awardItem", ShopMoney.Of((ShopPageType)shopType)?.Purse());
+        callback?.Invoke();
+    });
+
     private static void TakeRefreshes(ShowShopItemsResponse page) =>
         (NGlobal.MGame.buyToFreshNum, NGlobal.MGame.buyToFreshCost) = (page.BuyToFreshNum, page.BuyToFreshCost);
 }

@@ -19,4 +19,17 @@ public sealed class BagTests
 
         Assert.Equal(shown, string.Join(' ', BagOrder.Sorted(tab).Select(stack => stack.ItemId)));
     }
+
+    [Theory]
+    [InlineData(3, 10, "[00FF00]3[FFFFFF]/1 [00FF00]3[FFFFFF]/1 [00FF00]10[FFFFFF]/10")]
+    [InlineData(1, 9, "[00FF00]1[FFFFFF]/1 [FF0000]0[FFFFFF]/1 [FF0000]9[FFFFFF]/10")]
+    public void A_recipe_counts_what_it_takes_twice(int rings, int splinters, string shown)
+    {
+        NGlobal.SysItemInfoList = GameData.Table<NSysItemInfoList>($"ID@TYPE@CHIP_REQ\n1@{Equipment}@\n2@{Chip}@10");
+        NGlobal.MGame = new();
+        NGlobal.MGame.StuffInfoPackage.SetData(new List<StuffInfo> { new() { Id = 1, ItemId = 1, Count = rings }, new() { Id = 2, ItemId = 2, Count = splinters } });
+        var recipe = GameData.Table<NSysItemConfigList>("ITEM_ID@SUB_ITEM_1@SUB_ITEM_2@SUB_ITEM_3\n3@1@1@2")[3]!;
+
+        Assert.Equal(shown, string.Join(' ', ComposePart.Of(recipe)));
+    }
 }

@@ -5,6 +5,7 @@ namespace Client.Config;
 public sealed class NSysItemInfo : NDataElement
 {
     private const int NotForSale = 999_999;
+    private const int FreeFragment = 3;
     private const int FirstStatName = 106;
     private const int FirstStatLine = 153;
 
@@ -70,6 +71,9 @@ public sealed class NSysItemInfo : NDataElement
 
     public int ItemType => Type;
     public bool CanBuy => RMBValue != NotForSale;
+
+    /// <summary>What it costs to make one thing of this fragment.</summary>
+    public int ComposeGold => ChipType == FreeFragment ? 0 : NConstValue.ComposePrice * ChipReq;
     public string Name => NManagerLanguage.TextByKeyAndValue(NUtils.NumberOffset(ID, 1) + ID);
 
     public string Introduce => Type == (int)EItemType.EST_Chip

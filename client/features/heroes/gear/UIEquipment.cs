@@ -1,6 +1,6 @@
 namespace Client.Features;
 
-/// <summary>Tells what belongs into one of a hero's slots, and lets it be put on or looked for.</summary>
+/// <summary>Tells what belongs into one of a hero's slots, and lets it be put on, made or looked for.</summary>
 public sealed class UIEquipment : NViewBase
 {
     private const int NeedsLevel = 2107;
@@ -10,19 +10,20 @@ public sealed class UIEquipment : NViewBase
     private int _index;
     private NSysItemInfo? _itemInfo;
 
-    /// <summary>The list of places where the item can be had is open.</summary>
+    /// <summary>The lower sheet is open.</summary>
     private bool isClickBtm;
 
     [Authored] public Button m_ButtomCompose { get; set; } = null!;
     [Authored] public Button m_ButtomOK { get; set; } = null!;
+    [Authored] public Button m_ButtomRule { get; set; } = null!;
     [Authored] public Button m_ButtonGetToWay { get; set; } = null!;
 
-    /// <summary>Holds that list.</summary>
+    /// <summary>Holds the recipe and the places where a thing is found, of which one shows.</summary>
     [Authored] public Node m_ComposePanel { get; set; } = null!;
 
     private OwnedCardInfo? Card => NGlobal.MGame.CardInfoPackage.GetOwnedCardInfo(m_actorId);
 
-    private bool CanWear => Card?.Level >= _itemInfo?.RankLimit && NGlobal.MGame.StuffInfoPackage.IsExistItem(_itemInfo.ID);
+    private bool HasItem => _itemInfo != null && NGlobal.MGame.StuffInfoPackage.IsExistItem(_itemInfo.ID);
 
     public override void OpenPanel(NIntent? data)
     {
@@ -34,7 +35,14 @@ public sealed class UIEquipment : NViewBase
         isClickBtm = false;
         m_ComposePanel.SetActive(false);
         Push("_changePosition", 0);
-        ShowItem();
+        if (_itemInfo is null)
+            return;
+
+        TreeRoot!.Follow([_itemInfo.ID]);
+        Push("_canEquipLabel", NIntent.With(
+            ("EquipmentRankLimitData", _itemInfo.RankLimit),
+            ("EquipmentTypeData", _type),
+            ("EquipmentCardLevel", Card?.Level ?? 0)));
         ShowButtons();
     }
 
@@ -43,21 +51,13 @@ public sealed class UIEquipment : NViewBase
     {
         base.RefreshPanel();
         NGlobal.MGame.ComposeItemId = 0;
-        ShowItem();
-        ShowButtons();
+        if (TreeRoot!.Trail() is { Count: > 0 } trail)
+            TreeRoot!.Follow(trail);
     }
 
-    public void OnGetToWay()
-    {
-        if (isClickBtm || _itemInfo is null)
-            return;
+    public void OnComposeRule() => OpenSheet();
 
-        isClickBtm = true;
-        m_ComposePanel.SetActive(true);
-        Push("_changePosition", 1);
-        Push("_itemId", _itemInfo.ID);
-        ShowButtons();
-    }
+    public void OnGetToWay() => OpenSheet();
 
     public void OnEquip()
     {
@@ -72,30 +72,38 @@ public sealed class UIEquipment : NViewBase
 
     public void OnOK() => NViewContainerBase.Instance?.BackView();
 
-    private void ShowItem()
+    protected override void Awake()
     {
-        if (_itemInfo is null)
-            return;
-
-        Push("_infoData", _itemInfo.ID);
-        Push("_fillMainStuffData", _itemInfo.ID);
-        Push("_itemName", _itemInfo.Name);
-        Push("_itemDesc", _itemInfo.Desc());
-        Push("_itemCount", $"x{NGlobal.MGame.StuffInfoPackage.ItemCount(_itemInfo.ID)}");
-        Push("_canEquipLabel", NIntent.With(
-            ("EquipmentRankLimitData", _itemInfo.RankLimit),
-            ("EquipmentTypeData", _type),
-            ("EquipmentCardLevel", Card?.Level ?? 0)));
+        base.Awake();
+        TreeRoot!.AddListener("_fillMainStuffData", (_, item) => Tell(item.AsInt() ?? 0));
     }
 
-    /// <summary>Something that is missing can be looked for; when that is done, it can be put on.</summary>
+    private void OpenSheet()
+    {
+        isClickBtm = true;
+        m_ComposePanel.SetActive(true);
+        Push("_changePosition", 1);
+        ShowButtons();
+    }
+
+    /// <summary>The thing itself or, while its recipe shows, one of its parts.</summary>
+    private void Tell(int item)
+    {
+        Push("_itemDesc", NGlobal.SysItemInfoList[item]?.Desc());
+        Push("_itemCount", $"x{NGlobal.MGame.StuffInfoPackage.ItemCount(item)}");
+        ShowButtons();
+    }
+
+    /// <summary>Something that is missing can be made or looked for; when that is done, it can be put on.</summary>
     private void ShowButtons()
     {
         bool worn = _type == EquipType.EquipType_5;
-        bool missing = !worn && !isClickBtm && !NGlobal.MGame.StuffInfoPackage.IsExistItem(_itemInfo?.ID ?? 0);
+        bool missing = !worn && !isClickBtm && !HasItem;
+        bool hasRecipe = _itemInfo?.HasComposeFormula() ?? false;
         m_ButtomOK.Node.SetActive(worn);
-        m_ButtonGetToWay.Node.SetActive(missing);
+        m_ButtomRule.Node.SetActive(missing && hasRecipe);
+        m_ButtonGetToWay.Node.SetActive(missing && !hasRecipe);
         m_ButtomCompose.Node.SetActive(!worn && !missing);
-        m_ButtomCompose.IsEnabled = CanWear;
+        m_ButtomCompose.IsEnabled = HasItem && Card?.Level >= _itemInfo?.RankLimit;
     }
 }

@@ -1,0 +1,62 @@
+namespace Client.Features;
+
+/// <summary>Shows what a chest holds, and opens it. Some let the player choose one of the things.</summary>
+public sealed class UILuaChestPanel : NViewBase
+{
+    private NSysItemInfo? _chest;
+    private List<NSysChestPool> _pool = [];
+    private int _choice;
+
+    [Authored] public NCommonObject[] contents { get; set; } = [];
+    /// <summary>What a tap on each of them meets.</summary>
+    [Authored] public Node[] picks { get; set; } = [];
+    [Authored] public Node chosen { get; set; } = null!;
+    [Authored] public NUIWidgetStuff chest { get; set; } = null!;
+
+    private bool LetsChoose => _chest?.ConsumeType == (int)EConsumeType.ECT_Optional_Chest;
+
+    public override void OpenPanel(NIntent? data)
+    {
+        base.OpenPanel(data);
+        _chest = NGlobal.SysItemInfoList[data?.Value<int>("ItemId") ?? 0];
+        if (_chest is null)
+            return;
+
+        _pool = NGlobal.SysChestPoolList.GetChestPoolItemsByType(_chest.ConsumeValue) ?? [];
+        chest.SetItemId(_chest.ID, NGlobal.MGame.StuffInfoPackage.ItemCount(_chest.ID));
+        Push("_name", _chest.Name);
+        Push("_text", _chest.Introduce);
+        NCommonObject.Show(contents, _pool.ConvertAll(static choice => choice.RewardsList[0]));
+        Choose(0);
+    }
+
+    public void OpenChest()
+    {
+        if (_chest is null || NGlobal.MGame.StuffInfoPackage.GetStuffInfoByItemId(_chest.ID) is not { } stack)
+            return;
+
+        NRequest.RequestOpenChestPool(stack.Id, 1, LetsChoose ? _pool[_choice].ID : 0, reply =>
+        {
+            NViewContainerBase.Instance?.BackView();
+            NContainerLobby.Instance?.OpenRewardInfo([.. reply.RewardStuffInfo.Select(static reward =>
+                new NRewardItemData { AwardType = reward.Type, AwardId = reward.Id, AwardCount = reward.Count })], LetsChoose ? ERewardTip.Chest_Optional : ERewardTip.Chest_Random);
+        });
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        for (int i = 0; i < picks.Length; i++)
+        {
+            int choice = i;
+            EventListener.Get(picks[i]).Click += _ => Choose(choice);
+        }
+    }
+
+    private void Choose(int choice)
+    {
+        _choice = choice;
+        chosen.SetActive(LetsChoose);
+        chosen.LocalPosition = contents[choice].Node.LocalPosition;
+    }
+}

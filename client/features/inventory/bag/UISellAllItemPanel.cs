@@ -1,0 +1,21 @@
+namespace Client.Features;
+
+/// <summary>Offers to sell all that is only there to be sold.</summary>
+public sealed class UISellAllItemPanel : NViewBase
+{
+    private ShopPageType _shopType = ShopPageType.COMMON_SHOP;
+
+    public override void OpenPanel(NIntent? data)
+    {
+        base.OpenPanel(data);
+        if (data?.HaveKey("_openSwitchShopPage") ?? false)
+            _shopType = data.Value<ShopPageType>("_openSwitchShopPage");
+        Push("_sellItemIdList", data?.Value<List<StuffInfo>>("_myGoldItemListData")?.ConvertAll(static stack => stack.ItemId));
+    }
+
+    public void SellAllItemButton()
+    {
+        NRequest.ShopSellAllItemRequest((int)_shopType, null);
+        NViewContainerBase.Instance?.BackView();
+    }
+}
