@@ -6,6 +6,12 @@ internal static class ContentFolders
     /// <summary>Where developers write templates.</summary>
     public static string? Templates => Project is { } at ? Path.Combine(at, "content", "ui") : null;
 
+    /// <summary>Where developers write tables.</summary>
+    public static string? Tables => Project is { } at ? Path.Combine(at, "content") : null;
+
+    /// <summary>What the build has made of the art.</summary>
+    public static string? Built => Project is { } at ? Path.Combine(at, "artifacts", "content") : null;
+
     private static string? Project
     {
         get
@@ -17,7 +23,7 @@ internal static class ContentFolders
         }
     }
 
-    public static FolderFiles Find() => Project is { } at
-        ? new(Path.Combine(at, "artifacts", "content"), Path.Combine(at, "content"), Path.Combine(at, "content", "ui"))
+    public static FolderFiles Find() => Project != null
+        ? new(Built!, Tables!, Templates!)
         : new("content");
 }

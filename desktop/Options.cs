@@ -9,6 +9,7 @@ internal sealed class Options
         ("battle", "LEVEL", "opens one battle by itself, such as 300101"),
         ("template", "ADDRESS", "shows one template by itself"),
         ("effect", "NAME,NAME", "plays effects on a table, or holds them at a moment: hit_amber@0.1"),
+        ("maps", "edit", "opens the editor of the remains' maps"),
         ("language", "NAME", "the language of its texts, such as Chinese"),
         ("check", "FOLDER", "lists what is wrong in the templates of a folder, such as UI, and the panels without one"),
         ("size", "WIDTHxHEIGHT", "the window's size, such as 480x800"),
@@ -40,7 +41,7 @@ internal sealed class Options
     public int StartLevel => int.TryParse(this["level"], out int level) ? level : 1;
 
     /// <summary>The whole game on this machine: neither a part of it by itself nor a server elsewhere.</summary>
-    public bool IsLocalGame => (this["template"] ?? this["effect"] ?? this["server"]) is null && Battle is null;
+    public bool IsLocalGame => (this["template"] ?? this["effect"] ?? this["maps"] ?? this["server"]) is null && Battle is null;
 
     /// <summary>The window's size; null for the largest that the screen has room for.</summary>
     public (int Width, int Height)? Size =>

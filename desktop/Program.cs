@@ -66,6 +66,8 @@ void Begin()
         TemplateScene.Open(template, options["language"]);
     else if (options["effect"] is { } effects)
         EffectScene.Open(loop, effects);
+    else if (options["maps"] != null)
+        MapEditorScene.Open();
     else if (options.Battle is { } level)
         TrialGame.Open(level);
     else if (options["server"] is { } address)

@@ -16,4 +16,10 @@ public enum Key
     Down,
     Home,
     End,
+
+    /// <summary>These four move a view while they are held.</summary>
+    W,
+    A,
+    S,
+    D,
 }

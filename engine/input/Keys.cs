@@ -11,6 +11,8 @@ public static class Keys
     /// <summary>Went down in this frame, or repeats while it is held.</summary>
     public static bool Pressed(Key key) => Board.Pressed == key;
 
+    public static bool IsHeld(Key key) => Board.Held.Contains(key);
+
     public static bool Released(Key key) => Board.Released.Contains(key);
 
     public static void Press(Key key) => Board.News.Enqueue((key, null, ""));
@@ -28,6 +30,7 @@ public static class Keys
         public string Typed { get; private set; } = "";
         public Key? Pressed { get; private set; }
         public List<Key> Released { get; } = [];
+        public HashSet<Key> Held { get; } = [];
 
         private void Update()
         {
@@ -37,8 +40,13 @@ public static class Keys
             {
                 Typed += next.Text;
                 Pressed = next.Down;
+                if (next.Down is { } down)
+                    Held.Add(down);
                 if (next.Up is { } up)
+                {
                     Released.Add(up);
+                    Held.Remove(up);
+                }
             }
         }
     }

@@ -1,0 +1,84 @@
+namespace Client.Tests;
+
+/// <summary>A designer draws a small map beside one that is there, and exports it.</summary>
+public sealed class MapEditorTests : IDisposable
+{
+    private const int Grass = (int)TerrainType.Grass, Water = (int)TerrainType.Water, Enemy = (int)InteractionType.Enemy;
+
+    private readonly string _folder = Directory.CreateTempSubdirectory("maps").FullName;
+    private readonly Stage _stage = new();
+    private readonly CreatMapRect _editor;
+
+    public MapEditorTests()
+    {
+        GameData.Load();
+        NGlobal.DataRemainsTerrainList = GameData.Table<NDataRemainsTerrainList>("""
+            ID@INDEX@LEVEL_ID@TERRAIN_TYPE@TERRAIN_NAME@IS_SELECT
+            1@1@20101@1@cub_grass_2@0
+            2@2@20101@6@cub_highland_1@0
+            """);
+        NGlobal.DataRemainsElementList = new();
+        CreatMapRect.TableFolder = _folder;
+        Directory.CreateDirectory(Path.Combine(_folder, "Text/Data"));
+        _editor = Templates.Create("Scenes/SMapEditor")!.GetBelow<CreatMapRect>()!;
+        (_editor.m_width, _editor.m_height) = (3, 3);
+        _stage.Run(0.1);
+        Enter(_editor.inputText2, "10109", _editor.EnterInput2);
+    }
+
+    private SingleCubeEvent[] Cells => [.. _editor.Node.GetAllBelow<SingleCubeEvent>().OrderBy(cell => cell.myIndex)];
+
+    public void Dispose()
+    {
+        CreatMapRect.TableFolder = "";
+        Directory.Delete(_folder, recursive: true);
+    }
+
+    [Fact]
+    public void A_map_is_written_beside_the_others_and_can_be_opened_again()
+    {
+        Paint(Grass, "cub_grass_1", 1, 2, 3, 4, 6, 7, 8, 9);
+        Paint(Water, "Cub_water_0", 1, 5);
+        _editor.ChangeLayer();
+        Paint(Enemy, "cub_Monster_1", 9);
+        _editor.AskEventId(9);
+        Enter(_editor.inputText, "4", _editor.EnterInput);
+        Enter(_editor.inputText3, "10109", _editor.EnterInput3);
+
+        var grounds = File.ReadAllLines(Path.Combine(_folder, NConstValue.SysRemainsTerrainList));
+        Assert.Equal("1@1@10109@5@Cub_water_6@False", grounds[3]);
+        Assert.Equal("5@5@10109@5@Cub_water_0@False", grounds[7]);
+        Assert.Equal(["10@1@20101@1@cub_grass_2@False", "11@2@20101@6@cub_highland_1@False"], grounds[12..14]);
+        Assert.Equal((4, Enemy), NGlobal.DataRemainsElementList.GetCubeDataByLevelId(10109, 9) is { } thing ? (int.Parse(thing.eventId), thing.itemType) : default);
+
+        // Another number makes a copy; the map that was written before stays.
+        Enter(_editor.inputText3, "10110", _editor.EnterInput3);
+        Assert.Equal([10109, 10110, 20101], NGlobal.DataRemainsTerrainList.GetAllLevelID());
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("1010101")]
+    [InlineData("map")]
+    [InlineData("10 10")]
+    public void What_is_no_number_of_a_map_changes_nothing(string text)
+    {
+        Enter(_editor.inputText3, text, _editor.EnterInput3);
+        Assert.Equal(10109, _editor.CurLeveId);
+        Assert.Empty(Directory.GetFiles(_folder, "*", SearchOption.AllDirectories));
+    }
+
+    private static void Enter(Input input, string text, Action confirm)
+    {
+        input.CharacterLimit = 0;
+        input.Value = text;
+        confirm();
+    }
+
+    private void Paint(int type, string picture, params int[] cells)
+    {
+        foreach (int cell in cells)
+            Cells[cell - 1].Node.Send("OnClick");
+        _editor.Paint(type, picture);
+    }
+}
