@@ -28,4 +28,21 @@ internal static class Growing
         call.Player.Heroes.Add(hero);
         return hero;
     }
+
+    /// <summary>Gives a hero, or stones in place of one who is there already.</summary>
+    public static void Invite(this Call call, int kind)
+    {
+        var news = new ShowNewCard { ActorId = kind };
+        if (call.Player.Heroes.Exists(hero => hero.Kind == kind))
+        {
+            news.StoneValue = call.Economy.Wheels.Diamond.StonesForKnownHero;
+            call.Player.Add(call.Rules.StoneOf(kind), news.StoneValue);
+        }
+        else
+        {
+            call.Welcome(kind);
+        }
+
+        call.Player.NewHeroes.Add(news);
+    }
 }

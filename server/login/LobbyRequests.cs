@@ -27,7 +27,7 @@ internal static class LobbyRequests
             return new UpdateUserIconResponse { Result = true };
         });
         table.AddSilent(
-            Rpcs.OpenTreasurePage, Rpcs.SyncEvent, Rpcs.SyncOperActivity, Rpcs.GetPlayerEvent,
+            Rpcs.OpenTreasurePage,
             Rpcs.GetMonthOperActivityDot, Rpcs.ShowHeroPackage, Rpcs.PlayerRankToNineteen, Rpcs.AdInfo,
             Rpcs.Setting, Rpcs.ClientLog, Rpcs.MaiDian, Rpcs.MallTrack, Rpcs.RecordScreenCount, Rpcs.GlobalTtl);
     }

@@ -47,12 +47,16 @@ internal static class TrialRequests
         new() { LevelId = { Levels(call).Where(level => call.Player.Stars.GetValueOrDefault(level.Id) == AllStars).Select(level => level.Id) } };
 
     /// <summary>Tasks ask for trials by what they give.</summary>
-    public static void Count(Call call, Row level, int times = 1) => call.Count(TrialOf(level) switch
+    public static void Count(Call call, Row level, int times = 1)
     {
-        3 or 4 => ActivityType.TIME_LEVEL_COUNT,
-        5 => ActivityType.TREASURE_PRACTICE_COUNT,
-        _ => ActivityType.HERO_TRIAL_COUNT,
-    }, times);
+        call.Count(ActivityType.PRACTICE_COUNT, times);
+        call.Count(TrialOf(level) switch
+        {
+            3 or 4 => ActivityType.TIME_LEVEL_COUNT,
+            5 => ActivityType.TREASURE_PRACTICE_COUNT,
+            _ => ActivityType.HERO_TRIAL_COUNT,
+        }, times);
+    }
 
     /// <param name="healthLeft">Of the boss, in percent.</param>
     /// <param name="barsLost">The health bars that the boss has lost; all of them unless told.</param>

@@ -13,6 +13,8 @@ internal static class Awards
     public static IEnumerable<Award> Of(int[] numbers) =>
         numbers.Chunk(3).Select(award => new Award((CommonAwardType)award[0], award[1], award[2]));
 
+    public static CommonItem Told(this Award award) => new() { AwardType = award.Type, StuffItemId = award.Id, StuffItemCount = award.Count };
+
     /// <summary>Takes a price that is written like an award.</summary>
     public static void Pay(this Call call, IEnumerable<Award> price)
     {
@@ -39,6 +41,8 @@ internal static class Awards
                 call.Player.Hearts.Points += award.Count;
             else if (award.Type == CommonAwardType.EXP)
                 call.Learn(award.Count);
+            else if (award.Type == CommonAwardType.ACTOR)
+                call.Invite(award.Id);
             else if (Player.IsCoin(award.Type))
                 call.Player.Coins[award.Type] = call.Player.Coins.GetValueOrDefault(award.Type) + award.Count;
             else

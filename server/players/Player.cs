@@ -64,9 +64,21 @@ internal sealed class Player
     public Today Today { get; set; } = new();
     public Store Store { get; set; } = new();
 
+    /// <summary>The days on which the player was here.</summary>
+    public int DaysHere { get; set; }
+    public DayBook DiamondsSpent { get; set; } = new();
+    public Dictionary<int, EventRun> Events { get; set; } = [];
+
+    /// <summary>The lasting events whose gifts were taken.</summary>
+    public HashSet<int> EventGifts { get; set; } = [];
+
     /// <summary>The items whose count this request has changed.</summary>
     [JsonIgnore]
     public HashSet<int> Touched { get; } = [];
+
+    /// <summary>The heroes that this request has brought, with the stones in their place for those who were there.</summary>
+    [JsonIgnore]
+    public List<ShowNewCard> NewHeroes { get; } = [];
 
     [JsonIgnore]
     public bool HasNewMail { get; set; }
@@ -108,6 +120,9 @@ internal sealed class Player
             Coins[money] = Coins.GetValueOrDefault(money) is var held && held >= price ? held - price : throw new RefusedException(ErrorCode.GOLD_NOT_ENOUGH);
     }
 
-    public void PayDiamonds(int price) =>
+    public void PayDiamonds(int price)
+    {
         Diamonds = Diamonds >= price ? Diamonds - price : throw new RefusedException(ErrorCode.RMB_NOT_ENOUGH);
+        DiamondsSpent.Add(Today.Day, price);
+    }
 }

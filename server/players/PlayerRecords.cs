@@ -17,6 +17,7 @@ internal static class PlayerRecords
             Exp = player.Experience,
             Rmb = player.Diamonds,
             Gold = player.Gold,
+            DayConsumeRmb = player.DiamondsSpent.Since(call.Today),
             HistoryMaxTowerLayer = player.HighestStorey,
             GodRoadMaxLayers = player.HighestStop,
             GuildId = player.Guild,
@@ -40,7 +41,16 @@ internal static class PlayerRecords
     public static Player? PlayerOf(this Call call, long id) => call.IsLoggedIn && id == call.Player.Id ? call.Player : call.World.Players.Find(id);
 
     /// <summary>The player with what this request has changed, as most rewards are told.</summary>
-    public static CommonRewardRes Gains(this Call call) => new() { PlayerInfo = call.Profile(), OwnedStuffInfo = { call.Changed() } };
+    public static CommonRewardRes Gains(this Call call) => new()
+    {
+        PlayerInfo = call.Profile(),
+        OwnedStuffInfo = { call.Changed() },
+        OwnedCardInfo = { call.NewCards() },
+        ShowNewCard = { call.Player.NewHeroes },
+    };
+
+    public static IEnumerable<OwnedCardInfo> NewCards(this Call call) =>
+        call.Player.Heroes.Where(hero => call.Player.NewHeroes.Exists(news => news.ActorId == hero.Kind && news.StoneValue == 0)).Select(call.Card);
 
     /// <summary>What waits to be looked at.</summary>
     public static SyncPoint News(this Player player) => new()

@@ -11,6 +11,8 @@ internal sealed class Store
     /// <summary>The diamonds of all purchases, which make a VIP.</summary>
     public int Diamonds { get; set; }
 
+    public DayBook DiamondsByDay { get; set; } = new();
+
     /// <summary>When the month's pass ends, in seconds.</summary>
     public long MonthPass { get; set; }
     public bool LifePass { get; set; }

@@ -31,10 +31,12 @@ internal sealed class Call
     public int ZoneSeconds => (int)World.Clock.LocalTimeZone.GetUtcOffset(Time).TotalSeconds;
     public DateTimeOffset LocalTime => Time.ToOffset(TimeSpan.FromSeconds(ZoneSeconds));
     public long Today => DayOf(Now);
-    public long Midnight => (Today + 1) * DaySeconds - ZoneSeconds;
+    public long Midnight => StartOf(Today + 1);
 
     public GuildBook Guilds => field ??= new(this);
     public WarBook Wars => field ??= new(this);
+
+    public long StartOf(long day) => day * DaySeconds - ZoneSeconds;
 
     public long DayOf(long time) => (time + ZoneSeconds) / DaySeconds;
 
@@ -49,7 +51,10 @@ internal sealed class Call
             _player = value;
             value.Seen = Now;
             if (value.Today.Day != Today)
+            {
                 value.Today = new Today { Day = Today };
+                value.DaysHere++;
+            }
 
             value.Hearts.Refill(Now, MostHearts, HeartSeconds);
             value.SkillPoints.Refill(Now, MostSkillPoints, SkillPointSeconds);

@@ -26,6 +26,9 @@ internal static class Requests
         MailRequests.Add(table);
         TaskRequests.Add(table);
         SignInRequests.Add(table);
+        EventRequests.Add(table);
+        GoalRequests.Add(table);
+        LastingEvents.Add(table);
         RankingAwardRequests.Add(table);
         ArenaRequests.Add(table);
         TeamArenaRequests.Add(table);

@@ -1,6 +1,3 @@
-using System.Text.Json;
-using System.Text.Json.Serialization;
-
 namespace Server;
 
 /// <summary>The numbers of content/server.json, which says what each of them means.</summary>
@@ -19,18 +16,7 @@ internal sealed record Economy(
     int[][] Trials,
     RoadRules Road,
     ArenaSize Arena,
-    Remains Remains)
-{
-    private static readonly JsonSerializerOptions Style = new(JsonSerializerDefaults.Web)
-    {
-        Converters = { new JsonStringEnumConverter() },
-        ReadCommentHandling = JsonCommentHandling.Skip,
-        RespectNullableAnnotations = true,
-        RespectRequiredConstructorParameters = true,
-    };
-
-    public static Economy Read(string file) => JsonSerializer.Deserialize<Economy>(File.ReadAllText(file), Style)!;
-}
+    Remains Remains);
 
 internal sealed record Start(int Gold, int Diamonds, int Hearts, int SkillPoints, Dictionary<int, int> Items, int Mail, string Guide, string Icon, string Frame);
 

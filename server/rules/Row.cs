@@ -21,6 +21,8 @@ internal sealed class Row(Dictionary<string, int> columns, string[] cells)
     public float[] Fractions(string column) =>
         [.. this[column].Split(';', StringSplitOptions.RemoveEmptyEntries).Select(cell => float.Parse(cell, CultureInfo.InvariantCulture))];
 
-    public int[] Numbers(string column) =>
-        [.. this[column].Split([';', ','], StringSplitOptions.RemoveEmptyEntries).Select(cell => int.Parse(cell, CultureInfo.InvariantCulture))];
+    public int[] Numbers(string column) => ToNumbers(this[column]);
+
+    public static int[] ToNumbers(string cell) =>
+        [.. cell.Split([';', ','], StringSplitOptions.RemoveEmptyEntries).Select(number => int.Parse(number, CultureInfo.InvariantCulture))];
 }

@@ -10,7 +10,8 @@ internal sealed class Rules(string content)
     private readonly Dictionary<int, WarRules> _wars = [];
     private readonly Dictionary<int, WarMap> _warMaps = [];
 
-    public Economy Economy { get; } = Economy.Read(Path.Combine(content, "server.json"));
+    public Economy Economy { get; } = RulesFile.Read<Economy>(Path.Combine(content, "server.json"));
+    public CalendarEvent[] Events { get; } = RulesFile.Read<CalendarEvent[]>(Path.Combine(content, "events.json"));
 
     public Table Levels => field ??= Data("DataLevel");
     public Table Phases => field ??= Data("DataPhase");
@@ -26,6 +27,7 @@ internal sealed class Rules(string content)
     public Table StarBoxes => field ??= Data("DataChapterStarAward");
     public Table ChapterAwards => field ??= Data("DataChapterAward");
     public Table Tasks => field ??= Data("DataActivity");
+    public Table LastingEvents => field ??= Data("DataEvent");
     public Table Products => field ??= Data("DataProductList");
     public Table VipLevels => field ??= Data("DataVip");
     public Table Calendar => field ??= Data("DataMonthRegister");

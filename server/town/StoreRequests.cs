@@ -97,6 +97,7 @@ internal static class StoreRequests
         int bought = store.Bought.GetValueOrDefault(id), diamonds = product.Number("DIAMOND");
         store.Bought[id] = bought + 1;
         store.Diamonds += diamonds;
+        store.DiamondsByDay.Add(call.Today, diamonds);
         call.Player.Diamonds += diamonds + (bought < product.Number("LIMIT_TIMES") ? product.Number("DIAMOND_OFFSET") : 0);
         if (product.Number("PRODUCT_TYPE") == MonthPass)
             store.MonthPass = call.Now + PassSeconds;

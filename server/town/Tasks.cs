@@ -13,6 +13,8 @@ internal static class Tasks
             var counted = call.RecordOf(task).Counted;
             counted[task.Id] = counted.GetValueOrDefault(task.Id) + times;
         }
+
+        call.CountForEvents(what, times);
     }
 
     public static TaskRecord RecordOf(this Call call, Row task) => SubTypeOf(task) == ActivitySubType.DAY_ACTIVITY ? call.Player.Today.Tasks : call.Player.Tasks;

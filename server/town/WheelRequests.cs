@@ -64,13 +64,15 @@ internal static class WheelRequests
             case LottoRPCType.LottoRMBTen:
                 Pay(call, call.Economy.Wheels.Diamond, TenTurns, call.Player.PayDiamonds);
                 call.Player.DiamondTens++;
-                DrawHero(call, response);
+                DrawHero(call);
                 Draw(call, call.Economy.Wheels.Diamond, TenTurns - 1, response);
                 break;
             default:
                 throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"{request.LottoRPCType}");
         }
 
+        response.OwnedCardInfo.Add(call.NewCards());
+        response.ShowNewCard.Add(call.Player.NewHeroes);
         call.Count(ActivityType.LOTTO_COUNT, response.LottoStuff.Count + response.ShowNewCard.Count);
         response.PlayerInfo = call.Profile();
         response.StuffInfo.Add(call.Changed());
@@ -101,7 +103,7 @@ internal static class WheelRequests
     {
         var turn = ++call.Player.DiamondTurns;
         if (turn == 1 || turn % HeroEvery == 0)
-            DrawHero(call, response);
+            DrawHero(call);
         else
             Draw(call, call.Economy.Wheels.Diamond, 1, response);
     }
@@ -114,7 +116,7 @@ internal static class WheelRequests
             var ball = call.World.Dice.Next(heroes.Values.Sum() + wheel.Prizes.Sum(prize => prize[2])) - heroes.Values.Sum();
             if (ball < 0)
             {
-                DrawHero(call, response);
+                DrawHero(call);
                 continue;
             }
 
@@ -125,7 +127,7 @@ internal static class WheelRequests
     }
 
     /// <summary>The promised heroes come first, in their order.</summary>
-    private static void DrawHero(Call call, LottoResponse response)
+    private static void DrawHero(Call call)
     {
         var wheel = call.Economy.Wheels.Diamond;
         var ball = call.World.Dice.Next(wheel.Heroes!.Values.Sum());
@@ -133,18 +135,7 @@ internal static class WheelRequests
         if (kind == 0)
             kind = wheel.Heroes.First(hero => (ball -= hero.Value) < 0).Key;
 
-        var won = new ShowNewCard { ActorId = kind };
-        if (IsNew(kind))
-        {
-            response.OwnedCardInfo.Add(call.Card(call.Welcome(kind)));
-        }
-        else
-        {
-            won.StoneValue = wheel.StonesForKnownHero;
-            call.Player.Add(call.Rules.StoneOf(kind), won.StoneValue);
-        }
-
-        response.ShowNewCard.Add(won);
+        call.Invite(kind);
 
         bool IsNew(int hero) => !call.Player.Heroes.Exists(known => known.Kind == hero);
     }

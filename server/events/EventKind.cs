@@ -1,0 +1,16 @@
+namespace Server;
+
+/// <summary>What an event asks for and how the client is told of it.</summary>
+internal enum EventKind
+{
+    Goals,
+    DayPurchase,
+    DayDiscount,
+    TimeDiscount,
+    ItemExchange,
+    MedalExchange,
+    DiscountExchange,
+    WeekPurchase,
+    DiamondsSpent,
+    LuckyCat,
+}

@@ -1,0 +1,103 @@
+namespace Server;
+
+/// <summary>What the client is told of an event that is on. Its texts are keys.</summary>
+internal static class EventMessages
+{
+    /// <summary>What is still to come stands after all that is there.</summary>
+    private const int LastLine = 900;
+
+    public static SyncEventContinueDay OfDays(Call call, CalendarEvent e) => new()
+    {
+        Caption = e.Text + "_tab",
+        Title = e.Text,
+        Content = e.Text + "_words",
+        CaptionResource = e.Icon,
+        StartTime = Start(call, e),
+        EndTime = End(call, e),
+        SortedLine = e.Line,
+        Items = { e.Steps.Select(step => OfDay(call, e, step)) },
+    };
+
+    public static SyncEventContinueDay0 OfDay(Call call, CalendarEvent e, EventStep step)
+    {
+        int taken = Taken(call, e, step);
+        return new()
+        {
+            Id = step.Id,
+            DayIndex = step.Day,
+            VipLimit = step.Vip,
+            MaxBuyCount = step.Times,
+            CurrBuyCount = taken,
+            IsBuy = taken >= step.Times,
+            TodayPurchaseValue = call.Player.Store.DiamondsByDay.Since(call.Today),
+            GetReward = { step.Gains.Select(Awards.Told) },
+            CostReward = { step.Prices.Select(Awards.Told) },
+            OriginalReward = { step.PricesBefore.Select(Awards.Told) },
+        };
+    }
+
+    public static SyncEventItem OfThings(Call call, CalendarEvent e) => new()
+    {
+        Caption = e.Text + "_tab",
+        Title = e.Text,
+        Content = e.Text + "_words",
+        CaptionResource = e.Icon,
+        StartTime = Start(call, e),
+        EndTime = End(call, e),
+        SortedLine = e.Line,
+        Items = { e.Steps.Select(step => OfThing(call, e, step)) },
+    };
+
+    public static SyncEventItem0 OfThing(Call call, CalendarEvent e, EventStep step)
+    {
+        int taken = Taken(call, e, step);
+        return new()
+        {
+            Id = step.Id,
+            VipLimit = step.Vip,
+            BuyTime = step.Times,
+            UserBuyTime = taken,
+            IsBuy = taken >= step.Times,
+            GetReward = { step.Gains.Select(Awards.Told) },
+            CostReward = { step.Prices.Select(Awards.Told) },
+            OriginalReward = { step.PricesBefore.Select(Awards.Told) },
+        };
+    }
+
+    /// <param name="amount">How many diamonds the player has bought or spent for it.</param>
+    public static SyncWeekContinuePurchase OfAmounts(Call call, CalendarEvent e, int amount) => new()
+    {
+        Caption = e.Text + "_tab",
+        Title = e.Text,
+        Content = e.Text + "_words",
+        CaptionResource = e.Icon,
+        CountDownTime = End(call, e),
+        MaxPurchaseValue = e.Steps.Max(step => step.Target),
+        CurrentPurchase = amount,
+        SortedLine = e.Line,
+        PurchaseItem =
+        {
+            e.Steps.Select(step => new ContinuePurchaseItem
+            {
+                Id = step.Id, Value = step.Target, IsGet = Taken(call, e, step) > 0, GetReward = { step.Gains.Select(Awards.Told) },
+            }),
+        },
+    };
+
+    /// <summary>Tells of an event before it begins; it counts down to that.</summary>
+    public static SyncEventItem Announcement(Call call, CalendarEvent e) => new()
+    {
+        Caption = "event_soon_tab",
+        Title = e.Text,
+        Content = e.Text + "_words",
+        CaptionResource = e.Icon,
+        EndTime = (int)call.StartOf(e.Next(call.Today)),
+        SortedLine = LastLine,
+    };
+
+    private static int Start(Call call, CalendarEvent e) => (int)call.StartOf(call.RunOf(e).Begun);
+
+    private static int End(Call call, CalendarEvent e) => (int)call.StartOf(call.RunOf(e).Begun + e.Days);
+
+    private static int Taken(Call call, CalendarEvent e, EventStep step) => call.RunOf(e).Taken.GetValueOrDefault(step.Id);
+}

@@ -1,0 +1,42 @@
+namespace Server;
+
+/// <summary>Which events are on, and how far a player is in them.</summary>
+internal static class EventProgress
+{
+    public static IEnumerable<CalendarEvent> EventsNow(this Call call) => call.Rules.Events.Where(e => e.Begun(call.Today) != null);
+
+    /// <summary>Starts from nothing when the event has begun anew.</summary>
+    public static EventRun RunOf(this Call call, CalendarEvent e)
+    {
+        var runs = call.Player.Events;
+        long begun = e.Begun(call.Today) ?? throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"event {e.Id} isn't on");
+        return runs.TryGetValue(e.Id, out var run) && run.Begun == begun ? run : runs[e.Id] = new() { Begun = begun };
+    }
+
+    public static void CountForEvents(this Call call, ActivityType what, int times)
+    {
+        foreach (var e in call.EventsNow())
+        {
+            foreach (var step in e.Steps.Where(step => step.Does == what))
+            {
+                var done = call.RunOf(e).Done;
+                done[step.Id] = done.GetValueOrDefault(step.Id) + times;
+            }
+        }
+    }
+
+    /// <summary>The step of an event that is on, and still to be had.</summary>
+    public static (CalendarEvent Event, EventStep Step) TakeStep(this Call call, int id)
+    {
+        var (e, step) = call.EventsNow().SelectMany(e => e.Steps, (e, step) => (e, step)).FirstOrDefault(found => found.step.Id == id);
+        if (step == null || step.Vip > call.VipLevel() || step.Day > call.Today - e.Begun(call.Today) + 1)
+            throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"step {id} of the events");
+
+        var taken = call.RunOf(e).Taken;
+        if (taken.GetValueOrDefault(id) >= step.Times)
+            throw new RefusedException(ErrorCode.NOT_BUY_MORE);
+
+        taken[id] = taken.GetValueOrDefault(id) + 1;
+        return (e, step);
+    }
+}

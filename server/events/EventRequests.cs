@@ -1,0 +1,74 @@
+using static Server.EventKind;
+
+namespace Server;
+
+/// <summary>The events at which something is bought, swapped or drawn.</summary>
+internal static class EventRequests
+{
+    public static void Add(RequestTable table)
+    {
+        table.Add(Rpcs.SyncEvent, (call, _) => State(call));
+        table.Add(Rpcs.EventReward, Reward);
+    }
+
+    private static SyncEventResponse State(Call call)
+    {
+        var state = new SyncEventResponse();
+        foreach (var e in call.EventsNow())
+        {
+            switch (e.Kind)
+            {
+                case DayPurchase: state.DayPurchase = EventMessages.OfDays(call, e); break;
+                case DayDiscount: state.DayDiscount = EventMessages.OfDays(call, e); break;
+                case TimeDiscount: state.TimeDiscount.Add(EventMessages.OfThings(call, e)); break;
+                case ItemExchange: state.ItemExchange.Add(EventMessages.OfThings(call, e)); break;
+                case MedalExchange: state.MedalExchange.Add(EventMessages.OfThings(call, e)); break;
+                case DiscountExchange: state.DiscountExchange.Add(EventMessages.OfThings(call, e)); break;
+                case WeekPurchase: state.WeekContinuePurchase = EventMessages.OfAmounts(call, e, Amount(call, e)); break;
+                case DiamondsSpent: state.DiamondConsume = EventMessages.OfAmounts(call, e, Amount(call, e)); break;
+                case LuckyCat: state.ZhaoCaiMao = LuckyCatGame.State(call, e); break;
+            }
+        }
+
+        if (call.Rules.Events.Where(e => e.Begun(call.Today) == null).MinBy(e => e.Next(call.Today)) is { } next)
+            state.Ads.Add(EventMessages.Announcement(call, next));
+        return state;
+    }
+
+    private static EventRewardResponse Reward(Call call, EventRewardRequest request)
+    {
+        var (e, step) = call.TakeStep(request.EventId);
+        var response = new EventRewardResponse();
+        if (e.Kind == LuckyCat)
+        {
+            LuckyCatGame.Draw(call, e, step);
+        }
+        else
+        {
+            if (e.Kind == Goals || Amount(call, e) < Mark(e, step))
+                throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"step {step.Id} isn't reached");
+
+            call.Pay(step.Prices);
+            call.Give(step.Gains);
+        }
+
+        if (e.Kind is DayPurchase or DayDiscount)
+            response.ContinueDayItems = EventMessages.OfDay(call, e, step);
+        else if (e.Kind is not (WeekPurchase or DiamondsSpent))
+            response.Items = EventMessages.OfThing(call, e, step);
+        response.RewardRes = call.Gains();
+        return response;
+    }
+
+    /// <summary>The diamonds that count for an event: those bought today, or those bought or spent since it began.</summary>
+    private static int Amount(Call call, CalendarEvent e) => e.Kind switch
+    {
+        DayPurchase => call.Player.Store.DiamondsByDay.Since(call.Today),
+        WeekPurchase => call.Player.Store.DiamondsByDay.Since(call.RunOf(e).Begun),
+        DiamondsSpent => call.Player.DiamondsSpent.Since(call.RunOf(e).Begun),
+        _ => 0,
+    };
+
+    /// <summary>Purchases of a day are rewarded with as many diamonds as it takes.</summary>
+    private static int Mark(CalendarEvent e, EventStep step) => e.Kind == DayPurchase ? step.Gains.First().Count : step.Target;
+}

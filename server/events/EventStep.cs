@@ -1,0 +1,17 @@
+namespace Server;
+
+/// <summary>One of the things that an event gives.</summary>
+/// <param name="Id">No other event has it.</param>
+/// <param name="Gain">Written as in tables: "1,0,100;10,230001,3;".</param>
+/// <param name="Price">What it costs now, and before that.</param>
+/// <param name="Times">How often a player can have it.</param>
+/// <param name="Does">What must be done so often, in an event of goals.</param>
+/// <param name="Day">The day of the event from which it is there.</param>
+/// <param name="Vip">The VIP level that it takes.</param>
+internal sealed record EventStep(
+    int Id, string Gain, string Price = "", string Before = "", int Times = 1, int Target = 0, ActivityType Does = ActivityType.NONE, int Day = 1, int Vip = 0)
+{
+    public IEnumerable<Award> Gains => Awards.Of(Row.ToNumbers(Gain));
+    public IEnumerable<Award> Prices => Awards.Of(Row.ToNumbers(Price));
+    public IEnumerable<Award> PricesBefore => Awards.Of(Row.ToNumbers(Before));
+}

@@ -1,0 +1,56 @@
+namespace Server;
+
+/// <summary>The events that ask for something to be done so often.</summary>
+internal static class GoalRequests
+{
+    /// <summary>Activities of this type have a goal and a reward in each row.</summary>
+    private const int PlainGoals = 1;
+
+    public static void Add(RequestTable table)
+    {
+        table.Add(Rpcs.SyncOperActivity, (call, _) => new SyncOperActivityResponse
+        {
+            Items = { call.EventsNow().Where(e => e.Kind == EventKind.Goals).Select(e => State(call, e)) },
+        });
+        table.Add(Rpcs.GetOperActivityRewards, Reward);
+    }
+
+    private static SyncOperActivity State(Call call, CalendarEvent e)
+    {
+        var run = call.RunOf(e);
+        return new()
+        {
+            Id = e.Id,
+            Caption = e.Text + "_tab",
+            Title = e.Text,
+            Content = e.Text + "_words",
+            CaptionResource = e.Icon,
+            StartTime = (int)call.StartOf(run.Begun),
+            EndTime = (int)call.StartOf(run.Begun + e.Days),
+            Type = PlainGoals,
+            SortedLine = e.Line,
+            Items =
+            {
+                e.Steps.Select(step => new OperActivity
+                {
+                    Id = step.Id,
+                    Type = step.Does,
+                    Target = step.Target,
+                    UserTarget = run.Done.GetValueOrDefault(step.Id),
+                    IsGetAward = run.Taken.ContainsKey(step.Id),
+                    AwardItems = { step.Gains.Select(Awards.Told) },
+                }),
+            },
+        };
+    }
+
+    private static GetOperActivityRewardsResponse Reward(Call call, GetOperActivityRewardsRequest request)
+    {
+        var (e, step) = call.TakeStep(request.Id);
+        if (e.Kind != EventKind.Goals || call.RunOf(e).Done.GetValueOrDefault(step.Id) < step.Target)
+            throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"goal {step.Id} isn't reached");
+
+        call.Give(step.Gains);
+        return new() { Data = call.Gains(), SyncHeart = call.Hearts() };
+    }
+}

@@ -1,0 +1,14 @@
+namespace Server;
+
+/// <summary>The kinds of events that wait for each player, as the table of events numbers them.</summary>
+internal enum LastingEvent
+{
+    FirstDays = 2,
+    FirstPurchase = 7,
+    Passes = 8,
+    OwnHero = 9,
+    VipLevel = 10,
+    Diamonds = 11,
+    MoreDiamonds = 12,
+    Heroes = 13,
+}

@@ -1,0 +1,11 @@
+namespace Server;
+
+/// <summary>How far a player is in an event since it began the last time.</summary>
+internal sealed class EventRun
+{
+    public long Begun { get; set; }
+
+    /// <summary>What was done for each step, and how often each was taken.</summary>
+    public Dictionary<int, int> Done { get; set; } = [];
+    public Dictionary<int, int> Taken { get; set; } = [];
+}

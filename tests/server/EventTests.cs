@@ -1,0 +1,113 @@
+using static Protocol.ActivityErrorCode;
+
+namespace Server.Tests;
+
+public sealed class EventTests : IDisposable
+{
+    private const int WinFive = 101, Drinks = 230002, CheapDrinks = 201, HalfPriceTicket = 202, FirstLevel = 300101;
+
+    private readonly TestServer _server = new(startLevel: 10);
+    private readonly TestClient _player;
+
+    public EventTests() => _player = _server.LogIn("player");
+
+    public void Dispose() => _server.Dispose();
+
+    [Fact]
+    public void On_every_day_something_is_on_and_the_next_event_is_announced()
+    {
+        for (int day = 0; day < 16; day++, _server.Clock.Pass(TimeSpan.FromDays(1)))
+        {
+            var told = _player.Ask(Rpcs.SyncEvent, new());
+            int now = (int)_server.Clock.GetUtcNow().ToUnixTimeSeconds();
+            Assert.True(Assert.Single(told.Ads).EndTime > now);
+            var ends = Goals().Select(activity => activity.EndTime)
+                .Concat(told.TimeDiscount.Concat(told.ItemExchange).Concat(told.MedalExchange).Select(e => e.EndTime))
+                .Concat(new[] { told.DayDiscount?.EndTime, told.DiamondConsume?.CountDownTime, told.ZhaoCaiMao?.EndTime }.OfType<int>()).ToArray();
+            Assert.NotEmpty(ends);
+            Assert.All(ends, end => Assert.True(end > now));
+        }
+    }
+
+    [Fact]
+    public void A_goal_pays_once_it_is_reached_and_begins_anew_with_the_next_round()
+    {
+        Wait(() => Goals().Any(activity => activity.Items.Any(goal => goal.Id == WinFive)));
+        Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, _player.Refusal(Rpcs.GetOperActivityRewards, new() { Id = WinFive }));
+        for (int i = 0; i < 5; i++)
+        {
+            _player.Ask(Rpcs.LevelStart, new() { LevelId = FirstLevel });
+            _player.Ask(Rpcs.LevelEnd, new() { LevelId = FirstLevel, LevelClear = true, TotalCount = 3 });
+        }
+
+        Assert.Equal(5, Goal().UserTarget);
+
+        int gold = _player.Ask(Rpcs.GetOperActivityRewards, new() { Id = WinFive }).Data.PlayerInfo.Gold;
+        Assert.Equal(ErrorCode.NOT_BUY_MORE, _player.Refusal(Rpcs.GetOperActivityRewards, new() { Id = WinFive }));
+        Assert.True(gold >= 3000);
+
+        _server.Clock.Pass(TimeSpan.FromDays(8));
+        Assert.Equal((0, false), (Goal().UserTarget, Goal().IsGetAward));
+    }
+
+    [Fact]
+    public void A_bargain_costs_its_price_is_there_from_its_day_on_and_only_so_often()
+    {
+        Wait(() => _player.Ask(Rpcs.SyncEvent, new()).DayDiscount == null);
+        Wait(() => _player.Ask(Rpcs.SyncEvent, new()).DayDiscount != null);
+        Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, _player.Refusal(Rpcs.EventReward, new() { EventId = HalfPriceTicket }));
+
+        var first = _player.Ask(Rpcs.EventReward, new() { EventId = CheapDrinks });
+        Assert.Equal((1, false), (first.ContinueDayItems.CurrBuyCount, first.ContinueDayItems.IsBuy));
+        Assert.Equal(Drinks, Assert.Single(first.RewardRes.OwnedStuffInfo).ItemId);
+        var last = first;
+        for (int i = 1; i < 5; i++)
+            last = _player.Ask(Rpcs.EventReward, new() { EventId = CheapDrinks });
+        Assert.Equal(first.RewardRes.PlayerInfo.Rmb - 80, last.RewardRes.PlayerInfo.Rmb);
+        Assert.True(last.ContinueDayItems.IsBuy);
+        Assert.Equal(ErrorCode.NOT_BUY_MORE, _player.Refusal(Rpcs.EventReward, new() { EventId = CheapDrinks }));
+    }
+
+    [Fact]
+    public void The_lucky_cat_gives_more_than_it_takes_draw_after_draw()
+    {
+        SyncEventItem? cat = null;
+        Wait(() => (cat = _player.Ask(Rpcs.SyncEvent, new()).ZhaoCaiMao) != null);
+        int diamonds = _player.Profile.Rmb;
+        Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, _player.Refusal(Rpcs.EventReward, new() { EventId = cat!.Items[1].Id }));
+        foreach (var draw in cat.Items)
+        {
+            int now = _player.Ask(Rpcs.EventReward, new() { EventId = draw.Id }).RewardRes.PlayerInfo.Rmb;
+            Assert.InRange(now - diamonds, 1, draw.GetReward[0].StuffItemCount - draw.CostReward[0].StuffItemCount);
+            diamonds = now;
+        }
+    }
+
+    [Fact]
+    public void Gifts_for_first_days_wait_until_they_are_taken()
+    {
+        const int firstDay = 201, secondDay = 202;
+        Assert.Equal(NONE_ACITIVTY_ERROR, Take(firstDay));
+        Assert.Equal(HAVE_COMPLETE_THIS_ACTIVITY, Take(firstDay));
+        Assert.Equal(NOT_COMPLETE_THIS_ACTIVITY, Take(secondDay));
+        _server.Clock.Pass(TimeSpan.FromDays(3));
+        Assert.Equal(NONE_ACITIVTY_ERROR, Take(secondDay));
+        Assert.Equal(NOT_HAVE_THIS_ACTIVITY, Take(5));
+
+        ActivityErrorCode Take(int gift) => _player.Ask(Rpcs.GetPlayerEventReward, new() { Id = gift }).Result;
+    }
+
+    private Google.Protobuf.Collections.RepeatedField<SyncOperActivity> Goals() => _player.Ask(Rpcs.SyncOperActivity, new()).Items;
+
+    private OperActivity Goal() => Goals().SelectMany(activity => activity.Items).Single(goal => goal.Id == WinFive);
+
+    /// <summary>Lets days pass until it is so.</summary>
+    private void Wait(Func<bool> so)
+    {
+        for (int day = 0; !so(); day++)
+        {
+            Assert.True(day < 8);
+            _server.Clock.Pass(TimeSpan.FromDays(1));
+        }
+    }
+}
