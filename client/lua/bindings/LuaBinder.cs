@@ -13,6 +13,7 @@ internal static class LuaBinder
         ("Callback_texture", typeof(Callback<Texture?>)), ("InfoDelegate", typeof(InfoDelegate)), ("DelegateRPC", typeof(DelegateRPC)),
         ("NetCallbackMessage", typeof(NetCallbackMessage)),
         ("IntList", typeof(List<int>)), ("StringList", typeof(List<string>)), ("ObjectList", typeof(List<object?>)),
+        ("RewardList", typeof(List<NRewardItemData>)),
     ];
 
     public static void Bind(LuaVm vm)

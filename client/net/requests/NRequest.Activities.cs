@@ -1,33 +1,8 @@
 namespace Client.Net;
 
-/// <summary>The events of the activity window, and the rewards of rankings.</summary>
+/// <summary>The rewards of rankings, tasks and videos.</summary>
 public static partial class NRequest
 {
-    /// <summary>Loads the events once after each login.</summary>
-    public static void SyncLocalPlayerEventRequest(Callback callback) => ActivityEventRequest(() =>
-    {
-        NGlobal.MGame.ActivityPackage.IsOpened = true;
-        callback();
-    });
-
-    public static void ActivityEventRequest(Callback callBack) => Send(Rpcs.GetPlayerEvent, new(), reply =>
-    {
-        var package = NGlobal.MGame.ActivityPackage;
-        var events = reply.PlayerEvent.ToList();
-        events.Sort(NDataActivityPackage.ComparePlayerEvent);
-        package.SetData(events);
-        package.IsTodayFinish = reply.TodayFinished;
-        callBack();
-    });
-
-    public static void RequestSyncEvent(Callback callback) => Send(Rpcs.SyncEvent, new(), reply =>
-    {
-        NGlobal.MGame.ActivityPackage.SetSyncEvents(reply);
-        callback();
-    });
-
-    public static void RequestSyncOperActivity() => Send(Rpcs.SyncOperActivity, new(), NGlobal.MGame.OperActivityPackage.SyncOperActivityInfo);
-
     /// <summary>Asks which rewards of a ranking wait for the player.</summary>
     public static void RequestSyncRankingAwards(int rankType, Callback callBack) =>
         Send(Rpcs.SyncRankingAward, new() { RankingType = (RankingType)rankType }, reply =>

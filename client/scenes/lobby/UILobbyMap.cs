@@ -61,6 +61,7 @@ public sealed partial class UILobbyMap : NViewBase
         var activities = NGlobal.MGame.ActivityPackage;
         Push("_addUpPurchaseIsShow", activities.IsAddUpPurchaseIsShow);
         Push("_ActivityFlag", activities.RefInActivity());
+        Push("_eventPoint");
     }
 
     /// <summary>The player is home again, so whatever was chosen for a battle is over. The campaign's ladder stays.</summary>

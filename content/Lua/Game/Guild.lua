@@ -3,8 +3,6 @@
 ALL_JOIN, ASK_FIRST = 1, 2
 NORMAL, ELDER, LEADER = 0, 1, 2
 
-local GOT = 8
-
 local functions = { buffs = 1, boss = 2, welfare = 3, packets = 4, helpers = 5, war = 6 }
 
 function guild() return NGlobal.MGame.GuildPackage end
@@ -47,9 +45,4 @@ end
 
 function LeaveGuildPage()
   NContainerLobby.Instance:ReturnHomePage()
-end
-
--- Celebrates what the player got, if it is anything.
-function show_rewards(rewards)
-  if rewards.Count > 0 then NContainerLobby.Instance:OpenRewardInfo(rewards, GOT, function() end) end
 end

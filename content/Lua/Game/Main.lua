@@ -3,6 +3,9 @@ require 'Game.Nodes'
 require 'Game.Rules'
 require 'Game.Places'
 require 'Game.Guild'
+require 'Game.Goals'
+require 'Game.Event.Lasting'
+require 'Game.Event.Kinds'
 
 function Main() end
 

@@ -38,27 +38,29 @@ function ask(question, run)
   NViewContainerBase.Instance:CreateWarning(question, TWO_BUTTONS, run)
 end
 
+-- A node lives on until the end of the frame, so the rows that go leave their names to new ones.
+local function empty(item)
+  for i = 1, math.huge do
+    local row = item.Parent:Child(item.Name .. i)
+    if not alive(row) then return end
+    row.Name = 'gone'
+    row:Destroy()
+  end
+end
+
 -- Rows of a list are copies of a node that is never shown itself. They are made anew each time, so what a row's
 -- buttons do can be said where it is filled.
 function fill(item, rows, step, draw)
-  local at = item.LocalPosition
-  for _, row in ipairs(Rows[item] or {}) do
-    if alive(row) then row:Destroy() end
-  end
-  local made = {}
+  local at, columns = item.LocalPosition, step.columns or (step.y and 1 or #rows)
+  empty(item)
   for i, data in ipairs(rows) do
     local row = NLuaToEngine.CloneGameObject(item)
     row.Name = item.Name .. i
-    local columns = step.columns or 1
     row.LocalPosition = Vector3.New(at.X + (step.x or 0) * ((i - 1) % columns), at.Y - (step.y or 0) * math.floor((i - 1) / columns), 0)
     row:SetActive(true)
     draw(row, data, i)
-    made[i] = row
   end
-  Rows[item] = made
 end
-
-Rows = setmetatable(Rows or {}, { __mode = 'k' })
 
 -- The game's lists as tables.
 function all(list)
@@ -75,4 +77,46 @@ function show_award(slot, reward)
   if reward.AwardType == ITEM or reward.AwardType == ACTOR then return award:CommonObject(reward.AwardType, reward.AwardId, reward.AwardCount) end
   award:CurrencyObject(reward.AwardType, reward.AwardCount)
   return GetCurrencyNameByType(reward.AwardType)
+end
+
+local GOT = 8
+
+-- Celebrates what the player got, if it is anything.
+function show_rewards(rewards)
+  if rewards.Count > 0 then NContainerLobby.Instance:OpenRewardInfo(rewards, GOT, function() end) end
+end
+
+-- Rewards of a script as the game's list.
+function reward_list(rewards)
+  local list = RewardList.New()
+  for _, reward in ipairs(rewards) do
+    local item = NRewardItemData.New()
+    item.AwardType, item.AwardId, item.AwardCount = reward.AwardType, reward.AwardId, reward.AwardCount
+    list:Add(item)
+  end
+  return list
+end
+
+-- The script object of a node's component. A node that was never shown has none yet.
+function script_of(node) return Objects[node:Get('NLuaWidgetBase').InstanceID] end
+
+-- Runs something at once and then every second, until it runs for the same panel anew or the panel is gone.
+function each_second(panel, run)
+  local turn = {}
+  panel.second = turn
+  start(function()
+    while panel.second == turn and alive(panel.node) and panel.node.ActiveInHierarchy do
+      run()
+      wait(1)
+    end
+  end)
+end
+
+local HOUR, DAY = 3600, 24 * 3600
+
+-- How long it is until a time of the server, in short.
+function time_left(time)
+  local left = math.max(0, time - NGlobal.MGame:ServerTime())
+  if left >= DAY then return text('time_days_hours', math.floor(left / DAY), math.floor(left % DAY / HOUR)) end
+  return string.format('%02d:%02d:%02d', math.floor(left / HOUR), math.floor(left % HOUR / 60), left % 60)
 end

@@ -6,7 +6,7 @@ end
 
 for name in ([[
   OpenRankPanel OpenVipWelfarePanel
-  OpenHeroRibbon OpenMainRunePanel OpenMainActivityPanel OpenHeroFinderPanel OpenAddUpPurchasesGetHero
+  OpenHeroRibbon OpenMainRunePanel OpenHeroFinderPanel OpenAddUpPurchasesGetHero
   OpenTimerGetSupperHero OpenTimerGetSupperHero2 OpenUIGrowingFundsPanel OpenAncientPanel
   OpenCodeplexPanel OpenWishingWellPanel OpenTreasure OpenWishingBoxPanel OpenStormLandPanel OpenLimitRibbonPackagePanel
   OpenIntegralActivityPanel OpenReservePanel OpenReserve2Panel OpenReserve3Panel
@@ -19,6 +19,7 @@ end
 
 function OpenVipPanel() NContainerLobby.Instance:OverLayerView('UILuaVIPPanel') end
 OpenVipPanelByLobby, GotoLifeLong = OpenVipPanel, OpenVipPanel
+function OpenMainActivityPanel() NContainerLobby.Instance:ReplaceView('UIAllActivityPanel') end
 function OpenTessopRemainsPanel() NContainerLobby.Instance:ReplaceView('UILuaTessopRemainsPanel') end
 
 -- Where items come from besides levels, by the numbers in the table of items.

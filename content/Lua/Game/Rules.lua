@@ -43,8 +43,9 @@ function GoldChangeFormula(count, level)
   return 2000 + 100 * level + 200 * count
 end
 
-local RMB, GOLD, GUILD, ITEM, ACTOR, POWER, EXP = 1, 2, 5, 10, 11, 12, 14
-local currencies = { [RMB] = 'diamond', [GOLD] = 'gold', [GUILD] = 'guild', [POWER] = 'heart', [EXP] = 'exp' }
+local RMB, GOLD, ARENA, GUILD, TOWER, ITEM, ACTOR, POWER, EXP = 1, 2, 3, 5, 7, 10, 11, 12, 14
+local currencies = { [RMB] = 'diamond', [GOLD] = 'gold', [ARENA] = 'arena', [GUILD] = 'guild', [TOWER] = 'tower', [POWER] = 'heart', [EXP] = 'exp' }
+local purses = { [RMB] = 'Rmb', [GOLD] = 'Gold', [ARENA] = 'CompetitionGold', [GUILD] = 'GuildGold', [TOWER] = 'DemonTowerGold' }
 
 function GetCurrencyNameByType(kind)
   return currencies[kind] and NManagerLanguage.TextByKeyAndValue('currency_' .. currencies[kind]) or ''
@@ -68,11 +69,13 @@ end
 
 -- How many of a thing the player has.
 function GetRewardItemCurrentCount(reward)
-  local game = NGlobal.MGame
-  if reward.AwardType == ITEM then return game.StuffInfoPackage:ItemCount(reward.AwardId)
-  elseif reward.AwardType == GOLD then return game.playerInfo.Gold
-  elseif reward.AwardType == RMB then return game.playerInfo.Rmb end
-  return 0
+  if reward.AwardType == ITEM then return NGlobal.MGame.StuffInfoPackage:ItemCount(reward.AwardId) end
+  return purses[reward.AwardType] and NGlobal.MGame.playerInfo[purses[reward.AwardType]] or 0
+end
+
+-- Which day of an event it is, from 1.
+function GetTodayIsFirstFewDays(start)
+  return math.floor((NGlobal.MGame:ServerTime() - start) / (24 * 60 * 60)) + 1
 end
 
 function GetCountdownTime(system, parameters)

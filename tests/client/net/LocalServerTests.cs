@@ -95,7 +95,7 @@ public sealed class LocalServerTests : IDisposable
         Assert.Equal(10, game.StuffInfoPackage.ItemCount(880040));
         Assert.Equal(300101, game.GetCurLevelId((int)LevelType.ELTypeOrdinary));
         Assert.True(game.LevelElitePackage.m_pData != null && game.LevelNightmarePackage.m_pData != null);
-        Assert.True(game.ActivityPackage.IsOpened);
+        Assert.Equal(1, game.ActivityPackage.IsOpened);
     }
     [Fact]
     public void What_a_box_of_stars_held_is_in_the_bag()

@@ -14,6 +14,7 @@ public partial class KeyTests
         _setStormCoinObj _shopTableData _showLottoResponse _skillIcons _stormLandPoint _taskActivityCurrentState _treasureShow
         _treasureTalent _trialCheckPoint _unlockCopy _updateCouragePoint _updateEquip _videoBtnObj _vipShopShow btn_sprite change_index
         control_3 control_4 control_5 drag_state freshGrid goldLabel init_targetListBtn left_point mark_object previous_function right_point
+        _firstPurchaseIsShow
         rmb_tip stuff_icon stuff_quality treasue_bg treasure_item_getcount zuanshi_bg
         """;
 

@@ -1,7 +1,7 @@
 namespace Client.Features;
 
 /// <summary>A goal that the server has set for some time, with the player's progress.</summary>
-public sealed class ActivityItemInfo
+public sealed partial class ActivityItemInfo
 {
     public int Id { get; set; }
 

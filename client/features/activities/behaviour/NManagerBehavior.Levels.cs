@@ -5,7 +5,7 @@ namespace Client.Features;
 /// <summary>Battles of all kinds.</summary>
 public sealed partial class NManagerBehavior
 {
-    /// <summary>A battle begins.</summary>
+    /// <summary>A battle begins. Those of the campaign count when they are won.</summary>
     public void StartLevel(int levelId)
     {
         switch (TypeOf(levelId))
@@ -13,10 +13,6 @@ public sealed partial class NManagerBehavior
             case LevelType.ELTYPEGUILDLEVEL:
                 Ceremony(NEXT_WEEK_CEREMONY_GUILD_LEVEL);
                 Items(GUILD_LEVEL_COUNT);
-                break;
-            case LevelType.ELTypeOrdinary or LevelType.ELTypeElite or LevelType.ELTypeNightmare:
-                Return(ANY_LEVEL_COUNT);
-                Items(ANY_LEVEL_COUNT);
                 break;
             case LevelType.ELTypeBecome:
                 Return(ANY_BECOME_LEVEL_COUNT);

@@ -5,14 +5,30 @@ public sealed partial class NDataActivityPackage : NDataPackage
 {
     private const int DoubleRewards = 5;
 
+    /// <summary>Told when events were taken, changed or loaded.</summary>
+    private const string Changed = "_eventPoint";
+
     private List<OperActivity> syncOperActivitys = [];
 
     /// <summary>What the server last told of purchases, discounts, exchanges and the like.</summary>
     public SyncEventResponse SyncEvents { get; private set; } = new();
 
-    /// <summary>The login has loaded the events.</summary>
-    public bool IsOpened { get; set; }
     public bool IsTodayFinish { get; set; }
+
+    /// <summary>Whether the game was shown to friends this week, and the reward for it taken.</summary>
+    public bool IsSharedThisWeek { get; set; }
+    public bool IsGainThisWeek { get; set; }
+
+    /// <summary>The first purchase still brings a gift.</summary>
+    public bool IsFirstPurchaseIsShow
+    {
+        get;
+        set
+        {
+            field = value;
+            NForestRoot.Broadcast("_firstPurchaseIsShow", value);
+        }
+    }
 
     public bool IsAddUpPurchaseIsShow
     {
@@ -26,6 +42,8 @@ public sealed partial class NDataActivityPackage : NDataPackage
 
     public IReadOnlyList<SyncEventItem> CommomNoticeData => SyncEvents.LobbyNotice;
 
+    private List<PlayerEvent> PlayerEvents => m_pData as List<PlayerEvent> ?? [];
+
     public static int ComparePlayerEvent(PlayerEvent a, PlayerEvent b)
     {
         int order = Line(a).CompareTo(Line(b));
@@ -36,8 +54,30 @@ public sealed partial class NDataActivityPackage : NDataPackage
 
     public override void RequestData() => NRequest.ActivityEventRequest(() => { });
 
+    public override void SetData(object? pData)
+    {
+        base.SetData(pData);
+        IsFirstPurchaseIsShow = GetLocalEventPointForType7();
+        NForestRoot.Broadcast(Changed);
+    }
+
+    public int GetNoticeCount() => CommomNoticeData.Count;
+
+    /// <summary>All of a type are one event.</summary>
     public List<PlayerEvent> GetPlayerEventListByType(int type) =>
-        [.. (m_pData as List<PlayerEvent> ?? []).Where(e => e.Type == type).OrderBy(e => e.SubType).ThenBy(e => e.Id)];
+        [.. PlayerEvents.Where(e => e.Type == type).OrderBy(e => e.SubType).ThenBy(e => e.Id)];
+
+    public List<PlayerEvent> GetPlayerEventByType(int type) => GetPlayerEventListByType(type);
+
+    public List<SyncEventContinueDay0> GetSyncEventContinueDay0(SyncEventContinueDay days) =>
+        [.. days.Items.OrderBy(item => item.DayIndex).ThenBy(item => item.Id)];
+
+    public List<ContinuePurchaseItem> GetSyncWeekContinuePurchaseItem(SyncWeekContinuePurchase purchase) =>
+        [.. purchase.PurchaseItem.OrderBy(item => item.Value).ThenBy(item => item.Id)];
+
+    public List<SyncEventItem0> GetSyncEventItem0(SyncEventItem things) => [.. things.Items];
+
+    public SyncEventContinueDay? GetAddUpPurchaseGetHero() => SyncEvents.PurchaseGetHero;
 
     /// <summary>Replaces all that was told before, also the operation activities, which follow by themselves.</summary>
     public void SetSyncEvents(SyncEventResponse response)

@@ -43,6 +43,10 @@ public sealed class NSysActivityList : NDataElement
     [Column("DAY_START_TIME")] private string DayStartText { get; init; } = "";
     [Column("DAY_END_TIME")] private string DayEndText { get; init; } = "";
 
+    public int AwardCountByIndex(int index) => AwardList.ElementAtOrDefault(index)?.AwardCount ?? 0;
+
+    public bool HasAwardExp() => GetExpReward() != null;
+
     public NRewardItemData? GetExpReward() => AwardList.Find(IsExp);
 
     public List<NRewardItemData> GetRewardExpectExp() => AwardList.FindAll(award => !IsExp(award));

@@ -22,9 +22,11 @@ public sealed class NSysEventList : NDataElement
     [Column("SUB_FUNCTION_ID")] public int SubFunctionId { get; init; }
     [Column("SORT_LINE")] public int Sort_Line { get; init; }
 
+    /// <summary>What it is about, in a line or two.</summary>
+    public string Words => NManagerLanguage.TextByKeyAndValue(EventNameKey + "_words");
     public string Event_Name => NManagerLanguage.TextByKeyAndValue(EventNameKey);
-    public int Start_Time => NUtils.GetTimestampsByString(StartText);
-    public int End_Time => NUtils.GetTimestampsByString(EndText);
+    public int Start_Time => NUtils.DateToLocalTime(StartText);
+    public int End_Time => NUtils.DateToLocalTime(EndText);
 
     [Column("START_TIME")] private string StartText { get; init; } = "";
     [Column("END_TIME")] private string EndText { get; init; } = "";

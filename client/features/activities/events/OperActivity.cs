@@ -6,6 +6,9 @@ public sealed class OperActivity
     private static readonly ActivityType[] DoubleRewards =
         [ActivityType.ACTIVITY_PVE, ActivityType.ACTIVITY_PRACTICE, ActivityType.ACTIVITY_MPVP, ActivityType.ACTIVITY_BECOME];
 
+    /// <summary>The types that want to be looked at when they are new.</summary>
+    private static readonly int[] News = [6, 8, 9, 10, 11, 12, 13, 14];
+
     public int Id { get; set; }
     public string Caption { get; set; } = "";
     public string Title { get; set; } = "";
@@ -20,12 +23,23 @@ public sealed class OperActivity
     public int ProductType { get; set; }
     public int SuperValuePercent { get; set; }
     public string ItemIds { get; set; } = "";
+    public int Rounds { get; set; }
     public List<int> activityItemIds { get; } = [];
 
-    public List<ActivityItemInfo> GetAllActivityItemInfo() =>
-        [.. activityItemIds.Select(NGlobal.MGame.BehaviorPackage.GetActivityItemInfoByItemId).OfType<ActivityItemInfo>()
-            .Where(item => item.ActivityType != (int)ActivityType.HOLY_WEAPON_ACTIVITY_FINISH)];
+    internal bool IsNews => News.Contains(Type);
+
+    /// <summary>The goal that crowns the others; it isn't among them.</summary>
+    public ActivityItemInfo? WeaponActivityFinishIdItemInfo => Goals.LastOrDefault(IsCrown);
+
+    private IEnumerable<ActivityItemInfo> Goals =>
+        activityItemIds.Select(NGlobal.MGame.BehaviorPackage.GetActivityItemInfoByItemId).OfType<ActivityItemInfo>();
+
+    public List<ActivityItemInfo> GetAllActivityItemInfo() => [.. Goals.Where(static goal => !IsCrown(goal))];
+
+    public List<ActivityItemInfo> GetActivityItemInfoByTabID(int tabId) => [.. Goals.Where(goal => goal.TabId == tabId)];
 
     /// <summary>It makes some battles worth more.</summary>
     public bool IsInActivity() => GetAllActivityItemInfo().Exists(item => DoubleRewards.Contains((ActivityType)item.ActivityType));
+
+    private static bool IsCrown(ActivityItemInfo goal) => goal.ActivityType == (int)ActivityType.HOLY_WEAPON_ACTIVITY_FINISH;
 }

@@ -76,6 +76,9 @@ public sealed class NManagerTask : Component
             kind.GotoTask(task);
     }
 
+    /// <summary>Opens the place where this kind of thing is done, also when no task asks for it.</summary>
+    public void GotoKind(int activityType, int goldId) => TaskKinds.All.FirstOrDefault(kind => (int)kind.Type == activityType)?.Go(new() { GoldId = goldId });
+
     /// <summary>A reward waits.</summary>
     public bool TaskHasComplete(ActivitySubType subType) => m_activityMap.Exists(kind => kind.TaskHasComplete(subType));
 

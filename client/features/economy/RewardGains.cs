@@ -1,0 +1,27 @@
+namespace Client.Features;
+
+/// <summary>Replies tell what the player has now. This tells what of it is new.</summary>
+internal static class RewardGains
+{
+    /// <summary>Must be asked before the reply is taken over.</summary>
+    public static List<NRewardItemData> Of(CommonRewardRes reward, params CommonAwardType[] currencies)
+    {
+        var game = NGlobal.MGame;
+        var gains = new List<NRewardItemData>();
+        foreach (var currency in currencies)
+        {
+            if (reward.PlayerInfo is { } player && ShopMoney.Of(currency) is { } money)
+                Add(currency, 0, money.Held(player) - money.Held(game.playerInfo));
+        }
+
+        foreach (var stack in reward.OwnedStuffInfo)
+            Add(CommonAwardType.ITEM, stack.ItemId, stack.Count - game.StuffInfoPackage.ItemCount(stack.ItemId));
+        return gains;
+
+        void Add(CommonAwardType type, int id, int count)
+        {
+            if (count > 0)
+                gains.Add(new() { AwardType = (int)type, AwardId = id, AwardCount = count });
+        }
+    }
+}

@@ -1,0 +1,73 @@
+using static Protocol.CommonAwardType;
+
+namespace Client.Net;
+
+/// <summary>The events of the activity window.</summary>
+public static partial class NRequest
+{
+    private const int Loaded = 1;
+
+    /// <summary>Loads the events once after each login.</summary>
+    public static void SyncLocalPlayerEventRequest(Callback callback) => ActivityEventRequest(() =>
+    {
+        NGlobal.MGame.ActivityPackage.IsOpened = Loaded;
+        callback();
+    });
+
+    public static void ActivityEventRequest(Callback callBack) => Send(Rpcs.GetPlayerEvent, new(), reply =>
+    {
+        var package = NGlobal.MGame.ActivityPackage;
+        var events = reply.PlayerEvent.ToList();
+        events.Sort(NDataActivityPackage.ComparePlayerEvent);
+        package.SetData(events);
+        package.IsTodayFinish = reply.TodayFinished;
+        callBack();
+    });
+
+    /// <summary>Takes the gift of an event. There is no callback when it can't be had.</summary>
+    public static void GetEventRewardsRequest(int id, Callback<GetPlayerEventRewardResponse> callback) =>
+        Send(Rpcs.GetPlayerEventReward, new() { Id = id }, reply =>
+        {
+            if (reply.Result is ActivityErrorCode.NOT_COMPLETE_THIS_ACTIVITY or ActivityErrorCode.NOT_HAVE_THIS_ACTIVITY)
+            {
+                Tip(reply.Result == ActivityErrorCode.NOT_COMPLETE_THIS_ACTIVITY ? "2141" : "2142");
+                return;
+            }
+
+            NGlobal.MGame.ActivityPackage.ReplacePlayerEventInfo(reply.PlayerEvent ?? new());
+            callback(reply);
+        });
+
+    public static void RequestSyncEvent(Callback callback) => Send(Rpcs.SyncEvent, new(), reply =>
+    {
+        NGlobal.MGame.ActivityPackage.SetSyncEvents(reply);
+        callback();
+    });
+
+    /// <summary>Buys, swaps or takes something of an event. The caller takes over the reward.</summary>
+    public static void EventRewardsRequest(int eventId, Callback<EventRewardResponse> callback) =>
+        Send(Rpcs.EventReward, new() { EventId = eventId }, reply =>
+        {
+            var package = NGlobal.MGame.ActivityPackage;
+            if (reply.ContinueDayItems is { } day)
+                package.ReplaceSyncEventContinueDay0(day);
+            else if (reply.Items is { } thing)
+                package.ReplaceSyncEventItem0(thing);
+            else if (reply.PurchaseOneTime is { } purchase)
+                package.ReplaceSyncPurchaseOneTime(purchase);
+            callback(reply);
+        });
+
+    public static void RequestSyncOperActivity() => Send(Rpcs.SyncOperActivity, new(), NGlobal.MGame.OperActivityPackage.SyncOperActivityInfo);
+
+    /// <summary>Takes the reward of a goal. The callback learns what is new.</summary>
+    public static void RequestGetOperActivityRewards(int activityItemId, Callback<List<NRewardItemData>> callBack) =>
+        Send(Rpcs.GetOperActivityRewards, new() { Id = activityItemId }, reply =>
+        {
+            NGlobal.MGame.BehaviorPackage.GetActivityItemInfoByItemId(activityItemId)?.IsGotReward = true;
+            var gains = RewardGains.Of(reply.Data ?? new(), GOLD, REMOTE_CURRENCY, RMB);
+            Take(reply.Data);
+            Take(hearts: reply.SyncHeart);
+            callBack(gains);
+        });
+}

@@ -1,0 +1,166 @@
+-- Events come as records of many kinds. Here each becomes the same: its key, icon, texts and end, the page that shows it,
+-- and what that page needs. Whatever a page can do is a function that gets one to call when it is done.
+
+local PLAYER, DAY_PURCHASE, DAY_DISCOUNT, TIME_DISCOUNT, SWAP, ADVERT, GOALS, WEEK = 1, 2, 3, 4, 5, 6, 7, 8
+local CHAT, CAT, SPENT, COINS, DOUBLE, ATTIC = 12, 13, 14, 15, 16, 17
+
+local function package() return NGlobal.MGame.ActivityPackage end
+
+local function event_text(key) return NManagerLanguage.ActivityByKeyAndValue(key) end
+
+local function awards(items)
+  local list = {}
+  for i, item in each(items) do
+    list[i + 1] = { AwardType = item.AwardType:ToInt(), AwardId = item.StuffItemId, AwardCount = item.StuffItemCount }
+  end
+  return list
+end
+
+-- Takes a step of an event, and shows what it has brought.
+local function take(id, gifts, also)
+  return function()
+    NToLuaInterface.RequestEventRewards(id, function()
+      if also then also() end
+      show_rewards(reward_list(gifts))
+    end)
+  end
+end
+
+local function head(told, page)
+  return {
+    icon = told.CaptionResource, tab = event_text(told.Caption), title = event_text(told.Title), words = event_text(told.Content),
+    ends = told.EndTime, page = page,
+  }
+end
+
+local function offer(item, bought, most)
+  local price, before, gifts = awards(item.CostRewardList)[1], awards(item.OriginalRewardList)[1], awards(item.GetRewardList)
+  return {
+    gift = gifts[1], price = price, before = before, left = most - bought, vip = item.VipLimit,
+    run = take(item.Id, gifts),
+  }
+end
+
+local function discounts(told)
+  local event, today = head(told, 'offers'), GetTodayIsFirstFewDays(told.StartTime)
+  event.rows = {}
+  for i, item in each(package():GetSyncEventContinueDay0(told)) do
+    event.rows[i + 1] = offer(item, item.CurrBuyCount, item.MaxBuyCount)
+    event.rows[i + 1].opens = item.DayIndex > today and item.DayIndex - today or nil
+  end
+  return event
+end
+
+local function sale(told)
+  local event = head(told, 'offers')
+  event.rows = {}
+  for i, item in each(package():GetSyncEventItem0(told)) do event.rows[i + 1] = offer(item, item.UserBuyTime, item.BuyTime) end
+  return event
+end
+
+local function swaps(told)
+  local event = head(told, 'exchange')
+  event.rows = {}
+  for i, item in each(package():GetSyncEventItem0(told)) do
+    local gifts = awards(item.GetRewardList)
+    event.rows[i + 1] = { gives = awards(item.CostRewardList), gift = gifts[1], left = item.BuyTime - item.UserBuyTime, run = take(item.Id, gifts) }
+  end
+  return event
+end
+
+-- Diamonds that were bought or spent, against several marks.
+local function amounts(told, word, go, patch)
+  local event = head(told, 'goals')
+  event.ends, event.rows = told.CountDownTime, {}
+  for i, item in each(package():GetSyncWeekContinuePurchaseItem(told)) do
+    local gifts = awards(item.GetRewardList)
+    event.rows[i + 1] = {
+      name = text(word, item.Value), have = told.CurrentPurchase, need = item.Value, gifts = gifts, taken = item.IsGet,
+      take = take(item.Id, gifts, function() patch(package(), item.Id) end), go = go,
+    }
+  end
+  return event
+end
+
+local function purchases(told)
+  local event = head(told, 'goals')
+  event.rows = {}
+  for i, item in each(package():GetSyncEventContinueDay0(told)) do
+    local gifts = awards(item.GetRewardList)
+    event.rows[i + 1] = {
+      name = text('event_buy', gifts[1].AwardCount), have = item.TodayPurchaseValue, need = gifts[1].AwardCount, gifts = gifts,
+      taken = item.IsBuy, take = take(item.Id, gifts), go = OpenVipPanel,
+    }
+  end
+  return event
+end
+
+local function goals(activity)
+  local event, items = head(activity, 'goals'), activity:GetAllActivityItemInfo()
+  event.rows = {}
+  for i, item in each(items) do
+    event.rows[i + 1] = {
+      name = text('goal_' .. item.ActivityType, item.TargetCount), have = item.CurrentCount, need = item.TargetCount, gifts = all(item.Rewards),
+      taken = item.IsGotReward, ready = item:CanBeTaken(items, activity.ItemIds),
+      take = function() NToLuaInterface.RequestGetOperActivityRewards(item.Id, show_rewards) end,
+      go = function() NGlobal.MTask:GotoKind(item.ActivityType, item.GoldId) end,
+    }
+  end
+  return event
+end
+
+local function cat(told)
+  local event = head(told, 'cat')
+  event.left = 0
+  for _, item in each(package():GetSyncEventItem0(told)) do
+    if not item.IsBuy then
+      event.left = event.left + 1
+      if event.left == 1 then event.draw = { id = item.Id, price = awards(item.CostRewardList)[1].AwardCount, most = awards(item.GetRewardList)[1].AwardCount } end
+    end
+  end
+  return event
+end
+
+local function advert(told)
+  local event = head(told, 'notice')
+  event.words, event.more = event_text 'event_soon_words', event.words
+  event.soon = true
+  return event
+end
+
+local function double(told)
+  local event = head(told, 'notice')
+  event.ends, event.times, event.more = told.CountDownTime, told.MultipleNum, event.words
+  event.seen = function() package():SetDoubleEventIsFirstOpen(told.LevelType, false) end
+  return event
+end
+
+local kinds = {
+  [PLAYER] = function(entry) return lasting_event(entry.playerEvent) end,
+  [DAY_PURCHASE] = function(entry) return purchases(entry.syncDayPurchase) end,
+  [DAY_DISCOUNT] = function(entry) return discounts(entry.syncDayDiscount) end,
+  [TIME_DISCOUNT] = function(entry) return sale(entry.syncTimeDiscount) end,
+  [SWAP] = function(entry) return swaps(entry.syncItemExchange) end,
+  [ADVERT] = function(entry) return advert(entry.syncAds) end,
+  [GOALS] = function(entry) return goals(entry.syncOperActivity) end,
+  [WEEK] = function(entry) return amounts(entry.syncWeekContinuePurchase, 'event_buy', OpenVipPanel, package().ReplaceContinuePurchaseItem) end,
+  [CAT] = function(entry) return cat(entry.playerZhaoCaiMaoRequest) end,
+  [SPENT] = function(entry) return amounts(entry.diamondConsume, 'event_spend', function() OpenShopPanel(1) end, package().ReplaceDiamondConsumeItem) end,
+  [COINS] = function(entry) return swaps(entry.syncItemExchange_remind) end,
+  [DOUBLE] = function(entry) return double(entry.syncDoubleEvent) end,
+  [ATTIC] = function(entry) return swaps(entry.discountExchange) end,
+}
+
+-- All that is on, in its order.
+function all_events()
+  local events = {}
+  for _, entry in each(package():GetAllPlayerEvent()) do
+    local read = kinds[entry.isEventState]
+    if read then
+      local event = read(entry)
+      event.key, event.point = entry.isEventState .. event.title, package():HasPoint(entry)
+      events[#events + 1] = event
+    end
+  end
+  return events
+end

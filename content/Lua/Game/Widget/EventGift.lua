@@ -1,0 +1,30 @@
+-- The page of an event with one reward.
+local Gift = class 'EventGift'
+
+local GIFTS, STEP = 4, 132
+
+function Gift:OnStart()
+  tap(self.component.GameObjectsMap.take, function() self.event.run() end)
+end
+
+function Gift:Show(event)
+  local nodes, count = self.component.GameObjectsMap, math.min(GIFTS, #event.gifts)
+  self.event = event
+  say(nodes.words, '', text 'event_brings')
+  for i = 0, GIFTS - 1 do
+    local slot = nodes['gift' .. i]
+    slot:SetActive(i < count)
+    slot.LocalPosition = Vector3.New((i - (count - 1) / 2) * STEP, -62, 0)
+    if i < count then show_award(slot, event.gifts[i + 1]) end
+  end
+  nodes.bar:SetActive(event.need ~= nil and event.need > 1)
+  nodes.count:SetActive(event.need ~= nil and event.need > 1)
+  if event.need then
+    local have = math.min(event.have, event.need)
+    nodes.bar:Get 'Bar'.Value = have / event.need
+    say(nodes.count, '', have .. '/' .. event.need)
+  end
+  nodes.shine:SetActive(event.ready == true)
+  nodes.take:SetActive(event.run ~= nil)
+  say(nodes.word, '', event.word or '')
+end

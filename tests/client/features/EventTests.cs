@@ -1,0 +1,68 @@
+using static Protocol.ActivityType;
+
+namespace Client.Tests;
+
+/// <summary>The row of events and their red points, from what the server tells.</summary>
+public sealed class EventTests
+{
+    private static NDataActivityPackage Events => NGlobal.MGame.ActivityPackage;
+
+    public EventTests()
+    {
+        GameData.Load();
+        NGlobal.MGame.InitDataPackage();
+        NGlobal.MGame.playerInfo = new() { Level = 10 };
+    }
+
+    [Fact]
+    public void Events_stand_by_their_lines_then_by_their_kinds_and_go_when_all_was_taken()
+    {
+        Events.SetSyncEvents(new()
+        {
+            DayDiscount = new() { SortedLine = 5 },
+            DayPurchase = new() { SortedLine = 5 },
+            Ads = { new SyncEventItem { SortedLine = 1 } },
+            WeekContinuePurchase = new() { PurchaseItem = { new ContinuePurchaseItem { Id = 1, IsGet = true }, new ContinuePurchaseItem { Id = 2, Value = 60 } }, CurrentPurchase = 60 },
+        });
+        Assert.Equal([8, 6, 2, 3], Events.GetAllPlayerEvent().Select(e => e.isEventState));
+        Assert.True(Events.GetIsEventPoint());
+
+        Events.ReplaceContinuePurchaseItem(2);
+        Assert.Equal([6, 2, 3], Events.GetAllPlayerEvent().Select(e => e.isEventState));
+        Assert.False(Events.GetIsEventPoint());
+    }
+
+    [Fact]
+    public void What_was_taken_takes_its_place_in_the_first_list_that_has_it()
+    {
+        Events.SetSyncEvents(new()
+        {
+            TimeDiscount = { new SyncEventItem { Items = { new SyncEventItem0 { Id = 7, BuyTime = 1 } } } },
+            ItemExchange = { new SyncEventItem { Items = { new SyncEventItem0 { Id = 7, BuyTime = 1 } } } },
+        });
+        Assert.True(Events.GetSeverEventPoint(4, -1));
+        Events.ReplaceSyncEventItem0(new() { Id = 7, BuyTime = 1, UserBuyTime = 1, IsBuy = true });
+        Assert.False(Events.GetSeverEventPoint(4, -1));
+        Assert.False(Events.SyncEvents.ItemExchange[0].Items[0].IsBuy);
+    }
+
+    [Theory]
+    [InlineData(ANY_LEVEL_COUNT, 5, 5, true)]
+    [InlineData(ANY_LEVEL_COUNT, 4, 5, false)]
+    [InlineData(WEEK_CHECK, 6, 5, false)]
+    [InlineData(COMPETITION_HISTORY_MAX_RANK, 0, 10, false)]
+    [InlineData(COMPETITION_HISTORY_MAX_RANK, 3, 10, true)]
+    public void Goals_pay_by_the_rule_of_their_kind(ActivityType type, int count, int target, bool pays) =>
+        Assert.Equal(pays, new ActivityItemInfo { ActivityType = (int)type, CurrentCount = count, TargetCount = target }.CanGotReward());
+
+    [Fact]
+    public void A_line_of_the_square_pays_when_all_of_it_is_done()
+    {
+        var goals = Enumerable.Range(1, 8).Select(place => new ActivityItemInfo { Type = 6, TargetCount = 1, CurrentCount = place is 1 or 4 or 7 ? 1 : 0 }).ToList();
+        Assert.True(Line(ACTIVITY_COMPLETE_147));
+        Assert.False(Line(ACTIVITY_COMPLETE_123));
+        Assert.False(Line(ACTIVITY_COMPLETE_789));
+
+        bool Line(ActivityType type) => new ActivityItemInfo { Type = 6, ActivityType = (int)type }.CanBeTaken(goals, "");
+    }
+}
