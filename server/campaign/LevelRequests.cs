@@ -170,10 +170,10 @@ internal static class LevelRequests
     private static Dictionary<int, int> Sum(IEnumerable<KeyValuePair<int, int>> items) =>
         items.Where(item => item.Key != 0).GroupBy(item => item.Key).ToDictionary(item => item.Key, item => item.Sum(one => one.Value));
 
-    /// <summary>Launches count for stars: all of them, or where there is a boss only those at the boss. The client leaves out the last of those.</summary>
+    /// <summary>Launches count for stars: all of them, or where there is a boss only those at the boss.</summary>
     private static int StarsFor(Row level, LevelEndRequest request)
     {
-        var launches = level["MONSTER_BOSS"] == "" ? request.TotalCount : request.ClearCount + 1L;
+        int launches = level["MONSTER_BOSS"] == "" ? request.TotalCount : request.ClearCount;
         return launches <= level.Number("FAST_CLEAR_COUNT") ? 3 : launches <= level.Number("FAIR_CLEAR_COUNT") ? 2 : 1;
     }
 

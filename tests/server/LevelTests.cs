@@ -57,15 +57,15 @@ public sealed class LevelTests : IDisposable
     [InlineData(First, 3, 3, 3)]
     [InlineData(First, 5, 5, 2)]
     [InlineData(First, 6, 0, 1)]
-    [InlineData(WithBoss, 20, 3, 3)]
-    [InlineData(WithBoss, 20, 4, 2)]
-    [InlineData(WithBoss, 20, 7, 1)]
+    [InlineData(WithBoss, 20, 4, 3)]
+    [InlineData(WithBoss, 20, 5, 2)]
+    [InlineData(WithBoss, 20, 8, 1)]
     [InlineData(WithBoss, 20, int.MaxValue, 1)]
-    public void Few_launches_earn_more_stars_and_where_there_is_a_boss_only_those_at_the_boss_count(int level, int launches, int atBossBeforeTheLast, int stars)
+    public void Few_launches_earn_more_stars_and_where_there_is_a_boss_only_those_at_the_boss_count(int level, int launches, int atBoss, int stars)
     {
         for (int before = First; before < level; before++)
             Win(before);
-        Assert.Equal(stars, Win(level, launches, atBossBeforeTheLast).ResultStar);
+        Assert.Equal(stars, Win(level, launches, atBoss).ResultStar);
     }
 
     [Fact]
@@ -142,11 +142,11 @@ public sealed class LevelTests : IDisposable
         Assert.Equal(ErrorCode.TEAM_ACTOR_NULL, _player.Refusal(Rpcs.UpdatePlayerTeam, new() { TeamId = 1, PlayerCardIds = "99;" }));
     }
 
-    private LevelEndResponse Win(int level, int launches = 3, int atBossBeforeTheLast = 0, TestClient? by = null)
+    private LevelEndResponse Win(int level, int launches = 3, int atBoss = 0, TestClient? by = null)
     {
         var player = by ?? _player;
         player.Ask(Rpcs.LevelStart, new() { LevelId = level });
-        return player.Ask(Rpcs.LevelEnd, new() { LevelId = level, LevelClear = true, TotalCount = launches, ClearCount = atBossBeforeTheLast });
+        return player.Ask(Rpcs.LevelEnd, new() { LevelId = level, LevelClear = true, TotalCount = launches, ClearCount = atBoss });
     }
 
     public void Dispose()
