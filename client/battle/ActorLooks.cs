@@ -38,8 +38,11 @@ public class ActorLooks
     /// <summary>Shows the parts of the model that belong to a level of growth.</summary>
     public virtual void Grow(int level) { }
     public virtual void Health(FP ratio) { }
-    public virtual void Damage(FP amount, ENumType kind, EBuffType source) { }
+    public virtual void Damage(HPChange change) { }
     public virtual void Heal(FP amount) { }
+
+    /// <summary>Asks a foe for a line. It may keep silent.</summary>
+    public virtual void Speak(ESpeakType about) { }
 
     /// <summary>A push of the model that returns by itself.</summary>
     public virtual void BlowAway(TSVector2 by, FP seconds) { }

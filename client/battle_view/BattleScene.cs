@@ -25,5 +25,6 @@ public sealed class BattleScene : Component
             view.Node.Add(new NTerrain { Effect = map.Tarrain_Effect, Eye = view.eye.Node });
         NGlobal.MBattleField.ClearControlState(EControlState.ECS_GAME);
         view.playerControl.ShowAuto();
+        view.playerControl.ShowPlayers(record.Replay);
     }
 }

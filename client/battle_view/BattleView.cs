@@ -6,6 +6,7 @@ namespace Client.BattleView;
 public sealed partial class BattleView : Component, IBattleView
 {
     internal const string AngerSpark = "bolt_brass";
+    private const int SimpleBoss = 1;
 
     private int _phase;
     private bool _filled;
@@ -75,9 +76,13 @@ public sealed partial class BattleView : Component, IBattleView
 
     public void ChangeStageState(EStageState state)
     {
+        if (state == EStageState.ESS_TurnDefence)
+            _somebodySpoke = false;
         stageType.SetActiveByStage(state);
         if (state is EStageState.ESS_TurnAttack or EStageState.ESS_TurnDefence)
             BloodShow();
+        if (state is EStageState.ESS_BossWarning or EStageState.ESS_PracticeBoss)
+            stageType.WarnOfBoss(CountsLaunches ? NGlobal.MBattleField.RoundLimit : null, playerControl);
         if (state == EStageState.ESS_BossWarning)
             NGlobal.MAudio?.PlayBGM(EBGMType.EBGMT_Boss);
         else if (state == EStageState.ESS_Win)
@@ -139,7 +144,16 @@ public sealed partial class BattleView : Component, IBattleView
     public void Disappears(NActor actor) =>
         NGlobal.MEffect?.PlayEffect(actor.Node, NGlobal.ParameterInfo.DisappearEffect, ESizeType.EST_0, Quaternion.Identity);
 
-    public void UpdateTurn(int bossTurns) => playerControl.SetRank(NGlobal.MBattleField.RoundLimit - bossTurns);
+    public void UpdateTurn(int bossTurns)
+    {
+        if (!CountsLaunches)
+            return;
+
+        int left = NGlobal.MBattleField.RoundLimit - bossTurns;
+        playerControl.SetRankNum(left);
+        if (Mode.GameType is not (EGameType.EGT_Practice or EGameType.EGT_BeCome or EGameType.EGT_Ancient_PVE))
+            stageType.ShowLeft(left);
+    }
 
     public void BeginTurn(int index, bool own) => Team(own).BeginTurn(index);
 
@@ -251,6 +265,11 @@ public sealed partial class BattleView : Component, IBattleView
         gestures.DGPickUp += PickUp;
         RegisterPanels();
     }
+
+    /// <summary>Stars depend on the launches at a boss; lessons, simple bosses and rooms have none.</summary>
+    private static bool CountsLaunches => !Mode.IsRealTime
+        && Mode.GameType is not (EGameType.EGT_Guide or EGameType.EGT_BeCome)
+        && NGlobal.MapInfoList[Mode.Rules.LevelID] is { BossType: not SimpleBoss };
 
     private TeamPanel Team(bool own) => own ? playerControl : pvpBlood;
 

@@ -163,6 +163,8 @@ public sealed partial class NBattleFieldTurnState : Component
                 time += Parameters.MovePosTime * 2;
             }
 
+            if (actor is NActorPawn or NActorBoss)
+                actor.Looks.Speak(ESpeakType.Espeak_MonsterSkill);
             Cast(actor, time);
             time += Parameters.DefenceFSkillIntervalTime;
         }

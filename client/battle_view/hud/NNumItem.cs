@@ -11,26 +11,42 @@ public sealed class NNumItem : Component
     private const float Shown = 0.55f;
     private const float Gone = 0.25f;
 
+    /// <summary>What armour kept off follows the damage so much later.</summary>
+    private const float AvoidAfter = 0.2f;
+
     /// <summary>Numbers stay this far from the screen's edges.</summary>
     private const float Edge = 70;
 
+    private const string strphyx = "igbg078";
+    private const string strmaigc = "igbg079";
+
     private static readonly Vector3 Lift = new(0, 40, 0);
 
-    private readonly int[] _next = new int[4];
+    private readonly int[] _next = new int[6];
 
-    [Authored] public Label[] objlabels { get; set; } = [];
-    [Authored] public Label[] critobjlabels { get; set; } = [];
-    [Authored] public Label[] weaknessobjlabels { get; set; } = [];
-    [Authored] public Label[] addobjlabels { get; set; } = [];
+    [Authored] public DamageLabel[] objlabels { get; set; } = [];
+    [Authored] public DamageLabel[] avoidlabels { get; set; } = [];
+    [Authored] public DamageLabel[] critobjlabels { get; set; } = [];
+    [Authored] public DamageLabel[] weaknessobjlabels { get; set; } = [];
+    [Authored] public DamageLabel[] attributeaddobjlabels { get; set; } = [];
+    [Authored] public DamageLabel[] addobjlabels { get; set; } = [];
 
-    public void SetNumber(float num, EActorSide side) =>
-        Show(0, objlabels, (side == EActorSide.EAS_Defence ? "[FFFFFF]" : "[F05A5A]") + Text(num), strong: false);
+    /// <param name="offset">What armour kept off.</param>
+    public void SetNumber(float num, float offset, EActorSide side, EBuffType btype)
+    {
+        var place = Show(0, objlabels, Coloured(num, side), Mark(btype));
+        if (offset >= 1)
+            Invoke(() => Show(1, avoidlabels, Text(offset), null, place: place), AvoidAfter);
+    }
 
-    public void SetCritNumber(float num) => Show(1, critobjlabels, Text(num), strong: true);
+    public void SetCritNumber(float num, EBuffType btype) => Show(2, critobjlabels, Text(num), Mark(btype), strong: true);
 
-    public void SetWeaknessNumber(float num) => Show(2, weaknessobjlabels, Text(num), strong: true);
+    public void SetWeaknessNumber(float num, EBuffType btype) => Show(3, weaknessobjlabels, Text(num), Mark(btype), strong: true);
 
-    public void SetAddNumber(float num) => Show(3, addobjlabels, "+" + Text(num), strong: false);
+    /// <summary>Damage that an element has made larger.</summary>
+    public void SetAttributeAddNumber(float num, EActorSide side) => Show(4, attributeaddobjlabels, Coloured(num, side), null);
+
+    public void SetAddNumber(float num) => Show(5, addobjlabels, "+" + Text(num), null);
 
     public void Follow(Double3 place)
     {
@@ -40,22 +56,36 @@ public sealed class NNumItem : Component
 
     private static string Text(float num) => $"{(int)MathF.Abs(num):N0}";
 
-    private void Show(int kind, Label[] labels, string text, bool strong)
+    private static string Coloured(float num, EActorSide side) =>
+        (side == EActorSide.EAS_Defence ? "[FFFFFF]" : "[F05A5A]") + Text(num);
+
+    private static string? Mark(EBuffType btype) => btype switch
     {
+        EBuffType.EBT_PDamage => strphyx,
+        EBuffType.EBT_MDamage => strmaigc,
+        _ => null,
+    };
+
+    /// <returns>Where the number began.</returns>
+    private Vector3 Show(int kind, DamageLabel[] labels, string text, string? mark, bool strong = false, Vector3? place = null)
+    {
+        var from = place ?? new Vector3(Off(), Off(), 0);
         if (labels.Length == 0)
-            return;
+            return from;
 
         var label = labels[_next[kind]++ % labels.Length];
         var node = label.Node;
         label.Text = text;
-        label.Alpha = 1;
+        label.number.Alpha = 1;
+        label.Mark(mark);
         Move.Stop(node);
         node.SetActive(true);
-        node.LocalPosition = new Vector3(Off(), Off(), 0);
+        node.LocalPosition = from;
         node.LocalScale = new(strong ? 0.4f : 1);
         if (strong)
             Move.Scale(node, new(1.25f), Pop, Ease.CubicOut, done: () => Move.Scale(node, Vector3.One, Pop, Ease.CubicInOut));
-        Move.To(node, node.LocalPosition + new Vector3(0, Rise, 0), Shown, Ease.CubicOut, local: true, done: () => AlphaTween.Begin(node, Gone, 0));
+        Move.To(node, from + new Vector3(0, Rise, 0), Shown, Ease.CubicOut, local: true, done: () => AlphaTween.Begin(node, Gone, 0));
+        return from;
 
         static float Off() => (Random.Shared.NextSingle() * 2 - 1) * Spread;
     }

@@ -19,6 +19,13 @@ public sealed class NPlayerItem : Component
     /// <summary>What a tap arms the skill with.</summary>
     [Authored] public Node touch { get; set; } = null!;
     [Authored] public Node[] stars { get; set; } = [];
+    [Authored] public Layout starGrid { get; set; } = null!;
+
+    /// <summary>How far stars stand apart, for one of them, for two and so on.</summary>
+    [Authored] public float[] m_starCellWidth { get; set; } = [];
+
+    /// <summary>Eight stars make a crown.</summary>
+    [Authored] public Sprite crownIcon { get; set; } = null!;
 
     public int CurrentItemIndex { get; set; }
 
@@ -44,8 +51,13 @@ public sealed class NPlayerItem : Component
     public void SetPlayerIcon(string res, int starcount)
     {
         playericon.Texture = Texture.Load(res);
+        var (crowns, left) = Math.DivRem(starcount, NActorIcon.StarsPerCrown);
+        crownIcon.SpriteName = $"crown{crowns}";
         for (int i = 0; i < stars.Length; i++)
-            stars[i].SetActive(i < starcount);
+            stars[i].SetActive(i < left);
+        if (left > 0 && left <= m_starCellWidth.Length)
+            starGrid.CellWidth = m_starCellWidth[left - 1];
+        starGrid.Reposition();
     }
 
     public void SetQuality_Rect(int q) => quality_Rect.SpriteName = $"c2bgq{q}";

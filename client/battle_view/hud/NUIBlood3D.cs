@@ -16,6 +16,9 @@ public sealed class NUIBlood3D : Component
     [Authored] public MeshRenderer m_pBloodMF { get; set; } = null!;
     /// <summary>Marks the whole body.</summary>
     [Authored(Optional = true)] public Node? ring { get; set; }
+
+    /// <summary>Tells the monster's element.</summary>
+    [Authored(Optional = true)] public NUIAttribute? attribute { get; set; }
     [Authored] public float m_fAngle { get; set; } = 60;
     [Authored] public float m_fWidth { get; set; } = 0.16f;
 

@@ -21,6 +21,10 @@ public sealed class NUIPanelBoss : Component
     [Authored] public Node[] skillItemGroup { get; set; } = [];
     [Authored] public Node BossAttritubeObj { get; set; } = null!;
     [Authored] public Picture BossAttritube { get; set; } = null!;
+    [Authored] public Node NoAttritubeObj { get; set; } = null!;
+
+    /// <summary>Tells which element beats which.</summary>
+    [Authored] public Node AttributeAgainstObj { get; set; } = null!;
     [Authored] public NSliderTrackEx trackslider { get; set; } = null!;
 
     /// <summary>Shows the health of all bosses; new ones bring their skills along.</summary>
@@ -69,14 +73,23 @@ public sealed class NUIPanelBoss : Component
         foreach (var boss in bosses)
             trackslider.Init(Math.Max(1, layers), boss.HP.AsFloat(), boss.OrigHP.AsFloat());
 
-        int attribute = (int)bosses[0].AttributeType;
-        BossAttritubeObj.SetActive(attribute > 0);
-        if (attribute > 0)
-            BossAttritube.Texture = Texture.Load($"UITexture/ShenShouAttribute/s1bga{attribute}");
+        ShowElement((int)bosses[0].AttributeType);
         for (int of = 0; of < skillItemGroup.Length; of++)
             ShowSkills(of, of < bosses.Count ? bosses[of] : null);
         Node.SetActive(true);
         ShowBossAnimation(true);
+    }
+
+    /// <summary>Without the wheel of elements there is more room for the second boss's skills.</summary>
+    private void ShowElement(int attribute)
+    {
+        bool known = attribute is >= 1 and <= 3;
+        BossAttritubeObj.SetActive(known);
+        AttributeAgainstObj.SetActive(known);
+        NoAttritubeObj.SetActive(!known);
+        if (known)
+            BossAttritube.Texture = Texture.Load($"UITexture/ShenShouAttribute/s1bga{attribute}");
+        skillItemGroup[1].LocalPosition = skillItemGroup[1].LocalPosition with { X = known ? -218 : -294 };
     }
 
     private void ShowSkills(int of, NActorBoss? boss)

@@ -30,9 +30,10 @@ public sealed partial class NUIPlayerControl
             Choose(auto: !Game.SpeedUp && MayHurry(), fast: !Game.SpeedUp);
     }
 
-    /// <summary>Takes up what the player chose in an earlier battle.</summary>
+    /// <summary>Takes up what the player chose in an earlier battle. Nobody can leave the very first one.</summary>
     public void ShowAuto()
     {
+        pauseButton.SetActive(GameType != EGameType.EGT_Guide);
         autoButton.Node.SetActive(!Game.IsOnline && GameType is not (EGameType.EGT_Guide or EGameType.EGT_Fair_PVP));
         if (autoButton.Node.ActiveSelf)
             NGlobal.MBattleField.SetAutoBattle(Game.AutoAttack);

@@ -3,18 +3,23 @@ namespace Client.BattleView;
 /// <summary>The player's side of the battle, and who aims.</summary>
 public sealed partial class NUIPlayerControl : TeamPanel
 {
-    private static readonly Color Few = new(0xF0, 0x5A, 0x5A), Some = new(0xFF, 0xD5, 0x6B), Many = new(0x87, 0xE8, 0x7F);
-
-    [Authored] public Label m_RankNum { get; set; } = null!;
-    [Authored] public Node rankBack { get; set; } = null!;
     [Authored] public Label m_phaseLabel { get; set; } = null!;
 
-    /// <summary>How many launches are left in which the boss still earns all stars.</summary>
-    public void SetRank(int left)
+    [Authored] public Node pauseButton { get; set; } = null!;
+
+    /// <summary>Who fought a battle that is shown again.</summary>
+    [Authored] public Node m_pVideoGO { get; set; } = null!;
+    [Authored] public NVideoPlayerItem m_pVideoAttackInfo { get; set; } = null!;
+    [Authored] public NVideoPlayerItem m_pVideoDefenceInfo { get; set; } = null!;
+
+    public void ShowPlayers(BattleReplay? replay)
     {
-        rankBack.SetActive(true);
-        m_RankNum.Text = left < 1 ? "-" : NManagerLanguage.TextByKeyAndValue("battle_turn", left);
-        m_RankNum.Color = left < 4 ? Few : left < 6 ? Some : Many;
+        if (replay is not { Attacker: { } attacker, Defender: { } defender })
+            return;
+
+        m_pVideoAttackInfo.Init(attacker);
+        m_pVideoDefenceInfo.Init(defender);
+        m_pVideoGO.SetActive(true);
     }
 
     /// <summary>A hero's place on the panel.</summary>

@@ -30,6 +30,7 @@ public abstract class TeamPanel : Component
             item.Node.LocalPosition = new Vector3((i - (team.Count - 1) / 2f) * Distance, 0, 0);
             item.Node.SetActive(true);
             item.CurrentItemIndex = i;
+            item.touch.Get<NEventHeroClick>()?.Index = i;
             item.SetPlayerIcon($"UITexture/HeroIcon/{hero.ActorInfo.UIIcon}", hero.Star);
             item.SetQuality_Rect(hero.Quality);
             item.ChangeSkillCd = hero.AngerValue.AsFloat();

@@ -21,6 +21,7 @@ public sealed class FigureLooks : ActorLooks
     private Trembling? _trembling;
     private NUIBlood3D? _health;
     private NNumItem? _numbers;
+    private NMonsterSpeakItem? _speech;
     private Picture? _skillMark;
 
     public FigureLooks(NActor actor, BattleView view)
@@ -147,6 +148,8 @@ public sealed class FigureLooks : ActorLooks
 
             _health = arc;
             _health.Init(_actor.Radius.AsFloat());
+            _health.attribute?.Init(_actor.Radius.AsFloat());
+            _health.attribute?.ChangeMeshRenderer((int)_actor.AttributeType);
         }
 
         _health.Value = ratio.AsFloat();
@@ -154,24 +157,40 @@ public sealed class FigureLooks : ActorLooks
         _health.m_pBloodMF.Enabled = _actor is not NActorBoss || NGlobal.MPhase.ActiveBoss.Count > 1;
     }
 
-    public override void Damage(FP amount, ENumType kind, EBuffType source)
+    public override void Damage(HPChange change)
     {
-        if (Numbers() is not { } numbers)
+        float amount = MathF.Abs(change.Amount.AsFloat());
+        if (amount < 1 || Numbers() is not { } numbers)
             return;
 
-        float num = amount.AsFloat();
-        if (kind == ENumType.ENT_Crit)
-            numbers.SetCritNumber(num);
-        else if (kind == ENumType.ENT_Weakness)
-            numbers.SetWeaknessNumber(num);
-        else if (MathF.Abs(num) >= 1)
-            numbers.SetNumber(num, _actor.ActorSide);
+        switch (change.NumType)
+        {
+            case ENumType.ENT_Crit:
+                numbers.SetCritNumber(amount, change.BuffType);
+                break;
+            case ENumType.ENT_Weakness:
+                numbers.SetWeaknessNumber(amount, change.BuffType);
+                break;
+            case ENumType.ENT_AttributeAdd:
+                numbers.SetAttributeAddNumber(amount, _actor.ActorSide);
+                break;
+            default:
+                float kept = (TSMath.Abs(change.POffDamage) + TSMath.Abs(change.MOffDamage)).AsFloat();
+                numbers.SetNumber(amount, kept, _actor.ActorSide, change.BuffType);
+                break;
+        }
     }
 
     public override void Heal(FP amount)
     {
         if (amount >= 1)
             Numbers()?.SetAddNumber(amount.AsFloat());
+    }
+
+    public override void Speak(ESpeakType about)
+    {
+        if (_view.MaySpeak(_actor, about))
+            (_speech ??= _view.NewBubble()).SetSpeakLabel(about, _actor);
     }
 
     public override void BlowAway(TSVector2 by, FP seconds)
@@ -261,7 +280,9 @@ public sealed class FigureLooks : ActorLooks
         _skillMark = null;
         if (_numbers is { } numbers)
             numbers.Invoke(numbers.Node.Destroy, NumbersStay);
-        _numbers = null;
+        if (_speech is { } speech)
+            speech.Node.Destroy();
+        (_numbers, _speech) = (null, null);
     }
 
     /// <summary>Shows or hides the aim.</summary>

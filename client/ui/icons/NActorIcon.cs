@@ -4,7 +4,7 @@ namespace Client.Ui;
 public partial class NActorIcon : Component
 {
     /// <summary>So many stars become a crown.</summary>
-    private const int StarsPerCrown = 8;
+    public const int StarsPerCrown = 8;
 
     /// <summary>Heroes that the player doesn't have show the first quality.</summary>
     private const int FirstQuality = 10;

@@ -10,6 +10,9 @@ public sealed class LevelMaker(Art art, string text)
     private const float Wide = 0.5f, Left = -3, Deep = 0.85f, Far = 4.1f;
     private const int Pawn = 1, Guard = 2, Boss = 3;
     private const int Campaign = 1;
+
+    /// <summary>The elements in the order of their numbers, from 1. Each beats the next, the last one the first.</summary>
+    private static readonly string[] Elements = ["sky", "earth", "shadow"];
     private const string Wall = "121000";
     private const string MadeFrom = "made from levels.txt and levels/, where changes belong";
 
@@ -20,7 +23,7 @@ public sealed class LevelMaker(Art art, string text)
 
     private sealed record Kind(string Id, float Radius, string Size);
 
-    private sealed record Placed(Kind Kind, int Role, float X, float Z, float Size);
+    private sealed record Placed(Kind Kind, int Role, int Element, float X, float Z, float Size);
 
     public void Make(List<Line> lines)
     {
@@ -57,7 +60,7 @@ public sealed class LevelMaker(Art art, string text)
     {
         var id = level.Word(1);
         var scenes = level.Children.FindAll(line => line.Name == "phase");
-        var placed = scenes.SelectMany((phase, i) => MakePhase(phase, $"{id}{i + 1}", $"{Said(level, "name")} {i + 1}")).ToArray();
+        var placed = scenes.SelectMany((phase, i) => MakePhase(level, phase, $"{id}{i + 1}", $"{Said(level, "name")} {i + 1}")).ToArray();
         var seen = placed.Where(monster => monster.Role != Boss).Select(monster => monster.Kind.Id).Distinct().ToArray();
         var bosses = placed.Where(monster => monster.Role == Boss).Select(monster => monster.Kind.Id).Take(1).ToArray();
 
@@ -70,7 +73,7 @@ public sealed class LevelMaker(Art art, string text)
         {
             ["ID"] = id, ["LEVEL_SCENE_ID"] = level.Get("scene", 1), ["TYPE"] = Campaign, ["CHARPTER"] = chapter, ["LEVEL"] = number,
             ["MONSTER_RANK"] = rank, ["MONSTER_STAR"] = 1, ["MONSTER_QUALITY"] = 10, ["BOSS_RANK"] = rank, ["BOSS_STAR"] = 1, ["BOSS_QUALITY"] = 10,
-            ["MONSTERADNBOSS_ATTRIBUTE"] = seen.Append("").Select(_ => 0), ["BOSS_WEAK"] = level.Get("weak", ""),
+            ["MONSTERADNBOSS_ATTRIBUTE"] = seen.Append(bosses.FirstOrDefault("")).Select(id => Array.Find(placed, monster => monster.Kind.Id == id)?.Element ?? 0), ["BOSS_WEAK"] = level.Get("weak", ""),
             ["NORMAL_BGM"] = $"bgm_{level.Get("music", "road")}", ["BOSS_BGM"] = "bgm_boss",
             ["MONSTER_INFO"] = seen, ["PHASES"] = scenes.Select((_, i) => $"{id}{i + 1}"), ["MONSTER_BOSS"] = bosses,
             ["RANK_LIMIT"] = 0, ["HEART_REQ"] = 6, ["DAILY_FREE_COUNT"] = 10, ["FAST_CLEAR_COUNT"] = stars[0], ["FAIR_CLEAR_COUNT"] = stars[1],
@@ -86,9 +89,9 @@ public sealed class LevelMaker(Art art, string text)
         _texts["2" + id] = Said(level, "says") + (cells["TYPE"] is Campaign ? goal : "");
     }
 
-    private List<Placed> MakePhase(Line phase, string id, string name)
+    private List<Placed> MakePhase(Line level, Line phase, string id, string name)
     {
-        var placed = Read(phase);
+        var placed = Read(level, phase);
         var props = phase.Values.TryGetValue("props", out var list) ? list.Split(',') : [];
         float hp = phase.Get("hp", 1), bossHp = phase.Get("boss_hp", 1);
 
@@ -96,7 +99,7 @@ public sealed class LevelMaker(Art art, string text)
         {
             ["ID"] = id, ["ELEMENT_NAME"] = name, ["PHASE_TYPE"] = phase.Has("last") ? 4 : phase.Has("boss") ? 3 : 1, ["DAMAGE_RATIO"] = phase.Get("hurt", 1),
             ["MONSTER_ID"] = placed.Select(monster => monster.Kind.Id), ["MONSTER_POSITION"] = placed.Select(monster => FormattableString.Invariant($"{monster.X},{monster.Z}")),
-            ["MONSTER_ATTRIBUTE"] = placed.Select(_ => 0), ["MONSTER_TYPE"] = placed.Select(monster => monster.Role), ["MONSTER_DIR"] = placed.Select(_ => 180),
+            ["MONSTER_ATTRIBUTE"] = placed.Select(monster => monster.Element), ["MONSTER_TYPE"] = placed.Select(monster => monster.Role), ["MONSTER_DIR"] = placed.Select(_ => 180),
             ["MONSTER_SIZE_TYPE"] = placed.Select(monster => monster.Kind.Size), ["MONSTER_SCALE"] = placed.Select(monster => monster.Size),
             ["MONSTER_RADIUS"] = placed.Select(monster => monster.Kind.Radius * monster.Size), ["MONSTER_SIDE"] = placed.Select(_ => "0,0"),
             // Neighbours shouldn't all strike after the same launch.
@@ -108,7 +111,7 @@ public sealed class LevelMaker(Art art, string text)
         return placed;
     }
 
-    private List<Placed> Read(Line phase)
+    private List<Placed> Read(Line level, Line phase)
     {
         var guards = phase.Get("guards", "");
         var placed = new List<Placed>();
@@ -125,12 +128,14 @@ public sealed class LevelMaker(Art art, string text)
                     throw row.Fault($"no monster has the letter '{letter}'");
 
                 var role = char.IsUpper(letter) ? Boss : guards.Contains(letter) ? Guard : Pawn;
-                placed.Add(new Placed(kind, role, x * Wide + Left, MathF.Round(Far - z * Deep, 2), role == Boss ? phase.Get("boss_size", 1f) : 1));
+                placed.Add(new Placed(kind, role, ElementOf(level, letter), x * Wide + Left, MathF.Round(Far - z * Deep, 2), role == Boss ? phase.Get("boss_size", 1f) : 1));
             }
         }
 
         return placed;
     }
+
+    private static int ElementOf(Line level, char letter) => 1 + Array.FindIndex(Elements, element => level.Get(element, "").Contains(letter));
 
     private static string Said(Line level, string name) =>
         string.Join(' ', (level.Children.Find(line => line.Name == name) ?? throw level.Fault($"the level needs a line '{name}'")).Words[1..]);

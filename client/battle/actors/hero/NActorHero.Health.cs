@@ -15,7 +15,7 @@ public partial class NActorHero
             return;
 
         BearDamage += TSMath.Abs(change.Amount);
-        Looks.Damage(change.Amount, change.NumType, change.BuffType);
+        Looks.Damage(change);
         View.AddCombo(change.Amount);
         if (PRealDamageRatio < 1 && change.POffDamage > NConstValue.MinE || MRealDamageRatio < 1 && change.MOffDamage > NConstValue.MinE)
             Looks.PlayEffect("OnOffDamage");

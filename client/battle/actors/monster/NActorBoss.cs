@@ -283,6 +283,7 @@ public sealed class NActorBoss : NActorMonster
     {
         Looks.PlayEffect("OnMontage");
         Looks.PlayAudio("OnMontage");
+        Looks.Speak(ESpeakType.ESpeak_BossDead);
         Looks.Animate(EAnimState.EAS_Lose);
     }
 

@@ -273,7 +273,7 @@ public abstract class NActorMonster : NActor
         if (MonsterInfo.MaxDamage > 0 && change.Amount < -MonsterInfo.MaxDamage)
             change = change with { Amount = -MonsterInfo.MaxDamage };
         base.Damage(change);
-        Looks.Damage(change.Amount, change.NumType, change.BuffType);
+        Looks.Damage(change);
         if (NGlobal.BFTurnState.BFTState == EBFTState.EBFTS_Attack)
             View.AddCombo(change.Amount);
         RefreshHP();

@@ -143,7 +143,7 @@ public sealed class NActorSummon : NActor
     protected override void Damage(HPChange change)
     {
         base.Damage(change);
-        Looks.Damage(change.Amount, change.NumType, change.BuffType);
+        Looks.Damage(change);
         if (NGlobal.BFTurnState.BFTState == EBFTState.EBFTS_Attack)
             View.AddCombo(change.Amount);
         RefreshHP();

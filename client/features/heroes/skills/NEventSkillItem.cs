@@ -1,0 +1,28 @@
+namespace Client.Features;
+
+/// <summary>A skill of one of the player's heroes: picture, text and how strong it is now.</summary>
+public sealed class NEventSkillItem : Component
+{
+    private readonly NActorHero _reckoner = new();
+
+    [Authored] public Picture m_skillIcon { get; set; } = null!;
+    [Authored] public Label m_skillDesc { get; set; } = null!;
+    [Authored] public Label m_hitNumber { get; set; } = null!;
+    [Authored] public ESkillType m_skillType { get; set; } = ESkillType.ASkill;
+
+    public ESkillType SkillType => m_skillType;
+
+    public void Event(int heroId)
+    {
+        if (NGlobal.MGame.CardInfoPackage.GetOwnedCardInfo(heroId) is not { } card
+            || NGlobal.SkillInfoList[NGlobal.HeroInfoList[heroId]?.SkillIdByType((int)m_skillType, -1) ?? 0] is not { } skill)
+        {
+            return;
+        }
+
+        NManagerGame.LoadSkillIcon(skill.UI, picture => m_skillIcon.Texture = picture);
+        m_skillDesc.Text = NManagerLanguage.TextByKeyAndValue(skill.IntroduceID);
+        int[] values = NGlobal.MGame.SkillOutputInt(_reckoner, card, (int)m_skillType);
+        m_hitNumber.Text = values is [> 0 and var strength, ..] ? $"{strength:N0}" : "";
+    }
+}

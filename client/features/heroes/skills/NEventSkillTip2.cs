@@ -1,0 +1,28 @@
+namespace Client.Features;
+
+/// <summary>Tells about a hero of the battle while a finger rests on its portrait. The value is its place in the team.</summary>
+public sealed class NEventSkillTip2 : NTreeLeaf
+{
+    [Authored] public Node m_eventObject { get; set; } = null!;
+    [Authored] public NEventHeroInfo2 m_heroInfo { get; set; } = null!;
+    [Authored] public NEventSkillContainer2 m_skillContainer { get; set; } = null!;
+
+    /// <summary>Closes it again.</summary>
+    [Authored] public string closeKey { get; set; } = "";
+
+    protected override void OnStart() => TreeRoot?.AddListener(closeKey, (_, _) => m_eventObject.SetActive(false));
+
+    protected override void TreeData(string? eventKey, object? data)
+    {
+        var team = NGlobal.MBattleField.BattleFieldState.CurAttackIDs;
+        if (data is int place && place >= 0 && place < team.Length && NGlobal.MGame.CardInfoPackage.IsOwnedCard(team[place]))
+            Event(team[place]);
+    }
+
+    private void Event(int heroId)
+    {
+        m_heroInfo.Event(heroId);
+        m_skillContainer.Event(heroId);
+        m_eventObject.SetActive(true);
+    }
+}
