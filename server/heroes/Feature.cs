@@ -4,14 +4,18 @@ namespace Server;
 internal enum Feature
 {
     Remains = 26,
+    Weapons = 44,
     Beasts = 55,
 }
 
 internal static class Features
 {
+    public static bool Has(this Call call, Feature feature) =>
+        call.Player.Level >= call.Rules.Features.First(row => row.Number("FUNCTION_ID") == (int)feature).Number("RANK_LIMIT");
+
     public static void Need(this Call call, Feature feature)
     {
-        if (call.Player.Level < call.Rules.Features.First(row => row.Number("FUNCTION_ID") == (int)feature).Number("RANK_LIMIT"))
+        if (!call.Has(feature))
             throw new RefusedException(ErrorCode.LEVEL_RANK_LIMITED);
     }
 }

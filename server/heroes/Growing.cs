@@ -26,6 +26,7 @@ internal static class Growing
     {
         var hero = new Hero { Id = call.Player.Heroes.Count + 1, Kind = kind, Quality = quality };
         call.Player.Heroes.Add(hero);
+        call.Arm(hero);
         return hero;
     }
 

@@ -82,11 +82,13 @@ internal static class HeroRequests
             throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"no wanted hero {kind}");
 
         TakeStones(call, kind, call.Economy.Growth.StarStones[0]);
+        var hero = call.Welcome(kind);
         return new CallCardResponse
         {
             OwnedStuffInfo = call.Stack(call.Rules.StoneOf(kind)),
-            OwnedCardInfo = call.Card(call.Welcome(kind)),
+            OwnedCardInfo = call.Card(hero),
             PlayerInfo = call.Profile(),
+            WeaponInfos = call.WeaponsOf(hero),
         };
     }
 

@@ -27,8 +27,7 @@ internal static class LobbyRequests
             return new UpdateUserIconResponse { Result = true };
         });
         table.AddSilent(
-            Rpcs.OpenTreasurePage,
-            Rpcs.GetMonthOperActivityDot, Rpcs.ShowHeroPackage, Rpcs.PlayerRankToNineteen, Rpcs.AdInfo,
+            Rpcs.OpenTreasurePage, Rpcs.GetMonthOperActivityDot, Rpcs.ShowHeroPackage, Rpcs.AdInfo,
             Rpcs.Setting, Rpcs.ClientLog, Rpcs.MaiDian, Rpcs.MallTrack, Rpcs.RecordScreenCount, Rpcs.GlobalTtl);
     }
 
@@ -48,6 +47,7 @@ internal static class LobbyRequests
         LifeLongCard = call.Player.Store.LifePass,
         UserMercenaryCount = call.Player.Today.Guild.HeroesLent,
         ThreeStarData = TrialRequests.Mastered(call),
+        ActorWeaponInfo = call.ArmAll(),
     };
 
     private static SyncConfigResponse Settings(Call call) => new()

@@ -76,7 +76,7 @@ internal static class LoginRequests
             call.Learn(hero, practice);
         foreach (var won in call.Rules.Levels.Where(won => won.Kind() == LevelType.ELTypeOrdinary && won.Number("MONSTER_RANK") <= level))
             call.Player.Stars[won.Id] = 3;
-        foreach (var item in call.Rules.Items.Where(item => (ItemType)item.Number("TYPE") is not (ItemType.Wearable or ItemType.Stone)))
+        foreach (var item in call.Rules.Items.Where(item => (ItemType)item.Number("TYPE") is not (ItemType.Innate or ItemType.Wearable or ItemType.Stone)))
             call.Player.Add(item.Id, things);
     }
 

@@ -12,4 +12,6 @@ internal sealed class Hero
 
     /// <summary>The filled slots, from 1.</summary>
     public SortedSet<int> Worn { get; set; } = [];
+
+    public Dictionary<WeaponKind, Weapon> Weapons { get; set; } = [];
 }

@@ -17,6 +17,7 @@ internal static class Requests
         HeroRequests.Add(table);
         DressingRequests.Add(table);
         BeastRequests.Add(table);
+        WeaponRequests.Add(table);
         ItemRequests.Add(table);
         ComposeRequests.Add(table);
         WheelRequests.Add(table);

@@ -47,6 +47,15 @@ internal sealed class Rules(string content)
     public Table BeastQualities => field ??= Data("DataShenShouQualityProperty");
     public Table BeastQualityPrices => field ??= Data("DataShenShouQualityConsume");
     public Table BeastQualityLevels => field ??= Data("DataShenShouQualityLevelMax");
+    public Table Weapons => field ??= Data("DataWeaponActorConfig");
+    public Table WeaponExperience => field ??= Data("DataWeaponRankSolution");
+    public Table WeaponRanks => field ??= Data("DataWeaponRankProperty");
+    public Table WeaponRankPrices => field ??= Data("DataWeaponRankConsume");
+    public Table WeaponQualities => field ??= Data("DataWeaponQualityProperty");
+    public Table WeaponQualityPrices => field ??= Data("DataWeaponQualityConsume");
+    public Table WeaponQualityRanks => field ??= Data("DataWeaponQualityLevelMax");
+    public Table WeaponStars => field ??= Data("DataWeaponStarProperty");
+    public Table WeaponStarPrices => field ??= Data("DataWeaponStarConsume");
     public Table SkillLevels => field ??= new Table(_text, "NSkillRankInfos");
 
     public Table GuildLevels => field ??= Data("DataGuildRank");

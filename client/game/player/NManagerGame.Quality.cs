@@ -11,7 +11,8 @@ public sealed partial class NManagerGame
 
     public static readonly Color[] iQualityColor = [.. sQualityColor.Select(tag => Color.Parse(tag.AsSpan(1, 6)))];
 
-    private static readonly int[] Qualities = [10, 20, 21, 30, 31, 32, 40, 41, 42, 43, 44, 50, 51, 52, 53, 54];
+    /// <summary>The codes that a quality passes through.</summary>
+    public static readonly int[] Qualities = [10, 20, 21, 30, 31, 32, 40, 41, 42, 43, 44, 50, 51, 52, 53, 54];
 
     public static int QualityByInt(int quality) => quality / 10 * 10;
 

@@ -75,7 +75,7 @@ public static class LobbyPanels
         new("UI/Lobby/Lua/UIShowRebornStuff", AsIs),
 
         // Weapons
-        new("UI/Lobby/Lua/UIMainWeapon", Header) { IntroPage = 36 },
+        new("UI/Lobby/Lua/UIMainWeapon", Header | Menu) { Gate = new(EFunctionType.Weapon, 120044), IntroPage = 36 },
         new("UI/Lobby/Lua/UILuaWeaponUpPanel", AsIs),
         new("UI/Lobby/Lua/UILuaWeaponAwakePreviewPanel"),
         new("UI/Lobby/Lua/UILuaExchangeOfAwakeTicketPanel"),

@@ -29,6 +29,8 @@ public sealed class UIPlayerLevelUp : NViewBase
         var functions = new List<int>();
         for (int level = now; level > before; level--)
             functions.AddRange(NGlobal.FunctionList.OpenIdsByRank(level));
+        if (functions.Contains((int)EFunctionType.Weapon))
+            NRequest.PlayerRankToNineteenSyncWeaponRequest();
 
         for (int i = 0; i < Unlocks; i++)
         {

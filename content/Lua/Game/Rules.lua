@@ -34,9 +34,9 @@ function GetBuffRateFunction(strength)
   return 1
 end
 
--- The quality whose values a weapon lists.
+-- The quality that a weapon had before.
 function PreQuality(quality)
-  return quality
+  return quality - 10
 end
 
 function GoldChangeFormula(count, level)

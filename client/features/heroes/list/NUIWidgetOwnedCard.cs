@@ -112,6 +112,7 @@ public sealed class NUIWidgetOwnedCard : NUIWidgetCard
             carditems[i].Show(slots.equipType[i], slots.signText[i], slots.spriteIcon[i]);
         point.SetActive(slots.equipType.Exists(static slot => slot is EquipType.EquipType_3 or EquipType.EquipType_4)
             || slots.IsCanQualityUp() && hero.Quality != NGlobal.SysConfig.GetIntConfigValue("cardItem_max_quality")
-            || NGlobal.MGame.CardInfoPackage.CardCanStarUp(hero.ActorId));
+            || NGlobal.MGame.CardInfoPackage.CardCanStarUp(hero.ActorId)
+            || NGlobal.MGame.WeaponPackage.HasPoint(hero.ActorId));
     }
 }

@@ -4,9 +4,6 @@ namespace Client.Features;
 
 public sealed class NSysShenShouList : NData<NSysShenShou>
 {
-    /// <summary>The codes that a quality passes through.</summary>
-    private static readonly int[] Qualities = [10, 20, 21, 30, 31, 32, 40, 41, 42, 43];
-
     public NSysShenShou? GetItemByShenShouId(int id) => this[id];
 
     /// <summary>The highest id first.</summary>
@@ -26,7 +23,7 @@ public sealed class NSysShenShouList : NData<NSysShenShou>
         if (this[id] is not { } beast)
             return sum;
 
-        foreach (int passed in Qualities.Where(code => code < quality))
+        foreach (int passed in NManagerGame.Qualities.Where(code => code < quality))
             sum.Add(NGlobal.SysShenShouQualityPropertyList.GetPropertyBySolutionIdAndStar(beast.Quality_Property_Solution_Id, passed), 1);
 
         var stars = NGlobal.SysShenShouStarPropertyList;

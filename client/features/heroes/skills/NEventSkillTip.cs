@@ -48,17 +48,18 @@ public sealed class NEventSkillTip : NTreeLeaf
         m_autoBounds.Event();
     }
 
-    private static string Number(FP value, NBuffInfo? buff) => buff?.Type is
+    private static string Number(FP value, NBuffInfo? buff, int look) => buff?.Type is
         >= EBuffType.EBT_PDamage and <= EBuffType.EBT_IDamage
         or EBuffType.EBT_NPDamage or EBuffType.EBT_NMDamage or EBuffType.EBT_NPDamageAdd or EBuffType.EBT_NMDamageAdd
-        ? $"{Math.Round(buff.Param3.AsDouble() * 100)}%+{value.AsInt()}"
+        ? $"{Math.Round(buff.Param3For(look).AsDouble() * 100)}%+{value.AsInt()}"
         : value.AsInt().AsText();
 
     /// <summary>Damage is a share of the hero's own strength and something on top.</summary>
     private string Numbers(NSkillInfo skill, OwnedCardInfo card, int look, ESkillType type)
     {
         NGlobal.MGame.SkillOutputArray(m_actorHero, card, look, (int)type, _buffs, _values);
-        object[] numbers = [.. _values.Select((value, i) => Number(value, i < _buffs.Count ? NGlobal.BuffInfoList[_buffs[i]] : null))];
+        int weapon = NGlobal.MGame.WeaponPackage.GetSpecialWeaponAvatarByActorId(card.ActorId);
+        object[] numbers = [.. _values.Select((value, i) => Number(value, i < _buffs.Count ? NGlobal.BuffInfoList[_buffs[i]] : null, weapon))];
         return NManagerLanguage.TextByKeyAndValue(skill.SkillPropertyTextId, numbers);
     }
 }

@@ -7,6 +7,9 @@ local pages = {
 }
 local stages = { [0] = 'stage_tank', 'stage_warrior', 'stage_shooter', 'stage_sorc', 'stage_beast' }
 
+-- Ways to grow that open with the player's level, by their numbers.
+local WEAPONS = 44
+
 local function heroes() return NGlobal.MGame.CardInfoPackage end
 
 function Card:OnStart()
@@ -20,6 +23,7 @@ function Card:OnStart()
   for _, way_out in ipairs { 'around', 'close' } do
     NLuaToEngine.AddUiButtonClickEventHandler(self:Node(way_out), function() self:Node('details'):SetActive(false) end)
   end
+  NLuaToEngine.AddUiButtonClickEventHandler(self:Node('weapons'), function() self:Open('UIMainWeapon') end)
   self.component:RegisterEvent('_pageChosen', function(index) self:Turn(index + 1) end)
 end
 
@@ -61,6 +65,8 @@ function Card:Show()
   view:Push('_class', NManagerGame.GetActorMoveType(self.actor))
   view:Push('_stage', stages[NManagerGame.GetActorCareer(self.actor)])
   view:Push('_power', math.floor(hero.FightNum))
+  self:Node('weapons'):SetActive(NGlobal.FunctionList:IsOpenByFunctionType(WEAPONS))
+  self:Node('weaponPoint'):SetActive(NGlobal.MGame.WeaponPackage:HasPoint(self.actor))
   for i, page in ipairs(pages) do
     page.Show(self, hero)
     self:Node('point' .. i - 1):SetActive(page.CanGrow ~= nil and page.CanGrow(hero))
@@ -77,6 +83,10 @@ end
 function Card:ShowResult(panel)
   if not alive(self.component) then return end
   self:Show()
+  self:Open(panel)
+end
+
+function Card:Open(panel)
   local result = NIntent.Create()
   result:Push('_cardId', self.actor)
   NViewContainerBase.Instance:OverLayerView(panel, result)

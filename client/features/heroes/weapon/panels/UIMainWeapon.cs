@@ -1,0 +1,263 @@
+namespace Client.Features;
+
+/// <summary>The page of a hero's weapons: the hero with a slot for each, and below what makes the chosen one grow.</summary>
+public sealed class UIMainWeapon : NViewBase
+{
+    private static readonly string[] Stages = ["stage_tank", "stage_warrior", "stage_shooter", "stage_sorc", "stage_beast"];
+
+    private int _hero;
+    private WeaponType _type = WeaponType.SpecialWeapon;
+
+    [Authored] public WeaponSlot[] slots { get; set; } = [];
+    [Authored] public Label weaponName { get; set; } = null!;
+    [Authored] public Node[] stars { get; set; } = [];
+    [Authored] public RisingStrength[] strengths { get; set; } = [];
+
+    /// <summary>The way to the next rank, which gold pays for or which food brings; at the highest one of a quality the way to the next quality.</summary>
+    [Authored] public Node rankPage { get; set; } = null!;
+    [Authored] public Bar learning { get; set; } = null!;
+    [Authored] public Node forge { get; set; } = null!;
+    [Authored] public Node feeding { get; set; } = null!;
+
+    /// <summary>Raises as far as can be paid: a special weapon, the others.</summary>
+    [Authored] public Button quick { get; set; } = null!;
+    [Authored] public Button feed { get; set; } = null!;
+    [Authored] public NUIWidgetStuff[] foods { get; set; } = [];
+    [Authored] public Label[] foodCounts { get; set; } = [];
+    [Authored] public Node qualityPage { get; set; } = null!;
+    [Authored] public Sprite now { get; set; } = null!;
+    [Authored] public Picture nowIcon { get; set; } = null!;
+    [Authored] public Sprite next { get; set; } = null!;
+    [Authored] public Picture nextIcon { get; set; } = null!;
+    [Authored] public PriceThing[] qualityPrice { get; set; } = [];
+
+    [Authored] public PriceThing[] starPrice { get; set; } = [];
+    [Authored] public Button add { get; set; } = null!;
+    [Authored] public Node addWord { get; set; } = null!;
+    [Authored] public Node complete { get; set; } = null!;
+    [Authored] public Node cost { get; set; } = null!;
+    [Authored] public Button grow { get; set; } = null!;
+
+    private static NDataWeaponPackage Weapons => NGlobal.MGame.WeaponPackage;
+    private static NDataStuffPackage Bag => NGlobal.MGame.StuffInfoPackage;
+
+    private WeaponItem Weapon => Weapons.GetInfoByActorIdAndType(_hero, _type) ?? new();
+
+    public override void OpenPanel(NIntent? data)
+    {
+        base.OpenPanel(data);
+        _hero = data?.Value<int>("_cardId") ?? 0;
+        _type = WeaponType.SpecialWeapon;
+        Push("_power", 0);
+        RefreshPanel();
+    }
+
+    /// <summary>Another panel may have had the hero's figure meanwhile.</summary>
+    public override void RefreshPanel()
+    {
+        Push("_hero", _hero);
+        Show();
+    }
+
+    public override void ClosePanel()
+    {
+        Push("_heroGone");
+        base.ClosePanel();
+    }
+
+    /// <summary>The main button: the next rank, or the next quality.</summary>
+    public void Grow()
+    {
+        if (Weapons.IsRankAndQualityMax(_hero, _type))
+            OpenTips("beast_highest");
+        else if (Weapons.IsQualityStageByActorIdAndType(_hero, _type))
+            RaiseQuality();
+        else
+            Raise(Weapon.Rank + 1, callback =>
+            {
+                var food = Weapons.RankUpItems(_hero, _type, Weapon.Rank + 1);
+                Weapons.RequestWeaponRankUpByOthers(_hero, _type, [.. food.Select(item => item.Item)], [.. food.Select(item => item.Count)], callback);
+            });
+    }
+
+    /// <summary>As many ranks as can be paid.</summary>
+    public void RaiseFar() => Raise(Math.Max(Weapon.Rank + 1, Weapons.GetRankUpMaxLevelByActorIdAndType(_hero, _type)),
+        callback => Weapons.RequestWeaponQuickRankUp(_hero, _type, callback));
+
+    public void AddStar() => Weapons.RequestStarUp(_hero, _type, done =>
+    {
+        if (done)
+            Grown();
+        else
+            PriceThing.ShowWayTo(Weapons.GetStarUpItemByActorIdAndType(_hero, _type) ?? []);
+    });
+
+    protected override void Awake()
+    {
+        base.Awake();
+        for (int i = 0; i < slots.Length; i++)
+        {
+            var type = WeaponType.SpecialWeapon + i;
+            EventListener.Get(slots[i].Node).Click += _ =>
+            {
+                _type = type;
+                Show();
+            };
+        }
+
+        for (int i = 0; i < foods.Length; i++)
+        {
+            int food = i;
+            EventListener.Get(foods[i].Node).Click += _ => Feed(NGlobal.SysItemInfoList.GetWeaponItemsByType(_type)![food]);
+        }
+    }
+
+    private static void OpenTips(string key) => NViewContainerBase.Instance?.OpenTips(NManagerLanguage.TextByKeyAndValue(key));
+
+    private void Raise(int rank, Action<Callback<bool>> request)
+    {
+        if (Weapon.Rank >= NGlobal.MGame.playerInfo.Level)
+            OpenTips("ErrorCode_110000");
+        else if (_type != WeaponType.SpecialWeapon && !NGlobal.SysItemInfoList.GetWeaponItemsByType(_type)!.Exists(Bag.IsExistItem))
+            PriceThing.ShowWayTo(NGlobal.SysItemInfoList.GetWeaponItemsByType(_type)![0]);
+        else if (NGlobal.MGame.playerInfo.Gold < Weapons.RankUpCost(_hero, _type, rank))
+            NContainerLobby.Instance?.GoldLack();
+        else
+            request(_ => Grown());
+    }
+
+    private void Feed(int food)
+    {
+        if (!Bag.IsExistItem(food))
+            PriceThing.ShowWayTo(food);
+        else if (NGlobal.MGame.playerInfo.Gold < Weapons.GetRankUpCostByExp(NGlobal.SysItemInfoList[food]!.ConsumeValue))
+            NContainerLobby.Instance?.GoldLack();
+        else if (Weapon.Rank >= NGlobal.MGame.playerInfo.Level)
+            OpenTips("ErrorCode_110000");
+        else
+            Weapons.RequestWeaponRankUpByOthers(_hero, _type, [food], [1], _ => Grown());
+    }
+
+    private void RaiseQuality()
+    {
+        if (NGlobal.MGame.playerInfo.Gold < Weapons.GetQualityUpCostByActorIdAndType(_hero, _type))
+            NContainerLobby.Instance?.GoldLack();
+        else
+            Weapons.RequestWeaponQualityUp(_hero, _type, done =>
+            {
+                if (done)
+                    Grown();
+                else
+                    PriceThing.ShowWayTo(Weapons.GetQualityUpItemByActorIdAndType(_hero, _type) ?? []);
+            });
+    }
+
+    private void Grown()
+    {
+        NManagerSoundEffect.Instance?.PlaySound("hero_promote");
+        Show();
+    }
+
+    private void Show()
+    {
+        if (!this.Alive() || NGlobal.MGame.CardInfoPackage.GetOwnedCardInfo(_hero) is not { } hero)
+            return;
+
+        Push("_name", NManagerGame.QualityNameText(hero.Quality, _hero));
+        Push("_class", NManagerGame.GetActorMoveType(_hero));
+        Push("_stage", Stages[NManagerGame.GetActorCareer(_hero)]);
+        Push("_power", (int)hero.FightNum);
+        for (int i = 0; i < slots.Length; i++)
+            slots[i].Show(_hero, WeaponType.SpecialWeapon + i, _type == WeaponType.SpecialWeapon + i);
+
+        var weapon = Weapon;
+        weaponName.Text = Weapons.GetItemByActorIdAndType(_hero, _type)?.Name ?? "";
+        weaponName.Color = NManagerGame.QualityColorEx(weapon.Quality);
+        for (int i = 0; i < stars.Length; i++)
+            stars[i].SetActive(i < weapon.Star);
+
+        bool rises = Weapons.IsRankStageByActorIdAndType(_hero, _type), complete = Weapons.IsRankAndQualityMax(_hero, _type);
+        rankPage.SetActive(rises || complete);
+        forge.SetActive(rises && _type == WeaponType.SpecialWeapon);
+        feeding.SetActive(rises && _type != WeaponType.SpecialWeapon);
+        qualityPage.SetActive(!rises && !complete);
+        ShowRank(weapon);
+        if (!rises && !complete)
+            ShowQuality(weapon);
+        ShowStrengths(weapon, rises);
+        ShowStarPrice();
+        ShowMainButton(rises, complete);
+    }
+
+    private void ShowStrengths(WeaponItem weapon, bool rises)
+    {
+        var after = weapon.With(grown => _ = rises ? grown.Rank++ : grown.Quality = NextQuality(weapon));
+        var now = NDataWeaponPackage.Gains(new(), _hero, weapon).Gains.ToDictionary(gain => gain.Type, gain => gain.Value);
+        var next = NDataWeaponPackage.Gains(new(), _hero, after).Gains.ToArray();
+        for (int i = 0; i < strengths.Length; i++)
+        {
+            strengths[i].Node.SetActive(i < next.Length);
+            if (i < next.Length)
+                strengths[i].Show(next[i].Type, now.GetValueOrDefault(next[i].Type), next[i].Value);
+        }
+    }
+
+    private void ShowRank(WeaponItem weapon)
+    {
+        int most = Weapons.GetMaxLevelByActorIdAndType(_hero, _type), reachable = Math.Max(weapon.Rank + 1, Weapons.GetRankUpMaxLevelByActorIdAndType(_hero, _type));
+        Push("_rank", $"{weapon.Rank} / {most}");
+        Push("_quick", NManagerLanguage.TextByKeyAndValue("weapon_to", reachable));
+        if (_type == WeaponType.SpecialWeapon)
+        {
+            learning.Value = (float)weapon.Rank / Math.Max(1, most);
+            Push("_experience", "");
+            Push("_quickPrice", Weapons.RankUpCost(_hero, _type, reachable).AsText());
+            return;
+        }
+
+        int gained = Weapons.GetCurrentExpByActorId(_hero, _type);
+        int needed = Weapons.GetTotalExpByActorIdAndType(_hero, _type, weapon.Rank + 1) - Weapons.GetTotalExpByActorIdAndType(_hero, _type, weapon.Rank);
+        learning.Value = needed > 0 ? (float)gained / needed : 1;
+        Push("_experience", $"{gained} / {needed}");
+        foreach (var ((food, count), item) in foods.Zip(foodCounts).Zip(NGlobal.SysItemInfoList.GetWeaponItemsByType(_type)!))
+        {
+            food.SetItemId(item, isLittle: false);
+            count.Text = Bag.ItemCount(item).AsText();
+        }
+    }
+
+    private void ShowQuality(WeaponItem weapon)
+    {
+        int better = NextQuality(weapon);
+        now.SpriteName = NManagerGame.QualityNameByInt(weapon.Quality);
+        next.SpriteName = NManagerGame.QualityNameByInt(better);
+        NManagerGame.LoadStuffIcon(Weapons.GetItemByActorIdAndType(_hero, _type)?.ResourceName ?? "", picture => nowIcon.Texture = nextIcon.Texture = picture);
+        Push("_cap", NManagerLanguage.TextByKeyAndValue("weapon_cap",
+            NGlobal.SysWeaponQualityAndLevelMaxList.GetMaxLevelByActorIdAndItemIdAndQuality(_hero, weapon.ItemId, better)));
+        PriceThing.Show(qualityPrice, Weapons.GetQualityUpItemByActorIdAndType(_hero, _type));
+    }
+
+    private void ShowStarPrice()
+    {
+        bool all = Weapons.IsStarMax(_hero, _type);
+        PriceThing.Show(starPrice, Weapons.GetStarUpItemByActorIdAndType(_hero, _type));
+        add.Node.SetActive(!all);
+        addWord.SetActive(!all);
+        complete.SetActive(all);
+        add.NormalSprite = Weapons.CanStarUpByActorIdAndType(_hero, _type) ? "btn_positive" : "btn_off";
+    }
+
+    private void ShowMainButton(bool rises, bool complete)
+    {
+        bool can = rises ? Weapons.IsCanRankUp(_hero, _type) : Weapons.CanQualityUpByActorIdAndType(_hero, _type);
+        grow.NormalSprite = can ? "btn_primary" : "btn_off";
+        quick.NormalSprite = feed.NormalSprite = rises && can ? "btn_secondary" : "btn_off";
+        Push("_growWord", NManagerLanguage.TextByKeyAndValue(rises || complete ? "weapon_raise" : "hero_raise"));
+        int gold = complete ? 0 : rises ? Weapons.RankUpCost(_hero, _type, Weapon.Rank + 1) : Weapons.GetQualityUpCostByActorIdAndType(_hero, _type);
+        cost.SetActive(gold > 0);
+        Push("_cost", gold.AsText());
+    }
+
+    private int NextQuality(WeaponItem weapon) => NManagerGame.Qualities
+        .FirstOrDefault(quality => quality > weapon.Quality && NGlobal.SysWeaponQualityAndLevelMaxList.GetMaxLevelByActorIdAndItemIdAndQuality(_hero, weapon.ItemId, quality) > 0, weapon.Quality);
+}

@@ -1,0 +1,65 @@
+namespace Server;
+
+/// <summary>What a hero's weapons are and what they give.</summary>
+internal static class Weapons
+{
+    /// <summary>Every hero of a player who has come far enough has all kinds of weapons.</summary>
+    public static void Arm(this Call call, Hero hero)
+    {
+        if (!call.Has(Feature.Weapons))
+            return;
+
+        foreach (var row in Of(call.Rules, hero))
+            hero.Weapons.TryAdd(row.KindOfWeapon(), new Weapon { Quality = call.Rules.Items[row.WeaponItem()].Number("QUALITY") });
+    }
+
+    public static ActorWeaponResponse ArmAll(this Call call)
+    {
+        call.Player.Heroes.ForEach(call.Arm);
+        return new() { Infos = { call.Player.Heroes.Where(hero => hero.Weapons.Count > 0).Select(call.WeaponsOf) } };
+    }
+
+    public static ActorWeaponInfo WeaponsOf(this Call call, Hero hero) => new()
+    {
+        ActorId = hero.Kind,
+        SepcialWeapon = call.Record(hero, WeaponKind.Special),
+        HolyStone = call.Record(hero, WeaponKind.Stone),
+        HolyRing = call.Record(hero, WeaponKind.Ring),
+    };
+
+    public static WeaponItem? Record(this Call call, Hero hero, WeaponKind kind) => hero.Weapons.GetValueOrDefault(kind) is not { } weapon ? null : new()
+    {
+        ItemId = Of(call.Rules, hero).First(row => row.KindOfWeapon() == kind).WeaponItem(),
+        Quality = weapon.Quality,
+        Rank = weapon.Rank,
+        Exp = weapon.Experience,
+        Star = weapon.Star,
+    };
+
+    /// <summary>The rows that strengthen a hero, and how often each counts: ranks go by the quality at which they were gained.</summary>
+    public static (Row Row, int Times)[] WeaponGains(Rules rules, Hero hero) => [.. hero.Weapons.SelectMany(held =>
+    {
+        var (item, weapon) = (Of(rules, hero).First(row => row.KindOfWeapon() == held.Key).WeaponItem(), held.Value);
+        var counted = 0;
+        return rules.WeaponQualities.For(item).Where(row => row.Number("QUALITY") < weapon.Quality).Select(static row => (row, 1))
+            .Concat(rules.WeaponStars.For(item).Where(row => row.Number("STAR") < weapon.Star).Select(static row => (row, 1)))
+            .Concat(rules.WeaponRanks.For(item).Where(row => row.Number("QUALITY") <= weapon.Quality).Select(row =>
+            {
+                var (from, to) = (counted, Math.Min(weapon.Rank, rules.HighestRank(hero, item, row.Number("QUALITY"))));
+                counted = to;
+                return (row, to - from);
+            }));
+    })];
+
+    /// <summary>How far a weapon rises at a quality.</summary>
+    public static int HighestRank(this Rules rules, Hero hero, int item, int quality) => rules.WeaponQualityRanks.For(item)
+        .First(row => row.Number("ACTOR_ID") == hero.Kind && row.Number("QUALITY") == quality).Number("MAX_LEVEL");
+
+    public static IEnumerable<Row> For(this Table table, int item) => table.Where(row => row.WeaponItem() == item);
+
+    public static IEnumerable<Row> Of(Rules rules, Hero hero) => rules.Weapons.Where(row => row.Number("ACTOR_ID") == hero.Kind);
+
+    public static int WeaponItem(this Row row) => row.Number("ITEM_ID");
+
+    public static WeaponKind KindOfWeapon(this Row row) => (WeaponKind)row.Number("WEAPON_TYPE");
+}
