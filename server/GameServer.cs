@@ -19,7 +19,7 @@ public sealed class GameServer(GameServerOptions options) : IDisposable
         var addresses = new ServerAddresses(web.Address, options.Host, lines[0].Port, lines[1].Port, lines[2].Port);
         var world = new World(new Rules(options.ContentFolder), players, addresses, options.Clock, options.Dice, _presence)
         {
-            Guide = options.Guide, StartLevel = options.StartLevel,
+            Guide = options.Guide, StartLevel = options.StartLevel, OldestGame = options.OldestGame, BundleFolder = options.BundleFolder,
         };
         var desk = Keep(new Desk(world, options.Log));
         Keep(new WarBell(world, desk));

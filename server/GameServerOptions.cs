@@ -9,6 +9,12 @@ public sealed record GameServerOptions
     /// <summary>The folder with the game's tables and the server's own numbers.</summary>
     public string ContentFolder { get; init; } = FindContent();
 
+    /// <summary>The folder with what games may fetch, as the content's build packs it.</summary>
+    public string BundleFolder { get; init; } = Path.Combine(FindContent(), "..", "artifacts", "content", "Bundles");
+
+    /// <summary>Games before it are sent away to get a newer one.</summary>
+    public Version OldestGame { get; init; } = new(1, 1);
+
     /// <summary>The address to listen at. Only this machine reaches the usual one.</summary>
     public string Host { get; init; } = "127.0.0.1";
 

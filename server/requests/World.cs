@@ -15,6 +15,12 @@ internal sealed record World(
     /// <summary>The guilds that are at war.</summary>
     public HashSet<int> AtWar { get; } = [.. Players.GuildsAtWar()];
 
+    /// <summary>Games before it are sent away to get a newer one.</summary>
+    public required Version OldestGame { get; init; }
+
+    /// <summary>Where the files lie that games may lack.</summary>
+    public required string BundleFolder { get; init; }
+
     /// <summary>What the players have said to all.</summary>
     public Talk Talk { get; } = new();
 }

@@ -108,5 +108,11 @@ internal sealed class Rules(string content)
     /// <summary>One of each makes a name.</summary>
     public string[][] NameParts => field ??= [.. File.ReadLines(Path.Combine(_text, "randomname_English.bytes")).Select(line => line.Split(';'))];
 
+    /// <summary>What players read when something is new; null in languages that it isn't written in.</summary>
+    public string? Notice(string language) =>
+        Directory.GetFiles(Path.Combine(content, "notice")).FirstOrDefault(file => Path.GetFileNameWithoutExtension(file) == language) is { } page
+            ? File.ReadAllText(page)
+            : null;
+
     private Table Data(string name) => new(_text, "Data/" + name);
 }

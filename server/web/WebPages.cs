@@ -11,6 +11,8 @@ internal sealed class WebPages : IDisposable
 {
     private const int MostVisitors = 500;
     private const int LongestBody = 64 * 1024;
+    private const string Notice = "/notice_";
+    private const string NewerGameNeeded = "98";
 
     private readonly WebApplication _web;
     private readonly TaskCompletionSource<World> _world = new();
@@ -37,35 +39,45 @@ internal sealed class WebPages : IDisposable
 
     private async Task Answer(HttpContext context)
     {
-        string? text = Page(context, await _world.Task);
-        if (text == null)
-            context.Response.StatusCode = StatusCodes.Status404NotFound;
-        else
+        var world = await _world.Task;
+        if (Bundles.PathOf(world.BundleFolder, context.Request.Path.Value!) is { } bundle)
+            await context.Response.SendFileAsync(bundle);
+        else if (Page(context, world) is { } text)
             await context.Response.WriteAsync(text);
+        else
+            context.Response.StatusCode = StatusCodes.Status404NotFound;
     }
 
     /// <summary>None for a page that isn't here. The notice must stay away: any text in it keeps the player out.</summary>
     private static string? Page(HttpContext context, World world) => context.Request.Path.Value! switch
     {
-        "/serverlist/api/queryList" => ServerList(context.Request.Host, world.Addresses.Lobby),
+        "/serverlist/api/queryList" => ServerList(context.Request, world),
         "/login/guest/guestlogin" when context.Request.Query["guest"].ToString() is { Length: > 0 } guest => "code=0&ext=" + world.Seal.Ticket(guest),
         "/login/check/getExt" => world.Seal.Ticket(context.Request.Query["zorqId"].ToString()),
         "/globalservice/account/accountList" => "[]",
         "/myip" => context.Connection.RemoteIpAddress?.ToString(),
-        var path when path.StartsWith("/res/") && path.EndsWith("/NBundleInfos.bytes") => "ID@ElementName@FileName@Version@Extension@FileBytes\n",
+        var path when path.StartsWith(Bundles.Root + "/") && path.EndsWith("/NBundleInfos.bytes") => Bundles.None,
+        var path when path.StartsWith(Notice) && path.EndsWith(".html") => world.Rules.Notice(path[Notice.Length..^".html".Length]),
+        "/update.html" => "The servers speak with newer games only. Get the newest one from where you got yours, and go on with all that you have.",
         _ => null,
     };
 
-    /// <param name="here">The address by which the client has found this machine.</param>
-    private static string ServerList(HostString here, int lobby) => JsonSerializer.Serialize(new
+    private static string ServerList(HttpRequest request, World world)
     {
-        errorCode = "0",
-        data = new
+        // The address by which the client has found this machine.
+        var here = request.Host;
+        return JsonSerializer.Serialize(new
         {
-            resourceUrl = $"http://{here}/res",
-            noticeUrl = $"http://{here}/notice.html",
-            updateUrl = "",
-            zones = new[] { new { id = 1, name = "The Road", host = here.Host, port = lobby } },
-        },
-    });
+            errorCode = IsTooOld(request.Query["version"].ToString(), world.OldestGame) ? NewerGameNeeded : "0",
+            data = new
+            {
+                resourceUrl = $"http://{here}{Bundles.Root}",
+                noticeUrl = $"http://{here}/notice.html",
+                updateUrl = $"http://{here}/update.html",
+                zones = new[] { new { id = 1, name = "The Road", host = here.Host, port = world.Addresses.Lobby } },
+            },
+        });
+    }
+
+    private static bool IsTooOld(string version, Version oldest) => Version.TryParse(version, out var its) && its < oldest;
 }

@@ -8,7 +8,8 @@ while (!Directory.Exists(Path.Combine(root, "content", "art")))
 
 var target = args is ["--out", var folder] ? Path.GetFullPath(folder) : Path.Combine(root, "artifacts", "content");
 var result = Builder.Run(target, AllJobs.Of(new Art(Path.Combine(root, "content", "art"))));
-string[] faults = [.. result.Faults.Order(), .. NameCheck.Faults(target)];
+var packed = Builder.Run(Path.Combine(target, BundleMaker.Folder), [BundleMaker.Job(Path.Combine(root, "content"), target)]);
+string[] faults = [.. result.Faults.Concat(packed.Faults).Order(), .. NameCheck.Faults(target)];
 foreach (var fault in faults)
     Console.Error.WriteLine(fault);
 
