@@ -1,7 +1,9 @@
 global using Engine;
+global using Client.Assets;
 global using Client.Config;
 global using Client.Core;
 global using Client.Game;
+global using Client.Platform;
 global using Client.Ui;
 // The engine's own types come before the library's of the same name.
 global using Camera = Engine.Camera;

@@ -13,12 +13,15 @@ internal sealed class LocalGame : IDisposable
     /// <param name="newcomer">Begins with nothing, and keeps nothing.</param>
     /// <param name="lessons">Newcomers begin with the tutorial.</param>
     /// <param name="startLevel">Of new players.</param>
-    public LocalGame(bool newcomer, bool lessons, int startLevel)
+    /// <param name="bundles">The folder with what the game may download; null for what the content's build has packed.</param>
+    public LocalGame(bool newcomer, bool lessons, int startLevel, string? bundles)
     {
         var options = new GameServerOptions
         {
             Log = static text => Log.Warning(text), Guide = lessons ? null : $"{NConstValue.IgnoreIntroId},", StartLevel = startLevel,
         };
+        if (bundles != null)
+            options = options with { BundleFolder = bundles };
         if (newcomer)
             options = options with { DataFolder = Directory.CreateTempSubdirectory("hero-game").FullName };
 

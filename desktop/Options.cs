@@ -19,6 +19,8 @@ internal sealed class Options
         ("second", "FILE", "a tour for another player, who takes part in a window of its own"),
         ("lessons", "yes", "begins a tour with a newcomer's lessons, which tours leave out"),
         ("level", "NUMBER", "begins a tour with a player of that level instead of a newcomer"),
+        ("bundles", "FOLDER", "lets the local server offer other files to download than the content's"),
+        ("version", "NUMBER", "passes for another version of the game, such as 1.0.0"),
         ("out", "FOLDER", "where the tour's pictures go"),
     ];
 

@@ -7,14 +7,19 @@ internal sealed class PlayerSeat : IDisposable
 
     private readonly FileStream _taken;
 
-    private PlayerSeat(string settings)
+    private PlayerSeat(string folder, int number)
     {
-        Settings = settings;
-        _taken = new FileStream(settings + ".lock", FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+        string mark = number == 1 ? "" : $"-{number}";
+        Settings = Path.Combine(folder, $"settings{mark}.json");
+        Downloads = Path.Combine(folder, "downloads" + mark);
+        _taken = new FileStream(Settings + ".lock", FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
     }
 
     /// <summary>The file of what this player has set.</summary>
     public string Settings { get; }
+
+    /// <summary>The folder for what its game downloads.</summary>
+    public string Downloads { get; }
 
     /// <summary>Null when all are taken, or when nothing can be kept on this machine. Then the player is forgotten at the end.</summary>
     public static PlayerSeat? Take()
@@ -26,7 +31,7 @@ internal sealed class PlayerSeat : IDisposable
             try
             {
                 Directory.CreateDirectory(folder);
-                return new(Path.Combine(folder, number == 1 ? "settings.json" : $"settings-{number}.json"));
+                return new(folder, number);
             }
             catch (Exception taken) when (taken is IOException or UnauthorizedAccessException)
             {

@@ -19,13 +19,17 @@ if (Display.Fault() is { } fault)
     return 1;
 }
 
-Files.Source = ContentFolders.Find();
+Files.Source = new UpdatedFiles(ContentFolders.Find());
 // A tour finds the game as a newcomer does, and the language that a template is looked at in isn't the player's choice.
 using var seat = (options["tour"] ?? options["template"]) is null ? PlayerSeat.Take() : null;
 Preferences.Open(seat?.Settings);
+if (seat != null)
+    NManagerPlatform.DataFolder = seat.Downloads;
+if (options["version"] is { } version)
+    NGameConfig.Version = version;
 InterfaceWords.Register();
 bool tours = options["tour"] != null;
-using var game = options.IsLocalGame ? new LocalGame(tours, lessons: !tours || options["lessons"] != null, options.StartLevel) : null;
+using var game = options.IsLocalGame ? new LocalGame(tours, lessons: !tours || options["lessons"] != null, options.StartLevel, options["bundles"]) : null;
 var loop = new Loop { Failed = e => Log.Error(e.ToString()) };
 using var window = new GameWindow("Rebound", options.Size);
 using var mixer = Mixer.Open();

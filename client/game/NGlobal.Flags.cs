@@ -8,6 +8,9 @@ public sealed partial class NGlobal
     /// <summary>Whether downloaded assets come before built-in ones.</summary>
     public static bool RunBundle { get; set; } = true;
 
+    /// <summary>What was downloaded; empty until the game's data loads.</summary>
+    public static NBundleInfoList? BundleInfoList { get; set; }
+
     public static bool RunIntro { get; set; }
 
     public static bool GuestLogin { get; set; }

@@ -15,6 +15,7 @@ public sealed partial class NGlobal
     public static NManagerIntro? MIntro { get; set; }
     public static NManagerCountdown? ManagerCountdown { get; set; }
     public static NManagerTimerEvent? MTimerEvent { get; set; }
+    public static NManagerDownload2? MDownload2 { get; set; }
 
     /// <summary>The map of the remains, while the player is there.</summary>
     public static NManagerRemainsTerrain? MRemainsTerrain { get; set; }

@@ -20,6 +20,8 @@ public sealed partial class NGlobal : Component
             Persistent<NEventLevelUp>("Levelup");
         if (NNetMock.Instance is null)
             NNetMock.Initialize();
+        if (MDownload2 is null)
+            NManagerDownload2.Initialize();
         ManagerCountdown ??= Persistent<NManagerCountdown>("ManagerCountdown");
     }
 

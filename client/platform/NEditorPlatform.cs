@@ -1,3 +1,4 @@
+using System.Net.NetworkInformation;
 using System.Text;
 
 namespace Client.Platform;
@@ -59,6 +60,14 @@ public sealed class NEditorPlatform : NPlatform
         return locale.StartsWith("zh_TW", StringComparison.Ordinal) || locale.StartsWith("zh_HK", StringComparison.Ordinal)
             ? ESystemLanguage.Zh_hant
             : Languages.GetValueOrDefault(locale.Split('_', '.')[0], ESystemLanguage.Unknown);
+    }
+
+    public bool IsOnMobileData()
+    {
+        var ways = NetworkInterface.GetAllNetworkInterfaces()
+            .Where(way => way.OperationalStatus == OperationalStatus.Up && way.NetworkInterfaceType != NetworkInterfaceType.Loopback)
+            .Select(way => way.NetworkInterfaceType).ToArray();
+        return ways.Length > 0 && ways.All(way => way is NetworkInterfaceType.Wwanpp or NetworkInterfaceType.Wwanpp2 or NetworkInterfaceType.Ppp);
     }
 
     public string MD5(byte[] inputBytes) => Convert.ToHexString(System.Security.Cryptography.MD5.HashData(inputBytes));

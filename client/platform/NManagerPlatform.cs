@@ -7,6 +7,13 @@ public sealed partial class NManagerPlatform
 
     public static NPlatform PlatformImpl { get; set; } = new NEditorPlatform();
 
+    /// <summary>Where the game keeps what it downloads. If nobody says where, it is forgotten at the end.</summary>
+    public static string DataFolder
+    {
+        get => field ??= Directory.CreateTempSubdirectory("hero-game").FullName;
+        set;
+    }
+
     public string ChannelId() => PlatformImpl.ChannelId();
 
     public string ChannelName() => PlatformImpl.ChannelName();
@@ -22,6 +29,9 @@ public sealed partial class NManagerPlatform
     public void SetLocalUserInfo(string data) => PlatformImpl.SetLocalUserInfo(data);
 
     public ESystemLanguage GetLocaleLanguage() => PlatformImpl.GetLocaleLanguage();
+
+    /// <summary>The player pays for what is downloaded.</summary>
+    public bool IsOnMobileData() => PlatformImpl.IsOnMobileData();
 
     public string MD5(byte[] inputBytes) => PlatformImpl.MD5(inputBytes).ToUpperInvariant();
 

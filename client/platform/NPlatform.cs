@@ -21,6 +21,9 @@ public interface NPlatform
     /// <summary>The language that the device speaks to its owner.</summary>
     ESystemLanguage GetLocaleLanguage();
 
+    /// <summary>The only way to the network is one that counts what passes.</summary>
+    bool IsOnMobileData();
+
     /// <summary>The digest's digits, hexadecimal.</summary>
     string MD5(byte[] inputBytes);
     string MD5(string inputString);

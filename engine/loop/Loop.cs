@@ -51,6 +51,9 @@ public sealed class Loop : SynchronizationContext
         return made;
     }
 
+    /// <summary>Has it made anew when it is next asked for.</summary>
+    public void Forget<T>() => _parts.Remove(typeof(T));
+
     /// <summary>Runs an operation in every frame from now on.</summary>
     public void Every(Phase phase, Action run) => _phases[(int)phase].Add(run);
 

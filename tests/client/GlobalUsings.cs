@@ -1,3 +1,4 @@
+global using Client.Assets;
 global using Client.Battle;
 global using Client.Config;
 global using Client.Core;

@@ -1,10 +1,15 @@
+using System.Globalization;
+
 namespace Client.Assets;
 
-/// <summary>The first scene's work: it asks where the servers are, brings the game's data up to date and loads it.</summary>
-public sealed class NUpdateResource : Component
+/// <summary>
+/// The first scene's work: it asks where the servers are, brings the game's data up to date and loads it. Whatever goes wrong
+/// is said to the player, who can let it begin again; what was downloaded until then stays.
+/// </summary>
+public sealed partial class NUpdateResource : Component
 {
-    private const float NoticeSeconds = 3;
-    private const float ServerListSeconds = 10;
+    /// <summary>Lets the player see that the bar is full.</summary>
+    private const float FullSeconds = 0.5f;
 
     private DUpdateResourceDelegate? m_updateResourceDelegate;
 
@@ -26,14 +31,28 @@ public sealed class NUpdateResource : Component
         await NGlobal.MLanguage.Preload();
         try
         {
-            if (GameStart.Trial is null)
-                await FindServers();
+            bool online = GameStart.Trial is null;
+            if (online)
+            {
+                await LoadUrgencyNotice();
+                await LoadCatalogs();
+            }
+
+            await NContainerUpdate.Instance!.RegisterView();
+            if (online)
+            {
+                if (await LoadServerList())
+                    return;
+                await LoadResourceServer();
+            }
+
             await LoadLocalResource();
         }
-        catch (Exception e) when (e is UpdateException or InvalidDataException)
+        catch (Exception e) when (e is UpdateException or InvalidDataException or HttpRequestException or IOException)
         {
             Log.Error(e.Message);
-            NViewContainerBase.Instance?.CreateError(e.Message, EMessageType.EMT_ONEBTN, TryAgain, TryAgain);
+            NViewContainerBase.Instance?._message?.CreateMessageBox(
+                e.Message, EMessageType.EMT_ONEBTN, (e as UpdateException)?.Title ?? ETitleMode.ETM_Error, TryAgain, TryAgain);
             return;
         }
 
@@ -43,35 +62,68 @@ public sealed class NUpdateResource : Component
 
     private static void TryAgain() => NGlobal.MScene.OpenUpdateScene();
 
-    private static Task<(bool Failed, string Text)> Ask(string url, float seconds)
+    private async Task LoadCatalogs()
     {
-        var answer = new TaskCompletionSource<(bool, string)>();
-        NManagerPlatform.Instance.LoadWWWByTime(url, (failed, text) => answer.SetResult((failed, text)), seconds);
-        return answer.Task;
+        SetState(EUpdateResourceState.CatalogUpdates, 0);
+        await AssetPreload.Initialize();
+        AssetPreload.startCallback = total => SetState(EUpdateResourceState.StartDownloadResource, total);
+        AssetPreload.updateCallback = (_, share) => SetState(EUpdateResourceState.DownloadResource, share);
+        await AssetPreload.Preload([.. AssetPreload.preloadKeys, $"Language{NGameConfig.Language}"]);
     }
 
-    /// <exception cref="UpdateException"/>
-    private async Task FindServers()
+    private async Task LoadResourceServer()
     {
-        SetState(EUpdateResourceState.LoadServerList, 0);
-        var notice = await Ask(NGameConfig.UrgencyNoticeUrl, NoticeSeconds);
-        if (notice is (false, { Length: > 0 } text))
-            throw new UpdateException(text);
-
-        var (failed, list) = await Ask(NGameConfig.ServerUrl, ServerListSeconds);
-        if (!failed && ServerList.Read(list) is { } servers)
-        {
-            servers.Use();
+        SetState(EUpdateResourceState.LoadResourceList, 0);
+        var check = new TaskCompletionSource<(int Count, long Bytes)>();
+        NGlobal.MDownload2!.CheckDown((count, bytes) => check.SetResult((count, bytes)), NManagerDownload2.EDownloadType.CommonResource);
+        var (count, bytes) = await check.Task;
+        if (count < 0)
+            throw UpdateException.Of("load_resourcelist_error");
+        if (count == 0)
             return;
-        }
 
-        NGameConfig.GFServerlist++;
-        throw new UpdateException(NManagerLanguage.TextByKeyAndValue("load_serverlist_error"));
+        if (NManagerPlatform.Instance.IsOnMobileData())
+            await Agree(bytes);
+        IsLoadLocalResource = true;
+        await DownloadResource(bytes);
+    }
+
+    /// <summary>Says how much will be downloaded, for it costs the player something.</summary>
+    private static Task Agree(long bytes)
+    {
+        var agreed = new TaskCompletionSource();
+        NViewContainerBase.Instance!.CreateInfo(
+            NManagerLanguage.TextByKeyAndValue("resourcelist_info", SizeText(bytes)), EMessageType.EMT_ONEBTN, Go, Go);
+        return agreed.Task;
+
+        void Go() => agreed.TrySetResult();
+    }
+
+    private static string SizeText(long bytes)
+    {
+        float kilobytes = MathF.Ceiling(bytes / 1024f);
+        return kilobytes <= 1024
+            ? string.Create(CultureInfo.InvariantCulture, $"{kilobytes:0}KB")
+            : string.Create(CultureInfo.InvariantCulture, $"{kilobytes / 1024:0.00}MB");
+    }
+
+    private async Task DownloadResource(long downloadSize)
+    {
+        SetState(EUpdateResourceState.StartDownloadResource, downloadSize);
+        var over = new TaskCompletionSource<bool>();
+        NGlobal.MDownload2!.StartDown(share => SetState(EUpdateResourceState.DownloadResource, share), over.SetResult);
+        if (!await over.Task)
+            throw UpdateException.Of("download_resource_error", ETitleMode.ETM_Info);
+
+        await Wait.Real(FullSeconds, Node);
     }
 
     private async Task LoadLocalResource()
     {
         SetState(EUpdateResourceState.StartLoadLocalResource, 0);
+        NGlobal.MDownload2!.CacheLocalBundleInfo();
+        if (IsLoadLocalResource)
+            AssetMemory.Forget();
         LuaScriptMgr.Instance?.ClearLuaVM();
         await NLoadResource.LoadAsync(percent => SetState(EUpdateResourceState.LoadLocalResource, percent / 100f));
         NGameConfig.InitLanguageTTF();

@@ -27,6 +27,8 @@ internal sealed record ServerList(string Text, string Code, string? ResourceUrl,
         }
     }
 
+    public bool WantsNewerClient => Code == NewerClientNeeded;
+
     /// <exception cref="UpdateException">There is no server for this client.</exception>
     public void Use()
     {
@@ -34,13 +36,7 @@ internal sealed record ServerList(string Text, string Code, string? ResourceUrl,
         NGameConfig.BundleServerPath = ResourceUrl ?? "";
         NGameConfig.kNoticeUrl = NoticeUrl;
         NGameConfig.UpdateUrl = UpdateUrl ?? "";
-        string? fault = Code switch
-        {
-            NothingForThisClient => "serverlist_not_config",
-            NewerClientNeeded => "version_update",
-            _ => null,
-        };
-        if (fault != null)
-            throw new UpdateException(NManagerLanguage.TextByKeyAndValue(fault));
+        if (Code == NothingForThisClient)
+            throw UpdateException.Of("serverlist_not_config");
     }
 }

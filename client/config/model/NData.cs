@@ -118,7 +118,12 @@ public abstract class NData<T> : NData where T : NDataElement, new()
         return true;
     }
 
-    public void Save(string path) => File.WriteAllText(path, ToString(), Encoding.UTF8);
+    public void Save(string path)
+    {
+        // A program that ends halfway must leave the old file whole.
+        File.WriteAllText(path + ".new", ToString(), Encoding.UTF8);
+        File.Move(path + ".new", path, overwrite: true);
+    }
 
     public override string ToString()
     {

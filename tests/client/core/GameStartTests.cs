@@ -44,7 +44,7 @@ public sealed class GameStartTests : IDisposable
         GameStart.Begin();
         Assert.Equal("The servers don't answer. Shall we try again?", NextMessage());
 
-        using var server = new Server.GameServer(new() { DataFolder = _folder.FullName, Log = _ => { } });
+        using var server = new Server.GameServer(new() { DataFolder = _folder.FullName, BundleFolder = _folder.FullName, Log = _ => { } });
         NGameConfig.UseServer(server.Start().Web);
         Confirm();
         Assert.Equal($"{Table}: line 4, column \"TYPE\": \"sword\" isn't a whole number", NextMessage());

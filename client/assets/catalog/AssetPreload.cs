@@ -1,0 +1,50 @@
+namespace Client.Assets;
+
+/// <summary>Brings the catalogs up to date before the login, and fetches what some labels still lack.</summary>
+public static class AssetPreload
+{
+    private const float ReportSeconds = 0.3f;
+
+    public static IAssetCatalogs Catalogs { get; set; } = new InstalledCatalogs();
+
+    /// <summary>Hears of the next download's size in bytes, how far it is, and its end.</summary>
+    public static Callback<long>? startCallback { get; set; }
+    public static Callback<long, float>? updateCallback { get; set; }
+    public static Callback? completeCallback { get; set; }
+
+    /// <summary>The labels that the game can't do without. Each language has one too.</summary>
+    public static IReadOnlyList<string> preloadKeys { get; } =
+    [
+        "Actor", "Audio", "CubModel", "CubTexture", "Effect", "Game", "GuildBattle", "Lua", "Model", "ModelFBX", "ModelTexture",
+        "MovieSamples", "Prop", "SceneAssemble", "Text", "UI", "UIMaterial", "UITexture",
+    ];
+
+    public static async Task Initialize()
+    {
+        await Catalogs.Initialize();
+        var newer = await Catalogs.CheckForUpdates();
+        Log.Info($"need update catalog:{newer.Count}");
+        foreach (string catalog in newer)
+            Log.Info(catalog);
+        if (newer.Count > 0)
+            await Catalogs.Update(newer);
+    }
+
+    public static async Task Preload(IReadOnlyList<string> keys)
+    {
+        long total = await Catalogs.DownloadSize(keys);
+        startCallback?.Invoke(total);
+        if (total > 0)
+        {
+            var download = Catalogs.Download(keys, out var progress);
+            while (!download.IsCompleted)
+            {
+                updateCallback?.Invoke(total, progress());
+                await Wait.Real(ReportSeconds);
+            }
+        }
+
+        completeCallback?.Invoke();
+        (startCallback, updateCallback, completeCallback) = (null, null, null);
+    }
+}

@@ -1,0 +1,123 @@
+using System.Net;
+using System.Net.Sockets;
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Client.Tests.Assets;
+
+/// <summary>A server with bundles, and a game that has an installed file and an empty folder for what it downloads.</summary>
+internal sealed class BundleHost : IFiles, IDisposable
+{
+    public const string Installed = "UITexture/login";
+
+    private readonly HttpListener _web = new();
+    private readonly Loop _loop = new();
+    private readonly IFiles _files = Files.Source;
+    private readonly SortedDictionary<string, (byte[] Bytes, string Version, string Hash)> _bundles = new(StringComparer.Ordinal);
+
+    public BundleHost()
+    {
+        using var free = new TcpListener(IPAddress.Loopback, 0);
+        free.Start();
+        Address = $"http://127.0.0.1:{((IPEndPoint)free.LocalEndpoint).Port}";
+        free.Stop();
+        _web.Prefixes.Add(Address + "/");
+        _web.Start();
+        _ = Serve();
+
+        Log.Write = (_, _) => { };
+        NGameConfig.BundleServerPath = Address;
+        NManagerPlatform.DataFolder = Folder;
+        Files.Source = new UpdatedFiles(this);
+        NManagerDownload2.Initialize();
+    }
+
+    public string Address { get; }
+    public string Folder { get; } = Directory.CreateTempSubdirectory("bundles").FullName;
+
+    /// <summary>The names that were asked for, in order.</summary>
+    public List<string> Asked { get; } = [];
+
+    /// <summary>So many answers are cut short.</summary>
+    public int Cuts { get; set; }
+
+    public string LocalList => NGlobal.MDownload2!.LocalBundlePath();
+
+    public void Offer(string name, string content, string version = "1", string? hash = null)
+    {
+        var bytes = Encoding.UTF8.GetBytes(content);
+        _bundles[name] = (bytes, version, hash ?? Convert.ToHexString(SHA256.HashData(bytes)));
+    }
+
+    public void Withdraw(string name) => _bundles.Remove(name);
+
+    public (int Count, long Bytes) Check()
+    {
+        (int, long)? answer = null;
+        NGlobal.MDownload2!.CheckDown((count, bytes) => answer = (count, bytes), NManagerDownload2.EDownloadType.CommonResource);
+        Run(() => answer != null);
+        return answer!.Value;
+    }
+
+    /// <summary>Whether all has come, which the game goes on with.</summary>
+    public bool Download()
+    {
+        bool? done = null;
+        NGlobal.MDownload2!.StartDown(_ => { }, success => done = success);
+        Run(() => done != null);
+        NGlobal.MDownload2.CacheLocalBundleInfo();
+        return done!.Value;
+    }
+
+    public static string? Read(string address) => Files.Read(address) is { } bytes ? Encoding.UTF8.GetString(bytes) : null;
+
+    /// <summary>What came with the game.</summary>
+    public Stream? Open(string address) => address == Installed ? new MemoryStream("installed"u8.ToArray()) : null;
+
+    public void Dispose()
+    {
+        NGlobal.BundleInfoList = null;
+        Files.Source = _files;
+        _web.Close();
+        Directory.Delete(Folder, recursive: true);
+    }
+
+    private void Run(Func<bool> until)
+    {
+        for (int i = 0; i < 2000 && !until(); i++)
+        {
+            _loop.Step(0.001);
+            Thread.Sleep(1);
+        }
+
+        Assert.True(until());
+    }
+
+    private async Task Serve()
+    {
+        try
+        {
+            while (true)
+                Answer(await _web.GetContextAsync().ConfigureAwait(false));
+        }
+        catch (Exception end) when (end is HttpListenerException or ObjectDisposedException)
+        {
+            // The test is over.
+        }
+    }
+
+    private void Answer(HttpListenerContext call)
+    {
+        string name = call.Request.Url!.AbsolutePath.Split('/', 4)[3];
+        Asked.Add(name);
+        byte[]? bytes = name == "NBundleInfos.bytes" ? List() : _bundles.GetValueOrDefault(Path.ChangeExtension(name, null)).Bytes;
+        call.Response.StatusCode = bytes is null ? 404 : 200;
+        bool cut = Cuts > 0 && name != "NBundleInfos.bytes";
+        if (cut)
+            Cuts--;
+        call.Response.Close(bytes is null ? [] : cut ? bytes[..^1] : bytes, willBlock: true);
+    }
+
+    private byte[] List() => Encoding.UTF8.GetBytes("ID@ElementName@FileName@Version@Extension@FileBytes@Hash\r\n" +
+        string.Concat(_bundles.Select(pair => $"-1@@{pair.Key}@{pair.Value.Version}@.assetbundle@{pair.Value.Bytes.Length}@{pair.Value.Hash}\r\n")));
+}
