@@ -50,7 +50,7 @@ public abstract class NoticePages : NViewBase
 
         if (count == 0)
         {
-            Node.SetActive(false);
+            NViewContainerBase.Instance?.BackView();
             NViewContainerBase.Instance?.CreateInfo(NManagerLanguage.TextByKeyAndValue("version_update"), EMessageType.EMT_ONEBTN, OnEnter);
             return;
         }

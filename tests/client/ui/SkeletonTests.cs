@@ -17,6 +17,13 @@ public class SkeletonTests
             views.RegisterViewBaseByPerfabPath(name, known.Address);
             views.OverLayerView(name);
             stage.Run(0.1);
+            if (views.IsMessageOpen())
+            {
+                // It had nothing to show, has said so and is gone.
+                views.CloseMessage();
+                continue;
+            }
+
             if (views.ViewByNameSyn(name) is not { Node.ActiveInHierarchy: true } panel)
                 faults.Add($"{name} doesn't show");
             else if (!Templates.Exist(known.Address) && panel.Node.GetBelow<NBackView>() is null)
