@@ -45,6 +45,7 @@ internal static class LevelRequests
             SyncHeart = call.Hearts(),
             OwnedCardInfo = { fighters.Select(call.Card) },
             OwnedShenShouInfo = TeamRequests.Guardian(player) is { } beast ? call.Card(beast) : null,
+            CardTreasureProperty = call.TreasureGains(fighters),
         };
     }
 

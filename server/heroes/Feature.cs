@@ -5,6 +5,7 @@ internal enum Feature
 {
     Remains = 26,
     Weapons = 44,
+    Treasures = 52,
     Beasts = 55,
 }
 

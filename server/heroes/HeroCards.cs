@@ -20,7 +20,7 @@ internal static class HeroCards
 
     public static OwnedCardInfo Card(this Call call, Hero hero)
     {
-        var card = Card(call.Rules, hero, call.Player.Id, call.GuildBuffs());
+        var card = Card(call.Rules, hero, call.Player.Id, [.. call.GuildBuffs(), .. Treasures.Of(call.Rules, call.Player, hero)]);
         if (call.Player.Today.Tower.Heroes.TryGetValue(hero.Id, out var left))
             card.OwnedCardInfoHpMp[Tower] = left.Record();
         if (call.Player.Today.Road.Heroes.TryGetValue(hero.Id, out left))
@@ -30,13 +30,13 @@ internal static class HeroCards
 
     /// <summary>A hero of any player.</summary>
     public static OwnedCardInfo Card(this Call call, Player owner, Hero hero) =>
-        owner.Id == call.Player.Id ? call.Card(hero) : Card(call.Rules, hero, owner.Id, []);
+        owner.Id == call.Player.Id ? call.Card(hero) : Card(call.Rules, hero, owner.Id, [.. Treasures.Of(call.Rules, owner, hero)]);
 
     /// <summary>How strong a player's best heroes are together; by default as many as a team has.</summary>
     public static int PowerOf(this Call call, Player player, int heroes = TeamSize) =>
         (int)player.Heroes.Select(hero => call.Card(player, hero).FightNum).OrderDescending().Take(heroes).Sum();
 
-    /// <param name="buffs">What a guild adds, by the columns of the table of its buffs.</param>
+    /// <param name="buffs">What a guild and the owner's treasures add, in the columns of their tables.</param>
     public static OwnedCardInfo Card(Rules rules, Hero hero, long owner, Row[] buffs)
     {
         var card = new OwnedCardInfo

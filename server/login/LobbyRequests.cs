@@ -27,7 +27,7 @@ internal static class LobbyRequests
             return new UpdateUserIconResponse { Result = true };
         });
         table.AddSilent(
-            Rpcs.OpenTreasurePage, Rpcs.GetMonthOperActivityDot, Rpcs.ShowHeroPackage, Rpcs.AdInfo,
+            Rpcs.GetMonthOperActivityDot, Rpcs.ShowHeroPackage, Rpcs.AdInfo,
             Rpcs.Setting, Rpcs.ClientLog, Rpcs.MaiDian, Rpcs.MallTrack, Rpcs.RecordScreenCount, Rpcs.GlobalTtl);
     }
 

@@ -26,6 +26,9 @@ internal sealed class Player
     public List<Hero> Heroes { get; set; } = [];
     public List<Beast> Beasts { get; set; } = [];
     public Dictionary<int, int> Items { get; set; } = [];
+
+    /// <summary>The levels of the treasures and of their parts.</summary>
+    public Dictionary<int, int> Treasures { get; set; } = [];
     public Dictionary<int, Team> Teams { get; set; } = [];
 
     /// <summary>The best stars of each level that was won.</summary>

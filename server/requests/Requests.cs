@@ -18,6 +18,7 @@ internal static class Requests
         DressingRequests.Add(table);
         BeastRequests.Add(table);
         WeaponRequests.Add(table);
+        TreasureRequests.Add(table);
         ItemRequests.Add(table);
         ComposeRequests.Add(table);
         WheelRequests.Add(table);

@@ -20,6 +20,7 @@ internal sealed class Rules(string content)
     public Table Recipes => field ??= Data("DataItemConfig");
     public Table Chests => field ??= Data("DataChestPool");
     public Table Heroes => field ??= Data("DataActor");
+    public Table HeroStyles => field ??= new Table(_text, "NHeroInfos");
     public Table PlayerLevels => field ??= Data("DataRank");
     public Table HeroLevels => field ??= Data("DataActorRank");
     public Table Shop => field ??= Data("DataShopPool");
@@ -56,6 +57,10 @@ internal sealed class Rules(string content)
     public Table WeaponQualityRanks => field ??= Data("DataWeaponQualityLevelMax");
     public Table WeaponStars => field ??= Data("DataWeaponStarProperty");
     public Table WeaponStarPrices => field ??= Data("DataWeaponStarConsume");
+    public Table Treasures => field ??= Data("DataTreasureRelation");
+    public Table TreasureGains => field ??= Data("DataTreasureProperty");
+    public Table TreasurePrices => field ??= Data("DataTreasureItemConsume");
+    public Table TreasureCoins => field ??= Data("DataTreasureItemBreakDown");
     public Table SkillLevels => field ??= new Table(_text, "NSkillRankInfos");
 
     public Table GuildLevels => field ??= Data("DataGuildRank");

@@ -1,16 +1,8 @@
 namespace Client.Net;
 
-/// <summary>Runes, talents and treasures.</summary>
+/// <summary>Runes and talents.</summary>
 public static partial class NRequest
 {
-    public static void RequestOpenTreasurePage(Callback callback) => Send(Rpcs.OpenTreasurePage, new(), reply =>
-    {
-        HandleOpenTreasurePage(reply);
-        callback();
-    });
-
-    public static void HandleOpenTreasurePage(OpenTreasurePageResponse response) => NGlobal.MGame.TreasureInfoPackage.Initialize(response);
-
     /// <summary>Slots that the reply doesn't name keep what they have.</summary>
     public static void HandlePlayerRuneInfo(SyncPlayerRuneMsgResponse response)
     {

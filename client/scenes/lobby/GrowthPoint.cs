@@ -5,6 +5,7 @@ public sealed class GrowthPoint : NTreeLeaf
 {
     private static readonly Dictionary<EFunctionType, Func<bool>> Ways = new()
     {
+        [EFunctionType.Treasure] = static () => NGlobal.MGame.TreasureInfoPackage.CheckLobbyMenuTreasure(),
         [EFunctionType.ShenShou] = static () => NGlobal.MGame.ShenShouPackage.HasPoint(),
     };
 

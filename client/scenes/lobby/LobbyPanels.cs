@@ -101,15 +101,15 @@ public static class LobbyPanels
         new("UI/Lobby/UITalentPropDetail", AsIs),
 
         // Treasures
-        new("UI/Lobby/Lua/UILuaTreasurePanel") { IsTab = true, Gate = new(EFunctionType.Treasure, 120032), IntroPage = 43 },
+        new("UI/Lobby/Lua/UILuaTreasurePanel", Header | Menu) { IsTab = true, Gate = new(EFunctionType.Treasure, 120032), IntroPage = 43 },
         new("UI/Lobby/Lua/UILuaTreasureTalent", Header | Menu) { IntroPage = 44 },
         new("UI/Lobby/Lua/UILuaTreasureSubPartsPanel"),
         new("UI/Lobby/Lua/UILuaTreasureGroupPanel"),
-        new("UI/Lobby/Lua/UILuaTreasureInfo"),
-        new("UI/Lobby/Lua/UILuaTreasureItemBreakDownPanel"),
-        new("UI/Lobby/Lua/UILuaTreasurePropertyUp"),
+        new("UI/Lobby/Lua/UILuaTreasureInfo", AsIs),
+        new("UI/Lobby/Lua/UILuaTreasureItemBreakDownPanel", AsIs),
+        new("UI/Lobby/Lua/UILuaTreasurePropertyUp", AsIs),
         new("UI/Lobby/Lua/UILuaTreasureUp"),
-        new("UI/Lobby/UITreasureSubPartUp"),
+        new("UI/Lobby/UITreasureSubPartUp", AsIs),
 
         // Guardian beasts
         new("UI/Lobby/Lua/UILuaShenShouPanel", Header | Menu) { IsTab = true, Gate = new(EFunctionType.ShenShou, 120055), IntroPage = 46 },

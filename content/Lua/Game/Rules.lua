@@ -43,9 +43,11 @@ function GoldChangeFormula(count, level)
   return 2000 + 100 * level + 200 * count
 end
 
-local RMB, GOLD, ARENA, GUILD, TOWER, ITEM, ACTOR, POWER, EXP = 1, 2, 3, 5, 7, 10, 11, 12, 14
-local currencies = { [RMB] = 'diamond', [GOLD] = 'gold', [ARENA] = 'arena', [GUILD] = 'guild', [TOWER] = 'tower', [POWER] = 'heart', [EXP] = 'exp' }
-local purses = { [RMB] = 'Rmb', [GOLD] = 'Gold', [ARENA] = 'CompetitionGold', [GUILD] = 'GuildGold', [TOWER] = 'DemonTowerGold' }
+local RMB, GOLD, ARENA, GUILD, TOWER, ITEM, ACTOR, POWER, EXP, TREASURE = 1, 2, 3, 5, 7, 10, 11, 12, 14, 102
+local currencies = {
+  [RMB] = 'diamond', [GOLD] = 'gold', [ARENA] = 'arena', [GUILD] = 'guild', [TOWER] = 'tower', [POWER] = 'heart', [EXP] = 'exp', [TREASURE] = 'treasure',
+}
+local purses = { [RMB] = 'Rmb', [GOLD] = 'Gold', [ARENA] = 'CompetitionGold', [GUILD] = 'GuildGold', [TOWER] = 'DemonTowerGold', [TREASURE] = 'TreasureGold' }
 
 function GetCurrencyNameByType(kind)
   return currencies[kind] and NManagerLanguage.TextByKeyAndValue('currency_' .. currencies[kind]) or ''

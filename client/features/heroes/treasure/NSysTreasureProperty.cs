@@ -4,11 +4,15 @@ namespace Client.Features;
 [Keys("ID", "")]
 public sealed class NSysTreasureProperty : NDataElement
 {
+    public const int Kinds = 16;
+
+    /// <summary>The types of the rows of parts, and of whole treasures.</summary>
+    public const int OfPart = 0, OfTreasure = 1;
+
     [Column("ITEM_ID")] public int ItemID { get; init; }
     [Column("LEVEL")] public int Level { get; init; }
     [Column("EFFECT_ACTOR_ID")] public int[]? EffectActorID { get; init; }
 
-    /// <summary>1 for the basic stats.</summary>
     [Column("TYPE")] public int Type { get; init; }
     [Column("BLOOD")] public int Blood { get; init; }
     [Column("PHYSICAL_ATTACK")] public FP PhysicalAttack { get; init; }
@@ -26,4 +30,19 @@ public sealed class NSysTreasureProperty : NDataElement
     [Column("RECOVER_ANGER")] public FP RecoverAnger { get; init; }
     [Column("PHYSICAL_OFF")] public FP Physical_Off { get; init; }
     [Column("MAGIC_OFF")] public FP Magic_Off { get; init; }
+
+    /// <summary>What it gives in words, a line for each strength.</summary>
+    public IEnumerable<string> Lines() => from value in Values.Index()
+        where value.Item > 0
+        select FormattableString.Invariant($"{NDataTreasurePackage.GainName(value.Index)} +{value.Item:0.0}");
+
+    /// <summary>All strengths in their order.</summary>
+    public IReadOnlyList<float> Values => field ??=
+    [
+        Blood, .. new[]
+        {
+            PhysicalAttack, MagicAttack, PhysicalDefence, MagicDefence, PhysicalCritical, MagicCritical, PhysicalPenetrate, MagicPenetrate,
+            PhysicalStealLife, MagicStealLife, Speed, RecoverBlood, RecoverAnger, Physical_Off, Magic_Off,
+        }.Select(static value => value.AsFloat()),
+    ];
 }

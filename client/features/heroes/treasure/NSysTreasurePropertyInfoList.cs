@@ -7,6 +7,10 @@ public sealed class NSysTreasurePropertyInfoList()
 
     public NSysTreasureProperty? GetInfoByItemIdAndLevel(int itemId, int level, int type) => Find((itemId, level, type));
 
+    /// <summary>What a level of a treasure or of a part gives.</summary>
+    public NSysTreasureProperty? GainOf(int itemId, int level) =>
+        Find((itemId, level, NSysTreasureProperty.OfPart)) ?? Find((itemId, level, NSysTreasureProperty.OfTreasure));
+
     /// <summary>The highest level of any treasure: they all end at the same one.</summary>
     public int GetTreasureMaxLevel(int itemId) => Rows.Select(row => row.Level).DefaultIfEmpty().Max();
 }

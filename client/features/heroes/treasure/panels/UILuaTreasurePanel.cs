@@ -1,0 +1,176 @@
+using System.Numerics;
+
+namespace Client.Features;
+
+/// <summary>The player's treasures: one of them in the middle of its parts, and what was touched told of at the foot.</summary>
+public sealed class UILuaTreasurePanel : NViewBase
+{
+    private const int Gains = 2;
+
+    private static readonly Color Ahead = Color.White;
+    private static readonly Color Behind = new(111, 143, 146);
+
+    private int[] _mains = [];
+    private int _chosen;
+
+    [Authored] public TreasurePart[] treasures { get; set; } = [];
+    [Authored] public TreasurePart main { get; set; } = null!;
+    [Authored] public TreasurePart[] parts { get; set; } = [];
+
+    /// <summary>Lead from the parts to the treasure; lit from those that are ahead of it.</summary>
+    [Authored] public Sprite[] roads { get; set; } = [];
+    [Authored] public Node chosenTreasure { get; set; } = null!;
+    [Authored] public Node chosenPart { get; set; } = null!;
+    [Authored] public NeededThing[] needs { get; set; } = [];
+    [Authored] public Node condition { get; set; } = null!;
+    [Authored] public Node next { get; set; } = null!;
+    [Authored] public Button raise { get; set; } = null!;
+
+    private static NDataTreasurePackage Treasures => NGlobal.MGame.TreasureInfoPackage;
+
+    private int Main => Treasures.SelectMainTreasureId;
+    private bool IsMain => _chosen == Main;
+    private int Level => Treasures.GetTreasureUnitLevelByItemId(_chosen);
+
+    public override void OpenPanel(NIntent? data)
+    {
+        base.OpenPanel(data);
+        Treasures.ConfigTreasureInfoResponseDicNull(() =>
+        {
+            _mains = [.. Treasures.TreasureInfoResponseDic.Keys.Take(treasures.Length)];
+            ChooseMain(_mains.FirstOrDefault(Treasures.CheckMainTreasureButtonPoint, _mains.FirstOrDefault()));
+        });
+    }
+
+    /// <summary>The player may have found something meanwhile.</summary>
+    public override void RefreshPanel() => Show();
+
+    public void OpenInfo() => NViewContainerBase.Instance?.OverLayerView("UILuaTreasureInfo", NIntent.With(("treasureItemId", Main)));
+
+    public void OpenBreakDown() => NViewContainerBase.Instance?.OverLayerView("UILuaTreasureItemBreakDownPanel");
+
+    public void Raise()
+    {
+        if (Treasures.Price(_chosen) is not { } price)
+            return;
+
+        if (IsMain && !Treasures.PartsAreAhead(Main))
+        {
+            NViewContainerBase.Instance?.OpenTips(NManagerLanguage.TextByKeyAndValue("treasure_parts_first", Level));
+            return;
+        }
+
+        if (price.Find(static thing => NDataTreasurePackage.Owned(thing) < thing.AwardCount) is { } missing)
+        {
+            NContainerLobby.Instance?.CallScript("OpenItemFrom", missing.AwardId);
+            return;
+        }
+
+        int item = _chosen, level = Level + 1;
+        NRequest.RequestTreasureRankUp(() => Celebrate(item, level, price), item, level);
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        foreach (var treasure in treasures)
+            treasure.m_pOnClick = _ => ChooseMain(treasure.ItemId);
+        foreach (var part in parts.Append(main))
+            part.m_pOnClick = _ => Choose(part.ItemId);
+        TreeRoot!.AddListener("_treasureRankUpValue", static (_, gains) => NViewContainerBase.Instance?.OverLayerView("UILuaTreasurePropertyUp", gains as NIntent));
+    }
+
+    private void ChooseMain(int treasure)
+    {
+        Treasures.SelectMainTreasureId = treasure;
+        var ready = Parts().Where(Treasures.CanRankUp);
+        Choose(Treasures.CheckMainTreasurePoint(treasure) ? treasure : ready.FirstOrDefault(treasure));
+    }
+
+    private IEnumerable<int> Parts() => Treasures.GetTreasureInfoResponseByMainItemId(Main)?.TreasureUnits.Select(static part => part.ItemId) ?? [];
+
+    private void Choose(int item)
+    {
+        _chosen = item;
+        Show();
+    }
+
+    /// <summary>What was used up flies into the part; then its gains are told.</summary>
+    private void Celebrate(int item, int level, List<NRewardItemData> price)
+    {
+        if (!this.Alive())
+            return;
+
+        var data = NIntent.With(
+            ("itemIds", new System.Collections.ArrayList(price.ConvertAll(static thing => thing.AwardId.AsText()))),
+            ("heroItems", new System.Collections.ArrayList(Strengthened(item, level))),
+            ("describe", $"{NGlobal.SysItemInfoList[item]?.Name} {level}"),
+            ("EffectTarget", parts.Append(main).First(part => part.ItemId == item).Node),
+            ("treasureItemId", item),
+            ("treasureLevel", level));
+        for (int i = 0; i < price.Count; i++)
+            data.Push(UITreasureSubPartUp.StartOf(i), needs[i].Node);
+        NViewContainerBase.Instance?.OverLayerView("UITreasureSubPartUp", data);
+        Show();
+    }
+
+    private static int[] Strengthened(int item, int level) =>
+        NGlobal.SysTreasurePropertyList.GainOf(item, level)?.EffectActorID is not { } styles ? []
+        : [.. NGlobal.MGame.CardInfoPackage.GetOwnedCards().Select(static hero => hero.ActorId)
+            .Where(hero => styles.Contains(NDataTreasurePackage.EveryHero) || styles.Contains(NManagerGame.GetActorCareer(hero)))];
+
+    private void Show()
+    {
+        if (!this.Alive() || Treasures.GetTreasureInfoResponseByMainItemId(Main) is not { } info)
+            return;
+
+        for (int i = 0; i < treasures.Length; i++)
+        {
+            treasures[i].Node.SetActive(i < _mains.Length);
+            if (i < _mains.Length)
+                treasures[i].Show(_mains[i], Treasures.CheckMainTreasureButtonPoint(_mains[i]));
+        }
+
+        main.Show(Main, Treasures.CheckMainTreasurePoint(Main));
+        for (int i = 0; i < parts.Length; i++)
+        {
+            bool shown = i < info.TreasureUnits.Count;
+            parts[i].Node.SetActive(shown);
+            roads[i].Node.SetActive(shown);
+            if (!shown)
+                continue;
+
+            parts[i].Show(info.TreasureUnits[i].ItemId, Treasures.CanRankUp(info.TreasureUnits[i].ItemId));
+            roads[i].Color = info.TreasureUnits[i].Level > info.TreasureUnitMain.Level ? Ahead : Behind;
+        }
+
+        chosenTreasure.LocalPosition = treasures[Math.Max(0, Array.IndexOf(_mains, Main))].Node.LocalPosition;
+        var place = parts.Append(main).First(part => part.ItemId == _chosen).Node;
+        chosenPart.LocalPosition = place.LocalPosition;
+        chosenPart.LocalScale = IsMain ? new Vector3(1.55f) : Vector3.One;
+        Push("_treasurePower", NManagerGame.ChangeNumberByValue((int)Treasures.TotalPower));
+        ShowChosen();
+    }
+
+    private void ShowChosen()
+    {
+        var price = Treasures.Price(_chosen);
+        bool waits = IsMain && !Treasures.PartsAreAhead(Main) && price != null;
+        var gain = NGlobal.SysTreasurePropertyList.GainOf(_chosen, Math.Max(1, price is null ? Level : Level + 1));
+        Push("_treasureName", NGlobal.SysItemInfoList[_chosen]?.Name);
+        Push("_treasureFor", NDataTreasurePackage.StyleName(gain?.EffectActorID?.FirstOrDefault() ?? NDataTreasurePackage.EveryHero).Trim());
+        Push("_treasureGains", string.Join('\n', (gain?.Lines() ?? []).Take(Gains)));
+        Push("_treasureLevel", Level);
+        Push("_treasureNext", Level + 1);
+        next.SetActive(price != null);
+
+        for (int i = 0; i < needs.Length; i++)
+            needs[i].Show(waits ? null : price?.ElementAtOrDefault(i));
+        condition.SetActive(waits || price is null);
+        Push("_treasureCondition", NManagerLanguage.TextByKeyAndValue(price is null ? "treasure_highest" : "treasure_parts_first", Level));
+
+        raise.Node.SetActive(price != null);
+        raise.NormalSprite = !(IsMain ? Treasures.CheckMainTreasurePoint(Main) : Treasures.CanRankUp(_chosen)) ? "btn_off" : Level == 0 ? "btn_positive" : "btn_primary";
+        Push("_treasureRaise", NManagerLanguage.TextByKeyAndValue(Level == 0 ? "treasure_wake" : IsMain ? "treasure_raise" : "treasure_part_raise"));
+    }
+}
