@@ -20,7 +20,7 @@ internal static class HeroCards
 
     public static OwnedCardInfo Card(this Call call, Hero hero)
     {
-        var card = Card(call.Rules, hero, call.Player.Id, [.. call.GuildBuffs(), .. Treasures.Of(call.Rules, call.Player, hero)]);
+        var card = Card(call.Rules, call.Player, hero, call.GuildBuffs());
         if (call.Player.Today.Tower.Heroes.TryGetValue(hero.Id, out var left))
             card.OwnedCardInfoHpMp[Tower] = left.Record();
         if (call.Player.Today.Road.Heroes.TryGetValue(hero.Id, out left))
@@ -30,11 +30,19 @@ internal static class HeroCards
 
     /// <summary>A hero of any player.</summary>
     public static OwnedCardInfo Card(this Call call, Player owner, Hero hero) =>
-        owner.Id == call.Player.Id ? call.Card(hero) : Card(call.Rules, hero, owner.Id, [.. Treasures.Of(call.Rules, owner, hero)]);
+        owner.Id == call.Player.Id ? call.Card(hero) : Card(call.Rules, owner, hero, []);
 
     /// <summary>How strong a player's best heroes are together; by default as many as a team has.</summary>
     public static int PowerOf(this Call call, Player player, int heroes = TeamSize) =>
         (int)player.Heroes.Select(hero => call.Card(player, hero).FightNum).OrderDescending().Take(heroes).Sum();
+
+    /// <summary>A hero with all that its owner's other belongings do for it.</summary>
+    private static OwnedCardInfo Card(Rules rules, Player owner, Hero hero, Row[] buffs)
+    {
+        var card = Card(rules, hero, owner.Id, [.. buffs, .. Treasures.Of(rules, owner, hero), .. Habits.Of(rules, hero)]);
+        Bonds.Strengthen(card, rules, owner);
+        return card;
+    }
 
     /// <param name="buffs">What a guild and the owner's treasures add, in the columns of their tables.</param>
     public static OwnedCardInfo Card(Rules rules, Hero hero, long owner, Row[] buffs)
@@ -52,6 +60,9 @@ internal static class HeroCards
             Skill4Level = hero.Skills[3],
             Star = hero.Star,
             Quality = hero.Quality,
+            ExtraProperty1Level = hero.Habits[0],
+            ExtraProperty2Level = hero.Habits[1],
+            ExtraProperty3Level = hero.Habits[2],
             EquipedItemSeq = new() { Seq = { hero.Worn } },
         };
         for (var i = 0; i < ModesThatKeepHealth; i++)

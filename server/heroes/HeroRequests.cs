@@ -93,7 +93,7 @@ internal static class HeroRequests
     }
 
     /// <summary>The hero's own stones first; those that stand in for any fill up.</summary>
-    private static void TakeStones(Call call, int kind, int count)
+    public static void TakeStones(Call call, int kind, int count)
     {
         var own = call.Rules.StoneOf(kind);
         var some = Math.Min(count, call.Player.Count(own));

@@ -48,6 +48,7 @@ internal static class LobbyRequests
         UserMercenaryCount = call.Player.Today.Guild.HeroesLent,
         ThreeStarData = TrialRequests.Mastered(call),
         ActorWeaponInfo = call.ArmAll(),
+        IsOpenInspire = true,
     };
 
     private static SyncConfigResponse Settings(Call call) => new()

@@ -10,6 +10,9 @@ internal sealed class Hero
     public int Quality { get; set; } = 10;
     public int[] Skills { get; set; } = [1, 1, 1, 1];
 
+    /// <summary>The levels of the hero's extra properties.</summary>
+    public int[] Habits { get; set; } = [0, 0, 0];
+
     /// <summary>The filled slots, from 1.</summary>
     public SortedSet<int> Worn { get; set; } = [];
 

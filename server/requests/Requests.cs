@@ -16,6 +16,7 @@ internal static class Requests
         RoadRequests.Add(table);
         HeroRequests.Add(table);
         DressingRequests.Add(table);
+        Habits.Add(table);
         BeastRequests.Add(table);
         WeaponRequests.Add(table);
         TreasureRequests.Add(table);

@@ -37,6 +37,9 @@ public sealed partial class NManagerGame
     public bool FirstLoginShop { get; set; }
 
     public bool IsOpenInspire { get; set; }
+
+    /// <summary>The player is far enough for bonds between heroes.</summary>
+    public bool HasInspire => IsOpenInspire && playerInfo.Level >= NGlobal.SysConfig.GetIntConfigValue("inspireLevel");
     public bool IsResetSenvenStar { get; set; }
 
     /// <summary>The VIP level whose gift of the day was taken, and the level that the VIP panel shows.</summary>

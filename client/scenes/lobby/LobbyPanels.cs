@@ -70,6 +70,8 @@ public static class LobbyPanels
         new("UI/Lobby/UIGetNewActor") { IntroPage = 14 },
         new("UI/Lobby/UIGetNewActorSkin"),
         new("UI/Lobby/Lua/UIActorSkinPreviewPanel"),
+        new("UI/Lobby/UIHeroBonds", Header | Menu),
+        new("UI/Lobby/UIHeroHabits", AsIs),
         new("UI/Lobby/Lua/UICardStance"),
         new("UI/Lobby/Lua/UICardRebornPanel", Header) { IntroPage = 42 },
         new("UI/Lobby/Lua/UIShowRebornStuff", AsIs),

@@ -10,11 +10,18 @@ for name in ([[
   OpenTimerGetSupperHero OpenTimerGetSupperHero2 OpenUIGrowingFundsPanel OpenAncientPanel
   OpenCodeplexPanel OpenWishingWellPanel OpenTreasure OpenWishingBoxPanel OpenStormLandPanel OpenLimitRibbonPackagePanel
   OpenIntegralActivityPanel OpenReservePanel OpenReserve2Panel OpenReserve3Panel
-  OpenCrossServerPVPPanel OpenFirstPurchases OpenRibbonPreviewPanel OpenInspireActivatePanel
+  OpenCrossServerPVPPanel OpenFirstPurchases OpenRibbonPreviewPanel
   OpenCheckupRunePanel OpenUpdateWeapon OpenMinPowerPanel OpenMasterPvpInvitationStatus
   GotoAnyCardRunePanel GotoCloister GotoAutoJunging GotoTalent
 ]]):gmatch '%S+' do
   _G[name] = absent
+end
+
+-- A hero who is new or has another star strengthens those who are bound to him.
+function OpenInspireActivatePanel(hero)
+  local names = {}
+  for _, bond in each(NGlobal.SysInspireList:GetCanInspires(hero)) do names[#names + 1] = NManagerGame.GetPlayerActorName(bond.HeroId) end
+  tip('bond_grown', NManagerGame.GetPlayerActorName(hero), table.concat(names, ', '))
 end
 
 function OpenVipPanel() NContainerLobby.Instance:OverLayerView('UILuaVIPPanel') end

@@ -17,6 +17,31 @@ public sealed class NSysExtraPropertyConfig : NDataElement
     [Column("MAGIC_DEFENCE")] public FP Magic_defence { get; init; }
     [Column("PHYSICAL_CRITICAL")] public FP Physical_critical { get; init; }
     [Column("MAGIC_CRITICAL")] public FP Magic_critical { get; init; }
+
+    /// <summary>What it adds, by column.</summary>
+    public IReadOnlyDictionary<string, FP> PropertyMap => field ??= new Dictionary<string, FP>
+    {
+        ["STR"] = Str,
+        ["DEX"] = Dex,
+        ["INTEL"] = Intel,
+        ["BLOOD"] = Blood,
+        ["PHYSICAL_ATTACK"] = Physical_attack,
+        ["MAGIC_ATTACK"] = Magic_attack,
+        ["PHYSICAL_DEFENCE"] = Physical_defence,
+        ["MAGIC_DEFENCE"] = Magic_defence,
+        ["PHYSICAL_CRITICAL"] = Physical_critical,
+        ["MAGIC_CRITICAL"] = Magic_critical,
+    };
 }
 
-public sealed class NSysExtraPropertyConfigList : NData<NSysExtraPropertyConfig>;
+public sealed class NSysExtraPropertyConfigList : NData<NSysExtraPropertyConfig>
+{
+    public NSysExtraPropertyConfig? SysExtraPropertyConfigInfoByIdAndRank(int id, int rank) => ElementList.Find(level => level.ExtraProId == id && level.Rank == rank);
+
+    public int GetPropertyValueByKey(int id, int rank, string key) =>
+        SysExtraPropertyConfigInfoByIdAndRank(id, rank)?.PropertyMap.TryGetValue(key, out var value) == true ? (int)value.AsFloat() : 0;
+
+    public int GetConsumeGoldsByIdAnkRank(int id, int rank) => SysExtraPropertyConfigInfoByIdAndRank(id, rank)?.ConsumeGolds ?? 0;
+
+    public int GetConsumeStoneByIdAnkRank(int id, int rank) => SysExtraPropertyConfigInfoByIdAndRank(id, rank)?.ConsumeStone ?? 0;
+}

@@ -21,5 +21,3 @@ public sealed class NSysInspire : NDataElement
         InspireHeroIds = [.. Enumerable.Range(1, 5).Select(i => element.Read($"INAPIRE_NO_{i}", 0)).Where(id => id > 0)];
     }
 }
-
-public sealed class NSysInspireList : NData<NSysInspire>;

@@ -55,6 +55,8 @@ public sealed partial class NDataCardPackage : NDataPackage
 
     public int GetLevelCardCount(int level) => Owned.Count(card => card.Level >= level);
 
+    public static float GetStarConfigByActorIdAndStar(int actorId, int star) => NGlobal.SysActorStarConfigList.GetConfigByActorIdAndStar(actorId, star);
+
     public int GetSkinCount() => Owned.Sum(card => card.SkinIdList.Count);
 
     /// <summary>The record before the last change, for views that show what has grown.</summary>

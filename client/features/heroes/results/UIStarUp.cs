@@ -5,6 +5,7 @@ public sealed class UIStarUp : GrowthView
 {
     private const int StarsPerCrown = 8;
     private const int NextReward = 781;
+    private const int AfterStar = 2;
 
     public override void OpenPanel(NIntent? data)
     {
@@ -24,8 +25,13 @@ public sealed class UIStarUp : GrowthView
     public override void OpenSecondPanelClick()
     {
         if (m_firstObj.ActiveSelf && Heroes.getRewardsValue >= 1)
+        {
             OpenSecond();
-        else
-            NViewContainerBase.Instance?.BackView();
+            return;
+        }
+
+        NViewContainerBase.Instance?.BackView();
+        if (NGlobal.MGame.HasInspire && NGlobal.SysInspireList.GetCanInspires(m_cardId).Count > 0)
+            NContainerLobby.Instance?.CallScript("OpenInspireActivatePanel", m_cardId, AfterStar);
     }
 }

@@ -6,6 +6,7 @@ public sealed class NUIGetNewActor : RevealView
     /// <summary>Looks have ids of their own, ten to a hero.</summary>
     private const int FirstLook = 1_000_000;
     private const int LooksEach = 10;
+    private const int AsNew = 1;
 
     [Authored] public Sprite m_attackTypeSprite { get; set; } = null!;
     [Authored] public NEventHeroProperty m_heroProperty { get; set; } = null!;
@@ -29,7 +30,9 @@ public sealed class NUIGetNewActor : RevealView
     public override void ClosePanel()
     {
         base.ClosePanel();
-        NGlobal.MGame.CardInfoPackage.NewCardIds.Remove(actorId >= FirstLook ? actorId / LooksEach : actorId);
+        int hero = actorId >= FirstLook ? actorId / LooksEach : actorId;
+        if (NGlobal.MGame.CardInfoPackage.NewCardIds.Remove(hero) && NGlobal.MGame.HasInspire && NGlobal.SysInspireList.GetCanInspires(hero).Count > 0)
+            NContainerLobby.Instance?.CallScript("OpenInspireActivatePanel", hero, AsNew);
     }
 
     protected override void Greet() => NManagerSoundEffect.Instance?.PlayerHeroSound($"{actorId}b");

@@ -66,7 +66,7 @@ function Level.Drink(card, item)
       card.filling = false
       card:Show()
     end)
-    if gained > 0 then card.component:Push('_grown', card.actor) end
+    if gained > 0 then card.component:Push('_propertyCheckValue', card.actor) end
     card:Show()
   end)
 end
