@@ -35,6 +35,8 @@ internal static class LobbyRequests
     {
         ConfigInfos = Settings(call),
         StuffInfos = Bag(call),
+        // Heroes are as strong as their weapons, so these come first.
+        ActorWeaponInfo = call.ArmAll(),
         CardInfos = new()
         {
             OwnedCardInfoBefore = { call.Player.Heroes.Select(hero => Outline(call.Card(hero))) },
@@ -47,7 +49,6 @@ internal static class LobbyRequests
         LifeLongCard = call.Player.Store.LifePass,
         UserMercenaryCount = call.Player.Today.Guild.HeroesLent,
         ThreeStarData = TrialRequests.Mastered(call),
-        ActorWeaponInfo = call.ArmAll(),
         IsOpenInspire = true,
     };
 
