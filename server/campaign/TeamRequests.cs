@@ -26,10 +26,10 @@ internal static class TeamRequests
         Members(player, TeamOf(player, team).Heroes) is { Length: > 0 } fighters ? fighters : throw new RefusedException(ErrorCode.TEAM_ACTOR_NULL);
 
     /// <summary>The guardian beast that goes with them.</summary>
-    public static Beast? Guardian(Player player)
+    public static Beast? Guardian(Player player, PlayerTeamIndex index = PlayerTeamIndex.PlayerTeam_Pve)
     {
-        var team = TeamOf(player, PlayerTeamIndex.PlayerTeam_Pve);
-        return player.Beasts.Find(beast => beast.Kind == team.Beast);
+        int guardian = TeamOf(player, index).Beast;
+        return player.Beasts.Find(beast => beast.Kind == guardian);
     }
 
     /// <summary>Keeps a team that the player has chosen, and tells who is in it.</summary>

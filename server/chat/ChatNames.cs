@@ -13,6 +13,8 @@ internal static class ChatNames
 
     public static string Guild(int guild) => string.Create(CultureInfo.InvariantCulture, $"Guild:{Zone}/{guild}");
 
+    public static string Room(string room) => "Group:" + room;
+
     /// <summary>Both sides find the same name.</summary>
     public static string Between(long one, long other)
     {

@@ -53,7 +53,7 @@ internal static class ChatRequests
         if (ChatNames.PartnerIn(room, me) is var partner and > 0)
             Whisper(call, line, partner);
         else
-            SayTo(call, line, room == ChatNames.World ? [] : [.. call.Guilds.Mine.Members.Select(member => member.Id)]);
+            SayTo(call, line, room == ChatNames.World ? [] : RoomOf(call, room) is { } team ? [.. team.Members] : [.. call.Guilds.Mine.Members.Select(member => member.Id)]);
         return new();
     }
 
@@ -82,7 +82,12 @@ internal static class ChatRequests
     }
 
     private static bool MayBeIn(Call call, string room) =>
-        room == ChatNames.World || ChatNames.PartnerIn(room, call.Player.Id) > 0 || call.Player.Guild > 0 && room == ChatNames.Guild(call.Player.Guild);
+        room == ChatNames.World || ChatNames.PartnerIn(room, call.Player.Id) > 0 || call.Player.Guild > 0 && room == ChatNames.Guild(call.Player.Guild)
+        || RoomOf(call, room) != null;
+
+    /// <summary>The battle room that the player is in, if that is its talk.</summary>
+    private static Room? RoomOf(Call call, string room) =>
+        call.World.Rooms.Of(call.Player.Id) is { } mine && room == ChatNames.Room(mine.Id) ? mine : null;
 
     /// <summary>The client writes who speaks beside what is said. Only what is said counts here.</summary>
     private static string SignedBy(Call call, string message)

@@ -51,6 +51,9 @@ internal sealed class Line : IDisposable
         }
     }
 
+    /// <summary>Told of players whose last connection here is gone.</summary>
+    public Func<long, Task>? Left { get; set; }
+
     public bool Has(long player) => _visitors.Keys.Any(visitor => visitor.Player == player);
 
     /// <summary>Reaches players, never strangers.</summary>
@@ -75,6 +78,8 @@ internal sealed class Line : IDisposable
     {
         await visitor.Serve(desk, log);
         _visitors.TryRemove(visitor, out _);
+        if (!_closed && Left is { } left && visitor.Player is { } player && !Has(player))
+            await left(player);
     }
 
     /// <summary>Clients show every few seconds that they are there, so whoever has been silent for the longest won't be missed.</summary>

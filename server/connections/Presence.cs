@@ -7,6 +7,8 @@ internal sealed class Presence(Line[] lines)
 {
     public bool IsHere(long player) => Array.Exists(lines, line => line.Has(player));
 
+    public bool Reaches(Connection connection, long player) => lines[(int)connection].Has(player);
+
     /// <summary>Tells everybody on the push's connection.</summary>
     public void Tell<T>(Push<T> push, T message) where T : IMessage<T>, new() =>
         lines[(int)push.Connection].Send(Envelope.Push(push, message), static _ => true);

@@ -10,6 +10,10 @@ internal sealed class Today
     public Climb Tower { get; set; } = new();
     public Road Road { get; set; } = new();
     public bool SignedIn { get; set; }
+
+    /// <summary>The battles that were won with others, and what was taken of the rewards for them.</summary>
+    public int FoughtTogether { get; set; }
+    public HashSet<int> TogetherAwards { get; set; } = [];
     public Dictionary<LevelType, ArenaDay> Arenas { get; set; } = [];
     public int HeartsBought { get; set; }
     public int SkillPointsBought { get; set; }

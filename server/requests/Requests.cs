@@ -48,6 +48,9 @@ internal static class Requests
         GuildBossRequests.Add(table);
         WarSignUp.Add(table);
         WarRequests.Add(table);
+        RoomRequests.Add(table);
+        RoomBattleRequests.Add(table);
+        TogetherRewards.Add(table);
         return table;
     }
 }

@@ -23,4 +23,6 @@ internal sealed record World(
 
     /// <summary>What the players have said to all.</summary>
     public Talk Talk { get; } = new();
+
+    public Rooms Rooms { get; } = new();
 }

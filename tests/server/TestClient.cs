@@ -9,6 +9,9 @@ internal sealed class TestClient : IDisposable
     private readonly TcpClient _connection;
     private readonly FrameReader _reader = new();
 
+    /// <summary>What the server has told while an answer was awaited.</summary>
+    private readonly Queue<(MessageHeaderResponse Header, List<byte[]> Parts)> _told = [];
+
     public TestClient(int port) => _connection = new TcpClient("127.0.0.1", port) { ReceiveTimeout = 10_000, NoDelay = true };
 
     public MessageHeaderInfo Identity { get; set; } = new();
@@ -38,7 +41,11 @@ internal sealed class TestClient : IDisposable
     public void Send(ReadOnlySpan<byte> bytes) => _connection.GetStream().Write(bytes);
 
     /// <summary>The next message with its header, or null when the server has closed the connection.</summary>
-    public (MessageHeaderResponse Header, List<byte[]> Parts)? Receive()
+    public (MessageHeaderResponse Header, List<byte[]> Parts)? Receive() => _told.TryDequeue(out var told) ? told : Read();
+
+    public void Dispose() => _connection.Dispose();
+
+    private (MessageHeaderResponse Header, List<byte[]> Parts)? Read()
     {
         var bytes = new byte[4096];
         List<byte[]>? message;
@@ -54,12 +61,18 @@ internal sealed class TestClient : IDisposable
         return (Envelope.Open<MessageHeaderResponse>(message), message);
     }
 
-    public void Dispose() => _connection.Dispose();
+    private (MessageHeaderResponse Header, List<byte[]> Parts) Answer() => Read() ?? throw new IOException("The server has closed the connection.");
 
     private (int Error, List<byte[]> Parts) Exchange(string name, string token, params IMessage[] messages)
     {
         Send(Envelope.Request(name, Identity, token, messages.Select(Wire.Encode)));
-        var (header, parts) = Receive() ?? throw new IOException("The server has closed the connection.");
+        var (header, parts) = Answer();
+        while (header.Name.StartsWith('#'))
+        {
+            _told.Enqueue((header, parts));
+            (header, parts) = Answer();
+        }
+
         Assert.Equal(token, header.RequestToken);
         return (header.Error, parts);
     }

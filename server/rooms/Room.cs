@@ -1,0 +1,28 @@
+namespace Server;
+
+/// <summary>Players who have met for a battle, together or against each other. It is forgotten when the server stops.</summary>
+internal sealed class Room(string id, RoomGameType game, long owner)
+{
+    public string Id => id;
+    public RoomGameType Game => game;
+
+    /// <summary>Who has opened it, also when that player has left a battle.</summary>
+    public long Owner => owner;
+
+    /// <summary>In the order in which they came.</summary>
+    public List<long> Members { get; } = [owner];
+
+    public int Level { get; init; }
+    public int Become { get; init; }
+
+    /// <summary>Everybody may join, not only those who were asked.</summary>
+    public bool IsOpen { get; set; } = true;
+
+    /// <summary>Nobody joins any more.</summary>
+    public bool IsStarted { get; set; }
+
+    /// <summary>Who has come to the battle.</summary>
+    public HashSet<long> Arrived { get; } = [];
+
+    public long[] Others(long player) => [.. Members.Where(member => member != player)];
+}

@@ -1,0 +1,144 @@
+using Google.Protobuf;
+using static Protocol.EGameDataType;
+using static Protocol.ErrorCode;
+
+namespace Server;
+
+/// <summary>What players of a room tell one another, and their battle from its beginning to its end.</summary>
+internal static class RoomBattleRequests
+{
+    private const int LongestData = 60_000;
+
+    public static void Add(RequestTable table)
+    {
+        table.Add(Rpcs.GamePush, PassOn);
+        table.Add(Rpcs.MPVELevelStart, Begin);
+        table.Add(Rpcs.MPVEEnter, Arrive);
+        table.Add(Rpcs.QuitRoomGame, (call, _) =>
+        {
+            call.Leave(call.Player.Id);
+            return new() { UserId = call.Player.Id, ZoneId = ChatNames.Zone };
+        });
+        table.Add(Rpcs.MPVELevelEnd, End);
+    }
+
+    private static GamePushResponse PassOn(Call call, GamePushRequest request)
+    {
+        var room = call.World.Rooms.Mine(call.Player.Id);
+        var data = request.Data ?? throw new RefusedException(CLIENT_REQUEST_PARAM_ERROR, "there is nothing to pass on");
+        data.Data = data.Data.Within(LongestData);
+        if (data.DataType is ESyncOwnedCard or ESyncEnterGame)
+            data.Data = Convert.ToBase64String(Wire.Encode(Checked(call, room, data)));
+
+        if (room.Others(call.Player.Id) is { Length: > 0 } others)
+            call.Tell(Pushes.GameData, data, others);
+        return new() { Data = data };
+    }
+
+    /// <summary>Clients tell which heroes fight; how strong those are is known here.</summary>
+    private static SyncOwnedCards Checked(Call call, Room room, GameData data)
+    {
+        var told = Read(data.Data);
+        bool all = data.DataType == ESyncEnterGame;
+        if (!room.IsStarted || all && call.Player.Id != room.Owner)
+            throw new RefusedException(ROOM_NOT_OWNER);
+
+        var cards = new SyncOwnedCards { OwnedShenShouInfo = Beast(call, told.OwnedShenShouInfo?.ShenshouId ?? 0) };
+        for (int i = 0; i < told.ListCard.Count; i++)
+        {
+            long owner = all && i < told.UserId.Count ? told.UserId[i] : call.Player.Id;
+            if (!room.Members.Contains(owner))
+                throw new RefusedException(ROOM_NO_MEMBER);
+
+            var player = call.Meet(owner);
+            cards.ListCard.Add(call.Card(player, player.Hero(told.ListCard[i].Id)));
+            cards.UserId.Add(owner);
+            cards.ZoneId.Add(ChatNames.Zone);
+        }
+
+        return cards;
+    }
+
+    private static SyncOwnedCards Read(string data)
+    {
+        try
+        {
+            return Wire.Decode<SyncOwnedCards>(Convert.FromBase64String(data));
+        }
+        catch (FormatException fault)
+        {
+            throw new RefusedException(CLIENT_REQUEST_PARAM_ERROR, fault.Message);
+        }
+    }
+
+    private static OwnedShenShouInfo Beast(Call call, int kind) =>
+        call.Player.Beasts.Find(beast => beast.Kind == kind) is { } beast ? call.Card(beast) : new();
+
+    private static MPVELevelStartResponse Begin(Call call, MPVELevelStartRequest request)
+    {
+        var player = call.Player;
+        var room = call.World.Rooms.Mine(player.Id);
+        if (!room.IsStarted || room.Level != request.LevelId)
+            throw new RefusedException(ILLEGAL_REQUEST, $"the room's level is {room.Level}");
+
+        var level = call.Rules.Levels[room.Level];
+        int hearts = player.Id == room.Owner ? level.Number("HEART_REQ") : level.HeartsToJoin();
+        if (player.Hearts.Points < hearts)
+            throw new RefusedException(HEART_NOT_ENOUGH);
+
+        player.Hearts.Points -= hearts;
+        var things = level.Numbers("DROP_INFO");
+        var loot = call.World.Dice.GetItems(things, Math.Min(things.Length, 2)).GroupBy(item => item).ToDictionary(item => item.Key, item => item.Count());
+        player.Battle = new Battle(level.Id, hearts, loot);
+        return new()
+        {
+            LevelStartResponse = new() { BossDrop = { loot.Select(item => $"{item.Key},{item.Value}") }, SyncHeart = call.Hearts() },
+            SyncHeart = call.Hearts(),
+        };
+    }
+
+    private static MPVEEnterResponse Arrive(Call call, MPVEEnterRequest request)
+    {
+        var room = call.World.Rooms.Mine(call.Player.Id);
+        room.Arrived.Add(call.Player.Id);
+        var here = new MPVEEnterResponse { RoomGameMember = { room.Arrived.Select(id => new RoomGameMember { UserId = id, ServerId = ChatNames.Zone }) } };
+        if (room.Others(call.Player.Id) is { Length: > 0 } others)
+            call.Tell(Pushes.MPVEEnterResponse, here, others);
+        return here;
+    }
+
+    /// <summary>All members report the end. The owner's word ends the battle of those who are still at it.</summary>
+    private static MPVELevelEndResponse End(Call call, MPVELevelEndRequest request)
+    {
+        var player = call.Player;
+        var battle = call.Finish(request.LevelId, LevelType.ELTypeBecome);
+        var level = call.Rules.Levels[battle.Level];
+        if (call.World.Rooms.Of(player.Id) is { IsStarted: true } room)
+        {
+            call.World.Rooms.Leave(room, player.Id);
+            if (player.Id == room.Owner && room.Members.Count > 0)
+                call.Tell(Pushes.EndRoomGameResponse, new() { LevelClear = request.LevelClear }, [.. room.Members]);
+        }
+
+        var response = new LevelEndResponse { Result = request.LevelClear };
+        Hero[] fighters = [.. TeamRequests.Fighters(player, PlayerTeamIndex.PlayerTeam_Mpve).Take(RoomRequests.HeroesOfEach)];
+        if (request.LevelClear)
+        {
+            player.Today.FoughtTogether++;
+            response.ResultStar = StarsFor(level, request);
+            call.Reward(level, battle.Loot, fighters, response);
+        }
+        else
+        {
+            player.Hearts.Points += Math.Max(0, battle.Hearts - 1);
+        }
+
+        return new() { LevelEndResponse = response.With(call, fighters), DailyOnlineCount = player.Today.FoughtTogether };
+    }
+
+    private static int StarsFor(Row level, MPVELevelEndRequest request)
+    {
+        long launches = level["MONSTER_BOSS"] == "" ? request.TotalCount : request.ClearCount + 1L;
+        return launches <= level.Number("FAST_CLEAR_COUNT") ? 3 : launches <= level.Number("FAIR_CLEAR_COUNT") ? 2 : 1;
+    }
+}

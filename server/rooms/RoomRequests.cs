@@ -1,0 +1,191 @@
+using static Protocol.ErrorCode;
+using static Protocol.PlayerTeamIndex;
+
+namespace Server;
+
+/// <summary>How players meet in a room to fight a level together.</summary>
+internal static class RoomRequests
+{
+    private const int Places = 4;
+
+    /// <summary>Two players bring two heroes each.</summary>
+    public const int HeroesOfEach = 2;
+
+    public static void Add(RequestTable table)
+    {
+        table.Add(Rpcs.RoomGameList, (call, _) => new RoomGameListResponse { RoomGameInfo = { call.World.Rooms.All.Where(IsListed).Select(room => Sign(call, room)) } });
+        table.Add(Rpcs.CreateRoom, Open);
+        table.Add(Rpcs.EnterRoom, Enter);
+        table.Add(Rpcs.ChatEnterRoom, (call, request) => new() { Result = call.World.Rooms.Find(request.RoomId) is { } room && Refusal(room) is null });
+        table.Add(Rpcs.ChangeRoomStatus, Lock);
+        table.Add(Rpcs.MPVEKickOut, ThrowOut);
+        table.Add(Rpcs.ExitRoom, Exit);
+        table.Add(Rpcs.DismissRoom, Dismiss);
+        table.Add(Rpcs.StartRoomGame, Start);
+    }
+
+    /// <summary>Takes a player out of the room, and tells those who stay. Whoever comes to another room does that as well.</summary>
+    public static void Leave(this Call call, long player)
+    {
+        if (call.World.Rooms.Of(player) is not { } room)
+            return;
+
+        call.World.Rooms.Leave(room, player);
+        if (room.Members.Count == 0)
+            return;
+
+        long[] others = [.. room.Members];
+        if (room.IsStarted)
+            call.Tell(Pushes.QuitRoomGameResponse, new() { UserId = player, ZoneId = ChatNames.Zone }, others);
+        else if (room.Game == RoomGameType.MPVE && player == room.Owner)
+            call.Tell(Pushes.DismissPushData, new() { RoomId = room.Id }, others);
+        else if (room.Game == RoomGameType.MPVE)
+            call.Tell(Pushes.RoomUserInfoPush, State(call, room), others);
+    }
+
+    /// <summary>A player whose connection is gone leaves the room.</summary>
+    public static void Lose(Call call, long player)
+    {
+        if (call.World.Presence.Reaches(Connection.Game, player) || call.World.Rooms.Of(player) is not { } room)
+            return;
+
+        call.World.Rooms.Leave(room, player);
+        if (room.Members.Count > 0)
+            call.Tell(Pushes.ClientCloseConnectData, new() { UserId = player, ZoneId = ChatNames.Zone }, [.. room.Members]);
+    }
+
+    private static bool IsListed(Room room) => room is { Game: RoomGameType.MPVE, IsOpen: true, IsStarted: false };
+
+    private static ErrorCode? Refusal(Room room) =>
+        room.Game != RoomGameType.MPVE ? ROOM_NOT_EXIST : room.IsStarted ? ROOM_STARTED : room.Members.Count >= Places ? ROOM_SIZE_FULL : null;
+
+    private static CreateRoomResponse Open(Call call, CreateRoomRequest request)
+    {
+        var level = call.Rules.Levels[request.LevelId];
+        if (!level.IsForRooms())
+            throw new RefusedException(ILLEGAL_REQUEST, $"nobody meets for level {level.Id}");
+
+        call.Admit(level);
+        var member = Member(call, call.Player);
+        call.Leave(call.Player.Id);
+        var room = call.World.Rooms.Open(RoomGameType.MPVE, call.Player.Id, level.Id, request.BecomeId);
+        return new() { RoomId = room.Id, RoomUserInfo = member, IsOpen = room.IsOpen };
+    }
+
+    private static EnterRoomResponse Enter(Call call, EnterRoomRequest request)
+    {
+        var room = call.World.Rooms.Find(request.RoomId) ?? throw new RefusedException(ROOM_NOT_EXIST);
+        if (!room.Members.Contains(call.Player.Id))
+        {
+            if (Refusal(room) is { } refusal)
+                throw new RefusedException(refusal);
+            if (call.Player.Hearts.Points < call.Rules.Levels[room.Level].HeartsToJoin())
+                throw new RefusedException(HEART_NOT_ENOUGH);
+
+            Member(call, call.Player);
+            call.Leave(call.Player.Id);
+            room.Members.Add(call.Player.Id);
+            call.Tell(Pushes.RoomUserInfoPush, State(call, room), room.Others(call.Player.Id));
+        }
+
+        return new() { RoomId = room.Id, RoomUserInfoPush = State(call, room) };
+    }
+
+    private static ChangeRoomStatusResponse Lock(Call call, ChangeRoomStatusRequest request)
+    {
+        var room = call.World.Rooms.Owned(call.Player.Id);
+        room.IsOpen = request.IsOpen;
+        var state = State(call, room);
+        if (room.Others(call.Player.Id) is { Length: > 0 } others)
+            call.Tell(Pushes.RoomUserInfoPush, state, others);
+        return new() { Result = true, RoomUserInfoPush = state };
+    }
+
+    private static MPVEKickOutResponse ThrowOut(Call call, MPVEKickOutRequest request)
+    {
+        var room = call.World.Rooms.Owned(call.Player.Id);
+        if (room.IsStarted || request.UserId == call.Player.Id || !room.Members.Contains(request.UserId))
+            throw new RefusedException(ROOM_NO_MEMBER);
+
+        var answer = new MPVEKickOutResponse { UserId = request.UserId, ServerId = ChatNames.Zone };
+        call.Tell(Pushes.MPVEKickOutResponse, answer, room.Others(call.Player.Id));
+        call.World.Rooms.Leave(room, request.UserId);
+        return answer;
+    }
+
+    private static ExitRoomResponse Exit(Call call, ExitRoomRequest request)
+    {
+        call.Leave(call.Player.Id);
+        return new() { RoomId = request.RoomId };
+    }
+
+    private static DismissRoomResponse Dismiss(Call call, DismissRoomRequest request)
+    {
+        string id = call.World.Rooms.Owned(call.Player.Id).Id;
+        call.Leave(call.Player.Id);
+        return new() { DismissPushData = new() { RoomId = id } };
+    }
+
+    private static StartRoomGameResponse Start(Call call, StartRoomGameRequest request)
+    {
+        var room = call.World.Rooms.Owned(call.Player.Id);
+        if (room.IsStarted)
+            throw new RefusedException(ROOM_STARTED);
+        if (room.Members.Count < 2)
+            throw new RefusedException(ROOM_NO_MEMBER);
+
+        room.IsStarted = true;
+        var start = new StartRoomGamePush { RoomUserInfo = { State(call, room).RoomUserInfo } };
+        call.Tell(Pushes.StartRoomGamePush, start, room.Others(call.Player.Id));
+        return new() { StartRoomGamePush = start };
+    }
+
+    private static RoomUserInfoPush State(Call call, Room room) => new()
+    {
+        LevelId = room.Level,
+        IsOpen = room.IsOpen,
+        RoomUserInfo = { room.Members.Select(id => Member(call, call.Meet(id))) },
+    };
+
+    private static RoomUserInfo Member(Call call, Player player)
+    {
+        var heroes = TeamRequests.Fighters(player, PlayerTeam_Mpve).Take(HeroesOfEach).ToArray();
+        if (heroes.Length < HeroesOfEach)
+            throw new RefusedException(NOT_ENOUGH_ACTOR);
+
+        return new()
+        {
+            UserId = player.Id,
+            NickName = player.Name,
+            ZoneId = ChatNames.Zone,
+            RoomGamePlayerCardInfo =
+            {
+                heroes.Select(static hero => new RoomGamePlayerCardInfo
+                {
+                    PlayerCardId = hero.Id, ActorId = hero.Kind, CardRank = hero.Level, CardQuality = hero.Quality, CardStar = hero.Star,
+                }),
+            },
+            CompetitorShenShou = TeamRequests.Guardian(player, PlayerTeam_Mpve) is { } beast
+                ? new() { PlayerActorId = beast.Kind, ShenshouId = beast.Kind, Quality = beast.Quality, Star = beast.Star, Level = call.Rules.BeastLevel(beast) }
+                : null,
+        };
+    }
+
+    private static RoomGameInfo Sign(Call call, Room room)
+    {
+        var owner = call.Meet(room.Owner);
+        var hero = TeamRequests.Fighters(owner, PlayerTeam_Mpve)[0];
+        return new()
+        {
+            RoomId = room.Id,
+            LevelId = room.Level,
+            BecomeId = room.Become,
+            OwnerName = owner.Name,
+            OwnerMainCardId = hero.Kind,
+            OwnerMainCardLevel = hero.Level,
+            OwnerMainCardQuality = hero.Quality,
+            OwnerMainCardStar = hero.Star,
+            CurrentPerson = room.Members.Count,
+        };
+    }
+}

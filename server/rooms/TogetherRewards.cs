@@ -1,0 +1,36 @@
+namespace Server;
+
+/// <summary>What battles with others bring on one day, besides their loot.</summary>
+internal static class TogetherRewards
+{
+    /// <summary>Their number in the table of rewards for ranks.</summary>
+    private const int Ranking = 91;
+    private const int Waits = 1, Taken = 2;
+
+    public static void Add(RequestTable table)
+    {
+        table.Add(Rpcs.MBecomeRewardsList, (call, _) => new()
+        {
+            MBecomeCount = call.Player.Today.FoughtTogether,
+            MBecomeReward = { call.Rules.RankingAwards.Where(IsOne).Select(award => new MBecomeReward { RewardId = award.Id, Status = State(call, award) }) },
+        });
+        table.Add(Rpcs.MBecomeRewardsCollect, Take);
+    }
+
+    private static bool IsOne(Row award) => award.Number("RANKING_TYPE") == Ranking;
+
+    private static int State(Call call, Row award) =>
+        call.Player.Today.TogetherAwards.Contains(award.Id) ? Taken : call.Player.Today.FoughtTogether >= award.Number("RANK_DOWN") ? Waits : 0;
+
+    private static MBecomeRewardsCollectResponse Take(Call call, MBecomeRewardsCollectRequest request)
+    {
+        var award = call.Rules.RankingAwards[request.RewardId];
+        int state = IsOne(award) ? State(call, award) : 0;
+        if (state != Waits)
+            throw new RefusedException(state == Taken ? ErrorCode.MBECOME_REWARD_HAS_RECEIVE : ErrorCode.MBECOME_REWARD_NOT_UP_TO_TARGET);
+
+        call.Player.Today.TogetherAwards.Add(award.Id);
+        call.Give(Awards.Of(award.Numbers("AWARD")));
+        return new() { CommonRewardRes = call.Gains() };
+    }
+}

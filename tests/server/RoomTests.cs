@@ -1,0 +1,96 @@
+namespace Server.Tests;
+
+public sealed class RoomTests : IDisposable
+{
+    private const int Level = 307101;
+
+    private readonly TestServer _server = new(startLevel: 10);
+
+    public void Dispose() => _server.Dispose();
+
+    [Fact]
+    public void Whoever_opens_a_room_decides_who_is_in_it()
+    {
+        using var ann = Join("ann");
+        using var ben = Join("ben");
+        using var cay = Join("cay");
+        string room = Open(ann);
+        Assert.Equal((room, 1), (Listed(ben).RoomId, Listed(ben).CurrentPerson));
+        Enter(ben, room);
+        Assert.Equal([Id(ann), Id(ben)], Enter(cay, room).RoomUserInfoPush.RoomUserInfo.Select(member => member.UserId).Take(2));
+
+        Assert.Equal(ErrorCode.ROOM_NOT_OWNER, ben.Refusal(Rpcs.MPVEKickOut, new() { UserId = Id(cay) }));
+        Assert.Equal(ErrorCode.ROOM_NOT_OWNER, ben.Refusal(Rpcs.StartRoomGame, new()));
+        Assert.Equal(ErrorCode.ROOM_NOT_OWNER, ben.Refusal(Rpcs.ChangeRoomStatus, new() { IsOpen = false }));
+        ann.Ask(Rpcs.MPVEKickOut, new() { UserId = Id(cay) });
+        Assert.Equal(2, Listed(ben).CurrentPerson);
+        ann.Ask(Rpcs.ChangeRoomStatus, new() { IsOpen = false });
+        Assert.Empty(cay.Ask(Rpcs.RoomGameList, new()).RoomGameInfo);
+    }
+
+    [Fact]
+    public void A_battle_is_fought_with_the_heroes_that_the_server_knows()
+    {
+        using var ann = Join("ann");
+        using var ben = Join("ben");
+        string room = Open(ann);
+        Enter(ben, room);
+        ann.Ask(Rpcs.StartRoomGame, new());
+        Assert.Equal(ErrorCode.ROOM_STARTED, Join("late").Refusal(Rpcs.EnterRoom, new() { RoomId = room }));
+
+        var mighty = new SyncOwnedCards { UserId = { Id(ann) }, ListCard = { new OwnedCardInfo { Id = 1, Blood = 1e9f } } };
+        var told = ben.Ask(Rpcs.GamePush, new() { Data = new() { DataType = EGameDataType.ESyncOwnedCard, Data = Convert.ToBase64String(Wire.Encode(mighty)) } }).Data;
+        var heroes = Wire.Decode<SyncOwnedCards>(Convert.FromBase64String(told.Data));
+        Assert.Equal([Id(ben)], heroes.UserId);
+        Assert.InRange(heroes.ListCard[0].Blood, 1, 1e5f);
+    }
+
+    [Fact]
+    public void Each_player_is_paid_for_a_battle_once()
+    {
+        using var ann = Join("ann");
+        using var ben = Join("ben");
+        using var lobby = _server.LogIn("ben");
+        Enter(ben, Open(ann));
+        Assert.Equal(ErrorCode.ILLEGAL_REQUEST, lobby.Refusal(Rpcs.MPVELevelStart, new() { LevelId = Level }));
+        ann.Ask(Rpcs.StartRoomGame, new());
+
+        lobby.Ask(Rpcs.MPVELevelStart, new() { LevelId = Level });
+        var end = lobby.Ask(Rpcs.MPVELevelEnd, new() { LevelId = Level, LevelClear = true, TotalCount = 5 });
+        Assert.True(end.LevelEndResponse.GoldAdd > 0);
+        Assert.Equal(1, end.DailyOnlineCount);
+        Assert.Equal(ErrorCode.ILLEGAL_REQUEST, lobby.Refusal(Rpcs.MPVELevelEnd, new() { LevelId = Level, LevelClear = true, TotalCount = 5 }));
+
+        int reward = lobby.Ask(Rpcs.MBecomeRewardsList, new()).MBecomeReward.First(one => one.Status == 1).RewardId;
+        Assert.NotNull(lobby.Ask(Rpcs.MBecomeRewardsCollect, new() { RewardId = reward }).CommonRewardRes);
+        Assert.Equal(ErrorCode.MBECOME_REWARD_HAS_RECEIVE, lobby.Refusal(Rpcs.MBecomeRewardsCollect, new() { RewardId = reward }));
+    }
+
+    [Fact]
+    public void Who_loses_the_connection_leaves_the_room()
+    {
+        using var ann = Join("ann");
+        var ben = Join("ben");
+        Enter(ben, Open(ann));
+        Assert.Equal(Pushes.RoomUserInfoPush.Name, ann.Receive()!.Value.Header.Name);
+        ben.Dispose();
+        Assert.Equal(Pushes.ClientCloseConnectData.Name, ann.Receive()!.Value.Header.Name);
+        Assert.Equal(ErrorCode.ROOM_NO_MEMBER, ann.Refusal(Rpcs.StartRoomGame, new()));
+    }
+
+    private static long Id(TestClient client) => client.Identity.UserId;
+
+    private static string Open(TestClient owner) => owner.Ask(Rpcs.CreateRoom, new() { LevelId = Level }).RoomId;
+
+    private static EnterRoomResponse Enter(TestClient client, string room) => client.Ask(Rpcs.EnterRoom, new() { RoomId = room });
+
+    private static RoomGameInfo Listed(TestClient client) => Assert.Single(client.Ask(Rpcs.RoomGameList, new()).RoomGameInfo);
+
+    private TestClient Join(string guest)
+    {
+        using var lobby = _server.LogIn(guest);
+        var game = _server.Connect(Connection.Game);
+        game.Identity = lobby.Identity;
+        return game;
+    }
+}
