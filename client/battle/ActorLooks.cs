@@ -51,6 +51,11 @@ public class ActorLooks
     public virtual void WeakPoints(NBossWeakPoint points, bool show) { }
     public virtual void AbsorbAnger(FP seconds) { }
 
+    /// <summary>Where several players fight: whose hero it is, whether that player is ready, and the seconds left for the launch.</summary>
+    public virtual void PlayerIndex(int seat) { }
+    public virtual void PlayerState(EMulitiPlayerState state) { }
+    public virtual void Countdown(int seconds) { }
+
     /// <summary>Lets the model fade away and gives it back.</summary>
     public virtual void Melt() { }
     public virtual void Remove() { }

@@ -17,6 +17,9 @@ public enum EStageState
     ESS_BossWarning,
     ESS_BossLeave,
     ESS_BossUI,
-    ESS_ShenShouTurn = 13,
+
+    /// <summary>Several players fight together, and it is this one's turn.</summary>
+    ESS_MPVEMyTurn,
+    ESS_ShenShouTurn,
     ESS_EnemyShenShouTurn,
 }

@@ -97,6 +97,15 @@ public interface IBattleView
     void ClosePVPTimer() { }
     void ShowTip(string key) { }
 
+    /// <summary>Tells the player something and goes on when it was read.</summary>
+    void ShowMessage(string text, Callback? read) => read?.Invoke();
+
+    /// <summary>Lets go of an aim that is under way.</summary>
+    void CancelAim() { }
+
+    /// <summary>What another player has called across the field, by the seat and the key of the text.</summary>
+    void SetBarrageText(int seat, int text) { }
+
     /// <summary>The player has both the faster battle and the automatic one on.</summary>
     bool SpedUp => false;
 

@@ -50,7 +50,7 @@ public sealed partial class NBattleFieldTurnState
 
         // Whoever may aim, here or at another device, has all the time there is.
         return Phase.ActiveActor is not { CurState: EActorState.EAS_Idle or EActorState.EAS_Aim }
-            || !Mode.IsRealTime && Mode.IsOwnTurn(Phase.ActiveIndex, Phase.ActiveActor.ActorSide == EActorSide.EAS_Attack)
+            || !Mode.IsShared && Mode.IsOwnTurn(Phase.ActiveIndex, Phase.ActiveActor.ActorSide == EActorSide.EAS_Attack)
                 && Field.IsControlState(EControlState.ECS_GAME | EControlState.ECS_GAMEEND);
     }
 

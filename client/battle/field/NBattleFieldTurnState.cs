@@ -207,6 +207,7 @@ public sealed partial class NBattleFieldTurnState : Component
     {
         bool own = attack == (Mode.ThisActorSide == EActorSide.EAS_Attack);
         View.ChangeStageState(_stateBeginTurn ? EStageState.ESS_StageStart
+            : attack && Mode.GameType == EGameType.EGT_MPVE ? EStageState.ESS_None
             : own || !Mode.IsRealTime ? attack ? EStageState.ESS_TurnAttack : EStageState.ESS_TurnDefence
             : attack ? EStageState.ESS_TurnDefence : EStageState.ESS_TurnAttack);
         _stateBeginTurn = false;

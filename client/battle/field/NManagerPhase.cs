@@ -103,7 +103,7 @@ public sealed partial class NManagerPhase : Component
     /// <summary>The player lets go; true when the hero was launched.</summary>
     public bool Attack(TSVector2 vDir)
     {
-        var direction = ProcessDir(vDir);
+        var direction = Mode.AsTold(ProcessDir(vDir));
         bool launched = Run(direction, bImmediate: false);
         View.StopControl();
         Mode.Attack(direction, launched);

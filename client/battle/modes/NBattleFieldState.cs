@@ -11,6 +11,7 @@ public abstract partial class NBattleFieldState : Component
     private static readonly Dictionary<EGameType, Func<Node, NBattleFieldState>> States = new()
     {
         [EGameType.EGT_PVE] = static node => node.Add<NPVEState>(),
+        [EGameType.EGT_MPVE] = static node => node.Add<NMPVEState>(),
         [EGameType.EGT_Practice] = static node => node.Add<NPracticeState>(),
         [EGameType.EGT_DemonTower] = static node => node.Add<NDemonTowerState>(),
         [EGameType.EGT_GodRoad] = static node => node.Add<NGodRoadState>(),
@@ -44,6 +45,9 @@ public abstract partial class NBattleFieldState : Component
 
     /// <summary>Two players fight here and now, each at a device of their own.</summary>
     public bool IsRealTime => GameType is EGameType.EGT_MPVP or EGameType.EGT_Fair_PVP;
+
+    /// <summary>Several players fight here and now, together or against each other.</summary>
+    public bool IsShared => IsRealTime || GameType == EGameType.EGT_MPVE;
 
     /// <summary>All who take part are ready to begin, and have the same data.</summary>
     public virtual bool PrepareAll => true;
@@ -118,6 +122,9 @@ public abstract partial class NBattleFieldState : Component
     /// <summary>The player lets a hero aim or go.</summary>
     public virtual void Aim(TSVector2 vDir) { }
     public virtual void Attack(TSVector2 vDir, bool bRun) { }
+
+    /// <summary>A direction as the other players will read it, so that all launch in the same one.</summary>
+    public virtual TSVector2 AsTold(TSVector2 direction) => direction;
 
     /// <summary>Whether the player at this device takes this turn.</summary>
     public virtual bool IsOwnTurn(int index, bool attack) => !IsRealTime || attack == (ThisActorSide == EActorSide.EAS_Attack);

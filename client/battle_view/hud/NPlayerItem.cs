@@ -82,8 +82,11 @@ public sealed class NPlayerItem : Component
 
         bool armed = NGlobal.MPhase.PrepareActorASkill(CurrentItemIndex);
         ShowArmed(armed);
+        (NGlobal.MBattleField.BattleFieldState as NMultiPlayerState)?.RequestPushUseSkill();
         NGlobal.MAudio?.PlayAudio(armed ? "askillopen" : "askillclose");
     }
+
+    public void ToggleArmed() => ShowArmed(!heroGo.ActiveSelf);
 
     private void ShowArmed(bool armed)
     {

@@ -31,7 +31,7 @@ public sealed class NUIStageType : Component
         bool boss = stageSate is EStageState.ESS_BossWarning or EStageState.ESS_PracticeBoss;
         var banner = stageSate switch
         {
-            EStageState.ESS_TurnAttack => m_nextPanel,
+            EStageState.ESS_TurnAttack or EStageState.ESS_MPVEMyTurn => m_nextPanel,
             EStageState.ESS_TurnDefence => m_enemyPanel,
             EStageState.ESS_StageStart => m_startPanel,
             EStageState.ESS_BossLeave => m_boosLeavePanel,

@@ -57,5 +57,8 @@ public abstract class TeamPanel : Component
         m_pBloodLabel.Text = $"{current:N0} / {sum:N0}";
     }
 
+    /// <summary>Another player has armed or disarmed a hero's skill.</summary>
+    public void ToggleArmed(int index) => Item(index)?.ToggleArmed();
+
     protected NPlayerItem? Item(int index) => _items.Find(item => item.CurrentItemIndex == index);
 }

@@ -23,6 +23,7 @@ public sealed class FigureLooks : ActorLooks
     private NNumItem? _numbers;
     private NMonsterSpeakItem? _speech;
     private Picture? _skillMark;
+    private NMultiPlayerTips? _playerMark;
 
     public FigureLooks(NActor actor, BattleView view)
     {
@@ -232,6 +233,16 @@ public sealed class FigureLooks : ActorLooks
             _effects.Play("OnPreWeak", on: _softSides[i]);
     }
 
+    public override void PlayerIndex(int seat)
+    {
+        _playerMark?.Node.Destroy();
+        _playerMark = _view.NewPlayerMark(seat, _actor.Node);
+    }
+
+    public override void PlayerState(EMulitiPlayerState state) => _playerMark?.SetState(state);
+
+    public override void Countdown(int seconds) => _playerMark?.UpdateCountdown(seconds);
+
     public override void AbsorbAnger(FP seconds)
     {
         PlayEffect("OnAbsorb");
@@ -278,6 +289,8 @@ public sealed class FigureLooks : ActorLooks
     {
         _skillMark?.Node.Destroy();
         _skillMark = null;
+        _playerMark?.Node.Destroy();
+        _playerMark = null;
         if (_numbers is { } numbers)
             numbers.Invoke(numbers.Node.Destroy, NumbersStay);
         if (_speech is { } speech)

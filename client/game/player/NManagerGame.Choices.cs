@@ -33,8 +33,11 @@ public sealed partial class NManagerGame
         set
         {
             field = value;
-            if (!value)
-                NGlobal.MNet.Close(ENetType.Game);
+            if (value)
+                return;
+
+            MPVEPackage.UnRegisterPush();
+            NGlobal.MNet.Close(ENetType.Game);
         }
     }
 

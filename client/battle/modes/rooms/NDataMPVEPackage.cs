@@ -1,24 +1,111 @@
-using System.Globalization;
-
 namespace Client.Battle;
 
-/// <summary>The room in which players meet before they fight together.</summary>
-public sealed class NDataMPVEPackage : NDataPackage
+/// <summary>The room in which players meet before they fight together, as the server tells it.</summary>
+public sealed partial class NDataMPVEPackage : NDataMultiPlayerPackage
 {
-    private const float LongestWait = 3;
+    private const int Group = 5;
 
-    /// <summary>Asks for the client's public address, and goes on whether there is an answer or not.</summary>
-    public void GetMyIp(Callback callback) => NManagerPlatform.Instance.LoadWWWByTime(NGameConfig.MyIpUrl, (failed, text) =>
+    /// <summary>This player has opened the room.</summary>
+    public bool IsRoomer { get; set; }
+    public long RoomerId { get; set; } = -1;
+
+    /// <summary>The owner first.</summary>
+    public List<RoomUserInfo> listRoomUser { get; } = [];
+
+    /// <summary>Everybody may join.</summary>
+    public bool IsRoomOpen { get; set; } = true;
+    public long RealChatRoomId { get; set; }
+    public MultiPlayStatus multiStatus { get; set; }
+
+    /// <summary>What the owner has collected of the members' heroes.</summary>
+    public Dictionary<long, List<OwnedCardInfo>> dictOwnedCards { get; } = [];
+
+    private static NManagerGame Game => NGlobal.MGame;
+
+    public override void ResetData()
     {
-        if (!failed)
+        RoomerId = -1;
+        IsRoomer = false;
+        listRoomUser.Clear();
+        dictOwnedCards.Clear();
+        GetCloseCacheInfo().Clear();
+        multiStatus = MultiPlayStatus.MPS_NONE;
+    }
+
+    /// <summary>The room with the members that the server has told.</summary>
+    public void Enter(bool isRoomer, IEnumerable<RoomUserInfo> members, bool isOpen)
+    {
+        ResetData();
+        listRoomUser.AddRange(members);
+        (IsRoomer, IsRoomOpen) = (isRoomer, isOpen);
+        RoomerId = listRoomUser.FirstOrDefault()?.UserId ?? -1;
+    }
+
+    /// <summary>The owner closes the room, others leave it; tells which it was.</summary>
+    public void CancelRoom(Callback<bool> callback)
+    {
+        if (IsRoomer)
         {
-            NGlobal.MGame.GamePackage.MyIp = IsAddress(text) ? text : "0.0.0.0";
-            NManagerNet.Instance.UpdateCommonData();
+            NRequest.DismissRoom(Game.RoomID, reply => Left(reply.DismissPushData?.RoomId, "DismissRoomResponse roomid error : "));
+            return;
         }
 
-        callback();
-    }, LongestWait);
+        NRequest.ExitRoom(Game.RoomID, reply => Left(reply.RoomId, "exitRoom error : "));
 
-    private static bool IsAddress(string text) =>
-        text.Split('.') is { Length: 4 } numbers && Array.TrueForAll(numbers, n => byte.TryParse(n, NumberStyles.None, CultureInfo.InvariantCulture, out _));
+        void Left(string? room, string fault)
+        {
+            if (room == Game.RoomID)
+                callback(IsRoomer);
+            else
+                Log.Warning(fault + room);
+        }
+    }
+
+    /// <summary>All members' heroes have arrived.</summary>
+    public bool CanEnterGame() => listRoomUser.TrueForAll(member => dictOwnedCards.ContainsKey(member.UserId));
+
+    /// <summary>The owner's own heroes needn't come from anywhere.</summary>
+    public void AddListOwnedCardInfo(RoomUserInfo userinfo)
+    {
+        if (IsRoomer)
+            AddListOwnedCardInfo(userinfo.UserId, OwnHeroes(userinfo));
+    }
+
+    public void AddListOwnedCardInfo(long userid, List<OwnedCardInfo> list) => dictOwnedCards.TryAdd(userid, list);
+
+    public bool HaveUser(long userid, int zoneid) => listRoomUser.Exists(member => member.UserId == userid && member.ZoneId == zoneid);
+
+    public void KickOut(long userid, int zoneid)
+    {
+        if (HaveUser(userid, zoneid))
+            NRequest.RequestKickOut(userid, zoneid, reply => CheckUserInfoList(reply.UserId));
+    }
+
+    /// <summary>The talk of the room ends for this player.</summary>
+    public static void QuitGroupChatRoom(bool notCleanRoomId)
+    {
+        if (Game.RoomID.Length > 0)
+            Game.ManagerChatPackage.QuitSpecifiedRoom(Group, TalkOf(Game.RoomID), null);
+        if (!notCleanRoomId)
+            Game.RoomID = "";
+        NForestRoot.Broadcast("CloseBriefChat");
+    }
+
+    public static void EnterGroupChatRoom(string room) => Game.ManagerChatPackage.EnterSpecifiedRoom(Group, TalkOf(room));
+
+    public int GetRoomPlayerCount() => listRoomUser.Count;
+
+    private static string TalkOf(string room) => Game.ManagerChatPackage.GetRoomIdByJqChatType(Group, room, "");
+
+    private static List<OwnedCardInfo> OwnHeroes(RoomUserInfo member) =>
+        [.. member.RoomGamePlayerCardInfo.Select(static hero => Game.CardInfoPackage.GetOwnedCardInfo(hero.ActorId)).OfType<OwnedCardInfo>()];
+
+    /// <summary>A member has gone; with the owner the room is.</summary>
+    private void CheckUserInfoList(long gone)
+    {
+        if (gone == RoomerId)
+            listRoomUser.Clear();
+        else
+            listRoomUser.RemoveAll(member => member.UserId == gone);
+    }
 }

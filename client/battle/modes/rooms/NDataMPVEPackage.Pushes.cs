@@ -1,0 +1,150 @@
+namespace Client.Battle;
+
+/// <summary>What the server tells the members of a room.</summary>
+public sealed partial class NDataMPVEPackage
+{
+    private const string Lobby = "SLobby";
+
+    private static readonly string[] Heard =
+    [
+        Pushes.RoomUserInfoPush.Name, Pushes.DismissPushData.Name, Pushes.StartRoomGamePush.Name, Pushes.GameData.Name,
+        Pushes.TimeOutPushData.Name, Pushes.ClientCloseConnectData.Name, NManagerNet.ClosePush, Pushes.MPVEKickOutResponse.Name,
+    ];
+
+    private static NManagerNet Net => NManagerNet.Instance;
+
+    public void RegisterPush()
+    {
+        Net.RegisterPush(Pushes.RoomUserInfoPush, PushRoomUserInfo);
+        Net.RegisterPush(Pushes.DismissPushData, PushDismiss);
+        Net.RegisterPush(Pushes.StartRoomGamePush, PushStartRoomGame);
+        Net.RegisterPush(Pushes.GameData, PullData);
+        Net.RegisterPush(Pushes.TimeOutPushData, gone => Lose(gone.UserId));
+        Net.RegisterPush(Pushes.ClientCloseConnectData, gone => Lose(gone.UserId));
+        Net.RegisterPush(NManagerNet.ClosePush, (_, _) => SocketClose(), ENetType.Game);
+        Net.RegisterPush(Pushes.MPVEKickOutResponse, PushKickOut);
+    }
+
+    /// <summary>The player is in no room any more. A battle hears its pushes itself.</summary>
+    public void UnRegisterPush()
+    {
+        if (multiStatus == MultiPlayStatus.MPS_GAME)
+            return;
+
+        ResetData();
+        foreach (string push in Heard)
+            Net.RemovePush(push, ENetType.Game);
+    }
+
+    private void PushRoomUserInfo(RoomUserInfoPush push)
+    {
+        SetMembers(push.RoomUserInfo);
+        Game.SelectLevelID = push.LevelId;
+        if (push.HasIsOpen)
+            IsRoomOpen = push.IsOpen;
+    }
+
+    private void PushDismiss(DismissPushData push)
+    {
+        if (push.RoomId == Game.RoomID)
+            listRoomUser.Clear();
+    }
+
+    /// <summary>The owner has started: everybody shows the owner their heroes.</summary>
+    private void PushStartRoomGame(StartRoomGamePush push)
+    {
+        if (multiStatus == MultiPlayStatus.MPS_NONE)
+            return;
+
+        NViewContainerBase.StartWait();
+        SetMembers(push.RoomUserInfo);
+        multiStatus = MultiPlayStatus.MPS_START;
+        RealChatRoomId = push.RealChatRoomId >= 1 ? push.RealChatRoomId : -1;
+        if (listRoomUser.Find(static member => member.UserId == Game.UserID) is { } own)
+        {
+            var heroes = new SyncOwnedCards { UserId = { Game.UserID }, ListCard = { OwnHeroes(own) } };
+            NRequest.RequestGamePush(Game.UserID, (int)EGameDataType.ESyncOwnedCard, Write(heroes), null, (int)RoomGameType.MPVE);
+        }
+
+        QuitGroupChatRoom(true);
+    }
+
+    private void PullData(GameData push)
+    {
+        if (multiStatus != MultiPlayStatus.MPS_START)
+            return;
+
+        if (push.DataType == EGameDataType.ESyncEnterGame)
+        {
+            var team = Read(push.Data);
+            multiStatus = MultiPlayStatus.MPS_GAME;
+            NRequest.RequestMPVELevelStart([.. team.ListCard], [.. team.UserId], NamesOf(team.UserId), [.. team.ZoneId], team.OwnedShenShouInfo ?? new());
+        }
+        else if (push.DataType == EGameDataType.ESyncOwnedCard && IsRoomer && Read(push.Data) is { UserId: [var owner, ..] } heroes)
+        {
+            AddListOwnedCardInfo(owner, [.. heroes.ListCard]);
+        }
+    }
+
+    /// <summary>Messages travel as text between members.</summary>
+    public static string Write(SyncOwnedCards cards) => Convert.ToBase64String(Wire.Encode(cards));
+
+    private static SyncOwnedCards Read(string data) => Wire.Decode<SyncOwnedCards>(Convert.FromBase64String(data));
+
+    private void SetMembers(IEnumerable<RoomUserInfo> members)
+    {
+        listRoomUser.Clear();
+        listRoomUser.AddRange(members);
+    }
+
+    private List<string> NamesOf(IEnumerable<long> users) =>
+        [.. users.Select(user => listRoomUser.Find(member => member.UserId == user)?.NickName ?? "")];
+
+    private void Lose(long player)
+    {
+        if (multiStatus == MultiPlayStatus.MPS_GAME)
+            AddClosePlayer(player, Game.ZoneID);
+        else
+            CheckUserInfoList(player);
+    }
+
+    private void PushKickOut(MPVEKickOutResponse push)
+    {
+        if (multiStatus == MultiPlayStatus.MPS_NONE)
+            return;
+
+        if (push.UserId != Game.UserID)
+        {
+            CheckUserInfoList(push.UserId);
+            return;
+        }
+
+        QuitGroupChatRoom(false);
+        ResetData();
+        NViewContainerBase.Instance?.BackTwoView();
+        NContainerLobby.Instance?.CreateInfo(NManagerLanguage.TextByKeyAndValue("online_roomer_be_kickout"), EMessageType.EMT_ONEBTN);
+    }
+
+    /// <summary>The connection to the room is lost, and with it the room.</summary>
+    private void SocketClose()
+    {
+        AddClosePlayer(Game.UserID, Game.ZoneID);
+        bool inLobby = NGlobal.MScene.TopSceneName() == Lobby;
+        if (!inLobby && !Game.IsInGame)
+            return;
+
+        if (!inLobby)
+        {
+            Game.IsOnline = false;
+            Net.Close(ENetType.Lobby);
+        }
+
+        NViewContainerBase.Instance?.CreateInfo(NManagerLanguage.TextByKeyAndValue("online_error_neterror"), EMessageType.EMT_ONEBTN, () =>
+        {
+            if (inLobby)
+                NContainerLobby.Instance?.ReturnHomePage();
+            else
+                NGlobal.MScene.OpenLobbyScene();
+        });
+    }
+}

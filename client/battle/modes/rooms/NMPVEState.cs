@@ -1,0 +1,97 @@
+namespace Client.Battle;
+
+/// <summary>Two to four players fight a level together. Their heroes are one team, and each plays the turns of their own.</summary>
+public sealed class NMPVEState : NRoomModeState
+{
+    protected override RoomGameType Room => RoomGameType.MPVE;
+    protected override NDataMultiPlayerPackage Package => NGlobal.MGame.MPVEPackage;
+
+    private NMultiPlayer Me => MultiPlayerDict[PlayerID];
+
+    public override bool IsOwnTurn(int index, bool attack) => attack && MultiPlayerDict.TryGetValue(PlayerID, out var me) && me.CurrentTurnIndex(index);
+
+    /// <summary>The others hear from the host where the pick-ups lie.</summary>
+    public override void BeforePrepareAll()
+    {
+        if (IsHost)
+            base.BeforePrepareAll();
+    }
+
+    public override void RequestPrepare()
+    {
+        foreach (var player in MultiPlayerDict.Values)
+        {
+            player.SetActor(Phase.ActorGroup.AttackList);
+            player.RefreshUIPlayerIndex();
+        }
+
+        base.RequestPrepare();
+        NRequest.RequestMPVEEnter(Record.userid, NGlobal.MGame.RoomID, (error, results) =>
+        {
+            if (error == 0)
+                Arrive(Wire.Decode<MPVEEnterResponse>(results[0]));
+        });
+    }
+
+    protected override void InitMultiPlayer(Dictionary<string, NMultiPlayer> players)
+    {
+        for (int i = 0; i < Record.userids!.Count; i++)
+        {
+            string name = NameOf(Record.userids[i]);
+            if (!players.TryGetValue(name, out var player))
+                players[name] = player = new(name, players.Count);
+            player.AddActor(i, InstanceID(CurAttackInfoList[i]));
+        }
+    }
+
+    protected override void RegisterPush()
+    {
+        base.RegisterPush();
+        Net.RegisterPush(Pushes.MPVEEnterResponse, Arrive);
+        Net.RegisterPush(Pushes.EndRoomGameResponse, end => Field.EndLevel(end.LevelClear ? EBattleRes.EBR_Win : EBattleRes.EBR_Lose));
+    }
+
+    protected override bool MyTurn() => IsOwnTurn(NGlobal.BFTurnState.ActiveAttackIndex, attack: true);
+
+    protected override void PushUseSkill(int hero) => View.SyncUseSkill(hero, attack: true);
+
+    protected override void PlayerQuit(NMultiPlayer player, string name)
+    {
+        if (player.PlayerID == HostID && !IsHost)
+            View.ShowMessage(NManagerLanguage.TextByKeyAndValue("2126_mpve", name), Lose);
+        else if (player == Me)
+            Lose();
+        else
+            TakeOver(player, name);
+    }
+
+    protected override void RequestQuitLevel(EBattleRes eBR)
+    {
+        UnRegisterPush();
+        if (QuitLevelActive)
+            NRequest.QuitRoomGame(Record.userid, NGlobal.MGame.RoomID, () => RequestEndLevel(eBR), Room);
+        else
+            RequestEndLevel(eBR);
+    }
+
+    protected override void RequestEndLevel(EBattleRes eBR)
+    {
+        UnRegisterPush();
+        NRequest.RequestMPVELevelEnd(eBR == EBattleRes.EBR_Win, CreateMD5(eBR, TurnsText()), ExitLevel, CurAttackInfoList);
+    }
+
+    /// <summary>The host plays on for somebody who has left.</summary>
+    private void TakeOver(NMultiPlayer leaver, string name)
+    {
+        View.ShowMessage(NManagerLanguage.TextByKeyAndValue("2127_mpve", name), null);
+        Deposit(leaver, MultiPlayerDict[HostID]);
+    }
+
+    private void Lose()
+    {
+        QuitLevelActive = false;
+        Field.QuitLevel(EBattleRes.EBR_Lose);
+    }
+
+    private void Arrive(MPVEEnterResponse here) => ResponsePushPrepare(here.RoomGameMember.Select(static member => member.UserId));
+}

@@ -1,0 +1,59 @@
+using System.Globalization;
+
+namespace Client.Battle;
+
+/// <summary>What the players' devices tell one another by way of the server.</summary>
+public abstract partial class NMultiPlayerState
+{
+    protected virtual void RegisterPush()
+    {
+        Net.CleanPush(ENetType.Game);
+        Net.RegisterPush(Pushes.GameData, ResponsePush);
+        Net.RegisterPush(Pushes.TimeOutPushData, gone => PlayerQuit(NMultiPlayer.NameOf(gone.ZoneId, gone.UserId)));
+        Net.RegisterPush(Pushes.ClientCloseConnectData, gone => PlayerQuit(NMultiPlayer.NameOf(gone.ZoneId, gone.UserId)));
+        Net.RegisterPush(Pushes.QuitRoomGameResponse, gone => PlayerQuit(NMultiPlayer.NameOf(gone.ZoneId, gone.UserId)));
+        Net.RegisterPush(NManagerNet.ClosePush, static (_, _) => LoseConnection(), ENetType.Game);
+    }
+
+    protected static void UnRegisterPush() => Net.CleanPush(ENetType.Game);
+
+    /// <summary>Another player has armed or disarmed a skill.</summary>
+    protected abstract void PushUseSkill(int hero);
+
+    protected void Relay(EGameDataType type, string data, Action<GameData>? arrived = null)
+    {
+        if (IsStateFinish)
+            return;
+
+        NRequest.RequestGamePush(Record.userid, (int)type, data, (error, results) =>
+        {
+            if (error != 0)
+                Log.Warning($"user id {Record.userid},{type},{error}");
+            else
+                arrived?.Invoke(Wire.Decode<GamePushResponse>(results[0]).Data ?? new());
+        }, (int)Room);
+    }
+
+    private static void LoseConnection()
+    {
+        UnRegisterPush();
+        Net.Close(ENetType.Lobby);
+        NViewContainerBase.Instance?.CreateInfo(
+            NManagerLanguage.TextByKeyAndValue("online_error_neterror"), EMessageType.EMT_ONEBTN, static () => NGlobal.MScene.OpenLobbyScene());
+    }
+
+    private void ResponsePush(GameData push)
+    {
+        switch (push.DataType)
+        {
+            case EGameDataType.ESyncData: PushSyncData(push.Data); break;
+            case EGameDataType.EAim: PushAim(push.Data); break;
+            case EGameDataType.EAttack: PushAttack(push.Data); break;
+            case EGameDataType.EStepActor: PushStepActor(push.Data); break;
+            case EGameDataType.EUIUseSkill: PushUseSkill(int.Parse(push.Data, CultureInfo.InvariantCulture)); break;
+            case EGameDataType.EBarrage when push.Data.Split(';') is [var seat, var text]:
+                View.SetBarrageText(int.Parse(seat, CultureInfo.InvariantCulture), int.Parse(text, CultureInfo.InvariantCulture));
+                break;
+        }
+    }
+}

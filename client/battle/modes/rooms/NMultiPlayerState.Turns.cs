@@ -1,0 +1,184 @@
+using System.Globalization;
+
+namespace Client.Battle;
+
+/// <summary>The turns: aims and launches that go to the others, those that come from them, and the time there is for each.</summary>
+public abstract partial class NMultiPlayerState
+{
+    private const int AimFrames = 15;
+
+    private static readonly FP SmoothAimTime = FP.FromFloat(0.5f);
+
+    private TSVector2 _lastDir;
+    private TSVector2 _curDir;
+    private FP? _aimed;
+    private double? _turnEnds;
+    private int _shownSeconds;
+
+    /// <summary>A launch that has arrived, until the hero here is ready for it too.</summary>
+    private (NMultiPlayer From, TSVector2 Direction, bool Skill)? _launch;
+
+    public override void BeginTurn(NActor pActor)
+    {
+        _turnEnds = Time.Unscaled + TurnSeconds;
+        _shownSeconds = TurnSeconds + 1;
+        (pActor as NActorHero)?.RefreshUIState(EMulitiPlayerState.E_Countdown);
+        if (MyTurn())
+        {
+            Field.ClearControlState(EControlState.ECS_GAME);
+            if (GameType == EGameType.EGT_MPVE)
+                View.ChangeStageState(EStageState.ESS_MPVEMyTurn);
+        }
+        else
+        {
+            Field.SetControlState(EControlState.ECS_GAME);
+        }
+
+        base.BeginTurn(pActor);
+    }
+
+    /// <summary>Nobody plays for a player here.</summary>
+    public override TSVector2 AutoBattle(NActor pActor) => TSVector2.zero;
+
+    public override void Aim(TSVector2 vDir)
+    {
+        if (Time.Frame % AimFrames == 0 && MyTurn())
+            Relay(EGameDataType.EAim, Text(vDir));
+    }
+
+    public override void Attack(TSVector2 vDir, bool bRun)
+    {
+        if (MyTurn() && Phase.ActiveActor is NActorHero hero)
+            Relay(EGameDataType.EAttack, string.Join(';', PlayerID, Text(vDir), hero.CanASkill, bRun));
+        if (bRun)
+            EndFinalCountdown();
+    }
+
+    public override TSVector2 AsTold(TSVector2 direction) => Direction(Text(direction));
+
+    /// <summary>The player has armed a hero's skill, or disarmed it.</summary>
+    public void RequestPushUseSkill() =>
+        Relay(EGameDataType.EUIUseSkill, (Phase.ActiveActor as NActorHero)?.ActorIndex.ToString(CultureInfo.InvariantCulture) ?? "-1");
+
+    /// <summary>Calls a phrase to the others; <paramref name="called"/> hears when they have it.</summary>
+    public void Call(int text, Callback called)
+    {
+        int seat = m_pMultiPlayerDict[PlayerID].PlayerIndex;
+        Relay(EGameDataType.EBarrage, string.Create(CultureInfo.InvariantCulture, $"{seat};{text}"), _ =>
+        {
+            View.SetBarrageText(seat, text);
+            called();
+        });
+    }
+
+    protected override void FixedUpdate()
+    {
+        SmoothAim();
+        if (_launch is { } launch && Phase.ActiveActor is NActorHero { CurState: EActorState.EAS_Idle or EActorState.EAS_Aim } hero)
+        {
+            _launch = null;
+            Arm(hero, launch.Skill);
+            Phase.Dir(launch.Direction);
+            if (Phase.Run(launch.Direction, bImmediate: false))
+                EndFinalCountdown();
+        }
+
+        CountDown();
+    }
+
+    private static string Text(TSVector2 dir) => $"{dir.x},{dir.y}";
+
+    private static TSVector2 Direction(string text) =>
+        text.Split(',') is [var x, var y] && FP.TryParse(x, out var right) && FP.TryParse(y, out var up) ? new(right, up) : TSVector2.zero;
+
+    private static void Arm(NActorHero hero, bool skill)
+    {
+        if (hero.CanASkill == skill)
+            return;
+
+        hero.ClickASkill = skill;
+        hero.PrepareASkill();
+    }
+
+    private void PushAim(string sData)
+    {
+        (_lastDir, _curDir) = (_curDir, Direction(sData));
+        _aimed = FP.Zero;
+    }
+
+    private void SmoothAim()
+    {
+        if (_aimed is not { } elapsed || MyTurn())
+            return;
+
+        elapsed += FP.DeltaTime;
+        _aimed = elapsed > SmoothAimTime ? null : elapsed;
+        Phase.Dir(TSVector2.Lerp(_lastDir, _curDir, elapsed / SmoothAimTime));
+    }
+
+    private void PushAttack(string sData)
+    {
+        if (sData.Split(';') is not [var from, var direction, var skill, var run] || !m_pMultiPlayerDict.TryGetValue(from, out var player))
+            return;
+
+        _aimed = null;
+        if (!bool.Parse(run))
+        {
+            Phase.Run(TSVector2.zero, bImmediate: false);
+        }
+        else if (!player.DirtyAttack)
+        {
+            player.DirtyAttack = true;
+            _launch = (player, Direction(direction), bool.Parse(skill));
+        }
+    }
+
+    /// <summary>
+    /// The host waits a second longer than the player has, so that a launch of the last moment is under way everywhere
+    /// before the turn would end.
+    /// </summary>
+    private void CountDown()
+    {
+        if (_turnEnds is not { } end || Phase.ActiveActor is not NActorHero hero)
+            return;
+
+        int left = (int)Math.Floor(end - Time.Unscaled);
+        if (left >= 0 && left < _shownSeconds)
+            hero.RefreshUICountdown(_shownSeconds = left);
+        if (left >= 0)
+            return;
+
+        Field.SetControlState(EControlState.ECS_GAME);
+        if (!IsHost || !MyTurn() && left >= -1)
+            return;
+
+        string step = $"{PlayerID};{Phase.ActiveIndex.ToString(CultureInfo.InvariantCulture)}";
+        Relay(EGameDataType.EStepActor, step);
+        PushStepActor(step);
+    }
+
+    private void EndFinalCountdown()
+    {
+        _turnEnds = null;
+        ShowState(EMulitiPlayerState.E_Idle);
+    }
+
+    /// <summary>The time for a launch is over.</summary>
+    private void PushStepActor(string sData)
+    {
+        if (sData.Split(';') is not [var from, var index] || !m_pMultiPlayerDict.TryGetValue(from, out var player) || player.DirtyStepActor)
+            return;
+
+        player.DirtyStepActor = true;
+        EndFinalCountdown();
+        if (_launch != null || int.Parse(index, CultureInfo.InvariantCulture) != Phase.ActiveIndex
+            || Phase.ActiveActor is not NActorHero { CurState: EActorState.EAS_Idle or EActorState.EAS_Aim } hero)
+        {
+            return;
+        }
+
+        View.CancelAim();
+        hero.CancelAction(ThisActorSide == EActorSide.EAS_Attack);
+        hero.CalculateTurn();
+    }
+}

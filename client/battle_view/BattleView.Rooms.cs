@@ -1,0 +1,30 @@
+namespace Client.BattleView;
+
+/// <summary>What battles of several players show besides.</summary>
+public sealed partial class BattleView
+{
+    /// <summary>What players of a room call to one another.</summary>
+    [Authored] public NUIBarrageSelect calls { get; set; } = null!;
+
+    public void SetBarrageText(int seat, int text) => calls.barrage.AddText(seat, text);
+
+    public void ShowMessage(string text, Callback? read) =>
+        NViewContainerBase.Instance?.CreateInfo(text, EMessageType.EMT_ONEBTN, () => read?.Invoke());
+
+    public void CancelAim()
+    {
+        gestures.CancelGesture();
+        StopControl();
+    }
+
+    public void SyncUseSkill(int index, bool attack) => Team(attack == (Mode.ThisActorSide == EActorSide.EAS_Attack)).ToggleArmed(index);
+
+    public NMultiPlayerTips? NewPlayerMark(int seat, Node hero)
+    {
+        var mark = Templates.Create("Game/PlayerMark", hitNumObjGroup)?.Get<NMultiPlayerTips>();
+        mark?.Hero = hero;
+        mark?.Show(seat);
+        mark?.SetState(EMulitiPlayerState.E_Null);
+        return mark;
+    }
+}

@@ -1,0 +1,14 @@
+using System.Globalization;
+
+namespace Client.BattleView;
+
+/// <summary>A phrase that can be called to the others.</summary>
+public sealed class NBarrageSelectItem : Component
+{
+    [Authored] public Label label { get; set; } = null!;
+
+    /// <summary>It was tapped; tells the key of its text.</summary>
+    public event Action<int>? Chosen;
+
+    public void Choose() => Chosen?.Invoke(int.TryParse(label.TextKey, CultureInfo.InvariantCulture, out int text) ? text : 0);
+}

@@ -1,0 +1,51 @@
+using System.Numerics;
+
+namespace Client.BattleView;
+
+/// <summary>What stands over a hero where several players fight: whose it is, that they are waited for, and how long they may aim.</summary>
+public sealed class NMultiPlayerTips : Component
+{
+    /// <summary>From here on the seconds press.</summary>
+    private const int m_iDeadTime = 5;
+
+    private static readonly Vector3 AboveHead = new(0, 76, 0);
+
+    [Authored] public Node m_pPlayerIndex { get; set; } = null!;
+    [Authored] public Node m_pWaiting { get; set; } = null!;
+    [Authored] public ClipPlayer m_pCountdown { get; set; } = null!;
+    [Authored] public Sprite seat { get; set; } = null!;
+    [Authored] public Label number { get; set; } = null!;
+    [Authored] public Label seconds { get; set; } = null!;
+
+    /// <summary>The hero it follows.</summary>
+    public Node? Hero { get; set; }
+
+    /// <summary>Shows the player's seat, or none below 0.</summary>
+    public void Show(int player)
+    {
+        m_pPlayerIndex.SetActive(player >= 0);
+        seat.Color = PlayerColors.Of(player);
+        number.Text = NManagerLanguage.TextByKeyAndValue("player_seat", player + 1);
+    }
+
+    public void SetState(EMulitiPlayerState eState)
+    {
+        m_pWaiting.SetActive(eState == EMulitiPlayerState.E_Waiting);
+        m_pCountdown.Node.SetActive(eState == EMulitiPlayerState.E_Countdown);
+    }
+
+    public void UpdateCountdown(int iTime)
+    {
+        seconds.Text = NManagerLanguage.TextByKeyAndValue("seconds_left", iTime);
+        seconds.Color = iTime > m_iDeadTime ? Color.White : PlayerColors.Of(0);
+        m_pCountdown.Stop();
+        if (iTime <= m_iDeadTime)
+            m_pCountdown.Play();
+    }
+
+    protected override void Update()
+    {
+        if (Hero is { } hero && hero.Alive())
+            Node.LocalPosition = BattleView.OnHud(hero.Position) + AboveHead;
+    }
+}

@@ -1,0 +1,29 @@
+namespace Client.BattleView;
+
+/// <summary>Phrases that the players of a room call to one another fly across the field.</summary>
+public sealed class NUIBarrage : Component
+{
+    private const float heightUp = 250, heightDown = -150;
+    private const float From = 560, To = -800;
+    private const float Seconds = 4;
+
+    private static readonly int[] gameFontSize = [26, 30, 34];
+
+    [Authored] public NBarrageItem[] listItems { get; set; } = [];
+    [Authored] public Panel panel { get; set; } = null!;
+
+    /// <summary>Shows a phrase in its player's colour; when all are under way, it is lost.</summary>
+    public void AddText(int index, int key)
+    {
+        if (Array.Find(listItems, static item => !item.IsPlay) is not { } free)
+            return;
+
+        float y = heightDown + Random.Shared.NextSingle() * (heightUp - heightDown);
+        free.item.Color = PlayerColors.Of(index);
+        free.item.FontSize = gameFontSize[Random.Shared.Next(gameFontSize.Length)];
+        free.SetText(key, Seconds, new(From, y, 0), new(To, y, 0));
+    }
+
+    /// <summary>Whoever doesn't want to read them doesn't see them; they fly all the same.</summary>
+    public void SetBarrage(bool open) => panel.Alpha = open ? 1 : 0;
+}

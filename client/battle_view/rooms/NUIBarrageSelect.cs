@@ -1,0 +1,50 @@
+namespace Client.BattleView;
+
+/// <summary>The phrases that players of a room can call to one another, and whether they are shown.</summary>
+public sealed class NUIBarrageSelect : Component
+{
+    private const int Hide = 300, Show = 407;
+    private const float Breath = 3;
+
+    private bool _shown = true;
+    private double _free;
+
+    [Authored] public NUIBarrage barrage { get; set; } = null!;
+
+    /// <summary>The phrases; closed until they are asked for.</summary>
+    [Authored] public Node barrageObj { get; set; } = null!;
+    [Authored] public Label showBtn { get; set; } = null!;
+    [Authored] public NBarrageSelectItem[] phrase { get; set; } = [];
+
+    public void Open()
+    {
+        if (Time.Unscaled >= _free)
+            barrageObj.SetActive(!barrageObj.ActiveSelf);
+        else
+            NViewContainerBase.Instance?.OpenTips(231);
+    }
+
+    public void ClickClose() => barrageObj.SetActive(false);
+
+    public void ClickCanBarrage()
+    {
+        _shown = !_shown;
+        showBtn.Text = NManagerLanguage.TextByKeyAndValue(_shown ? Hide : Show);
+        barrage.SetBarrage(_shown);
+        if (!_shown)
+            ClickClose();
+    }
+
+    protected override void Awake()
+    {
+        foreach (var item in phrase)
+            item.Chosen += Call;
+    }
+
+    /// <summary>The own screen shows it when the others have it too. They want to be heard as well.</summary>
+    private void Call(int text)
+    {
+        ClickClose();
+        (NGlobal.MBattleField.BattleFieldState as NMultiPlayerState)?.Call(text, () => _free = Time.Unscaled + Breath);
+    }
+}
