@@ -12,7 +12,16 @@ internal static class TeamKinds
             IsLimited = true, Warns = true, Start = static team => NRequest.LevelStart(team.Heroes, team.TeamId, team.ShenShouId),
         },
         new(PlayerTeam_GuildPve) { OneWillDo = true, Start = static team => NRequest.GuildPveStart(team.Heroes, team.ShenShouId, team.TeamId) },
-        new(PlayerTeam_Mpve) { Places = 2, IsLimited = true },
+        new(PlayerTeam_Mpve)
+        {
+            Places = 2, IsLimited = true, Start = static team =>
+            {
+                if (NGlobal.MGame.RoomID is { Length: > 0 } room)
+                    NRequest.EnterRoom(room, team.Heroes, team.TeamId, team.ShenShouId);
+                else
+                    NRequest.CreateRoom(team.Heroes, team.TeamId, team.ShenShouId);
+            },
+        },
         new(PlayerTeam_Pvp_Attack) { Save = static team => NRequest.PVPUpdateAttackTeam(team.Heroes, team.TeamId, team.ShenShouId) },
         new(PlayerTeam_Pvp_Defend) { Save = static team => NRequest.PVPUpdateDefendTeam(team.Heroes, team.TeamId, team.ShenShouId) },
         new(PlayerTeam_APVP_Attack_team1, PlayerTeam_APVP_Attack_team2, PlayerTeam_APVP_Attack_team3,

@@ -184,8 +184,8 @@ public static class LobbyPanels
         new("UI/Lobby/Lua/UILuaScoreGameRankingListPanel", Header | AsIs),
 
         // Rooms
-        new("UI/Lobby/UIOnLine", Header | Chat),
-        new("UI/Lobby/UIOnLineTeam", Chat | AsIs),
+        new("UI/Lobby/UIOnLine", Header | Chat) { Gate = new(EFunctionType.OnLine, 120005) },
+        new("UI/Lobby/UIOnLineTeam", Header | Chat),
         new("UI/Lobby/UIOnLineSelectRoom", Header | Chat),
         new("UI/Lobby/UIOnLineBecomeLevel", Header | Chat),
         new("UI/Lobby/Lua/UIBecomeOnlineAwards"),

@@ -27,7 +27,10 @@ public partial class NContainerLobby
         // At home the choice is forgotten.
         var kind = LevelKinds.Chosen;
         DestroyView();
-        kind.Return();
+        if (online)
+            NToLuaInterface.OpenOnLine(static () => { }, IsOpenBecome: true);
+        else
+            kind.Return();
     }
 
     /// <summary>Leaves the result of a battle for another try.</summary>

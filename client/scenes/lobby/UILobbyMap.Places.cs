@@ -19,6 +19,8 @@ public sealed partial class UILobbyMap
 
     public void OpenMergePanel() => Lobby?.ReplaceView("UILobbyMergePanel");
 
+    public void OpenOnLine() => NToLuaInterface.OpenOnLine(static () => { }, IsOpenBecome: false);
+
     public void OpenTrial() => Lobby?.ReplaceView("UITrial");
 
     public void OpenGodRoad() => Lobby?.ReplaceView("UILuaGodRoad");

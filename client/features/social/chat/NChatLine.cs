@@ -11,6 +11,9 @@ public sealed class NChatLine : Component
     /// <summary>The speaker was tapped.</summary>
     public event Action<ContentMsg>? Asked;
 
+    /// <summary>The line leads somewhere, and was tapped.</summary>
+    public event Action<string>? Followed;
+
     [Authored] public UIRichTextLabel text { get; set; } = null!;
     [Authored(Optional = true)] public Sprite? bubble { get; set; }
     [Authored(Optional = true)] public PlayerHeadIcon? head { get; set; }
@@ -34,6 +37,8 @@ public sealed class NChatLine : Component
         if (bubble is { } around)
             (around.Width, around.Height) = ((int)MathF.Ceiling(size.X) + SideRoom, (int)MathF.Ceiling(size.Y) + EndRoom);
 
+        if (text.Encoding && text.GetTextUrl() is { } link)
+            EventListener.Get(text.Node).Click += _ => Followed?.Invoke(link);
         if (head != null)
             EventListener.Get(head.Node).Click += _ => Asked?.Invoke(message);
         return bubble is { } filled ? filled.Height - (float)filled.Node.LocalPosition.Y : MathF.Max(size.Y, EndRoom) + EndRoom / 2;

@@ -11,8 +11,11 @@ public sealed class UILuaChat : NViewBase
     /// <summary>Whoever has scrolled further than this from the end isn't taken there by new lines.</summary>
     private const float NearEnd = 60;
 
+    /// <summary>Where the talk is when it opens.</summary>
+    private static JqChatType _first = JqChatType.JqChatType_WORLD;
+
     private readonly List<Node> _lines = [];
-    private JqChatType _channel = JqChatType.JqChatType_WORLD;
+    private JqChatType _channel;
     private ContentMsg? _partner;
     private bool _forOneTalk;
 
@@ -56,6 +59,9 @@ public sealed class UILuaChat : NViewBase
         _ => Chat.GetRoomIdByJqChatType((int)_channel, NGlobal.MGame.RoomID, ""),
     };
 
+    /// <summary>Opens with this channel from now on, until the player chooses another.</summary>
+    public static void Begin(JqChatType channel) => _first = channel;
+
     /// <summary>Begins a private talk, or goes on with one.</summary>
     public static void Open(ContentMsg partner)
     {
@@ -75,7 +81,7 @@ public sealed class UILuaChat : NViewBase
         if (_partner is { } partner)
             Talk(partner);
         else
-            Choose(_channel);
+            Choose(_first);
     }
 
     public override void ClosePanel()
@@ -119,9 +125,15 @@ public sealed class UILuaChat : NViewBase
 
     private static void AskForPlayer(ContentMsg message) => UILuaChatPlayerInfoPanel.Open(message.Key);
 
+    private static void Follow(string link)
+    {
+        NContainerLobby.Instance?.BackView();
+        Chat.Follow(link);
+    }
+
     private void Choose(JqChatType channel)
     {
-        (_channel, _partner, _forOneTalk) = (channel, null, false);
+        (_first, _channel, _partner, _forOneTalk) = (channel, channel, null, false);
         if (channel == JqChatType.JqChatType_Single)
             Chat.GetPrivateChatListRequest(Show);
         Show();
@@ -199,6 +211,7 @@ public sealed class UILuaChat : NViewBase
             _lines.Add(line);
             var shown = line.Get<NChatLine>()!;
             shown.Asked += AskForPlayer;
+            shown.Followed += Follow;
             height += shown.Show(message) + Gap;
         }
 

@@ -1,0 +1,37 @@
+namespace Client.Features;
+
+/// <summary>Asks friends into the room. Each finds a line that leads there in the private talk.</summary>
+public sealed class UILuaInviteFriendsList : NViewBase
+{
+    private readonly HashSet<string> _asked = [];
+
+    [Authored] public Label none { get; set; } = null!;
+
+    public override void OpenPanel(NIntent? data)
+    {
+        base.OpenPanel(data);
+        _asked.Clear();
+        Show();
+    }
+
+    private void Show()
+    {
+        var friends = NGlobal.MGame.FriendsPackage.GetFriends();
+        none.Node.SetActive(friends.Count == 0);
+        Push("_players", friends.ConvertAll(friend => PlayerRow.Friend(friend) with
+        {
+            Second = _asked.Contains(friend.Key)
+                ? new("friend_asked", null) { Icon = "ui_check" }
+                : new("room_invite", () => Ask(friend)) { Look = "btn_positive" },
+        }));
+    }
+
+    private void Ask(ContentMsg friend)
+    {
+        _asked.Add(friend.Key);
+        var (game, chat) = (NGlobal.MGame, NGlobal.MGame.ManagerChatPackage);
+        string talk = chat.GetRoomIdByJqChatType((int)JqChatType.JqChatType_Single, chat.GetUserId(), friend.Key);
+        chat.SendJoinBecomeInvite(talk, game.MPVEPackage.GetRoomPlayerCount(), game.SelectLevelID, game.RoomID, Math.Max(0, game.SelectBecomeID));
+        Show();
+    }
+}

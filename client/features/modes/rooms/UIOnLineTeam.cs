@@ -1,0 +1,216 @@
+using System.Collections;
+
+namespace Client.Features;
+
+/// <summary>The room while its players gather: who is there, and the owner's ways to begin, to lock the door and to send somebody away.</summary>
+public sealed class UIOnLineTeam : NViewBase
+{
+    private const string Chat = "UILuaChat";
+    private const float SecondHero = 0.5f;
+    private const int TipSeconds = 2;
+
+    private static readonly Color Open = new(0, 255, 0), Shut = new(128, 128, 128);
+
+    private Routine? _updates;
+    private Routine? _tips;
+
+    /// <summary>The four places, and what is behind each.</summary>
+    [Authored] public NUIWidgetTeamCardInfo[] cardInfo { get; set; } = [];
+    [Authored] public Sprite[] cardPos { get; set; } = [];
+    [Authored] public Button startGame { get; set; } = null!;
+    [Authored] public Label tip { get; set; } = null!;
+
+    /// <summary>The switch that lets everybody in.</summary>
+    [Authored] public Sprite lockDot { get; set; } = null!;
+    [Authored] public Sprite lockKuai { get; set; } = null!;
+    [Authored] public Label lockLabel { get; set; } = null!;
+
+    private static NManagerGame Game => NGlobal.MGame;
+    private static NDataMPVEPackage Room => NGlobal.MGame.MPVEPackage;
+    private static List<RoomUserInfo> Members => Room.listRoomUser;
+    private static NContainerLobby? Lobby => NContainerLobby.Instance;
+
+    public override void OpenPanel(NIntent? panelData)
+    {
+        base.OpenPanel(panelData);
+        Room.multiStatus = MultiPlayStatus.MPS_READY;
+        _updates?.Stop();
+        _tips?.Stop();
+        _updates = StartRoutine(UpdateCoroutine());
+        _tips = StartRoutine(ChangeTip());
+    }
+
+    public override void ClosePanel()
+    {
+        base.ClosePanel();
+        _updates?.Stop();
+        _tips?.Stop();
+    }
+
+    public void EnterTeamGame()
+    {
+        Room.dictOwnedCards.Clear();
+        NRequest.StartRoomGame();
+    }
+
+    public void CancelTeamGame() => Room.CancelRoom(static owned =>
+    {
+        Leave();
+        if (owned)
+            Lobby?.BackView();
+        else
+            Lobby?.BackTwoView();
+        Tell(owned ? "online_roomer_dismiss" : "online_roomer_exit");
+    });
+
+    /// <summary>Asks the owner whether to send the player in a place away.</summary>
+    public void OnKickOutPlayer(Node obj)
+    {
+        int place = Array.FindIndex(cardInfo, card => card.Node == obj || card.kickOutBtnObj == obj);
+        if (!Room.IsRoomer || place < 1 || place >= Members.Count)
+            return;
+
+        var member = Members[place];
+        Lobby?.CreateInfo(NManagerLanguage.TextByKeyAndValue("online_roomer_kickout", member.NickName), EMessageType.EMT_TWOBTN,
+            () => Room.KickOut(member.UserId, member.ZoneId));
+    }
+
+    public void LockRoomOrOpenRoom() => AsOwner(() =>
+    {
+        SetLockBtn(!Room.IsRoomOpen);
+        NRequest.ChangeRoomStatusReq(Game.RoomID, !Room.IsRoomOpen);
+    });
+
+    public void InviteFriendsBtn() => AsOwner(static () => Game.FriendsPackage.GetFriendRequest(static () => Lobby?.OverLayerView("UILuaInviteFriendsList")));
+
+    public void SetLockBtn(bool isLock)
+    {
+        lockDot.Color = isLock ? Open : Shut;
+        lockDot.Node.LocalPosition = lockDot.Node.LocalPosition with { X = isLock ? -16 : 16 };
+        lockKuai.SpriteName = isLock ? "c1bt010" : "c1bt011";
+        lockLabel.Text = NManagerLanguage.TextByKeyAndValue(isLock ? "chat_BattleRoomLock" : "chat_BattleRoomUnlock");
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        foreach (var card in cardInfo)
+            EventListener.Get(card.kickOutBtnObj).Click += OnKickOutPlayer;
+    }
+
+    private static void AsOwner(Action act)
+    {
+        if (Room.IsRoomer && Members.Count > 0)
+            act();
+        else
+            Lobby?.OpenCNFormatTips("chat_BattleRoomOnlyMaster");
+    }
+
+    private static void Leave()
+    {
+        NDataMPVEPackage.QuitGroupChatRoom(false);
+        Room.ResetData();
+    }
+
+    private static void Tell(string key, InfoDelegate? read = null) =>
+        Lobby?.CreateInfo(NManagerLanguage.TextByKeyAndValue(key), EMessageType.EMT_ONEBTN, read);
+
+    private static void BackFromDismissed()
+    {
+        if (Lobby?.TopViewName() == Chat)
+            Lobby.BackView();
+        Lobby?.BackTwoView();
+    }
+
+    private IEnumerator UpdateCoroutine()
+    {
+        while (Members.Count > 0)
+        {
+            if (Room is { IsRoomer: true, multiStatus: MultiPlayStatus.MPS_START })
+            {
+                if (Members.Count == 1)
+                {
+                    NViewContainerBase.StopWait();
+                    Tell("online_roomer_oneplayer", static () =>
+                    {
+                        Leave();
+                        Lobby?.BackView();
+                    });
+                    yield break;
+                }
+
+                if (EnterGameCheckData())
+                    yield break;
+            }
+
+            UpdateTeamCardInfo();
+            UpdateStartButton();
+            yield return 1f;
+        }
+
+        NViewContainerBase.StopWait();
+        Leave();
+        Tell("online_push_dismiss", BackFromDismissed);
+    }
+
+    private IEnumerator ChangeTip()
+    {
+        string[] tips = ["Shenshou_BossFallOnlineRoomTips", "online_attack_tip"];
+        for (int i = 0; ; i++)
+        {
+            tip.Text = NManagerLanguage.TextByKeyAndValue(tips[i % tips.Length]);
+            yield return (float)TipSeconds;
+        }
+    }
+
+    private void UpdateStartButton()
+    {
+        startGame.Node.SetActive(Room.IsRoomer);
+        startGame.IsEnabled = Room.IsRoomer && Members.Count > 1;
+    }
+
+    /// <summary>Whoever is there stands in front; free places show the second heroes of those who bring two.</summary>
+    private void UpdateTeamCardInfo()
+    {
+        SetLockBtn(Room.IsRoomOpen);
+        for (int place = 0; place < cardInfo.Length; place++)
+        {
+            var (member, hero) = RoomTeam.Place(Members.Count, place);
+            cardPos[place].SpriteName = $"c3bg{45 + (member < 0 ? place : member)}";
+            cardInfo[place].SetAlpha(hero == 0 ? 1 : SecondHero);
+            if (member < 0 || Members[member].RoomGamePlayerCardInfo.ElementAtOrDefault(hero) is not { } card)
+                cardInfo[place].Reset();
+            else if (hero == 0)
+                cardInfo[place].SetData(card, Members[member].NickName, $"{Members[member].ZoneId}_{Members[member].UserId}");
+            else
+                cardInfo[place].SetData(card, "", "");
+        }
+    }
+
+    /// <summary>The owner begins the battle as soon as everybody's heroes have arrived.</summary>
+    private static bool EnterGameCheckData()
+    {
+        if (!Room.CanEnterGame())
+            return false;
+
+        var team = new SyncOwnedCards { OwnedShenShouInfo = Beast() };
+        var names = new List<string>();
+        foreach (var (member, hero) in RoomTeam.Fighters(Members.Count))
+        {
+            var player = Members[member];
+            team.UserId.Add(player.UserId);
+            team.ZoneId.Add(player.ZoneId);
+            team.ListCard.Add(Room.dictOwnedCards[player.UserId][hero]);
+            names.Add(player.NickName);
+        }
+
+        Room.multiStatus = MultiPlayStatus.MPS_GAME;
+        NRequest.RequestGamePush(Game.UserID, (int)EGameDataType.ESyncEnterGame, NDataMPVEPackage.Write(team), null, (int)RoomGameType.MPVE);
+        NRequest.RequestMPVELevelStart([.. team.ListCard], [.. team.UserId], names, [.. team.ZoneId], team.OwnedShenShouInfo);
+        return true;
+    }
+
+    private static OwnedShenShouInfo Beast() => Members[0].CompetitorShenShou is { ShenshouId: > 0 } beast
+        ? Game.ShenShouPackage.GetOwnedShenShouInfoById(beast.ShenshouId) ?? new()
+        : new();
+}

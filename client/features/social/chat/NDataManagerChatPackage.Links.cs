@@ -1,0 +1,117 @@
+using System.Globalization;
+
+namespace Client.Features;
+
+/// <summary>Lines that lead somewhere: whoever taps one comes into a room, or applies to a guild.</summary>
+public sealed partial class NDataManagerChatPackage
+{
+    private const string JoinBecome = "JoinBecome", OnlinePVPinvite = "OnlinePVPinvite", JoinGuildLink = "JoinGuild";
+    private const int OnlineClosed = 120005, GuildsClosed = 120012;
+
+    private static NManagerGame Game => NGlobal.MGame;
+
+    /// <summary>What a link carries, such as "JoinBecome:307101,1001,0".</summary>
+    public static string BuildUrlContent(string type, params object[] data) =>
+        $"{type}:{string.Join(',', data.Select(static value => Convert.ToString(value, CultureInfo.InvariantCulture)))}";
+
+    public void SendSystemMsgByUser(string content, string roomId) => NRequest.SendMsgByRoomRequest(content, roomId, isSystem: true);
+
+    /// <summary>Asks a room of the chat to join a battle.</summary>
+    public void SendJoinBecomeInvite(string chatRoomId, int PeopleCount, int LevelId, string RoomId, int BecomeId)
+    {
+        if (NGlobal.MapInfoList[LevelId] is { } level)
+        {
+            SendSystemMsgByUser(NManagerLanguage.TextByKeyAndValue(
+                "chat_BattleRoomInvitelink", BuildUrlContent(JoinBecome, LevelId, RoomId, BecomeId), PeopleCount, level.Name, Game.GetQuiltyStrByQuality(level.level)), chatRoomId);
+        }
+    }
+
+    /// <summary>Asks the world for an opponent.</summary>
+    public void SendOnlinePVPInviteWorld(int pvpRoomID) => SendSystemMsgByUser(
+        NManagerLanguage.TextByKeyAndValue("online_pvp_invite", BuildUrlContent(OnlinePVPinvite, pvpRoomID), "xxx"),
+        GetRoomIdByJqChatType((int)JqChatType.JqChatType_WORLD, "", ""));
+
+    public static void EnterOnlinePVPInvite(int pvpRoomID) =>
+        LuaScriptMgr.Instance?.CallLuaFunction("MPVPEnterRoom", pvpRoomID.ToString(CultureInfo.InvariantCulture));
+
+    /// <summary>Goes where a link leads. One that makes no sense leads nowhere.</summary>
+    public void Follow(string link)
+    {
+        string[] parts = link.Split(':', 2);
+        string[] data = parts.Length == 2 ? parts[1].Split(',') : [];
+        if (parts[0] == JoinBecome)
+            JoinBecomeRoom(data);
+        else if (parts[0] == JoinGuildLink)
+            JoinGuild(data);
+        else if (parts[0] == OnlinePVPinvite && data is [var room] && int.TryParse(room, CultureInfo.InvariantCulture, out int number))
+            EnterOnlinePVPInvite(number);
+    }
+
+    /// <param name="dataTable">The level, the room and the surprise that the level belongs to.</param>
+    public void JoinBecomeRoom(string[] dataTable)
+    {
+        if (!IsOpen(EFunctionType.OnLine, OnlineClosed)
+            || dataTable is not [var levelId, var room, var becomeId] || !int.TryParse(levelId, CultureInfo.InvariantCulture, out int id)
+            || !int.TryParse(becomeId, CultureInfo.InvariantCulture, out int become) || NGlobal.MapInfoList[id] is not { } level)
+        {
+            return;
+        }
+
+        if (Game.RoomID.Length > 0)
+        {
+            NContainerLobby.Instance?.OpenCNFormatTips("chat_BattleRoomRepeatEnter");
+            return;
+        }
+
+        NRequest.ChatMsgLinkEnterRoomRequest(room, reply =>
+        {
+            if (reply.Result)
+                NContainerLobby.Instance?.CheckHeart(level.OtherHeartReq, () => ChooseTeamFor(level, room, become));
+            else
+                NContainerLobby.Instance?.OpenCNFormatTips("ErrorCode_800");
+        });
+    }
+
+    /// <param name="dataTable">The guild, and the level that it asks for.</param>
+    public void JoinGuild(string[] dataTable)
+    {
+        if (!IsOpen(EFunctionType.Society, GuildsClosed) || !int.TryParse(dataTable.FirstOrDefault(), CultureInfo.InvariantCulture, out int guild))
+            return;
+
+        if (Game.playerInfo.GuildId > 0)
+        {
+            NContainerLobby.Instance?.OpenCNFormatTips("apply_guild_you_have_in_guild");
+            return;
+        }
+
+        NRequest.RequestUserGuildApply(guild, reply =>
+        {
+            bool joined = reply.Result == 1;
+            if (joined)
+            {
+                NRequest.Take(reply.PlayerInfo);
+                EnterSpecifiedRoom((int)JqChatType.JqChatType_GUILD, "");
+            }
+
+            NContainerLobby.Instance?.OpenCNFormatTips(joined ? "guild_join_ok" : "guild_join_doing");
+        });
+    }
+
+    private static bool IsOpen(EFunctionType function, int tip)
+    {
+        bool open = NGlobal.FunctionList.IsOpenByFunctionType((int)function);
+        if (!open)
+            NContainerLobby.Instance?.OpenTips(tip);
+        return open;
+    }
+
+    private static void ChooseTeamFor(NMapInfo level, string room, int become)
+    {
+        Game.IsOnline = true;
+        (Game.SelectLevelID, Game.RoomID, Game.SelectLevelType) = (level.ID, room, (LevelType)level.type);
+        if (Game.SelectLevelType == LevelType.ELTypeBecome)
+            Game.SelectBecomeID = become;
+        Game.MPVEPackage.RegisterPush();
+        NRequest.RequestPlayerTeam((int)PlayerTeamIndex.PlayerTeam_Mpve, false);
+    }
+}
