@@ -89,9 +89,9 @@ public sealed class ConnectionTests : IDisposable
     public void An_unknown_request_is_refused_with_a_text_and_named_in_the_log_once()
     {
         using var player = _server.LogIn("player");
-        Assert.Equal((ErrorCode)9000, player.Refusal(Rpcs.CreateRoom, new()));
-        Assert.Equal((ErrorCode)9000, player.Refusal(Rpcs.CreateRoom, new()));
-        Assert.Contains("CreateRoom", Assert.Single(_server.Log));
+        Assert.Equal((ErrorCode)9000, player.Refusal(Rpcs.EndRoomGame, new()));
+        Assert.Equal((ErrorCode)9000, player.Refusal(Rpcs.EndRoomGame, new()));
+        Assert.Contains("EndRoomGame", Assert.Single(_server.Log));
     }
 
     [Fact]

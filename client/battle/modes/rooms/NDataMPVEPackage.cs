@@ -88,7 +88,7 @@ public sealed partial class NDataMPVEPackage : NDataMultiPlayerPackage
             Game.ManagerChatPackage.QuitSpecifiedRoom(Group, TalkOf(Game.RoomID), null);
         if (!notCleanRoomId)
             Game.RoomID = "";
-        NForestRoot.Broadcast("CloseBriefChat");
+        UILuaChat.Begin(JqChatType.JqChatType_WORLD);
     }
 
     public static void EnterGroupChatRoom(string room) => Game.ManagerChatPackage.EnterSpecifiedRoom(Group, TalkOf(room));
