@@ -7,6 +7,7 @@ internal enum Feature
     Weapons = 44,
     Treasures = 52,
     Beasts = 55,
+    Expeditions = 69,
 }
 
 internal static class Features

@@ -50,6 +50,7 @@ internal static class LobbyRequests
         UserMercenaryCount = call.Player.Today.Guild.HeroesLent,
         ThreeStarData = TrialRequests.Mastered(call),
         IsOpenInspire = true,
+        JunglingEndTime = { ExpeditionRequests.Ends(call.Player) },
     };
 
     private static SyncConfigResponse Settings(Call call) => new()

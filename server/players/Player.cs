@@ -27,6 +27,9 @@ internal sealed class Player
     public List<Beast> Beasts { get; set; } = [];
     public Dictionary<int, int> Items { get; set; } = [];
 
+    /// <summary>The teams for expeditions, by where they go.</summary>
+    public Dictionary<int, Expedition> Expeditions { get; set; } = [];
+
     /// <summary>The levels of the treasures and of their parts.</summary>
     public Dictionary<int, int> Treasures { get; set; } = [];
     public Dictionary<int, Team> Teams { get; set; } = [];

@@ -20,6 +20,7 @@ internal static class Requests
         BeastRequests.Add(table);
         WeaponRequests.Add(table);
         TreasureRequests.Add(table);
+        ExpeditionRequests.Add(table);
         ItemRequests.Add(table);
         ComposeRequests.Add(table);
         WheelRequests.Add(table);

@@ -57,6 +57,7 @@ internal sealed class Rules(string content)
     public Table WeaponQualityRanks => field ??= Data("DataWeaponQualityLevelMax");
     public Table WeaponStars => field ??= Data("DataWeaponStarProperty");
     public Table WeaponStarPrices => field ??= Data("DataWeaponStarConsume");
+    public Table Expeditions => field ??= Data("DataAutoJunglingConfig");
     public Table Habits => field ??= Data("DataExtraPropertyConfig");
     public Table Bonds => field ??= Data("DataInspire");
     public Table Treasures => field ??= Data("DataTreasureRelation");

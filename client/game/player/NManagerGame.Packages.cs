@@ -20,6 +20,7 @@ public sealed partial class NManagerGame
     public NDataRmbChangeGoldPackage rmbChangeGoldPackage { get; private set; } = new();
     public NDataProductPackage ProductPackage { get; private set; } = new();
     public NDataStuffPackage StuffInfoPackage { get; private set; } = new();
+    public NDataJunglingPackage JunglingPackage { get; private set; } = new();
     public NDataTreasurePackage TreasureInfoPackage { get; private set; } = new();
     public NDataCompetitionPackage CompetionPackage { get; private set; } = new();
     public NDataAPVPPackage APvpPackage { get; private set; } = new();

@@ -1,6 +1,6 @@
 namespace Client.Lua;
 
-/// <summary>Treasures.</summary>
+/// <summary>Treasures and expeditions.</summary>
 public static partial class NToLuaInterface
 {
     public static void RequestOpenTreasurePage(Callback callback) => NRequest.RequestOpenTreasurePage(callback);
@@ -11,4 +11,8 @@ public static partial class NToLuaInterface
 
     /// <summary>Breaks down what is picked in the bag.</summary>
     public static void RequestTreasureDecompose(Callback callback) => NRequest.RequestTreasureDecompose(callback);
+
+    public static void RequestStartJungling(int jungling, Callback callback) => NRequest.RequestStartJungling(jungling, callback);
+
+    public static void RequestRewardJunglingAward(int jungling, int power, Callback callback) => NRequest.RequestRewardJunglingAward(jungling, power, callback);
 }

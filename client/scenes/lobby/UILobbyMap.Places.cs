@@ -23,6 +23,8 @@ public sealed partial class UILobbyMap
 
     public void OpenTrial() => Lobby?.ReplaceView("UITrial");
 
+    public void OpenJunglingMap() => Lobby?.OpenJunglingMap();
+
     public void OpenGodRoad() => Lobby?.ReplaceView("UILuaGodRoad");
 
     public void OpenUIRankingList() => Lobby?.CallScript("OpenRankPanel", 1);

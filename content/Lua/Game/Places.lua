@@ -12,10 +12,12 @@ for name in ([[
   OpenIntegralActivityPanel OpenReservePanel OpenReserve2Panel OpenReserve3Panel
   OpenCrossServerPVPPanel OpenFirstPurchases OpenRibbonPreviewPanel
   OpenCheckupRunePanel OpenUpdateWeapon OpenMinPowerPanel OpenMasterPvpInvitationStatus
-  GotoAnyCardRunePanel GotoCloister GotoAutoJunging GotoTalent
+  GotoAnyCardRunePanel GotoCloister GotoTalent
 ]]):gmatch '%S+' do
   _G[name] = absent
 end
+
+function GotoAutoJunging() NContainerLobby.Instance:OpenJunglingMap() end
 
 -- A hero who is new or has another star strengthens those who are bound to him.
 function OpenInspireActivatePanel(hero)

@@ -9,7 +9,7 @@ public partial class KeyTests
         3DControl Authorization CloseRankUpParticleSystem NEventAddTreasurefinish RankUpParticleSystem SpecialBecome _ActivityFlag
         _ChristmasTree _HeroFinderRedPoint _ShopPoint _TabGroupTableData _addUpPurchaseIsShow _animation _autoPosition _becomePoint
         _buttonEnable _buttonGray _callEventBound _callEventBound3 _cardEffect _composeItem _demonTowerBtnPoint _growthFoundsIsShow
-        _isHaveAttachment _isHeroFinderShow _isShowEventBtn _isShowStormLand _itemTipOpen _junglingPoint _levelStarNum
+        _isHaveAttachment _isHeroFinderShow _isShowEventBtn _isShowStormLand _itemTipOpen _levelStarNum
         _mailListener _mopupCount _openViewAnimation _playerCouragePoint _playerStormGold _roate _selectId _setHeartObj
         _setStormCoinObj _shopTableData _showLottoResponse _skillIcons _stormLandPoint _taskActivityCurrentState _treasureShow
         _treasureTalent _trialCheckPoint _unlockCopy _updateCouragePoint _updateEquip _videoBtnObj _vipShopShow btn_sprite change_index

@@ -21,5 +21,3 @@ public sealed class NSysAutoJungling : NDataElement
     /// <summary>Its place among the strengths, once it has been chosen.</summary>
     public int Level { get; set; }
 }
-
-public sealed class NSysAutoJunglingList : NData<NSysAutoJungling>;

@@ -1,0 +1,30 @@
+namespace Client.Features;
+
+/// <summary>The places of expeditions, and what each brings to teams of different strengths.</summary>
+public sealed class NSysAutoJunglingList : NData<NSysAutoJungling>
+{
+    public List<NSysAutoJungling>? GetAutoJunglingListByID(int junglingid) =>
+        ElementList.FindAll(band => band.JunglingID == junglingid) is { Count: > 0 } bands ? bands : null;
+
+    public NSysAutoJungling? GetAutoJunglingItem0(int junglingid) => ElementList.Find(band => band.JunglingID == junglingid);
+
+    /// <summary>What a team of a strength gets, with its place among the bands; too weak a team gets the first one.</summary>
+    public NSysAutoJungling? GetAutoJungling(int junglingid, int power)
+    {
+        if (GetAutoJunglingListByID(junglingid) is not { } bands)
+            return null;
+
+        foreach (var band in bands)
+            band.Level = 0;
+        int place = power == 0 ? -1 : bands.FindIndex(band => band.FightNumDown <= power && power <= band.FightNumUp);
+        if (place < 0)
+            return bands[0];
+
+        bands[place].Level = place + 1;
+        return bands[place];
+    }
+
+    public int GetIDCount() => GetIDList().Count;
+
+    public List<int> GetIDList() => [.. ElementList.Select(static band => band.JunglingID).Distinct()];
+}

@@ -1,0 +1,144 @@
+using System.Collections;
+
+namespace Client.Features;
+
+/// <summary>Expeditions: where to, who goes, and what they bring back.</summary>
+public sealed class UILuaAutoJungling : NViewBase
+{
+    private const int HourSeconds = 3600, MinuteSeconds = 60;
+
+    private int _chosen;
+
+    [Authored] public ExpeditionPlace[] places { get; set; } = [];
+    [Authored] public Node chosenPlace { get; set; } = null!;
+    [Authored] public Picture ground { get; set; } = null!;
+    [Authored] public Picture foe { get; set; } = null!;
+    [Authored] public NActorIcon[] heroes { get; set; } = [];
+    [Authored] public Bar steps { get; set; } = null!;
+    [Authored] public NCommonObject[] awards { get; set; } = [];
+    [Authored] public Button start { get; set; } = null!;
+    [Authored] public Node away { get; set; } = null!;
+    [Authored] public Node collect { get; set; } = null!;
+
+    private static NDataJunglingPackage Expeditions => NGlobal.MGame.JunglingPackage;
+
+    private NJunglingPackageData Team => Expeditions.Teams[_chosen];
+    private int Power => Expeditions.GetSelectActorPower(Team.playerTeamId);
+    private int Left => Team.junglingEndTime - NDataJunglingPackage.GetLocalTime();
+
+    public static string Clock(int seconds) => $"{seconds / HourSeconds}:{seconds / MinuteSeconds % MinuteSeconds:00}:{seconds % MinuteSeconds:00}";
+
+    public override void OpenPanel(NIntent? data)
+    {
+        base.OpenPanel(data);
+        _chosen = Math.Max(0, Expeditions.Teams.ToList().FindIndex(static team => team.junglingEndTime > 0 && team.junglingEndTime <= NDataJunglingPackage.GetLocalTime()));
+        Show();
+        StartRoutine(CountDown());
+    }
+
+    /// <summary>Another team may have been chosen meanwhile.</summary>
+    public override void RefreshPanel()
+    {
+        Show();
+        StopRoutines();
+        StartRoutine(CountDown());
+    }
+
+    public void SendOut()
+    {
+        if (!NDataJunglingPackage.IsOpen(Team.junglingId))
+            Tip("jungling_closed");
+        else if (!Team.IsFull)
+            Tip("jungling_four");
+        else
+            NRequest.RequestStartJungling(Team.junglingId, Show);
+    }
+
+    public void Collect() => NRequest.RequestRewardJunglingAward(Team.junglingId, Power, Show);
+
+    /// <summary>Those who are away can't be changed.</summary>
+    public void ChooseTeam()
+    {
+        if (Team.junglingEndTime == 0 && NDataJunglingPackage.IsOpen(Team.junglingId))
+            NViewContainerBase.Instance?.OverLayerView("UIJunglingSelectActor", NIntent.With(("teamId", Team.playerTeamId)));
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        for (int i = 0; i < places.Length; i++)
+        {
+            int place = i;
+            places[i].m_pOnClick = _ =>
+            {
+                _chosen = place;
+                Show();
+            };
+        }
+
+        foreach (var hero in heroes)
+            hero.SetClickDelegate(ChooseTeam);
+    }
+
+    private static void Tip(string key) => NViewContainerBase.Instance?.OpenTips(NManagerLanguage.TextByKeyAndValue(key));
+
+    private IEnumerator CountDown()
+    {
+        while (true)
+        {
+            yield return 1f;
+            foreach (var place in places)
+                place.ShowState();
+            ShowButtons();
+        }
+    }
+
+    private void Show()
+    {
+        if (!this.Alive() || Expeditions.Teams.Count == 0 || NGlobal.SysAutoJunglingList.GetAutoJungling(Team.junglingId, Power) is not { } band)
+            return;
+
+        for (int i = 0; i < places.Length; i++)
+            places[i].Show(Expeditions.Teams.ElementAtOrDefault(i));
+        chosenPlace.LocalPosition = places[_chosen].Node.LocalPosition;
+        NManagerGame.LoadJungjing(band.ResourceBg, picture => ground.Texture = picture);
+        NManagerGame.LoadJungjing(band.ResourceBoss, picture => foe.Texture = picture);
+        Push("_placeName", NManagerLanguage.TextByKeyAndValue("jungling_place_" + Team.junglingId.AsText()));
+        Push("_placeAdvice", NManagerLanguage.TextByKeyAndValue("jungling_advice", band.FightNumRecommend));
+
+        for (int i = 0; i < heroes.Length; i++)
+        {
+            int hero = Team.playerTeamIdList[i];
+            heroes[i].Node.SetActive(hero != 0);
+            if (hero != 0)
+                heroes[i].SetActorInfo(hero);
+        }
+
+        Push("_teamPower", Power);
+        ShowReward(band);
+        ShowButtons();
+    }
+
+    private void ShowReward(NSysAutoJungling band)
+    {
+        var bands = NGlobal.SysAutoJunglingList.GetAutoJunglingListByID(Team.junglingId)!;
+        int step = Math.Max(1, band.Level);
+        steps.Value = (float)step / bands.Count;
+        Push("_rewardStep", NManagerLanguage.TextByKeyAndValue("jungling_step", step, bands.Count));
+        Push("_rewardNext", step < bands.Count ? NManagerLanguage.TextByKeyAndValue("jungling_next", bands[step].FightNumDown) : "");
+        Push("_placeTime", Clock(NGlobal.SysConfig.GetIntConfigValue($"jungling_minutes_{Team.junglingId}") * MinuteSeconds));
+        NCommonObject.Show(awards, band.Award);
+    }
+
+    private void ShowButtons()
+    {
+        bool gone = Team.junglingEndTime > 0, back = gone && Left <= 0;
+        start.Node.SetActive(!gone);
+        start.NormalSprite = Team.IsFull && NDataJunglingPackage.IsOpen(Team.junglingId) ? "btn_primary" : "btn_off";
+        away.SetActive(gone && !back);
+        collect.SetActive(back);
+        Push("_timeLeft", Clock(Math.Max(0, Left)));
+        int missing = Team.playerTeamIdList.Count(static hero => hero == 0);
+        Push("_teamMissing", gone ? "" : missing > 0 ? NManagerLanguage.TextByKeyAndValue("jungling_missing", missing) : NManagerLanguage.TextByKeyAndValue("jungling_change"));
+    }
+}

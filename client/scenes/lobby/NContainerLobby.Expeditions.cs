@@ -1,0 +1,8 @@
+namespace Client.Scene;
+
+/// <summary>Expeditions.</summary>
+public partial class NContainerLobby
+{
+    public void OpenJunglingMap() => NRequest.RequestPlayerActorListOwnedCardAfter(() =>
+        NGlobal.MGame.JunglingPackage.LoadData(() => ReplaceView("UILuaAutoJungling")));
+}

@@ -1,0 +1,89 @@
+namespace Server;
+
+/// <summary>Teams that go away for some time and come back with things. Each place has a team of its own.</summary>
+internal static class ExpeditionRequests
+{
+    private const int TeamSize = 4;
+    private const int LastPlaceByLevel = 4;
+    private const int MinuteSeconds = 60;
+
+    public static void Add(RequestTable table)
+    {
+        table.Add(Rpcs.SyncJunglingPlayerTeam, (call, _) => new SyncJunglingPlayerTeamResponse { JunglingTeamResponse = { Places(call).Select((place, i) => Team(call, place, i)) } });
+        table.Add(Rpcs.UpdatePlayerTeamList, SaveTeams);
+        table.Add(Rpcs.StartJungling, Start);
+        table.Add(Rpcs.RewardJunglingAward, Reward);
+    }
+
+    /// <summary>When the teams that are away come back.</summary>
+    public static IEnumerable<int> Ends(Player player) => player.Expeditions.Values.Where(static team => team.End != 0).Select(static team => (int)team.End);
+
+    private static JunglingTeamResponse Team(Call call, int place, int index)
+    {
+        var team = call.Player.Expeditions.GetValueOrDefault(place) ?? new();
+        return new JunglingTeamResponse
+        {
+            PlayerTeamResponse = new() { TeamId = (int)PlayerTeamIndex.PlayerTeam_Auto_Jungling_1 + index, PlayerCardIds = string.Concat(team.Heroes.Select(static hero => hero + ";")) },
+            JunglingStartTime = (int)team.Start,
+            JunglingEndTime = (int)team.End,
+            JunglingStatus = team.Heroes.Count == 0 ? JunglingStatus.NOT_READY
+                : team.End == 0 ? JunglingStatus.READY
+                : team.End > call.Now ? JunglingStatus.JUNGLING : JunglingStatus.NOT_REWARDED,
+            JunglingId = place,
+        };
+    }
+
+    /// <summary>Teams that are away stay as they are, and so do their heroes.</summary>
+    private static UpdatePlayerTeamListResponse SaveTeams(Call call, UpdatePlayerTeamListRequest request)
+    {
+        var places = Places(call).ToArray();
+        foreach (var wanted in request.PlayerTeamList)
+        {
+            var index = wanted.TeamId - (int)PlayerTeamIndex.PlayerTeam_Auto_Jungling_1;
+            if (index < 0 || index >= places.Length)
+                throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"no expedition team {wanted.TeamId}");
+            if (call.Player.Expeditions.GetValueOrDefault(places[index]) is not { End: not 0 })
+                call.Player.Expeditions[places[index]] = new() { Heroes = [.. TeamRequests.Members(call.Player, wanted.PlayerCardIds.Within(TeamRequests.LongestText)).Select(static hero => hero.Id)] };
+        }
+
+        var all = call.Player.Expeditions.Values.SelectMany(static team => team.Heroes).ToArray();
+        if (all.Distinct().Count() != all.Length)
+            throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, "a hero in two expeditions");
+        return new();
+    }
+
+    private static StartJunglingResponse Start(Call call, StartJunglingRequest request)
+    {
+        call.Need(Feature.Expeditions);
+        var place = First(call, request.JunglingId);
+        if (place.Number("JUNGLING_ID") <= LastPlaceByLevel ? call.Player.Level < place.Number("RANK_LIMIT") : call.VipLevel() < place.Number("VIP_RANK_LIMIT"))
+            throw new RefusedException(ErrorCode.LEVEL_RANK_LIMITED);
+        if (call.Player.Expeditions.GetValueOrDefault(request.JunglingId) is not { End: 0, Heroes.Count: TeamSize } team)
+            throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"no team for {request.JunglingId}");
+
+        team.Start = call.Now;
+        team.End = call.Now + call.Rules.Setting($"jungling_minutes_{request.JunglingId}") * MinuteSeconds;
+        call.Count(ActivityType.START_JUNGLING);
+        return new StartJunglingResponse { JunglingStartTime = (int)team.Start, JunglingEndTime = (int)team.End };
+    }
+
+    /// <summary>A stronger team brings more.</summary>
+    private static RewardJunglingAwardResponse Reward(Call call, RewardJunglingAwardRequest request)
+    {
+        if (call.Player.Expeditions.GetValueOrDefault(request.JunglingId) is not { End: not 0 } team || team.End > call.Now)
+            throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"nobody is back from {request.JunglingId}");
+
+        var power = team.Heroes.Sum(hero => (int)call.Card(call.Player.Hero(hero)).FightNum);
+        var band = Bands(call, request.JunglingId).FirstOrDefault(row => power >= row.Number("FIGHT_NUM_DOWN") && power <= row.Number("FIGHT_NUM_UP")) ?? First(call, request.JunglingId);
+        call.Give(Awards.Of(band.Numbers("AWARD")));
+        (team.Start, team.End) = (0, 0);
+        return new RewardJunglingAwardResponse { Res = call.Gains() };
+    }
+
+    private static IEnumerable<int> Places(Call call) => call.Rules.Expeditions.Select(static row => row.Number("JUNGLING_ID")).Distinct();
+
+    private static IEnumerable<Row> Bands(Call call, int place) => call.Rules.Expeditions.Where(row => row.Number("JUNGLING_ID") == place);
+
+    private static Row First(Call call, int place) =>
+        Bands(call, place).FirstOrDefault() ?? throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"no expedition {place}");
+}
