@@ -3,6 +3,7 @@ namespace Server;
 /// <summary>What opens with the player's level, by its number in the table.</summary>
 internal enum Feature
 {
+    Runes = 23,
     Remains = 26,
     Weapons = 44,
     Treasures = 52,

@@ -79,13 +79,14 @@ internal static class HeroCards
         var born = rules.Economy.Heroes[hero.Kind].Strengths;
         var wearable = rules.WearableBy(hero);
         var weapons = Weapons.WeaponGains(rules, hero);
+        var runes = Runes.RuneGains(rules, hero);
         var things = hero.Worn.Select(slot => rules.Items[wearable[slot - 1]]).ToArray();
 
         foreach (var (column, name, own, worn) in Strengths)
         {
             var strength = born.GetValueOrDefault(name) * (name == "speed" ? 1 : factor);
             var added = things.Sum(thing => thing.Fraction(column)) + weapons.Where(gain => gain.Row.Has(column)).Sum(gain => gain.Row.Fraction(column) * gain.Times)
-                + buffs.Where(buff => buff.Has(column)).Sum(buff => buff.Fraction(column));
+                + runes[name].Sum() + buffs.Where(buff => buff.Has(column)).Sum(buff => buff.Fraction(column));
             own.Accessor.SetValue(card, strength);
             worn.Accessor.SetValue(card, added);
             card.FightNum += growth.Power.GetValueOrDefault(name) * (strength + added);

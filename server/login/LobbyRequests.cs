@@ -51,6 +51,7 @@ internal static class LobbyRequests
         ThreeStarData = TrialRequests.Mastered(call),
         IsOpenInspire = true,
         JunglingEndTime = { ExpeditionRequests.Ends(call.Player) },
+        SyncPlayerRuneMsg = call.AllRunes(),
     };
 
     private static SyncConfigResponse Settings(Call call) => new()

@@ -17,4 +17,5 @@ internal sealed class Hero
     public SortedSet<int> Worn { get; set; } = [];
 
     public Dictionary<WeaponKind, Weapon> Weapons { get; set; } = [];
+    public List<WornRune> Runes { get; set; } = [];
 }

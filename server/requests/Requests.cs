@@ -21,6 +21,7 @@ internal static class Requests
         WeaponRequests.Add(table);
         TreasureRequests.Add(table);
         ExpeditionRequests.Add(table);
+        RuneRequests.Add(table);
         ItemRequests.Add(table);
         ComposeRequests.Add(table);
         WheelRequests.Add(table);

@@ -24,7 +24,7 @@ internal sealed record HeroKind(Dictionary<string, float> Strengths, int? StartQ
 
 internal sealed record Growth(
     float PerLevel, float PerQuality, float PerStar, int HeroExperience, Dictionary<int, int> QualityGold,
-    int[] StarStones, int[] StarGold, int AnyStone, Dictionary<string, float> Power);
+    int[] StarStones, int[] StarGold, int AnyStone, int[] RuneStars, Dictionary<string, float> Power);
 
 internal sealed record RoadRules(int Resets, int[] Gold, Dictionary<int, Dictionary<int, int>> Items);
 

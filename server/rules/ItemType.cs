@@ -9,5 +9,7 @@ internal enum ItemType
     Stone = 3,
     Fragment = 4,
     Consumable = 5,
+    UnknownRune = 6,
+    Rune = 7,
     BeastStone = 10,
 }

@@ -64,6 +64,9 @@ internal sealed class Rules(string content)
     public Table TreasureGains => field ??= Data("DataTreasureProperty");
     public Table TreasurePrices => field ??= Data("DataTreasureItemConsume");
     public Table TreasureCoins => field ??= Data("DataTreasureItemBreakDown");
+    public Table RuneRanks => field ??= Data("DataRuneAttr");
+    public Table RuneSlots => field ??= Data("DataRuneOpenSlot");
+    public Table RuneTargets => field ??= Data("DataRuneTarget");
     public Table SkillLevels => field ??= new Table(_text, "NSkillRankInfos");
 
     public Table GuildLevels => field ??= Data("DataGuildRank");

@@ -6,6 +6,7 @@ namespace Server;
 internal sealed class Table : IEnumerable<Row>
 {
     private readonly string _name;
+    private readonly List<Row> _all = [];
     private readonly Dictionary<int, Row> _rows = [];
 
     public Table(string folder, string name)
@@ -15,8 +16,11 @@ internal sealed class Table : IEnumerable<Row>
         var columns = lines[0].TrimStart('\uFEFF').Split('@').Index().ToDictionary(column => column.Item, column => column.Index);
         foreach (var cells in lines.Skip(1).Select(line => line.Split('@')))
         {
-            if (cells.Length > 1 && int.TryParse(cells[0], out var id))
-                _rows.TryAdd(id, new Row(columns, cells));
+            if (cells.Length < 2 || !int.TryParse(cells[0], out var id))
+                continue;
+
+            _all.Add(new Row(columns, cells));
+            _rows.TryAdd(id, _all[^1]);
         }
     }
 
@@ -24,6 +28,6 @@ internal sealed class Table : IEnumerable<Row>
     public Row this[int id] =>
         _rows.GetValueOrDefault(id) ?? throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"{_name} has no row {id}");
 
-    public IEnumerator<Row> GetEnumerator() => _rows.Values.GetEnumerator();
+    public IEnumerator<Row> GetEnumerator() => _all.GetEnumerator();
     IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
 }

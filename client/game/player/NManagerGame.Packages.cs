@@ -57,6 +57,7 @@ public sealed partial class NManagerGame
         foreach (var package in Packages)
             package.SetValue(this, Activator.CreateInstance(package.PropertyType));
 
+        RunePackage.ListenForChanges();
         ForgetChoices();
     }
 }

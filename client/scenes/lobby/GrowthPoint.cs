@@ -6,6 +6,7 @@ public sealed class GrowthPoint : NTreeLeaf
     private static readonly Dictionary<EFunctionType, Func<bool>> Ways = new()
     {
         [EFunctionType.Treasure] = static () => NGlobal.MGame.TreasureInfoPackage.CheckLobbyMenuTreasure(),
+        [EFunctionType.Rune] = static () => NGlobal.MGame.CardInfoPackage.GetOwnedCards().Exists(hero => NGlobal.MGame.RunePackage.HasPoint(hero.ActorId)),
         [EFunctionType.ShenShou] = static () => NGlobal.MGame.ShenShouPackage.HasPoint(),
     };
 

@@ -83,13 +83,13 @@ public static class LobbyPanels
         new("UI/Lobby/Lua/UILuaExchangeOfAwakeTicketPanel"),
 
         // Runes
-        new("UI/Lobby/Lua/UILuaMainRune", Header) { Gate = new(EFunctionType.Rune, 120017), IntroPage = 31 },
-        new("UI/Lobby/Lua/UILuaRunePut"),
-        new("UI/Lobby/Lua/UILuaRuneInfo"),
+        new("UI/Lobby/Lua/UILuaMainRune", Header | Menu) { IsTab = true, Gate = new(EFunctionType.Rune, 120017), IntroPage = 31 },
+        new("UI/Lobby/Lua/UILuaRunePut", AsIs),
+        new("UI/Lobby/Lua/UILuaRuneInfo", AsIs),
         new("UI/Lobby/Lua/UILuaRuneCover"),
         new("UI/Lobby/Lua/UILuaRuneUnlockTips"),
         new("UI/Lobby/Lua/UILuaRuneFetterTips", AsIs),
-        new("UI/Lobby/Lua/UIRuneCheckup", Header),
+        new("UI/Lobby/Lua/UIRuneCheckup", AsIs),
         new("UI/Lobby/Lua/UIGetCheckupResult"),
 
         // Talents

@@ -16,6 +16,7 @@ public sealed partial class UILobbyMap : NViewBase
         var game = NGlobal.MGame;
         Push("_lottoPoint");
         Push("_dailyCheckPoint");
+        Push("_runePoint", game.RunePackage.HasOperateRuneSlot());
         Push("_trialCheckPoint");
         Push("_becomePoint");
         Push("_mailPoint", game.MailPackage.sync_isNewMail);

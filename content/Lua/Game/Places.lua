@@ -6,13 +6,13 @@ end
 
 for name in ([[
   OpenRankPanel OpenVipWelfarePanel
-  OpenHeroRibbon OpenMainRunePanel OpenHeroFinderPanel OpenAddUpPurchasesGetHero
+  OpenHeroRibbon OpenHeroFinderPanel OpenAddUpPurchasesGetHero
   OpenTimerGetSupperHero OpenTimerGetSupperHero2 OpenUIGrowingFundsPanel OpenAncientPanel
   OpenCodeplexPanel OpenWishingWellPanel OpenTreasure OpenWishingBoxPanel OpenStormLandPanel OpenLimitRibbonPackagePanel
   OpenIntegralActivityPanel OpenReservePanel OpenReserve2Panel OpenReserve3Panel
   OpenCrossServerPVPPanel OpenFirstPurchases OpenRibbonPreviewPanel
-  OpenCheckupRunePanel OpenUpdateWeapon OpenMinPowerPanel OpenMasterPvpInvitationStatus
-  GotoAnyCardRunePanel GotoCloister GotoTalent
+  OpenUpdateWeapon OpenMinPowerPanel OpenMasterPvpInvitationStatus
+  GotoCloister GotoTalent
 ]]):gmatch '%S+' do
   _G[name] = absent
 end
@@ -59,6 +59,10 @@ end
 
 function OpenCompetitionRankAwardsPanel() NContainerLobby.Instance:OverLayerView('UICompetitionRankAwards') end
 function OpenDemonTowerPanel() NContainerLobby.Instance:ReplaceView('UILuaPata') end
+
+function OpenMainRunePanel() NContainerLobby.Instance:OverLayerView('UILuaMainRune') end
+GotoAnyCardRunePanel = OpenMainRunePanel
+function OpenCheckupRunePanel(kind) NContainerLobby.Instance:OverLayerView('UIRuneCheckup') end
 
 -- Where tasks are done.
 Goto_TaskPata = OpenDemonTowerPanel

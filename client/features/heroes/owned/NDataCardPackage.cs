@@ -37,6 +37,10 @@ public sealed partial class NDataCardPackage : NDataPackage
 
     public List<OwnedCardInfo> GetOwnedCards() => Owned;
 
+    /// <summary>The strongest first.</summary>
+    public List<int> GetOwnedCardIdsBySort() => [.. Owned.OrderByDescending(card => card.Level).ThenByDescending(card => card.Quality)
+        .ThenByDescending(card => card.Star).ThenBy(card => card.ActorId).Select(card => card.ActorId)];
+
     public List<WantedCardInfo> GetWantedCards() => Wanted;
 
     public OwnedCardInfo? GetOwnedCardInfo(int actorId) => Owned.Find(card => card.ActorId == actorId);

@@ -16,9 +16,3 @@ public sealed class OneRuneTarget : NDataElement
     /// <summary>What it adds, in percent.</summary>
     [Column("ATTR_PARAM")] public int AttrParam { get; set; } = -1;
 }
-
-public sealed class NSysRuneTargetList : NData<OneRuneTarget>
-{
-    public OneRuneTarget? GetOneRuneTarget(int actorId, int quality, int conditionId) =>
-        ElementList.FindLast(target => (target.ID, target.Quality, target.Condition) == (actorId, quality, conditionId));
-}

@@ -4,6 +4,8 @@ namespace Client.Features;
 public sealed class RuneInfo
 {
     public int ItemId { get; set; }
-    public int Rank { get; set; }
+    public int Rank { get; set; } = 1;
     public int TotalExp { get; set; }
+
+    public int RuneStar => NGlobal.SysItemInfoList[ItemId]?.RuneStar ?? 0;
 }

@@ -8,7 +8,7 @@ local pages = {
 local stages = { [0] = 'stage_tank', 'stage_warrior', 'stage_shooter', 'stage_sorc', 'stage_beast' }
 
 -- Ways to grow that open with the player's level, by their numbers.
-local WEAPONS = 44
+local WEAPONS, RUNES = 44, 23
 
 local function heroes() return NGlobal.MGame.CardInfoPackage end
 
@@ -24,6 +24,7 @@ function Card:OnStart()
     NLuaToEngine.AddUiButtonClickEventHandler(self:Node(way_out), function() self:Node('details'):SetActive(false) end)
   end
   NLuaToEngine.AddUiButtonClickEventHandler(self:Node('weapons'), function() self:Open('UIMainWeapon') end)
+  NLuaToEngine.AddUiButtonClickEventHandler(self:Node('runes'), function() self:Open('UILuaMainRune') end)
   self.component:RegisterEvent('_pageChosen', function(index) self:Turn(index + 1) end)
 end
 
@@ -67,6 +68,8 @@ function Card:Show()
   view:Push('_power', math.floor(hero.FightNum))
   self:Node('weapons'):SetActive(NGlobal.FunctionList:IsOpenByFunctionType(WEAPONS))
   self:Node('weaponPoint'):SetActive(NGlobal.MGame.WeaponPackage:HasPoint(self.actor))
+  self:Node('runes'):SetActive(NGlobal.FunctionList:IsOpenByFunctionType(RUNES))
+  self:Node('runePoint'):SetActive(NGlobal.MGame.RunePackage:HasPoint(self.actor))
   for i, page in ipairs(pages) do
     page.Show(self, hero)
     self:Node('point' .. i - 1):SetActive(page.CanGrow ~= nil and page.CanGrow(hero))

@@ -1,0 +1,16 @@
+namespace Client.Features;
+
+/// <summary>What a line of runes is to reach, by the kinds of targets.</summary>
+public sealed class OneQualityRuneTarget
+{
+    private const int Kinds = 3;
+
+    public int Quality { get; set; }
+    public Dictionary<int, OneRuneTarget> targetForOneQuality { get; } = [];
+
+    public OneRuneTarget? GetOneConditionRuneTarget(int condition) => targetForOneQuality.GetValueOrDefault(condition);
+
+    /// <summary>The targets in the order of their kinds, nothing for none.</summary>
+    public List<OneRuneTarget>? GetOneQualityAllConditionRuneTarget() =>
+        Enumerable.Range(1, Kinds).Select(GetOneConditionRuneTarget).OfType<OneRuneTarget>().ToList() is { Count: > 0 } all ? all : null;
+}
