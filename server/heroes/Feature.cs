@@ -4,6 +4,7 @@ namespace Server;
 internal enum Feature
 {
     Runes = 23,
+    Talents = 25,
     Remains = 26,
     Weapons = 44,
     Treasures = 52,

@@ -41,7 +41,20 @@ internal static class HeroCards
     {
         var card = Card(rules, hero, owner.Id, [.. buffs, .. Treasures.Of(rules, owner, hero), .. Habits.Of(rules, hero)]);
         Bonds.Strengthen(card, rules, owner);
+        TakeTalents(card, rules, owner, hero);
         return card;
+    }
+
+    /// <summary>Some talents add shares of a hero's own strengths, the others act in battles.</summary>
+    private static void TakeTalents(OwnedCardInfo card, Rules rules, Player owner, Hero hero)
+    {
+        card.TalentInfos.Add(rules.ForBattle(owner.Talents));
+        foreach (var (_, name, own, worn) in Strengths)
+        {
+            var gain = (float)own.Accessor.GetValue(card) * rules.TalentShare(owner.Talents, rules.ClassOf(hero), name);
+            worn.Accessor.SetValue(card, (float)worn.Accessor.GetValue(card) + gain);
+            card.FightNum += rules.Economy.Growth.Power.GetValueOrDefault(name) * gain;
+        }
     }
 
     /// <param name="buffs">What a guild and the owner's treasures add, in the columns of their tables.</param>

@@ -52,6 +52,7 @@ internal static class LobbyRequests
         IsOpenInspire = true,
         JunglingEndTime = { ExpeditionRequests.Ends(call.Player) },
         SyncPlayerRuneMsg = call.AllRunes(),
+        TalentInfo = call.AllTalents(),
     };
 
     private static SyncConfigResponse Settings(Call call) => new()

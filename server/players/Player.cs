@@ -25,6 +25,7 @@ internal sealed class Player
 
     public List<Hero> Heroes { get; set; } = [];
     public List<Beast> Beasts { get; set; } = [];
+    public Dictionary<int, Talent> Talents { get; set; } = [];
     public Dictionary<int, int> Items { get; set; } = [];
 
     /// <summary>The teams for expeditions, by where they go.</summary>

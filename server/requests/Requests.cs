@@ -22,6 +22,7 @@ internal static class Requests
         TreasureRequests.Add(table);
         ExpeditionRequests.Add(table);
         RuneRequests.Add(table);
+        TalentRequests.Add(table);
         ItemRequests.Add(table);
         ComposeRequests.Add(table);
         WheelRequests.Add(table);

@@ -67,6 +67,8 @@ internal sealed class Rules(string content)
     public Table RuneRanks => field ??= Data("DataRuneAttr");
     public Table RuneSlots => field ??= Data("DataRuneOpenSlot");
     public Table RuneTargets => field ??= Data("DataRuneTarget");
+    public Table Talents => field ??= Data("DataTalent");
+    public Table TalentKinds => field ??= Data("DataTalentAttribute");
     public Table SkillLevels => field ??= new Table(_text, "NSkillRankInfos");
 
     public Table GuildLevels => field ??= Data("DataGuildRank");
@@ -83,6 +85,7 @@ internal sealed class Rules(string content)
     private Table WarNumbers => field ??= Data("DataGuildBattleConfig");
     private Table WarForts => field ??= Data("DataGuildBattleMapPoint");
     private Table WarRoads => field ??= Data("DataGuildBattleMapRoad");
+    private Table Fighters => field ??= new(_text, "NHeroInfos");
     private Table Wardrobe => field ??= Data("DataPlayerActorItemConfig");
     private Table Privileges => field ??= Data("DataVipFunction");
     private Table Prices => field ??= Data("DataPurchaseConfig");
@@ -92,6 +95,8 @@ internal sealed class Rules(string content)
 
     /// <summary>A number that the client knows too.</summary>
     public int Setting(string key) => int.Parse(Settings[key], CultureInfo.InvariantCulture);
+
+    public string ClassOf(Hero hero) => Fighters[hero.Kind]["ClassType"];
 
     /// <summary>What a hero can wear, by slot from 1.</summary>
     public int[] WearableBy(Hero hero) =>

@@ -7,6 +7,7 @@ public sealed class GrowthPoint : NTreeLeaf
     {
         [EFunctionType.Treasure] = static () => NGlobal.MGame.TreasureInfoPackage.CheckLobbyMenuTreasure(),
         [EFunctionType.Rune] = static () => NGlobal.MGame.CardInfoPackage.GetOwnedCards().Exists(hero => NGlobal.MGame.RunePackage.HasPoint(hero.ActorId)),
+        [EFunctionType.Talent] = static () => NGlobal.MGame.TalentPackage.IsDirtyToLobbyMenu(true, true),
         [EFunctionType.ShenShou] = static () => NGlobal.MGame.ShenShouPackage.HasPoint(),
     };
 

@@ -12,7 +12,7 @@ for name in ([[
   OpenIntegralActivityPanel OpenReservePanel OpenReserve2Panel OpenReserve3Panel
   OpenCrossServerPVPPanel OpenFirstPurchases OpenRibbonPreviewPanel
   OpenUpdateWeapon OpenMinPowerPanel OpenMasterPvpInvitationStatus
-  GotoCloister GotoTalent
+  GotoCloister
 ]]):gmatch '%S+' do
   _G[name] = absent
 end
@@ -63,6 +63,8 @@ function OpenDemonTowerPanel() NContainerLobby.Instance:ReplaceView('UILuaPata')
 function OpenMainRunePanel() NContainerLobby.Instance:OverLayerView('UILuaMainRune') end
 GotoAnyCardRunePanel = OpenMainRunePanel
 function OpenCheckupRunePanel(kind) NContainerLobby.Instance:OverLayerView('UIRuneCheckup') end
+
+function GotoTalent() NContainerLobby.Instance:TapView('UILuaTalent') end
 
 -- Where tasks are done.
 Goto_TaskPata = OpenDemonTowerPanel

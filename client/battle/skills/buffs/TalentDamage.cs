@@ -39,6 +39,7 @@ public static class TalentDamage
     {
         (EClassType.Tank, EClassType.Warrior) => 1 + Value(890003, hitting),
         (EClassType.Shooter or EClassType.Sorceress, EClassType.Tank) => 1 + Value(890004, hitting),
+        (EClassType.Warrior, EClassType.Shooter or EClassType.Sorceress) => 1 + Value(890005, hitting),
         (EClassType.Warrior, EClassType.Tank) => 1 / (1 + Value(890013, hit)),
         (EClassType.Tank, EClassType.Shooter or EClassType.Sorceress) => 1 / (1 + Value(890014, hit)),
         (EClassType.Shooter or EClassType.Sorceress, EClassType.Warrior) => 1 / (1 + Value(890015, hit)),

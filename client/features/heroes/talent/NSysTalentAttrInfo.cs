@@ -8,6 +8,8 @@ public sealed class NSysTalentAttrInfo : NDataElement
     [Column("TYPE")] public string TalentAttrType { get; init; } = "";
     [Column("QUALITY")] public int Quality { get; init; }
     [Column("OPEN_INTERPRET")] public string OpenCondition { get; init; } = "";
+
+    /// <summary>What each point adds, in percent.</summary>
     [Column("QUALITY_INTERPRET")] public string AttrDiscribe { get; init; } = "";
 
     /// <summary>The most points at this quality.</summary>
@@ -23,6 +25,20 @@ public sealed class NSysTalentAttrInfo : NDataElement
     public Dictionary<int, int>? LevelUpDict { get; private set; }
     public Dictionary<int, int>? QualityUpDict { get; private set; }
 
+    public int GetLevelUpGoldCount() => LevelUpDict?.GetValueOrDefault(0) ?? 0;
+
+    public int GetQualityUpGoldCount() => QualityUpDict?.GetValueOrDefault(0) ?? 0;
+
+    public int GetLevelUpTalentPropCount(int iTalentPropID) => LevelUpDict?.GetValueOrDefault(iTalentPropID) ?? 0;
+
+    public int GetQualityUpPropCount(int iPropID) => QualityUpDict?.GetValueOrDefault(iPropID) ?? 0;
+
+    public List<int> GetQualityUpPropIDs() => [.. (QualityUpDict ?? []).Keys.Where(static item => item != 0)];
+
+    public int GetPreTalentAddPointQuality(int iSysTalentID) => PreTalentAddPointQualityDict?.GetValueOrDefault(iSysTalentID) ?? 0;
+
+    public int GetPreTalentAdvancedQuality(int iSysTalentID) => PreTalentAdvancedQualityDict?.GetValueOrDefault(iSysTalentID) ?? 0;
+
     public override void LoadData(NCSVElement element)
     {
         base.LoadData(element);
@@ -32,9 +48,4 @@ public sealed class NSysTalentAttrInfo : NDataElement
 
     private static Dictionary<int, int>? Costs(NCSVElement element, string column) =>
         element.Read<List<NRewardItemData>?>(column, null)?.ToDictionary(cost => cost.AwardId, cost => cost.AwardCount);
-}
-
-public sealed class NSysTalentAttrInfoList : NData<NSysTalentAttrInfo>
-{
-    public List<NSysTalentAttrInfo> GetSysTalentAttrInfoByType(string type) => ElementList.FindAll(row => row.TalentAttrType == type);
 }

@@ -22,11 +22,3 @@ public sealed class NSysTalentInfo : NDataElement
 
     public int SysTalentID => ID;
 }
-
-public sealed class NSysTalentInfoList : NData<NSysTalentInfo>
-{
-    public List<NSysTalentInfo> AttackSysTalentInfoList => OfType(ETalentSubType.TALENT_ATTACK);
-    public List<NSysTalentInfo> DefenceSysTalentInfoList => OfType(ETalentSubType.TALENT_DEFEND);
-
-    private List<NSysTalentInfo> OfType(ETalentSubType type) => ElementList.FindAll(row => row.Type == type);
-}

@@ -1,0 +1,80 @@
+namespace Client.Features;
+
+/// <summary>Tells what a material is, and how it is made or where it can be had.</summary>
+public sealed class UITalentPropDetail : NViewBase
+{
+    private NSysItemInfo? _itemInfo;
+
+    /// <summary>The lower sheet is open.</summary>
+    private bool isClickBtm;
+
+    [Authored] public Button m_ButtomRule { get; set; } = null!;
+    [Authored] public Button m_ButtonGetToWay { get; set; } = null!;
+
+    /// <summary>Holds the recipe and the places where a thing is found, of which one shows.</summary>
+    [Authored] public Node m_ComposePanel { get; set; } = null!;
+
+    public override void OpenPanel(NIntent? data)
+    {
+        base.OpenPanel(data);
+        Reset();
+        _itemInfo = NGlobal.SysItemInfoList[data?.Value<int>("StuffID") ?? 0];
+        UpdataEquipment();
+    }
+
+    /// <summary>Whoever comes back has been looking for it.</summary>
+    public override void RefreshPanel()
+    {
+        base.RefreshPanel();
+        NGlobal.MGame.ComposeItemId = 0;
+        UpdataEquipment();
+    }
+
+    public void Reset()
+    {
+        isClickBtm = false;
+        m_ComposePanel.SetActive(false);
+        Push("_changePosition", 0);
+    }
+
+    public void OnComposeRule() => OpenSheet();
+
+    public void OnGetToWay() => OpenSheet();
+
+    public void OnOK() => NViewContainerBase.Instance?.BackView();
+
+    protected override void Awake()
+    {
+        base.Awake();
+        TreeRoot!.AddListener("_fillMainStuffData", (_, item) => Tell(item.AsInt() ?? 0));
+    }
+
+    private void UpdataEquipment()
+    {
+        if (_itemInfo != null)
+            TreeRoot!.Follow([_itemInfo.ID]);
+        ShowButtonType();
+    }
+
+    private void OpenSheet()
+    {
+        isClickBtm = true;
+        m_ComposePanel.SetActive(true);
+        Push("_changePosition", 1);
+        ShowButtonType();
+    }
+
+    /// <summary>The thing itself or, while its recipe shows, one of its parts.</summary>
+    private void Tell(int item)
+    {
+        Push("_itemDesc", NGlobal.SysItemInfoList[item]?.Desc());
+        Push("_itemCount", $"x{NGlobal.MGame.StuffInfoPackage.ItemCount(item)}");
+    }
+
+    private void ShowButtonType()
+    {
+        bool isMade = _itemInfo is { ConsumeType: not (int)EConsumeType.ECT_Weapon_Hung } item && NGlobal.SysItemConfigList[item.ID] != null;
+        m_ButtomRule.Node.SetActive(!isClickBtm && isMade);
+        m_ButtonGetToWay.Node.SetActive(!isClickBtm && !isMade);
+    }
+}
