@@ -11,14 +11,14 @@ internal sealed class LocalGame : IDisposable
     private readonly Task<ServerAddresses> _joining;
 
     /// <param name="newcomer">Begins with nothing, and keeps nothing.</param>
-    /// <param name="lessons">Newcomers begin with the tutorial.</param>
+    /// <param name="lessons">The steps of the tutorial that newcomers have done; null for what the demo says.</param>
     /// <param name="startLevel">Of new players.</param>
     /// <param name="bundles">The folder with what the game may download; null for what the content's build has packed.</param>
-    public LocalGame(bool newcomer, bool lessons, int startLevel, string? bundles)
+    public LocalGame(bool newcomer, string? lessons, int startLevel, string? bundles)
     {
         var options = new GameServerOptions
         {
-            Log = static text => Log.Warning(text), Guide = lessons ? null : $"{NConstValue.IgnoreIntroId},", StartLevel = startLevel,
+            Log = static text => Log.Warning(text), Guide = lessons, StartLevel = startLevel,
         };
         if (bundles != null)
             options = options with { BundleFolder = bundles };

@@ -3,18 +3,25 @@ namespace Client.Features;
 /// <summary>The conditions that steps can have besides the player's level and progress, by their numbers in the table.</summary>
 internal static class NIntroCondition
 {
+    /// <summary>A hero is in the team; a skill can be raised. Their steps point at these.</summary>
+    public const int HeroChosen = 17;
+    public const int SkillCanRise = 20;
+
     private const int TeamSize = 4;
     private const int GearTab = 0;
     private const int SkillTab = 2;
 
     private static readonly Dictionary<int, Func<int, SIntroCondData, bool>> m_map = new()
     {
-        [1] = InLobby(_ => !NViewContainerBase.Instance!.IsMessageOpen()),
+        [1] = InLobby(_ => Lobby.LobbyMenuCanClick()),
         [2] = InLobby(_ => Lobby.CardInfoOpenTabIndex() == SkillTab),
+        [3] = InLobby(_ => Lobby.ProfitWin()),
+        [4] = InLobby(_ => Lobby.ProfitFailure()),
         [5] = InLobby(c => Heroes.CardCanAddSkill(c.Param1)),
         [6] = InBattle((_, _) => NGlobal.MPhase.PropAppear),
         [7] = InBattle((_, c) => NGlobal.MGame.SelectLevelID == c.Param1),
         [8] = InBattle((battle, c) => battle.GameResult == (c.Param1 == 1)),
+        [9] = InLobby(_ => NGlobal.MGame.StuffInfoPackage.ExpStuffId() != 0),
         [10] = (_, c) => (int)NGlobal.MGame.SelectLevelType == c.Param1,
         [11] = InLobby(_ => Lobby.CardInfoOpenTabIndex() == GearTab),
         [12] = InLobby(_ => Lobby.CardCanQualityUp()),
@@ -22,14 +29,15 @@ internal static class NIntroCondition
         [14] = InLobby(c => NGlobal.FunctionList.IsOpenByFunctionType(c.Param1)),
         [15] = InBattle(SkillCdEmpty),
         [16] = InLobby(_ => !NViewContainerBase.Instance!.IsWaitting()),
-        [17] = InLobby(c => !TeamOf(c).Contains(c.Param2)),
+        [HeroChosen] = InLobby(c => !TeamOf(c).Contains(c.Param2)),
         [18] = InLobby(c => TeamOf(c).Count(id => id != 0) is var chosen && chosen < TeamSize && chosen != Heroes.GetOwnedCardCount()),
         [19] = InLobby(_ => Lobby.CardCanEquip()),
-        [20] = InLobby(c => Lobby.CardCanAddSkillSlot(c.Param1)),
+        [SkillCanRise] = InLobby(c => Lobby.CardCanAddSkillSlot(c.Param1)),
         [22] = InLobby(c => Heroes.GetOwnedCardInfo(c.Param1) is { } hero && Heroes.CheckCardEquipItemPoint(hero) && !Heroes.CardCanQualityUp(c.Param1)),
         [23] = InLobby(c => Heroes.CardCanQualityUp(c.Param1)),
         [24] = InBattle((_, c) => NGlobal.MGame.AutoAttack == (c.Param1 == 1)),
         [25] = InLobby(_ => NViewContainerBase.Instance!.TopViewName() == "UILuaGodRoad"),
+        [26] = InLobby(c => Lobby.PVPTab() == c.Param1),
         [27] = InBattle((battle, _) => battle.GameEnd),
         [28] = InBattle((battle, _) => battle.GamePlayMe),
         [29] = (_, c) => Battle is not { } battle || IsAnyOr(c.Param1, battle.GamePhase) && IsAnyOr(c.Param2, battle.GameRound),
@@ -41,6 +49,7 @@ internal static class NIntroCondition
         [50] = InBattle((battle, _) => battle.GameFSkill),
         [51] = InBattle((battle, c) => battle.GameDiffType != -1 && battle.GameDiffType == c.Param1),
         [52] = InBattle((battle, _) => battle.GameWeakPoint),
+        [53] = InLobby(c => NGlobal.MGame.GuildPackage.MyGuildInfo is { } guild && guild.GuildLv >= c.Param1),
         [54] = (_, _) => NGlobal.SysConfig.GetBoolValue("is_open_reborn"),
         [55] = InLobby(_ => NGlobal.MGame.IsChangeName < 1),
     };

@@ -84,8 +84,8 @@ public sealed class NManagerIntro : Component
     {
         foreach (var type in _chains.GroupBy(chain => chain.IntroType))
         {
-            // What one step does can make those of the next types due.
-            foreach (int id in DueSteps(type).ToArray())
+            // What one step does can make those of the next types due, and others no longer.
+            foreach (int id in DueSteps(type).ToArray().Where(IntroIsShowCondition))
             {
                 NForestRoot.Broadcast(NEventForestIntro.Notice, new SIntroData(id, EIntroState.Open));
                 Battle?.SetIntroRound(id);

@@ -27,6 +27,7 @@ public partial class NContainerLobby
         (game.SelectLevelID, game.SelectLevelType) = (0, LevelType.ELTypeDefault);
         game.IsOnline = false;
         base.ReturnHomePage();
+        MarkPlace(HomeView);
         CheckBriefChat(false);
     }
 

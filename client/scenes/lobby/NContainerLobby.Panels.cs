@@ -78,8 +78,7 @@ public partial class NContainerLobby
         if (newName is "UILobbyMap" or "PHomePage" or Header or Menu or Chat || TopViewName() is not { } top)
             return;
 
-        (ViewByNameSyn(Menu) as UILobbyMenu)?.Mark(top);
-        ViewByNameSyn("UILobbyMap")?.Push("_atHome", top == "PHomePage");
+        MarkPlace(top);
         var shows = Shows(top);
         await Arrange(Header, LobbyFrame.Header, shows);
         if (HasView(Chat))
@@ -92,6 +91,12 @@ public partial class NContainerLobby
         if (!NGlobal.MGame.IsOnline && LevelChoices.Contains(top))
             shows |= LobbyFrame.Menu;
         await Arrange(Menu, LobbyFrame.Menu, OldViewHaveDirect() ? LobbyFrame.Nothing : shows);
+    }
+
+    private void MarkPlace(string top)
+    {
+        (ViewByNameSyn(Menu) as UILobbyMenu)?.Mark(top);
+        ViewByNameSyn("UILobbyMap")?.Push("_atHome", top == HomeView);
     }
 
     private Task Arrange(string lasting, LobbyFrame part, LobbyFrame shows) =>

@@ -7,7 +7,7 @@ namespace Client.Ui;
 public partial class NViewContainerBase
 {
     private const string RootView = "PInit";
-    private const string HomeView = "PHomePage";
+    protected const string HomeView = "PHomePage";
 
     private const string NameKey = "PName";
     private const string ModeKey = "PMode";

@@ -9,18 +9,21 @@ public sealed class NSignInTableData : NTableData
 
     [Authored] public NTableView m_tableView { get; set; } = null!;
 
+    private int Today => m_signInDatas.FindIndex(static id => NGlobal.SysMonthRgister[id]?.AwardDay == NGlobal.MGame.SignInPackage.TodayDay);
+
     /// <summary>Today's gift is in sight.</summary>
     public override void InitData(object? data)
     {
-        var package = NGlobal.MGame.SignInPackage;
-        m_signInDatas = package.MonthRegisterData();
+        m_signInDatas = NGlobal.MGame.SignInPackage.MonthRegisterData();
         m_tableView.TableChange();
-        int today = m_signInDatas.FindIndex(id => NGlobal.SysMonthRgister[id]?.AwardDay == package.TodayDay);
-        if (today >= 0)
+        if (Today is >= 0 and var today)
             m_tableView.ScrollViewToIndex(today / Columns);
     }
 
     public override int CellCount() => (m_signInDatas.Count + Columns - 1) / Columns;
 
     public override object? CellData(int index) => m_signInDatas.Skip(index * Columns).Take(Columns).ToList();
+
+    /// <summary>Today's gift, if it is in sight.</summary>
+    public Node? CellByToday() => Today is >= 0 and var today && m_tableView.UseCellByIndex(today / Columns) is NSignInTableCell row ? row.m_signCells[today % Columns].Node : null;
 }

@@ -3,6 +3,8 @@ namespace Client.Features;
 /// <summary>All heroes of the player, two in a row, to give potions to.</summary>
 public sealed class NHeroTableData : NTableData
 {
+    public const int Columns = 2;
+
     private List<OwnedCardInfo> m_datas = [];
 
     [Authored] public NTableView m_tableView { get; set; } = null!;
@@ -13,7 +15,7 @@ public sealed class NHeroTableData : NTableData
         m_tableView.TableChange();
     }
 
-    public override int CellCount() => (m_datas.Count + 1) / 2;
+    public override int CellCount() => (m_datas.Count + 1) / Columns;
 
     public override object? CellData(int index)
     {
@@ -22,4 +24,10 @@ public sealed class NHeroTableData : NTableData
             row.Push("_heroData2", m_datas[2 * index + 1].ActorId);
         return row;
     }
+
+    /// <summary>The place of a hero, or of the first one for -1; -1 if there is none.</summary>
+    public int HeroIndexByPlayerIndex(int actorId) => m_datas.FindIndex(hero => actorId == -1 || hero.ActorId == actorId);
+
+    /// <summary>A hero's half of its row, if that is in sight.</summary>
+    public Node? HeroObjectByIndex(int index) => (m_tableView.UseCellByIndex(index / Columns) as NHeroTableCell)?.m_heros[index % Columns].Node;
 }

@@ -19,7 +19,14 @@ public sealed class NSelectActorTableData : NTableData
 
     public override object? CellData(int index) => _page.cardList.Skip(index * _page.columnNumber).Take(_page.columnNumber).ToList();
 
+    public Node? GetGameObjectByActorId(int actorId) => FindIcon(hero => hero.ActorId == actorId);
+
+    /// <summary>The first hero who isn't in the team yet.</summary>
+    public Node? GetGameObjectByDefaultActorId() => FindIcon(hero => Find(hero) is { } icon && !icon.IsSelect() && !icon.IsForbidden() && !icon.IsDead());
+
     /// <summary>The icon of a hero, if its row is in sight.</summary>
     public NActorIconSelect? Find(OwnedCardInfo card) => m_tableView.GetAllUseCell().Values
         .OfType<NSelectActorTableCell>().Select(cell => cell.Find(card)).FirstOrDefault(icon => icon != null);
+
+    private Node? FindIcon(Predicate<OwnedCardInfo> wanted) => _page.cardList.Find(wanted) is { } hero ? Find(hero)?.Node : null;
 }

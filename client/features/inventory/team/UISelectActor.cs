@@ -84,7 +84,11 @@ public sealed partial class UISelectActor : NViewBase
     /// <summary>Whether the team may go.</summary>
     public bool IsFullUI() => canSelectCount != 0 && (IsFull() || _kind.OneWillDo && m_selectIds.Any(static id => id != 0));
 
-    public void CheckGotoBtn() => gotoBtn.NormalSprite = IsFullUI() ? "c1bt08" : "c1bt18";
+    public void CheckGotoBtn()
+    {
+        gotoBtn.NormalSprite = IsFullUI() ? "c1bt08" : "c1bt18";
+        Game.UpdateSelectIds((int)playerteam, [.. m_selectIds.Select(id => Game.CardInfoPackage.GetOwnedCardInfoById(id)?.ActorId ?? 0)]);
+    }
 
     /// <summary>The chosen heroes as the server writes a team.</summary>
     public string GetPlayerIds() => string.Concat(m_selectIds.Where(static id => id != 0).Select(static id => id.AsText() + ";"));

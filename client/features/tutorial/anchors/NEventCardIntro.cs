@@ -5,10 +5,5 @@ public sealed class NEventCardIntro : NEventIntroCustomHand
 {
     [Authored] public NCardPackageTableData m_cardTableData { get; set; } = null!;
 
-    protected override async Task<Node?> InitEventObject(int introId)
-    {
-        // The list is filled while its panel opens.
-        await Wait.Frame(Node);
-        return m_cardTableData.GetWidgetByActorId(Step(introId).IntroPointParam);
-    }
+    protected override Node? Find(NIntroInfo step) => m_cardTableData.GetWidgetByActorId(step.IntroPointParam);
 }

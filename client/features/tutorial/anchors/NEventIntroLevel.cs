@@ -5,10 +5,5 @@ public sealed class NEventIntroLevel : NEventIntroCustomHand
 {
     [Authored] public UILevelMap m_levelMap { get; set; } = null!;
 
-    protected override async Task<Node?> InitEventObject(int introId)
-    {
-        // The map chooses its page while it opens.
-        await Wait.Frame(Node);
-        return m_levelMap.GetChapterItemById(Step(introId).IntroPointParam);
-    }
+    protected override Node? Find(NIntroInfo step) => m_levelMap.GetChapterItemById(step.IntroPointParam);
 }

@@ -10,6 +10,9 @@ local stages = { [0] = 'stage_tank', 'stage_warrior', 'stage_shooter', 'stage_so
 -- Ways to grow that open with the player's level, by their numbers.
 local WEAPONS, RUNES = 44, 23
 
+-- By the number of their kind.
+local skills = { [0] = 'm_skillItems1', 'm_skillItems2', 'm_skillItems0', 'm_skillItems3' }
+
 local function heroes() return NGlobal.MGame.CardInfoPackage end
 
 function Card:OnStart()
@@ -98,6 +101,10 @@ end
 -- The tutorial asks these.
 
 function Card:TabOpenIndex() return pages[self.page].number end
+
+function Card:GetSkillObjectByType(kind)
+  return self:Node(skills[kind]):Get('NEventSkillSwitch').m_addButton.Node
+end
 
 function Card:CardCanEquip() return heroes():CheckCardEquipItemPoint(self:Hero()) end
 

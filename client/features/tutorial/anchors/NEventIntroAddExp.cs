@@ -1,0 +1,18 @@
+namespace Client.Features;
+
+/// <summary>Lets the guide point at a hero to give a potion to.</summary>
+public sealed class NEventIntroAddExp : NEventIntroCustomHand
+{
+    [Authored] public NHeroTableData m_tableData { get; set; } = null!;
+    [Authored] public NTableView m_tableView { get; set; } = null!;
+
+    protected override Node? Find(NIntroInfo step)
+    {
+        int place = m_tableData.HeroIndexByPlayerIndex(step.IntroPointParam);
+        if (place < 0)
+            return null;
+
+        m_tableView.ScrollViewToIndex(place / NHeroTableData.Columns);
+        return m_tableData.HeroObjectByIndex(place);
+    }
+}
