@@ -49,9 +49,10 @@ internal static class HeroCards
     private static void TakeTalents(OwnedCardInfo card, Rules rules, Player owner, Hero hero)
     {
         card.TalentInfos.Add(rules.ForBattle(owner.Talents));
+        var shares = rules.TalentShares(owner.Talents, rules.ClassOf(hero));
         foreach (var (_, name, own, worn) in Strengths)
         {
-            var gain = (float)own.Accessor.GetValue(card) * rules.TalentShare(owner.Talents, rules.ClassOf(hero), name);
+            var gain = (float)own.Accessor.GetValue(card) * shares[name].Sum();
             worn.Accessor.SetValue(card, (float)worn.Accessor.GetValue(card) + gain);
             card.FightNum += rules.Economy.Growth.Power.GetValueOrDefault(name) * gain;
         }

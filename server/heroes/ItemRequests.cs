@@ -3,6 +3,7 @@ namespace Server;
 internal static class ItemRequests
 {
     private const int Failed = 1;
+    private const int MostExchanges = 99;
 
     /// <summary>What using an item does.</summary>
     private enum Use
@@ -21,6 +22,7 @@ internal static class ItemRequests
         table.Add(Rpcs.UseConsumeItem, Consume);
         table.Add(Rpcs.BuyExpConsumeItem, Buy);
         table.Add(Rpcs.SellPlayerItem, Sell);
+        table.Add(Rpcs.ItemExchange, Exchange);
         table.Add(Rpcs.SellGoldItem, SellPurses);
     }
 
@@ -91,6 +93,19 @@ internal static class ItemRequests
         call.Player.PayDiamonds(checked(item.Number("RMB_VALUE") * request.Count));
         call.Player.Add(item.Id, request.Count);
         return new BuyExpConsumeItemResponse { PlayerInfo = call.Profile(), StuffInfo = call.Stack(item.Id) };
+    }
+
+    private static ItemExchangeResponse Exchange(Call call, ItemExchangeRequest request)
+    {
+        var offer = call.Rules.Exchanges[request.ExchangeId];
+        if (offer.Number("TYPE") != request.Type || request.Count is < 1 or > MostExchanges)
+            throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"offer {request.ExchangeId}, {request.Count} times");
+
+        call.Pay(Times("ITEM_COST"));
+        call.Give(Times("ITEM_GET"));
+        return new ItemExchangeResponse { Res = call.Gains() };
+
+        IEnumerable<Award> Times(string column) => Awards.Of(offer.Numbers(column)).Select(part => part with { Count = part.Count * request.Count });
     }
 
     private static SellPlayerItemResponse Sell(Call call, SellPlayerItemRequest request)

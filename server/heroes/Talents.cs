@@ -37,9 +37,13 @@ internal static class Talents
     public static IEnumerable<PlayerTalentInfo0> ForBattle(this Rules rules, Dictionary<int, Talent> talents) =>
         talents.Where(held => !ForHeroes.ContainsKey(Kind(rules, held.Key))).Select(held => rules.Record(held.Key, held.Value));
 
-    /// <summary>The share of itself by which a hero's strength grows.</summary>
-    public static float TalentShare(this Rules rules, Dictionary<int, Talent> talents, string heroClass, string strength) => talents.Sum(held =>
-        ForHeroes.TryGetValue(Kind(rules, held.Key), out var help) && help.Classes.Contains(heroClass) && help.Strengths.Contains(strength) ? rules.Worth(held.Key, held.Value) : 0);
+    /// <summary>The shares of themselves by which a class's strengths grow, by their names.</summary>
+    public static ILookup<string, float> TalentShares(this Rules rules, Dictionary<int, Talent> talents, string heroClass) => (
+        from held in talents
+        let help = ForHeroes.GetValueOrDefault(Kind(rules, held.Key))
+        where help.Classes?.Contains(heroClass) == true
+        from strength in help.Strengths
+        select (strength, Worth: rules.Worth(held.Key, held.Value))).ToLookup(share => share.strength, share => share.Worth);
 
     private static ETalentAttrType Kind(Rules rules, int id) => Enum.Parse<ETalentAttrType>(rules.Talents[id]["ATTRIBUTE_TYPE"]);
 

@@ -48,6 +48,7 @@ internal sealed class Rules(string content)
     public Table BeastQualities => field ??= Data("DataShenShouQualityProperty");
     public Table BeastQualityPrices => field ??= Data("DataShenShouQualityConsume");
     public Table BeastQualityLevels => field ??= Data("DataShenShouQualityLevelMax");
+    public Table Exchanges => field ??= Data("DataItemExchange");
     public Table Weapons => field ??= Data("DataWeaponActorConfig");
     public Table WeaponExperience => field ??= Data("DataWeaponRankSolution");
     public Table WeaponRanks => field ??= Data("DataWeaponRankProperty");

@@ -62,6 +62,15 @@ public sealed class WeaponTests : IDisposable
         Assert.Equal(Staff, _player.Ask(Rpcs.CommonUserData, new()).ActorWeaponInfo.Infos[0].SepcialWeapon.ItemId);
     }
 
+    [Fact]
+    public void The_smith_takes_vouchers_for_what_weapons_need()
+    {
+        var swapped = _player.Ask(Rpcs.ItemExchange, new() { Type = 1, ExchangeId = 1, Count = 3 });
+        Assert.Equal([(234001, 53), (234003, 44)], swapped.Res.OwnedStuffInfo.Select(stack => (stack.ItemId, stack.Count)).Order());
+        Assert.Equal(ErrorCode.ITEM_NOT_ENOUGH, _player.Refusal(Rpcs.ItemExchange, new() { Type = 1, ExchangeId = 1, Count = 23 }));
+        Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, _player.Refusal(Rpcs.ItemExchange, new() { Type = 2, ExchangeId = 1, Count = 1 }));
+    }
+
     private static CommonItem Food(int item, int count) => new() { AwardType = CommonAwardType.ITEM, StuffItemId = item, StuffItemCount = count };
 
     private ErrorCode Refusal(int food, int count) =>

@@ -15,11 +15,14 @@ public sealed class PriceThing : Component
             places[i].Show(price?.ElementAtOrDefault(i));
     }
 
+    /// <summary>The first part of a price that the bag has too little of.</summary>
+    public static NRewardItemData? Missing(IEnumerable<NRewardItemData> price) => price.FirstOrDefault(part => Held(part.AwardId) < part.AwardCount);
+
     /// <summary>Tells where to get what is missing of a price.</summary>
     /// <returns>Whether anything is.</returns>
     public static bool ShowWayTo(IEnumerable<NRewardItemData> price)
     {
-        if (price.FirstOrDefault(part => Held(part.AwardId) < part.AwardCount) is not { } missing)
+        if (Missing(price) is not { } missing)
             return false;
 
         ShowWayTo(missing.AwardId);

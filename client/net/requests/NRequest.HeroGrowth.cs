@@ -61,7 +61,11 @@ public static partial class NRequest
         });
 
     /// <summary>Lets the panels look at a hero again.</summary>
-    private static void TellGrowth(OwnedCardInfo? hero) => NForestRoot.Broadcast("_propertyCheckValue", hero?.ActorId ?? 0);
+    private static void TellGrowth(OwnedCardInfo? hero)
+    {
+        NForestRoot.Broadcast("_propertyCheckValue", hero?.ActorId ?? 0);
+        NForestRoot.Broadcast("_cardPoint");
+    }
 
     private static void TakeNextReward(CommonReward? reward, int next) =>
         (NGlobal.MGame.CardInfoPackage.getRewardsValue, NGlobal.MGame.CardInfoPackage.nextRewardsValue) = (reward?.Count ?? 0, next);

@@ -35,6 +35,7 @@ public static partial class NRequest
             }
 
             package.isGetAllCardInfo = true;
+            NForestRoot.Broadcast("_cardPoint");
             callback?.Invoke();
         });
     }

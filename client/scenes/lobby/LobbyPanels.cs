@@ -80,7 +80,7 @@ public static class LobbyPanels
         new("UI/Lobby/Lua/UIMainWeapon", Header | Menu) { Gate = new(EFunctionType.Weapon, 120044), IntroPage = 36 },
         new("UI/Lobby/Lua/UILuaWeaponUpPanel", AsIs),
         new("UI/Lobby/Lua/UILuaWeaponAwakePreviewPanel"),
-        new("UI/Lobby/Lua/UILuaExchangeOfAwakeTicketPanel"),
+        new("UI/Lobby/Lua/UILuaExchangeOfAwakeTicketPanel", AsIs),
 
         // Runes
         new("UI/Lobby/Lua/UILuaMainRune", Header | Menu) { IsTab = true, Gate = new(EFunctionType.Rune, 120017), IntroPage = 31 },

@@ -61,7 +61,7 @@ public sealed class HeroPageTests : IDisposable
 
         Press("tab3");
         Press("m_skillItems1/m_addButton", () => Hero.Skill2Level == 2);
-        Assert.Equal("Lv.2", Text("m_skillItems1/m_skillLevel"));
+        Assert.Equal("LV.2", Text("m_skillItems1/m_skillLevel"));
         Assert.Equal("From fine quality on", Text("m_skillItems2/opens"));
         Press("m_skillItems1");
         Assert.Contains("Sparks: 80%+", Text("m_skillDesc"));

@@ -54,7 +54,7 @@ public sealed class NEventHeroAddExp : Component
 
     private void ShowLevel(int level)
     {
-        m_heroLv.Text = $"Lv.{level}";
+        m_heroLv.Text = $"LV.{level}";
         m_actorIcon.Level = level.AsText();
     }
 }

@@ -9,7 +9,7 @@ public sealed class NEventSkillUpdate : NTreeLeaf
 
     protected override void TreeData(string? eventKey, object? data)
     {
-        m_skillLevel.Text = $"Lv.{m_skillItem.SkillUILevel}";
+        m_skillLevel.Text = $"LV.{m_skillItem.SkillUILevel}";
         var next = NGlobal.SkillRankInfoList[m_skillItem.SkillLevel];
         m_skillItem.m_goldIcon.SetActive(next != null);
         m_skillGold.Text = next?.Gold.AsText() ?? "";

@@ -7,8 +7,11 @@ local pages = {
 }
 local stages = { [0] = 'stage_tank', 'stage_warrior', 'stage_shooter', 'stage_sorc', 'stage_beast' }
 
--- Ways to grow that open with the player's level, by their numbers.
-local WEAPONS, RUNES = 44, 23
+-- Buttons to further ways to grow: the number by which each opens, its panel, its point, and what knows if there is something to do.
+local ways = {
+  weapons = { feature = 44, panel = 'UIMainWeapon', point = 'weaponPoint', package = 'WeaponPackage' },
+  runes = { feature = 23, panel = 'UILuaMainRune', point = 'runePoint', package = 'RunePackage' },
+}
 
 -- By the number of their kind.
 local skills = { [0] = 'm_skillItems1', 'm_skillItems2', 'm_skillItems0', 'm_skillItems3' }
@@ -26,8 +29,10 @@ function Card:OnStart()
   for _, way_out in ipairs { 'around', 'close' } do
     NLuaToEngine.AddUiButtonClickEventHandler(self:Node(way_out), function() self:Node('details'):SetActive(false) end)
   end
-  NLuaToEngine.AddUiButtonClickEventHandler(self:Node('weapons'), function() self:Open('UIMainWeapon') end)
-  NLuaToEngine.AddUiButtonClickEventHandler(self:Node('runes'), function() self:Open('UILuaMainRune') end)
+  for button, way in pairs(ways) do
+    NLuaToEngine.AddUiButtonClickEventHandler(self:Node(button), function() self:Open(way.panel) end)
+  end
+  self.component:RegisterEvent('_skillInit', function() self:ShowPoints() end)
   self.component:RegisterEvent('_pageChosen', function(index) self:Turn(index + 1) end)
 end
 
@@ -69,14 +74,18 @@ function Card:Show()
   view:Push('_class', NManagerGame.GetActorMoveType(self.actor))
   view:Push('_stage', stages[NManagerGame.GetActorCareer(self.actor)])
   view:Push('_power', math.floor(hero.FightNum))
-  self:Node('weapons'):SetActive(NGlobal.FunctionList:IsOpenByFunctionType(WEAPONS))
-  self:Node('weaponPoint'):SetActive(NGlobal.MGame.WeaponPackage:HasPoint(self.actor))
-  self:Node('runes'):SetActive(NGlobal.FunctionList:IsOpenByFunctionType(RUNES))
-  self:Node('runePoint'):SetActive(NGlobal.MGame.RunePackage:HasPoint(self.actor))
+  for button, way in pairs(ways) do self:Node(button):SetActive(NGlobal.FunctionList:IsOpenByFunctionType(way.feature)) end
+  for _, page in ipairs(pages) do page.Show(self, hero) end
+  self:ShowPoints()
+end
+
+function Card:ShowPoints()
+  local hero = self.actor and self:Hero()
+  if not hero then return end
   for i, page in ipairs(pages) do
-    page.Show(self, hero)
     self:Node('point' .. i - 1):SetActive(page.CanGrow ~= nil and page.CanGrow(hero))
   end
+  for _, way in pairs(ways) do self:Node(way.point):SetActive(NGlobal.MGame[way.package]:HasPoint(self.actor)) end
 end
 
 function Card:Turn(index)

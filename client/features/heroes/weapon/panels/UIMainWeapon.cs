@@ -84,6 +84,9 @@ public sealed class UIMainWeapon : NViewBase
     public void RaiseFar() => Raise(Math.Max(Weapon.Rank + 1, Weapons.GetRankUpMaxLevelByActorIdAndType(_hero, _type)),
         callback => Weapons.RequestWeaponQuickRankUp(_hero, _type, callback));
 
+    /// <summary>Where vouchers become what weapons need.</summary>
+    public void OpenSmith() => NContainerLobby.Instance?.OverLayerView("UILuaExchangeOfAwakeTicketPanel");
+
     public void AddStar() => Weapons.RequestStarUp(_hero, _type, done =>
     {
         if (done)
@@ -167,6 +170,7 @@ public sealed class UIMainWeapon : NViewBase
         Push("_class", NManagerGame.GetActorMoveType(_hero));
         Push("_stage", Stages[NManagerGame.GetActorCareer(_hero)]);
         Push("_power", (int)hero.FightNum);
+        Push("_vouchers", Weapons.GetWeaponQuanCount().AsText());
         for (int i = 0; i < slots.Length; i++)
             slots[i].Show(_hero, WeaponType.SpecialWeapon + i, _type == WeaponType.SpecialWeapon + i);
 
