@@ -7,8 +7,10 @@ internal enum Feature
     Talents = 25,
     Remains = 26,
     Weapons = 44,
+    WeaponWheel = 46,
     Treasures = 52,
     Beasts = 55,
+    TreasureWheel = 56,
     Expeditions = 69,
 }
 

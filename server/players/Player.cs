@@ -59,6 +59,9 @@ internal sealed class Player
     public Dictionary<LevelType, ArenaRecord> Arenas { get; set; } = [];
     public int DiamondTurns { get; set; }
     public int DiamondTens { get; set; }
+    public int WeaponTurns { get; set; }
+    public int WeaponTens { get; set; }
+    public int TreasureTurns { get; set; }
 
     /// <summary>The number of the player's guild, or 0.</summary>
     public int Guild { get; set; }

@@ -19,6 +19,8 @@ internal sealed class Today
     public int SkillPointsBought { get; set; }
     public int FreeGoldTurns { get; set; }
     public int FreeDiamondTurns { get; set; }
+    public int FreeWeaponTurns { get; set; }
+    public int FreeTreasureTurns { get; set; }
     public int GoldExchanges { get; set; }
 
     public GuildDay Guild { get; set; } = new();

@@ -30,11 +30,11 @@ internal sealed record RoadRules(int Resets, int[] Gold, Dictionary<int, Diction
 
 internal sealed record Drops(double Odds, Dictionary<int, Dictionary<int, int>> Extra, int SweepTicket);
 
-internal sealed record Wheels(Wheel Gold, Wheel Diamond);
+internal sealed record Wheels(Wheel Gold, Wheel Diamond, Wheel Weapon, Wheel Treasure);
 
 internal sealed record Wheel(
     int Single, int Ten, int FreeEachDay, int Ticket, int[][] Prizes,
-    int[]? Promised = null, Dictionary<int, int>? Heroes = null, int StonesForKnownHero = 0);
+    int[]? Promised = null, Dictionary<int, int>? Heroes = null, int StonesForKnownHero = 0, int[]? Sure = null);
 
 internal sealed record Shop(int Rows, int Refreshes, int RefreshPrice);
 

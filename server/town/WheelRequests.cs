@@ -1,9 +1,10 @@
 namespace Server;
 
-/// <summary>The two wheels of fortune.</summary>
+/// <summary>The wheels of fortune. Those for weapons and treasures open with their features, and bring something for sure every ten turns.</summary>
 internal static class WheelRequests
 {
-    private const int TenTurns = 10;
+    private const int TenTurns = 10, FiveTurns = 5;
+    private const int SureEvery = 10;
     private const int HeroEvery = 10;
     private const int NotToday = -9;
 
@@ -11,24 +12,35 @@ internal static class WheelRequests
 
     public static SyncLottoTimeResponse State(Call call)
     {
-        var (gold, diamond) = call.Economy.Wheels;
+        var (gold, diamond, weapon, treasure) = call.Economy.Wheels;
         return new SyncLottoTimeResponse
         {
             SecsToGoldFree = SecondsToFreeGold(call),
             SecsToRmbFreeSecs = SecondsToFreeDiamond(call),
-            SecsToHolyWeaponFreeSecs = SecondsToMidnight(call),
-            SecsToTreasureFreeSecs = SecondsToMidnight(call),
+            SecsToHolyWeaponFreeSecs = SecondsToFreeWeapon(call),
+            SecsToTreasureFreeSecs = SecondsToFreeTreasure(call),
             LottoAwards =
             {
                 new LottoAwards
                 {
-                    LottoType = LottoType.LottoGold, SinglePrice = gold.Single, TenPrice = gold.Ten, SaleCoefficient = 10,
+                    LottoType = LottoType.LottoGold, SinglePrice = gold.Single, TenPrice = gold.Ten, SaleCoefficient = Sale(gold),
                     MaxFreeCount = gold.FreeEachDay, DailyCount = call.Player.Today.FreeGoldTurns,
                 },
                 new LottoAwards
                 {
-                    LottoType = LottoType.LottoRMB, SinglePrice = diamond.Single, TenPrice = diamond.Ten, SaleCoefficient = 10,
+                    LottoType = LottoType.LottoRMB, SinglePrice = diamond.Single, TenPrice = diamond.Ten, SaleCoefficient = Sale(diamond),
                     MaxFreeCount = diamond.FreeEachDay, RmbOneCommonTime = call.Player.DiamondTurns, RmbTenCommonTime = call.Player.DiamondTens,
+                },
+                new LottoAwards
+                {
+                    LottoType = LottoType.LottoHolyWeapon, SinglePrice = weapon.Single, TenPrice = weapon.Ten, SaleCoefficient = Sale(weapon),
+                    MaxFreeCount = weapon.FreeEachDay, HolyWeaponOneCommonTime = call.Player.WeaponTurns, HolyWeaponTenCommonTime = call.Player.WeaponTens,
+                },
+                new LottoAwards
+                {
+                    LottoType = LottoType.LottoTreasure, SinglePrice = treasure.Single, TenPrice = treasure.Ten,
+                    SaleCoefficient = Sale(treasure, FiveTurns),
+                    MaxFreeCount = treasure.FreeEachDay, TreasureOneCommonTime = call.Player.TreasureTurns,
                 },
             },
         };
@@ -67,6 +79,35 @@ internal static class WheelRequests
                 DrawHero(call);
                 Draw(call, call.Economy.Wheels.Diamond, TenTurns - 1, response);
                 break;
+            case LottoRPCType.LottoHolyWeaponFree:
+                TakeFree(SecondsToFreeWeapon(call));
+                call.Player.Today.FreeWeaponTurns++;
+                DrawWeapon(call, response);
+                break;
+            case LottoRPCType.LottoHolyWeaponOne:
+                Pay(call, call.Economy.Wheels.Weapon, 1, call.Player.PayDiamonds);
+                DrawWeapon(call, response);
+                break;
+            case LottoRPCType.LottoHolyWeaponTen:
+                call.Need(Feature.WeaponWheel);
+                Pay(call, call.Economy.Wheels.Weapon, TenTurns, call.Player.PayDiamonds);
+                call.Player.WeaponTens++;
+                GiveSure(call, call.Economy.Wheels.Weapon, response);
+                Draw(call, call.Economy.Wheels.Weapon, TenTurns - 1, response);
+                break;
+            case LottoRPCType.LottoTreasureFree:
+                TakeFree(SecondsToFreeTreasure(call));
+                call.Player.Today.FreeTreasureTurns++;
+                DrawTreasure(call, 1, response);
+                break;
+            case LottoRPCType.LottoTreasureOne:
+                Pay(call, call.Economy.Wheels.Treasure, 1, call.Player.PayDiamonds);
+                DrawTreasure(call, 1, response);
+                break;
+            case LottoRPCType.LottoTreasureFive:
+                Pay(call, call.Economy.Wheels.Treasure, FiveTurns, call.Player.PayDiamonds);
+                DrawTreasure(call, FiveTurns, response);
+                break;
             default:
                 throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"{request.LottoRPCType}");
         }
@@ -80,9 +121,13 @@ internal static class WheelRequests
         response.MainStuffInfo = call.Stack(call.Economy.Wheels.Diamond.Ticket);
         response.SecsToGoldFree = SecondsToFreeGold(call);
         response.SecsToRmbFreeSecs = SecondsToFreeDiamond(call);
-        response.SecsToHolyWeaponFreeSecs = response.SecsToTreasureFreeSecs = SecondsToMidnight(call);
+        response.SecsToHolyWeaponFreeSecs = SecondsToFreeWeapon(call);
+        response.SecsToTreasureFreeSecs = SecondsToFreeTreasure(call);
         return response;
     }
+
+    /// <summary>The tenths of their single prices that many turns at once cost.</summary>
+    private static int Sale(Wheel wheel, int turns = TenTurns) => wheel.Ten * 10 / (wheel.Single * turns);
 
     private static void TakeFree(int seconds)
     {
@@ -106,6 +151,34 @@ internal static class WheelRequests
             DrawHero(call);
         else
             Draw(call, call.Economy.Wheels.Diamond, 1, response);
+    }
+
+    private static void DrawWeapon(Call call, LottoResponse response)
+    {
+        call.Need(Feature.WeaponWheel);
+        DrawOrSure(call, call.Economy.Wheels.Weapon, ++call.Player.WeaponTurns, response);
+    }
+
+    private static void DrawTreasure(Call call, int turns, LottoResponse response)
+    {
+        call.Need(Feature.TreasureWheel);
+        for (var i = 0; i < turns; i++)
+            DrawOrSure(call, call.Economy.Wheels.Treasure, ++call.Player.TreasureTurns, response);
+    }
+
+    private static void DrawOrSure(Call call, Wheel wheel, int turn, LottoResponse response)
+    {
+        if (turn % SureEvery == 0)
+            GiveSure(call, wheel, response);
+        else
+            Draw(call, wheel, 1, response);
+    }
+
+    private static void GiveSure(Call call, Wheel wheel, LottoResponse response)
+    {
+        var (item, count) = (wheel.Sure![0], wheel.Sure[1]);
+        call.Player.Add(item, count);
+        response.LottoStuff.Add(new LottoStuff { ItemId = item, Count = count });
     }
 
     private static void Draw(Call call, Wheel wheel, int turns, LottoResponse response)
@@ -145,6 +218,12 @@ internal static class WheelRequests
 
     private static int SecondsToFreeDiamond(Call call) =>
         call.Player.Today.FreeDiamondTurns < call.Economy.Wheels.Diamond.FreeEachDay ? 0 : SecondsToMidnight(call);
+
+    private static int SecondsToFreeWeapon(Call call) =>
+        call.Has(Feature.WeaponWheel) && call.Player.Today.FreeWeaponTurns < call.Economy.Wheels.Weapon.FreeEachDay ? 0 : SecondsToMidnight(call);
+
+    private static int SecondsToFreeTreasure(Call call) =>
+        call.Has(Feature.TreasureWheel) && call.Player.Today.FreeTreasureTurns < call.Economy.Wheels.Treasure.FreeEachDay ? 0 : SecondsToMidnight(call);
 
     private static int SecondsToMidnight(Call call) => (int)(call.Midnight - call.Now);
 }

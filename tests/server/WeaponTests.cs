@@ -71,6 +71,20 @@ public sealed class WeaponTests : IDisposable
         Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, _player.Refusal(Rpcs.ItemExchange, new() { Type = 2, ExchangeId = 1, Count = 1 }));
     }
 
+    [Fact]
+    public void The_anvil_wheel_brings_marks_for_sure_in_ten_turns_however_they_are_made()
+    {
+        _player.Ask(Rpcs.Lotto, new() { LottoRPCType = LottoRPCType.LottoHolyWeaponFree });
+        Assert.Equal(ErrorCode.LOTTO_NOT_FREE, _player.Refusal(Rpcs.Lotto, new() { LottoRPCType = LottoRPCType.LottoHolyWeaponFree }));
+        LottoResponse last = new();
+        for (int turn = 2; turn <= 10; turn++)
+            last = _player.Ask(Rpcs.Lotto, new() { LottoRPCType = LottoRPCType.LottoHolyWeaponOne });
+        Assert.Equal((234001, 5), last.LottoStuff.Select(won => (won.ItemId, won.Count)).Single());
+
+        var ten = _player.Ask(Rpcs.Lotto, new() { LottoRPCType = LottoRPCType.LottoHolyWeaponTen });
+        Assert.Equal((10, 234001), (ten.LottoStuff.Count, ten.LottoStuff[0].ItemId));
+    }
+
     private static CommonItem Food(int item, int count) => new() { AwardType = CommonAwardType.ITEM, StuffItemId = item, StuffItemCount = count };
 
     private ErrorCode Refusal(int food, int count) =>
