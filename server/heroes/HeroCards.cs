@@ -74,6 +74,7 @@ internal static class HeroCards
             Skill4Level = hero.Skills[3],
             Star = hero.Star,
             Quality = hero.Quality,
+            Avatar = Weapons.Look(rules, hero),
             ExtraProperty1Level = hero.Habits[0],
             ExtraProperty2Level = hero.Habits[1],
             ExtraProperty3Level = hero.Habits[2],

@@ -51,6 +51,10 @@ internal static class Weapons
             }));
     })];
 
+    /// <summary>The stars of its special weapon give a hero other looks, and a stronger skill with each.</summary>
+    public static int Look(Rules rules, Hero hero) =>
+        hero.Weapons.GetValueOrDefault(WeaponKind.Special) is { } weapon ? rules.SettingList("weapon_avatar_by_star_config").Count(stars => weapon.Star >= stars) : 0;
+
     /// <summary>How far a weapon rises at a quality.</summary>
     public static int HighestRank(this Rules rules, Hero hero, int item, int quality) => rules.WeaponQualityRanks.For(item)
         .First(row => row.Number("ACTOR_ID") == hero.Kind && row.Number("QUALITY") == quality).Number("MAX_LEVEL");

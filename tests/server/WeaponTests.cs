@@ -32,7 +32,7 @@ public sealed class WeaponTests : IDisposable
         Assert.Equal(ErrorCode.WEAPON_LEVEL_CANNOT_BIG_THAN_USER_LEVEL, _player.Refusal(Rpcs.WeaponRankUp, new() { ActorId = Corin, ItemId = Staff }));
 
         var starred = _player.Ask(Rpcs.WeaponStarUp, new() { ActorId = Corin, ItemId = Staff });
-        Assert.Equal(1, starred.WeaponInfo.Star);
+        Assert.Equal((1, 1), (starred.WeaponInfo.Star, starred.CommonRes.OwnedCardInfo[0].Avatar));
         float[] powers = [.. new[] { forged.CommonRes, full.CommonRes, better.CommonRes, starred.CommonRes }.Select(gains => gains.OwnedCardInfo[0].FightNum)];
         Assert.Equal(powers.Order().Distinct(), powers);
     }

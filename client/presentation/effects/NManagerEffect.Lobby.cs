@@ -22,8 +22,10 @@ public sealed partial class NManagerEffect
             if ((await NManagerAssets.CreatObject(EffectPath(name)))?.Get<NEffectAssemble>() is not { } effect)
                 continue;
 
+            // A stage's camera sees nothing but what hangs below the stage.
+            effect.Node.SetParent(pModel.Node, keepWorld: false);
             effect.Node.Name = name;
-            effect.Parent = points.Find(p => p.ActorPoint == effect.m_eActorPoint)?.Node;
+            effect.Parent = points.Find(p => p.ActorPoint == effect.m_eActorPoint)?.Node ?? pModel.Node;
             effects.Add(effect);
         }
 

@@ -13,6 +13,9 @@ public sealed class UIMainWeapon : NViewBase
     [Authored] public Node[] stars { get; set; } = [];
     [Authored] public RisingStrength[] strengths { get; set; } = [];
 
+    /// <summary>The stars of the special weapon that change the hero's look next.</summary>
+    [Authored] public Node looks { get; set; } = null!;
+
     /// <summary>The way to the next rank, which gold pays for or which food brings; at the highest one of a quality the way to the next quality.</summary>
     [Authored] public Node rankPage { get; set; } = null!;
     [Authored] public Bar learning { get; set; } = null!;
@@ -87,13 +90,23 @@ public sealed class UIMainWeapon : NViewBase
     /// <summary>Where vouchers become what weapons need.</summary>
     public void OpenSmith() => NContainerLobby.Instance?.OverLayerView("UILuaExchangeOfAwakeTicketPanel");
 
-    public void AddStar() => Weapons.RequestStarUp(_hero, _type, done =>
+    public void AddStar()
     {
-        if (done)
+        int look = Weapons.GetSpecialWeaponAvatarByActorId(_hero);
+        Weapons.RequestStarUp(_hero, _type, done =>
+        {
+            if (!done)
+            {
+                PriceThing.ShowWayTo(Weapons.GetStarUpItemByActorIdAndType(_hero, _type) ?? []);
+                return;
+            }
+
             Grown();
-        else
-            PriceThing.ShowWayTo(Weapons.GetStarUpItemByActorIdAndType(_hero, _type) ?? []);
-    });
+            // The figure dresses anew when it is asked for again.
+            if (look != Weapons.GetSpecialWeaponAvatarByActorId(_hero))
+                Push("_hero", _hero);
+        });
+    }
 
     protected override void Awake()
     {
@@ -171,6 +184,9 @@ public sealed class UIMainWeapon : NViewBase
         Push("_stage", Stages[NManagerGame.GetActorCareer(_hero)]);
         Push("_power", (int)hero.FightNum);
         Push("_vouchers", Weapons.GetWeaponQuanCount().AsText());
+        int nextLook = Weapons.GetStarByAvatar(Weapons.GetSpecialWeaponAvatarByActorId(_hero) + 1);
+        looks.SetActive(nextLook > 0);
+        Push("_look", nextLook.AsText());
         for (int i = 0; i < slots.Length; i++)
             slots[i].Show(_hero, WeaponType.SpecialWeapon + i, _type == WeaponType.SpecialWeapon + i);
 
