@@ -19,7 +19,7 @@ internal static class WarSignUp
     private const int VillagersHeroes = 3;
 
     /// <summary>How strong a villager's army is beside the best team of whoever has called to arms.</summary>
-    private const double Weakest = 0.45, Strongest = 0.85;
+    private const double Weakest = 0.3, Strongest = 0.6;
 
     public static void Add(RequestTable table)
     {

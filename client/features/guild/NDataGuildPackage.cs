@@ -46,6 +46,7 @@ public sealed partial class NDataGuildPackage : NDataPackage
     }
 
     public NDataGuildBufferPackage GuildBufferPackage { get; } = new();
+    public NDataGuildWarPackage GuildWarPackage { get; } = new();
 
     public void SetGuildInfoByLua(byte[] buffer) => MyGuildInfo = Wire.Decode<GuildInfo>(buffer);
 

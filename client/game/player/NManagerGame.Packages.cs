@@ -47,6 +47,10 @@ public sealed partial class NManagerGame
     public NDataManagerChatPackage ManagerChatPackage { get; private set; } = new();
     public NDataFriendsPackage FriendsPackage { get; private set; } = new();
     public NDataRemainsPackage RemainsPackage { get; private set; } = new();
+    public NDataGuildFightPackage GuildFightPackage { get; private set; } = new();
+    public NDataFightPlayerPackage FightPlayerPackage { get; private set; } = new();
+    public NDataBattlePointPackage BattlePointPackage { get; private set; } = new();
+    public NDataSiegeFightPackage SiegeFightPackage { get; private set; } = new();
     public NDataAncientPackage AncientPackage { get; private set; } = new();
 
     /// <summary>Begins a login: no data, no listeners and no choices of the player before.</summary>

@@ -6,6 +6,7 @@ require 'Game.Guild'
 require 'Game.Goals'
 require 'Game.Event.Lasting'
 require 'Game.Event.Kinds'
+require 'Game.War'
 
 function Main() end
 

@@ -11,4 +11,15 @@ public sealed class NGuildRoadInfo : NDataElement
     [Column("DISTANCE")] public int Distence { get; init; }
 }
 
-public sealed class NGuildRoadList : NData<NGuildRoadInfo>;
+public sealed class NGuildRoadList : NData<NGuildRoadInfo>
+{
+    /// <summary>The road between two places, whichever comes first.</summary>
+    public NGuildRoadInfo? GetRoadByFortId(int fort1, int fort2) =>
+        ElementList.Find(road => (road.FortID_1, road.FortID_2) == (fort1, fort2) || (road.FortID_2, road.FortID_1) == (fort1, fort2));
+
+    public bool IsOnTheSameRoad(int fort1, int fort2) => GetRoadByFortId(fort1, fort2) != null;
+
+    /// <summary>The seconds that the player takes for a road; 0 if there is none.</summary>
+    public int GetRoadNormalMarchTime(int fort1, int fort2) =>
+        (GetRoadByFortId(fort1, fort2)?.Distence ?? 0) * NDataFightPlayerPackage.GetMoveSpeed(NGlobal.MGame.FightPlayerPackage.SelfVipLevel);
+}

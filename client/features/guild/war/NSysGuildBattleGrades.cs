@@ -8,4 +8,18 @@ public sealed class NSysGuildBattleGrades : NDataElement
     [Column("REWARDS")] public List<NRewardItemData> GradesRewardList { get; init; } = [];
 }
 
-public sealed class NSysGuildBattleGradesList : NData<NSysGuildBattleGrades>;
+public sealed class NSysGuildBattleGradesList : NData<NSysGuildBattleGrades>
+{
+    /// <summary>The highest grade that a score reaches; null below the first.</summary>
+    public NSysGuildBattleGrades? GetListByScore(int score) => ElementList.FindLast(row => row.needScore <= score);
+
+    public int GetStepByScore(int score) => GetListByScore(score)?.step ?? 0;
+
+    /// <param name="step">The place in the table, from 0.</param>
+    public List<NRewardItemData> GetRewardsByGrade(int step) => ElementList[step].GradesRewardList;
+
+    /// <param name="step">The place in the table, from 0.</param>
+    public int GetNeedScoreByStep(int step) => ElementList[step].needScore;
+
+    public int GetMaxStep() => ElementList.Count;
+}

@@ -17,4 +17,12 @@ public sealed class NSysGuildBattleSeason : NDataElement
     [Column("COMPETITION_END_TIME")] private string CompetitionEnd { get; init; } = "";
 }
 
-public sealed class NSysGuildBattleSeasonList : NData<NSysGuildBattleSeason>;
+public sealed class NSysGuildBattleSeasonList : NData<NSysGuildBattleSeason>
+{
+    public bool IsInSignUp() => ElementList.Exists(static season => IsNow(season.SignUpStartTime, season.SignUpEndTime));
+
+    public bool IsInCompetition() => NGlobal.FunctionList.IsDisplayByFunctionType((int)EFunctionType.Society)
+        && ElementList.Exists(static season => IsNow(season.CompetitionStartTime, season.CompetitionEndTime));
+
+    private static bool IsNow(int start, int end) => NGlobal.MGame.ServerTime() is var now && start <= now && now < end;
+}

@@ -1,0 +1,61 @@
+namespace Client.Features;
+
+/// <summary>Scores of both guilds and the time that the war has left. Its script fills in the rest.</summary>
+public sealed class NUIGuildFightScorePanel : NLuaViewBase
+{
+    private const int ShownEvery = 10;
+    private const int Hour = 3600;
+
+    private int skipFrame;
+
+    [Authored] public Label myBonusLabel { get; set; } = null!;
+    [Authored] public Label enemyBonusLabel { get; set; } = null!;
+    [Authored] public Label timeLabel { get; set; } = null!;
+
+    /// <summary>Says that the war hasn't begun.</summary>
+    [Authored] public Node gathering { get; set; } = null!;
+
+    public float fightingTimeRemain { get; private set; } = Hour;
+
+    public void ResetTime() => fightingTimeRemain = (int)NGlobal.MGame.GuildFightPackage.EndTimeStemp / 1000;
+
+    public void DoMyBonusAnim(int score) => Rise(myBonusLabel, score);
+
+    public void DoEnmeyBonusAnim(int score) => Rise(enemyBonusLabel, score);
+
+    protected override void Start()
+    {
+        ResetTime();
+        base.Start();
+    }
+
+    protected override void Update()
+    {
+        fightingTimeRemain -= Time.Delta;
+        if (fightingTimeRemain < 0)
+        {
+            NContainerGuildFight.Instance?.FinishFight();
+            return;
+        }
+
+        if (++skipFrame % ShownEvery != 0)
+            return;
+
+        // Until the war begins the armies gather.
+        int left = (int)fightingTimeRemain, untilBegin = left - (int)(float)NGlobal.SysGuildBattleConfigList.GetValueBykey("war_seconds");
+        var time = TimeSpan.FromSeconds(untilBegin > 0 ? untilBegin : left);
+        gathering.SetActive(untilBegin > 0);
+        string head = NManagerLanguage.TextByKeyAndValue(untilBegin > 0 ? "war_begins" : "guild_fight_toppanel_time");
+        timeLabel.Text = $"{head}: {(int)time.TotalHours:D2}:{time.Minutes:D2}:{time.Seconds:D2}";
+    }
+
+    private static void Rise(Label label, int score)
+    {
+        label.Text = $"+{score}";
+        if (label.Get<ClipPlayer>() is not { } player)
+            return;
+
+        player.Stop();
+        player.Play();
+    }
+}

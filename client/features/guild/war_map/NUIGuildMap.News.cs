@@ -1,0 +1,58 @@
+namespace Client.Features;
+
+/// <summary>Shows on the map what happens in the war.</summary>
+public sealed partial class NUIGuildMap
+{
+    private static NDataFightPlayerPackage Players => NGlobal.MGame.FightPlayerPackage;
+
+    public override void OpenPanel(NIntent? data)
+    {
+        base.OpenPanel(data);
+        HideButtons();
+        Map.SetAllFortClientInfo();
+        Map.RefreshAllBusInfo(ShowOwnMarch);
+        Map.CenterFortPosition(Players.GetMyPlayerPosition() is { } me ? me.PointId : NGlobal.MGame.BattlePointPackage.MyBornPoint);
+    }
+
+    protected override void Start()
+    {
+        base.Start();
+        Hear("_guildBattlePlayerMove", data => ShowMove(((GuildBattleEventMove)data).UserInfo));
+        Hear("_guildBattlePlayerSpeedUp", data => ShowMove(((GuildBattlePlayerPosition)data).UserInfo));
+        Hear("_guildbBattlePlayerInpoint", data => ShowMove(((GuildBattlePlayerPosition)data).UserInfo));
+        Hear("_guildBattleNewPlayerEnter", data => Map.CreateBusItem((GuildBattlePlayerPosition)data, null));
+        Hear("_guildBattlePointChange", data => ShowFort((int)data));
+        Hear("_guildBattleReEnterAppliction", _ =>
+        {
+            Map.SetAllFortClientInfo();
+            Map.RefreshAllBusInfo(ShowOwnMarch);
+        });
+    }
+
+    private void Hear(string key, Action<object> show) => forestTree?.AddListener(key, (_, data) => show(data!));
+
+    private void ShowMove(UniqueUserInfo? user)
+    {
+        if (user is null || Players.GetPosition(user) is not { } position)
+            return;
+
+        Map.ShowPosition(position);
+        if (user.UserId == NGlobal.MGame.UserID)
+            ShowOwnMarch();
+    }
+
+    private void ShowFort(int id)
+    {
+        if (Map.GetFortItemById(id) is { } fort && NGlobal.MGame.BattlePointPackage.GetPointInfoById(id) is { } point)
+            fort.SetFortInfoSever(point);
+    }
+
+    /// <summary>While the player marches, the time until the arrival is shown.</summary>
+    private void ShowOwnMarch()
+    {
+        if (Map.GetMyBus()?.GetBusInfo() is { } me && me.IsMoving())
+            SetBusTimeLeft(me.GetEndTime() / 1000);
+        else
+            busTimeLeftScript.Node.SetActive(false);
+    }
+}

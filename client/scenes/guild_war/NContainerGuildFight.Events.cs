@@ -1,0 +1,186 @@
+using static Protocol.GuildBattleEventType;
+
+namespace Client.Scene;
+
+/// <summary>Takes in what happens in the war.</summary>
+public sealed partial class NContainerGuildFight
+{
+    private const float GET_EVENT_PERIODTIME = 6;
+    private const float LongestExtraPause = 10;
+
+    /// <summary>The kinds of forts whose change of hands everybody hears of; the second is called the main one.</summary>
+    private const int Tower = 3, Castle = 9;
+
+    /// <summary>Every so many victories of a player are worth a word.</summary>
+    private const int TellEvery = 5;
+
+    private int m_eventId;
+    private float m_getEventtime;
+    private bool m_isGetGuildBattleCurrentEvent;
+    private bool m_isFinish;
+
+    /// <summary>Since the war's end or the last question; -1 once there is a report.</summary>
+    private float m_getReporttime;
+    private float m_battleReportPeriodTime = 15;
+
+    /// <summary>The war is over for this client; only its report is still to come.</summary>
+    public void FinishFight() => m_isFinish = true;
+
+    /// <summary>Whether an event is the next one. After a gap the missing ones are fetched, and this one again with them.</summary>
+    public bool CheckAndSetEventId(int eventId)
+    {
+        if (eventId <= m_eventId)
+            return false;
+        if (eventId == m_eventId + 1)
+        {
+            m_eventId = eventId;
+            return true;
+        }
+
+        GetGuildBattleCurrentEvent();
+        return false;
+    }
+
+    public void GetGuildBattleCurrentEvent()
+    {
+        if (m_eventId < 1 || m_isGetGuildBattleCurrentEvent)
+            return;
+
+        m_isGetGuildBattleCurrentEvent = true;
+        bool waits = IsWaitting();
+        NRequest.GetGuildBattleCurrentEventReq(m_eventId, (_, reply) =>
+        {
+            if (!this.Alive())
+                return;
+
+            m_isGetGuildBattleCurrentEvent = false;
+            foreach (var message in reply.AllEventMsg)
+            {
+                if (!ResponseGuildBattleOneEventMsg(message) && message.EventId > m_eventId + 1)
+                    break;
+            }
+
+            if (reply.CurrentScoreInfo is not { } score)
+                return;
+
+            Players.OnScoreChange(score);
+            Match.OnGuildScoreChange(score);
+        });
+
+        // Nobody has asked for this, so it keeps nobody from touching the map.
+        if (!waits)
+            CloseWait();
+    }
+
+    /// <returns>Whether it was taken in now.</returns>
+    public bool ResponseGuildBattleOneEventMsg(GuildBattleOneEventMsg pData)
+    {
+        int id = pData.EventId;
+        switch (pData.Type)
+        {
+            case GuildBattleEventType_Move:
+                return ResponseGuildBattleMoveArmyEvent(id, pData.MoveParam ?? new());
+            case GuildBattleEventType_UseSpeedUpItem:
+                return ResponeGuildBattleUseSpeedUpItem(id, -1, pData.UseSpeedUpItemParam ?? new());
+            case GuildBattleEventType_Fight:
+                return ResponseGuildBattleFightEvent(id, pData.FightParam ?? new());
+            case GuildBattleEventType_Arrange:
+                return ResponseGuildBattleArrangeEvent(id, pData.ArrangeParam ?? new());
+            case GuildBattleEventType_Recall:
+                return ResponseGuildBattleRecallEvent(id, pData.RecallParam ?? new());
+            case GuildBattleEventType_NewPlayerEnter:
+                return CheckAndSetEventId(id);
+            case GuildBattleEventType_Finish:
+                return Accept(id, () => ResponseGuildBattleFinishEvent(pData.FinishParam ?? new()));
+            case GuildBattleEventType_PlayerEnter:
+                return Accept(id, () => Players.OnPlayerEnter(pData.OtherPlayerEnterParam ?? new()));
+            default:
+                if (CheckAndSetEventId(id))
+                    Log.Error($"must excute the eGuildBattleOneEventMsg! type = {pData.Type}");
+                return false;
+        }
+    }
+
+    public bool ResponseGuildBattleMoveArmyEvent(int eventId, GuildBattleEventMove moveParam) => Accept(eventId, () => Players.OnPlayerMove(moveParam));
+
+    /// <param name="itemId">What the player has used; -1 for others.</param>
+    public bool ResponeGuildBattleUseSpeedUpItem(int eventId, int itemId, GuildBattleEventUseSpeedUpItem itemParam) =>
+        Accept(eventId, () => Players.OnPlayerUserSpeedUpItem(itemId, itemParam));
+
+    public bool ResponseGuildBattleArrangeEvent(int eventId, GuildBattleEventArrange response) => Accept(eventId, () =>
+    {
+        Forts.OnArrange(response);
+        Players.OnArrange(response);
+    });
+
+    public bool ResponseGuildBattleRecallEvent(int eventId, GuildBattleEventRecallArmy recallParam) => Accept(eventId, () =>
+    {
+        Players.OnRecall(recallParam);
+        Forts.OnRecall(recallParam);
+    });
+
+    public bool ResponseGuildBattleFightEvent(int eventId, GuildBattleEventFight fightParam) => Accept(eventId, () =>
+    {
+        Forts.OnFight(fightParam);
+        Players.OnFight(fightParam);
+        NForestRoot.Broadcast("_guildBattleFight", fightParam);
+        if (fightParam.WinerKillNum % TellEvery == 0)
+            SendKillNumMsg(fightParam);
+        TellChange(fightParam);
+    });
+
+    public static void ResponseGuildBattleFinishEvent(GuildBattleEventFinish finishParam) => NForestRoot.Broadcast("_guildBattleFinish", finishParam);
+
+    private bool Accept(int eventId, Action apply)
+    {
+        if (!CheckAndSetEventId(eventId))
+            return false;
+
+        apply();
+        return true;
+    }
+
+    /// <summary>After each one the scores are asked for, since events don't have them.</summary>
+    private void OnGuildBattleNewEventPushResponse(GuildBattleNewEventPushResponse push)
+    {
+        ResponseGuildBattleOneEventMsg(push.OneEventMsg ?? new());
+        m_getEventtime = GET_EVENT_PERIODTIME;
+    }
+
+    private void Poll()
+    {
+        m_getEventtime += Time.Delta;
+        if (m_getEventtime <= GET_EVENT_PERIODTIME || m_isFinish || !NManagerNet.Instance.IsConnect(ENetType.Game))
+            return;
+
+        m_isGetGuildBattleCurrentEvent = false;
+        GetGuildBattleCurrentEvent();
+        m_getEventtime = 0;
+    }
+
+    private void AskForReport()
+    {
+        if (m_getReporttime < 0 || !m_isFinish)
+            return;
+
+        m_getReporttime += Time.Delta;
+        if (m_getReporttime <= m_battleReportPeriodTime || !NManagerNet.Instance.IsConnect(ENetType.Game))
+            return;
+
+        m_getReporttime = 0;
+        InitBattleReportPeriodTime();
+        NRequest.GetGuildBattleReportReq(reply =>
+        {
+            if (reply.MyGuildReport is null)
+                return;
+
+            War.TakeFinalReport(reply);
+            NForestRoot.Broadcast("_guildBattleFinishReport", reply);
+            m_getReporttime = -1;
+        });
+    }
+
+    /// <summary>Not everybody in a war asks at the same moment.</summary>
+    private void InitBattleReportPeriodTime() =>
+        m_battleReportPeriodTime = (float)NGlobal.ParameterInfo.BattleReportPeriodTime + LongestExtraPause * Random.Shared.NextSingle();
+}

@@ -1,0 +1,86 @@
+namespace Client.Scene;
+
+/// <summary>What everybody in the war is told: on a banner, one text after the other, and in a list.</summary>
+public sealed partial class NContainerGuildFight
+{
+    private const int SYSTEM_MESSAGE_COUNT = 10;
+    private const float BannerTime = 9.5f;
+    private const string TextKey = "guild_battle_chat_system_message_";
+
+    private readonly List<string> m_pGuildBattleSystemMsgList = [];
+    private readonly Queue<string> m_pGuildBattleOneEventMsgList = [];
+
+    /// <summary>How long the present text has been there; -1 without one.</summary>
+    private float m_fGuildBattleOneEventMsgListTime = -1;
+
+    public void AddLEDBannerMsgList(string s)
+    {
+        m_pGuildBattleOneEventMsgList.Enqueue(s);
+        if (m_pGuildBattleOneEventMsgList.Count == 1)
+            ShowBanner(s);
+    }
+
+    public void ShowGuildBattleSystemMsg(string msg)
+    {
+        if (m_pGuildBattleSystemMsgList.Count == SYSTEM_MESSAGE_COUNT)
+            m_pGuildBattleSystemMsgList.RemoveAt(0);
+        m_pGuildBattleSystemMsgList.Add(msg);
+        NForestRoot.Broadcast("_GuildBattleSystemMsg", string.Join('\n', m_pGuildBattleSystemMsgList));
+    }
+
+    public void SendKillNumMsg(GuildBattleEventFight fightParam)
+    {
+        var winner = fightParam.IsChallengerWin ? fightParam.ChallengerInfo : fightParam.DefenderInfo;
+        string color = ColorOf(fightParam.ChallengerInfo, fightParam.IsChallengerWin);
+        Announce(NManagerLanguage.TextByKeyAndValue(TextKey + "attack_record", Colored(color, winner?.NickName), Colored(color, fightParam.WinerKillNum)));
+    }
+
+    private void UpdateLEDBannerMsgList()
+    {
+        if (m_fGuildBattleOneEventMsgListTime < 0)
+            return;
+
+        m_fGuildBattleOneEventMsgListTime += Time.Delta;
+        if (m_fGuildBattleOneEventMsgListTime <= BannerTime)
+            return;
+
+        m_pGuildBattleOneEventMsgList.Dequeue();
+        if (m_pGuildBattleOneEventMsgList.TryPeek(out string? next))
+            ShowBanner(next);
+        else
+            m_fGuildBattleOneEventMsgListTime = -1;
+    }
+
+    private void ShowBanner(string text)
+    {
+        m_fGuildBattleOneEventMsgListTime = 0;
+        NForestRoot.Broadcast("_guildBattleUpdateLEDBanner", text);
+    }
+
+    /// <summary>A fort that matters has changed hands.</summary>
+    private void TellChange(GuildBattleEventFight fight)
+    {
+        if (!fight.IsChangePointState || NGlobal.SysGuildFortList.GetInfoByFortID(fight.PointId) is not { type: Tower or Castle } fort)
+            return;
+
+        string color = ColorOf(fight.ChallengerInfo, isSame: true);
+        string player = Colored(color, fight.ChallengerInfo?.NickName), point = Colored(color, fort.Name);
+        string guild = Colored(color, color == NDataGuildFightPackage.OwnColor ? Match.SelfGuildName : Match.EnemyGuildName);
+        string text = NManagerLanguage.TextByKeyAndValue(TextKey + "change_point", player, point, guild);
+        AddLEDBannerMsgList(text);
+        if (fort.type == Castle)
+            ShowGuildBattleSystemMsg(NManagerLanguage.TextByKeyAndValue(TextKey + "attackPoint", guild, player, point));
+        ShowGuildBattleSystemMsg(text);
+    }
+
+    private void Announce(string text)
+    {
+        AddLEDBannerMsgList(text);
+        ShowGuildBattleSystemMsg(text);
+    }
+
+    private static string ColorOf(UniqueUserInfo? challenger, bool isSame) =>
+        challenger?.GuildId == Match.SelfGuildId == isSame ? NDataGuildFightPackage.OwnColor : NDataGuildFightPackage.EnemyColor;
+
+    private static string Colored(string color, object? text) => $"{color}{text}{NDataGuildFightPackage.ColorEnd}";
+}

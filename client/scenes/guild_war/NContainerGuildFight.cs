@@ -1,0 +1,130 @@
+namespace Client.Scene;
+
+/// <summary>
+/// The panels over the map of the guild war, and the one way by which what happens in the war gets in: its events are
+/// numbered, and each is taken once, in their order. What is missing is fetched.
+/// </summary>
+public sealed partial class NContainerGuildFight : NViewContainerBase
+{
+    private const string Folder = "UI/GuildFight/";
+    private const string MapPanel = "UIGuildMapPanel", Intro = "UILuaGuildWarIntroPanel", TeamEdit = "UILuaGuildWarTeamEditPanel";
+    private const string Chat = "UI/Lobby/Lua/UILuaChat";
+
+    /// <summary>The loading picture's bar goes on by itself.</summary>
+    private const int LoadingInScene = 3;
+
+    private static readonly string[] PanelsAtStart = [Folder + MapPanel, Folder + TeamEdit, Folder + Intro, Chat];
+
+    private static readonly string[] Panels =
+    [
+        "UIGuildBornInfoPanel", "UIGuildWarInGameFight", "UILuaGuildWarJoinTeamGroupPanel", "UILuaGuildWarPlayerTeamPanel",
+        "UILuaGuildWarChooseEnemyTeamPanel", "UILuaGuildWarChooseMyTeamPanel", "GuildWarStrongholdPlayerShow", "UILuaGuildBattleFortInfo",
+        "UIGuildFightScorePanel", "UIGuildSpeedUpPanel", "UIGuildResult", "UILuaGuildWarMainChat", "UIGuildSelfGetFortTip", "UIGuildPersonScorePanel",
+    ];
+
+    /// <summary>Empty outside the war.</summary>
+    public static new NContainerGuildFight? Instance => NViewContainerBase.Instance as NContainerGuildFight;
+
+    private static NDataGuildFightPackage Match => NGlobal.MGame.GuildFightPackage;
+    private static NDataFightPlayerPackage Players => NGlobal.MGame.FightPlayerPackage;
+    private static NDataBattlePointPackage Forts => NGlobal.MGame.BattlePointPackage;
+    private static NDataGuildWarPackage War => NGlobal.MGame.GuildPackage.GuildWarPackage;
+
+    public override bool CanKeyBackPanel(ref bool flag) => ScriptsLetGoBack(ref flag);
+
+    public override void GameSocketCloseLocalPush(string? name, object? results)
+    {
+        bool waits = IsWaitting();
+        CloseWait();
+        if (waits)
+            RunWait();
+    }
+
+    public void OpenSelfGetFortTipPanel(int pointId) => OverLayerView("UIGuildSelfGetFortTip", NIntent.With(("pointId", pointId)));
+
+    protected override void Awake()
+    {
+        base.Awake();
+        foreach (string address in PanelsAtStart)
+            Forget(RegisterViewBaseByPerfabPath(address, default, 0));
+        foreach (string panel in Panels)
+            RegisterViewBaseByPerfabPath(panel, Folder + panel);
+        m_eventId = Match.LastEventIdWhenEnter;
+    }
+
+    protected override void Start()
+    {
+        base.Start();
+        NManagerSoundEffect.Instance?.PlayMusic("arena_normal");
+        Forget(Open());
+    }
+
+    protected override void Update()
+    {
+        Poll();
+        AskForReport();
+        UpdateLEDBannerMsgList();
+    }
+
+    /// <summary>Much can have happened while the program was in the background.</summary>
+    protected override void OnApplicationFocus(bool focused)
+    {
+        if (!focused || m_isFinish || !IsRegisterView(MapPanel))
+            return;
+
+        NRequest.GuildBattleReEnterGameReqWithCallback(() =>
+        {
+            // The new state has everything up to its last event in it, so nothing of that may come once more.
+            m_eventId = Math.Max(m_eventId, Match.LastEventIdWhenEnter);
+            (ViewByNameSyn("UIGuildFightScorePanel") as NUIGuildFightScorePanel)?.ResetTime();
+        });
+    }
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        Match.ClearData();
+        Players.ClearData();
+        Forts.ClearData();
+
+        // Another war's scene may have taken over.
+        if (Instance != null)
+            return;
+
+        NManagerNet.Instance.RemovePush(Pushes.GuildBattleNewEventPushResponse.Name, ENetType.Game);
+        NManagerNet.Instance.RemovePush(NManagerNet.ClosePush, ENetType.Game);
+        NManagerNet.Instance.Close(ENetType.Game);
+    }
+
+    private async Task Open()
+    {
+        await Wait.Until(() => m_loading != null, Node);
+        OpenLoading(NIntent.With(("LoadingLobby", false), ("LoadingType", LoadingInScene)));
+
+        var net = NManagerNet.Instance;
+        net.CleanPush(ENetType.Game);
+        net.CleanPush(ENetType.Chat);
+        net.RegisterPush(Pushes.GuildBattleNewEventPushResponse, OnGuildBattleNewEventPushResponse);
+        // Marches are shown by the server's clock, which may have been told while the program was busy.
+        NRequest.RequestSyncHeart();
+        net.RegisterPushToNetGame(NManagerNet.ClosePush, GameSocketCloseLocalPush);
+        NGlobal.MGame.ManagerChatPackage.RegisterPush();
+
+        await OpenWhenReady(MapPanel, NIntent.With(("mapid", War.MapId)));
+        SetHomePagePoint();
+        if (!Players.SelfHasSetArmy)
+        {
+            await OpenWhenReady(Intro);
+            await Wait.Until(() => TopViewName() != Intro, Node);
+            await OpenWhenReady(TeamEdit);
+        }
+
+        InitBattleReportPeriodTime();
+    }
+
+    private async Task OpenWhenReady(string panel, NIntent? data = null)
+    {
+        await Wait.Until(() => IsRegisterView(panel), Node);
+        OverLayerView(panel, data);
+    }
+}

@@ -1,0 +1,30 @@
+-- The menu below the guild war's map, and its news.
+local Map = class 'UIGuildMapPanel'
+
+local NEWS_TIME = 9
+
+local function open(panel) return function() NViewContainerBase.Instance:OverLayerView(panel) end end
+
+function Map:OnStart()
+  local nodes = self.component.GameObjectsMap
+  tap(nodes.armies, open('UILuaGuildWarPlayerTeamPanel'))
+  tap(nodes.score, open('UIGuildPersonScorePanel'))
+  tap(nodes.rules, open('UILuaGuildWarIntroPanel'))
+  tap(nodes.chat, open('UILuaChat'))
+  self.component:RegisterEvent('_guildBattleUpdateLEDBanner', function(news) self:Tell(news) end)
+  self.component:RegisterEvent('_guildBattleFinish', function(result) over('UIGuildResult', { result = result }) end)
+end
+
+function Map:OpenPanel() NViewContainerBase.Instance:OverLayerView('UIGuildFightScorePanel') end
+
+function Map:Tell(news)
+  local nodes = self.component.GameObjectsMap
+  self.told = (self.told or 0) + 1
+  local number = self.told
+  say(nodes.news, '', news)
+  nodes.banner:SetActive(true)
+  start(function()
+    wait(NEWS_TIME)
+    if self.told == number and alive(nodes.banner) then nodes.banner:SetActive(false) end
+  end)
+end

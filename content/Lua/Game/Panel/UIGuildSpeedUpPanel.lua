@@ -1,0 +1,21 @@
+local Speed = class 'UIGuildSpeedUpPanel'
+
+local TICKET = 33
+
+function Speed:OpenPanel()
+  local items = {}
+  for _, item in each(NGlobal.SysItemInfoList.ElementList) do
+    if item.ConsumeType == TICKET then items[#items + 1] = item end
+  end
+  fill(self.component.GameObjectsMap.item, items, { y = 122 }, function(row, item)
+    local count = NGlobal.MGame.StuffInfoPackage:ItemCount(item.ID)
+    row:Child('thing'):Get('NCommonObject'):StuffObject(item.ID, count)
+    say(row, 'name', item.Name)
+    say(row, 'what', item.Description)
+    row:Child('apply'):Get('Sprite').SpriteName = count > 0 and 'btn_primary' or 'btn_off'
+    tap(row:Child('apply'), function()
+      if count == 0 then tip('ErrorCode_1144')
+      else players():RequestGuildBattleUseSpeedUpItem(item.ID, back) end
+    end)
+  end)
+end

@@ -1,0 +1,69 @@
+-- The guild's wars: its grade, the enemy, and the one thing that can be done now.
+local Page = class 'UIGuildWarPanel'
+
+local FREE, GATHERS, FIGHTS, RESTS = 1, 2, 3, 4
+local words = { [FREE] = 'war_call', [GATHERS] = 'war_enter', [FIGHTS] = 'war_enter' }
+
+function Page:OnStart()
+  local nodes = self.component.GameObjectsMap
+  tap(nodes.go, function() self:Go() end)
+  tap(nodes.news, function() NViewContainerBase.Instance:OverLayerView('UIGuildWarNews') end)
+end
+
+function Page:OpenPanel() war():RequestGuildWarSignUp(function() self:Show() end) end
+
+Page.RefreshPanel = Page.OpenPanel
+
+function Page:Go()
+  local state = war().GuildWarBattlePage.GuildBattleState
+  if state == FREE then war():RequestGuildWarBattleSignUp(1, function() self:OpenPanel() end)
+  elseif state == GATHERS or state == FIGHTS then war():GuildBattleEnterGameRequest(function() end)
+  else tip(state == RESTS and 'guild_war_isNotSuccess_4' or 'guild_war_isNotSuccess_2') end
+end
+
+function Page:Show()
+  if not alive(self.component) then return end
+  local nodes, page, info = self.component.GameObjectsMap, war().GuildWarBattlePage, guild().MyGuildInfo
+  self:ShowGrade(page.GuildScore)
+  show_guild(nodes.mySign, info.Icon, info.IconKuang)
+  say(nodes.myName, '', info.Name)
+  local enemy, state = page.EnemyGuildFightInfo, page.GuildBattleState
+  local has_enemy = alive(enemy) and enemy.EnemyGuildId ~= 0
+  nodes.enemySign:SetActive(has_enemy)
+  say(nodes.enemyName, '', has_enemy and enemy.EnemyGuildName or text('war_no_enemy'))
+  say(nodes.myScore, '', has_enemy and page.SelfCurScore or '')
+  say(nodes.enemyScore, '', has_enemy and enemy.EnemyCurScore or '')
+  if has_enemy then show_guild(nodes.enemySign, enemy.EnemyGuildIcon, enemy.EnemyGuildIconBorder) end
+  nodes.news:SetActive(has_enemy and state ~= GATHERS and state ~= FIGHTS)
+  say(nodes.state, '', text('war_state_' .. state))
+  say(nodes.goWord, '', text(words[state] or 'war_call'))
+  nodes.go:Get('Sprite').SpriteName = words[state] and 'btn_primary' or 'btn_off'
+  self:CountDown(state == GATHERS and page.StartWarTime or state == RESTS and page.NextActiveTime or 0)
+end
+
+function Page:ShowGrade(points)
+  local nodes, grades = self.component.GameObjectsMap, NGlobal.SysGuildBattleGradesList
+  local step, most = grades:GetStepByScore(points), grades:GetMaxStep()
+  local need = grades:GetNeedScoreByStep(math.min(step, most - 1))
+  say(nodes.grade, '', text('guild_war_duan_' .. step))
+  nodes.next:Get('Bar').Value = math.min(1, points / need)
+  say(nodes.nextCount, '', points .. ' / ' .. need)
+  say(nodes.points, '', step < most and text('war_next_grade', text('guild_war_duan_' .. step + 1)) or text('war_highest_grade'))
+  if step < most then show_awards(function(i) return nodes['award' .. i] end, grades:GetRewardsByGrade(step), 3) end
+end
+
+-- The page changes when the time is up.
+function Page:CountDown(time)
+  local nodes = self.component.GameObjectsMap
+  self.time = time
+  say(nodes.left, '', '')
+  if time == 0 then return end
+  start(function()
+    while alive(nodes.left) and self.time == time and nodes.left.ActiveInHierarchy do
+      local left = time - server_time()
+      if left < 0 then return self:OpenPanel() end
+      say(nodes.left, '', minutes(left))
+      wait(1)
+    end
+  end)
+end

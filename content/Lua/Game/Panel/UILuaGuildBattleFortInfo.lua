@@ -1,0 +1,84 @@
+-- A fort with the armies in it, and the orders that the player can give there.
+local Info = class 'UILuaGuildBattleFortInfo'
+
+local signs = { [NOBODY] = 'ui_lock', [MINE] = 'lobby_guild', [THEIRS] = 'crown' }
+
+function Info:OnStart()
+  local nodes = self.component.GameObjectsMap
+  tap(nodes.askHelp, function() forts():RequestGuildBattleRequestSupport(self.id, function() tip('war_help_comes') end) end)
+  tap(nodes.station, function()
+    if my_place() ~= self.id then tip('ErrorCode_1149')
+    else over('UILuaGuildWarChooseMyTeamPanel', { fort = self.id }) end
+  end)
+  tap(nodes.form, function() NViewContainerBase.Instance:ReplaceView('UILuaGuildWarTeamEditPanel') end)
+  self.component:RegisterEvent('_guildBattlePointChange', function(id)
+    if id == self.id and self.component.Node.ActiveInHierarchy then self:RefreshPanel() end
+  end)
+end
+
+function Info:OpenPanel()
+  self.id = forts().SelectPointId
+  self:RefreshPanel()
+end
+
+function Info:RefreshPanel()
+  forts():GuildBattleGetOnePointFullInfoReq(self.id, function()
+    if alive(self.component) then self:Show() end
+  end)
+end
+
+function Info:Show()
+  local nodes, info, fort, state = self.component.GameObjectsMap, fort_table(self.id), forts():GetPointInfoById(self.id), forts():GetPointState(self.id)
+  local is_home, armies = info.type == HOME, all(forts():GetGarrisonsInfo(self.id))
+  local own_home = self.id == forts().MyBornPoint
+  say(nodes.title, '', info.Name)
+  nodes.view:Get('Picture').Texture = fort_picture(self.id)
+  nodes.holderSign:Get('Sprite').SpriteName = signs[state]
+  say(nodes.holder, '', state == NOBODY and text('war_nobody') or match():GetGuildName(fort.OccupyZoneId, fort.OccupyGuildId))
+  say(nodes.taker, '', state == NOBODY and text('war_free') or fort.OccupyUserName ~= '' and text('war_taken_by', fort.OccupyUserName) or '')
+  say(nodes.score, '', is_home and '' or text('war_fort_score', info.ScoreOccupy, info.ScoreGain, war_number('gain_seconds')))
+  self:ShowProtection(fort.ProtectEnd)
+
+  say(nodes.count, '', is_home and '' or #armies .. ' / ' .. info.ArmyCount)
+  nodes.none:SetActive(#armies == 0 and not is_home)
+  nodes.about:SetActive(is_home)
+  say(nodes.about, '', text(own_home and 'war_own_home' or 'war_enemy_home'))
+  nodes.askHelp:SetActive(state == MINE and not is_home)
+  nodes.station:SetActive(state ~= THEIRS and not is_home)
+  nodes.form:SetActive(own_home)
+  fill(nodes.army, armies, { y = 96 }, function(row, garrison) self:ShowArmy(row, garrison, state == MINE) end)
+end
+
+function Info:ShowArmy(row, garrison, is_own)
+  local user = garrison.UserInfo
+  row:Child('shield'):Get('Sprite').SpriteName = is_own and 'war_count_own' or 'war_count_enemy'
+  local word, act
+  if not is_own then
+    word, act = 'war_attack', function() self:Attack(garrison) end
+  elseif user.UserId == NGlobal.MGame.UserID then
+    word, act = 'war_recall', function() players():RequestGuildBattleRecall(self.id, garrison.ArmyId, function() self:RefreshPanel() end) end
+  end
+  show_army(row, garrison.ArmyInfo, user.NickName, text('war_strength', garrison.ArmyInfo.CurrentFightNum), word, act)
+end
+
+function Info:Attack(garrison)
+  if my_place() ~= self.id then tip('ErrorCode_1152')
+  elseif forts():GetPointInfoById(self.id).ProtectEnd > server_time() then tip('ErrorCode_1171')
+  else over('UILuaGuildWarChooseMyTeamPanel', { fort = self.id, enemy = garrison }) end
+end
+
+-- Counts down as long as the panel shows this fort.
+function Info:ShowProtection(until_time)
+  local nodes = self.component.GameObjectsMap
+  self.protected = until_time
+  start(function()
+    while alive(nodes.clock) and self.protected == until_time do
+      local left = until_time - server_time()
+      nodes.clock:SetActive(left > 0)
+      nodes.protect:SetActive(left > 0)
+      if left <= 0 then return end
+      say(nodes.protect, '', text('war_protected', minutes(left)))
+      wait(1)
+    end
+  end)
+end

@@ -1,0 +1,86 @@
+-- What the panels of the guild war share.
+
+DEATH, IDLE, GARRISON = 1, 2, 3
+NOBODY, MINE, THEIRS = 1, 2, 3
+HOME = 1
+
+local HEROES = 4
+local pictures = { [1] = 'castle', [2] = 'camp', [3] = 'tower', [9] = 'castle' }
+
+function players() return NGlobal.MGame.FightPlayerPackage end
+function forts() return NGlobal.MGame.BattlePointPackage end
+function match() return NGlobal.MGame.GuildFightPackage end
+function war() return guild().GuildWarPackage end
+function fort_table(id) return NGlobal.SysGuildFortList:GetInfoByFortID(id) end
+function war_number(key) return math.floor(NGlobal.SysGuildBattleConfigList:GetValueBykey(key)) end
+
+function server_time() return NGlobal.MGame:ServerTime() end
+
+-- '02:05'
+function minutes(seconds)
+  seconds = math.max(0, seconds)
+  return string.format('%02d:%02d', math.floor(seconds / 60), seconds % 60)
+end
+
+-- The look of a fort by its kind and by who holds it.
+function fort_picture(id)
+  return Texture.Load('UITexture/GuildWar/' .. pictures[fort_table(id).type] .. forts():GetPointState(id))
+end
+
+-- Where the player's armies stand, or nil while they march.
+function my_place()
+  local me = players():GetMyPlayerPosition()
+  return alive(me) and me.State == 1 and me.PointId or nil
+end
+
+function army_state(army) return army.State:ToInt() end
+
+-- Fills the row of an army. Its button does what is said, or isn't there.
+function show_army(row, army, name, state, word, act)
+  local heroes = all(army.AllHeroInfo.HeroInfoList)
+  say(row, 'armyNumber', army.Number)
+  say(row, 'userName', name)
+  say(row, 'armyState', state)
+  local whole = 0
+  for i = 1, HEROES do
+    local icon, hero = row:Child('hero' .. (i - 1)), heroes[i]
+    icon:SetActive(hero ~= nil)
+    if hero then
+      icon:Get('NActorIcon'):GetActorInfoByCustom(hero.HeroId, hero.Quality, hero.Star, hero.Rank)
+      whole = whole + hero.FightNum
+    end
+  end
+  row:Child('strength'):Get('Bar').Value = whole > 0 and math.min(1, army.CurrentFightNum / whole) or 0
+  local button = row:Child('act')
+  button:SetActive(word ~= nil)
+  if word then
+    say(button, 'word', text(word))
+    tap(button, act)
+  end
+end
+
+-- What one of the player's armies does.
+function own_army_state(army)
+  local state = army_state(army)
+  if state == DEATH then return text('war_army_back', minutes(army.RecoverTime - server_time())) end
+  if state == GARRISON then return text('war_army_holds', fort_table(army.PointId).Name) end
+  return text('war_army_ready', army.CurrentFightNum)
+end
+
+-- Armies whose time is up are back; the server has them back already.
+function revive_armies()
+  for _, army in each(players():GetSelfArmyInfo()) do
+    if army_state(army) == DEATH and army.RecoverTime <= server_time() then players():SetSelfOneArmyRevive(army.Number) end
+  end
+end
+
+function show_guild(sign, icon, frame) sign:Get('PlayerHeadIcon'):SetGuildIcon(icon, frame, 0) end
+
+-- Shows up to as many rewards as there are slots.
+function show_awards(slot, rewards, most)
+  for i = 0, most - 1 do
+    local node = slot(i)
+    node:SetActive(i < rewards.Count)
+    if i < rewards.Count then show_award(node, rewards[i]) end
+  end
+end
