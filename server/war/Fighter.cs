@@ -29,6 +29,9 @@ internal sealed class Fighter
     /// <summary>When something comes next: an arrival, or a villager's next thought.</summary>
     public long Next { get; set; } = long.MaxValue;
 
+    /// <summary>The fort that a villager is on the way to.</summary>
+    public int Goal { get; set; }
+
     public List<Army> Armies { get; set; } = [];
 
     public int Score { get; set; }

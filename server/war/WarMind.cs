@@ -69,7 +69,8 @@ internal static class WarMind
     {
         int from = fighter.Place;
         int helped = course.Helped(fighter.Side);
-        int goal = course.Map.Forts.Where(fort => fort.Id != from && fort.Kind != FortKind.Home).MaxBy(fort => Worth(fort) * (0.4 + course.Dice.NextDouble()))?.Id ?? from;
+        var others = course.War.Fighters.Where(other => other.Side == fighter.Side && other != fighter).CountBy(other => other.Goal).ToDictionary();
+        int goal = fighter.Goal = course.Map.Forts.Where(fort => fort.Id != from && fort.Kind != FortKind.Home).MaxBy(fort => Worth(fort) * (0.4 + course.Dice.NextDouble()))?.Id ?? from;
         var road = course.Map.RoadsFrom(from)
             .Where(road => road.To != course.Map.Homes[1 - fighter.Side] && !(course.IsEnemy(fighter, from) && course.IsEnemy(fighter, road.To)))
             .MinBy(road => course.Map.Steps(road.To, goal) + course.Dice.NextDouble() / 2);
@@ -81,7 +82,9 @@ internal static class WarMind
             int side = course.War.Fort(fort.Id).Side;
             double wish = fort.Id == helped ? Help : side == fighter.Side ? 0.1 : side == War.Nobody ? 2 : 1.5;
             int steps = course.Map.Steps(from, fort.Id);
-            return wish * fort.Worth / (1 + steps * steps);
+
+            // Not everybody runs to the same place.
+            return wish * fort.Worth / (1 + steps * steps) / (1 + others.GetValueOrDefault(fort.Id));
         }
     }
 

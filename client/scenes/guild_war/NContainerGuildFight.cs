@@ -8,6 +8,7 @@ public sealed partial class NContainerGuildFight : NViewContainerBase
 {
     private const string Folder = "UI/GuildFight/";
     private const string MapPanel = "UIGuildMapPanel", Intro = "UILuaGuildWarIntroPanel", TeamEdit = "UILuaGuildWarTeamEditPanel";
+    private const string Report = "UIGuildWarNews";
     private const string Chat = "UI/Lobby/Lua/UILuaChat";
 
     /// <summary>The loading picture's bar goes on by itself.</summary>
@@ -49,6 +50,7 @@ public sealed partial class NContainerGuildFight : NViewContainerBase
             Forget(RegisterViewBaseByPerfabPath(address, default, 0));
         foreach (string panel in Panels)
             RegisterViewBaseByPerfabPath(panel, Folder + panel);
+        RegisterViewBaseByPerfabPath(Report, "UI/Lobby/Lua/" + Report);
         m_eventId = Match.LastEventIdWhenEnter;
     }
 

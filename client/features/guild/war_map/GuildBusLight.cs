@@ -19,6 +19,17 @@ public sealed class GuildBusLight : Component
 
     private static NDataBattlePointPackage Points => NGlobal.MGame.BattlePointPackage;
 
+    internal bool CanSee(Double3 place)
+    {
+        for (int i = 0; i < _active.Count; i++)
+        {
+            if (_active[i].Sees(place))
+                return true;
+        }
+
+        return false;
+    }
+
     protected override void Start()
     {
         _armyRange = (int)(float)NGlobal.SysGuildBattleConfigList.GetValueBykey("player_view_range") / 2f;
@@ -56,7 +67,7 @@ public sealed class GuildBusLight : Component
                 continue;
 
             meetsEnemy = true;
-            bool isSeen = bus.GetBusInfo()!.IsMoving() && IsSeen(bus.Node.LocalPosition);
+            bool isSeen = bus.GetBusInfo()!.IsMoving() && CanSee(bus.Node.LocalPosition);
             if (isSeen != bus.IsChildVisible())
                 bus.SetChildVisible(isSeen);
         }
@@ -73,16 +84,5 @@ public sealed class GuildBusLight : Component
         if (!m_DicBusLightData.TryGetValue(bus, out var viewer))
             m_DicBusLightData[bus] = viewer = new(bus.Node, _armyRange);
         return viewer;
-    }
-
-    private bool IsSeen(Double3 place)
-    {
-        for (int i = 0; i < _active.Count; i++)
-        {
-            if (_active[i].Sees(place))
-                return true;
-        }
-
-        return false;
     }
 }

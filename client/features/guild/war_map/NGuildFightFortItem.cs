@@ -20,6 +20,9 @@ public sealed class NGuildFightFortItem : NLuaWidgetBase
     /// <summary>Shows while the player holds the fort with an army.</summary>
     [Authored(Optional = true)] public Node? myArrangeObj { get; set; }
 
+    /// <summary>Two swords that cross when there is a fight.</summary>
+    [Authored(Optional = true)] public ClipPlayer? clash { get; set; }
+
     public List<NGuildFightFortItem> neighbors { get; } = [];
     public NGuildFortInfo? fortInfo { get; private set; }
 
@@ -59,6 +62,8 @@ public sealed class NGuildFightFortItem : NLuaWidgetBase
         myArrangeObj?.SetActive(fortinfo_.GarrisonInfo?.GarrisonInfo.Any(static one => one.UserInfo?.UserId == NGlobal.MGame.UserID) == true);
         CallLua("SetFortServerInfo", fortinfo_);
     }
+
+    public void Clash() => clash?.Play();
 
     public void OnClick() => guildMap?.ShowButtons(this);
 

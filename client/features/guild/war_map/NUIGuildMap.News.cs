@@ -3,6 +3,8 @@ namespace Client.Features;
 /// <summary>Shows on the map what happens in the war.</summary>
 public sealed partial class NUIGuildMap
 {
+    private GuildBusLight Lights => field ??= Node.GetBelow<GuildBusLight>()!;
+
     private static NDataFightPlayerPackage Players => NGlobal.MGame.FightPlayerPackage;
 
     public override void OpenPanel(NIntent? data)
@@ -22,6 +24,7 @@ public sealed partial class NUIGuildMap
         Hear("_guildbBattlePlayerInpoint", data => ShowMove(((GuildBattlePlayerPosition)data).UserInfo));
         Hear("_guildBattleNewPlayerEnter", data => Map.CreateBusItem((GuildBattlePlayerPosition)data, null));
         Hear("_guildBattlePointChange", data => ShowFort((int)data));
+        Hear("_guildBattleFight", data => ShowClash(((GuildBattleEventFight)data).PointId));
         Hear("_guildBattleReEnterAppliction", _ =>
         {
             Map.SetAllFortClientInfo();
@@ -39,6 +42,13 @@ public sealed partial class NUIGuildMap
         Map.ShowPosition(position);
         if (user.UserId == NGlobal.MGame.UserID)
             ShowOwnMarch();
+    }
+
+    /// <summary>Swords cross where the own guild can see it.</summary>
+    private void ShowClash(int id)
+    {
+        if (Map.GetFortItemById(id) is { } fort && Lights.CanSee(fort.Node.LocalPosition))
+            fort.Clash();
     }
 
     private void ShowFort(int id)

@@ -44,8 +44,6 @@ public sealed partial class NUIGuildMap : NLuaViewBase
 
     public void PopButtonCenterToPosition(Double3 pos) => Mover?.CenterToPosition(pos);
 
-    public void LEDBannerTweenFinished() => NForestRoot.Broadcast("_LEDBannerTweenFinished");
-
     public void ArrowDetect()
     {
         if (Map.GetMyBus() is not { } bus || Camera.Main is not { } camera)

@@ -11,7 +11,12 @@ function Map:OnStart()
   tap(nodes.score, open('UIGuildPersonScorePanel'))
   tap(nodes.rules, open('UILuaGuildWarIntroPanel'))
   tap(nodes.chat, open('UILuaChat'))
+  tap(nodes.log, function() over('UILuaGuildWarMainChat', { news = self.news }) end)
   self.component:RegisterEvent('_guildBattleUpdateLEDBanner', function(news) self:Tell(news) end)
+  self.component:RegisterEvent('_GuildBattleSystemMsg', function(news) self.news = news end)
+  for _, key in ipairs { '_EnterTableDataLeft', '_EnterTableDataRight' } do
+    self.component:RegisterEvent(key, function(who) self:Tell(text('war_comes', who:Value('NickName'))) end)
+  end
   self.component:RegisterEvent('_guildBattleFinish', function(result) over('UIGuildResult', { result = result }) end)
 end
 

@@ -1,5 +1,9 @@
 local Score = class 'UIGuildPersonScorePanel'
 
+function Score:OnStart()
+  self.component:RegisterEvent('_guildBattleSelfScoreChange', function() say(self.component.GameObjectsMap.own, '', players().SelfScore) end)
+end
+
 function Score:OpenPanel()
   local nodes, score = self.component.GameObjectsMap, players().SelfScore
   local reached = NGlobal.SysGuildBattlePersonRewardList:GetListByScore(score)

@@ -11,24 +11,31 @@ local function side(node, report)
   node:Child('card'):Get('Sprite').SpriteName = report.IsWin and 'card_gold' or 'card'
 end
 
+function News:OnStart()
+  self.component:RegisterEvent('_guildBattleFinishReport', function() self:Show() end)
+end
+
 function News:OpenPanel()
   war():GuildWarViewNewsRequest(function()
-    if not alive(self.component) then return end
-    local nodes, has_report = self.component.GameObjectsMap, war().IsReport
-    nodes.none:SetActive(not has_report)
-    nodes.mine:SetActive(has_report)
-    nodes.theirs:SetActive(has_report)
-    say(nodes.title, '', text(not has_report and 'war_report' or war().MyGuildReport.IsWin and 'war_won' or war().EmemyGuildReport.IsWin and 'war_lost' or 'war_drawn'))
-    if not has_report then return end
-    side(nodes.mine, war().MyGuildReport)
-    side(nodes.theirs, war().EmemyGuildReport)
-    fill(nodes.member, all(war().SelfPersonReports), { y = 72 }, function(row, one)
-      row:Child('card'):Get('Sprite').SpriteName = one.UserId == NGlobal.MGame.UserID and 'card_gold' or 'card'
-      row:Child('head'):Get('PlayerHeadIcon'):SetPlayerHeadIcon(one.Icon, one.IconBorder, one.UserLevel, -1)
-      say(row, 'place', one.Ranking)
-      say(row, 'name', one.UserName)
-      say(row, 'did', text('war_report_did', one.KillCount, one.DeadCount, one.OccupiedPoint))
-      say(row, 'score', one.Score)
-    end)
+    if alive(self.component) then self:Show() end
+  end)
+end
+
+function News:Show()
+  local nodes, has_report = self.component.GameObjectsMap, war().IsReport
+  nodes.none:SetActive(not has_report)
+  nodes.mine:SetActive(has_report)
+  nodes.theirs:SetActive(has_report)
+  say(nodes.title, '', text(not has_report and 'war_report' or war().MyGuildReport.IsWin and 'war_won' or war().EmemyGuildReport.IsWin and 'war_lost' or 'war_drawn'))
+  if not has_report then return end
+  side(nodes.mine, war().MyGuildReport)
+  side(nodes.theirs, war().EmemyGuildReport)
+  fill(nodes.member, all(war().SelfPersonReports), { y = 72 }, function(row, one)
+    row:Child('card'):Get('Sprite').SpriteName = one.UserId == NGlobal.MGame.UserID and 'card_gold' or 'card'
+    row:Child('head'):Get('PlayerHeadIcon'):SetPlayerHeadIcon(one.Icon, one.IconBorder, one.UserLevel, -1)
+    say(row, 'place', one.Ranking)
+    say(row, 'name', one.UserName)
+    say(row, 'did', text('war_report_did', one.KillCount, one.DeadCount, one.OccupiedPoint))
+    say(row, 'score', one.Score)
   end)
 end

@@ -11,6 +11,7 @@ function Info:OnStart()
     else over('UILuaGuildWarChooseMyTeamPanel', { fort = self.id }) end
   end)
   tap(nodes.form, function() NViewContainerBase.Instance:ReplaceView('UILuaGuildWarTeamEditPanel') end)
+  self.component:RegisterEvent('_refFortPanel', function() self:RefreshPanel() end)
   self.component:RegisterEvent('_guildBattlePointChange', function(id)
     if id == self.id and self.component.Node.ActiveInHierarchy then self:RefreshPanel() end
   end)

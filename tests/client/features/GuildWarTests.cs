@@ -1,0 +1,109 @@
+using Client.Tests.Net;
+using static Protocol.GuildBattleArmyState;
+
+namespace Client.Tests;
+
+public sealed class GuildWarTests : IDisposable
+{
+    private const int Own = 7, Enemy = 9, Home = 1, Camp = 2, Tower = 4;
+
+    private readonly Line _line = new();
+    private readonly NContainerGuildFight _war;
+
+    private static readonly UniqueUserInfo Me = new() { UserId = 1001, ZoneId = 1, GuildId = Own, NickName = "Ann" };
+    private static readonly UniqueUserInfo Friend = new() { UserId = 3, ZoneId = 1, GuildId = Own, NickName = "Bea" };
+    private static readonly UniqueUserInfo Foe = new() { UserId = 3, ZoneId = 2, GuildId = Enemy, NickName = "Zed" };
+
+    public GuildWarTests()
+    {
+        GameData.Load();
+        NGlobal.MGame.playerInfo = new() { UserId = Me.UserId, GuildId = Own, NickName = "Ann" };
+        NGlobal.MGame.ZoneID = 1;
+        NGlobal.MGame.GuildPackage.MyGuildInfo = new() { Id = Own, Name = "Lanterns" };
+        NGlobal.MGame.GuildPackage.GuildWarPackage.MapId = 1;
+        var entered = new GuildBattleEnterGameResponse
+        {
+            EnemyGuildId = Enemy, EnemyZoneId = 2, EnemyGuildName = "Shore", BornPoint = Home, EnemyBornPoint = 13, SelfState = 2, LastEventId = 10,
+            AllArmyInfo = new() { ArmyInfo = { new GuildBattleOneArmyInfo { Number = 1, State = IDLE, CurrentFightNum = 900 } } },
+            AllPointInfo = new()
+            {
+                OnePointInfo =
+                {
+                    new GuildBattleOnePointInfo { PointId = Camp, State = 1 },
+                    new GuildBattleOnePointInfo
+                    {
+                        PointId = Tower, State = 2, OccupyGuildId = Enemy, OccupyZoneId = 2,
+                        GarrisonInfo = new() { GarrisonInfo = { Post(Friend), Post(Foe) } },
+                    },
+                },
+            },
+            AllPlayerPositionInfo = new() { OnePlayerPosition = { new GuildBattlePlayerPosition { UserInfo = Me, State = 1, PointId = Home } } },
+        };
+        NGlobal.MGame.GuildFightPackage.SetData(entered);
+        NGlobal.MGame.FightPlayerPackage.SetData(entered);
+        NGlobal.MGame.BattlePointPackage.SetData(entered);
+        _war = new Node("war").Add(new NContainerGuildFight { _panelParent = new Node("panels") });
+    }
+
+    private static NDataFightPlayerPackage Players => NGlobal.MGame.FightPlayerPackage;
+    private static NDataBattlePointPackage Forts => NGlobal.MGame.BattlePointPackage;
+
+    [Fact]
+    public void What_happens_is_taken_once_and_in_order_and_what_is_missing_is_fetched()
+    {
+        GuildBattleOneEventMsg[] all =
+        [
+            new() { EventId = 11, Type = GuildBattleEventType.GuildBattleEventType_Move, MoveParam = new() { UserInfo = Me, FromPointId = Home, EndPointId = Camp } },
+            new() { EventId = 12, Type = GuildBattleEventType.GuildBattleEventType_Arrange, ArrangeParam = new() { UserInfo = Friend, ArmyId = 1, PointId = Camp, IsChangePointState = true } },
+            new() { EventId = 13, Type = GuildBattleEventType.GuildBattleEventType_Recall, RecallParam = new() { UserInfo = Friend, ArmyId = 1, PointId = Camp, IsChangePointState = true } },
+        ];
+        _line.Peer.Answer = (request, _) => Envelope.Reply(request, 0, new GetGuildBattleCurrentEventResponse { AllEventMsg = { all }, CurrentScoreInfo = new() { MyScore = 40 } });
+
+        Assert.True(_war.ResponseGuildBattleOneEventMsg(all[0]));
+        Assert.Equal((2, Camp), (Players.GetMyPlayerPosition()!.State, Players.GetMyPlayerPosition()!.MoveInfo.EndPointId));
+        Assert.False(_war.ResponseGuildBattleOneEventMsg(all[0]));
+        Assert.False(_war.ResponseGuildBattleOneEventMsg(all[2]));
+        Assert.Equal(0, Forts.GetGarrisonsCount(Camp));
+
+        _line.Until(() => Players.SelfScore == 40);
+        Assert.Single(_line.Peer.Names, "GetGuildBattleCurrentEvent");
+        Assert.Equal(("Bea", 0, 1), (Forts.GetPointInfoById(Camp)!.OccupyUserName, Forts.GetGarrisonsCount(Camp), Forts.GetPointState(Camp)));
+        Assert.False(_war.CheckAndSetEventId(13));
+        Assert.True(_war.CheckAndSetEventId(14));
+    }
+
+    [Theory]
+    [InlineData(true, true, GARRISON, 600, 20)]
+    [InlineData(true, false, IDLE, 600, 20)]
+    [InlineData(false, false, DEATH, 0, 5)]
+    public void An_attack_changes_the_army_and_the_fort(bool wins, bool takes, GuildBattleArmyState state, int left, int score)
+    {
+        var fight = new GuildBattleEventFight
+        {
+            PointId = Tower, ChallengerInfo = Me, ChallengerArmyId = 1, DefenderInfo = Foe, DefenderArmyId = 1, IsChallengerWin = wins, IsChangePointState = takes, RemainFightNum = 600, WinerKillNum = 1,
+        };
+        Assert.True(_war.ResponseGuildBattleFightEvent(11, fight));
+
+        var army = Players.GetSelfOneArmyInfo(1)!;
+        Assert.Equal((state, left, score), (army.State, army.CurrentFightNum, Players.SelfScore));
+        UniqueUserInfo[] stay = takes ? [Me] : wins ? [Friend] : [Friend, Foe];
+        Assert.Equal(stay, Forts.GetGarrisonsInfo(Tower)!.Select(one => one.UserInfo));
+        Assert.Equal(takes ? 2 : 3, Forts.GetPointState(Tower));
+    }
+
+    [Theory]
+    [InlineData("", true, 3725, "01:02:05")]
+    [InlineData("", false, 3725, "02:05")]
+    [InlineData("Go", false, 3725, "Go: 01:02:05")]
+    [InlineData("", true, -3, "00:00:00")]
+    public void Time_that_is_left_is_written_as_a_clock(string head, bool showHour, int seconds, string text)
+    {
+        var label = new Node("time").Add(new NUIGuildTimeLeftLabel { timeLabel = new Node("label").Add(new Label()), headText = head, showHour = showHour });
+        label.SetLeftTime(seconds);
+        Assert.Equal(text, label.timeLabel.Text);
+    }
+
+    public void Dispose() => _line.Dispose();
+
+    private static GuildBattleOneGarrisonInfo Post(UniqueUserInfo who) => new() { UserInfo = who, ArmyId = 1 };
+}
