@@ -46,11 +46,11 @@ internal sealed class WarCourse(War war, WarMap map, WarRules rules, Random dice
             throw new RefusedException(GUILD_BATTLE_USER_CANNOT_ENTER_BATTLE_YOUR_GUILD_FINISH);
     }
 
-    /// <summary>Until the war begins the armies wait at home.</summary>
+    /// <summary>Until the war begins the armies wait at home. Players, who count in whole seconds, may be up to one ahead.</summary>
     public void CheckOn()
     {
         CheckNotOver();
-        if (war.Now < war.Begins)
+        if (war.Now < war.Begins - Second)
             throw new RefusedException(GUILD_BATTLE_USER_CANNOT_ENTER_BATTLE_NOT_IN_TIME);
     }
 
