@@ -41,8 +41,10 @@ internal sealed unsafe class TextureCard : IDisposable
     {
         var image = _decoding!.Result;
         _decoding = null;
-        if (image.Data == null)
+        // The file may have changed since its size was read.
+        if (image.Data == null || image.Width != texture.Width || image.Height != texture.Height)
         {
+            Raylib.UnloadImage(image);
             Log.Error($"The picture '{texture.Name}' can't be read.");
             Load(Texture.Missing, Texture.Missing.Pixels);
             return;
@@ -76,7 +78,10 @@ internal sealed unsafe class TextureCard : IDisposable
 
     private static Image Decode(Texture texture)
     {
-        var image = Raylib.LoadImageFromMemory(".png", texture.File!);
+        if (texture.ReadFile() is not { } file)
+            return default;
+
+        var image = Raylib.LoadImageFromMemory(".png", file);
         if (image.Data != null)
         {
             Raylib.ImageFormat(&image, PixelFormat.UncompressedR8G8B8A8);
@@ -94,7 +99,7 @@ internal sealed unsafe class TextureCard : IDisposable
             Id = Rlgl.LoadTexture(data, texture.Width, texture.Height, FormatOf(texture), 1);
 
         // Large pictures are often shown small; glyphs and palettes never are.
-        bool shrinks = texture is { Smooth: true, File: not null };
+        bool shrinks = texture is { Smooth: true, HasFile: true };
         if (shrinks)
         {
             int levels;

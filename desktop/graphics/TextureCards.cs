@@ -21,6 +21,7 @@ internal sealed class TextureCards
     /// <summary>The card's number for a texture, 0 until it is there.</summary>
     public uint Find(Texture texture)
     {
+        texture.DrawnAt = Time.Frame;
         var card = CardOf(texture);
         if (card.Id != 0)
             return card.Id;

@@ -28,11 +28,19 @@ public sealed class AudioClip
     /// <summary>What the device made of this sound.</summary>
     public IDisposable? Uploaded { get; set; }
 
+    private static Shelf<Task<AudioClip?>> Known => Loop.Current.Part<Shelf<Task<AudioClip?>>>();
+
     /// <summary>Finds a sound by its address; one that isn't there or is broken is reported once and null.</summary>
-    public static AudioClip? Load(string address)
+    public static AudioClip? Load(string address) => Known.Get(address, static a => Task.FromResult(ReadFile(a))).GetAwaiter().GetResult();
+
+    /// <summary>Begins to read a sound beside the frames, so that it is there when it is asked for.</summary>
+    public static void Prepare(string address) => Known.Get(address, static a => Task.Run(() => ReadFile(a)));
+
+    /// <summary>Frees the device's copy; playing the sound again brings it back.</summary>
+    public void Unload()
     {
-        var known = Loop.Current.Part<Dictionary<string, AudioClip?>>();
-        return known.TryGetValue(address, out var clip) ? clip : known[address] = ReadFile(address);
+        Uploaded?.Dispose();
+        Uploaded = null;
     }
 
     public static AudioClip? Read(string name, byte[] file)

@@ -27,6 +27,8 @@ internal sealed class Voices
         Device?.Stop(voice);
     }
 
+    public bool Plays(AudioClip clip) => _all.Exists(voice => voice.Clip == clip);
+
     private void Advance()
     {
         for (int i = _all.Count - 1; i >= 0; i--)

@@ -7,7 +7,7 @@ public sealed class ModelAsset
 {
     private Material? _material;
 
-    private static Dictionary<string, Task<ModelAsset>> Known => Loop.Current.Part<Dictionary<string, Task<ModelAsset>>>();
+    private static Shelf<Task<ModelAsset>> Known => Loop.Current.Part<Shelf<Task<ModelAsset>>>();
 
     public required string Name { get; init; }
 
@@ -21,19 +21,10 @@ public sealed class ModelAsset
     public Clip? Rest { get; init; }
 
     /// <summary>Finds a model by its address and reads it once; one that isn't there or is broken is reported and becomes a placeholder.</summary>
-    public static ModelAsset Load(string address)
-    {
-        if (!Known.TryGetValue(address, out var model))
-            Known[address] = model = Task.FromResult(Read(address));
-        return model.GetAwaiter().GetResult();
-    }
+    public static ModelAsset Load(string address) => Known.Get(address, static a => Task.FromResult(Read(a))).GetAwaiter().GetResult();
 
     /// <summary>Begins to read a model beside the frames, so that it is there when it is asked for.</summary>
-    public static void Prepare(string address)
-    {
-        if (!Known.ContainsKey(address))
-            Known[address] = Task.Run(() => Read(address));
-    }
+    public static void Prepare(string address) => Known.Get(address, static a => Task.Run(() => Read(a)));
 
     /// <summary>Makes the nodes of one instance: bones and parts by their names, and a player at the top when there are clips.</summary>
     public Node Create()

@@ -8,7 +8,12 @@ namespace Engine;
 /// </summary>
 public sealed class Texture
 {
+    private const int PngHeader = 24;
+
     private static readonly byte[] PngStart = [0x89, 0x50, 0x4E, 0x47];
+
+    private byte[]? _file;
+    private string? _address;
 
     private Texture(string name, int width, int height)
     {
@@ -32,8 +37,8 @@ public sealed class Texture
 
     public int BytesPerPixel => Pixels is null ? 4 : Pixels.Length / (Width * Height);
 
-    /// <summary>A .png file as it is.</summary>
-    public byte[]? File { get; private init; }
+    /// <summary>It comes from a .png file.</summary>
+    public bool HasFile => _file != null || _address != null;
 
     /// <summary>A camera draws into it.</summary>
     public bool IsTarget { get; private init; }
@@ -52,6 +57,9 @@ public sealed class Texture
     /// <summary>What the canvas made of this picture.</summary>
     public IDisposable? Uploaded { get; set; }
 
+    /// <summary>The frame in which a canvas last wanted it.</summary>
+    public long DrawnAt { get; set; }
+
     public static Texture FromPixels(string name, int width, int height, byte[] pixels) =>
         pixels.Length == width * height * 4 || pixels.Length == width * height
             ? new(name, width, height) { Pixels = pixels }
@@ -60,26 +68,25 @@ public sealed class Texture
     public static Texture Target(string name, int width, int height) =>
         new(name, width, height) { IsTarget = true };
 
-    /// <summary>Reads a .png; one that can't be read is reported and becomes <see cref="Missing"/>.</summary>
+    /// <summary>Takes a .png; one that can't be read is reported and becomes <see cref="Missing"/>.</summary>
     public static Texture Read(string name, byte[] file)
     {
-        if (file.Length < 24 || !file.AsSpan().StartsWith(PngStart))
-        {
-            Log.Error($"{name} isn't a .png picture.");
+        if (Start(name, file) is not { } texture)
             return Missing;
-        }
 
-        int width = BinaryPrimitives.ReadInt32BigEndian(file.AsSpan(16));
-        int height = BinaryPrimitives.ReadInt32BigEndian(file.AsSpan(20));
-        return new(name, width, height) { File = file };
+        texture._file = file;
+        return texture;
     }
 
-    /// <summary>Finds a picture by its address and reads it once; one that isn't there is reported and becomes <see cref="Missing"/>.</summary>
+    /// <summary>Finds a picture by its address, once; one that isn't there is reported and becomes <see cref="Missing"/>.</summary>
     public static Texture Load(string address)
     {
         var known = Loop.Current.Part<Dictionary<string, Texture>>();
-        return known.TryGetValue(address, out var texture) ? texture : known[address] = ReadFile(address);
+        return known.TryGetValue(address, out var texture) ? texture : known[address] = Find(address);
     }
+
+    /// <summary>The whole .png file. Only its beginning is read before somebody draws the picture.</summary>
+    public byte[]? ReadFile() => _file ?? (_address is null ? null : Files.Read(_address));
 
     /// <summary>Tells that some rows of <see cref="Pixels"/> have other colours now.</summary>
     public void Changed(int firstRow, int endRow)
@@ -99,12 +106,30 @@ public sealed class Texture
         Uploaded = null;
     }
 
-    private static Texture ReadFile(string address)
+    private static Texture Find(string address)
     {
-        if (Files.Read(address) is { } file)
-            return Read(address, file);
+        using var stream = Files.Open(address);
+        if (stream is null)
+        {
+            Log.Error($"There is no picture '{address}'.");
+            return Missing;
+        }
 
-        Log.Error($"There is no picture '{address}'.");
-        return Missing;
+        var header = new byte[PngHeader];
+        stream.ReadAtLeast(header, PngHeader, throwOnEndOfStream: false);
+        if (Start(address, header) is not { } texture)
+            return Missing;
+
+        texture._address = address;
+        return texture;
+    }
+
+    private static Texture? Start(string name, ReadOnlySpan<byte> file)
+    {
+        if (file.Length >= PngHeader && file.StartsWith(PngStart))
+            return new(name, BinaryPrimitives.ReadInt32BigEndian(file[16..]), BinaryPrimitives.ReadInt32BigEndian(file[20..]));
+
+        Log.Error($"{name} isn't a .png picture.");
+        return null;
     }
 }

@@ -15,6 +15,9 @@ public static class Templates
     /// <summary>A new instance below a parent, or at the top of the current scene; null if there is nothing to make it from.</summary>
     public static Node? Create(string address, Node? parent = null) => Store.Get(address)?.Clone(parent);
 
+    /// <summary>Makes what instances are copied from, so that the first one takes no longer than others.</summary>
+    public static void Prepare(string address) => Store.Get(address);
+
     public static bool Exist(string address)
     {
         using var file = Files.Open(address + TemplateStore.Ending);

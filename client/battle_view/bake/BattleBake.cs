@@ -14,7 +14,7 @@ public sealed class BattleBake : Component
     public void Begin(NSysPhaseInfo phase, NSysPhaseInfo? next)
     {
         var mode = NGlobal.MBattleField.BattleFieldState;
-        var now = new PhaseNeeds(phase, mode);
+        var now = NeedsOf(phase, mode);
         Prepare(now);
         while (BakeNext())
         {
@@ -24,10 +24,13 @@ public sealed class BattleBake : Component
         NGlobal.MAudio?.CullAudio(_bakedAudios.Except(now.Audios));
         (_bakedEffects, _bakedAudios) = (now.Effects, now.Audios);
         if (next != null)
-            Prepare(new(next, mode));
+            Prepare(NeedsOf(next, mode));
     }
 
     protected override void Update() => BakeNext();
+
+    private static PhaseNeeds NeedsOf(NSysPhaseInfo phase, NBattleFieldState mode) =>
+        new(NGlobal.MapInfoList[mode.Record.levelid], phase, mode.CurAttackInfoList.Concat(mode.CurDefenceInfoList), [mode.ShenShouID, mode.EnemyShenShouID]);
 
     /// <summary>Those of a list that another one lacks; one that stands there twice is wanted twice.</summary>
     private static List<string> Without(List<string> all, List<string> others)

@@ -8,7 +8,9 @@ internal sealed class PhaseNeeds
 
     private readonly HashSet<int> _followed = [];
 
-    public PhaseNeeds(NSysPhaseInfo phase, NBattleFieldState mode)
+    /// <param name="heroes">Of both sides.</param>
+    /// <param name="beasts">Guardian beasts of both sides, 0 for none.</param>
+    public PhaseNeeds(NMapInfo? map, NSysPhaseInfo phase, IEnumerable<OwnedCardInfo> heroes, IEnumerable<int> beasts)
     {
         var parameters = NGlobal.ParameterInfo;
         Effects.AddRange(Enumerable.Repeat(parameters.AppearEffect, Arrivals));
@@ -16,9 +18,9 @@ internal sealed class PhaseNeeds
         Effects.Add(parameters.DisappearEffect);
         Audios.UnionWith(["battlewin", "battlelose", "roundstart", "wincrown", "askillopen", "askillclose", "boxdrop", "comerage", parameters.AppearAudio]);
 
-        foreach (var card in mode.CurAttackInfoList.Concat(mode.CurDefenceInfoList))
+        foreach (var card in heroes)
             AddHero(card);
-        foreach (int beast in (int[])[mode.ShenShouID, mode.EnemyShenShouID])
+        foreach (int beast in beasts)
             Add(NGlobal.ShenShouInfoList[beast]);
         foreach (int id in phase.MonsterIDs ?? [])
             Add(NGlobal.MonsterInfoList[id]);
@@ -29,7 +31,6 @@ internal sealed class PhaseNeeds
 
         var skills = new PreBakeList();
         skills.AddFSkills((phase.AttackTalents ?? []).Concat(phase.DefenceTalents ?? []).SelectMany(static ids => ids).Where(static id => id > 0));
-        var map = NGlobal.MapInfoList[mode.Record.levelid];
         skills.AddFSkills((map?.TFSkillIDs ?? []).SelectMany(static ids => ids).Where(static id => id > 0));
         Add(skills);
         if (map?.Tarrain_Effect is { Length: > 0 } ground)

@@ -25,6 +25,13 @@ public sealed class NManagerAudio : Component
 
     public static Dictionary<string, string[]> AudioDict(string sAudio) => EffectTexts.AudioDict(sAudio);
 
+    /// <summary>Begins to read a sound beside the frames.</summary>
+    public static void Prepare(string name)
+    {
+        if (NGlobal.AudioInfoList[name] is { } row)
+            AudioClip.Prepare(AddressOf(name, row));
+    }
+
     public void BakeAudio(IEnumerable<string> pAudios)
     {
         if (!PlaysAudio)
@@ -32,7 +39,7 @@ public sealed class NManagerAudio : Component
 
         foreach (var name in pAudios)
         {
-            if (name.Length > 0 && !_baked.ContainsKey(name) && NGlobal.AudioInfoList[name] is { } row && AudioClip.Load((row.AudioType == EAudioType.EAT_UI ? UiSounds : Sounds) + name) is { } clip)
+            if (name.Length > 0 && !_baked.ContainsKey(name) && NGlobal.AudioInfoList[name] is { } row && AudioClip.Load(AddressOf(name, row)) is { } clip)
                 _baked[name] = (clip, row);
         }
     }
@@ -142,6 +149,8 @@ public sealed class NManagerAudio : Component
 
         _elapsed += Time.Delta;
     }
+
+    private static string AddressOf(string name, NAudioInfo row) => (row.AudioType == EAudioType.EAT_UI ? UiSounds : Sounds) + name;
 
     /// <summary>One that held this sound, else a free one, else one whose sound matters no more than this.</summary>
     private NAudioSource? Channel(AudioClip clip, NAudioInfo info)

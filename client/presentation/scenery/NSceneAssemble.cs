@@ -32,6 +32,17 @@ public sealed class NSceneAssemble
         }
     }
 
+    /// <summary>Begins to read the models of a scenery beside the frames.</summary>
+    public void Prepare(NLevelInfo pLevelInfo)
+    {
+        Init(pLevelInfo);
+        foreach (var row in _transforms.Values.SelectMany(static table => table.ElementList))
+        {
+            if (row.TransType != ETransType.ETT_Effect)
+                ModelAsset.Prepare(row.TemplateID);
+        }
+    }
+
     /// <summary>Tells how many copies of the common scenery will be built.</summary>
     public void Block(int iNormalBlock) => _wanted =
         iNormalBlock * (Rows(_level.NormalStaticName) + Rows(_level.NormalDynamicName)) + Rows(_level.BossStaticName) + Rows(_level.BossDynamicName);

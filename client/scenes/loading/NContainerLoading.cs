@@ -9,7 +9,12 @@ public sealed class NContainerLoading : NViewContainerBase
     /// <summary>Seconds that the picture stays at least; a shorter one would only flicker.</summary>
     private const float ShownAtLeast = 0.8f;
 
+    /// <summary>Seconds after which it surely shows, so that what the scene before it has drawn can go.</summary>
+    private const float ShowsAfter = 0.2f;
+
     private float _shown;
+    private bool _released;
+    private BattlePreload? _battle;
 
     public static new NContainerLoading? Instance => NViewContainerBase.Instance as NContainerLoading;
 
@@ -31,6 +36,8 @@ public sealed class NContainerLoading : NViewContainerBase
         NGlobal.MScene.OpenScene(next);
         LoadingOperation = Scenes.Load(name);
         LoadingOperation.Hold = true;
+        if (next.Value<LevelSceneData>(NManagerScene.SceneData) is { } record)
+            _battle = new(record);
     }
 
     protected override void Update()
@@ -39,7 +46,18 @@ public sealed class NContainerLoading : NViewContainerBase
             return;
 
         _shown += Time.Delta;
-        load.Hold = _shown < ShownAtLeast;
+        if (!_released && _shown > ShowsAfter)
+            LoadResource();
+        _battle?.Advance();
+        load.Hold = _shown < ShownAtLeast || _battle is { IsDone: false };
         m_loading?.m_pSlider.Value = Share * Math.Min(load.Progress, _shown / ShownAtLeast);
+    }
+
+    /// <summary>Makes room for the next scene.</summary>
+    private void LoadResource()
+    {
+        _released = true;
+        AssetMemory.Release();
+        LuaScriptMgr.Instance?.LuaGC();
     }
 }

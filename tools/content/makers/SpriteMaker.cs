@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.IO.Enumeration;
 using System.Runtime.InteropServices;
 using System.Text;
 using SkiaSharp;
@@ -13,10 +14,13 @@ public static class SpriteMaker
         string[] drawings = [.. art.Files("sprites", "*.svg"), .. art.Files("icons", "*.svg")];
         var borders = art.Find("sprites/borders.txt");
         var names = art.Find("sprites/names.txt");
-        return new Job("sprites", [.. drawings, borders, names, FontMaker.Find("title") ?? ""], output => Make(drawings, LineReader.Read(borders, art.Short(borders)), LineReader.Read(names, art.Short(names)), output));
+        var battle = art.Find("sprites/battle.txt");
+        return new Job("sprites", [.. drawings, borders, names, battle, FontMaker.Find("title") ?? ""], output => Make(drawings, Read(borders), Read(names), Read(battle), output));
+
+        List<Line> Read(string file) => LineReader.Read(file, art.Short(file));
     }
 
-    private static void Make(string[] drawings, List<Line> borders, List<Line> names, Output output)
+    private static void Make(string[] drawings, List<Line> borders, List<Line> names, List<Line> battle, Output output)
     {
         var slices = borders.ToDictionary(line => line.Name, line => line.Words.Skip(1).Select(word => (int)line.ToNumber(word) * Drawing.Scale).ToArray());
         var drawn = new ConcurrentBag<Sprite>();
@@ -27,14 +31,16 @@ public static class SpriteMaker
         });
 
         var sprites = drawn.Concat(Digits.Draw(FontMaker.Need("title"))).ToDictionary(sprite => sprite.Name);
-        var pages = Packer.Pack(sprites.Values);
-        Parallel.For(0, pages, page => output.Write($"Sprites/page{page}.png", Page(sprites.Values.Where(sprite => sprite.Page == page))));
+        string[] patterns = [.. battle.SelectMany(line => line.Words)];
+        var groups = sprites.Values.ToLookup(sprite => !patterns.Any(pattern => FileSystemName.MatchesSimpleExpression(pattern, sprite.Name, ignoreCase: false)));
+        var heights = Packer.Pack([groups[false], groups[true]]);
+        Parallel.For(0, heights.Length, page => output.Write($"Sprites/page{page}.png", Page(sprites.Values.Where(sprite => sprite.Page == page), heights[page])));
         output.Write("Sprites/index.txt", Index(sprites, names));
     }
 
-    private static SKBitmap Page(IEnumerable<Sprite> sprites)
+    private static SKBitmap Page(IEnumerable<Sprite> sprites, int pageHeight)
     {
-        var page = new SKBitmap(Packer.Side, Packer.Side, SKColorType.Rgba8888, SKAlphaType.Premul);
+        var page = new SKBitmap(Packer.Side, pageHeight, SKColorType.Rgba8888, SKAlphaType.Premul);
         var pixels = MemoryMarshal.Cast<byte, uint>(page.GetPixelSpan());
         foreach (var sprite in sprites)
         {
