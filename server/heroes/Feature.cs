@@ -5,6 +5,7 @@ internal enum Feature
 {
     Runes = 23,
     Talents = 25,
+    Cloister = 24,
     Remains = 26,
     Weapons = 44,
     WeaponWheel = 46,

@@ -6,7 +6,7 @@ namespace Server;
 internal static class HeroCards
 {
     /// <summary>Where a hero's record has what is left of him in a mode that keeps health.</summary>
-    public const int Tower = 0, Road = 1;
+    public const int Tower = 0, Road = 1, Cloister = 2;
 
     private const int ModesThatKeepHealth = 3;
     private const int TeamSize = 4;

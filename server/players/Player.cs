@@ -47,6 +47,11 @@ internal sealed class Player
     /// <summary>The same on the road above the clouds.</summary>
     public int HighestStop { get; set; }
 
+    public Ladder Cloister { get; set; } = new();
+
+    /// <summary>The highest level of the cloister that the player has passed in any week.</summary>
+    public int HighestRank { get; set; }
+
     /// <summary>The maps of the remains that were entered.</summary>
     public Dictionary<int, Exploration> Remains { get; set; } = [];
 

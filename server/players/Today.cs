@@ -9,6 +9,7 @@ internal sealed class Today
     public TaskRecord Tasks { get; set; } = new();
     public Climb Tower { get; set; } = new();
     public Road Road { get; set; } = new();
+    public CloisterDay Cloister { get; set; } = new();
     public bool SignedIn { get; set; }
 
     /// <summary>The battles that were won with others, and what was taken of the rewards for them.</summary>

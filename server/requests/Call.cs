@@ -31,6 +31,10 @@ internal sealed class Call
     public int ZoneSeconds => (int)World.Clock.LocalTimeZone.GetUtcOffset(Time).TotalSeconds;
     public DateTimeOffset LocalTime => Time.ToOffset(TimeSpan.FromSeconds(ZoneSeconds));
     public long Today => DayOf(Now);
+
+    /// <summary>Weeks begin on Monday.</summary>
+    public long Week => (Today + 3) / 7;
+
     public long Midnight => StartOf(Today + 1);
 
     public GuildBook Guilds => field ??= new(this);

@@ -14,6 +14,7 @@ internal static class Requests
         TrialRequests.Add(table);
         TowerRequests.Add(table);
         RoadRequests.Add(table);
+        CloisterRequests.Add(table);
         HeroRequests.Add(table);
         DressingRequests.Add(table);
         Habits.Add(table);

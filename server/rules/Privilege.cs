@@ -7,6 +7,8 @@ internal enum Privilege
     Gold = 2,
     MostSkillPoints = 6,
     ElitePlays = 15,
+    CloisterResets = 21,
+    CloisterRecalls = 22,
 
     /// <summary>In the guild war: the seconds of a march's moment, the hundredths that armies are stronger, and the seconds until a beaten one is back.</summary>
     WarPace = 29,

@@ -17,6 +17,9 @@ public class BattleReports
 
     public virtual void RoadEnd(NBattleFieldState mode, EBattleRes result, HpMpTexts left, Callback finish) => finish();
 
+    public virtual void CloisterEnd(NBattleFieldState mode, EBattleRes result, HpMpTexts left, Callback<LevelEndData?> finish) =>
+        finish(new() { result = result == EBattleRes.EBR_Win });
+
     public virtual void CompetitionEnd(NBattleFieldState mode, EBattleRes result, Callback<LevelEndData?> finish) =>
         finish(new() { result = result == EBattleRes.EBR_Win });
 

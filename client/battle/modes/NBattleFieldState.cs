@@ -15,6 +15,7 @@ public abstract partial class NBattleFieldState : Component
         [EGameType.EGT_Practice] = static node => node.Add<NPracticeState>(),
         [EGameType.EGT_DemonTower] = static node => node.Add<NDemonTowerState>(),
         [EGameType.EGT_GodRoad] = static node => node.Add<NGodRoadState>(),
+        [EGameType.EGT_Cloister] = static node => node.Add<NCloisterState>(),
         [EGameType.EGT_Guide] = static node => node.Add<NGuideState>(),
         [EGameType.EGT_GuildPVE] = static node => node.Add<NGuildPVEState>(),
         [EGameType.EGT_PVEVideo] = static node => node.Add<NPVEVideoState>(),

@@ -16,4 +16,11 @@ public sealed class NSysCloisterDropItem : NDataElement
     }
 }
 
-public sealed class NSysCloisterDropItemList : NData<NSysCloisterDropItem>;
+public sealed class NSysCloisterDropItemList : NData<NSysCloisterDropItem>
+{
+    /// <param name="chapter">The level of the cloister.</param>
+    /// <param name="level">How often it was held anew.</param>
+    public NSysCloisterDropItem? GetDropItem(int chapter, int level) => ElementList.Find(drop => drop.Chapter == chapter && drop.Level == level);
+
+    public int GetDropCount(int chapter) => ElementList.Count(drop => drop.Chapter == chapter);
+}

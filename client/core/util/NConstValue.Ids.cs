@@ -11,6 +11,7 @@ public static partial class NConstValue
 
     public const int PVEIntroLevelID = 300000;
     public const int GodRoadID = 300001;
+    public const int CloisterID = 300002;
     public const int PVPLevelID = 300010;
     public const int MasterPPVPLevelID = 300011;
 

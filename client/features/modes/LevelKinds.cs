@@ -56,6 +56,11 @@ internal static class LevelKinds
             Title = static _ => $"{NManagerLanguage.TextByKeyAndValue("function_name_14")}-{Game.godRoadCacheData?.CurrentItem}",
             Arrive = static _ => Lobby?.ReplaceView("UILuaGodRoad"),
         },
+        new(ELTypeCloister)
+        {
+            Title = static _ => $"{NManagerLanguage.TextByKeyAndValue("function_name_24")}-{Game.SelectCloisterRank}",
+            Arrive = UILuaCloister.Arrive,
+        },
         new(ELTYPEGUILDLEVEL)
         {
             Title = static map => $"{LevelKind.Text(map.chapter + GuildTexts)}-{Grade(map)}",

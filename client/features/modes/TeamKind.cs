@@ -20,6 +20,12 @@ internal sealed record TeamKind(params PlayerTeamIndex[] Teams)
     /// <summary>Which of the modes that keep health from battle to battle the team fights in; none if it is always fresh.</summary>
     public int? KeepsHealth { get; init; }
 
+    /// <summary>Each battle asks for other heroes, so none is chosen at first.</summary>
+    public bool StartsEmpty { get; init; }
+
+    /// <summary>Heroes who have to rest, until they are called back.</summary>
+    public Func<OwnedCardInfo, bool> Rests { get; init; } = static _ => false;
+
     /// <summary>The share of its health that a hero has left for this team.</summary>
     public float HealthOf(OwnedCardInfo hero) => KeepsHealth is { } mode ? hero.OwnedCardInfoHpMp.ElementAtOrDefault(mode)?.Hp ?? 1 : 1;
 

@@ -40,6 +40,11 @@ internal static class TeamKinds
         {
             OneWillDo = true, KeepsHealth = 1, Start = static team => NRequest.GodRoadStart(team.Heroes, team.TeamId, (int)team.Index, team.ShenShouId),
         },
+        new(PlayerTeam_Cloister)
+        {
+            OneWillDo = true, StartsEmpty = true, Rests = static hero => NGlobal.MGame.CloisterPackage.GetFreezeIdList().Contains(hero.Id),
+            Start = static team => NRequest.CloisterStart(team.Heroes, team.TeamId, team.Index, team.ShenShouId),
+        },
     }.SelectMany(static kind => kind.Teams.Select(team => (team, kind))).ToDictionary();
 
     private static readonly TeamKind Other = new();

@@ -46,6 +46,7 @@ public sealed partial class NManagerGame
     public NDataShenShouPackage ShenShouPackage { get; private set; } = new();
     public NDataManagerChatPackage ManagerChatPackage { get; private set; } = new();
     public NDataFriendsPackage FriendsPackage { get; private set; } = new();
+    public NDataCloisterPackage CloisterPackage { get; private set; } = new();
     public NDataRemainsPackage RemainsPackage { get; private set; } = new();
     public NDataGuildFightPackage GuildFightPackage { get; private set; } = new();
     public NDataFightPlayerPackage FightPlayerPackage { get; private set; } = new();

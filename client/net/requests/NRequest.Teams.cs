@@ -51,8 +51,10 @@ public static partial class NRequest
             UpdatePlayerTeam((int)slot, teamId, playerIds, shenShouId, "", callback);
     }
 
-    private static void OpenTeamPicker(PlayerTeamIndex slot, PlayerTeamResponse team, bool isRoomer) => RequestPlayerActorListOwnedCardAfter(() =>
+    /// <param name="sweepPower">The power that passes the level without a battle; none for a team that fights.</param>
+    private static void OpenTeamPicker(PlayerTeamIndex slot, PlayerTeamResponse team, bool isRoomer, int? sweepPower = null) => RequestPlayerActorListOwnedCardAfter(() =>
     {
-        HandleReplaceViewLua(TeamPicker, NIntent.With(("SelectTeamIndex", slot), ("SelectData", team), ("SelectRoomer", isRoomer)));
+        HandleReplaceViewLua(TeamPicker, NIntent.With(
+            ("SelectTeamIndex", slot), ("SelectData", team), ("SelectRoomer", isRoomer), ("SelectSD", sweepPower != null), ("SelectTeamPower", sweepPower ?? 0)));
     });
 }

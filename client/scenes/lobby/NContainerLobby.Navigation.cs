@@ -19,6 +19,10 @@ public partial class NContainerLobby
         ShowLevelMap(-1, bOrdinary ? LevelType.ELTypeOrdinary : LevelType.ELTypeNightmare);
     }
 
+    public void OpenCloisterMap() => NGlobal.MGame.CloisterPackage.LoadData(() => ReplaceView("UILuaCloister"));
+
+    public void GotoCloisterMap() => NGlobal.MGame.CloisterPackage.LoadData(() => ReplaceView("UILuaCloister", NIntent.With(("PDirect", ""))));
+
     /// <summary>Forgets what was chosen on the way.</summary>
     public override void ReturnHomePage()
     {

@@ -34,6 +34,9 @@ public sealed class NUICommonRule : NViewBase
         [EUIPanelRuleState.MonthActivity_Rule] = "ActivitySkin_info",
     };
 
+    public static void Open(EUIPanelRuleState rules) =>
+        NViewContainerBase.Instance?.OverLayerView("UICommonRule", NIntent.With(("_commonStateType", (int)rules)));
+
     public override void OpenPanel(NIntent? data)
     {
         base.OpenPanel(data);

@@ -12,7 +12,6 @@ for name in ([[
   OpenIntegralActivityPanel OpenReservePanel OpenReserve2Panel OpenReserve3Panel
   OpenCrossServerPVPPanel OpenFirstPurchases OpenRibbonPreviewPanel
   OpenUpdateWeapon OpenMinPowerPanel OpenMasterPvpInvitationStatus
-  GotoCloister
 ]]):gmatch '%S+' do
   _G[name] = absent
 end
@@ -58,6 +57,7 @@ function OpenShopPanel(page)
 end
 
 function OpenCompetitionRankAwardsPanel() NContainerLobby.Instance:OverLayerView('UICompetitionRankAwards') end
+function GotoCloister() NContainerLobby.Instance:GotoCloisterMap() end
 function OpenDemonTowerPanel() NContainerLobby.Instance:ReplaceView('UILuaPata') end
 
 function OpenMainRunePanel() NContainerLobby.Instance:OverLayerView('UILuaMainRune') end

@@ -19,6 +19,12 @@ public class NGodRoadState : NPVPState
     protected override void Enter()
     {
         base.Enter();
+        InitHPCD();
+    }
+
+    /// <summary>Takes over what earlier battles have left of both sides.</summary>
+    protected virtual void InitHPCD()
+    {
         Carry(CurAttackInfoList, Road);
         Carry(CurDefenceInfoList, Road);
     }

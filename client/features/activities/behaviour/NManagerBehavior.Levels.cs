@@ -101,6 +101,8 @@ public sealed partial class NManagerBehavior
 
     public void CloisterOver() => Done(CLOISTER_COUNT);
 
+    public void CloisterPassed(int level) => Items(CLOISTER_COMPLETED, 1, level);
+
     public void CrsPvpWin(int count) => Task(CRS_PVP_WIN, count);
 
     private static LevelType TypeOf(int levelId) => (LevelType)(NGlobal.MapInfoList[levelId]?.type ?? 0);

@@ -29,7 +29,7 @@ public sealed class NSelectActorTableCell : NTableCell
         (icon.m_selectActor, icon.scrollView, icon.actorId) = (Picker, Picker.scrollView, card.ActorId);
         icon.SetActorInfo(card);
         icon.ShowHealth(Picker.HealthOf(card));
-        icon.SetFreezeState(false);
+        icon.SetFreezeState(Picker.IsResting(card));
         icon.SetSelect(Picker.CheckActorIsSelect(card));
         icon.SetForbiddenState(Picker.IsForbidden(card.ActorId));
         icon.SetClickDelegate(() => Tap(icon, card));
@@ -45,7 +45,9 @@ public sealed class NSelectActorTableCell : NTableCell
             return;
         }
 
-        if (icon.IsSelect() || Picker.IsFull())
+        if (icon.IsFreeze())
+            Picker.CallBack(icon, card);
+        else if (icon.IsSelect() || Picker.IsFull())
             Picker.CancelSelectActor(card);
         else if (!icon.IsForbidden())
             Picker.SelectActor(icon, card);

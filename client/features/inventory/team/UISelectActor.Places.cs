@@ -53,7 +53,7 @@ public sealed partial class UISelectActor
             selectActors[i].m_selectActor = this;
             selectActors[i].Node.SetActive(false);
             ActorsName[i].Node.SetActive(false);
-            if (i < canSelectCount && i < saved.Length && int.TryParse(saved[i], out int id) && widgetActorIcon.Heroes.Find(hero => hero.Id == id) is { } card && HealthOf(card) > 0)
+            if (i < canSelectCount && i < saved.Length && int.TryParse(saved[i], out int id) && widgetActorIcon.Heroes.Find(hero => hero.Id == id) is { } card && CanFight(card))
                 Fill(i, card);
         }
     }

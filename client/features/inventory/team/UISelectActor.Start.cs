@@ -55,7 +55,9 @@ public sealed partial class UISelectActor
             Touches.Unlock();
         }
 
-        if (_kind.Start is { } start)
+        if (IsSweep)
+            Sweep();
+        else if (_kind.Start is { } start)
             start(Team);
         else
             Log.Error($"There is no battle for {playerteam} yet.");

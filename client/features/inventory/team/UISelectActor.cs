@@ -47,15 +47,16 @@ public sealed partial class UISelectActor : NViewBase
         playerteam = data?.Value<PlayerTeamIndex>("SelectTeamIndex") ?? PlayerTeamIndex.PlayerTeam_None;
         _kind = TeamKinds.Of(playerteam);
         team_response = data?.Value<PlayerTeamResponse>("SelectData") ?? new();
+        if (_kind.StartsEmpty)
+            team_response = team_response.With(static team => (team.PlayerCardIds, team.ShenShouId) = ("", 0));
         gotoBtnLabel.Text = NManagerLanguage.TextByKeyAndValue(_kind.Save is null ? Go : Keep);
         m_mapInfo = _kind.Save is null ? NGlobal.MapInfoList[Game.SelectLevelID] : null;
         ShowRecommendation();
 
         widgetActorIcon.InitItem();
-        canSelectCount = Math.Min(_kind.Places, widgetActorIcon.Heroes.Count(hero => HealthOf(hero) > 0));
-        for (int i = 0; i < selectLocks.Length; i++)
-            selectLocks[i].SetActive(i >= canSelectCount);
+        CountPlaces();
         FillPlaces();
+        CheckFreeze();
         ShowBeast();
         widgetActorIcon.ChangTab(0);
         CheckGotoBtn();
@@ -95,6 +96,15 @@ public sealed partial class UISelectActor : NViewBase
 
     /// <summary>The share of its health that a hero has left for this team; none if it can't fight.</summary>
     public float HealthOf(OwnedCardInfo hero) => _kind.HealthOf(hero);
+
+    private bool CanFight(OwnedCardInfo hero) => HealthOf(hero) > 0 && !IsResting(hero);
+
+    private void CountPlaces()
+    {
+        canSelectCount = Math.Min(_kind.Places, widgetActorIcon.Heroes.Count(CanFight));
+        for (int i = 0; i < selectLocks.Length; i++)
+            selectLocks[i].SetActive(i >= canSelectCount);
+    }
 
     public bool IsForbidden(int actorId) => _kind.IsLimited && NGlobal.HeroInfoList[actorId] is { } hero && m_mapInfo?.IsCareerLimit(hero) == true;
 }

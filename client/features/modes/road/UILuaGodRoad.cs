@@ -92,18 +92,10 @@ public sealed class UILuaGodRoad : NViewBase
             }));
     }
 
-    /// <summary>What is new is told by what the player has had before.</summary>
     private void Show(CommonRewardRes given)
     {
-        var gains = new List<NRewardItemData>();
-        if (given.PlayerInfo?.Gold - Game.playerInfo.Gold is > 0 and var gold)
-            gains.Add(new() { AwardType = (int)CommonAwardType.GOLD, AwardCount = gold });
-        gains.AddRange(given.OwnedStuffInfo.Select(static stack => new NRewardItemData
-        {
-            AwardType = (int)CommonAwardType.ITEM, AwardId = stack.ItemId, AwardCount = stack.Count - Game.StuffInfoPackage.ItemCount(stack.ItemId),
-        }));
         Draw();
-        Lobby?.OpenRewardInfo(gains, ERewardTip.Box, () => NRequest.Take(given));
+        Lobby?.OpenRewardInfo(NRequest.Gains(given.PlayerInfo, given.OwnedStuffInfo), ERewardTip.Box, () => NRequest.Take(given));
     }
 
     private void Draw()

@@ -1,0 +1,40 @@
+namespace Client.Features;
+
+/// <summary>Heroes of the cloister who rest and can be called back, and teams that needn't fight there.</summary>
+public sealed partial class UISelectActor
+{
+    /// <summary>How many can still be called back; more calls can be bought when none is left.</summary>
+    [Authored] public Node freezePanel { get; set; } = null!;
+    [Authored] public Label freezeLabel { get; set; } = null!;
+    [Authored] public Node freezeReset { get; set; } = null!;
+
+    /// <summary>A team that is strong enough passes the level at once.</summary>
+    private bool IsSweep => sIntent?.Value<bool>("SelectSD") ?? false;
+
+    public bool IsResting(OwnedCardInfo hero) => _kind.Rests(hero);
+
+    public void CheckFreeze()
+    {
+        freezePanel.SetActive(playerteam == PlayerTeamIndex.PlayerTeam_Cloister);
+        freezeLabel.Text = NManagerLanguage.TextByKeyAndValue("cloister_havecall_count", CloisterCalls.Left, CloisterCalls.Most);
+        freezeReset.SetActive(CloisterCalls.Left < 1);
+    }
+
+    public void BuyResetFreezeCount() => CloisterCalls.Buy(CheckFreeze);
+
+    public void CallBack(NActorIconSelect icon, OwnedCardInfo card) => CloisterCalls.CallBack(card.Id, () =>
+    {
+        icon.SetFreezeState(false);
+        CheckFreeze();
+        CountPlaces();
+        CheckGotoBtn();
+    });
+
+    private void Sweep()
+    {
+        if (_allPower < (sIntent?.Value<int>("SelectTeamPower") ?? 0))
+            NViewContainerBase.Instance?.OpenCNFormatTips("cloister_have_nopower");
+        else
+            NRequest.RequestCloisterMopUp(GetPlayerIds(), team_response.TeamId, 0);
+    }
+}

@@ -1,0 +1,76 @@
+namespace Client.Features;
+
+/// <summary>A level of the cloister: who holds it, what is left of the team, and what it gives.</summary>
+public sealed class UILuaCloisterInfo : NViewBase
+{
+    private const int Mode = 2;
+    private const int ResetPrice = 13;
+
+    [Authored] public PlayerHeadIcon head { get; set; } = null!;
+    [Authored] public NActorIcon[] enemies { get; set; } = [];
+    [Authored] public Bar blood { get; set; } = null!;
+    [Authored] public RewardSlots rewards { get; set; } = null!;
+
+    /// <summary>Goes into battle.</summary>
+    [Authored] public Node fight { get; set; } = null!;
+
+    /// <summary>Passes a level without a battle that the player has won before.</summary>
+    [Authored] public Node sweep { get; set; } = null!;
+
+    /// <summary>Lets somebody new into a level that was passed.</summary>
+    [Authored] public Node reset { get; set; } = null!;
+
+    private static NManagerGame Game => NGlobal.MGame;
+    private static NContainerLobby? Lobby => NContainerLobby.Instance;
+    private static int Rank => Game.SelectCloisterRank;
+    private static CloisterItemMessage Level => Game.CloisterPackage.GetItemByRank(Rank) ?? new();
+
+    /// <summary>As strong as a team must be that isn't to fight.</summary>
+    private static int Power => (int)Math.Ceiling(Level.OwnedCardInfos.Sum(static hero => hero.FightNum));
+
+    public override void OpenPanel(NIntent? data)
+    {
+        base.OpenPanel(data);
+        RefreshPanel();
+    }
+
+    public override void RefreshPanel()
+    {
+        base.RefreshPanel();
+        var (level, player) = (Level, Level.PlayerInfo ?? new());
+        Push("_cloisterLevel", NManagerLanguage.TextByKeyAndValue("cloister_level", Rank));
+        Push("_cloisterHolder", player.NickName);
+        Push("_cloisterPower", NManagerLanguage.TextByKeyAndValue("cloister_power", Power));
+        head.SetPlayerHeadIcon(player.Icon, player.Iconkuang, player.Level);
+        for (int i = 0; i < enemies.Length; i++)
+        {
+            enemies[i].Node.SetActive(i < level.OwnedCardInfos.Count);
+            if (i < level.OwnedCardInfos.Count)
+                enemies[i].SetActorInfo(level.OwnedCardInfos[i]);
+        }
+
+        bool passed = level.State == RuneItemState.RuneItemState_Pass;
+        blood.Value = passed ? 0 : level.OwnedCardInfos.FirstOrDefault()?.OwnedCardInfoHpMp.ElementAtOrDefault(Mode)?.Hp ?? 1;
+        rewards.Show(NGlobal.SysCloisterDrop.GetDropItem(Rank, level.ResetTime)?.AwardList ?? []);
+        fight.SetActive(!passed);
+        sweep.SetActive(!passed && Rank <= Game.CloisterPackage.GetMaxPassIndex());
+        reset.SetActive(passed);
+    }
+
+    public void Fight() => NRequest.RequestPlayerTeam((int)PlayerTeamIndex.PlayerTeam_Cloister, isRoomer: false);
+
+    public void Sweep() => NRequest.RequestCloisterPlayerTeam(Power);
+
+    public void Reset()
+    {
+        int left = Game.CloisterPackage.GetItemResetMaxCount() - Level.ResetTime;
+        if (left < 1)
+        {
+            Lobby?.OpenCNFormatTips("cloister_no_reset");
+            return;
+        }
+
+        int price = Game.SysPurchaseCost(ResetPrice, Level.ResetTime);
+        Lobby?.CreateInfo(NManagerLanguage.TextByKeyAndValue("cloister_reset_ask", price, left), EMessageType.EMT_TWOBTN, () => NRequest.RequestResetCloisterMessage(RefreshPanel, price));
+    }
+}

@@ -1,0 +1,197 @@
+using static Protocol.CloisterErrorEnum;
+using static Protocol.RuneItemState;
+
+namespace Server;
+
+/// <summary>
+/// The cloister: a ladder of levels, each held by another player's team, that begins anew every Monday. What a team has lost
+/// it keeps. Whoever has fought there rests until midnight; some can be called back.
+/// </summary>
+internal static class CloisterRequests
+{
+    private const int TeamSize = 4;
+    private const PlayerTeamIndex Team = PlayerTeamIndex.PlayerTeam_Cloister;
+
+    public static void Add(RequestTable table)
+    {
+        table.Add(Rpcs.SyncCloister, (call, _) => State(call));
+        table.Add(Rpcs.CloisterStart, Start);
+        table.Add(Rpcs.CloisterClear, Clear);
+        table.Add(Rpcs.CloisterMopUp, Sweep);
+        table.Add(Rpcs.ResetCloisterMessage, Reset);
+        table.Add(Rpcs.CloisterFreezeActor, Recall);
+        table.Add(Rpcs.CloisterFreezeActorBuyTime, BuyRecalls);
+    }
+
+    private static SyncCloisterResponse State(Call call)
+    {
+        var day = call.Player.Today.Cloister;
+        return new()
+        {
+            ActorResetTime = day.Recalls,
+            Items = { Enumerable.Range(1, Ranks(call)).Select(rank => Item(call, rank)) },
+            FreezePlayerCardIds = { day.Resting },
+            FreezeActorBuyTime = day.RecallsBought,
+            CloisterLevelPassed = { Enumerable.Range(1, call.Player.HighestRank) },
+        };
+    }
+
+    private static CloisterStartResponse Start(Call call, CloisterStartRequest request)
+    {
+        call.Need(Feature.Cloister);
+        Open(call, request.Ranking);
+        var fighters = Fighters(call);
+        LadderOf(call).Fought = request.Ranking;
+        call.Player.Battle = new Battle(Level(call).Id, 0, []);
+        return new() { LevelStart = new() { OwnedCardInfo = { fighters.Select(call.Card) } } };
+    }
+
+    private static CloisterClearResponse Clear(Call call, CloisterClearRequest request)
+    {
+        call.Finish(Level(call).Id, LevelType.ELTypeCloister);
+        var ladder = LadderOf(call);
+        int rank = ladder.Fought;
+        // The week may have ended during the battle.
+        if (rank == 0)
+            return new();
+
+        Rest(call, Fighters(call));
+        if (request.Result)
+            Pass(call, rank);
+        else
+            ladder.Left[rank] = Left.First(request.Enemyhpmp);
+        call.Count(ActivityType.CLOISTER_COUNT);
+        return new() { Result = true, StuffInfos = { call.Changed() }, RuneItem = Item(call, rank), PlayerInfo = call.Profile() };
+    }
+
+    /// <summary>Who knows a level needn't fight for it again, if the team is strong enough.</summary>
+    private static CloisterMopUpResponse Sweep(Call call, CloisterMopUpRequest request)
+    {
+        int rank = request.Ranking;
+        Open(call, rank);
+        var fighters = Fighters(call);
+        if (rank > call.Player.HighestRank || fighters.Sum(hero => call.Card(hero).FightNum) < Holders(call, rank).Sum(static card => card.FightNum))
+            throw new RefusedException(ErrorCode.ILLEGAL_REQUEST, $"level {rank} can't be swept yet");
+
+        Rest(call, fighters);
+        Pass(call, rank);
+        call.Count(ActivityType.CLOISTER_COUNT);
+        return new() { StuffInfos = { call.Changed() }, RuneItem = Item(call, rank), PlayerInfo = call.Profile() };
+    }
+
+    /// <summary>Somebody new moves into a level that was passed.</summary>
+    private static ResetCloisterMessageResponse Reset(Call call, ResetCloisterMessageRequest request)
+    {
+        var (ladder, rank) = (LadderOf(call), request.Layer);
+        int resets = ladder.Resets.GetValueOrDefault(rank);
+        if (!ladder.Passed.Contains(rank))
+            throw new RefusedException(ErrorCode.ILLEGAL_REQUEST, $"level {rank} isn't passed");
+        if (resets >= call.May(Privilege.CloisterResets))
+            throw new RefusedException(ErrorCode.CLOISTER_MAX_RESET_TIME);
+
+        call.Player.PayDiamonds(call.Rules.Price(PurchaseCountType.Purchase_RUNE_CHAPTER_RESET, resets));
+        ladder.Passed.Remove(rank);
+        ladder.Resets[rank] = resets + 1;
+        return new() { Item = Item(call, rank), PlayerInfo = call.Profile() };
+    }
+
+    private static CloisterFreezeActorResponse Recall(Call call, CloisterFreezeActorRequest request)
+    {
+        var day = call.Player.Today.Cloister;
+        if (request.PlayerCardId is not [var hero] || !day.Resting.Contains(hero) || day.Recalls >= call.Rules.Setting("cloisterActorMaxCount"))
+            return new() { ResetTime = day.Recalls, Result = CloisterError_TIME_LESS };
+
+        day.Resting.Remove(hero);
+        day.Recalls++;
+        return new() { ResetTime = day.Recalls };
+    }
+
+    private static CloisterFreezeActorBuyTimeResponse BuyRecalls(Call call, CloisterFreezeActorBuyTimeRequest request)
+    {
+        var (player, day) = (call.Player, call.Player.Today.Cloister);
+        if (day.Recalls < call.Rules.Setting("cloisterActorMaxCount"))
+            return new() { Result = CloisterError_TIME_LESS };
+        if (day.RecallsBought >= call.May(Privilege.CloisterRecalls))
+            return new() { Result = CloisterError_VIP_LESS };
+
+        int price = call.Rules.Price(PurchaseCountType.Purchase_RUNE_ACTOR_RESET, day.RecallsBought);
+        if (player.Diamonds < price)
+            return new() { Result = CloisterError_RMB_LESS };
+
+        player.PayDiamonds(price);
+        (day.Recalls, day.RecallsBought) = (0, day.RecallsBought + 1);
+        return new() { PlayerInfo = call.Profile(), BuyTime = day.RecallsBought };
+    }
+
+    private static void Open(Call call, int rank)
+    {
+        if (rank < 1 || rank > Ranks(call) || StateOf(LadderOf(call), rank) is not RuneItemState_UnPass)
+            throw new RefusedException(ErrorCode.CLOISTER_STATE_LOCK, $"level {rank}");
+    }
+
+    private static void Rest(Call call, Hero[] heroes) => call.Player.Today.Cloister.Resting.UnionWith(heroes.Select(static hero => hero.Id));
+
+    private static void Pass(Call call, int rank)
+    {
+        var ladder = LadderOf(call);
+        ladder.Passed.Add(rank);
+        ladder.Left.Remove(rank);
+        call.Player.HighestRank = Math.Max(call.Player.HighestRank, rank);
+        if (call.Rules.CloisterDrops.FirstOrDefault(row => row.Number("CHAPTER") == rank && row.Number("LEVEL") == ladder.Resets.GetValueOrDefault(rank)) is { } drops)
+            call.Give(Awards.Of(drops));
+    }
+
+    private static Hero[] Fighters(Call call)
+    {
+        var fighters = TeamRequests.Fighters(call.Player, Team);
+        return fighters.Any(hero => call.Player.Today.Cloister.Resting.Contains(hero.Id)) ? throw new RefusedException(ErrorCode.CLOISTER_ACTOR_FREEZE) : fighters;
+    }
+
+    private static RuneItemState StateOf(Ladder ladder, int rank) =>
+        ladder.Passed.Contains(rank) ? RuneItemState_Pass : rank <= ladder.Highest + 1 ? RuneItemState_UnPass : RuneItemState_Lock;
+
+    private static CloisterItemMessage Item(Call call, int rank)
+    {
+        var ladder = LadderOf(call);
+        var holder = Holder(call, rank);
+        return new()
+        {
+            PlayerInfo = new() { UserId = holder.Id, NickName = holder.Name, Icon = holder.Icon, Iconkuang = holder.Frame, Level = holder.Level },
+            OwnedCardInfos = { Holders(call, rank) },
+            State = StateOf(ladder, rank),
+            ResetTime = ladder.Resets.GetValueOrDefault(rank),
+        };
+    }
+
+    private static IEnumerable<OwnedCardInfo> Holders(Call call, int rank)
+    {
+        var holder = Holder(call, rank);
+        var left = new Left(LadderOf(call).Left.GetValueOrDefault(rank, 1), 0).Record();
+        return holder.Heroes.Take(TeamSize).Select(hero =>
+        {
+            var card = HeroCards.Card(call.Rules, hero, holder.Id, []);
+            card.OwnedCardInfoHpMp[HeroCards.Cloister] = left;
+            return card;
+        });
+    }
+
+    /// <summary>The townsfolk take turns; the strongest of them live on top.</summary>
+    private static Player Holder(Call call, int rank)
+    {
+        int neighbours = call.Economy.Arena.Places / (Ranks(call) + 1);
+        int turn = new Random((int)call.Week * 1009 + rank * 31 + LadderOf(call).Resets.GetValueOrDefault(rank)).Next(neighbours);
+        return call.Meet((Ranks(call) - rank) * neighbours + turn);
+    }
+
+    /// <summary>As many as there are rewards for.</summary>
+    private static int Ranks(Call call) => call.Rules.CloisterDrops.Max(static row => row.Number("CHAPTER"));
+
+    private static Ladder LadderOf(Call call)
+    {
+        if (call.Player.Cloister.Week != call.Week)
+            call.Player.Cloister = new() { Week = call.Week };
+        return call.Player.Cloister;
+    }
+
+    private static Row Level(Call call) => call.Rules.Levels.First(static level => level.Kind() == LevelType.ELTypeCloister);
+}
