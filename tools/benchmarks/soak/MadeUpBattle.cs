@@ -8,7 +8,10 @@ internal sealed class MadeUpBattle : IBattleView
     private const int Patience = 30_000, GivesUp = 90_000, Endless = 100_000;
 
     private static readonly int[] Heroes = [.. NGlobal.HeroInfoList.ElementList.Select(static hero => hero.ID).Where(static id => id is > 110000 and < 111000)];
-    private static readonly int[] Levels = [.. NGlobal.MapInfoList.ElementList.Where(static map => map.ID != NConstValue.PVPLevelID && map.phaseList.Length > 0).Select(static map => map.ID)];
+    private static readonly NMapInfo[] Levels = [.. NGlobal.MapInfoList.ElementList.Where(static map => map.phaseList.Length > 0 && !TeamLevels.Contains((LevelType)map.type))];
+
+    /// <summary>Levels in which two teams of heroes meet.</summary>
+    private static LevelType[] TeamLevels => [LevelType.ELTypePVP, LevelType.ELTypeGodRoad, LevelType.ELTypeCloister];
 
     /// <summary>What kinds of battle there are, and how each begins.</summary>
     private static readonly Func<MadeUpBattle, LevelSceneData>[] Modes =
@@ -17,6 +20,8 @@ internal sealed class MadeUpBattle : IBattleView
         static battle => battle.Duel(EGameType.EGT_PVP, LevelType.ELTypePVP, PlayerTeamIndex.PlayerTeam_Pvp_Attack),
         static battle => battle.Duel(EGameType.EGT_PVPTest, LevelType.ELTypePVP, PlayerTeamIndex.PlayerTeam_Pvp_Attack),
         static battle => battle.ThreeTeams(),
+        static battle => battle.Duel(EGameType.EGT_GodRoad, LevelType.ELTypeGodRoad, PlayerTeamIndex.PlayerTeam_GodRoad),
+        static battle => battle.Duel(EGameType.EGT_Cloister, LevelType.ELTypeCloister, PlayerTeamIndex.PlayerTeam_Cloister),
     ];
 
     private readonly int _seed;
@@ -97,6 +102,9 @@ internal sealed class MadeUpBattle : IBattleView
 
     void IBattleView.ReplayEnded() => _ended = true;
 
+    /// <summary>After a defeat, some modes ask how to go on.</summary>
+    void IBattleView.OpenMenu(bool withMenu) => _ended = true;
+
     /// <summary>Taps portraits at any time, and drags when the field may be touched.</summary>
     private void Play(NManagerBattleField field)
     {
@@ -120,13 +128,21 @@ internal sealed class MadeUpBattle : IBattleView
 
     private LevelSceneData Level()
     {
-        int id = Levels[_random.Next(Levels.Length)];
+        var level = Levels[_random.Next(Levels.Length)];
         return new()
         {
-            levelid = id, gameType = EGameType.EGT_PVE, playerCardInfo = Team(4, firstCard: 1), shenShouInfo = Beast(),
-            Rules = new(id, LevelType.ELTypeOrdinary, PlayerTeam: 1, HaveShenShou: true),
+            levelid = level.ID, gameType = TypeOf((LevelType)level.type), playerCardInfo = Team(4, firstCard: 1), shenShouInfo = Beast(),
+            Rules = new(level.ID, (LevelType)level.type, PlayerTeam: 1, HaveShenShou: true),
         };
     }
+
+    private static EGameType TypeOf(LevelType level) => level switch
+    {
+        LevelType.ELTypePractice => EGameType.EGT_Practice,
+        LevelType.ELTYPE_DEMON => EGameType.EGT_DemonTower,
+        LevelType.ELTYPEGUILDLEVEL => EGameType.EGT_GuildPVE,
+        _ => EGameType.EGT_PVE,
+    };
 
     private LevelSceneData Duel(EGameType type, LevelType kind, PlayerTeamIndex team) => new()
     {
@@ -148,6 +164,9 @@ internal sealed class MadeUpBattle : IBattleView
         ? null
         : [new() { ShenshouId = 180001 + _random.Next(2), Level = 1, Star = _random.Next(1, 6), Quality = 10 * _random.Next(1, 6), Blood = 50, PhysicalAttack = 5 }];
 
+    /// <summary>What earlier battles have left of a hero, where a mode keeps it.</summary>
+    private OwnedCardInfoHpMp Left() => new() { Hp = _random.Next(1, 5) / 4f, Mp = _random.Next(5) / 4f };
+
     /// <summary>Weak heroes and strong ones, now and then an empty place.</summary>
     private List<OwnedCardInfo> Team(int size, int firstCard) =>
     [
@@ -161,6 +180,7 @@ internal sealed class MadeUpBattle : IBattleView
                 Blood = 600 * grown, PhysicalAttack = 150 * grown, MagicAttack = 150 * grown, PhysicalDefence = 40, MagicDefence = 12,
                 PhysicalCritical = 20, MagicCritical = 20, Speed = 80 + _random.Next(80),
                 Skill1Level = 1, Skill2Level = 1, Skill3Level = 1, Skill4Level = 1, FightNum = 1000,
+                OwnedCardInfoHpMp = { Left(), Left(), Left() },
             };
         }),
     ];
