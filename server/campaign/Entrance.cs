@@ -15,7 +15,8 @@ internal static class Entrance
     }
 
     public static int PlaysLeft(this Call call, Row level) =>
-        level.Number("DAILY_FREE_COUNT") - call.Player.Today.Plays.GetValueOrDefault(CountedAs(call, level));
+        (SurpriseRequests.EntryOf(call, level) is { } entry ? SurpriseRequests.PlaysEachDay(entry) : level.Number("DAILY_FREE_COUNT"))
+        - call.Player.Today.Plays.GetValueOrDefault(CountedAs(call, level));
 
     public static void CountPlays(this Call call, Row level, int times = 1)
     {
@@ -35,8 +36,11 @@ internal static class Entrance
         return battle;
     }
 
-    /// <summary>All difficulties of a trial share its plays.</summary>
-    private static int CountedAs(Call call, Row level) => level.Kind() == LevelType.ELTypePractice
-        ? call.Rules.Levels.First(other => other.Kind() == level.Kind() && other["CHARPTER"] == level["CHARPTER"]).Id
-        : level.Id;
+    /// <summary>All difficulties of a trial share its plays, as do those of a surprise.</summary>
+    private static int CountedAs(Call call, Row level) => level.Kind() switch
+    {
+        LevelType.ELTypePractice => call.Rules.Levels.First(other => other.Kind() == level.Kind() && other["CHARPTER"] == level["CHARPTER"]).Id,
+        LevelType.ELTypeBecome => SurpriseRequests.EntryOf(call, level)?.Id ?? level.Id,
+        _ => level.Id,
+    };
 }

@@ -2,7 +2,6 @@ namespace Server;
 
 internal static class LevelRequests
 {
-    private const int BossMonster = 3;
     private const int MostSweeps = 10;
 
     /// <summary>The campaign, and the battle that opens the game.</summary>
@@ -33,15 +32,14 @@ internal static class LevelRequests
 
         call.Admit(level);
         var fighters = TeamRequests.Fighters(player);
-        var drops = Drops(call, level);
-        var extra = Extra(call, level);
+        var loot = Loot.Of(call, level);
         player.Hearts.Points -= hearts;
-        player.Battle = new Battle(level.Id, hearts, Sum(drops.Select(item => KeyValuePair.Create(item, 1)).Concat(extra)));
+        player.Battle = new Battle(level.Id, hearts, loot.All);
 
         return new LevelStartResponse
         {
-            MonsterDrop = { drops.Select(item => item == 0 ? "0,0" : $"{item},1") },
-            BossDrop = { extra.Select(item => $"{item.Key},{item.Value}") },
+            MonsterDrop = { loot.MonsterTexts },
+            BossDrop = { loot.BossTexts },
             SyncHeart = call.Hearts(),
             OwnedCardInfo = { fighters.Select(call.Card) },
             OwnedShenShouInfo = TeamRequests.Guardian(player) is { } beast ? call.Card(beast) : null,
@@ -96,6 +94,8 @@ internal static class LevelRequests
         bool trial = level.Kind() == LevelType.ELTypePractice;
         if (trial)
             TrialRequests.CheckOpen(call, level);
+        else if (level.Kind() == LevelType.ELTypeBecome)
+            SurpriseRequests.CheckOpen(call, request.BecomeId, level);
 
         // The client asks for ten also when fewer are left today.
         var times = Math.Clamp(request.Type, 1, Math.Clamp(call.PlaysLeft(level), 1, MostSweeps));
@@ -107,6 +107,11 @@ internal static class LevelRequests
         {
             TrialRequests.Count(call, level, times);
         }
+        else if (level.Kind() == LevelType.ELTypeBecome)
+        {
+            call.Count(ActivityType.ANY_BECOME_LEVEL_COUNT, times);
+            call.PayCoins(LevelType.ELTypeBecome, times);
+        }
         else
         {
             call.Count(ActivityType.ANY_LEVEL_COUNT, times);
@@ -116,9 +121,7 @@ internal static class LevelRequests
         var response = new LevelMopUpResponse { Result = true };
         for (var i = 0; i < times; i++)
         {
-            var loot = trial
-                ? TrialRequests.LootOf(level)
-                : Sum(Drops(call, level).Select(item => KeyValuePair.Create(item, 1)).Concat(Extra(call, level)));
+            var loot = trial ? TrialRequests.LootOf(level) : Loot.Of(call, level).All;
             response.MopUpDropItems.Add(new LevelMopUpDropItem
             {
                 AccountExpAdd = level.Number("EXP"),
@@ -130,6 +133,7 @@ internal static class LevelRequests
         response.PlayerInfo = call.Profile();
         response.SyncHeart = call.Hearts();
         response.MapData = Record(call, level.Id);
+        response.BecomeDailyCount = SurpriseRequests.Plays(call).FirstOrDefault(entry => entry.BecomeId == request.BecomeId);
         response.OwnedStuffInfo.Add(call.Changed());
         return response;
     }
@@ -156,27 +160,9 @@ internal static class LevelRequests
         ?? (level.Number("TYPE") != (int)LevelType.ELTypeElite ? null : call.Rules.Levels.Last(other =>
             other.Number("TYPE") == (int)LevelType.ELTypeOrdinary && other["CHARPTER"] == level["CHARPTER"]));
 
-    /// <summary>What each common monster leaves, in the order of the phases; 0 is nothing.</summary>
-    private static int[] Drops(Call call, Row level)
-    {
-        var things = level.Numbers("DROP_INFO").Where(item => call.Rules.Items[item].Number("TYPE") == (int)ItemType.Wearable).ToArray();
-        return [.. from phase in level.Numbers("PHASES")
-                   from role in call.Rules.Phases[phase].Numbers("MONSTER_TYPE")
-                   where role != BossMonster
-                   select things.Length > 0 && call.World.Dice.NextDouble() < call.Economy.Drops.Odds ? call.World.Dice.GetItems(things, 1)[0] : 0];
-    }
-
-    private static Dictionary<int, int> Extra(Call call, Row level) => call.Economy.Drops.Extra.GetValueOrDefault(level.Id) ?? [];
-
-    private static Dictionary<int, int> Sum(IEnumerable<KeyValuePair<int, int>> items) =>
-        items.Where(item => item.Key != 0).GroupBy(item => item.Key).ToDictionary(item => item.Key, item => item.Sum(one => one.Value));
-
     /// <summary>Launches count for stars: all of them, or where there is a boss only those at the boss.</summary>
-    private static int StarsFor(Row level, LevelEndRequest request)
-    {
-        int launches = level["MONSTER_BOSS"] == "" ? request.TotalCount : request.ClearCount;
-        return launches <= level.Number("FAST_CLEAR_COUNT") ? 3 : launches <= level.Number("FAIR_CLEAR_COUNT") ? 2 : 1;
-    }
+    private static int StarsFor(Row level, LevelEndRequest request) =>
+        level.StarsFor(level["MONSTER_BOSS"] == "" ? request.TotalCount : request.ClearCount);
 
     private static LevelData Record(Call call, int level) => new()
     {

@@ -15,6 +15,16 @@ internal static class Spoils
             call.Learn(hero, response.ActorExpAdd);
     }
 
+    public static int StarsFor(this Row level, int launches) =>
+        launches <= level.Number("FAST_CLEAR_COUNT") ? 3 : launches <= level.Number("FAIR_CLEAR_COUNT") ? 2 : 1;
+
+    /// <summary>Pays the money of the mode's own page in the shop.</summary>
+    public static void PayCoins(this Call call, LevelType mode, int times = 1)
+    {
+        foreach (var (money, count) in call.Economy.Coins[mode])
+            call.Give([new Award(money, 0, count * times)]);
+    }
+
     public static IEnumerable<LevelDropItem> Pay(this Call call, int experience, int gold, Dictionary<int, int> loot)
     {
         call.Learn(experience);

@@ -64,6 +64,7 @@ internal static class LobbyRequests
         ChapterStarAwardData = ChapterRequests.Boxes(call),
         PracticeParameter = TrialRequests.State(call),
         SyncDemonTower = TowerRequests.State(call),
+        BecomeDailyCount = { SurpriseRequests.Plays(call) },
         VipInfo = call.Vip(),
         PrivateKey = (int)call.Player.Id,
     };

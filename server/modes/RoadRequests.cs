@@ -116,6 +116,7 @@ internal static class RoadRequests
         for (; road.Opened < road.Stop - 1; road.Opened++)
         {
             call.Player.Gold += rules.Gold[road.Opened];
+            call.PayCoins(LevelType.ELTypeGodRoad);
             if (rules.Items.TryGetValue(road.Opened + 1, out var items))
                 call.Give(items.Select(item => new Award(CommonAwardType.ITEM, item.Key, item.Value)));
         }

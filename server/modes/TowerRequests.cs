@@ -64,6 +64,7 @@ internal static class TowerRequests
         {
             player.HighestStorey = Math.Max(player.HighestStorey, climb.Storey);
             climb.Storey++;
+            call.PayCoins(LevelType.ELTYPE_DEMON);
             climb.Foes = "";
         }
         else
@@ -93,6 +94,7 @@ internal static class TowerRequests
         int from = climb.Storey;
         (climb.Storey, climb.Foes) = (call.Player.HighestStorey, "");
         call.Count(ActivityType.ANY_DEMON_TOWER_COUNT);
+        call.PayCoins(LevelType.ELTYPE_DEMON, climb.Storey - from);
         return new() { Rewards = Open(call, [.. Waiting(call).Where(storey => storey.Id >= from)]), Res = State(call) };
     }
 

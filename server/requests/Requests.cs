@@ -15,6 +15,7 @@ internal static class Requests
         TowerRequests.Add(table);
         RoadRequests.Add(table);
         CloisterRequests.Add(table);
+        SurpriseRequests.Add(table);
         HeroRequests.Add(table);
         DressingRequests.Add(table);
         Habits.Add(table);

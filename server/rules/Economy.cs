@@ -10,6 +10,7 @@ internal sealed record Economy(
     Shop Shop,
     Purchases Purchases,
     Friends Friends,
+    Dictionary<LevelType, Dictionary<CommonAwardType, int>> Coins,
     Dictionary<int, int> Mails,
     Dictionary<string, int> Codes,
     Guilds Guilds,

@@ -7,6 +7,7 @@ internal enum Privilege
     Gold = 2,
     MostSkillPoints = 6,
     ElitePlays = 15,
+    SurprisePlays = 18,
     CloisterResets = 21,
     CloisterRecalls = 22,
 

@@ -12,6 +12,9 @@ public class BattleReports
     /// <param name="barsLost">The health bars that it has lost.</param>
     public virtual void PracticeEnd(NBattleFieldState mode, FP bossHealth, int barsLost, Callback<LevelEndData?> finish) => finish(new() { result = true });
 
+    public virtual void SurpriseEnd(NBattleFieldState mode, EBattleRes result, Callback<LevelEndData?> finish) =>
+        finish(new() { result = result == EBattleRes.EBR_Win });
+
     public virtual void TowerEnd(NBattleFieldState mode, EBattleRes result, HpMpTexts left, Callback<LevelEndData?> finish) =>
         finish(new() { result = result == EBattleRes.EBR_Win });
 

@@ -13,6 +13,7 @@ public abstract partial class NBattleFieldState : Component
         [EGameType.EGT_PVE] = static node => node.Add<NPVEState>(),
         [EGameType.EGT_MPVE] = static node => node.Add<NMPVEState>(),
         [EGameType.EGT_Practice] = static node => node.Add<NPracticeState>(),
+        [EGameType.EGT_BeCome] = static node => node.Add<NBeComeState>(),
         [EGameType.EGT_DemonTower] = static node => node.Add<NDemonTowerState>(),
         [EGameType.EGT_GodRoad] = static node => node.Add<NGodRoadState>(),
         [EGameType.EGT_Cloister] = static node => node.Add<NCloisterState>(),

@@ -9,6 +9,9 @@ public sealed class ServerReports : BattleReports
     public override void PracticeEnd(NBattleFieldState mode, FP bossHealth, int barsLost, Callback<LevelEndData?> finish) =>
         NRequest.PracticeLevelEnd(mode.CreateMD5(EBattleRes.EBR_Win, NBattleFieldState.TurnsText()), bossHealth, barsLost, end => finish(end));
 
+    public override void SurpriseEnd(NBattleFieldState mode, EBattleRes result, Callback<LevelEndData?> finish) =>
+        NRequest.BecomeEnd(result, mode.CreateMD5(result, NBattleFieldState.TurnsText()), end => finish(end));
+
     public override void CompetitionEnd(NBattleFieldState mode, EBattleRes result, Callback<LevelEndData?> finish) =>
         NRequest.CompetitionEndRequest(result == EBattleRes.EBR_Win, mode.CreateMD5(result, NBattleFieldState.TurnsText()), mode, end => finish(end));
 

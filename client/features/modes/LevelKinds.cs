@@ -30,6 +30,7 @@ internal static class LevelKinds
         new(ELTypeBecome)
         {
             Team = static _ => PlayerTeam_Become,
+            PlaysLeft = static (_, _) => Game.BecomePackage.GetBecomeLeftCountById(Game.SelectBecomeID),
             NoSweep = "mopup_no_become",
             Title = static map => $"{map.Name}-{Grade(map)}",
             Return = static () => Lobby?.ReplaceView("UIBecomeLevel"),

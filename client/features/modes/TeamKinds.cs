@@ -26,7 +26,7 @@ internal static class TeamKinds
         new(PlayerTeam_Pvp_Defend) { Save = static team => NRequest.PVPUpdateDefendTeam(team.Heroes, team.TeamId, team.ShenShouId) },
         new(PlayerTeam_APVP_Attack_team1, PlayerTeam_APVP_Attack_team2, PlayerTeam_APVP_Attack_team3,
             PlayerTeam_APVP_Defence_team1, PlayerTeam_APVP_Defence_team2, PlayerTeam_APVP_Defence_team3) { OneWillDo = true, Save = NRequest.SaveArenaTeam },
-        new(PlayerTeam_Become) { IsLimited = true },
+        new(PlayerTeam_Become) { IsLimited = true, OneWillDo = true, Start = static team => NRequest.BecomeStart(team.Heroes, team.TeamId, team.ShenShouId) },
         new(PlayerTeam_Practice_Physic, PlayerTeam_Practice_Magic, PlayerTeam_Practice_Goddess, PlayerTeam_Practice_Gold, PlayerTeam_Practice_Exp,
             PlayerTeam_Practice_Treasure, PlayerTeam_Practice_ShenShou)
         {

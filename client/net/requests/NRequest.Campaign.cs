@@ -18,6 +18,8 @@ public static partial class NRequest
                 count(time);
             else if (reply.MapData is { } level)
                 NGlobal.MGame.ReplaceLevelData((int)NGlobal.MGame.SelectLevelType, level);
+            if (reply.BecomeDailyCount is { } plays)
+                Surprises.UpdateBecomeDailyCount(plays);
             Take(reply.PlayerInfo, reply.OwnedStuffInfo, hearts: reply.SyncHeart);
             TellLevelChange(reply.MapData);
 

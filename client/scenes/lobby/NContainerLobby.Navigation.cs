@@ -19,6 +19,8 @@ public partial class NContainerLobby
         ShowLevelMap(-1, bOrdinary ? LevelType.ELTypeOrdinary : LevelType.ELTypeNightmare);
     }
 
+    public void OpenBecomeMap(bool nPDirect) => ReplaceView("UIBecomeLevel", nPDirect ? NIntent.With(("PDirect", "")) : null);
+
     public void OpenCloisterMap() => NGlobal.MGame.CloisterPackage.LoadData(() => ReplaceView("UILuaCloister"));
 
     public void GotoCloisterMap() => NGlobal.MGame.CloisterPackage.LoadData(() => ReplaceView("UILuaCloister", NIntent.With(("PDirect", ""))));

@@ -5,6 +5,7 @@ public partial class NContainerLobby
 {
     private const int HeartPrice = 1;
     private const int PlayPrice = 3;
+    private const int SurprisePrice = 10;
     private const int Title = 2000;
     private const int Buy = 2003;
     private const int ChargeSource = 7;
@@ -54,17 +55,12 @@ public partial class NContainerLobby
     }
 
     /// <param name="count">How often it was bought today.</param>
-    public void OnBuyDailyCount(int count, int levelId) => Sell(PlayPrice, count, 2012, shopSource: 2, () => NRequest.BuyDailyCountRequest(levelId), () =>
-    {
-        if (count < (NGlobal.MGame.VipFunction(EVipType.Elite)?.Count1 ?? 0))
-            return true;
+    public void OnBuyDailyCount(int count, int levelId) =>
+        Sell(PlayPrice, count, 2012, shopSource: 2, () => NRequest.BuyDailyCountRequest(levelId), () => MayBuy(count, EVipType.Elite, 80253, 253));
 
-        if (NGlobal.MGame.ClientConfigState((int)ClientConfigType.APP_REVIEW))
-            OpenTips(80253);
-        else
-            VipLack(253);
-        return false;
-    });
+    /// <param name="count">How often further plays of this surprise were bought today.</param>
+    public void OnBuyBecomeNumber(int count, int becomeId, Callback finishCallBack) =>
+        Sell(SurprisePrice, count, 2056, shopSource: 19, () => NRequest.BuyBecomeDailyCountRequest(becomeId, finishCallBack), () => MayBuy(count, EVipType.BecomeCount, 80255, 2055));
 
     /// <summary>Goes on if the player agrees to pay for another name, and can.</summary>
     public void OnChangePlayerName(Callback callback) => Ask(NManagerLanguage.TextByKeyAndValue(2140), 4, () =>
@@ -96,6 +92,19 @@ public partial class NContainerLobby
             SetShopMallSourceTypeAndSubType(ChargeSource, shopSource);
             TipTopUp();
         });
+    }
+
+    /// <summary>Whether the player's VIP level allows one more; if not, it has been said.</summary>
+    private bool MayBuy(int count, EVipType what, int inReview, int lack)
+    {
+        if (count < (NGlobal.MGame.VipFunction(what)?.Count1 ?? 0))
+            return true;
+
+        if (NGlobal.MGame.ClientConfigState((int)ClientConfigType.APP_REVIEW))
+            OpenTips(inReview);
+        else
+            VipLack(lack);
+        return false;
     }
 
     private void Ask(string text, int button, Callback agreed) => CreateCustomInfo(

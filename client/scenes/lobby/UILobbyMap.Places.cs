@@ -27,6 +27,8 @@ public sealed partial class UILobbyMap
 
     public void OpenGodRoad() => Lobby?.ReplaceView("UILuaGodRoad");
 
+    public void OpenBecomeLevel() => Lobby?.OpenBecomeMap(nPDirect: false);
+
     public void OpenCloister() => Lobby?.OpenCloisterMap();
 
     public void OpenUIRankingList() => Lobby?.CallScript("OpenRankPanel", 1);

@@ -1,0 +1,121 @@
+using System.Collections;
+
+namespace Client.Features;
+
+/// <summary>The surprise levels of the day: one on the stage above, and all of them in their order.</summary>
+public sealed class UIBecomeLevel : NViewBase
+{
+    private int _chosen;
+
+    /// <summary>Which are open, as the list was drawn.</summary>
+    private string _drawn = "";
+
+    [Authored] public Picture boss { get; set; } = null!;
+    [Authored] public Node open { get; set; } = null!;
+    [Authored] public Label bossName { get; set; } = null!;
+    [Authored] public Label left { get; set; } = null!;
+    [Authored] public Label plays { get; set; } = null!;
+    [Authored] public Label tomorrow { get; set; } = null!;
+    [Authored] public Button battle { get; set; } = null!;
+
+    private static NManagerGame Game => NGlobal.MGame;
+    private static NDataBecomePackage Surprises => Game.BecomePackage;
+    private static NContainerLobby? Lobby => NContainerLobby.Instance;
+
+    private static List<NSysBecomeConfig> Today => NGlobal.SysconfigBecome.GetTodayBecomeData();
+
+    private NSysBecomeConfig? Chosen => Surprises.GetBecomeConfig(_chosen);
+
+    public override void OpenPanel(NIntent? data)
+    {
+        base.OpenPanel(data);
+        Surprises.InitData();
+        int before = Game.SelectBecomeID;
+        Game.SelectLevelType = LevelType.ELTypeBecome;
+        _chosen = (Today.Find(entry => entry.ID == before) ?? Today.Find(static entry => entry.IsOpen()) ?? Today.Find(static entry => entry.IsComing()) ?? Today.FirstOrDefault())?.ID ?? 0;
+        ShowTomorrow();
+        _drawn = "";
+        StartRoutine(Count());
+    }
+
+    public override void RefreshPanel()
+    {
+        base.RefreshPanel();
+        Game.SelectLevelType = LevelType.ELTypeBecome;
+        _drawn = "";
+        Draw();
+    }
+
+    public void Choose(int entry)
+    {
+        _chosen = entry;
+        Push("_surprises");
+        Draw();
+    }
+
+    public bool IsChosen(int entry) => entry == _chosen;
+
+    public void Fight()
+    {
+        if (Chosen is not { } entry)
+            return;
+
+        if (!entry.IsOpen())
+            Lobby?.OpenCNFormatTips(entry.IsOver() ? "surprise_over_tip" : "surprise_closed_tip", entry.StartHourAndMin());
+        else if (Surprises.GetBecomeLeftCountById(entry.ID) < 1)
+            BuyPlay(entry.ID);
+        else
+            ChooseLevel(entry);
+    }
+
+    public void OpenShop() => Lobby?.CallScript("OpenShopPanel", (int)ShopPageType.BECOME_SHOP);
+
+    private static void ChooseLevel(NSysBecomeConfig entry)
+    {
+        Game.SelectBecomeID = entry.ID;
+        Lobby?.OverLayerView("UIDifficultySelect", NIntent.With(("trialData", entry.SysLevelId.Select(static level => NGlobal.MapInfoList[level]).OfType<NMapInfo>().ToList()), ("trialPower", 0)));
+    }
+
+    private void BuyPlay(int entry) => Lobby?.OnBuyBecomeNumber(Surprises.GetBecomeDailyCount(entry)?.BecomeBuyDailyCount ?? 0, entry, RefreshPanel);
+
+    private IEnumerator Count()
+    {
+        while (true)
+        {
+            Draw();
+            yield return 1f;
+        }
+    }
+
+    /// <summary>Times change each second, the list only when something opens or ends.</summary>
+    private void Draw()
+    {
+        string state = string.Concat(Today.Select(static entry => entry.IsOpen() ? 'o' : entry.IsOver() ? '-' : '+'));
+        if (state != _drawn)
+            Push("_surprises", Today);
+        _drawn = state;
+
+        if (Chosen is not { } shown)
+            return;
+
+        bool isOpen = shown.IsOpen();
+        open.SetActive(isOpen);
+        var level = NGlobal.MapInfoList[shown.FirstLevelId];
+        bossName.Text = level?.Name ?? "";
+        left.Text = isOpen ? NManagerLanguage.TextByKeyAndValue("surprise_left", Clock(shown.OpenLeftTime()))
+            : shown.IsOver() ? NManagerLanguage.TextByKeyAndValue("surprise_over")
+            : NManagerLanguage.TextByKeyAndValue("surprise_opens", Clock(shown.OpenNextTime()));
+        plays.Text = shown.IsEmegent
+            ? NManagerLanguage.TextByKeyAndValue("become_onlineField02")
+            : NManagerLanguage.TextByKeyAndValue("surprise_plays", Surprises.GetBecomeLeftCountById(shown.ID), shown.DailyCount);
+        battle.NormalSprite = isOpen ? "btn_primary" : "btn_off";
+        if (level?.LevelRes is { Length: > 0 } face)
+            NManagerGame.LoadLevelIcon(face, picture => boss.Texture = picture);
+    }
+
+    private void ShowTomorrow() => tomorrow.Text = NGlobal.SysconfigBecome.GetTomorrowBecomeData().FirstOrDefault() is { } first
+        ? NManagerLanguage.TextByKeyAndValue("surprise_tomorrow", first.StartHourAndMin(), NGlobal.MapInfoList[first.FirstLevelId]?.Name ?? "")
+        : "";
+
+    private static string Clock(int seconds) => $"{seconds / 3600}:{seconds / 60 % 60:00}:{seconds % 60:00}";
+}
