@@ -113,5 +113,8 @@ public interface IBattleView
     void ReplayEnded() { }
     void BackToLobby(FP afterSeconds) { }
     void OpenMenu(bool withMenu) { }
+
+    /// <summary>Shows an effect in the middle of the field.</summary>
+    void ShowOnField(string effect) { }
     void ShowResult(LevelEndData? result) { }
 }

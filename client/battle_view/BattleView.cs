@@ -237,6 +237,8 @@ public sealed partial class BattleView : Component, IBattleView
 
     public void ShowTip(string key) => NViewContainerBase.Instance?.OpenTips(NManagerLanguage.TextByKeyAndValue(key));
 
+    public void ShowOnField(string effect) => NGlobal.MEffect?.PlayEffect(Node, effect, ESizeType.EST_1, Quaternion.Identity);
+
     public void OpenMenu(bool withMenu)
     {
         NGlobal.MAudio?.BGMVolume(NGlobal.ParameterInfo.BGMPauseVolume.AsFloat());

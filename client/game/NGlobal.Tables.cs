@@ -48,6 +48,7 @@ public sealed partial class NGlobal
     [Table(NConstValue.SysEvent)] public static NSysEvent SysEvent { get; set; } = new();
     [Table(NConstValue.SysChapterStarAward)] public static NSysChapterStarAwardList SysChapterStarAward { get; set; } = new();
     [Table(NConstValue.BecomeConfig)] public static NSysBecomeConfigList SysconfigBecome { get; set; } = new();
+    [Table(NConstValue.AncientLevel)] public static NSysAncientLevelList SysAncientLevel { get; set; } = new();
     [Table(NConstValue.SysCloisterDrop)] public static NSysCloisterDropItemList SysCloisterDrop { get; set; } = new();
     [Table(NConstValue.ChapterAward)] public static NSysChapterAwardList SysChapterAward { get; set; } = new();
     [Table(NConstValue.SysCeremony)] public static NSysCeremonyList SysCeremonyList { get; set; } = new();

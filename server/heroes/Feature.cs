@@ -13,6 +13,7 @@ internal enum Feature
     Beasts = 55,
     TreasureWheel = 56,
     Expeditions = 69,
+    Ancient = 65,
 }
 
 internal static class Features

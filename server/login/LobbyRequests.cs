@@ -53,6 +53,7 @@ internal static class LobbyRequests
         JunglingEndTime = { ExpeditionRequests.Ends(call.Player) },
         SyncPlayerRuneMsg = call.AllRunes(),
         TalentInfo = call.AllTalents(),
+        AncientStatus = { AncientRequests.Progress(call) },
     };
 
     private static SyncConfigResponse Settings(Call call) => new()

@@ -47,6 +47,7 @@ internal sealed class Player
     /// <summary>The same on the road above the clouds.</summary>
     public int HighestStop { get; set; }
 
+    public Dungeon Dungeon { get; set; } = new();
     public Ladder Cloister { get; set; } = new();
 
     /// <summary>The highest level of the cloister that the player has passed in any week.</summary>

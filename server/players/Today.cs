@@ -9,6 +9,9 @@ internal sealed class Today
     public TaskRecord Tasks { get; set; } = new();
     public Climb Tower { get; set; } = new();
     public Road Road { get; set; } = new();
+
+    /// <summary>Those of the ancient dungeon that have paid.</summary>
+    public HashSet<int> AncientLevels { get; set; } = [];
     public CloisterDay Cloister { get; set; } = new();
     public bool SignedIn { get; set; }
 

@@ -16,6 +16,7 @@ internal static class Requests
         RoadRequests.Add(table);
         CloisterRequests.Add(table);
         SurpriseRequests.Add(table);
+        AncientRequests.Add(table);
         HeroRequests.Add(table);
         DressingRequests.Add(table);
         Habits.Add(table);

@@ -16,6 +16,7 @@ internal sealed class Rules(string content)
     public Table Levels => field ??= Data("DataLevel");
     public Table Phases => field ??= Data("DataPhase");
     public Table Storeys => field ??= Data("DataDemonTower");
+    public Table AncientLevels => field ??= Data("DataAncientLevel");
     public Table Surprises => field ??= Data("DataBecomeConfig");
     public Table CloisterDrops => field ??= Data("DataCloisterDropItem");
     public Table Items => field ??= Data("DataItem");

@@ -198,6 +198,7 @@ public sealed partial class NManagerBattleField : Component
         View.TurnShowPhaseLabel(ActivePhaseIndex, PhaseCount);
         if (ActivePhaseIndex >= PhaseCount)
         {
+            yield return BattleFieldState.Finale();
             EndLevel(EBattleRes.EBR_Win);
             AfterPhaseAnim(new(0, -1), EAnimState.EAS_Win);
             yield break;

@@ -20,6 +20,8 @@ public class BattleReports
 
     public virtual void RoadEnd(NBattleFieldState mode, EBattleRes result, HpMpTexts left, Callback finish) => finish();
 
+    public virtual void AncientEnd(EBattleRes result, Callback<LevelEndData?> finish) => finish(new() { result = result == EBattleRes.EBR_Win });
+
     public virtual void CloisterEnd(NBattleFieldState mode, EBattleRes result, HpMpTexts left, Callback<LevelEndData?> finish) =>
         finish(new() { result = result == EBattleRes.EBR_Win });
 

@@ -6,6 +6,9 @@ public sealed class LevelEndData
 {
     public bool result { get; set; }
     public int resultStar { get; set; }
+
+    /// <summary>In the ancient dungeon: no further battle of this level follows.</summary>
+    public bool levelEnd { get; set; }
     public int accountExpAdd { get; set; }
     public int actorExpAdd { get; set; }
     public int goldAdd { get; set; }

@@ -6,6 +6,12 @@ public abstract partial class NBattleFieldState
     /// <summary>May refuse the end of the level, or that the player leaves it.</summary>
     public virtual bool CanEndLevel(bool bEndLevel) => true;
 
+    /// <summary>What happens between the last blow and the victory.</summary>
+    public virtual System.Collections.IEnumerator Finale()
+    {
+        yield break;
+    }
+
     /// <summary>The result as the player at this device sees it.</summary>
     public EBattleRes OwnResult(EBattleRes eBR, bool bEndLevel)
     {

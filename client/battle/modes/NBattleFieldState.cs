@@ -17,6 +17,8 @@ public abstract partial class NBattleFieldState : Component
         [EGameType.EGT_DemonTower] = static node => node.Add<NDemonTowerState>(),
         [EGameType.EGT_GodRoad] = static node => node.Add<NGodRoadState>(),
         [EGameType.EGT_Cloister] = static node => node.Add<NCloisterState>(),
+        [EGameType.EGT_Ancient_PVE] = static node => node.Add<NAncientPVEState>(),
+        [EGameType.EGT_Ancient_PVP] = static node => node.Add<NAncientPVPState>(),
         [EGameType.EGT_Guide] = static node => node.Add<NGuideState>(),
         [EGameType.EGT_GuildPVE] = static node => node.Add<NGuildPVEState>(),
         [EGameType.EGT_PVEVideo] = static node => node.Add<NPVEVideoState>(),

@@ -32,6 +32,8 @@ public sealed class ServerReports : BattleReports
     public override void RoadEnd(NBattleFieldState mode, EBattleRes result, HpMpTexts left, Callback finish) =>
         NRequest.RequestGodRoadEnd(result, mode.CreateMD5(result, left.Heroes + left.Enemies + NBattleFieldState.TurnsText()), left, finish);
 
+    public override void AncientEnd(EBattleRes result, Callback<LevelEndData?> finish) => NRequest.AncientLevelEnd(result, end => finish(end));
+
     public override void CloisterEnd(NBattleFieldState mode, EBattleRes result, HpMpTexts left, Callback<LevelEndData?> finish) =>
         NRequest.RequestCloisterClear(result, mode.CreateMD5(result, left.Heroes + left.Enemies + NBattleFieldState.TurnsText()), left.Enemies, finish);
 

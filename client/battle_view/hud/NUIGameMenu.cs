@@ -42,7 +42,18 @@ public sealed class NUIGameMenu : NViewBase
         NGlobal.MAudio?.BGMVolume(1);
     }
 
-    public void OnQuit() => Leave(again: false);
+    public void OnQuit()
+    {
+        if (_openByMenu && Mode.GameType is EGameType.EGT_Ancient_PVE or EGameType.EGT_Ancient_PVP)
+        {
+            string question = NManagerLanguage.TextByKeyAndValue($"Ancient_PopupTips_{NGlobal.MGame.AncientPackage.times}");
+            NViewContainerBase.Instance?.CreateInfo(question, EMessageType.EMT_TWOBTN, () => Leave(again: false), OnContinue);
+        }
+        else
+        {
+            Leave(again: false);
+        }
+    }
 
     public void OnAgain() => Leave(again: true);
 

@@ -8,6 +8,7 @@ public static partial class NConstValue
     public const string ActionInfo = "Text/NActionInfos.bytes";
     public const string ActorItemConfig = "Text/Data/DataPlayerActorItemConfig.bytes";
     public const string ActorPointInfo = "Text/NActorPointInfos.bytes";
+    public const string AncientLevel = "Text/Data/DataAncientLevel.bytes";
     public const string AncientMapInfo = "Text/Data/DataAncientBattle.bytes";
     public const string AudioInfo = "Text/NAudioInfos.bytes";
     public const string BecomeConfig = "Text/Data/DataBecomeConfig.bytes";

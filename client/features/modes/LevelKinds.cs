@@ -62,6 +62,9 @@ internal static class LevelKinds
             Title = static _ => $"{NManagerLanguage.TextByKeyAndValue("function_name_24")}-{Game.SelectCloisterRank}",
             Arrive = UILuaCloister.Arrive,
         },
+        Ancient(ELTypeAncientOrdinary),
+        Ancient(ELTypeAncientElite),
+        Ancient(ELTypeAncientNightmare),
         new(ELTYPEGUILDLEVEL)
         {
             Title = static map => $"{LevelKind.Text(map.chapter + GuildTexts)}-{Grade(map)}",
@@ -88,6 +91,12 @@ internal static class LevelKinds
         Package = package,
         Team = static _ => PlayerTeam_Pve,
         Return = () => Lobby?.ShowLevelMap(Game.SelectLevelID, type),
+    };
+
+    private static LevelKind Ancient(LevelType type) => new(type)
+    {
+        Title = static map => $"{map.Name}-{NManagerLanguage.TextByKeyAndValue($"Ancient_Battle{Game.AncientPackage.times}", Game.AncientPackage.times)}",
+        Arrive = UILuaAncientCheckPoint.Arrive,
     };
 
     private static string Grade(NMapInfo map) => Game.GetQuiltyStrByQuality(map.level);

@@ -23,8 +23,11 @@ internal sealed record TeamKind(params PlayerTeamIndex[] Teams)
     /// <summary>Each battle asks for other heroes, so none is chosen at first.</summary>
     public bool StartsEmpty { get; init; }
 
-    /// <summary>Heroes who have to rest, until they are called back.</summary>
+    /// <summary>Heroes who have to rest.</summary>
     public Func<OwnedCardInfo, bool> Rests { get; init; } = static _ => false;
+
+    /// <summary>Those who rest can be called back.</summary>
+    public bool CallsBack { get; init; }
 
     /// <summary>The share of its health that a hero has left for this team.</summary>
     public float HealthOf(OwnedCardInfo hero) => KeepsHealth is { } mode ? hero.OwnedCardInfoHpMp.ElementAtOrDefault(mode)?.Hp ?? 1 : 1;

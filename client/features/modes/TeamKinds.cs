@@ -42,12 +42,16 @@ internal static class TeamKinds
         },
         new(PlayerTeam_Cloister)
         {
-            OneWillDo = true, StartsEmpty = true, Rests = static hero => NGlobal.MGame.CloisterPackage.GetFreezeIdList().Contains(hero.Id),
+            OneWillDo = true, StartsEmpty = true, CallsBack = true, Rests = static hero => NGlobal.MGame.CloisterPackage.GetFreezeIdList().Contains(hero.Id),
             Start = static team => NRequest.CloisterStart(team.Heroes, team.TeamId, team.Index, team.ShenShouId),
         },
+        new(PlayerTeam_Ancient_team1) { OneWillDo = true, Start = AncientStart },
+        new(PlayerTeam_Ancient_team2) { OneWillDo = true, Rests = static hero => NGlobal.MGame.AncientPackage.actorid.Contains(hero.Id), Start = AncientStart },
     }.SelectMany(static kind => kind.Teams.Select(team => (team, kind))).ToDictionary();
 
     private static readonly TeamKind Other = new();
 
     public static TeamKind Of(PlayerTeamIndex team) => All.GetValueOrDefault(team, Other);
+
+    private static void AncientStart(ChosenTeam team) => NRequest.AncientStart(team.Heroes, (int)team.Index, team.ShenShouId);
 }

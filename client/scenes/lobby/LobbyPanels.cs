@@ -152,7 +152,7 @@ public static class LobbyPanels
         // Ancient dungeon and remains
         new("UI/Lobby/UIAncientProfit", AsIs),
         new("UI/Lobby/Lua/UILuaAncientPracticeField") { IntroPage = 54 },
-        new("UI/Lobby/Lua/UILuaAncientCheckPoint") { IntroPage = 55 },
+        new("UI/Lobby/Lua/UILuaAncientCheckPoint", Header | Menu) { IntroPage = 55 },
         new("UI/Lobby/Lua/UILuaAncientReward"),
         new("UI/Lobby/Lua/UILuaAncientSweep"),
         new("UI/Lobby/Lua/UILuaAncienthShowEnemyAndRank") { IntroPage = 57 },

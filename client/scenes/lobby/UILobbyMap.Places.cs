@@ -65,7 +65,7 @@ public sealed partial class UILobbyMap
 
     public void OpenLuaAPvpPanel() => UILuaAPVPPanel.Show();
 
-    public void OpenLuaAncientPanel() => Lobby?.CallScript("OpenAncientPanel");
+    public void OpenLuaAncientPanel() => Lobby?.ReplaceView("UILuaAncientCheckPoint");
 
     public void OpenCodeplexPanel() => Lobby?.CallScript("OpenCodeplexPanel");
 

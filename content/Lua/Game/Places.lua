@@ -6,8 +6,7 @@ end
 
 for name in ([[
   OpenRankPanel OpenVipWelfarePanel
-  OpenHeroRibbon OpenHeroFinderPanel OpenAddUpPurchasesGetHero
-  OpenTimerGetSupperHero OpenTimerGetSupperHero2 OpenUIGrowingFundsPanel OpenAncientPanel
+  OpenHeroRibbon OpenHeroFinderPanel OpenAddUpPurchasesGetHero OpenTimerGetSupperHero OpenTimerGetSupperHero2 OpenUIGrowingFundsPanel
   OpenCodeplexPanel OpenWishingWellPanel OpenTreasure OpenWishingBoxPanel OpenStormLandPanel OpenLimitRibbonPackagePanel
   OpenIntegralActivityPanel OpenReservePanel OpenReserve2Panel OpenReserve3Panel
   OpenCrossServerPVPPanel OpenFirstPurchases OpenRibbonPreviewPanel
@@ -57,6 +56,7 @@ function OpenShopPanel(page)
 end
 
 function OpenCompetitionRankAwardsPanel() NContainerLobby.Instance:OverLayerView('UICompetitionRankAwards') end
+function OpenAncientPanel() NContainerLobby.Instance:ReplaceView('UILuaAncientCheckPoint') end
 function GotoCloister() NContainerLobby.Instance:GotoCloisterMap() end
 function OpenDemonTowerPanel() NContainerLobby.Instance:ReplaceView('UILuaPata') end
 

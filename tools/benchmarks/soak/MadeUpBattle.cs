@@ -8,7 +8,7 @@ internal sealed class MadeUpBattle : IBattleView
     private const int Patience = 30_000, GivesUp = 90_000, Endless = 100_000;
 
     private static readonly int[] Heroes = [.. NGlobal.HeroInfoList.ElementList.Select(static hero => hero.ID).Where(static id => id is > 110000 and < 111000)];
-    private static readonly NMapInfo[] Levels = [.. NGlobal.MapInfoList.ElementList.Where(static map => map.phaseList.Length > 0 && !TeamLevels.Contains((LevelType)map.type))];
+    private static readonly NMapInfo[] Levels = [.. NGlobal.MapInfoList.ElementList.Where(static map => map.monsterList.Length + map.monsterBoss.Length > 0 && !TeamLevels.Contains((LevelType)map.type))];
 
     /// <summary>Levels in which two teams of heroes meet.</summary>
     private static LevelType[] TeamLevels => [LevelType.ELTypePVP, LevelType.ELTypeGodRoad, LevelType.ELTypeCloister];
@@ -21,6 +21,7 @@ internal sealed class MadeUpBattle : IBattleView
         static battle => battle.Duel(EGameType.EGT_PVPTest, LevelType.ELTypePVP, PlayerTeamIndex.PlayerTeam_Pvp_Attack),
         static battle => battle.ThreeTeams(),
         static battle => battle.Duel(EGameType.EGT_GodRoad, LevelType.ELTypeGodRoad, PlayerTeamIndex.PlayerTeam_GodRoad),
+        static battle => battle.Duel(EGameType.EGT_Ancient_PVP, LevelType.ELTypeAncientOrdinary, PlayerTeamIndex.PlayerTeam_Ancient_team2),
         static battle => battle.Duel(EGameType.EGT_Cloister, LevelType.ELTypeCloister, PlayerTeamIndex.PlayerTeam_Cloister),
     ];
 
@@ -141,6 +142,8 @@ internal sealed class MadeUpBattle : IBattleView
         LevelType.ELTypePractice => EGameType.EGT_Practice,
         LevelType.ELTYPE_DEMON => EGameType.EGT_DemonTower,
         LevelType.ELTYPEGUILDLEVEL => EGameType.EGT_GuildPVE,
+        LevelType.ELTypeBecome => EGameType.EGT_BeCome,
+        >= LevelType.ELTypeAncientOrdinary and <= LevelType.ELTypeAncientNightmare => EGameType.EGT_Ancient_PVE,
         _ => EGameType.EGT_PVE,
     };
 

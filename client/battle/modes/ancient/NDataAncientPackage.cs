@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Client.Battle;
 
-/// <summary>How far the player has come in the ancient dungeon, on each of its three difficulties.</summary>
+/// <summary>How far the player has come in the ancient dungeon, on each of its three difficulties, and what is being fought there.</summary>
 public sealed class NDataAncientPackage : NDataPackage
 {
     public int chapterNormalProgress { get; set; }
@@ -11,6 +11,29 @@ public sealed class NDataAncientPackage : NDataPackage
     public int LevelDifficultProgress { get; set; }
     public int chapterHellProgress { get; set; }
     public int LevelHellProgress { get; set; }
+
+    /// <summary>The chosen level, its chapter and difficulty, and the battle of it that comes next: 1 or 2.</summary>
+    public int levelid { get; set; }
+    public int chapterId { get; set; } = 1;
+    public int difficult { get; set; } = 1;
+    public int times { get; set; } = 1;
+
+    /// <summary>When the present battle is won, fog turns the winners, or the boss gets up again.</summary>
+    public bool ismiwu { get; set; }
+    public bool isrevive { get; set; }
+
+    /// <summary>Those who have won the first battle; they can't fight in the second.</summary>
+    public List<int> actorid { get; } = [];
+
+    /// <summary>Chooses a battle of a level.</summary>
+    public void Choose(NSysAncientLevel level, int battle)
+    {
+        (levelid, chapterId, difficult, times) = (level.ID, level.Chapter, level.Difficulty, battle);
+        bool isFirstOfTwo = battle < level.Battles.Length;
+        (ismiwu, isrevive) = (isFirstOfTwo && level.IsFoggy, isFirstOfTwo && level.Revives);
+        if (battle == 1)
+            actorid.Clear();
+    }
 
     /// <summary>The chapter that was reached; none for an unknown difficulty.</summary>
     public int? ChapterOf(int difficulty) => difficulty switch

@@ -7,14 +7,7 @@ public class NGodRoadState : NPVPState
 
     public override FP HealRatio => Parameters.GodRoadHealRatio;
 
-    public override TSVector2 AutoBattle(NActor pActor)
-    {
-        if (pActor.ActorSide != EActorSide.EAS_Attack || NGlobal.MGame.AutoAttack)
-            return base.AutoBattle(pActor);
-
-        Field.ClearControlState(EControlState.ECS_GAME);
-        return TSVector2.zero;
-    }
+    protected override bool IsAimedByPlayer => true;
 
     protected override void Enter()
     {

@@ -15,20 +15,29 @@ public sealed partial class UISelectActor
 
     public void CheckFreeze()
     {
-        freezePanel.SetActive(playerteam == PlayerTeamIndex.PlayerTeam_Cloister);
+        freezePanel.SetActive(_kind.CallsBack);
         freezeLabel.Text = NManagerLanguage.TextByKeyAndValue("cloister_havecall_count", CloisterCalls.Left, CloisterCalls.Most);
         freezeReset.SetActive(CloisterCalls.Left < 1);
     }
 
     public void BuyResetFreezeCount() => CloisterCalls.Buy(CheckFreeze);
 
-    public void CallBack(NActorIconSelect icon, OwnedCardInfo card) => CloisterCalls.CallBack(card.Id, () =>
+    public void CallBack(NActorIconSelect icon, OwnedCardInfo card)
     {
-        icon.SetFreezeState(false);
-        CheckFreeze();
-        CountPlaces();
-        CheckGotoBtn();
-    });
+        if (!_kind.CallsBack)
+        {
+            NViewContainerBase.Instance?.OpenCNFormatTips("ancient_fought");
+            return;
+        }
+
+        CloisterCalls.CallBack(card.Id, () =>
+        {
+            icon.SetFreezeState(false);
+            CheckFreeze();
+            CountPlaces();
+            CheckGotoBtn();
+        });
+    }
 
     private void Sweep()
     {

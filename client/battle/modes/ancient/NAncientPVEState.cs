@@ -1,0 +1,34 @@
+using System.Collections;
+
+namespace Client.Battle;
+
+/// <summary>A battle of the ancient dungeon against monsters. The first of two may end with something that the winners didn't expect.</summary>
+public sealed class NAncientPVEState : NPVEState
+{
+    private const string Fog = "fog_violet";
+    private const string Charm = "aura_violet";
+    private const int Shock = 1, FogTime = 3, RevivalTime = 2;
+
+    private static NDataAncientPackage Ancient => NGlobal.MGame.AncientPackage;
+
+    public override IEnumerator Finale()
+    {
+        if (Ancient.ismiwu)
+        {
+            View.ShowOnField(Fog);
+            foreach (var hero in Phase.ActorGroup.AttackList)
+                hero.Looks.PlayEffect("OnCharm", Charm);
+            yield return (FP)FogTime;
+        }
+
+        if (Ancient.isrevive)
+        {
+            yield return (FP)Shock;
+            foreach (var boss in Phase.ActiveBoss)
+                boss.Looks.PlayEffect("OnReborn");
+            yield return (FP)RevivalTime;
+        }
+    }
+
+    protected override void RequestEndLevel(EBattleRes eBR) => BattleReports.Current.AncientEnd(eBR, ExitLevel);
+}

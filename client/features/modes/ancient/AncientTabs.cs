@@ -1,0 +1,7 @@
+namespace Client.Features;
+
+/// <summary>The difficulties of a chapter.</summary>
+public sealed class AncientTabs : NUIWidgetToggle
+{
+    protected override void TabChanged(int iCurrentTab) => Node.GetAbove<UILuaAncientCheckPoint>()?.ChooseDifficulty(iCurrentTab + 1);
+}

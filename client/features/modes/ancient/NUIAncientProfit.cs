@@ -1,0 +1,65 @@
+using System.Collections;
+
+namespace Client.Features;
+
+/// <summary>What a level of the ancient dungeon has left: gold, and boxes that open one after another.</summary>
+public sealed class NUIAncientProfit : NViewBase
+{
+    private const int Row = 5;
+    private const int RowsSeen = 2;
+
+    private readonly List<NUIProfitStuff> profitStuffs = [];
+
+    [Authored] public Label Coinnumber { get; set; } = null!;
+    [Authored] public Node profitstuffobj { get; set; } = null!;
+    [Authored] public Layout profitStuffGrid { get; set; } = null!;
+
+    /// <summary>Seconds between two boxes.</summary>
+    [Authored] public float boxOpenTime { get; set; } = 0.2f;
+
+    public override void OpenPanel(NIntent? data)
+    {
+        base.OpenPanel(data);
+        if (data?.Value<LevelEndData>("AncientProfitData") is not { } end)
+            return;
+
+        Coinnumber.Text = end.goldAdd.AsText();
+        CreateProfitStuff(end.levelDropItem ?? []);
+        StartRoutine(ShowRewardAnimation());
+    }
+
+    public void CloseProfit() => NViewContainerBase.Instance?.BackView();
+
+    private void CreateProfitStuff(List<LevelDropItem> drops)
+    {
+        foreach (var old in profitStuffs)
+            old.Node.Destroy();
+        profitStuffs.Clear();
+        foreach (var drop in drops)
+        {
+            var box = profitstuffobj.Clone(profitStuffGrid.Node);
+            box.Name = $"ProfitStuff{profitStuffs.Count}";
+            box.SetActive(true);
+            var stuff = box.Get<NUIProfitStuff>()!;
+            stuff.Init(drop.ItemId, drop.Count);
+            profitStuffs.Add(stuff);
+        }
+
+        profitStuffGrid.RepositionNow();
+    }
+
+    private IEnumerator ShowRewardAnimation()
+    {
+        for (int i = 0; i < profitStuffs.Count; i++)
+        {
+            yield return boxOpenTime;
+            profitStuffs[i].Show();
+            int opened = i + 1;
+            if (opened < Row * RowsSeen || opened % Row != 0 || opened == profitStuffs.Count)
+                continue;
+
+            Push("_scollViewTrans");
+            yield return boxOpenTime;
+        }
+    }
+}

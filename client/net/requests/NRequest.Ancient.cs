@@ -1,0 +1,59 @@
+namespace Client.Net;
+
+/// <summary>The ancient dungeon.</summary>
+public static partial class NRequest
+{
+    private static NDataAncientPackage Ancient => NGlobal.MGame.AncientPackage;
+
+    /// <summary>Asks how far each chapter is.</summary>
+    public static void RequestEnterAncient(Callback<EnterAncientResponse> callback) => Send(Rpcs.EnterAncient, new(), reply => callback(reply));
+
+    /// <summary>Lets the server play a level that was won before. Whoever asks shows what it gives and then takes it.</summary>
+    public static void RequestMopUpAncient(int level, Callback<MopUpAncientResponse> callback) => Send(Rpcs.MopUpAncient, new() { LevelId = level }, reply => callback(reply));
+
+    /// <summary>Begins the chosen battle of the chosen level.</summary>
+    public static void AncientStart(string playerids, int PlayerTeam_Ancient_team, int shenShouId) => WithTeam(
+        (PlayerTeamIndex)PlayerTeam_Ancient_team, playerids, NGlobal.MGame.GetPlayerTeam((PlayerTeamIndex)PlayerTeam_Ancient_team)?.TeamId ?? 0, shenShouId, AncientLevelStartMessage);
+
+    public static void AncientLevelEnd(EBattleRes eBR, Callback<LevelEndData> callback)
+    {
+        var game = NGlobal.MGame;
+        var request = new AncientLevelEndRequest
+        {
+            LevelId = game.SelectPointID, BattleId = game.SelectLevelID, LevelClear = eBR == EBattleRes.EBR_Win, ClearCount = NGlobal.MBattleField.CurrentRound,
+        };
+        Send(Rpcs.AncientLevelEnd, request, reply =>
+        {
+            Take(reply.PlayerInfo, reply.OwnedStuffInfo, reply.OwnedCardInfo);
+            Ancient.actorid.AddRange(reply.OwnedCardInfo.Select(static hero => hero.Id));
+            callback(new()
+            {
+                result = reply.LevelClear,
+                levelEnd = reply.LevelEnd,
+                goldAdd = reply.GoldAdd,
+                ownedCardInfo = [.. reply.OwnedCardInfo],
+                ownedShenShouInfo = reply.ShenShouInfo ?? new(),
+                levelDropItem = [.. reply.DropItem],
+                ownedStuffInfo = [.. reply.OwnedStuffInfo],
+            });
+        });
+    }
+
+    private static void AncientLevelStartMessage()
+    {
+        var game = NGlobal.MGame;
+        Send(Rpcs.AncientLevelStart, new() { LevelId = game.SelectPointID, BattleId = game.SelectLevelID }, static reply =>
+        {
+            var (own, enemy) = (reply.OwnInfo ?? new(), reply.EnemyInfo);
+            StartGame(new()
+            {
+                gameType = enemy is null ? EGameType.EGT_Ancient_PVE : EGameType.EGT_Ancient_PVP,
+                playerCardInfo = [.. own.OwnedCardInfo],
+                shenShouInfo = [own.OwnedShenShouInfo ?? new()],
+                playerTreasureProperty = own.CardTreasureProperty,
+                enemyPlayerCardInfo = enemy is null ? null : [.. enemy.OwnedCardInfo],
+                enemyShenShouInfo = enemy is null ? null : [enemy.OwnedShenShouInfo ?? new()],
+            });
+        });
+    }
+}

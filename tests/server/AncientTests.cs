@@ -1,0 +1,63 @@
+using static Protocol.PlayerTeamIndex;
+
+namespace Server.Tests;
+
+public sealed class AncientTests : IDisposable
+{
+    private const int First = 111, Second = 112, Foggy = 113;
+
+    private readonly TestServer _server = new(startLevel: 12);
+    private readonly TestClient _player;
+
+    public AncientTests() => _player = _server.LogIn("player");
+
+    [Fact]
+    public void Levels_open_one_after_the_other_and_pay_once_a_day()
+    {
+        Assert.Equal(ErrorCode.ILLEGAL_REQUEST, _player.Refusal(Rpcs.AncientLevelStart, new() { LevelId = Second, BattleId = 321121 }));
+        int gold = _player.Profile.Gold;
+        var won = Fight(First, 321111);
+        Assert.Equal((true, 1400, gold + 1400), (won.LevelEnd, won.GoldAdd, won.PlayerInfo.Gold));
+        Assert.Equal(0, Fight(First, 321111).GoldAdd);
+        Assert.Equal(ErrorCode.GAME_LEVEL_OVER_LIMIT_NUM, _player.Refusal(Rpcs.MopUpAncient, new() { LevelId = First }));
+        Assert.Equal((1, 0), _player.Ask(Rpcs.EnterAncient, new()).AncientLevelInfo[0] is var chapter ? (chapter.Normal, chapter.DifficultActivate) : default);
+
+        _server.Clock.Pass(TimeSpan.FromDays(1));
+        Assert.Equal(gold + 1400 + 466, _player.Ask(Rpcs.MopUpAncient, new() { LevelId = First }).Rewards.PlayerInfo.Gold);
+        Assert.Equal("1_1", Assert.Single(_player.Ask(Rpcs.CommonUserData, new()).AncientStatus).Status);
+    }
+
+    [Fact]
+    public void In_the_fog_the_winners_of_the_first_battle_are_the_enemies_of_the_second()
+    {
+        Fight(First, 321111);
+        Fight(Second, 321121);
+        Choose(PlayerTeam_Ancient_team1, "1;2;");
+        Assert.False(Fight(Foggy, 321131).LevelEnd);
+
+        Choose(PlayerTeam_Ancient_team2, "2;3;");
+        Assert.Equal(ErrorCode.TEAM_ACTOR_NULL, _player.Refusal(Rpcs.AncientLevelStart, new() { LevelId = Foggy, BattleId = 321132 }));
+        Choose(PlayerTeam_Ancient_team2, "3;4;");
+        var second = _player.Ask(Rpcs.AncientLevelStart, new() { LevelId = Foggy, BattleId = 321132 });
+        Assert.Equal([1, 2], second.EnemyInfo.OwnedCardInfo.Select(hero => hero.Id).Order());
+
+        End(Foggy, 321132, won: false);
+        Assert.Equal(ErrorCode.ILLEGAL_REQUEST, _player.Refusal(Rpcs.AncientLevelStart, new() { LevelId = Foggy, BattleId = 321132 }));
+    }
+
+    public void Dispose()
+    {
+        _player.Dispose();
+        _server.Dispose();
+    }
+
+    private void Choose(PlayerTeamIndex team, string heroes) => _player.Ask(Rpcs.UpdatePlayerTeam, new() { TeamId = (int)team, PlayerCardIds = heroes });
+
+    private AncientLevelEndResponse Fight(int level, int battle)
+    {
+        _player.Ask(Rpcs.AncientLevelStart, new() { LevelId = level, BattleId = battle });
+        return End(level, battle, won: true);
+    }
+
+    private AncientLevelEndResponse End(int level, int battle, bool won) => _player.Ask(Rpcs.AncientLevelEnd, new() { LevelId = level, BattleId = battle, LevelClear = won });
+}
