@@ -4,8 +4,8 @@ namespace Server;
 internal enum Feature
 {
     Runes = 23,
-    Talents = 25,
     Cloister = 24,
+    Talents = 25,
     Remains = 26,
     Weapons = 44,
     WeaponWheel = 46,
