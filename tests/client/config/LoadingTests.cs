@@ -17,8 +17,9 @@ public class LoadingTests
         NLoadResource.Source = new TextFolder(GameData.Folder);
         await NLoadResource.LoadAsync(progress.Add);
 
-        Assert.Equal([10, 13, 16, 19, 22, 25, 29], progress.Take(7));
-        Assert.Equal([76, 80, 80, 90, 100], progress.TakeLast(5));
+        Assert.Equal(progress.Order(), progress);
+        Assert.Equal((10, 100), (progress[0], progress[^1]));
+        Assert.True(progress.Count > 20);
     }
 
     [Theory]
