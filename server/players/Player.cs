@@ -85,6 +85,11 @@ internal sealed class Player
     public DayBook DiamondsSpent { get; set; } = new();
     public Dictionary<int, EventRun> Events { get; set; } = [];
 
+    public GoalWeek Week { get; set; } = new();
+    public GoalWeek? Comeback { get; set; }
+
+    public HashSet<int> GrowthPlan { get; set; } = [];
+
     /// <summary>The lasting events whose gifts were taken.</summary>
     public HashSet<int> EventGifts { get; set; } = [];
 

@@ -17,6 +17,9 @@ internal sealed class Store
     public long MonthPass { get; set; }
     public bool LifePass { get; set; }
 
+    /// <summary>The entries of growing funds that were paid.</summary>
+    public HashSet<int> FundsPaid { get; set; } = [];
+
     /// <summary>The codes that were entered.</summary>
     public HashSet<string> Codes { get; set; } = [];
 

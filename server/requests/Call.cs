@@ -7,6 +7,9 @@ internal sealed class Call
 {
     private const int HeartSeconds = 360, SkillPointSeconds = 300, DaySeconds = 86400;
 
+    /// <summary>Who was away for so many days is welcomed back.</summary>
+    private const int LongAbsence = 7;
+
     private readonly List<Action> _before = [], _after = [];
     private Player? _player;
 
@@ -53,6 +56,8 @@ internal sealed class Call
         set
         {
             _player = value;
+            if (value.Seen > 0 && Today - DayOf(value.Seen) >= LongAbsence)
+                value.Comeback = new() { Kind = GoalWeekKind.Comeback, Begun = Today };
             value.Seen = Now;
             if (value.Today.Day != Today)
             {

@@ -37,6 +37,8 @@ internal static class Requests
         SignInRequests.Add(table);
         EventRequests.Add(table);
         GoalRequests.Add(table);
+        GoalWeekRequests.Add(table);
+        GrowthRequests.Add(table);
         LastingEvents.Add(table);
         RankingAwardRequests.Add(table);
         ArenaRequests.Add(table);

@@ -9,6 +9,7 @@ internal sealed record Economy(
     Wheels Wheels,
     Shop Shop,
     Purchases Purchases,
+    Fund[] Funds,
     Friends Friends,
     Dictionary<LevelType, Dictionary<CommonAwardType, int>> Coins,
     Dictionary<int, int> Mails,
@@ -40,6 +41,9 @@ internal sealed record Wheel(
 internal sealed record Shop(int Rows, int Refreshes, int RefreshPrice);
 
 internal sealed record Purchases(int Hearts, int SkillPoints, GoldPurchase Gold);
+
+/// <param name="Entries">Rows of the table of funds.</param>
+internal sealed record Fund(string Product, int[] Entries);
 
 internal sealed record Friends(int Heart, int HeartsEachDay);
 

@@ -31,6 +31,9 @@ internal sealed class Rules(string content)
     public Table StarBoxes => field ??= Data("DataChapterStarAward");
     public Table ChapterAwards => field ??= Data("DataChapterAward");
     public Table Tasks => field ??= Data("DataActivity");
+    public Table GrowthPlan => field ??= Data("DataGrowthPlan");
+    public Table GrowthFunds => field ??= Data("DataGrowthFoundation");
+    public Table WeekGoals => field ??= Data("DataCeremony");
     public Table LastingEvents => field ??= Data("DataEvent");
     public Table Products => field ??= Data("DataProductList");
     public Table VipLevels => field ??= Data("DataVip");

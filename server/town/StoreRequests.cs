@@ -5,7 +5,7 @@ namespace Server;
 /// </summary>
 internal static class StoreRequests
 {
-    private const int MonthPass = 2, LifePass = 3;
+    private const int MonthPass = 2, LifePass = 3, GrowthFund = 6;
     private const int PassSeconds = 30 * 24 * 60 * 60;
     private const int LongestOrder = 80, OrdersKept = 20;
 
@@ -43,7 +43,8 @@ internal static class StoreRequests
     {
         var (store, product) = (call.Player.Store, Product(call, request.ProductId));
         int type = product.Number("PRODUCT_TYPE");
-        if (request.ToUserId != call.Player.Id || type == MonthPass && store.MonthPass > call.Now || type == LifePass && store.LifePass)
+        if (request.ToUserId != call.Player.Id || type == MonthPass && store.MonthPass > call.Now || type == LifePass && store.LifePass
+            || type == GrowthFund && store.Bought.ContainsKey(request.ProductId))
             throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"{request.ProductId} for {request.ToUserId}");
 
         // What was never paid for is given up; what was delivered is only kept for a client that asks again.

@@ -15,25 +15,31 @@ internal static class Tasks
         }
 
         call.CountForEvents(what, times);
+        call.CountForWeeks(what, times);
     }
 
     public static TaskRecord RecordOf(this Call call, Row task) => SubTypeOf(task) == ActivitySubType.DAY_ACTIVITY ? call.Player.Today.Tasks : call.Player.Tasks;
 
-    /// <summary>Much of it can be seen from the player, so it counts from the first day on.</summary>
-    public static int Progress(this Call call, Row task)
+    public static int Progress(this Call call, Row task) => TypeOf(task) switch
     {
-        var (player, goal) = (call.Player, task.Number("GOAL_ID"));
-        return TypeOf(task) switch
+        LOGIN_COUNT or GET_REWARD => 1,
+        MONTH_AWARDS => call.Player.Store.MonthPass > call.Now ? 1 : 0,
+        LIFE_LONG_CARD => call.Player.Store.LifePass ? 1 : 0,
+        var type => call.Reached(type, task.Number("GOAL_ID")) ?? call.RecordOf(task).Counted.GetValueOrDefault(task.Id),
+    };
+
+    /// <summary>What can be seen from the player, so that it counts from the first day on; null for what must be counted.</summary>
+    public static int? Reached(this Call call, ActivityType what, int goal)
+    {
+        var player = call.Player;
+        return what switch
         {
-            LOGIN_COUNT or GET_REWARD => 1,
-            MONTH_AWARDS => player.Store.MonthPass > call.Now ? 1 : 0,
-            LIFE_LONG_CARD => player.Store.LifePass ? 1 : 0,
             USER_RANK => player.Level,
             PLAYER_CARD_NUM => player.Heroes.Count,
             PLAYER_CARD_QUALITY_UP_NUM => player.Heroes.Count(hero => hero.Quality >= goal),
             GOAL_STAR_CARD => player.Heroes.Count(hero => hero.Star >= goal),
             REACH_LEVEL_ID => player.Stars.ContainsKey(goal) ? 1 : 0,
-            _ => call.RecordOf(task).Counted.GetValueOrDefault(task.Id),
+            _ => null,
         };
     }
 

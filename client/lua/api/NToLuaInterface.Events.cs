@@ -35,4 +35,41 @@ public static partial class NToLuaInterface
 
     public static void RequestGetOperActivityRewards(int activityItemId, Callback<List<NRewardItemData>> callback) =>
         NRequest.RequestGetOperActivityRewards(activityItemId, callback);
+
+    /// <summary>The callback gets 0, or why the reward can't be had.</summary>
+    public static void RequestCeremonyGetReward(int sysCeremonyId, Callback<int> callback) => NRequest.RequestCeremonyGetReward(sysCeremonyId, reply =>
+    {
+        NRequest.Take(hearts: reply.SyncHeart);
+        if (reply.Result == ActivityErrorCode.NONE_ACITIVTY_ERROR)
+        {
+            var package = NGlobal.MGame.CeremonyPackage;
+            package.DoCeremony((int)ActivityType.NEXT_WEEK_CEREMONY_SCORE, NGlobal.SysCeremonyList[sysCeremonyId]?.Score ?? 0);
+            package.SetCeremonyAward(sysCeremonyId);
+            NRequest.Take(reply.CommonRes);
+        }
+
+        callback((int)reply.Result);
+    });
+
+    /// <summary>The callback gets 0, or why the reward can't be had.</summary>
+    public static void RequestReturnGetReward(int sysReturnId, Callback<int> callback) => NRequest.RequestReturnGetReward(sysReturnId, reply =>
+    {
+        NRequest.Take(hearts: reply.SyncHeart);
+        if (reply.Result == ActivityErrorCode.NONE_ACITIVTY_ERROR)
+        {
+            NGlobal.MGame.PlayerReturnPackage.SetAward(sysReturnId);
+            NRequest.Take(reply.CommonRes);
+        }
+
+        callback((int)reply.Result);
+    });
+
+    public static void ChargerUpdateGrowthFundsRequest(Callback callback) => NRequest.ChargerUpdateGrowthFundsRequest(callback);
+
+    public static void RequestGetGrowthFoundationRewards(int id, Callback callback) => NRequest.GetGrowthFoundationRewardsRequest(id, reply =>
+    {
+        NGlobal.MGame.ActivityPackage.ReplaceFundEntry(reply.CountDatas);
+        NRequest.Take(reply.CommonRes);
+        callback();
+    });
 }

@@ -70,4 +70,32 @@ public static partial class NRequest
             Take(hearts: reply.SyncHeart);
             callBack(gains);
         });
+
+    /// <summary>Takes the reward of a goal of the first weeks.</summary>
+    public static void RequestCeremonyGetReward(int sysCeremonyId, Callback<CeremonyGetRewardResponse> callback) =>
+        Send(Rpcs.CeremonyGetReward, new() { SysCeremonyId = sysCeremonyId }, reply =>
+        {
+            if (reply.CeremonyState is { } state)
+                NGlobal.MGame.CeremonyPackage.InitCeremony(state);
+            callback(reply);
+        });
+
+    /// <summary>Takes the reward of a goal for those who have come back.</summary>
+    public static void RequestReturnGetReward(int sysReturnId, Callback<ReturnGetRewardResponse> callback) =>
+        Send(Rpcs.ReturnGetReward, new() { SysReturnId = sysReturnId }, reply =>
+        {
+            if (reply.CeremonyState is { } state)
+                NGlobal.MGame.PlayerReturnPackage.InitPlayersReturn(state);
+            callback(reply);
+        });
+
+    public static void ChargerUpdateGrowthFundsRequest(Callback callback) => Send(Rpcs.SyncGrowthFoundation, new(), reply =>
+    {
+        NGlobal.MGame.ActivityPackage.InitGrowingFunds(reply.GrowthFoundationData);
+        callback();
+    });
+
+    /// <summary>Takes what an entry of a fund pays. The caller takes it over.</summary>
+    public static void GetGrowthFoundationRewardsRequest(int id, Callback<GetGrowthFoundationResponse> callback) =>
+        Send(Rpcs.GetGrowthFoundation, new() { Id = id }, reply => callback(reply));
 }

@@ -7,6 +7,7 @@ require 'Game.Goals'
 require 'Game.Event.Lasting'
 require 'Game.Event.Kinds'
 require 'Game.War'
+require 'Game.Event.Weeks'
 
 function Main() end
 

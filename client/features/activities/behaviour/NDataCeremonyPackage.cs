@@ -8,6 +8,7 @@ public sealed class NDataCeremonyPackage : NDataPackage
     private const int FirstWeek = 1;
 
     private readonly GoalProgress _goals = new();
+    private readonly Dictionary<int, bool> m_HalfPriceFirstOpen = [];
 
     public int CeremonyLastTime { get; set; }
 
@@ -35,6 +36,21 @@ public sealed class NDataCeremonyPackage : NDataPackage
 
     public int GetCeremonyStateByType(int type) => _goals[type];
 
+    public bool SetCeremonyStateByType(int type, int state)
+    {
+        _goals[type] = state;
+        return true;
+    }
+
+    public int GetCeremonyState(int ceremonyId) => Find(ceremonyId) is { } goal ? _goals[goal.Type] : 0;
+
+    public bool SetCeremonyState(int ceremonyId, int state) => Find(ceremonyId) is { } goal && SetCeremonyStateByType(goal.Type, state);
+
+    public void SetHalfPriceIsFirstOpen(int id, bool isFirst) => m_HalfPriceFirstOpen[id] = isFirst;
+
+    /// <summary>The player hasn't looked at an offer yet.</summary>
+    public bool GetHalfPriceIsFirstOpen(int id) => m_HalfPriceFirstOpen.GetValueOrDefault(id, true);
+
     public void DoCeremony(int type, int count) => _goals[type] += count;
 
     public int GetRewardCount() => _goals.RewardCount;
@@ -42,4 +58,12 @@ public sealed class NDataCeremonyPackage : NDataPackage
     public int GetPointByDay(int day) => m_ceremonyActivity.CeremonyActivePoint.FirstOrDefault(point => point.Day == day)?.Point ?? 0;
 
     public int GetCurDay() => m_ceremonyActivity.LoginDay;
+
+    private static NSysCeremony? Find(int ceremonyId)
+    {
+        var goal = NGlobal.SysCeremonyList[ceremonyId];
+        if (goal is null)
+            Log.Error($"CeremonyId : {ceremonyId} not find!");
+        return goal;
+    }
 }

@@ -4,6 +4,7 @@ namespace Client.Features;
 public sealed class NDataReturnPackage : NDataPackage
 {
     private readonly GoalProgress _goals = new();
+    private readonly Dictionary<int, bool> m_PlayerRetuenFirstOpen = [];
 
     public long ReturnLastTime { get; set; }
     public SyncUserReturnResponse syncReturn { get; set; } = new();
@@ -20,6 +21,28 @@ public sealed class NDataReturnPackage : NDataPackage
     public bool GetAward(int id) => _goals.IsTaken(id);
 
     public int GetStateByType(int type) => _goals[type];
+
+    public bool SetStateByType(int type, int state)
+    {
+        _goals[type] = state;
+        return true;
+    }
+
+    public bool SetState(int ceremonyId, int state)
+    {
+        if (NGlobal.SysCeremonyList[ceremonyId] is { } goal)
+            return SetStateByType(goal.Type, state);
+
+        Log.Error($"CeremonyId : {ceremonyId} not find!");
+        return false;
+    }
+
+    /// <summary>Every reward is there to be had.</summary>
+    public int GetState(int id) => 1;
+
+    public void SetPlayerRetuenIsFirstOpen(int id, bool isFirst) => m_PlayerRetuenFirstOpen[id] = isFirst;
+
+    public bool GetPlayerRetuenIsFirstOpen(int id) => m_PlayerRetuenFirstOpen.GetValueOrDefault(id, true);
 
     public bool IsTypeActive(int type) => _goals.Kinds.Contains(type);
 

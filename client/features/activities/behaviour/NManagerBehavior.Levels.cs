@@ -91,7 +91,6 @@ public sealed partial class NManagerBehavior
     public void CompetitionLevel()
     {
         Done(SELF_COMPETITION_COUNT);
-        Ceremony(SELF_COMPETITION_COUNT);
         Return(SELF_COMPETITION_COUNT);
     }
 

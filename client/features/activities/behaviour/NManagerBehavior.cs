@@ -69,7 +69,12 @@ public sealed partial class NManagerBehavior
         BroadTask();
     }
 
-    private static void Task(ActivityType what, int count = 1, int goldId = 0) => NGlobal.MTask?.DoTask(what, count, goldId);
+    /// <summary>The goals of the first weeks can ask for whatever tasks ask for.</summary>
+    private static void Task(ActivityType what, int count = 1, int goldId = 0)
+    {
+        NGlobal.MTask?.DoTask(what, count, goldId);
+        Ceremony(what, count);
+    }
 
     /// <summary>Advances the goals of the operation activities.</summary>
     private static void Items(ActivityType what, int count = 1, int goldId = 0) =>

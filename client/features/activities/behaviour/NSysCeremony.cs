@@ -18,5 +18,3 @@ public sealed class NSysCeremony : NDataElement
     [Column("SCORE")] public int Score { get; init; }
     [Column("AWARD")] public List<NRewardItemData> AwardList { get; init; } = [];
 }
-
-public sealed class NSysCeremonyList : NData<NSysCeremony>;

@@ -1,19 +1,21 @@
 namespace Client.Features;
 
 /// <summary>A fund that the player can buy; each entry pays once a player level is reached.</summary>
-public sealed class GrowingFund
+internal sealed class GrowingFund
 {
     public List<GrowthFoundationCountData> Entries { get; } = [];
     public string ProductId { get; private set; } = "";
 
     /// <summary>In seconds of the server's clock.</summary>
     public long OverTime { get; private set; }
+
+    /// <summary>How often it was bought.</summary>
     public int CanbuyCount { get; private set; }
 
-    public bool HasReward => Entries.Exists(entry => entry.Count > 0 && IsReached(entry));
+    public bool HasReward => Entries.Exists(entry => StateOf(entry) == FundState.Pays);
 
     /// <summary>Some entry still pays, will pay, or can be bought.</summary>
-    public bool IsOpen => Entries.Exists(entry => entry.Count > 0 || !IsReached(entry) || CanBeBought);
+    public bool IsOpen => Entries.Exists(entry => StateOf(entry) != FundState.Over);
 
     private bool CanBeBought => (NGlobal.ProductList.ProductInfoByProductId(ProductId)?.LimitTimes ?? 0) - CanbuyCount > 0;
 
@@ -25,6 +27,14 @@ public sealed class GrowingFund
         CanbuyCount = data.CanBuyCount;
     }
 
-    private static bool IsReached(GrowthFoundationCountData entry) =>
-        NGlobal.MGame.playerInfo.Level >= NGlobal.SysGrowthFoundationList.GetItemById(entry.Id)?.Target;
+    public FundState StateOf(int level, int count) => (NGlobal.MGame.playerInfo.Level >= level, count > 0) switch
+    {
+        (true, true) => FundState.Pays,
+        (false, true) => FundState.Waits,
+        (true, false) when !CanBeBought => FundState.Over,
+        _ => FundState.Open,
+    };
+
+    private FundState StateOf(GrowthFoundationCountData entry) =>
+        StateOf(NGlobal.SysGrowthFoundationList.GetItemById(entry.Id)?.Target ?? int.MaxValue, entry.Count);
 }

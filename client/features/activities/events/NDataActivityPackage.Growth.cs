@@ -1,11 +1,9 @@
 namespace Client.Features;
 
-/// <summary>Rewards for days of play, and funds that pay with the player's level.</summary>
+/// <summary>Rewards for days of play.</summary>
 public sealed partial class NDataActivityPackage
 {
     private readonly HashSet<int> m_completedGrowthPlanMap = [];
-    private readonly GrowingFund _fund = new();
-    private readonly GrowingFund _heroFund = new();
 
     public int TotalLoginDays { get; set; }
 
@@ -22,33 +20,31 @@ public sealed partial class NDataActivityPackage
 
     public bool IsGrowthPlanCompleted(int id) => NGlobal.SysGrowthPlanList[id] is { } plan && TotalLoginDays >= plan.Target;
 
+    public bool IsGrowthPlanOver() => NGlobal.SysGrowthPlanList.GetAllPlans().TrueForAll(plan => IsGrowthPlanGeted(plan.ID));
+
     /// <summary>The place of the first reward that waits; -1 for none.</summary>
     public int GetCanGetGrowthPlanIndex() =>
         NGlobal.SysGrowthPlanList.GetAllPlans().FindIndex(plan => IsGrowthPlanCompleted(plan.ID) && !IsGrowthPlanGeted(plan.ID));
 
     public bool CanGetGrowthPlan() => GetCanGetGrowthPlanIndex() >= 0;
 
-    public void InitGrowingFunds(IEnumerable<GrowthFoundationData> funds)
+    /// <summary>The place of the reward that comes next; 0 also when all days are reached.</summary>
+    public int GetCurTargetIndex() => Math.Max(0, NGlobal.SysGrowthPlanList.GetAllPlans().FindIndex(plan => plan.Target > TotalLoginDays));
+
+    /// <summary>Takes a reward. The callback learns whether that could be asked for.</summary>
+    public void RequestGetGrowthPlan(int id, Callback<bool> callback)
     {
-        _fund.Entries.Clear();
-        _heroFund.Entries.Clear();
-        foreach (var fund in funds)
+        if (!IsGrowthPlanCompleted(id) || IsGrowthPlanGeted(id))
         {
-            if (fund.Type == 1)
-                _fund.Take(fund);
-            else if (fund.Type == 2)
-                _heroFund.Take(fund);
-            else
-                Log.Error($"type = {fund.Type}, error!");
+            callback(false);
+            return;
         }
+
+        NRequest.GetGrowthPlan(id, reply =>
+        {
+            NRequest.Take(reply.CommonRes);
+            AddGrowthPlanCompleted(id);
+            callback(true);
+        });
     }
-
-    /// <summary>Not everything was taken yet, or can still be bought.</summary>
-    public bool GetFoundsBtnShow() => _fund.IsOpen || _heroFund.IsOpen;
-
-    public bool GetFoundsBtnPoint() => _fund.HasReward;
-
-    public bool GetFoundsBtnByHeroPoint() => _heroFund.HasReward;
-
-    public bool GetFoundsBtnPointByLobby() => GetFoundsBtnPoint() || GetFoundsBtnByHeroPoint();
 }

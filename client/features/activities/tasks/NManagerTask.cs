@@ -77,7 +77,10 @@ public sealed class NManagerTask : Component
     }
 
     /// <summary>Opens the place where this kind of thing is done, also when no task asks for it.</summary>
-    public void GotoKind(int activityType, int goldId) => TaskKinds.All.FirstOrDefault(kind => (int)kind.Type == activityType)?.Go(new() { GoldId = goldId });
+    public void GotoKind(int activityType, int goldId) => KindOf(activityType)?.Go(new() { GoldId = goldId });
+
+    /// <summary>How far the player is with such a thing: what was counted, unless it can be seen from what he has.</summary>
+    public int ProgressOf(int activityType, int goldId, int counted) => KindOf(activityType)?.Progress(new() { GoldId = goldId }, counted) ?? counted;
 
     /// <summary>A reward waits.</summary>
     public bool TaskHasComplete(ActivitySubType subType) => m_activityMap.Exists(kind => kind.TaskHasComplete(subType));
@@ -98,4 +101,6 @@ public sealed class NManagerTask : Component
 
     private (NTask Kind, NSysActivityList Task)? Find(int id) =>
         NGlobal.SysActivityList[id] is { } task && TaskOf(task.Type) is { } kind ? (kind, task) : null;
+
+    private static TaskKind? KindOf(int activityType) => TaskKinds.All.FirstOrDefault(kind => (int)kind.Type == activityType);
 }

@@ -45,6 +45,9 @@ public sealed partial class NDataProductPackage
         });
     }
 
+    /// <summary>Buys for the player himself, as scripts do.</summary>
+    public void Buy3(string productId, Callback? successCallback, Callback? failCallback) => Buy(productId, successCallback, failCallback);
+
     /// <summary>Asks a few times for the results of all open orders, each time after a longer wait, and shows them.</summary>
     public async void HandleAnySDKQuery()
     {

@@ -1,0 +1,42 @@
+-- Buttons at the lobby's sides that come and go. Those that are there stand below each other without a gap.
+local Sides = class 'LobbySides'
+
+local STEP, LEFT, RIGHT = 84, -284, 284
+local FIRST = { [LEFT] = 162, [RIGHT] = 162 }
+
+local function activities() return NGlobal.MGame.ActivityPackage end
+
+local function opens(panel)
+  return function() NContainerLobby.Instance:ReplaceView(panel) end
+end
+
+local function has_plan() return not activities():IsGrowthPlanOver() end
+
+local function has_funds() return activities():GetFoundsBtnShow() end
+
+-- Its node, its side, when it is there, when it has a red point, and what it opens.
+local buttons = {
+  { 'week', LEFT, week_is_on, week_waits, opens 'UILuaCeremonyWeek' },
+  { 'comeback', LEFT, comeback_is_on, comeback_waits, opens 'UILuaOldPlayerBack' },
+  { 'plan', RIGHT, has_plan, function() return activities():CanGetGrowthPlan() end, opens 'UIGrowthPlan' },
+  { 'funds', RIGHT, has_funds, function() return activities():GetFoundsBtnPointByLobby() end, opens 'UIGrowingFundsPanel' },
+}
+
+function Sides:OnStart()
+  for _, button in ipairs(buttons) do tap(self.node:Child(button[1]), button[5]) end
+end
+
+function Sides:Event()
+  local place = { [LEFT] = 0, [RIGHT] = 0 }
+  for _, button in ipairs(buttons) do
+    local name, side, is_there, waits = unpack(button)
+    local node, there = self.node:Child(name), is_there()
+    node:SetActive(there)
+    if there then
+      node.LocalPosition = Vector3.New(side, FIRST[side] - STEP * place[side], 0)
+      node:Child 'dot':SetActive(waits())
+      place[side] = place[side] + 1
+    end
+  end
+  NGlobal.MGame.ceremonyState = week_waits()
+end

@@ -1,0 +1,77 @@
+using static Protocol.ActivityType;
+
+namespace Server;
+
+/// <summary>The goals of a player's first two weeks, and of the one after a long absence.</summary>
+internal static class GoalWeeks
+{
+    private const int Days = 7;
+
+    /// <summary>The first or second week, or null for who has been here longer.</summary>
+    public static GoalWeek? EarlyWeek(this Call call)
+    {
+        var player = call.Player;
+        long first = call.DayOf(player.Since);
+        var kind = (GoalWeekKind)((call.Today - first) / Days + 1);
+        if (kind is not (GoalWeekKind.First or GoalWeekKind.Second))
+            return null;
+
+        if (player.Week.Kind != kind)
+            player.Week = new() { Kind = kind, Begun = first + ((int)kind - 1) * Days };
+        return player.Week;
+    }
+
+    public static GoalWeek? Comeback(this Call call) => call.Player.Comeback is { } week && call.Today < week.Begun + Days ? week : null;
+
+    public static long EndOf(this Call call, GoalWeek? week) => week == null ? 0 : call.StartOf(week.Begun + Days);
+
+    /// <summary>The second week goes on counting where the first has ended.</summary>
+    public static int DayOf(this Call call, GoalWeek? week) =>
+        week == null ? 0 : (int)(call.Today - week.Begun) + 1 + (week.Kind == GoalWeekKind.Second ? Days : 0);
+
+    public static void CountForWeeks(this Call call, ActivityType what, int times)
+    {
+        foreach (var week in new[] { call.EarlyWeek(), call.Comeback() }.OfType<GoalWeek>())
+            week.Counted[what] = week.Counted.GetValueOrDefault(what) + times;
+    }
+
+    public static IEnumerable<CeremonyState> States(this Call call, GoalWeek? week) =>
+        week == null ? [] : Goals(call, week).Select(TypeOf).Distinct().Select(type => State(call, week, type));
+
+    public static CeremonyState State(this Call call, GoalWeek week, ActivityType type) => new()
+    {
+        ActivityType = type,
+        State = type == CEREMONY_OVER_NUM ? Done(call, week) : call.Reached(type, 0) ?? week.Counted.GetValueOrDefault(type),
+        RewardCeremonyIds = { Goals(call, week).Where(goal => TypeOf(goal) == type && week.Taken.Contains(goal.Id)).Select(goal => goal.Id) },
+    };
+
+    /// <summary>Takes the reward of a goal, or buys what is for sale.</summary>
+    /// <returns>Why not, if it can't be had.</returns>
+    public static ActivityErrorCode TakeGoal(this Call call, GoalWeek? week, Row goal)
+    {
+        if (week == null || goal.Number("CEREMONY_TYPE") != (int)week.Kind || goal.Number("DAY_OPEN") > call.DayOf(week))
+            return ActivityErrorCode.NOT_HAVE_THIS_ACTIVITY;
+        if (week.Taken.Contains(goal.Id))
+            return ActivityErrorCode.HAVE_COMPLETE_THIS_ACTIVITY;
+        if (Progress(call, week, goal) < goal.Number("TARGET"))
+            return ActivityErrorCode.NOT_COMPLETE_THIS_ACTIVITY;
+
+        call.Player.PayDiamonds(goal.Number("CURRENT_PRICE"));
+        week.Taken.Add(goal.Id);
+        week.Counted[NEXT_WEEK_CEREMONY_SCORE] = week.Counted.GetValueOrDefault(NEXT_WEEK_CEREMONY_SCORE) + goal.Number("SCORE");
+        call.Give(Awards.Of(goal.Numbers("AWARD")));
+        return ActivityErrorCode.NONE_ACITIVTY_ERROR;
+    }
+
+    public static ActivityType TypeOf(Row goal) => (ActivityType)goal.Number("TYPE");
+
+    private static IEnumerable<Row> Goals(Call call, GoalWeek week) => call.Rules.WeekGoals.Where(goal => goal.Number("CEREMONY_TYPE") == (int)week.Kind);
+
+    private static int Progress(Call call, GoalWeek week, Row goal) => TypeOf(goal) == CEREMONY_OVER_NUM
+        ? Done(call, week)
+        : call.Reached(TypeOf(goal), goal.Number("GOAL_ID")) ?? week.Counted.GetValueOrDefault(TypeOf(goal));
+
+    /// <summary>Neither what was bought nor the rewards for all of it are goals.</summary>
+    private static int Done(Call call, GoalWeek week) =>
+        Goals(call, week).Count(goal => TypeOf(goal) is not (NONE or CEREMONY_OVER_NUM or NEXT_WEEK_CEREMONY_SCORE) && week.Taken.Contains(goal.Id));
+}

@@ -1,0 +1,10 @@
+namespace Server;
+
+/// <summary>How far a player is with the goals of a week.</summary>
+internal sealed class GoalWeek
+{
+    public GoalWeekKind Kind { get; set; }
+    public long Begun { get; set; }
+    public Dictionary<ActivityType, int> Counted { get; set; } = [];
+    public HashSet<int> Taken { get; set; } = [];
+}
