@@ -126,7 +126,7 @@ internal static class LevelRequests
             {
                 AccountExpAdd = level.Number("EXP"),
                 GoldAdd = level.Number("GOLD"),
-                DropItem = { call.Pay(level.Number("EXP"), level.Number("GOLD"), loot) },
+                DropItem = { call.Pay(level.Number("EXP"), level.Number("GOLD"), loot, call.LootTimes(level)) },
             });
         }
 

@@ -10,7 +10,7 @@ internal static class Spoils
         response.AccountExpAdd = level.Number("EXP") * share / 100;
         response.ActorExpAdd = response.AccountExpAdd * call.Economy.Growth.HeroExperience;
         response.GoldAdd = level.Number("GOLD") * share / 100;
-        response.DropItem.Add(call.Pay(response.AccountExpAdd, response.GoldAdd, loot));
+        response.DropItem.Add(call.Pay(response.AccountExpAdd, response.GoldAdd, loot, call.LootTimes(level)));
         foreach (var hero in fighters)
             call.Learn(hero, response.ActorExpAdd);
     }
@@ -26,12 +26,14 @@ internal static class Spoils
     }
 
     public static IEnumerable<LevelDropItem> Pay(this Call call, int experience, int gold, Dictionary<int, int> loot)
+    /// <param name="times">How many times the loot counts.</param>
+    public static IEnumerable<LevelDropItem> Pay(this Call call, int experience, int gold, Dictionary<int, int> loot, int times = 1)
     {
         call.Learn(experience);
         call.Player.Gold += gold;
         foreach (var (item, count) in loot)
-            call.Player.Add(item, count);
-        return loot.Select(item => new LevelDropItem { ItemId = item.Key, Count = item.Value });
+            call.Player.Add(item, count * times);
+        return loot.Select(item => new LevelDropItem { ItemId = item.Key, Count = item.Value * times });
     }
 
     /// <summary>Adds the records that a battle changes.</summary>

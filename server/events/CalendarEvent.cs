@@ -3,7 +3,9 @@ namespace Server;
 /// <summary>An event that comes back: it begins on one of every so many days, and lasts for some.</summary>
 /// <param name="Text">Names the event in the texts of activities.</param>
 /// <param name="Line">Its place in the row of events.</param>
-internal sealed record CalendarEvent(int Id, EventKind Kind, int Every, int From, int Days, int Line, string Text, string Icon, EventStep[] Steps)
+/// <param name="Levels">The levels whose loot counts twice: 1 to 4 for trials, 5 for the campaign.</param>
+internal sealed record CalendarEvent(
+    int Id, EventKind Kind, int Every, int From, int Days, int Line, string Text, string Icon, EventStep[] Steps, int Levels = 0)
 {
     /// <summary>The day on which it began, or null while it isn't on.</summary>
     public long? Begun(long today) => DayOfRound(today) is var day && day < Days ? today - day : null;

@@ -13,4 +13,5 @@ internal enum EventKind
     WeekPurchase,
     DiamondsSpent,
     LuckyCat,
+    Double,
 }

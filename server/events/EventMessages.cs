@@ -3,6 +3,8 @@ namespace Server;
 /// <summary>What the client is told of an event that is on. Its texts are keys.</summary>
 internal static class EventMessages
 {
+    public const int Twice = 2;
+
     /// <summary>What is still to come stands after all that is there.</summary>
     private const int LastLine = 900;
 
@@ -82,6 +84,18 @@ internal static class EventMessages
                 Id = step.Id, Value = step.Target, IsGet = Taken(call, e, step) > 0, GetReward = { step.Gains.Select(Awards.Told) },
             }),
         },
+    };
+
+    public static SyncDoubleEvent OfLoot(Call call, CalendarEvent e) => new()
+    {
+        Caption = e.Text + "_tab",
+        Title = e.Text,
+        Content = e.Text + "_words",
+        CaptionResource = e.Icon,
+        CountDownTime = End(call, e),
+        LevelType = e.Levels,
+        MultipleNum = Twice,
+        SortedLine = e.Line,
     };
 
     /// <summary>Tells of an event before it begins; it counts down to that.</summary>

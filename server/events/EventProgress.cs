@@ -3,6 +3,8 @@ namespace Server;
 /// <summary>Which events are on, and how far a player is in them.</summary>
 internal static class EventProgress
 {
+    private const int Campaign = 5;
+
     public static IEnumerable<CalendarEvent> EventsNow(this Call call) => call.Rules.Events.Where(e => e.Begun(call.Today) != null);
 
     /// <summary>Starts from nothing when the event has begun anew.</summary>
@@ -23,6 +25,18 @@ internal static class EventProgress
                 done[step.Id] = done.GetValueOrDefault(step.Id) + times;
             }
         }
+    }
+
+    /// <summary>How many times the loot of a level counts today.</summary>
+    public static int LootTimes(this Call call, Row level)
+    {
+        int kind = level.Kind() switch
+        {
+            LevelType.ELTypePractice => level.Number("CHARPTER"),
+            LevelType.ELTypeOrdinary or LevelType.ELTypeElite or LevelType.ELTypeNightmare => Campaign,
+            _ => 0,
+        };
+        return call.EventsNow().Any(e => e.Kind == EventKind.Double && e.Levels == kind) ? EventMessages.Twice : 1;
     }
 
     /// <summary>The step of an event that is on, and still to be had.</summary>

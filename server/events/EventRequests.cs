@@ -26,6 +26,7 @@ internal static class EventRequests
                 case DiscountExchange: state.DiscountExchange.Add(EventMessages.OfThings(call, e)); break;
                 case WeekPurchase: state.WeekContinuePurchase = EventMessages.OfAmounts(call, e, Amount(call, e)); break;
                 case DiamondsSpent: state.DiamondConsume = EventMessages.OfAmounts(call, e, Amount(call, e)); break;
+                case EventKind.Double: state.DoubleEvents.Add(EventMessages.OfLoot(call, e)); break;
                 case LuckyCat: state.ZhaoCaiMao = LuckyCatGame.State(call, e); break;
             }
         }

@@ -39,21 +39,24 @@ public sealed partial class NUIPanelProfit
         m_boxcollider.SetActive(false);
     }
 
-    /// <summary>A box for each single thing.</summary>
+    /// <summary>A box for each single thing. Things that count several times come together.</summary>
     private void CreateRewards(List<LevelDropItem> drops)
     {
         foreach (var old in profitStuffs)
             old.Node.Destroy();
         profitStuffs.Clear();
+        int times = NGlobal.MGame.ActivityPackage.DoubleValueOfBattle();
         foreach (var drop in drops)
         {
-            for (int i = 0; i < drop.Count; i++)
+            int boxes = times > 1 ? 1 : drop.Count;
+            for (int i = 0; i < boxes; i++)
             {
                 var box = profitStuffObj.Clone(profitStuffGrid.Node);
                 box.Name = $"ProfitStuff{profitStuffs.Count}";
                 box.SetActive(true);
                 var stuff = box.Get<NUIProfitStuff>()!;
-                stuff.Init(drop.ItemId, 1);
+                stuff.Init(drop.ItemId, drop.Count / boxes);
+                stuff.doubleObj?.Show(times);
                 profitStuffs.Add(stuff);
             }
         }

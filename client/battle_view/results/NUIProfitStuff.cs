@@ -18,6 +18,8 @@ public sealed class NUIProfitStuff : NTreeLeaf
     [Authored] public Sprite box { get; set; } = null!;
     [Authored(Optional = true)] public ParticleSystem? particle { get; set; }
 
+    [Authored(Optional = true)] public DoubleCorner? doubleObj { get; set; }
+
     /// <summary>Where the tip about the item goes.</summary>
     [Authored] public Vector3 m_offset { get; set; }
 

@@ -99,6 +99,16 @@ public sealed partial class NDataActivityPackage : NDataPackage
     public int GetDoubleValueByLevelType(int levelType) =>
         SyncEvents.DoubleEvents.LastOrDefault(e => e.LevelType == levelType && e.CountDownTime > 0)?.MultipleNum ?? 0;
 
+    /// <summary>The same for the battle that the player has chosen.</summary>
+    public int DoubleValueOfBattle() => NGlobal.MGame.SelectLevelType
+        is LevelType.ELTypePractice or LevelType.ELTypeOrdinary or LevelType.ELTypeElite or LevelType.ELTypeNightmare
+        ? GetDoubleValueByLevelType((int)NGlobal.MGame.SelectPowerType)
+        : 0;
+
+    /// <summary>Seconds until the rewards of a kind of levels count as ever.</summary>
+    public int LeftTimer(int levelType) =>
+        Math.Max(0, (SyncEvents.DoubleEvents.LastOrDefault(e => e.LevelType == levelType)?.CountDownTime ?? 0) - NGlobal.MGame.ServerTime());
+
     /// <summary>Some battles are worth more at present.</summary>
     public bool RefInActivity() => syncOperActivitys.Find(activity => activity.Type == DoubleRewards)?.IsInActivity() ?? false;
 }

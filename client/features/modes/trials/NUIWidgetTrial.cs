@@ -22,8 +22,7 @@ public sealed class NUIWidgetTrial : NTreeLeaf
     [Authored] public NEventTrialAdvice trailAdvice { get; set; } = null!;
 
     /// <summary>Rewards count several times for a while.</summary>
-    [Authored] public Node doubleObject { get; set; } = null!;
-    [Authored] public Label[] doubleLabels { get; set; } = [];
+    [Authored] public DoubleCorner doubleObject { get; set; } = null!;
 
     /// <summary>Its difficulties.</summary>
     public List<NMapInfo> Levels =>
@@ -45,7 +44,7 @@ public sealed class NUIWidgetTrial : NTreeLeaf
         heroTex.IsGray = !isOpen;
         bg1.SpriteName = isOpen ? OpenSpriteNmae : ClosseSpriteNmae;
         trailAdvice.AdviceHeroName(Levels.LastOrDefault()?.RecommentPracticeActor ?? "", isOpen);
-        ShowPower(isOpen);
+        doubleObject.Show(isOpen ? Power : 0);
     }
 
     public void DataOnClick()
@@ -59,14 +58,6 @@ public sealed class NUIWidgetTrial : NTreeLeaf
         Game.SelectLevelType = LevelType.ELTypePractice;
         Game.SelectPowerType = _type;
         NContainerLobby.Instance?.OverLayerView("UIDifficultySelect", NIntent.With(("trialData", Levels), ("trialPower", Power)));
-    }
-
-    private void ShowPower(bool isOpen)
-    {
-        string badge = Power switch { < 2 => "", 2 => "corner_double", 3 => "corner_three", _ => "corner_more" };
-        doubleObject.SetActive(isOpen && badge.Length > 0);
-        foreach (var label in doubleLabels)
-            label.Text = NManagerLanguage.TextByKeyAndValue(badge);
     }
 
     private string Plays() => $"[603d30]{NManagerLanguage.TextByKeyAndValue(PlaysLeft)}  "

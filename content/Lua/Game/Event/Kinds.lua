@@ -4,6 +4,8 @@
 local PLAYER, DAY_PURCHASE, DAY_DISCOUNT, TIME_DISCOUNT, SWAP, ADVERT, GOALS, WEEK = 1, 2, 3, 4, 5, 6, 7, 8
 local CHAT, CAT, SPENT, COINS, DOUBLE, ATTIC = 12, 13, 14, 15, 16, 17
 
+local CAMPAIGN = 5
+
 local function package() return NGlobal.MGame.ActivityPackage end
 
 local function event_text(key) return NManagerLanguage.ActivityByKeyAndValue(key) end
@@ -131,6 +133,7 @@ end
 local function double(told)
   local event = head(told, 'notice')
   event.ends, event.times, event.more = told.CountDownTime, told.MultipleNum, event.words
+  event.run = told.LevelType == CAMPAIGN and Goto_TaskReachLevel or function() NContainerLobby.Instance:ReplaceView 'UITrial' end
   event.seen = function() package():SetDoubleEventIsFirstOpen(told.LevelType, false) end
   return event
 end

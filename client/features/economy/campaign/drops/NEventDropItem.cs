@@ -12,6 +12,8 @@ public sealed class NEventDropItem : NTreeLeaf
     /// <summary>Shows on what an event has brought.</summary>
     [Authored(Optional = true)] public Node? activityObj { get; set; }
 
+    [Authored(Optional = true)] public DoubleCorner? doubleObj { get; set; }
+
     /// <summary>Where the item's description opens beside it.</summary>
     [Authored] public System.Numerics.Vector3 m_offset { get; set; }
 
@@ -24,9 +26,14 @@ public sealed class NEventDropItem : NTreeLeaf
         Show(true);
         m_stuff.SetItemId(itemId, cout);
         activityObj?.SetActive(type > 0);
+        doubleObj?.Show(NGlobal.MGame.ActivityPackage.DoubleValueOfBattle());
     }
 
-    public void SetNoDrop() => Show(false);
+    public void SetNoDrop()
+    {
+        Show(false);
+        doubleObj?.Show(0);
+    }
 
     public void OpenTip()
     {

@@ -1,0 +1,15 @@
+namespace Client.Features;
+
+/// <summary>A corner that tells how many times rewards count.</summary>
+public sealed class DoubleCorner : Component
+{
+    [Authored] public Label[] labels { get; set; } = [];
+
+    /// <summary>Shows itself only when they count more than once.</summary>
+    public void Show(int times)
+    {
+        Node.SetActive(times >= 2);
+        foreach (var label in labels)
+            label.Text = NManagerLanguage.TextByKeyAndValue(times switch { < 2 => "", 2 => "corner_double", 3 => "corner_three", _ => "corner_more" });
+    }
+}

@@ -1,0 +1,86 @@
+using static Protocol.ActivityErrorCode;
+
+namespace Server.Tests;
+
+public sealed class GoalWeekTests : IDisposable
+{
+    private const int WinThree = 10111, OfThirdDay = 10311, Sale = 10141, SecondWeek = 20111, Comeback = 30111;
+
+    private readonly TestServer _server = new(startLevel: 10);
+    private readonly TestClient _player;
+
+    public GoalWeekTests() => _player = _server.LogIn("player");
+
+    public void Dispose() => _server.Dispose();
+
+    [Fact]
+    public void The_first_two_weeks_have_goals_of_their_own()
+    {
+        Assert.Equal((CeremonyType.FIRST_WEEK_CEREMONY, 1), Week());
+        Assert.Equal(NOT_COMPLETE_THIS_ACTIVITY, Take(WinThree).Result);
+        Win(3);
+        Assert.Equal((NONE_ACITIVTY_ERROR, 3), (Take(WinThree).Result, Take(WinThree).CeremonyState.State));
+        Assert.Equal(HAVE_COMPLETE_THIS_ACTIVITY, Take(WinThree).Result);
+        Assert.Equal(NOT_HAVE_THIS_ACTIVITY, Take(OfThirdDay).Result);
+
+        int diamonds = _player.Ask(Rpcs.UpdateNickName, new() { NickName = "Bo" }).PlayerINfo.Rmb;
+        Assert.Equal(diamonds - 30, Take(Sale).CommonRes.PlayerInfo.Rmb);
+
+        // The second week counts anew.
+        _server.Clock.Pass(TimeSpan.FromDays(7));
+        Assert.Equal((CeremonyType.NEXT_WEEK_CEREMONY, 8), Week());
+        Assert.Equal(NOT_COMPLETE_THIS_ACTIVITY, Take(SecondWeek).Result);
+        _server.Clock.Pass(TimeSpan.FromDays(7));
+        Assert.Equal(0, _player.Ask(Rpcs.CommonUserData, new()).CeremonyInfo.CeremonyLastTime);
+    }
+
+    [Fact]
+    public void Who_was_away_for_a_week_is_welcomed_back()
+    {
+        Assert.Equal(NOT_HAVE_THIS_ACTIVITY, Return().Result);
+        _server.Clock.Pass(TimeSpan.FromDays(7));
+        Assert.True(_player.Ask(Rpcs.CommonUserData, new()).IsPopUpUserReturn);
+        Assert.Equal(NOT_COMPLETE_THIS_ACTIVITY, Return().Result);
+        Win(5);
+        Assert.Equal(NONE_ACITIVTY_ERROR, Return().Result);
+    }
+
+    [Fact]
+    public void Days_of_play_and_funds_pay_each_entry_once()
+    {
+        Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, _player.Refusal(Rpcs.GetGrowthPlan, new() { GrowthPlanId = 1 }));
+        _server.Clock.Pass(TimeSpan.FromDays(2));
+        Assert.Equal(2, _player.Ask(Rpcs.CommonUserData, new()).GrowthPlanData.TotalLoginDays);
+        Assert.NotEmpty(_player.Ask(Rpcs.GetGrowthPlan, new() { GrowthPlanId = 1 }).CommonRes.OwnedStuffInfo);
+        Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, _player.Refusal(Rpcs.GetGrowthPlan, new() { GrowthPlanId = 1 }));
+
+        Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, _player.Refusal(Rpcs.GetGrowthFoundation, new() { Id = 1 }));
+        _player.Ask(Rpcs.CreatePurchaseOrder, new() { OrderUuid = "a", ProductId = "fund_growth", ToUserId = _player.Profile.UserId });
+        _player.Ask(Rpcs.ProductReceipt, new() { ReceiptData = "a", ProductId = "fund_growth" });
+        _player.Ask(Rpcs.QueryProductResult, new() { OrderId = { "a" } });
+        Assert.Equal(0, _player.Ask(Rpcs.GetGrowthFoundation, new() { Id = 1 }).CountDatas.Count);
+        Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, _player.Refusal(Rpcs.GetGrowthFoundation, new() { Id = 1 }));
+        // It pays only for levels that were reached.
+        Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, _player.Refusal(Rpcs.GetGrowthFoundation, new() { Id = 6 }));
+    }
+
+    private CeremonyGetRewardResponse Take(int goal) => _player.Ask(Rpcs.CeremonyGetReward, new() { SysCeremonyId = goal });
+
+    private ReturnGetRewardResponse Return() => _player.Ask(Rpcs.ReturnGetReward, new() { SysReturnId = Comeback });
+
+    private (CeremonyType, int) Week()
+    {
+        var data = _player.Ask(Rpcs.CommonUserData, new());
+        return (data.CeremonyInfo.CeremonyType, data.CeremonyActivity.LoginDay);
+    }
+
+    private void Win(int times)
+    {
+        const int level = 300101;
+        for (int i = 0; i < times; i++)
+        {
+            _player.Ask(Rpcs.LevelStart, new() { LevelId = level });
+            _player.Ask(Rpcs.LevelEnd, new() { LevelId = level, LevelClear = true, TotalCount = 3 });
+        }
+    }
+}
