@@ -43,6 +43,7 @@ internal static class LobbyRequests
             WantedCardInfo = { Wanted(call) },
         },
         TaskInfos = TaskRequests.States(call),
+        WishingWellInfo = WellRequests.State(call),
         GrowthPlanData = GrowthRequests.Plan(call),
         GrowthFoundationData = { GrowthRequests.Funds(call) },
         CeremonyInfo = new() { CeremonyType = (CeremonyType)Math.Max(1, (int)(call.EarlyWeek()?.Kind ?? 0)), CeremonyLastTime = (int)call.EndOf(call.EarlyWeek()) },

@@ -27,6 +27,9 @@ internal sealed class Today
     public int FreeTreasureTurns { get; set; }
     public int GoldExchanges { get; set; }
 
+    /// <summary>How often the wishing well has granted each money.</summary>
+    public Dictionary<CommonAwardType, int> Wishes { get; set; } = [];
+
     public GuildDay Guild { get; set; } = new();
 
     /// <summary>The pages of the shop that the player has seen.</summary>

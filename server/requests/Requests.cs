@@ -39,6 +39,7 @@ internal static class Requests
         GoalRequests.Add(table);
         GoalWeekRequests.Add(table);
         GrowthRequests.Add(table);
+        WellRequests.Add(table);
         LastingEvents.Add(table);
         RankingAwardRequests.Add(table);
         ArenaRequests.Add(table);

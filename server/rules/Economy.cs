@@ -10,6 +10,7 @@ internal sealed record Economy(
     Shop Shop,
     Purchases Purchases,
     Fund[] Funds,
+    Dictionary<CommonAwardType, Wish> Well,
     Friends Friends,
     Dictionary<LevelType, Dictionary<CommonAwardType, int>> Coins,
     Dictionary<int, int> Mails,
@@ -41,6 +42,8 @@ internal sealed record Wheel(
 internal sealed record Shop(int Rows, int Refreshes, int RefreshPrice);
 
 internal sealed record Purchases(int Hearts, int SkillPoints, GoldPurchase Gold);
+
+internal sealed record Wish(int Amount, int PerLevel);
 
 /// <param name="Entries">Rows of the table of funds.</param>
 internal sealed record Fund(string Product, int[] Entries);

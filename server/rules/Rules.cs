@@ -31,6 +31,7 @@ internal sealed class Rules(string content)
     public Table StarBoxes => field ??= Data("DataChapterStarAward");
     public Table ChapterAwards => field ??= Data("DataChapterAward");
     public Table Tasks => field ??= Data("DataActivity");
+    public Table WellPrices => field ??= Data("DataWishingWell");
     public Table GrowthPlan => field ??= Data("DataGrowthPlan");
     public Table GrowthFunds => field ??= Data("DataGrowthFoundation");
     public Table WeekGoals => field ??= Data("DataCeremony");
@@ -106,6 +107,7 @@ internal sealed class Rules(string content)
     public int[] SettingList(string key) => [.. Settings[key].Split(',').Select(number => int.Parse(number, CultureInfo.InvariantCulture))];
 
     public string ClassOf(Hero hero) => Fighters[hero.Kind]["ClassType"];
+    public int[] SettingList(string key) => Row.ToNumbers(Settings[key]);
 
     /// <summary>What a hero can wear, by slot from 1.</summary>
     public int[] WearableBy(Hero hero) =>

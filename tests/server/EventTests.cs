@@ -97,6 +97,20 @@ public sealed class EventTests : IDisposable
         ActivityErrorCode Take(int gift) => _player.Ask(Rpcs.GetPlayerEventReward, new() { Id = gift }).Result;
     }
 
+    [Fact]
+    public void The_first_wish_of_a_day_is_free_and_the_well_knows_only_its_own_money()
+    {
+        int before = _player.Profile.Rmb;
+        Assert.Equal(before, Wish());
+        Assert.Equal(before - 10, Wish());
+        Assert.Equal(2, Assert.Single(_player.Ask(Rpcs.GetWishingWellInfo, new()).WishingWellInfo).UseCount);
+        Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, _player.Refusal(Rpcs.UseWishingWell, new() { Type = CommonAwardType.RMB }));
+        _server.Clock.Pass(TimeSpan.FromDays(1));
+        Assert.Equal(before - 10, Wish());
+
+        int Wish() => _player.Ask(Rpcs.UseWishingWell, new() { Type = CommonAwardType.GOLD }).PlayerInfo.Rmb;
+    }
+
     private Google.Protobuf.Collections.RepeatedField<SyncOperActivity> Goals() => _player.Ask(Rpcs.SyncOperActivity, new()).Items;
 
     private OperActivity Goal() => Goals().SelectMany(activity => activity.Items).Single(goal => goal.Id == WinFive);

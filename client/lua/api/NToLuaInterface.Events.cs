@@ -72,4 +72,6 @@ public static partial class NToLuaInterface
         NRequest.Take(reply.CommonRes);
         callback();
     });
+
+    public static void RequestUseWishingWell(int type, Callback<List<NRewardItemData>> callback) => NRequest.RequestUseWishingWell(type, callback);
 }

@@ -28,6 +28,8 @@ internal static class Members
         "New" => Constructor(type),
         "ToInt" when type.IsEnum => new Method((vm, _) => vm.Return(Convert.ToInt64(Self(vm, name)))),
         "get_Item" when type.IsArray => new Method((vm, _) => vm.Return(((Array)Self(vm, name)).GetValue((int)vm.Number(2)))),
+        // Scripts walk through arrays as through lists.
+        "Count" when type.IsArray => Declared(type, nameof(Array.Length)),
         "__call" => typeof(Delegate).IsAssignableFrom(type) ? Declared(type, "Invoke") : null,
         // Only numbers, vectors and the like can be reckoned with.
         _ when Operators.TryGetValue(name, out var method) => type.IsValueType ? Declared(type, method) : null,

@@ -98,4 +98,20 @@ public static partial class NRequest
     /// <summary>Takes what an entry of a fund pays. The caller takes it over.</summary>
     public static void GetGrowthFoundationRewardsRequest(int id, Callback<GetGrowthFoundationResponse> callback) =>
         Send(Rpcs.GetGrowthFoundation, new() { Id = id }, reply => callback(reply));
+
+    public static void RequestWishingWellInfo() =>
+        Send(Rpcs.GetWishingWellInfo, new(), reply => NGlobal.MGame.WishingWellPackage.SyncWishingWellInfo(reply.WishingWellInfo));
+
+    /// <summary>Throws diamonds into the well. The callback gets what comes out.</summary>
+    /// <param name="type">The money that is wished for, a <see cref="CommonAwardType"/>.</param>
+    public static void RequestUseWishingWell(int type, Callback<List<NRewardItemData>> callBack) =>
+        Send(Rpcs.UseWishingWell, new() { Type = (CommonAwardType)type }, reply =>
+        {
+            Take(reply.PlayerInfo, reply.StuffInfo);
+            NGlobal.MGame.WishingWellPackage.AddTodayExchangeCount(type);
+            callBack([.. reply.Reward.Select(item => new NRewardItemData
+            {
+                AwardType = (int)item.AwardType, AwardId = item.StuffItemId, AwardCount = item.StuffItemCount,
+            })]);
+        });
 }

@@ -6,8 +6,7 @@ end
 
 for name in ([[
   OpenRankPanel OpenVipWelfarePanel
-  OpenHeroRibbon OpenHeroFinderPanel OpenAddUpPurchasesGetHero OpenTimerGetSupperHero OpenTimerGetSupperHero2
-  OpenCodeplexPanel OpenWishingWellPanel OpenTreasure OpenWishingBoxPanel OpenStormLandPanel OpenLimitRibbonPackagePanel
+  OpenHeroRibbon OpenHeroFinderPanel OpenAddUpPurchasesGetHero OpenTimerGetSupperHero OpenTimerGetSupperHero2 OpenCodeplexPanel OpenTreasure OpenWishingBoxPanel OpenStormLandPanel OpenLimitRibbonPackagePanel
   OpenIntegralActivityPanel OpenReservePanel OpenReserve2Panel OpenReserve3Panel
   OpenCrossServerPVPPanel OpenFirstPurchases OpenRibbonPreviewPanel
   OpenUpdateWeapon OpenMinPowerPanel OpenMasterPvpInvitationStatus
@@ -27,6 +26,7 @@ end
 function OpenVipPanel() NContainerLobby.Instance:OverLayerView('UILuaVIPPanel') end
 OpenVipPanelByLobby, GotoLifeLong = OpenVipPanel, OpenVipPanel
 function OpenUIGrowingFundsPanel() NContainerLobby.Instance:ReplaceView('UIGrowingFundsPanel') end
+function OpenWishingWellPanel() NContainerLobby.Instance:ReplaceView('UILuaWishingWell') end
 function OpenMainActivityPanel() NContainerLobby.Instance:ReplaceView('UIAllActivityPanel') end
 function OpenTessopRemainsPanel() NContainerLobby.Instance:ReplaceView('UILuaTessopRemainsPanel') end
 

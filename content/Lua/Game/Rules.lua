@@ -57,6 +57,8 @@ function GetCurrencyIconByType(kind)
   return currencies[kind] and 'UITexture/Currency/' .. currencies[kind] or ''
 end
 
+function GetCurrencySpriteByType(kind) return 'cur_' .. currencies[kind] end
+
 GetModelNameByType = GetCurrencyNameByType
 
 function GetRewardName(reward)

@@ -86,7 +86,7 @@ function Week:DrawEnds(nodes)
   local reached, before = 0, 0
   for place, row in ipairs(ends) do
     local chest, taken = nodes['end' .. place - 1], NGlobal.MGame.CeremonyPackage:GetCeremonyAward(row.ID)
-    chest:Get 'Sprite'.SpriteName = taken and 'chest_open' or place == #ends and 'chest_gold' or 'chest_wood'
+    chest:Get 'Button'.NormalSprite = taken and 'chest_open' or place == #ends and 'chest_gold' or 'chest_wood'
     say(chest, 'target', row.Target)
     chest:Child 'dot':SetActive(not taken and total >= row.Target)
     -- The chests stand at equal distances, so the bar grows from one to the next.

@@ -21,7 +21,7 @@ function Exchange:Show(event)
     show_award(row:Child 'gift', swap.gift)
     row:Child 'shine':SetActive(not missing and swap.left > 0)
     say(row, 'left', text('event_swaps_left', swap.left))
-    row:Child 'go':Get 'Sprite'.SpriteName = (missing or swap.left == 0) and 'btn_off' or 'btn_positive'
+    row:Child 'go':Get 'Button'.NormalSprite = (missing or swap.left == 0) and 'btn_off' or 'btn_positive'
     tap(row:Child 'go', function()
       if swap.left == 0 then tip 'event_no_swaps'
       elseif missing then tip('event_missing', GetRewardName(missing))
