@@ -25,7 +25,6 @@ internal static class Spoils
             call.Give([new Award(money, 0, count * times)]);
     }
 
-    public static IEnumerable<LevelDropItem> Pay(this Call call, int experience, int gold, Dictionary<int, int> loot)
     /// <param name="times">How many times the loot counts.</param>
     public static IEnumerable<LevelDropItem> Pay(this Call call, int experience, int gold, Dictionary<int, int> loot, int times = 1)
     {

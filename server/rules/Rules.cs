@@ -104,9 +104,8 @@ internal sealed class Rules(string content)
     /// <summary>A number that the client knows too.</summary>
     public int Setting(string key) => int.Parse(Settings[key], CultureInfo.InvariantCulture);
 
-    public int[] SettingList(string key) => [.. Settings[key].Split(',').Select(number => int.Parse(number, CultureInfo.InvariantCulture))];
-
     public string ClassOf(Hero hero) => Fighters[hero.Kind]["ClassType"];
+
     public int[] SettingList(string key) => Row.ToNumbers(Settings[key]);
 
     /// <summary>What a hero can wear, by slot from 1.</summary>
