@@ -28,7 +28,7 @@ public class LoadingTests
     [InlineData(NConstValue.SysWishingWell, "Text/Data/DataWishingWell.bytes: line 4, column \"TYPE\": \"fast\" isn't a whole number")]
     public async Task A_broken_cell_ends_the_load_with_its_place(string file, string message)
     {
-        var column = file == NConstValue.MoveInfo ? 3 : 0;
+        var column = file switch { NConstValue.MoveInfo => 3, NConstValue.SysWishingWell => 1, _ => 0 };
 
         NLoadResource.Source = new Changed(file, text =>
         {

@@ -36,6 +36,7 @@ internal sealed class HomeServer : IDisposable
     /// <summary>Lets the player in and waits until everything has settled.</summary>
     public NContainerLobby OpenLobby()
     {
+        NGlobal.MTask = new Node("Tasks").Add<NManagerTask>();
         Load();
         var lobby = Templates.Create("Scenes/SLobby")!.Get<NContainerLobby>()!;
         Line.Pass(3);
@@ -59,6 +60,7 @@ internal sealed class HomeServer : IDisposable
 
     public void Dispose()
     {
+        NGlobal.MTask = null;
         Line.Dispose();
         Server.Dispose();
         Directory.Delete(_folder, recursive: true);
