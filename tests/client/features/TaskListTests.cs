@@ -9,22 +9,18 @@ public sealed class TaskListTests : IDisposable
     private const int GingerBeer = 230001, FirstLevel = 300101;
 
     private readonly HomeServer _home = new();
-    private readonly NManagerTask _tasks;
     private readonly NContainerLobby _lobby;
+
+    private static NManagerTask Tasks => NGlobal.MTask!;
 
     public TaskListTests()
     {
         GameData.Load();
-        NGlobal.MTask = _tasks = new Node("Tasks").Add<NManagerTask>();
         _home.LogIn();
         _lobby = _home.OpenLobby();
     }
 
-    public void Dispose()
-    {
-        NGlobal.MTask = null;
-        _home.Dispose();
-    }
+    public void Dispose() => _home.Dispose();
 
     [Fact]
     public void A_reward_is_the_players_when_he_has_seen_it_and_its_task_leaves_the_list()
@@ -40,8 +36,8 @@ public sealed class TaskListTests : IDisposable
         _lobby.CurrentViewData()!.Value<Callback>("_commonRewardCallback")!();
         _home.Line.Pass(0.5);
         Assert.Equal(gold + 500, NGlobal.MGame.playerInfo.Gold);
-        Assert.True(_tasks.TaskIsGetAward(BeHere));
-        Assert.DoesNotContain(BeHere, _tasks.ActivityTask());
+        Assert.True(Tasks.TaskIsGetAward(BeHere));
+        Assert.DoesNotContain(BeHere, Tasks.ActivityTask());
         Assert.False(Point.ActiveInHierarchy);
     }
 
@@ -63,5 +59,5 @@ public sealed class TaskListTests : IDisposable
 
     private Node Point => _lobby.ViewByNameSyn("UILobbyMenu")!.Node.GetAllBelow<NEventPointTask>()[0].m_pointSprite.Node;
 
-    private Dictionary<int, int> Progress() => NGlobal.SysActivityList.ElementList.ToDictionary(task => task.ID, task => _tasks.TaskUICompleteState(task.ID));
+    private Dictionary<int, int> Progress() => NGlobal.SysActivityList.ElementList.ToDictionary(task => task.ID, task => Tasks.TaskUICompleteState(task.ID));
 }

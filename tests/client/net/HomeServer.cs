@@ -13,6 +13,7 @@ internal sealed class HomeServer : IDisposable
         NGameConfig.UseServer(Addresses.Web);
         NGameConfig.HostAndPort = $"{Addresses.Host}:{Addresses.Lobby}";
         NGlobal.MGame.ZoneID = 1;
+        NGlobal.MTask = new Node("Tasks").Add<NManagerTask>();
     }
 
     public Line Line { get; } = new();
@@ -36,7 +37,6 @@ internal sealed class HomeServer : IDisposable
     /// <summary>Lets the player in and waits until everything has settled.</summary>
     public NContainerLobby OpenLobby()
     {
-        NGlobal.MTask = new Node("Tasks").Add<NManagerTask>();
         Load();
         var lobby = Templates.Create("Scenes/SLobby")!.Get<NContainerLobby>()!;
         Line.Pass(3);
