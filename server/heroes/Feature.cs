@@ -9,6 +9,7 @@ internal enum Feature
     Remains = 26,
     Weapons = 44,
     WeaponWheel = 46,
+    Rebirth = 50,
     Treasures = 52,
     Beasts = 55,
     TreasureWheel = 56,

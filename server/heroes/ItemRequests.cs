@@ -26,6 +26,9 @@ internal static class ItemRequests
         table.Add(Rpcs.SellGoldItem, SellPurses);
     }
 
+    /// <summary>Whether an item gives experience to heroes.</summary>
+    public static bool Teaches(Row item) => (Use)item.Number("COMSUME_TYPE") == Use.TeachHero;
+
     private static UseConsumeItemResponse Consume(Call call, UseConsumeItemRequest request)
     {
         var player = call.Player;

@@ -19,6 +19,7 @@ internal static class Requests
         AncientRequests.Add(table);
         HeroRequests.Add(table);
         DressingRequests.Add(table);
+        RebirthRequests.Add(table);
         Habits.Add(table);
         BeastRequests.Add(table);
         WeaponRequests.Add(table);

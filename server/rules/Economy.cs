@@ -5,6 +5,7 @@ internal sealed record Economy(
     Start Start,
     Dictionary<int, HeroKind> Heroes,
     Growth Growth,
+    Rebirth Rebirth,
     Drops Drops,
     Wheels Wheels,
     Shop Shop,
@@ -28,6 +29,8 @@ internal sealed record HeroKind(Dictionary<string, float> Strengths, int? StartQ
 internal sealed record Growth(
     float PerLevel, float PerQuality, float PerStar, int HeroExperience, Dictionary<int, int> QualityGold,
     int[] StarStones, int[] StarGold, int AnyStone, int[] RuneStars, Dictionary<string, float> Power);
+
+internal sealed record Rebirth(int Growth, int Stars, float Share);
 
 internal sealed record RoadRules(int Resets, int[] Gold, Dictionary<int, Dictionary<int, int>> Items);
 

@@ -18,9 +18,7 @@ public static partial class NRequest
             }
 
             Take(stacks: [reply.OwnedStuffInfo], heroes: [reply.OwnedCardInfo]);
-            NForestRoot.Broadcast("_updateEquip");
-            NForestRoot.Broadcast("_equitAni", index);
-            TellGrowth(reply.OwnedCardInfo);
+            TellWorn(reply.OwnedCardInfo, [index]);
             infodelegate();
         });
 
@@ -28,10 +26,7 @@ public static partial class NRequest
     public static void RequestOnePieceEquipItem(int id, Callback callback) => Send(Rpcs.OnePieceEquipItem, new() { PlayerActorId = id }, reply =>
     {
         Take(reply.PlayerInfo, reply.OwnedStuffInfo, [reply.OwnedCardInfo]);
-        NForestRoot.Broadcast("_updateEquip");
-        TellGrowth(reply.OwnedCardInfo);
-        foreach (int place in reply.Seq)
-            NForestRoot.Broadcast("_equitAni", place);
+        TellWorn(reply.OwnedCardInfo, reply.Seq);
         callback();
     });
 
@@ -44,6 +39,16 @@ public static partial class NRequest
         Send(Rpcs.QuickEquipItem, new() { PlayerActorId = playerActorId }, reply =>
         {
             Take(reply.PlayerInfo, heroes: [reply.OwnedCardInfo]);
+            TellWorn(reply.OwnedCardInfo, reply.Seq);
             callback();
         });
+
+    /// <summary>Lets the places shine that have something in them now.</summary>
+    private static void TellWorn(OwnedCardInfo? hero, IEnumerable<int> places)
+    {
+        NForestRoot.Broadcast("_updateEquip");
+        foreach (int place in places)
+            NForestRoot.Broadcast("_equitAni", place);
+        TellGrowth(hero);
+    }
 }

@@ -73,7 +73,7 @@ public static class LobbyPanels
         new("UI/Lobby/UIHeroBonds", Header | Menu),
         new("UI/Lobby/UIHeroHabits", AsIs),
         new("UI/Lobby/Lua/UICardStance"),
-        new("UI/Lobby/Lua/UICardRebornPanel", Header) { IntroPage = 42 },
+        new("UI/Lobby/Lua/UICardRebornPanel", AsIs) { IntroPage = 42 },
         new("UI/Lobby/Lua/UIShowRebornStuff", AsIs),
 
         // Weapons

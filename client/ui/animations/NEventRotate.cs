@@ -3,10 +3,13 @@ using System.Numerics;
 namespace Client.Ui;
 
 /// <summary>Turns its node about the upright axis, by as many steps as the value says or as its buttons ask for.</summary>
-public sealed class NEventRotate : NTreeLeaf
+public class NEventRotate : NTreeLeaf
 {
     /// <summary>Degrees of one step.</summary>
     [Authored] public float m_rotateAngle { get; set; } = 1;
+
+    /// <summary>What is turned.</summary>
+    protected virtual Node? Turned => Node;
 
     public void OnLeft() => Turn(1);
 
@@ -14,5 +17,5 @@ public sealed class NEventRotate : NTreeLeaf
 
     protected override void TreeData(string? eventKey, object? data) => Turn(data.AsInt() ?? 0);
 
-    private void Turn(int steps) => Node.Rotate(Vector3.UnitY, m_rotateAngle * steps);
+    private void Turn(int steps) => Turned?.Rotate(Vector3.UnitY, m_rotateAngle * steps);
 }

@@ -12,6 +12,8 @@ public partial class KeyTests
         _isHaveAttachment _isHeroFinderShow _isShowEventBtn _isShowStormLand _itemTipOpen _levelStarNum
         _mailListener _mopupCount _openViewAnimation _playerCouragePoint _playerStormGold _roate _selectId _setHeartObj
         _setStormCoinObj _shopTableData _showLottoResponse _stormLandPoint _taskActivityCurrentState _treasureShow
+        _mailListener _mopupCount _openViewAnimation _playerCouragePoint _playerStormGold _selectId _setHeartObj
+        _setStormCoinObj _shopTableData _showLottoResponse _skillIcons _stormLandPoint _taskActivityCurrentState _treasureShow
         _treasureTalent _trialCheckPoint _unlockCopy _updateCouragePoint _updateEquip _videoBtnObj _vipShopShow btn_sprite change_index
         control_3 control_4 control_5 drag_state freshGrid goldLabel init_targetListBtn left_point mark_object previous_function right_point
         _firstPurchaseIsShow

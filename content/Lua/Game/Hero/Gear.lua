@@ -19,6 +19,22 @@ local function obstacle(hero)
   return is_highest(hero) and 'ErrorCode_16'
 end
 
+-- Diamonds can buy what is missing, once nothing in the bag fits any more.
+local function can_buy(hero) return heroes():CanQuickEquipItem(hero.ActorId) end
+
+local function buy(card)
+  local price = 0
+  for slot = 1, SLOTS do
+    if heroes():CanQuickEquipItemSeq(card.actor, slot) then
+      price = price + NGlobal.SysItemInfoList:GetItemByIndex(heroes():GetActorEquipItemBySeq(card.actor, slot)).RMBValue
+    end
+  end
+  ask(text('hero_buy_ask', price), function()
+    if NGlobal.MGame.playerInfo.Rmb < price then return NContainerLobby.Instance:TipTopUp() end
+    NToLuaInterface.RequestQuickEquipItem(card.actor, function() card:Show() end)
+  end)
+end
+
 function Gear.CanGrow(hero)
   return not obstacle(hero) and (not is_dressed(hero) or NGlobal.MGame.playerInfo.Gold >= QualityGold(hero.Quality))
 end
@@ -38,9 +54,9 @@ function Gear.Show(card, hero)
   Gear.ShowNewSkill(card, hero)
   view:Push('_worn', hero.EquipedItemSeq.SeqCount .. ' / ' .. SLOTS)
   view:Push('_wornShare', hero.EquipedItemSeq.SeqCount / SLOTS)
-  view:Push('_wearWord', dressed and 'hero_raise' or 'function_name_37')
+  view:Push('_wearWord', dressed and 'hero_raise' or can_buy(hero) and 'hero_buy' or 'function_name_37')
   view:Push('_qualityGold', highest and '' or QualityGold(quality))
-  card:Node('wear'):Get('Button').NormalSprite = obstacle(hero) and 'btn_off' or 'btn_primary'
+  card:Node('wear'):Get('Button').NormalSprite = can_buy(hero) and 'btn_premium' or obstacle(hero) and 'btn_off' or 'btn_primary'
 end
 
 -- Each quality teaches another skill.
@@ -55,7 +71,9 @@ end
 function Gear.Grow(card)
   local hero = card:Hero()
   local why = obstacle(hero)
-  if why then
+  if can_buy(hero) then
+    buy(card)
+  elseif why then
     NViewContainerBase.Instance:OpenCNFormatTips(why)
   elseif not is_dressed(hero) then
     NToLuaInterface.RequestOneKeyEquip(card.actor, function() card:Show() end)

@@ -1,0 +1,23 @@
+namespace Client.Net;
+
+/// <summary>Heroes who start over.</summary>
+public static partial class NRequest
+{
+    /// <summary>Asks what it costs.</summary>
+    public static void CardRebornPreView(int actorId, Callback<CardRebornPreViewResponse> callback) =>
+        Send(Rpcs.CardRebornPreView, new() { ActorId = actorId }, reply => callback(reply));
+
+    /// <summary>Asks what would come back.</summary>
+    public static void ShowCardRebornStuff(int actorId, int kind, Callback<ShowCardRebornStuffResponse> callback) =>
+        Send(Rpcs.ShowCardRebornStuff, new() { ActorId = actorId, RebronType = kind }, reply => callback(reply));
+
+    /// <summary>The callback gets what has come back.</summary>
+    public static void EnterCardReborn(int actorId, int kind, Callback<List<NRewardItemData>> callback) =>
+        Send(Rpcs.EnterCardReborn, new() { ActorId = actorId, RebronType = kind }, reply =>
+        {
+            Take(reply.Rewards);
+            callback([.. reply.StuffItems.Select(Reward)]);
+        });
+
+    public static NRewardItemData Reward(CommonItem item) => new() { AwardType = (int)item.AwardType, AwardId = item.StuffItemId, AwardCount = item.StuffItemCount };
+}
