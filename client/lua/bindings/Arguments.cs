@@ -8,7 +8,7 @@ internal static class Arguments
     private static readonly Dictionary<Type, Func<LuaVm, int, object?>> Readers = new()
     {
         [typeof(object)] = (vm, i) => vm.Read(i),
-        [typeof(bool)] = (vm, i) => vm.Type(i) == LuaType.Boolean ? vm.Flag(i) : throw Fault(vm, i, "boolean"),
+        [typeof(bool)] = static (vm, i) => Flag(vm, i),
         [typeof(string)] = (vm, i) => vm.TextAt(i) ?? (IsNil(vm, i) ? null : throw Fault(vm, i, "string")),
         [typeof(byte[])] = (vm, i) => vm.Type(i) == LuaType.String ? vm.BytesAt(i).ToArray() : IsNil(vm, i) ? null : throw Fault(vm, i, "string"),
         [typeof(FP)] = (vm, i) => FP.FromDouble(Number(vm, i)),
@@ -27,6 +27,16 @@ internal static class Arguments
 
     public static Func<LuaVm, int, object?> For(Type type) => Readers.TryGetValue(type, out var known) ? known : Readers[type] = Make(type);
 
+    /// <summary>Numbers and flags, which most functions answer with, come without an object around them.</summary>
+    public static T? Read<T>(LuaVm vm, int index)
+    {
+        if (typeof(T) == typeof(int))
+            return (T)(object)Truncated<int>(vm, index);
+        if (typeof(T) == typeof(bool))
+            return (T)(object)Flag(vm, index);
+        return (T?)For(typeof(T))(vm, index);
+    }
+
     /// <summary>Whether this is what a method wants, for those that share a name.</summary>
     public static bool Fits(LuaVm vm, int index, Type type) => vm.Type(index) switch
     {
@@ -39,6 +49,10 @@ internal static class Arguments
         LuaType.Table => type == typeof(LuaTable) || type.IsArray,
         _ => type.IsInstanceOfType(vm.Object(index)),
     };
+
+    public static bool Flag(LuaVm vm, int index) => vm.Type(index) == LuaType.Boolean ? vm.Flag(index) : throw Fault(vm, index, "boolean");
+
+    public static T Truncated<T>(LuaVm vm, int index) where T : INumberBase<T> => T.CreateTruncating(Number(vm, index));
 
     private static Func<LuaVm, int, object?> Make(Type type)
     {
@@ -59,7 +73,7 @@ internal static class Arguments
         return type.IsInstanceOfType(value) || (value is null && !type.IsValueType) ? value : throw Fault(vm, index, type.Name);
     }
 
-    private static Func<LuaVm, int, object?> Number<T>() where T : INumberBase<T> => (vm, i) => T.CreateTruncating(Number(vm, i));
+    private static Func<LuaVm, int, object?> Number<T>() where T : INumberBase<T> => static (vm, i) => Truncated<T>(vm, i);
 
     private static double Number(LuaVm vm, int index) =>
         vm.Type(index) == LuaType.Number ? vm.Number(index)

@@ -8,6 +8,10 @@ namespace Client.Lua;
 /// </summary>
 internal sealed class Form
 {
+    /// <summary>Calls after which one made for the method's types is worth its while.</summary>
+    private const int Often = 300;
+
+    private readonly MethodBase _base;
     private readonly string _name;
     private readonly MethodInvoker? _method;
     private readonly ConstructorInvoker? _constructor;
@@ -24,10 +28,14 @@ internal sealed class Form
     /// <summary>The type of those that follow, if there may be any number.</summary>
     private readonly Type? _more;
 
+    private int _calls;
+    private LuaCall? _typed;
+
     private Form(MethodBase method, ParameterInfo[] passed)
     {
         var all = method.GetParameters();
-        _name = method.Name;
+        _base = method;
+        _name = method.IsSpecialName && method.Name is ['g' or 's', 'e', 't', '_', .. var property] ? property : method.Name;
         _method = method is MethodInfo info ? MethodInvoker.Create(info) : null;
         _constructor = method is ConstructorInfo maker ? ConstructorInvoker.Create(maker) : null;
         _onObject = _method != null && !method.IsStatic;
@@ -39,6 +47,9 @@ internal sealed class Form
         _places = [.. passed.Select(p => p.Position)];
         _returned = [.. all.Where(p => p.ParameterType.IsByRef && !p.IsIn).Select(p => p.Position)];
     }
+
+    /// <summary>It hands something back besides its result.</summary>
+    public bool HasMany => _returned.Length > 0;
 
     private int First => _onObject ? 2 : 1;
 
@@ -65,6 +76,11 @@ internal sealed class Form
 
     public int Call(LuaVm vm, int count)
     {
+        if (_typed != null)
+            return _typed(vm, count);
+        if (++_calls == Often && _returned.Length == 0 && _more is null)
+            Task.Run(() => _typed = TypedCall.Make(_base, _name, _places, _readers, _defaults));
+
         var values = (object?[])_defaults.Clone();
         for (int i = 0; i < _readers.Length; i++)
             values[_places[i]] = _readers[i](vm, First + i);

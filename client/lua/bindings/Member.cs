@@ -3,7 +3,8 @@ namespace Client.Lua;
 /// <summary>What a name of a class stands for.</summary>
 internal abstract record Member;
 
-internal sealed record Method(LuaCall Call) : Member;
+/// <param name="HasMany">It may have several results.</param>
+internal sealed record Method(LuaCall Call, bool HasMany = false) : Member;
 
 internal sealed record Variable(LuaCall? Get, LuaCall? Set) : Member;
 

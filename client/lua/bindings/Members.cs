@@ -50,7 +50,7 @@ internal static class Members
         var makers = type.GetConstructors().Where(Visibility.IsOpen).ToArray();
         return makers.Length == 0 || type.IsAbstract || typeof(Component).IsAssignableFrom(type) || typeof(IMessage).IsAssignableFrom(type)
             ? null
-            : new(Choice(makers, $"invalid arguments to ctor method: {type.FullName}.New"));
+            : Choice(makers, $"invalid arguments to ctor method: {type.FullName}.New");
     }
 
     /// <summary>A class's own members hide those of the same name in the classes that it derives from.</summary>
@@ -60,7 +60,7 @@ internal static class Members
         {
             var found = at.GetMember(name, Own).Where(Visibility.IsOpen).ToArray();
             if (found.OfType<MethodInfo>().Where(m => !m.IsGenericMethod).ToArray() is { Length: > 0 } methods)
-                return new Method(Choice(methods, $"invalid arguments to method: {at.FullName}.{name}"));
+                return Choice(methods, $"invalid arguments to method: {at.FullName}.{name}");
             if (found.OfType<PropertyInfo>().FirstOrDefault(p => p.GetIndexParameters().Length == 0) is { } property)
                 return Property(property);
             if (found.OfType<FieldInfo>().FirstOrDefault() is { } field)
@@ -70,15 +70,14 @@ internal static class Members
         return null;
     }
 
-    private static LuaCall Choice(MethodBase[] methods, string fault)
+    private static Method Choice(MethodBase[] methods, string fault)
     {
         // Several may take a function; the one meant for functions of scripts comes first.
         var forms = methods.OrderByDescending(m => m.GetParameters().Any(p => p.ParameterType == typeof(ScriptFunction)))
             .ThenBy(m => m.MetadataToken).SelectMany(Form.Of).ToArray();
-        if (forms is [var only])
-            return (vm, count) => only.Takes(count) ? only.Call(vm, count) : throw new ArgumentException(fault);
+        return new(forms is [var only] ? (vm, count) => only.Takes(count) ? only.Call(vm, count) : throw new ArgumentException(fault) : Choose, forms.Any(form => form.HasMany));
 
-        return (vm, count) =>
+        int Choose(LuaVm vm, int count)
         {
             foreach (var form in forms)
             {
@@ -87,34 +86,14 @@ internal static class Members
             }
 
             throw new ArgumentException(fault);
-        };
+        }
     }
 
     private static Variable Property(PropertyInfo property)
     {
-        var (name, read) = (property.Name, Arguments.For(property.PropertyType));
-        return new(Getter(property.GetGetMethod()), Setter(property.GetSetMethod()));
+        return new(Call(property.GetGetMethod()), Call(property.GetSetMethod()));
 
-        LuaCall? Getter(MethodInfo? method)
-        {
-            if (method is null)
-                return null;
-            var getter = MethodInvoker.Create(method);
-            return method.IsStatic ? (vm, _) => vm.Return(getter.Invoke(null)) : (vm, _) => vm.Return(getter.Invoke(Self(vm, name)));
-        }
-
-        LuaCall? Setter(MethodInfo? method)
-        {
-            if (method is null)
-                return null;
-            var setter = MethodInvoker.Create(method);
-            bool ofClass = method.IsStatic;
-            return (vm, _) =>
-            {
-                setter.Invoke(ofClass ? null : Self(vm, name), read(vm, 2));
-                return 0;
-            };
-        }
+        static LuaCall? Call(MethodInfo? method) => method is null ? null : Form.Of(method).Single().Call;
     }
 
     private static Member Field(FieldInfo field)

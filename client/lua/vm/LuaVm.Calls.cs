@@ -146,7 +146,7 @@ public sealed unsafe partial class LuaVm
         Finish(top, arguments, 1);
         try
         {
-            return lua_type(_state, -1) == LuaType.Nil ? default : (T?)Arguments.For(typeof(T))(this, lua_gettop(_state));
+            return lua_type(_state, -1) == LuaType.Nil ? default : Arguments.Read<T>(this, lua_gettop(_state));
         }
         finally
         {

@@ -158,7 +158,8 @@ public sealed unsafe partial class LuaVm
             case Method method:
                 vm.Push("method");
                 vm.PushBare(method.Call);
-                return 2;
+                vm.Push(method.HasMany);
+                return 3;
             case Variable variable:
                 vm.Push("variable");
                 vm.PushBareOrNil(variable.Get);

@@ -1,4 +1,5 @@
 using System.Buffers;
+using System.Runtime.CompilerServices;
 using System.Text;
 using Google.Protobuf;
 using static Client.Lua.LuaApi;
@@ -37,6 +38,7 @@ public sealed unsafe partial class LuaVm
         }
     }
 
+    [SkipLocalsInit]
     public void Push(string text)
     {
         int most = Encoding.UTF8.GetMaxByteCount(text.Length);
@@ -57,6 +59,18 @@ public sealed unsafe partial class LuaVm
     internal int Return(object? value)
     {
         Push(value);
+        return 1;
+    }
+
+    internal int ReturnNumber(double value)
+    {
+        lua_pushnumber(_state, value);
+        return 1;
+    }
+
+    internal int ReturnFlag(bool value)
+    {
+        lua_pushboolean(_state, value ? 1 : 0);
         return 1;
     }
 

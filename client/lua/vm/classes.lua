@@ -13,6 +13,15 @@ local function wrap(call)
   return function(...) return check(call(...)) end
 end
 
+-- Nearly all operations have one result or none, which is quicker to pass on.
+local function wrapone(call)
+  return function(...)
+    local value, message, level = call(...)
+    if value == FAILED then error(message, level) end
+    return value
+  end
+end
+
 local function trace(message)
   return type(message) == 'string' and traceback(message, 2) or message
 end
@@ -25,7 +34,7 @@ local function newclass(number, name)
   local function learn(key)
     local kind, first, second = find(number, key)
     if kind == FAILED then error(first, 0) end
-    if kind == 'method' then methods[key] = wrap(first)
+    if kind == 'method' then methods[key] = second and wrap(first) or wrapone(first)
     elseif kind == 'variable' then getters[key], setters[key] = first or false, second or false
     elseif kind == 'constant' then methods[key] = first end
     return kind
