@@ -14,18 +14,20 @@ internal sealed class Canvas : ICanvas
     private Material? _material;
     private Matrix4x4 _toClip;
     private PixelArea _area;
+    private bool _drew;
 
     public Camera Camera { get; private set; } = null!;
 
     /// <summary>The part of the window that shows the game.</summary>
     public PixelArea Window { get; set; }
 
-    /// <summary>Everything that the last frame wanted to draw was there.</summary>
-    public bool IsSettled => !_textures.IsWaiting;
+    /// <summary>The last frame wanted to draw something, and all of it was there.</summary>
+    public bool IsSettled => _drew && !_textures.IsWaiting;
 
     public void StartFrame()
     {
         _textures.StartFrame();
+        _drew = false;
         Rlgl.DisableScissorTest();
         Clear(Color.Black);
     }
@@ -180,6 +182,7 @@ internal sealed class Canvas : ICanvas
         if (!program.Use(material, _textures))
             return false;
 
+        _drew = true;
         program.SetView(Camera);
         program.SetPlace(place, toClip, bones);
         return true;

@@ -45,7 +45,7 @@ internal sealed class GameWindow : IDisposable
     public bool TakesInput { get; set; } = true;
 
     /// <summary>The last picture lacked nothing.</summary>
-    public bool IsSettled => Time.Frame > 1 && _canvas.IsSettled;
+    public bool IsSettled => _canvas.IsSettled;
 
     /// <summary>A .png file that the next picture with all its textures is written to; null once that is done.</summary>
     public string? Shot { get; set; }

@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Client.Config;
 
 /// <summary>
@@ -7,7 +9,8 @@ namespace Client.Config;
 public sealed class NCSVElement
 {
     private readonly Dictionary<string, int> _positions = [];
-    private readonly List<ReadOnlyMemory<char>> _cells = [];
+    private readonly List<Range> _cells = [];
+    private string _text = "";
     private (TableColumn Column, int Position)[]? _columns;
 
     public NCSVElement() { }
@@ -23,7 +26,7 @@ public sealed class NCSVElement
 
     public string[] GetKeys() => [.. _positions.Keys];
 
-    public string[] GetValues() => [.. _cells.Select(cell => cell.ToString())];
+    public string[] GetValues() => [.. _cells.Select(cell => _text[cell])];
 
     /// <summary>The text of a cell, empty when the line has no such column.</summary>
     public string Value(string key) => Cell(key).ToString();
@@ -42,34 +45,37 @@ public sealed class NCSVElement
     }
 
     public ReadOnlySpan<char> Cell(string key) =>
-        _positions.TryGetValue(key, out var position) && position < _cells.Count ? _cells[position].Span : default;
+        _positions.TryGetValue(key, out var position) ? Cell(position) : default;
 
     /// <summary>Adds a column to a line that is being written; the first value of a name stays.</summary>
     public void Add(string key, string value)
     {
-        if (_positions.TryAdd(key, _positions.Count))
-            _cells.Add(value.AsMemory());
+        if (!_positions.TryAdd(key, _positions.Count))
+            return;
+
+        _cells.Add(_text.Length..(_text.Length + value.Length));
+        _text += value;
     }
 
     /// <summary>Takes the cells of the next line.</summary>
     public void AddValues(ReadOnlyMemory<char> line)
     {
         _cells.Clear();
-        var rest = line.Span;
-        var start = 0;
+        if (!MemoryMarshal.TryGetString(line, out _text!, out int start, out int length))
+            (_text, start, length) = (line.ToString(), 0, line.Length);
 
+        int end = start + length;
         while (_cells.Count < _positions.Count)
         {
-            var length = rest.IndexOf(NData.Separator);
-            if (length < 0)
+            int cell = _text.AsSpan(start, end - start).IndexOf(NData.Separator);
+            if (cell < 0)
             {
-                _cells.Add(line[start..]);
+                _cells.Add(start..end);
                 return;
             }
 
-            _cells.Add(line.Slice(start, length));
-            start += length + 1;
-            rest = rest[(length + 1)..];
+            _cells.Add(start..(start + cell));
+            start += cell + 1;
         }
     }
 
@@ -84,7 +90,7 @@ public sealed class NCSVElement
             foreach (var (column, position) in _columns)
             {
                 name = column.Name;
-                var cell = position < _cells.Count ? _cells[position].Span : default;
+                var cell = Cell(position);
                 if (!cell.IsEmpty || column.Required)
                     column.Read(row, cell);
             }
@@ -94,6 +100,9 @@ public sealed class NCSVElement
             throw Fault(name, e);
         }
     }
+
+    private ReadOnlySpan<char> Cell(int position) =>
+        position < _cells.Count ? _text.AsSpan(_cells[position].Start.Value, _cells[position].End.Value - _cells[position].Start.Value) : default;
 
     private static FormatException Fault(string column, Exception e) => new($"column \"{column}\": {e.Message}", e);
 }

@@ -3,7 +3,7 @@ using Client.Config;
 using nietras.SeparatedValues;
 
 // Loads all tables of the game, the largest made longer, and reads the same texts into strings with a fast reader.
-// Says how the two compare; the tables should load at no less than half its speed.
+// Says how the two compare; the tables should load at no less than 0.6 of its speed.
 
 const int Rows = 50_000;
 const int Rounds = 15;
@@ -23,7 +23,7 @@ var ours = typed.Order().ElementAt(Rounds / 2);
 var theirs = strings.Order().ElementAt(Rounds / 2);
 Console.WriteLine($"{texts.Length / 1e6:0.0} million characters, {Rows} rows in {texts.Largest}");
 Console.WriteLine($"typed rows {ours:0.0} ms, first time {typed[0]:0.0} ms; strings only {theirs:0.0} ms; {theirs / ours:0.00} of its speed");
-return theirs / ours >= 0.5 ? 0 : 1;
+return theirs / ours >= 0.6 ? 0 : 1;
 
 static double Time(Action run)
 {
@@ -42,20 +42,24 @@ internal sealed class MemoryTexts : ITextSource
         _texts = Directory.GetFiles(Path.Combine(folder, "Text"), "*.bytes", SearchOption.AllDirectories)
             .ToDictionary(file => Path.GetRelativePath(folder, file).Replace('\\', '/'), File.ReadAllText);
 
-        Largest = _texts.Where(text => text.Value.Contains('@')).MaxBy(text => text.Value.Length).Key;
-        var lines = _texts[Largest].Split('\n', StringSplitOptions.RemoveEmptyEntries);
-        var made = Enumerable.Range(0, rows).Select(i => $"{1_000_000 + i}{lines[1 + i % (lines.Length - 1)][lines[1].IndexOf('@')..]}");
-        _texts[Largest] = string.Join('\n', lines.Concat(made));
+        Largest = Tables.MaxBy(text => text.Value.Length).Key;
+        // Rows only: the header and the notes below it stay where they are.
+        var rest = _texts[Largest].Split('\n', StringSplitOptions.RemoveEmptyEntries).Where(line => char.IsAsciiDigit(line[0]) && line.Contains('@')).Select(line => line[line.IndexOf('@')..]).ToArray();
+        _texts[Largest] = _texts[Largest].TrimEnd() + string.Concat(Enumerable.Range(0, rows).Select(i => $"\n{1_000_000 + i}{rest[i % rest.Length]}"));
     }
 
     public string Largest { get; }
+
+    /// <summary>Their first line names the columns. Others hold texts.</summary>
+    private IEnumerable<KeyValuePair<string, string>> Tables => _texts.Where(text => text.Value.AsSpan(0, Math.Max(0, text.Value.IndexOf('\n'))).Contains('@'));
+
     public long Length => _texts.Values.Sum(text => (long)text.Length);
 
     public Task<string> Load(string path) => Task.FromResult(_texts[path]);
 
     public void ReadIntoStrings()
     {
-        foreach (var text in _texts.Where(text => text.Value.Contains('@')))
+        foreach (var text in Tables)
         {
             var rows = new List<string[]>();
             using var reader = Sep.New('@').Reader(options => options with { DisableColCountCheck = true }).FromText(text.Value);
