@@ -23,9 +23,9 @@ public sealed partial class NManagerDownload2
             Log.Error($"The game takes nothing from {NGameConfig.BundleServerPath}: anybody on the way there could change it.");
             CallbackCheck(0, 0);
         }
-        else if (await GetServerResourceList() is { } list && ReadServerList(list) is { } offered)
+        else if (await GetServerResourceList() is { } list && await Task.Run(() => _DownUpdateList(list)) is { } missing)
         {
-            m_downListInfos = await Task.Run(() => _DownUpdateList(offered));
+            m_downListInfos = missing;
             CallbackCheck(m_downListInfos.Count, m_downListInfos.Sum(static bundle => (long)bundle.FileBytes));
         }
         else
@@ -71,11 +71,10 @@ public sealed partial class NManagerDownload2
         }
     }
 
-    private List<NBundleInfo> _DownUpdateList(NBundleInfoList serverInfo)
+    private List<NBundleInfo>? _DownUpdateList(string list)
     {
-        // What came with the game needn't come again. A list that has it back is followed by dropping what was downloaded in between.
-        if (Files.Read(Installed) is { } installed && ReadServerList(Encoding.UTF8.GetString(installed)) is { } own)
-            serverInfo = ListOf(CompareDownList(serverInfo, own));
+        if (Offered(list) is not { } serverInfo)
+            return null;
 
         m_localBundleInfos = ReadLocalList();
         var gone = m_localBundleInfos.GetOldList(serverInfo);
@@ -86,6 +85,20 @@ public sealed partial class NManagerDownload2
         }
 
         return CompareDownList(serverInfo, m_localBundleInfos);
+    }
+
+    /// <summary>
+    /// Without what came with the game. So when a server goes back to that, the game drops what it has downloaded in between.
+    /// </summary>
+    private static NBundleInfoList? Offered(string list)
+    {
+        string? installed = Files.Read(Installed) is { } bytes ? Encoding.UTF8.GetString(bytes) : null;
+        // Nearly always the two are the same.
+        if (list == installed)
+            return new();
+
+        var all = ReadServerList(list);
+        return all != null && installed != null && ReadServerList(installed) is { } own ? ListOf(CompareDownList(all, own)) : all;
     }
 
     /// <summary>Without what has been lost or damaged since, so that it comes again.</summary>

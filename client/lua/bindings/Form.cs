@@ -16,6 +16,7 @@ internal sealed class Form
     private readonly MethodInvoker? _method;
     private readonly ConstructorInvoker? _constructor;
     private readonly bool _onObject;
+    private readonly int _first;
     private readonly bool _answers;
     private readonly object?[] _defaults;
     private readonly Type[] _types;
@@ -35,10 +36,13 @@ internal sealed class Form
     {
         var all = method.GetParameters();
         _base = method;
-        _name = method.IsSpecialName && method.Name is ['g' or 's', 'e', 't', '_', .. var property] ? property : method.Name;
+        string? property = method.IsSpecialName && method.Name is ['g' or 's', 'e', 't', '_', .. var rest] ? rest : null;
+        _name = property ?? method.Name;
         _method = method is MethodInfo info ? MethodInvoker.Create(info) : null;
         _constructor = method is ConstructorInfo maker ? ConstructorInvoker.Create(maker) : null;
         _onObject = _method != null && !method.IsStatic;
+        // Properties of a class are asked for with nothing in the object's place.
+        _first = _onObject || property != null ? 2 : 1;
         _answers = method is not MethodInfo { ReturnType: var type } || type != typeof(void);
         _defaults = [.. all.Select(p => p.HasDefaultValue ? p.DefaultValue : null)];
         _more = all is [.., var last] && last.IsDefined(typeof(ParamArrayAttribute)) ? last.ParameterType.GetElementType() : null;
@@ -51,8 +55,6 @@ internal sealed class Form
     /// <summary>It hands something back besides its result.</summary>
     public bool HasMany => _returned.Length > 0;
 
-    private int First => _onObject ? 2 : 1;
-
     /// <summary>Optional parameters may be left out from the end, which gives a method several forms.</summary>
     public static IEnumerable<Form> Of(MethodBase method)
     {
@@ -61,13 +63,13 @@ internal sealed class Form
             yield return new(method, passed[..count]);
     }
 
-    public bool Takes(int count) => _more is null ? count == First - 1 + _types.Length : count >= First - 1 + _types.Length;
+    public bool Takes(int count) => _more is null ? count == _first - 1 + _types.Length : count >= _first - 1 + _types.Length;
 
     public bool Fits(LuaVm vm)
     {
         for (int i = 0; i < _types.Length; i++)
         {
-            if (!Arguments.Fits(vm, First + i, _types[i]))
+            if (!Arguments.Fits(vm, _first + i, _types[i]))
                 return false;
         }
 
@@ -79,13 +81,13 @@ internal sealed class Form
         if (_typed != null)
             return _typed(vm, count);
         if (++_calls == Often && _returned.Length == 0 && _more is null)
-            Task.Run(() => _typed = TypedCall.Make(_base, _name, _places, _readers, _defaults));
+            Task.Run(() => _typed = TypedCall.Make(_base, _name, _first, _places, _readers, _defaults));
 
         var values = (object?[])_defaults.Clone();
         for (int i = 0; i < _readers.Length; i++)
-            values[_places[i]] = _readers[i](vm, First + i);
+            values[_places[i]] = _readers[i](vm, _first + i);
         if (_more != null)
-            values[^1] = ReadMore(vm, First + _readers.Length, count);
+            values[^1] = ReadMore(vm, _first + _readers.Length, count);
 
         var result = _constructor != null ? _constructor.Invoke(values.AsSpan())
             : _method!.Invoke(_onObject ? Members.Self(vm, _name) : null, values.AsSpan());

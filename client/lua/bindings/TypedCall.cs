@@ -13,15 +13,16 @@ internal static class TypedCall
     private static readonly ParameterExpression Count = Expression.Parameter(typeof(int));
 
     /// <param name="name">By which scripts know it.</param>
+    /// <param name="first">Where the arguments begin on the stack.</param>
     /// <param name="places">Where the arguments go among the parameters; the others get their defaults.</param>
     /// <param name="readers">For arguments that are objects anyway.</param>
-    public static LuaCall Make(MethodBase method, string name, int[] places, Func<LuaVm, int, object?>[] readers, object?[] defaults)
+    public static LuaCall Make(MethodBase method, string name, int first, int[] places, Func<LuaVm, int, object?>[] readers, object?[] defaults)
     {
         bool onObject = method is MethodInfo { IsStatic: false };
         var parameters = method.GetParameters();
         var values = parameters.Select((p, i) => (Expression)Expression.Constant(defaults[i] ?? Empty(p.ParameterType), p.ParameterType)).ToArray();
         for (int i = 0; i < places.Length; i++)
-            values[places[i]] = Read(parameters[places[i]].ParameterType, i + (onObject ? 2 : 1), readers[i]);
+            values[places[i]] = Read(parameters[places[i]].ParameterType, first + i, readers[i]);
 
         Expression call = method switch
         {

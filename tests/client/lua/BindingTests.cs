@@ -14,6 +14,7 @@ public sealed class ScriptBindingTests : IDisposable
     [InlineData("node.Name", "Title")]
     [InlineData("(function() node.Name = 'Other' return node.Name end)()", "Other")]
     [InlineData("NIntent.Create():Count()", "0")]
+    [InlineData("(function() NGameConfig.GFHost = 4 return NGameConfig.GFHost end)()", "4")]
     [InlineData("NConstValue == nil and bag.Nothing == nil and bag:Count()", "0")]
     // One name, several methods: the first that takes these arguments.
     [InlineData("(function() bag:Push('a', 1) bag:Push('b', 'text') return bag:Value('a') .. bag:Value('b') end)()", "1text")]
@@ -59,6 +60,28 @@ public sealed class ScriptBindingTests : IDisposable
         var fault = Assert.Throws<LuaException>(() => _host.Scripts.DoString($"local value = {expression}", "=text"));
         Assert.Contains(message, fault.Message);
         Assert.Equal("false", _host.Ask($"pcall(function() return {expression} end)"));
+    }
+
+    [Fact]
+    public void What_is_called_often_goes_on_as_before()
+    {
+        const string work = """
+            (function()
+              local sum = 0
+              for i = 1, 400 do
+                bag:Push('n', i)
+                node.Layer = i % 3
+                NGameConfig.GFHost = i
+                sum = sum + bag:Value('n') + bag:Count() + node.Layer + NGameConfig.GFHost + (node.ActiveSelf and 1 or 0) + Vector3.New(i, 0, 0).X
+              end
+              return sum .. node.Name
+            end)()
+            """;
+        _host.Set("node", new Node("Title"));
+        _host.Set("bag", new NIntent());
+        string? first = _host.Ask(work);
+        Thread.Sleep(300);
+        Assert.Equal(first, _host.Ask(work));
     }
 
     [Fact]
