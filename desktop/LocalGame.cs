@@ -18,7 +18,7 @@ internal sealed class LocalGame : IDisposable
     {
         var options = new GameServerOptions
         {
-            Log = static text => Log.Warning(text), Guide = lessons, StartLevel = startLevel,
+            Log = static text => Log.Warning(text), Guide = lessons, StartLevel = startLevel, Companion = CompanionSeat.Call,
         };
         if (bundles != null)
             options = options with { BundleFolder = bundles };

@@ -17,6 +17,7 @@ internal sealed class Options
         ("tree", "FILE.txt", "saves what the first complete picture consists of and ends"),
         ("tour", "FILE", "lets a script use the program; ends with 1 if a step fails"),
         ("second", "FILE", "a tour for another player, who takes part in a window of its own"),
+        ("companion", "INVITATION", "plays by itself without a window, for somebody who is alone in a room"),
         ("lessons", "DONE", "begins a tour with the lessons, which tours leave out, but for those done already: 0 or 50,34"),
         ("level", "NUMBER", "begins a tour with a player of that level instead of a newcomer"),
         ("bundles", "FOLDER", "lets the local server offer other files to download than the content's"),

@@ -13,6 +13,9 @@ if (options["check"] is { } folder)
     return TemplateReport.Write(folder) ? 0 : 1;
 }
 
+if (options["companion"] is { } invitation)
+    return CompanionSeat.Sit(options["server"] ?? "", invitation);
+
 if (Display.Fault() is { } fault)
 {
     Console.Error.WriteLine(fault);

@@ -23,6 +23,8 @@ public sealed class GameServer(GameServerOptions options) : IDisposable
         };
         var desk = Keep(new Desk(world, options.Log));
         Keep(new WarBell(world, desk));
+        if (options.Companion is { } invite)
+            Keep(new Company(world, desk, invite));
         lines[(int)Connection.Game].Left = player => desk.Do(call => RoomRequests.Lose(call, player));
         web.Open(world);
         foreach (var line in lines)

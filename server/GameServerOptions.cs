@@ -30,6 +30,9 @@ public sealed record GameServerOptions
     /// <summary>New players of a higher level have savings, heroes who have grown with them, and much of the campaign behind them.</summary>
     public int StartLevel { get; init; } = 1;
 
+    /// <summary>Asks somebody in who plays by itself, when a player waits alone; none leaves players alone.</summary>
+    public Action<Invitation>? Companion { get; init; }
+
     public TimeProvider Clock { get; init; } = TimeProvider.System;
     public Random Dice { get; init; } = Random.Shared;
     public Action<string> Log { get; init; } = Console.Error.WriteLine;

@@ -54,8 +54,17 @@ public sealed class NManagerScene
 
     public void OpenLobbyScene(object? scenedada = null) => OpenWithLoading(Lobby, scenedada);
 
+    /// <summary>Begins battles in another way, for a player who sees none.</summary>
+    public Action<LevelSceneData>? Fight { get; set; }
+
     /// <summary>Starts a battle from its <see cref="LevelSceneData"/>.</summary>
-    public void OpenGameScene(object? scenedada) => OpenWithLoading(Battle, scenedada);
+    public void OpenGameScene(object? scenedada)
+    {
+        if (Fight is { } fight && scenedada is LevelSceneData record)
+            fight(record);
+        else
+            OpenWithLoading(Battle, scenedada);
+    }
 
     public void OpenRemainsScene(object? scenedada = null) => OpenWithLoading("SRemains", scenedada);
 

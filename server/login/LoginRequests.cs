@@ -38,11 +38,11 @@ internal static class LoginRequests
         if (call.World.Players.Find(guest) is { } known)
             call.Player = known;
         else
-            Begin(call, call.World.Players.Create(guest));
+            Begin(call, call.World.Players.Create(guest), Math.Max(call.World.StartLevel, call.World.Companions.GetValueOrDefault(guest)));
         return Welcome(call);
     }
 
-    private static void Begin(Call call, Player player)
+    private static void Begin(Call call, Player player, int level)
     {
         var start = call.Economy.Start;
         player.Since = call.Now;
@@ -62,8 +62,8 @@ internal static class LoginRequests
         }
 
         call.Write(start.Mail);
-        if (call.World.StartLevel > 1)
-            Advance(call, call.World.StartLevel);
+        if (level > 1)
+            Advance(call, level);
     }
 
     private static void Advance(Call call, int level)

@@ -25,4 +25,7 @@ internal sealed record World(
     public Talk Talk { get; } = new();
 
     public Rooms Rooms { get; } = new();
+
+    /// <summary>Companions who have been asked in, with the level that they begin at.</summary>
+    public Dictionary<string, int> Companions { get; } = [];
 }

@@ -11,6 +11,7 @@ internal sealed class Rooms
     private int _next = First;
 
     public IEnumerable<Room> All => _rooms.Values;
+    public bool IsEmpty => _rooms.Count == 0;
 
     public Room? Find(string id) => _rooms.GetValueOrDefault(id);
 

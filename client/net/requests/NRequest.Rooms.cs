@@ -37,7 +37,9 @@ public static partial class NRequest
         });
     }
 
-    public static void EnterRoomMessage(string room)
+    public static void EnterRoomMessage(string room) => EnterRoomMessage(room, static () => NContainerLobby.Instance?.ReplaceView(RoomPanel));
+
+    public static void EnterRoomMessage(string room, Callback entered)
     {
         var game = NGlobal.MGame;
         game.RoomID = room;
@@ -46,7 +48,7 @@ public static partial class NRequest
         {
             var state = reply.RoomUserInfoPush ?? new();
             game.MPVEPackage.Enter(isRoomer: false, state.RoomUserInfo, state.IsOpen);
-            NContainerLobby.Instance?.ReplaceView(RoomPanel);
+            entered();
             JoinRoomTalk(room);
         });
     }

@@ -1,0 +1,112 @@
+namespace Client.Features;
+
+/// <summary>
+/// A player whom the computer plays, without a window. It joins somebody who would be alone in a room, goes by the same
+/// requests as everybody, and ends when that is over.
+/// </summary>
+public sealed class Companion : Component
+{
+    private const int Zone = 1;
+
+    /// <summary>Who is alone needs company; two others have each other.</summary>
+    private const int Enough = 3;
+
+    /// <summary>Seconds without a server or a room, after which it goes.</summary>
+    private const double Patience = 20;
+
+    private readonly TaskCompletionSource _ends = new();
+    private bool _joined;
+    private bool _fights;
+    private double _lastWanted = Time.Unscaled;
+
+    /// <summary>The name that it signs in with.</summary>
+    public required string Guest { get; init; }
+    public required string Room { get; init; }
+
+    public bool HasEnded => _ends.Task.IsCompleted;
+
+    private static NManagerGame Game => NGlobal.MGame;
+    private static NDataMPVEPackage Place => NGlobal.MGame.MPVEPackage;
+
+    /// <param name="lobby">Host and port of the lobby.</param>
+    /// <param name="arrived">Told who has come as soon as the game's tables are there.</param>
+    public static void Begin(string guest, string lobby, string room, Action<Companion> arrived)
+    {
+        NGameConfig.HostAndPort = lobby;
+        GameStart.Begin(() =>
+        {
+            var node = new Node("Companion");
+            node.Keep();
+            arrived(node.Add(new Companion { Guest = guest, Room = room }));
+        });
+    }
+
+    protected override void Start()
+    {
+        NGlobal.MBehavior.GameInit();
+        BattleReports.Current = new ServerReports();
+        NGlobal.MScene.Fight = Fight;
+        SignIn();
+    }
+
+    protected override void Update()
+    {
+        bool isWanted = NManagerNet.Instance.IsConnect(_joined ? ENetType.Game : ENetType.Lobby) && (!_joined || _fights || Place.GetRoomPlayerCount() > 0);
+        if (isWanted)
+            _lastWanted = Time.Unscaled;
+        else if (Time.Unscaled - _lastWanted > Patience)
+            End();
+
+        if (_joined && Place.multiStatus == MultiPlayStatus.MPS_READY && Place.GetRoomPlayerCount() >= Enough)
+            Place.CancelRoom(_ => End());
+    }
+
+    private void End() => _ends.TrySetResult();
+
+    private void SignIn() => NManagerPlatform.Instance.LoadWWW($"{NGameConfig.ServerIpConfig}/login/guest/guestlogin?guest={Guest}&channel=1", (failed, text) =>
+    {
+        if (failed || text.Split("ext=") is not [_, var ticket])
+        {
+            End();
+            return;
+        }
+
+        NGlobal.GuestLogin = true;
+        Game.ZoneID = Zone;
+        NRequest.RequestZorqLogin(Guest, ticket, () => Introduce(() => NRequest.RequestLoadCacheData(Join)));
+    });
+
+    private static void Introduce(Callback then)
+    {
+        if (Game.NickName.Length > 0)
+            then();
+        else
+            NRequest.UpdateNickName(NGlobal.MLanguage.GetRandomName(), _ => then());
+    }
+
+    private void Join() => NRequest.RequestRoomGameList(rooms =>
+    {
+        if (rooms.RoomGameInfo.FirstOrDefault(room => room.RoomId == Room) is not { } room)
+        {
+            End();
+            return;
+        }
+
+        (Game.SelectLevelID, Game.SelectLevelType, Game.SelectBecomeID) = (room.LevelId, LevelType.ELTypeBecome, room.BecomeId);
+        Game.IsOnline = true;
+        NRequest.EnterRoomMessage(Room, () =>
+        {
+            Place.multiStatus = MultiPlayStatus.MPS_READY;
+            _joined = true;
+        });
+    });
+
+    private void Fight(LevelSceneData record)
+    {
+        _fights = true;
+        var field = new Node("field");
+        BattleWorld.Open(field, new CompanionView(End));
+        field.Add<ComputerHand>();
+        NGlobal.MBattleField.Begin(record);
+    }
+}

@@ -1,0 +1,47 @@
+using System.Diagnostics;
+using Client.Features;
+using Server;
+
+namespace Desktop;
+
+/// <summary>This program once more without a window, played by the computer, for somebody who is alone in a room.</summary>
+internal static class CompanionSeat
+{
+    private const double Frame = 1 / 30.0;
+
+    /// <summary>Longer than any battle takes.</summary>
+    private static readonly TimeSpan Longest = TimeSpan.FromMinutes(30);
+
+    /// <summary>Starts one. It ends by itself.</summary>
+    public static void Call(Invitation invitation)
+    {
+        var start = new ProcessStartInfo(Environment.ProcessPath!, ["--server", invitation.Web, "--companion", $"{invitation.Guest},{invitation.Lobby},{invitation.Room}"]);
+        Process.Start(start)?.Dispose();
+    }
+
+    /// <returns>The program's exit code.</returns>
+    public static int Sit(string server, string invitation)
+    {
+        if (invitation.Split(',') is not [var guest, var lobby, var room])
+            return 2;
+
+        Files.Source = ContentFolders.Find();
+        Preferences.Open(null);
+        InterfaceWords.Register();
+        NGameConfig.UseServer(server);
+        var loop = new Loop { Failed = static e => Log.Error(e.ToString()) };
+        Companion? companion = null;
+        Companion.Begin(guest, lobby, room, arrived => companion = arrived);
+
+        var clock = Stopwatch.StartNew();
+        for (double shown = 0; companion?.HasEnded != true && clock.Elapsed < Longest;)
+        {
+            double now = clock.Elapsed.TotalSeconds;
+            loop.Step(now - shown);
+            shown = now;
+            Thread.Sleep(TimeSpan.FromSeconds(Math.Max(0, Frame - (clock.Elapsed.TotalSeconds - now))));
+        }
+
+        return 0;
+    }
+}

@@ -1,0 +1,48 @@
+using System.Globalization;
+
+namespace Server;
+
+/// <summary>Sees to it that nobody waits alone for long: a companion is asked in, about as strong as the player who waits.</summary>
+internal sealed class Company : IDisposable
+{
+    private const int Patience = 3;
+    private static readonly TimeSpan Often = TimeSpan.FromSeconds(2);
+
+    private readonly World _world;
+    private readonly Action<Invitation> _invite;
+    private readonly Timer _timer;
+
+    /// <summary>Companions by their names, and the rooms that they were asked into.</summary>
+    private readonly Dictionary<string, string> _busy = [];
+
+    public Company(World world, Desk desk, Action<Invitation> invite)
+    {
+        (_world, _invite) = (world, invite);
+        _timer = new(_ => _ = world.Rooms.IsEmpty ? Task.CompletedTask : desk.Do(Look), null, Often, Often);
+    }
+
+    public void Dispose() => _timer.Dispose();
+
+    private void Look(Call call)
+    {
+        foreach (var room in _world.Rooms.All.Where(static room => !room.HadCompany))
+        {
+            room.Alone = room is { IsStarted: false, IsOpen: true, Members.Count: 1 } ? room.Alone + 1 : 0;
+            if (room.Alone <= Patience)
+                continue;
+
+            room.HadCompany = true;
+            Invite(room, call.Meet(room.Owner).Level);
+        }
+    }
+
+    private void Invite(Room room, int level)
+    {
+        string guest = Enumerable.Range(1, int.MaxValue)
+            .Select(number => string.Create(CultureInfo.InvariantCulture, $"companion-{level}-{number}"))
+            .First(name => !_busy.TryGetValue(name, out var where) || _world.Rooms.Find(where) is null);
+        _busy[guest] = room.Id;
+        _world.Companions[guest] = level;
+        _invite(new(guest, _world.Addresses.Web, $"{_world.Addresses.Host}:{_world.Addresses.Lobby}", room.Id));
+    }
+}
