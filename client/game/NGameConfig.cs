@@ -65,6 +65,10 @@ public static partial class NGameConfig
     /// <summary>Has a hole for the account and one for the channel.</summary>
     public static string CheckExtUrl => LoginServer + "/login/check/getExt?zorqId={0}&channelId={1}";
 
+    /// <summary>Signs in the player who has logged in at the friends' service.</summary>
+    public static string ThirdOauthLoginUrl =>
+        $"{LoginServer}/login/facebook/facebooklogin?accessToken={Escape(NFacebook.Service.AccessToken)}&channel={Escape(Channel)}";
+
     /// <summary>Signs in a player without an account, by this installation's own number.</summary>
     public static string ThirdOauthGuestLoginUrl =>
         $"{LoginServer}/login/guest/guestlogin?guest={Escape(NManagerPlatform.Instance.GetUUId())}&channel={Escape(Channel)}";

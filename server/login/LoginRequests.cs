@@ -9,6 +9,8 @@ internal static class LoginRequests
         table.Add(Rpcs.ZorqLogin, LogIn);
         table.Add(Rpcs.GuestLogin, (call, request) => Enter(call, request.Uuid));
         table.Add(Rpcs.Login, LogInByName);
+        // Nobody here could tell whose an account elsewhere is, so players stay the guests that they are.
+        table.Add(Rpcs.BindingAccount, static (_, _) => new BindingAccountResponse { Result = false });
         table.Add(Rpcs.UpdateNickName, Rename);
     }
 

@@ -22,6 +22,15 @@ public static partial class NToLuaInterface
         }
     });
 
+    /// <summary>Lets a guest keep the progress under an account. The callback learns whether the server has bound it.</summary>
+    public static void BindingAcount(Callback<bool> callback) => NManagerChannel.Instance.BindingAccount((success, _) =>
+    {
+        if (success)
+            NRequest.RequestBindingAccount(callback);
+        else
+            callback(false);
+    });
+
     public static void RequestZorqLogin(string zorqId, string ext, Callback callback) => NRequest.RequestZorqLogin(zorqId, ext, callback);
 
     /// <summary>Lets the player choose a team and go into battle with it.</summary>

@@ -21,6 +21,9 @@ public interface NChannel
 
     void Logout();
 
+    /// <summary>Signs a guest in with an account. The callback learns whether that worked, and which account it is.</summary>
+    void BindingAccount(Callback<bool, string> callback);
+
     /// <summary>Takes a login's result, such as "code=1&amp;msg=TICKET&amp;uid=ACCOUNT".</summary>
     void UserExternalCall(string msg);
 }

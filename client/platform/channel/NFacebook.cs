@@ -4,6 +4,11 @@ namespace Client.Platform;
 public static class NFacebook
 {
     private const string guestLoginKey = "jq-guest-login";
+    private const string OtherUser = "User logged in as different Facebook user.";
+
+    private static readonly string[] PublicProfile = ["public_profile"];
+
+    public static IFacebook Service { get; set; } = new NoFacebook();
 
     /// <summary>The player was a guest last time.</summary>
     public static bool IsGuestLoggedIn
@@ -12,25 +17,103 @@ public static class NFacebook
         set => Preferences.Set(guestLoginKey, value ? 1 : 0);
     }
 
-    /// <summary>Signs in as last time. A computer has no accounts to choose from, so newcomers are guests.</summary>
-    public static void OpenLoginPannel(bool needRefresh) => GuestLogin(needRefresh);
+    /// <summary>
+    /// Signs in as last time. Newcomers are guests; whoever has left an account chooses the next one.
+    /// </summary>
+    public static void OpenLoginPannel(bool needRefresh)
+    {
+        FBInit();
+        if (Service is { IsInitialized: true, IsLoggedIn: true })
+            CheckFBLogin(needRefresh);
+        else if (IsGuestLoggedIn || !Preferences.Has(guestLoginKey))
+            GuestLogin(needRefresh);
+        else
+            NViewContainerBase.Instance?.OverLayerView("UILoginChannel");
+    }
+
+    public static void FBInit()
+    {
+        if (!Service.IsInitialized)
+            Service.Init();
+    }
+
+    public static void FaceBookLogin()
+    {
+        NGlobal.GuestLogin = false;
+        if (!Service.IsInitialized)
+            Answer(201, NManagerLanguage.TextByKeyAndValue("login_failed_not_support"));
+        else if (Service.IsLoggedIn)
+            CheckFBLogin(needRefresh: true);
+        else
+            Service.LogIn(PublicProfile, HandleResult);
+    }
+
+    /// <summary>Signs in afresh, for a guest who wants to keep the progress under an account.</summary>
+    public static void BindingAccount()
+    {
+        if (!Service.IsInitialized)
+        {
+            Answer(201, NManagerLanguage.TextByKeyAndValue("login_failed_not_support"));
+            return;
+        }
+
+        Service.LogOut();
+        Service.LogIn(PublicProfile, HandleResult);
+    }
+
+    public static void FBLogOut()
+    {
+        if (Service.IsInitialized)
+            Service.LogOut();
+    }
 
     public static void GuestLogin(bool needRefresh)
     {
-        NViewContainerBase.StartWait();
         string guest = NManagerPlatform.Instance.GetUUId();
-        NManagerPlatform.Instance.OpenWWW(NGameConfig.ThirdOauthGuestLoginUrl, (code, ext) =>
+        Ask(NGameConfig.ThirdOauthGuestLoginUrl, ext =>
         {
-            NViewContainerBase.StopWait();
-            if (code < 0)
-            {
-                NManagerChannel.Instance.UserExternalCall($"code=202&msg={ext}");
-                return;
-            }
-
             NGlobal.GuestLogin = true;
             NManagerChannel.Instance.UserExternalCall($"code=1&msg={ext}&uid={guest}");
             IsGuestLoggedIn = true;
         });
     }
+
+    private static void CheckFBLogin(bool needRefresh) => Ask(NGameConfig.ThirdOauthLoginUrl, ext =>
+    {
+        NManagerChannel.Instance.UserExternalCall($"code=1&msg={ext}&uid={Service.UserId}");
+        IsGuestLoggedIn = false;
+    });
+
+    private static void HandleResult(FacebookResult? result)
+    {
+        string? fault = result switch
+        {
+            null => "login_failed",
+            { Error: OtherUser } => "Facebook_error1",
+            { Error.Length: > 0 } => "login_error",
+            { Cancelled: true } => "login_cancelled",
+            { RawResult: "" } => "login_failed",
+            _ => null,
+        };
+        if (fault is null)
+            CheckFBLogin(needRefresh: true);
+        else
+            Answer(201, NManagerLanguage.TextByKeyAndValue(fault));
+    }
+
+    /// <summary>Has the login server look at an account; it gives the ticket for the game.</summary>
+    private static void Ask(string url, Action<string> accepted)
+    {
+        NViewContainerBase.StartWait();
+        NManagerPlatform.Instance.OpenWWW(url, (code, ext) =>
+        {
+            NViewContainerBase.StopWait();
+            if (code < 0)
+                Answer(202, ext);
+            else
+                accepted(ext);
+        });
+    }
+
+    private static void Answer(int code, string text) => NManagerChannel.Instance.UserExternalCall($"code={code}&msg={text}");
 }

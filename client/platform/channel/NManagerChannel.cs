@@ -44,5 +44,7 @@ public sealed class NManagerChannel
         NGlobal.LoginUID = "";
     }
 
+    public void BindingAccount(Callback<bool, string> callback) => ChannelImpl.BindingAccount(callback);
+
     public void UserExternalCall(string msg) => ChannelImpl.UserExternalCall(msg);
 }

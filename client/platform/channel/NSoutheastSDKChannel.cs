@@ -41,8 +41,22 @@ public sealed partial class NSoutheastSDKChannel : NChannel
 
     public void Logout()
     {
+        NFacebook.FBLogOut();
         NFacebook.IsGuestLoggedIn = NGlobal.GuestLogin = false;
         UserExternalCall($"code={(int)ELoginResultCode.LoginoutSuccess}&msg=");
+    }
+
+    public void BindingAccount(Callback<bool, string> callback)
+    {
+        m_loginCallback = success =>
+        {
+            if (success)
+                NManagerPlatform.Instance.ClearExt();
+            else
+                NFacebook.FBLogOut();
+            callback(success, success ? UserId : "");
+        };
+        NFacebook.BindingAccount();
     }
 
     public void UserExternalCall(string msg)

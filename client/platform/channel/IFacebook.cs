@@ -1,0 +1,23 @@
+namespace Client.Platform;
+
+/// <summary>The outside service behind <see cref="NFacebook"/>: friends' accounts that players can sign in with.</summary>
+public interface IFacebook
+{
+    bool IsInitialized { get; }
+    bool IsLoggedIn { get; }
+
+    /// <summary>Of the one who is logged in, with what proves it to the login server.</summary>
+    string UserId { get; }
+    string AccessToken { get; }
+
+    void Init();
+
+    /// <summary>Asks the player to log in and to allow what is named. The callback gets nothing if the service didn't answer.</summary>
+    void LogIn(IReadOnlyList<string> permissions, Callback<FacebookResult?> callback);
+
+    void LogOut();
+}
+
+/// <param name="Error">Empty if all went well.</param>
+/// <param name="RawResult">What the service has answered.</param>
+public sealed record FacebookResult(string Error, bool Cancelled, string RawResult);

@@ -1,0 +1,15 @@
+namespace Client.Scene;
+
+/// <summary>Lets the player choose an account, or none.</summary>
+public sealed class NUILoginChannel : NViewBase
+{
+    public void FaceBookLogin() => Choose(NFacebook.FaceBookLogin);
+
+    public void GuestLogin() => Choose(static () => NFacebook.GuestLogin(needRefresh: true));
+
+    private static void Choose(Action signIn)
+    {
+        NViewContainerBase.Instance?.BackView();
+        signIn();
+    }
+}
