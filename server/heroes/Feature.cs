@@ -13,8 +13,8 @@ internal enum Feature
     Treasures = 52,
     Beasts = 55,
     TreasureWheel = 56,
-    Expeditions = 69,
     Ancient = 65,
+    Expeditions = 69,
 }
 
 internal static class Features

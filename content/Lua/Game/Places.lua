@@ -5,11 +5,11 @@ local function absent()
 end
 
 for name in ([[
-  OpenRankPanel OpenVipWelfarePanel
-  OpenHeroRibbon OpenHeroFinderPanel OpenAddUpPurchasesGetHero OpenTimerGetSupperHero OpenTimerGetSupperHero2 OpenCodeplexPanel OpenTreasure OpenWishingBoxPanel OpenStormLandPanel OpenLimitRibbonPackagePanel
-  OpenIntegralActivityPanel OpenReservePanel OpenReserve2Panel OpenReserve3Panel
-  OpenCrossServerPVPPanel OpenFirstPurchases OpenRibbonPreviewPanel
-  OpenUpdateWeapon OpenMinPowerPanel OpenMasterPvpInvitationStatus
+  OpenRankPanel OpenVipWelfarePanel OpenHeroRibbon OpenHeroFinderPanel OpenAddUpPurchasesGetHero OpenTimerGetSupperHero
+  OpenTimerGetSupperHero2 OpenCodeplexPanel OpenTreasure OpenWishingBoxPanel OpenStormLandPanel
+  OpenLimitRibbonPackagePanel OpenIntegralActivityPanel OpenReservePanel OpenReserve2Panel OpenReserve3Panel
+  OpenCrossServerPVPPanel OpenFirstPurchases OpenRibbonPreviewPanel OpenUpdateWeapon OpenMinPowerPanel
+  OpenMasterPvpInvitationStatus
 ]]):gmatch '%S+' do
   _G[name] = absent
 end
