@@ -7,6 +7,8 @@ internal enum Feature
     Cloister = 24,
     Talents = 25,
     Remains = 26,
+    QuickRunes = 38,
+    QuickTalents = 39,
     Weapons = 44,
     WeaponWheel = 46,
     Rebirth = 50,

@@ -11,7 +11,7 @@ internal static class RuneRequests
         table.Add(Rpcs.RuneCheckUpResult, Identify);
         table.Add(Rpcs.RunePutActor, PutOn);
         table.Add(Rpcs.RuneLevelUp, Improve);
-        table.Add(Rpcs.QuickRuneLevelUp, (_, _) => throw new RefusedException(ErrorCode.RUNE_QUICK_LEVEL_UP_NOT_OPEN));
+        table.Add(Rpcs.QuickRuneLevelUp, ImproveForDiamonds);
         table.Add(Rpcs.SyncPlayerRuneMsg, (call, _) => call.AllRunes());
     }
 
@@ -66,7 +66,7 @@ internal static class RuneRequests
                 throw new RefusedException(ErrorCode.RUNE_PUT_ACTOR_COVER_STAR_LESS);
 
             hero.Runes.Remove(before);
-            var chalk = call.Rules.Items.First(food => food.Number("COMSUME_TYPE") == Chalk);
+            var chalk = PlainestChalk(call);
             var count = call.Rules.RuneRank(before).Number("RETURN_EXP") / chalk.Number("RUNE_EXP_ADD");
             call.Player.Add(chalk.Id, count);
             response.ReturnItems.Add(new CommonItem { AwardType = CommonAwardType.ITEM, StuffItemId = chalk.Id, StuffItemCount = count });
@@ -104,6 +104,24 @@ internal static class RuneRequests
             rune.Rank++;
         return new RuneLevelUpResponse { RuneStuffInfo = rune.Record(), PlayerInfo = call.Profile(), StuffInfo = { call.Changed() }, CardInfo = call.Card(hero) };
     }
+
+    /// <summary>The next rank, for the price of the chalk that it would take.</summary>
+    private static QuickRuneLevelUpResponse ImproveForDiamonds(Call call, QuickRuneLevelUpRequest request)
+    {
+        if (!call.Has(Feature.QuickRunes))
+            throw new RefusedException(ErrorCode.RUNE_QUICK_LEVEL_UP_NOT_OPEN);
+
+        var (hero, _) = Find(call, request.OwnerCardId, request.SlotQuality, request.SlotSeq);
+        var rune = Worn(hero, request.SlotQuality, request.SlotSeq) ?? throw new RefusedException(ErrorCode.RUNE_LEVEL_UP_SLOT_NULL);
+        var next = call.Rules.RuneRankOrNone(rune, 1) ?? throw new RefusedException(ErrorCode.RUNE_MAX_RANK_CAN_NOT_LEVEL_UP);
+        var chalk = PlainestChalk(call);
+        var (missing, worth) = (next.Number("EXP") - rune.Experience, chalk.Number("RUNE_EXP_ADD"));
+        call.Player.PayDiamonds((missing + worth - 1) / worth * chalk.Number("RMB_VALUE"));
+        (rune.Rank, rune.Experience) = (rune.Rank + 1, next.Number("EXP"));
+        return new QuickRuneLevelUpResponse { RuneStuffInfo = rune.Record(), PlayerInfo = call.Profile(), CardInfo = call.Card(hero) };
+    }
+
+    private static Row PlainestChalk(Call call) => call.Rules.Items.First(item => item.Number("COMSUME_TYPE") == Chalk);
 
     private static WornRune? Worn(Hero hero, int line, int place) => hero.Runes.Find(rune => (rune.Line, rune.Place) == (line, place));
 

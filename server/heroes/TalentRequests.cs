@@ -22,13 +22,46 @@ internal static class TalentRequests
             Advance(call, request.TalentId);
             return new() { PlayerInfo = call.Profile(), StuffInfo = { call.Changed() }, TalentInfo = Record(call, request.TalentId), OwnedCardInfos = { Heroes(call) } };
         });
-        table.Add(Rpcs.TalentQuickAddPoint, (_, _) => throw new RefusedException(ErrorCode.TALENT_QUICK_ADD_UNLOCK));
-        table.Add(Rpcs.TalentQuickAddAllPoint, (_, _) => throw new RefusedException(ErrorCode.TALENT_QUICK_ADD_UNLOCK));
-        table.Add(Rpcs.TalentQuickAdvanced, (_, _) => throw new RefusedException(ErrorCode.TALENT_QUICK_ADD_UNLOCK));
+        table.Add(Rpcs.TalentQuickAddPoint, (call, request) =>
+        {
+            BuyMissing(call, request.TalentId, "STRENGTH", 1);
+            AddPoint(call, request.TalentId);
+            return new() { PlayerInfo = call.Profile(), StuffInfo = { call.Changed() }, TalentInfo = Record(call, request.TalentId), OwnedCardInfos = { Heroes(call) } };
+        });
+        table.Add(Rpcs.TalentQuickAddAllPoint, (call, request) =>
+        {
+            var (talent, costs) = Find(call, request.TalentId);
+            var points = costs.Number("RANK") - talent.Points;
+            BuyMissing(call, request.TalentId, "STRENGTH", points);
+            for (var i = 0; i < points; i++)
+                AddPoint(call, request.TalentId);
+            return new() { PlayerInfo = call.Profile(), StuffInfo = { call.Changed() }, TalentInfo = Record(call, request.TalentId), OwnedCardInfos = { Heroes(call) } };
+        });
+        table.Add(Rpcs.TalentQuickAdvanced, (call, request) =>
+        {
+            BuyMissing(call, request.TalentId, "ADVANCED", 1);
+            Advance(call, request.TalentId);
+            return new() { PlayerInfo = call.Profile(), StuffInfo = { call.Changed() }, TalentInfo = Record(call, request.TalentId), OwnedCardInfos = { Heroes(call) } };
+        });
     }
 
     public static SyncPlayerTalentInfoResponse AllTalents(this Call call) =>
         new() { TalentInfo = new() { Info = { call.Rules.Talents.Select(row => Record(call, row.Id)) } } };
+
+    /// <summary>Pays with diamonds for the things that a price lacks.</summary>
+    /// <param name="times">How often it is to be paid.</param>
+    private static void BuyMissing(Call call, int id, string price, int times)
+    {
+        if (!call.Has(Feature.QuickTalents))
+            throw new RefusedException(ErrorCode.TALENT_QUICK_ADD_UNLOCK);
+
+        foreach (var part in Awards.Of(Find(call, id).Costs.Numbers(price)).Where(static part => part.Type == CommonAwardType.ITEM))
+        {
+            var missing = Math.Max(0, part.Count * times - call.Player.Count(part.Id));
+            call.Player.PayDiamonds(missing * call.Rules.Items[part.Id].Number("RMB_VALUE"));
+            call.Player.Add(part.Id, missing);
+        }
+    }
 
     private static void AddPoint(Call call, int id)
     {

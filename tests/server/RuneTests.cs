@@ -29,8 +29,11 @@ public sealed class RuneTests : IDisposable
         Assert.Equal((2, 40), (improved.RuneStuffInfo.Rank, improved.RuneStuffInfo.Exp));
         Assert.True(improved.CardInfo.FightNum > worn.CardInfo.FightNum);
 
+        var quick = _player.Ask(Rpcs.QuickRuneLevelUp, new() { OwnerCardId = Linnet, SlotQuality = 20, SlotSeq = 1 });
+        Assert.Equal((3, 120, _player.Profile.Rmb - 4 * 5), (quick.RuneStuffInfo.Rank, quick.RuneStuffInfo.Exp, quick.PlayerInfo.Rmb));
+
         var better = _player.Ask(Rpcs.RunePutActor, Place(Linnet, BetterSparks));
-        Assert.Equal((Chalk, 2), (better.ReturnItems[0].StuffItemId, better.ReturnItems[0].StuffItemCount));
+        Assert.Equal((Chalk, 4), (better.ReturnItems[0].StuffItemId, better.ReturnItems[0].StuffItemCount));
         Assert.Equal((BetterSparks, 1), _player.Ask(Rpcs.SyncPlayerRuneMsg, new()).SyncPlayerRuneMsg.Select(slot => (slot.RuneStuffInfo.ItemId, slot.RuneStuffInfo.Rank)).Single());
     }
 

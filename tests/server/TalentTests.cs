@@ -35,6 +35,15 @@ public sealed class TalentTests : IDisposable
     }
 
     [Fact]
+    public void Diamonds_stand_in_for_what_the_bag_lacks()
+    {
+        _player.Ask(Rpcs.SellPlayerItem, new() { PlayerItemId = 880071, Count = 47 });
+        var full = _player.Ask(Rpcs.TalentQuickAddAllPoint, new() { TalentId = OldGrudges });
+        Assert.Equal((5, _player.Profile.Rmb - 2 * 8), (full.TalentInfo.Rank, full.PlayerInfo.Rmb));
+        Assert.Equal(0, full.StuffInfo.Single().Count);
+    }
+
+    [Fact]
     public void What_stands_above_waits_for_what_stands_below()
     {
         Assert.Equal(ErrorCode.TALENT_ADD_POINT_PRE_LESS, _player.Refusal(Rpcs.TalentAddPoint, new() { TalentId = TinOpener }));

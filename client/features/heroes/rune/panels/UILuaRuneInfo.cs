@@ -47,10 +47,11 @@ public sealed class UILuaRuneInfo : NViewBase
     /// <summary>Takes the plainest chalk first, and no more than the next rank needs.</summary>
     public void Improve()
     {
-        if (Foods.Find(food => Bag.IsExistItem(food.ID)) is not { } food)
-            PriceThing.ShowWayTo(Foods[0].ID);
-        else if (Next() is not { } next)
+        if (Next() is not { } next)
             NViewContainerBase.Instance?.OpenTips(NManagerLanguage.TextByKeyAndValue("ErrorCode_629"));
+        else if (Foods.Find(food => Bag.IsExistItem(food.ID)) is not { } food)
+            QuickPurchase.Offer(EFunctionType.QuickRunne, Foods[0].ID, (next.Exp - Rune.TotalExp + Foods[0].RuneExpAdd - 1) / Foods[0].RuneExpAdd,
+                () => NRequest.RequestQuickRuneLevelUp(_hero, _line, _place, Improved));
         else
             Feed(food.ID, Math.Clamp((next.Exp - Rune.TotalExp + food.RuneExpAdd - 1) / food.RuneExpAdd, 1, Bag.ItemCount(food.ID)));
     }
@@ -78,12 +79,14 @@ public sealed class UILuaRuneInfo : NViewBase
         Bag.ClearSaveCount();
         for (int i = 0; i < count; i++)
             Bag.AddByItemId(item, true);
-        NRequest.RequestRuneLevelUp(_hero, _line, _place, _ =>
-        {
-            NManagerSoundEffect.Instance?.PlaySound("hero_promote");
-            Show();
-        });
+        NRequest.RequestRuneLevelUp(_hero, _line, _place, Improved);
         Bag.ClearSaveCount();
+    }
+
+    private void Improved(RuneStuffInfo rune)
+    {
+        NManagerSoundEffect.Instance?.PlaySound("hero_promote");
+        Show();
     }
 
     private void Show()

@@ -41,16 +41,17 @@ public sealed class UILuaTalent : NViewBase
 
     public override void RefreshPanel() => Show();
 
-    public void AddPoint() => Grow(NRequest.RequestTalentAddPoint);
+    public void AddPoint() => Grow(NRequest.RequestTalentAddPoint, NRequest.RequestTalentQuickAddPoint, 1);
 
-    public void AddAll() => Grow(NRequest.RequestTalentAddAllPoints);
+    public void AddAll() => Grow(NRequest.RequestTalentAddAllPoints, NRequest.RequestTalentQuickAddAllPoints,
+        Costs().Level - Talents.GetPlayerTalentInfoBySysTalentID(TalentId)?.Rank ?? 0);
 
     public void Advance()
     {
         if (Talents.IsDirtyToQualityUp(TalentId))
             NRequest.RequestTalentAdvanced(TalentId, Grown);
         else
-            ShowObstacle(Costs().QualityUpDict, "ErrorCode_683");
+            ShowObstacle(Costs().QualityUpDict, 1, NRequest.RequestTalentQuickAdvanced, "ErrorCode_683");
     }
 
     public void ShowMaterial() => Explain(NDataTalentPackage.MaterialOf(_tree));
@@ -83,22 +84,23 @@ public sealed class UILuaTalent : NViewBase
         Show();
     }
 
-    private void Grow(Action<int, Callback> request)
+    /// <param name="quick">Does the same with diamonds for what is missing.</param>
+    private void Grow(Action<int, Callback> request, Action<int, Callback> quick, int points)
     {
         if (!Talents.IsOpen(TalentId))
             NViewContainerBase.Instance?.OpenTips(Condition());
         else if (Talents.IsDirtyToLevelUp(TalentId))
             request(TalentId, Grown);
         else
-            ShowObstacle(Costs().LevelUpDict, "ErrorCode_9");
+            ShowObstacle(Costs().LevelUpDict, points, quick, "ErrorCode_9");
     }
 
-    private void ShowObstacle(Dictionary<int, int>? cost, string otherwise)
+    private void ShowObstacle(Dictionary<int, int>? cost, int times, Action<int, Callback> quick, string otherwise)
     {
-        if (cost?.GetValueOrDefault(0) > NGlobal.MGame.playerInfo.Gold)
+        if (cost?.GetValueOrDefault(0) * times > NGlobal.MGame.playerInfo.Gold)
             NContainerLobby.Instance?.GoldLack();
-        else if (cost?.FirstOrDefault(part => part.Key != 0 && Bag.ItemCount(part.Key) < part.Value) is { Key: > 0 and var missing })
-            Explain(missing);
+        else if (cost?.FirstOrDefault(part => part.Key != 0 && Bag.ItemCount(part.Key) < part.Value) is { Key: > 0 } missing)
+            QuickPurchase.Offer(EFunctionType.QuickTalent, missing.Key, missing.Value * times - Bag.ItemCount(missing.Key), () => quick(TalentId, Grown));
         else
             NViewContainerBase.Instance?.OpenTips(NManagerLanguage.TextByKeyAndValue(otherwise));
     }
