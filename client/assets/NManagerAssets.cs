@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Client.Assets;
 
 /// <summary>The one door through which the game gets its templates and other assets by their paths.</summary>
@@ -21,6 +23,16 @@ public static class NManagerAssets
         if (made is null)
             Log.Error($"[{GetAddressKey(resName)}] load error!!!");
         return Task.FromResult(made);
+    }
+
+    public static async void CreatObject(string resName, Callback<Node?> callBack) => callBack(await CreatObject(resName));
+
+    public static async void CreatObject(string resName, Vector3 position, Quaternion rotation, Callback<Node?> callBack)
+    {
+        var made = await CreatObject(resName);
+        if (made != null)
+            (made.Position, made.Rotation) = (position, rotation);
+        callBack(made);
     }
 
     /// <summary>The path without its ending, under which an asset is kept.</summary>

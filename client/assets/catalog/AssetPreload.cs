@@ -19,6 +19,19 @@ public static class AssetPreload
         "MovieSamples", "Prop", "SceneAssemble", "Text", "UI", "UIMaterial", "UITexture",
     ];
 
+    private static readonly string[] Kept =
+    [
+        "UI/Loading/UILoading", "Effect/vfx_u_dianji_01", "UITexture/MapTexture/map01", "UITexture/MapTexture/map02", "UITexture/MapTexture/map03",
+        "UI/Lobby/UILobbyPlayer", "UI/Lobby/UILobbyMenu", "UI/Lobby/UILobbyMap", "UI/Lobby/Lua/UILuaChat",
+    ];
+
+    /// <summary>Keeps what nearly every scene needs when other assets are given back.</summary>
+    public static void AlwaysKeepResources()
+    {
+        foreach (string asset in Kept)
+            AssetManager.AlwaysKeep(asset);
+    }
+
     public static async Task Initialize()
     {
         await Catalogs.Initialize();

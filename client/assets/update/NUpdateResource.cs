@@ -120,6 +120,7 @@ public sealed partial class NUpdateResource : Component
 
     private async Task LoadLocalResource()
     {
+        AssetPreload.AlwaysKeepResources();
         SetState(EUpdateResourceState.StartLoadLocalResource, 0);
         NGlobal.MDownload2!.CacheLocalBundleInfo();
         if (IsLoadLocalResource)

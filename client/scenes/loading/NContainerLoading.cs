@@ -57,6 +57,7 @@ public sealed class NContainerLoading : NViewContainerBase
     private void LoadResource()
     {
         _released = true;
+        AssetManager.ReleaseAllAssets(includeAlwaysKeep: false);
         AssetMemory.Release();
         LuaScriptMgr.Instance?.LuaGC();
     }

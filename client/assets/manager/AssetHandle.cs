@@ -1,0 +1,63 @@
+namespace Client.Assets;
+
+/// <summary>An asset that is being loaded, or is there.</summary>
+public sealed class AssetHandle
+{
+    private Action<AssetHandle>? _completed;
+
+    internal AssetHandle(string key) => Task = Load(key);
+
+    /// <summary>Ends with the asset, or with nothing if there is none.</summary>
+    public Task<object?> Task { get; }
+
+    public object? Result { get; private set; }
+
+    public float PercentComplete => Task.IsCompleted ? 1 : 0;
+
+    /// <summary>Listeners are called once, in the order in which they were added.</summary>
+    public event Action<AssetHandle> Completed
+    {
+        add
+        {
+            if (Task.IsCompleted)
+                value(this);
+            else
+                _completed += value;
+        }
+        remove => _completed -= value;
+    }
+
+    /// <summary>Never ends within the call, so whoever asks has the handle before its listeners are called.</summary>
+    private async Task<object?> Load(string key)
+    {
+        await Wait.Frame();
+        Result = Find(key);
+        _completed?.Invoke(this);
+        return Result;
+    }
+
+    /// <summary>A template is the address that instances are made from; pictures and sounds are themselves.</summary>
+    private static object? Find(string key)
+    {
+        if (Templates.Exist(key))
+        {
+            Templates.Prepare(key);
+            return new NodeTemplate(key);
+        }
+
+        using var file = Files.Open(key);
+        if (file is null)
+            return null;
+
+        return file.ReadByte() switch
+        {
+            0x89 => Texture.Load(key),
+            'R' => AudioClip.Load(key),
+            'g' => ModelAsset.Load(key),
+            _ => Files.Read(key),
+        };
+    }
+}
+
+/// <summary>What nodes are made from.</summary>
+public sealed record NodeTemplate(string Address);

@@ -1,0 +1,11 @@
+namespace Client.Assets;
+
+/// <summary>Copies that were given back wait to be used again.</summary>
+public sealed class AssetPool(string address) : AssetApiBase(address)
+{
+    protected override Task<Node?> MakeAsync() => AssetManager.CreatePoolAsync(AddressKey);
+
+    protected override Node? Make() => AssetManager.CreatePool(AddressKey);
+
+    protected override void GiveBack(Node? obj) => AssetManager.ReleasePool(obj);
+}

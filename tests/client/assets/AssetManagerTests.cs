@@ -1,0 +1,67 @@
+namespace Client.Tests.Assets;
+
+public sealed class AssetManagerTests : IDisposable
+{
+    private const string Box = "Test/Box", Kept = "Test/Kept", Model = "Model/Box";
+
+    private readonly Stage _stage = new((Box, "Box node"), (Kept, "Kept node"), (Model, "Model node"));
+
+    public void Dispose()
+    {
+        _stage.Run(0.1);
+        AssetManager.ReleaseAllAssets(includeAlwaysKeep: true);
+    }
+
+    [Fact]
+    public void An_asset_is_loaded_once_and_given_back_unless_it_is_kept()
+    {
+        var first = AssetManager.LoadAsync(Box);
+        Assert.Same(first, AssetManager.LoadAsync(Box));
+        Assert.False(AssetManager.EnsureLoaded(Kept) || AssetManager.EnsureLoaded(Model));
+        Assert.Equal(0, AssetManager.PercentComplete);
+        _stage.Run(0.1);
+        Assert.Equal(1, AssetManager.PercentComplete);
+        Assert.True(AssetManager.EnsureLoaded(Box) && AssetManager.EnsureLoaded(Kept));
+
+        AssetManager.AlwaysKeep(Kept);
+        AssetManager.ReleaseAllAssets(includeAlwaysKeep: false);
+        Assert.Equal((false, true, true), (AssetManager.EnsureLoaded(Box), AssetManager.EnsureLoaded(Kept), AssetManager.EnsureLoaded(Model)));
+
+        // The new load of the first one is on its way; it is given back as soon as it has come.
+        AssetManager.ReleaseAsset(Box);
+        _stage.Run(0.1);
+        Assert.False(AssetManager.EnsureLoaded(Box));
+    }
+
+    [Fact]
+    public void What_is_missing_is_tried_again()
+    {
+        var gone = AssetManager.LoadAsync("Test/Gone");
+        _stage.Run(0.1);
+        Assert.Null(gone.Result);
+        Assert.NotSame(gone, AssetManager.LoadAsync("Test/Gone"));
+    }
+
+    [Fact]
+    public void Copies_live_as_long_as_their_kind_says()
+    {
+        var (instance, pool, single) = (new AssetInstance(Box), new AssetPool(Box), new AssetSingleton(Box));
+        Assert.Throws<InvalidOperationException>(() => instance.Create());
+        _stage.Run(0.1);
+
+        var (a, b) = (pool.Create()!, pool.Create()!);
+        Assert.Equal($"{Box}:{a.Id}", a.Name);
+        pool.RelelseAllObjects();
+        Assert.False(a.ActiveSelf);
+        Assert.Equal([a, b], new[] { pool.Create(), pool.Create() });
+
+        Assert.Same(single.Create(), single.Create());
+        var copy = instance.Create()!;
+        Assert.NotSame(copy, instance.Create());
+        instance.Release(copy);
+        Assert.False(copy.Alive());
+
+        a.Name = "other:1";
+        Assert.Equal("'other' pool not existed.", Assert.Throws<InvalidOperationException>(() => pool.Release(a)).Message);
+    }
+}
