@@ -31,6 +31,7 @@ public sealed partial class NUpdateResource
             throw UpdateException.Of("load_serverlist_error");
         }
 
+        NManagerAnalytics.Instance.EventAppsFlyer("get_serverlist", limit: true);
         servers.Use();
         if (!servers.WantsNewerClient)
             return false;

@@ -84,6 +84,7 @@ public sealed partial class NUpdateResource : Component
 
         if (NManagerPlatform.Instance.IsOnMobileData())
             await Agree(bytes);
+        NManagerAnalytics.Instance.EventAppsFlyer("download_resources_finish", limit: true);
         IsLoadLocalResource = true;
         await DownloadResource(bytes);
     }
@@ -126,6 +127,8 @@ public sealed partial class NUpdateResource : Component
         if (IsLoadLocalResource)
             AssetMemory.Forget();
         LuaScriptMgr.Instance?.ClearLuaVM();
+        NManagerAnalytics.Instance.EventAppsFlyer("load_localsource", limit: true);
+        NManagerGameCenter.Instance.InitGameCenter();
         await NLoadResource.LoadAsync(percent => SetState(EUpdateResourceState.LoadLocalResource, percent / 100f));
         NGameConfig.InitLanguageTTF();
     }

@@ -19,6 +19,8 @@ public static partial class NRequest
         SyncLocalPlayerEventRequest(() =>
         {
             NGlobal.MIntro?.Init();
+            NManagerGameCenter.Instance.InitAchievement();
+            NManagerPush.Instance.SetPushData();
             callback();
         });
     });

@@ -26,7 +26,11 @@ public sealed class UIPlayerSetting : NViewBase
     {
         base.ClosePanel();
         if (m_setValue is { } before && before != NGlobal.MGame.AllSetValue())
+        {
             NRequest.SetRequest(null);
+            NManagerPush.Instance.SetPushData();
+        }
+
         m_setValue = null;
     }
 

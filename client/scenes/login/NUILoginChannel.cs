@@ -3,6 +3,12 @@ namespace Client.Scene;
 /// <summary>Lets the player choose an account, or none.</summary>
 public sealed class NUILoginChannel : NViewBase
 {
+    public override void OpenPanel(NIntent? data)
+    {
+        NManagerAnalytics.Instance.EventAppsFlyer("eject_channel_login", limit: true);
+        base.OpenPanel(data);
+    }
+
     public void FaceBookLogin() => Choose(NFacebook.FaceBookLogin);
 
     public void GuestLogin() => Choose(static () => NFacebook.GuestLogin(needRefresh: true));
