@@ -1,3 +1,4 @@
+using System.Linq.Expressions;
 using System.Numerics;
 
 namespace Client.Lua;
@@ -27,6 +28,17 @@ internal static class Arguments
 
     public static Func<LuaVm, int, object?> For(Type type) => Readers.TryGetValue(type, out var known) ? known : Readers[type] = Make(type);
 
+    /// <summary>As others, but scripts that don't want to hear of the end may leave the callback out.</summary>
+    public static Func<LuaVm, int, object?> ForRequest(Type type)
+    {
+        var read = For(type);
+        if (!typeof(Delegate).IsAssignableFrom(type))
+            return read;
+
+        Delegate? nobody = null;
+        return (vm, i) => read(vm, i) ?? (nobody ??= Nobody(type));
+    }
+
     /// <summary>Numbers and flags, which most functions answer with, come without an object around them.</summary>
     public static T? Read<T>(LuaVm vm, int index)
     {
@@ -53,6 +65,9 @@ internal static class Arguments
     public static bool Flag(LuaVm vm, int index) => vm.Type(index) == LuaType.Boolean ? vm.Flag(index) : throw Fault(vm, index, "boolean");
 
     public static T Truncated<T>(LuaVm vm, int index) where T : INumberBase<T> => T.CreateTruncating(Number(vm, index));
+
+    private static Delegate Nobody(Type type) =>
+        Expression.Lambda(type, Expression.Empty(), type.GetMethod("Invoke")!.GetParameters().Select(p => Expression.Parameter(p.ParameterType))).Compile();
 
     private static Func<LuaVm, int, object?> Make(Type type)
     {

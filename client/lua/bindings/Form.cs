@@ -47,7 +47,8 @@ internal sealed class Form
         _defaults = [.. all.Select(p => p.HasDefaultValue ? p.DefaultValue : null)];
         _more = all is [.., var last] && last.IsDefined(typeof(ParamArrayAttribute)) ? last.ParameterType.GetElementType() : null;
         _types = [.. passed.Select(p => p.ParameterType.IsByRef ? p.ParameterType.GetElementType()! : p.ParameterType)];
-        _readers = [.. _types.Select(Arguments.For)];
+        bool request = method.DeclaringType == typeof(NToLuaInterface);
+        _readers = [.. _types.Select(type => request ? Arguments.ForRequest(type) : Arguments.For(type))];
         _places = [.. passed.Select(p => p.Position)];
         _returned = [.. all.Where(p => p.ParameterType.IsByRef && !p.IsIn).Select(p => p.Position)];
     }

@@ -14,6 +14,9 @@ public sealed class ScriptBindingTests : IDisposable
     [InlineData("node.Name", "Title")]
     [InlineData("(function() node.Name = 'Other' return node.Name end)()", "Other")]
     [InlineData("NIntent.Create():Count()", "0")]
+    [InlineData("NToLuaInterface.StringFormat('{1} {0}', {3, 5}) .. NToLuaInterface.StringFormat('{2}', {3})", "5 3{2}")]
+    // Who doesn't want to hear of the end leaves the callback out.
+    [InlineData("pcall(NToLuaInterface.OpenLevel, 1, 2, nil)", "true")]
     [InlineData("(function() NGameConfig.GFHost = 4 return NGameConfig.GFHost end)()", "4")]
     [InlineData("NConstValue == nil and bag.Nothing == nil and bag:Count()", "0")]
     // One name, several methods: the first that takes these arguments.

@@ -1,0 +1,41 @@
+using System.Globalization;
+
+namespace Client.Lua;
+
+public static partial class NToLuaInterface
+{
+    /// <summary>Breaks a text as a label would.</summary>
+    public static string WrapText(Label label, string text)
+    {
+        label.Wrap(text, out string wrapped);
+        return wrapped;
+    }
+
+    /// <summary>Fills "{0}" and so on; a format that can't be filled comes back as it is.</summary>
+    public static string StringFormat(string format, object[] values)
+    {
+        try
+        {
+            return string.Format(CultureInfo.InvariantCulture, format, values);
+        }
+        catch (FormatException)
+        {
+            Log.Error($"FormatException ... format : {format}, value : {string.Join(',', values)}");
+            return format;
+        }
+    }
+
+    public static int GetStrLength(string? str) => str?.Length ?? 0;
+
+    /// <summary>Ends the battle at once.</summary>
+    public static void GameQuit(bool win) => NGlobal.MBattleField.QuitLevelNow(win ? EBattleRes.EBR_Win : EBattleRes.EBR_Lose);
+
+    public static void ShowBrodacastView(float x, float y) => NManagerGameCenter.Instance.OpenGameCenter();
+
+    /// <summary>Tells how many files are newer on the server, or -1 if nobody can say.</summary>
+    public static void RequestCheckResource(Callback<int> callback) =>
+        NGlobal.MDownload2?.CheckDown((count, _) => callback(count), NManagerDownload2.EDownloadType.CommonResource);
+
+    /// <summary>The callback learns how the payment ended, unless the scripts themselves refuse the purchase.</summary>
+    public static void ChannelPay(string productId, Callback<int> callback) => NManagerChannel.Instance.Pay(productId, callback);
+}
