@@ -1,6 +1,7 @@
 using System.Diagnostics;
+using Server;
 
-namespace Server;
+namespace Benchmark;
 
 /// <summary>What the server has to do for a war.</summary>
 internal static class ServerPart

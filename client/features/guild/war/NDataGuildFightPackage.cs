@@ -11,6 +11,7 @@ public sealed class NDataGuildFightPackage : NDataPackage
     private const string NearlyWonText = "guild_battle_chat_system_message_approach_endscore";
 
     private bool _wasFilled;
+    private DateTime _told;
 
     public int SelfZoneId { get; private set; }
     public int SelfGuildId { get; private set; }
@@ -39,6 +40,9 @@ public sealed class NDataGuildFightPackage : NDataPackage
     /// <summary>The milliseconds that were left when that state was told.</summary>
     public long EndTimeStemp { get; private set; }
 
+    /// <summary>The seconds that are left now, since a scene may have been loaded meanwhile.</summary>
+    internal float SecondsLeft => EndTimeStemp / 1000f - (float)(Time.UtcNow - _told).TotalSeconds;
+
     public override void SetData(object? pData)
     {
         base.SetData(pData);
@@ -51,7 +55,7 @@ public sealed class NDataGuildFightPackage : NDataPackage
         (SelfGuildIcon, SelfGuildBorder, SelfGradesPoints) = (reply.MyGuildIcon, reply.MyGuildIconBorder, reply.MyGuildGradesPoints);
         (EnemyZoneId, EnemyGuildId, EnemyGuildName) = (reply.EnemyZoneId, reply.EnemyGuildId, reply.EnemyGuildName);
         (EnemyGuildIcon, EnemyGuildBorder, EnemyGradesPoints) = (reply.EnemyGuildIcon, reply.EnemyGuildIconBorder, reply.EnemyGuildGradesPoints);
-        (LastEventIdWhenEnter, EndTimeStemp) = (reply.LastEventId, reply.EndTimeStemp);
+        (LastEventIdWhenEnter, EndTimeStemp, _told) = (reply.LastEventId, reply.EndTimeStemp, Time.UtcNow);
         _wasFilled |= reply.AllArmyInfo != null;
 
         var score = reply.CurrentScoreInfo ?? new();

@@ -17,7 +17,7 @@ public sealed class NUIGuildFightScorePanel : NLuaViewBase
 
     public float fightingTimeRemain { get; private set; } = Hour;
 
-    public void ResetTime() => fightingTimeRemain = (int)NGlobal.MGame.GuildFightPackage.EndTimeStemp / 1000;
+    public void ResetTime() => fightingTimeRemain = NGlobal.MGame.GuildFightPackage.SecondsLeft;
 
     public void DoMyBonusAnim(int score) => Rise(myBonusLabel, score);
 
@@ -42,7 +42,7 @@ public sealed class NUIGuildFightScorePanel : NLuaViewBase
             return;
 
         // Until the war begins the armies gather.
-        int left = (int)fightingTimeRemain, untilBegin = left - (int)(float)NGlobal.SysGuildBattleConfigList.GetValueBykey("war_seconds");
+        int left = (int)fightingTimeRemain, untilBegin = left + 1 - (int)(float)NGlobal.SysGuildBattleConfigList.GetValueBykey("war_seconds");
         var time = TimeSpan.FromSeconds(untilBegin > 0 ? untilBegin : left);
         gathering.SetActive(untilBegin > 0);
         string head = NManagerLanguage.TextByKeyAndValue(untilBegin > 0 ? "war_begins" : "guild_fight_toppanel_time");
