@@ -4,6 +4,9 @@ DEATH, IDLE, GARRISON = 1, 2, 3
 NOBODY, MINE, THEIRS = 1, 2, 3
 HOME = 1
 
+-- What a guild does on the page of its wars.
+WAR_FREE, WAR_GATHERS, WAR_FIGHTS, WAR_RESTS = 1, 2, 3, 4
+
 local HEROES = 4
 local pictures = { [1] = 'castle', [2] = 'camp', [3] = 'tower', [9] = 'castle' }
 

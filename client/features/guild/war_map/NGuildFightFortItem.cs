@@ -26,7 +26,7 @@ public sealed class NGuildFightFortItem : NLuaWidgetBase
     public List<NGuildFightFortItem> neighbors { get; } = [];
     public NGuildFortInfo? fortInfo { get; private set; }
 
-    public int FortId { get; private set; }
+    public int FortId => field != 0 ? field : int.TryParse(Node.Name, CultureInfo.InvariantCulture, out int id) ? field = id : 0;
 
     private NUIGuildMap? guildMap => field ??= Node.GetAbove<NUIGuildMap>();
 
@@ -71,12 +71,6 @@ public sealed class NGuildFightFortItem : NLuaWidgetBase
     public void OnDragStart() => guildMap?.Mover?.OnDragStart();
 
     public void OnDrag(Vector2 v) => guildMap?.Mover?.OnDrag(v);
-
-    protected override void Awake()
-    {
-        FortId = int.TryParse(Node.Name, CultureInfo.InvariantCulture, out int id) ? id : 0;
-        base.Awake();
-    }
 
     protected override void Start()
     {

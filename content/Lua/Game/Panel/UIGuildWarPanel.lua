@@ -1,8 +1,7 @@
 -- The guild's wars: its grade, the enemy, and the one thing that can be done now.
 local Page = class 'UIGuildWarPanel'
 
-local FREE, GATHERS, FIGHTS, RESTS = 1, 2, 3, 4
-local words = { [FREE] = 'war_call', [GATHERS] = 'war_enter', [FIGHTS] = 'war_enter' }
+local words = { [WAR_FREE] = 'war_call', [WAR_GATHERS] = 'war_enter', [WAR_FIGHTS] = 'war_enter' }
 
 function Page:OnStart()
   local nodes = self.component.GameObjectsMap
@@ -16,9 +15,9 @@ Page.RefreshPanel = Page.OpenPanel
 
 function Page:Go()
   local state = war().GuildWarBattlePage.GuildBattleState
-  if state == FREE then war():RequestGuildWarBattleSignUp(1, function() self:OpenPanel() end)
-  elseif state == GATHERS or state == FIGHTS then war():GuildBattleEnterGameRequest(function() end)
-  else tip(state == RESTS and 'guild_war_isNotSuccess_4' or 'guild_war_isNotSuccess_2') end
+  if state == WAR_FREE then war():RequestGuildWarBattleSignUp(1, function() self:OpenPanel() end)
+  elseif state == WAR_GATHERS or state == WAR_FIGHTS then war():GuildBattleEnterGameRequest(function() end)
+  else tip(state == WAR_RESTS and 'guild_war_isNotSuccess_4' or 'guild_war_isNotSuccess_2') end
 end
 
 function Page:Show()
@@ -34,11 +33,11 @@ function Page:Show()
   say(nodes.myScore, '', has_enemy and page.SelfCurScore or '')
   say(nodes.enemyScore, '', has_enemy and enemy.EnemyCurScore or '')
   if has_enemy then show_guild(nodes.enemySign, enemy.EnemyGuildIcon, enemy.EnemyGuildIconBorder) end
-  nodes.news:SetActive(has_enemy and state ~= GATHERS and state ~= FIGHTS)
+  nodes.news:SetActive(has_enemy and state ~= WAR_GATHERS and state ~= WAR_FIGHTS)
   say(nodes.state, '', text('war_state_' .. state))
   say(nodes.goWord, '', text(words[state] or 'war_call'))
   nodes.go:Get('Sprite').SpriteName = words[state] and 'btn_primary' or 'btn_off'
-  self:CountDown(state == GATHERS and page.StartWarTime or state == RESTS and page.NextActiveTime or 0)
+  self:CountDown(state == WAR_GATHERS and page.StartWarTime or state == WAR_RESTS and page.NextActiveTime or 0)
 end
 
 function Page:ShowGrade(points)

@@ -62,6 +62,14 @@ function Page:Show()
   self:Place('packets', text('guild_packets_state'))
   self:Place('helpers', text('guild_helpers_state'))
   self:Place('war', text('guild_war_state'))
+  if not guild_lock('war') then war():RequestGuildWarSignUp(function() self:ShowWar() end) end
+end
+
+-- A war that one can join calls for the player.
+function Page:ShowWar()
+  if not alive(self.component) then return end
+  local state = war().GuildWarBattlePage.GuildBattleState
+  if state == WAR_GATHERS or state == WAR_FIGHTS then self:Place('war', text('war_is_on'), true) end
 end
 
 function Page:WelfareTaken()
