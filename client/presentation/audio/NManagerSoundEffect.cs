@@ -1,3 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace Client.Presentation;
 
 /// <summary>Plays the sounds of the interface, the heroes' voices and the lobby's music.</summary>
@@ -6,7 +8,10 @@ public sealed class NManagerSoundEffect : Component
 {
     private const string Sounds = "Audio/UI/";
     private const string GameSounds = "Audio/Game/";
+    private const string GuideSounds = "Audio/Guide/";
     private const string Music = "Audio/BGM/";
+
+    private string m_oldmusic = "";
 
     public static NManagerSoundEffect? Instance { get; private set; }
 
@@ -15,42 +20,48 @@ public sealed class NManagerSoundEffect : Component
 
     [Authored] public List<SoundClip> ListUsuallySound { get; set; } = [];
     [Authored(Optional = true)] public AudioChannel? heroSource { get; set; }
+    [Authored(Optional = true)] public AudioChannel? guideAudioSource { get; set; }
     [Authored(Optional = true)] public AudioChannel? musicSource { get; set; }
+
+    public AudioClip? GetUsuallySound(UsuallySound type) =>
+        ListUsuallySound.Find(s => s.type == type) is { clipName.Length: > 0 } sound ? sound.clip ??= AudioClip.Load(Sounds + sound.clipName) : null;
 
     public void PlayUsuallySound(UsuallySound type)
     {
-        if (!OpenSound || ListUsuallySound.Find(s => s.type == type) is not { clipName.Length: > 0 } sound)
-            return;
-
-        sound.clip ??= AudioClip.Load(Sounds + sound.clipName);
-        if (sound.clip != null)
-            Get<AudioChannel>()?.PlayOnce(sound.clip);
+        if (OpenSound && GetUsuallySound(type) is { } clip)
+            Get<AudioChannel>()?.PlayOnce(clip);
     }
 
     public void PlaySound(string soundname) => PlayOnce(Sounds + soundname);
 
     public void PlayGameSound(string soundname) => PlayOnce(GameSounds + soundname);
 
-    /// <summary>Cuts off the voice that was speaking.</summary>
-    public void PlayerHeroSound(string soundname)
-    {
-        if (!OpenSound || heroSource is null)
-            return;
+    /// <summary>Cuts off the hero that was speaking.</summary>
+    public void PlayerHeroSound(string soundname) => Speak(heroSource, GameSounds + soundname);
 
-        heroSource.Stop();
-        if (AudioClip.Load(GameSounds + soundname) is { } clip)
-            heroSource.PlayOnce(clip);
-    }
+    /// <summary>Cuts off the lesson's line before.</summary>
+    public void PlayGuideSound(string guidename) => Speak(guideAudioSource, GuideSounds + guidename);
 
-    /// <summary>False when the player wants no music.</summary>
+    /// <summary>Puts other music in place of the present one, which <see cref="PlayOldMusic"/> brings back. False when the player wants none.</summary>
     public bool PlayMusic(string musicSourceName)
     {
-        if (musicSource is null || !NGlobal.MGame.PopSetValue(PlayerSetting.Music))
+        if (!MayPlay(musicSource))
             return false;
 
-        musicSource.Clip = AudioClip.Load(Music + musicSourceName);
-        musicSource.Play();
-        return true;
+        if (musicSource.Clip is { } before)
+            m_oldmusic = before.Name;
+        return Begin(musicSource, musicSourceName);
+    }
+
+    /// <summary>Goes back to the music that was replaced last; false when there is none.</summary>
+    public bool PlayOldMusic()
+    {
+        if (!MayPlay(musicSource) || m_oldmusic.Length == 0)
+            return false;
+
+        string name = m_oldmusic;
+        m_oldmusic = "";
+        return Begin(musicSource, name);
     }
 
     protected override void Awake()
@@ -64,6 +75,25 @@ public sealed class NManagerSoundEffect : Component
         // The next scene's may be there already.
         if (Instance == this)
             Instance = null;
+    }
+
+    private static bool MayPlay([NotNullWhen(true)] AudioChannel? music) => music != null && NGlobal.MGame.PopSetValue(PlayerSetting.Music);
+
+    private static bool Begin(AudioChannel music, string name)
+    {
+        music.Clip = AudioClip.Load(Music + name);
+        music.Play();
+        return true;
+    }
+
+    private void Speak(AudioChannel? voice, string address)
+    {
+        if (!OpenSound || voice is null)
+            return;
+
+        voice.Stop();
+        if (AudioClip.Load(address) is { } clip)
+            voice.PlayOnce(clip);
     }
 
     private void PlayOnce(string address)

@@ -48,6 +48,7 @@ public partial class NContainerLobby : NViewContainerBase
     protected override void Start()
     {
         base.Start();
+        NManagerSoundEffect.Instance?.musicSource = musicSource;
         SettingSound(PlayerSetting.Music, NGlobal.MGame.PopSetValue(PlayerSetting.Music));
         // Whoever has a lobby has a server, which decides what battles bring.
         BattleReports.Current = new ServerReports();

@@ -17,7 +17,7 @@ public class NViewBase : Component
     [Authored(Optional = true)] public NForestTree? forestTree { get; set; }
 
     /// <summary>Opening it makes a sound.</summary>
-    [Authored] public bool _OpenSoundEffect { get; set; }
+    [Authored] public bool _OpenSoundEffect { get; set; } = true;
 
     /// <summary>Opening it may start a step of the tutorial.</summary>
     [Authored] public bool m_triggerIntro { get; set; } = true;

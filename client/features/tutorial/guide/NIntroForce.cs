@@ -43,7 +43,7 @@ public sealed class NIntroForce : NIntroBase
         ShowPicture(step.IntroShowType == ForcePicture ? step.PictureName : "");
 
         if (step.ResourceAudio.Length > 0)
-            NManagerSoundEffect.Instance?.PlaySound(step.ResourceAudio);
+            NManagerSoundEffect.Instance?.PlayGuideSound(step.ResourceAudio);
     }
 
     private async void ShowText(string text)
