@@ -41,6 +41,9 @@ public static class Shaders
         Add(Make("Image/Copy", "flat", "copy", Cull.None, Blend.Alpha, SeeThrough, testsDepth: false, writesDepth: false));
         Add(Make("Image/Focus", "flat", "focus", Cull.None, Blend.None, SeeThrough, testsDepth: false, writesDepth: false));
 
+        foreach (var (name, step) in ((string, string)[])[("Image/Bright", "BRIGHT"), ("Image/Spread", "SPREAD"), ("Image/Glow", "GLOW")])
+            Add(Make(name, "flat", "bloom", Cull.None, Blend.None, SeeThrough, testsDepth: false, writesDepth: false, switches: [step]));
+
         void Figure(string name, params string[] switches) =>
             Add(Make(name, "figure", "figure", Cull.Back, Blend.Alpha, switches.Contains("SCENERY") ? Scenery : 2000, switches: switches,
                 outline: Make(name + " outline", "outline", "outline", Cull.Front, Blend.Alpha, switches: switches)));

@@ -3,16 +3,19 @@ using System.Numerics;
 
 namespace Client.Presentation;
 
-/// <summary>The last blow of a battle, seen from near, slowly and blurred. It happens once.</summary>
+/// <summary>The last blow of a battle, seen from near, slowly, blurred and glowing. It happens once.</summary>
 public sealed class NCameraEffect : Component
 {
-    private static readonly Vector3 Near = new(0, 24, -13.6f);
+    private static readonly Vector3 Near = new(0, 28, -15);
     private const float FullBlur = 0.85f;
     private const float BlurStep = 0.5f;
 
     private bool _done;
 
     [Authored] public NMotionBlur m_pBlur { get; set; } = null!;
+
+    /// <summary>Only on for this moment: what goes through an image effect has no smooth edges.</summary>
+    [Authored] public MobileBloom bloom { get; set; } = null!;
 
     private static NParameterInfo Parameters => NGlobal.ParameterInfo;
 
@@ -25,7 +28,7 @@ public sealed class NCameraEffect : Component
         StartRoutine(Montage());
     }
 
-    protected override void Awake() => m_pBlur.Enabled = false;
+    protected override void Awake() => m_pBlur.Enabled = bloom.Enabled = false;
 
     private IEnumerator Montage()
     {
@@ -33,7 +36,7 @@ public sealed class NCameraEffect : Component
         double speed = Time.Scale;
         float wait = (Parameters.MontageTime * Parameters.MontageSpeed).AsFloat();
         m_pBlur.BlurAmount = FullBlur;
-        m_pBlur.Enabled = true;
+        m_pBlur.Enabled = bloom.Enabled = true;
         Move.To(Node, Near, wait, Ease.CubicOut, local: true);
         Time.Scale = Parameters.MontageSpeed.AsFloat();
         yield return wait;
@@ -46,6 +49,6 @@ public sealed class NCameraEffect : Component
             m_pBlur.BlurAmount = MathF.Max(0, m_pBlur.BlurAmount - BlurStep);
         }
 
-        m_pBlur.Enabled = false;
+        m_pBlur.Enabled = bloom.Enabled = false;
     }
 }
