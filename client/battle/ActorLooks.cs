@@ -30,7 +30,10 @@ public class ActorLooks
 
     /// <summary>Falls, and can't be seen any more when it has fallen.</summary>
     public virtual void Vanish() { }
+
+    /// <summary>How large it was made, and how much a spell changes that for a while.</summary>
     public virtual void Scale(FP scale) { }
+    public virtual void Swell(FP factor) { }
 
     /// <summary>Marks the unit while somebody else aims.</summary>
     public virtual void EnhanceUI(bool enhance) { }

@@ -3,6 +3,9 @@ namespace Server;
 /// <summary>Who may enter a level, and how often a day allows it.</summary>
 internal static class Entrance
 {
+    /// <summary>How heroes move, in the order of the numbers by which levels bar them.</summary>
+    private static readonly string[] Moves = ["EMT_None", "EMT_Intersect", "EMT_Bounce", "EMT_Stick"];
+
     /// <summary>Refuses the level to a player who may not or cannot play it so many times.</summary>
     public static void Admit(this Call call, Row level, int times = 1)
     {
@@ -10,9 +13,27 @@ internal static class Entrance
             throw new RefusedException(ErrorCode.LEVEL_RANK_LIMITED);
         if (call.PlaysLeft(level) < times)
             throw new RefusedException(ErrorCode.GAME_LEVEL_OVER_LIMIT_NUM);
+        if (level.Kind() == LevelType.ELTypeNightmare && call.Nightmares() + times > call.Rules.Setting("level_limit_times_nightmare"))
+            throw new RefusedException(ErrorCode.GAME_LEVEL_OVER_LIMIT_NUM);
         if (call.Player.Hearts.Points < times * level.Number("HEART_REQ"))
             throw new RefusedException(ErrorCode.HEART_NOT_ENOUGH);
     }
+
+    /// <summary>Refuses heroes that a level bars for the way in which they move.</summary>
+    public static void CheckTeam(this Call call, Row level, Hero[] fighters)
+    {
+        var barred = level.Numbers("CAREER_LIMIT");
+        foreach (var hero in barred.Length == 0 ? [] : fighters)
+        {
+            string move = call.Rules.Moves[call.Rules.HeroStyles[hero.Kind].Number("MoveID")]["MoveType"];
+            if (barred.Contains(Array.IndexOf(Moves, move)))
+                throw new RefusedException(ErrorCode.ILLEGAL_REQUEST, $"level {level.Id} bars hero {hero.Kind}");
+        }
+    }
+
+    /// <summary>How many nightmares the player has had today.</summary>
+    public static int Nightmares(this Call call) =>
+        call.Player.Today.Plays.Where(plays => call.Rules.Levels[plays.Key].Kind() == LevelType.ELTypeNightmare).Sum(plays => plays.Value);
 
     public static int PlaysLeft(this Call call, Row level) =>
         (SurpriseRequests.EntryOf(call, level) is { } entry ? SurpriseRequests.PlaysEachDay(entry) : level.Number("DAILY_FREE_COUNT"))

@@ -32,6 +32,7 @@ internal static class LevelRequests
 
         call.Admit(level);
         var fighters = TeamRequests.Fighters(player);
+        call.CheckTeam(level, fighters);
         var loot = Loot.Of(call, level);
         player.Hearts.Points -= hearts;
         player.Battle = new Battle(level.Id, hearts, loot.All);
@@ -79,6 +80,7 @@ internal static class LevelRequests
         }
 
         response.MapData = Record(call, level.Id);
+        response.NightmareDailyCount = call.Nightmares();
         return response.With(call, fighters);
     }
 

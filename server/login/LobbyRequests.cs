@@ -62,6 +62,7 @@ internal static class LobbyRequests
         JunglingEndTime = { ExpeditionRequests.Ends(call.Player) },
         SyncPlayerRuneMsg = call.AllRunes(),
         TalentInfo = call.AllTalents(),
+        NightmareDailyCount = call.Nightmares(),
         AncientStatus = { AncientRequests.Progress(call) },
     };
 

@@ -24,6 +24,7 @@ internal sealed class Rules(string content)
     public Table Chests => field ??= Data("DataChestPool");
     public Table Heroes => field ??= Data("DataActor");
     public Table HeroStyles => field ??= new Table(_text, "NHeroInfos");
+    public Table Moves => field ??= new Table(_text, "NMoveInfos");
     public Table PlayerLevels => field ??= Data("DataRank");
     public Table HeroLevels => field ??= Data("DataActorRank");
     public Table Shop => field ??= Data("DataShopPool");

@@ -127,7 +127,7 @@ public abstract partial class NActor
     public void ScaleActor(FP scale)
     {
         Scale = scale;
-        Looks.Scale(scale);
+        Looks.Swell(scale);
         if (Physx is NPhysxCircle circle)
             circle.Radius = Radius;
     }

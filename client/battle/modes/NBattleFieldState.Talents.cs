@@ -12,10 +12,14 @@ public abstract partial class NBattleFieldState
     private int _terrainTurns;
     private bool _terrainBegun;
 
+    /// <param name="pTalents">Skills; 0 is none.</param>
     public static void ActionTalent(int[] pTalents, NActor pActor)
     {
         foreach (int id in pTalents)
         {
+            if (id == 0)
+                continue;
+
             if (NGlobal.FSkillInfoList[id] is { } skill)
                 NGlobal.MAction.OnActions(NFSkillInfo.String2ActionInfos(skill.ActionInfo) ?? [], pActor);
             else

@@ -24,8 +24,13 @@ public sealed class NUIBlood3D : Component
 
     public float Value
     {
-        set => m_pBloodMF.Material!.Set("_Value", (value - 1) * 1.01f + 1);
-    }
+        get;
+        set
+        {
+            field = value;
+            m_pBloodMF.Material!.Set("_Value", (value - 1) * 1.01f + 1);
+        }
+    } = 1;
 
     public void Init(float fRadius)
     {
@@ -50,7 +55,7 @@ public sealed class NUIBlood3D : Component
         _mesh.Uv = places;
         _mesh.Triangles = [.. triangles];
         m_pBloodMF.Mesh = _mesh.Changed();
-        Value = 1;
+        Value = Value;
     }
 
     protected override void OnDestroy() => _mesh.Clear();

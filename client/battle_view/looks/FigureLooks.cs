@@ -18,6 +18,7 @@ public sealed class FigureLooks : ActorLooks
     private readonly List<Node> _softSides = [];
     private int? _aimedSide;
     private bool _vanishing;
+    private float _size = 1, _swollen = 1;
     private Trembling? _trembling;
     private NUIBlood3D? _health;
     private NNumItem? _numbers;
@@ -137,14 +138,23 @@ public sealed class FigureLooks : ActorLooks
     public override void Scale(FP scale)
     {
         if (scale > 0)
-            _body.LocalScale = new(scale.AsFloat());
+            _size = scale.AsFloat();
+        _body.LocalScale = new(_size * _swollen);
+    }
+
+    public override void Swell(FP factor)
+    {
+        if (factor > 0)
+            _swollen = factor.AsFloat();
+        _body.LocalScale = new(_size * _swollen);
+        _health?.Init(_actor.Radius.AsFloat());
     }
 
     public override void Health(FP ratio)
     {
         if (_health is null)
         {
-            if (_actor.Radius <= 0 || Templates.Create("Game/DefenceRadiusUI", _actor.Node)?.Get<NUIBlood3D>() is not { } arc)
+            if (_actor is NActorBarrier || _actor.Radius <= 0 || Templates.Create("Game/DefenceRadiusUI", _actor.Node)?.Get<NUIBlood3D>() is not { } arc)
                 return;
 
             _health = arc;
@@ -196,8 +206,8 @@ public sealed class FigureLooks : ActorLooks
 
     public override void BlowAway(TSVector2 by, FP seconds)
     {
-        float half = seconds.AsFloat() / 2;
-        Move.To(_body, by.OnGround(), half, Ease.CubicOut, local: true, done: () => Move.To(_body, Double3.Zero, half, Ease.CubicInOut, local: true));
+        float each = seconds.AsFloat();
+        Move.To(_body, by.OnGround(), each, Ease.CubicOut, local: true, done: () => Move.To(_body, Double3.Zero, each, Ease.CubicInOut, local: true));
     }
 
     public override void Lift(FP height, FP upSeconds, FP stay, FP downSeconds) =>

@@ -8,7 +8,7 @@ namespace Content;
 public sealed class LevelMaker(Art art, string text)
 {
     private const float Wide = 0.5f, Left = -3, Deep = 0.85f, Far = 4.1f;
-    private const int Pawn = 1, Guard = 2, Boss = 3;
+    private const int Pawn = 1, Guard = 2, Boss = 3, Barrier = 5;
     private const int Campaign = 1;
 
     /// <summary>The elements in the order of their numbers, from 1. Each beats the next, the last one the first.</summary>
@@ -21,7 +21,7 @@ public sealed class LevelMaker(Art art, string text)
     private readonly Dictionary<string, string> _texts = [];
     private readonly Dictionary<char, Kind> _kinds = [];
 
-    private sealed record Kind(string Id, float Radius, string Size);
+    private sealed record Kind(string Id, float Radius, string Size, bool IsBarrier);
 
     private sealed record Placed(Kind Kind, int Role, int Element, float X, float Z, float Size);
 
@@ -29,12 +29,12 @@ public sealed class LevelMaker(Art art, string text)
     {
         foreach (var line in lines)
         {
-            if (line.Name == "monsters")
-                ReadMonsters(line);
+            if (line.Name is "monsters" or "barriers")
+                ReadMonsters(line, line.Name == "barriers");
             else if (line.Name == "level")
                 MakeLevel(line);
             else
-                throw line.Fault($"'{line.Name}' is neither monsters nor a level");
+                throw line.Fault($"'{line.Name}' is neither monsters, barriers nor a level");
         }
 
         _levels.Save();
@@ -43,7 +43,7 @@ public sealed class LevelMaker(Art art, string text)
     }
 
     /// <summary>A monster's body is as large as its figure.</summary>
-    private void ReadMonsters(Line line)
+    private void ReadMonsters(Line line, bool barriers)
     {
         var rows = File.ReadLines(Path.Combine(text, "NMonsterInfos.bytes")).Select(row => row.Split('@')).ToArray();
         int model = Array.IndexOf(rows[0], "ModelPrefab"), size = Array.IndexOf(rows[0], "SizeType");
@@ -52,7 +52,7 @@ public sealed class LevelMaker(Art art, string text)
         {
             var row = Array.Find(rows, row => row[0] == id) ?? throw line.Fault($"there is no monster {id}");
             var figure = art.Recipes.Find(row[model].Split('/')[^1], line);
-            _kinds[letter[0]] = new Kind(id, figure.Get("radius", 0.6f), row[size]["EST_".Length..]);
+            _kinds[letter[0]] = new Kind(id, figure.Get("radius", 0.6f), row[size]["EST_".Length..], barriers);
         }
     }
 
@@ -61,11 +61,11 @@ public sealed class LevelMaker(Art art, string text)
         var id = level.Word(1);
         var scenes = level.Children.FindAll(line => line.Name == "phase");
         var placed = scenes.SelectMany((phase, i) => MakePhase(level, phase, $"{id}{i + 1}", $"{Said(level, "name")} {i + 1}")).ToArray();
-        var seen = placed.Where(monster => monster.Role != Boss).Select(monster => monster.Kind.Id).Distinct().ToArray();
-        var bosses = placed.Where(monster => monster.Role == Boss).Select(monster => monster.Kind.Id).Take(1).ToArray();
+        var seen = placed.Where(monster => monster.Role is not (Boss or Barrier)).Select(monster => monster.Kind.Id).Distinct().ToArray();
+        var bosses = placed.Where(monster => monster.Role == Boss).Select(monster => monster.Kind.Id).Distinct().ToArray();
 
         var chapter = int.Parse(id) / 100 % 10;
-        var number = int.Parse(id) % 100;
+        var number = (int)level.Get("LEVEL", int.Parse(id) % 100);
         var rank = level.Get("rank", 1);
         var stars = level.Numbers(level.Get("stars", "9,9"));
 
@@ -78,7 +78,7 @@ public sealed class LevelMaker(Art art, string text)
             ["MONSTER_INFO"] = seen, ["PHASES"] = scenes.Select((_, i) => $"{id}{i + 1}"), ["MONSTER_BOSS"] = bosses,
             ["RANK_LIMIT"] = 0, ["HEART_REQ"] = 6, ["DAILY_FREE_COUNT"] = 10, ["FAST_CLEAR_COUNT"] = stars[0], ["FAIR_CLEAR_COUNT"] = stars[1],
             ["RESOURCE_LEVEL"] = bosses.Concat(seen.Reverse()).FirstOrDefault(""), ["SEQUENCE"] = number, ["BOSS_TYPE"] = 2,
-            ["GOLD"] = 300 * chapter + 60 * number, ["BOSS_COUNT"] = 1,
+            ["GOLD"] = 300 * chapter + 60 * number, ["BOSS_COUNT"] = scenes[^1].Children.Sum(row => row.Name.Count(char.IsUpper)) is > 1 and var together ? together : 1,
         };
         foreach (var (column, value) in level.Values.Where(pair => _levels.Columns.Contains(pair.Key)))
             cells[column] = value;
@@ -95,7 +95,7 @@ public sealed class LevelMaker(Art art, string text)
         var props = phase.Values.TryGetValue("props", out var list) ? list.Split(',') : [];
         float hp = phase.Get("hp", 1), bossHp = phase.Get("boss_hp", 1);
 
-        _phases.Add(new()
+        var cells = new Dictionary<string, object>
         {
             ["ID"] = id, ["ELEMENT_NAME"] = name, ["PHASE_TYPE"] = phase.Has("last") ? 4 : phase.Has("boss") ? 3 : 1, ["DAMAGE_RATIO"] = phase.Get("hurt", 1),
             ["MONSTER_ID"] = placed.Select(monster => monster.Kind.Id), ["MONSTER_POSITION"] = placed.Select(monster => FormattableString.Invariant($"{monster.X},{monster.Z}")),
@@ -106,8 +106,11 @@ public sealed class LevelMaker(Art art, string text)
             ["MONSTER_SUB_WAIT_COUNT"] = placed.Select((monster, i) => monster.Role == Boss ? 0 : i % 3),
             ["MONSTER_HP_RATIO"] = placed.Select(monster => monster.Role == Boss ? bossHp : hp), ["BOSS_HP_COUNT"] = phase.Get("bars", 1),
             ["PROP_ID"] = props, ["PROP_WEIGHT"] = props.Select(_ => 0.2f), ["PROP_TURN"] = props.Select(_ => 2),
-            ["SCENE_ID"] = new[] { Wall, Wall, phase.Get("sides", Wall), phase.Get("sides", Wall) },
-        });
+            ["SCENE_ID"] = new[] { phase.Get("ground", Wall), Wall, phase.Get("sides", Wall), phase.Get("sides", Wall) },
+        };
+        foreach (var (column, value) in phase.Values.Where(pair => _phases.Columns.Contains(pair.Key)))
+            cells[column] = value;
+        _phases.Add(cells);
         return placed;
     }
 
@@ -127,7 +130,7 @@ public sealed class LevelMaker(Art art, string text)
                 if (!_kinds.TryGetValue(letter, out var kind))
                     throw row.Fault($"no monster has the letter '{letter}'");
 
-                var role = char.IsUpper(letter) ? Boss : guards.Contains(letter) ? Guard : Pawn;
+                var role = kind.IsBarrier ? Barrier : char.IsUpper(letter) ? Boss : guards.Contains(letter) ? Guard : Pawn;
                 placed.Add(new Placed(kind, role, ElementOf(level, letter), x * Wide + Left, MathF.Round(Far - z * Deep, 2), role == Boss ? phase.Get("boss_size", 1f) : 1));
             }
         }

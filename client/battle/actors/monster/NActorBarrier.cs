@@ -28,6 +28,8 @@ public sealed class NActorBarrier : NActorMonster
         Looks.Animate(pose.Value);
     }
 
+    protected override void InitSkill() { }
+
     protected override IEnumerator WaitAppear()
     {
         yield return null;
