@@ -2,7 +2,7 @@ namespace Server.Tests;
 
 public sealed class LevelTests : IDisposable
 {
-    private const int First = 300101, WithBoss = 300105;
+    private const int First = 300101, WithBoss = 300105, BeforeBoss = 300106;
 
     private readonly TestServer _server = new();
     private readonly TestClient _player;
@@ -63,7 +63,7 @@ public sealed class LevelTests : IDisposable
     [InlineData(WithBoss, 20, int.MaxValue, 1)]
     public void Few_launches_earn_more_stars_and_where_there_is_a_boss_only_those_at_the_boss_count(int level, int launches, int atBoss, int stars)
     {
-        for (int before = First; before < level; before++)
+        foreach (int before in level == WithBoss ? (int[])[First, First + 1, First + 2, First + 3, BeforeBoss] : [])
             Win(before);
         Assert.Equal(stars, Win(level, launches, atBoss).ResultStar);
     }
