@@ -75,6 +75,9 @@ public interface IBattleView
     void DropTreasure(NActor from, int item) { }
     void CollectTreasures() { }
     void DropAnger(TSVector from, NActor to) { }
+
+    /// <summary>A hero feeds the beast of its side.</summary>
+    void FeedBeast(NActorShenShou beast, NActor hero) { }
     void BeastAnger(NActorShenShou beast, int slot, FP anger, FP cost) { }
 
     void ShowHint(NActorHero hero, bool show) { }

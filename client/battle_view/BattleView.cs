@@ -8,6 +8,7 @@ public sealed partial class BattleView : Component, IBattleView
     internal const string AngerSpark = "bolt_brass";
     private const int SimpleBoss = 1;
 
+    private readonly List<NShenShouAnger> _sparks = [];
     private int _phase;
     private bool _filled;
 
@@ -35,6 +36,8 @@ public sealed partial class BattleView : Component, IBattleView
     /// <summary>What the numbers of each unit are copied from.</summary>
     [Authored] public Node hitNumObj { get; set; } = null!;
     [Authored] public Node hitNumObjGroup { get; set; } = null!;
+
+    [Authored] public NShenShouAnger shenshouAngerObj { get; set; } = null!;
 
     /// <summary>What the skills over the heroes' heads are copied from.</summary>
     [Authored] public Node skillMark { get; set; } = null!;
@@ -176,6 +179,14 @@ public sealed partial class BattleView : Component, IBattleView
 
     public void BeastAnger(NActorShenShou beast, int slot, FP anger, FP cost) =>
         Team(own: beast.ActorSide == Mode.ThisActorSide).shenshouControl.ShowAnger(slot, anger.AsFloat(), cost.AsFloat());
+
+    public void FeedBeast(NActorShenShou beast, NActor hero)
+    {
+        var spark = _sparks.Find(static s => !s.Node.ActiveSelf);
+        if (spark is null)
+            _sparks.Add(spark = shenshouAngerObj.Node.Clone(hitNumObjGroup).Get<NShenShouAnger>()!);
+        spark.SetShenShou(hero.Node.Position, Team(own: beast.ActorSide == Mode.ThisActorSide).shenshouControl.ShenShouIcon.Node);
+    }
 
     public void BossHealth() => ShowBosses();
 

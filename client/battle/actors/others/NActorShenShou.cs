@@ -70,11 +70,18 @@ public sealed class NActorShenShou : NActor
         if (Mode.Rules.Versus)
             amount *= Parameters.ShenShouPVPRageRatio;
         int kind = RageType(hero as NActorHero, buff.ID);
+        bool fed = false;
         for (int slot = 0; slot < _angers.Count; slot++)
         {
-            if (ShenShouInfo.RageType?[Row(slot)] == kind)
-                AddAnger(slot, -amount);
+            if (ShenShouInfo.RageType?[Row(slot)] != kind)
+                continue;
+
+            AddAnger(slot, -amount);
+            fed |= amount < 0;
         }
+
+        if (fed)
+            View.FeedBeast(this, hero);
     }
 
     public override IEnumerator Appear()
