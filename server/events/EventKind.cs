@@ -14,4 +14,5 @@ internal enum EventKind
     DiamondsSpent,
     LuckyCat,
     Double,
+    HeroDraw,
 }

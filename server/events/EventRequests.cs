@@ -13,7 +13,7 @@ internal static class EventRequests
 
     private static SyncEventResponse State(Call call)
     {
-        var state = new SyncEventResponse();
+        var state = new SyncEventResponse { OperLimitTimerActivity = HeroDraws.State(call) };
         foreach (var e in call.EventsNow())
         {
             switch (e.Kind)
@@ -31,7 +31,7 @@ internal static class EventRequests
             }
         }
 
-        if (call.Rules.Events.Where(e => e.Begun(call.Today) == null).MinBy(e => e.Next(call.Today)) is { } next)
+        if (call.Rules.Events.Where(e => e.Begun(call.Today) == null && e.Draw == null).MinBy(e => e.Next(call.Today)) is { } next)
             state.Ads.Add(EventMessages.Announcement(call, next));
         return state;
     }

@@ -41,6 +41,7 @@ internal static class Requests
         GoalWeekRequests.Add(table);
         GrowthRequests.Add(table);
         WellRequests.Add(table);
+        HeroDraws.Add(table);
         LastingEvents.Add(table);
         RankingAwardRequests.Add(table);
         ArenaRequests.Add(table);

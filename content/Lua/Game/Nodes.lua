@@ -97,6 +97,15 @@ function reward_list(rewards)
   return list
 end
 
+-- Rewards of a message as scripts use them.
+function awards_of(items)
+  local list = {}
+  for i, item in each(items) do
+    list[i + 1] = { AwardType = item.AwardType:ToInt(), AwardId = item.StuffItemId, AwardCount = item.StuffItemCount }
+  end
+  return list
+end
+
 -- The script object of a node's component. A node that was never shown has none yet.
 function script_of(node) return Objects[node:Get('NLuaWidgetBase').InstanceID] end
 

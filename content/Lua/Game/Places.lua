@@ -5,8 +5,8 @@ local function absent()
 end
 
 for name in ([[
-  OpenRankPanel OpenVipWelfarePanel OpenHeroRibbon OpenHeroFinderPanel OpenAddUpPurchasesGetHero OpenTimerGetSupperHero
-  OpenTimerGetSupperHero2 OpenCodeplexPanel OpenTreasure OpenWishingBoxPanel OpenStormLandPanel
+  OpenRankPanel OpenVipWelfarePanel OpenHeroRibbon OpenHeroFinderPanel OpenAddUpPurchasesGetHero
+  OpenCodeplexPanel OpenTreasure OpenWishingBoxPanel OpenStormLandPanel
   OpenLimitRibbonPackagePanel OpenIntegralActivityPanel OpenReservePanel OpenReserve2Panel OpenReserve3Panel
   OpenCrossServerPVPPanel OpenFirstPurchases OpenRibbonPreviewPanel OpenUpdateWeapon OpenMinPowerPanel
   OpenMasterPvpInvitationStatus
@@ -27,6 +27,8 @@ function OpenVipPanel() NContainerLobby.Instance:OverLayerView('UILuaVIPPanel') 
 OpenVipPanelByLobby, GotoLifeLong = OpenVipPanel, OpenVipPanel
 function OpenUIGrowingFundsPanel() NContainerLobby.Instance:ReplaceView('UIGrowingFundsPanel') end
 function OpenWishingWellPanel() NContainerLobby.Instance:ReplaceView('UILuaWishingWell') end
+function OpenTimerGetSupperHero() NContainerLobby.Instance:ReplaceView('UITimerGetHero') end
+function OpenTimerGetSupperHero2() NContainerLobby.Instance:ReplaceView('UITimerGetHero2') end
 function OpenMainActivityPanel() NContainerLobby.Instance:ReplaceView('UIAllActivityPanel') end
 function OpenTessopRemainsPanel() NContainerLobby.Instance:ReplaceView('UILuaTessopRemainsPanel') end
 

@@ -84,6 +84,7 @@ public sealed partial class NDataActivityPackage : NDataPackage
     {
         SyncEvents = response;
         syncOperActivitys = [];
+        TakeLimitTimeDraws(response.OperLimitTimerActivity);
         IsAddUpPurchaseIsShow = response.PurchaseGetHero != null;
         NForestRoot.Broadcast("_RefreshLobbyMapActivity");
     }

@@ -10,14 +10,6 @@ local function package() return NGlobal.MGame.ActivityPackage end
 
 local function event_text(key) return NManagerLanguage.ActivityByKeyAndValue(key) end
 
-local function awards(items)
-  local list = {}
-  for i, item in each(items) do
-    list[i + 1] = { AwardType = item.AwardType:ToInt(), AwardId = item.StuffItemId, AwardCount = item.StuffItemCount }
-  end
-  return list
-end
-
 -- Takes a step of an event, and shows what it has brought.
 local function take(id, gifts, also)
   return function()
@@ -36,7 +28,7 @@ local function head(told, page)
 end
 
 local function offer(item, bought, most)
-  local price, before, gifts = awards(item.CostRewardList)[1], awards(item.OriginalRewardList)[1], awards(item.GetRewardList)
+  local price, before, gifts = awards_of(item.CostRewardList)[1], awards_of(item.OriginalRewardList)[1], awards_of(item.GetRewardList)
   return {
     gift = gifts[1], price = price, before = before, left = most - bought, vip = item.VipLimit,
     run = take(item.Id, gifts),
@@ -64,8 +56,8 @@ local function swaps(told)
   local event = head(told, 'exchange')
   event.rows = {}
   for i, item in each(package():GetSyncEventItem0(told)) do
-    local gifts = awards(item.GetRewardList)
-    event.rows[i + 1] = { gives = awards(item.CostRewardList), gift = gifts[1], left = item.BuyTime - item.UserBuyTime, run = take(item.Id, gifts) }
+    local gifts = awards_of(item.GetRewardList)
+    event.rows[i + 1] = { gives = awards_of(item.CostRewardList), gift = gifts[1], left = item.BuyTime - item.UserBuyTime, run = take(item.Id, gifts) }
   end
   return event
 end
@@ -75,7 +67,7 @@ local function amounts(told, word, go, patch)
   local event = head(told, 'goals')
   event.ends, event.rows = told.CountDownTime, {}
   for i, item in each(package():GetSyncWeekContinuePurchaseItem(told)) do
-    local gifts = awards(item.GetRewardList)
+    local gifts = awards_of(item.GetRewardList)
     event.rows[i + 1] = {
       name = text(word, item.Value), have = told.CurrentPurchase, need = item.Value, gifts = gifts, taken = item.IsGet,
       take = take(item.Id, gifts, function() patch(package(), item.Id) end), go = go,
@@ -88,7 +80,7 @@ local function purchases(told)
   local event = head(told, 'goals')
   event.rows = {}
   for i, item in each(package():GetSyncEventContinueDay0(told)) do
-    local gifts = awards(item.GetRewardList)
+    local gifts = awards_of(item.GetRewardList)
     event.rows[i + 1] = {
       name = text('event_buy', gifts[1].AwardCount), have = item.TodayPurchaseValue, need = gifts[1].AwardCount, gifts = gifts,
       taken = item.IsBuy, take = take(item.Id, gifts), go = OpenVipPanel,
@@ -117,7 +109,7 @@ local function cat(told)
   for _, item in each(package():GetSyncEventItem0(told)) do
     if not item.IsBuy then
       event.left = event.left + 1
-      if event.left == 1 then event.draw = { id = item.Id, price = awards(item.CostRewardList)[1].AwardCount, most = awards(item.GetRewardList)[1].AwardCount } end
+      if event.left == 1 then event.draw = { id = item.Id, price = awards_of(item.CostRewardList)[1].AwardCount, most = awards_of(item.GetRewardList)[1].AwardCount } end
     end
   end
   return event

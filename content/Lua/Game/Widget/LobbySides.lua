@@ -14,9 +14,15 @@ local function has_plan() return not activities():IsGrowthPlanOver() end
 
 local function has_funds() return activities():GetFoundsBtnShow() end
 
+local function draw_points() return activities():GetIsLimitTimePoint(0) end
+
+local function draw_points2() return activities():GetIsLimitTimePoint2(0) end
+
 -- Its node, its side, when it is there, when it has a red point, and what it opens.
 local buttons = {
   { 'week', LEFT, week_is_on, week_waits, opens 'UILuaCeremonyWeek' },
+  { 'draw', LEFT, function() return activities():IsOpenOperLimitTimeActivity() end, draw_points, opens 'UITimerGetHero' },
+  { 'draw2', LEFT, function() return activities():IsOpenOperLimitTimeActivity2() end, draw_points2, opens 'UITimerGetHero2' },
   { 'comeback', LEFT, comeback_is_on, comeback_waits, opens 'UILuaOldPlayerBack' },
   { 'plan', RIGHT, has_plan, function() return activities():CanGetGrowthPlan() end, opens 'UIGrowthPlan' },
   { 'funds', RIGHT, has_funds, function() return activities():GetFoundsBtnPointByLobby() end, opens 'UIGrowingFundsPanel' },

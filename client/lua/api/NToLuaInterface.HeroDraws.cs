@@ -1,0 +1,29 @@
+namespace Client.Lua;
+
+/// <summary>Draws for one hero that run for some days.</summary>
+public static partial class NToLuaInterface
+{
+    /// <summary>The callback gets what was drawn; only then is it taken over.</summary>
+    /// <param name="lottoType">1 for one draw, 2 for a free one, 3 for ten.</param>
+    /// <param name="getHeroType">1 for the draw with a button of its own, 2 for the chosen one of the others.</param>
+    public static void LimitTimeActivityLottoRequest(int activityId, int lottoType, int getHeroType, Callback<List<NRewardItemData>> callback) =>
+        NRequest.RequestLimitTimeActivityLotto(activityId, lottoType, reply =>
+        {
+            var package = NGlobal.MGame.ActivityPackage;
+            package.SetShowNewCard(reply.CommonRes?.ShowNewCard ?? []);
+            (getHeroType == 1 ? package.LimitTimeDraw : package.GetOperLimitTimeActivityInfo2().ElementAtOrDefault(package.SelectIndex))?.Take(reply);
+            callback([.. reply.Rewards.Select(item => new NRewardItemData
+            {
+                AwardType = (int)item.AwardType, AwardId = item.StuffItemId, AwardCount = item.StuffItemCount,
+            })]);
+            NRequest.Take(reply.CommonRes?.With(static gains => gains.ShowNewCard.Clear()));
+        });
+
+    public static void RequestGetStepReward(int activityId, int step, Callback callback) => NRequest.RequestGetStepRewardRequest(activityId, step, callback);
+
+    public static void RequestGetRealTimeRankingList(int iActivityID, Callback<List<RealTimeRankingInfo>> callback) =>
+        NRequest.RequestGetRealTimeRankingList(iActivityID, callback);
+
+    public static void GetLimitTimeMyRankRequest(int activityId, Callback<int> callback) =>
+        NRequest.RequestGetLimitTimeMyRank(activityId, reply => callback(reply.Rank));
+}

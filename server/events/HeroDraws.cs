@@ -1,0 +1,172 @@
+namespace Server;
+
+/// <summary>The draws for one hero that run for some days.</summary>
+internal static class HeroDraws
+{
+    private const int ManyTurns = 10;
+    private const int TopPlaces = 20;
+
+    /// <summary>The people of the town draw as well: their best score, and by how much each place has less.</summary>
+    private const int BestScore = 900;
+    private const double Falling = 0.86;
+
+    private const int LetterText = 40;
+
+    public static void Add(RequestTable table)
+    {
+        table.Add(Rpcs.LimitTimeActivityLotto, Turn);
+        table.Add(Rpcs.GetStepReward, StepReward);
+        table.Add(Rpcs.GetRealTimeRankingList, (call, request) => new GetRealTimeRankingListResponse { Info = { Ranking(call, Find(call, request.Id)).Take(TopPlaces) } });
+        table.Add(Rpcs.GetLimitTimeActivityMyRealTimeScore, (call, request) =>
+        {
+            var e = Find(call, request.ActivityId);
+            return new GetLimitTimeActivityMyRealTimeScoreResponse { Score = call.RunOf(e).Score, Rank = RankOf(call, e) };
+        });
+    }
+
+    public static GetOperLimitTimeActivityResponse? State(Call call)
+    {
+        Settle(call);
+        var draws = call.EventsNow().Where(e => e.Draw != null).ToArray();
+        return draws.Length == 0 ? null : new() { Info = { draws.Select((e, i) => State(call, e, kind: Math.Min(i + 1, 2))) } };
+    }
+
+    /// <param name="kind">The client has a place for one, and another for all others.</param>
+    private static OperLimitTimeActivityInfo State(Call call, CalendarEvent e, int kind)
+    {
+        var (draw, run) = (e.Draw!, call.RunOf(e));
+        return new()
+        {
+            Id = e.Id,
+            ActorId = draw.Hero,
+            SingleLottoRmbPrice = draw.Single,
+            SingleLottoScore = draw.Score,
+            TenTimeLottoRmbPrice = draw.Ten,
+            TenTimeLottoScore = draw.Score * ManyTurns,
+            StartTime = (int)call.StartOf(run.Begun),
+            EndTime = (int)call.StartOf(run.Begun + e.Days),
+            MyRanking = RankOf(call, e),
+            MyScore = run.Score,
+            FreeLottoInfo = Free(call, run),
+            ClientUseParam = kind,
+            OperTimes = run.Score / draw.Score,
+            RankingListInfo = new()
+            {
+                SubInfo =
+                {
+                    draw.Ranks.Select((rank, i) => new ActivityRankingListSubInfo
+                    {
+                        Level = i + 1, RankMin = i == 0 ? 1 : draw.Ranks[i - 1].To + 1, RankMax = rank.To, Rewards = { GainsOf(rank).Select(Awards.Told) },
+                    }),
+                },
+            },
+            StepRewardInfo = new()
+            {
+                SubInfo =
+                {
+                    e.Steps.Select(step => new ActivityStepRewardSubInfo
+                    {
+                        Step = step.Id, Target = step.Target, IsGetReward = run.Taken.ContainsKey(step.Id), Rewards = { step.Gains.Select(Awards.Told) },
+                    }),
+                },
+            },
+        };
+    }
+
+    private static LimitTimeActivityLottoResponse Turn(Call call, LimitTimeActivityLottoRequest request)
+    {
+        var e = Find(call, request.ActivityId);
+        var (draw, run) = (e.Draw!, call.RunOf(e));
+        int turns = request.Type == LimitTimeActivityLottoType.TEN_TIME_LOTTO ? ManyTurns : 1;
+        if (request.Type != LimitTimeActivityLottoType.SINGLE_LOTTO_FREE)
+            call.Player.PayDiamonds(turns == 1 ? draw.Single : draw.Ten);
+        else if (run.FreeTurn < call.Today)
+            run.FreeTurn = call.Today;
+        else
+            throw new RefusedException(ErrorCode.LOTTO_NOT_FREE);
+
+        var won = Enumerable.Range(0, turns).Select(_ => Prize(call, draw)).ToArray();
+        call.Give(won);
+        call.Count(ActivityType.LOTTO_COUNT, turns);
+        run.Score += turns * draw.Score;
+        return new()
+        {
+            CommonRes = call.Gains(), Rewards = { won.Select(Awards.Told) }, Score = run.Score, Rank = RankOf(call, e),
+            FreeLottoInfo = Free(call, run), OperTimes = run.Score / draw.Score,
+        };
+    }
+
+    private static GetStepRewardResponse StepReward(Call call, GetStepRewardRequest request)
+    {
+        var e = Find(call, request.ActivityId);
+        var (taken, step) = call.TakeStep(request.Step);
+        if (taken != e || call.RunOf(e).Score < step.Target)
+            throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"step {step.Id} isn't reached");
+
+        call.Give(step.Gains);
+        return new() { CommonRes = call.Gains() };
+    }
+
+    private static CalendarEvent Find(Call call, int id) =>
+        call.EventsNow().FirstOrDefault(e => e.Id == id && e.Draw != null) ?? throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"draw {id}");
+
+    private static Award Prize(Call call, HeroDraw draw)
+    {
+        int ball = call.World.Dice.Next(draw.Prizes.Sum(prize => prize[2]));
+        var won = draw.Prizes.First(prize => (ball -= prize[2]) < 0);
+        return new(won[0] == draw.Hero ? CommonAwardType.ACTOR : CommonAwardType.ITEM, won[0], won[1]);
+    }
+
+    private static FreeLottoInfo Free(Call call, EventRun run) => new()
+    {
+        DailyFreeCount = 1,
+        TodayUseFreeCount = run.FreeTurn == call.Today ? 1 : 0,
+        CountDownToNextFree = run.FreeTurn == call.Today ? (int)(call.Midnight - call.Now) : 0,
+    };
+
+    private static int RankOf(Call call, CalendarEvent e) => RankOf(call, e, call.RunOf(e));
+
+    private static int RankOf(Call call, CalendarEvent e, EventRun run) => run.Score == 0 ? 0 : 1 + Others(call, e, run.Begun).Count(other => other.Score > run.Score);
+
+    private static IEnumerable<RealTimeRankingInfo> Ranking(Call call, CalendarEvent e)
+    {
+        var run = call.RunOf(e);
+        var mine = new RealTimeRankingInfo { UserId = call.Player.Id, UserName = call.Player.Name, Score = run.Score };
+        // Of equals, the one who asks comes first.
+        var all = (run.Score > 0 ? [mine] : Array.Empty<RealTimeRankingInfo>()).Concat(Others(call, e, run.Begun)).OrderByDescending(one => one.Score);
+        return all.Select((one, place) => one.With(placed => placed.Rank = place + 1));
+    }
+
+    /// <summary>Players, and the town's people, whose scores grow while it lasts.</summary>
+    private static IEnumerable<RealTimeRankingInfo> Others(Call call, CalendarEvent e, long begun)
+    {
+        double share = Math.Clamp((call.Now - call.StartOf(begun)) / (double)(call.StartOf(begun + e.Days) - call.StartOf(begun)), 0, 1);
+        var people = call.Economy.Guilds.People.Select((name, place) => new RealTimeRankingInfo
+        {
+            UserName = name, Score = (int)(BestScore * Math.Pow(Falling, place) * share) / e.Draw!.Score * e.Draw.Score,
+        });
+        var players = call.World.Players.Search("", TopPlaces).Where(player => player.Id != call.Player.Id)
+            .Select(player => new RealTimeRankingInfo
+            {
+                UserId = player.Id, UserName = player.Name, Score = player.Events.GetValueOrDefault(e.Id) is { } run && run.Begun == begun ? run.Score : 0,
+            });
+        return people.Concat(players).Where(one => one.Score > 0);
+    }
+
+    /// <summary>Sends what the player's last rank was worth, once the draw is over.</summary>
+    private static void Settle(Call call)
+    {
+        foreach (var e in call.Rules.Events.Where(e => e.Draw != null))
+        {
+            if (!call.Player.Events.TryGetValue(e.Id, out var run) || run.Begun == e.Begun(call.Today) || run.Score == 0)
+                continue;
+
+            int place = RankOf(call, e, run);
+            if (e.Draw!.Ranks.FirstOrDefault(rank => place <= rank.To) is { } reached)
+                call.Write(call.Player, new Letter { Text = LetterText, Gifts = [.. GainsOf(reached)] });
+            call.Player.Events.Remove(e.Id);
+        }
+    }
+
+    private static IEnumerable<Award> GainsOf(HeroDrawRank rank) => Awards.Of(Row.ToNumbers(rank.Gain));
+}

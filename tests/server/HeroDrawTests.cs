@@ -1,0 +1,41 @@
+namespace Server.Tests;
+
+public sealed class HeroDrawTests : IDisposable
+{
+    private readonly TestServer _server = new(startLevel: 10);
+    private readonly TestClient _player;
+
+    public HeroDrawTests() => _player = _server.LogIn("player");
+
+    public void Dispose() => _server.Dispose();
+
+    [Fact]
+    public void Draws_score_open_chests_and_are_rewarded_by_rank_when_all_is_over()
+    {
+        var draw = State();
+        Assert.Equal((0, 0, 0), (draw.MyScore, draw.MyRanking, draw.FreeLottoInfo.CountDownToNextFree));
+        int diamonds = _player.Profile.Rmb;
+
+        Assert.Equal(diamonds, Turn(LimitTimeActivityLottoType.SINGLE_LOTTO_FREE).CommonRes.PlayerInfo.Rmb);
+        Assert.Equal(ErrorCode.LOTTO_NOT_FREE, _player.Refusal(Rpcs.LimitTimeActivityLotto, new() { ActivityId = draw.Id, Type = LimitTimeActivityLottoType.SINGLE_LOTTO_FREE }));
+        var ten = Turn(LimitTimeActivityLottoType.TEN_TIME_LOTTO);
+        Assert.Equal((10, 11 * draw.SingleLottoScore, diamonds - draw.TenTimeLottoRmbPrice), (ten.Rewards.Count, ten.Score, ten.CommonRes.PlayerInfo.Rmb));
+        Assert.Equal(_player.Profile.UserId, _player.Ask(Rpcs.GetRealTimeRankingList, new() { Id = draw.Id }).Info.Single(one => one.Rank == ten.Rank).UserId);
+
+        var steps = draw.StepRewardInfo.SubInfo;
+        _player.Ask(Rpcs.GetStepReward, new() { ActivityId = draw.Id, Step = steps[0].Step });
+        Assert.Equal(ErrorCode.NOT_BUY_MORE, _player.Refusal(Rpcs.GetStepReward, new() { ActivityId = draw.Id, Step = steps[0].Step }));
+        Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, _player.Refusal(Rpcs.GetStepReward, new() { ActivityId = draw.Id, Step = steps[^1].Step }));
+
+        int letters = Letters();
+        _server.Clock.Pass(TimeSpan.FromDays(8));
+        Assert.Equal(0, State().MyScore);
+        Assert.Equal(letters + 1, Letters());
+
+        LimitTimeActivityLottoResponse Turn(LimitTimeActivityLottoType type) => _player.Ask(Rpcs.LimitTimeActivityLotto, new() { ActivityId = draw.Id, Type = type });
+    }
+
+    private OperLimitTimeActivityInfo State() => _player.Ask(Rpcs.SyncEvent, new()).OperLimitTimerActivity.Info.First();
+
+    private int Letters() => _player.Ask(Rpcs.ShowMail, new()).StaticMailContent.Count;
+}
