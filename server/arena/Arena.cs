@@ -153,6 +153,9 @@ internal sealed class Arena(LevelType type, string freeFights, PurchaseCountType
     public static CompetitorActor Outline(OwnedCardInfo hero) =>
         new() { PlayerActorId = hero.Id, ActorId = hero.ActorId, Quality = hero.Quality, Star = hero.Star, Level = hero.Level };
 
+    /// <summary>Whoever stands first.</summary>
+    public IEnumerable<Player> First(Call call, int count) => Places(call).Take(count).Select(call.Meet);
+
     private Challenge Fight(Call call, string sign) =>
         Record(call.Player).Fight is { } fight && fight.Sign == sign ? fight : throw new RefusedException(COMPETITION_NOT_RIGHT_TOKEN);
 

@@ -95,7 +95,7 @@ internal static class ArenaRequests
 
     private static IEnumerable<Competitor> Rivals(Call call) => Duel.Rivals(call).Select(rival => Outline(call, rival.Rival, rival.Rank));
 
-    private static Competitor Outline(Call call, Player player, int rank)
+    public static Competitor Outline(Call call, Player player, int rank)
     {
         OwnedCardInfo[] team = [.. TeamRequests.Fighters(player, PlayerTeamIndex.PlayerTeam_Pvp_Defend).Select(hero => call.Card(player, hero))];
         return new()

@@ -45,6 +45,7 @@ internal static class Requests
         LastingEvents.Add(table);
         RankingAwardRequests.Add(table);
         ArenaRequests.Add(table);
+        RankingRequests.Add(table);
         TeamArenaRequests.Add(table);
         RemainsRequests.Add(table);
         ChatRequests.Add(table);

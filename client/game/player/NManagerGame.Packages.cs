@@ -41,6 +41,7 @@ public sealed partial class NManagerGame
     public NDataBehaviorPackage BehaviorPackage { get; private set; } = new();
     public NDataOperActivityPackage OperActivityPackage { get; private set; } = new();
     public NDataSkinOperActivityPackage SkinoperActivityPackage { get; private set; } = new();
+    public NDataRankingPackage RankPackage { get; private set; } = new();
     public NDataWishingWellPackage WishingWellPackage { get; private set; } = new();
     public NDataWeaponPackage WeaponPackage { get; private set; } = new();
     public NDataShenShouPackage ShenShouPackage { get; private set; } = new();

@@ -3,6 +3,14 @@ namespace Client.Net;
 /// <summary>The rewards of rankings, tasks and videos.</summary>
 public static partial class NRequest
 {
+    /// <summary>Loads a ranking.</summary>
+    public static void AllRankingRequest(int rankingType, Callback<RankingResponse> callback) =>
+        Send(Rpcs.Ranking, new() { Type = rankingType }, reply =>
+        {
+            NGlobal.MGame.RankPackage.SetRankDataByType(rankingType, reply);
+            callback(reply);
+        });
+
     /// <summary>Asks which rewards of a ranking wait for the player.</summary>
     public static void RequestSyncRankingAwards(int rankType, Callback callBack) =>
         Send(Rpcs.SyncRankingAward, new() { RankingType = (RankingType)rankType }, reply =>

@@ -5,7 +5,7 @@ local function absent()
 end
 
 for name in ([[
-  OpenRankPanel OpenVipWelfarePanel OpenHeroRibbon OpenHeroFinderPanel OpenAddUpPurchasesGetHero
+  OpenVipWelfarePanel OpenHeroRibbon OpenHeroFinderPanel OpenAddUpPurchasesGetHero
   OpenCodeplexPanel OpenTreasure OpenWishingBoxPanel OpenStormLandPanel
   OpenLimitRibbonPackagePanel OpenIntegralActivityPanel OpenReservePanel OpenReserve2Panel OpenReserve3Panel
   OpenCrossServerPVPPanel OpenFirstPurchases OpenRibbonPreviewPanel OpenUpdateWeapon OpenMinPowerPanel
@@ -29,6 +29,12 @@ function OpenUIGrowingFundsPanel() NContainerLobby.Instance:ReplaceView('UIGrowi
 function OpenWishingWellPanel() NContainerLobby.Instance:ReplaceView('UILuaWishingWell') end
 function OpenTimerGetSupperHero() NContainerLobby.Instance:ReplaceView('UITimerGetHero') end
 function OpenTimerGetSupperHero2() NContainerLobby.Instance:ReplaceView('UITimerGetHero2') end
+function OpenRankPanel(kind)
+  local ranking = NIntent.Create()
+  ranking:Push('RankType', kind)
+  NContainerLobby.Instance:ReplaceView('UILuaRankingList', ranking)
+end
+
 function OpenMainActivityPanel() NContainerLobby.Instance:ReplaceView('UIAllActivityPanel') end
 function OpenTessopRemainsPanel() NContainerLobby.Instance:ReplaceView('UILuaTessopRemainsPanel') end
 

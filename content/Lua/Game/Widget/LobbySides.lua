@@ -6,6 +6,10 @@ local FIRST = { [LEFT] = 162, [RIGHT] = 162 }
 
 local function activities() return NGlobal.MGame.ActivityPackage end
 
+local function always() return true end
+
+local function never() return false end
+
 local function opens(panel)
   return function() NContainerLobby.Instance:ReplaceView(panel) end
 end
@@ -25,6 +29,7 @@ local buttons = {
   { 'draw2', LEFT, function() return activities():IsOpenOperLimitTimeActivity2() end, draw_points2, opens 'UITimerGetHero2' },
   { 'comeback', LEFT, comeback_is_on, comeback_waits, opens 'UILuaOldPlayerBack' },
   { 'plan', RIGHT, has_plan, function() return activities():CanGetGrowthPlan() end, opens 'UIGrowthPlan' },
+  { 'ranks', RIGHT, always, never, function() OpenRankPanel(1) end },
   { 'funds', RIGHT, has_funds, function() return activities():GetFoundsBtnPointByLobby() end, opens 'UIGrowingFundsPanel' },
 }
 

@@ -1,0 +1,29 @@
+namespace Server;
+
+/// <summary>Who is first: players and the town's people, by strength, by level or in the arena.</summary>
+internal static class RankingRequests
+{
+    private const int ByLevel = 2, InArena = 3;
+    private const int Shown = 50;
+
+    public static void Add(RequestTable table) => table.Add(Rpcs.Ranking, (call, request) =>
+    {
+        var all = request.Type switch
+        {
+            InArena => Arena.Duel.First(call, Shown).Select(player => ArenaRequests.Outline(call, player, 0)),
+            ByLevel => Everybody(call).OrderByDescending(one => one.UserLevel).ThenByDescending(one => one.FightingNum),
+            _ => Everybody(call).OrderByDescending(one => one.FightingNum),
+        };
+        Competitor[] ranked = [.. all.Select((one, place) => one.With(placed => placed.Ranking = place + 1))];
+        return new RankingResponse
+        {
+            Competitors = { ranked.Take(Shown) },
+            UserCompetitor = ranked.FirstOrDefault(one => one.UserId == call.Player.Id) ?? ArenaRequests.Outline(call, call.Player, 0),
+        };
+    });
+
+    private static IEnumerable<Competitor> Everybody(Call call) =>
+        Enumerable.Range(1, Shown).Select(place => call.Meet(place))
+            .Concat(call.World.Players.Search("", Shown).Where(player => player.Id != call.Player.Id)).Append(call.Player)
+            .Select(player => ArenaRequests.Outline(call, player, 0));
+}
