@@ -8,7 +8,7 @@ for name in ([[
   OpenVipWelfarePanel OpenHeroRibbon OpenHeroFinderPanel OpenAddUpPurchasesGetHero
   OpenCodeplexPanel OpenTreasure OpenWishingBoxPanel OpenStormLandPanel
   OpenLimitRibbonPackagePanel OpenIntegralActivityPanel OpenReservePanel OpenReserve2Panel OpenReserve3Panel
-  OpenCrossServerPVPPanel OpenFirstPurchases OpenRibbonPreviewPanel OpenUpdateWeapon OpenMinPowerPanel
+  OpenCrossServerPVPPanel OpenRibbonPreviewPanel OpenUpdateWeapon OpenMinPowerPanel
   OpenMasterPvpInvitationStatus
 ]]):gmatch '%S+' do
   _G[name] = absent
@@ -35,6 +35,7 @@ function OpenRankPanel(kind)
   NContainerLobby.Instance:ReplaceView('UILuaRankingList', ranking)
 end
 
+function OpenFirstPurchases() NContainerLobby.Instance:ReplaceView('UIFirstPurchases') end
 function OpenMainActivityPanel() NContainerLobby.Instance:ReplaceView('UIAllActivityPanel') end
 function OpenTessopRemainsPanel() NContainerLobby.Instance:ReplaceView('UILuaTessopRemainsPanel') end
 

@@ -22,11 +22,20 @@ local function draw_points() return activities():GetIsLimitTimePoint(0) end
 
 local function draw_points2() return activities():GetIsLimitTimePoint2(0) end
 
+local function has_first() return activities().IsFirstPurchaseIsShow end
+
+-- Diamonds were bought, so the hero can be taken.
+local function first_waits()
+  local gifts = activities():GetPlayerEventByType(7)
+  return gifts.Count > 0 and gifts[0].Target > 0
+end
+
 -- Its node, its side, when it is there, when it has a red point, and what it opens.
 local buttons = {
   { 'week', LEFT, week_is_on, week_waits, opens 'UILuaCeremonyWeek' },
   { 'draw', LEFT, function() return activities():IsOpenOperLimitTimeActivity() end, draw_points, opens 'UITimerGetHero' },
   { 'draw2', LEFT, function() return activities():IsOpenOperLimitTimeActivity2() end, draw_points2, opens 'UITimerGetHero2' },
+  { 'first', LEFT, has_first, first_waits, opens 'UIFirstPurchases' },
   { 'comeback', LEFT, comeback_is_on, comeback_waits, opens 'UILuaOldPlayerBack' },
   { 'plan', RIGHT, has_plan, function() return activities():CanGetGrowthPlan() end, opens 'UIGrowthPlan' },
   { 'ranks', RIGHT, always, never, function() OpenRankPanel(1) end },

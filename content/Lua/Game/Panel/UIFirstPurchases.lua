@@ -1,0 +1,24 @@
+-- What the first purchase of diamonds brings.
+local First = class 'UIFirstPurchases'
+
+local FIRST_PURCHASE, ACTOR = 7, 11
+
+function First:OpenPanel() self:Show() end
+
+-- Once it was taken there is nothing left to show.
+function First:RefreshPanel()
+  if NGlobal.MGame.ActivityPackage.IsFirstPurchaseIsShow then NToLuaInterface.RequestActivityEvent(false, function() self:Show() end) else back() end
+end
+
+function First:Show()
+  local gifts = NGlobal.MGame.ActivityPackage:GetPlayerEventByType(FIRST_PURCHASE)
+  if gifts.Count == 0 then
+    back()
+    return
+  end
+  local event = lasting_event(gifts[0])
+  script_of(self.component.GameObjectsMap.gift):Show(event)
+  for _, gift in ipairs(event.gifts) do
+    if gift.AwardType == ACTOR then self.component:Push('_hero', gift.AwardId) end
+  end
+end
