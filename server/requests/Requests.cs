@@ -14,6 +14,7 @@ internal static class Requests
         TrialRequests.Add(table);
         TowerRequests.Add(table);
         RoadRequests.Add(table);
+        TryOutRequests.Add(table);
         CloisterRequests.Add(table);
         SurpriseRequests.Add(table);
         AncientRequests.Add(table);

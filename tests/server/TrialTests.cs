@@ -47,6 +47,14 @@ public sealed class TrialTests : IDisposable
         Assert.Equal(ErrorCode.ILLEGAL_REQUEST, _player.Refusal(Rpcs.LevelStart, new() { LevelId = Lesson }));
     }
 
+    [Fact]
+    public void A_hero_can_be_tried_out_with_three_companions_against_four_others()
+    {
+        var lent = _player.Ask(Rpcs.TryPlay, new() { ActorId = 110008 }).OwnedCardInfo;
+        Assert.Equal((8, 8, 110008), (lent.Count, lent.Select(hero => hero.ActorId).Distinct().Count(), lent[0].ActorId));
+        Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, _player.Refusal(Rpcs.TryPlay, new() { ActorId = 1 }));
+    }
+
     public void Dispose()
     {
         _player.Dispose();

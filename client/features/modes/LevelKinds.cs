@@ -57,6 +57,7 @@ internal static class LevelKinds
             Title = static _ => $"{NManagerLanguage.TextByKeyAndValue("function_name_14")}-{Game.godRoadCacheData?.CurrentItem}",
             Arrive = static _ => Lobby?.ReplaceView("UILuaGodRoad"),
         },
+        new(ELTypeHeroDemo) { Arrive = static _ => ShowTriedHero() },
         new(ELTypeCloister)
         {
             Title = static _ => $"{NManagerLanguage.TextByKeyAndValue("function_name_24")}-{Game.SelectCloisterRank}",
@@ -84,6 +85,14 @@ internal static class LevelKinds
     public static LevelKind Chosen => Of(Game.SelectLevelType);
 
     public static LevelKind Of(LevelType type) => All.GetValueOrDefault(type, Other);
+
+    /// <summary>Back to the hero whom the player has tried out.</summary>
+    private static void ShowTriedHero()
+    {
+        if (Game.Testheroback)
+            Lobby?.OverLayerView("UIGetHeroWay", NIntent.With(("ActorId", Game.Testheroid)));
+        Game.Testheroback = false;
+    }
 
     /// <summary>The campaign, which is fought on ladders of the same chapters.</summary>
     private static LevelKind Ladder(LevelType type, Func<NDataLevelPackage> package) => new(type)

@@ -37,7 +37,7 @@ public class InfoTests
     [InlineData(1, "589")]
     [InlineData(40, "")]
     [InlineData(null, "")]
-    public void The_rules_of_a_feature_are_shown(object? kind, string text)
+    public void The_rules_of_a_feature_are_shown(object? kind, string key)
     {
         var data = new NIntent();
         if (kind != null)
@@ -45,6 +45,7 @@ public class InfoTests
         _stage.Container.RegisterViewBaseByPerfabPath("UICommonRule", "UI/Lobby/UICommonRule");
         _stage.Container.OverLayerView("UICommonRule", data);
         _stage.Run(0.05);
+        string text = key.Length > 0 ? NManagerLanguage.TextByKeyAndValue(key) : "";
         Assert.Equal(text, _stage.Container.ViewByNameSyn("UICommonRule")!.Node.Descendant("text")!.Get<Label>()!.Text);
     }
 

@@ -21,6 +21,8 @@ public sealed class UIGetHeroWay : NViewBase
         NGlobal.MGame.ComposeItemId = 0;
     }
 
+    public void TryOut() => NGlobal.MScene.LoginToHeroDemoScene(actorId);
+
     public void UpdataHeroWay()
     {
         m_heroProperty.Event(actorId);

@@ -62,6 +62,8 @@ public sealed class UILuaGodRoad : NViewBase
         NRequest.RequestPlayerTeam((int)PlayerTeamIndex.PlayerTeam_GodRoad, isRoomer: false);
     }
 
+    public void OpenRules() => NUICommonRule.Open(EUIPanelRuleState.Activity_godroad);
+
     public void OpenBox()
     {
         if (Road.GetReward)
