@@ -177,6 +177,9 @@ public sealed partial class NContainerGuildFight
             War.TakeFinalReport(reply);
             NForestRoot.Broadcast("_guildBattleFinishReport", reply);
             m_getReporttime = -1;
+
+            // The end itself may have been lost with a connection.
+            Match.RequestGuildBattleEnd();
         });
     }
 

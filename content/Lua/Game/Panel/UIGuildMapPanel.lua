@@ -17,7 +17,11 @@ function Map:OnStart()
   for _, key in ipairs { '_EnterTableDataLeft', '_EnterTableDataRight' } do
     self.component:RegisterEvent(key, function(who) self:Tell(text('war_comes', who:Value('NickName'))) end)
   end
-  self.component:RegisterEvent('_guildBattleFinish', function(result) over('UIGuildResult', { result = result }) end)
+  self.component:RegisterEvent('_guildBattleFinish', function(result)
+    if self.is_over then return end
+    self.is_over = true
+    over('UIGuildResult', { result = result })
+  end)
 end
 
 function Map:OpenPanel() NViewContainerBase.Instance:OverLayerView('UIGuildFightScorePanel') end
