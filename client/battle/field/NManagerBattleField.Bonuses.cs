@@ -3,9 +3,6 @@ namespace Client.Battle;
 /// <summary>What the heroes bring along beyond their own strength, shown before the first phase.</summary>
 public sealed partial class NManagerBattleField
 {
-    /// <summary>The number of the first treasure bonus's name among the texts; the others follow.</summary>
-    private const int FirstTreasureText = 109;
-
     /// <summary>Shows which heroes are inspired; whoever shows it goes on with <see cref="ShowTreasure"/>.</summary>
     public void ShowInspire()
     {
@@ -17,7 +14,7 @@ public sealed partial class NManagerBattleField
     /// <summary>Shows what the player's treasures give; whoever shows it goes on with <see cref="PreparePhase"/>.</summary>
     public void ShowTreasure()
     {
-        var lines = Treasures().ToList();
+        var lines = NDataTreasurePackage.Lines(LevelSceneData.playerTreasureProperty).ToList();
         if (lines.Count == 0 || !View.ShowTreasure(lines))
             PreparePhase();
     }
@@ -34,25 +31,8 @@ public sealed partial class NManagerBattleField
             ])
             {
                 if (rate > 0)
-                    yield return NManagerLanguage.TextByKeyAndValue("inspire_key_7", hero, NManagerLanguage.TextByKeyAndValue(name), rate * 0.1f);
+                    yield return NManagerLanguage.TextByKeyAndValue("inspire_key_7", hero, NManagerLanguage.TextByKeyAndValue(name), rate / 10m);
             }
-        }
-    }
-
-    private IEnumerable<string> Treasures()
-    {
-        if (LevelSceneData.playerTreasureProperty is not { } gain)
-            yield break;
-
-        int[] values =
-        [
-            gain.Blood, gain.PhysicalAttack, gain.MagicAttack, gain.PhysicalDefence, gain.MagicDefence, gain.PhysicalCritical, gain.MagicCritical,
-            gain.PhysicalPenetrate, gain.MagicPenetrate, gain.PhysicalStealLife, gain.MagicStealLife, gain.Speed, gain.RecoverBlood, gain.RecoverAnger,
-        ];
-        for (int i = 0; i < values.Length; i++)
-        {
-            if (values[i] > 0)
-                yield return $"{NManagerLanguage.TextByKeyAndValue(FirstTreasureText + i)} +{values[i]}.0";
         }
     }
 }

@@ -42,7 +42,10 @@ public static partial class NRequest
     }
 
     /// <summary>Asks what the treasures give to the heroes of a team; 0 is an empty place.</summary>
-    public static void PlayerCardTreasureRequest(int[] selectids) =>
-        Send(Rpcs.PlayerCardTreasureProperty, new() { PlayerCardIds = { selectids } }, static reply =>
-            (NGlobal.MGame.IsChangeTreasure, NGlobal.MGame.TreasureProperty) = (false, reply.CardTreasureProperty));
+    public static void PlayerCardTreasureRequest(int[] selectids, Callback callback) =>
+        Send(Rpcs.PlayerCardTreasureProperty, new() { PlayerCardIds = { selectids } }, reply =>
+        {
+            (NGlobal.MGame.IsChangeTreasure, NGlobal.MGame.TreasureProperty) = (false, reply.CardTreasureProperty);
+            callback();
+        });
 }

@@ -18,6 +18,8 @@ public sealed class Bond : Component
     [Authored] public Label more { get; set; } = null!;
     [Authored] public BondHero[] heroes { get; set; } = [];
 
+    public static string AttributeName(NSysInspire bond) => NManagerLanguage.TextByKeyAndValue(Attributes[bond.AttrType - 1].Name);
+
     public void Show(NSysInspire? bond)
     {
         Node.SetActive(bond != null);
@@ -26,10 +28,9 @@ public sealed class Bond : Component
 
         int now = NSysInspireList.Stars(bond), most = NSysInspireList.MostStars * bond.InspireHeroIds.Count;
         bool full = now == most;
-        (string name, string picture) = Attributes[bond.AttrType - 1];
         card.SpriteName = full ? "card_gold" : "card";
-        icon.SpriteName = picture;
-        attribute.Text = NManagerLanguage.TextByKeyAndValue(name);
+        icon.SpriteName = Attributes[bond.AttrType - 1].Icon;
+        attribute.Text = AttributeName(bond);
         stars.Value = (float)now / most;
         count.Text = $"{now}/{most}";
         value.Text = $"+{Percent(NGlobal.SysInspireList.GetAttrAdd(bond.HeroId, bond.InspireType))}";

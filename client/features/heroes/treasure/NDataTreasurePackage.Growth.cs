@@ -63,6 +63,13 @@ public sealed partial class NDataTreasurePackage
         return text.ToString();
     }
 
+    /// <summary>What treasures give to a team, a line for each strength.</summary>
+    public static IEnumerable<string> Lines(PlayerCardTreasureProperty? gain) => gain is null ? [] : new[]
+    {
+        gain.Blood, gain.PhysicalAttack, gain.MagicAttack, gain.PhysicalDefence, gain.MagicDefence, gain.PhysicalCritical, gain.MagicCritical,
+        gain.PhysicalPenetrate, gain.MagicPenetrate, gain.PhysicalStealLife, gain.MagicStealLife, gain.Speed, gain.RecoverBlood, gain.RecoverAnger,
+    }.Index().Where(static value => value.Item > 0).Select(static value => $"{GainName(value.Index)} +{value.Item}.0");
+
     public static string StyleName(int style) => NManagerLanguage.TextByKeyAndValue("HeroStyles_" + style.AsText());
 
     /// <summary>The name of a strength, in the order of <see cref="NSysTreasureProperty.Values"/>.</summary>

@@ -7,10 +7,19 @@ public sealed class NUIWidgetSelectActor : NUIWidgetToggle
 
     [Authored] public NSelectActorTableData actorTableView { get; set; } = null!;
 
+    /// <summary>What the first tab shows, and the second.</summary>
+    [Authored] public Node heroList { get; set; } = null!;
+    [Authored] public Node additions { get; set; } = null!;
+
     public List<OwnedCardInfo> Heroes { get; private set; } = [];
 
     public override void InitItem() => Heroes = [.. NGlobal.MGame.CardInfoPackage.GetOwnedCards()];
 
-    protected override void TabChanged(int iCurrentTab) =>
-        Node.GetAbove<NTreeRoot>()?.Push("_selectActorInit", new SelectActorTableInfo { cardList = Heroes, heigh = RowHeight });
+    protected override void TabChanged(int iCurrentTab)
+    {
+        heroList.SetActive(iCurrentTab == 0);
+        additions.SetActive(iCurrentTab != 0);
+        if (iCurrentTab == 0)
+            Node.GetAbove<NTreeRoot>()?.Push("_selectActorInit", new SelectActorTableInfo { cardList = Heroes, heigh = RowHeight });
+    }
 }

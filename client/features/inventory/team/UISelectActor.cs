@@ -89,6 +89,7 @@ public sealed partial class UISelectActor : NViewBase
     {
         gotoBtn.NormalSprite = IsFullUI() ? "c1bt08" : "c1bt18";
         Game.UpdateSelectIds((int)playerteam, [.. m_selectIds.Select(id => Game.CardInfoPackage.GetOwnedCardInfoById(id)?.ActorId ?? 0)]);
+        CheckAddition();
     }
 
     /// <summary>The chosen heroes as the server writes a team.</summary>

@@ -1,0 +1,40 @@
+namespace Client.Features;
+
+/// <summary>What the chosen heroes bring along beyond their own strength: their bonds, and the player's treasures.</summary>
+public sealed partial class UISelectActor
+{
+    private const int Bonds = 3;
+
+    /// <summary>The tab that tells of it.</summary>
+    [Authored] public Node additionsTab { get; set; } = null!;
+
+    public void CheckAddition()
+    {
+        bool isAddition = Game.IsOpenAddtionPanel() && !Game.IsEnterHireMode
+            && (Game.HasInspire && NGlobal.SysInspireList.HasContainsInspires() || NGlobal.FunctionList.IsOpenByFunctionType((int)EFunctionType.Treasure));
+        additionsTab.SetActive(isAddition);
+        if (!isAddition)
+            return;
+
+        SetInspireAddition();
+        NRequest.PlayerCardTreasureRequest(m_selectIds, SetTreasureAddition);
+    }
+
+    private void SetInspireAddition()
+    {
+        var lines = from hero in m_selectIds.Select(Game.CardInfoPackage.GetOwnedCardInfoById).OfType<OwnedCardInfo>()
+            where Game.HasInspire
+            from type in Enumerable.Range(1, Bonds)
+            let add = NGlobal.SysInspireList.GetAttrAdd(hero.ActorId, type)
+            where add > 0
+            select NManagerLanguage.TextByKeyAndValue(
+                "inspire_key_7", NManagerGame.GetPlayerActorName(hero.ActorId), Bond.AttributeName(NGlobal.SysInspireList.GetInspire(hero.ActorId, type)!), add / 10m);
+        Push("_inspireAddition", string.Join('\n', lines));
+    }
+
+    private void SetTreasureAddition()
+    {
+        if (this.Alive())
+            Push("_treasureAddition", string.Join('\n', NDataTreasurePackage.Lines(Game.TreasureProperty)));
+    }
+}
