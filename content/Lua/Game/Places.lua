@@ -8,7 +8,7 @@ for name in ([[
   OpenVipWelfarePanel OpenHeroRibbon OpenHeroFinderPanel OpenAddUpPurchasesGetHero
   OpenCodeplexPanel OpenTreasure OpenWishingBoxPanel OpenStormLandPanel
   OpenLimitRibbonPackagePanel OpenIntegralActivityPanel OpenReservePanel OpenReserve2Panel OpenReserve3Panel
-  OpenCrossServerPVPPanel OpenRibbonPreviewPanel OpenUpdateWeapon OpenMinPowerPanel
+  OpenCrossServerPVPPanel OpenRibbonPreviewPanel OpenUpdateWeapon
   OpenMasterPvpInvitationStatus
 ]]):gmatch '%S+' do
   _G[name] = absent
@@ -79,6 +79,9 @@ function GotoTalent() NContainerLobby.Instance:TapView('UILuaTalent') end
 -- Where tasks are done.
 Goto_TaskPata = OpenDemonTowerPanel
 function GotoAnyCardLevelUp() NContainerLobby.Instance:TapView('UICardPackage') end
+
+-- Heroes who are too weak for a level grow on their pages.
+function OpenMinPowerPanel() NContainerLobby.Instance:ReplaceView('UICardPackage') end
 GotoAnyCardQualityUp, GotoAnyCardSkillUp, Goto_TaskCardQuality = GotoAnyCardLevelUp, GotoAnyCardLevelUp, GotoAnyCardLevelUp
 
 function Goto_TaskReachLevel() NContainerLobby.Instance:OpenLevelMap(true) end

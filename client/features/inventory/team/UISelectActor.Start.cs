@@ -55,6 +55,8 @@ public sealed partial class UISelectActor
             Touches.Unlock();
         }
 
+        // Whatever was looked for before isn't what this battle is about.
+        Game.ComposeItemId = 0;
         if (IsSweep)
             Sweep();
         else if (_kind.Start is { } start)
