@@ -19,10 +19,11 @@ public sealed class GameServer(GameServerOptions options) : IDisposable
         var addresses = new ServerAddresses(web.Address, options.Host, lines[0].Port, lines[1].Port, lines[2].Port);
         var world = new World(new Rules(options.ContentFolder), players, addresses, options.Clock, options.Dice, _presence)
         {
-            Guide = options.Guide, StartLevel = options.StartLevel, OldestGame = options.OldestGame, BundleFolder = options.BundleFolder,
+            Guide = options.Guide, StartLevel = options.StartLevel, OldestGame = options.OldestGame, BundleFolder = options.BundleFolder, Log = options.Log,
         };
         var desk = Keep(new Desk(world, options.Log));
         Keep(new WarBell(world, desk));
+        Keep(new Umpire(world, desk));
         if (options.Companion is { } invite)
             Keep(new Company(world, desk, invite));
         lines[(int)Connection.Game].Left = player => desk.Do(call => RoomRequests.Lose(call, player));

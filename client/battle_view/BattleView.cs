@@ -105,7 +105,8 @@ public sealed partial class BattleView : Component, IBattleView
 
     public void PhaseBegins(bool last)
     {
-        scenery.SetInvisibleBlock();
+        if (!Mode.IsRealTime)
+            scenery.SetInvisibleBlock();
         if (!_filled || Mode is NAPVPState)
         {
             bool attacks = Mode.ThisActorSide == EActorSide.EAS_Attack;
@@ -133,7 +134,9 @@ public sealed partial class BattleView : Component, IBattleView
 
     public void CameraRotates(bool toAttack, FP seconds)
     {
-        track.MoveNow(toAttack, room: Mode.GameType == EGameType.EGT_MPVP);
+        track.MoveNow(toAttack, room: Mode.IsRealTime);
+        if (Mode.IsRealTime && !toAttack)
+            scenery.Node.LocalEuler = new(0, 180, 0);
         Invoke(track.MoveEnd, seconds.AsFloat());
     }
 

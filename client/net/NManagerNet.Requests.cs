@@ -7,6 +7,12 @@ public sealed partial class NManagerNet
 {
     private const string SyncPointPush = "#SocketSyncPointPush";
 
+    /// <summary>What goes on by itself in rooms and matches mustn't keep the player's touches off.</summary>
+    private static readonly HashSet<string> Quiet =
+    [
+        Rpcs.GamePush.Name, Rpcs.RoomGameList.Name, Rpcs.FairBattleHeartBeat.Name, Rpcs.FairBattleLevelReady.Name, Rpcs.FairBattleLevelFattingFinished.Name, Rpcs.PlayerBattleMes.Name,
+    ];
+
     /// <summary>
     /// Sends a request on its own connection. The waiting indicator, refusals by the server, lost connections and
     /// repeats are taken care of: all that remains is what to do with the answer.
@@ -122,7 +128,7 @@ public sealed partial class NManagerNet
         if (line.Messages.Count > 1)
             return;
 
-        if (line == Game)
+        if (line == Game && !Quiet.Contains(message.name))
             NViewContainerBase.StartWait();
         RequestRpc(message);
     }

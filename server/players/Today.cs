@@ -18,6 +18,7 @@ internal sealed class Today
     /// <summary>The battles that were won with others, and what was taken of the rewards for them.</summary>
     public int FoughtTogether { get; set; }
     public HashSet<int> TogetherAwards { get; set; } = [];
+    public int FairMatches { get; set; }
     public Dictionary<LevelType, ArenaDay> Arenas { get; set; } = [];
     public int HeartsBought { get; set; }
     public int SkillPointsBought { get; set; }

@@ -63,6 +63,7 @@ internal static class Requests
         WarRequests.Add(table);
         RoomRequests.Add(table);
         RoomBattleRequests.Add(table);
+        FairRequests.Add(table);
         TogetherRewards.Add(table);
         return table;
     }

@@ -18,6 +18,8 @@ internal sealed record World(
     /// <summary>Games before it are sent away to get a newer one.</summary>
     public required Version OldestGame { get; init; }
 
+    public required Action<string> Log { get; init; }
+
     /// <summary>Where the files lie that games may lack.</summary>
     public required string BundleFolder { get; init; }
 
@@ -25,6 +27,7 @@ internal sealed record World(
     public Talk Talk { get; } = new();
 
     public Rooms Rooms { get; } = new();
+    public FairMatches Fair { get; } = new();
 
     /// <summary>Companions who have been asked in, with the level that they begin at.</summary>
     public Dictionary<string, int> Companions { get; } = [];

@@ -14,11 +14,12 @@ internal sealed class Company : IDisposable
 
     /// <summary>Companions by their names, and the rooms that they were asked into.</summary>
     private readonly Dictionary<string, string> _busy = [];
+    private int _alone;
 
     public Company(World world, Desk desk, Action<Invitation> invite)
     {
         (_world, _invite) = (world, invite);
-        _timer = new(_ => _ = world.Rooms.IsEmpty ? Task.CompletedTask : desk.Do(Look), null, Often, Often);
+        _timer = new(_ => _ = world.Rooms.IsEmpty && world.Fair.Waiting is null ? Task.CompletedTask : desk.Do(Look), null, Often, Often);
     }
 
     public void Dispose() => _timer.Dispose();
@@ -32,17 +33,25 @@ internal sealed class Company : IDisposable
                 continue;
 
             room.HadCompany = true;
-            Invite(room, call.Meet(room.Owner).Level);
+            Invite(room.Id, call.Meet(room.Owner).Level);
         }
+
+        _alone = _world.Fair.Waiting is null ? 0 : _alone + 1;
+        if (_alone == Patience + 1)
+            Invite(Invitation.FairMatch, call.Meet(_world.Fair.Waiting!.Value.Team.UserId).Level);
     }
 
-    private void Invite(Room room, int level)
+    /// <param name="where">A room, or a fair match.</param>
+    private void Invite(string where, int level)
     {
         string guest = Enumerable.Range(1, int.MaxValue)
             .Select(number => string.Create(CultureInfo.InvariantCulture, $"companion-{level}-{number}"))
-            .First(name => !_busy.TryGetValue(name, out var where) || _world.Rooms.Find(where) is null);
-        _busy[guest] = room.Id;
+            .First(IsFree);
+        _busy[guest] = where;
         _world.Companions[guest] = level;
-        _invite(new(guest, _world.Addresses.Web, $"{_world.Addresses.Host}:{_world.Addresses.Lobby}", room.Id));
+        _invite(new(guest, _world.Addresses.Web, $"{_world.Addresses.Host}:{_world.Addresses.Lobby}", where));
     }
+
+    private bool IsFree(string guest) =>
+        (!_busy.TryGetValue(guest, out var where) || _world.Rooms.Find(where) is null) && (_world.Players.Find(guest) is not { } player || !_world.Presence.IsHere(player.Id));
 }

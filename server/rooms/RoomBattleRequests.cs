@@ -24,9 +24,15 @@ internal static class RoomBattleRequests
 
     private static GamePushResponse PassOn(Call call, GamePushRequest request)
     {
-        var room = call.World.Rooms.Mine(call.Player.Id);
         var data = request.Data ?? throw new RefusedException(CLIENT_REQUEST_PARAM_ERROR, "there is nothing to pass on");
         data.Data = data.Data.Within(LongestData);
+        if (data.DataType == ESyncData && call.World.Fair.Of(call.Player.Id) is { } match)
+        {
+            match.Report(call.Player.Id, data.Data);
+            return new();
+        }
+
+        var room = call.World.Rooms.Mine(call.Player.Id);
         if (data.DataType is ESyncOwnedCard or ESyncEnterGame)
             data.Data = Convert.ToBase64String(Wire.Encode(Checked(call, room, data)));
 

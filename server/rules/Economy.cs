@@ -20,6 +20,7 @@ internal sealed record Economy(
     int[][] Trials,
     RoadRules Road,
     ArenaSize Arena,
+    FairRules Fair,
     Remains Remains);
 
 internal sealed record Start(int Gold, int Diamonds, int Hearts, int SkillPoints, Dictionary<int, int> Items, int Mail, string Guide, string Icon, string Frame);
@@ -33,6 +34,8 @@ internal sealed record Growth(
 internal sealed record Rebirth(int Growth, int Stars, float Share);
 
 internal sealed record RoadRules(int Resets, int[] Gold, Dictionary<int, Dictionary<int, int>> Items);
+
+internal sealed record FairRules(int Level, int Star, int Quality, int PaidEachDay, int WinMail, int LossMail);
 
 internal sealed record Drops(double Odds, Dictionary<int, Dictionary<int, int>> Extra, int SweepTicket);
 

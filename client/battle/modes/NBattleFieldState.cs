@@ -11,6 +11,7 @@ public abstract partial class NBattleFieldState : Component
     private static readonly Dictionary<EGameType, Func<Node, NBattleFieldState>> States = new()
     {
         [EGameType.EGT_PVE] = static node => node.Add<NPVEState>(),
+        [EGameType.EGT_Fair_PVP] = static node => node.Add<NFairPVPState>(),
         [EGameType.EGT_MPVE] = static node => node.Add<NMPVEState>(),
         [EGameType.EGT_Practice] = static node => node.Add<NPracticeState>(),
         [EGameType.EGT_BeCome] = static node => node.Add<NBeComeState>(),

@@ -249,7 +249,7 @@ public sealed class FigureLooks : ActorLooks
         _playerMark = _view.NewPlayerMark(seat, _actor.Node);
     }
 
-    public override void PlayerState(EMulitiPlayerState state) => _playerMark?.SetState(state);
+    public override void PlayerState(EMulitiPlayerState state) => (_playerMark ??= _view.NewPlayerMark(-1, _actor.Node))?.SetState(state);
 
     public override void Countdown(int seconds) => _playerMark?.UpdateCountdown(seconds);
 

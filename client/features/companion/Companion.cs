@@ -7,6 +7,10 @@ namespace Client.Features;
 public sealed class Companion : Component
 {
     private const int Zone = 1;
+    private const int TeamSize = 4;
+
+    /// <summary>In place of a room: somebody looks for an opponent.</summary>
+    private const string FairMatch = "fair";
 
     /// <summary>Who is alone needs company; two others have each other.</summary>
     private const int Enough = 3;
@@ -51,7 +55,7 @@ public sealed class Companion : Component
 
     protected override void Update()
     {
-        bool isWanted = NManagerNet.Instance.IsConnect(_joined ? ENetType.Game : ENetType.Lobby) && (!_joined || _fights || Place.GetRoomPlayerCount() > 0);
+        bool isWanted = NManagerNet.Instance.IsConnect(_joined ? ENetType.Game : ENetType.Lobby) && (!_joined || _fights || Room == FairMatch || Place.GetRoomPlayerCount() > 0);
         if (isWanted)
             _lastWanted = Time.Unscaled;
         else if (Time.Unscaled - _lastWanted > Patience)
@@ -73,7 +77,7 @@ public sealed class Companion : Component
 
         NGlobal.GuestLogin = true;
         Game.ZoneID = Zone;
-        NRequest.RequestZorqLogin(Guest, ticket, () => Introduce(() => NRequest.RequestLoadCacheData(Join)));
+        NRequest.RequestZorqLogin(Guest, ticket, () => Introduce(() => NRequest.RequestLoadCacheData(Room == FairMatch ? Match : Join)));
     });
 
     private static void Introduce(Callback then)
@@ -83,6 +87,12 @@ public sealed class Companion : Component
         else
             NRequest.UpdateNickName(NGlobal.MLanguage.GetRandomName(), _ => then());
     }
+
+    private void Match() => NRequest.RequestPlayerActorListOwnedCardAfter(() =>
+    {
+        NRequest.RequestMatchFairBattle([.. Game.CardInfoPackage.GetOwnedCards().Take(TeamSize).Select(static hero => hero.Id)]);
+        _joined = true;
+    });
 
     private void Join() => NRequest.RequestRoomGameList(rooms =>
     {

@@ -26,7 +26,7 @@ internal sealed class ComputerHand : Component
         if (_drag is not { } drag)
         {
             _began = Time.Unscaled + ThinkSeconds;
-            _drag = NManagerPhase.ProcessDir(NGlobal.MAI.DoAI(hero)) * Pull;
+            _drag = NManagerPhase.ProcessDir(Choose(hero)) * Pull;
             if (hero.CanASkill)
                 (Field.BattleFieldState as NMultiPlayerState)?.RequestPushUseSkill();
             return;
@@ -46,6 +46,17 @@ internal sealed class ComputerHand : Component
         Phase?.ActiveActor is NActorHero { CurState: EActorState.EAS_Idle or EActorState.EAS_Aim } hero
         && !Field.IsControlState(EControlState.ECS_GAME | EControlState.ECS_GAMEEND) && !NGlobal.MGame.FairPVPMoveLock
         && Field.BattleFieldState.IsOwnTurn(Phase.ActiveIndex, hero.ActorSide == EActorSide.EAS_Attack) ? hero : null;
+
+    /// <summary>The other end doesn't think along, so nothing may be drawn from the chance that both share.</summary>
+    private static TSVector2 Choose(NActorHero hero)
+    {
+        var chance = NGlobal.CustomRandom;
+        bool draws = chance.RealCalc;
+        chance.RealCalc = false;
+        var direction = NGlobal.MAI.DoAI(hero);
+        chance.RealCalc = draws;
+        return direction;
+    }
 
     private void Launch(TSVector2 drag)
     {

@@ -51,6 +51,12 @@ internal static class TeamKinds
 
     private static readonly TeamKind Other = new();
 
+    /// <summary>Looks for an opponent; the team is kept nowhere.</summary>
+    public static readonly TeamKind Fair = new()
+    {
+        Start = static team => NRequest.RequestMatchFairBattle([.. team.Heroes.Split(';', StringSplitOptions.RemoveEmptyEntries).Select(static id => id.AsInt() ?? 0)]),
+    };
+
     public static TeamKind Of(PlayerTeamIndex team) => All.GetValueOrDefault(team, Other);
 
     private static void AncientStart(ChosenTeam team) => NRequest.AncientStart(team.Heroes, (int)team.Index, team.ShenShouId);

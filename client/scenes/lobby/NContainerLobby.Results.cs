@@ -15,6 +15,11 @@ public partial class NContainerLobby
         NForestRoot.Broadcast("_junglingPoint", NGlobal.MGame.isRemainsShow);
         LoadFinish = true;
         CloseLoading();
+        if (NGlobal.MGame.NeedCheckFairBattleExist && NGlobal.SysConfig.GetBoolValue("IsFPVPOffLine") && NGlobal.FunctionList.IsOpenByFunctionType((int)EFunctionType.OnLine))
+        {
+            NGlobal.MGame.NeedCheckFairBattleExist = false;
+            NRequest.CheckPlayerFairBattleExist();
+        }
     }
 
     public void RequestShowSenvenStar() => LuaScriptMgr.Instance?.CallLuaFunction("RequestSenvenStar");

@@ -45,7 +45,7 @@ public sealed partial class UISelectActor : NViewBase
         base.OpenPanel(data);
         sIntent = data;
         playerteam = data?.Value<PlayerTeamIndex>("SelectTeamIndex") ?? PlayerTeamIndex.PlayerTeam_None;
-        _kind = TeamKinds.Of(playerteam);
+        _kind = data?.Value<bool>("IsFairTest") == true ? TeamKinds.Fair : TeamKinds.Of(playerteam);
         team_response = data?.Value<PlayerTeamResponse>("SelectData") ?? new();
         if (_kind.StartsEmpty)
             team_response = team_response.With(static team => (team.PlayerCardIds, team.ShenShouId) = ("", 0));

@@ -4,14 +4,24 @@ namespace Client.Features;
 public sealed class UIOnLine : NViewBase
 {
     private const string Rooms = "UIOnLineSelectRoom", Levels = "UIOnLineBecomeLevel";
+    private const int TeamSize = 4;
 
     [Authored] public ScaleTween tweenscale { get; set; } = null!;
 
     /// <summary>The buttons of each way, which a tap on it brings out.</summary>
     [Authored] public AlphaTween btnBecomeTeam { get; set; } = null!;
 
+    [Authored] public AlphaTween btnFPvp { get; set; } = null!;
+
+    /// <summary>Fair matches that are still paid today.</summary>
+    [Authored] public Label FPVPRewardNum { get; set; } = null!;
+
+    /// <summary>Lies over the fair matches while there are none.</summary>
+    [Authored] public Node FairMask { get; set; } = null!;
+
     private static NManagerGame Game => NGlobal.MGame;
     private static NContainerLobby? Lobby => NContainerLobby.Instance;
+    private static bool IsFPVPOpen => NGlobal.SysConfig.GetBoolValue("IsFPVPOpen");
 
     public override void OpenPanel(NIntent? data)
     {
@@ -22,6 +32,8 @@ public sealed class UIOnLine : NViewBase
         Game.IsOnline = true;
         if (data?.Value<bool>("OpenBecome") == true)
             BtnBecomeTeam();
+        FPVPRewardNum.Text = NManagerLanguage.TextByKeyAndValue("RTPK_enter_label_3", $"{Math.Max(0, Game.FPVPRewardNum)}/{Game.FPVPRewardMaxNum}");
+        FairMask.SetActive(!IsFPVPOpen);
     }
 
     public void BtnBecomeTeam() => Show(btnBecomeTeam);
@@ -31,6 +43,22 @@ public sealed class UIOnLine : NViewBase
     public void BtnBecomeCreateTeam() => Lobby?.OverLayerView(Levels);
 
     public void BtnBecomeEnterTeam() => Lobby?.ReplaceView(Rooms);
+
+    public void BtnFPVP()
+    {
+        if (IsFPVPOpen)
+            Show(btnFPvp);
+        FairMask.SetActive(!IsFPVPOpen);
+    }
+
+    public void CancelFPVP() => Hide(btnFPvp);
+
+    public void OnEnterFPvp() => NRequest.RequestPlayerActorListOwnedCardAfter(static () =>
+    {
+        (Game.SelectLevelID, Game.SelectLevelType) = (NConstValue.PVPLevelID, LevelType.ELTypeDefault);
+        var first = new PlayerTeamResponse { PlayerCardIds = string.Concat(Game.CardInfoPackage.GetOwnedCards().Take(TeamSize).Select(static hero => $"{hero.Id};")) };
+        Lobby?.ReplaceView("UISelectActor", NIntent.With(("IsFairTest", true), ("SelectData", first)));
+    });
 
     public void BtnClose()
     {
@@ -50,7 +78,7 @@ public sealed class UIOnLine : NViewBase
 
     private void Show(AlphaTween? chosen)
     {
-        foreach (var buttons in (ReadOnlySpan<AlphaTween>)[btnBecomeTeam])
+        foreach (var buttons in (ReadOnlySpan<AlphaTween>)[btnBecomeTeam, btnFPvp])
         {
             if (buttons != chosen)
                 Hide(buttons);

@@ -1,0 +1,79 @@
+namespace Client.Battle;
+
+/// <summary>A fair match from the search for an opponent to its end.</summary>
+public sealed class NDataFairPVPPackage : NDataMultiPlayerPackage
+{
+    /// <summary>Both players see each other before the battle opens.</summary>
+    private const float Introduction = 4;
+
+    private readonly Queue<BattleMes> m_BattleMesQueue = [];
+    /// <summary>This player plays the attacking side.</summary>
+    public bool FairPVPFirst { get; set; }
+    public long RoomId { get; set; }
+
+    /// <summary>A sign of life isn't answered yet.</summary>
+    public bool SendFireBattleHeartBeat { get; set; }
+    public FairBattleUserInfo? EnemyInfo { get; set; }
+
+    /// <summary>When the match has begun, in seconds of the server's clock.</summary>
+    public int FPVP_Time { get; set; }
+
+    /// <summary>Where both ends begin to draw their chance.</summary>
+    public int Seed { get; private set; }
+
+    /// <summary>The launches of a match that the player comes back to.</summary>
+    public Queue<BattleMes> BattleMesQueue => m_BattleMesQueue;
+
+    private static NManagerGame Game => NGlobal.MGame;
+    private static NManagerNet Net => NManagerNet.Instance;
+
+    /// <summary>Told when an opponent was found.</summary>
+    public Callback? Matched { get; set; }
+
+    public void RegisterPush()
+    {
+        EnemyInfo = null;
+        Net.RegisterPush(Pushes.FairBattleLevelStartPush, PushStartRoomGame);
+    }
+
+    public void UnRegisterPush()
+    {
+        Matched = null;
+        Net.RemovePush(Pushes.FairBattleLevelStartPush.Name, ENetType.Game);
+    }
+
+    /// <summary>Builds the same battle at both ends: whoever begins is the attacker.</summary>
+    public void StartFairPVP(FairBattleLevelStartPush match)
+    {
+        Game.SelectLevelID = NConstValue.PVPLevelID;
+        Game.SelectLevelType = LevelType.ELTypePVP;
+        (RoomId, FPVP_Time, Seed) = (match.RoomId, match.BattleRoomStartTime, match.RandomSeed);
+        var begins = match.StartUserInfo ?? new();
+        FairPVPFirst = begins.UserId == Game.UserID && begins.ZoneId == Game.ZoneID;
+        var scene = new LevelSceneData { gameType = EGameType.EGT_Fair_PVP, Rules = new(NConstValue.PVPLevelID, LevelType.ELTypePVP, (int)PlayerTeamIndex.PlayerTeam_Pvp_Attack, HaveShenShou: false) };
+        foreach (var team in match.PlayerMes)
+        {
+            List<OwnedCardInfo> heroes = [.. team.OwnedCardInfo];
+            if (team.UserId == begins.UserId)
+            {
+                scene.playerCardInfo = heroes;
+                scene.ParsePlayerCardStance(team.Stance);
+            }
+            else
+            {
+                scene.enemyPlayerCardInfo = heroes;
+                scene.ParseEnemyPlayerCardStance(team.Stance);
+            }
+        }
+
+        NRequest.StartGame(scene);
+    }
+
+    private async void PushStartRoomGame(FairBattleLevelStartPush match)
+    {
+        EnemyInfo = match.MatchUserInfo;
+        Matched?.Invoke();
+        await Wait.Real(Introduction);
+        StartFairPVP(match);
+    }
+}

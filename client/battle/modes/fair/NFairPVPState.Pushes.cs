@@ -1,0 +1,76 @@
+namespace Client.Battle;
+
+public sealed partial class NFairPVPState
+{
+    private const int RivalGone = 2;
+
+    private static readonly string[] Heard =
+    [
+        Pushes.FairBattleLevelReadyFinishedPush.Name, Pushes.ServerBattleMesPush.Name, Pushes.FairBattleLevelEndPush.Name, Pushes.PlayNextPush.Name, Pushes.GameData.Name,
+    ];
+
+    private static NManagerNet Net => NManagerNet.Instance;
+
+    private void RegisterPush()
+    {
+        Net.RegisterPush(Pushes.FairBattleLevelReadyFinishedPush, _ => Begin());
+        Net.RegisterPush(Pushes.ServerBattleMesPush, PushServerBattleMes);
+        Net.RegisterPush(Pushes.FairBattleLevelEndPush, PushLevelEnd);
+        Net.RegisterPush(Pushes.PlayNextPush, PushPlayNext);
+        Net.RegisterPush(Pushes.GameData, Mend);
+        Net.AddGameExceptionCallback(GameExceptionCallback);
+    }
+
+    private static void UnRegisterPush()
+    {
+        foreach (string push in Heard)
+            Net.RemovePush(push, ENetType.Game);
+        Net.RemoveGameExceptionCallback();
+    }
+
+    /// <summary>This end has computed something else than the other. It goes on from what the server has kept.</summary>
+    private static void Mend(GameData push)
+    {
+        if (push.DataType != EGameDataType.ESyncData)
+            return;
+
+        Log.Error($"The match differs. Here:\n{ExactState.Write()}\nOn the server:\n{push.Data}");
+        ExactState.Apply(push.Data);
+    }
+
+    private void PushServerBattleMes(ServerBattleMesPush push)
+    {
+        _turnEnds = null;
+        (Phase.ActiveActor as NActorHero)?.RefreshUIState(EMulitiPlayerState.E_Idle);
+        AddOneFrame(push.BattleMes.PlayNum, push.BattleMes);
+    }
+
+    private void PushPlayNext(PlayNextPush push)
+    {
+        if (FrameData?.FrameCatchCount < 1)
+            StartRoutine(BeginFinalCountdown());
+    }
+
+    private void PushLevelEnd(FairBattleLevelEndPush push)
+    {
+        bool won = push.LevelEndResponse.Result;
+        if (NGlobal.BFTurnState.BFTState is not (EBFTState.EBFTS_EndLevel or EBFTState.EBFTS_QuitLevel))
+        {
+            View.ChangeStageState(won ? EStageState.ESS_Win : EStageState.ESS_Lose);
+            if (push.Result == RivalGone)
+                View.ShowTip("fair_rival_gone");
+        }
+
+        ExitLevel(null);
+    }
+
+    /// <summary>The match goes on without this player, who can come back to it from the lobby.</summary>
+    private static void GameExceptionCallback(string name)
+    {
+        UnRegisterPush();
+        Net.Close(ENetType.Game);
+        NViewContainerBase.StopWait();
+        string text = name == nameof(DisType.ReceivedError) ? NManagerLanguage.TextByKeyAndValue("error_code_unkown", -401) : NManagerLanguage.TextByKeyAndValue("online_error_neterror");
+        NViewContainerBase.Instance?.CreateInfo(text, EMessageType.EMT_ONEBTN, NGlobal.MScene.OpenLoginScene);
+    }
+}

@@ -1,0 +1,146 @@
+using System.Collections;
+
+namespace Client.Battle;
+
+/// <summary>
+/// A fair match. A launch goes to the server first, which numbers it and hands it to both ends; both carry out the same
+/// launches from the same start and tell after each of them how the battle stands.
+/// </summary>
+public sealed partial class NFairPVPState : NBattleFieldState
+{
+    private const int TurnSeconds = 15;
+    private const float CatchUpSpeed = 8;
+
+    private bool _ready;
+    private bool _ended;
+    private double? _turnEnds;
+    private int _shownSeconds;
+
+    public override FP HealRatio => Parameters.PVPHealRatio;
+
+    /// <summary>The first phase waits for both players; later on the server lets both go on turn by turn.</summary>
+    public override bool SyncDataAll => _ready;
+
+    private static NManagerGame Game => NGlobal.MGame;
+    private static NDataFairPVPPackage Match => NGlobal.MGame.FairPVPPackage;
+
+    public override void InitPhase() => SysPhaseInfos = PhasesOf(Level());
+
+    public override void SyncDataNow()
+    {
+        base.SyncDataNow();
+        if (_ready)
+            return;
+
+        if (Match.BattleMesQueue.Count == 0)
+        {
+            NRequest.FairBattleLevelReady();
+            return;
+        }
+
+        while (Match.BattleMesQueue.TryDequeue(out var launch))
+            AddOneFrame(launch.PlayNum, launch);
+        Begin();
+    }
+
+    public override void BeginTurn(NActor pActor)
+    {
+        Field.SetControlState(EControlState.ECS_GAME);
+        base.BeginTurn(pActor);
+    }
+
+    /// <summary>Lets the player aim, once the server waits for the launch. Nobody plays for a player here.</summary>
+    public override TSVector2 AutoBattle(NActor pActor)
+    {
+        if (TurnData is { CompleteReady: true } && pActor.ActorSide == ThisActorSide)
+            Field.ClearControlState(EControlState.ECS_GAME);
+        return TSVector2.zero;
+    }
+
+    public override void TurnStarted(NActor hero)
+    {
+        if (hero.CurState != EActorState.EAS_Idle)
+            return;
+
+        Time.Scale = FrameData?.FrameCatchCount > 0 ? CatchUpSpeed : 1;
+        NRequest.FairBattleLevelFattingFinished(ExactState.Write);
+    }
+
+    public override void SendTurn()
+    {
+        TurnData!.PlaySkill = Phase.ActiveActor is NActorHero { CanASkill: true };
+        NRequest.PlayerBattleMes();
+    }
+
+    public override void ExitLevel(LevelEndData? pLevelEndData)
+    {
+        if (_ended)
+            return;
+
+        _ended = true;
+        (LockStep, TurnData, FrameData) = (null, null, null);
+        UnRegisterPush();
+        Game.FairPVPMoveLock = false;
+        base.ExitLevel(pLevelEndData);
+    }
+
+    protected override void Enter()
+    {
+        NGlobal.CustomRandom.Seed = Match.Seed;
+        Game.FairPVPMoveLock = false;
+        Game.isFPVPRewardNumMinus = false;
+        FrameData = new(static next => NRequest.PlayerRequireBattleMesAgain(next, Match.RoomId));
+        LockStep = new(this);
+        TurnData = new();
+        ThisActorSide = Match.FairPVPFirst ? EActorSide.EAS_Attack : EActorSide.EAS_Defence;
+        RegisterPush();
+    }
+
+    protected override void Update()
+    {
+        if (!NManagerNet.Instance.IsConnect(ENetType.Game))
+            return;
+
+        LockStep?.UpdateLogic(Time.Delta);
+        CountDown();
+    }
+
+    /// <summary>The server decides who has won when the time is over, for both ends at once.</summary>
+    protected override void TimeUp() => View.ShowTip("361_mpvp");
+
+    protected override void RequestEndLevel(EBattleRes eBR) => NRequest.FairBattleLevelEnd(eBR == EBattleRes.EBR_Win, "", isGiveUp: false);
+
+    protected override void RequestQuitLevel(EBattleRes eBR) => NRequest.FairBattleLevelEnd(eBR == EBattleRes.EBR_Win, "", isGiveUp: true);
+
+    private void Begin()
+    {
+        _ready = true;
+        TurnData!.Reset();
+        TimeLimit = NGlobal.SysConfig.GetIntConfigValue("FPVP_Time") - (int)(Game.ServerTime() - Match.FPVP_Time);
+        BeginCheckTimer();
+    }
+
+    private void CountDown()
+    {
+        if (_turnEnds is not { } end || Phase.ActiveActor is not NActorHero hero)
+            return;
+
+        int left = Math.Max(0, (int)Math.Floor(end - Time.Unscaled));
+        if (left < _shownSeconds)
+            hero.RefreshUICountdown(_shownSeconds = left);
+    }
+
+    /// <summary>The server waits for the next launch; the hero may still be on its way to its turn.</summary>
+    private IEnumerator BeginFinalCountdown()
+    {
+        while (Phase.ActiveActor is not { CurState: EActorState.EAS_Idle })
+            yield return null;
+
+        _turnEnds = Time.Unscaled + TurnSeconds;
+        _shownSeconds = TurnSeconds + 1;
+        (Phase.ActiveActor as NActorHero)?.RefreshUIState(EMulitiPlayerState.E_Countdown);
+        TurnData?.CompleteReady = true;
+        Game.FairPVPMoveLock = false;
+        AutoBattle(Phase.ActiveActor);
+    }
+}

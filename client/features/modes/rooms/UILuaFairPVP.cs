@@ -1,0 +1,42 @@
+namespace Client.Features;
+
+/// <summary>Waits for an opponent of equal strength, and shows who it is.</summary>
+public sealed class UILuaFairPVP : NViewBase
+{
+    [Authored] public PlayerHeadIcon own { get; set; } = null!;
+    [Authored] public Label ownName { get; set; } = null!;
+    [Authored] public PlayerHeadIcon rival { get; set; } = null!;
+    [Authored] public Label rivalName { get; set; } = null!;
+
+    /// <summary>Shown until somebody is found.</summary>
+    [Authored] public Node searching { get; set; } = null!;
+    [Authored] public Node cancel { get; set; } = null!;
+
+    private static NManagerGame Game => NGlobal.MGame;
+
+    public override void OpenPanel(NIntent? data)
+    {
+        base.OpenPanel(data);
+        var player = Game.playerInfo;
+        own.SetPlayerHeadIcon(player.Icon, player.Iconkuang, player.Level);
+        ownName.Text = player.NickName;
+        Game.FairPVPPackage.Matched = () => Show(Game.FairPVPPackage.EnemyInfo);
+        Show(Game.FairPVPPackage.EnemyInfo);
+    }
+
+    public void Cancel() => NRequest.RequestCancelMatchFairBattle(static () =>
+    {
+        Game.FairPVPPackage.UnRegisterPush();
+        NContainerLobby.Instance?.BackView();
+    });
+
+    private void Show(FairBattleUserInfo? found)
+    {
+        searching.SetActive(found is null);
+        cancel.SetActive(found is null);
+        rival.Node.SetActive(found != null);
+        rivalName.Text = found?.NickName ?? NManagerLanguage.TextByKeyAndValue("fair_searching");
+        if (found != null)
+            rival.SetPlayerHeadIcon(found.Icon, found.IconKuang, found.UserRank);
+    }
+}

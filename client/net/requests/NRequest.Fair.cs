@@ -1,0 +1,97 @@
+namespace Client.Net;
+
+/// <summary>Fair matches: the search for an opponent, and launches that go by way of the server.</summary>
+public static partial class NRequest
+{
+    private const string UsualStance = "28;37;32;27";
+
+    private static NDataFairPVPPackage FairMatch => NGlobal.MGame.FairPVPPackage;
+
+    /// <summary>Looks for an opponent, for four heroes by the numbers of their cards.</summary>
+    public static void RequestMatchFairBattle(int[] SelectIds)
+    {
+        var game = NGlobal.MGame;
+        var player = game.playerInfo;
+        var request = new MatchFairBattleRequest
+        {
+            UserInfo = new()
+            {
+                UserId = player.UserId, NickName = player.NickName, Icon = player.Icon, IconKuang = player.Iconkuang, ZoneId = game.ZoneID, UserRank = player.Level,
+            },
+            PlayerActorIds = { SelectIds },
+            Stance = Preferences.GetText("GetFPVPStance") is { Length: > 0 } stance ? stance : UsualStance,
+        };
+        FairMatch.RegisterPush();
+        Send(Rpcs.MatchFairBattle, request, static _ => NContainerLobby.Instance?.OverLayerView("UILuaFairPVP"));
+    }
+
+    public static void RequestCancelMatchFairBattle(Callback? callback) => Send(Rpcs.CancelMatchFairBattle, new(), _ => callback?.Invoke());
+
+    /// <summary>The battle is loaded here.</summary>
+    public static void FairBattleLevelReady() => Send(Rpcs.FairBattleLevelReady, new());
+
+    /// <summary>Sends the player's launch. It is carried out when it comes back.</summary>
+    public static void PlayerBattleMes()
+    {
+        if (NGlobal.MBattleField.BattleFieldState is not { FrameData: { } frames, TurnData: { } turn })
+            return;
+
+        NGlobal.MGame.FairPVPMoveLock = true;
+        Send(Rpcs.PlayerBattleMes, new()
+        {
+            BattleMes = new()
+            {
+                PlayNum = frames.PlayFrameIndex, DirX = turn.DirX, DirY = turn.DirY, PlaySkill = turn.PlaySkill, ItemIndex = turn.ItemIndex,
+                AttckUserId = NGlobal.MGame.UserID,
+            },
+        });
+    }
+
+    /// <summary>The last launch has been seen to its end; tells how the battle stands now, unless further launches wait here.</summary>
+    public static void FairBattleLevelFattingFinished(Func<string> state)
+    {
+        var mode = NGlobal.MBattleField.BattleFieldState;
+        mode.SetFaseForward(1);
+        if (mode.FrameData?.FrameCatchCount > 0)
+            return;
+
+        RequestGamePush(NGlobal.MGame.UserID, (int)EGameDataType.ESyncData, state(), null, (int)RoomGameType.MPVP);
+        Send(Rpcs.FairBattleLevelFattingFinished, new());
+    }
+
+    public static void FairBattleLevelEnd(bool win, string sMD5, bool isGiveUp) =>
+        Send(Rpcs.FairBattleLevelEnd, new() { LevelEndRequest = new() { LevelClear = win, UserData = sMD5 }, IsGiveUp = isGiveUp }, static _ =>
+        {
+            var game = NGlobal.MGame;
+            if (!game.isFPVPRewardNumMinus)
+                game.FPVPRewardNum--;
+            game.isFPVPRewardNumMinus = true;
+        });
+
+    /// <summary>Leads back into a match that still runs.</summary>
+    public static void CheckPlayerFairBattleExist() => Send(Rpcs.CheckPlayerFairBattleExist, new(), static reply =>
+    {
+        if (!reply.IsExist)
+            return;
+
+        FairMatch.BattleMesQueue.Clear();
+        PlayerRequireBattleMesAgain(1, reply.RoomId);
+    });
+
+    /// <summary>Asks for all launches from one on.</summary>
+    public static void PlayerRequireBattleMesAgain(int startPlayNum, long roomId) =>
+        Send(Rpcs.PlayerRequireBattleMesAgain, new() { StartPlayNum = startPlayNum, RoomId = roomId }, static reply =>
+        {
+            bool fights = NGlobal.MGame.IsInGame;
+            foreach (var launch in reply.BattleMes)
+            {
+                if (fights)
+                    NGlobal.MBattleField.BattleFieldState.AddOneFrame(launch.PlayNum, launch);
+                else
+                    FairMatch.BattleMesQueue.Enqueue(launch);
+            }
+
+            if (!fights && reply.FairBattleLevelSatrt is { } match)
+                FairMatch.StartFairPVP(match);
+        });
+}

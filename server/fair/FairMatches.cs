@@ -1,0 +1,29 @@
+namespace Server;
+
+/// <summary>Who waits for a fair match, and the matches that run. They are forgotten when the server stops.</summary>
+internal sealed class FairMatches
+{
+    private readonly List<FairMatch> _matches = [];
+    private long _next = 1;
+
+    /// <summary>Whoever comes first waits for the next one.</summary>
+    public (PlayerMes Team, FairBattleUserInfo Player)? Waiting { get; set; }
+
+    public bool IsIdle => Waiting is null && _matches.Count == 0;
+
+    public IEnumerable<FairMatch> All => _matches.ToArray();
+
+    public FairMatch? Of(long player) => _matches.Find(match => match.Players.Contains(player));
+
+    public FairMatch Mine(long player) => Of(player) ?? throw new RefusedException(ErrorCode.ROOM_NOT_EXIST);
+
+    public FairMatch Begin(FairBattleLevelStartPush start, long first, long second, long now)
+    {
+        start.RoomId = _next;
+        var match = new FairMatch(_next++, start, first, second) { Began = now };
+        _matches.Add(match);
+        return match;
+    }
+
+    public void End(FairMatch match) => _matches.Remove(match);
+}

@@ -1,0 +1,126 @@
+using static Protocol.ErrorCode;
+
+namespace Server;
+
+/// <summary>Fair matches: how players are paired, and how their launches reach both ends in one order.</summary>
+internal static class FairRequests
+{
+    private const int TeamSize = 4;
+
+    public static void Add(RequestTable table)
+    {
+        table.Add(Rpcs.MatchFairBattle, Match);
+        table.Add(Rpcs.CancelMatchFairBattle, (call, _) =>
+        {
+            if (call.World.Fair.Waiting?.Team.UserId == call.Player.Id)
+                call.World.Fair.Waiting = null;
+            return new();
+        });
+        table.Add(Rpcs.CheckPlayerFairBattleExist, (call, _) => call.World.Fair.Of(call.Player.Id) is { } match ? new() { IsExist = true, RoomId = match.Id } : new() { IsExist = false });
+        table.Add(Rpcs.PlayerRequireBattleMesAgain, Again);
+        table.Add(Rpcs.FairBattleLevelReady, Ready);
+        table.Add(Rpcs.FairBattleLevelFattingFinished, (call, _) =>
+        {
+            var match = call.World.Fair.Mine(call.Player.Id);
+            match.Done.Add(call.Player.Id);
+            call.Settle(match, call.Player.Id);
+            return new();
+        });
+        table.Add(Rpcs.PlayerBattleMes, Launch);
+        table.Add(Rpcs.SyncFairBattle, static (_, _) => new());
+        table.Add(Rpcs.FairBattleHeartBeat, static (_, _) => new());
+        table.Add(Rpcs.FairBattleLevelEnd, End);
+    }
+
+    /// <summary>Keeps how the battle stands at a player's end.</summary>
+    public static void Report(this FairMatch match, long player, string state) => match.States[player] = state;
+
+    private static MatchFairBattleResponse Match(Call call, MatchFairBattleRequest request)
+    {
+        var (player, fair) = (call.Player, call.World.Fair);
+        if (fair.Of(player.Id) != null)
+            throw new RefusedException(ROOM_GAME_STARTED);
+
+        Hero[] heroes = [.. request.PlayerActorIds.Distinct().Take(TeamSize).Select(player.Hero)];
+        if (heroes.Length < TeamSize)
+            throw new RefusedException(NOT_ENOUGH_ACTOR);
+
+        var team = new PlayerMes
+        {
+            UserId = player.Id, ZoneId = ChatNames.Zone, Stance = request.Stance.Within(TeamRequests.LongestText), OwnedCardInfo = { heroes.Select(hero => FairCard(call, hero)) },
+        };
+        var who = new FairBattleUserInfo
+        {
+            UserId = player.Id, NickName = player.Name, Icon = player.Icon, IconKuang = player.Frame, UserRank = player.Level, ZoneId = ChatNames.Zone,
+        };
+        if (fair.Waiting is { } rival && rival.Team.UserId != player.Id && call.World.Presence.Reaches(Connection.Game, rival.Team.UserId))
+            Pair(call, rival, (team, who));
+        else
+            fair.Waiting = (team, who);
+        return new();
+    }
+
+    /// <summary>Everybody's heroes are equally grown, whatever they are at home.</summary>
+    private static OwnedCardInfo FairCard(Call call, Hero hero)
+    {
+        var rules = call.Economy.Fair;
+        return HeroCards.Card(call.Rules, new()
+        {
+            Id = hero.Id, Kind = hero.Kind, Level = rules.Level, Star = rules.Star, Quality = rules.Quality, Skills = [rules.Level, rules.Level, rules.Level, rules.Level],
+        }, call.Player.Id, []);
+    }
+
+    private static void Pair(Call call, (PlayerMes Team, FairBattleUserInfo Player) first, (PlayerMes Team, FairBattleUserInfo Player) second)
+    {
+        call.World.Fair.Waiting = null;
+        var start = new FairBattleLevelStartPush
+        {
+            PlayerMes = { first.Team, second.Team }, StartUserInfo = first.Player, RandomSeed = call.World.Dice.Next(20, int.MaxValue), BattleRoomStartTime = (int)call.Now,
+        };
+        call.World.Fair.Begin(start, first.Team.UserId, second.Team.UserId, call.Now);
+        foreach (var (player, rival) in ((long, FairBattleUserInfo)[])[(first.Team.UserId, second.Player), (second.Team.UserId, first.Player)])
+        {
+            var own = start.Clone();
+            own.MatchUserInfo = rival;
+            call.Tell(Pushes.FairBattleLevelStartPush, own, player);
+        }
+    }
+
+    private static PlayerRequireBattleMesAgainResponse Again(Call call, PlayerRequireBattleMesAgainRequest request)
+    {
+        var match = call.World.Fair.Mine(call.Player.Id);
+        match.Gone.Remove(call.Player.Id);
+        return new() { FairBattleLevelSatrt = match.Start, BattleMes = { match.Launches.Skip(Math.Max(0, request.StartPlayNum - 1)) } };
+    }
+
+    private static FairBattleLevelReadyResponse Ready(Call call, FairBattleLevelReadyRequest request)
+    {
+        var match = call.World.Fair.Mine(call.Player.Id);
+        match.Ready.Add(call.Player.Id);
+        if (match.Ready.Count == match.Players.Length)
+            call.Tell(Pushes.FairBattleLevelReadyFinishedPush, new(), match.Players);
+        return new();
+    }
+
+    private static PlayerBattleMesResponse Launch(Call call, PlayerBattleMesRequest request)
+    {
+        var match = call.World.Fair.Mine(call.Player.Id);
+        var launch = request.BattleMes;
+        if (match.Open is null || match.Turn != call.Player.Id || launch.PlayNum != match.Launches.Count + 1)
+            return new() { Res = false, Error = "it isn't your turn" };
+
+        launch.AttckUserId = call.Player.Id;
+        call.Play(match, launch);
+        return new() { Res = true };
+    }
+
+    private static FairBattleLevelEndResponse End(Call call, FairBattleLevelEndRequest request)
+    {
+        if (call.World.Fair.Of(call.Player.Id) is not { } match)
+            return new();
+
+        bool won = request.LevelEndRequest.LevelClear && !request.IsGiveUp;
+        call.Finish(match, won ? call.Player.Id : match.Other(call.Player.Id), left: request.IsGiveUp);
+        return new();
+    }
+}

@@ -1,0 +1,47 @@
+namespace Server;
+
+/// <summary>Watches the clock of fair matches: of turns, of those who are gone, and of the whole match.</summary>
+internal sealed class Umpire : IDisposable
+{
+    /// <summary>A little longer than players see, so that a launch of the last moment still counts.</summary>
+    private const int TurnSeconds = 17;
+
+    private const int ReturnSeconds = 90;
+    private const int OpeningSeconds = 20;
+    private static readonly TimeSpan Often = TimeSpan.FromSeconds(1);
+
+    private readonly Timer _timer;
+
+    public Umpire(World world, Desk desk) => _timer = new(_ => _ = world.Fair.IsIdle ? Task.CompletedTask : desk.Do(Look), null, Often, Often);
+
+    public void Dispose() => _timer.Dispose();
+
+    private static void Look(Call call)
+    {
+        if (call.World.Fair.Waiting is { } waiting && !call.World.Presence.Reaches(Connection.Game, waiting.Team.UserId))
+            call.World.Fair.Waiting = null;
+        foreach (var match in call.World.Fair.All)
+            Look(call, match);
+    }
+
+    private static void Look(Call call, FairMatch match)
+    {
+        foreach (long player in match.Players)
+        {
+            if (call.World.Presence.Reaches(Connection.Game, player))
+                match.Gone.Remove(player);
+            else
+                match.Gone.TryAdd(player, call.Now);
+        }
+
+        var missed = match.Gone.Where(gone => call.Now - gone.Value > ReturnSeconds).Select(static gone => gone.Key).ToArray();
+        if (missed.Length > 0)
+            call.Finish(match, match.Other(missed[0]), left: true);
+        else if (match.Open != null && call.Now - match.Began > call.Rules.Setting("FPVP_Time") + OpeningSeconds)
+            call.Finish(match, match.Leader, left: false);
+        else if (match.Open is { } open && call.Now - open > TurnSeconds && match.Turn is { } turn)
+            call.Play(match, new() { PlayNum = match.Launches.Count + 1, ItemIndex = match.TurnPlace, AttckUserId = turn });
+        else if (match.Open is null && match.Ready.Count == match.Players.Length)
+            call.Settle(match);
+    }
+}
