@@ -96,9 +96,9 @@ internal static class FairRequests
     private static FairBattleLevelReadyResponse Ready(Call call, FairBattleLevelReadyRequest request)
     {
         var match = call.World.Fair.Mine(call.Player.Id);
-        match.Ready.Add(call.Player.Id);
+        bool comesBack = !match.Ready.Add(call.Player.Id);
         if (match.Ready.Count == match.Players.Length)
-            call.Tell(Pushes.FairBattleLevelReadyFinishedPush, new(), match.Players);
+            call.Tell(Pushes.FairBattleLevelReadyFinishedPush, new(), comesBack ? [call.Player.Id] : match.Players);
         return new();
     }
 

@@ -32,6 +32,7 @@ public sealed class FairMatchTests : IDisposable
         Assert.Contains(_server.Log, line => line.Contains("D0|5|4") && line.Contains("D0|5|3"));
 
         using var back = Join("ben");
+        back.Ask(Rpcs.FairBattleLevelReady, new());
         Assert.Equal(1, Assert.Single(back.Ask(Rpcs.PlayerRequireBattleMesAgain, new() { StartPlayNum = 1 }).BattleMes).PlayNum);
 
         ann.Ask(Rpcs.FairBattleLevelEnd, new() { LevelEndRequest = new() { LevelClear = true }, IsGiveUp = true });

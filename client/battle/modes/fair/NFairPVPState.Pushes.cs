@@ -54,7 +54,8 @@ public sealed partial class NFairPVPState
     private void PushLevelEnd(FairBattleLevelEndPush push)
     {
         bool won = push.LevelEndResponse.Result;
-        if (NGlobal.BFTurnState.BFTState is not (EBFTState.EBFTS_EndLevel or EBFTState.EBFTS_QuitLevel))
+        if (NGlobal.BFTurnState.BFTState is not (EBFTState.EBFTS_EndLevel or EBFTState.EBFTS_QuitLevel
+            or EBFTState.EBFTS_EndLevelNow or EBFTState.EBFTS_QuitLevelNow))
         {
             View.ChangeStageState(won ? EStageState.ESS_Win : EStageState.ESS_Lose);
             if (push.Result == RivalGone)

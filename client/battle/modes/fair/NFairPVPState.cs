@@ -59,7 +59,7 @@ public sealed partial class NFairPVPState : NBattleFieldState
 
     public override void TurnStarted(NActor hero)
     {
-        if (hero.CurState != EActorState.EAS_Idle)
+        if (_ended || hero.CurState != EActorState.EAS_Idle)
             return;
 
         Time.Scale = FrameData?.FrameCatchCount > 0 ? CatchUpSpeed : 1;
@@ -78,6 +78,8 @@ public sealed partial class NFairPVPState : NBattleFieldState
             return;
 
         _ended = true;
+        EndCheckTimer();
+        Field.SetControlState(EControlState.ECS_GAMEEND);
         (LockStep, TurnData, FrameData) = (null, null, null);
         UnRegisterPush();
         Game.FairPVPMoveLock = false;
@@ -135,6 +137,8 @@ public sealed partial class NFairPVPState : NBattleFieldState
     {
         while (Phase.ActiveActor is not { CurState: EActorState.EAS_Idle })
             yield return null;
+        if (_ended)
+            yield break;
 
         _turnEnds = Time.Unscaled + TurnSeconds;
         _shownSeconds = TurnSeconds + 1;
