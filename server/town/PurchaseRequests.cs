@@ -15,6 +15,7 @@ internal static class PurchaseRequests
 
             call.Player.PayDiamonds(call.Rules.Price(PurchaseCountType.HEART, call.Player.Today.HeartsBought++));
             call.Player.Hearts.Points += call.Economy.Purchases.Hearts;
+            call.Count(ActivityType.BUY_HEART);
             return new BuyHeartResponse { SyncHeart = call.Hearts(), PlayerInfo = call.Profile() };
         });
         table.Add(Rpcs.BuySkillPoint, (call, _) =>

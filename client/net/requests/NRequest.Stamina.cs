@@ -8,6 +8,7 @@ public static partial class NRequest
     public static void BuyHeart(Callback? callback) => Send(Rpcs.BuyHeart, new(), reply =>
     {
         Take(reply.PlayerInfo, hearts: reply.SyncHeart);
+        NGlobal.MBehavior.BuyHeart();
         Tip("2134");
         callback?.Invoke();
     });
