@@ -47,6 +47,7 @@ public sealed class Companion : Component
 
     protected override void Start()
     {
+        LuaScriptMgr.Instance?.StartMain();
         NGlobal.MBehavior.GameInit();
         BattleReports.Current = new ServerReports();
         NGlobal.MScene.Fight = Fight;
