@@ -54,9 +54,13 @@ internal static class LevelRequests
         if (request.LevelClear && (request.TotalCount < 1 || request.ClearCount < 0))
             throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"{request.TotalCount} launches, {request.ClearCount} at the boss");
 
+        if (request.IsSpecial && !Lends(call, request.LevelId))
+            throw new RefusedException(ErrorCode.ILLEGAL_REQUEST, $"level {request.LevelId} lends nobody");
+
         var battle = call.Finish(request.LevelId, Ladders);
         var level = call.Rules.Levels[battle.Level];
-        var response = new LevelEndResponse { Result = request.LevelClear };
+        player.HasHired |= request.IsSpecial;
+        var response = new LevelEndResponse { Result = request.LevelClear, IsHavaUseSpecial = player.HasHired };
         var fighters = TeamRequests.Fighters(player);
         if (!request.LevelClear)
         {
@@ -153,6 +157,12 @@ internal static class LevelRequests
         today.Plays[level.Id]--;
         return new() { MapData = Record(call, level.Id), PlayerInfo = call.Profile() };
     }
+
+    /// <summary>Some levels lend heroes to whoever has lost there, all others only once.</summary>
+    private static bool Lends(Call call, int level) =>
+        call.Rules.Setting("HireHero") == 1
+        && call.Player.Level >= call.Rules.Setting("HireHeroLimitLevel2") && call.Player.Level <= call.Rules.Setting("HireHeroLimitLevel")
+        && (!call.Player.HasHired || call.Rules.LevelsThatLend.Any(row => row.Number("STAGE_ID") == level));
 
     private static bool IsFree(Row level) => level.Number("HEART_REQ") == 0;
 

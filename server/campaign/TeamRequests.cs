@@ -23,7 +23,7 @@ internal static class TeamRequests
 
     /// <summary>The heroes of a team, in their order.</summary>
     public static Hero[] Fighters(Player player, PlayerTeamIndex team = PlayerTeamIndex.PlayerTeam_Pve) =>
-        Members(player, TeamOf(player, team).Heroes) is { Length: > 0 } fighters ? fighters : throw new RefusedException(ErrorCode.TEAM_ACTOR_NULL);
+        Members(player, TeamOf(player, team).Heroes, team) is { Length: > 0 } fighters ? fighters : throw new RefusedException(ErrorCode.TEAM_ACTOR_NULL);
 
     /// <summary>The guardian beast that goes with them.</summary>
     public static Beast? Guardian(Player player, PlayerTeamIndex index = PlayerTeamIndex.PlayerTeam_Pve)
@@ -37,7 +37,7 @@ internal static class TeamRequests
     {
         if (!Enum.IsDefined((PlayerTeamIndex)request.TeamId))
             throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"no team {request.TeamId}");
-        var members = Members(call.Player, request.PlayerCardIds.Within(LongestText));
+        var members = Members(call.Player, request.PlayerCardIds.Within(LongestText), (PlayerTeamIndex)request.TeamId);
         if (members.Length == 0)
             throw new RefusedException(ErrorCode.TEAM_ACTOR_NULL);
 
@@ -53,7 +53,19 @@ internal static class TeamRequests
     private static Team TeamOf(Player player, PlayerTeamIndex index) =>
         player.Teams.GetValueOrDefault((int)index) ?? new Team(string.Concat(player.Heroes.Take(TeamSize).Select(hero => hero.Id + ";")));
 
-    public static Hero[] Members(Player player, string ids) =>
+    public static Hero[] Members(Player player, string ids, PlayerTeamIndex team = PlayerTeamIndex.PlayerTeam_None) =>
         [.. ids.Split(';', StringSplitOptions.RemoveEmptyEntries).Distinct().Take(TeamSize)
-            .Select(id => player.Heroes.Find(hero => hero.Id.ToString() == id)).OfType<Hero>()];
+            .Select(id => player.Heroes.Concat(Guest(player, team)).FirstOrDefault(hero => hero.Id.ToString() == id)).OfType<Hero>()];
+
+    /// <summary>Whoever was hired for the mode that the team fights in.</summary>
+    private static IEnumerable<Hero> Guest(Player player, PlayerTeamIndex team)
+    {
+        GuildMercenaryIndex? mode = team switch
+        {
+            PlayerTeamIndex.PlayerTeam_DEMON_TOWER => GuildMercenaryIndex.DEMONTOWER_MER,
+            PlayerTeamIndex.PlayerTeam_GodRoad => GuildMercenaryIndex.GODROAD_MER,
+            _ => null,
+        };
+        return mode is { } one && player.Today.Guild.Hired.TryGetValue(one, out var hired) ? [hired.Hero] : [];
+    }
 }

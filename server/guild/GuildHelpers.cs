@@ -55,29 +55,33 @@ internal static class GuildHelpers
     private static EmployMercenaryResponse Hire(Call call, EmployMercenaryRequest request)
     {
         var hired = call.Player.Today.Guild.Hired;
-        var offer = Offers(call, request.FunctionId).FirstOrDefault(offer => offer.OwnedCardInfo.Id == request.OwnedCardId && offer.OwnedCardInfo.UserId == request.OwnedCardUserId);
-        if (offer == null || !hired.TryAdd(request.FunctionId, new HiredHero(request.OwnedCardUserId, request.OwnedCardId)))
+        var (member, helper, hero) = OnOffer(call).FirstOrDefault(offer => offer.Member.Id == request.OwnedCardUserId && offer.Hero.Id == request.OwnedCardId);
+        if (hero == null || hired.ContainsKey(request.FunctionId))
             throw new RefusedException(ErrorCode.MERCENARY_CANNOT_EMPLOY);
 
-        call.Player.PayGold(offer.PayGold);
-        call.Guilds.Mine.Member(request.OwnedCardUserId)!.Helpers.Find(helper => helper.Hero == request.OwnedCardId)!.Earned += offer.PayGold;
-        offer.IsMercenary = true;
-        return new EmployMercenaryResponse { Info = offer, PlayerInfo = call.Profile(), IsSuccess = true };
+        int price = Price(call, hero);
+        call.Player.PayGold(price);
+        helper.Earned += price;
+        hired[request.FunctionId] = new HiredHero(call.FaceOf(member).Name, hero);
+        return new EmployMercenaryResponse { Info = Offers(call, request.FunctionId).First(), PlayerInfo = call.Profile(), IsSuccess = true };
     }
 
     /// <summary>Only the hired hero is left once there is one for the mode.</summary>
-    private static IEnumerable<MercenaryInfo> Offers(Call call, GuildMercenaryIndex mode)
-    {
-        var hired = call.Player.Today.Guild.Hired.GetValueOrDefault(mode);
-        return from member in call.Guilds.Mine.Members
-               where member.Id != call.Player.Id
-               from helper in member.Helpers
-               where hired == null || hired == new HiredHero(member.Id, helper.Hero)
-               let hero = helper.Own ?? call.World.Players.Find(member.Id)?.Heroes.Find(hero => hero.Id == helper.Hero)
-               where hero != null
-               let card = HeroCards.Card(call.Rules, hero, member.Id, call.GuildBuffs())
-               select new MercenaryInfo { OwnedCardInfo = card, OwnerName = call.FaceOf(member).Name, PayGold = (int)card.FightNum / 2, IsMercenary = hired != null };
-    }
+    private static IEnumerable<MercenaryInfo> Offers(Call call, GuildMercenaryIndex mode) => call.Player.Today.Guild.Hired.TryGetValue(mode, out var hired)
+        ? [new() { OwnedCardInfo = call.Card(hired.Hero), OwnerName = hired.Owner, IsMercenary = true }]
+        : from offer in OnOffer(call)
+          let card = HeroCards.Card(call.Rules, offer.Hero, offer.Member.Id, call.GuildBuffs())
+          select new MercenaryInfo { OwnedCardInfo = card, OwnerName = call.FaceOf(offer.Member).Name, PayGold = Price(call, offer.Hero) };
+
+    private static IEnumerable<(Member Member, Helper Helper, Hero Hero)> OnOffer(Call call) =>
+        from member in call.Guilds.Mine.Members
+        where member.Id != call.Player.Id
+        from helper in member.Helpers
+        let hero = helper.Own ?? call.World.Players.Find(member.Id)?.Heroes.Find(hero => hero.Id == helper.Hero)
+        where hero != null
+        select (member, helper, hero.AsGuest());
+
+    private static int Price(Call call, Hero hero) => (int)HeroCards.Card(call.Rules, hero, 0, call.GuildBuffs()).FightNum / 2;
 
     private static int Wages(Call call, Helper helper) =>
         (int)Math.Min((call.Now - helper.Since) / HourSeconds, MostHours) * call.Rules.Setting("guild_mercenary_gold");

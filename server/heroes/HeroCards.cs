@@ -20,7 +20,7 @@ internal static class HeroCards
 
     public static OwnedCardInfo Card(this Call call, Hero hero)
     {
-        var card = Card(call.Rules, call.Player, hero, call.GuildBuffs());
+        var card = hero.IsGuest ? Card(call.Rules, hero, call.Player.Id, call.GuildBuffs()) : Card(call.Rules, call.Player, hero, call.GuildBuffs());
         if (call.Player.Today.Tower.Heroes.TryGetValue(hero.Id, out var left))
             card.OwnedCardInfoHpMp[Tower] = left.Record();
         if (call.Player.Today.Road.Heroes.TryGetValue(hero.Id, out left))

@@ -21,8 +21,8 @@ internal sealed class GuildDay
 
     public int HeroesLent { get; set; }
 
-    /// <summary>The hero hired for each mode.</summary>
+    /// <summary>The hero hired for each mode, as he was then.</summary>
     public Dictionary<GuildMercenaryIndex, HiredHero> Hired { get; set; } = [];
 }
 
-internal sealed record HiredHero(long Owner, int Hero);
+internal sealed record HiredHero(string Owner, Hero Hero);

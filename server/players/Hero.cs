@@ -1,7 +1,12 @@
+using System.Text.Json.Serialization;
+
 namespace Server;
 
 internal sealed class Hero
 {
+    /// <summary>Hired heroes are numbered above all that a player can own.</summary>
+    private const int Guests = 1_000_000;
+
     public int Id { get; set; }
     public int Kind { get; set; }
     public int Level { get; set; } = 1;
@@ -18,4 +23,15 @@ internal sealed class Hero
 
     public Dictionary<WeaponKind, Weapon> Weapons { get; set; } = [];
     public List<WornRune> Runes { get; set; } = [];
+
+    [JsonIgnore]
+    public bool IsGuest => Id >= Guests;
+
+    /// <summary>The same hero as he stands in the team of somebody who has hired him.</summary>
+    public Hero AsGuest()
+    {
+        var guest = (Hero)MemberwiseClone();
+        guest.Id += Guests;
+        return guest;
+    }
 }

@@ -41,6 +41,9 @@ internal sealed class Player
     public HashSet<int> ChapterAwards { get; set; } = [];
     public Battle? Battle { get; set; }
 
+    /// <summary>Has fought a level of the campaign with a hero whom the level lent.</summary>
+    public bool HasHired { get; set; }
+
     /// <summary>The highest storey of the tower that the player has won.</summary>
     public int HighestStorey { get; set; }
 

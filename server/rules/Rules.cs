@@ -14,6 +14,7 @@ internal sealed class Rules(string content)
     public CalendarEvent[] Events { get; } = RulesFile.Read<CalendarEvent[]>(Path.Combine(content, "events.json"));
 
     public Table Levels => field ??= Data("DataLevel");
+    public Table LevelsThatLend => field ??= Data("DataHireHeroStage");
     public Table Phases => field ??= Data("DataPhase");
     public Table Storeys => field ??= Data("DataDemonTower");
     public Table AncientLevels => field ??= Data("DataAncientLevel");

@@ -43,6 +43,7 @@ public sealed partial class NUIPanelProfit : NViewBase
             return;
 
         tempData = end;
+        NGlobal.MGame.IsEnterHireMode = false;
         levelTitle.Text = NGlobal.MGame.GetLevelTitle(NGlobal.MGame.SelectLevelID);
         numberGold.TargetNumber = end.goldAdd;
         playerExp.Text = $"+{end.accountExpAdd}";
@@ -59,12 +60,21 @@ public sealed partial class NUIPanelProfit : NViewBase
         ShowTitle(end);
         CreateRewards(end.levelDropItem ?? []);
         StartRoutine(ShowRewardAnimation(end.resultStar));
+        if (NGlobal.MGame.IsPve() && !end.result && NGlobal.MGame.isFitHireBattle())
+            ShowTipForHire();
     }
 
     public void CloseProfit() => Lobby?.ShowNextPanel(tempData.online, tempData.result);
 
     /// <summary>Back to the level, for another try.</summary>
     public void RewarkProfit() => Lobby?.RewarkLevelMap();
+
+    /// <summary>The same level again, with a hero whom it lends.</summary>
+    public void RewarkProfitWithHire()
+    {
+        NGlobal.MGame.IsEnterHireMode = true;
+        NRequest.RequestPlayerTeam((int)PlayerTeamIndex.PlayerTeam_Pve, isRoomer: false);
+    }
 
     /// <summary>To the heroes, who need to grow.</summary>
     public void ImproveHeroes()
@@ -81,6 +91,17 @@ public sealed partial class NUIPanelProfit : NViewBase
         m_againGoBtn.SetActive(again);
         var place = m_closeBtn.LocalPosition;
         m_closeBtn.LocalPosition = new(again ? place.X : 0, place.Y, place.Z);
+    }
+
+    private void ShowTipForHire()
+    {
+        var game = NGlobal.MGame;
+        game.SetPveMercenaryInfosByLevel(game.SelectLevelID);
+        if (game.pveMercenaryInfos.Count == 0)
+            return;
+
+        NRequest.ClientLogPoint("FailedGotoHire", [new() { Key = "levelID", Value = game.SelectLevelID.AsText() }]);
+        Lobby?.CreateInfo(NManagerLanguage.TextByKeyAndValue("hireherotips1"), EMessageType.EMT_TWOBTN, RewarkProfitWithHire);
     }
 
     private void ShowFightNumbers(LevelEndData end)

@@ -20,6 +20,9 @@ internal sealed record TeamKind(params PlayerTeamIndex[] Teams)
     /// <summary>Which of the modes that keep health from battle to battle the team fights in; none if it is always fresh.</summary>
     public int? KeepsHealth { get; init; }
 
+    /// <summary>The heroes of the guild who may be hired for it.</summary>
+    public GuildMercenaryIndex Hires { get; init; }
+
     /// <summary>Each battle asks for other heroes, so none is chosen at first.</summary>
     public bool StartsEmpty { get; init; }
 

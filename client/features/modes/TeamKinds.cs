@@ -34,11 +34,11 @@ internal static class TeamKinds
         },
         new(PlayerTeam_DEMON_TOWER)
         {
-            IsLimited = true, OneWillDo = true, KeepsHealth = 0, Start = static team => NRequest.DemonTowerStart(team.Heroes, team.TeamId, team.ShenShouId),
+            IsLimited = true, OneWillDo = true, KeepsHealth = 0, Hires = GuildMercenaryIndex.DEMONTOWER_MER, Start = static team => NRequest.DemonTowerStart(team.Heroes, team.TeamId, team.ShenShouId),
         },
         new(PlayerTeam_GodRoad)
         {
-            OneWillDo = true, KeepsHealth = 1, Start = static team => NRequest.GodRoadStart(team.Heroes, team.TeamId, (int)team.Index, team.ShenShouId),
+            OneWillDo = true, KeepsHealth = 1, Hires = GuildMercenaryIndex.GODROAD_MER, Start = static team => NRequest.GodRoadStart(team.Heroes, team.TeamId, (int)team.Index, team.ShenShouId),
         },
         new(PlayerTeam_Cloister)
         {

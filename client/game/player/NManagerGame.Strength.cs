@@ -14,6 +14,11 @@ public sealed partial class NManagerGame
         hero.HP, hero.PAttack, hero.MAttack, hero.PDefence, hero.MDefence, hero.PCrit, hero.MCrit, hero.PPenetration, hero.MPenetration,
         hero.PLeech, hero.MLeech, hero.Speed, hero.RecoverHP, hero.RecoverCD, hero.PRealDamageRatio, hero.MRealDamageRatio);
 
+    /// <summary>The same for a record that the server hasn't made.</summary>
+    public static float StrengthOf(OwnedCardInfo card) => Strength(
+        FP.FromFloat(card.Blood), FP.FromFloat(card.PhysicalAttack), FP.FromFloat(card.MagicAttack),
+        FP.FromFloat(card.PhysicalDefence), FP.FromFloat(card.MagicDefence)).AsFloat();
+
     /// <summary>Strengthens all heroes that a new or better treasure is for.</summary>
     public void UpdateOwnerCardInfoByTreasure(byte[] bytes)
     {

@@ -20,7 +20,11 @@ public sealed partial class NManagerGame
 
     public List<MercenaryInfo> godRoadMercenaryInfos { get; } = [];
     public List<MercenaryInfo> demonTowerMercenaryInfo { get; } = [];
+
+    /// <summary>The heroes whom a level lends.</summary>
     public List<MercenaryInfo> pveMercenaryInfos { get; } = [];
+
+    /// <summary>The team of a battle with a lent hero.</summary>
     public List<OwnedCardInfo> PveMercenaryCardList { get; } = [];
 
     /// <summary>A hired hero has fought already.</summary>
@@ -97,6 +101,14 @@ public sealed partial class NManagerGame
     public void UpdateSelectIds(int playerTeamIndex, int[] value) => m_selectIds[playerTeamIndex] = value;
 
     public int[]? SelectIdsByTeamIndex(int playerTeamIndex) => m_selectIds.GetValueOrDefault(playerTeamIndex);
+
+    /// <summary>The heroes whom the guild offers for a mode, or only the hired one.</summary>
+    public List<MercenaryInfo> GuestsFor(GuildMercenaryIndex mode) => mode switch
+    {
+        GuildMercenaryIndex.GODROAD_MER => godRoadMercenaryInfos,
+        GuildMercenaryIndex.DEMONTOWER_MER => demonTowerMercenaryInfo,
+        _ => [],
+    };
 
     public void ClearDemonTowerMercenaryInfo() => demonTowerMercenaryInfo.Clear();
 

@@ -18,14 +18,9 @@ public static partial class NRequest
     public static void RequestEmployMercenary(int ownedcardid, long owneduserid, int teamid, Callback callback) =>
         Send(Rpcs.EmployMercenary, new() { OwnedCardId = ownedcardid, OwnedCardUserId = owneduserid, FunctionId = (GuildMercenaryIndex)teamid }, reply =>
         {
-            var hired = (GuildMercenaryIndex)teamid switch
-            {
-                GuildMercenaryIndex.GODROAD_MER => NGlobal.MGame.godRoadMercenaryInfos,
-                GuildMercenaryIndex.DEMONTOWER_MER => NGlobal.MGame.demonTowerMercenaryInfo,
-                _ => null,
-            };
-            hired?.Clear();
-            hired?.Add(reply.Info ?? new());
+            var hired = NGlobal.MGame.GuestsFor((GuildMercenaryIndex)teamid);
+            hired.Clear();
+            hired.Add(reply.Info ?? new());
             Take(reply.PlayerInfo);
             callback();
         });

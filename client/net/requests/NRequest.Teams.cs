@@ -23,6 +23,25 @@ public static partial class NRequest
         });
     }
 
+    /// <summary>The same for a mode that heroes of the guild can be hired for.</summary>
+    public static void RequestPlayerTeam(PlayerTeamIndex team, GuildMercenaryIndex mode)
+    {
+        var game = NGlobal.MGame;
+        var guests = game.GuestsFor(mode);
+        guests.Clear();
+        if (game.playerInfo.GuildId == 0 || game.playerInfo.Level < NGlobal.SysConfig.GetIntConfigValue("MercenaryRequestLevel"))
+        {
+            RequestPlayerTeam((int)team, isRoomer: false);
+            return;
+        }
+
+        RequestShowGuildMercenary((int)mode, reply =>
+        {
+            guests.AddRange(reply.MercenaryInfo);
+            RequestPlayerTeam((int)team, isRoomer: false);
+        });
+    }
+
     /// <summary>Saves a team; heroes and places that aren't given stay as they are.</summary>
     public static void UpdatePlayerTeam(int index, int teamId, string playerIds, int shenShouId, string positions, Callback callback)
     {

@@ -19,6 +19,13 @@ public partial class NContainerLobby
         ShowLevelMap(-1, bOrdinary ? LevelType.ELTypeOrdinary : LevelType.ELTypeNightmare);
     }
 
+    /// <summary>Lets the player choose the team that goes on along the road.</summary>
+    public void EnterGodRoadLevel()
+    {
+        NGlobal.MGame.SelectLevelType = LevelType.ELTypeGodRoad;
+        NRequest.RequestPlayerTeam(PlayerTeamIndex.PlayerTeam_GodRoad, GuildMercenaryIndex.GODROAD_MER);
+    }
+
     public void OpenBecomeMap(bool nPDirect) => ReplaceView("UIBecomeLevel", nPDirect ? NIntent.With(("PDirect", "")) : null);
 
     public void OpenCloisterMap() => NGlobal.MGame.CloisterPackage.LoadData(() => ReplaceView("UILuaCloister"));

@@ -121,6 +121,14 @@ public sealed partial class NActorIconSelect : NActorIcon
 
     public bool IsForbidden() => InSlotState(EActorSlotState.FORBIDDEN);
 
+    /// <summary>Whose the hero is and what a hire costs; nothing for the player's own.</summary>
+    public void SetNameAndGoldMercenary(bool isMercenary, string owner, string price)
+    {
+        bgGroup?.SetActive(isMercenary);
+        labelName?.Text = owner;
+        labelGold?.Text = price;
+    }
+
     public void SetPower(float power)
     {
         powerSlider?.Value = power;

@@ -3,6 +3,9 @@ namespace Client.Features;
 /// <summary>A row of heroes in the team picker. A tap takes a hero into the team or out of it.</summary>
 public sealed class NSelectActorTableCell : NTableCell
 {
+    private const int Free = 2005;
+    private static readonly (int Columns, int Width, int Height) Own = (5, 116, 0), Guests = (3, 188, 30);
+
     private List<OwnedCardInfo> cardinfoList = [];
 
     [Authored] public NActorIconSelect[] m_selectItems { get; set; } = [];
@@ -15,10 +18,12 @@ public sealed class NSelectActorTableCell : NTableCell
     public override void DrawCell(int index, object? data)
     {
         cardinfoList = data as List<OwnedCardInfo> ?? [];
+        var (columns, width, height) = cardinfoList is [{ IsMercenary: true }, ..] ? Guests : Own;
         for (int i = 0; i < m_selectItems.Length; i++)
         {
             var icon = m_selectItems[i];
             icon.Node.SetActive(i < cardinfoList.Count);
+            icon.Node.LocalPosition = new((i - (columns - 1) / 2f) * width, height, 0);
             if (i < cardinfoList.Count)
                 Draw(icon, cardinfoList[i]);
         }
@@ -32,11 +37,18 @@ public sealed class NSelectActorTableCell : NTableCell
         icon.SetFreezeState(Picker.IsResting(card));
         icon.SetSelect(Picker.CheckActorIsSelect(card));
         icon.SetForbiddenState(Picker.IsForbidden(card.ActorId));
+        icon.SetNameAndGoldMercenary(card.IsMercenary, card.OwnerName, card.PayGold == 0 ? NManagerLanguage.TextByKeyAndValue(Free) : card.PayGold.AsText());
         icon.SetClickDelegate(() => Tap(icon, card));
     }
 
     private void Tap(NActorIconSelect icon, OwnedCardInfo card)
     {
+        if (card is { IsMercenary: true, HaveMercenary: false })
+        {
+            Picker.Hire(card);
+            return;
+        }
+
         if (icon.IsForbidden())
             NViewContainerBase.Instance?.OpenTips(NManagerLanguage.TextByKeyAndValue("cardtip_fighting_select_forbidden"));
         if (icon.IsDead())

@@ -3,7 +3,7 @@ namespace Client.Features;
 /// <summary>The heroes that a team can be made of.</summary>
 public sealed class NUIWidgetSelectActor : NUIWidgetToggle
 {
-    private const int RowHeight = 118;
+    private const int Guests = 2;
 
     [Authored] public NSelectActorTableData actorTableView { get; set; } = null!;
 
@@ -11,15 +11,27 @@ public sealed class NUIWidgetSelectActor : NUIWidgetToggle
     [Authored] public Node heroList { get; set; } = null!;
     [Authored] public Node additions { get; set; } = null!;
 
+    /// <summary>The player's, and whoever was hired.</summary>
     public List<OwnedCardInfo> Heroes { get; private set; } = [];
 
-    public override void InitItem() => Heroes = [.. NGlobal.MGame.CardInfoPackage.GetOwnedCards()];
+    private UISelectActor Picker => field ??= Node.GetAbove<UISelectActor>()!;
+
+    public override void InitItem()
+    {
+        var guests = Picker.Guests;
+        Heroes = [.. NGlobal.MGame.CardInfoPackage.GetOwnedCards(), .. guests.Where(static guest => guest.HaveMercenary)];
+        Picker.guestsTab.SetActive(guests.Count > 0);
+    }
 
     protected override void TabChanged(int iCurrentTab)
     {
-        heroList.SetActive(iCurrentTab == 0);
-        additions.SetActive(iCurrentTab != 0);
-        if (iCurrentTab == 0)
-            Node.GetAbove<NTreeRoot>()?.Push("_selectActorInit", new SelectActorTableInfo { cardList = Heroes, heigh = RowHeight });
+        heroList.SetActive(iCurrentTab != 1);
+        additions.SetActive(iCurrentTab == 1);
+        if (iCurrentTab != 1)
+            Node.GetAbove<NTreeRoot>()?.Push("_selectActorInit", PageOf(iCurrentTab));
     }
+
+    private SelectActorTableInfo PageOf(int tab) => tab == Guests
+        ? new() { cardList = Picker.Guests, columnNumber = 3, heigh = 184 }
+        : new() { cardList = Heroes.FindAll(static hero => !hero.IsMercenary), heigh = 118 };
 }

@@ -17,7 +17,7 @@ public sealed partial class UISelectActor
             return;
 
         SetInspireAddition();
-        NRequest.PlayerCardTreasureRequest(m_selectIds, SetTreasureAddition);
+        NRequest.PlayerCardTreasureRequest([.. m_selectIds.Where(static id => Game.CardInfoPackage.GetOwnedCardInfoById(id) != null)], SetTreasureAddition);
     }
 
     private void SetInspireAddition()

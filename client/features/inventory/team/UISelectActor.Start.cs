@@ -55,6 +55,7 @@ public sealed partial class UISelectActor
             Touches.Unlock();
         }
 
+        TakeLentAlong();
         // Whatever was looked for before isn't what this battle is about.
         Game.ComposeItemId = 0;
         if (IsSweep)

@@ -58,7 +58,7 @@ public sealed partial class UISelectActor : NViewBase
         FillPlaces();
         CheckFreeze();
         ShowBeast();
-        widgetActorIcon.ChangTab(0);
+        widgetActorIcon.ChangTab(Game.IsEnterHireMode ? GuestPage : 0);
         CheckGotoBtn();
     }
 

@@ -25,7 +25,7 @@ public sealed class NDataHireHeroInfo : NDataElement
     [Column("SPEED")] public int Speed { get; init; }
 
     /// <summary>The hero as a record like those of the player's own heroes.</summary>
-    public OwnedCardInfo CreateCardInfo() => new()
+    public OwnedCardInfo CreateCardInfo() => new OwnedCardInfo
     {
         Id = HeroID,
         ActorId = HeroID,
@@ -48,7 +48,7 @@ public sealed class NDataHireHeroInfo : NDataElement
         Skill2Level = Skill2,
         Skill3Level = Skill3,
         Skill4Level = Skill4,
-    };
+    }.With(static card => card.FightNum = NManagerGame.StrengthOf(card));
 }
 
 public sealed class NDataHireHeroInfoList : NData<NDataHireHeroInfo>

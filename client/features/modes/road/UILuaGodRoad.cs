@@ -59,7 +59,7 @@ public sealed class UILuaGodRoad : NViewBase
         }
 
         Game.SelectLevelID = NConstValue.GodRoadID;
-        NRequest.RequestPlayerTeam((int)PlayerTeamIndex.PlayerTeam_GodRoad, isRoomer: false);
+        Lobby?.EnterGodRoadLevel();
     }
 
     public void OpenRules() => NUICommonRule.Open(EUIPanelRuleState.Activity_godroad);

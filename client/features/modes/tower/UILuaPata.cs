@@ -91,7 +91,7 @@ public sealed class UILuaPata : NViewBase
     private static void ChooseTeam()
     {
         NGlobal.MGame.SelectLevelID = NGlobal.SysDemonTowerList.GetLevelIdByLayer(Tower.curLayer);
-        NRequest.RequestPlayerTeam((int)PlayerTeamIndex.PlayerTeam_DEMON_TOWER, isRoomer: false);
+        NRequest.RequestPlayerTeam(PlayerTeamIndex.PlayerTeam_DEMON_TOWER, GuildMercenaryIndex.DEMONTOWER_MER);
     }
 
     private void Draw()

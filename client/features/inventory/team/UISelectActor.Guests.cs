@@ -1,0 +1,62 @@
+namespace Client.Features;
+
+/// <summary>Heroes who aren't the player's: a level lends them after a defeat, members of the guild for gold.</summary>
+public sealed partial class UISelectActor
+{
+    private const int HireTitle = 2165;
+    private const int HirePrice = 2166;
+    private const int Agree = 4;
+    private const int GuestPage = 2;
+
+    /// <summary>The page that shows them.</summary>
+    [Authored] public Node guestsTab { get; set; } = null!;
+
+    /// <summary>Everybody on offer, or only the hired one once there is one.</summary>
+    public List<OwnedCardInfo> Guests =>
+    [
+        .. from guest in Game.IsEnterHireMode ? Game.pveMercenaryInfos : Game.GuestsFor(_kind.Hires)
+           where guest.OwnedCardInfo != null
+           select guest.OwnedCardInfo.With(card =>
+               (card.IsMercenary, card.HaveMercenary, card.OwnerName, card.PayGold) = (true, guest.IsMercenary, guest.OwnerName, guest.PayGold)),
+    ];
+
+    public void Hire(OwnedCardInfo guest)
+    {
+        if (!Game.IsEnterHireMode)
+        {
+            NViewContainerBase.Instance?.CreateCustomInfo(
+                NManagerLanguage.TextByKeyAndValue(HirePrice, guest.PayGold), NManagerLanguage.TextByKeyAndValue(HireTitle), NManagerLanguage.TextByKeyAndValue(Agree),
+                EMessageType.EMT_TWOBTN, () => NRequest.RequestEmployMercenary(guest.Id, guest.UserId, (int)_kind.Hires, ShowHired));
+            return;
+        }
+
+        NViewContainerBase.Instance?.CreateInfo(NManagerLanguage.TextByKeyAndValue("hireherotips2"), EMessageType.EMT_TWOBTN, () =>
+        {
+            Game.ChooseCardForPveMercenary(guest);
+            NRequest.ClientLogPoint("HireHero", [new() { Key = "HeroID", Value = guest.ActorId.AsText() }]);
+            ShowHired();
+        });
+    }
+
+    private void ShowHired()
+    {
+        widgetActorIcon.InitItem();
+        widgetActorIcon.ChangTab(GuestPage);
+        CountPlaces();
+        CheckGotoBtn();
+    }
+
+    /// <summary>A team with a lent hero isn't kept: it is for this one battle.</summary>
+    private void TakeLentAlong()
+    {
+        Game.ClearPveCardList();
+        if (!Game.IsEnterHireMode)
+            return;
+
+        foreach (int id in m_selectIds)
+        {
+            if (widgetActorIcon.Heroes.Find(hero => hero.Id == id) is { } hero)
+                Game.AddPveCardList(hero);
+        }
+    }
+}
