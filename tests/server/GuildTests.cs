@@ -98,12 +98,22 @@ public sealed class GuildTests : IDisposable
 
         _player.Ask(Rpcs.SendMercenary, new() { OwnedCardId = 1 });
         var offer = friend.Ask(Rpcs.ShowGuildMercenary, new()).MercenaryInfo.First(offer => offer.OwnedCardInfo.UserId == _player.Profile.UserId);
-        EmployMercenaryRequest hire = new() { OwnedCardId = 1, OwnedCardUserId = _player.Profile.UserId, FunctionId = GuildMercenaryIndex.GODROAD_MER };
+        int guest = offer.OwnedCardInfo.Id;
+        EmployMercenaryRequest hire = new() { OwnedCardId = guest, OwnedCardUserId = _player.Profile.UserId, FunctionId = GuildMercenaryIndex.GODROAD_MER };
         Assert.True(friend.Ask(Rpcs.EmployMercenary, hire).Info.IsMercenary);
         Assert.Equal(MERCENARY_CANNOT_EMPLOY, friend.Refusal(Rpcs.EmployMercenary, hire));
+        Assert.Equal([1, guest], Fighters(PlayerTeamIndex.PlayerTeam_GodRoad, () => friend.Ask(Rpcs.GodRoadStart, new()).OwnedCardInfo));
+        Assert.Equal([1], Fighters(PlayerTeamIndex.PlayerTeam_DEMON_TOWER, () => friend.Ask(Rpcs.DemonTowerStart, new() { LevelId = 310001 }).LevelStart.OwnedCardInfo));
+
         _server.Clock.Pass(TimeSpan.FromHours(2));
         var back = _player.Ask(Rpcs.BackMercenary, new() { OwnedCardId = 1 });
         Assert.Equal((offer.PayGold, 300), (back.EmployGold, back.SendGold));
+
+        int[] Fighters(PlayerTeamIndex team, Func<IEnumerable<OwnedCardInfo>> start)
+        {
+            friend.Ask(Rpcs.UpdatePlayerTeam, new() { TeamId = (int)team, PlayerCardIds = $"1;{guest};" });
+            return [.. start().Select(static hero => hero.Id)];
+        }
     }
 
     [Fact]

@@ -89,6 +89,23 @@ public sealed class LevelTests : IDisposable
     }
 
     [Fact]
+    public void Common_levels_lend_heroes_once_and_bosses_always()
+    {
+        using var server = new TestServer(startLevel: 10);
+        using var player = server.LogIn("player");
+        Assert.True(WithGuest(First).IsHavaUseSpecial);
+        Assert.True(WithGuest(WithBoss).IsHavaUseSpecial);
+        player.Ask(Rpcs.LevelStart, new() { LevelId = First });
+        Assert.Equal(ErrorCode.ILLEGAL_REQUEST, player.Refusal(Rpcs.LevelEnd, new() { LevelId = First, LevelClear = true, TotalCount = 3, IsSpecial = true }));
+
+        LevelEndResponse WithGuest(int level)
+        {
+            player.Ask(Rpcs.LevelStart, new() { LevelId = level });
+            return player.Ask(Rpcs.LevelEnd, new() { LevelId = level, LevelClear = true, TotalCount = 3, IsSpecial = true });
+        }
+    }
+
+    [Fact]
     public void A_level_that_costs_nothing_pays_and_counts_once()
     {
         const int opening = 300000;

@@ -13,6 +13,8 @@ public sealed partial class UISelectActor
         bool isAddition = Game.IsOpenAddtionPanel() && !Game.IsEnterHireMode
             && (Game.HasInspire && NGlobal.SysInspireList.HasContainsInspires() || NGlobal.FunctionList.IsOpenByFunctionType((int)EFunctionType.Treasure));
         additionsTab.SetActive(isAddition);
+        var place = additionsTab.LocalPosition;
+        guestsTab.LocalPosition = isAddition ? place with { X = 2 * place.X } : place;
         if (!isAddition)
             return;
 
