@@ -37,6 +37,7 @@ var loop = new Loop { Failed = e => Log.Error(e.ToString()) };
 using var window = new GameWindow("Rebound", options.Size);
 using var mixer = Mixer.Open();
 AudioOut.Device = mixer;
+Films.Opener = FfmpegFilm.Open;
 try
 {
     Begin();

@@ -6,6 +6,7 @@ root=$(cd "$(dirname "${BASH_SOURCE[0]}")/.." && pwd)
 window="libgl1 libglx-mesa0 libgl1-mesa-dri libx11-6 libx11-xcb1 libxext6 libxrandr2 libxrender1 libxi6 libxcursor1 libxinerama1 libxxf86vm1"
 sound="libasound2"
 scripts="libluajit-5.1-2 lua-cjson lua-lpeg"
+films="ffmpeg"
 fonts="fonts-league-spartan fonts-cabin fonts-noto-core fonts-wqy-microhei"
 
 fail() {

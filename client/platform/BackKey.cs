@@ -21,6 +21,10 @@ public static class BackKey
         {
             views.CloseMessage();
         }
+        else if (!done && views.m_showFilm?.Node.ActiveSelf == true)
+        {
+            views.CloseShowFilm();
+        }
         else if (!done)
         {
             NContainerLobby.Instance?.CloseCommonDescTips();

@@ -13,6 +13,7 @@ public static class NEventDreamGameData
 
     public static void StartDreamGame()
     {
+        NManagerAnalytics.Instance.EventAppsFlyer("enter_dreamgame", limit: true);
         NGlobal.MGame.SelectLevelID = NConstValue.PVEIntroLevelID;
         NRequest.StartGame(new()
         {

@@ -39,6 +39,8 @@ public sealed class UIPlayerSetting : NViewBase
 
     public void OpenLuaChangeLanguage() => NContainerLobby.Instance?.CallScript("OpenChangeLanguage");
 
+    public void OpenLuaFilm() => NContainerLobby.Instance?.CallScript("OpenBounceFilm");
+
     public void SetReward()
     {
         inputPanel.SetActive(true);

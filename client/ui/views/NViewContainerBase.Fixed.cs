@@ -100,8 +100,12 @@ public partial class NViewContainerBase
     /// <summary>The player has done what the step asks for.</summary>
     public void CloseAndCompleteIntro() => m_intro?.CloseAndCompleteIntro();
 
-    /// <summary>There are no films; whoever waits for the end of one goes on at once.</summary>
+    /// <summary>Lessons have no films; whoever waits for the end of one goes on at once.</summary>
     public void ShowFilm(string tag, Vector3 pos, Vector3 size, bool filmtype, Callback? callback) => callback?.Invoke();
+
+    public void OpenShowFilm(NIntent data) => m_showFilm?.OpenMyPanel(data);
+
+    public void CloseShowFilm() => m_showFilm?.CloseMyPanel();
 
     private static bool Shows(NViewBase? panel) => panel?.Node.ActiveSelf ?? false;
 

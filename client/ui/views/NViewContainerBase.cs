@@ -12,6 +12,7 @@ public partial class NViewContainerBase : Component
     [Authored(Optional = true)] public Node? _panelTopParent { get; set; }
     [Authored(Optional = true)] public Node? _panelBottomParent { get; set; }
     [Authored(Optional = true)] public NUICameraAdjustor? _cameraadjustor { get; set; }
+    [Authored(Optional = true)] public UIShowFilm? m_showFilm { get; set; }
 
     /// <summary>The current scene's container.</summary>
     public static NViewContainerBase? Instance

@@ -61,6 +61,15 @@ function OpenChangeLanguage()
   NGlobal.MScene:OpenUpdateScene()
 end
 
+-- Shows how heroes run: a film that was downloaded, or else the one that came with the game.
+function OpenBounceFilm()
+  local downloaded = NVendrix.Instance:GetVideoPathByTag(NVendrixTags.Bounce_style_hero_movement)
+  local film = NIntent.New()
+  film:Push('filmname', downloaded ~= '' and downloaded or 'Video/bounce')
+  film:Push('position', Vector3.New(0, 40, 0))
+  NViewContainerBase.Instance:OpenShowFilm(film)
+end
+
 function OpenShopPanel(page)
   if NContainerLobby.Instance:CheckIsOpen('UIShop') then NToLuaInterface.RequestShowShop(page) end
 end

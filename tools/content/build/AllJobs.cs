@@ -9,7 +9,7 @@ public static class AllJobs
         .. SoundMaker.Jobs(art),
         SpriteMaker.Job(art),
         .. MarkMaker.Jobs(art), .. EffectMaker.Jobs(art), .. FigureMaker.Jobs(art),
-        .. PictureMaker.Jobs(art),
+        .. PictureMaker.Jobs(art), .. FilmMaker.Jobs(art),
         .. FontMaker.Jobs(),
         TableMaker.Job(art),
         ScriptMaker.Job(art),
