@@ -111,6 +111,7 @@ public sealed partial class NContainerGuildFight : NViewContainerBase
         NRequest.RequestSyncHeart();
         net.RegisterPushToNetGame(NManagerNet.ClosePush, GameSocketCloseLocalPush);
         NGlobal.MGame.ManagerChatPackage.RegisterPush();
+        UILuaChat.Begin(JqChatType.JqChatType_GUILD);
 
         await OpenWhenReady(MapPanel, NIntent.With(("mapid", War.MapId)));
         SetHomePagePoint();

@@ -2,7 +2,6 @@
 
 DEATH, IDLE, GARRISON = 1, 2, 3
 NOBODY, MINE, THEIRS = 1, 2, 3
-HOME = 1
 
 -- What a guild does on the page of its wars.
 WAR_FREE, WAR_GATHERS, WAR_FIGHTS, WAR_RESTS = 1, 2, 3, 4
@@ -60,6 +59,17 @@ function show_army(row, army, name, state, word, act)
     say(button, 'word', text(word))
     tap(button, act)
   end
+end
+
+local SPEED = 33
+
+-- The things that make a march shorter.
+function speed_items()
+  local items = {}
+  for _, item in each(NGlobal.SysItemInfoList.ElementList) do
+    if item.ConsumeType == SPEED then items[#items + 1] = item end
+  end
+  return items
 end
 
 -- What one of the player's armies does.

@@ -54,7 +54,12 @@ public sealed partial class NDataFightPlayerPackage : NDataPackage
         if (SelfHasSetArmy)
             return;
 
-        var me = new UniqueUserInfo { GuildId = Match.SelfGuildId, ZoneId = Match.SelfZoneId, UserId = m_selfUserId, NickName = NGlobal.MGame.NickName };
+        var game = NGlobal.MGame;
+        var me = new UniqueUserInfo
+        {
+            GuildId = Match.SelfGuildId, ZoneId = Match.SelfZoneId, UserId = m_selfUserId, NickName = game.NickName,
+            UserRank = game.playerInfo.Level, VipLevel = SelfVipLevel, Icon = game.IconName, IconBorder = game.IconKuang,
+        };
         m_playersPosition[GetUserKey(me)!] = new() { UserInfo = me, PointId = m_selfBornPoint, State = Standing };
     }
 

@@ -55,7 +55,9 @@ public sealed partial class NUIGuildMap
     public void ShowFort()
     {
         HideButtons();
-        NContainerGuildFight.Instance?.OverLayerView("UILuaGuildBattleFortInfo");
+        var forts = NGlobal.MGame.BattlePointPackage;
+        bool isHome = forts.SelectPointId == forts.MyBornPoint || forts.SelectPointId == forts.EnemyBornPoint;
+        NContainerGuildFight.Instance?.OverLayerView(isHome ? "UIGuildBornInfoPanel" : "UILuaGuildBattleFortInfo");
     }
 
     public void SpeedUp()

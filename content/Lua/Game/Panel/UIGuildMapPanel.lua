@@ -7,7 +7,7 @@ local function open(panel) return function() NViewContainerBase.Instance:OverLay
 
 function Map:OnStart()
   local nodes = self.component.GameObjectsMap
-  tap(nodes.armies, open('UILuaGuildWarPlayerTeamPanel'))
+  tap(nodes.armies, function() over('UILuaGuildWarPlayerTeamPanel', {}) end)
   tap(nodes.score, open('UIGuildPersonScorePanel'))
   tap(nodes.rules, open('UILuaGuildWarIntroPanel'))
   tap(nodes.chat, open('UILuaChat'))

@@ -1,13 +1,7 @@
 local Speed = class 'UIGuildSpeedUpPanel'
 
-local TICKET = 33
-
 function Speed:OpenPanel()
-  local items = {}
-  for _, item in each(NGlobal.SysItemInfoList.ElementList) do
-    if item.ConsumeType == TICKET then items[#items + 1] = item end
-  end
-  fill(self.component.GameObjectsMap.item, items, { y = 122 }, function(row, item)
+  fill(self.component.GameObjectsMap.item, speed_items(), { y = 122 }, function(row, item)
     local count = NGlobal.MGame.StuffInfoPackage:ItemCount(item.ID)
     row:Child('thing'):Get('NCommonObject'):StuffObject(item.ID, count)
     say(row, 'name', item.Name)

@@ -10,7 +10,6 @@ function Info:OnStart()
     if my_place() ~= self.id then tip('ErrorCode_1149')
     else over('UILuaGuildWarChooseMyTeamPanel', { fort = self.id }) end
   end)
-  tap(nodes.form, function() NViewContainerBase.Instance:ReplaceView('UILuaGuildWarTeamEditPanel') end)
   self.component:RegisterEvent('_refFortPanel', function() self:RefreshPanel() end)
   self.component:RegisterEvent('_guildBattlePointChange', function(id)
     if id == self.id and self.component.Node.ActiveInHierarchy then self:RefreshPanel() end
@@ -30,23 +29,19 @@ end
 
 function Info:Show()
   local nodes, info, fort, state = self.component.GameObjectsMap, fort_table(self.id), forts():GetPointInfoById(self.id), forts():GetPointState(self.id)
-  local is_home, armies = info.type == HOME, all(forts():GetGarrisonsInfo(self.id))
-  local own_home = self.id == forts().MyBornPoint
+  local armies = all(forts():GetGarrisonsInfo(self.id))
   say(nodes.title, '', info.Name)
   nodes.view:Get('Picture').Texture = fort_picture(self.id)
   nodes.holderSign:Get('Sprite').SpriteName = signs[state]
   say(nodes.holder, '', state == NOBODY and text('war_nobody') or match():GetGuildName(fort.OccupyZoneId, fort.OccupyGuildId))
   say(nodes.taker, '', state == NOBODY and text('war_free') or fort.OccupyUserName ~= '' and text('war_taken_by', fort.OccupyUserName) or '')
-  say(nodes.score, '', is_home and '' or text('war_fort_score', info.ScoreOccupy, info.ScoreGain, war_number('gain_seconds')))
+  say(nodes.score, '', text('war_fort_score', info.ScoreOccupy, info.ScoreGain, war_number('gain_seconds')))
   self:ShowProtection(fort.ProtectEnd)
 
-  say(nodes.count, '', is_home and '' or #armies .. ' / ' .. info.ArmyCount)
-  nodes.none:SetActive(#armies == 0 and not is_home)
-  nodes.about:SetActive(is_home)
-  say(nodes.about, '', text(own_home and 'war_own_home' or 'war_enemy_home'))
-  nodes.askHelp:SetActive(state == MINE and not is_home)
-  nodes.station:SetActive(state ~= THEIRS and not is_home)
-  nodes.form:SetActive(own_home)
+  say(nodes.count, '', #armies .. ' / ' .. info.ArmyCount)
+  nodes.none:SetActive(#armies == 0)
+  nodes.askHelp:SetActive(state == MINE)
+  nodes.station:SetActive(state ~= THEIRS)
   fill(nodes.army, armies, { y = 96 }, function(row, garrison) self:ShowArmy(row, garrison, state == MINE) end)
 end
 

@@ -1,15 +1,21 @@
--- The player's armies. What beaten ones still lack counts down.
+-- The player's armies, or those of somebody else in the guild. What beaten ones still lack counts down.
 local Armies = class 'UILuaGuildWarPlayerTeamPanel'
 
 function Armies:OnStart()
   tap(self.component.GameObjectsMap.form, function() NViewContainerBase.Instance:TapView('UILuaGuildWarTeamEditPanel') end)
   self.component:RegisterEvent('_guildBattleSelfArmyInfoChange', function()
-    if self.component.Node.ActiveInHierarchy then self:Show() end
+    if self.component.Node.ActiveInHierarchy and not self.other then self:Show() end
   end)
 end
 
 function Armies:OpenPanel()
+  local user = Given.UILuaGuildWarPlayerTeamPanel.user
   self.opened = (self.opened or 0) + 1
+  self.other = user and user.UserId ~= NGlobal.MGame.UserID and user or nil
+  if self.other then
+    players():RequestGetGuildBattleOneUserAllInfo(user.ZoneId, user.UserId, function() self:ShowOther(user) end)
+    return
+  end
   local number, node = self.opened, self.component.Node
   start(function()
     while self.opened == number and alive(node) and node.ActiveInHierarchy do
@@ -19,9 +25,19 @@ function Armies:OpenPanel()
   end)
 end
 
+function Armies:ShowOther(user)
+  local nodes, armies = self.component.GameObjectsMap, all(players().OtherArmyInfo)
+  say(nodes.title, '', user.NickName)
+  say(nodes.place, '', text('player_level', user.UserRank))
+  nodes.none:SetActive(#armies == 0)
+  nodes.form:SetActive(false)
+  fill(nodes.army, armies, { y = 96 }, function(row, army) show_army(row, army, text('war_army', army.Number), own_army_state(army)) end)
+end
+
 function Armies:Show()
   revive_armies()
   local nodes, armies, place = self.component.GameObjectsMap, all(players():GetSelfArmyInfo()), my_place()
+  say(nodes.title, '', text('war_armies'))
   say(nodes.place, '', place and text('war_you_are_at', fort_table(place).Name) or text('war_on_the_march'))
   nodes.none:SetActive(#armies == 0)
   nodes.form:SetActive(place == forts().MyBornPoint)
