@@ -22,7 +22,7 @@ public sealed class GameServer(GameServerOptions options) : IDisposable
             Guide = options.Guide, StartLevel = options.StartLevel, OldestGame = options.OldestGame, BundleFolder = options.BundleFolder, Log = options.Log,
         };
         var desk = Keep(new Desk(world, options.Log));
-        Keep(new WarBell(world, desk));
+        Keep(new Bell(world, desk));
         Keep(new Umpire(world, desk));
         if (options.Companion is { } invite)
             Keep(new Company(world, desk, invite));

@@ -1,13 +1,16 @@
 namespace Server;
 
-/// <summary>Who is first: players and the town's people, by strength, by level or in the arena.</summary>
+/// <summary>Who is first: players and the town's people, by strength, by level or in the arena; and guilds.</summary>
 internal static class RankingRequests
 {
-    private const int ByLevel = 2, InArena = 3;
+    private const int ByLevel = 2, InArena = 3, Guilds = 9;
     private const int Shown = 50;
 
     public static void Add(RequestTable table) => table.Add(Rpcs.Ranking, (call, request) =>
     {
+        if (request.Type == Guilds)
+            return new RankingResponse { RankingGuildInfoList = GuildRecords.Ranking(call, Shown) };
+
         var all = request.Type switch
         {
             InArena => Arena.Duel.First(call, Shown).Select(player => ArenaRequests.Outline(call, player, 0)),

@@ -54,6 +54,8 @@ internal static class ChatRequests
             Whisper(call, line, partner);
         else
             SayTo(call, line, room == ChatNames.World ? [] : RoomOf(call, room) is { } team ? [.. team.Members] : [.. call.Guilds.Mine.Members.Select(member => member.Id)]);
+        if (room == ChatNames.Guild(call.Player.Guild))
+            GuildTalk.Answer(call, call.Guilds.Mine);
         return new();
     }
 

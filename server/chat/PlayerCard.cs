@@ -27,6 +27,22 @@ internal static class PlayerCard
         .. more,
     ]);
 
+    /// <summary>Somebody of a guild whom the server plays.</summary>
+    public static string Of(Guild guild, long id, Villager one, params (string Key, object Value)[] more) =>
+    Write([
+        ("userId", id),
+        ("userLevel", one.Level),
+        ("userName", one.Name),
+        ("vipLevel", 0),
+        ("allFightingNum", 0),
+        ("guildId", guild.Id),
+        ("guildName", guild.Name),
+        ("zoneId", ChatNames.Zone),
+        ("icon", one.Icon),
+        ("iconKuang", one.Frame),
+        .. more,
+    ]);
+
     public static IEnumerable<string> Cards(this Call call, IEnumerable<long> players) =>
         players.Select(call.World.Players.Find).OfType<Player>().Select(player => call.CardOf(player));
 

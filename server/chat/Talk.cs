@@ -11,6 +11,8 @@ internal sealed class Talk
     private readonly Dictionary<string, List<Msg>> _rooms = [];
     private readonly Dictionary<long, List<long>> _paces = [];
     private readonly Dictionary<long, HashSet<string>> _unread = [];
+    private readonly List<ComingLine> _coming = [];
+    private DateTimeOffset _next = DateTimeOffset.MaxValue;
 
     public IEnumerable<Msg> In(string room) => _rooms.GetValueOrDefault(room) ?? [];
 
@@ -39,6 +41,22 @@ internal sealed class Talk
         lines.Add(line);
         if (lines.Count > KeptLines)
             lines.RemoveAt(0);
+    }
+
+    public void Plan(ComingLine line)
+    {
+        _coming.Add(line);
+        _next = _coming.Min(static coming => coming.Time);
+    }
+
+    public bool IsDue(DateTimeOffset now) => _next <= now;
+
+    public List<ComingLine> TakeDue(DateTimeOffset now)
+    {
+        var due = _coming.FindAll(coming => coming.Time <= now);
+        _coming.RemoveAll(due.Contains);
+        _next = _coming.Count > 0 ? _coming.Min(static coming => coming.Time) : DateTimeOffset.MaxValue;
+        return due;
     }
 
     /// <summary>Something was said in a private room while the player was away.</summary>

@@ -5,6 +5,7 @@ internal static class GuildLife
 {
     private const int HourSeconds = 3600;
     private const int MostHours = 48;
+    private const int HoursBeforePlayers = 36;
     private const int Newcomers = 3;
     private const int LowestLevel = 6, Levels = 24;
 
@@ -25,7 +26,7 @@ internal static class GuildLife
                 Level = seed.Level,
                 BuffLine = seed.BuffLine,
                 Founded = call.Now,
-                Lived = call.Now - 12 * HourSeconds,
+                Lived = call.Now - HoursBeforePlayers * HourSeconds,
             };
             foreach (var _ in Enumerable.Range(0, seed.Members))
                 guild.Members.Add(Somebody(call, next++ % people.Length));
@@ -76,7 +77,10 @@ internal static class GuildLife
         switch (dice.Next(10))
         {
             case 0:
-                GuildPackets.Put(guild, call.Rules.RedPackets.First(), member.Id, villager.Name, guild.Lived);
+                var kind = call.Rules.RedPackets.First();
+                villager.DiamondsSpent.Add(member.Today.Day, kind.Number("BUY_RMB"));
+                GuildPackets.Put(guild, kind, member.Id, villager.Name, guild.Lived);
+                GuildTalk.Remember(call, guild, member, call.Economy.Guilds.Talk.Packet, guild.Lived);
                 break;
             case < 5:
                 var gift = call.Rules.GuildOfferings.First();
@@ -86,7 +90,10 @@ internal static class GuildLife
                 break;
             default:
                 var ways = call.Rules.GuildDonations.ToArray();
-                guild.Take(ways[dice.Next(4) == 0 ? 1 : 0], member, villager.Name, call.Rules);
+                var way = ways[dice.Next(4) == 0 ? 1 : 0];
+                if (way.Number("CONSUME_TYPE") == (int)CommonAwardType.RMB)
+                    villager.DiamondsSpent.Add(member.Today.Day, way.Number("CONSUME_COUNT"));
+                guild.Take(way, member, villager.Name, call.Rules);
                 break;
         }
     }

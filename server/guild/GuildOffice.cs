@@ -5,6 +5,7 @@ internal static class GuildOffice
 {
     private const int LongestTitle = 40;
     private const int LongestLetter = 500;
+    private const int RoomOpened = 1, RoomClosed = 2;
 
     public static void Add(RequestTable table)
     {
@@ -59,6 +60,7 @@ internal static class GuildOffice
                 throw new RefusedException(ErrorCode.GUILD_APPLYOPER_BUT_USER_IN_ORTHER);
             player.Guild = guild.Id;
             call.World.Players.Save(player);
+            TellRoom(call, RoomOpened, guild, player.Id);
         }
 
         GuildRequests.Admit(call, guild, applicant, call.Now);
@@ -96,6 +98,7 @@ internal static class GuildOffice
         guild.Members.Remove(member);
         guild.Tell(call.Now, GuildLogType.RemoveMem, call.Player.Name, call.FaceOf(member).Name);
         Release(call, member);
+        TellRoom(call, RoomClosed, guild, member.Id);
         return new RemoveGuildMemberResponse { Result = true };
     }
 
@@ -154,6 +157,10 @@ internal static class GuildOffice
         player.Gold += member.GoldWaiting + member.Helpers.Sum(helper => helper.Earned);
         call.World.Players.Save(player);
     }
+
+    /// <summary>By the guild's room in the chat a player learns what others have decided.</summary>
+    private static void TellRoom(Call call, int what, Guild guild, long player) =>
+        call.Tell(Pushes.ChangeChatRoomPush, new ChangeChatRoomPush { Type = what, RoomId = ChatNames.Guild(guild.Id) }, player);
 
     private static Row Level(Call call, Guild guild) => call.Rules.GuildLevels[guild.Level];
 }

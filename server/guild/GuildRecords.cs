@@ -15,10 +15,25 @@ internal static class GuildRecords
         CurrentMemNo = guild.Members.Count,
         GuildLv = guild.Level,
         GuildExp = guild.Experience,
-        GuildRanking = 1 + call.Guilds.All().Count(other => (other.Level, other.Experience).CompareTo((guild.Level, guild.Experience)) > 0),
+        GuildRanking = 1 + Ranked(call).IndexOf(guild),
         BuildGuildTime = guild.Founded,
         GuildBattleScore = guild.War.Points,
     };
+
+    public static RankingGuildInfoList Ranking(Call call, int most)
+    {
+        var guilds = Ranked(call).Select((guild, place) => new RankingGuildInfo
+        {
+            GuildId = guild.Id,
+            GuildLv = guild.Level,
+            GuildName = guild.Name,
+            Ranking = place + 1,
+            GuildScore = guild.Experience,
+            Icon = guild.Icon,
+            IconKuang = guild.Frame,
+        }).ToList();
+        return new() { RankingGuildInfos = { guilds.Take(most) }, MyRankingGuildInfo = guilds.Find(guild => guild.GuildId == call.Player.Guild) };
+    }
 
     public static GuildMember Record(this Call call, Guild guild, Member member)
     {
@@ -52,6 +67,9 @@ internal static class GuildRecords
         member.Villager ?? (call.PlayerOf(member.Id) is { } player
             ? new Villager { Name = player.Name, Level = player.Level, Icon = player.Icon, Frame = player.Frame, Seen = player.Seen }
             : new Villager());
+
+    /// <summary>The guild that has grown furthest comes first.</summary>
+    private static List<Guild> Ranked(Call call) => [.. call.Guilds.All().OrderByDescending(guild => (guild.Level, guild.Experience))];
 
     public static MyActive MyActivity(this Call call)
     {

@@ -53,6 +53,8 @@ internal static class GuildRequests
         member.Wake(call.Today);
         guild.Members.Add(member);
         guild.Tell(now, GuildLogType.Join, call.FaceOf(member).Name);
+        if (member.Villager == null)
+            GuildTalk.Welcome(call, guild, member);
     }
 
     private static ShowGuildListResponse Guilds(Call call)
@@ -140,6 +142,7 @@ internal static class GuildRequests
             DonateExpLog = GuildGifts.Donations(guild),
             TodayGainWelfareInfo = new() { Steps = { today.Welfare } },
             GuildWelfare = GuildGifts.HasWelfare(call) ? 1 : 0,
+            GuildFoundtion = GuildSpending.CanTakeShare(call) ? 1 : 0,
         };
     }
 

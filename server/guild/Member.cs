@@ -52,6 +52,7 @@ internal sealed class Villager
     public string Icon { get; set; } = "";
     public string Frame { get; set; } = "";
     public long Seen { get; set; }
+    public DayBook DiamondsSpent { get; set; } = new();
 }
 
 /// <summary>A hero whom a member lends to the others.</summary>

@@ -14,5 +14,7 @@ internal sealed class DayBook
             Days.Remove(old);
     }
 
+    public int On(long day) => Days.GetValueOrDefault(day);
+
     public int Since(long day) => Days.Where(entry => entry.Key >= day).Sum(entry => entry.Value);
 }

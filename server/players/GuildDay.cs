@@ -11,6 +11,9 @@ internal sealed class GuildDay
 
     public HashSet<int> Welfare { get; set; } = [];
 
+    /// <summary>The share in what all members spent the day before.</summary>
+    public bool HasShare { get; set; }
+
     /// <summary>The members who got something from the player.</summary>
     public HashSet<long> GivenTo { get; set; } = [];
 

@@ -1,7 +1,7 @@
 namespace Server;
 
-/// <summary>Lets wars go on while nobody asks, so that whoever watches one sees everything when it happens.</summary>
-internal sealed class WarBell(World world, Desk desk) : IDisposable
+/// <summary>Lets wars and talk go on while nobody asks, so that whoever is there sees everything when it happens.</summary>
+internal sealed class Bell(World world, Desk desk) : IDisposable
 {
     private static readonly TimeSpan Often = TimeSpan.FromSeconds(1);
 
@@ -9,5 +9,9 @@ internal sealed class WarBell(World world, Desk desk) : IDisposable
 
     public void Dispose() => _timer.Dispose();
 
-    private static Task Ring(World world, Desk desk) => world.AtWar.Count == 0 ? Task.CompletedTask : desk.Do(call => world.AtWar.RemoveWhere(guild => call.Wars.Of(guild) == null));
+    private static Task Ring(World world, Desk desk) => world.AtWar.Count == 0 && !world.Talk.IsDue(world.Clock.GetUtcNow()) ? Task.CompletedTask : desk.Do(call =>
+    {
+        world.AtWar.RemoveWhere(guild => call.Wars.Of(guild) == null);
+        GuildTalk.SayWhatIsDue(call);
+    });
 }

@@ -10,6 +10,7 @@ internal sealed class Desk(World world, Action<string> log) : IDisposable
 {
     public const ErrorCode NotInTheDemo = (ErrorCode)9000;
     public const ErrorCode TooFast = (ErrorCode)9001;
+    public const ErrorCode OnlyInTheGuild = (ErrorCode)9002;
 
     private const int MostNames = 1000;
     private const int LongestName = 64;

@@ -54,6 +54,7 @@ internal static class Requests
         GuildOffice.Add(table);
         GuildGifts.Add(table);
         GuildPackets.Add(table);
+        GuildSpending.Add(table);
         GuildHelpers.Add(table);
         FriendRequests.Add(table);
         HeartRequests.Add(table);

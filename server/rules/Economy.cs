@@ -58,7 +58,10 @@ internal sealed record Friends(int Heart, int HeartsEachDay);
 
 internal sealed record GoldPurchase(int Price, int Gold, int PerLevel, int PerExchange, Dictionary<int, double> Luck);
 
-internal sealed record Guilds(FoundedGuild[] Founded, string[] People, double Diligence, int Offering, int SmallGuild);
+internal sealed record Guilds(FoundedGuild[] Founded, string[] People, double Diligence, int Offering, int SmallGuild, Sayings Talk);
+
+/// <summary>What members whom the server plays say to newcomers, whose name is {0}, when they are spoken to, and beside a red packet.</summary>
+internal sealed record Sayings(string[] Welcome, string[] Answers, string[] Packet);
 
 internal sealed record FoundedGuild(string Name, string Icon, string Frame, string Note, GuildApplyType Entry, int FromLevel, int Level, int BuffLine, int Members);
 

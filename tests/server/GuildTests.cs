@@ -138,6 +138,45 @@ public sealed class GuildTests : IDisposable
         Assert.Contains(_player.Ask(Rpcs.ShowMail, new()).StaticMailContent, letter => letter.MailAttachment.Currency.Contains("5,240"));
     }
 
+    [Fact]
+    public void What_members_spend_comes_back_to_all_on_the_next_day()
+    {
+        using var friend = _server.LogIn("friend");
+        friend.Ask(Rpcs.UserGuildApply, new() { GuildId = Found(_player, "Spenders") });
+        Assert.Equal(GUILD_USER_CANNOT_GAIN_WELFARE_STEP, friend.Refusal(Rpcs.GetGuildFoundtion, new()));
+
+        _server.Clock.Pass(TimeSpan.FromDays(1));
+        var spent = friend.Ask(Rpcs.GuildCostRankMes, new()).Yesterday;
+        Assert.Equal((_player.Profile.UserId, 1), (spent.GuildCostMember[0].UserId, spent.GuildCostMember[0].Ranking));
+        Assert.Equal(friend.Profile.UserId, spent.UserMember.UserId);
+        Assert.Equal(1, Page(friend).GuildFoundtion);
+        int gold = friend.Ask(Rpcs.GetGuildFoundtion, new()).PlayerInfo.Gold;
+        Assert.Equal(Math.Min(20 * spent.TotalCost, 10_000), gold - friend.Profile.Gold);
+        Assert.Equal(GUILD_USER_HAS_GAIN_WELFARE_STEP, friend.Refusal(Rpcs.GetGuildFoundtion, new()));
+    }
+
+    [Fact]
+    public void Members_whom_the_server_plays_welcome_a_player_and_answer()
+    {
+        var guild = Guilds(_player).First(guild => guild.GuildApplyType == GuildApplyType.ALL_JOIN);
+        _player.Ask(Rpcs.UserGuildApply, new() { GuildId = guild.Id });
+        using var chat = _server.JoinChat("player");
+        string room = $"Guild:1/{guild.Id}";
+        Hear();
+        chat.Ask(Rpcs.SendMsg, new() { Msg = new() { RoomId = room, Content = """{"content":"Hello!","msgType":"1"}""" } });
+        Hear();
+
+        void Hear()
+        {
+            int before = Lines().Count;
+            _server.Clock.Pass(TimeSpan.FromSeconds(10));
+            Assert.True(SpinWait.SpinUntil(() => Lines().Count > before, 10_000));
+            Assert.NotEqual($"1_{_player.Profile.UserId}", Lines()[^1].UserId);
+        }
+
+        IList<Msg> Lines() => chat.Ask(Rpcs.EnterChatRoom, new() { RoomId = room }).OldMsgs;
+    }
+
     public void Dispose()
     {
         _player.Dispose();

@@ -9,6 +9,7 @@ public static partial class NToLuaInterface
         NRequest.RequestCreateGuild(name, icon, iconKuan, note, applyType, rankLimit, player =>
         {
             NGlobal.MGame.playerInfo = player;
+            EnterGuildChat();
             callback();
         });
 
@@ -36,6 +37,8 @@ public static partial class NToLuaInterface
     public static void RequestJoinGuild(int guildId, Callback<int> callback) => NRequest.RequestUserGuildApply(guildId, reply =>
     {
         NRequest.Take(reply.PlayerInfo);
+        if (NGlobal.MGame.playerInfo.GuildId > 0)
+            EnterGuildChat();
         callback(reply.Result);
     });
 
@@ -99,6 +102,20 @@ public static partial class NToLuaInterface
             NRequest.Take(reply.PlayerInfo);
         callback(reply.Result);
     });
+
+    public static void RequestGuildBattleScoreRankingReq(Callback callback) => NRequest.GuildBattleScoreRankingReq(ranking =>
+    {
+        NGlobal.MGame.RankPackage.SetGuildRankingData(ranking);
+        callback();
+    });
+
+    public static void RequestGuildCostRankReq(Callback callback) => NRequest.GuildCostRankMesReq(ranking =>
+    {
+        NGlobal.MGame.RankPackage.SetGuildcostRankingData(ranking);
+        callback();
+    });
+
+    private static void EnterGuildChat() => NGlobal.MGame.ManagerChatPackage.EnterSpecifiedRoom((int)JqChatType.JqChatType_GUILD, "");
 
     /// <summary>A script may still hold the old list, which then is empty.</summary>
     private static void TakeMembers(IEnumerable<GuildMember> members)

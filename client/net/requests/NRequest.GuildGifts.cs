@@ -73,4 +73,14 @@ public static partial class NRequest
 
     public static void RequestShowGuildRedPackageRanking(int guildId, Callback<ShowGuildRedPackageRankingResponse> callback) =>
         Send(Rpcs.ShowGuildRedPackageRanking, new() { GuildId = guildId }, reply => callback(reply));
+
+    /// <summary>Who in the guild has spent how much yesterday.</summary>
+    public static void GuildCostRankMesReq(Callback<GuildCostRankMesResponse> callback) => Send(Rpcs.GuildCostRankMes, new(), reply => callback(reply));
+
+    /// <summary>Takes the player's share in what the members have spent yesterday.</summary>
+    public static void RequestGuildFoundtion(Callback callback) => Send(Rpcs.GetGuildFoundtion, new(), reply =>
+    {
+        Take(reply.CommonRes);
+        callback();
+    });
 }

@@ -82,8 +82,6 @@ public static partial class NRequest
     public static void GetGuildBattleReportReq(Callback<GetGuildBattleReportResponse> callback) =>
         Send(Rpcs.GetGuildBattleReport, new() { IsPolling = true }, reply => callback(reply));
 
-    public static void GuildCostRankMesReq(Callback<GuildCostRankMesResponse> callback) => Send(Rpcs.GuildCostRankMes, new(), reply => callback(reply));
-
     public static void GuildBattleScoreRankingReq(Callback<GuildBattleScoreRankingResponse> callback) =>
         Send(Rpcs.GuildBattleScoreRanking, new() { GuildId = NGlobal.MGame.playerInfo.GuildId }, reply => callback(reply));
 

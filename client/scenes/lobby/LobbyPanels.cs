@@ -217,6 +217,7 @@ public static class LobbyPanels
         new("UI/Lobby/Lua/UIMercenarySelectActor", AsIs),
         new("UI/Lobby/Lua/UILuaInstanceZonesPanel", Header | Menu) { IntroPage = 39 },
         new("UI/Lobby/Lua/UILuaInstanceZonesRewardInfoPanel"),
+        new("UI/Lobby/Lua/UIGuildRankings", Header | Menu),
         new("UI/Lobby/Lua/UIGuildWarPanel", AsIs),
         new("UI/Lobby/Lua/UIGuildWarNews", AsIs),
         new("UI/Lobby/Lua/UILuaGuildRingEventPanel"),

@@ -9,9 +9,6 @@ public sealed partial class NDataRankingPackage : NDataPackage
 
     private readonly NRankingData[] m_rankingCacheList = [.. Enumerable.Range(0, Types).Select(static _ => new NRankingData())];
     private List<Competitor> apvpCompetitors = [];
-    private List<RankingGuildInfo> m_rankingGuildInfo = [];
-
-    public RankingGuildInfo? MyRankingGuildInfo { get; private set; }
 
     /// <summary>The ranking that the player looks at.</summary>
     public int CurRankType { get; set; }
@@ -54,10 +51,6 @@ public sealed partial class NDataRankingPackage : NDataPackage
         apvpCompetitors.Where(one => one.UserId == userId)
             .Select(one => teamIndex switch { 1 => one.CompetitorShenShou1, 2 => one.CompetitorShenShou2, 3 => one.CompetitorShenShou3, _ => null })
             .FirstOrDefault(static beast => beast != null);
-
-    public void SetGuildRankingData(RankingGuildInfoList guilds) => (m_rankingGuildInfo, MyRankingGuildInfo) = ([.. guilds.RankingGuildInfos], guilds.MyRankingGuildInfo);
-
-    public List<RankingGuildInfo> GetGuildRankingData() => [.. m_rankingGuildInfo];
 
     /// <summary>Puts a comma before each three digits.</summary>
     public static string FormatNumber(string str) => str.Length <= Group ? str : $"{FormatNumber(str[..^Group])},{str[^Group..]}";

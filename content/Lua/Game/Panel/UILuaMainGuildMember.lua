@@ -2,11 +2,11 @@ local Page = class 'UILuaMainGuildMember'
 
 local opens = {
   members = 'UIGuildMemberList', boss = 'UILuaInstanceZonesPanel', buffs = 'UIGuildBuff', worship = 'UIGuildWorshipExp',
-  welfare = 'UIGuildWelfare', packets = 'UIGainRedBagRankingList', helpers = 'UIGuildMercenary', war = 'UIGuildWarPanel',
+  welfare = 'UIGuildWelfare', packets = 'UIGainRedBagRankingList', helpers = 'UIGuildMercenary', war = 'UIGuildWarPanel', rankings = 'UIGuildRankings',
 }
 
 -- These cover the page; the others lie over it.
-local pages = { members = true, boss = true, buffs = true, helpers = true }
+local pages = { members = true, boss = true, buffs = true, helpers = true, rankings = true }
 
 function Page:OnStart()
   local nodes = self.component.GameObjectsMap
@@ -62,6 +62,7 @@ function Page:Show()
   self:Place('packets', text('guild_packets_state'))
   self:Place('helpers', text('guild_helpers_state'))
   self:Place('war', text('guild_war_state'))
+  self:Place('rankings', text('guild_rankings_state', info.GuildRanking), guild().IsGuildFoundtionRed)
   if not guild_lock('war') then war():RequestGuildWarSignUp(function() self:ShowWar() end) end
 end
 

@@ -1,0 +1,67 @@
+namespace Server;
+
+/// <summary>The diamonds that members spend on a day; on the next one a part comes back to all of them.</summary>
+internal static class GuildSpending
+{
+    public static void Add(RequestTable table)
+    {
+        table.Add(Rpcs.GuildCostRankMes, (call, _) => new GuildCostRankMesResponse { Yesterday = Ranking(call) });
+        table.Add(Rpcs.GetGuildFoundtionMes, (call, _) => new GetGuildFoundtionMesResponse
+        {
+            YesterdayTopUser = Ranking(call).GuildCostMember.FirstOrDefault(),
+            TodayTotalCost = Sum(call, call.Today),
+            YesterdayTotalCost = Sum(call, call.Today - 1),
+            IsGetReward = call.Player.Today.Guild.HasShare,
+        });
+        table.Add(Rpcs.GetGuildFoundtion, TakeShare);
+    }
+
+    public static bool CanTakeShare(Call call) => !call.Player.Today.Guild.HasShare && Share(call) > 0;
+
+    private static GetGuildFoundtionResponse TakeShare(Call call, GetGuildFoundtionRequest request)
+    {
+        if (call.Player.Today.Guild.HasShare)
+            throw new RefusedException(ErrorCode.GUILD_USER_HAS_GAIN_WELFARE_STEP);
+        if (Share(call) is not (> 0 and var share))
+            throw new RefusedException(ErrorCode.GUILD_USER_CANNOT_GAIN_WELFARE_STEP);
+
+        call.Player.Today.Guild.HasShare = true;
+        call.Player.Gold += share;
+        return new() { CommonRes = call.Gains(), PlayerInfo = call.Profile() };
+    }
+
+    /// <summary>In gold, for each member.</summary>
+    private static int Share(Call call) => (int)Math.Min((long)Sum(call, call.Today - 1) * call.Rules.Setting("guild_share_gold"), call.Rules.Setting("guild_share_most"));
+
+    private static int Sum(Call call, long day) => call.Guilds.Mine.Members.Sum(member => Spent(call, member, day));
+
+    private static GuildCostRankMes Ranking(Call call)
+    {
+        var yesterday = call.Today - 1;
+        var members = call.Guilds.Mine.Members.OrderByDescending(member => Spent(call, member, yesterday)).Select((member, place) => Record(call, member, place + 1)).ToList();
+        return new()
+        {
+            TotalCost = members.Sum(member => member.TotalCost),
+            GuildCostMember = { members.Where(member => member.TotalCost > 0) },
+            UserMember = members.Find(member => member.UserId == call.Player.Id),
+        };
+    }
+
+    private static GuildCostMember Record(Call call, Member member, int place)
+    {
+        var face = call.FaceOf(member);
+        return new()
+        {
+            UserId = member.Id,
+            Icon = face.Icon,
+            IconKuang = face.Frame,
+            UserLevel = face.Level,
+            UserName = face.Name,
+            TotalCost = Spent(call, member, call.Today - 1),
+            Ranking = place,
+        };
+    }
+
+    private static int Spent(Call call, Member member, long day) =>
+        (member.Villager?.DiamondsSpent ?? call.PlayerOf(member.Id)?.DiamondsSpent)?.On(day) ?? 0;
+}

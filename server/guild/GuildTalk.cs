@@ -1,0 +1,54 @@
+using System.Globalization;
+
+namespace Server;
+
+/// <summary>What the members whom the server plays say to the others.</summary>
+internal static class GuildTalk
+{
+    private const int QuickestAnswer = 2, SlowestAnswer = 7;
+
+    public static void Welcome(Call call, Guild guild, Member newcomer) => Answer(call, guild, call.Economy.Guilds.Talk.Welcome, call.FaceOf(newcomer).Name);
+
+    public static void Answer(Call call, Guild guild) => Answer(call, guild, call.Economy.Guilds.Talk.Answers, call.Player.Name);
+
+    /// <summary>Something that was said while nobody listened.</summary>
+    public static void Remember(Call call, Guild guild, Member speaker, string[] lines, long time) =>
+        call.World.Talk.Add(Line(call, guild, speaker, Choose(call, lines), time));
+
+    public static void SayWhatIsDue(Call call)
+    {
+        foreach (var coming in call.World.Talk.TakeDue(call.Time))
+        {
+            if (call.Guilds.Find(coming.Guild) is not { } guild || guild.Member(coming.Speaker) is not { } speaker)
+                continue;
+
+            var line = Line(call, guild, speaker, coming.Words, call.Now);
+            call.World.Talk.Add(line);
+            call.Tell(Pushes.Msg, line, [.. guild.Members.Select(member => member.Id)]);
+        }
+    }
+
+    /// <summary>Somebody finds words after a while, as people do.</summary>
+    private static void Answer(Call call, Guild guild, string[] lines, string whom)
+    {
+        var dice = call.World.Dice;
+        if (guild.Members.FindAll(member => member.Villager != null) is not { Count: > 0 } villagers)
+            return;
+
+        var words = string.Format(CultureInfo.InvariantCulture, Choose(call, lines), whom);
+        call.World.Talk.Plan(new(call.Time.AddSeconds(dice.Next(QuickestAnswer, SlowestAnswer)), guild.Id, villagers[dice.Next(villagers.Count)].Id, words));
+    }
+
+    private static string Choose(Call call, string[] lines) => lines[call.World.Dice.Next(lines.Length)];
+
+    private static Msg Line(Call call, Guild guild, Member speaker, string words, long time) => new()
+    {
+        RoomId = ChatNames.Guild(guild.Id),
+        UserId = ChatNames.Of(speaker.Id),
+        Time = time * 1000,
+        Content = PlayerCard.Of(guild, speaker.Id, speaker.Villager!, ("content", words), ("msgType", 1)),
+    };
+}
+
+/// <summary>A line that a member whom the server plays is still typing.</summary>
+internal sealed record ComingLine(DateTimeOffset Time, int Guild, long Speaker, string Words);
