@@ -54,6 +54,10 @@ public sealed partial class NDataGuildPackage : NDataPackage
 
     public bool GetGuildIsLevelUp(int oldGuildLv) => oldGuildLv != MyGuildInfo?.GuildLv;
 
+    public static string GetGradesStringByScore(int guildScore) => GetGradesStringByGrade(NGlobal.SysGuildBattleGradesList.GetStepByScore(guildScore));
+
+    public static string GetGradesStringByGrade(int grade) => NManagerLanguage.TextByKeyAndValue($"guild_war_duan_{grade}");
+
     /// <summary>Whether the guild's level opens a function. Asks for the guild first if nothing is known of it.</summary>
     public bool IsOpenByFunctionId(int functionId)
     {

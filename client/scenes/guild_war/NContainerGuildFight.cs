@@ -41,7 +41,7 @@ public sealed partial class NContainerGuildFight : NViewContainerBase
             RunWait();
     }
 
-    public void OpenSelfGetFortTipPanel(int pointId) => OverLayerView("UIGuildSelfGetFortTip", NIntent.With(("pointId", pointId)));
+    public void OpenSelfGetFortTipPanel(int pointId) => OverLayerView("UIGuildSelfGetFortTip", NIntent.With(("_tipFortId", pointId)));
 
     protected override void Awake()
     {

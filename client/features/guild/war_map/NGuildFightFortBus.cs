@@ -26,6 +26,9 @@ public sealed class NGuildFightFortBus : NLuaWidgetBase
     [Authored] public Node busArrow { get; set; } = null!;
     [Authored] public Node busMoveArrow { get; set; } = null!;
 
+    /// <summary>The way that the player's armies still have to go.</summary>
+    [Authored] public NUIFortRoad dynamicRoad { get; set; } = null!;
+
     public NGuildFightFortItem? originFort { get; private set; }
     public NGuildFightFortItem? targetFort { get; private set; }
     public GuildBusInfo? busInfo { get; private set; }
@@ -60,6 +63,7 @@ public sealed class NGuildFightFortBus : NLuaWidgetBase
         bool isMe = busInfo?.IsMe() == true, moves = busInfo?.IsMoving() == true;
         busArrow.SetActive(isMe && !moves);
         busMoveArrow.SetActive(isMe && moves);
+        dynamicRoad.Node.SetActive(isMe && moves);
         if (isMe && !moves)
             busArrow.LocalPosition = new(0, originFort?.fortInfo?.type == Camp ? AboveCamp : AboveFort, 0);
     }
@@ -97,12 +101,19 @@ public sealed class NGuildFightFortBus : NLuaWidgetBase
 
         Move.Stop(Node);
         Move.To(Node, Node.Parent!.ToLocal(fort.Node.Position), needtime, local: true, done: OnBusBoard);
+        dynamicRoad.UpdateRoadMesh(Node, fort.Node);
     }
 
     public void StopMoving()
     {
         Move.Stop(Node);
         SetChildVisible(false);
+    }
+
+    protected override void Update()
+    {
+        if (dynamicRoad.Node.ActiveSelf)
+            dynamicRoad.UpdateRoadMesh();
     }
 
     private void March(GuildBusInfo info)

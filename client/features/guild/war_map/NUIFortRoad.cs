@@ -1,9 +1,11 @@
 namespace Client.Features;
 
-/// <summary>A road between two forts of the guild war's map. What one sees of it lies below its node.</summary>
+/// <summary>A road between two forts of the guild war's map, or the way that an army still has to go.</summary>
 public sealed class NUIFortRoad : Component
 {
-    [Authored] public float Length { get; set; }
+    private const float HalfWidth = 14;
+
+    [Authored] public NUIRenderLine strip { get; set; } = null!;
 
     public Node? leftPoint { get; private set; }
     public Node? rightPoint { get; private set; }
@@ -17,11 +19,18 @@ public sealed class NUIFortRoad : Component
 
     public NGuildRoadInfo? GetRoadInfo() => roadInfo;
 
-    public void UpdateRoadMesh(Node a, Node b) => (leftPoint, rightPoint) = (a, b);
-
-    public void SetRoadVisible(bool visible_)
+    public void UpdateRoadMesh(Node a, Node b)
     {
-        foreach (var widget in Node.GetAllBelow<Widget>(alsoInactive: true))
-            widget.Enabled = visible_;
+        (leftPoint, rightPoint) = (a, b);
+        UpdateRoadMesh();
     }
+
+    /// <summary>An end may have moved.</summary>
+    public void UpdateRoadMesh()
+    {
+        if (leftPoint.Alive() && rightPoint.Alive())
+            strip.DrawLine(Node.ToLocal(leftPoint.Position), Node.ToLocal(rightPoint.Position), HalfWidth);
+    }
+
+    public void SetRoadVisible(bool visible_) => strip.Node.SetActive(visible_);
 }

@@ -44,10 +44,10 @@ function Page:ShowGrade(points)
   local nodes, grades = self.component.GameObjectsMap, NGlobal.SysGuildBattleGradesList
   local step, most = grades:GetStepByScore(points), grades:GetMaxStep()
   local need = grades:GetNeedScoreByStep(math.min(step, most - 1))
-  say(nodes.grade, '', text('guild_war_duan_' .. step))
+  say(nodes.grade, '', guild().GetGradesStringByGrade(step))
   nodes.next:Get('Bar').Value = math.min(1, points / need)
   say(nodes.nextCount, '', points .. ' / ' .. need)
-  say(nodes.points, '', step < most and text('war_next_grade', text('guild_war_duan_' .. step + 1)) or text('war_highest_grade'))
+  say(nodes.points, '', step < most and text('war_next_grade', guild().GetGradesStringByGrade(step + 1)) or text('war_highest_grade'))
   if step < most then show_awards(function(i) return nodes['award' .. i] end, grades:GetRewardsByGrade(step), 3) end
 end
 
