@@ -23,6 +23,9 @@ internal sealed record TeamKind(params PlayerTeamIndex[] Teams)
     /// <summary>The heroes of the guild who may be hired for it.</summary>
     public GuildMercenaryIndex Hires { get; init; }
 
+    /// <summary>The player says where its heroes stand.</summary>
+    public bool HasFormation { get; init; }
+
     /// <summary>Each battle asks for other heroes, so none is chosen at first.</summary>
     public bool StartsEmpty { get; init; }
 

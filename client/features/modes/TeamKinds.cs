@@ -22,8 +22,8 @@ internal static class TeamKinds
                     NRequest.CreateRoom(team.Heroes, team.TeamId, team.ShenShouId);
             },
         },
-        new(PlayerTeam_Pvp_Attack) { Save = static team => NRequest.PVPUpdateAttackTeam(team.Heroes, team.TeamId, team.ShenShouId) },
-        new(PlayerTeam_Pvp_Defend) { Save = static team => NRequest.PVPUpdateDefendTeam(team.Heroes, team.TeamId, team.ShenShouId) },
+        new(PlayerTeam_Pvp_Attack) { HasFormation = true, Save = static team => NRequest.PVPUpdateAttackTeam(team.Heroes, team.TeamId, team.ShenShouId) },
+        new(PlayerTeam_Pvp_Defend) { HasFormation = true, Save = static team => NRequest.PVPUpdateDefendTeam(team.Heroes, team.TeamId, team.ShenShouId) },
         new(PlayerTeam_APVP_Attack_team1, PlayerTeam_APVP_Attack_team2, PlayerTeam_APVP_Attack_team3,
             PlayerTeam_APVP_Defence_team1, PlayerTeam_APVP_Defence_team2, PlayerTeam_APVP_Defence_team3) { OneWillDo = true, Save = NRequest.SaveArenaTeam },
         new(PlayerTeam_Become) { IsLimited = true, OneWillDo = true, Start = static team => NRequest.BecomeStart(team.Heroes, team.TeamId, team.ShenShouId) },
@@ -54,6 +54,7 @@ internal static class TeamKinds
     /// <summary>Looks for an opponent; the team is kept nowhere.</summary>
     public static readonly TeamKind Fair = new()
     {
+        HasFormation = true,
         Start = static team => NRequest.RequestMatchFairBattle([.. team.Heroes.Split(';', StringSplitOptions.RemoveEmptyEntries).Select(static id => id.AsInt() ?? 0)]),
     };
 

@@ -3,6 +3,9 @@ namespace Client.Net;
 /// <summary>Fair matches: the search for an opponent, and launches that go by way of the server.</summary>
 public static partial class NRequest
 {
+    /// <summary>Where the game keeps the formation for fair matches.</summary>
+    public const string FairStance = "GetFPVPStance";
+
     private const string UsualStance = "28;37;32;27";
 
     private static NDataFairPVPPackage FairMatch => NGlobal.MGame.FairPVPPackage;
@@ -19,7 +22,7 @@ public static partial class NRequest
                 UserId = player.UserId, NickName = player.NickName, Icon = player.Icon, IconKuang = player.Iconkuang, ZoneId = game.ZoneID, UserRank = player.Level,
             },
             PlayerActorIds = { SelectIds },
-            Stance = Preferences.GetText("GetFPVPStance") is { Length: > 0 } stance ? stance : UsualStance,
+            Stance = Preferences.GetText(FairStance) is { Length: > 0 } stance ? stance : UsualStance,
         };
         FairMatch.RegisterPush();
         Send(Rpcs.MatchFairBattle, request, static _ => NContainerLobby.Instance?.OverLayerView("UILuaFairPVP"));

@@ -105,6 +105,7 @@ public sealed partial class UISelectActor : NViewBase
         canSelectCount = Math.Min(_kind.Places, widgetActorIcon.Heroes.Count(CanFight));
         for (int i = 0; i < selectLocks.Length; i++)
             selectLocks[i].SetActive(i >= canSelectCount);
+        ShowWaysOut();
     }
 
     public bool IsForbidden(int actorId) => _kind.IsLimited && NGlobal.HeroInfoList[actorId] is { } hero && m_mapInfo?.IsCareerLimit(hero) == true;
