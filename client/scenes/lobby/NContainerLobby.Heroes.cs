@@ -1,9 +1,22 @@
 namespace Client.Scene;
 
-/// <summary>What the tutorial wants to know of a hero's page. Its script answers while it is on top.</summary>
+/// <summary>A hero's page, and what the tutorial wants to know of it. Its script answers while it is on top.</summary>
 public partial class NContainerLobby
 {
     private const string HeroPage = "UICardInfo";
+
+    /// <summary>Opens a hero's page, or tells how to get him. There is one page for all, so whatever is open goes first.</summary>
+    public void OpenHero(int actorId)
+    {
+        if (!NGlobal.MGame.CardInfoPackage.IsOwnedCard(actorId))
+        {
+            OverLayerView("UIGetHeroWay", NIntent.With(("ActorId", actorId), ("IsShenShou", false)));
+            return;
+        }
+
+        ReturnHomePage();
+        ReplaceView(HeroPage, NIntent.With(("CardInfoData", actorId)));
+    }
 
     /// <summary>0 for the clothes, 2 for the skills; -1 while another panel is on top.</summary>
     public int CardInfoOpenTabIndex() => TopViewName() == HeroPage ? AskHeroPage<int>("TabOpenIndex") : -1;

@@ -18,20 +18,5 @@ public sealed class BondHero : Component
 
     protected override void Awake() => face.SetClickDelegate(Open);
 
-    private void Open()
-    {
-        if (NContainerLobby.Instance is not { } lobby)
-            return;
-
-        if (!NGlobal.MGame.CardInfoPackage.IsOwnedCard(_hero))
-        {
-            lobby.OverLayerView("UIGetHeroWay", NIntent.With(("ActorId", _hero), ("IsShenShou", false)));
-            return;
-        }
-
-        // The page of the hero whose bonds these are goes too, since there is one page for all.
-        lobby.BackView();
-        lobby.BackView();
-        lobby.ReplaceView("UICardInfo", NIntent.With(("CardInfoData", _hero)));
-    }
+    private void Open() => NContainerLobby.Instance?.OpenHero(_hero);
 }

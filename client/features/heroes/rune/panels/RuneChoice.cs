@@ -13,7 +13,6 @@ public sealed class RuneChoice : Component
         var rune = NGlobal.SysItemInfoList[item]!;
         thing.SetItemId(item, NGlobal.MGame.StuffInfoPackage.ItemCount(item));
         title.Text = rune.Name;
-        gift.Text = FormattableString.Invariant(
-            $"{NManagerLanguage.TextByKeyAndValue("hero_attribute_" + RuneLook.Strength(rune.SubType).AsText())} +{NGlobal.MGame.RunePackage.GetRuneEffectValue(item, 1).AsFloat():0.#}");
+        gift.Text = RuneLook.Gift(item);
     }
 }

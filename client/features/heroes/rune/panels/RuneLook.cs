@@ -12,4 +12,11 @@ public static class RuneLook
     public static string Sign(int kind) => Signs.ElementAtOrDefault(kind - 1) ?? "";
 
     public static int Strength(int kind) => Strengths.ElementAtOrDefault(kind - 1);
+
+    /// <summary>What a rune gives to whoever wears it first.</summary>
+    public static string Gift(int item)
+    {
+        string strength = NManagerLanguage.TextByKeyAndValue("hero_attribute_" + Strength(NGlobal.SysItemInfoList[item]?.SubType ?? 0).AsText());
+        return FormattableString.Invariant($"{strength} +{NGlobal.MGame.RunePackage.GetRuneEffectValue(item, 1).AsFloat():0.#}");
+    }
 }

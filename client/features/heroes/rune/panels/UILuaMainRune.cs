@@ -47,6 +47,8 @@ public sealed class UILuaMainRune : NViewBase
             Show();
     }
 
+    public void ShowPartners() => NContainerLobby.Instance?.OverLayerView("UILuaRuneFetterTips", NIntent.With(("actorId", _hero)));
+
     public void Identify() => NContainerLobby.Instance?.OverLayerView("UIRuneCheckup");
 
     protected override void Awake()
@@ -70,6 +72,7 @@ public sealed class UILuaMainRune : NViewBase
 
         foreach (var change in Changes)
             TreeRoot?.AddListener(change, (_, _) => RefreshPanel());
+        TreeRoot?.AddListener("_runeCoverSuccess", (_, cover) => NContainerLobby.Instance?.OverLayerView("UILuaRuneCover", cover as NIntent));
         TreeRoot?.AddListener("_lineChosen", (_, line) =>
         {
             _line = line.AsInt() ?? 0;
@@ -97,7 +100,7 @@ public sealed class UILuaMainRune : NViewBase
                 PriceThing.ShowWayTo(NGlobal.SysItemInfoList.ElementList.Find(item => item.Type == (int)EItemType.EST_NoCheckupRune && item.Quality == Quality)?.ID ?? 0);
                 break;
             default:
-                NViewContainerBase.Instance?.OpenTips(NManagerLanguage.TextByKeyAndValue("rune_closed", RuneSlot.Obstacle(state, _hero, Quality, place)));
+                NContainerLobby.Instance?.OverLayerView("UILuaRuneUnlockTips", slot);
                 break;
         }
     }

@@ -38,12 +38,7 @@ public sealed class UIRuneCheckup : NViewBase
             return;
         }
 
-        NRequest.RequestCheckUpResults(kind, Math.Min(most, Bag.ItemCount(kind)), items =>
-        {
-            Show();
-            NContainerLobby.Instance?.OpenRewardInfo(
-                [.. items.CountBy(item => item).Select(found => new NRewardItemData { AwardType = (int)CommonAwardType.ITEM, AwardId = found.Key, AwardCount = found.Value })], ERewardTip.GetRewards);
-        });
+        UIGetCheckupResult.Identify(kind, most);
     }
 
     private void Show()
