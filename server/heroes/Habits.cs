@@ -9,6 +9,12 @@ internal static class Habits
     public static IEnumerable<Row> Of(Rules rules, Hero hero) =>
         rules.Heroes[hero.Kind].Numbers("EXTRA_PROPERTIES").Zip(hero.Habits).Select(habit => Level(rules, habit.First, habit.Second)).OfType<Row>();
 
+    /// <summary>All rows that a hero has paid for.</summary>
+    public static IEnumerable<Row> LevelsBehind(Rules rules, Hero hero) =>
+        from habit in rules.Heroes[hero.Kind].Numbers("EXTRA_PROPERTIES").Zip(hero.Habits)
+        from level in Enumerable.Range(1, habit.Second)
+        select Level(rules, habit.First, level);
+
     private static LevelUpExtraPropertyResponse Raise(Call call, LevelUpExtraPropertyRequest request)
     {
         if (call.Player.Level < call.Rules.Setting("extraPropertyLevel"))

@@ -28,6 +28,8 @@ internal static class RebirthRequests
                 RankStuffItems = { Items(Drinks(call, hero)) },
                 EquipmentStuffItems = { Items(Things(call, hero)) },
                 SkillStuffItems = { Items(Lessons(call, hero)) },
+                WeaponStuffItems = { Items(Refunds.OfWeapons(call, hero)) },
+                RuneStuffItems = { Items(Refunds.OfRunes(call, hero)) },
             };
         });
         table.Add(Rpcs.EnterCardReborn, StartOver);
@@ -38,7 +40,7 @@ internal static class RebirthRequests
         call.Need(Feature.Rebirth);
         var hero = Find(call, request.ActorId);
         var stars = (Part)request.RebronType == Part.Stars;
-        Award[] back = stars ? [.. Stones(call, hero)] : [.. Drinks(call, hero), .. Things(call, hero), .. Lessons(call, hero)];
+        Award[] back = [.. (stars ? Stones(call, hero) : Growth(call, hero)).Together()];
         if (back.Length == 0)
             throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, "nothing to take back");
 
@@ -46,25 +48,27 @@ internal static class RebirthRequests
         if (stars)
             hero.Star = 1;
         else
-            (hero.Level, hero.Experience, hero.Quality, hero.Skills, hero.Worn) = (1, 0, Born(call, hero), [1, 1, 1, 1], []);
+            Forget(call, hero);
         call.Give(back);
         var gains = call.Gains();
         gains.OwnedCardInfo.Add(call.Card(hero));
-        return new EnterCardRebornResponse { Rewards = gains, StuffItems = { Items(back) } };
+        return new EnterCardRebornResponse { Rewards = gains, WeaponInfos = call.WeaponsOf(hero), StuffItems = { Items(back) } };
     }
 
-    /// <summary>Experience comes back in the largest bottles that it fills.</summary>
-    private static IEnumerable<Award> Drinks(Call call, Hero hero)
+    private static void Forget(Call call, Hero hero)
     {
-        var left = (int)(hero.Experience * call.Economy.Rebirth.Share);
-        foreach (var drink in call.Rules.Items.Where(ItemRequests.Teaches).OrderByDescending(static item => item.Number("COMSUME_VALUE")))
-        {
-            var count = left / drink.Number("COMSUME_VALUE");
-            left -= count * drink.Number("COMSUME_VALUE");
-            if (count > 0)
-                yield return new(CommonAwardType.ITEM, drink.Id, count);
-        }
+        (hero.Level, hero.Experience, hero.Quality, hero.Skills) = (1, 0, Born(call, hero), [1, 1, 1, 1]);
+        hero.Habits = [0, 0, 0];
+        hero.Worn.Clear();
+        hero.Runes.Clear();
+        hero.Weapons.Clear();
+        call.Arm(hero);
     }
+
+    private static IEnumerable<Award> Growth(Call call, Hero hero) =>
+        [.. Drinks(call, hero), .. Things(call, hero), .. Lessons(call, hero), .. Refunds.OfWeapons(call, hero), .. Refunds.OfRunes(call, hero)];
+
+    private static IEnumerable<Award> Drinks(Call call, Hero hero) => Refunds.Filling(call, "COMSUME_VALUE", hero.Experience, ItemRequests.Teaches);
 
     /// <summary>What is worn, and what the qualities behind the hero took.</summary>
     private static IEnumerable<Award> Things(Call call, Hero hero)
@@ -76,11 +80,18 @@ internal static class RebirthRequests
             gold += call.Economy.Growth.QualityGold[quality];
         }
 
-        return [.. things.CountBy(static thing => thing).Select(static thing => new Award(CommonAwardType.ITEM, thing.Key, thing.Value)), .. Gold(call, gold)];
+        return [.. things.CountBy(static thing => thing).Select(static thing => new Award(CommonAwardType.ITEM, thing.Key, thing.Value)), .. Refunds.Gold(call, gold)];
     }
 
-    private static IEnumerable<Award> Lessons(Call call, Hero hero) =>
-        Gold(call, hero.Skills.Sum(reached => Enumerable.Range(1, reached - 1).Sum(level => call.Rules.SkillLevels[level].Number("GOLD"))));
+    /// <summary>What skills and extra properties took.</summary>
+    private static IEnumerable<Award> Lessons(Call call, Hero hero)
+    {
+        var gold = hero.Skills.Sum(reached => Enumerable.Range(1, reached - 1).Sum(level => call.Rules.SkillLevels[level].Number("GOLD")));
+        Row[] habits = [.. Habits.LevelsBehind(call.Rules, hero)];
+        var stones = habits.Sum(static level => level.Number("CONSUME_STONE"));
+        var paid = Refunds.Gold(call, gold + habits.Sum(static level => level.Number("CONSUME_GOLD")));
+        return stones == 0 ? paid : [.. paid, new(CommonAwardType.ITEM, call.Rules.StoneOf(hero.Kind), stones)];
+    }
 
     private static IEnumerable<Award> Stones(Call call, Hero hero)
     {
@@ -88,12 +99,9 @@ internal static class RebirthRequests
         return hero.Star <= 1 ? [] :
         [
             new(CommonAwardType.ITEM, call.Rules.StoneOf(hero.Kind), growth.StarStones[hero.Star - 1] - growth.StarStones[0]),
-            .. Gold(call, growth.StarGold.Take(hero.Star).Sum()),
+            .. Refunds.Gold(call, growth.StarGold.Take(hero.Star).Sum()),
         ];
     }
-
-    private static IEnumerable<Award> Gold(Call call, int spent) =>
-        (int)(spent * call.Economy.Rebirth.Share) is > 0 and var gold ? [new(CommonAwardType.GOLD, 0, gold)] : [];
 
     private static int Born(Call call, Hero hero) => call.Economy.Heroes[hero.Kind].StartQuality ?? QualityStep;
 

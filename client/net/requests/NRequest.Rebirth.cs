@@ -15,6 +15,13 @@ public static partial class NRequest
     public static void EnterCardReborn(int actorId, int kind, Callback<List<NRewardItemData>> callback) =>
         Send(Rpcs.EnterCardReborn, new() { ActorId = actorId, RebronType = kind }, reply =>
         {
+            var game = NGlobal.MGame;
+            if (reply.WeaponInfos is { ActorId: not 0 } weapons)
+            {
+                game.RunePackage.RemoveRuneInfoByActorId(actorId);
+                game.WeaponPackage.InitActorWeaponInfo(weapons);
+            }
+
             Take(reply.Rewards);
             callback([.. reply.StuffItems.Select(Reward)]);
         });

@@ -11,7 +11,7 @@ public sealed class UICardRebornPanel : NViewBase
 
     /// <summary>What can be taken back, in the order of the server's numbers: the growth, the stars.</summary>
     [Authored] public Sprite[] parts { get; set; } = [];
-    [Authored] public NCommonObject[] things { get; set; } = [];
+    [Authored] public RewardScroll things { get; set; } = null!;
     [Authored] public Node none { get; set; } = null!;
     [Authored] public Button begin { get; set; } = null!;
 
@@ -70,10 +70,18 @@ public sealed class UICardRebornPanel : NViewBase
         NRequest.ShowCardRebornStuff(_hero, part + 1, reply =>
         {
             List<NRewardItemData> back = HasGrown
-                ? [.. reply.RankStuffItems.Concat(reply.EquipmentStuffItems).Concat(reply.SkillStuffItems).Concat(reply.StarStuffItems).Select(NRequest.Reward)]
+                ? Together([.. reply.RankStuffItems, .. reply.EquipmentStuffItems, .. reply.SkillStuffItems, .. reply.WeaponStuffItems, .. reply.RuneStuffItems, .. reply.StarStuffItems])
                 : [];
-            NCommonObject.Show(things, back);
+            things.Show(back);
             none.SetActive(back.Count == 0);
         });
     }
+
+    /// <summary>Gold comes back for several reasons.</summary>
+    private static List<NRewardItemData> Together(IEnumerable<CommonItem> items) =>
+    [
+        .. from item in items
+           group item.StuffItemCount by (item.AwardType, item.StuffItemId) into same
+           select new NRewardItemData { AwardType = (int)same.Key.AwardType, AwardId = same.Key.StuffItemId, AwardCount = same.Sum() },
+    ];
 }

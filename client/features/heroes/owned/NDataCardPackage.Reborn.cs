@@ -11,7 +11,10 @@ public sealed partial class NDataCardPackage
 
     public bool IsQualityUp(int actorId) => GetOwnedCardInfo(actorId) is { } hero && (hero.Quality > FirstQuality || Filled(hero).Count > 0);
 
-    public bool IsThisCardBaseUp(int actorId) => IsLevelUp(actorId) || IsQualityUp(actorId);
+    public bool IsWeaponUp(int actorId) => Array.Exists(NDataWeaponPackage.Kinds, kind =>
+        NGlobal.MGame.WeaponPackage.GetWeaponItemByActorIdAndType(actorId, kind) is { } weapon && (weapon.Rank > 1 || weapon.Star > 0));
+
+    public bool IsThisCardBaseUp(int actorId) => IsLevelUp(actorId) || IsQualityUp(actorId) || IsWeaponUp(actorId);
 
     public bool IsThisCardUp(int actorId) => IsThisCardBaseUp(actorId) || IsStarUp(actorId);
 

@@ -3,7 +3,7 @@ namespace Client.Features;
 /// <summary>The weapons of the heroes: up to three for each, one of every <see cref="WeaponType"/>.</summary>
 public sealed partial class NDataWeaponPackage : NDataPackage
 {
-    private static readonly WeaponType[] Kinds = [WeaponType.SpecialWeapon, WeaponType.HolyStone, WeaponType.HolyRing];
+    internal static readonly WeaponType[] Kinds = [WeaponType.SpecialWeapon, WeaponType.HolyStone, WeaponType.HolyRing];
 
     private readonly Dictionary<int, WeaponItem> m_actorWeaponMap = [];
     private int m_weaponQuanItemId;

@@ -1,7 +1,7 @@
 -- Shows what the player has just got, or is about to take.
 local Reward = class 'UILuaCommonReward'
 
-local MOST, ROW, STEP_X, STEP_Y, TOP = 10, 5, 108, 140, 84
+local ROW, STEP_X, STEP_Y = 5, 108, 140
 
 function Reward:OnStart()
   NLuaToEngine.AddUiButtonClickEventHandler(self.component.GameObjectsMap.closeButton, function()
@@ -16,22 +16,14 @@ function Reward:OpenPanel(intent)
   self:Fill(intent:Value('_commonRewardValue'))
 end
 
+-- A single row stands in the middle, and more than two scroll. What is left over for the last row stands in its middle.
 function Reward:Fill(rewards)
-  local count = math.min(rewards.Count, MOST)
-  for i = 0, MOST - 1 do
-    local slot = self.component.GameObjectsMap['reward' .. i]
-    slot:SetActive(i < count)
-    if i < count then
-      self:Place(slot, i, count)
-      slot:Child('name'):Get('Label').Text = show_award(slot:Child('award'), rewards[i])
-    end
-  end
-end
-
--- Full rows begin on the left; what is left over stands in the middle.
-function Reward:Place(slot, i, count)
-  local row = math.floor(i / ROW)
-  local in_row = math.min(ROW, count - row * ROW)
-  local y = count > ROW and TOP - row * STEP_Y or TOP - STEP_Y / 2
-  slot.LocalPosition = Vector3.New((i % ROW - (in_row - 1) / 2) * STEP_X, y, 0)
+  local item, list = self.component.GameObjectsMap.reward, all(rewards)
+  local top = #list > ROW and 0 or STEP_Y / 2
+  fill(item, list, { x = STEP_X, y = STEP_Y, columns = ROW }, function(slot, reward, i)
+    local row = math.floor((i - 1) / ROW)
+    local in_row = math.min(ROW, #list - row * ROW)
+    slot.LocalPosition = Vector3.New(((i - 1) % ROW - (in_row - 1) / 2) * STEP_X, item.LocalPosition.Y - row * STEP_Y - top, 0)
+    slot:Child('name'):Get('Label').Text = show_award(slot:Child('award'), reward)
+  end)
 end
