@@ -12,7 +12,7 @@ public sealed partial class BattleView
     public static bool IsBossPhase => NGlobal.MBattleField.IsBossPhase;
 
     /// <summary>Whose turn it is; -1 for nobody's.</summary>
-    public static int CurrentActorId => NGlobal.MPhase.ActiveActor?.ActorInfo.ID ?? -1;
+    public static int CurrentActorId => NManagerGame.BaseActorId(NGlobal.MPhase.ActiveActor?.ActorInfo.ID ?? -1);
 
     public bool IsPlayersTurn => GameTurnState == PlayersTurn;
 

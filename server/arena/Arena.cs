@@ -151,7 +151,7 @@ internal sealed class Arena(LevelType type, string freeFights, PurchaseCountType
     }
 
     public static CompetitorActor Outline(OwnedCardInfo hero) =>
-        new() { PlayerActorId = hero.Id, ActorId = hero.ActorId, Quality = hero.Quality, Star = hero.Star, Level = hero.Level };
+        new() { PlayerActorId = hero.Id, ActorId = hero.ActorId, Quality = hero.Quality, Star = hero.Star, Level = hero.Level, SkinId = hero.SkinId };
 
     /// <summary>Whoever stands first.</summary>
     public IEnumerable<Player> First(Call call, int count) => Places(call).Take(count).Select(call.Meet);

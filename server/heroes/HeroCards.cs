@@ -40,6 +40,7 @@ internal static class HeroCards
     private static OwnedCardInfo Card(Rules rules, Player owner, Hero hero, Row[] buffs)
     {
         var card = Card(rules, hero, owner.Id, [.. buffs, .. Treasures.Of(rules, owner, hero), .. Habits.Of(rules, hero)]);
+        card.SkinIdList.Add(owner.SkinsOf(hero));
         Bonds.Strengthen(card, rules, owner);
         TakeTalents(card, rules, owner, hero);
         return card;
@@ -74,6 +75,7 @@ internal static class HeroCards
             Skill4Level = hero.Skills[3],
             Star = hero.Star,
             Quality = hero.Quality,
+            SkinId = hero.Skin,
             Avatar = Weapons.Look(rules, hero),
             ExtraProperty1Level = hero.Habits[0],
             ExtraProperty2Level = hero.Habits[1],

@@ -104,8 +104,12 @@ internal static class ItemRequests
         if (offer.Number("TYPE") != request.Type || request.Count is < 1 or > MostExchanges)
             throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"offer {request.ExchangeId}, {request.Count} times");
 
+        Award[] gains = [.. Times("ITEM_GET")];
+        if (gains.Any(thing => thing.Type == CommonAwardType.SKIN && (thing.Count > 1 || call.Player.Skins.Contains(thing.Id))))
+            throw new RefusedException(ErrorCode.PLAYER_ALREDAY_HAVA_SKIN);
+
         call.Pay(Times("ITEM_COST"));
-        call.Give(Times("ITEM_GET"));
+        call.Give(gains);
         return new ItemExchangeResponse { Res = call.Gains() };
 
         IEnumerable<Award> Times(string column) => Awards.Of(offer.Numbers(column)).Select(part => part with { Count = part.Count * request.Count });

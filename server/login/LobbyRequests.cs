@@ -96,6 +96,7 @@ internal static class LobbyRequests
         Skill4Level = card.Skill4Level,
         Star = card.Star,
         Quality = card.Quality,
+        SkinId = card.SkinId,
         FightNum = card.FightNum,
     };
 

@@ -43,6 +43,8 @@ internal static class Awards
                 call.Learn(award.Count);
             else if (award.Type == CommonAwardType.ACTOR)
                 call.Invite(award.Id);
+            else if (award.Type == CommonAwardType.SKIN)
+                call.Dress(award.Id);
             else if (Player.IsCoin(award.Type))
                 call.Player.Coins[award.Type] = call.Player.Coins.GetValueOrDefault(award.Type) + award.Count;
             else

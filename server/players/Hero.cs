@@ -13,6 +13,9 @@ internal sealed class Hero
     public int Experience { get; set; }
     public int Star { get; set; } = 1;
     public int Quality { get; set; } = 10;
+    /// <summary>What the hero wears; 0 for its own look.</summary>
+    public int Skin { get; set; }
+
     public int[] Skills { get; set; } = [1, 1, 1, 1];
 
     /// <summary>The levels of the hero's extra properties.</summary>

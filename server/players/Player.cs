@@ -24,6 +24,7 @@ internal sealed class Player
     public Refilling SkillPoints { get; set; } = new();
 
     public List<Hero> Heroes { get; set; } = [];
+    public SortedSet<int> Skins { get; set; } = [];
     public List<Beast> Beasts { get; set; } = [];
     public Dictionary<int, Talent> Talents { get; set; } = [];
     public Dictionary<int, int> Items { get; set; } = [];
@@ -103,6 +104,9 @@ internal sealed class Player
     /// <summary>The heroes that this request has brought, with the stones in their place for those who were there.</summary>
     [JsonIgnore]
     public List<ShowNewCard> NewHeroes { get; } = [];
+
+    [JsonIgnore]
+    public List<PlayerGetActorSkinInfo> NewSkins { get; } = [];
 
     [JsonIgnore]
     public bool HasNewMail { get; set; }

@@ -47,10 +47,12 @@ internal static class PlayerRecords
         OwnedStuffInfo = { call.Changed() },
         OwnedCardInfo = { call.NewCards() },
         ShowNewCard = { call.Player.NewHeroes },
+        PlayerGetActorSkinInfo = { call.Player.NewSkins },
     };
 
     public static IEnumerable<OwnedCardInfo> NewCards(this Call call) =>
-        call.Player.Heroes.Where(hero => call.Player.NewHeroes.Exists(news => news.ActorId == hero.Kind && news.StoneValue == 0)).Select(call.Card);
+        call.Player.Heroes.Where(hero => call.Player.NewHeroes.Exists(news => news.ActorId == hero.Kind && news.StoneValue == 0)
+            || call.Player.NewSkins.Exists(news => call.Player.SkinsOf(hero).Contains(news.SkinId))).Select(call.Card);
 
     /// <summary>What waits to be looked at.</summary>
     public static SyncPoint News(this Player player) => new()

@@ -22,6 +22,7 @@ internal static class Requests
         DressingRequests.Add(table);
         RebirthRequests.Add(table);
         Habits.Add(table);
+        Skins.Add(table);
         BeastRequests.Add(table);
         WeaponRequests.Add(table);
         TreasureRequests.Add(table);

@@ -162,7 +162,7 @@ internal static class RoomRequests
             {
                 heroes.Select(static hero => new RoomGamePlayerCardInfo
                 {
-                    PlayerCardId = hero.Id, ActorId = hero.Kind, CardRank = hero.Level, CardQuality = hero.Quality, CardStar = hero.Star,
+                    PlayerCardId = hero.Id, ActorId = hero.Kind, CardRank = hero.Level, CardQuality = hero.Quality, CardStar = hero.Star, SkinId = hero.Skin,
                 }),
             },
             CompetitorShenShou = TeamRequests.Guardian(player, PlayerTeam_Mpve) is { } beast
@@ -185,6 +185,7 @@ internal static class RoomRequests
             OwnerMainCardLevel = hero.Level,
             OwnerMainCardQuality = hero.Quality,
             OwnerMainCardStar = hero.Star,
+            SkinId = hero.Skin,
             CurrentPerson = room.Members.Count,
         };
     }

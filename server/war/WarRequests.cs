@@ -149,7 +149,7 @@ internal static class WarRequests
         ArmyHero[] heroes = [.. kinds.Select(kind =>
         {
             var hero = call.Player.Heroes.Find(hero => hero.Kind == kind) ?? throw new RefusedException(GUILD_BATTLE_CANNOT_SET_ARMY_CARD_NOT_EXIST);
-            return new ArmyHero(kind, (int)call.Card(hero).FightNum, hero.Star, hero.Quality, hero.Level);
+            return new ArmyHero(kind, (int)call.Card(hero).FightNum, hero.Star, hero.Quality, hero.Level, hero.Skin);
         })];
         int whole = heroes.Sum(hero => hero.Power) * (100 + call.Rules.Privilege(me.Vip, Privilege.WarStrength)) / 100;
         return new Army { Number = number, Heroes = heroes, Whole = whole, Strength = whole };

@@ -24,7 +24,7 @@ public sealed partial class NUIPlayerControl : TeamPanel
 
     /// <summary>A hero's place on the panel.</summary>
     public NPlayerItem? PlayerItemByActorId(int actorId) =>
-        Item(NGlobal.MPhase.ActorGroup.AttackList.FindIndex(actor => actor.ActorInfo.ID == actorId));
+        Item(NGlobal.MPhase.ActorGroup.AttackList.FindIndex(actor => NManagerGame.BaseActorId(actor.ActorInfo.ID) == actorId));
 
     /// <summary>Opens the menu, unless somebody is just aiming or the game has something else to show.</summary>
     public void BCMenu()

@@ -46,7 +46,7 @@ public sealed partial class NUIPanelProfit
         }
 
         pvpActorPowers.Text = heroes.Sum(static hero => (int)hero.FightNum).AsText();
-        var best = heroes.FindLast(hero => hero.ActorId == end.BestEnemy?.ActorID);
+        var best = heroes.FindLast(hero => NManagerGame.BaseActorId(hero.ActorId) == NManagerGame.BaseActorId(end.BestEnemy?.ActorID ?? 0));
         pvpLoseGroup.SetActive(best != null);
         if (best is null)
             return;

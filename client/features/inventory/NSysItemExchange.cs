@@ -29,4 +29,5 @@ public enum ItemExchangeType
     AwakeTicket = 1,
     GuildBattleExchange = 2,
     DragonCoin = 3,
+    ActorSkin = 4,
 }

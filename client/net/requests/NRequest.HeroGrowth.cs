@@ -46,6 +46,13 @@ public static partial class NRequest
             callback();
         });
 
+    /// <summary>Dresses a hero in one of his skins; his own number takes it off.</summary>
+    public static void UseActorSkin(int skinId, Callback callback) => Send(Rpcs.PlayerUseActorSkin, new() { SkinId = skinId }, reply =>
+    {
+        Take(heroes: [reply.OwnedCardInfo]);
+        callback();
+    });
+
     public static void RequestBuySkill(Callback callback) => Send(Rpcs.BuySkillPoint, new(), reply =>
     {
         Take(reply.PlayerInfo, skillPoints: reply.SyncSkillPoint);

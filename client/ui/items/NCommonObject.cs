@@ -5,6 +5,9 @@ namespace Client.Ui;
 /// <summary>A slot for any reward: currency, item or hero. What shows each of them is made when it is first needed.</summary>
 public sealed class NCommonObject : Component
 {
+    /// <summary>Skins have no quality of their own.</summary>
+    private const int SkinFrame = 40;
+
     private NUIWidgetStuff? m_widgetStuff;
     private NActorIcon? m_actorIcon;
     private NUICurrencyItem? m_currencyItem;
@@ -32,6 +35,9 @@ public sealed class NCommonObject : Component
             case CommonAwardType.ACTOR:
                 ActorObject(awardId);
                 return m_actorIcon!.SetHeroName(awardId);
+            case CommonAwardType.SKIN:
+                SkinObject(awardId);
+                return m_actorIcon!.SetHeroSkinName(awardId);
             default:
                 Log.Error($"CommonObject Type {awardType} no exit!");
                 return "";
@@ -61,6 +67,13 @@ public sealed class NCommonObject : Component
         m_actorIcon ??= Make<NActorIcon>(m_objectActorIcon, m_actorIconScale);
         ShowOnly(m_actorIcon);
         m_actorIcon.SetHeroListActorInfo(actorId);
+    }
+
+    public void SkinObject(int skinId)
+    {
+        m_actorIcon ??= Make<NActorIcon>(m_objectActorIcon, m_actorIconScale);
+        ShowOnly(m_actorIcon);
+        m_actorIcon.SetActorSkinInfo(skinId, SkinFrame);
     }
 
     public void CurrencyObject(int awardType, int count)

@@ -25,6 +25,6 @@ public sealed class NEventHeroPlay : Component
             m_animationController.SetState(hasSecond && Random.Shared.Next(2) == 1 ? playAnimation2 : playAnimation, true);
 
         if (!hasSecond && actorid != 0)
-            NManagerSoundEffect.Instance?.PlayerHeroSound($"{actorid}{"bcd"[Random.Shared.Next(3)]}");
+            NManagerSoundEffect.Instance?.PlayerHeroSound($"{NManagerGame.BaseActorId(actorid)}{"bcd"[Random.Shared.Next(3)]}");
     }
 }

@@ -69,12 +69,13 @@ function all(list)
   return items
 end
 
-local ITEM, ACTOR = 10, 11
+-- Items, heroes and skins; all else is an amount.
+local by_id = { [10] = true, [11] = true, [107] = true }
 
 -- Shows a reward in a slot and returns its name. Whatever is neither a thing nor a hero looks like a currency.
 function show_award(slot, reward)
   local award = slot:Get('NCommonObject')
-  if reward.AwardType == ITEM or reward.AwardType == ACTOR then return award:CommonObject(reward.AwardType, reward.AwardId, reward.AwardCount) end
+  if by_id[reward.AwardType] then return award:CommonObject(reward.AwardType, reward.AwardId, reward.AwardCount) end
   award:CurrencyObject(reward.AwardType, reward.AwardCount)
   return GetCurrencyNameByType(reward.AwardType)
 end

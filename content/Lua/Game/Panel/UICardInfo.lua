@@ -45,9 +45,12 @@ function Card:OpenPanel(intent)
   self:RefreshPanel()
 end
 
--- Another panel may have had the hero's figure meanwhile.
+-- Another panel may have had the hero's figure meanwhile, or the hero has changed clothes.
 function Card:RefreshPanel()
-  self.component:Push('_hero', self.actor)
+  local look = heroes():GetThisActorSkinIdByCardInfo(self:Hero())
+  if look ~= self.look then self.component:Push('_heroGone') end
+  self.look = look
+  self.component:Push('_hero', look)
   self:Show()
 end
 

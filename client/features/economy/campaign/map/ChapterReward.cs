@@ -25,5 +25,7 @@ internal static class ChapterReward
         NRequest.Take(gains.PlayerInfo, gains.OwnedStuffInfo, gains.OwnedCardInfo);
         if (showsHeroes && gains.ShowNewCard.FirstOrDefault() is { } card)
             NContainerLobby.Instance?.ShowGetCard(card.ActorId, card.StoneValue);
+        if (gains.PlayerGetActorSkinInfo.FirstOrDefault() is { } skin)
+            NContainerLobby.Instance?.ShowGetNewSkin(skin);
     }
 }
