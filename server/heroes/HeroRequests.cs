@@ -3,6 +3,7 @@ namespace Server;
 internal static class HeroRequests
 {
     private const int Slots = 6;
+    private const int QualityStep = 10;
 
     public static void Add(RequestTable table)
     {
@@ -21,10 +22,12 @@ internal static class HeroRequests
             throw new RefusedException(ErrorCode.ITEM_NOT_ENOUGH);
 
         call.Player.PayGold(price);
-        hero.Quality += 10;
+        var reward = call.Economy.Growth.QualityReward;
+        var gained = Reward(call, reward[hero.Quality]);
+        hero.Quality += QualityStep;
         hero.Worn.Clear();
         call.Count(ActivityType.ANY_CARD_QUALITY_UP_TIME);
-        return new QualityUpResponse { OwnedCardInfo = call.Card(hero), PlayerInfo = call.Profile() };
+        return new QualityUpResponse { OwnedCardInfo = call.Card(hero), PlayerInfo = call.Profile(), Reward = gained, NextValue = reward.GetValueOrDefault(hero.Quality) };
     }
 
     private static StarUpResponse RaiseStar(Call call, QualityUpRequest request)
@@ -36,14 +39,24 @@ internal static class HeroRequests
 
         call.Player.PayGold(growth.StarGold[hero.Star]);
         TakeStones(call, hero.Kind, growth.StarStones[hero.Star] - growth.StarStones[hero.Star - 1]);
+        var gained = Reward(call, growth.StarReward[hero.Star]);
         hero.Star++;
         return new StarUpResponse
         {
+            Reward = gained,
+            NextValue = growth.StarReward.ElementAtOrDefault(hero.Star),
             OwnedCardInfo = call.Card(hero),
             OwnedStuffInfo = call.Stack(call.Rules.StoneOf(hero.Kind)),
             PlayerInfo = call.Profile(),
             MasterGhostStone = call.Stack(growth.AnyStone),
         };
+    }
+
+    /// <summary>Diamonds for a step.</summary>
+    private static CommonReward Reward(Call call, int diamonds)
+    {
+        call.Player.Diamonds += diamonds;
+        return new() { Type = (int)CommonAwardType.RMB, Count = diamonds };
     }
 
     private static SkillUpResponse RaiseSkills(Call call, SkillUpRequest request)

@@ -8,7 +8,7 @@ for name in ([[
   OpenVipWelfarePanel OpenHeroRibbon OpenHeroFinderPanel OpenAddUpPurchasesGetHero
   OpenCodeplexPanel OpenTreasure OpenWishingBoxPanel OpenStormLandPanel
   OpenLimitRibbonPackagePanel OpenIntegralActivityPanel OpenReservePanel OpenReserve2Panel OpenReserve3Panel
-  OpenCrossServerPVPPanel OpenRibbonPreviewPanel OpenUpdateWeapon
+  OpenCrossServerPVPPanel OpenUpdateWeapon
   OpenMasterPvpInvitationStatus
 ]]):gmatch '%S+' do
   _G[name] = absent
@@ -21,6 +21,13 @@ function OpenInspireActivatePanel(hero)
   local names = {}
   for _, bond in each(NGlobal.SysInspireList:GetCanInspires(hero)) do names[#names + 1] = NManagerGame.GetPlayerActorName(bond.HeroId) end
   tip('bond_grown', NManagerGame.GetPlayerActorName(hero), table.concat(names, ', '))
+end
+
+-- Introduces a hero whom the player may still get.
+function OpenRibbonPreviewPanel(hero)
+  local shown = NIntent.Create()
+  shown:Push('ActorId', hero)
+  NContainerLobby.Instance:OverLayerView('UIUnGainHeroInfo', shown)
 end
 
 function OpenVipPanel() NContainerLobby.Instance:OverLayerView('UILuaVIPPanel') end

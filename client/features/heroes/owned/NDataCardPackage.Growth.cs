@@ -11,6 +11,8 @@ public sealed partial class NDataCardPackage
     /// <summary>No hero gets further ahead of the player than this level.</summary>
     public int CardMaxLevel() => NGlobal.PlayerRankInfoList[NGlobal.MGame.playerInfo.Level]?.actor_Level_Max ?? 0;
 
+    public bool CardIsMaxLevel(OwnedCardInfo cardInfo) => cardInfo.Level == CardMaxLevel();
+
     /// <summary>One more point of experience would be a level too much.</summary>
     public bool CardIsMaxExp(OwnedCardInfo cardInfo) =>
         NGlobal.SysActorRankList[CardMaxLevel() + 1] is { } next && cardInfo.Exp >= next.exp - 1;
@@ -43,6 +45,11 @@ public sealed partial class NDataCardPackage
     public int GhostStoneCountByActorId(int actorId) =>
         GetOwnedCardInfo(actorId) is { } hero ? NGlobal.MGame.StarUpStone(hero.Star + 1) - NGlobal.MGame.StarUpStone(hero.Star)
         : GetWantedCardInfo(actorId)?.GhostStone ?? 0;
+
+    public bool StoneIsEnoughByActorId(int actorId) => NGlobal.MGame.GetStoneByActorID(actorId) >= GhostStoneCountByActorId(actorId);
+
+    /// <summary>The bag holds what belongs into a slot.</summary>
+    public bool HasSeqItem(int actorId, int seq) => NGlobal.MGame.StuffInfoPackage.ItemCount(GetActorEquipItemBySeq(actorId, seq)) > 0;
 
     /// <summary>Some hero can be called.</summary>
     public bool CanCallCard() => Wanted.Exists(hero => CanCallCard(hero.ActorId));

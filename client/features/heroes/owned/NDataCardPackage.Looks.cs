@@ -24,6 +24,15 @@ public partial class NDataCardPackage
     /// <summary>The figure of the player's own hero: its skin, or the hero itself.</summary>
     public int GetMyActorSkinIdByActorId(int actorId) => GetActorSkinIdByActorId(actorId) is > 0 and var skin ? skin : actorId;
 
+    /// <summary>The skins that an owned hero can choose from.</summary>
+    public List<int> GetThisActorHadSkinIdByActorId(int actorId) => [.. GetOwnedCardInfo(actorId)?.SkinIdList ?? []];
+
+    public List<int> GetAllSkinId() => [.. Owned.SelectMany(card => card.SkinIdList)];
+
+    public int GetSkinCount() => Owned.Sum(card => card.SkinIdList.Count);
+
+    public bool IsUseSkinByActorId(int actorId) => GetActorSkinIdByActorId(actorId) != 0;
+
     public bool SkillUnlockByQuality(int Quality, ESkillType skillType) =>
         m_cardSkillQuality.TryGetValue(skillType, out int needed) && Quality >= needed;
 }

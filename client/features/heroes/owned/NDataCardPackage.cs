@@ -51,6 +51,8 @@ public sealed partial class NDataCardPackage : NDataPackage
 
     public bool IsOwnedCard(int actorId) => GetOwnedCardInfo(actorId) != null;
 
+    public bool IsOwnedCard(int actorId, int quality) => GetOwnedCardInfo(actorId)?.Quality >= quality;
+
     public int GetOwnedCardCount() => Owned.Count;
 
     public int GetStarCardCount(int starCount) => Owned.Count(card => card.Star >= starCount);
@@ -60,8 +62,6 @@ public sealed partial class NDataCardPackage : NDataPackage
     public int GetLevelCardCount(int level) => Owned.Count(card => card.Level >= level);
 
     public static float GetStarConfigByActorIdAndStar(int actorId, int star) => NGlobal.SysActorStarConfigList.GetConfigByActorIdAndStar(actorId, star);
-
-    public int GetSkinCount() => Owned.Sum(card => card.SkinIdList.Count);
 
     /// <summary>The record before the last change, for views that show what has grown.</summary>
     public OwnedCardInfo? GetOldOwnCardInfo(int cardId) => m_cacheOldMap.GetValueOrDefault(cardId);
@@ -93,13 +93,6 @@ public sealed partial class NDataCardPackage : NDataPackage
     }
 
     public void ReplaceOwnedCardInfoForLua(byte[] buffer, bool cacheOld) => ReplaceOwnedCardInfo(Wire.Decode<OwnedCardInfo>(buffer), cacheOld);
-
-    /// <summary>Without a guild no hero can fight its boss.</summary>
-    public void AllCanNotJoinGuildBoss()
-    {
-        for (int i = 0; i < Owned.Count; i++)
-            Owned[i] = Owned[i].With(hero => hero.CanJoinGuildBoss = false);
-    }
 
     public void RemoveWantedCardInfo(int actorid) => Wanted.RemoveAll(card => card.ActorId == actorid);
 

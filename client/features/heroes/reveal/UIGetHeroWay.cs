@@ -23,6 +23,8 @@ public sealed class UIGetHeroWay : NViewBase
 
     public void TryOut() => NGlobal.MScene.LoginToHeroDemoScene(actorId);
 
+    public void OpenUnGainHeroInfoPanel() => NContainerLobby.Instance?.CallScript("OpenRibbonPreviewPanel", actorId);
+
     public void UpdataHeroWay()
     {
         m_heroProperty.Event(actorId);

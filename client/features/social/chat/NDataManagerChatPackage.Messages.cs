@@ -6,13 +6,10 @@ namespace Client.Features;
 
 public sealed partial class NDataManagerChatPackage
 {
-    private const int ShownHeroes = 4;
-
     /// <summary>Texts are for people, so letters of all languages stay as they are.</summary>
     private static readonly JsonSerializerOptions Readable = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
-    private static IEnumerable<OwnedCardInfo> Strongest =>
-        NGlobal.MGame.CardInfoPackage.GetOwnedCards().OrderByDescending(hero => hero.FightNum).Take(ShownHeroes);
+    private static List<OwnedCardInfo> Strongest => NGlobal.MGame.CardInfoPackage.GetMaxFightNumberFourCard();
 
     /// <summary>A message with its sender. Without a content it is the player's card, with the strongest heroes.</summary>
     public string GetMsgJsonByContent(string content, string roomId, bool isSystem)
