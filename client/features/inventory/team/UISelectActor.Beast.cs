@@ -3,6 +3,14 @@ namespace Client.Features;
 /// <summary>The guardian beast that goes with the team.</summary>
 public sealed partial class UISelectActor
 {
+    /// <summary>The stand behind the heroes.</summary>
+    private const int BeastStand = 4;
+
+    private int _beastShown;
+
+    /// <summary>Mark the places whose heroes it strengthens.</summary>
+    [Authored] public Node[] additionParticles { get; set; } = [];
+
     /// <summary>A tap takes the next one; after the last nobody goes along.</summary>
     [Authored] public NShenShouIcon beast { get; set; } = null!;
     [Authored] public Node noBeast { get; set; } = null!;
@@ -21,6 +29,21 @@ public sealed partial class UISelectActor
         beast.lvLabel?.Node.SetActive(id != 0);
         beast.starSprite?.Node.SetActive(id != 0);
         beast.SetClickDelegate(ChangeBeast);
+        ShowFigure(beast.Node.ActiveSelf ? id : 0);
+    }
+
+    private async void ShowFigure(int id)
+    {
+        var places = NGlobal.SysShenShouAttributeConfigList.GetShenShouStationAddition(id, Beasts.Find(owned => owned.ShenshouId == id)?.Star ?? 0) ?? [];
+        for (int i = 0; i < additionParticles.Length; i++)
+            additionParticles[i].SetActive(places.Contains(i + 1));
+        if (id == _beastShown)
+            return;
+
+        _beastShown = id;
+        Stands.Remove(BeastStand);
+        if (id != 0)
+            await Stands.Place(BeastStand, id, ToTheViewer);
     }
 
     private void ChangeBeast()

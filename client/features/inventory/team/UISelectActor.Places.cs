@@ -47,6 +47,7 @@ public sealed partial class UISelectActor
         m_selectIds = new int[selectActors.Length];
         ForgetTotals();
         Stands.RemoveAll();
+        _beastShown = 0;
         var saved = team_response.PlayerCardIds.Split(';');
         for (int i = 0; i < selectActors.Length; i++)
         {
