@@ -17,13 +17,16 @@ public sealed partial class NManagerNet
     /// Sends a request on its own connection. The waiting indicator, refusals by the server, lost connections and
     /// repeats are taken care of: all that remains is what to do with the answer.
     /// </summary>
-    public void Send<TRequest, TReply>(Rpc<TRequest, TReply> rpc, TRequest request, Action<TReply>? answered = null)
+    /// <param name="refused">For whoever has to go on without an answer.</param>
+    public void Send<TRequest, TReply>(Rpc<TRequest, TReply> rpc, TRequest request, Action<TReply>? answered = null, Action? refused = null)
         where TRequest : IMessage<TRequest>, new()
         where TReply : class, IMessage<TReply>, new() =>
         Send(rpc.Connection, rpc.Name, [request], (error, results) =>
         {
             if (error == 0 && TryDecode<TReply>(Line(rpc.Connection), results, out var reply))
                 answered?.Invoke(reply);
+            else
+                refused?.Invoke();
         });
 
     public void SendMessage(string name, NetCallbackMessage callback, params IMessage[] args) => Send(ENetType.Lobby, name, args, IfAnswered(callback));

@@ -81,6 +81,11 @@ internal static class LevelRequests
         {
             call.Count(ActivityType.ANY_LEVEL_COUNT);
             call.Reward(level, battle.Loot, fighters, response);
+            if (call.FlightAfter(levels: 1) is { } flight)
+            {
+                (response.CanEnterSmallGame, response.RandomValue, response.LastTime) = (true, flight.Value, flight.End - call.Now);
+                (response.CanGetGold, response.CanGetRmb) = (flight.Gold, flight.Diamonds);
+            }
         }
 
         response.MapData = Record(call, level.Id);
@@ -125,6 +130,12 @@ internal static class LevelRequests
         }
 
         var response = new LevelMopUpResponse { Result = true };
+        if (Ladders.Contains(level.Kind()) && call.FlightAfter(times) is { } flight)
+        {
+            (response.CanEnterSmallGame, response.RandomValue, response.LastTime) = (true, flight.Value, flight.End - call.Now);
+            (response.CanGetGold, response.CanGetRmb) = (flight.Gold, flight.Diamonds);
+        }
+
         for (var i = 0; i < times; i++)
         {
             var loot = trial ? TrialRequests.LootOf(level) : Loot.Of(call, level).All;

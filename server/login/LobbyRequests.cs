@@ -52,7 +52,7 @@ internal static class LobbyRequests
         UserReturnLastTime = call.EndOf(call.Comeback()),
         SyncReturn = new() { CeremonyStates = { call.States(call.Comeback()) } },
         IsPopUpUserReturn = call.Comeback()?.Begun == call.Today,
-        LevelInfos = LevelRequests.Progress(call, LevelType.ELTypeOrdinary),
+        LevelInfos = Campaign(call),
         ProductInfo = { call.Player.Store.Bought.Select(bought => new ProductInfo { ProductId = bought.Key, BuyCount = bought.Value }) },
         MonthlyCardInfo = StoreRequests.MonthlyCard(call),
         LifeLongCard = call.Player.Store.LifePass,
@@ -66,6 +66,14 @@ internal static class LobbyRequests
         NightmareDailyCount = call.Nightmares(),
         AncientStatus = { AncientRequests.Progress(call) },
     };
+
+    private static LevelDataResponse Campaign(Call call)
+    {
+        var levels = LevelRequests.Progress(call, LevelType.ELTypeOrdinary);
+        if (call.OpenFlight() is { } flight)
+            (levels.RandomValue, levels.LastTime, levels.CanGetGold, levels.CanGetRmb) = (flight.Value, flight.End - call.Now, flight.Gold, flight.Diamonds);
+        return levels;
+    }
 
     private static SyncConfigResponse Settings(Call call) => new()
     {

@@ -41,6 +41,8 @@ internal sealed class Player
     public HashSet<int> StarBoxes { get; set; } = [];
     public HashSet<int> ChapterAwards { get; set; } = [];
     public Battle? Battle { get; set; }
+    public Flight? Flight { get; set; }
+    public int LevelsSinceFlight { get; set; }
 
     /// <summary>Has fought a level of the campaign with a hero whom the level lent.</summary>
     public bool HasHired { get; set; }

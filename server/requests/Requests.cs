@@ -10,6 +10,7 @@ internal static class Requests
         LobbyRequests.Add(table);
         TeamRequests.Add(table);
         LevelRequests.Add(table);
+        FlightRequests.Add(table);
         ChapterRequests.Add(table);
         TrialRequests.Add(table);
         TowerRequests.Add(table);

@@ -7,6 +7,7 @@ internal sealed record Economy(
     Growth Growth,
     Rebirth Rebirth,
     Drops Drops,
+    FlightRules Flights,
     Wheels Wheels,
     Shop Shop,
     Purchases Purchases,
@@ -38,6 +39,8 @@ internal sealed record RoadRules(int Resets, int[] Gold, Dictionary<int, Diction
 internal sealed record FairRules(int Level, int Star, int Quality, int PaidEachDay, int WinMail, int LossMail);
 
 internal sealed record Drops(double Odds, Dictionary<int, Dictionary<int, int>> Extra, int SweepTicket);
+
+internal sealed record FlightRules(int Levels, int FromLevel, int Seconds, int Gold, int GoldPerLevel, int Diamonds);
 
 internal sealed record Wheels(Wheel Gold, Wheel Diamond, Wheel Weapon, Wheel Treasure);
 

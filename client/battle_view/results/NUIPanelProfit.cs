@@ -64,7 +64,11 @@ public sealed partial class NUIPanelProfit : NViewBase
             ShowTipForHire();
     }
 
-    public void CloseProfit() => Lobby?.ShowNextPanel(tempData.online, tempData.result);
+    public void CloseProfit()
+    {
+        NGlobal.MGame.OfferSmallGame(tempData.CanPlay, tempData.RandomNum, tempData.canGetGold, tempData.canGetRmb, tempData.CanPlayTime);
+        Lobby?.ShowNextPanel(tempData.online, tempData.result);
+    }
 
     /// <summary>Back to the level, for another try.</summary>
     public void RewarkProfit() => Lobby?.RewarkLevelMap();

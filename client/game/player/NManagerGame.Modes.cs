@@ -11,6 +11,30 @@ public sealed partial class NManagerGame
     public int smallgameDiamond { get; set; }
     public bool needShowSmallGame { get; set; }
 
+    /// <summary>The game of tapping can still be played. Once its time is over it is forgotten.</summary>
+    public bool SmallGameIsOpen() => canPlay = canPlay && canPlayTime - ServerTime() >= 1;
+
+    /// <summary>Takes over what a level offers, unless another offer still waits.</summary>
+    public void OfferSmallGame(bool offered, int value, int gold, int diamonds, int until)
+    {
+        if (canPlay || !offered)
+            return;
+
+        canPlay = needShowSmallGame = true;
+        (randomNum, smallgameGold, smallgameDiamond, canPlayTime) = (value, gold, diamonds, until);
+    }
+
+    /// <summary>Shows a new offer once, over the panel where the player is.</summary>
+    public void ShowSmallGame()
+    {
+        if (!SmallGameIsOpen() || !needShowSmallGame)
+            return;
+
+        needShowSmallGame = false;
+        NManagerAnalytics.Instance.EventAppsFlyer("SmallGame_FindTimes");
+        NViewContainerBase.Instance?.OverLayerView("UIFindSmallGamePanel");
+    }
+
     public int CurrentRemainsAreaID { get; set; } = -1;
 
     public string ancilentStatus { get; set; } = "";

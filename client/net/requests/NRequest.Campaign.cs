@@ -25,8 +25,30 @@ public static partial class NRequest
 
             NContainerLobby.Instance?.OverLayerView("UIRaidsPanel", NIntent.With(("LevelMopUpData", reply)));
             NGlobal.MBehavior.MopUpLevel(LevelId, time);
+            NGlobal.MGame.OfferSmallGame(
+                reply.CanEnterSmallGame, reply.RandomValue, reply.CanGetGold, reply.CanGetRmb, (int)(NGlobal.MGame.ServerTime() + reply.LastTime));
             callback?.Invoke();
         });
+
+    /// <summary>Pays for a flight what the player has collected, as far as the server has allowed it.</summary>
+    /// <param name="callback">Learns whether it was paid.</param>
+    public static void RequestSmallGameReward(int randomValue, int gold, int diamonds, Callback<bool> callback)
+    {
+        var request = new SmallGameRewardRequest
+        {
+            RandomValue = randomValue,
+            Items =
+            {
+                new CommonItem { AwardType = CommonAwardType.GOLD, StuffItemCount = gold },
+                new CommonItem { AwardType = CommonAwardType.RMB, StuffItemCount = diamonds },
+            },
+        };
+        Send(Rpcs.SmallGameRewardRequest, request, reply =>
+        {
+            Take(reply.PlayerInfo);
+            callback(true);
+        }, refused: () => callback(false));
+    }
 
     /// <summary>Buys further plays of a level for today.</summary>
     public static void BuyDailyCountRequest(int levelid) => Send(Rpcs.BuyLevelPlayNum, new() { LevelId = levelid }, reply =>

@@ -12,10 +12,10 @@ public static partial class NRequest
 
     public static void StopWait() => NViewContainerBase.StopWait();
 
-    private static void Send<TRequest, TReply>(Rpc<TRequest, TReply> rpc, TRequest request, Action<TReply>? answered = null)
+    private static void Send<TRequest, TReply>(Rpc<TRequest, TReply> rpc, TRequest request, Action<TReply>? answered = null, Action? refused = null)
         where TRequest : IMessage<TRequest>, new()
         where TReply : class, IMessage<TReply>, new() =>
-        NManagerNet.Instance.Send(rpc, request, answered);
+        NManagerNet.Instance.Send(rpc, request, answered, refused);
 
     /// <summary>
     /// Takes over what a reply tells of the player's belongings; what it leaves out stays as it was.

@@ -82,8 +82,9 @@ function GetTodayIsFirstFewDays(start)
   return math.floor((NGlobal.MGame:ServerTime() - start) / (24 * 60 * 60)) + 1
 end
 
+-- What a countdown runs to, or how long it takes. Most know that themselves.
 function GetCountdownTime(system, parameters)
-  return 0
+  return parameters.Count > 0 and parameters:get_Item(0) or 0
 end
 
 -- The goods change at midnight.

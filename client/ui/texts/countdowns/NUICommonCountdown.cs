@@ -62,6 +62,13 @@ public sealed class NUICommonCountdown : Component
         StartRoutine(Tick());
     }
 
+    /// <summary>Starts with something to ask the scripts about.</summary>
+    public void StartCountdown(object parameter)
+    {
+        GetTimeFunctionParam = [parameter];
+        StartCountdown();
+    }
+
     public void StopCountdown() => StopRoutines();
 
     /// <summary>The text for a number of seconds, without what stands around it.</summary>

@@ -25,6 +25,10 @@ public sealed partial class UILevelMap : NViewBase
     [Authored] public Sprite titleRight { get; set; } = null!;
     [Authored] public Label totalLimitTimesLabel { get; set; } = null!;
 
+    /// <summary>The way to the game that a level has led to, and the time that is left for it.</summary>
+    [Authored] public Node SmallGameTimeObj { get; set; } = null!;
+    [Authored] public NUICommonCountdown countdownCp { get; set; } = null!;
+
     private static NManagerGame Game => NGlobal.MGame;
 
     private static NMapInfo? OrdinaryLevel => NGlobal.MapInfoList[Game.GetCurLevelId((int)LevelType.ELTypeOrdinary)];
@@ -46,6 +50,7 @@ public sealed partial class UILevelMap : NViewBase
         traceId = istrace ? wanted = Reachable(wanted, ladder) : -1;
         widgetLevelMap.Remember(ladder, wanted);
         widgetLevelMap.CurrentType = ladder;
+        OfferSmallGame();
     }
 
     public override void RefreshPanel()
@@ -56,6 +61,22 @@ public sealed partial class UILevelMap : NViewBase
         GetItem(curchapter)?.ResetLevelChapter();
         if (Ladder == LevelType.ELTypeNightmare)
             SetTotalLimitTimesLabel(true);
+        OfferSmallGame();
+    }
+
+    public void OpenSmallGame()
+    {
+        if (Game.SmallGameIsOpen())
+            NViewContainerBase.Instance?.OverLayerView("UIFindSmallGamePanel");
+        else
+            CloseSmallGameTimeObj();
+    }
+
+    /// <summary>The time for it is over.</summary>
+    public void CloseSmallGameTimeObj()
+    {
+        Game.canPlay = false;
+        SmallGameTimeObj.SetActive(false);
     }
 
     public void OnReturn() => NViewContainerBase.Instance?.BackView();
@@ -132,6 +153,17 @@ public sealed partial class UILevelMap : NViewBase
         bool opens = Game.playerInfo.Level >= current.rankLimit || current.chapter == 1;
         bool follows = ladder == LevelType.ELTypeOrdinary || current.chapter < OrdinaryLevel?.chapter || OrdinaryIsDone;
         return Math.Max(0, opens && follows ? current.chapter - 1 : current.chapter - 2);
+    }
+
+    private void OfferSmallGame()
+    {
+        bool open = Game.SmallGameIsOpen();
+        SmallGameTimeObj.SetActive(open);
+        if (!open)
+            return;
+
+        countdownCp.StartCountdown(Game.canPlayTime);
+        Game.ShowSmallGame();
     }
 
     private void ShowStars() => Push("_starBoxData", NIntent.With(("_chapter", curchapter + 1), ("_pveType", (int)Ladder)));

@@ -66,6 +66,7 @@ public sealed class UIRaidsPanel : NViewBase
     {
         ResetPosition();
         NViewContainerBase.Instance?.BackView();
+        NGlobal.MGame.ShowSmallGame();
         NForestRoot.Broadcast("_ActivityFlag", NGlobal.MGame.ActivityPackage.RefInActivity());
     }
 
