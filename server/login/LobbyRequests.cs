@@ -27,7 +27,7 @@ internal static class LobbyRequests
             return new UpdateUserIconResponse { Result = true };
         });
         table.AddSilent(
-            Rpcs.GetMonthOperActivityDot, Rpcs.ShowHeroPackage, Rpcs.AdInfo,
+            Rpcs.GetMonthOperActivityDot, Rpcs.AdInfo,
             Rpcs.Setting, Rpcs.ClientLog, Rpcs.MaiDian, Rpcs.MallTrack, Rpcs.RecordScreenCount, Rpcs.GlobalTtl);
     }
 
@@ -59,6 +59,7 @@ internal static class LobbyRequests
         UserMercenaryCount = call.Player.Today.Guild.HeroesLent,
         ThreeStarData = TrialRequests.Mastered(call),
         IsOpenInspire = true,
+        IsResetSenvenStar = true,
         FairBattaleMes = new() { FairBattaleMaxCount = call.Economy.Fair.PaidEachDay, FairBattaleUseCount = Math.Min(call.Economy.Fair.PaidEachDay, call.Player.Today.FairMatches) },
         JunglingEndTime = { ExpeditionRequests.Ends(call.Player) },
         SyncPlayerRuneMsg = call.AllRunes(),

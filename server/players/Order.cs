@@ -4,6 +4,9 @@ namespace Server;
 internal sealed class Order
 {
     public string Product { get; set; } = "";
+
+    /// <summary>What the pack held when it was ordered; null for other products.</summary>
+    public Award[]? Gains { get; set; }
     public bool Paid { get; set; }
 
     /// <summary>When it was delivered, in seconds; 0 before.</summary>

@@ -20,6 +20,13 @@ internal sealed class Store
     /// <summary>The entries of growing funds that were paid.</summary>
     public HashSet<int> FundsPaid { get; set; } = [];
 
+    /// <summary>When each pack that was offered to the player ends, in seconds.</summary>
+    public Dictionary<string, long> PackEnds { get; set; } = [];
+
+    /// <summary>The packs bought with the hero who came on a day.</summary>
+    public long HeroPacksSince { get; set; }
+    public Dictionary<string, int> HeroPacks { get; set; } = [];
+
     /// <summary>The codes that were entered.</summary>
     public HashSet<string> Codes { get; set; } = [];
 

@@ -11,6 +11,7 @@ internal static class Requests
         TeamRequests.Add(table);
         LevelRequests.Add(table);
         FlightRequests.Add(table);
+        PackRequests.Add(table);
         ChapterRequests.Add(table);
         TrialRequests.Add(table);
         TowerRequests.Add(table);

@@ -11,6 +11,7 @@ internal sealed record Economy(
     Wheels Wheels,
     Shop Shop,
     Purchases Purchases,
+    PackRules Packs,
     Fund[] Funds,
     Dictionary<CommonAwardType, Wish> Well,
     Friends Friends,

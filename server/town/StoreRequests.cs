@@ -51,7 +51,7 @@ internal static class StoreRequests
         foreach (var old in store.Orders.Where(order => !order.Value.Paid).Concat(store.Orders.Where(order => order.Value.Delivered > 0)
             .OrderByDescending(order => order.Value.Delivered).Skip(OrdersKept)).Select(order => order.Key).ToArray())
             store.Orders.Remove(old);
-        if (!store.Orders.TryAdd(request.OrderUuid.Within(LongestOrder), new() { Product = request.ProductId }))
+        if (!store.Orders.TryAdd(request.OrderUuid.Within(LongestOrder), new() { Product = request.ProductId, Gains = call.PackOf(request.ProductId) }))
             throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, "an order for the second time");
 
         return new();
@@ -78,6 +78,12 @@ internal static class StoreRequests
             if (order.Delivered == 0)
             {
                 Give(call, Product(call, order.Product));
+                if (order.Gains is { } gains)
+                {
+                    call.Give(gains);
+                    call.HeroPacksBought()[order.Product] = call.HeroPacksBought().GetValueOrDefault(order.Product) + 1;
+                }
+
                 order.Delivered = call.Now;
             }
 
@@ -88,7 +94,7 @@ internal static class StoreRequests
             });
         }
 
-        return new() { BuyProductResult = { results }, Diamond = call.Player.Diamonds, VipInfo = call.Vip(), PlayerInfo = call.Profile() };
+        return new() { BuyProductResult = { results }, Diamond = call.Player.Diamonds, VipInfo = call.Vip(), PlayerInfo = call.Profile(), CommonRes = call.Gains() };
     }
 
     private static void Give(Call call, Row product)

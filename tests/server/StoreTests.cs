@@ -40,6 +40,41 @@ public sealed class StoreTests : IDisposable
         Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, _player.Refusal(Rpcs.BuyVipGiftPacks, new() { VipRank = 1 }));
     }
 
+    [Fact]
+    public void Packs_are_there_for_a_while_and_hold_what_they_did_when_they_were_ordered()
+    {
+        using var server = new TestServer(startLevel: 12);
+        using var player = server.LogIn("player");
+        var packs = player.Ask(Rpcs.ShowPackagePush, new()).PackagePushItems;
+        Assert.Equal(2, packs.Count);
+        var diamonds = packs[0].ExtraItems.First(item => item.AwardType == CommonAwardType.RMB).StuffItemCount;
+        Assert.Equal(player.Profile.Rmb + diamonds, Buy(packs[0].ProductId).Diamond);
+        Assert.Equal(packs[1], Assert.Single(player.Ask(Rpcs.ShowPackagePush, new()).PackagePushItems));
+        Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, Refused(packs[0].ProductId));
+
+        var guest = player.Ask(Rpcs.ShowHeroPackage, new());
+        var last = guest.HeroPackages[^1];
+        Assert.Contains(last.ExtraItems[0].StuffItemId, Buy(last.ProductId).CommonRes.OwnedStuffInfo.Select(stack => stack.ItemId));
+        Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, Refused(last.ProductId));
+
+        server.Clock.Pass(TimeSpan.FromDays(4));
+        Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, Refused(packs[1].ProductId));
+        Assert.NotEqual(guest.Id, player.Ask(Rpcs.ShowHeroPackage, new()).Id);
+        Buy(last.ProductId);
+
+        CreatePurchaseOrderRequest Order(string product) => new() { OrderUuid = Guid.NewGuid().ToString(), ProductId = product, ToUserId = player.Profile.UserId };
+
+        ErrorCode Refused(string product) => player.Refusal(Rpcs.CreatePurchaseOrder, Order(product));
+
+        QueryProductResultResponse Buy(string product)
+        {
+            var order = Order(product);
+            player.Ask(Rpcs.CreatePurchaseOrder, order);
+            player.Ask(Rpcs.ProductReceipt, new() { ReceiptData = order.OrderUuid, ProductId = product });
+            return player.Ask(Rpcs.QueryProductResult, new() { OrderId = { order.OrderUuid } });
+        }
+    }
+
     private void Order(string id, string product) =>
         _player.Ask(Rpcs.CreatePurchaseOrder, new() { OrderUuid = id, ProductId = product, ToUserId = _player.Profile.UserId });
 

@@ -32,6 +32,7 @@ public sealed partial class NManagerGame
     public NDataCardPackage CardInfoPackage { get; private set; } = new();
     public NDataRunePackage RunePackage { get; private set; } = new();
     public NDataVipShopPackage VipShopPackage { get; private set; } = new();
+    public NDataRibbonPackage RibbonPackage { get; private set; } = new();
     public NDataGuildPackage GuildPackage { get; private set; } = new();
     public NDataGamePackage GamePackage { get; private set; } = new();
     public NDataTalentPackage TalentPackage { get; private set; } = new();

@@ -64,6 +64,10 @@ public static partial class NToLuaInterface
         callback((int)reply.Result);
     });
 
+    public static void RequestPackagePush(int type, Callback callback) => NRequest.RequestPackagePush(type, callback);
+
+    public static void RequestHeroRibbonPackagPush(Callback callback) => NRequest.ShowHeroPackageReq(callback);
+
     public static void ChargerUpdateGrowthFundsRequest(Callback callback) => NRequest.ChargerUpdateGrowthFundsRequest(callback);
 
     public static void RequestGetGrowthFoundationRewards(int id, Callback callback) => NRequest.GetGrowthFoundationRewardsRequest(id, reply =>

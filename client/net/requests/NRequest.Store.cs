@@ -55,5 +55,21 @@ public static partial class NRequest
             callBack(reply);
         });
 
+    /// <summary>Asks for the packs that are sold to this player for a while.</summary>
+    public static void RequestPackagePush(int type, Callback callback) =>
+        Send(Rpcs.ShowPackagePush, new() { Type = type, LevelId = NGlobal.MGame.SelectLevelID }, reply =>
+        {
+            NGlobal.MGame.RibbonPackage.SetShowPackages(reply);
+            callback();
+        });
+
+    /// <summary>Asks for the packs around the hero of these days.</summary>
+    public static void ShowHeroPackageReq(Callback callback) => Send(Rpcs.ShowHeroPackage, new(), reply =>
+    {
+        NGlobal.MGame.RibbonPackage.SetShowHeroPackageResponse(reply);
+        LuaScriptMgr.Instance?.CallLuaFunction("ShowHeroRibbonBtnTime");
+        callback();
+    });
+
     private static void TakeGiftPacks(string states) => NGlobal.MGame.VipGiftPacksState = [.. states.Select(state => state - '0')];
 }

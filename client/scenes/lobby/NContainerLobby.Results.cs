@@ -9,6 +9,8 @@ public partial class NContainerLobby
         await Wait.Until(() => m_startFinish, Node);
         if (!NGlobal.MGame.IsResetSenvenStar)
             RequestShowSenvenStar();
+        else if (NGlobal.MGame.SelectLevelType is not (LevelType.ELTypePVP or LevelType.ELTypeOrdinary or LevelType.ELTypeGodRoad or LevelType.ELTYPE_DEMON))
+            RequestShowPackagePush();
         LevelKinds.Chosen.Arrive(NGlobal.MScene.CurrentSceneData<LevelEndData>(NManagerScene.SceneData));
         NEventLevelUp.TriggerLevelUp();
 
@@ -23,6 +25,13 @@ public partial class NContainerLobby
     }
 
     public void RequestShowSenvenStar() => LuaScriptMgr.Instance?.CallLuaFunction("RequestSenvenStar");
+
+    public void RequestShowPackagePush()
+    {
+        var game = NGlobal.MGame;
+        if (!game.ClientConfigState((int)ClientConfigType.APP_REVIEW) && NGlobal.FunctionList.IsOpenByFunctionType((int)EFunctionType.Ribbon))
+            LuaScriptMgr.Instance?.CallLuaFunction("RequestRibbonPackage", game.RibbonPackage.openIndex == 0 ? 1 : 2);
+    }
 
     public void ShowProfit(LevelEndData enddata) => ReplaceView("UIProfit", NIntent.With(("ProfitData", enddata)));
 

@@ -4,6 +4,7 @@ namespace Client.Ui;
 public sealed partial class NActorIconSelect : NActorIcon
 {
     private const string ForbiddenFrame = "c2bgq1";
+    private const string OfferFrame = "c2bgq3";
     private const string SelectClip = "ActorIconSelect";
 
     private EIconGrayState _gray_state;
@@ -79,6 +80,24 @@ public sealed partial class NActorIconSelect : NActorIcon
     public bool IsSelect() => InSlotState(EActorSlotState.SELECTED);
 
     public void SelectAnimation() => Get<ClipPlayer>()?.Play(SelectClip);
+
+    /// <summary>Shows somebody whom the player doesn't have, but could get.</summary>
+    public void ShowOffer(bool offered)
+    {
+        pushHeroObj?.SetActive(offered);
+        iconSprite.Mode = offered ? PictureMode.Fragment : PictureMode.Normal;
+        starSprite?.Node.SetActive(!offered);
+        if (!offered)
+            return;
+
+        SetQuality(OfferFrame);
+        SetFreezeState(false);
+        SetSelect(false);
+        SetForbiddenState(false);
+        ShowHealth(1);
+        powerSlider?.Node.SetActive(false);
+        powerOk?.SetActive(false);
+    }
 
     public void SetDead(bool isdead)
     {

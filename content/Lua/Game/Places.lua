@@ -5,7 +5,7 @@ local function absent()
 end
 
 for name in ([[
-  OpenVipWelfarePanel OpenHeroRibbon OpenHeroFinderPanel OpenAddUpPurchasesGetHero
+  OpenVipWelfarePanel OpenHeroFinderPanel OpenAddUpPurchasesGetHero
   OpenCodeplexPanel OpenTreasure OpenWishingBoxPanel OpenStormLandPanel
   OpenLimitRibbonPackagePanel OpenIntegralActivityPanel OpenReservePanel OpenReserve2Panel OpenReserve3Panel
   OpenCrossServerPVPPanel OpenUpdateWeapon
@@ -41,6 +41,12 @@ function OpenRankPanel(kind)
   ranking:Push('RankType', kind)
   NContainerLobby.Instance:ReplaceView('UILuaRankingList', ranking)
 end
+
+function OpenHeroRibbon() NContainerLobby.Instance:ReplaceView('UIHeroRibbonPanel') end
+function OpenRibbonPreviewPanel(hero) over('UIRibbonPreviewPanel', { hero = hero }) end
+
+-- A hero in the team picker whom the player doesn't have yet.
+function RequestRibbonPackageEx(offer) OpenRibbonPreviewPanel(NGlobal.NDataPushHeroToMallList:get_Item(offer).HeroID) end
 
 function OpenFirstPurchases() NContainerLobby.Instance:ReplaceView('UIFirstPurchases') end
 function OpenMainActivityPanel() NContainerLobby.Instance:ReplaceView('UIAllActivityPanel') end

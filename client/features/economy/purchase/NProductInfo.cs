@@ -32,6 +32,7 @@ public sealed class NProductInfo : NDataElement
     public bool MonthlyCard => ProductType == 2;
     public bool LifeLongCard => ProductType == 3;
     public bool IsRedPacket => ProductType == 4;
+    public bool IsRibbonCharge => ProductType == 5;
     public bool WeeklyCard => ProductType == 13;
     public bool IsCard => MonthlyCard || LifeLongCard || WeeklyCard;
 
@@ -66,6 +67,10 @@ public sealed class NProductInfoList : NData<NProductInfo>
 
     /// <summary>A product that is on sale.</summary>
     public NProductInfo? ProductInfoByProductId(string productId) => ElementList.Find(product => product.Available && product.ProductId == productId);
+
+    /// <summary>The price of a gift pack; 0 for anything else.</summary>
+    public float GetRibbonProductRmbByProductId(string productId) =>
+        ProductInfoByProductId(productId) is { IsRibbonCharge: true } product ? product.RMB : 0;
 
     public List<string> ProductIdListByChannel(string channelNo) =>
         [.. ElementList.Where(product => product.Available && !product.IsRedPacket && product.ChannelNo == channelNo).Select(product => product.ProductId)];

@@ -33,6 +33,13 @@ public sealed class NSelectActorTableCell : NTableCell
     {
         (icon.m_selectActor, icon.scrollView, icon.actorId) = (Picker, Picker.scrollView, card.ActorId);
         icon.SetActorInfo(card);
+        icon.ShowOffer(card.Level == 0);
+        if (card.Level == 0)
+        {
+            icon.SetClickDelegate(() => LuaScriptMgr.Instance?.CallLuaFunction("RequestRibbonPackageEx", (int)card.UserId));
+            return;
+        }
+
         icon.ShowHealth(Picker.HealthOf(card));
         icon.SetFreezeState(Picker.IsResting(card));
         icon.SetSelect(Picker.CheckActorIsSelect(card));

@@ -22,7 +22,7 @@ public sealed class NSelectActorTableData : NTableData
     public Node? GetGameObjectByActorId(int actorId) => FindIcon(hero => hero.ActorId == actorId);
 
     /// <summary>The first hero who isn't in the team yet.</summary>
-    public Node? GetGameObjectByDefaultActorId() => FindIcon(hero => Find(hero) is { } icon && !icon.IsSelect() && !icon.IsForbidden() && !icon.IsDead());
+    public Node? GetGameObjectByDefaultActorId() => FindIcon(hero => hero.Level > 0 && Find(hero) is { } icon && !icon.IsSelect() && !icon.IsForbidden() && !icon.IsDead());
 
     /// <summary>The icon of a hero, if its row is in sight.</summary>
     public NActorIconSelect? Find(OwnedCardInfo card) => m_tableView.GetAllUseCell().Values

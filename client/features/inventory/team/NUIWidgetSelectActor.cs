@@ -14,6 +14,12 @@ public sealed class NUIWidgetSelectActor : NUIWidgetToggle
     /// <summary>The player's, and whoever was hired.</summary>
     public List<OwnedCardInfo> Heroes { get; private set; } = [];
 
+    /// <summary>Heroes whom the player could use here, and doesn't have.</summary>
+    private static IEnumerable<OwnedCardInfo> Offered => NGlobal.NDataPushHeroToMallList.GetHeroIdListByCondition().Select(static offer => new OwnedCardInfo
+    {
+        Id = offer.HeroID, ActorId = offer.HeroID, UserId = offer.ID, Star = 5, Quality = 50,
+    }).Reverse();
+
     private UISelectActor Picker => field ??= Node.GetAbove<UISelectActor>()!;
 
     public override void InitItem()
@@ -33,5 +39,5 @@ public sealed class NUIWidgetSelectActor : NUIWidgetToggle
 
     private SelectActorTableInfo PageOf(int tab) => tab == Guests
         ? new() { cardList = Picker.Guests, columnNumber = 3, heigh = 184 }
-        : new() { cardList = Heroes.FindAll(static hero => !hero.IsMercenary), heigh = 118 };
+        : new() { cardList = [.. Offered, .. Heroes.Where(static hero => !hero.IsMercenary)], heigh = 118 };
 }

@@ -6,7 +6,15 @@ function CheckBriefChat(top, guided) end
 
 function RequestSenvenStar() end
 
-function RequestRibbonPackage(kind) end
+local LOOK = 3
+
+-- The packs that are sold for a while. They are shown to those who want to look; others see a new one by its red point.
+function RequestRibbonPackage(kind)
+  NToLuaInterface.RequestPackagePush(kind, function()
+    NForestRoot.Broadcast('_eventPoint', nil)
+    if kind == LOOK and NGlobal.MGame.RibbonPackage:IsRibbonActive() then NContainerLobby.Instance:OverLayerView('UIRibbonPanel') end
+  end)
+end
 
 function SetShopMallSourceTypeAndSubType(source, detail) end
 

@@ -1,5 +1,11 @@
+local HERO_PACKS = 49
+
 -- Who was away for long is welcomed once.
 function LobbyMap_OpenPanel(intent)
+  if NGlobal.FunctionList:IsOpenByFunctionType(HERO_PACKS) and NGlobal.MGame.RibbonPackage.HeroEndTime <= NGlobal.MGame:ServerTime() then
+    NToLuaInterface.RequestHeroRibbonPackagPush(function() end)
+  end
+
   local comeback = NGlobal.MGame.PlayerReturnPackage
   if not comeback.isPopUpUserReturn then return end
   comeback.isPopUpUserReturn = false
@@ -8,4 +14,5 @@ end
 
 function WishingBoxStateRequest() end
 
-function ShowHeroRibbonBtnTime() end
+-- The packs of another hero are there.
+function ShowHeroRibbonBtnTime() NForestRoot.Broadcast '_eventPoint' end

@@ -30,6 +30,8 @@ local function first_waits()
   return gifts.Count > 0 and gifts[0].Target > 0
 end
 
+local function packs() return NGlobal.MGame.RibbonPackage end
+
 -- Its node, its side, when it is there, when it has a red point, and what it opens.
 local buttons = {
   { 'week', LEFT, week_is_on, week_waits, opens 'UILuaCeremonyWeek' },
@@ -38,6 +40,8 @@ local buttons = {
   { 'first', LEFT, has_first, first_waits, opens 'UIFirstPurchases' },
   { 'comeback', LEFT, comeback_is_on, comeback_waits, opens 'UILuaOldPlayerBack' },
   { 'plan', RIGHT, has_plan, function() return activities():CanGetGrowthPlan() end, opens 'UIGrowthPlan' },
+  { 'packs', RIGHT, function() return packs():IsRibbonActive() end, function() return packs().IsFirstPackage end, function() RequestRibbonPackage(3) end },
+  { 'heroPacks', RIGHT, function() return packs():IsHeroRibbonActive() end, never, function() OpenHeroRibbon() end },
   { 'ranks', RIGHT, always, never, function() OpenRankPanel(1) end },
   { 'funds', RIGHT, has_funds, function() return activities():GetFoundsBtnPointByLobby() end, opens 'UIGrowingFundsPanel' },
 }

@@ -1,0 +1,73 @@
+namespace Client.Features;
+
+/// <summary>Packs that are sold for a while: pages of those that the server offers to this player, and those around one hero.</summary>
+public sealed class NDataRibbonPackage : NDataPackage
+{
+    private List<PackagePushItem> pages = [];
+    private ShowHeroPackageResponse _hero = new();
+
+    /// <summary>The page that shows.</summary>
+    public int CurTypeIndex { get; set; }
+
+    /// <summary>Other than 0, the lobby asks for another kind of page.</summary>
+    public int openIndex { get; set; }
+
+    /// <summary>Something was offered that the player hasn't looked at yet.</summary>
+    public bool IsFirstPackage { get; set; }
+
+    public int MaxPage => pages.Count;
+
+    public List<HeroPackageItem> HeroItemList => [.. _hero.HeroPackages];
+    public int HeroEndTime => _hero.EndTime;
+    public string HeroTitleKey => _hero.TitleKey;
+    public string DescriptionKey => _hero.DescriptionKey;
+
+    /// <summary>The hero, who is also the picture.</summary>
+    public string HeroRes => _hero.Res;
+
+    public int GetCurEndTime(int index) => Page(index)?.EndTime ?? 0;
+
+    public string GetProductId(int index) => Page(index)?.ProductId ?? "";
+
+    public int GetSuperValuePercent(int index) => Page(index)?.SuperValuePercent ?? 0;
+
+    public string GetTitleKey(int index) => Page(index)?.TitleKey ?? "";
+
+    public int GetPackagePushType(int index) => Page(index)?.PackagePushType ?? 1;
+
+    public int GetPackageId(int index) => Page(index)?.Id ?? 0;
+
+    public string GetDesKey(int index) => Page(index)?.DescriptionKey ?? "";
+
+    public string GetRes(int index) => Page(index)?.Res ?? "";
+
+    public bool GetIsPaying(int index) => Page(index)?.IsPaying ?? false;
+
+    public List<NRewardItemData> GetRewardList(int index) => Rewards(Page(index)?.ExtraItems ?? []);
+
+    public float GetRmb(int index) => NGlobal.ProductList.GetRibbonProductRmbByProductId(GetProductId(index));
+
+    public bool IsRibbonActive() =>
+        IsOpen(EFunctionType.Ribbon) && pages.Exists(static page => page.EndTime > 0 && page.ProductId.Length > 0);
+
+    public bool IsHeroRibbonActive() => HeroEndTime > 0 && IsOpen(EFunctionType.HeroRibbon);
+
+    public void SetShowPackages(ShowPackagePushResponse response)
+    {
+        pages = [.. response.PackagePushItems];
+        CurTypeIndex = Math.Clamp(CurTypeIndex, 0, Math.Max(0, MaxPage - 1));
+        IsFirstPackage |= response.IsShow;
+    }
+
+    public void SetShowHeroPackageResponse(ShowHeroPackageResponse response) => _hero = response;
+
+    public List<NRewardItemData> GetHeroPackageRewards(int id) =>
+        Rewards(_hero.HeroPackages.Where(pack => pack.Id == id).SelectMany(static pack => pack.ExtraItems));
+
+    private static bool IsOpen(EFunctionType function) => NGlobal.FunctionList.IsOpenByFunctionType((int)function);
+
+    private static List<NRewardItemData> Rewards(IEnumerable<CommonItem> items) =>
+        [.. items.Select(static item => new NRewardItemData { AwardType = (int)item.AwardType, AwardId = item.StuffItemId, AwardCount = item.StuffItemCount })];
+
+    private PackagePushItem? Page(int index) => pages.ElementAtOrDefault(index);
+}

@@ -1,0 +1,57 @@
+-- Packs around one hero, who stays for some days.
+local HeroPacks = class 'UIHeroRibbonPanel'
+
+local PACKS, GIFTS = 3, 3
+
+local function package() return NGlobal.MGame.RibbonPackage end
+
+function HeroPacks:OnStart()
+  tap(self.component.GameObjectsMap.look, function() OpenRibbonPreviewPanel(self.hero) end)
+end
+
+function HeroPacks:OpenPanel() self:Reload() end
+
+function HeroPacks:RefreshPanel() self:Show() end
+
+function HeroPacks:Reload() NToLuaInterface.RequestHeroRibbonPackagPush(function() self:Show() end) end
+
+function HeroPacks:Buy(pack)
+  local rewards = package():GetHeroPackageRewards(pack.Id)
+  NGlobal.MGame.ProductPackage:Buy3(pack.ProductId, function()
+    show_rewards(rewards)
+    self:Reload()
+  end, nil)
+end
+
+function HeroPacks:Show()
+  local nodes, packs = self.component.GameObjectsMap, package().HeroItemList
+  self.hero = tonumber(package().HeroRes)
+  if not self.hero then return end
+  self.component:Push('_hero', self.hero)
+  say(nodes.name, '', NManagerGame.GetPlayerActorName(self.hero))
+  say(nodes.words, '', text(package().DescriptionKey))
+  for i = 0, PACKS - 1 do
+    nodes['pack' .. i]:SetActive(i < packs.Count)
+    if i < packs.Count then self:Draw(nodes['pack' .. i], packs[i]) end
+  end
+
+  each_second(self, function()
+    say(nodes.left, '', time_left(package().HeroEndTime))
+    if package().HeroEndTime <= NGlobal.MGame:ServerTime() then self:Reload() end
+  end)
+end
+
+function HeroPacks:Draw(row, pack)
+  local rewards, left = package():GetHeroPackageRewards(pack.Id), pack.CanBuyCount - pack.BoughtCount
+  say(row, 'name', text(pack.PackageTitleName))
+  say(row, 'flag/worth', text('pack_worth', pack.SuperValuePercent))
+  say(row, 'buy/price', NDataProductPackage.GetFormatPriceByProductId(pack.ProductId))
+  say(row, 'count', text('pack_left', left))
+  for i = 0, GIFTS - 1 do
+    row:Child('gift' .. i):SetActive(i < rewards.Count)
+    if i < rewards.Count then show_award(row:Child('gift' .. i), rewards[i]) end
+  end
+
+  row:Child 'buy':Get 'Button'.IsEnabled = left > 0
+  tap(row:Child 'buy', function() self:Buy(pack) end)
+end

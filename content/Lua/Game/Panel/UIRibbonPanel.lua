@@ -1,0 +1,67 @@
+-- Packs that are sold to this player for a while, one a page.
+local Packs = class 'UIRibbonPanel'
+
+local GIFTS = 4
+
+local function package() return NGlobal.MGame.RibbonPackage end
+
+function Packs:OnStart()
+  local nodes = self.component.GameObjectsMap
+  tap(nodes.before, function() self:Turn(-1) end)
+  tap(nodes.after, function() self:Turn(1) end)
+  tap(nodes.buy, function()
+    local rewards = package():GetRewardList(package().CurTypeIndex)
+    NGlobal.MGame.ProductPackage:Buy3(package():GetProductId(package().CurTypeIndex), function()
+      show_rewards(rewards)
+      self:Reload()
+    end, nil)
+  end)
+end
+
+function Packs:OpenPanel()
+  package().IsFirstPackage = false
+  NForestRoot.Broadcast '_eventPoint'
+  self:Show()
+end
+
+function Packs:RefreshPanel() self:Show() end
+
+-- What was bought or is over isn't there any more.
+function Packs:Reload()
+  NToLuaInterface.RequestPackagePush(1, function()
+    NForestRoot.Broadcast '_eventPoint'
+    self:Show()
+  end)
+end
+
+function Packs:Turn(pages)
+  package().CurTypeIndex = (package().CurTypeIndex + pages) % package().MaxPage
+  self:Show()
+end
+
+function Packs:Show()
+  local page, nodes = package().CurTypeIndex, self.component.GameObjectsMap
+  if package().MaxPage == 0 then
+    if NContainerLobby.Instance:TopViewName() == 'UIRibbonPanel' then back() end
+    return
+  end
+
+  say(nodes.name, '', text(package():GetTitleKey(page)))
+  say(nodes.words, '', text(package():GetDesKey(page)))
+  say(nodes.worth, '', text('pack_worth', package():GetSuperValuePercent(page)))
+  say(nodes.price, '', NDataProductPackage.GetFormatPriceByProductId(package():GetProductId(page)))
+  nodes.icon:Get 'Sprite'.SpriteName = package():GetRes(page)
+  nodes.before:SetActive(package().MaxPage > 1)
+  nodes.after:SetActive(package().MaxPage > 1)
+  local rewards = package():GetRewardList(page)
+  for i = 0, GIFTS - 1 do
+    local slot = nodes['gift' .. i]
+    slot:SetActive(i < rewards.Count)
+    if i < rewards.Count then say(slot, 'name', show_award(slot:Child 'award', rewards[i])) end
+  end
+
+  each_second(self, function()
+    say(nodes.left, '', time_left(package():GetCurEndTime(page)))
+    if package():GetCurEndTime(page) <= NGlobal.MGame:ServerTime() then self:Reload() end
+  end)
+end

@@ -1,0 +1,13 @@
+namespace Server;
+
+/// <param name="Offers">Each is there once for every player.</param>
+/// <param name="Heroes">One after the other, for some days each.</param>
+/// <param name="HeroOffers">What is sold with each of them.</param>
+internal sealed record PackRules(PackOffer[] Offers, int[] Heroes, int Days, HeroOffer[] HeroOffers);
+
+/// <param name="Worth">In percent of the price.</param>
+internal sealed record PackOffer(string Product, int FromLevel, int Hours, int Worth, string Text, string Icon, int[][] Gains);
+
+/// <param name="Times">How often each player can buy it while the hero is there.</param>
+/// <param name="Stones">Of the hero.</param>
+internal sealed record HeroOffer(string Product, int Times, int Worth, string Text, int Stones, int[][] Gains);

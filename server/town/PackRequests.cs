@@ -1,0 +1,100 @@
+namespace Server;
+
+/// <summary>Packs that are sold for a while: some to each player who has come so far, others around the hero of the day.</summary>
+internal static class PackRequests
+{
+    private const int Hour = 3600;
+
+    public static void Add(RequestTable table)
+    {
+        table.Add(Rpcs.ShowPackagePush, Offered);
+        table.Add(Rpcs.ShowHeroPackage, (call, _) => HeroPacks(call));
+    }
+
+    /// <summary>What a pack holds now. Null for any other product; refused if the player can't have it any more.</summary>
+    public static Award[]? PackOf(this Call call, string product)
+    {
+        var (rules, store) = (call.Economy.Packs, call.Player.Store);
+        if (Array.Find(rules.Offers, offer => offer.Product == product) is { } offer)
+            return IsOn(call, offer) ? [.. Gains(offer.Gains)] : throw Gone(product);
+        if (Array.Find(rules.HeroOffers, offer => offer.Product == product) is not { } pack)
+            return null;
+
+        return HeroPacksBought(call).GetValueOrDefault(product) < pack.Times ? Contents(call, pack) : throw Gone(product);
+    }
+
+    /// <summary>The packs of the present hero that the player has bought.</summary>
+    public static Dictionary<string, int> HeroPacksBought(this Call call)
+    {
+        var store = call.Player.Store;
+        if (store.HeroPacksSince != Begun(call))
+            (store.HeroPacksSince, store.HeroPacks) = (Begun(call), []);
+        return store.HeroPacks;
+    }
+
+    private static RefusedException Gone(string product) => new(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"{product} isn't there any more");
+
+    private static ShowPackagePushResponse Offered(Call call, ShowPackagePushRequest request)
+    {
+        var (rules, ends) = (call.Economy.Packs, call.Player.Store.PackEnds);
+        var response = new ShowPackagePushResponse();
+        foreach (var offer in rules.Offers.Where(offer => call.Player.Level >= offer.FromLevel && !ends.ContainsKey(offer.Product)))
+        {
+            ends[offer.Product] = call.Now + offer.Hours * Hour;
+            response.IsShow = true;
+        }
+
+        response.PackagePushItems.Add(rules.Offers.Where(offer => IsOn(call, offer)).Select(offer => new PackagePushItem
+        {
+            Id = Array.IndexOf(rules.Offers, offer) + 1,
+            EndTime = (int)ends[offer.Product],
+            ProductId = offer.Product,
+            ExtraItems = { Gains(offer.Gains).Select(Awards.Told) },
+            SuperValuePercent = offer.Worth,
+            TitleKey = offer.Text,
+            DescriptionKey = offer.Text + "_words",
+            Res = offer.Icon,
+            PackagePushType = 1,
+        }));
+        return response;
+    }
+
+    private static bool IsOn(Call call, PackOffer offer) =>
+        call.Player.Store.PackEnds.GetValueOrDefault(offer.Product) > call.Now && !call.Player.Store.Bought.ContainsKey(offer.Product);
+
+    private static ShowHeroPackageResponse HeroPacks(Call call)
+    {
+        var rules = call.Economy.Packs;
+        return new()
+        {
+            Id = Hero(call),
+            EndTime = (int)call.StartOf(Begun(call) + rules.Days),
+            Res = Hero(call).ToString(),
+            TitleKey = "pack_hero",
+            DescriptionKey = "pack_hero_words",
+            HeroPackages =
+            {
+                rules.HeroOffers.Select((offer, i) => new HeroPackageItem
+                {
+                    Id = i + 1,
+                    ProductId = offer.Product,
+                    ExtraItems = { Contents(call, offer).Select(Awards.Told) },
+                    SuperValuePercent = offer.Worth,
+                    CanBuyCount = offer.Times,
+                    BoughtCount = HeroPacksBought(call).GetValueOrDefault(offer.Product),
+                    PackageTitleName = offer.Text,
+                }),
+            },
+        };
+    }
+
+    /// <summary>The day on which the present hero came.</summary>
+    private static long Begun(Call call) => call.Today - call.Today % call.Economy.Packs.Days;
+
+    private static int Hero(Call call) => call.Economy.Packs.Heroes[call.Today / call.Economy.Packs.Days % call.Economy.Packs.Heroes.Length];
+
+    private static Award[] Contents(Call call, HeroOffer offer) =>
+        [new(CommonAwardType.ITEM, call.Rules.StoneOf(Hero(call)), offer.Stones), .. Gains(offer.Gains)];
+
+    private static IEnumerable<Award> Gains(int[][] gains) => gains.Select(static gain => new Award((CommonAwardType)gain[0], gain[1], gain[2]));
+}
