@@ -43,11 +43,14 @@ internal sealed record Drops(double Odds, Dictionary<int, Dictionary<int, int>> 
 
 internal sealed record FlightRules(int Levels, int FromLevel, int Seconds, int Gold, int GoldPerLevel, int Diamonds);
 
-internal sealed record Wheels(Wheel Gold, Wheel Diamond, Wheel Weapon, Wheel Treasure);
+internal sealed record Wheels(Wheel Gold, Wheel Diamond, Wheel Weapon, Wheel Treasure, VipWheel Vip);
 
 internal sealed record Wheel(
     int Single, int Ten, int FreeEachDay, int Ticket, int[][] Prizes,
     int[]? Promised = null, Dictionary<int, int>? Heroes = null, int StonesForKnownHero = 0, int[]? Sure = null);
+
+/// <param name="Odds">Of the day's hero, of some of their stones, and of each of the day's items, before the other prizes'.</param>
+internal sealed record VipWheel(int Single, int Ten, int[] Odds, int Stones, int Items, int[][] Prizes);
 
 internal sealed record Shop(int Rows, int Refreshes, int RefreshPrice);
 

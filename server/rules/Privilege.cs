@@ -6,6 +6,7 @@ internal enum Privilege
     Hearts = 1,
     Gold = 2,
     MostSkillPoints = 6,
+    VipWheel = 7,
     ElitePlays = 15,
     SurprisePlays = 18,
     CloisterResets = 21,

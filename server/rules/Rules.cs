@@ -41,6 +41,7 @@ internal sealed class Rules(string content)
     public Table Products => field ??= Data("DataProductList");
     public Table VipLevels => field ??= Data("DataVip");
     public Table Calendar => field ??= Data("DataMonthRegister");
+    public Table Featured => field ??= Data("DataMonthVipLotto");
     public Table RankingAwards => field ??= Data("DataRankingAward");
     public Table ArenaRanks => field ??= new Table(_text, "NSysComptionRankUp");
     public Table RemainsLevels => field ??= Data("DataRemainsLevel");

@@ -12,7 +12,7 @@ internal static class WheelRequests
 
     public static SyncLottoTimeResponse State(Call call)
     {
-        var (gold, diamond, weapon, treasure) = call.Economy.Wheels;
+        var (gold, diamond, weapon, treasure, vip) = call.Economy.Wheels;
         return new SyncLottoTimeResponse
         {
             SecsToGoldFree = SecondsToFreeGold(call),
@@ -42,6 +42,7 @@ internal static class WheelRequests
                     SaleCoefficient = Sale(treasure, FiveTurns),
                     MaxFreeCount = treasure.FreeEachDay, TreasureOneCommonTime = call.Player.TreasureTurns,
                 },
+                new LottoAwards { LottoType = LottoType.LottoVIP, SinglePrice = vip.Single, TenPrice = vip.Ten, SaleCoefficient = vip.Ten / vip.Single },
             },
         };
     }
@@ -76,7 +77,7 @@ internal static class WheelRequests
             case LottoRPCType.LottoRMBTen:
                 Pay(call, call.Economy.Wheels.Diamond, TenTurns, call.Player.PayDiamonds);
                 call.Player.DiamondTens++;
-                DrawHero(call);
+                DrawHero(call, call.Economy.Wheels.Diamond);
                 Draw(call, call.Economy.Wheels.Diamond, TenTurns - 1, response);
                 break;
             case LottoRPCType.LottoHolyWeaponFree:
@@ -107,6 +108,12 @@ internal static class WheelRequests
             case LottoRPCType.LottoTreasureFive:
                 Pay(call, call.Economy.Wheels.Treasure, FiveTurns, call.Player.PayDiamonds);
                 DrawTreasure(call, FiveTurns, response);
+                break;
+            case LottoRPCType.LottoVIPOne:
+                DrawVip(call, 1, response);
+                break;
+            case LottoRPCType.LottoVIPTen:
+                DrawVip(call, TenTurns, response);
                 break;
             default:
                 throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"{request.LottoRPCType}");
@@ -148,7 +155,7 @@ internal static class WheelRequests
     {
         var turn = ++call.Player.DiamondTurns;
         if (turn == 1 || turn % HeroEvery == 0)
-            DrawHero(call);
+            DrawHero(call, call.Economy.Wheels.Diamond);
         else
             Draw(call, call.Economy.Wheels.Diamond, 1, response);
     }
@@ -164,6 +171,25 @@ internal static class WheelRequests
         call.Need(Feature.TreasureWheel);
         for (var i = 0; i < turns; i++)
             DrawOrSure(call, call.Economy.Wheels.Treasure, ++call.Player.TreasureTurns, response);
+    }
+
+    /// <summary>The day's hero and items are among the prizes.</summary>
+    private static void DrawVip(Call call, int turns, LottoResponse response)
+    {
+        if (call.May(Privilege.VipWheel) == 0)
+            throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, "the wheel of the VIPs is closed");
+
+        var rules = call.Economy.Wheels.Vip;
+        var today = call.Rules.Featured[call.LocalTime.Year * 10000 + call.LocalTime.Month * 100 + call.LocalTime.Day];
+        int hero = today.Number("REWARD_ACTOR_ID");
+        call.Player.PayDiamonds(turns == 1 ? rules.Single : rules.Ten);
+        Draw(call, new Wheel(rules.Single, rules.Ten, 0, 0,
+        [
+            [call.Rules.StoneOf(hero), rules.Stones, rules.Odds[1]],
+            [today.Number("REWARD_ITEM_ID_1"), rules.Items, rules.Odds[2]],
+            [today.Number("REWARD_ITEM_ID_2"), rules.Items, rules.Odds[2]],
+            .. rules.Prizes,
+        ], Heroes: new() { [hero] = rules.Odds[0] }), turns, response);
     }
 
     private static void DrawOrSure(Call call, Wheel wheel, int turn, LottoResponse response)
@@ -189,7 +215,7 @@ internal static class WheelRequests
             var ball = call.World.Dice.Next(heroes.Values.Sum() + wheel.Prizes.Sum(prize => prize[2])) - heroes.Values.Sum();
             if (ball < 0)
             {
-                DrawHero(call);
+                DrawHero(call, wheel);
                 continue;
             }
 
@@ -200,11 +226,10 @@ internal static class WheelRequests
     }
 
     /// <summary>The promised heroes come first, in their order.</summary>
-    private static void DrawHero(Call call)
+    private static void DrawHero(Call call, Wheel wheel)
     {
-        var wheel = call.Economy.Wheels.Diamond;
         var ball = call.World.Dice.Next(wheel.Heroes!.Values.Sum());
-        var kind = wheel.Promised!.FirstOrDefault(IsNew);
+        var kind = (wheel.Promised ?? []).FirstOrDefault(IsNew);
         if (kind == 0)
             kind = wheel.Heroes.First(hero => (ball -= hero.Value) < 0).Key;
 

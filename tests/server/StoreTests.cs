@@ -41,6 +41,18 @@ public sealed class StoreTests : IDisposable
     }
 
     [Fact]
+    public void The_wheel_of_the_VIPs_turns_for_them_only()
+    {
+        var ten = new LottoRequest { LottoRPCType = LottoRPCType.LottoVIPTen };
+        Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, _player.Refusal(Rpcs.Lotto, ten));
+        Order("a", "diamonds_980");
+        Pay("a", "diamonds_980");
+        int diamonds = Ask("a").Diamond;
+        var won = _player.Ask(Rpcs.Lotto, ten);
+        Assert.Equal((diamonds - 1800, 10), (won.PlayerInfo.Rmb, won.LottoStuff.Count + won.ShowNewCard.Count));
+    }
+
+    [Fact]
     public void Packs_are_there_for_a_while_and_hold_what_they_did_when_they_were_ordered()
     {
         using var server = new TestServer(startLevel: 12);

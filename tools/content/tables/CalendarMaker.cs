@@ -1,24 +1,40 @@
 namespace Content;
 
-/// <summary>Makes the gifts for signing in. All months give the same, each as many as it has days.</summary>
+/// <summary>
+/// Makes the gifts for signing in, which all months give alike, each as many as it has days, and what the wheel of the VIPs
+/// features, one line a day, again and again.
+/// </summary>
 public static class CalendarMaker
 {
+    private const string Feature = "feature";
     private const int Diamonds = 1, Gold = 2, Item = 10;
 
     public static void Make(List<Line> lines, string text)
     {
-        var table = new TableFile(Path.Combine(text, "Data/DataMonthRegister.bytes"), "made from calendar.txt, where changes belong");
-        var (years, gifts) = (lines[0], lines[1..]);
-        for (var month = new DateOnly((int)years.ToNumber(years.Word(1)), 1, 1); month.Year <= years.ToNumber(years.Word(2)); month = month.AddMonths(1))
+        const string origin = "made from calendar.txt, where changes belong";
+        var gifts = new TableFile(Path.Combine(text, "Data/DataMonthRegister.bytes"), origin);
+        var wheel = new TableFile(Path.Combine(text, "Data/DataMonthVipLotto.bytes"), origin);
+        var years = lines[0];
+        var features = lines.FindAll(static line => line.Name == Feature);
+        var each = lines[1..].FindAll(static line => line.Name != Feature);
+        for (var day = new DateOnly((int)years.ToNumber(years.Word(1)), 1, 1); day.Year <= years.ToNumber(years.Word(2)); day = day.AddDays(1))
         {
-            foreach (var (i, gift) in gifts.Take(DateTime.DaysInMonth(month.Year, month.Month)).Index())
-                table.Add(Row(month, i + 1, gift));
+            gifts.Add(Row(day, each[day.Day - 1]));
+            var feature = features[day.DayNumber % features.Count];
+            wheel.Add(new()
+            {
+                ["ID"] = Id(day), ["AWARD_YEAR"] = day.Year, ["AWARD_MONTH"] = day.Month, ["AWARD_DAY"] = day.Day,
+                ["REWARD_ACTOR_ID"] = feature.Word(1), ["REWARD_ITEM_ID_1"] = feature.Word(2), ["REWARD_ITEM_ID_2"] = feature.Word(3),
+            });
         }
 
-        table.Save();
+        gifts.Save();
+        wheel.Save();
     }
 
-    private static Dictionary<string, object> Row(DateOnly month, int day, Line gift)
+    private static int Id(DateOnly day) => (day.Year * 100 + day.Month) * 100 + day.Day;
+
+    private static Dictionary<string, object> Row(DateOnly day, Line gift)
     {
         var (type, id, count) = gift.Name switch
         {
@@ -29,7 +45,7 @@ public static class CalendarMaker
         };
         return new()
         {
-            ["ID"] = (month.Year * 100 + month.Month) * 100 + day, ["AWARD_YEAR"] = month.Year, ["AWARD_MONTH"] = month.Month, ["AWARD_DAY"] = day,
+            ["ID"] = Id(day), ["AWARD_YEAR"] = day.Year, ["AWARD_MONTH"] = day.Month, ["AWARD_DAY"] = day.Day,
             ["VIP_LEVEL"] = 0, ["AWARD_TYPE"] = type, ["AWARD_ID"] = id, ["AWARD_COUNT"] = count, ["VIP_COUNT"] = 1,
         };
     }

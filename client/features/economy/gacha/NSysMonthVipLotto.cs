@@ -11,6 +11,13 @@ public sealed class NSysMonthVipLotto : NDataElement
 
     public List<int> Award_items { get; private set; } = [];
 
+    /// <summary>The hero, then the first two items.</summary>
+    public List<NRewardItemData> AwardList =>
+    [
+        new() { AwardType = (int)CommonAwardType.ACTOR, AwardId = AwardActorId, AwardCount = 1 },
+        .. Award_items.Take(2).Select(static item => new NRewardItemData { AwardType = (int)CommonAwardType.ITEM, AwardId = item }),
+    ];
+
     public override void LoadData(NCSVElement element)
     {
         base.LoadData(element);
@@ -18,4 +25,14 @@ public sealed class NSysMonthVipLotto : NDataElement
     }
 }
 
-public sealed class NSysMonthVipLottoList : NData<NSysMonthVipLotto>;
+public sealed class NSysMonthVipLottoList : NData<NSysMonthVipLotto>
+{
+    public List<NRewardItemData>? GetVipLottoAwardsByDate(int years, int month, int days) =>
+        ElementList.Find(row => row.AwardYear == years && row.AwardMonth == month && row.Award_day == days)?.AwardList;
+
+    public List<NRewardItemData>? GetVipLottoAwardsOfToday()
+    {
+        var today = NUtils.GetDateTimeByTimestamps(NGlobal.MGame.ServerTime());
+        return GetVipLottoAwardsByDate(today.Year, today.Month, today.Day);
+    }
+}

@@ -56,10 +56,11 @@ end
 -- The first two heroes among the tab's best prizes.
 function Gacha:ShowHeroes()
   local nodes, shown = self.component.GameObjectsMap, 0
-  local prizes = NGlobal.LottoAwardNoticeList:GetShowLottoAwardsByType(self.tab[1])
+  local vip = self.tab == tabs.LottoVIP
+  local prizes = vip and NGlobal.SysMonthVipLottoList:GetVipLottoAwardsOfToday() or NGlobal.LottoAwardNoticeList:GetShowLottoAwardsByType(self.tab[1])
   if alive(prizes) then
     for _, prize in each(prizes) do
-      if prize.AwardType == ACTOR and shown < 2 and not NGlobal.MGame.CardInfoPackage:IsOwnedCard(prize.AwardId) then
+      if prize.AwardType == ACTOR and shown < 2 and (vip or not NGlobal.MGame.CardInfoPackage:IsOwnedCard(prize.AwardId)) then
         nodes['hero' .. shown]:SetActive(true)
         nodes['hero' .. shown]:Get('NActorIcon'):SetHeroListActorInfo(prize.AwardId)
         shown = shown + 1
@@ -68,6 +69,10 @@ function Gacha:ShowHeroes()
   end
   for i = shown, 1 do nodes['hero' .. i]:SetActive(false) end
   nodes.flag:SetActive(shown > 0)
+  for i = 0, 1 do
+    nodes['thing' .. i]:SetActive(vip and alive(prizes))
+    if vip and alive(prizes) then show_award(nodes['thing' .. i], prizes[i + 1]) end
+  end
 end
 
 -- Nothing is asked for that can't be paid.

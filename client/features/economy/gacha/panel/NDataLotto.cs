@@ -45,16 +45,16 @@ public sealed partial class NDataLotto : NTreeLeaf
         Push("control_3", !vip);
         Push("control_4", !vip);
         Push("control_5", vip);
-        if (vip)
-            return;
-
         int many = LottoKinds.Many(m_lottoType);
-        bool free = Package.RemainTime(m_lottoType) < 1;
-        Push("one_time_icon", NEventSetPriceIcon.Icon(m_lottoType, free ? 0 : 1));
-        Push("ten_time_icon", NEventSetPriceIcon.Icon(m_lottoType, many));
         string caption = m_lottoType == LottoType.LottoTreasure ? "TreasureDraw_1" : "lottogame_buy";
         Push("lotto_buy1", Text(caption, 1));
         Push("lotto_buyall", Text(caption, many));
+        if (vip)
+            return;
+
+        bool free = Package.RemainTime(m_lottoType) < 1;
+        Push("one_time_icon", NEventSetPriceIcon.Icon(m_lottoType, free ? 0 : 1));
+        Push("ten_time_icon", NEventSetPriceIcon.Icon(m_lottoType, many));
     }
 
     public void UpdatePriceInfo()
