@@ -109,6 +109,7 @@ internal static class ArenaRequests
             MatchWinnerNum = Duel.Record(player).Wins,
             FightingNum = (int)team.Sum(hero => hero.FightNum),
             CompetitorActors = { team.Select(Arena.Outline) },
+            Tower = new() { BestDemonTowerNode = player.HighestStorey },
         };
     }
 }

@@ -1,19 +1,21 @@
 namespace Server;
 
-/// <summary>Who is first: players and the town's people, by strength, by level or in the arena; and guilds.</summary>
+/// <summary>Who is first: players and the town's people, by strength, by level, in the arenas or in the tower, and guilds.</summary>
 internal static class RankingRequests
 {
-    private const int ByLevel = 2, InArena = 3, Guilds = 9;
+    private const int ByLevel = 2, InArena = 3, InTower = 4, InTrios = 7, OfGuilds = 9;
     private const int Shown = 50;
 
     public static void Add(RequestTable table) => table.Add(Rpcs.Ranking, (call, request) =>
     {
-        if (request.Type == Guilds)
+        if (request.Type == OfGuilds)
             return new RankingResponse { RankingGuildInfoList = GuildRecords.Ranking(call, Shown) };
 
         var all = request.Type switch
         {
             InArena => Arena.Duel.First(call, Shown).Select(player => ArenaRequests.Outline(call, player, 0)),
+            InTrios => Arena.Trio.First(call, Shown).Select(player => ArenaRequests.Outline(call, player, 0)),
+            InTower => Everybody(call).OrderByDescending(one => one.Tower.BestDemonTowerNode).ThenByDescending(one => one.FightingNum),
             ByLevel => Everybody(call).OrderByDescending(one => one.UserLevel).ThenByDescending(one => one.FightingNum),
             _ => Everybody(call).OrderByDescending(one => one.FightingNum),
         };

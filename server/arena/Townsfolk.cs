@@ -36,6 +36,7 @@ internal static class Townsfolk
             Icon = kinds[0].ToString(),
             Frame = call.Economy.Start.Frame,
             Level = level,
+            HighestStorey = (int)(strength * rules.Storeys.Count()),
         };
         foreach (int kind in kinds.Take(FewestHeroes + (int)(strength * (kinds.Length - FewestHeroes + 1))))
         {

@@ -28,7 +28,7 @@ internal static class GuildRecords
             GuildLv = guild.Level,
             GuildName = guild.Name,
             Ranking = place + 1,
-            GuildScore = guild.Experience,
+            GuildScore = guild.Experience + call.Rules.GuildLevels.Where(level => level.Id < guild.Level).Sum(static level => level.Number("EXP")),
             Icon = guild.Icon,
             IconKuang = guild.Frame,
         }).ToList();

@@ -167,6 +167,7 @@ public static class LobbyPanels
         new("UI/Lobby/Lua/UILuaLobbyMainPVPPanel", Header) { IntroPage = 59 },
         new("UI/Lobby/UIRankingUp"),
         new("UI/Lobby/Lua/UICompetitionRankAwards"),
+        new("UI/Lobby/Lua/UIAPVPRankAwards", AsIs),
         new("UI/Lobby/Lua/UILuaAPVPPanel", Header | Menu) { IntroPage = 35 },
         new("UI/Lobby/Lua/UILuaAPVPSelectActor"),
         new("UI/Lobby/Lua/UILuaAPVPProfit"),

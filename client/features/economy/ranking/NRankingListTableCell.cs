@@ -1,6 +1,6 @@
 namespace Client.Features;
 
-/// <summary>A player in a ranking. The first three have medals; a touch tells of the team.</summary>
+/// <summary>A player or a guild in a ranking. The first three have medals; a touch tells of the player's team.</summary>
 public sealed class NRankingListTableCell : NTableCell2
 {
     private const int Medals = 3;
@@ -14,24 +14,22 @@ public sealed class NRankingListTableCell : NTableCell2
     [Authored] public PlayerHeadIcon m_actorIcon { get; set; } = null!;
     [Authored] public NPictureNumberNoTree m_rankingNumber { get; set; } = null!;
     [Authored] public Sprite m_sprite_123 { get; set; } = null!;
+    [Authored] public Sprite valueIcon { get; set; } = null!;
+
     public override void DrawCell(int index, object? data)
     {
-        if (data is not Competitor competitor)
-            return;
-
-        competitorData = competitor;
-        bool medal = competitor.Ranking is >= 1 and <= Medals;
-        m_sprite_123.Node.SetActive(medal);
-        m_rankingNumber.Node.SetActive(!medal && competitor.Ranking > 0);
-        if (medal)
-            m_sprite_123.SpriteName = $"c2ph{competitor.Ranking}";
-        else
-            m_rankingNumber.SetPictureNum(competitor.Ranking, NCompetitorTips.Digits);
-
-        m_playerName.Text = competitor.UserName;
-        m_playerLevel.Text = competitor.UserLevel.AsText();
-        m_actorIcon.SetPlayerHeadIcon(competitor.Icon, competitor.IconKuang, competitor.UserLevel, NoVip);
-        value.Text = NDataRankingPackage.FormatNumber(competitor.FightingNum.AsText());
+        competitorData = data as Competitor;
+        if (competitorData is { } player)
+        {
+            var kind = RankKind.Of(NGlobal.MGame.RankPackage.CurRankType);
+            Draw(player.Ranking, player.UserName, player.UserLevel, kind.Icon, kind.Value(player));
+            m_actorIcon.SetPlayerHeadIcon(player.Icon, player.IconKuang, player.UserLevel, NoVip);
+        }
+        else if (data is RankingGuildInfo guild)
+        {
+            Draw(guild.Ranking, guild.GuildName, guild.GuildLv, "ui_trophy", guild.GuildScore);
+            m_actorIcon.SetGuildIcon(guild.Icon, guild.IconKuang, guild.GuildLv);
+        }
     }
 
     protected override void OnClick()
@@ -42,5 +40,19 @@ public sealed class NRankingListTableCell : NTableCell2
 
         tips.Node.SetActive(true);
         tips.SetCompetitorTips(competitorData, "");
+    }
+
+    private void Draw(int ranking, string name, int level, string icon, int count)
+    {
+        bool medal = ranking is >= 1 and <= Medals;
+        m_sprite_123.Node.SetActive(medal);
+        m_rankingNumber.Node.SetActive(!medal && ranking > 0);
+        if (medal)
+            m_sprite_123.SpriteName = $"c2ph{ranking}";
+        else
+            m_rankingNumber.SetPictureNum(ranking, NCompetitorTips.Digits);
+
+        (m_playerName.Text, m_playerLevel.Text) = (name, level.AsText());
+        (valueIcon.SpriteName, value.Text) = (icon, NDataRankingPackage.FormatNumber(count.AsText()));
     }
 }

@@ -19,8 +19,14 @@ public sealed class NSysRankingAwardList : NData<NSysRankingAward>
     public List<NSysRankingAward> GetRankingAwardByType(int rankType) => [.. ElementList.Where(row => row.ranking_type == rankType).OrderBy(row => row.rank_up)];
 
     /// <summary>The range that a rank of the arena lies in.</summary>
-    public NSysRankingAward? GetCompetitionAwardsByRank(int rank) =>
-        GetRankingAwardByType((int)RankingType.COMPETITION_RANKING).Find(row => row.rank_up <= rank && rank <= row.rank_down);
+    public NSysRankingAward? GetCompetitionAwardsByRank(int rank) => Covering((int)RankingType.COMPETITION_RANKING, rank);
+
+    /// <summary>The id of the range that a rank lies in, or 0.</summary>
+    public int GetAwardIdByRankType(int rankType, int rank) => Covering(rankType, rank)?.ID ?? 0;
+
+    /// <summary>What a rank gives; for signing in, what comes next after so many days.</summary>
+    public List<NRewardItemData>? GetCompetitionAwards(int rank, int rankType) =>
+        (rankType == (int)RankingType.SUM_REGISTER ? GetSignInAwardByCount(rank) : Covering(rankType, rank))?.AwardList;
 
     /// <summary>What exactly so many days give.</summary>
     public NSysRankingAward? GetSignInAwardOfDay(int count) => SignInAwards.Find(row => row.rank_up == count);
@@ -29,4 +35,6 @@ public sealed class NSysRankingAwardList : NData<NSysRankingAward>
     public NSysRankingAward? GetSignInAwardByCount(int count) => SignInAwards.Find(row => row.rank_up > count) ?? SignInAwards.LastOrDefault();
 
     public NSysRankingAward? GetSignInAwardById(int id) => SignInAwards.Find(row => row.ID == id) ?? SignInAwards.LastOrDefault();
+
+    private NSysRankingAward? Covering(int rankType, int rank) => GetRankingAwardByType(rankType).Find(row => row.rank_up <= rank && rank <= row.rank_down);
 }

@@ -6,6 +6,8 @@ public sealed class RankAwardCell : NTableCell
     private NSysRankingAward _award = new();
 
     [Authored] public Sprite card { get; set; } = null!;
+    [Authored] public Sprite cup { get; set; } = null!;
+    [Authored] public Label word { get; set; } = null!;
     [Authored] public Label rank { get; set; } = null!;
     [Authored] public NCommonObject[] rewards { get; set; } = [];
     [Authored] public Button take { get; set; } = null!;
@@ -26,6 +28,9 @@ public sealed class RankAwardCell : NTableCell
         _award = (NSysRankingAward)data!;
         var state = StateOf(_award);
         card.SpriteName = state switch { EAwardStatus.CanGet => "card_gold", EAwardStatus.IsGet => "card_off", _ => "card" };
+        bool tower = _award.ranking_type == (int)RankingType.ALL_DEMON_TOWER;
+        cup.SpriteName = tower ? "cur_tower" : "ui_trophy";
+        word.Text = NManagerLanguage.TextByKeyAndValue(tower ? "tower_reach" : "arena_rank");
         rank.Text = _award.rank_down.AsText();
         take.Node.SetActive(state == EAwardStatus.CanGet);
         mark.Node.SetActive(state != EAwardStatus.CanGet);

@@ -1,6 +1,6 @@
 namespace Client.Features;
 
-/// <summary>Who is first: players by what the tab names, and the player's own place at the foot.</summary>
+/// <summary>Who is first: players or guilds by what the tab names, and the player's own place at the foot.</summary>
 public sealed class UILuaRankingList : NViewBase
 {
     private const string CloseTips = "_BackView";
@@ -9,6 +9,10 @@ public sealed class UILuaRankingList : NViewBase
     [Authored] public NRankingListTableCell own { get; set; } = null!;
     [Authored] public NCompetitorTips m_competitorTips { get; set; } = null!;
 
+    /// <summary>Leads to the rewards for ranks, where a ranking has some. The point says that one waits.</summary>
+    [Authored] public Node awards { get; set; } = null!;
+    [Authored] public Node point { get; set; } = null!;
+
     private static NDataRankingPackage Rankings => NGlobal.MGame.RankPackage;
 
     /// <param name="data">With "RankType" for the ranking to begin with.</param>
@@ -16,27 +20,54 @@ public sealed class UILuaRankingList : NViewBase
     {
         base.OpenPanel(data);
         m_competitorTips.Node.SetActive(false);
-        Choose(Math.Clamp(data?.Value<int>("RankType") ?? 1, 1, tabs.Length));
+        Choose(RankKind.Of(data?.Value<int>("RankType") ?? 0));
     }
 
-    public void Tab1() => Choose(1);
-    public void Tab2() => Choose(2);
-    public void Tab3() => Choose(3);
-
-    protected override void Start() => TreeRoot?.AddListener(CloseTips, (_, _) => m_competitorTips.Node.SetActive(false));
-
-    private void Choose(int type)
+    public override void RefreshPanel()
     {
-        Rankings.CurRankType = type;
+        base.RefreshPanel();
+        ShowAwards(RankKind.Of(Rankings.CurRankType));
+    }
+
+    public void OpenAwards()
+    {
+        if (RankKind.Of(Rankings.CurRankType).Awards is { } awards)
+            NRequest.RequestSyncRankingAwards((int)awards.Ranking, () => NViewContainerBase.Instance?.OverLayerView(awards.Panel));
+    }
+
+    protected override void Start()
+    {
+        TreeRoot?.AddListener(CloseTips, (_, _) => m_competitorTips.Node.SetActive(false));
+        foreach (var (tab, kind) in tabs.Zip(RankKind.All))
+            EventListener.Get(tab.Node).Click += _ => Choose(kind);
+    }
+
+    private void Choose(RankKind kind)
+    {
+        Rankings.CurRankType = kind.Type;
         for (int i = 0; i < tabs.Length; i++)
-            tabs[i].State = i + 1 == type;
-        NRequest.AllRankingRequest(type, ranking =>
+            tabs[i].State = RankKind.All[i] == kind;
+        ShowAwards(kind);
+        NRequest.AllRankingRequest(kind.Type, ranking =>
         {
-            if (Rankings.CurRankType != type)
+            if (Rankings.CurRankType != kind.Type)
                 return;
 
             Push("_ranking", ranking);
-            own.DrawCell(0, ranking.UserCompetitor);
+            object? mine = ranking.RankingGuildInfoList is { } guilds ? guilds.MyRankingGuildInfo : ranking.UserCompetitor;
+            own.Node.SetActive(mine != null);
+            own.DrawCell(0, mine);
         });
+    }
+
+    private void ShowAwards(RankKind kind)
+    {
+        awards.SetActive(kind.Awards != null);
+        point.SetActive(false);
+        if (kind.Awards is { } rewards)
+        {
+            NRequest.RequestSyncRankingAwards((int)rewards.Ranking, () => point.SetActive(
+                NGlobal.SysRankingAwardList.GetRankingAwardByType((int)rewards.Ranking).Exists(static award => RankAwardCell.StateOf(award) == EAwardStatus.CanGet)));
+        }
     }
 }
