@@ -4,7 +4,7 @@ namespace Client.Tests.Features;
 
 public sealed class FlightTests : IDisposable
 {
-    private const float Frame = 0.02f;
+    private const float Frame = 0.04f;
     private const int Level = 300202;
 
     private readonly HomeServer _home = new(startLevel: 12);
@@ -38,13 +38,14 @@ public sealed class FlightTests : IDisposable
         Tap();
 
         double seconds = 0;
-        for (; !panel.OverPanel.ActiveSelf && seconds < 130; seconds += Frame)
+        for (; !panel.isEnd && seconds < 130; seconds += Frame)
         {
             if (taps && Touches.All.Count == 0 && panel.birdControl.Node.Position.Y < Gap(panel) - 0.2)
                 Tap();
             _home.Line.Pass(Frame);
         }
 
+        _home.Line.Until(() => panel.OverPanel.ActiveSelf);
         Assert.InRange(seconds, taps ? 119 : 0, taps ? 125 : 5);
         Assert.Equal(taps, panel.myGetGold > 200);
         Assert.InRange(panel.myGetGold, 0, NGlobal.MGame.smallgameGold);
