@@ -15,4 +15,7 @@ internal enum EventKind
     LuckyCat,
     Double,
     HeroDraw,
+
+    /// <summary>The goals of the month, in pages, with a panel of their own.</summary>
+    Month,
 }

@@ -13,7 +13,7 @@ internal static class EventRequests
 
     private static SyncEventResponse State(Call call)
     {
-        var state = new SyncEventResponse { OperLimitTimerActivity = HeroDraws.State(call) };
+        var state = new SyncEventResponse { OperLimitTimerActivity = HeroDraws.State(call), MonthPacket = { call.MonthPackets() } };
         foreach (var e in call.EventsNow())
         {
             switch (e.Kind)
@@ -31,7 +31,7 @@ internal static class EventRequests
             }
         }
 
-        if (call.Rules.Events.Where(e => e.Begun(call.Today) == null && e.Draw == null).MinBy(e => e.Next(call.Today)) is { } next)
+        if (call.Rules.Events.Where(e => e.Begun(call.Today) == null && e.Draw == null && e.Kind != Month).MinBy(e => e.Next(call.Today)) is { } next)
             state.Ads.Add(EventMessages.Announcement(call, next));
         return state;
     }
@@ -46,7 +46,7 @@ internal static class EventRequests
         }
         else
         {
-            if (e.Kind == Goals || Amount(call, e) < Mark(e, step))
+            if (e.Kind is Goals or Month || Amount(call, e) < Mark(e, step))
                 throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"step {step.Id} isn't reached");
 
             call.Pay(step.Prices);

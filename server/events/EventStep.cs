@@ -8,8 +8,9 @@ namespace Server;
 /// <param name="Does">What must be done so often, in an event of goals.</param>
 /// <param name="Day">The day of the event from which it is there.</param>
 /// <param name="Vip">The VIP level that it takes.</param>
+/// <param name="Page">In which the goals of a month stand.</param>
 internal sealed record EventStep(
-    int Id, string Gain, string Price = "", string Before = "", int Times = 1, int Target = 0, ActivityType Does = ActivityType.NONE, int Day = 1, int Vip = 0)
+    int Id, string Gain, string Price = "", string Before = "", int Times = 1, int Target = 0, ActivityType Does = ActivityType.NONE, int Day = 1, int Vip = 0, int Page = 0)
 {
     public IEnumerable<Award> Gains => Awards.Of(Row.ToNumbers(Gain));
     public IEnumerable<Award> Prices => Awards.Of(Row.ToNumbers(Price));

@@ -15,6 +15,17 @@ internal static class GoalRequests
         table.Add(Rpcs.GetOperActivityRewards, Reward);
     }
 
+    public static IEnumerable<OperActivity> GoalsOf(this Call call, CalendarEvent e) => e.Steps.Select(step => new OperActivity
+    {
+        Id = step.Id,
+        Type = step.Does,
+        Target = step.Target,
+        UserTarget = call.RunOf(e).Done.GetValueOrDefault(step.Id),
+        IsGetAward = call.RunOf(e).Taken.ContainsKey(step.Id),
+        AwardItems = { step.Gains.Select(Awards.Told) },
+        TabId = step.Page,
+    });
+
     private static SyncOperActivity State(Call call, CalendarEvent e)
     {
         var run = call.RunOf(e);
@@ -29,25 +40,14 @@ internal static class GoalRequests
             EndTime = (int)call.StartOf(run.Begun + e.Days),
             Type = PlainGoals,
             SortedLine = e.Line,
-            Items =
-            {
-                e.Steps.Select(step => new OperActivity
-                {
-                    Id = step.Id,
-                    Type = step.Does,
-                    Target = step.Target,
-                    UserTarget = run.Done.GetValueOrDefault(step.Id),
-                    IsGetAward = run.Taken.ContainsKey(step.Id),
-                    AwardItems = { step.Gains.Select(Awards.Told) },
-                }),
-            },
+            Items = { call.GoalsOf(e) },
         };
     }
 
     private static GetOperActivityRewardsResponse Reward(Call call, GetOperActivityRewardsRequest request)
     {
         var (e, step) = call.TakeStep(request.Id);
-        if (e.Kind != EventKind.Goals || call.RunOf(e).Done.GetValueOrDefault(step.Id) < step.Target)
+        if (e.Kind is not (EventKind.Goals or EventKind.Month) || call.RunOf(e).Done.GetValueOrDefault(step.Id) < step.Target)
             throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"goal {step.Id} isn't reached");
 
         call.Give(step.Gains);

@@ -27,7 +27,7 @@ internal static class LobbyRequests
             return new UpdateUserIconResponse { Result = true };
         });
         table.AddSilent(
-            Rpcs.GetMonthOperActivityDot, Rpcs.AdInfo,
+            Rpcs.AdInfo,
             Rpcs.Setting, Rpcs.ClientLog, Rpcs.MaiDian, Rpcs.MallTrack, Rpcs.RecordScreenCount, Rpcs.GlobalTtl);
     }
 
@@ -60,6 +60,7 @@ internal static class LobbyRequests
         ThreeStarData = TrialRequests.Mastered(call),
         IsOpenInspire = true,
         IsResetSenvenStar = true,
+        IsMonthOperActivity = call.MonthNow() != null,
         FairBattaleMes = new() { FairBattaleMaxCount = call.Economy.Fair.PaidEachDay, FairBattaleUseCount = Math.Min(call.Economy.Fair.PaidEachDay, call.Player.Today.FairMatches) },
         JunglingEndTime = { ExpeditionRequests.Ends(call.Player) },
         SyncPlayerRuneMsg = call.AllRunes(),

@@ -27,6 +27,9 @@ internal sealed class Store
     public long HeroPacksSince { get; set; }
     public Dictionary<string, int> HeroPacks { get; set; } = [];
 
+    /// <summary>By their products.</summary>
+    public Dictionary<string, MonthPacket> MonthPackets { get; set; } = [];
+
     /// <summary>The codes that were entered.</summary>
     public HashSet<string> Codes { get; set; } = [];
 

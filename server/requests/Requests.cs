@@ -12,6 +12,8 @@ internal static class Requests
         LevelRequests.Add(table);
         FlightRequests.Add(table);
         PackRequests.Add(table);
+        MonthPacketRequests.Add(table);
+        MonthRequests.Add(table);
         ChapterRequests.Add(table);
         TrialRequests.Add(table);
         TowerRequests.Add(table);

@@ -3,7 +3,7 @@ namespace Server;
 /// <param name="Offers">Each is there once for every player.</param>
 /// <param name="Heroes">One after the other, for some days each.</param>
 /// <param name="HeroOffers">What is sold with each of them.</param>
-internal sealed record PackRules(PackOffer[] Offers, int[] Heroes, int Days, HeroOffer[] HeroOffers);
+internal sealed record PackRules(PackOffer[] Offers, int[] Heroes, int Days, HeroOffer[] HeroOffers, MonthOffer[] Monthly);
 
 /// <param name="Worth">In percent of the price.</param>
 internal sealed record PackOffer(string Product, int FromLevel, int Hours, int Worth, string Text, string Icon, int[][] Gains);
@@ -11,3 +11,7 @@ internal sealed record PackOffer(string Product, int FromLevel, int Hours, int W
 /// <param name="Times">How often each player can buy it while the hero is there.</param>
 /// <param name="Stones">Of the hero.</param>
 internal sealed record HeroOffer(string Product, int Times, int Worth, string Text, int Stones, int[][] Gains);
+
+/// <summary>What it pays each day is in the table of products.</summary>
+/// <param name="Line">Its place in the row of events.</param>
+internal sealed record MonthOffer(string Product, MonthPacketType Type, int FromLevel, int Line, string Text, string Icon);

@@ -78,6 +78,7 @@ internal static class StoreRequests
             if (order.Delivered == 0)
             {
                 Give(call, Product(call, order.Product));
+                call.BeginMonth(order.Product);
                 if (order.Gains is { } gains)
                 {
                     call.Give(gains);

@@ -53,6 +53,24 @@ public sealed class StoreTests : IDisposable
     }
 
     [Fact]
+    public void A_pack_for_a_month_pays_once_a_day_for_thirty_days()
+    {
+        var hearts = new GetMonthPacketRequest { Type = MonthPacketType.MonthPacketType_Power };
+        Order("a", "month_hearts");
+        Pay("a", "month_hearts");
+        Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, _player.Refusal(Rpcs.GetMonthPacket, hearts));
+        Ask("a");
+        for (int day = 0; day < 30; day++)
+        {
+            Assert.Equal(60, Assert.Single(_player.Ask(Rpcs.GetMonthPacket, hearts).ShowRewards.Rewards).Count);
+            Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, _player.Refusal(Rpcs.GetMonthPacket, hearts));
+            _server.Clock.Pass(TimeSpan.FromDays(1));
+        }
+
+        Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, _player.Refusal(Rpcs.GetMonthPacket, hearts));
+    }
+
+    [Fact]
     public void Packs_are_there_for_a_while_and_hold_what_they_did_when_they_were_ordered()
     {
         using var server = new TestServer(startLevel: 12);

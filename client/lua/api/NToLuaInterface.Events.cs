@@ -64,6 +64,18 @@ public static partial class NToLuaInterface
         callback((int)reply.Result);
     });
 
+    public static void RequestMonthActivityPoint() => NRequest.RequestGetMonthOperActivityDot();
+
+    public static void RequestMonthActivityEvent(Callback callback) => NRequest.RequestGetMonthOperActivity(callback);
+
+    public static void GetMonthPacketRewards(MonthPacketType type, Callback<List<NRewardItemData>> callback) =>
+        NRequest.GetMonthPacketRewardsRequest(type, reply =>
+        {
+            NRequest.Take(reply.CommonRes);
+            NRequest.Take(hearts: reply.SyncHeart);
+            callback([.. (reply.ShowRewards?.Rewards ?? []).Select(static gain => new NRewardItemData { AwardType = gain.Type, AwardId = gain.Id, AwardCount = gain.Count })]);
+        });
+
     public static void RequestPackagePush(int type, Callback callback) => NRequest.RequestPackagePush(type, callback);
 
     public static void RequestHeroRibbonPackagPush(Callback callback) => NRequest.ShowHeroPackageReq(callback);

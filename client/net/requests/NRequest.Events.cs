@@ -60,6 +60,23 @@ public static partial class NRequest
 
     public static void RequestSyncOperActivity() => Send(Rpcs.SyncOperActivity, new(), NGlobal.MGame.OperActivityPackage.SyncOperActivityInfo);
 
+    public static void RequestGetMonthOperActivity(Callback callback) => Send(Rpcs.GetMonthOperActivity, new(), reply =>
+    {
+        NGlobal.MGame.SkinoperActivityPackage.SyncOperActivityInfo(reply);
+        callback();
+    });
+
+    /// <summary>Asks whether something of the month's activity can be taken.</summary>
+    public static void RequestGetMonthOperActivityDot() => Send(Rpcs.GetMonthOperActivityDot, new(), reply =>
+    {
+        NGlobal.MGame.SkinoperActivityPackage.bMonthOperActivityDot = reply.IsDot;
+        NForestRoot.Broadcast("_eventPoint");
+    });
+
+    /// <summary>Takes what a pack for a month pays today. The caller takes it over.</summary>
+    public static void GetMonthPacketRewardsRequest(MonthPacketType type, Callback<GetMonthPacketResponse> callback) =>
+        Send(Rpcs.GetMonthPacket, new() { Type = type }, reply => callback(reply));
+
     /// <summary>Takes the reward of a goal. The callback learns what is new.</summary>
     public static void RequestGetOperActivityRewards(int activityItemId, Callback<List<NRewardItemData>> callBack) =>
         Send(Rpcs.GetOperActivityRewards, new() { Id = activityItemId }, reply =>

@@ -8,30 +8,33 @@ public sealed class NDataOperActivityPackage : NDataPackage
 
     public void SyncOperActivityInfo(SyncOperActivityResponse response)
     {
-        var goals = NGlobal.MGame.BehaviorPackage;
-        var (before, now) = (activityItemIds, new HashSet<int>());
+        var before = activityItemIds;
         allOperActivityInfo.Clear();
         foreach (var sent in response.Items)
         {
             var activity = allOperActivityInfo[sent.Id] = Read(sent);
-            foreach (var goal in sent.Items)
-            {
-                activity.activityItemIds.Add(goal.Id);
-                now.Add(goal.Id);
-                goals.AddOrUpdateActivityInfo(ReadGoal(goal, activity));
-            }
+            TakeGoals(sent.Items, activity);
         }
 
         NGlobal.MGame.ActivityPackage.SetOperActivity([.. allOperActivityInfo.Values]);
-        foreach (int id in before.Except(now))
-            goals.DeleteActivityInfo(id);
-        activityItemIds = now;
+        activityItemIds = [.. allOperActivityInfo.Values.SelectMany(static activity => activity.activityItemIds)];
+        foreach (int id in before.Except(activityItemIds))
+            NGlobal.MGame.BehaviorPackage.DeleteActivityInfo(id);
         NForestRoot.Broadcast("_ActivityFlag", NGlobal.MGame.ActivityPackage.RefInActivity());
     }
 
     public List<int> GetAllOperActivityIds() => [.. allOperActivityInfo.Keys];
 
     public OperActivity? GetOneOperActivityInfoById(int id) => allOperActivityInfo.GetValueOrDefault(id);
+
+    internal static void TakeGoals(IEnumerable<Protocol.OperActivity> sent, OperActivity activity)
+    {
+        foreach (var goal in sent)
+        {
+            activity.activityItemIds.Add(goal.Id);
+            NGlobal.MGame.BehaviorPackage.AddOrUpdateActivityInfo(ReadGoal(goal, activity));
+        }
+    }
 
     private static OperActivity Read(SyncOperActivity sent) => new()
     {
@@ -59,6 +62,7 @@ public sealed class NDataOperActivityPackage : NDataPackage
         CurrentCount = goal.UserTarget,
         GoldId = goal.GoldId,
         IsGotReward = goal.IsGetAward,
+        TabId = goal.TabId,
         StartTime = activity.StartTime,
         EndTime = activity.EndTime,
         Type = activity.Type,

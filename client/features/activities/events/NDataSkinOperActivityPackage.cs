@@ -1,7 +1,53 @@
 namespace Client.Features;
 
-/// <summary>The activity of the month, about a skin.</summary>
+/// <summary>The activity of the month: goals on several pages.</summary>
 public sealed class NDataSkinOperActivityPackage : NDataPackage
 {
+    /// <summary>It is on.</summary>
     public bool isMonthOperActivity { get; set; }
+
+    /// <summary>Something of it can be taken.</summary>
+    public bool bMonthOperActivityDot { get; set; }
+
+    public OperActivity operActivity { get; private set; } = new();
+
+    /// <summary>The looks of heroes that it is about and that the player has.</summary>
+    public List<int> Skinlistdata { get; } = [];
+
+    public void SyncOperActivityInfo(GetMonthOperActivityResponse response)
+    {
+        operActivity = new()
+        {
+            Id = response.Id,
+            Caption = response.Caption,
+            Title = response.Title,
+            Content = response.Content,
+            CaptionResource = response.CaptionResource,
+            BackgroundResource = response.BackgroundResource,
+            StartTime = response.StartTime,
+            EndTime = response.EndTime,
+            Type = response.Type,
+            Oper = response.Oper,
+            SortedLine = response.SortedLine,
+            Rounds = response.Rounds,
+        };
+        NDataOperActivityPackage.TakeGoals(response.Items, operActivity);
+        foreach (int skin in response.SkinIds)
+            AddSkinList(skin);
+        bMonthOperActivityDot = IsCanGetReward(0);
+    }
+
+    public void AddSkinList(int skinId)
+    {
+        if (!IsOwnSkin(skinId))
+            Skinlistdata.Add(skinId);
+    }
+
+    public bool IsOwnSkin(int skinId) => Skinlistdata.Contains(skinId);
+
+    public List<ActivityItemInfo> GetActivityItemInfoByTabID(int tabId) => operActivity.GetActivityItemInfoByTabID(tabId);
+
+    /// <param name="tabId">0 for any page.</param>
+    public bool IsCanGetReward(int tabId) =>
+        operActivity.GetAllActivityItemInfo().Exists(goal => (tabId == 0 || goal.TabId == tabId) && !goal.IsGotReward && goal.CanGotReward());
 }

@@ -2,7 +2,7 @@
 -- and what that page needs. Whatever a page can do is a function that gets one to call when it is done.
 
 local PLAYER, DAY_PURCHASE, DAY_DISCOUNT, TIME_DISCOUNT, SWAP, ADVERT, GOALS, WEEK = 1, 2, 3, 4, 5, 6, 7, 8
-local CHAT, CAT, SPENT, COINS, DOUBLE, ATTIC = 12, 13, 14, 15, 16, 17
+local MONTH, CHAT, CAT, SPENT, COINS, DOUBLE, ATTIC = 10, 12, 13, 14, 15, 16, 17
 
 local CAMPAIGN = 5
 
@@ -130,6 +130,29 @@ local function double(told)
   return event
 end
 
+-- A pack for a month: it is bought, and then pays every day.
+local function month(told)
+  local event, gifts = head(told, 'gift'), {}
+  event.ends = 0
+  for i, gift in each(told.EachDayRewardList) do gifts[i + 1] = { AwardType = gift.Type, AwardId = gift.Id, AwardCount = gift.Count } end
+  local function reload() NToLuaInterface.RequestActivityEvent(true, function() NForestRoot.Broadcast '_eventPoint' end) end
+  event.gifts, event.have, event.need = gifts, told.RemainDays, told.DayLimit
+  if told.RemainDays < 1 then
+    event.have, event.need = nil, nil
+    event.word = NDataProductPackage.GetFormatPriceByProductId(told.ProductId)
+    event.run = function() NGlobal.MGame.ProductPackage:Buy3(told.ProductId, reload, nil) end
+  elseif not told.IsGainToday then
+    event.ready, event.word = true, text 'task_take'
+    event.run = function()
+      NToLuaInterface.GetMonthPacketRewards(told.Type, function(rewards)
+        reload()
+        show_rewards(rewards)
+      end)
+    end
+  end
+  return event
+end
+
 local kinds = {
   [PLAYER] = function(entry) return lasting_event(entry.playerEvent) end,
   [DAY_PURCHASE] = function(entry) return purchases(entry.syncDayPurchase) end,
@@ -139,6 +162,7 @@ local kinds = {
   [ADVERT] = function(entry) return advert(entry.syncAds) end,
   [GOALS] = function(entry) return goals(entry.syncOperActivity) end,
   [WEEK] = function(entry) return amounts(entry.syncWeekContinuePurchase, 'event_buy', OpenVipPanel, package().ReplaceContinuePurchaseItem) end,
+  [MONTH] = function(entry) return month(entry.syncMonthPacketResponse) end,
   [CAT] = function(entry) return cat(entry.playerZhaoCaiMaoRequest) end,
   [SPENT] = function(entry) return amounts(entry.diamondConsume, 'event_spend', function() OpenShopPanel(1) end, package().ReplaceDiamondConsumeItem) end,
   [COINS] = function(entry) return swaps(entry.syncItemExchange_remind) end,

@@ -30,11 +30,14 @@ local function first_waits()
   return gifts.Count > 0 and gifts[0].Target > 0
 end
 
+local function month() return NGlobal.MGame.SkinoperActivityPackage end
+
 local function packs() return NGlobal.MGame.RibbonPackage end
 
 -- Its node, its side, when it is there, when it has a red point, and what it opens.
 local buttons = {
   { 'week', LEFT, week_is_on, week_waits, opens 'UILuaCeremonyWeek' },
+  { 'month', LEFT, function() return month().isMonthOperActivity end, function() return month().bMonthOperActivityDot end, opens 'UILuaSkinActivity' },
   { 'draw', LEFT, function() return activities():IsOpenOperLimitTimeActivity() end, draw_points, opens 'UITimerGetHero' },
   { 'draw2', LEFT, function() return activities():IsOpenOperLimitTimeActivity2() end, draw_points2, opens 'UITimerGetHero2' },
   { 'first', LEFT, has_first, first_waits, opens 'UIFirstPurchases' },

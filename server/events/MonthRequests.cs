@@ -1,0 +1,34 @@
+namespace Server;
+
+/// <summary>The goals of the month. What they bring is taken like that of other goals.</summary>
+internal static class MonthRequests
+{
+    public static void Add(RequestTable table)
+    {
+        table.Add(Rpcs.GetMonthOperActivity, (call, _) => State(call));
+        table.Add(Rpcs.GetMonthOperActivityDot, (call, _) => new() { IsDot = call.MonthNow() is { } e && call.GoalsOf(e).Any(goal => !goal.IsGetAward && goal.UserTarget >= goal.Target) });
+    }
+
+    public static CalendarEvent? MonthNow(this Call call) => call.EventsNow().FirstOrDefault(e => e.Kind == EventKind.Month);
+
+    private static GetMonthOperActivityResponse State(Call call)
+    {
+        if (call.MonthNow() is not { } e)
+            return new();
+
+        long begun = call.RunOf(e).Begun;
+        return new()
+        {
+            Id = e.Id,
+            Caption = e.Text + "_tab",
+            Title = e.Text,
+            Content = e.Text + "_words",
+            CaptionResource = e.Icon,
+            StartTime = (int)call.StartOf(begun),
+            EndTime = (int)call.StartOf(begun + e.Days),
+            SortedLine = e.Line,
+            Rounds = (int)(begun / e.Every),
+            Items = { call.GoalsOf(e) },
+        };
+    }
+}

@@ -1,0 +1,57 @@
+namespace Server;
+
+/// <summary>Packs that are bought for a month and pay something on each of its days. The events tell of them.</summary>
+internal static class MonthPacketRequests
+{
+    private const int Days = 30;
+
+    public static void Add(RequestTable table) => table.Add(Rpcs.GetMonthPacket, Pay);
+
+    public static IEnumerable<SyncMonthPacketResponse> MonthPackets(this Call call) => call.Economy.Packs.Monthly
+        .Where(offer => call.Player.Level >= offer.FromLevel).Select(offer =>
+        {
+            var packet = call.Player.Store.MonthPackets.GetValueOrDefault(offer.Product) ?? new();
+            return new SyncMonthPacketResponse
+            {
+                Type = offer.Type,
+                ProductId = offer.Product,
+                RemainDays = (int)Math.Max(0, packet.End - call.Today),
+                DayLimit = Days,
+                IsGainToday = packet.Paid == call.Today,
+                Caption = offer.Text + "_tab",
+                Title = offer.Text,
+                Content = offer.Text + "_words",
+                CaptionResource = offer.Icon,
+                EachDayReward = { Shown(call, offer) },
+                SortedLine = offer.Line,
+            };
+        });
+
+    /// <summary>Another month follows the one that still runs.</summary>
+    public static void BeginMonth(this Call call, string product)
+    {
+        if (!Array.Exists(call.Economy.Packs.Monthly, offer => offer.Product == product))
+            return;
+
+        var packets = call.Player.Store.MonthPackets;
+        var packet = packets.TryGetValue(product, out var known) ? known : packets[product] = new();
+        packet.End = Math.Max(packet.End, call.Today) + Days;
+    }
+
+    private static GetMonthPacketResponse Pay(Call call, GetMonthPacketRequest request)
+    {
+        var offer = Array.Find(call.Economy.Packs.Monthly, offer => offer.Type == request.Type);
+        if (offer == null || !call.Player.Store.MonthPackets.TryGetValue(offer.Product, out var packet) || packet.End <= call.Today || packet.Paid == call.Today)
+            throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"{request.Type} has nothing to give");
+
+        packet.Paid = call.Today;
+        call.Give(Gains(call, offer));
+        return new() { CommonRes = call.Gains(), ShowRewards = new() { Rewards = { Shown(call, offer) } }, SyncHeart = call.Hearts() };
+    }
+
+    private static IEnumerable<Award> Gains(Call call, MonthOffer offer) =>
+        Awards.Of(call.Rules.Products.First(row => row["PRODUCT_ID"] == offer.Product).Numbers("GAIN_REWARDS"));
+
+    private static IEnumerable<CommonReward> Shown(Call call, MonthOffer offer) =>
+        Gains(call, offer).Select(static gain => new CommonReward { Type = (int)gain.Type, Id = gain.Id, Count = gain.Count });
+}
