@@ -16,6 +16,9 @@ internal enum EventKind
     Double,
     HeroDraw,
 
+    /// <summary>A gift for those who tell friends of the game.</summary>
+    Share,
+
     /// <summary>The goals of the month, in pages, with a panel of their own.</summary>
     Month,
 }

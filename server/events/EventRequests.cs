@@ -27,11 +27,12 @@ internal static class EventRequests
                 case WeekPurchase: state.WeekContinuePurchase = EventMessages.OfAmounts(call, e, Amount(call, e)); break;
                 case DiamondsSpent: state.DiamondConsume = EventMessages.OfAmounts(call, e, Amount(call, e)); break;
                 case EventKind.Double: state.DoubleEvents.Add(EventMessages.OfLoot(call, e)); break;
+                case Share: state.FacebookShare = ShareRequests.State(call, e); break;
                 case LuckyCat: state.ZhaoCaiMao = LuckyCatGame.State(call, e); break;
             }
         }
 
-        if (call.Rules.Events.Where(e => e.Begun(call.Today) == null && e.Draw == null && e.Kind != Month).MinBy(e => e.Next(call.Today)) is { } next)
+        if (call.Rules.Events.Where(e => e.Begun(call.Today) == null && e.Draw == null && e.Kind is not (Month or Share)).MinBy(e => e.Next(call.Today)) is { } next)
             state.Ads.Add(EventMessages.Announcement(call, next));
         return state;
     }
@@ -46,7 +47,7 @@ internal static class EventRequests
         }
         else
         {
-            if (e.Kind is Goals or Month || Amount(call, e) < Mark(e, step))
+            if (e.Kind is Goals or Month or Share || Amount(call, e) < Mark(e, step))
                 throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"step {step.Id} isn't reached");
 
             call.Pay(step.Prices);

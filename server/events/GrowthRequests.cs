@@ -11,7 +11,7 @@ internal static class GrowthRequests
             if (call.Player.DaysHere < plan.Number("TARGET") || !call.Player.GrowthPlan.Add(plan.Id))
                 throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"growth plan {plan.Id}");
 
-            call.Give(Enumerable.Range(1, 5).SelectMany(n => Awards.Of(plan.Numbers($"AWARD_{n}")).Take(1)));
+            call.Give(Awards.OfPlan(plan));
             return new GetGrowthPlanResponse { CommonRes = call.Gains() };
         });
         table.Add(Rpcs.SyncGrowthFoundation, (call, _) => new SyncGrowthFoundationResponse { GrowthFoundationData = { Funds(call) } });

@@ -9,6 +9,9 @@ internal static class Awards
         where type != 0
         select new Award((CommonAwardType)type, row.Number($"AWARD_ID_{n}"), row.Number($"AWARD_COUNT_{n}"));
 
+    /// <summary>Those of a row with columns AWARD_1, AWARD_2 and so on, which hold one each.</summary>
+    public static IEnumerable<Award> OfPlan(Row row) => Enumerable.Range(1, 5).SelectMany(n => Of(row.Numbers($"AWARD_{n}")).Take(1));
+
     /// <summary>Those of a text like "1,0,100;10,220005,5;".</summary>
     public static IEnumerable<Award> Of(int[] numbers) =>
         numbers.Chunk(3).Select(award => new Award((CommonAwardType)award[0], award[1], award[2]));

@@ -96,6 +96,11 @@ internal sealed class Player
 
     public HashSet<int> GrowthPlan { get; set; } = [];
 
+    /// <summary>Who has brought the player here, whom the player has brought, and the rewards taken for that.</summary>
+    public long InvitedBy { get; set; }
+    public HashSet<long> Invited { get; set; } = [];
+    public HashSet<int> InvitationAwards { get; set; } = [];
+
     /// <summary>The lasting events whose gifts were taken.</summary>
     public HashSet<int> EventGifts { get; set; } = [];
 

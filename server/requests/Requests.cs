@@ -12,6 +12,8 @@ internal static class Requests
         LevelRequests.Add(table);
         FlightRequests.Add(table);
         PackRequests.Add(table);
+        ShareRequests.Add(table);
+        InvitationRequests.Add(table);
         MonthPacketRequests.Add(table);
         MonthRequests.Add(table);
         ChapterRequests.Add(table);

@@ -64,6 +64,10 @@ public static partial class NToLuaInterface
         callback((int)reply.Result);
     });
 
+    /// <summary>Names the player who has brought this one.</summary>
+    public static void RequestSaveInvitation(string host, Callback callback) =>
+        NRequest.SaveInvitation(NGlobal.MGame.playerInfo.UserId.ToString(System.Globalization.CultureInfo.InvariantCulture), host, _ => callback());
+
     public static void RequestMonthActivityPoint() => NRequest.RequestGetMonthOperActivityDot();
 
     public static void RequestMonthActivityEvent(Callback callback) => NRequest.RequestGetMonthOperActivity(callback);

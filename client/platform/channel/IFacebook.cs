@@ -16,6 +16,9 @@ public interface IFacebook
     void LogIn(IReadOnlyList<string> permissions, Callback<FacebookResult?> callback);
 
     void LogOut();
+
+    /// <summary>Lets the player tell friends of the game; the callback learns whether that was done.</summary>
+    void Share(Callback<bool> callback);
 }
 
 /// <param name="Error">Empty if all went well.</param>

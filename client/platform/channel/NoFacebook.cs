@@ -17,4 +17,6 @@ public sealed class NoFacebook : IFacebook
     public void LogOut()
     {
     }
+
+    public void Share(Callback<bool> callback) => callback(false);
 }

@@ -32,26 +32,6 @@ public sealed class AccountTests : IDisposable
         _line.Dispose();
     }
 
-    /// <summary>The outside service, where Ann is a member.</summary>
-    private sealed class Friends : IFacebook
-    {
-        public FacebookResult? Result { get; set; } = new("", false, "ok");
-        public bool IsInitialized { get; private set; }
-        public bool IsLoggedIn { get; private set; }
-        public string UserId => "ann";
-        public string AccessToken => "a&b";
-
-        public void Init() => IsInitialized = true;
-
-        public void LogIn(IReadOnlyList<string> permissions, Callback<FacebookResult?> callback)
-        {
-            IsLoggedIn = Result is { Error: "", Cancelled: false };
-            callback(Result);
-        }
-
-        public void LogOut() => IsLoggedIn = false;
-    }
-
     [Fact]
     public void An_account_of_another_service_signs_in_until_it_is_left()
     {

@@ -44,6 +44,8 @@ public sealed partial class NDataActivityPackage
             yield return Entry(DoubleEvent, e.SortedLine, entry => entry.syncDoubleEvent = e);
         foreach (var e in syncOperActivitys)
             yield return Entry(ActivityKind.OperActivity, e.SortedLine, entry => entry.syncOperActivity = e);
+        if (told.FacebookShare is { } share && NFacebook.Service.IsInitialized)
+            yield return Entry(FacebookShare, share.SortedLine, entry => entry.syncFacebookShareActivityResponse = share);
         foreach (var e in told.MonthPacket)
             yield return Entry(MonthPacket, e.SortedLine, entry => entry.syncMonthPacketResponse = e);
         foreach (var e in told.ItemExchange)

@@ -16,8 +16,8 @@ public sealed partial class NDataActivityPackage : NDataPackage
     public bool IsTodayFinish { get; set; }
 
     /// <summary>Whether the game was shown to friends this week, and the reward for it taken.</summary>
-    public bool IsSharedThisWeek { get; set; }
-    public bool IsGainThisWeek { get; set; }
+    public bool IsSharedThisWeek => SyncEvents.FacebookShare?.IsSharedThisWeek ?? false;
+    public bool IsGainThisWeek => SyncEvents.FacebookShare?.IsGainThisWeek ?? false;
 
     /// <summary>The first purchase still brings a gift.</summary>
     public bool IsFirstPurchaseIsShow

@@ -2,7 +2,7 @@
 -- and what that page needs. Whatever a page can do is a function that gets one to call when it is done.
 
 local PLAYER, DAY_PURCHASE, DAY_DISCOUNT, TIME_DISCOUNT, SWAP, ADVERT, GOALS, WEEK = 1, 2, 3, 4, 5, 6, 7, 8
-local MONTH, CHAT, CAT, SPENT, COINS, DOUBLE, ATTIC = 10, 12, 13, 14, 15, 16, 17
+local MONTH, SHARE, CHAT, CAT, SPENT, COINS, DOUBLE, ATTIC = 10, 11, 12, 13, 14, 15, 16, 17
 
 local CAMPAIGN = 5
 
@@ -153,6 +153,16 @@ local function month(told)
   return event
 end
 
+local function share(told)
+  local event, gifts = head(told, 'gift'), package():GetFacebookRewardsList()
+  event.gifts, event.ready = all(gifts), told.IsSharedThisWeek and not told.IsGainThisWeek
+  if not told.IsGainThisWeek then
+    event.word = text(event.ready and 'task_take' or 'event_share_go')
+    event.run = function() package():ShareOnFacebook(function() show_rewards(gifts) end) end
+  end
+  return event
+end
+
 local kinds = {
   [PLAYER] = function(entry) return lasting_event(entry.playerEvent) end,
   [DAY_PURCHASE] = function(entry) return purchases(entry.syncDayPurchase) end,
@@ -163,12 +173,22 @@ local kinds = {
   [GOALS] = function(entry) return goals(entry.syncOperActivity) end,
   [WEEK] = function(entry) return amounts(entry.syncWeekContinuePurchase, 'event_buy', OpenVipPanel, package().ReplaceContinuePurchaseItem) end,
   [MONTH] = function(entry) return month(entry.syncMonthPacketResponse) end,
+  [SHARE] = function(entry) return share(entry.syncFacebookShareActivityResponse) end,
   [CAT] = function(entry) return cat(entry.playerZhaoCaiMaoRequest) end,
   [SPENT] = function(entry) return amounts(entry.diamondConsume, 'event_spend', function() OpenShopPanel(1) end, package().ReplaceDiamondConsumeItem) end,
   [COINS] = function(entry) return swaps(entry.syncItemExchange_remind) end,
   [DOUBLE] = function(entry) return double(entry.syncDoubleEvent) end,
   [ATTIC] = function(entry) return swaps(entry.discountExchange) end,
 }
+
+-- Friends are welcome on every day.
+local function invitation()
+  return {
+    key = 'invite', icon = 'lobby_friends', tab = text 'invite_tab', title = text 'invite_title', words = text 'invite_words_event', ends = 0,
+    page = 'gift', gifts = all(NGlobal.SysInviteAwardList:GetAllPlans()[0].Awards), point = package():CanGetFBInvite(), word = text 'invite_go',
+    run = function() NContainerLobby.Instance:ReplaceView 'UIInvitePanel' end,
+  }
+end
 
 -- All that is on, in its order.
 function all_events()
@@ -181,5 +201,6 @@ function all_events()
       events[#events + 1] = event
     end
   end
+  events[#events + 1] = invitation()
   return events
 end

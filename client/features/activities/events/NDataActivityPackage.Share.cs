@@ -1,0 +1,35 @@
+namespace Client.Features;
+
+/// <summary>A reward each week for telling friends of the game.</summary>
+public sealed partial class NDataActivityPackage
+{
+    public void ReviseFacebookResponseValue(bool isSharedThisWeek, bool isGainThisWeek)
+    {
+        if (SyncEvents.FacebookShare is { } share)
+            (share.IsSharedThisWeek, share.IsGainThisWeek) = (isSharedThisWeek, isGainThisWeek);
+    }
+
+    public List<NRewardItemData> GetFacebookRewardsList() => [.. (SyncEvents.FacebookShare?.Reward ?? []).Select(static gain => new NRewardItemData
+    {
+        AwardType = gain.Type, AwardId = gain.Id, AwardCount = gain.Count,
+    })];
+
+    /// <summary>Lets the player share, and then takes what that brings. The callback comes only when all of it was done.</summary>
+    public void ShareOnFacebook(Callback callback)
+    {
+        if (IsSharedThisWeek)
+            Gain();
+        else
+            NFacebook.Service.Share(shared =>
+            {
+                if (shared)
+                    NRequest.CallServerDoFacebookShareRequest(Gain);
+            });
+
+        void Gain() => NRequest.GetRewardsByFacebookShareRequest(reply =>
+        {
+            NRequest.Take(reply.CommonRes);
+            callback();
+        });
+    }
+}

@@ -1,0 +1,41 @@
+namespace Server;
+
+/// <summary>Newcomers name who has brought them, which brings that player rewards.</summary>
+internal static class InvitationRequests
+{
+    /// <summary>Who has been here longer wasn't brought by anybody.</summary>
+    private const int NewcomersDays = 7;
+
+    public static void Add(RequestTable table)
+    {
+        table.Add(Rpcs.OpenInvitationPage, (call, _) => new()
+        {
+            InvitationInfo = new() { CompletedIds = { call.Player.InvitationAwards }, SuccessInvitedFbIds = { call.Player.Invited.Select(id => id.ToString()) } },
+        });
+        table.Add(Rpcs.SaveInvitation, Remember);
+        table.Add(Rpcs.GetInvitation, (call, request) =>
+        {
+            var row = call.Rules.InvitationAwards[request.SysInvitationId];
+            if (call.Player.Invited.Count < row.Number("TARGET") || !call.Player.InvitationAwards.Add(row.Id))
+                throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"invitation award {row.Id}");
+
+            call.Give(Awards.OfPlan(row));
+            return new GetInvitationResponse { CommonRes = call.Gains() };
+        });
+    }
+
+    private static SaveInvitationResponse Remember(Call call, SaveInvitationRequest request)
+    {
+        var player = call.Player;
+        var host = long.TryParse(request.InviteeFrom, out long id) ? call.World.Players.Find(id) : null;
+        if (host == null || host.Id == player.Id || host.InvitedBy == player.Id || request.Invitee != player.Id.ToString())
+            throw new RefusedException(ErrorCode.FRIEND_NOT_EXIST);
+        if (player.InvitedBy != 0 || call.Today - call.DayOf(player.Since) >= NewcomersDays)
+            throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, "it is too late to name a host");
+
+        player.InvitedBy = host.Id;
+        host.Invited.Add(player.Id);
+        call.World.Players.Save(host);
+        return new();
+    }
+}

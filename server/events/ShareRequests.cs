@@ -1,0 +1,41 @@
+namespace Server;
+
+/// <summary>A gift each week for those who tell friends of the game. Where they do that, nobody tells the server but the client.</summary>
+internal static class ShareRequests
+{
+    public static void Add(RequestTable table)
+    {
+        table.Add(Rpcs.NoticeServerDoFacebookShare, (call, _) =>
+        {
+            var e = Event(call);
+            call.RunOf(e).Done[e.Steps[0].Id] = 1;
+            return new() { IsSuccess = true };
+        });
+        table.Add(Rpcs.GetFacebookShareReward, (call, _) =>
+        {
+            var e = Event(call);
+            if (!call.RunOf(e).Done.ContainsKey(e.Steps[0].Id))
+                throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, "nothing was shared");
+
+            call.Give(call.TakeStep(e.Steps[0].Id).Step.Gains);
+            return new() { CommonRes = call.Gains() };
+        });
+    }
+
+    public static SyncFacebookShareActivityResponse State(Call call, CalendarEvent e) => new()
+    {
+        Id = e.Id,
+        Caption = e.Text + "_tab",
+        Title = e.Text,
+        Content = e.Text + "_words",
+        CaptionResource = e.Icon,
+        StartTime = call.StartOf(call.RunOf(e).Begun),
+        EndTime = call.StartOf(call.RunOf(e).Begun + e.Days),
+        Reward = { e.Steps[0].Gains.Select(static gain => new CommonReward { Type = (int)gain.Type, Id = gain.Id, Count = gain.Count }) },
+        IsSharedThisWeek = call.RunOf(e).Done.ContainsKey(e.Steps[0].Id),
+        IsGainThisWeek = call.RunOf(e).Taken.ContainsKey(e.Steps[0].Id),
+        SortedLine = e.Line,
+    };
+
+    private static CalendarEvent Event(Call call) => call.EventsNow().First(e => e.Kind == EventKind.Share);
+}

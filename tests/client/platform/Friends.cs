@@ -1,0 +1,23 @@
+namespace Client.Tests.Platform;
+
+/// <summary>The outside service, where Ann is a member.</summary>
+internal sealed class Friends : IFacebook
+{
+    public FacebookResult? Result { get; set; } = new("", false, "ok");
+    public bool IsInitialized { get; private set; }
+    public bool IsLoggedIn { get; private set; }
+    public string UserId => "ann";
+    public string AccessToken => "a&b";
+
+    public void Init() => IsInitialized = true;
+
+    public void LogIn(IReadOnlyList<string> permissions, Callback<FacebookResult?> callback)
+    {
+        IsLoggedIn = Result is { Error: "", Cancelled: false };
+        callback(Result);
+    }
+
+    public void LogOut() => IsLoggedIn = false;
+
+    public void Share(Callback<bool> callback) => callback(true);
+}

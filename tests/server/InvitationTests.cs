@@ -1,0 +1,40 @@
+namespace Server.Tests;
+
+public sealed class InvitationTests : IDisposable
+{
+    private readonly TestServer _server = new();
+    private readonly TestClient _host;
+
+    public InvitationTests() => _host = _server.LogIn("host");
+
+    [Fact]
+    public void Newcomers_name_a_host_once_and_each_brings_the_host_closer_to_a_gift()
+    {
+        Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, _host.Refusal(Rpcs.GetInvitation, new() { SysInvitationId = 1 }));
+        Assert.Equal(ErrorCode.FRIEND_NOT_EXIST, Refusal(_host, _host));
+
+        using var guest = _server.LogIn("guest");
+        guest.Ask(Rpcs.SaveInvitation, Names(guest, _host));
+        Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, Refusal(guest, _host));
+        Assert.Equal(ErrorCode.FRIEND_NOT_EXIST, Refusal(_host, guest));
+
+        using var late = _server.LogIn("late");
+        _server.Clock.Pass(TimeSpan.FromDays(7));
+        Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, Refusal(late, _host));
+
+        Assert.Single(_host.Ask(Rpcs.OpenInvitationPage, new()).InvitationInfo.SuccessInvitedFbIds);
+        Assert.True(_host.Ask(Rpcs.GetInvitation, new() { SysInvitationId = 1 }).CommonRes.PlayerInfo.Rmb > _host.Profile.Rmb);
+        Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, _host.Refusal(Rpcs.GetInvitation, new() { SysInvitationId = 1 }));
+    }
+
+    public void Dispose()
+    {
+        _host.Dispose();
+        _server.Dispose();
+    }
+
+    private static SaveInvitationRequest Names(TestClient who, TestClient host) =>
+        new() { Invitee = who.Profile.UserId.ToString(), InviteeFrom = host.Profile.UserId.ToString() };
+
+    private static ErrorCode Refusal(TestClient who, TestClient host) => who.Refusal(Rpcs.SaveInvitation, Names(who, host));
+}
