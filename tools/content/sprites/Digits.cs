@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Content;
 
-/// <summary>The digits that the game sets one by one: battle time and hits in a row.</summary>
+/// <summary>The digits that the game sets one by one: battle time, hits in a row, gold and its factor.</summary>
 public static class Digits
 {
     private const float Line = 3;
@@ -10,7 +10,8 @@ public static class Digits
     public static IEnumerable<Sprite> Draw(string font)
     {
         using var face = SKTypeface.FromFile(font);
-        return [.. Row(face, "ignum0", 40, new SKColor(0xFFFFF6E4)), .. Row(face, "combo", 62, new SKColor(0xFFFFD56B))];
+        return [.. Row(face, "ignum0", 40, new SKColor(0xFFFFF6E4)), .. Row(face, "combo", 62, new SKColor(0xFFFFD56B)),
+            .. Row(face, "c2dj0", 40, new SKColor(0xFFFFD56B)), .. Row(face, "c2djb0", 40, new SKColor(0xFFFF6B5B))];
     }
 
     private static IEnumerable<Sprite> Row(SKTypeface face, string name, int height, SKColor colour) =>

@@ -1,4 +1,0 @@
-namespace Client.Features;
-
-/// <summary>The price of gold, which rises with each purchase of the day.</summary>
-public sealed class NDataRmbChangeGoldPackage : NDataPackage;
