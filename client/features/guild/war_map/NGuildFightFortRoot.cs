@@ -4,6 +4,7 @@ namespace Client.Features;
 public sealed partial class NGuildFightFortRoot : Component
 {
     private readonly Dictionary<int, NGuildFightFortItem> _forts = [];
+    private readonly TouchLock _touches = new();
 
     [Authored] public Node fortList { get; set; } = null!;
     [Authored] public Node roadList { get; set; } = null!;
@@ -80,13 +81,13 @@ public sealed partial class NGuildFightFortRoot : Component
         Move.To(Node, Node.Position + PositionTransform(fortPos), speedTime, done: MoveToMyBus);
     }
 
-    public void StartMove() => NGlobal.MGame.MaskTouchEvent(false);
+    public void StartMove() => _touches.Lock();
 
     /// <summary>Who hasn't formed armies yet is told what they are for.</summary>
     public async void MoveToMyBus()
     {
         const float pause = 0.1f;
-        NGlobal.MGame.MaskTouchEvent(true);
+        _touches.Unlock();
         if (NGlobal.MGame.GuildPackage.GuildWarPackage.OpenIntroPanelCount != 1)
             return;
 
@@ -96,6 +97,8 @@ public sealed partial class NGuildFightFortRoot : Component
     }
 
     protected override void Start() => LinkForts();
+
+    protected override void OnDisable() => _touches.Free();
 
     private NUIGuildMapMove? Mover => field ??= Node.GetBelow<NUIGuildMapMove>();
 
