@@ -52,6 +52,8 @@ public sealed partial class NManagerGame
 
     public bool FairPVPMoveLock { get; set; }
 
+    public void SaveLastLogin(string zid, string icon, string level) => LastLogins.Save(zid, icon, level);
+
     /// <summary>A battle's scene is open.</summary>
     public bool IsInGame => Scenes.Active == NManagerScene.Battle;
 
@@ -68,6 +70,8 @@ public sealed partial class NManagerGame
         SelectPowerType = MultiplyingPowerType.MPT_PVE;
         SelectLevelType = LevelType.ELTypeDefault;
         NeedCheckFairBattleExist = true;
-        ForgetTeams();
+        godRoadCacheData = null;
+        IsFailInSiegeBattle = false;
+        junglingEndTime.Clear();
     }
 }

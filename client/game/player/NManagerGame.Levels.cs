@@ -3,15 +3,12 @@ namespace Client.Game;
 /// <summary>How far the player has come in the campaign and in the daily practice, and how levels are titled.</summary>
 public sealed partial class NManagerGame
 {
-    private const int GoldPractice = 3;
-    private const int ExpPractice = 4;
-
     private static readonly int[] trialKeyId = [0, 301, 300, 302, 303, 304, 305];
 
     /// <summary>The last text has a number of its own kind.</summary>
     private static readonly int[] becomeQualityKey = [0, 7201, 7202, 7203, 7204, 7205, 7206, 7207, 7028];
 
-    public PracticeParameter sync_practiceParameter { get; set; } = new();
+    public PracticeParameter sync_practiceParameter { get => PracticePackage.Counts; set => PracticePackage.Counts = value; }
     public List<ChapterStarAwardData>? ChapterStarData { get; set; }
 
     public NDataLevelPackage? LevelDataPackageByType(LevelType type) => LevelKinds.Of(type).Package?.Invoke();
@@ -38,33 +35,20 @@ public sealed partial class NManagerGame
 
     public bool GetShengshouOpen() => sync_practiceParameter.ShenshouOpen;
 
-    public int GetPracticeMaxCount(int chapter) => PracticeCounts(chapter).Max;
+    public int GetPracticeMaxCount(int chapter) => PracticePackage.CountOf(chapter).Max;
 
-    public int GetPracticeCurrentCount(int chapter) => PracticeCounts(chapter).Used;
+    public int GetPracticeCurrentCount(int chapter) => PracticePackage.CountOf(chapter).Used;
 
     public int GetPracticeLeftCount(int chapter) => GetPracticeMaxCount(chapter) - GetPracticeCurrentCount(chapter);
 
-    /// <summary>The kind of practice that a level is; 0 for other levels.</summary>
-    public int GetPracticeChapterByLevelID(int levelId) =>
-        NGlobal.MapInfoList[levelId] is { type: (int)LevelType.ELTypePractice } map ? map.chapter : 0;
+    public int GetPracticeChapterByLevelID(int levelId) => NDataPracticePackage.KindOf(levelId);
 
     public int GetCurrentPracticeChaper() => GetPracticeChapterByLevelID(SelectLevelID);
 
-    public bool IsGoldOrExpPractice(int levelId) => GetPracticeChapterByLevelID(levelId) is GoldPractice or ExpPractice;
+    public bool IsGoldOrExpPractice(int levelId) => NDataPracticePackage.IsForGoldOrExperience(levelId);
 
     /// <summary>Counts plays of the chosen kind of practice.</summary>
-    public void PracticeModifyCount(int num) => sync_practiceParameter = sync_practiceParameter.With(p =>
-    {
-        switch (NGlobal.MapInfoList[SelectLevelID]?.chapter)
-        {
-            case 1: p.PhysicCount += num; break;
-            case 2: p.MagicCount += num; break;
-            case GoldPractice: p.GoldCount += num; break;
-            case ExpPractice: p.ExpCount += num; break;
-            case 5: p.TreasureCount += num; break;
-            case 6: p.ShenshouCount += num; break;
-        }
-    });
+    public void PracticeModifyCount(int num) => PracticePackage.Count(NGlobal.MapInfoList[SelectLevelID]?.chapter, num);
 
     public string GetChapterName(int chapter, int needindex) => LevelKind.Text(chapter + needindex);
 
@@ -82,19 +66,4 @@ public sealed partial class NManagerGame
 
     private NDataLevelPackage? PackageOf(int levelId) =>
         NGlobal.MapInfoList[levelId] is { } map ? LevelDataPackageByType((LevelType)map.type) : null;
-
-    private (int Used, int Max) PracticeCounts(int chapter)
-    {
-        var p = sync_practiceParameter;
-        return chapter switch
-        {
-            1 => (p.PhysicCount, p.PhysicMaxCount),
-            2 => (p.MagicCount, p.MagicMaxCount),
-            GoldPractice => (p.GoldCount, p.GoldMaxCount),
-            ExpPractice => (p.ExpCount, p.ExpMaxCount),
-            5 => (p.TreasureCount, p.TreasureMaxCount),
-            6 => (p.ShenshouCount, p.ShenshouMaxCount),
-            _ => (-1, -1),
-        };
-    }
 }

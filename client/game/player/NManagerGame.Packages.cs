@@ -56,6 +56,10 @@ public sealed partial class NManagerGame
     public NDataBattlePointPackage BattlePointPackage { get; private set; } = new();
     public NDataSiegeFightPackage SiegeFightPackage { get; private set; } = new();
     public NDataAncientPackage AncientPackage { get; private set; } = new();
+    public NDataTeamPackage TeamPackage { get; private set; } = new();
+    public NDataHiredPackage HiredPackage { get; private set; } = new();
+    public NDataPracticePackage PracticePackage { get; private set; } = new();
+    public NDataVideoPackage VideoPackage { get; private set; } = new();
 
     /// <summary>Begins a login: no data, no listeners and no choices of the player before.</summary>
     public void InitDataPackage()

@@ -1,39 +1,14 @@
 namespace Client.Game;
 
-/// <summary>Videos that bring a reward, a few each day.</summary>
+/// <summary>Videos that bring a reward, by the names that scripts know.</summary>
 public sealed partial class NManagerGame
 {
-    private const int VideoPause = 301;
+    public long LastLookADTime { get => VideoPackage.Last; set => VideoPackage.Last = value; }
+    public int HasLookCount { get => VideoPackage.Watched; set => VideoPackage.Watched = value; }
+    public int TotalLookCount { get => VideoPackage.Most; set => VideoPackage.Most = value; }
+    public bool IsActiveAD { get => VideoPackage.IsReady; set => VideoPackage.IsReady = value; }
 
-    /// <summary>The time of the last one is in milliseconds of the server's clock.</summary>
-    public long LastLookADTime { get; set; }
-    public int HasLookCount { get; set; }
-    public int TotalLookCount { get; set; }
+    public void UpdateADInfoRequst(Callback<bool> callback) => VideoPackage.Ask(callback);
 
-    /// <summary>The next one can be watched.</summary>
-    public bool IsActiveAD { get; set; }
-
-    /// <summary>Asks for the day's count. The callback learns whether the player has got as far as to see videos.</summary>
-    public void UpdateADInfoRequst(Callback<bool> callback) => NRequest.GetAdInfoRequest(() =>
-    {
-        bool open = NGlobal.FunctionList.IsOpenByFunctionType((int)EFunctionType.RewardedVideo);
-        IsActiveAD = open && ServerTime() - LastLookADTime / Milliseconds >= VideoPause && HasLookCount < TotalLookCount;
-        callback(open);
-    });
-
-    /// <summary>Gets the reward for a video that was watched. The player has it once the panel that shows it is closed.</summary>
-    public void GetRewardsByClose() => NRequest.GetReciveAdRewardRequest(reply =>
-    {
-        var rewards = reply.BoxItems.Select(item => new NRewardItemData { AwardType = (int)item.Type, AwardId = item.Id, AwardCount = item.Count }).ToList();
-        NContainerLobby.Instance?.OpenRewardInfo(rewards, ERewardTip.GetRewards, () =>
-        {
-            NRequest.Take(reply.PlayerInfo);
-            HasLookCount++;
-            LastLookADTime = ServerTime() * Milliseconds;
-            IsActiveAD = false;
-            NForestRoot.Broadcast("_videoBtnObj", false);
-            if (HasLookCount < TotalLookCount)
-                NContainerLobby.Instance?.SetADLastTimeRunning();
-        });
-    });
+    public void GetRewardsByClose() => VideoPackage.TakeReward();
 }

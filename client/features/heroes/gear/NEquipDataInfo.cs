@@ -51,7 +51,7 @@ public sealed class NEquipDataInfo
     private static EquipType Look(NSysItemInfo item, bool worn, bool grown) =>
         worn ? EquipType.EquipType_5
         : NGlobal.MGame.StuffInfoPackage.IsExistItem(item.ID) ? grown ? EquipType.EquipType_4 : EquipType.EquipType_1
-        : !NGlobal.MGame.ItemCanEquip(item.ID) ? EquipType.EquipType_0
+        : !NGlobal.MGame.StuffInfoPackage.CanMake(item.ID) ? EquipType.EquipType_0
         : grown ? EquipType.EquipType_3 : EquipType.EquipType_2;
 
     private void Add(NSysItemInfo item, EquipType type)

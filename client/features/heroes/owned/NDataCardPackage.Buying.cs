@@ -23,12 +23,12 @@ public sealed partial class NDataCardPackage
 
         var wanted = Enumerable.Range(1, EquipmentSlots).Where(seq => !IsEquip(actorId, seq))
             .Select(seq => GetActorEquipItemBySeq(actorId, seq)).Where(item => CanEquipMeetLevel(actorId, item)).ToArray();
-        return !wanted.Any(NGlobal.MGame.ItemCanEquip) && wanted.Any(CanBuy);
+        return !wanted.Any(NGlobal.MGame.StuffInfoPackage.CanMake) && wanted.Any(CanBuy);
     }
 
     public bool CanQuickEquipItemSeq(int actorId, int seq) =>
         QuickEquipIsOpen && !IsEquip(actorId, seq) && GetActorEquipItemBySeq(actorId, seq) is var item
-        && CanBuy(item) && CanEquipMeetLevel(actorId, item) && !NGlobal.MGame.ItemCanEquip(item);
+        && CanBuy(item) && CanEquipMeetLevel(actorId, item) && !NGlobal.MGame.StuffInfoPackage.CanMake(item);
 
     /// <summary>What must be bought to make an item: the things, and how many of each. Empty if nothing can or need be.</summary>
     public List<List<int>> CanQuickBuyItem(int itemId)

@@ -70,7 +70,7 @@ public sealed partial class NDataCardPackage
 
         return isFull ? card.Star >= wearable.PromoteStar : wearable.ItemIDs.Index().Any(item =>
             !Filled(card).Contains(item.Index + 1)
-            && (NGlobal.MGame.StuffInfoPackage.IsExistItem(item.Item) || NGlobal.MGame.ItemCanEquip(item.Item))
+            && (NGlobal.MGame.StuffInfoPackage.IsExistItem(item.Item) || NGlobal.MGame.StuffInfoPackage.CanMake(item.Item))
             && NGlobal.SysItemInfoList[item.Item] is { } info && card.Level >= info.RankLimit);
     }
 

@@ -30,7 +30,7 @@ public sealed class NEventCompose : NTreeLeaf
     public void ComposeItemClick()
     {
         int target = Value("_fillMainStuffData").AsInt() ?? 0;
-        if (!NGlobal.MGame.ItemCanEquip(target))
+        if (!NGlobal.MGame.StuffInfoPackage.CanMake(target))
             NViewContainerBase.Instance?.OpenTips(CannotBeMade);
         else if (_parts.FindIndex(static part => !part.Enough) is >= 0 and var missing)
             PointAt(missing);

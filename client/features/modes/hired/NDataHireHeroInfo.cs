@@ -48,7 +48,7 @@ public sealed class NDataHireHeroInfo : NDataElement
         Skill2Level = Skill2,
         Skill3Level = Skill3,
         Skill4Level = Skill4,
-    }.With(static card => card.FightNum = NManagerGame.StrengthOf(card));
+    }.With(static card => card.FightNum = HeroStrength.Of(card));
 }
 
 public sealed class NDataHireHeroInfoList : NData<NDataHireHeroInfo>

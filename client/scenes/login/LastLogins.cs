@@ -1,14 +1,12 @@
-namespace Client.Game;
+namespace Client.Scene;
 
-public sealed partial class NManagerGame
+/// <summary>Notes on this device who played where, for the list of servers: "zone|icon|level;" for each zone of an account, then "*account*".</summary>
+internal static class LastLogins
 {
-    /// <summary>
-    /// Notes for the list of servers who played where: "zone|icon|level;" for each zone of an account, then "*account*".
-    /// </summary>
-    public void SaveLastLogin(string zid, string icon, string level)
+    public static void Save(string zone, string icon, string level)
     {
-        string account = NGlobal.LoginUID, entry = $"{zid}|{icon}|{level}";
-        var groups = ReadLastLogins(NManagerPlatform.Instance.GetLocalUserInfo(), account);
+        string account = NGlobal.LoginUID, entry = $"{zone}|{icon}|{level}";
+        var groups = Read(NManagerPlatform.Instance.GetLocalUserInfo(), account);
 
         int own = groups.FindIndex(group => group.Account == account);
         if (own < 0)
@@ -18,18 +16,18 @@ public sealed partial class NManagerGame
         else
         {
             var entries = groups[own].Entries;
-            int zone = entries.FindIndex(e => e.Split('|')[0] == zid);
-            if (zone < 0)
+            int known = entries.FindIndex(e => e.Split('|')[0] == zone);
+            if (known < 0)
                 entries.Add(entry);
             else
-                entries[zone] = entry;
+                entries[known] = entry;
         }
 
         NManagerPlatform.Instance.SetLocalUserInfo(string.Concat(
             groups.Select(group => string.Concat(group.Entries.Select(e => e + ";")) + $"*{group.Account}*")));
     }
 
-    private static List<(string Account, List<string> Entries)> ReadLastLogins(string text, string account)
+    private static List<(string Account, List<string> Entries)> Read(string text, string account)
     {
         // Before there were accounts, the text was the entries of a single one.
         if (text.Length > 0 && text.Split('*').Length <= 2)

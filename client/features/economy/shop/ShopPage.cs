@@ -1,4 +1,4 @@
-namespace Client.Game;
+namespace Client.Features;
 
 /// <summary>A page of the shop: the text that names it, the feature that opens it, and the tip for a player who can't enter yet.</summary>
 public sealed record ShopPage(string Name, EFunctionType? Function, int Tip = 0)
@@ -20,4 +20,22 @@ public sealed record ShopPage(string Name, EFunctionType? Function, int Tip = 0)
     };
 
     public static ShopPage? Find(int type) => All.GetValueOrDefault((ShopPageType)type);
+
+    public static bool IsOpen(int type) => (ShopPageType)type switch
+    {
+        ShopPageType.VIP_SHOP => NGlobal.MGame.Vip.VipLevel >= NGlobal.SysConfig.GetIntConfigValue("vip_shop_vipLv_limit")
+            || NGlobal.MGame.VipShopPackage is { endSecs: > 0, isSyncShow: true },
+        ShopPageType.GUILD_SHOP when NGlobal.MGame.playerInfo.GuildId <= 0 => false,
+        _ => Find(type)?.Function is { } function && NGlobal.FunctionList.IsOpenByFunctionType((int)function),
+    };
+
+    /// <summary>Tells why a page can't be entered yet.</summary>
+    public static void SayWhyClosed(int type)
+    {
+        const string siegeTip = "borderlandswar_shop";
+        if ((ShopPageType)type == ShopPageType.SIEGE_SHOP)
+            NViewContainerBase.Instance?.OpenCNFormatTips(siegeTip, NGlobal.FunctionList.FunctionLevelById((int)EFunctionType.SiegeBattle));
+        else if (Find(type) is { Tip: > 0 } page)
+            NViewContainerBase.Instance?.OpenTips(page.Tip);
+    }
 }

@@ -1,0 +1,75 @@
+using System.Globalization;
+
+namespace Client.Features;
+
+/// <summary>The teams that the server keeps, one for each kind of battle.</summary>
+public sealed class NDataTeamPackage : NDataPackage
+{
+    /// <summary>Stands in a team's text where no hero does.</summary>
+    private const int Nobody = -1;
+
+    private readonly Dictionary<PlayerTeamIndex, PlayerTeamResponse> _teams = [];
+    private readonly Dictionary<int, int[]> _wanted = [];
+
+    /// <summary>The team that fights: the one that was read or written last, unless a mode says otherwise.</summary>
+    public PlayerTeamIndex Current { get; set; }
+
+    /// <summary>The heroes of a text such as "1001;1002;1003;".</summary>
+    public static List<int> Parse(string info)
+    {
+        var numbers = new List<int>();
+        foreach (var piece in info.Split(';', StringSplitOptions.RemoveEmptyEntries))
+        {
+            int.TryParse(piece, CultureInfo.InvariantCulture, out int number);
+            if (number != Nobody)
+                numbers.Add(number);
+        }
+
+        return numbers;
+    }
+
+    public PlayerTeamResponse? Get(PlayerTeamIndex index) => _teams.GetValueOrDefault(Current = index);
+
+    public void Set(PlayerTeamIndex index, PlayerTeamResponse team) => _teams[Current = index] = team;
+
+    /// <summary>Changes a saved team; heroes and places stay when they aren't given.</summary>
+    public void Set(PlayerTeamIndex index, string? players, int teamId, string? positions, int beast) =>
+        Set(index, _teams.GetValueOrDefault(index, new()).With(team =>
+        {
+            team.PlayerCardIds = players ?? team.PlayerCardIds;
+            team.PositionInfos = positions ?? team.PositionInfos;
+            team.TeamId = teamId;
+            team.ShenShouId = beast;
+        }));
+
+    public void SetPlaces(PlayerTeamIndex index, IEnumerable<int> places) => Set(index, _teams.GetValueOrDefault(index, new()).With(team =>
+        team.PositionInfos = string.Concat(places.Select(static place => place.AsText() + ";"))));
+
+    public List<int> Heroes(int index) => Parse(ArenaTeam(index) is var (type, team)
+        ? NGlobal.MGame.APvpPackage.GetPlayerTeam(type, team)
+        : Get((PlayerTeamIndex)index)?.PlayerCardIds ?? "");
+
+    /// <summary>Where the heroes of a team stand, in their order.</summary>
+    public List<int> Places(int index) => Parse(ArenaTeam(index) is var (type, team)
+        ? NGlobal.MGame.APvpPackage.GetPlayerStance(type, team)
+        : Get((PlayerTeamIndex)index)?.PositionInfos ?? "");
+
+    /// <summary>Whether the server has this very team already.</summary>
+    public bool Has(string players, int teamId, int beast) =>
+        _teams.Values.Any(team => team.PlayerCardIds == players && team.TeamId == teamId && team.ShenShouId == beast);
+
+    /// <summary>The heroes that the tutorial asks for.</summary>
+    public int[]? Wanted(int index) => _wanted.GetValueOrDefault(index);
+
+    public void SetWanted(int index, int[] heroes) => _wanted[index] = heroes;
+
+    /// <summary>The arena that is fought with three teams keeps them itself.</summary>
+    private static (int Type, int Team)? ArenaTeam(int index) => (PlayerTeamIndex)index switch
+    {
+        >= PlayerTeamIndex.PlayerTeam_APVP_Attack_team1 and <= PlayerTeamIndex.PlayerTeam_APVP_Attack_team3 =>
+            (ArenaLineup.Attack, index - (int)PlayerTeamIndex.PlayerTeam_APVP_Attack_team1 + 1),
+        >= PlayerTeamIndex.PlayerTeam_APVP_Defence_team1 and <= PlayerTeamIndex.PlayerTeam_APVP_Defence_team3 =>
+            (ArenaLineup.Defence, index - (int)PlayerTeamIndex.PlayerTeam_APVP_Defence_team1 + 1),
+        _ => null,
+    };
+}
