@@ -28,6 +28,14 @@ public sealed partial class BattleView
         await panels.OpenViewByName(decided ? EndPhase : BeginPhase, null);
     }
 
+    public void InitTurn() => panelCombo.InitTurn(NGlobal.MBattleField.RoundLimit);
+    public void UpdateTurnCount(int turns) => panelCombo.UpdateTurnCount(NGlobal.MBattleField.RoundLimit - turns);
+
+    public void PassPhaseShow() => playerControl.PassPhase();
+
+    public bool ShowInspire(IReadOnlyList<string> lines) => playerControl.ShowBonuses("_inspirePropertyCheckValue", lines);
+    public bool ShowTreasure(IReadOnlyList<string> lines) => playerControl.ShowBonuses("_treasurePropertyCheckValue", lines);
+
     public void InitPVPTimer(FP limit) => panelCombo.InitPvpTimer((int)limit.AsFloat());
     public void ShowPVPTimerLabel(FP left) => panelCombo.SetPvpTimer((int)left.AsFloat());
     public void ClosePVPTimer() => panelCombo.ClosePvpTimer();

@@ -106,7 +106,7 @@ public sealed partial class BattleView : Component, IBattleView
     public void PhaseBegins(bool last)
     {
         if (!Mode.IsRealTime)
-            scenery.SetInvisibleBlock();
+            scenery.SetInvisibleBlock(last);
         if (!_filled || Mode is NAPVPState)
         {
             bool attacks = Mode.ThisActorSide == EActorSide.EAS_Attack;

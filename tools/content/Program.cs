@@ -9,7 +9,7 @@ while (!Directory.Exists(Path.Combine(root, "content", "art")))
 var target = args is ["--out", var folder] ? Path.GetFullPath(folder) : Path.Combine(root, "artifacts", "content");
 var result = Builder.Run(target, AllJobs.Of(new Art(Path.Combine(root, "content", "art"))));
 var packed = Builder.Run(Path.Combine(target, BundleMaker.Folder), [BundleMaker.Job(Path.Combine(root, "content"), target)]);
-string[] faults = [.. result.Faults.Concat(packed.Faults).Order(), .. NameCheck.Faults(target)];
+string[] faults = [.. result.Faults.Concat(packed.Faults).Order(), .. NameCheck.Faults(target, Path.Combine(root, "content", "ui"))];
 foreach (var fault in faults)
     Console.Error.WriteLine(fault);
 

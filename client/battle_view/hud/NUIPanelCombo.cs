@@ -2,10 +2,11 @@ using System.Numerics;
 
 namespace Client.BattleView;
 
-/// <summary>Counts the hits of a turn and what they have done, and the seconds that a timed fight has left.</summary>
+/// <summary>Counts the hits of a turn and what they have done, the seconds that a timed fight has left, and the launches of a practice.</summary>
 public sealed class NUIPanelCombo : Component
 {
     private const float TimerTime = 0.5f;
+    private const int LastTurns = 3;
     private static readonly Vector3 Away = new(-240, 0, 0);
 
     private EBFTState side;
@@ -22,6 +23,11 @@ public sealed class NUIPanelCombo : Component
     /// <summary>Comes in from the left.</summary>
     [Authored] public Node timerObj { get; set; } = null!;
     [Authored] public Label timerLabel { get; set; } = null!;
+    [Authored] public Node turnObj { get; set; } = null!;
+    [Authored] public Label turnLabel { get; set; } = null!;
+
+    /// <summary>Plays during the last launches of a practice.</summary>
+    [Authored] public ClipPlayer warning { get; set; } = null!;
 
     public void Add(float damage)
     {
@@ -44,14 +50,32 @@ public sealed class NUIPanelCombo : Component
     public void InitPvpTimer(int seconds)
     {
         SetPvpTimer(seconds);
-        timerObj.LocalPosition = Away;
-        timerObj.SetActive(true);
-        Move.To(timerObj, Vector3.Zero, TimerTime, local: true);
+        ComeIn(timerObj);
     }
 
     public void SetPvpTimer(int seconds) => timerLabel.Text = $"{seconds / 60}:{seconds % 60:00}";
 
     public void ClosePvpTimer() => Move.To(timerObj, Away, TimerTime, local: true);
+
+    public void InitTurn(int left)
+    {
+        UpdateTurnCount(left);
+        ComeIn(turnObj);
+    }
+
+    public void UpdateTurnCount(int left)
+    {
+        turnLabel.Text = $"{Math.Max(0, left)}";
+        if (left <= LastTurns && !warning.IsPlaying)
+            warning.Play();
+    }
+
+    private static void ComeIn(Node counter)
+    {
+        counter.LocalPosition = Away;
+        counter.SetActive(true);
+        Move.To(counter, Vector3.Zero, TimerTime, local: true);
+    }
 
     private void Hide()
     {

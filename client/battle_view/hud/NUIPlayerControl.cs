@@ -12,6 +12,22 @@ public sealed partial class NUIPlayerControl : TeamPanel
     [Authored] public NVideoPlayerItem m_pVideoAttackInfo { get; set; } = null!;
     [Authored] public NVideoPlayerItem m_pVideoDefenceInfo { get; set; } = null!;
 
+    /// <summary>Plays while the team recovers between two phases.</summary>
+    [Authored] public ClipPlayer passPhaseAni { get; set; } = null!;
+
+    public void PassPhase()
+    {
+        passPhaseAni.Stop();
+        passPhaseAni.Play();
+    }
+
+    /// <summary>Lets what the heroes bring along rise line by line; the last one lets the battle go on.</summary>
+    public bool ShowBonuses(string key, IReadOnlyList<string> lines)
+    {
+        Get<NTreeRoot>()!.Push(key, lines);
+        return true;
+    }
+
     public void ShowPlayers(BattleReplay? replay)
     {
         if (replay is not { Attacker: { } attacker, Defender: { } defender })

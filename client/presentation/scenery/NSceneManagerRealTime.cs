@@ -61,10 +61,19 @@ public sealed class NSceneManagerRealTime : Component
         }
     }
 
-    /// <summary>Takes away what has left the view; for the last phase, all common scenery behind it.</summary>
-    public void SetInvisibleBlock()
+    /// <summary>Takes away what has left the view.</summary>
+    /// <param name="last">Once the last phase has scenery of its own, the common one isn't needed any more.</param>
+    public void SetInvisibleBlock(bool last)
     {
         var seen = CheckVisibleBlock(Double3.Zero);
+        if (last && seen.Exists(static block => block.BossBlock))
+        {
+            foreach (var group in _groups.Where(static group => !group.BossGroup))
+                group.Hide();
+            Assembler.UnloadTransform(_level.NormalStaticName);
+            Assembler.UnloadTransform(_level.NormalDynamicName);
+        }
+
         foreach (var block in _visible)
         {
             if (!seen.Contains(block))

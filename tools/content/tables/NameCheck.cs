@@ -23,10 +23,11 @@ public static class NameCheck
         ("Scene*", "TemplateID", ["{0}"]),
     ];
 
-    public static IEnumerable<string> Faults(string content)
+    /// <param name="templates">Where those are that nobody has to make.</param>
+    public static IEnumerable<string> Faults(string content, string templates)
     {
-        var made = Directory.GetFiles(content, "*", SearchOption.AllDirectories)
-            .Select(file => Path.ChangeExtension(Path.GetRelativePath(content, file), null).Replace('\\', '/')).ToHashSet();
+        var made = new[] { content, templates }.SelectMany(folder => Directory.GetFiles(folder, "*", SearchOption.AllDirectories)
+            .Select(file => Path.ChangeExtension(Path.GetRelativePath(folder, file), null).Replace('\\', '/'))).ToHashSet();
 
         return from named in Named
                from file in Directory.GetFiles(Path.Combine(content, "Text"), named.Table + ".bytes")
