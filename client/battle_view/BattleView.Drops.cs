@@ -23,7 +23,7 @@ public sealed partial class BattleView
             _treasures.Add(box);
         }
 
-        box.DropNow((Vector3)from.Node.Position, opened => dropReward.AddItem(opened.Node.Position));
+        box.DropNow((Vector3)from.Node.Position, opened => dropReward.AddItem(item, opened.Node.Position));
     }
 
     public void CollectTreasures()

@@ -7,6 +7,7 @@ public sealed partial class BattleView : Component, IBattleView
 {
     internal const string AngerSpark = "bolt_brass";
     private const int SimpleBoss = 1;
+    private const int PartOfLevel = 94;
 
     private readonly List<NShenShouAnger> _sparks = [];
     private int _phase;
@@ -99,8 +100,8 @@ public sealed partial class BattleView : Component, IBattleView
     public void TurnShowPhaseLabel(int phase, int phases)
     {
         _phase = phase;
-        if (phase < phases)
-            playerControl.m_phaseLabel.Text = NManagerLanguage.TextByKeyAndValue("battle_wave", phase + 1, phases);
+        playerControl.m_phaseLabel.Text = NGlobal.MGame.GetLevelTitle(NGlobal.MGame.SelectLevelID)
+            + (phases > 1 ? NManagerLanguage.TextByKeyAndValue(PartOfLevel, Math.Min(phase + 1, phases), phases) : "");
     }
 
     public void PhaseBegins(bool last)

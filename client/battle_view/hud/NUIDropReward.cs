@@ -5,7 +5,7 @@ namespace Client.BattleView;
 /// <summary>Counts the gold and the chests of a battle. Each flies from where it was won to its counter.</summary>
 public sealed class NUIDropReward : Component
 {
-    private const float Shown = 0.5f;
+    private const float Shown = 0.6f;
     private const float Flight = 0.6f;
 
     private int _gold;
@@ -26,7 +26,16 @@ public sealed class NUIDropReward : Component
             label.Text = $"+{count}";
     }
 
-    public void AddItem(Double3 from) => Fly(treasureObj, from, itemIcon, () => m_pDropItem.Text = $"{++_items}");
+    /// <summary>Shows what was in a chest on its way; without it the chest itself flies.</summary>
+    public void AddItem(int item, Double3 from)
+    {
+        var copy = Fly(treasureObj, from, itemIcon, () => m_pDropItem.Text = $"{++_items}");
+        if (NGlobal.SysItemInfoList[item] is { } row && copy.GetBelow<Picture>(alsoInactive: true) is { } picture)
+        {
+            picture.Texture = Texture.Load(NManagerGame.StuffIconResource(row.ResourceName));
+            picture.Node.SetActive(true);
+        }
+    }
 
     private Node Fly(Node what, Double3 from, Node to, Action arrived)
     {

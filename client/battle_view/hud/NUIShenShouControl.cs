@@ -7,6 +7,10 @@ public sealed class NUIShenShouControl : Component
     [Authored] public Picture ShenShouIcon { get; set; } = null!;
     [Authored] public Picture ShenShouProperty { get; set; } = null!;
     [Authored] public Picture ShenShouSkill1Icon { get; set; } = null!;
+    [Authored] public Picture ShenShouAtkIcon { get; set; } = null!;
+
+    /// <summary>Tells what feeds the beast.</summary>
+    [Authored] public Sprite ShenShouRageType { get; set; } = null!;
 
     /// <summary>Filled from below as the skill is charged.</summary>
     [Authored] public Sprite ShenShouSkill { get; set; } = null!;
@@ -26,12 +30,16 @@ public sealed class NUIShenShouControl : Component
             return;
 
         var row = beast.ShenShouInfo;
-        bool awakened = new BeastAwakening(row.ID, beast.Star).Has(EShenShouAttributeType.ESSAT_Skill);
+        var awakening = new BeastAwakening(row.ID, beast.Star);
+        bool awakened = awakening.Has(EShenShouAttributeType.ESSAT_Skill);
         ShenShouIcon.Texture = Texture.Load($"UITexture/ShenShouIcon/{row.ID}");
         ShenShouSkill1Icon.Texture = Texture.Load($"UITexture/SkillIcon/{(awakened ? row.ASkill02ICon : row.ASkill01ICon)}");
+        ShenShouAtkIcon.Texture = Texture.Load($"UITexture/SkillIcon/{row.AttackSkillICon}");
+        ShenShouRageType.SpriteName = $"s1bg04{row.RageType?.FirstOrDefault() ?? 0}";
         ShenShouProperty.Node.SetActive(beast.RealAttributeType != EAttributeType.EAT_Wu);
         ShenShouProperty.Texture = Texture.Load($"UITexture/ShenShouAttribute/s1bga{(int)beast.RealAttributeType}");
-        ShenShouSkillAni.Node.SetActive(beast.CurFSkillAngers.Count > 1);
+        ShenShouProperty.Get<NEventShader>()!.IsGray = !awakening.Has(EShenShouAttributeType.ESSAT_Restrain);
+        ShenShouSkill1Icon.Get<NEventShader>()!.IsGray = beast.CurFSkillAngers.Count < 2;
         for (int slot = 0; slot < 2; slot++)
             ShowAnger(slot, 0, 1);
     }
