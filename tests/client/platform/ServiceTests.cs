@@ -2,6 +2,9 @@ namespace Client.Tests.Platform;
 
 public sealed class ServiceTests : IDisposable
 {
+    /// <summary>An earlier test may have chosen what to hear of.</summary>
+    public ServiceTests() => Preferences.Open(null);
+
     public void Dispose()
     {
         (NManagerAnalytics.Service, NManagerPush.Service) = (null, null);
