@@ -34,9 +34,11 @@ internal static class Treasures
     };
 
     /// <summary>What they give to heroes together, for those who want to see it.</summary>
-    public static PlayerCardTreasureProperty? TreasureGains(this Call call, IEnumerable<Hero> heroes)
+    public static PlayerCardTreasureProperty? TreasureGains(this Call call, IEnumerable<Hero> heroes) => call.TreasureGains(call.Player, heroes);
+
+    public static PlayerCardTreasureProperty? TreasureGains(this Call call, Player owner, IEnumerable<Hero> heroes)
     {
-        var rows = heroes.SelectMany(hero => Of(call.Rules, call.Player, hero)).ToArray();
+        var rows = heroes.SelectMany(hero => Of(call.Rules, owner, hero)).ToArray();
         if (rows.Length == 0)
             return null;
 

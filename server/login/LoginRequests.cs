@@ -2,6 +2,9 @@ namespace Server;
 
 internal static class LoginRequests
 {
+    /// <summary>Who begins at this level or a higher one has all heroes, and good ones.</summary>
+    public const int GrownUp = 15;
+
     private const int RenamePrice = 100;
 
     public static void Add(RequestTable table)
@@ -70,7 +73,14 @@ internal static class LoginRequests
 
     private static void Advance(Call call, int level)
     {
-        const int gold = 10_000, diamonds = 200, practice = 1_000_000, things = 50;
+        const int gold = 10_000, diamonds = 200, practice = 1_000_000, things = 50, quality = 40;
+        if (level >= GrownUp)
+        {
+            foreach (int kind in call.Economy.Heroes.Keys.Except(call.Player.Heroes.Select(static hero => hero.Kind)).ToArray())
+                call.Welcome(kind, quality);
+            call.Player.Heroes.ForEach(static hero => hero.Quality = quality);
+        }
+
         call.Learn(call.Rules.PlayerLevels[level].Number("EXP"));
         call.Player.Gold += level * gold;
         call.Player.Diamonds += level * diamonds;

@@ -71,6 +71,7 @@ internal static class Requests
         WarRequests.Add(table);
         RoomRequests.Add(table);
         RoomBattleRequests.Add(table);
+        VersusRequests.Add(table);
         FairRequests.Add(table);
         TogetherRewards.Add(table);
         return table;

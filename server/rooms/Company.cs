@@ -33,7 +33,11 @@ internal sealed class Company : IDisposable
                 continue;
 
             room.HadCompany = true;
-            Invite(room.Id, call.Meet(room.Owner).Level);
+            int level = call.Meet(room.Owner).Level;
+            if (room.Game == RoomGameType.MPVP)
+                Invite(Invitation.Opponent + room.Id, Math.Max(level, LoginRequests.GrownUp));
+            else
+                Invite(room.Id, level);
         }
 
         _alone = _world.Fair.Waiting is null ? 0 : _alone + 1;
@@ -53,5 +57,5 @@ internal sealed class Company : IDisposable
     }
 
     private bool IsFree(string guest) =>
-        (!_busy.TryGetValue(guest, out var where) || _world.Rooms.Find(where) is null) && (_world.Players.Find(guest) is not { } player || !_world.Presence.IsHere(player.Id));
+        (!_busy.TryGetValue(guest, out var where) || _world.Rooms.Find(where.Replace(Invitation.Opponent, "")) is null) && (_world.Players.Find(guest) is not { } player || !_world.Presence.IsHere(player.Id));
 }

@@ -3,8 +3,8 @@ namespace Server;
 /// <summary>A player waits alone. Whoever can play by itself may sign in as this guest and join.</summary>
 /// <param name="Web">The server's address, as clients know it.</param>
 /// <param name="Lobby">Host and port of its lobby.</param>
-/// <param name="Room">Where the player waits: the number of a room, or <see cref="FairMatch"/>.</param>
+/// <param name="Room">Where the player waits: the number of a room, after <see cref="Opponent"/> if it is one for opponents, or <see cref="FairMatch"/>.</param>
 public sealed record Invitation(string Guest, string Web, string Lobby, string Room)
 {
-    public const string FairMatch = "fair";
+    public const string FairMatch = "fair", Opponent = "versus-";
 }

@@ -28,5 +28,11 @@ internal sealed class Room(string id, RoomGameType game, long owner)
     /// <summary>Who has come to the battle.</summary>
     public HashSet<long> Arrived { get; } = [];
 
+    /// <summary>The heroes that opponents have chosen so far, by their numbers; none before the choice begins.</summary>
+    public Dictionary<long, List<int>> Chosen { get; } = [];
+
+    /// <summary>When both opponents were there for their battle.</summary>
+    public long Began { get; set; }
+
     public long[] Others(long player) => [.. Members.Where(member => member != player)];
 }

@@ -35,6 +35,8 @@ internal static class RoomBattleRequests
         var room = call.World.Rooms.Mine(call.Player.Id);
         if (data.DataType is ESyncOwnedCard or ESyncEnterGame)
             data.Data = Convert.ToBase64String(Wire.Encode(Checked(call, room, data)));
+        else if (data.DataType is EMPVPConfirmCard)
+            data.Data = Convert.ToBase64String(Wire.Encode(call.Choose(room, Read<OwnedCardInfo>(data.Data).Id)));
 
         if (room.Others(call.Player.Id) is { Length: > 0 } others)
             call.Tell(Pushes.GameData, data, others);
@@ -44,7 +46,7 @@ internal static class RoomBattleRequests
     /// <summary>Clients tell which heroes fight; how strong those are is known here.</summary>
     private static SyncOwnedCards Checked(Call call, Room room, GameData data)
     {
-        var told = Read(data.Data);
+        var told = Read<SyncOwnedCards>(data.Data);
         bool all = data.DataType == ESyncEnterGame;
         if (!room.IsStarted || all && call.Player.Id != room.Owner)
             throw new RefusedException(ROOM_NOT_OWNER);
@@ -65,11 +67,11 @@ internal static class RoomBattleRequests
         return cards;
     }
 
-    private static SyncOwnedCards Read(string data)
+    private static T Read<T>(string data) where T : IMessage<T>, new()
     {
         try
         {
-            return Wire.Decode<SyncOwnedCards>(Convert.FromBase64String(data));
+            return Wire.Decode<T>(Convert.FromBase64String(data));
         }
         catch (FormatException fault)
         {

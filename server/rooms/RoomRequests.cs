@@ -37,9 +37,11 @@ internal static class RoomRequests
         long[] others = [.. room.Members];
         if (room.IsStarted)
             call.Tell(Pushes.QuitRoomGameResponse, new() { UserId = player, ZoneId = ChatNames.Zone }, others);
-        else if (room.Game == RoomGameType.MPVE && player == room.Owner)
+        else if (room.Game == RoomGameType.MPVP)
+            call.LeaveOpponent(room, player, others);
+        else if (player == room.Owner)
             call.Tell(Pushes.DismissPushData, new() { RoomId = room.Id }, others);
-        else if (room.Game == RoomGameType.MPVE)
+        else
             call.Tell(Pushes.RoomUserInfoPush, State(call, room), others);
     }
 
@@ -50,6 +52,7 @@ internal static class RoomRequests
             return;
 
         call.World.Rooms.Leave(room, player);
+        room.Chosen.Clear();
         if (room.Members.Count > 0)
             call.Tell(Pushes.ClientCloseConnectData, new() { UserId = player, ZoneId = ChatNames.Zone }, [.. room.Members]);
     }

@@ -76,6 +76,7 @@ public sealed partial class NManagerBattleField : Component
         NGlobal.MPhase.Init(SysPhaseInfo);
         PreBake();
         NGlobal.BFBake.Init();
+        BattleFieldState.FinishBake();
         Clock.StartFlow(BeginLevel());
     }
 

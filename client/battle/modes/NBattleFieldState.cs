@@ -13,6 +13,7 @@ public abstract partial class NBattleFieldState : Component
         [EGameType.EGT_PVE] = static node => node.Add<NPVEState>(),
         [EGameType.EGT_Fair_PVP] = static node => node.Add<NFairPVPState>(),
         [EGameType.EGT_MPVE] = static node => node.Add<NMPVEState>(),
+        [EGameType.EGT_MPVP] = static node => node.Add<NMPVPState>(),
         [EGameType.EGT_Practice] = static node => node.Add<NPracticeState>(),
         [EGameType.EGT_BeCome] = static node => node.Add<NBeComeState>(),
         [EGameType.EGT_DemonTower] = static node => node.Add<NDemonTowerState>(),
@@ -58,6 +59,9 @@ public abstract partial class NBattleFieldState : Component
     public virtual bool PrepareAll => true;
     public virtual bool SyncDataAll => true;
 
+    /// <summary>The battle is decided, but another device has to say so.</summary>
+    public virtual bool AwaitsEnd => false;
+
     /// <summary>How much heals count.</summary>
     public virtual FP HealRatio => 1;
 
@@ -88,6 +92,9 @@ public abstract partial class NBattleFieldState : Component
     }
 
     public virtual void InitBattleField() { }
+
+    /// <summary>Both teams stand on the field.</summary>
+    public virtual void FinishBake() { }
 
     public virtual void RequestPrepare() { }
 

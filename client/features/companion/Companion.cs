@@ -12,6 +12,9 @@ public sealed class Companion : Component
     /// <summary>In place of a room: somebody looks for an opponent.</summary>
     private const string FairMatch = "fair";
 
+    /// <summary>Before the number of a room for two opponents.</summary>
+    private const string OpponentWanted = "versus-";
+
     /// <summary>Who is alone needs company; two others have each other.</summary>
     private const int Enough = 3;
 
@@ -56,7 +59,8 @@ public sealed class Companion : Component
 
     protected override void Update()
     {
-        bool isWanted = NManagerNet.Instance.IsConnect(_joined ? ENetType.Game : ENetType.Lobby) && (!_joined || _fights || Room == FairMatch || Place.GetRoomPlayerCount() > 0);
+        bool isWanted = NManagerNet.Instance.IsConnect(_joined ? ENetType.Game : ENetType.Lobby)
+            && (!_joined || _fights || !IsTogether || Place.GetRoomPlayerCount() > 0);
         if (isWanted)
             _lastWanted = Time.Unscaled;
         else if (Time.Unscaled - _lastWanted > Patience)
@@ -65,6 +69,9 @@ public sealed class Companion : Component
         if (_joined && Place.multiStatus == MultiPlayStatus.MPS_READY && Place.GetRoomPlayerCount() >= Enough)
             Place.CancelRoom(_ => End());
     }
+
+    /// <summary>It fights side by side with somebody.</summary>
+    private bool IsTogether => Room != FairMatch && !Room.StartsWith(OpponentWanted);
 
     private void End() => _ends.TrySetResult();
 
@@ -78,7 +85,7 @@ public sealed class Companion : Component
 
         NGlobal.GuestLogin = true;
         Game.ZoneID = Zone;
-        NRequest.RequestZorqLogin(Guest, ticket, () => Introduce(() => NRequest.RequestLoadCacheData(Room == FairMatch ? Match : Join)));
+        NRequest.RequestZorqLogin(Guest, ticket, () => Introduce(() => NRequest.RequestLoadCacheData(IsTogether ? Join : Room == FairMatch ? Match : Oppose)));
     });
 
     private static void Introduce(Callback then)
@@ -94,6 +101,12 @@ public sealed class Companion : Component
         NRequest.RequestMatchFairBattle([.. Game.CardInfoPackage.GetOwnedCards().Take(TeamSize).Select(static hero => hero.Id)]);
         _joined = true;
     });
+
+    private void Oppose()
+    {
+        Game.IsOnline = true;
+        new Opponent(End).Enter(Room[OpponentWanted.Length..], () => _joined = true);
+    }
 
     private void Join() => NRequest.RequestRoomGameList(rooms =>
     {

@@ -27,6 +27,7 @@ internal static class LevelKinds
         },
         new(ELTypePVP) { Title = static _ => NManagerLanguage.TextByKeyAndValue("function_name_8"), Return = static () => NRequest.ShowCompetitionRequest(null) },
         new(ELTypeAPVP) { Title = static _ => NManagerLanguage.TextByKeyAndValue("arena_trio"), Return = UILuaAPVPPanel.Show },
+        new(ELTypeMPVP) { Arrive = static _ => NToLuaInterface.OpenOnLine(static () => { }, IsOpenBecome: false) },
         new(ELTypeBecome)
         {
             Team = static _ => PlayerTeam_Become,

@@ -39,6 +39,7 @@ public sealed partial class NManagerGame
     public NDataCeremonyPackage CeremonyPackage { get; private set; } = new();
     public NDataReturnPackage PlayerReturnPackage { get; private set; } = new();
     public NDataMPVEPackage MPVEPackage { get; private set; } = new();
+    public NDataMPVPPackage MPVPPackage { get; private set; } = new();
     public NDataFairPVPPackage FairPVPPackage { get; private set; } = new();
     public NDataBehaviorPackage BehaviorPackage { get; private set; } = new();
     public NDataOperActivityPackage OperActivityPackage { get; private set; } = new();

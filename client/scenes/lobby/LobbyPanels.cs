@@ -171,9 +171,9 @@ public static class LobbyPanels
         new("UI/Lobby/Lua/UILuaAPVPPanel", Header | Menu) { IntroPage = 35 },
         new("UI/Lobby/Lua/UILuaAPVPSelectActor"),
         new("UI/Lobby/Lua/UILuaAPVPProfit"),
-        new("UI/Lobby/Lua/UILuaOnLinePVP", Chat),
+        new("UI/Lobby/Lua/UILuaOnLinePVP", Header | Chat),
         new("UI/Lobby/Lua/UILuaFairPVP"),
-        new("UI/Lobby/Lua/UILuaSelectActorPVP"),
+        new("UI/Lobby/Lua/UILuaSelectActorPVP", Header),
 
         // Games across servers
         new("UI/Lobby/Lua/UILuaCrossServerPVPPanel", Header | Menu),

@@ -32,6 +32,13 @@ public partial class NContainerLobby
 
     public void GotoCloisterMap() => NGlobal.MGame.CloisterPackage.LoadData(() => ReplaceView("UILuaCloister", NIntent.With(("PDirect", ""))));
 
+    /// <summary>Takes away the question for a room's number, if it is there.</summary>
+    public async void CloseInputPanel()
+    {
+        if (TopViewName() == "UIOnLine" && await CurrentView() is UIOnLine panel)
+            panel.OnCloseInputPanel();
+    }
+
     /// <summary>Forgets what was chosen on the way.</summary>
     public override void ReturnHomePage()
     {

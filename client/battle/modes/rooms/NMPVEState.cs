@@ -17,14 +17,17 @@ public sealed class NMPVEState : NRoomModeState
             base.BeforePrepareAll();
     }
 
-    public override void RequestPrepare()
+    public override void FinishBake()
     {
         foreach (var player in MultiPlayerDict.Values)
         {
             player.SetActor(Phase.ActorGroup.AttackList);
             player.RefreshUIPlayerIndex();
         }
+    }
 
+    public override void RequestPrepare()
+    {
         base.RequestPrepare();
         NRequest.RequestMPVEEnter(Record.userid, NGlobal.MGame.RoomID, (error, results) =>
         {

@@ -11,7 +11,14 @@ public sealed class UIOnLine : NViewBase
     /// <summary>The buttons of each way, which a tap on it brings out.</summary>
     [Authored] public AlphaTween btnBecomeTeam { get; set; } = null!;
 
+    [Authored] public AlphaTween btnPvp { get; set; } = null!;
     [Authored] public AlphaTween btnFPvp { get; set; } = null!;
+
+    /// <summary>Asks for the number of a room.</summary>
+    [Authored] public Node inputPanel { get; set; } = null!;
+    [Authored] public ScaleTween tweenInputScale { get; set; } = null!;
+    [Authored] public Input inputNumber { get; set; } = null!;
+    [Authored] public Node inputCancelBtn { get; set; } = null!;
 
     /// <summary>Fair matches that are still paid today.</summary>
     [Authored] public Label FPVPRewardNum { get; set; } = null!;
@@ -30,6 +37,8 @@ public sealed class UIOnLine : NViewBase
         tweenscale.PlayForward();
         Show(null);
         Game.IsOnline = true;
+        LuaScriptMgr.Instance?.LoadLuaClass("Game.CSharp.NMPVP");
+        OnCloseInputPanel();
         if (data?.Value<bool>("OpenBecome") == true)
             BtnBecomeTeam();
         FPVPRewardNum.Text = NManagerLanguage.TextByKeyAndValue("RTPK_enter_label_3", $"{Math.Max(0, Game.FPVPRewardNum)}/{Game.FPVPRewardMaxNum}");
@@ -43,6 +52,38 @@ public sealed class UIOnLine : NViewBase
     public void BtnBecomeCreateTeam() => Lobby?.OverLayerView(Levels);
 
     public void BtnBecomeEnterTeam() => Lobby?.ReplaceView(Rooms);
+
+    public void BtnPVP()
+    {
+        if (Game.MPVPPackage.CanMPVP())
+            Show(btnPvp);
+        else
+            Lobby?.OpenCNFormatTips("online_pvp_4lan");
+    }
+
+    public void CancelPVP() => Hide(btnPvp);
+
+    public void BtnPvpCreate() => LuaScriptMgr.Instance?.CallLuaFunction("MPVPCreateRoom");
+
+    public void BtnPvpEnter()
+    {
+        inputPanel.SetActive(true);
+        tweenInputScale.ResetToBeginning();
+        tweenInputScale.PlayForward();
+    }
+
+    public void OnEnterPvp() => LuaScriptMgr.Instance?.CallLuaFunction("MPVPEnterRoom", inputNumber.Value);
+
+    public void OnSubmitInputValue() => inputCancelBtn.SetActive(inputNumber.Value.Length > 0);
+
+    public void OnCancelValue() => inputNumber.Value = "";
+
+    public void OnCloseInputPanel()
+    {
+        OnCancelValue();
+        OnSubmitInputValue();
+        inputPanel.SetActive(false);
+    }
 
     public void BtnFPVP()
     {
@@ -78,7 +119,7 @@ public sealed class UIOnLine : NViewBase
 
     private void Show(AlphaTween? chosen)
     {
-        foreach (var buttons in (ReadOnlySpan<AlphaTween>)[btnBecomeTeam, btnFPvp])
+        foreach (var buttons in (ReadOnlySpan<AlphaTween>)[btnBecomeTeam, btnPvp, btnFPvp])
         {
             if (buttons != chosen)
                 Hide(buttons);

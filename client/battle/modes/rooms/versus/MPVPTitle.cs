@@ -1,0 +1,9 @@
+namespace Client.Battle;
+
+/// <summary>Who somebody is in a room for two opponents.</summary>
+public enum MPVPTitle
+{
+    None,
+    Owner,
+    Guester,
+}

@@ -1,0 +1,49 @@
+-- The way into a room for two opponents, and out of it.
+
+SYNC_CARDS, ENTER_ROOM, EXIT_ROOM, DISMISS_ROOM, READY, SOCKET_CLOSE, OTHER_CONFIRM, READY_SELECT = 1, 2, 3, 4, 5, 6, 7, 8
+OWNER, GUEST = 1, 2
+
+function versus() return NGlobal.MGame.MPVPPackage end
+
+local function may_fight()
+  if NGlobal.MGame.RoomID ~= '' then tip('chat_BattleRoomRepeatEnter')
+  elseif not versus():CanMPVP() then tip('online_pvp_4lan')
+  else return true end
+end
+
+local function open_room()
+  NContainerLobby.Instance:CloseInputPanel()
+  over('UILuaOnLinePVP')
+end
+
+function MPVPCreateRoom()
+  if not may_fight() then return end
+  NGlobal.MGame.IsOnline = true
+  versus():InitStatus()
+  versus():CreateRoom(open_room)
+end
+
+function MPVPEnterRoom(number)
+  if number == '' or not may_fight() then return end
+  NGlobal.MGame.IsOnline = true
+  versus():InitStatus()
+  versus():EnterRoom(number, open_room)
+end
+
+-- Whatever panels of the room are open, they go, and the player reads why.
+function close_versus(reason)
+  local lobby = NContainerLobby.Instance
+  NGlobal.MGame.RoomID = ''
+  if lobby:TopViewName() == 'UILuaSelectActorPVP' then lobby:BackTwoView() else lobby:BackView() end
+  lobby:OpenCNFormatTips(reason)
+end
+
+function leave_versus()
+  versus():CancelRoom(function(owned) close_versus(owned and 'online_roomer_dismiss' or 'online_roomer_exit') end)
+end
+
+-- What ends a room for both of its panels.
+function hear_versus_end()
+  versus():RegisterEvent(DISMISS_ROOM, function() close_versus('online_push_dismiss') end)
+  versus():RegisterEvent(SOCKET_CLOSE, function() close_versus('online_error_neterror') end)
+end

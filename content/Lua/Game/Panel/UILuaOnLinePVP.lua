@@ -1,0 +1,54 @@
+-- A room while its two opponents gather.
+local Room = class 'UILuaOnLinePVP'
+
+function Room:OnStart()
+  local nodes = self.component.GameObjectsMap
+  tap(nodes.leave, leave_versus)
+  tap(nodes.start, function() versus():StartSelect() end)
+  tap(nodes.ask, function()
+    NGlobal.MGame.ManagerChatPackage:SendOnlinePVPInviteWorld(tonumber(versus().RoomId))
+    tip('versus_asked')
+  end)
+end
+
+function Room:OpenPanel()
+  local room = versus()
+  self.ready = false
+  hear_versus_end()
+  room:RegisterEvent(ENTER_ROOM, function()
+    room:StartWait()
+    self:Show()
+  end)
+  room:RegisterEvent(EXIT_ROOM, function()
+    self.ready = false
+    self:Show()
+  end)
+  room:RegisterEvent(READY_SELECT, function()
+    self.ready = true
+    self:Show()
+  end)
+  room:RegisterEvent(SYNC_CARDS, function() over('UILuaSelectActorPVP') end)
+  if not room.IsRoomOwner then room:StartWait() end
+  self:Show()
+end
+
+-- Back from the choice of heroes, because the guest has left.
+Room.RefreshPanel = Room.OpenPanel
+
+function Room:Show()
+  local nodes, room = self.component.GameObjectsMap, versus()
+  say(nodes.number, '', text('versus_room_number', room.RoomId))
+  for title, place in ipairs { nodes.owner, nodes.guest } do
+    local player = room:GetPlayerInfo(title)
+    if title == OWNER and not player then player = NGlobal.MGame.playerInfo end
+    place:Child('head'):SetActive(player ~= nil)
+    place:Child('free'):SetActive(player == nil)
+    if player then place:Child('head'):Get('PlayerHeadIcon'):SetPlayerHeadIcon(player.Icon, player.Iconkuang, player.Level) end
+    say(place, 'name', player and player.NickName or text('online_attack_wait'))
+  end
+
+  local alone = not room:CanStart()
+  nodes.ask:SetActive(room.IsRoomOwner and alone)
+  nodes.start:SetActive(room.IsRoomOwner and self.ready)
+  say(nodes.state, '', text(alone and 'versus_alone' or room.IsRoomOwner and 'versus_both' or 'versus_owner_starts'))
+end
