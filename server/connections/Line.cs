@@ -54,6 +54,8 @@ internal sealed class Line : IDisposable
     /// <summary>Told of players whose last connection here is gone.</summary>
     public Func<long, Task>? Left { get; set; }
 
+    public IEnumerable<long> Players => _visitors.Keys.Select(static visitor => visitor.Player).OfType<long>().Distinct();
+
     public bool Has(long player) => _visitors.Keys.Any(visitor => visitor.Player == player);
 
     /// <summary>Reaches players, never strangers.</summary>

@@ -5,6 +5,8 @@ namespace Server;
 /// <summary>Who is there, and the ways to them. What one player is told arrives in its order, by whatever connection is there then.</summary>
 internal sealed class Presence(Line[] lines)
 {
+    public IEnumerable<long> Here => lines[(int)Connection.Lobby].Players;
+
     public bool IsHere(long player) => Array.Exists(lines, line => line.Has(player));
 
     public bool Reaches(Connection connection, long player) => lines[(int)connection].Has(player);

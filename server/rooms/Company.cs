@@ -5,8 +5,10 @@ namespace Server;
 /// <summary>Sees to it that nobody waits alone for long: a companion is asked in, about as strong as the player who waits.</summary>
 internal sealed class Company : IDisposable
 {
-    private const int Patience = 3;
     private static readonly TimeSpan Often = TimeSpan.FromSeconds(2);
+
+    /// <summary>How often it looks before it asks somebody in. Whoever else plays now may want to come first.</summary>
+    private const int Patience = 3, PatienceWithOthers = 15;
 
     private readonly World _world;
     private readonly Action<Invitation> _invite;
@@ -29,7 +31,7 @@ internal sealed class Company : IDisposable
         foreach (var room in _world.Rooms.All.Where(static room => !room.HadCompany))
         {
             room.Alone = room is { IsStarted: false, IsOpen: true, Members.Count: 1 } ? room.Alone + 1 : 0;
-            if (room.Alone <= Patience)
+            if (room.Alone <= PatienceFor(room.Owner))
                 continue;
 
             room.HadCompany = true;
@@ -44,6 +46,9 @@ internal sealed class Company : IDisposable
         if (_alone == Patience + 1)
             Invite(Invitation.FairMatch, call.Meet(_world.Fair.Waiting!.Value.Team.UserId).Level);
     }
+
+    private int PatienceFor(long player) =>
+        _world.Presence.Here.Any(other => other != player && !_world.IsCompanion(other)) ? PatienceWithOthers : Patience;
 
     /// <param name="where">A room, or a fair match.</param>
     private void Invite(string where, int level)
