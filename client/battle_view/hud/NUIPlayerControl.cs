@@ -46,7 +46,11 @@ public sealed partial class NUIPlayerControl : TeamPanel
     public void BCMenu()
     {
         const int Busy = EControlState.ECS_GAMEUI | EControlState.ECS_GAMEEND | EControlState.ECS_GAMEGUIDE;
-        if (NGlobal.MPhase.ActiveActor is { CurState: not EActorState.EAS_Aim } && (NGlobal.MBattleField.ControlState & Busy) == 0)
+        if (NGlobal.MPhase.ActiveActor is { } actor && !AimsHere(actor) && (NGlobal.MBattleField.ControlState & Busy) == 0)
             NGlobal.BattleView.OpenMenu(withMenu: true);
     }
+
+    /// <summary>An opponent who aims at another device doesn't keep this player from the menu.</summary>
+    private static bool AimsHere(NActor actor) => actor.CurState == EActorState.EAS_Aim
+        && NGlobal.MBattleField.BattleFieldState.IsOwnTurn(NGlobal.MPhase.ActiveIndex, actor.ActorSide == EActorSide.EAS_Attack);
 }
