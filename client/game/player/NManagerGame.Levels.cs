@@ -8,7 +8,7 @@ public sealed partial class NManagerGame
     /// <summary>The last text has a number of its own kind.</summary>
     private static readonly int[] becomeQualityKey = [0, 7201, 7202, 7203, 7204, 7205, 7206, 7207, 7028];
 
-    public PracticeParameter sync_practiceParameter { get => PracticePackage.Counts; set => PracticePackage.Counts = value; }
+    public PracticeParameter sync_practiceParameter { get => Trialpackage.Counts; set => Trialpackage.Counts = value; }
     public List<ChapterStarAwardData>? ChapterStarData { get; set; }
 
     public NDataLevelPackage? LevelDataPackageByType(LevelType type) => LevelKinds.Of(type).Package?.Invoke();
@@ -35,20 +35,20 @@ public sealed partial class NManagerGame
 
     public bool GetShengshouOpen() => sync_practiceParameter.ShenshouOpen;
 
-    public int GetPracticeMaxCount(int chapter) => PracticePackage.CountOf(chapter).Max;
+    public int GetPracticeMaxCount(int chapter) => Trialpackage.CountOf(chapter).Max;
 
-    public int GetPracticeCurrentCount(int chapter) => PracticePackage.CountOf(chapter).Used;
+    public int GetPracticeCurrentCount(int chapter) => Trialpackage.CountOf(chapter).Used;
 
     public int GetPracticeLeftCount(int chapter) => GetPracticeMaxCount(chapter) - GetPracticeCurrentCount(chapter);
 
-    public int GetPracticeChapterByLevelID(int levelId) => NDataPracticePackage.KindOf(levelId);
+    public int GetPracticeChapterByLevelID(int levelId) => NDataTrialPackage.KindOf(levelId);
 
     public int GetCurrentPracticeChaper() => GetPracticeChapterByLevelID(SelectLevelID);
 
-    public bool IsGoldOrExpPractice(int levelId) => NDataPracticePackage.IsForGoldOrExperience(levelId);
+    public bool IsGoldOrExpPractice(int levelId) => NDataTrialPackage.IsForGoldOrExperience(levelId);
 
     /// <summary>Counts plays of the chosen kind of practice.</summary>
-    public void PracticeModifyCount(int num) => PracticePackage.Count(NGlobal.MapInfoList[SelectLevelID]?.chapter, num);
+    public void PracticeModifyCount(int num) => Trialpackage.Count(NGlobal.MapInfoList[SelectLevelID]?.chapter, num);
 
     public string GetChapterName(int chapter, int needindex) => LevelKind.Text(chapter + needindex);
 

@@ -52,14 +52,14 @@ public sealed partial class NManagerGame
     public NDataFriendsPackage FriendsPackage { get; private set; } = new();
     public NDataCloisterPackage CloisterPackage { get; private set; } = new();
     public NDataRemainsPackage RemainsPackage { get; private set; } = new();
-    public NDataGuildFightPackage GuildFightPackage { get; private set; } = new();
+    public NDataGuildFightPackage FightGuildPackage { get; private set; } = new();
     public NDataFightPlayerPackage FightPlayerPackage { get; private set; } = new();
     public NDataBattlePointPackage BattlePointPackage { get; private set; } = new();
-    public NDataSiegeFightPackage SiegeFightPackage { get; private set; } = new();
+    public NDataSiegeFightPackage SiegePackage { get; private set; } = new();
     public NDataAncientPackage AncientPackage { get; private set; } = new();
     public NDataTeamPackage TeamPackage { get; private set; } = new();
     public NDataHiredPackage HiredPackage { get; private set; } = new();
-    public NDataPracticePackage PracticePackage { get; private set; } = new();
+    public NDataTrialPackage Trialpackage { get; private set; } = new();
     public NDataVideoPackage VideoPackage { get; private set; } = new();
 
     /// <summary>Begins a login: no data, no listeners and no choices of the player before.</summary>

@@ -105,7 +105,7 @@ public static partial class NRequest
     /// <summary>The match goes first, since the other two look up whose side somebody is on.</summary>
     private static void TakeWar(GuildBattleEnterGameResponse war)
     {
-        NGlobal.MGame.GuildFightPackage.SetData(war);
+        NGlobal.MGame.FightGuildPackage.SetData(war);
         NGlobal.MGame.FightPlayerPackage.SetData(war);
         NGlobal.MGame.BattlePointPackage.SetData(war);
     }
@@ -113,6 +113,6 @@ public static partial class NRequest
     private static void TakeWarAgain(GuildBattleEnterGameResponse war)
     {
         TakeWar(war);
-        NGlobal.MGame.GuildFightPackage.OnReEnterApplication();
+        NGlobal.MGame.FightGuildPackage.OnReEnterApplication();
     }
 }

@@ -11,7 +11,7 @@ local pictures = { [1] = 'castle', [2] = 'camp', [3] = 'tower', [9] = 'castle' }
 
 function players() return NGlobal.MGame.FightPlayerPackage end
 function forts() return NGlobal.MGame.BattlePointPackage end
-function match() return NGlobal.MGame.GuildFightPackage end
+function match() return NGlobal.MGame.FightGuildPackage end
 function war() return guild().GuildWarPackage end
 function fort_table(id) return NGlobal.SysGuildFortList:GetInfoByFortID(id) end
 function war_number(key) return math.floor(NGlobal.SysGuildBattleConfigList:GetValueBykey(key)) end

@@ -39,7 +39,7 @@ public sealed class GuildWarTests : IDisposable
             },
             AllPlayerPositionInfo = new() { OnePlayerPosition = { new GuildBattlePlayerPosition { UserInfo = Me, State = 1, PointId = Home } } },
         };
-        NGlobal.MGame.GuildFightPackage.SetData(entered);
+        NGlobal.MGame.FightGuildPackage.SetData(entered);
         NGlobal.MGame.FightPlayerPackage.SetData(entered);
         NGlobal.MGame.BattlePointPackage.SetData(entered);
         _war = new Node("war").Add(new NContainerGuildFight { _panelParent = new Node("panels") });

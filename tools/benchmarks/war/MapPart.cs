@@ -31,7 +31,7 @@ internal static class MapPart
         NGlobal.MGame.GuildPackage.MyGuildInfo = new() { Id = Own };
 
         var war = War();
-        NGlobal.MGame.GuildFightPackage.SetData(war);
+        NGlobal.MGame.FightGuildPackage.SetData(war);
         NGlobal.MGame.FightPlayerPackage.SetData(war);
         NGlobal.MGame.BattlePointPackage.SetData(war);
         Stage().RefreshAllBusInfo(null);

@@ -15,7 +15,7 @@ public sealed class NDataBattlePointPackage : NDataPackage
     /// <summary>The fort that the player looks at.</summary>
     public int SelectPointId { get; set; }
 
-    private static NDataGuildFightPackage Match => NGlobal.MGame.GuildFightPackage;
+    private static NDataGuildFightPackage Match => NGlobal.MGame.FightGuildPackage;
 
     public override void SetData(object? pData)
     {

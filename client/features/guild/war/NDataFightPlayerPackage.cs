@@ -28,7 +28,7 @@ public sealed partial class NDataFightPlayerPackage : NDataPackage
     public bool SelfHasSetArmy { get; private set; }
     public int SelfScore { get; private set; }
 
-    private static NDataGuildFightPackage Match => NGlobal.MGame.GuildFightPackage;
+    private static NDataGuildFightPackage Match => NGlobal.MGame.FightGuildPackage;
 
     public static string GetUserKey(long userId, int zoneId) => string.Create(CultureInfo.InvariantCulture, $"{zoneId}{userId}");
 

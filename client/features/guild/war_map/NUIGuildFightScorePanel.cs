@@ -17,7 +17,7 @@ public sealed class NUIGuildFightScorePanel : NLuaViewBase
 
     public float fightingTimeRemain { get; private set; } = Hour;
 
-    public void ResetTime() => fightingTimeRemain = NGlobal.MGame.GuildFightPackage.SecondsLeft;
+    public void ResetTime() => fightingTimeRemain = NGlobal.MGame.FightGuildPackage.SecondsLeft;
 
     public void DoMyBonusAnim(int score) => Rise(myBonusLabel, score);
 

@@ -26,7 +26,7 @@ public sealed partial class NContainerGuildFight : NViewContainerBase
     /// <summary>Empty outside the war.</summary>
     public static new NContainerGuildFight? Instance => NViewContainerBase.Instance as NContainerGuildFight;
 
-    private static NDataGuildFightPackage Match => NGlobal.MGame.GuildFightPackage;
+    private static NDataGuildFightPackage Match => NGlobal.MGame.FightGuildPackage;
     private static NDataFightPlayerPackage Players => NGlobal.MGame.FightPlayerPackage;
     private static NDataBattlePointPackage Forts => NGlobal.MGame.BattlePointPackage;
     private static NDataGuildWarPackage War => NGlobal.MGame.GuildPackage.GuildWarPackage;

@@ -1,7 +1,7 @@
 namespace Client.Features;
 
 /// <summary>How often each kind of practice was played today, and may be.</summary>
-public sealed class NDataPracticePackage : NDataPackage
+public sealed class NDataTrialPackage : NDataPackage
 {
     private const int Gold = 3, Experience = 4;
 
