@@ -74,6 +74,8 @@ internal static class GuildLife
             GuildPackets.Take(packet, member, villager.Name, villager.Level, dice);
 
         GuildBosses.VillagerHits(call, guild, member);
+        if (dice.Next(3) == 0)
+            member.Today.Tasks += call.Economy.Guilds.Errands.Activity;
         switch (dice.Next(10))
         {
             case 0:

@@ -11,6 +11,8 @@ internal sealed class GuildDay
 
     public HashSet<int> Welfare { get; set; } = [];
 
+    public ErrandRing Ring { get; set; } = new();
+
     /// <summary>The share in what all members spent the day before.</summary>
     public bool HasShare { get; set; }
 

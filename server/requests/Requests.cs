@@ -62,6 +62,7 @@ internal static class Requests
         GuildGifts.Add(table);
         GuildPackets.Add(table);
         GuildSpending.Add(table);
+        GuildErrands.Add(table);
         GuildHelpers.Add(table);
         FriendRequests.Add(table);
         HeartRequests.Add(table);

@@ -65,10 +65,18 @@ internal sealed record Friends(int Heart, int HeartsEachDay);
 
 internal sealed record GoldPurchase(int Price, int Gold, int PerLevel, int PerExchange, Dictionary<int, double> Luck);
 
-internal sealed record Guilds(FoundedGuild[] Founded, string[] People, double Diligence, int Offering, int SmallGuild, Sayings Talk);
+internal sealed record Guilds(FoundedGuild[] Founded, string[] People, double Diligence, int Offering, int SmallGuild, Sayings Talk, Errands Errands);
 
 /// <summary>What members whom the server plays say to newcomers, whose name is {0}, when they are spoken to, and beside a red packet.</summary>
 internal sealed record Sayings(string[] Welcome, string[] Answers, string[] Packet);
+
+/// <param name="Rings">How many there are a day.</param>
+/// <param name="Renewals">Those that are free each day.</param>
+/// <param name="Activity">What an errand, and a whole ring, counts in the guild.</param>
+/// <param name="Experience">What the guild gets for a ring.</param>
+internal sealed record Errands(int AtOnce, int Rings, int Renewals, int RenewalPrice, int Activity, int Experience, int[] RingAwards, ErrandKind[] Kinds);
+
+internal sealed record ErrandKind(ActivityType Type, int Times, int FromLevel, Award Award);
 
 internal sealed record FoundedGuild(string Name, string Icon, string Frame, string Note, GuildApplyType Entry, int FromLevel, int Level, int BuffLine, int Members);
 

@@ -16,6 +16,7 @@ internal static class Tasks
 
         call.CountForEvents(what, times);
         call.CountForWeeks(what, times);
+        call.CountForErrands(what, times);
     }
 
     public static TaskRecord RecordOf(this Call call, Row task) => SubTypeOf(task) == ActivitySubType.DAY_ACTIVITY ? call.Player.Today.Tasks : call.Player.Tasks;

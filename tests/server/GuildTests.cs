@@ -156,6 +156,28 @@ public sealed class GuildTests : IDisposable
     }
 
     [Fact]
+    public void Errands_are_counted_paid_once_and_make_the_guild_grow()
+    {
+        Found(_player, "Errands");
+        var first = _player.Ask(Rpcs.GetGuildRingEvent, new());
+        Assert.Equal(GUILD_WELFARE_NOT_FINISIED_TASK, _player.Refusal(Rpcs.GetGuildRingEventRewards, new() { RingEventId = 1 }));
+        Assert.Equal(GUILD_WELFARE_NOT_FINISIED_TASK, _player.Refusal(Rpcs.GetGuildRingEventFinalRewards, new()));
+
+        // Free renewals bring the wheel sooner or later; after them they cost something.
+        int wheel = Wheel(first);
+        for (int renewed = 0; wheel < 0 && renewed < 20; renewed++)
+            wheel = Wheel(_player.Ask(Rpcs.GuildRingEventRefreshEvent, new()).GetGuildRingEvevt);
+        _player.Ask(Rpcs.Lotto, new() { LottoRPCType = LottoRPCType.LottoGoldOne });
+        Assert.Equal(0, _player.Ask(Rpcs.GetGuildRingEvent, new()).GuildRingEvents[wheel].Parameter);
+        Assert.Equal(1, Page(_player).GuildTaskRedDot);
+        _player.Ask(Rpcs.GetGuildRingEventRewards, new() { RingEventId = wheel + 1 });
+        Assert.Equal(GUILD_WELFARE_NOT_FINISIED_TASK, _player.Refusal(Rpcs.GetGuildRingEventRewards, new() { RingEventId = wheel + 1 }));
+        Assert.Equal(5, Page(_player).MyActive.GetGuildTaskScore);
+
+        static int Wheel(GetGuildRingEventResponse ring) => ring.GuildRingEvents.ToList().FindIndex(errand => errand.RingEventType == (int)ActivityType.LOTTO_COUNT);
+    }
+
+    [Fact]
     public void Members_whom_the_server_plays_welcome_a_player_and_answer()
     {
         var guild = Guilds(_player).First(guild => guild.GuildApplyType == GuildApplyType.ALL_JOIN);

@@ -60,13 +60,6 @@ public static partial class NToLuaInterface
         callback();
     });
 
-    /// <summary>Takes the player's share in what the members have spent yesterday.</summary>
-    public static void RequestGuildFoundtion(Callback callback) => NRequest.RequestGuildFoundtion(() =>
-    {
-        Guild.IsGuildFoundtionRed = false;
-        callback();
-    });
-
     /// <summary>Who has done how much against the guild's boss.</summary>
     public static void RequestShowOutputList(int guildId, int levelId, Callback callback) => NRequest.ShowOutputRankingListRequest(guildId, levelId, callback);
 

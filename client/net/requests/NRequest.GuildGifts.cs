@@ -76,11 +76,4 @@ public static partial class NRequest
 
     /// <summary>Who in the guild has spent how much yesterday.</summary>
     public static void GuildCostRankMesReq(Callback<GuildCostRankMesResponse> callback) => Send(Rpcs.GuildCostRankMes, new(), reply => callback(reply));
-
-    /// <summary>Takes the player's share in what the members have spent yesterday.</summary>
-    public static void RequestGuildFoundtion(Callback callback) => Send(Rpcs.GetGuildFoundtion, new(), reply =>
-    {
-        Take(reply.CommonRes);
-        callback();
-    });
 }

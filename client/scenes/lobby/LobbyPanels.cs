@@ -221,7 +221,7 @@ public static class LobbyPanels
         new("UI/Lobby/Lua/UIGuildRankings", Header | Menu),
         new("UI/Lobby/Lua/UIGuildWarPanel", AsIs),
         new("UI/Lobby/Lua/UIGuildWarNews", AsIs),
-        new("UI/Lobby/Lua/UILuaGuildRingEventPanel"),
+        new("UI/Lobby/Lua/UILuaGuildRingEventPanel", AsIs),
 
         // Shops and wheels
         new("UI/Lobby/UIShop", Header | Menu) { Gate = new(EFunctionType.NormalShop, 120001) },

@@ -1,5 +1,6 @@
 require 'Game.Core'
 require 'Game.Nodes'
+require 'Game.Requests'
 require 'Game.Rules'
 require 'Game.Places'
 require 'Game.Guild'

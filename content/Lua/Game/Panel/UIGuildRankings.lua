@@ -4,14 +4,18 @@ local Rankings = class 'UIGuildRankings'
 local GROWTH, WARS, SPENT = 1, 2, 3
 local GUILDS = 9
 local MEDALS = 3
+local SHARE_RULES = 24
 
 local function ranks() return NGlobal.MGame.RankPackage end
 
 function Rankings:OnStart()
   local nodes = self.component.GameObjectsMap
   for tab = GROWTH, SPENT do tap(nodes['tab' .. tab], function() self:Choose(tab) end) end
+  tap(nodes.help, function() open_rules(SHARE_RULES) end)
   tap(nodes.share, function()
-    NToLuaInterface.RequestGuildFoundtion(function()
+    request('GetGuildFoundtion', {}, function(reply)
+      take_gains(reply)
+      guild().IsGuildFoundtionRed = false
       tip('guild_share_got', self:Share())
       self:Choose(SPENT)
     end)
@@ -43,6 +47,7 @@ function Rankings:Show(list, own, draw)
   fill(nodes.ranked, list, { y = 90 }, draw)
   draw(nodes.own, own)
   say(nodes.total, '', spent and text('guild_spent_all', ranks().YesterdayTotalCost) or '')
+  nodes.help:SetActive(spent)
   nodes.share:SetActive(spent and guild().IsGuildFoundtionRed)
   say(nodes.word, '', text('guild_share', self:Share()))
 end

@@ -20,11 +20,7 @@ function Gacha:OnStart()
   end
   NLuaToEngine.AddUiButtonClickEventHandler(nodes.oneButton, function() self:Draw(false) end)
   NLuaToEngine.AddUiButtonClickEventHandler(nodes.tenButton, function() self:Draw(true) end)
-  NLuaToEngine.AddUiButtonClickEventHandler(nodes.infoButton, function()
-    local rules = NIntent.Create()
-    rules:Push('_commonStateType', DIAMOND_RULES)
-    NViewContainerBase.Instance:OverLayerView('UICommonRule', rules)
-  end)
+  NLuaToEngine.AddUiButtonClickEventHandler(nodes.infoButton, function() open_rules(DIAMOND_RULES) end)
   NLuaToEngine.AddUiButtonClickEventHandler(nodes.backButton, function() NViewContainerBase.Instance:BackView() end)
 end
 

@@ -29,12 +29,11 @@ end
 
 -- A face was chosen, or the frame around it.
 function ProtocolUpdateIconName(icon, frame, back)
-  local request = require 'pb'.encode('UpdateUserIconRequest', { icon = icon, iconKuang = frame })
-  NGlobal.MNet:SendLuaMessage('UpdateUserIcon', function(code, reply)
-    if code ~= 0 or not require 'pb'.decode('UpdateUserIconResponse', reply).result then return end
+  request('UpdateUserIcon', { icon = icon, iconKuang = frame }, function(reply)
+    if not reply.result then return end
     local game = NGlobal.MGame
     game.IconName, game.IconKuang = icon, frame
     NGlobal.MBehavior:PlayInfo()
     if back then NContainerLobby.Instance:BackView() end
-  end, request)
+  end)
 end

@@ -11,7 +11,7 @@ local pages = { members = true, boss = true, buffs = true, helpers = true, ranki
 function Page:OnStart()
   local nodes = self.component.GameObjectsMap
   for node, panel in pairs {
-    manage = 'UILuaGuildManager', editNotice = 'UIEditNote', log = 'UILuaGuildLog', mail = 'UIGuildMemberMail', donate = 'UIGuildDonationExp',
+    manage = 'UILuaGuildManager', editNotice = 'UIEditNote', log = 'UILuaGuildLog', mail = 'UIGuildMemberMail', errands = 'UILuaGuildRingEventPanel', donate = 'UIGuildDonationExp',
   } do
     tap(nodes[node], function() NViewContainerBase.Instance:OverLayerView(panel) end)
   end
@@ -52,6 +52,7 @@ function Page:Show()
   nodes.leave:SetActive(role ~= LEADER)
   nodes.editNotice:SetActive(role ~= NORMAL)
   nodes.mail:SetActive(role ~= NORMAL)
+  nodes.errandsDot:SetActive(guild().GuildLevelPackage:IsGuildRingTaskPoint())
 
   local buffs = guild().GuildBufferPackage
   self:Place('members', guild().IsApply and text('guild_waiting') or text('guild_count_members', info.CurrentMemNo), guild().IsApply)

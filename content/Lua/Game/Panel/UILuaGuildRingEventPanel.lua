@@ -1,0 +1,85 @@
+-- The guild's errands. The server tells how often each is still to be done; less than nothing means that its reward was taken.
+local Errands = class 'UILuaGuildRingEventPanel'
+
+local RULES = 25
+local WITH_DIAMONDS = 1
+
+local function gift(reward) return { AwardType = reward.type, AwardId = reward.id, AwardCount = reward.count } end
+
+local function gifts(rewards)
+  local list = {}
+  for i, reward in ipairs(rewards) do list[i] = gift(reward) end
+  return list
+end
+
+function Errands:OnStart()
+  local nodes = self.component.GameObjectsMap
+  tap(nodes.help, function() open_rules(RULES) end)
+  tap(nodes.renew, function() self:Renew() end)
+  tap(nodes.finish, function()
+    local got = gifts(self.state.showRewards.rewards)
+    request('GetGuildRingEventFinalRewards', {}, function(reply)
+      take_gains(reply)
+      take_guild(reply)
+      self:OpenPanel()
+      show_rewards(reward_list(got))
+    end)
+  end)
+end
+
+function Errands:OpenPanel()
+  request('GetGuildRingEvent', {}, function(state)
+    if alive(self.component) then self:Show(state) end
+  end)
+end
+
+function Errands:Renew()
+  local count = self.state.guildRingRefreshCount
+  local pays = (count.curRefreshCount or 0) == 0
+  if pays and NGlobal.MGame.playerInfo.Rmb < count.refreshDiamod then return NContainerLobby.Instance:TipTopUp() end
+  request('GuildRingEventRefreshEvent', { dimodRefresh = pays and WITH_DIAMONDS or 0 }, function(reply)
+    take_player(reply)
+    self:Show(reply.getGuildRingEvevt)
+  end)
+end
+
+function Errands:Show(state)
+  local nodes, count = self.component.GameObjectsMap, state.guildRingRefreshCount
+  self.state = state
+  local over, all_taken, open = state.isGetFinalReward == true, true, false
+  for _, event in ipairs(state.guildRingEvents) do
+    all_taken = all_taken and (event.parameter or 0) < 0
+    open = open or (event.parameter or 0) > 0
+  end
+  say(nodes.ring, '', over and text 'guild_errands_over' or text('guild_errands_ring', state.curRingNumber))
+  for i, reward in ipairs(state.showRewards.rewards) do show_award(nodes['award' .. i - 1], gift(reward)) end
+  nodes.finish:SetActive(all_taken and not over)
+  nodes.finished:SetActive(over)
+
+  local left = count.curRefreshCount or 0
+  nodes.renew:SetActive(open)
+  say(nodes.left, '', left > 0 and text('guild_errands_renew', left) or '')
+  nodes.coin:SetActive(left == 0)
+  say(nodes.price, '', left == 0 and count.refreshDiamod or '')
+  fill(nodes.errand, state.guildRingEvents, { y = 92 }, function(row, event) self:Draw(row, event) end)
+end
+
+function Errands:Draw(row, event)
+  local left, reward = event.parameter or 0, gift(event.rewards)
+  draw_goal(row, {
+    name = left > 0 and text('goal_' .. event.ringEventType, left) or text(left == 0 and 'guild_errand_done' or 'guild_errand_taken'),
+    have = 0, need = 1, gifts = { reward }, taken = left < 0, ready = left == 0,
+    go = function() NGlobal.MTask:GotoKind(event.ringEventType, 0) end,
+    take = function()
+      request('GetGuildRingEventRewards', { ringEventId = event.ringEventId }, function(reply)
+        take_gains(reply)
+        self:OpenPanel()
+        show_rewards(reward_list { reward })
+      end)
+    end,
+  })
+  -- Only what is left is known, so there is no bar.
+  row:Child 'bar':SetActive(false)
+  row:Child 'count':SetActive(false)
+  row:Child 'name'.LocalPosition = Vector3.New(-266, 0, 0)
+end

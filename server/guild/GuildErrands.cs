@@ -1,0 +1,145 @@
+namespace Server;
+
+/// <summary>
+/// Errands for the guild, a few at a time, which go round in rings: when all of a ring are done the guild gains, and the next
+/// one begins. Every day has new ones.
+/// </summary>
+internal static class GuildErrands
+{
+    /// <summary>What the client is told in place of what is left to do.</summary>
+    private const int Taken = -1;
+
+    public static void Add(RequestTable table)
+    {
+        table.Add(Rpcs.GetGuildRingEvent, (call, _) => State(call));
+        table.Add(Rpcs.GuildRingEventRefreshEvent, Renew);
+        table.Add(Rpcs.GetGuildRingEventRewards, Take);
+        table.Add(Rpcs.GetGuildRingEventFinalRewards, Finish);
+    }
+
+    /// <summary>Counts what the player has done, if it is one of the errands.</summary>
+    public static void CountForErrands(this Call call, ActivityType what, int times)
+    {
+        if (call.Player.Guild == 0 || call.Economy.Guilds.Errands.Kinds.All(kind => kind.Type != what))
+            return;
+
+        foreach (var errand in Ring(call).Errands.Where(errand => errand.Type == what))
+            errand.Left = Math.Max(0, errand.Left - times);
+    }
+
+    public static bool HasReward(Call call) => Ring(call) is { IsOver: false } ring && (ring.Errands.Exists(IsReady) || ring.Errands.All(errand => errand.IsTaken));
+
+    private static GetGuildRingEventResponse State(Call call)
+    {
+        _ = call.Guilds.Mine;
+        var (ring, rules) = (Ring(call), call.Economy.Guilds.Errands);
+        return new()
+        {
+            CurRingNumber = ring.Number,
+            GuildRingRefreshCount = Renewals(call),
+            ShowRewards = GuildRecords.Shown(Awards.Of(rules.RingAwards)),
+            GuildRingEvents =
+            {
+                ring.Errands.Select((errand, i) => new GuildRingEvent
+                {
+                    RingEventId = i + 1,
+                    RingEventType = (int)errand.Type,
+                    Parameter = errand.IsTaken ? Taken : errand.Left,
+                    Rewards = GuildRecords.Shown([KindOf(call, errand).Award]).Rewards[0],
+                }),
+            },
+            IsGetFinalReward = ring.IsOver,
+        };
+    }
+
+    /// <summary>Others take the place of all errands that aren't done.</summary>
+    private static GuildRingEventRefreshEventResponse Renew(Call call, GuildRingEventRefreshEventRequest request)
+    {
+        var (ring, rules) = (Ring(call), call.Economy.Guilds.Errands);
+        if (ring.IsOver || !ring.Errands.Exists(errand => errand.Left > 0))
+            throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, "nothing to renew");
+
+        if (ring.Renewed++ >= rules.Renewals)
+            call.Player.PayDiamonds(rules.RenewalPrice);
+        var old = ring.Errands.FindAll(errand => errand.Left > 0);
+        foreach (var errand in old)
+            ring.Errands[ring.Errands.IndexOf(errand)] = Draw(call, ring);
+        return new() { GetGuildRingEvevt = State(call), PlayerInfo = call.Profile() };
+    }
+
+    private static GetGuildRingEventRewardsResponse Take(Call call, GetGuildRingEventRewardsRequest request)
+    {
+        var me = call.Guilds.Me;
+        var errand = Ring(call).Errands.ElementAtOrDefault(request.RingEventId - 1) ?? throw new RefusedException(ErrorCode.GUILD_WELFARE_NOT_FOUND_TASK);
+        if (!IsReady(errand))
+            throw new RefusedException(ErrorCode.GUILD_WELFARE_NOT_FINISIED_TASK);
+
+        errand.IsTaken = true;
+        me.Today.Tasks += call.Economy.Guilds.Errands.Activity;
+        call.Give([KindOf(call, errand).Award]);
+        return new() { CommonRes = call.Gains(), GuildRingRefreshCount = Renewals(call) };
+    }
+
+    private static GetGuildRingEventFinalRewardsResponse Finish(Call call, GetGuildRingEventFinalRewardsRequest request)
+    {
+        var (guild, ring, rules) = (call.Guilds.Mine, Ring(call), call.Economy.Guilds.Errands);
+        if (ring.IsOver || !ring.Errands.TrueForAll(errand => errand.IsTaken))
+            throw new RefusedException(ErrorCode.GUILD_WELFARE_NOT_FINISIED_TASK);
+
+        guild.Learn(rules.Experience, call.Rules);
+        call.Guilds.Me.Today.Tasks += rules.Activity;
+        call.Give(Awards.Of(rules.RingAwards));
+        if (ring.Number == rules.Rings)
+            ring.IsOver = true;
+        else
+            Begin(call, ring);
+        return new()
+        {
+            CommonRes = call.Gains(),
+            GuildRingRefreshCount = Renewals(call),
+            MyActive = call.MyActivity(),
+            GuildInfo = call.Record(guild),
+            GuildBuffInfo = GuildGifts.Buffs(call).GuildBuffInfo,
+        };
+    }
+
+    private static ErrandRing Ring(Call call)
+    {
+        var ring = call.Player.Today.Guild.Ring;
+        if (ring.Number == 0)
+            Begin(call, ring);
+        return ring;
+    }
+
+    private static void Begin(Call call, ErrandRing ring)
+    {
+        ring.Number++;
+        ring.Errands.Clear();
+        for (var i = 0; i < call.Economy.Guilds.Errands.AtOnce; i++)
+            ring.Errands.Add(Draw(call, ring));
+    }
+
+    /// <summary>Something that the player can do already and that isn't in the ring.</summary>
+    private static Errand Draw(Call call, ErrandRing ring)
+    {
+        var kinds = call.Economy.Guilds.Errands.Kinds.Where(kind => kind.FromLevel <= call.Player.Level && !ring.Errands.Exists(errand => errand.Type == kind.Type)).ToArray();
+        var drawn = kinds[call.World.Dice.Next(kinds.Length)];
+        return new() { Type = drawn.Type, Left = drawn.Times };
+    }
+
+    private static bool IsReady(Errand errand) => errand is { Left: 0, IsTaken: false };
+
+    private static ErrandKind KindOf(Call call, Errand errand) => call.Economy.Guilds.Errands.Kinds.First(kind => kind.Type == errand.Type);
+
+    private static GuildRingRefreshCount Renewals(Call call)
+    {
+        var rules = call.Economy.Guilds.Errands;
+        return new()
+        {
+            CurRefreshCount = Math.Max(0, rules.Renewals - Ring(call).Renewed),
+            MaxRefreshCount = rules.Renewals,
+            RestoreRefreshCountTime = call.Midnight,
+            RefreshDiamod = rules.RenewalPrice,
+        };
+    }
+}
