@@ -14,6 +14,13 @@ internal static class GuildBossRequests
         table.Add(Rpcs.ShowOutputRanking, Ranking);
     }
 
+    /// <summary>Whether the player can fight the boss of the day, or choose it.</summary>
+    public static bool Waits(Call call) =>
+        GuildBosses.OfToday(call, call.Guilds.Mine) is { } boss ? !boss.IsDead && HasTries(call, boss) : call.Guilds.Me.Role > GuildRole.Normal;
+
+    private static bool HasTries(Call call, GuildBoss boss) =>
+        call.Player.Today.Guild.Tries < call.Rules.Levels[boss.Level].Number("DAILY_FREE_COUNT") + call.Player.Today.Guild.TriesBought;
+
     private static GuildLevelResponse Levels(Call call)
     {
         var guild = call.Guilds.Mine;
@@ -62,7 +69,7 @@ internal static class GuildBossRequests
         var boss = Boss(call);
         if (request.LevelId != boss.Level || boss.IsDead)
             throw new RefusedException(ErrorCode.GUILD_LEVEL_NOT_PUBLISH);
-        if (today.Tries >= call.Rules.Levels[boss.Level].Number("DAILY_FREE_COUNT") + today.TriesBought)
+        if (!HasTries(call, boss))
             throw new RefusedException(ErrorCode.GUILD_LEVEL_DAILY_COUNT_EXHAUST);
 
         var fighters = TeamRequests.Fighters(call.Player, PlayerTeamIndex.PlayerTeam_GuildPve);

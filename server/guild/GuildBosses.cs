@@ -6,6 +6,9 @@ internal static class GuildBosses
     private const int LetterText = 20;
     private const double LeastHit = 0.01, MostHit = 0.03;
 
+    /// <summary>What those whom the server plays leave to the players.</summary>
+    private const double LastPart = 0.3;
+
     public static IEnumerable<Row> Levels(Rules rules) => rules.Levels.Where(level => level.Number("TYPE") == (int)LevelType.ELTYPEGUILDLEVEL);
 
     /// <summary>Today's boss, or null before somebody has chosen it.</summary>
@@ -37,7 +40,7 @@ internal static class GuildBosses
 
     public static void VillagerHits(Call call, Guild guild, Member member)
     {
-        if (OfToday(call, guild) is not { IsDead: false } boss)
+        if (OfToday(call, guild) is not { } boss || boss.Left < boss.Health * LastPart)
             return;
 
         member.Today.Boss += call.Rules.Setting("guild_boss_active");

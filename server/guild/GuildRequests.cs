@@ -142,6 +142,7 @@ internal static class GuildRequests
             DonateExpLog = GuildGifts.Donations(guild),
             TodayGainWelfareInfo = new() { Steps = { today.Welfare } },
             GuildWelfare = GuildGifts.HasWelfare(call) ? 1 : 0,
+            GuildLevelRedDot = GuildBossRequests.Waits(call) ? 1 : 0,
             GuildTaskRedDot = GuildErrands.HasReward(call) ? 1 : 0,
             GuildFoundtion = GuildSpending.CanTakeShare(call) ? 1 : 0,
         };

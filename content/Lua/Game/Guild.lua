@@ -36,6 +36,15 @@ end
 
 Goto_TaskSociety = OpenGuildPanel
 
+-- Marks the guild's building while something waits there. Its page does so itself once it was seen.
+function ShowGuildPoint()
+  if NGlobal.MGame.playerInfo.GuildId == 0 then return NForestRoot.Broadcast('_guildPoint', false) end
+  request('ShowGuildPage', {}, function(page)
+    local waits = page.isApply or page.guildWelfare == 1 or page.guildTaskRedDot == 1 or page.guildFoundtion == 1 or page.guildLevelRedDot == 1
+    NForestRoot.Broadcast('_guildPoint', waits == true)
+  end)
+end
+
 -- The player is in a guild now: its page takes the place of the list.
 function EnterGuild()
   tip('guild_join_ok')

@@ -2,6 +2,7 @@ local HERO_PACKS = 49
 
 -- Who was away for long is welcomed once.
 function LobbyMap_OpenPanel(intent)
+  ShowGuildPoint()
   if NGlobal.MGame.SkinoperActivityPackage.isMonthOperActivity then NToLuaInterface.RequestMonthActivityPoint() end
   if NGlobal.FunctionList:IsOpenByFunctionType(HERO_PACKS) and NGlobal.MGame.RibbonPackage.HeroEndTime <= NGlobal.MGame:ServerTime() then
     NToLuaInterface.RequestHeroRibbonPackagPush(function() end)

@@ -64,6 +64,8 @@ function Page:Show()
   self:Place('helpers', text('guild_helpers_state'))
   self:Place('war', text('guild_war_state'))
   self:Place('rankings', text('guild_rankings_state', info.GuildRanking), guild().IsGuildFoundtionRed)
+  NForestRoot.Broadcast('_guildPoint', guild().IsApply or guild().GuildWelfarePoint or guild().IsGuildFoundtionRed
+    or guild().GuildLevelPackage:IsShowPoint() or guild().GuildLevelPackage:IsGuildRingTaskPoint())
   if not guild_lock('war') then war():RequestGuildWarSignUp(function() self:ShowWar() end) end
 end
 
