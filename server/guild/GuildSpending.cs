@@ -50,6 +50,7 @@ internal static class GuildSpending
     private static GuildCostMember Record(Call call, Member member, int place)
     {
         var face = call.FaceOf(member);
+        var spent = Spent(call, member, call.Today - 1);
         return new()
         {
             UserId = member.Id,
@@ -57,8 +58,8 @@ internal static class GuildSpending
             IconKuang = face.Frame,
             UserLevel = face.Level,
             UserName = face.Name,
-            TotalCost = Spent(call, member, call.Today - 1),
-            Ranking = place,
+            TotalCost = spent,
+            Ranking = spent > 0 ? place : 0,
         };
     }
 

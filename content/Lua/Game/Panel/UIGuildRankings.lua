@@ -59,9 +59,10 @@ function Rankings:Share()
 end
 
 local function draw(row, place, name, about, icon, value)
-  row:Child('medal'):SetActive(place <= MEDALS)
-  if place <= MEDALS then row:Child('medal'):Get('Sprite').SpriteName = 'c2ph' .. place end
-  say(row, 'place', place > MEDALS and place or '')
+  local medal = place > 0 and place <= MEDALS
+  row:Child('medal'):SetActive(medal)
+  if medal then row:Child('medal'):Get('Sprite').SpriteName = 'c2ph' .. place end
+  say(row, 'place', place > MEDALS and place or place == 0 and '-' or '')
   say(row, 'name', name)
   say(row, 'about', about)
   row:Child('icon'):Get('Sprite').SpriteName = icon
