@@ -39,9 +39,6 @@ public class NLuaWidgetBase : Component
 
     public void CallLua(string functionName, params object?[] param) => LuaScriptMgr.Instance?.CallOjectLuaFunction(this, functionName, param);
 
-    /// <summary>Tells the object whether it may be used.</summary>
-    public void SetEnabled(bool enabled) => CallLua("Enabled", enabled);
-
     protected override void Awake() => InitLua();
 
     protected override void Start() => CallLua("OnStart");

@@ -49,8 +49,6 @@ public sealed class Material(Shader shader)
         return _values != null && _values.TryGetValue(property, out value);
     }
 
-    public float GetFloat(string property) => Get(property).Numbers.X;
-    public Vector4 GetVector(string property) => Get(property).Numbers;
     public Color GetColor(string property) => (Color)Get(property).Numbers;
     public Texture? GetTexture(string property) => Get(property).Texture;
 

@@ -92,16 +92,6 @@ public sealed partial class Node
         RefreshActive();
     }
 
-    /// <summary>Moves this node to another place among its siblings.</summary>
-    public void SetIndex(int index)
-    {
-        if (_parent is null)
-            return;
-
-        _parent._children.Remove(this);
-        _parent._children.Insert(Math.Clamp(index, 0, _parent._children.Count), this);
-    }
-
     public void SetLayer(int layer, bool withChildren = true)
     {
         Layer = layer;

@@ -26,9 +26,6 @@ public static class Pointer
 
     public static bool SelectedIsPressed => Selected != null && Selected == Pressed;
 
-    /// <summary>What lies below the mouse or the finger.</summary>
-    public static Node? Hovered => (Mouse.Position ?? Touch?.Position) is { } place ? Hit(place) : null;
-
     /// <summary>Sees what was pressed.</summary>
     public static Camera? Camera => State.Camera;
 
@@ -38,8 +35,4 @@ public static class Pointer
         get => State.OffIn != Loop.Current.Scenes.Current;
         set => State.OffIn = value ? null : Loop.Current.Scenes.Current;
     }
-
-    public static bool IsOverUI(Vector2 place) => Hit(place) != null;
-
-    private static Node? Hit(Vector2 place) => Loop.Current.Part<Hitboxes>().Find(place, out _)?.Node;
 }

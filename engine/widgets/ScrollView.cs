@@ -54,10 +54,6 @@ public sealed class ScrollView : Component
     /// <summary>Moves the content by an offset in interface units.</summary>
     public void MoveRelative(Vector3 offset) => Slide(Node, offset);
 
-    /// <summary>Moves the content by an offset in the world.</summary>
-    public void MoveAbsolute(Vector3 offset) =>
-        MoveRelative((Vector3)(Node.ToLocal(offset) - Node.ToLocal(Vector3.Zero)));
-
     public void StopSpring()
     {
         _speed = Vector2.Zero;

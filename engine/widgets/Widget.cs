@@ -95,17 +95,6 @@ public abstract class Widget : Drawable, IFades
     public override DrawKey Key(Camera camera) =>
         Beside is null ? new(RenderQueue, Panel?.Depth ?? 0, Depth, 0, 0) : base.Key(camera);
 
-    /// <summary>From the lower left corner clockwise.</summary>
-    public Double3[] WorldCorners()
-    {
-        var area = Area;
-        return
-        [
-            Node.ToWorld(new(area.X, area.Y, 0)), Node.ToWorld(new(area.X, area.Top, 0)),
-            Node.ToWorld(new(area.Right, area.Top, 0)), Node.ToWorld(new(area.Right, area.Y, 0)),
-        ];
-    }
-
     /// <summary>Takes the natural size of what it shows and moves to whole units.</summary>
     public virtual void MakePixelPerfect()
     {

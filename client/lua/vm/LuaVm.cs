@@ -107,14 +107,6 @@ public sealed unsafe partial class LuaVm : IDisposable
         lua_settop(_state, -3);
     }
 
-    /// <summary>Takes the value on top of the stack as a global variable.</summary>
-    public void SetGlobal(string name)
-    {
-        Push(name);
-        lua_insert(_state, -2);
-        lua_rawset(_state, GLOBALS);
-    }
-
     /// <summary>Frees everything that the scripts have left.</summary>
     public void Clean() => lua_gc(_state, GC_COLLECT, 0);
 

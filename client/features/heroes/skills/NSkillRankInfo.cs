@@ -1,4 +1,4 @@
-namespace Client.Config;
+namespace Client.Features;
 
 /// <summary>What raising a skill to a level costs.</summary>
 [Keys("RANK", "RANK")]

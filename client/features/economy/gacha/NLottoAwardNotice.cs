@@ -1,4 +1,4 @@
-namespace Client.Config;
+namespace Client.Features;
 
 /// <summary>What the panel of a draw shows as its best prizes.</summary>
 public sealed class NLottoAwardNotice : NDataElement

@@ -1,4 +1,4 @@
-namespace Client.Config;
+namespace Client.Features;
 
 /// <summary>The purchases of one currency on a day, by their number.</summary>
 public sealed class CurrencyExchangeInfo

@@ -1,4 +1,4 @@
-namespace Client.Config;
+namespace Client.Features;
 
 public enum WeaponType
 {
