@@ -40,6 +40,9 @@ public sealed partial class NFairPVPState : NBattleFieldState
 
         while (Match.BattleMesQueue.TryDequeue(out var launch))
             AddOneFrame(launch.PlayNum, launch);
+
+        // Nobody has heard the launches that were made while this battle was loading.
+        NRequest.PlayerRequireBattleMesAgain(FrameData!.PlayFrameIndex + FrameData.FrameCatchCount, Match.RoomId);
         Begin();
     }
 
