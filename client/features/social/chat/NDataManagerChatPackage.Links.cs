@@ -26,6 +26,14 @@ public sealed partial class NDataManagerChatPackage
         }
     }
 
+    /// <summary>Asks everybody in a room of the chat to join the player's guild.</summary>
+    public void SendJoinGuildInvite(string chatRoomId, string GuildName, int LevelLimit, int GuildId) =>
+        InviteToGuild(chatRoomId, GuildId, LevelLimit, link => NManagerLanguage.TextByKeyAndValue("chat_guildWordInvitationLink", link, GuildName, LevelLimit));
+
+    /// <summary>The same for one player, whose level doesn't matter.</summary>
+    public void SendJoinGuildInvitePrivate(string chatRoomId, string GuildName, int GuildId) =>
+        InviteToGuild(chatRoomId, GuildId, 0, link => NManagerLanguage.TextByKeyAndValue("chat_guildFrinedInvitationLink", link, GuildName));
+
     /// <summary>Asks the world for an opponent.</summary>
     public void SendOnlinePVPInviteWorld(int pvpRoomID) => SendSystemMsgByUser(
         NManagerLanguage.TextByKeyAndValue("online_pvp_invite", BuildUrlContent(OnlinePVPinvite, pvpRoomID), "xxx"),
@@ -95,6 +103,13 @@ public sealed partial class NDataManagerChatPackage
 
             NContainerLobby.Instance?.OpenCNFormatTips(joined ? "guild_join_ok" : "guild_join_doing");
         });
+    }
+
+    private void InviteToGuild(string room, int guild, int level, Func<string, string> write)
+    {
+        if (guild >= 1)
+            SendSystemMsgByUser(write(BuildUrlContent(JoinGuildLink, guild, level)), room);
+        NContainerLobby.Instance?.OpenCNFormatTips(guild >= 1 ? "chat_guildInvitationSend" : "335");
     }
 
     private static bool IsOpen(EFunctionType function, int tip)

@@ -72,9 +72,14 @@ public sealed partial class NDataManagerChatPackage
         toGroupMsg.Clear();
     }
 
-    /// <summary>The line is seen when the server sends it to all in the room.</summary>
-    public void SendMsgByRoomRequest(string content, string roomId, Callback? said = null) =>
-        NRequest.SendMsgByRoomRequest(content, roomId, isSystem: false, said);
+    /// <summary>The line is seen when the server sends it to all in the room. Some countries let nobody speak whose name isn't verified.</summary>
+    public void SendMsgByRoomRequest(string content, string roomId, Callback? said = null)
+    {
+        if (NGlobal.MGame.IsVerified || NGameConfig.ClientType != EClientType.China)
+            NRequest.SendMsgByRoomRequest(content, roomId, isSystem: false, said);
+        else
+            NViewContainerBase.Instance?.CreateInfo(NManagerLanguage.TextByKeyAndValue("NameVerified_1"), EMessageType.EMT_TWOBTN, NManagerChannel.Instance.Logout);
+    }
 
     private static ContentMsg Mark(int what) => new() { msgType = what, timeStemp = NGlobal.MGame.ServerTime() * 1000L };
 

@@ -16,6 +16,7 @@ public sealed class UILuaChatPlayerInfoPanel : NViewBase
     [Authored] public Node befriend { get; set; } = null!;
     [Authored] public Label befriendWord { get; set; } = null!;
     [Authored] public Label blockWord { get; set; } = null!;
+    [Authored] public Node invite { get; set; } = null!;
 
     private static NDataFriendsPackage Friends => NGlobal.MGame.FriendsPackage;
 
@@ -58,6 +59,15 @@ public sealed class UILuaChatPlayerInfoPanel : NViewBase
             Friends.AddBlackListRequest(_player, Show);
     }
 
+    /// <summary>Asks the player into the guild, in the private talk.</summary>
+    public void Invite()
+    {
+        var (chat, own) = (NGlobal.MGame.ManagerChatPackage, NGlobal.MGame.playerInfo);
+        string talk = chat.GetRoomIdByJqChatType((int)JqChatType.JqChatType_Single, chat.GetUserId(), _player.Key);
+        chat.SendJoinGuildInvitePrivate(talk, own.GuildName, own.GuildId);
+        invite.SetActive(false);
+    }
+
     private void Part() => Friends.DeleteOneFriendRequest(_player.Key, parted => Change(parted ? RelationType.None : RelationType.Friend));
 
     private void Change(RelationType relation)
@@ -79,6 +89,7 @@ public sealed class UILuaChatPlayerInfoPanel : NViewBase
                 icon.GetActorInfoByCustom(fighter.actorId, fighter.actorQuality, fighter.actorStar, fighter.actorLevel);
         }
 
+        invite.SetActive(!IsBlocked && NGlobal.MGame.playerInfo.GuildId > 0 && _player.guildId == 0);
         talk.SetActive(!IsBlocked);
         befriend.SetActive(!IsBlocked && _player.relationship != (int)RelationType.HaveApplied);
         befriendWord.Text = NManagerLanguage.TextByKeyAndValue(IsFriend ? "friend_part" : "friend_ask");

@@ -1,10 +1,17 @@
 local Members = class 'UIGuildMemberList'
 
 local FREE, TAKE = 1, 0
+local WORLD_TALK = 1
 
 function Members:OnStart()
   local nodes = self.component.GameObjectsMap
   tap(nodes.apply, function() NViewContainerBase.Instance:OverLayerView('UILuaApplyGuid') end)
+  tap(nodes.invite, function()
+    local chat, info = NGlobal.MGame.ManagerChatPackage, guild().MyGuildInfo
+    ask(text('guild_invite_world'), function()
+      chat:SendJoinGuildInvite(chat:GetRoomIdByJqChatType(WORLD_TALK, '', ''), info.Name, info.RankLimit, info.Id)
+    end)
+  end)
   self.component:RegisterEvent('_applyGuildPoint', function(waiting) nodes.applyDot:SetActive(waiting) end)
 end
 
