@@ -34,7 +34,7 @@ internal static class LevelRequests
         var fighters = TeamRequests.Fighters(player);
         call.CheckTeam(level, fighters);
         var loot = Loot.Of(call, level);
-        player.Hearts.Points -= hearts;
+        player.SpendHearts(hearts);
         player.Battle = new Battle(level.Id, hearts, loot.All);
 
         return new LevelStartResponse
@@ -112,7 +112,7 @@ internal static class LevelRequests
         var times = Math.Clamp(request.Type, 1, Math.Clamp(call.PlaysLeft(level), 1, MostSweeps));
         call.Admit(level, times);
         player.Take(call.Economy.Drops.SweepTicket, times);
-        player.Hearts.Points -= times * level.Number("HEART_REQ");
+        player.SpendHearts(times * level.Number("HEART_REQ"));
         call.CountPlays(level, times);
         if (trial)
         {
@@ -136,9 +136,13 @@ internal static class LevelRequests
             (response.CanGetGold, response.CanGetRmb) = (flight.Gold, flight.Diamonds);
         }
 
+        var extra = new Dictionary<int, int>();
         for (var i = 0; i < times; i++)
         {
-            var loot = trial ? TrialRequests.LootOf(level) : Loot.Of(call, level).All;
+            var found = trial ? null : Loot.Of(call, level);
+            var loot = found?.Common ?? TrialRequests.LootOf(level);
+            foreach (var (item, count) in found?.Boss ?? [])
+                extra[item] = extra.GetValueOrDefault(item) + count;
             response.MopUpDropItems.Add(new LevelMopUpDropItem
             {
                 AccountExpAdd = level.Number("EXP"),
@@ -147,6 +151,7 @@ internal static class LevelRequests
             });
         }
 
+        response.ExtraDropItem.Add(call.Pay(0, 0, extra, call.LootTimes(level)));
         response.PlayerInfo = call.Profile();
         response.SyncHeart = call.Hearts();
         response.MapData = Record(call, level.Id);

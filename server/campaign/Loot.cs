@@ -11,8 +11,13 @@ internal sealed record Loot(int[] Monsters, Dictionary<int, int> Boss)
     public IEnumerable<string> MonsterTexts => Monsters.Select(static item => item == 0 ? "0,0" : $"{item},1");
     public IEnumerable<string> BossTexts => Boss.Select(static item => $"{item.Key},{item.Value}");
 
-    public Dictionary<int, int> All => Monsters.Where(static item => item != 0).Select(static item => KeyValuePair.Create(item, 1)).Concat(Boss)
-        .GroupBy(static item => item.Key).ToDictionary(static item => item.Key, static item => item.Sum(static one => one.Value));
+    public Dictionary<int, int> All => Sum(Monsters.Where(static item => item != 0).Select(static item => KeyValuePair.Create(item, 1)).Concat(Boss));
+
+    /// <summary>Without what falls besides.</summary>
+    public Dictionary<int, int> Common => Sum(Monsters.Where(static item => item != 0).Select(static item => KeyValuePair.Create(item, 1)));
+
+    private static Dictionary<int, int> Sum(IEnumerable<KeyValuePair<int, int>> things) =>
+        things.GroupBy(static item => item.Key).ToDictionary(static item => item.Key, static item => item.Sum(static one => one.Value));
 
     public static Loot Of(Call call, Row level)
     {

@@ -58,6 +58,7 @@ internal static class LobbyRequests
         LifeLongCard = call.Player.Store.LifePass,
         UserMercenaryCount = call.Player.Today.Guild.HeroesLent,
         ThreeStarData = TrialRequests.Mastered(call),
+        SyncVipShop = call.VipShop(),
         IsOpenInspire = true,
         IsResetSenvenStar = true,
         IsMonthOperActivity = call.MonthNow() != null,

@@ -43,7 +43,7 @@ internal static class SurpriseRequests
         CheckOpen(call, request.SysBecomeID, level);
         call.Admit(level);
         var (fighters, loot, hearts) = (TeamRequests.Fighters(player, Team), Loot.Of(call, level), level.Number("HEART_REQ"));
-        player.Hearts.Points -= hearts;
+        player.SpendHearts(hearts);
         player.Battle = new Battle(level.Id, hearts, loot.All);
         return new()
         {

@@ -82,7 +82,7 @@ internal static class TrialRequests
         call.Admit(level);
         var fighters = TeamRequests.Fighters(player, Teams[TrialOf(level)]);
         var hearts = level.Number("HEART_REQ");
-        player.Hearts.Points -= hearts;
+        player.SpendHearts(hearts);
         player.Battle = new Battle(level.Id, hearts, []);
         return new PracticeLevelStartResponse
         {

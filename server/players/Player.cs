@@ -138,6 +138,12 @@ internal sealed class Player
             Items.Remove(item);
     }
 
+    public void SpendHearts(int count)
+    {
+        Hearts.Points -= count;
+        Today.HeartsSpent += count;
+    }
+
     public void PayGold(int price) =>
         Gold = Gold >= price ? Gold - price : throw new RefusedException(ErrorCode.GOLD_NOT_ENOUGH);
 

@@ -69,6 +69,7 @@ internal static class PlayerRecords
         CurrentTime = (int)call.Now,
         HeartFullTime = (int)call.HeartsFull,
         MaxHeart = call.MostHearts,
+        CostHearts = call.Player.Today.HeartsSpent,
     };
 
     public static SyncSkillPoint SkillPoints(this Call call) => new()

@@ -12,6 +12,7 @@ internal static class Requests
         LevelRequests.Add(table);
         FlightRequests.Add(table);
         PackRequests.Add(table);
+        VipShopRequests.Add(table);
         ShareRequests.Add(table);
         InvitationRequests.Add(table);
         MonthPacketRequests.Add(table);

@@ -94,7 +94,7 @@ internal static class RoomBattleRequests
         if (player.Hearts.Points < hearts)
             throw new RefusedException(HEART_NOT_ENOUGH);
 
-        player.Hearts.Points -= hearts;
+        player.SpendHearts(hearts);
         var things = level.Numbers("DROP_INFO");
         var loot = call.World.Dice.GetItems(things, Math.Min(things.Length, 2)).GroupBy(item => item).ToDictionary(item => item.Key, item => item.Count());
         player.Battle = new Battle(level.Id, hearts, loot);

@@ -65,6 +65,7 @@ internal static class ShopRequests
 
     private static Shelf ShelfOf(Call call, ShopPageType page)
     {
+        call.CheckVipShop(page);
         var shelves = call.Player.Today.Shelves;
         if (!shelves.TryGetValue(page, out var shelf))
             shelves[page] = shelf = new();

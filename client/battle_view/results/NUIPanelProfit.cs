@@ -60,6 +60,7 @@ public sealed partial class NUIPanelProfit : NViewBase
         ShowTitle(end);
         CreateRewards(end.levelDropItem ?? []);
         StartRoutine(ShowRewardAnimation(end.resultStar));
+        NGlobal.MGame.VipShopPackage.IsSendVipMsg();
         if (NGlobal.MGame.IsPve() && !end.result && NGlobal.MGame.isFitHireBattle())
             ShowTipForHire();
     }

@@ -38,6 +38,17 @@ public static partial class NRequest
             callback();
         });
 
+    public static void RequestIsShowVipShop() => Send(Rpcs.VipShopShow, new(), reply =>
+    {
+        var shop = NGlobal.MGame.VipShopPackage;
+        shop.isTodaySend = true;
+        if (reply.EndSecs < 1)
+            return;
+
+        (shop.endSecs, shop.isSyncShow) = (reply.EndSecs, true);
+        NViewContainerBase.Instance?.CreateInfo(808, EMessageType.EMT_ONEBTN);
+    });
+
     /// <summary>Sells all that is only there for it.</summary>
     public static void ShopSellAllItemRequest(int shopType, Callback? callback) => Send(Rpcs.SellGoldItem, new(), reply =>
     {

@@ -8,11 +8,11 @@ public partial class KeyTests
     private const string Later = """
         3DControl Authorization CloseRankUpParticleSystem NEventAddTreasurefinish RankUpParticleSystem SpecialBecome _ActivityFlag
         _ChristmasTree _HeroFinderRedPoint _ShopPoint _TabGroupTableData _addUpPurchaseIsShow _animation _autoPosition _becomePoint
-        _buttonEnable _buttonGray _callEventBound _callEventBound3 _cardEffect _composeItem _demonTowerBtnPoint _firstPurchaseIsShow
+        _buttonEnable _buttonGray _callEventBound _callEventBound3 _cardEffect _demonTowerBtnPoint _firstPurchaseIsShow
         _growthFoundsIsShow _isHaveAttachment _isHeroFinderShow _isShowEventBtn _isShowStormLand _itemTipOpen _levelStarNum _mailListener
         _mopupCount _openViewAnimation _playerCouragePoint _playerStormGold _selectId _setHeartObj _setStormCoinObj _shopTableData
         _showLottoResponse _stormLandPoint _taskActivityCurrentState _treasureShow _treasureTalent _trialCheckPoint _unlockCopy
-        _updateCouragePoint _updateEquip _videoBtnObj _vipShopShow btn_sprite change_index drag_state
+        _updateCouragePoint _updateEquip _videoBtnObj btn_sprite change_index drag_state
         freshGrid goldLabel init_targetListBtn left_point mark_object previous_function right_point rmb_tip stuff_icon stuff_quality
         treasue_bg treasure_item_getcount zuanshi_bg
         """;

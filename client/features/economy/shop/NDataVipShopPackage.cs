@@ -34,5 +34,17 @@ public sealed class NDataVipShopPackage : NDataPackage
         isSyncShow = shop.IsShow && shop.EndSecs > 0;
         endSecs = shop.EndSecs;
         isTodaySend = shop.IsSendToday;
+        IsSendVipMsg();
+    }
+
+    /// <summary>Asks once a day, as soon as the player has done enough, whether the shop opens for a while.</summary>
+    public void IsSendVipMsg()
+    {
+        var (game, settings) = (NGlobal.MGame, NGlobal.SysConfig);
+        if (isSyncShow || isTodaySend || game.Vip.VipLevel >= settings.GetIntConfigValue("vip_shop_vipLv_limit"))
+            return;
+
+        if (game.playerInfo.Level >= settings.GetIntConfigValue("vip_shop_lv_limit") && game.syncHeart.CostHearts >= settings.GetIntConfigValue("vip_shop_hearts_limit"))
+            NRequest.RequestIsShowVipShop();
     }
 }

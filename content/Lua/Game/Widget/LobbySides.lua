@@ -1,6 +1,7 @@
 -- Buttons at the lobby's sides that come and go. Those that are there stand below each other without a gap.
 local Sides = class 'LobbySides'
 
+local VIP_SHOP = 5
 local STEP, LEFT, RIGHT = 84, -284, 284
 local FIRST = { [LEFT] = 162, [RIGHT] = 162 }
 
@@ -45,6 +46,7 @@ local buttons = {
   { 'plan', RIGHT, has_plan, function() return activities():CanGetGrowthPlan() end, opens 'UIGrowthPlan' },
   { 'packs', RIGHT, function() return packs():IsRibbonActive() end, function() return packs().IsFirstPackage end, function() RequestRibbonPackage(3) end },
   { 'heroPacks', RIGHT, function() return packs():IsHeroRibbonActive() end, never, function() OpenHeroRibbon() end },
+  { 'vipShop', LEFT, function() return NGlobal.MGame.VipShopPackage.isSyncShow end, always, function() OpenShopPanel(VIP_SHOP) end },
   { 'ranks', RIGHT, always, never, function() OpenRankPanel(1) end },
   { 'funds', RIGHT, has_funds, function() return activities():GetFoundsBtnPointByLobby() end, opens 'UIGrowingFundsPanel' },
 }

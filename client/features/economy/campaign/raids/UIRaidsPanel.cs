@@ -39,6 +39,7 @@ public sealed class UIRaidsPanel : NViewBase
         SetPlaying(true);
         _mopUpResponse = data?.Value<LevelMopUpResponse>("LevelMopUpData") ?? new();
         _playback = StartRoutine(Play());
+        NGlobal.MGame.VipShopPackage.IsSendVipMsg();
     }
 
     public void OnClickFinishedPlaying()
@@ -66,7 +67,7 @@ public sealed class UIRaidsPanel : NViewBase
     {
         ResetPosition();
         NViewContainerBase.Instance?.BackView();
-        NGlobal.MGame.ShowSmallGame();
+        OfferSmallGame();
         NForestRoot.Broadcast("_ActivityFlag", NGlobal.MGame.ActivityPackage.RefInActivity());
     }
 
@@ -111,6 +112,16 @@ public sealed class UIRaidsPanel : NViewBase
         Push($"_dropData_{i}", run.DropItem);
     }
 
+    /// <summary>What the runs have led to opens over the panel before this one, once the player is back there.</summary>
+    private static async void OfferSmallGame()
+    {
+        if (NViewContainerBase.Instance is not { } views)
+            return;
+
+        await Wait.Until(() => views.TopViewName() != nameof(UIRaidsPanel), views.Node);
+        NGlobal.MGame.ShowSmallGame();
+    }
+
     private void ShowExtra(IReadOnlyList<LevelDropItem> extra)
     {
         var last = raidsItem[Math.Max(0, Runs - 1)].Node.LocalPosition;
@@ -121,10 +132,11 @@ public sealed class UIRaidsPanel : NViewBase
             ("_exarDropItemId", extra.Select(item => item.ItemId).ToList()),
             ("_exarDropItemCount", extra.Select(item => item.Count).ToList()),
             ("_exarDropItemType", extra.Select(item => item.Type).ToList())));
-        if (NGlobal.MGame.ComposeItemId > 0)
+        if (NGlobal.MGame.ComposeItemId is > 0 and var wanted)
         {
             composeItemObj?.SetActive(true);
-            Push("_composeItem");
+            Push("_composeItem", wanted);
+            Push("_composeItemCount", NManagerLanguage.TextByKeyAndValue("sweep_have", NGlobal.MGame.StuffInfoPackage.ItemCount(wanted)));
         }
     }
 

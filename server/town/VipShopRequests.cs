@@ -1,0 +1,28 @@
+namespace Server;
+
+/// <summary>The shop for VIPs, which opens for a while to others who have played a lot on a day.</summary>
+internal static class VipShopRequests
+{
+    private const int OpenSeconds = 3600;
+
+    public static void Add(RequestTable table) => table.Add(Rpcs.VipShopShow, static (call, _) =>
+    {
+        var (player, rules) = (call.Player, call.Rules);
+        if (player.Today.VipShopEnd == null && player.Level >= rules.Setting("vip_shop_lv_limit") && player.Today.HeartsSpent >= rules.Setting("vip_shop_hearts_limit"))
+            player.Today.VipShopEnd = call.Now + OpenSeconds;
+        return new() { EndSecs = SecondsLeft(call) };
+    });
+
+    public static SyncVipShop VipShop(this Call call) => new()
+    {
+        IsShow = SecondsLeft(call) > 0, EndSecs = SecondsLeft(call), IsSendToday = call.Player.Today.VipShopEnd != null,
+    };
+
+    public static void CheckVipShop(this Call call, ShopPageType page)
+    {
+        if (page == ShopPageType.VIP_SHOP && call.VipLevel() < call.Rules.Setting("vip_shop_vipLv_limit") && SecondsLeft(call) == 0)
+            throw new RefusedException(ErrorCode.VIP_SHOP_OVER_TIME);
+    }
+
+    private static int SecondsLeft(Call call) => (int)Math.Max(0, (call.Player.Today.VipShopEnd ?? 0) - call.Now);
+}
