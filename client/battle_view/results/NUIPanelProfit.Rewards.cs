@@ -5,7 +5,6 @@ namespace Client.BattleView;
 
 public sealed partial class NUIPanelProfit
 {
-    private const float StarTime = 0.4f;
     private const float RowTime = 0.2f;
     private const int Columns = 5;
     private const int RowsSeen = 3;
@@ -67,7 +66,7 @@ public sealed partial class NUIPanelProfit
     private IEnumerator ShowRewardAnimation(int showstar)
     {
         m_boxcollider.SetActive(true);
-        yield return showstar * StarTime;
+        yield return showstar * NResultStars.StarTime;
         for (int i = 0; i < profitStuffs.Count; i++)
         {
             yield return boxOpenTime;

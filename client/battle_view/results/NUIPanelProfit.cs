@@ -67,6 +67,8 @@ public sealed partial class NUIPanelProfit : NViewBase
 
     public void CloseProfit()
     {
+        if (NGlobal.MGame.IsPve() && Level is { } level)
+            NGlobal.MGame.StarAwardPackage.UpdateChapterStarAward(level.chapter, (int)NGlobal.MGame.SelectLevelType);
         NGlobal.MGame.OfferSmallGame(tempData.CanPlay, tempData.RandomNum, tempData.canGetGold, tempData.canGetRmb, tempData.CanPlayTime);
         Lobby?.ShowNextPanel(tempData.online, tempData.result);
     }

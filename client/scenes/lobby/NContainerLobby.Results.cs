@@ -45,6 +45,19 @@ public partial class NContainerLobby
             NToLuaInterface.OpenOnLine(static () => { }, IsOpenBecome: true);
         else
             kind.Return();
+        OfferFirstPurchase(kind);
+    }
+
+    /// <summary>One level of the campaign leads to what the first purchase brings, while that is still to be had.</summary>
+    private void OfferFirstPurchase(LevelKind kind)
+    {
+        var game = NGlobal.MGame;
+        if (kind.Type is not (LevelType.ELTypeOrdinary or LevelType.ELTypeElite or LevelType.ELTypeNightmare) || !game.ActivityPackage.IsFirstPurchaseIsShow
+            || game.SelectLevelID != NGlobal.SysConfig.GetIntConfigValue("Pve_Finish_ID"))
+            return;
+
+        CallScript("OpenFirstPurchases");
+        NManagerAnalytics.Instance.EventAppsFlyer($"FinishLevel{game.SelectLevelID}_AutoOpenFirstPurchases");
     }
 
     /// <summary>Leaves the result of a battle for another try.</summary>

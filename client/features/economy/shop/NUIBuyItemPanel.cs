@@ -7,6 +7,8 @@ public sealed class NUIBuyItemPanel : NViewBase
     private const int RmbRecharge = 7;
     private const int Shopping = 4;
 
+    private const int Stone = 3;
+
     private int _buyItemId;
     private int _buySoldPrice;
     private int _sysShopId;
@@ -37,6 +39,22 @@ public sealed class NUIBuyItemPanel : NViewBase
         m_itemCount.Text = $"{NManagerLanguage.TextByKeyAndValue(2003)} x{data?.Value<int>("_buyItemCountData")}";
     }
 
+    /// <summary>Tells what it is, and of a hero's stones who that is.</summary>
+    public void OnOpenTips()
+    {
+        if (NGlobal.SysItemInfoList[_buyItemId] is not { } item)
+            return;
+
+        if (item.Type == Stone && item.ComposeToOne() is > 0 and var hero)
+        {
+            LuaScriptMgr.Instance?.CallLuaFunction("OpenRibbonPreviewPanel", hero);
+            return;
+        }
+
+        var thing = new NRewardItemData { AwardType = (int)CommonAwardType.ITEM, AwardId = _buyItemId, AwardCount = 1 };
+        NContainerLobby.Instance?.OpenCommonDescTips(NIntent.With(("rewardItemData", thing), ("iconGO", widgeStuff.Node), ("oriention", 1)));
+    }
+
     public void OnBuy()
     {
         if (ShopMoney.Of(awardType) is not { } money)
@@ -60,6 +78,8 @@ public sealed class NUIBuyItemPanel : NViewBase
             NViewContainerBase.Instance?.OpenCNFormatTips(money.Lack);
         }
     }
+
+    protected override void Start() => EventListener.Get(widgeStuff.Node).Click += _ => OnOpenTips();
 
     public void buyRpcCall()
     {

@@ -67,7 +67,7 @@ public sealed class UIRaidsPanel : NViewBase
     {
         ResetPosition();
         NViewContainerBase.Instance?.BackView();
-        OfferSmallGame();
+        NGlobal.MGame.ShowSmallGame();
         NForestRoot.Broadcast("_ActivityFlag", NGlobal.MGame.ActivityPackage.RefInActivity());
     }
 
@@ -110,16 +110,6 @@ public sealed class UIRaidsPanel : NViewBase
         raidsItem[i].SetGridsPlay(run.DropItem.Count, sounds);
         raidsItem[i].SetExpAndGold(run.AccountExpAdd, run.GoldAdd);
         Push($"_dropData_{i}", run.DropItem);
-    }
-
-    /// <summary>What the runs have led to opens over the panel before this one, once the player is back there.</summary>
-    private static async void OfferSmallGame()
-    {
-        if (NViewContainerBase.Instance is not { } views)
-            return;
-
-        await Wait.Until(() => views.TopViewName() != nameof(UIRaidsPanel), views.Node);
-        NGlobal.MGame.ShowSmallGame();
     }
 
     private void ShowExtra(IReadOnlyList<LevelDropItem> extra)
