@@ -59,6 +59,7 @@ internal static class LobbyRequests
         UserMercenaryCount = call.Player.Today.Guild.HeroesLent,
         ThreeStarData = TrialRequests.Mastered(call),
         SyncVipShop = call.VipShop(),
+        RewardedVipDaily = call.Player.Today.VipGift,
         IsOpenInspire = true,
         IsResetSenvenStar = true,
         IsMonthOperActivity = call.MonthNow() != null,

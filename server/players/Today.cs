@@ -20,6 +20,8 @@ internal sealed class Today
     public HashSet<int> TogetherAwards { get; set; } = [];
     public int FairMatches { get; set; }
     public Dictionary<LevelType, ArenaDay> Arenas { get; set; } = [];
+    /// <summary>The VIP level whose gift of the day was taken.</summary>
+    public int VipGift { get; set; }
     public int HeartsBought { get; set; }
     public int HeartsSpent { get; set; }
 

@@ -17,6 +17,7 @@ internal static class StoreRequests
         table.Add(Rpcs.SyncVipGiftPacks, (call, _) => new SyncVipGiftPacksResponse { VipGiftPacks = Gifts(call) });
         table.Add(Rpcs.BuyVipGiftPacks, TakeGifts);
         table.Add(Rpcs.ActivationCode, EnterCode);
+        table.Add(Rpcs.GetVipDailyAward, (call, _) => new() { Rewards = TakeGiftOfDay(call) });
     }
 
     public static VipInfo Vip(this Call call) => new() { VipLevel = call.VipLevel(), VipRmb = call.Player.Store.Diamonds };
@@ -122,6 +123,18 @@ internal static class StoreRequests
 
         call.Write(mail);
         return new() { Result = true };
+    }
+
+    /// <summary>Whoever rises on the same day gets the higher level's gift as well.</summary>
+    private static CommonRewardRes TakeGiftOfDay(Call call)
+    {
+        int level = call.VipLevel();
+        if (level <= call.Player.Today.VipGift)
+            throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"the day's gift of VIP {level}");
+
+        call.Player.Today.VipGift = level;
+        call.Give(Awards.Of(call.Rules.VipAwards.First(row => row.Number("VIP_RANK") == level).Numbers("AWARDS")));
+        return call.Gains();
     }
 
     private static string Gifts(Call call) => string.Concat(call.Rules.VipLevels.Select(level => level.Number("VIP_LEVEL")).Where(level => level > 0).Order()

@@ -80,6 +80,8 @@ public static partial class NToLuaInterface
             callback([.. (reply.ShowRewards?.Rewards ?? []).Select(static gain => new NRewardItemData { AwardType = gain.Type, AwardId = gain.Id, AwardCount = gain.Count })]);
         });
 
+    public static void ReqeustGetVipDailyAward(Callback callback) => NRequest.ReqeustGetVipDailyAward(callback);
+
     public static void RequestPackagePush(int type, Callback callback) => NRequest.RequestPackagePush(type, callback);
 
     public static void RequestHeroRibbonPackagPush(Callback callback) => NRequest.ShowHeroPackageReq(callback);

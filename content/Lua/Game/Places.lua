@@ -5,7 +5,7 @@ local function absent()
 end
 
 for name in ([[
-  OpenVipWelfarePanel OpenHeroFinderPanel OpenAddUpPurchasesGetHero
+  OpenHeroFinderPanel OpenAddUpPurchasesGetHero
   OpenCodeplexPanel OpenTreasure OpenWishingBoxPanel OpenStormLandPanel
   OpenLimitRibbonPackagePanel OpenIntegralActivityPanel OpenReservePanel OpenReserve2Panel OpenReserve3Panel
   OpenCrossServerPVPPanel OpenUpdateWeapon
@@ -42,6 +42,7 @@ function OpenRankPanel(kind)
   NContainerLobby.Instance:ReplaceView('UILuaRankingList', ranking)
 end
 
+function OpenVipWelfarePanel() NContainerLobby.Instance:ReplaceView('UILuaVipWelfare') end
 function OpenHeroRibbon() NContainerLobby.Instance:ReplaceView('UIHeroRibbonPanel') end
 function OpenRibbonPreviewPanel(hero) over('UIRibbonPreviewPanel', { hero = hero }) end
 
