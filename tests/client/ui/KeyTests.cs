@@ -14,7 +14,7 @@ public partial class KeyTests
         _showLottoResponse _stormLandPoint _taskActivityCurrentState _treasureShow _treasureTalent _trialCheckPoint _unlockCopy
         _updateCouragePoint _updateEquip _videoBtnObj btn_sprite change_index drag_state
         freshGrid goldLabel init_targetListBtn left_point mark_object previous_function right_point rmb_tip stuff_icon stuff_quality
-        treasue_bg treasure_item_getcount zuanshi_bg
+        treasue_bg zuanshi_bg
         """;
 
     [Fact]

@@ -42,6 +42,7 @@ function Gacha:Choose(index)
     local tab = node:Get('NUIWidgetTab')
     tab.m_Label.Text = NManagerLanguage.TextByKeyAndValue('lottoGame_' .. tabs[tostring(package():GetLottoTypeByIndex(i))][1])
     tab.State = i == index
+    nodes['dot' .. i]:SetActive(i < package().LottoTypeCount and package():IsFreeByType(package():GetLottoTypeByIndex(i)))
   end
   self.component:Push('_lotto')
   self.component:Push('_sky', self.tab[2])

@@ -30,8 +30,7 @@ public sealed partial class NDataLotto : NTreeLeaf
         }
 
         Push("title", Title());
-        if (m_lottoType == LottoType.LottoTreasure)
-            Push("treasure_item_getcount", TreasurePromise());
+        Push("treasure_item_getcount", m_lottoType == LottoType.LottoTreasure ? TreasurePromise() : "");
         int place = Package.GetIndexByLottoType(m_lottoType);
         Push("left_point", HasFree(0, place));
         Push("right_point", HasFree(place + 1, Package.LottoTypeCount));
