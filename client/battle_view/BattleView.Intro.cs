@@ -8,6 +8,7 @@ public sealed partial class BattleView
 {
     private const int BeforeTurns = -1, PlayersTurn = 0, EnemysTurn = 1;
     private const int NoContact = -1;
+    private const int ReportedRounds = 4;
 
     private readonly Dictionary<int, int> m_introRoundMap = [];
     private readonly NFakeGesture fakeGesture = new();
@@ -53,6 +54,7 @@ public sealed partial class BattleView
         GamePlayMe = false;
         GameTurnState = PlayersTurn;
         GameRound++;
+        Report();
         HandleIntro(finish);
     }
 
@@ -70,6 +72,7 @@ public sealed partial class BattleView
     {
         GamePlayMe = false;
         GameTurnState = EnemysTurn;
+        Report();
         HandleIntro(finish);
     }
 
@@ -135,6 +138,13 @@ public sealed partial class BattleView
     public void FakeGuestureOnDir(TSVector2 delta) => fakeGesture.OnDir(delta);
 
     public bool FakeGuestureOnRelease() => fakeGesture.OnRelease();
+
+    /// <summary>How far newcomers get in their first battle.</summary>
+    private void Report()
+    {
+        if (NGlobal.MGame.SelectLevelID == NConstValue.PVEIntroLevelID && GameRound <= ReportedRounds)
+            NManagerAnalytics.Instance.EventAppsFlyer("DreamRound");
+    }
 
     private void HandleIntro(Callback finish)
     {

@@ -9,15 +9,26 @@ public sealed class NUIResultPanel : NViewBase
     /// <summary>Only said of a victory.</summary>
     [Authored(Optional = true)] public Node? m_winlabel { get; set; }
 
+    /// <summary>Takes its place in the ancient depths, where two battles make a level.</summary>
+    [Authored(Optional = true)] public Label? m_ancientWinLable { get; set; }
+
     public override void OpenPanel(NIntent? data)
     {
         m_triggerIntro = false;
         base.OpenPanel(data);
         if (data?.Value<int>("win") > 0)
-            m_winlabel?.SetActive(true);
+            ShowVictory(NGlobal.MGame.SelectLevelType is LevelType.ELTypeAncientOrdinary or LevelType.ELTypeAncientElite or LevelType.ELTypeAncientNightmare);
         m_panel.SetActive(true);
         m_panel.Get<ClipPlayer>()?.Play();
         foreach (var system in Node.GetAllBelow<ParticleSystem>())
             system.Play();
+    }
+
+    private void ShowVictory(bool ancient)
+    {
+        m_winlabel?.SetActive(!ancient);
+        m_ancientWinLable?.Node.SetActive(ancient);
+        if (ancient)
+            m_ancientWinLable?.Text = NManagerLanguage.TextByKeyAndValue("Ancient_Result_1", NGlobal.MGame.AncientPackage.times);
     }
 }
