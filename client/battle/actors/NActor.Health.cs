@@ -3,6 +3,8 @@ namespace Client.Battle;
 public abstract partial class NActor
 {
     private AttributeSet _attributes;
+    private FP _pRatio = 1, _mRatio = 1;
+    private int _pShields, _mShields;
     private int _changed;
 
     public virtual FP HP { get; set; }
@@ -33,8 +35,8 @@ public abstract partial class NActor
     public FP OrigMDefence { get; protected set; }
 
     /// <summary>The share of physical and magic damage that it really takes.</summary>
-    public FP PRealDamageRatio { get; protected set; } = 1;
-    public FP MRealDamageRatio { get; protected set; } = 1;
+    public FP PRealDamageRatio { get => _pShields > 0 ? 0 : _pRatio; protected set => _pRatio = value; }
+    public FP MRealDamageRatio { get => _mShields > 0 ? 0 : _mRatio; protected set => _mRatio = value; }
 
     public FP InjuryIncrease { get; protected set; }
     public FP InjuryDecrease { get; protected set; }
@@ -73,9 +75,9 @@ public abstract partial class NActor
         _changed |= 1 << (int)attribute;
     }
 
-    public void ChangePOff(FP factor) => PRealDamageRatio *= factor;
+    public void ChangePOff(FP factor, int shields) => (_pRatio, _pShields) = (_pRatio * factor, _pShields + shields);
 
-    public void ChangeMOff(FP factor) => MRealDamageRatio *= factor;
+    public void ChangeMOff(FP factor, int shields) => (_mRatio, _mShields) = (_mRatio * factor, _mShields + shields);
 
     /// <summary>Shortens or lengthens the wait of the skill group with this index.</summary>
     public virtual void ChangeCD(FP change, int index) { }

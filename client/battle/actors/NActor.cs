@@ -108,6 +108,7 @@ public abstract partial class NActor : Component
         if (Physx is NPhysxCircle circle)
             circle.Radius = BodyRadius;
         BuffQueue.Clear();
+        (_pShields, _mShields) = (0, 0);
         ResetOrigPos();
     }
 

@@ -154,7 +154,8 @@ public sealed class FigureLooks : ActorLooks
     {
         if (_health is null)
         {
-            if (_actor is NActorBarrier || _actor.Radius <= 0 || Templates.Create("Game/DefenceRadiusUI", _actor.Node)?.Get<NUIBlood3D>() is not { } arc)
+            string ring = _actor.ActorSide == NGlobal.MBattleField.BattleFieldState.ThisActorSide ? "Game/AttackRadiusUI" : "Game/DefenceRadiusUI";
+            if (_actor is NActorBarrier || _actor.Radius <= 0 || Templates.Create(ring, _actor.Node)?.Get<NUIBlood3D>() is not { } arc)
                 return;
 
             _health = arc;

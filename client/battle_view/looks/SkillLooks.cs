@@ -10,7 +10,9 @@ public sealed class SkillLooks : ActionLooks
     {
         var bearer = action is NBuff ? action.To : null;
         _node = action.Node;
-        _set = new(bearer?.Node ?? _node, action.Seen.Effect, action.Seen.Audio, bearer?.SizeType ?? ESizeType.EST_1)
+        // A ring shows how far it reaches, whoever has made it.
+        var size = action is NRing ? ESizeType.EST_1 : (bearer ?? action.Owner)?.SizeType ?? ESizeType.EST_1;
+        _set = new(bearer?.Node ?? _node, action.Seen.Effect, action.Seen.Audio, size)
         {
             Points = (bearer?.Looks as FigureLooks)?.Points ?? [],
         };

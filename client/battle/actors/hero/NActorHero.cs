@@ -61,6 +61,7 @@ public partial class NActorHero : NActor
         base.InitInfo();
         HeroInfo = (NHeroInfo)ActorInfo;
         SizeType = HeroInfo.SizeType;
+        Looks.Scale(HeroInfo.Scale);
 
         bool attack = ActorSide == EActorSide.EAS_Attack;
         OwnedCardInfo = (attack ? Mode.CurAttackInfoList : Mode.CurDefenceInfoList)[ActorIndex];

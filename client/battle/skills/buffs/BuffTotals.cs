@@ -14,6 +14,9 @@ public struct BuffTotals
 
     /// <summary>Factors on the share of damage that the unit takes.</summary>
     public FP POff, MOff;
+
+    /// <summary>Buffs that keep off all of it, begun less ended: no factor brings back what one of 0 has taken.</summary>
+    public int PShields, MShields;
     public AttributeSet Attributes;
     public EBuffType BuffType;
     public ENumType NumType;

@@ -66,19 +66,17 @@ public sealed partial class NBuffObj
     }
 
     /// <summary>The same for the share of damage taken, as a factor.</summary>
-    private void ChangeFactor(ref FP factor)
+    private void ChangeFactor(ref FP factor, ref int shields)
     {
-        if (Revert)
-        {
-            if (_applied.Raw == 0)
-                Log.Error($"{BuffID} buff divide value is zero!");
-            factor = _applied.Raw == 0 ? FP.Zero : factor / _applied;
-        }
-        else if (!_hasRun)
-        {
+        if (!Revert && _hasRun)
+            return;
+
+        if (!Revert)
             _applied = 1 - V1;
-            factor *= _applied;
-        }
+        if (_applied.Raw == 0)
+            shields += Revert ? -1 : 1;
+        else
+            factor = Revert ? factor / _applied : factor * _applied;
     }
 
     /// <summary>Attack that grows with the health its side has lost, weighed anew in every turn.</summary>

@@ -182,10 +182,10 @@ public sealed partial class NBuffObj
                 totals.SkillCD += V1 * From.RecoverCD + V2;
                 break;
             case EBuffType.EBT_ModifyPOff:
-                ChangeFactor(ref totals.POff);
+                ChangeFactor(ref totals.POff, ref totals.PShields);
                 break;
             case EBuffType.EBT_ModifyMOff:
-                ChangeFactor(ref totals.MOff);
+                ChangeFactor(ref totals.MOff, ref totals.MShields);
                 break;
             default:
                 if (!Modify(ref totals))

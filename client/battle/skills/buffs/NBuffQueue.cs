@@ -166,8 +166,8 @@ public sealed class NBuffQueue(NActor owner)
                 owner.ChangeAttribute(attribute, totals.Attributes[attribute]);
         }
 
-        owner.ChangePOff(totals.POff);
-        owner.ChangeMOff(totals.MOff);
+        owner.ChangePOff(totals.POff, totals.PShields);
+        owner.ChangeMOff(totals.MOff, totals.MShields);
     }
 
     private static bool Counts(FP change) => TSMath.Abs(change) > NConstValue.MinE;

@@ -87,16 +87,18 @@ public class BuffFormulaTests
         Assert.Equal([true, true, false, true, true, false], held);
     }
 
-    [Fact]
-    public void Armour_that_ends_gives_the_share_back_but_for_the_last_bit()
+    [Theory]
+    [InlineData("0.25", 49152, 65535)]
+    [InlineData("1", 0, 65536)]
+    public void Armour_that_ends_gives_the_share_back_but_for_the_last_bit(string kept, long during, long after)
     {
         var (from, to) = (Hitting(), Fighter.Stand(EActorSide.EAS_Defence, level: 1, attributes: 0));
 
-        from.Use(NewAction.Buff(EBuffType.EBT_ModifyPOff, "Param1=0.25;TurnCount=1"), to);
-        Assert.Equal(49152, to.PRealDamageRatio.Raw);
+        from.Use(NewAction.Buff(EBuffType.EBT_ModifyPOff, $"Param1={kept};TurnCount=1"), to);
+        Assert.Equal(during, to.PRealDamageRatio.Raw);
 
         to.PassTurn();
-        Assert.Equal(65535, to.PRealDamageRatio.Raw);
+        Assert.Equal(after, to.PRealDamageRatio.Raw);
     }
 
     private static Fighter Hitting(int physical = 0, int magic = 0, int skillLevel = 1) =>
