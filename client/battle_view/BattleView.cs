@@ -118,6 +118,8 @@ public sealed partial class BattleView : Component, IBattleView
         }
 
         _filled = true;
+        if (Mode.IsPVP || NGlobal.MPhase.ActiveBoss.Count > 0)
+            playerControl.MakeRoom();
         ShowBosses();
     }
 

@@ -1,9 +1,17 @@
+using System.Numerics;
+
 namespace Client.BattleView;
 
 /// <summary>The player's side of the battle, and who aims.</summary>
 public sealed partial class NUIPlayerControl : TeamPanel
 {
+    private const float SmallTitle = 0.72f;
+    private static readonly Vector3 BelowCounters = new(213, 383, 0);
+
     [Authored] public Label m_phaseLabel { get; set; } = null!;
+
+    /// <summary>Holds the level's title, which makes room for the health of a boss or an opponent.</summary>
+    [Authored] public Node phase { get; set; } = null!;
 
     [Authored] public Node pauseButton { get; set; } = null!;
 
@@ -11,6 +19,12 @@ public sealed partial class NUIPlayerControl : TeamPanel
     [Authored] public Node m_pVideoGO { get; set; } = null!;
     [Authored] public NVideoPlayerItem m_pVideoAttackInfo { get; set; } = null!;
     [Authored] public NVideoPlayerItem m_pVideoDefenceInfo { get; set; } = null!;
+
+    public void MakeRoom()
+    {
+        phase.LocalPosition = BelowCounters;
+        phase.LocalScale = new(SmallTitle);
+    }
 
     /// <summary>Plays while the team recovers between two phases.</summary>
     [Authored] public ClipPlayer passPhaseAni { get; set; } = null!;
