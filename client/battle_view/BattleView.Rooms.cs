@@ -25,6 +25,22 @@ public sealed partial class BattleView
         mark?.Hero = hero;
         mark?.Show(seat);
         mark?.SetState(EMulitiPlayerState.E_Null);
+        // Whoever takes over a hero has it from the next frame on.
+        Invoke(SetPlayerItemColorAndName, 0);
         return mark;
+    }
+
+    /// <summary>Where players fight side by side, the panel tells whose each hero is.</summary>
+    private void SetPlayerItemColorAndName()
+    {
+        if (Mode is not NMPVEState room)
+            return;
+
+        foreach (var player in room.MultiPlayerDict.Values)
+        {
+            string name = NGlobal.MBattleField.LevelSceneData.GetNameById(player.UserId);
+            for (int i = 0; i < player.ActorLength; i++)
+                playerControl.SetOwner(player.GetActorTurnIndex(i), name, player.PlayerIndex);
+        }
     }
 }

@@ -118,6 +118,7 @@ public sealed partial class BattleView : Component, IBattleView
         }
 
         _filled = true;
+        SetPlayerItemColorAndName();
         if (Mode.IsPVP || NGlobal.MPhase.ActiveBoss.Count > 0)
             playerControl.MakeRoom();
         ShowBosses();

@@ -27,6 +27,10 @@ public sealed class NPlayerItem : Component
     /// <summary>Eight stars make a crown.</summary>
     [Authored] public Sprite crownIcon { get; set; } = null!;
 
+    /// <summary>Tells whose hero it is, where several players fight on one side.</summary>
+    [Authored(Optional = true)] public Label? lineNameStr { get; set; }
+    [Authored(Optional = true)] public Node? showNamePanel { get; set; }
+
     public int CurrentItemIndex { get; set; }
 
     /// <summary>How far the active skill is charged; it is ready at 1.</summary>
@@ -59,6 +63,14 @@ public sealed class NPlayerItem : Component
             starGrid.CellWidth = m_starCellWidth[left - 1];
         starGrid.Reposition();
     }
+
+    public void SetLineForName(string nameStr)
+    {
+        showNamePanel?.SetActive(nameStr.Length > 0);
+        lineNameStr?.Text = nameStr;
+    }
+
+    public void SetLineNameColor(int index) => lineNameStr?.Color = PlayerColors.Of(index);
 
     public void SetQuality_Rect(int q) => quality_Rect.SpriteName = $"c2bgq{q}";
 

@@ -57,6 +57,13 @@ public abstract class TeamPanel : Component
         m_pBloodLabel.Text = $"{current:N0} / {sum:N0}";
     }
 
+    /// <summary>Tells which player of a room a hero belongs to.</summary>
+    public void SetOwner(int index, string name, int seat)
+    {
+        Item(index)?.SetLineForName(name);
+        Item(index)?.SetLineNameColor(seat);
+    }
+
     /// <summary>Another player has armed or disarmed a hero's skill.</summary>
     public void ToggleArmed(int index) => Item(index)?.ToggleArmed();
 

@@ -9,6 +9,8 @@ public sealed class NMultiPlayer(string sPlayerID, int iPlayerIndex)
 
     public string PlayerID => sPlayerID;
 
+    public long UserId => long.Parse(sPlayerID.Split('$')[1], CultureInfo.InvariantCulture);
+
     /// <summary>The seat, which their heroes show.</summary>
     public int PlayerIndex => iPlayerIndex;
 

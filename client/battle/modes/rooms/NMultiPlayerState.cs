@@ -94,7 +94,7 @@ public abstract partial class NMultiPlayerState : NBattleFieldState
             return;
 
         if (m_pMultiPlayerDict.TryGetValue(name, out var player))
-            PlayerQuit(player, Record.GetNameById(long.Parse(name.Split('$')[1], System.Globalization.CultureInfo.InvariantCulture)));
+            PlayerQuit(player, Record.GetNameById(player.UserId));
         else
             Log.Warning($"{PlayerID} m_pMultiPlayerDict has no {name}");
     }
