@@ -30,6 +30,7 @@ public sealed class NPlayerItem : Component
     /// <summary>Tells whose hero it is, where several players fight on one side.</summary>
     [Authored(Optional = true)] public Label? lineNameStr { get; set; }
     [Authored(Optional = true)] public Node? showNamePanel { get; set; }
+    [Authored(Optional = true)] public Sprite? nameBack { get; set; }
 
     public int CurrentItemIndex { get; set; }
 
@@ -70,7 +71,7 @@ public sealed class NPlayerItem : Component
         lineNameStr?.Text = nameStr;
     }
 
-    public void SetLineNameColor(int index) => lineNameStr?.Color = PlayerColors.Of(index);
+    public void SetLineNameColor(int index) => nameBack?.Color = PlayerColors.Of(index);
 
     public void SetQuality_Rect(int q) => quality_Rect.SpriteName = $"c2bgq{q}";
 

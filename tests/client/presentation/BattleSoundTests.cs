@@ -1,0 +1,82 @@
+namespace Client.Tests;
+
+public sealed class BattleSoundTests : IFiles
+{
+    private readonly Loop _loop = new();
+    private readonly NManagerAudio _sounds;
+
+    public BattleSoundTests()
+    {
+        Files.Source = this;
+        NGlobal.MGame = new();
+        NGlobal.AudioInfoList = GameData.Table<NAudioInfoList>("""
+            ID@ElementName@Volume@Priority@AudioType
+            1@hit@0.7@128@EAT_AudioClip
+            2@step@0.5@100@EAT_AudioClip
+            3@horn@0.9@128@EAT_AudioClip
+            4@bell@0.9@200@EAT_AudioClip
+            """);
+        var node = new Node("sounds");
+        _sounds = node.Add(new NManagerAudio
+        {
+            m_pBGM = node.Add<AudioChannel>(),
+            m_pGames = [.. Enumerable.Range(0, 2).Select(i => new Node($"{i}", node)).Select(static n => n.Add(new NAudioSource { m_pAudioSource = n.Add<AudioChannel>() }))],
+        });
+        _sounds.BakeAudio(["hit", "step", "horn", "bell"]);
+    }
+
+    private string[] Heard => [.. _sounds.m_pGames.Select(static channel => channel.IsPlaying ? channel.Clip!.Name : "")];
+
+    [Fact]
+    public void A_sound_takes_the_channel_that_can_best_do_without_its_own()
+    {
+        Play("bell", "hit");
+        Assert.Equal(["bell", "hit"], Heard);
+
+        // Too unimportant, then as important as the one that it cuts off.
+        Play("step");
+        Assert.Equal(["bell", "hit"], Heard);
+        Play("horn");
+        Assert.Equal(["bell", "horn"], Heard);
+
+        // The same sound finds its old place, however many are free before it.
+        for (int i = 0; i < 30; i++)
+            _loop.Step(0.05);
+        Play("horn");
+        Assert.Equal(["", "horn"], Heard);
+
+        _sounds.StopAudio("horn");
+        for (int i = 0; i < 14; i++)
+            _loop.Step(0.05);
+        Assert.Equal(["", ""], Heard);
+    }
+
+    /// <summary>A second of silence.</summary>
+    public Stream? Open(string address)
+    {
+        var file = new MemoryStream();
+        using var writer = new BinaryWriter(file, System.Text.Encoding.ASCII, leaveOpen: true);
+        writer.Write("RIFF"u8);
+        writer.Write(36 + 8000);
+        writer.Write("WAVEfmt "u8);
+        writer.Write(16);
+        writer.Write((short)1);
+        writer.Write((short)1);
+        writer.Write(8000);
+        writer.Write(8000);
+        writer.Write((short)1);
+        writer.Write((short)8);
+        writer.Write("data"u8);
+        writer.Write(8000);
+        writer.Write(new byte[8000]);
+        file.Position = 0;
+        return file;
+    }
+
+    private void Play(params string[] names)
+    {
+        foreach (string name in names)
+            _sounds.PlayAudio(name);
+        _loop.Step(0.05);
+    }
+}
