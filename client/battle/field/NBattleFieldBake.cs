@@ -87,6 +87,7 @@ public sealed partial class NBattleFieldBake : Component
         monster.InitMonster(record, pOldMonster.InstanceID);
         if (pOldMonster.HP > 0)
             monster.OrigHP = monster.HP * pOldMonster.OrigHP / pOldMonster.HP;
+        monster.SetVisible(false);
         Phase.ActorGroup.Remove(pOldMonster);
         Phase.ActorGroup.Add(monster);
         NGlobal.ManagerUpdate.StartFlow(monster.AppearChangeMonster(pOldMonster));
