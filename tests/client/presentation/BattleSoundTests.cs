@@ -1,6 +1,6 @@
 namespace Client.Tests;
 
-public sealed class BattleSoundTests : IFiles
+public sealed class BattleSoundTests : IFiles, IDisposable
 {
     private readonly Loop _loop = new();
     private readonly NManagerAudio _sounds;
@@ -72,6 +72,8 @@ public sealed class BattleSoundTests : IFiles
         file.Position = 0;
         return file;
     }
+
+    public void Dispose() => NGlobal.MAudio = null;
 
     private void Play(params string[] names)
     {
