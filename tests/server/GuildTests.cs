@@ -167,7 +167,8 @@ public sealed class GuildTests : IDisposable
         int wheel = Wheel(first);
         for (int renewed = 0; wheel < 0 && renewed < 20; renewed++)
             wheel = Wheel(_player.Ask(Rpcs.GuildRingEventRefreshEvent, new()).GetGuildRingEvevt);
-        _player.Ask(Rpcs.Lotto, new() { LottoRPCType = LottoRPCType.LottoGoldOne });
+        for (int turn = 0; turn < 2; turn++)
+            _player.Ask(Rpcs.Lotto, new() { LottoRPCType = LottoRPCType.LottoGoldOne });
         Assert.Equal(0, _player.Ask(Rpcs.GetGuildRingEvent, new()).GuildRingEvents[wheel].Parameter);
         Assert.Equal(1, Page(_player).GuildTaskRedDot);
         _player.Ask(Rpcs.GetGuildRingEventRewards, new() { RingEventId = wheel + 1 });
