@@ -70,9 +70,9 @@ internal static class GuildErrands
     private static GetGuildRingEventRewardsResponse Take(Call call, GetGuildRingEventRewardsRequest request)
     {
         var me = call.Guilds.Me;
-        var errand = Ring(call).Errands.ElementAtOrDefault(request.RingEventId - 1) ?? throw new RefusedException(ErrorCode.GUILD_WELFARE_NOT_FOUND_TASK);
+        var errand = Ring(call).Errands.ElementAtOrDefault(request.RingEventId - 1) ?? throw new RefusedException(ErrorCode.GUILD_TASK_RING_NOT_HAVE);
         if (!IsReady(errand))
-            throw new RefusedException(ErrorCode.GUILD_WELFARE_NOT_FINISIED_TASK);
+            throw new RefusedException(errand.IsTaken ? ErrorCode.GUILD_TASK_RING_HAS_GET : ErrorCode.GUILD_TASK_RING_CANNOT_GET);
 
         errand.IsTaken = true;
         me.Today.Tasks += call.Economy.Guilds.Errands.Activity;
@@ -84,7 +84,7 @@ internal static class GuildErrands
     {
         var (guild, ring, rules) = (call.Guilds.Mine, Ring(call), call.Economy.Guilds.Errands);
         if (ring.IsOver || !ring.Errands.TrueForAll(errand => errand.IsTaken))
-            throw new RefusedException(ErrorCode.GUILD_WELFARE_NOT_FINISIED_TASK);
+            throw new RefusedException(ring.IsOver ? ErrorCode.GUILD_TASK_FINAL_HAS_GET : ErrorCode.GUILD_TASK_FINAL_CANNOT_GET);
 
         guild.Learn(rules.Experience, call.Rules);
         call.Guilds.Me.Today.Tasks += rules.Activity;

@@ -15,12 +15,12 @@ internal static class GuildHelpers
         table.Add(Rpcs.EmployMercenary, Hire);
     }
 
-    /// <summary>Whoever leaves the guild takes everybody along, with what they have earned.</summary>
-    public static void CallAll(Call call)
+    /// <summary>Whoever leaves the guild takes everybody along. This is the gold that waited, with what the heroes have earned.</summary>
+    public static int Settle(Call call, Member leaving)
     {
-        var me = call.Guilds.Me;
-        call.Player.Gold += me.GoldWaiting + me.Helpers.Sum(helper => helper.Earned + Wages(call, helper));
-        (me.GoldWaiting, me.Helpers) = (0, []);
+        int gold = leaving.GoldWaiting + leaving.Helpers.Sum(helper => helper.Earned + Wages(call, helper));
+        (leaving.GoldWaiting, leaving.Helpers) = (0, []);
+        return gold;
     }
 
     private static IEnumerable<MyMercenaryInfo> Lent(Call call) => call.Guilds.Me.Helpers.Select(helper => new MyMercenaryInfo

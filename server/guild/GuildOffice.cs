@@ -138,7 +138,7 @@ internal static class GuildOffice
         if (guild.Members.Exists(member => member.Villager == null && member.Id != call.Player.Id))
             throw new RefusedException(ErrorCode.GUILD_CANNOT_DISMISS);
 
-        GuildHelpers.CallAll(call);
+        call.Player.Gold += GuildHelpers.Settle(call, call.Guilds.Me);
         call.Guilds.Remove(guild);
         call.Player.Guild = 0;
         return new GuildDismissResponse { Result = true, PlayerInfo = call.Profile() };
@@ -154,7 +154,7 @@ internal static class GuildOffice
             return;
 
         player.Guild = 0;
-        player.Gold += member.GoldWaiting + member.Helpers.Sum(helper => helper.Earned);
+        player.Gold += GuildHelpers.Settle(call, member);
         call.World.Players.Save(player);
     }
 

@@ -117,7 +117,7 @@ internal static class GuildRequests
         if (call.Guilds.Me.Role == GuildRole.Leader)
             throw new RefusedException(ErrorCode.GUILD_LEADER_CAN_NOT_QUIT);
 
-        GuildHelpers.CallAll(call);
+        call.Player.Gold += GuildHelpers.Settle(call, call.Guilds.Me);
         guild.Members.Remove(call.Guilds.Me);
         guild.Tell(call.Now, GuildLogType.Quit, call.Player.Name);
         call.Player.Guild = 0;

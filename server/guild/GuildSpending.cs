@@ -21,9 +21,9 @@ internal static class GuildSpending
     private static GetGuildFoundtionResponse TakeShare(Call call, GetGuildFoundtionRequest request)
     {
         if (call.Player.Today.Guild.HasShare)
-            throw new RefusedException(ErrorCode.GUILD_USER_HAS_GAIN_WELFARE_STEP);
+            throw new RefusedException(ErrorCode.GUILD_FOUNDTION_HAS_GOT);
         if (Share(call) is not (> 0 and var share))
-            throw new RefusedException(ErrorCode.GUILD_USER_CANNOT_GAIN_WELFARE_STEP);
+            throw new RefusedException(ErrorCode.GUILD_FOUNDTION_FOUNDTION_NOT_FOUND);
 
         call.Player.Today.Guild.HasShare = true;
         call.Player.Gold += share;

@@ -143,7 +143,7 @@ public sealed class GuildTests : IDisposable
     {
         using var friend = _server.LogIn("friend");
         friend.Ask(Rpcs.UserGuildApply, new() { GuildId = Found(_player, "Spenders") });
-        Assert.Equal(GUILD_USER_CANNOT_GAIN_WELFARE_STEP, friend.Refusal(Rpcs.GetGuildFoundtion, new()));
+        Assert.Equal(GUILD_FOUNDTION_FOUNDTION_NOT_FOUND, friend.Refusal(Rpcs.GetGuildFoundtion, new()));
 
         _server.Clock.Pass(TimeSpan.FromDays(1));
         var spent = friend.Ask(Rpcs.GuildCostRankMes, new()).Yesterday;
@@ -152,7 +152,7 @@ public sealed class GuildTests : IDisposable
         Assert.Equal(1, Page(friend).GuildFoundtion);
         int gold = friend.Ask(Rpcs.GetGuildFoundtion, new()).PlayerInfo.Gold;
         Assert.Equal(Math.Min(20 * spent.TotalCost, 10_000), gold - friend.Profile.Gold);
-        Assert.Equal(GUILD_USER_HAS_GAIN_WELFARE_STEP, friend.Refusal(Rpcs.GetGuildFoundtion, new()));
+        Assert.Equal(GUILD_FOUNDTION_HAS_GOT, friend.Refusal(Rpcs.GetGuildFoundtion, new()));
     }
 
     [Fact]
@@ -160,8 +160,8 @@ public sealed class GuildTests : IDisposable
     {
         Found(_player, "Errands");
         var first = _player.Ask(Rpcs.GetGuildRingEvent, new());
-        Assert.Equal(GUILD_WELFARE_NOT_FINISIED_TASK, _player.Refusal(Rpcs.GetGuildRingEventRewards, new() { RingEventId = 1 }));
-        Assert.Equal(GUILD_WELFARE_NOT_FINISIED_TASK, _player.Refusal(Rpcs.GetGuildRingEventFinalRewards, new()));
+        Assert.Equal(GUILD_TASK_RING_CANNOT_GET, _player.Refusal(Rpcs.GetGuildRingEventRewards, new() { RingEventId = 1 }));
+        Assert.Equal(GUILD_TASK_FINAL_CANNOT_GET, _player.Refusal(Rpcs.GetGuildRingEventFinalRewards, new()));
 
         // Free renewals bring the wheel sooner or later; after them they cost something.
         int wheel = Wheel(first);
@@ -172,7 +172,7 @@ public sealed class GuildTests : IDisposable
         Assert.Equal(0, _player.Ask(Rpcs.GetGuildRingEvent, new()).GuildRingEvents[wheel].Parameter);
         Assert.Equal(1, Page(_player).GuildTaskRedDot);
         _player.Ask(Rpcs.GetGuildRingEventRewards, new() { RingEventId = wheel + 1 });
-        Assert.Equal(GUILD_WELFARE_NOT_FINISIED_TASK, _player.Refusal(Rpcs.GetGuildRingEventRewards, new() { RingEventId = wheel + 1 }));
+        Assert.Equal(GUILD_TASK_RING_HAS_GET, _player.Refusal(Rpcs.GetGuildRingEventRewards, new() { RingEventId = wheel + 1 }));
         Assert.Equal(5, Page(_player).MyActive.GetGuildTaskScore);
 
         static int Wheel(GetGuildRingEventResponse ring) => ring.GuildRingEvents.ToList().FindIndex(errand => errand.RingEventType == (int)ActivityType.LOTTO_COUNT);
