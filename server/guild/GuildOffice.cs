@@ -59,6 +59,7 @@ internal static class GuildOffice
             if (player is not { Guild: 0 })
                 throw new RefusedException(ErrorCode.GUILD_APPLYOPER_BUT_USER_IN_ORTHER);
             player.Guild = guild.Id;
+            player.Today.Guild.Joined++;
             call.World.Players.Save(player);
             TellRoom(call, RoomOpened, guild, player.Id);
         }

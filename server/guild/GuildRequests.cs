@@ -96,6 +96,10 @@ internal static class GuildRequests
         if (player.Level < guild.FromLevel || guild.Entry == GuildApplyType.FORBIDDEN_JOIN)
             throw new RefusedException(ErrorCode.GUILD_USER_LIMIT_THIS_GUILD_APPLY);
 
+        // Whoever went round all guilds would open all their red packets.
+        if (player.Today.Guild.Joined >= call.Rules.Setting("guild_joins_a_day"))
+            throw new RefusedException(ErrorCode.GUILD_USER_LIMIT_APPLY);
+
         var member = new Member { Id = player.Id };
         if (guild.Entry == GuildApplyType.NOTIFY_JOIN)
         {
@@ -107,6 +111,7 @@ internal static class GuildRequests
 
         Admit(call, guild, member, call.Now);
         player.Guild = guild.Id;
+        player.Today.Guild.Joined++;
         call.Count(ActivityType.JOIN_GUILD);
         return new UserGuildApplyResponse { Result = (int)GuildApplyType.ALL_JOIN, PlayerInfo = call.Profile() };
     }

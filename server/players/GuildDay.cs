@@ -3,6 +3,9 @@ namespace Server;
 /// <summary>What a player has done with the guild today. It stays when the player changes guilds, so nothing can be had twice.</summary>
 internal sealed class GuildDay
 {
+    /// <summary>The guilds that took the player in.</summary>
+    public int Joined { get; set; }
+
     public int Donations { get; set; }
 
     /// <summary>What was given for the buffs, by its worth, and the gifts that it has brought.</summary>

@@ -77,6 +77,16 @@ public sealed class GuildTests : IDisposable
         _player.Ask(Rpcs.QuitGuild, new());
         Assert.Equal(GuildRole.Leader, Page(friend).GuildRole);
         Assert.Equal(GUILD_MEMBER_NOT_EXIST, _player.Refusal(Rpcs.ShowGuildPage, new()));
+
+        // Changing guilds all day to open their red packets isn't possible.
+        int open = Guilds(_player).First(guild => guild.GuildApplyType == GuildApplyType.ALL_JOIN).Id;
+        for (int joined = 0; joined < 3; joined++)
+        {
+            _player.Ask(Rpcs.UserGuildApply, new() { GuildId = open });
+            _player.Ask(Rpcs.QuitGuild, new());
+        }
+
+        Assert.Equal(GUILD_USER_LIMIT_APPLY, _player.Refusal(Rpcs.UserGuildApply, new() { GuildId = open }));
     }
 
     [Fact]
