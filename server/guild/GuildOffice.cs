@@ -96,9 +96,8 @@ internal static class GuildOffice
         if (member.Role >= call.Guilds.Me.Role)
             throw new RefusedException(ErrorCode.GUILD_NOT_HAVE_RIGHT);
 
-        guild.Members.Remove(member);
         guild.Tell(call.Now, GuildLogType.RemoveMem, call.Player.Name, call.FaceOf(member).Name);
-        Release(call, member);
+        Release(call, member, GuildRequests.Part(call, guild, member));
         TellRoom(call, RoomClosed, guild, member.Id);
         return new RemoveGuildMemberResponse { Result = true };
     }
@@ -149,13 +148,13 @@ internal static class GuildOffice
         id == call.Player.Id ? throw new RefusedException(ErrorCode.GUILD_ISSELF)
         : guild.Member(id) ?? throw new RefusedException(ErrorCode.GUILD_REMOVE_MEM_DIFFGUILD);
 
-    private static void Release(Call call, Member member)
+    private static void Release(Call call, Member member, int gold)
     {
         if (member.Villager != null || call.PlayerOf(member.Id) is not { } player)
             return;
 
         player.Guild = 0;
-        player.Gold += GuildHelpers.Settle(call, member);
+        player.Gold += gold;
         call.World.Players.Save(player);
     }
 

@@ -57,6 +57,15 @@ internal static class GuildRequests
             GuildTalk.Welcome(call, guild, member);
     }
 
+    /// <summary>Lets a member go, with the heroes whom others have hired.</summary>
+    /// <returns>The gold that the member had still to get.</returns>
+    public static int Part(Call call, Guild guild, Member member)
+    {
+        guild.Members.Remove(member);
+        call.Wars.Of(guild.Id)?.TakeOver(member.Id);
+        return GuildHelpers.Settle(call, member);
+    }
+
     private static ShowGuildListResponse Guilds(Call call)
     {
         var guilds = call.Guilds.All().Where(guild => guild.Entry != GuildApplyType.FORBIDDEN_JOIN).ToArray();
@@ -122,8 +131,7 @@ internal static class GuildRequests
         if (call.Guilds.Me.Role == GuildRole.Leader)
             throw new RefusedException(ErrorCode.GUILD_LEADER_CAN_NOT_QUIT);
 
-        call.Player.Gold += GuildHelpers.Settle(call, call.Guilds.Me);
-        guild.Members.Remove(call.Guilds.Me);
+        call.Player.Gold += Part(call, guild, call.Guilds.Me);
         guild.Tell(call.Now, GuildLogType.Quit, call.Player.Name);
         call.Player.Guild = 0;
         return new QuitGuildResponse { PlayerInfo = call.Profile() };

@@ -40,6 +40,17 @@ internal sealed class WarCourse(War war, WarMap map, WarRules rules, Random dice
             army.Wake(Seconds);
     }
 
+    /// <summary>Leads on the armies of a player who has left the guild.</summary>
+    public void TakeOver(long player)
+    {
+        if (war.Fighter(War.Own, player) is not { IsVillager: false } fighter)
+            return;
+
+        fighter.IsVillager = true;
+        if (fighter.March == null)
+            fighter.Next = Math.Max(war.Now, war.Begins) + WarMind.Pause(dice);
+    }
+
     public void CheckNotOver()
     {
         if (war.IsOver)

@@ -86,6 +86,10 @@ internal static class WarRequests
             war.Tell(GuildBattleEventType.GuildBattleEventType_PlayerEnter, news => news.OtherPlayerEnterParam = new() { UserInfo = WarRecords.Identity(war, me) });
         }
 
+        // The server has led on the armies of somebody who left the guild and came back.
+        if (me.IsVillager)
+            (me.IsVillager, me.Next) = (false, me.March?.End ?? long.MaxValue);
+
         var (own, enemy) = (war.Sides[War.Own], war.Sides[War.Enemy]);
         return new()
         {

@@ -107,6 +107,23 @@ public sealed class GuildWarTests : IDisposable
         Assert.True(heard.Count > 1 && heard[0] > entered.LastEventId);
     }
 
+    [Fact]
+    public void Armies_of_a_member_who_leaves_fight_on_until_their_leader_is_back()
+    {
+        int last = BeginWar().LastEventId, guild = _player.Ask(Rpcs.ShowGuildPage, new()).GuildInfo.Id;
+        _player.Ask(Rpcs.QuitGuild, new());
+        _server.Clock.Pass(TimeSpan.FromMinutes(1));
+        _player.Ask(Rpcs.UserGuildApply, new() { GuildId = guild });
+
+        last = Marches(last);
+        _player.Ask(Rpcs.GuildBattleEnterGame, new());
+        _server.Clock.Pass(TimeSpan.FromMinutes(1));
+        Assert.Throws<InvalidOperationException>(() => Marches(last));
+
+        int Marches(int after) => _player.Ask(Rpcs.GetGuildBattleCurrentEvent, new() { ReceivedEventId = after }).AllEventMsg
+            .Last(news => news.MoveParam?.UserInfo.UserId == _player.Profile.UserId).EventId;
+    }
+
     public void Dispose()
     {
         _player.Dispose();
