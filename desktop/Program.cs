@@ -32,6 +32,7 @@ if (options["version"] is { } version)
     NGameConfig.Version = version;
 InterfaceWords.Register();
 bool tours = options["tour"] != null;
+NLoadResource.Begin();
 using var game = options.IsLocalGame ? new LocalGame(tours, options["lessons"] ?? (tours ? $"{NConstValue.IgnoreIntroId}," : null), options.StartLevel, options["bundles"]) : null;
 var loop = new Loop { Failed = e => Log.Error(e.ToString()) };
 using var window = new GameWindow("Rebound", options.Size);

@@ -11,7 +11,6 @@ internal static class TemplateScene
     /// <summary>All is there before the first picture is drawn.</summary>
     public static void LoadTables(string? language = null)
     {
-        NLoadResource.Source = new FileTexts();
         NGameConfig.InitConfig();
         if (Enum.TryParse<ESystemLanguage>(language, ignoreCase: true, out var chosen))
             NGameConfig.Language = chosen;

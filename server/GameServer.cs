@@ -11,13 +11,15 @@ public sealed class GameServer(GameServerOptions options) : IDisposable
     /// <exception cref="IOException">A port is taken, or the players or the game's tables can't be read.</exception>
     public ServerAddresses Start()
     {
+        // The longest piece; the rest gets ready beside it.
+        var rules = Task.Run(() => new Rules(options.ContentFolder));
         var players = Keep(new PlayerStore(options.DataFolder));
         var web = Keep(new WebPages(options.Host, options.WebPort));
         Line[] lines = [.. new[] { options.LobbyPort, options.GamePort, options.ChatPort }.Select(port => Keep(new Line(options.Host, port)))];
         _presence = new Presence(lines);
 
         var addresses = new ServerAddresses(web.Address, options.Host, lines[0].Port, lines[1].Port, lines[2].Port);
-        var world = new World(new Rules(options.ContentFolder), players, addresses, options.Clock, options.Dice, _presence)
+        var world = new World(rules.GetAwaiter().GetResult(), players, addresses, options.Clock, options.Dice, _presence)
         {
             Guide = options.Guide, StartLevel = options.StartLevel, OldestGame = options.OldestGame, BundleFolder = options.BundleFolder, Log = options.Log,
         };

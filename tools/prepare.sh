@@ -56,27 +56,29 @@ alone() {
 }
 
 # compile ARGUMENT...: speaks only when it fails.
-compile() {
+compile() { quietly build "$@"; }
+
+quietly() {
   local log
-  log=$(alone dotnet build -v quiet -clp:NoSummary "$@" 2>&1) || fail "$log"
+  log=$(alone dotnet "$1" -v quiet -clp:NoSummary "${@:2}" 2>&1) || fail "$log"
 }
 
-# build STAMP PROJECT PATH...: builds a program for playing if a source has changed.
+# build STAMP PROJECT PATH...: builds a program if a source has changed, into artifacts/publish.
 build() {
   local stamp=$1 project=$2
   shift 2
   fresh "$stamp" "$@" Directory.Build.props Directory.Packages.props global.json && return
   local begun=@$EPOCHREALTIME
   echo "Building $project"
-  compile "$root/$project" -c Release
+  quietly publish "$root/$project" -c Release
   touch -d "$begun" "$root/artifacts/$stamp"
 }
 
 # Makes figures, pictures, sounds and typefaces from their recipes.
 build_content() {
   fresh .content content tools/content && return
-  build .content-builder tools/content tools/content
+  build .content-program tools/content tools/content
   local begun=@$EPOCHREALTIME
-  alone "$root/artifacts/bin/Content/release/Content"
+  alone "$root/artifacts/publish/Content/release/Content"
   touch -d "$begun" "$root/artifacts/.content"
 }

@@ -76,7 +76,7 @@ internal sealed class GameWindow : IDisposable
 
             last = now;
             next = Math.Max(next + FrameSeconds, now);
-            Wait(next);
+            Wait(next, loop);
         }
     }
 
@@ -120,7 +120,7 @@ internal sealed class GameWindow : IDisposable
     }
 
     /// <summary>Asks for input often, so that a quick press isn't missed between two frames.</summary>
-    private void Wait(double until)
+    private void Wait(double until, Loop loop)
     {
         do
         {
@@ -128,6 +128,7 @@ internal sealed class GameWindow : IDisposable
                 _input.Read();
             else
                 Raylib.PollInputEvents();
+            loop.GoOn();
             double left = until - _clock.Elapsed.TotalSeconds;
             if (left > 0)
                 Raylib.WaitTime(Math.Min(left, PollSeconds));

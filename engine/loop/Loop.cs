@@ -2,7 +2,7 @@ namespace Engine;
 
 /// <summary>
 /// Runs everything on one thread, a frame at a time: <see cref="Step"/> is the only thing that moves time on.
-/// Code that awaits on this thread continues inside a step.
+/// Code that awaits on this thread continues inside a step, or between two in <see cref="GoOn"/>.
 /// </summary>
 public sealed class Loop : SynchronizationContext
 {
@@ -81,6 +81,9 @@ public sealed class Loop : SynchronizationContext
         Routines.Run(this, endOfFrame: true);
         BuryDoomed();
     }
+
+    /// <summary>Goes on with what has been awaited from other threads, so that it needn't wait for the next frame.</summary>
+    public void GoOn() => RunPosted();
 
     /// <summary>Tells all components that the application was paused or goes on.</summary>
     public void Pause(bool paused) => Scenes.ForEachComponent(c => c.OnApplicationPause(paused));

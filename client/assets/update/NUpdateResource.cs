@@ -126,6 +126,8 @@ public sealed partial class NUpdateResource : Component
         NGlobal.MDownload2!.CacheLocalBundleInfo();
         if (IsLoadLocalResource)
             AssetMemory.Forget();
+        if (NGlobal.BundleInfoList?.ElementList.Count > 0)
+            NLoadResource.Forget();
         LuaScriptMgr.Instance?.ClearLuaVM();
         NManagerAnalytics.Instance.EventAppsFlyer("load_localsource", limit: true);
         NManagerGameCenter.Instance.InitGameCenter();

@@ -15,7 +15,15 @@ public static class NLoadResource
             where table != null
             select (slot, table.Path)];
 
-    public static ITextSource Source { get; set; } = new TextFolder("");
+    private static Task<NData>[]? _begun;
+
+    public static ITextSource Source { get; set; } = new FileTexts();
+
+    /// <summary>Reads the tables while the program still has other things to do; the next load takes them.</summary>
+    public static void Begin() => _begun = ReadBatch();
+
+    /// <summary>Drops what was read ahead, because the files have changed.</summary>
+    public static void Forget() => _begun = null;
 
     /// <summary>
     /// Loads everything anew and tells the progress up to 100. If a file is missing or faulty, the task fails
@@ -23,11 +31,13 @@ public static class NLoadResource
     /// </summary>
     public static async Task LoadAsync(Action<int> progress)
     {
-        NGlobal.SysConfig = await Read(NConstValue.SysConfig, text => new NSysConfig(text));
-        progress(BatchStart);
-        var texts = Task.WhenAll(NGlobal.MLanguage.Init(), NManagerLanguage.LoadFilterKey(), NGlobal.MLanguage.LoadRandomName());
-        var loads = Batch.Select(table => Task.Run(() => ReadBytes((NData)Activator.CreateInstance(table.Slot.PropertyType)!, table.Path))).ToArray();
+        var scripts = LuaScriptMgr.Instance?.Preload() ?? Task.CompletedTask;
+        var texts = Task.WhenAll(NGlobal.MLanguage.Init(), NManagerLanguage.LoadFilterKey(), NGlobal.MLanguage.LoadRandomName(), NGlobal.MGame.LoadVersion());
+        var config = Read(NConstValue.SysConfig, text => new NSysConfig(text));
+        var loads = Interlocked.Exchange(ref _begun, null) ?? ReadBatch();
 
+        NGlobal.SysConfig = await config;
+        progress(BatchStart);
         for (var done = 1; done <= loads.Length; done++)
         {
             await loads[done - 1];
@@ -39,20 +49,11 @@ public static class NLoadResource
             Batch[i].Slot.SetValue(null, loads[i].Result);
 
         progress(BatchStart + BatchShare);
-        NGlobal.HeroInfoList = await ReadBytes<NHeroInfoList>(NConstValue.HeroInfo);
-        NGlobal.SysVipFunctionData = await NSysVipFunctionDataLoadHelper.LoadCSV();
-        NGlobal.SysRuneAttrList = await ReadBytes<NSysRuneAttrList>(NConstValue.SysRuneAttr);
-        NGlobal.SysRuneOpenSlotList = await ReadBytes<NSysRuneOpenSlotList>(NConstValue.SysRuneOpenSlot);
-        NGlobal.SysRuneTargetList = await ReadBytes<NSysRuneTargetList>(NConstValue.SysRuneTarget);
-        NGlobal.SysWishingWellList = await NSysWishingWellCSVListLoadHelper.LoadCSV();
-        NGlobal.MapInfoList.AddElement((await ReadBytes<NMapInfoList>(NConstValue.GuildMapInfo)).ElementList);
-        NGlobal.MapInfoList.AddElement((await ReadBytes<NMapInfoList>(NConstValue.AncientMapInfo)).ElementList);
-        NGlobal.MapInfoList.CacheLastMpaInfo();
+        // On this thread each file would wait for a frame of its own.
+        await Task.Run(LoadDependent);
         progress(90);
-        if (LuaScriptMgr.Instance is { } scripts)
-            await scripts.Preload();
+        await scripts;
         await texts;
-        await NGlobal.MGame.LoadVersion();
         progress(100);
     }
 
@@ -70,6 +71,23 @@ public static class NLoadResource
         {
             throw new InvalidDataException($"{path}: {e.Message}", e);
         }
+    }
+
+    private static Task<NData>[] ReadBatch() =>
+        [.. Batch.Select(table => Task.Run(() => ReadBytes((NData)Activator.CreateInstance(table.Slot.PropertyType)!, table.Path)))];
+
+    /// <summary>Tables that others must be there for.</summary>
+    private static async Task LoadDependent()
+    {
+        NGlobal.HeroInfoList = await ReadBytes<NHeroInfoList>(NConstValue.HeroInfo);
+        NGlobal.SysVipFunctionData = await NSysVipFunctionDataLoadHelper.LoadCSV();
+        NGlobal.SysRuneAttrList = await ReadBytes<NSysRuneAttrList>(NConstValue.SysRuneAttr);
+        NGlobal.SysRuneOpenSlotList = await ReadBytes<NSysRuneOpenSlotList>(NConstValue.SysRuneOpenSlot);
+        NGlobal.SysRuneTargetList = await ReadBytes<NSysRuneTargetList>(NConstValue.SysRuneTarget);
+        NGlobal.SysWishingWellList = await NSysWishingWellCSVListLoadHelper.LoadCSV();
+        NGlobal.MapInfoList.AddElement((await ReadBytes<NMapInfoList>(NConstValue.GuildMapInfo)).ElementList);
+        NGlobal.MapInfoList.AddElement((await ReadBytes<NMapInfoList>(NConstValue.AncientMapInfo)).ElementList);
+        NGlobal.MapInfoList.CacheLastMpaInfo();
     }
 
     private static Task<TList> ReadBytes<TList>(TList table, string path) where TList : NData => Read(path, text =>
