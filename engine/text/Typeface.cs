@@ -26,7 +26,8 @@ internal sealed class Typeface
             return null;
         }
 
-        using var data = SKData.Create(stream);
+        // Of the largest fonts only the letters that are shown needn't stay on the disk.
+        using var data = stream is FileStream file ? SKData.Create(file.Name) : SKData.Create(stream);
         if (SKTypeface.FromData(data) is { } face)
             return new(face);
 
