@@ -30,6 +30,7 @@ internal static class Members
         "get_Item" when type.IsArray => new Method((vm, _) => vm.Return(((Array)Self(vm, name)).GetValue((int)vm.Number(2)))),
         // Scripts walk through arrays as through lists.
         "Count" when type.IsArray => Declared(type, nameof(Array.Length)),
+        "__call" when type == typeof(ScriptFunction) => new Method((vm, count) => vm.Return(((ScriptFunction)Self(vm, name))(ReadAll(vm, 2, count)))),
         "__call" => typeof(Delegate).IsAssignableFrom(type) ? Declared(type, "Invoke") : null,
         // Only numbers, vectors and the like can be reckoned with.
         _ when Operators.TryGetValue(name, out var method) => type.IsValueType ? Declared(type, method) : null,
@@ -41,6 +42,14 @@ internal static class Members
     /// <summary>The object that a script uses a member of.</summary>
     public static object Self(LuaVm vm, string name) =>
         vm.Object(1) ?? throw new NullReferenceException($"attempt to index {name} on a nil value");
+
+    private static object?[] ReadAll(LuaVm vm, int from, int to)
+    {
+        var values = new object?[Math.Max(0, to - from + 1)];
+        for (int i = 0; i < values.Length; i++)
+            values[i] = vm.Read(from + i);
+        return values;
+    }
 
     private static Method? Constructor(Type type)
     {
