@@ -22,6 +22,7 @@ internal sealed class Options
         ("level", "NUMBER", "begins a tour with a player of that level instead of a newcomer"),
         ("bundles", "FOLDER", "lets the local server offer other files to download than the content's"),
         ("version", "NUMBER", "passes for another version of the game, such as 1.0.0"),
+        ("network", "mobile", "passes for a computer that pays for what it downloads"),
         ("out", "FOLDER", "where the tour's pictures go"),
     ];
 

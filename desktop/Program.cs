@@ -30,6 +30,8 @@ if (seat != null)
     NManagerPlatform.DataFolder = seat.Downloads;
 if (options["version"] is { } version)
     NGameConfig.Version = version;
+if (options["network"] == "mobile")
+    NManagerPlatform.PlatformImpl = new NEditorPlatform { PaysForData = true };
 InterfaceWords.Register();
 bool tours = options["tour"] != null;
 NLoadResource.Begin();

@@ -17,6 +17,9 @@ public sealed partial class NGlobal
     public static NManagerTimerEvent? MTimerEvent { get; set; }
     public static NManagerDownload2? MDownload2 { get; set; }
 
+    /// <summary>Empty on devices without this service.</summary>
+    public static ISignInWithApple? signInWithApple { get; set; }
+
     /// <summary>The map of the remains, while the player is there.</summary>
     public static NManagerRemainsTerrain? MRemainsTerrain { get; set; }
 }

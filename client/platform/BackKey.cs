@@ -1,6 +1,9 @@
 namespace Client.Platform;
 
-/// <summary>The device's back key, which is Escape on a computer. It leads back from one panel, or in a battle to the menu and back.</summary>
+/// <summary>
+/// The device's back key, which is Escape on a computer. It leads back from one panel, or in a battle to the menu and back;
+/// where there is nothing to go back to, it offers to leave the game.
+/// </summary>
 public static class BackKey
 {
     /// <summary>Newcomers are led by the hand until then.</summary>
@@ -8,24 +11,42 @@ public static class BackKey
 
     public static void Press()
     {
-        var game = NGlobal.MGame;
-        if (NViewContainerBase.Instance is not { } views || !Pointer.TouchEnabled || views.IntroIsOpen() || game.IsSignedIn && game.playerInfo.Level < FirstLevel)
+        if (NViewContainerBase.Instance is not { } views || !Pointer.TouchEnabled)
             return;
 
+        var battle = views.Node.GetAbove<BattleView.BattleView>();
         bool done = false;
-        if (!views.CanKeyBackPanel(ref done))
-        {
-            views.Node.GetAbove<BattleView.BattleView>()?.ToggleMenu();
-        }
-        else if (!done && views.IsMessageOpen())
+        if (IsLed(views, battle))
+            NManagerPlatform.Instance.KeyBack();
+        else if (views.CanKeyBackPanel(ref done))
+            GoBack(views, done);
+        else if (battle != null)
+            battle.ToggleMenu();
+        else
+            NManagerPlatform.Instance.KeyBack();
+    }
+
+    private static bool IsLed(NViewContainerBase views, BattleView.BattleView? battle)
+    {
+        var game = NGlobal.MGame;
+        return views.IntroIsOpen() || game.IsSignedIn && game.playerInfo.Level < FirstLevel
+            || battle != null && NGlobal.MBattleField.BattleFieldState?.GameType == EGameType.EGT_Guide;
+    }
+
+    private static void GoBack(NViewContainerBase views, bool done)
+    {
+        if (done)
+            return;
+
+        if (views.IsMessageOpen())
         {
             views.CloseMessage();
         }
-        else if (!done && views.m_showFilm?.Node.ActiveSelf == true)
+        else if (views.m_showFilm?.Node.ActiveSelf == true)
         {
             views.CloseShowFilm();
         }
-        else if (!done)
+        else
         {
             NContainerLobby.Instance?.CloseCommonDescTips();
             views.BackView();

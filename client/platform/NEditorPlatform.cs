@@ -29,6 +29,9 @@ public sealed class NEditorPlatform : NPlatform
 
     public string Channel { get; set; } = "999999";
 
+    /// <summary>Downloads cost something even if the system knows of no such network.</summary>
+    public bool PaysForData { get; init; }
+
     public string ChannelId() => Channel;
 
     public string ChannelName() => Channel;
@@ -67,7 +70,22 @@ public sealed class NEditorPlatform : NPlatform
         var ways = NetworkInterface.GetAllNetworkInterfaces()
             .Where(way => way.OperationalStatus == OperationalStatus.Up && way.NetworkInterfaceType != NetworkInterfaceType.Loopback)
             .Select(way => way.NetworkInterfaceType).ToArray();
-        return ways.Length > 0 && ways.All(way => way is NetworkInterfaceType.Wwanpp or NetworkInterfaceType.Wwanpp2 or NetworkInterfaceType.Ppp);
+        return PaysForData || ways.Length > 0 && ways.All(way => way is NetworkInterfaceType.Wwanpp or NetworkInterfaceType.Wwanpp2 or NetworkInterfaceType.Ppp);
+    }
+
+    public bool GetPushStatus() => false;
+
+    public void KeyBack()
+    {
+        if (NViewContainerBase.Instance is { } views && !views.IsMessageOpen())
+            views.CreateInfo(NManagerLanguage.TextByKeyAndValue("leave_game"), "leave_yes", "leave_no", EMessageType.EMT_TWOBTN, Application.Quit);
+    }
+
+    public bool CopyTextToDevice(string text) => Clipboard.Write(text);
+
+    /// <summary>A computer's game comes from no store.</summary>
+    public void RatedGame(string content, string leftDes, string rightDes)
+    {
     }
 
     public string MD5(byte[] inputBytes) => Convert.ToHexString(System.Security.Cryptography.MD5.HashData(inputBytes));

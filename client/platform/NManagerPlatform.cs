@@ -33,10 +33,14 @@ public sealed partial class NManagerPlatform
     /// <summary>The player pays for what is downloaded.</summary>
     public bool IsOnMobileData() => PlatformImpl.IsOnMobileData();
 
+    public void KeyBack() => PlatformImpl.KeyBack();
+
+    public bool CopyTextToDevice(string text) => PlatformImpl.CopyTextToDevice(text);
+
     public string MD5(byte[] inputBytes) => PlatformImpl.MD5(inputBytes).ToUpperInvariant();
 
     public string MD5(string inputString) => PlatformImpl.MD5(inputString).ToUpperInvariant();
 
-    /// <summary>Notifications are always allowed; the system asks the player itself.</summary>
-    public bool GetPushStatus() => true;
+    /// <summary>Whether notifications are on. Where none can come, there is nothing to ask the player for.</summary>
+    public bool GetPushStatus() => NManagerPush.Service is null || PlatformImpl.GetPushStatus();
 }

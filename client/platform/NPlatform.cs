@@ -24,6 +24,18 @@ public interface NPlatform
     /// <summary>The only way to the network is one that counts what passes.</summary>
     bool IsOnMobileData();
 
+    /// <summary>The player allows notifications.</summary>
+    bool GetPushStatus();
+
+    /// <summary>The player wants back from where there is nothing to go back to.</summary>
+    void KeyBack();
+
+    /// <summary>False if nobody will find the text.</summary>
+    bool CopyTextToDevice(string text);
+
+    /// <summary>Asks whether the player likes the game well enough to say so in its store.</summary>
+    void RatedGame(string content, string leftDes, string rightDes);
+
     /// <summary>The digest's digits, hexadecimal.</summary>
     string MD5(byte[] inputBytes);
     string MD5(string inputString);

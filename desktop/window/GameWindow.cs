@@ -34,6 +34,7 @@ internal sealed class GameWindow : IDisposable
         _canvas = new();
         _input = new(_canvas);
         Screen.Canvas = _canvas;
+        Clipboard.Writer = Raylib.SetClipboardText;
         Fit();
         _signals = [.. new[] { PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP }.Select(s => PosixSignalRegistration.Create(s, Close))];
     }
@@ -54,7 +55,7 @@ internal sealed class GameWindow : IDisposable
     public void Run(Loop loop, Func<bool> goOn)
     {
         double last = _clock.Elapsed.TotalSeconds, next = last;
-        while (!_closing && !Raylib.WindowShouldClose() && goOn())
+        while (!_closing && !Application.IsOver && !Raylib.WindowShouldClose() && goOn())
         {
             double now = _clock.Elapsed.TotalSeconds;
             TellState(loop);

@@ -7,6 +7,7 @@ internal static class LobbyRequests
     public const int LongestGuide = 4000;
 
     private const int LongestPicture = 64;
+    private const int LongestNumber = 10;
 
     public static void Add(RequestTable table)
     {
@@ -25,6 +26,11 @@ internal static class LobbyRequests
             call.Player.Icon = request.Icon.Within(LongestPicture);
             call.Player.Frame = request.IconKuang.Within(LongestPicture);
             return new UpdateUserIconResponse { Result = true };
+        });
+        table.Add(Rpcs.SetPushState, (call, request) =>
+        {
+            call.Player.Reminders = request.IsFirstPushStr.Within(LongestNumber);
+            return new SetPushStateResponse();
         });
         table.AddSilent(
             Rpcs.AdInfo,
@@ -63,6 +69,7 @@ internal static class LobbyRequests
         IsOpenInspire = true,
         IsResetSenvenStar = true,
         IsMonthOperActivity = call.MonthNow() != null,
+        IsFirstPushStr = call.Player.Reminders,
         FairBattaleMes = new() { FairBattaleMaxCount = call.Economy.Fair.PaidEachDay, FairBattaleUseCount = Math.Min(call.Economy.Fair.PaidEachDay, call.Player.Today.FairMatches) },
         JunglingEndTime = { ExpeditionRequests.Ends(call.Player) },
         SyncPlayerRuneMsg = call.AllRunes(),

@@ -16,6 +16,9 @@ internal sealed class Player
     public long Seen { get; set; }
     public string Guide { get; set; } = "";
 
+    /// <summary>Which questions about notifications were asked, as the client writes it.</summary>
+    public string Reminders { get; set; } = "";
+
     public int Level { get; set; } = 1;
     public int Experience { get; set; }
     public int Gold { get; set; }

@@ -9,6 +9,9 @@ internal sealed class Seal(byte[] secret)
     /// <summary>Lets a guest log in.</summary>
     public string Ticket(string guest) => Mark("guest " + guest);
 
+    /// <summary>Goes into the headers of an account's requests. Whoever names the account can have it, so it opens nothing.</summary>
+    public string Badge(string account) => Mark("account " + account);
+
     /// <summary>Comes with every request of a player who has logged in.</summary>
     public string Token(long player) => Mark("player " + player);
 

@@ -53,7 +53,7 @@ internal sealed class WebPages : IDisposable
     {
         "/serverlist/api/queryList" => ServerList(context.Request, world),
         "/login/guest/guestlogin" when context.Request.Query["guest"].ToString() is { Length: > 0 } guest => "code=0&ext=" + world.Seal.Ticket(guest),
-        "/login/check/getExt" => world.Seal.Ticket(context.Request.Query["zorqId"].ToString()),
+        "/login/check/getExt" => world.Seal.Badge(context.Request.Query["zorqId"].ToString()),
         "/globalservice/account/accountList" => "[]",
         "/myip" => context.Connection.RemoteIpAddress?.ToString(),
         var path when path.StartsWith(Bundles.Root + "/") && path.EndsWith("/NBundleInfos.bytes") => Bundles.None,

@@ -17,6 +17,14 @@ public sealed class ConnectionTests : IDisposable
         Assert.Throws<AggregateException>(() => _server.Read("/notice.txt"));
     }
 
+    [Fact]
+    public void Naming_an_account_opens_nothing()
+    {
+        string badge = _server.Read("/login/check/getExt?zorqId=player&channelId=1");
+        using var stranger = _server.Connect();
+        Assert.Equal(ErrorCode.ZORQLOGIN_EXT_NOT_RIGHT, stranger.Refusal(Rpcs.ZorqLogin, new() { ZorqId = "player", Ext = badge }));
+    }
+
     public static TheoryData<string, byte[]> Rubbish => new()
     {
         { "a length without end", [0xFF, 0xFF, 0xFF, 0xFF, 0xFF, 0xFF] },

@@ -32,6 +32,17 @@ public static partial class NToLuaInterface
 
     public static void ShowBrodacastView(float x, float y) => NManagerGameCenter.Instance.OpenGameCenter();
 
+    /// <summary>Each occasion asks once.</summary>
+    public static void OpenManagerPush(EFirstPushState firstType)
+    {
+        var game = NGlobal.MGame.GamePackage;
+        if (game.GetPushTag(firstType))
+            return;
+
+        NManagerPush.Instance.OpenPush(firstType);
+        NRequest.RequestSetPushState(game.TagValue);
+    }
+
     /// <summary>Tells how many files are newer on the server, or -1 if nobody can say.</summary>
     public static void RequestCheckResource(Callback<int> callback) =>
         NGlobal.MDownload2?.CheckDown((count, _) => callback(count), NManagerDownload2.EDownloadType.CommonResource);

@@ -6,6 +6,7 @@ namespace Client.Net;
 public static partial class NRequest
 {
     private const int Loaded = 1;
+    private const int LastFirstDay = 7;
 
     /// <summary>Loads the events once after each login.</summary>
     public static void SyncLocalPlayerEventRequest(Callback callback) => ActivityEventRequest(() =>
@@ -36,6 +37,8 @@ public static partial class NRequest
 
             NGlobal.MGame.ActivityPackage.ReplacePlayerEventInfo(reply.PlayerEvent ?? new());
             callback(reply);
+            if (reply.PlayerEvent is { Type: (int)PlayerEventType.FirstDays, Target: LastFirstDay })
+                NManagerPlatform.Instance.RatedGame("FirstEnterEightDays7", 2);
         });
 
     public static void RequestSyncEvent(Callback callback) => Send(Rpcs.SyncEvent, new(), reply =>

@@ -3,6 +3,9 @@ namespace Client.Net;
 /// <summary>The road above the clouds: its stops, their chests, and the teams that hold them.</summary>
 public static partial class NRequest
 {
+    /// <summary>Where the player stands when the chest of the twelfth stop is opened, which is a good moment to ask for a rating.</summary>
+    private const int AfterTwelfth = 13;
+
     /// <param name="reset">Begins the road anew, which a day allows only so often.</param>
     public static void RequestGodRoad(bool reset, Callback callback) => Send(Rpcs.GodRoad, new() { Isreset = reset }, reply =>
     {
@@ -30,6 +33,8 @@ public static partial class NRequest
     {
         NGlobal.MGame.godRoadCacheData = NGlobal.MGame.godRoadCacheData?.With(static road => road.GetReward = true);
         callback(reply.Rewards ?? new());
+        if (NGlobal.MGame.godRoadCacheData?.CurrentItem == AfterTwelfth)
+            NManagerPlatform.Instance.RatedGame(nameof(LevelType.ELTypeGodRoad), 1);
     });
 
     public static void GodRoadStart(string playerids, int teamid, int index, int shenShouId) =>

@@ -1,9 +1,11 @@
 namespace Client.Platform;
 
 /// <summary>Signs players in with one of their accounts, or with none at all: a guest is known by this installation's number.</summary>
-public static class NFacebook
+public static partial class NFacebook
 {
     private const string guestLoginKey = "jq-guest-login";
+    private const string FirstAccount = "login_FB_CheckIn";
+    private const string FirstGuest = "login_Tourists_CheckIn";
     private const string OtherUser = "User logged in as different Facebook user.";
 
     private static readonly string[] PublicProfile = ["public_profile"];
@@ -17,16 +19,16 @@ public static class NFacebook
         set => Preferences.Set(guestLoginKey, value ? 1 : 0);
     }
 
-    /// <summary>
-    /// Signs in as last time. Newcomers are guests; whoever has left an account chooses the next one.
-    /// </summary>
+    /// <summary>Signs in as last time. Newcomers choose, if there is more than one way, and so does whoever has left an account.</summary>
     public static void OpenLoginPannel(bool needRefresh)
     {
         FBInit();
         if (Service is { IsInitialized: true, IsLoggedIn: true })
             CheckFBLogin(needRefresh);
-        else if (IsGuestLoggedIn || !Preferences.Has(guestLoginKey))
+        else if (IsGuestLoggedIn || !Preferences.Has(guestLoginKey) && Service is not { IsInitialized: true } && NGlobal.signInWithApple is null)
             GuestLogin(needRefresh);
+        else if (IsAppleLoggedIn)
+            AppleLogin();
         else
             NViewContainerBase.Instance?.OverLayerView("UILoginChannel");
     }
@@ -75,6 +77,7 @@ public static class NFacebook
             NGlobal.GuestLogin = true;
             NManagerChannel.Instance.UserExternalCall($"code=1&msg={ext}&uid={guest}");
             IsGuestLoggedIn = true;
+            CheckIn(FirstGuest);
         });
     }
 
@@ -82,7 +85,19 @@ public static class NFacebook
     {
         NManagerChannel.Instance.UserExternalCall($"code=1&msg={ext}&uid={Service.UserId}");
         IsGuestLoggedIn = false;
+        if (needRefresh)
+            CheckIn(FirstAccount);
     });
+
+    /// <summary>Whether the first player on this device came as a guest.</summary>
+    private static void CheckIn(string way)
+    {
+        if (Preferences.Has(FirstAccount) || Preferences.Has(FirstGuest))
+            return;
+
+        NManagerAnalytics.Instance.EventAppsFlyer(way);
+        Preferences.Set(way, 1);
+    }
 
     private static void HandleResult(FacebookResult? result)
     {

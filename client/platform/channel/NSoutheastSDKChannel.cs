@@ -42,7 +42,7 @@ public sealed partial class NSoutheastSDKChannel : NChannel
     public void Logout()
     {
         NFacebook.FBLogOut();
-        NFacebook.IsGuestLoggedIn = NGlobal.GuestLogin = false;
+        NFacebook.IsGuestLoggedIn = NFacebook.IsAppleLoggedIn = NGlobal.GuestLogin = false;
         UserExternalCall($"code={(int)ELoginResultCode.LoginoutSuccess}&msg=");
     }
 

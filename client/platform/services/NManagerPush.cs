@@ -13,6 +13,21 @@ public sealed class NManagerPush
     /// <summary>The service that brings the news. Without one the groups are only written to the log.</summary>
     public static Action<IReadOnlyList<string>, string>? Service { get; set; }
 
+    /// <summary>Asks for notifications when the player first meets something that is worth one.</summary>
+    public void OpenPush(EFirstPushState firstPushState)
+    {
+        string text = firstPushState switch
+        {
+            EFirstPushState.FirstSkillPoint => "push_skill_point",
+            EFirstPushState.FirstGetHeart => "push_get_heart",
+            EFirstPushState.FirstPlayPvp => "push_play_pvp",
+            EFirstPushState.FirstGuild => "push_guildbattle",
+            _ => throw new ArgumentOutOfRangeException(nameof(firstPushState)),
+        };
+        NViewContainerBase.Instance?.CreateInfo(NManagerLanguage.TextByKeyAndValue(text), EMessageType.EMT_TWOBTN, SetPushData);
+        NGlobal.MGame.GamePackage.SetPushTag(firstPushState, true);
+    }
+
     public void SetPushData()
     {
         var game = NGlobal.MGame;

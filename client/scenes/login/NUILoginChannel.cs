@@ -11,6 +11,8 @@ public sealed class NUILoginChannel : NViewBase
 
     public void FaceBookLogin() => Choose(NFacebook.FaceBookLogin);
 
+    public void AppleLogin() => Choose(NFacebook.AppleLogin);
+
     public void GuestLogin() => Choose(static () => NFacebook.GuestLogin(needRefresh: true));
 
     private static void Choose(Action signIn)

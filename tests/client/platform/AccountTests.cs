@@ -26,7 +26,7 @@ public sealed class AccountTests : IDisposable
 
     public void Dispose()
     {
-        NFacebook.Service = new NoFacebook();
+        (NFacebook.Service, NGlobal.signInWithApple) = (new NoFacebook(), null);
         Preferences.Open(null);
         _loginServer.Close();
         _line.Dispose();
@@ -43,6 +43,49 @@ public sealed class AccountTests : IDisposable
 
         NManagerChannel.Instance.Logout();
         Assert.False(_friends.IsLoggedIn || NManagerChannel.Instance.IsLogined());
+    }
+
+    /// <summary>A device that knows its owner, or can't say.</summary>
+    private sealed class Device(string error) : ISignInWithApple
+    {
+        public void Login(Callback<AppleAccount> callback) => callback(new(error, "bea", "proof"));
+    }
+
+    [Fact]
+    public void Whoever_came_with_the_devices_own_account_comes_back_with_new_proof()
+    {
+        NGlobal.signInWithApple = new Device("");
+        for (int visit = 0; visit < 2; visit++)
+        {
+            _signedIn = null;
+            string asked = Answer("code=0&ext=ticket", () =>
+            {
+                NManagerChannel.Instance.Login(success => _signedIn = success);
+                if (visit == 0)
+                    NFacebook.AppleLogin();
+            });
+            Assert.Equal("/login/apple/applelogin?userId=bea&channel=999999&identityToken=proof", asked);
+            Assert.Equal((true, "bea"), (_signedIn, NManagerChannel.Instance.UserId));
+        }
+
+        NGlobal.signInWithApple = new Device("Not now");
+        NManagerChannel.Instance.Login(success => _signedIn = success);
+        Assert.Equal((false, false, "Not now"), (_signedIn, NFacebook.IsAppleLoggedIn, _line.Notice));
+    }
+
+    [Theory]
+    [InlineData(false, "guest")]
+    [InlineData(true, "choice")]
+    public void A_newcomer_chooses_where_there_is_something_to_choose(bool other, string expected)
+    {
+        Preferences.Open(null);
+        NFacebook.Service = other ? _friends : new NoFacebook();
+        _line.Container.RegisterViewBaseByPerfabPath("UILoginChannel", "UI/Test/UIPlain");
+        if (other)
+            NManagerChannel.Instance.Login(null);
+        else
+            Assert.StartsWith("/login/guest/guestlogin", Answer("code=0&ext=ticket", () => NManagerChannel.Instance.Login(success => _signedIn = success)));
+        Assert.Equal(expected, _line.Container.TopViewName() == "UILoginChannel" ? "choice" : "guest");
     }
 
     [Theory]

@@ -8,6 +8,7 @@ public sealed class ServiceTests : IDisposable
     public void Dispose()
     {
         (NManagerAnalytics.Service, NManagerPush.Service) = (null, null);
+        NManagerPlatform.PlatformImpl = new NEditorPlatform();
         Preferences.Open(null);
     }
 
@@ -29,6 +30,46 @@ public sealed class ServiceTests : IDisposable
         foreach (string name in (string[])["first", "first", "again", "again"])
             NManagerAnalytics.Instance.EventAppsFlyer(name, limit: name == "first");
         Assert.Equal(["first", "again", "again"], counter.Sent);
+    }
+
+    /// <summary>A phone that belongs to a store.</summary>
+    private sealed class Phone : NPlatform
+    {
+        private readonly NEditorPlatform _computer = new();
+
+        public int Questions { get; private set; }
+
+        public string ChannelId() => _computer.ChannelId();
+        public string ChannelName() => _computer.ChannelName();
+        public string GetUUId() => _computer.GetUUId();
+        public void ClearUUId() => _computer.ClearUUId();
+        public string GetDeviceId() => _computer.GetDeviceId();
+        public string GetLocalUserInfo() => _computer.GetLocalUserInfo();
+        public void SetLocalUserInfo(string data) => _computer.SetLocalUserInfo(data);
+        public string GetExt(string url) => "";
+        public ESystemLanguage GetLocaleLanguage() => ESystemLanguage.English;
+        public bool IsOnMobileData() => false;
+        public bool GetPushStatus() => false;
+        public void KeyBack() => Questions++;
+        public bool CopyTextToDevice(string text) => false;
+        public void RatedGame(string content, string leftDes, string rightDes) => Questions++;
+        public string MD5(byte[] inputBytes) => _computer.MD5(inputBytes);
+        public string MD5(string inputString) => _computer.MD5(inputString);
+    }
+
+    [Fact]
+    public void Each_success_asks_for_a_rating_once_until_there_is_one()
+    {
+        var phone = new Phone();
+        NManagerPlatform.PlatformImpl = phone;
+        NGlobal.SysConfig = new("ratedGameOpenStatus:1,0,1");
+        var platform = NManagerPlatform.Instance;
+        foreach (var (occasion, index) in new[] { ("draw", 0), ("draw", 0), ("road", 1), ("far", 7) })
+            platform.RatedGame(occasion, index);
+        Assert.Equal(1, phone.Questions);
+        platform.SaveRatedStatus();
+        platform.RatedGame("days", 2);
+        Assert.Equal(1, phone.Questions);
     }
 
     [Theory]

@@ -18,7 +18,9 @@ end
 
 function SetShopMallSourceTypeAndSubType(source, detail) end
 
-function OpenManagerPush(moment) end
+function OpenManagerPush(moment)
+  NToLuaInterface.OpenManagerPush(moment)
+end
 
 -- What the device's back key does: "1" if it is dealt with here, then "1" if it does nothing at all.
 function CanKeyBackPanel(waiting, asked, top)

@@ -40,5 +40,10 @@ public sealed partial class NUIGetLottoAwards
 
     public bool IsUseItemCanBuy(LottoType type) => Package.PaysWithTickets(type, count);
 
-    public void RefrenceLottoGame() => NViewContainerBase.Instance?.BackView();
+    public void RefrenceLottoGame()
+    {
+        if (m_lottoRPCType == LottoRPCType.LottoRMBTen)
+            NManagerPlatform.Instance.RatedGame(nameof(LottoRPCType.LottoRMBTen), 0);
+        NViewContainerBase.Instance?.BackView();
+    }
 }
