@@ -27,9 +27,10 @@ public partial class Label : Widget
         get;
         set
         {
-            if (field == value)
+            if (string.IsNullOrEmpty(value) && field.Length == 0)
                 return;
 
+            // The same key may have another text by now, when a language has been loaded.
             field = value ?? "";
             Text = field.Length == 0 ? "" : Translate(field);
         }

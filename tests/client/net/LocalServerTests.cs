@@ -97,6 +97,27 @@ public sealed class LocalServerTests : IDisposable
         Assert.True(game.LevelElitePackage.m_pData != null && game.LevelNightmarePackage.m_pData != null);
         Assert.Equal(1, game.ActivityPackage.IsOpened);
     }
+
+    [Fact]
+    public void Scripts_save_a_team_and_where_it_stands_and_tell_the_server_only_what_is_new()
+    {
+        _home.LogIn();
+        GameData.Load();
+        _home.Load();
+        string heroes = string.Concat(NGlobal.MGame.CardInfoPackage.GetOwnedCards().Take(2).Select(hero => $"{hero.Id};"));
+        _home.Do(done => NToLuaInterface.RequestUpdateTeam(heroes, () => done()));
+        _home.Do(done => NToLuaInterface.RequestUpdateTeamStance(PlayerTeamIndex.PlayerTeam_Pve, "2;1;", () => done()));
+        bool known = false;
+        NToLuaInterface.RequestUpdateTeam(heroes, () => known = true);
+        Assert.True(known);
+
+        PlayerTeamResponse? kept = null;
+        _home.Line.Net.Send(Rpcs.PlayerTeam, new() { TeamIndex = PlayerTeamIndex.PlayerTeam_Pve }, reply => kept = reply);
+        _home.Line.Until(() => kept != null);
+        Assert.Equal((heroes, "2;1;"), (kept!.PlayerCardIds, kept.PositionInfos));
+        Assert.ThrowsAny<ArgumentException>(() => NToLuaInterface.UpdateAPVPPlayerStance(PlayerTeamIndex.PlayerTeam_Pve, "1;", () => { }));
+    }
+
     [Fact]
     public void What_a_box_of_stars_held_is_in_the_bag()
     {
