@@ -22,6 +22,20 @@ public sealed partial class NManagerPlatform
         callback(failed, text);
     }
 
+    /// <summary>Null if it can't be had.</summary>
+    internal static async Task<byte[]?> LoadFile(string url)
+    {
+        try
+        {
+            return await Web.GetByteArrayAsync(url);
+        }
+        catch (Exception error) when (IsFailure(error))
+        {
+            Log.Error($"{url}: {error.Message}");
+            return null;
+        }
+    }
+
     /// <summary>Goes into the header of every request once the signed-in account's has come.</summary>
     public string GetExt()
     {
@@ -39,9 +53,12 @@ public sealed partial class NManagerPlatform
         {
             return (false, await Web.GetStringAsync(url));
         }
-        catch (Exception error) when (error is HttpRequestException or TaskCanceledException or InvalidOperationException or UriFormatException)
+        catch (Exception error) when (IsFailure(error))
         {
             return (true, error.Message);
         }
     }
+
+    private static bool IsFailure(Exception error) =>
+        error is HttpRequestException or TaskCanceledException or InvalidOperationException or UriFormatException or NotSupportedException;
 }

@@ -32,6 +32,13 @@ public static class AssetPreload
             AssetManager.AlwaysKeep(asset);
     }
 
+    /// <summary>Gets the lobby's panels ready while the player is still at the login, one in a frame.</summary>
+    public static async Task PreloadResources()
+    {
+        foreach (string asset in Kept.Where(static asset => asset.StartsWith("UI/Lobby/", StringComparison.Ordinal)))
+            await AssetManager.LoadAsync(asset).Task;
+    }
+
     public static async Task Initialize()
     {
         await Catalogs.Initialize();

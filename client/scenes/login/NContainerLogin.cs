@@ -40,6 +40,7 @@ public sealed class NContainerLogin : NViewContainerBase
         base.Start();
         NGlobal.MBehavior.GameInit();
         OpenFirstPanels();
+        Forget(AssetPreload.PreloadResources());
         if (musicSource is { } music && NGlobal.MGame.PopSetValue(PlayerSetting.Music))
         {
             music.Clip = AudioClip.Load($"Audio/BGM/{musicSourceName}");
