@@ -135,7 +135,8 @@ public sealed partial class NManagerNet
         line.Net.pushrpc = (name, results) => Guard("ResponsePush", () => line.Pushes.HandleNetPush(name, results!));
         line.Net.exceptionrpc = failure => OnFailure(line, failure);
         line.Net.SendConnect(line.Host, line.Port);
-        _untilRetry = 0;
+        if (line == Lobby)
+            _untilRetry = 0;
         UpdateCommonData();
     }
 

@@ -84,10 +84,13 @@ internal sealed class Line : IDisposable
             await left(player);
     }
 
-    /// <summary>Clients show every few seconds that they are there, so whoever has been silent for the longest won't be missed.</summary>
+    /// <summary>
+    /// Strangers make room for players. Clients show every few seconds that they are there, so whoever has been silent for the
+    /// longest won't be missed.
+    /// </summary>
     private void MakeRoom()
     {
         if (_visitors.Count >= MostVisitors)
-            _visitors.Keys.MinBy(visitor => visitor.LastSign)!.Dispose();
+            _visitors.Keys.MinBy(visitor => (visitor.Player != null, visitor.LastSign))!.Dispose();
     }
 }

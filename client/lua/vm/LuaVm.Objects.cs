@@ -33,7 +33,7 @@ public sealed unsafe partial class LuaVm
     public object? Object(int index)
     {
         var handle = (Handle*)lua_touserdata(_state, index);
-        return handle == null || handle->Mark != Mark ? null : _objects[handle->Number];
+        return handle == null || handle->Mark != Mark || _objects[handle->Number] is not { } value || IsDestroyed(value) ? null : value;
     }
 
     /// <summary>Lets scripts reach a class by a name, which may stand in a table such as "a.b".</summary>

@@ -63,12 +63,12 @@ end
 -- start(function() ... wait(1) ... end) runs a function that may wait. The game's own calls can't.
 
 Waiting = Waiting or {}
-local now = 0
+Now = Now or 0
 
 local function go_on(routine, ...)
   local fine, result = coroutine.resume(routine, ...)
   if not fine then Log.Error(debug.traceback(routine, result))
-  elseif coroutine.status(routine) == 'suspended' then Waiting[routine] = now + (result or 0) end
+  elseif coroutine.status(routine) == 'suspended' then Waiting[routine] = Now + (result or 0) end
 end
 
 function start(run, ...)
@@ -80,11 +80,11 @@ function wait(seconds)
 end
 
 function Update(delta)
-  now = now + delta
+  Now = Now + delta
   if next(Waiting) == nil then return end
   local due = {}
   for routine, time in pairs(Waiting) do
-    if time <= now then due[#due + 1] = routine end
+    if time <= Now then due[#due + 1] = routine end
   end
   for _, routine in ipairs(due) do
     Waiting[routine] = nil
