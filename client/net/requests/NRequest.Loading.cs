@@ -8,6 +8,7 @@ public static partial class NRequest
     /// </summary>
     public static void RequestLoadCacheData(Callback callback) => RequestCommonUserData(() =>
     {
+        NManagerAnalytics.Instance.EventAppsFlyer("load_cache", limit: true);
         var game = NGlobal.MGame;
         RequestOpenTreasurePage(() => { });
         RequestShenShouInfo(() => { });

@@ -27,7 +27,12 @@ public sealed partial class NSoutheastSDKChannel : NChannel
         NRequest.CreatePurchaseOrder(OrderId, productId, () => NViewContainerBase.Instance?.CreateInfo(
             NManagerLanguage.TextByKeyAndValue("pay_pretended", product.Desc1, NDataProductPackage.GetFormatPriceByProductId(productId)),
             EMessageType.EMT_TWOBTN,
-            () => NRequest.ProductReceipt(productId, OrderId, "", taken => paid((int)(taken ? EProductResult.Success : EProductResult.Fail))),
+            () => NRequest.ProductReceipt(productId, OrderId, "", taken =>
+            {
+                if (taken)
+                    NManagerAnalytics.Instance.ChargeSuccess(OrderId, productId);
+                paid((int)(taken ? EProductResult.Success : EProductResult.Fail));
+            }),
             () => paid((int)EProductResult.Canel)));
     }
 

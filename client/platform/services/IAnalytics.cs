@@ -5,5 +5,8 @@ public interface IAnalytics
 {
     bool IsReady { get; }
 
+    /// <summary>Who plays from now on, and how far the player is.</summary>
+    void SetUser(string accountId, bool registered, string name, string zone, int level);
+
     void Send(string eventType, IReadOnlyDictionary<string, string> eventValue);
 }

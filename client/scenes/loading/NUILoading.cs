@@ -33,6 +33,13 @@ public sealed class NUILoading : NViewBase
             levelShowTip.Text = NGlobal.MGame.GetLevelTitle(NGlobal.MGame.SelectLevelID);
     }
 
+    public override void ClosePanel()
+    {
+        base.ClosePanel();
+        // There is another one next time.
+        tipTexture.Texture?.Unload();
+    }
+
     protected override async void Update()
     {
         if (!isLoading || loadingtype is 0 or 2)

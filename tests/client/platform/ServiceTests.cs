@@ -17,7 +17,9 @@ public sealed class ServiceTests : IDisposable
         public List<string> Sent { get; } = [];
         public bool IsReady { get; set; }
 
-        public void Send(string eventType, IReadOnlyDictionary<string, string> eventValue) => Sent.Add(eventType);
+        public void SetUser(string accountId, bool registered, string name, string zone, int level) => Sent.Add($"{name} {level}");
+
+        public void Send(string eventType, IReadOnlyDictionary<string, string> eventValue) => Sent.Add(eventType + string.Concat(eventValue.Values.Select(static value => " " + value)));
     }
 
     [Fact]
@@ -30,6 +32,23 @@ public sealed class ServiceTests : IDisposable
         foreach (string name in (string[])["first", "first", "again", "again"])
             NManagerAnalytics.Instance.EventAppsFlyer(name, limit: name == "first");
         Assert.Equal(["first", "again", "again"], counter.Sent);
+    }
+
+    [Fact]
+    public void The_service_hears_how_far_players_get_and_what_they_buy()
+    {
+        var counter = new Counter { IsReady = true };
+        NManagerAnalytics.Service = counter;
+        GameData.Load();
+        _ = new Loop();
+        NGlobal.MGame = new() { AppsflyerPayFactor = 0.5f, playerInfo = new() { NickName = "Ann", Level = 3 } };
+        NManagerAnalytics.Instance.RoleLevel();
+        NGlobal.MGame.playerInfo = new() { NickName = "Ann", Level = 4 };
+        NManagerAnalytics.Instance.RoleLevel();
+        var product = NGlobal.ProductList.ElementList[0];
+        NManagerAnalytics.Instance.ChargeSuccess("order", product.ProductId);
+        NManagerAnalytics.Instance.ChargeSuccess("order", "nothing");
+        Assert.Equal(["Ann 3", "Ann 4", "af_level 4", $"af_purchase {product.RMB / 2} {product.ProductName} {product.ProductId} USD"], counter.Sent);
     }
 
     /// <summary>A phone that belongs to a store.</summary>

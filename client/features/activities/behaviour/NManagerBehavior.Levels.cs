@@ -22,6 +22,7 @@ public sealed partial class NManagerBehavior
 
     public void EndLevel(int levelId, bool success)
     {
+        NManagerAnalytics.Instance.EndLevel(levelId);
         if (success)
             CompleteLevel(levelId, 1);
         if (TypeOf(levelId) == LevelType.ELTYPE_DEMON)

@@ -30,7 +30,11 @@ public sealed partial class NManagerBehavior
     }
 
     /// <summary>The player is in.</summary>
-    public void Login() => NGlobal.MGame.CardInfoPackage.InitSkillTag();
+    public void Login()
+    {
+        NGlobal.MGame.CardInfoPackage.InitSkillTag();
+        NManagerAnalytics.Instance.RoleLevel();
+    }
 
     public void ReInit() => m_level = NoLevel;
 
@@ -51,6 +55,7 @@ public sealed partial class NManagerBehavior
     private void LevelUp(PlayerInfo player)
     {
         Done(USER_RANK);
+        NManagerAnalytics.Instance.RoleLevel();
         NForestRoot.Broadcast("_functionOpen");
         NForestRoot.Broadcast("_isShowEventBtn", true);
         NForestRoot.Broadcast("_isShowSignInBtn", 1);
