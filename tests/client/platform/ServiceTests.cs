@@ -41,10 +41,9 @@ public sealed class ServiceTests : IDisposable
         NManagerAnalytics.Service = counter;
         GameData.Load();
         _ = new Loop();
-        NGlobal.MGame = new() { AppsflyerPayFactor = 0.5f, playerInfo = new() { NickName = "Ann", Level = 3 } };
-        NManagerAnalytics.Instance.RoleLevel();
-        NGlobal.MGame.playerInfo = new() { NickName = "Ann", Level = 4 };
-        NManagerAnalytics.Instance.RoleLevel();
+        (NGlobal.MBehavior, NGlobal.MGame) = (new(), new() { AppsflyerPayFactor = 0.5f });
+        foreach (int level in (int[])[2, 3, 4])
+            NGlobal.MGame.playerInfo = new() { NickName = "Ann", Level = level };
         var product = NGlobal.ProductList.ElementList[0];
         NManagerAnalytics.Instance.ChargeSuccess("order", product.ProductId);
         NManagerAnalytics.Instance.ChargeSuccess("order", "nothing");
