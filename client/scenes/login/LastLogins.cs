@@ -27,6 +27,15 @@ internal static class LastLogins
             groups.Select(group => string.Concat(group.Entries.Select(e => e + ";")) + $"*{group.Account}*")));
     }
 
+    /// <summary>The present account's note for a zone; empty if it hasn't played there.</summary>
+    public static string Find(int zone)
+    {
+        string account = NGlobal.LoginUID, start = $"{zone}|";
+        return Read(NManagerPlatform.Instance.GetLocalUserInfo(), account)
+            .Where(group => group.Account == account).SelectMany(static group => group.Entries)
+            .FirstOrDefault(entry => entry.StartsWith(start, StringComparison.Ordinal)) ?? "";
+    }
+
     private static List<(string Account, List<string> Entries)> Read(string text, string account)
     {
         // Before there were accounts, the text was the entries of a single one.

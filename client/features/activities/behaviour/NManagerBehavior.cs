@@ -33,7 +33,7 @@ public sealed partial class NManagerBehavior
     public void Login()
     {
         NGlobal.MGame.CardInfoPackage.InitSkillTag();
-        NManagerAnalytics.Instance.RoleLevel();
+        Noted(NGlobal.MGame.playerInfo);
     }
 
     public void ReInit() => m_level = NoLevel;
@@ -55,15 +55,21 @@ public sealed partial class NManagerBehavior
     private void LevelUp(PlayerInfo player)
     {
         Done(USER_RANK);
-        NManagerAnalytics.Instance.RoleLevel();
+        Noted(player);
         NForestRoot.Broadcast("_functionOpen");
         NForestRoot.Broadcast("_isShowEventBtn", true);
         NForestRoot.Broadcast("_isShowSignInBtn", 1);
         NForestRoot.Broadcast("_dailyCheckPoint");
         NForestRoot.Broadcast("_growthFoundsIsShow", NGlobal.MGame.ActivityPackage.GetFoundsBtnShow());
         NForestRoot.Broadcast("previous_function");
+    }
+
+    /// <summary>How far the player is, for the next login and for the statistics.</summary>
+    private static void Noted(PlayerInfo player)
+    {
         NGlobal.MGame.SaveLastLogin(
             NGlobal.MGame.ZoneID.ToString(CultureInfo.InvariantCulture), player.Icon, player.Level.ToString(CultureInfo.InvariantCulture));
+        NManagerAnalytics.Instance.RoleLevel();
     }
 
     /// <summary>Counts for the tasks and for the operation activities.</summary>

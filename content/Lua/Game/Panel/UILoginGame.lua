@@ -20,7 +20,12 @@ end
 
 function Login:Show()
   local channel = NManagerChannel.Instance
-  self.component:Push('_server', self.zones[self.choice].name)
+  local zone, nodes = self.zones[self.choice], self.component.GameObjectsMap
+  self.component:Push('_server', zone.name)
+  -- Whoever has played there finds the face again.
+  local icon, level = NGlobal.MGame:GetLastLogin(zone.id):match('|(.*)|(%d+)')
+  nodes.face:SetActive(icon ~= nil)
+  if icon then nodes.face:Get('PlayerHeadIcon'):SetPlayerHeadIcon(icon, 'frame_20', tonumber(level)) end
   self.component:Push('_account', channel:IsLogined() and NManagerLanguage.TextByKeyAndValue('login_guest') or '')
 end
 
