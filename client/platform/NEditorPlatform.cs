@@ -1,4 +1,3 @@
-using System.Net.NetworkInformation;
 using System.Text;
 
 namespace Client.Platform;
@@ -65,13 +64,7 @@ public sealed class NEditorPlatform : NPlatform
             : Languages.GetValueOrDefault(locale.Split('_', '.')[0], ESystemLanguage.Unknown);
     }
 
-    public bool IsOnMobileData()
-    {
-        var ways = NetworkInterface.GetAllNetworkInterfaces()
-            .Where(way => way.OperationalStatus == OperationalStatus.Up && way.NetworkInterfaceType != NetworkInterfaceType.Loopback)
-            .Select(way => way.NetworkInterfaceType).ToArray();
-        return PaysForData || ways.Length > 0 && ways.All(way => way is NetworkInterfaceType.Wwanpp or NetworkInterfaceType.Wwanpp2 or NetworkInterfaceType.Ppp);
-    }
+    public bool IsOnMobileData() => PaysForData || NetworkWays.AreCounted();
 
     public bool GetPushStatus() => false;
 
@@ -85,6 +78,27 @@ public sealed class NEditorPlatform : NPlatform
 
     /// <summary>A computer's game comes from no store.</summary>
     public void RatedGame(string content, string leftDes, string rightDes)
+    {
+    }
+
+    public string GetProductLocalePrice(string productId) => "";
+
+    /// <summary>There is no store, so the payment is only pretended, and the player is told so.</summary>
+    public void PurchaseProduct(string productId, string ext)
+    {
+        string product = NGlobal.ProductList.ProductInfoByProductId(productId)?.Desc1 ?? "";
+        NViewContainerBase.Instance?.CreateInfo(
+            NManagerLanguage.TextByKeyAndValue("pay_pretended", product, NDataProductPackage.GetFormatPriceByProductId(productId)),
+            EMessageType.EMT_TWOBTN, () => End(EProductResult.Success), () => End(EProductResult.Canel));
+
+        void End(EProductResult result) => NManagerPlatform.Instance.PurchaseHandle($"productId={productId}&data={ext}&code={(int)result}&ext={ext}");
+    }
+
+    public void QueryPurchased()
+    {
+    }
+
+    public void ConsumePurchased(string productId)
     {
     }
 

@@ -5,7 +5,11 @@ public sealed partial class NManagerPlatform
 {
     public static NManagerPlatform Instance { get; } = new();
 
-    public static NPlatform PlatformImpl { get; set; } = new NEditorPlatform();
+    public static NPlatform PlatformImpl
+    {
+        get => field ??= NUtils.Java is null ? new NEditorPlatform() : new NAndroidPlatform();
+        set;
+    }
 
     /// <summary>Where the game keeps what it downloads. If nobody says where, it is forgotten at the end.</summary>
     public static string DataFolder
@@ -36,6 +40,10 @@ public sealed partial class NManagerPlatform
     public void KeyBack() => PlatformImpl.KeyBack();
 
     public bool CopyTextToDevice(string text) => PlatformImpl.CopyTextToDevice(text);
+
+    public string GetProductLocalePrice(string productId) => PlatformImpl.GetProductLocalePrice(productId);
+
+    public void QueryPurchased() => PlatformImpl.QueryPurchased();
 
     public string MD5(byte[] inputBytes) => PlatformImpl.MD5(inputBytes).ToUpperInvariant();
 

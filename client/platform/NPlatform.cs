@@ -36,6 +36,18 @@ public interface NPlatform
     /// <summary>Asks whether the player likes the game well enough to say so in its store.</summary>
     void RatedGame(string content, string leftDes, string rightDes);
 
+    /// <summary>A product's price in the money of the player's country; empty if no store names one.</summary>
+    string GetProductLocalePrice(string productId);
+
+    /// <summary>Sells something. How that ends comes to <see cref="NManagerPlatform.PurchaseHandle"/>, with the order's number.</summary>
+    void PurchaseProduct(string productId, string ext);
+
+    /// <summary>Has it tell once more what was paid for but never taken.</summary>
+    void QueryPurchased();
+
+    /// <summary>The player has got it, so it can be bought again.</summary>
+    void ConsumePurchased(string productId);
+
     /// <summary>The digest's digits, hexadecimal.</summary>
     string MD5(byte[] inputBytes);
     string MD5(string inputString);

@@ -16,6 +16,9 @@ public interface NChannel
     /// <summary>Lets the player pay; the callback learns how that ended, as an <see cref="EProductResult"/> or a number of the store's.</summary>
     void Pay(string productId, Callback<int> paid);
 
+    /// <summary>The store says how it ended. There may be nobody waiting, when something comes that was paid for earlier.</summary>
+    void PayOver(int result);
+
     /// <summary>Signs the player in; the callback learns whether it worked.</summary>
     void Login(Callback<bool>? callback);
 

@@ -36,6 +36,8 @@ public sealed class NManagerChannel
         m_lastPayTimestamp = now;
     }
 
+    public void PayOver(int result) => ChannelImpl.PayOver(result);
+
     public void Login(Callback<bool>? callback) => ChannelImpl.Login(callback);
 
     public void Logout()

@@ -7,33 +7,32 @@ namespace Client.Platform;
 public sealed partial class NSoutheastSDKChannel : NChannel
 {
     private Callback<bool>? m_loginCallback;
+    private Callback<int>? m_paid;
 
     public bool IsLogined { get; private set; }
     public string Ext { get; private set; } = "";
     public string UserId { get; private set; } = "";
     public string OrderId { get; private set; } = "";
 
-    /// <summary>A computer has no store, so the payment is only pretended, and the player is told so.</summary>
     public void Pay(string productId, Callback<int> paid)
     {
         var game = NGlobal.MGame;
-        if (NGlobal.ProductList.ProductInfoByProductId(productId) is not { } product)
+        if (NGlobal.ProductList.ProductInfoByProductId(productId) is null)
         {
             paid((int)EProductResult.ProductNoFind);
             return;
         }
 
+        m_paid = paid;
         OrderId = $"{game.ZoneID}-{game.playerInfo.UserId}-{Guid.NewGuid()}";
-        NRequest.CreatePurchaseOrder(OrderId, productId, () => NViewContainerBase.Instance?.CreateInfo(
-            NManagerLanguage.TextByKeyAndValue("pay_pretended", product.Desc1, NDataProductPackage.GetFormatPriceByProductId(productId)),
-            EMessageType.EMT_TWOBTN,
-            () => NRequest.ProductReceipt(productId, OrderId, "", taken =>
-            {
-                if (taken)
-                    NManagerAnalytics.Instance.ChargeSuccess(OrderId, productId);
-                paid((int)(taken ? EProductResult.Success : EProductResult.Fail));
-            }),
-            () => paid((int)EProductResult.Canel)));
+        NRequest.CreatePurchaseOrder(OrderId, productId, () => NManagerPlatform.PlatformImpl.PurchaseProduct(productId, OrderId));
+    }
+
+    public void PayOver(int result)
+    {
+        var paid = m_paid;
+        m_paid = null;
+        paid?.Invoke(result);
     }
 
     public void Login(Callback<bool>? callback)

@@ -8,7 +8,7 @@ public sealed class ServiceTests : IDisposable
     public void Dispose()
     {
         (NManagerAnalytics.Service, NManagerPush.Service) = (null, null);
-        NManagerPlatform.PlatformImpl = new NEditorPlatform();
+        (NUtils.Java, NManagerPlatform.PlatformImpl) = (null, new NEditorPlatform());
         Preferences.Open(null);
     }
 
@@ -50,44 +50,55 @@ public sealed class ServiceTests : IDisposable
         Assert.Equal(["Ann 3", "Ann 4", "af_level 4", $"af_purchase {product.RMB / 2} {product.ProductName} {product.ProductId} USD"], counter.Sent);
     }
 
-    /// <summary>A phone that belongs to a store.</summary>
-    private sealed class Phone : NPlatform
+    /// <summary>A phone's Java side. It knows some answers and notes the rest.</summary>
+    private sealed class Phone : IJavaBridge
     {
-        private readonly NEditorPlatform _computer = new();
+        public List<string> Calls { get; } = [];
 
-        public int Questions { get; private set; }
+        public object? CallStatic(string javaClassName, string funName, object[] args) => Note($"{javaClassName}.{funName}", args);
 
-        public string ChannelId() => _computer.ChannelId();
-        public string ChannelName() => _computer.ChannelName();
-        public string GetUUId() => _computer.GetUUId();
-        public void ClearUUId() => _computer.ClearUUId();
-        public string GetDeviceId() => _computer.GetDeviceId();
-        public string GetLocalUserInfo() => _computer.GetLocalUserInfo();
-        public void SetLocalUserInfo(string data) => _computer.SetLocalUserInfo(data);
-        public string GetExt(string url) => "";
-        public ESystemLanguage GetLocaleLanguage() => ESystemLanguage.English;
-        public bool IsOnMobileData() => false;
-        public bool GetPushStatus() => false;
-        public void KeyBack() => Questions++;
-        public bool CopyTextToDevice(string text) => false;
-        public void RatedGame(string content, string leftDes, string rightDes) => Questions++;
-        public string MD5(byte[] inputBytes) => _computer.MD5(inputBytes);
-        public string MD5(string inputString) => _computer.MD5(inputString);
+        public object? CallInstance(string javaClassName, string funName, object[] args) => Note($"{javaClassName}.{funName}", args);
+
+        public object? CallActivity(string funName, object[] args) => Note(funName, args);
+
+        private object? Note(string call, object[] args)
+        {
+            Calls.Add(string.Join(' ', [call, .. args]));
+            return call switch
+            {
+                "com.vop.util.NPlatform.GetLocaleLanguage" => 13,
+                "getProductLocalePrice" => "2,99 €",
+                "getUUId" => throw new IOException("Java has no such thing"),
+                _ => null,
+            };
+        }
+    }
+
+    [Fact]
+    public void A_phone_is_asked_by_way_of_its_Java_side()
+    {
+        var phone = new Phone();
+        (NUtils.Java, NManagerPlatform.PlatformImpl) = (phone, new NAndroidPlatform());
+        var platform = NManagerPlatform.Instance;
+        Assert.Equal((ESystemLanguage.Finnish, "", false), (platform.GetLocaleLanguage(), platform.GetUUId(), platform.CopyTextToDevice("hello")));
+        Assert.Equal("2,99 €", NDataProductPackage.GetFormatPriceByProductId("gems"));
+        platform.KeyBack();
+        Assert.Equal(["com.vop.util.NPlatform.CopyTextToDevice hello", "getProductLocalePrice gems", "showExitDialog"], phone.Calls[2..]);
     }
 
     [Fact]
     public void Each_success_asks_for_a_rating_once_until_there_is_one()
     {
         var phone = new Phone();
-        NManagerPlatform.PlatformImpl = phone;
+        (NUtils.Java, NManagerPlatform.PlatformImpl) = (phone, new NAndroidPlatform());
         NGlobal.SysConfig = new("ratedGameOpenStatus:1,0,1");
         var platform = NManagerPlatform.Instance;
         foreach (var (occasion, index) in new[] { ("draw", 0), ("draw", 0), ("road", 1), ("far", 7) })
             platform.RatedGame(occasion, index);
-        Assert.Equal(1, phone.Questions);
+        Assert.Equal(1, phone.Calls.Count);
         platform.SaveRatedStatus();
         platform.RatedGame("days", 2);
-        Assert.Equal(1, phone.Questions);
+        Assert.Equal(1, phone.Calls.Count);
     }
 
     [Theory]

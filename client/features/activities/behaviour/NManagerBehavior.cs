@@ -34,6 +34,7 @@ public sealed partial class NManagerBehavior
     {
         NGlobal.MGame.CardInfoPackage.InitSkillTag();
         Noted(NGlobal.MGame.playerInfo);
+        NManagerPlatform.Instance.QueryPurchased();
     }
 
     public void ReInit() => m_level = NoLevel;

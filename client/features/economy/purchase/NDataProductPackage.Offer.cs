@@ -19,8 +19,10 @@ public sealed partial class NDataProductPackage
         _ => false,
     });
 
-    /// <summary>The price with its currency.</summary>
-    public static string GetFormatPriceByProductId(string productId) => NGlobal.ProductList.ProductInfoByProductId(productId) is { } product
+    /// <summary>The price with its currency; the store's own, if it has one.</summary>
+    public static string GetFormatPriceByProductId(string productId) => NManagerPlatform.Instance.GetProductLocalePrice(productId) is { Length: > 0 } price
+        ? price
+        : NGlobal.ProductList.ProductInfoByProductId(productId) is { } product
         ? (NGameConfig.ClientType == EClientType.China ? "¥ " : "$") + product.RMB.ToString(CultureInfo.InvariantCulture)
         : "";
 

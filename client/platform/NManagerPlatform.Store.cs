@@ -1,0 +1,38 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
+
+namespace Client.Platform;
+
+public sealed partial class NManagerPlatform
+{
+    /// <summary>
+    /// Takes a purchase's result, such as "productId=P&amp;data=RECEIPT&amp;code=1&amp;ext=ORDER". What was paid for is the player's only
+    /// when the server has accepted the receipt; until then the store keeps it, and tells it again after the next login.
+    /// </summary>
+    public void PurchaseHandle(string productData)
+    {
+        var answer = StoreAnswer().Match(productData);
+        if (!int.TryParse(answer.Groups["code"].ValueSpan, NumberStyles.Integer, CultureInfo.InvariantCulture, out int code))
+            code = (int)EProductResult.InfoIncomplete;
+        if (code != (int)EProductResult.Success)
+        {
+            NManagerChannel.Instance.PayOver(code);
+            return;
+        }
+
+        string product = answer.Groups["product"].Value, order = answer.Groups["ext"].Value;
+        NRequest.ProductReceipt(product, answer.Groups["data"].Value, order, taken =>
+        {
+            if (taken)
+            {
+                PlatformImpl.ConsumePurchased(product);
+                NManagerAnalytics.Instance.ChargeSuccess(order, product);
+            }
+
+            NManagerChannel.Instance.PayOver((int)(taken ? EProductResult.Success : EProductResult.Fail));
+        });
+    }
+
+    [GeneratedRegex("productId=(?<product>.*)&data=(?<data>.*)&code=(?<code>.*)&ext=(?<ext>.*)", RegexOptions.Singleline)]
+    private static partial Regex StoreAnswer();
+}

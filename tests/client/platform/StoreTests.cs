@@ -1,0 +1,53 @@
+using Client.Tests.Net;
+
+namespace Client.Tests.Platform;
+
+public sealed class StoreTests : IDisposable
+{
+    private readonly HomeServer _home = new();
+
+    public void Dispose()
+    {
+        (NUtils.Java, NManagerPlatform.PlatformImpl) = (null, new NEditorPlatform());
+        _home.Dispose();
+    }
+
+    /// <summary>A phone's store, which ends each purchase in the same way.</summary>
+    private sealed class Shop(string code) : IJavaBridge
+    {
+        public List<string> Taken { get; } = [];
+
+        public object? CallStatic(string javaClassName, string funName, object[] args) => null;
+
+        public object? CallActivity(string funName, object[] args) => null;
+
+        public object? CallInstance(string javaClassName, string funName, object[] args)
+        {
+            if (funName == "purchase")
+                NManagerPlatform.Instance.PurchaseHandle($"productId={args[0]}&data={args[1]}&code={code}&ext={args[1]}");
+            else if (funName == "consumePurchased")
+                Taken.Add((string)args[0]);
+            return null;
+        }
+    }
+
+    [Theory]
+    [InlineData("1", EProductResult.Success, true)]
+    [InlineData("202", EProductResult.Canel, false)]
+    [InlineData("", EProductResult.InfoIncomplete, false)]
+    public void A_purchase_is_taken_from_the_store_once_the_server_has_its_receipt(string code, EProductResult expected, bool taken)
+    {
+        var shop = new Shop(code);
+        (NUtils.Java, NManagerPlatform.PlatformImpl) = (shop, new NAndroidPlatform());
+        GameData.Load();
+        _home.LogIn();
+        string product = NGlobal.ProductList.ElementList[0].ProductId;
+        int result = 0;
+        _home.Do(done => NManagerChannel.ChannelImpl.Pay(product, end =>
+        {
+            result = end;
+            done();
+        }));
+        Assert.Equal((expected, taken ? product : ""), ((EProductResult)result, string.Concat(shop.Taken)));
+    }
+}
