@@ -95,10 +95,10 @@ public sealed class ServiceTests : IDisposable
         var platform = NManagerPlatform.Instance;
         foreach (var (occasion, index) in new[] { ("draw", 0), ("draw", 0), ("road", 1), ("far", 7) })
             platform.RatedGame(occasion, index);
-        Assert.Equal(1, phone.Calls.Count);
+        Assert.Single(phone.Calls);
         platform.SaveRatedStatus();
         platform.RatedGame("days", 2);
-        Assert.Equal(1, phone.Calls.Count);
+        Assert.Single(phone.Calls);
     }
 
     [Theory]
