@@ -9,8 +9,9 @@ public static partial class AssetManager
     private const string KeptFolders = "Model";
 
     private static readonly HashSet<string> alwaysKeepAssets = [];
-    private static readonly Dictionary<string, AssetHandle> loadedOps = [];
-    private static readonly Dictionary<string, AssetHandle> pendingOps = [];
+
+    private static Dictionary<string, AssetHandle> loadedOps => Loop.Current.Part<Handles>().Loaded;
+    private static Dictionary<string, AssetHandle> pendingOps => Loop.Current.Part<Handles>().Pending;
 
     /// <summary>The mean of what is being loaded; 1 when there is nothing.</summary>
     public static float PercentComplete => pendingOps.Count == 0 ? 1 : pendingOps.Values.Average(static handle => handle.PercentComplete);
@@ -69,5 +70,11 @@ public static partial class AssetManager
             ReleaseAsset(key);
 
         bool IsReleased(string key) => includeAlwaysKeep || !IsAlwaysKeep(key) && !key.StartsWith(KeptFolders, StringComparison.Ordinal);
+    }
+
+    private sealed class Handles
+    {
+        public Dictionary<string, AssetHandle> Loaded { get; } = [];
+        public Dictionary<string, AssetHandle> Pending { get; } = [];
     }
 }

@@ -31,9 +31,9 @@ public static partial class NToLuaInterface
     public static void GameQuit(bool win) => NGlobal.MBattleField.QuitLevelNow(win ? EBattleRes.EBR_Win : EBattleRes.EBR_Lose);
 
     /// <summary>Lets the map of the guild war hear, while it is open, that the player's siege was beaten.</summary>
-    public static void RegisterSiegePush() => NGlobal.MGame.SiegeFightPackage.RegisterPush();
+    public static void RegisterSiegePush() => NGlobal.MGame.SiegePackage.RegisterPush();
 
-    public static void UnRegisterSiegePush() => NGlobal.MGame.SiegeFightPackage.UnRegisterPush();
+    public static void UnRegisterSiegePush() => NGlobal.MGame.SiegePackage.UnRegisterPush();
 
     public static void ShowBrodacastView(float x, float y) => NManagerGameCenter.Instance.OpenGameCenter();
 
