@@ -21,4 +21,7 @@ internal enum EventKind
 
     /// <summary>The goals of the month, in pages, with a panel of their own.</summary>
     Month,
+
+    /// <summary>A page of news, which only has a picture.</summary>
+    Notice,
 }

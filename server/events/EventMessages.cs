@@ -109,6 +109,8 @@ internal static class EventMessages
         SortedLine = LastLine,
     };
 
+    public static SyncEventItem Page(CalendarEvent e) => new() { Title = e.Text, Content = e.Text + "_words", BackgroundResource = e.Icon };
+
     private static int Start(Call call, CalendarEvent e) => (int)call.StartOf(call.RunOf(e).Begun);
 
     private static int End(Call call, CalendarEvent e) => (int)call.StartOf(call.RunOf(e).Begun + e.Days);

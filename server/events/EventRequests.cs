@@ -28,11 +28,12 @@ internal static class EventRequests
                 case DiamondsSpent: state.DiamondConsume = EventMessages.OfAmounts(call, e, Amount(call, e)); break;
                 case EventKind.Double: state.DoubleEvents.Add(EventMessages.OfLoot(call, e)); break;
                 case Share: state.FacebookShare = ShareRequests.State(call, e); break;
+                case Notice: state.LobbyNotice.Add(EventMessages.Page(e)); break;
                 case LuckyCat: state.ZhaoCaiMao = LuckyCatGame.State(call, e); break;
             }
         }
 
-        if (call.Rules.Events.Where(e => e.Begun(call.Today) == null && e.Draw == null && e.Kind is not (Month or Share)).MinBy(e => e.Next(call.Today)) is { } next)
+        if (call.Rules.Events.Where(e => e.Begun(call.Today) == null && e.Draw == null && e.Kind is not (Month or Share or Notice)).MinBy(e => e.Next(call.Today)) is { } next)
             state.Ads.Add(EventMessages.Announcement(call, next));
         return state;
     }

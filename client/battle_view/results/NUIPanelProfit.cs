@@ -65,12 +65,18 @@ public sealed partial class NUIPanelProfit : NViewBase
             ShowTipForHire();
     }
 
+    /// <summary>What a level's first victory leads to is told before the player goes on.</summary>
     public void CloseProfit()
     {
-        if (NGlobal.MGame.IsPve() && Level is { } level)
-            NGlobal.MGame.StarAwardPackage.UpdateChapterStarAward(level.chapter, (int)NGlobal.MGame.SelectLevelType);
-        NGlobal.MGame.OfferSmallGame(tempData.CanPlay, tempData.RandomNum, tempData.canGetGold, tempData.canGetRmb, tempData.CanPlayTime);
-        Lobby?.ShowNextPanel(tempData.online, tempData.result);
+        var game = NGlobal.MGame;
+        if (game.IsPve() && Level is { } level)
+            game.StarAwardPackage.UpdateChapterStarAward(level.chapter, (int)game.SelectLevelType);
+        game.OfferSmallGame(tempData.CanPlay, tempData.RandomNum, tempData.canGetGold, tempData.canGetRmb, tempData.CanPlayTime);
+        void Leave() => Lobby?.ShowNextPanel(tempData.online, tempData.result);
+        if (tempData.result && game.LevelDataPackageByType(game.SelectLevelType)?.oldLevel is { starcount: 0 } first && first.levelid == game.SelectLevelID)
+            Lobby?.TellStory(game.SelectLevelID, StoryMoment.After, Leave);
+        else
+            Leave();
     }
 
     /// <summary>Back to the level, for another try.</summary>

@@ -6,6 +6,7 @@ public sealed partial class UILobbyMap : NViewBase
     private const string Refresh = "_RefreshLobbyMapActivity";
     private const string LobbyEvents = "SystemLobby";
     private const string HomeEvent = "EventBackToHomePage";
+    private const string AtHome = "_atHome";
 
     /// <summary>Further buttons, which fold out.</summary>
     [Authored(Optional = true)] public Node? gridVerticallyObj { get; set; }
@@ -44,19 +45,35 @@ public sealed partial class UILobbyMap : NViewBase
         Push("freshGrid");
     }
 
+    public void OnGridHorizontalOpenBtnClick() => Push("OpenGrid");
+
+    /// <summary>The button that brings the others back has a point while something waits behind them.</summary>
+    public void OnGridHorizontalCloseBtnClick()
+    {
+        Push("CloseGrid");
+        Push("_isShowOpenHBtnPoint", NGlobal.MGame.GetHorizontalPoint());
+    }
+
     protected override void Awake()
     {
         base.Awake();
         LuaScriptMgr.Instance?.CallLuaFunction("LoadClass", "Game.Panel.UILobbyMap");
     }
 
-    protected override void Start() => TreeRoot?.AddListener(Refresh, RefreshLobbyMapActivity);
+    protected override void Start()
+    {
+        TreeRoot?.AddListener(Refresh, RefreshLobbyMapActivity);
+        TreeRoot?.AddListener(AtHome, FoldIn);
+    }
 
     protected override void OnDestroy()
     {
         NGlobal.MEventSystem.RemoveListener(LobbyEvents, HomeEvent, InitGameState);
         treeRoot?.RemoveListener(Refresh, RefreshLobbyMapActivity);
+        treeRoot?.RemoveListener(AtHome, FoldIn);
     }
+
+    private void FoldIn(string key, object? data) => gridVerticallyObj?.SetActive(false);
 
     private void RefreshLobbyMapActivity(string key, object? data)
     {
@@ -69,7 +86,7 @@ public sealed partial class UILobbyMap : NViewBase
     /// <summary>The player is home again, so whatever was chosen for a battle is over. The campaign's ladder stays.</summary>
     private void InitGameState(params object?[] param)
     {
-        Push("_atHome", true);
+        Push(AtHome, true);
         var game = NGlobal.MGame;
         game.RoomID = "";
         if (!game.IsPve() && game.SelectLevelType != LevelType.ELTypeBecome)

@@ -5,9 +5,15 @@ public sealed class UILobbyNotice : NoticePages
 {
     [Authored] public Label m_label1 { get; set; } = null!;
 
-    private static IReadOnlyList<SyncEventItem> Notices => NGlobal.MGame.ActivityPackage.CommomNoticeData;
+    private static NDataActivityPackage Activities => NGlobal.MGame.ActivityPackage;
 
-    public override void OpenPanel(NIntent? data) => Open(Notices.Count, data?.Value<int>("_Index") ?? 0);
+    private static IReadOnlyList<SyncEventItem> Notices => Activities.CommomNoticeData;
+
+    public override void OpenPanel(NIntent? data)
+    {
+        Open(Notices.Count, data?.Value<int>("_Index") ?? 0);
+        Activities.RememberNotices();
+    }
 
     protected override string PictureOf(int page) => $"UITexture/Activity/{Notices[page].BackgroundResource}.png";
 

@@ -5,8 +5,10 @@ public sealed class NSysStoryLevelInfoList : NData<NSysStoryLevel>
     private const int LinesPerLevel = 30;
     private const int LevelsPerChapter = 12;
 
-    /// <summary>Where the scripts are in the dialog that is open.</summary>
+    /// <summary>The line in sight, from 0.</summary>
     public int DialogIndex { get; set; }
+
+    /// <summary>The first line of the dialog that was opened last.</summary>
     public int ClickPanel { get; set; }
 
     public NSysStoryLevel? GetItemByIndex(int id) => this[id];
@@ -17,4 +19,8 @@ public sealed class NSysStoryLevelInfoList : NData<NSysStoryLevel>
         var first = ((chapter - 1) * LevelsPerChapter + level - 1) * LinesPerLevel + 1;
         return [.. Enumerable.Range(first, LinesPerLevel).Select(id => this[id]).OfType<NSysStoryLevel>().Where(line => line.StoryCN != "")];
     }
+
+    /// <summary>Only one of the ladders that share chapters and levels has a story.</summary>
+    public List<NSysStoryLevel> LinesOf(NMapInfo map, StoryMoment moment) =>
+        GetChapterList(map.chapter, map.level).FindAll(line => line.Type == (int)moment && line.LevelID == map.ID.AsText());
 }

@@ -40,8 +40,6 @@ public sealed partial class NDataActivityPackage : NDataPackage
         }
     }
 
-    public IReadOnlyList<SyncEventItem> CommomNoticeData => SyncEvents.LobbyNotice;
-
     private List<PlayerEvent> PlayerEvents => m_pData as List<PlayerEvent> ?? [];
 
     public static int ComparePlayerEvent(PlayerEvent a, PlayerEvent b)
@@ -60,8 +58,6 @@ public sealed partial class NDataActivityPackage : NDataPackage
         IsFirstPurchaseIsShow = GetLocalEventPointForType7();
         NForestRoot.Broadcast(Changed);
     }
-
-    public int GetNoticeCount() => CommomNoticeData.Count;
 
     /// <summary>All of a type are one event.</summary>
     public List<PlayerEvent> GetPlayerEventListByType(int type) =>

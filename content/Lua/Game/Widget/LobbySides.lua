@@ -1,29 +1,21 @@
--- Buttons at the lobby's sides that come and go. Those that are there stand below each other without a gap.
+-- Buttons at the lobby's sides. Those that are there close up. What isn't needed each day folds out of the last one on the
+-- right, and the offers on the left can be folded away.
 local Sides = class 'LobbySides'
 
+local UPPER, SIDE, STEP = 330, 284, 84
+local ROW, COLUMN, MARGIN = 92, 100, 34
+local FIRST_PURCHASE, NEW_HERO = 27, 66
 local VIP_SHOP = 5
-local STEP, LEFT, RIGHT = 84, -284, 284
-local FIRST = { [LEFT] = 162, [RIGHT] = 162 }
 
 local function activities() return NGlobal.MGame.ActivityPackage end
 
-local function always() return true end
-
-local function never() return false end
+local function is_open(feature) return NGlobal.FunctionList:IsOpenByFunctionType(feature) end
 
 local function opens(panel)
   return function() NContainerLobby.Instance:ReplaceView(panel) end
 end
 
-local function has_plan() return not activities():IsGrowthPlanOver() end
-
-local function has_funds() return activities():GetFoundsBtnShow() end
-
-local function draw_points() return activities():GetIsLimitTimePoint(0) end
-
-local function draw_points2() return activities():GetIsLimitTimePoint2(0) end
-
-local function has_first() return activities().IsFirstPurchaseIsShow end
+local function has_first() return activities().IsFirstPurchaseIsShow and is_open(FIRST_PURCHASE) end
 
 -- Diamonds were bought, so the hero can be taken.
 local function first_waits()
@@ -35,37 +27,95 @@ local function month() return NGlobal.MGame.SkinoperActivityPackage end
 
 local function packs() return NGlobal.MGame.RibbonPackage end
 
--- Its node, its side, when it is there, when it has a red point, and what it opens.
-local buttons = {
-  { 'week', LEFT, week_is_on, week_waits, opens 'UILuaCeremonyWeek' },
-  { 'month', LEFT, function() return month().isMonthOperActivity end, function() return month().bMonthOperActivityDot end, opens 'UILuaSkinActivity' },
-  { 'draw', LEFT, function() return activities():IsOpenOperLimitTimeActivity() end, draw_points, opens 'UITimerGetHero' },
-  { 'draw2', LEFT, function() return activities():IsOpenOperLimitTimeActivity2() end, draw_points2, opens 'UITimerGetHero2' },
-  { 'first', LEFT, has_first, first_waits, opens 'UIFirstPurchases' },
-  { 'comeback', LEFT, comeback_is_on, comeback_waits, opens 'UILuaOldPlayerBack' },
-  { 'plan', RIGHT, has_plan, function() return activities():CanGetGrowthPlan() end, opens 'UIGrowthPlan' },
-  { 'packs', RIGHT, function() return packs():IsRibbonActive() end, function() return packs().IsFirstPackage end, function() RequestRibbonPackage(3) end },
-  { 'heroPacks', RIGHT, function() return packs():IsHeroRibbonActive() end, never, function() OpenHeroRibbon() end },
-  { 'vipShop', LEFT, function() return NGlobal.MGame.VipShopPackage.isSyncShow end, always, function() OpenShopPanel(VIP_SHOP) end },
-  { 'ranks', RIGHT, always, never, function() OpenRankPanel(1) end },
-  { 'funds', RIGHT, has_funds, function() return activities():GetFoundsBtnPointByLobby() end, opens 'UIGrowingFundsPanel' },
+-- Each has its node; when it is there, unless the node knows that itself; when it has a red point; and what it does, unless
+-- the template says so.
+local offers = {
+  { 'signIn' },
+  { 'week', week_is_on, week_waits, opens 'UILuaCeremonyWeek' },
+  { 'month', function() return month().isMonthOperActivity end, function() return month().bMonthOperActivityDot end, opens 'UILuaSkinActivity' },
+  { 'draw', function() return is_open(NEW_HERO) and activities():IsOpenOperLimitTimeActivity() end, function() return activities():GetIsLimitTimePoint(0) end },
+  { 'draw2', function() return is_open(NEW_HERO) and activities():IsOpenOperLimitTimeActivity2() end, function() return activities():GetIsLimitTimePoint2(0) end },
+  { 'first', has_first, first_waits },
+  { 'vipShop', function() return NGlobal.MGame.VipShopPackage.isSyncShow end, function() return true end, function() OpenShopPanel(VIP_SHOP) end },
+  { 'comeback', comeback_is_on, comeback_waits, opens 'UILuaOldPlayerBack' },
 }
+local folded = {
+  { 'plan', function() return not activities():IsGrowthPlanOver() end, function() return activities():CanGetGrowthPlan() end, opens 'UIGrowthPlan' },
+  { 'funds', function() return activities():GetFoundsBtnShow() end, function() return activities():GetFoundsBtnPointByLobby() end },
+  { 'packs', function() return packs():IsRibbonActive() end, function() return packs().IsFirstPackage end, function() RequestRibbonPackage(3) end },
+  { 'heroPacks', function() return packs():IsHeroRibbonActive() end, nil, function() OpenHeroRibbon() end },
+  { 'ranks' },
+  { 'notices', function() return activities():GetNoticeCount() > 0 end, function() return activities().HasNewNotices end, opens 'UILobbyNotice' },
+}
+local always = { { 'friends' }, { 'online' }, { 'events' }, { 'more' } }
+
+-- Places those that are there and returns how many they are, and whether something waits behind one of them.
+local function arrange(parent, buttons, place)
+  local count, waiting = 0, false
+  for _, button in ipairs(buttons) do
+    local name, is_there, waits = unpack(button)
+    local node = parent:Child(name)
+    if is_there then node:SetActive(is_there()) end
+    if node.ActiveSelf then
+      node.LocalPosition = place(count)
+      count = count + 1
+      if waits then
+        local now = waits()
+        node:Child 'dot':SetActive(now)
+        waiting = waiting or now
+      end
+    end
+  end
+  return count, waiting
+end
+
+local function column(x)
+  return function(i) return Vector3.New(x, UPPER - STEP * i, 0) end
+end
 
 function Sides:OnStart()
-  for _, button in ipairs(buttons) do tap(self.node:Child(button[1]), button[5]) end
+  self.offers, self.always, self.window = self.node:Child 'offers', self.node:Child 'always', self.node:Child 'gridVerticallyObj'
+  for parent, buttons in pairs { [self.offers] = offers, [self.window] = folded } do
+    for _, button in ipairs(buttons) do
+      if button[4] then tap(parent:Child(button[1]), button[4]) end
+    end
+  end
+  self.always:Child 'online':SetActive(true)
+  self.always:Child 'more':SetActive(true)
+  self.window:Child 'ranks':SetActive(true)
+  self.component:RegisterEvent('freshGrid', function() self:Event() end)
+  self.component:RegisterEvent('CloseGrid', function() self:Fold(true) end)
+  self.component:RegisterEvent('OpenGrid', function() self:Fold(false) end)
+  self:Event()
 end
 
 function Sides:Event()
-  local place = { [LEFT] = 0, [RIGHT] = 0 }
-  for _, button in ipairs(buttons) do
-    local name, side, is_there, waits = unpack(button)
-    local node, there = self.node:Child(name), is_there()
-    node:SetActive(there)
-    if there then
-      node.LocalPosition = Vector3.New(side, FIRST[side] - STEP * place[side], 0)
-      node:Child 'dot':SetActive(waits())
-      place[side] = place[side] + 1
-    end
-  end
+  if not self.offers then return end
+  local count = arrange(self.offers, offers, column(-SIDE))
+  local fold = self.offers:Child 'fold'
+  fold.LocalPosition = Vector3.New(-SIDE, UPPER - STEP * count + 4, 0)
+  fold:SetActive(count > 1)
+
+  local more = self.always:Child 'more'
+  local last = arrange(self.always, always, column(SIDE)) - 1
+  self:Window(more, UPPER - STEP * last)
   NGlobal.MGame.ceremonyState = week_waits()
+end
+
+-- The window hangs beside its button, two to a row.
+function Sides:Window(more, y)
+  local x = SIDE - 160
+  local count, waits = arrange(self.window, folded, function(i)
+    return Vector3.New(x + (i % 2 - 0.5) * COLUMN, y - math.floor(i / 2) * ROW, 0)
+  end)
+  more:Child 'dot':SetActive(waits)
+  local rows = math.ceil(count / 2)
+  local frame = self.window:Child 'window'
+  frame.LocalPosition = Vector3.New(x, y - (rows - 1) * ROW / 2 - 8, 0)
+  frame:Get('Sprite').Height = rows * ROW + MARGIN
+end
+
+function Sides:Fold(away)
+  self.offers:Get('ClipPlayer'):Play(away and 'Fold' or 'Unfold')
+  self.node:Child 'unfold':SetActive(away)
 end

@@ -80,8 +80,14 @@ public sealed class NChapterLevelItem : MapDrag
 
     internal void OnClick()
     {
-        if (self != null)
-            NContainerLobby.Instance?.OpenLevelInfo(self.ID);
+        if (self is null || NContainerLobby.Instance is not { } lobby)
+            return;
+
+        void Open() => lobby.OpenLevelInfo(self.ID);
+        if (selfPackage?.GetLevelData(self.ID) is { Star: > 0 })
+            Open();
+        else
+            lobby.TellStory(self.ID, StoryMoment.Before, Open);
     }
 
     protected override void Awake() => oldResName ??= kuang?.SpriteName;

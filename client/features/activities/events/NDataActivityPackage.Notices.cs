@@ -1,0 +1,16 @@
+namespace Client.Features;
+
+/// <summary>The news that the server tells everybody.</summary>
+public sealed partial class NDataActivityPackage
+{
+    private const string Read = "news";
+
+    public IReadOnlyList<SyncEventItem> CommomNoticeData => SyncEvents.LobbyNotice;
+
+    /// <summary>Whether there is a page that wasn't there when the news was last read on this device.</summary>
+    public bool HasNewNotices => CommomNoticeData.Any(page => !NPersistence.GuideData(Read).Split(' ').Contains(page.Title));
+
+    public int GetNoticeCount() => CommomNoticeData.Count;
+
+    public void RememberNotices() => NPersistence.GuideData(Read, string.Join(' ', CommomNoticeData.Select(page => page.Title)));
+}
