@@ -52,9 +52,13 @@ public class GameDataTests
         Check(NGlobal.SysActivityList, task => task.AwardList.Select(award => award.AwardId), NGlobal.SysItemInfoList);
         Check(NGlobal.SysActivityList, task => task.Type == (int)ActivityType.REACH_LEVEL_ID ? [task.GoldId] : [], NGlobal.MapInfoList);
         Check(NGlobal.IntroInfo, step => [step.IntroNextId, step.PrevIntroId], NGlobal.IntroInfo);
+        _faults.AddRange(NGlobal.SysStoryLevelInfoList.ElementList.Where(line => !IsSaid(line)).Select(line => $"line {line.ID} is said at no level"));
 
         Assert.Empty(_faults);
     }
+
+    private static bool IsSaid(NSysStoryLevel line) =>
+        NGlobal.MapInfoList[int.Parse(line.LevelID)] is { } map && NGlobal.SysStoryLevelInfoList.LinesOf(map, (StoryMoment)line.Type).Contains(line);
 
     [Fact]
     public void Every_action_and_model_exists_and_no_skill_follows_itself()
@@ -114,6 +118,7 @@ public class GameDataTests
         _faults.AddRange(NGlobal.MapInfoList.ElementList.Where(map => map.type is 1 or 2 or 17 && !keys.Contains($"{3000 + map.chapter}")).Select(map => $"chapter {map.chapter}"));
         _faults.AddRange(NGlobal.SysActivityList.ElementList.SelectMany(task => new[] { task.EventName, task.EventDescription }).Where(key => !keys.Contains(key)));
         _faults.AddRange(NGlobal.IntroInfo.ElementList.Where(step => step.TextIndex != "" && !keys.Contains(step.TextIndex)).Select(step => $"hint {step.ID}"));
+        _faults.AddRange(NGlobal.SysStoryLevelInfoList.ElementList.Where(line => !keys.Contains(line.StoryCN)).Select(line => line.StoryCN));
 
         Assert.Empty(_faults);
 
