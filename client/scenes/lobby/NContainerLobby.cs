@@ -3,13 +3,9 @@ namespace Client.Scene;
 /// <summary>The lobby's panels.</summary>
 public partial class NContainerLobby : NViewContainerBase
 {
-    private const string Music = "Audio/BGM/";
     private const string Script = "Game.CSharp.NContainerLobby";
 
     private bool m_startFinish;
-
-    [Authored(Optional = true)] public AudioChannel? musicSource { get; set; }
-    [Authored] public string musicSourceName { get; set; } = "";
 
     /// <summary>Empty outside the lobby.</summary>
     public static new NContainerLobby? Instance => NViewContainerBase.Instance as NContainerLobby;
@@ -17,24 +13,9 @@ public partial class NContainerLobby : NViewContainerBase
     /// <summary>The loading screen has gone, and with it whatever waited for the lobby.</summary>
     public bool LoadFinish { get; private set; }
 
-    /// <summary>Applies a setting that can be heard.</summary>
-    public void SettingSound(int type, bool on)
-    {
-        if (type == PlayerSetting.Sound)
-            NManagerSoundEffect.Instance?.OpenSound = on;
-        if (type != PlayerSetting.Music || musicSource is null)
-            return;
-
-        if (!on)
-        {
-            musicSource.Stop();
-            return;
-        }
-
-        musicSource.Clip = AudioClip.Load(Music + musicSourceName);
-        musicSource.Volume = 1;
-        musicSource.Play();
-    }
+    /// <summary>The line to a room was lost, and with it the room.</summary>
+    public override void GameSocketCloseLocalPush(string? name, object? results) =>
+        CreateInfo(NManagerLanguage.TextByKeyAndValue("online_error_neterror"), EMessageType.EMT_ONEBTN, ReturnHomePage);
 
     protected override void Awake()
     {

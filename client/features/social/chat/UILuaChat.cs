@@ -74,6 +74,7 @@ public sealed class UILuaChat : NViewBase
     public override void OpenPanel(NIntent? data)
     {
         base.OpenPanel(data);
+        NContainerLobby.Instance?.PauseAndContinueBackGroundMusic(isPause: true, isImmediately: false);
         Chat.Changed -= Show;
         Chat.Changed += Show;
         _partner = data?.Value<ContentMsg>(Partner);
@@ -87,6 +88,7 @@ public sealed class UILuaChat : NViewBase
     public override void ClosePanel()
     {
         Chat.Changed -= Show;
+        NContainerLobby.Instance?.PauseAndContinueBackGroundMusic(isPause: false, isImmediately: false);
         base.ClosePanel();
     }
 
