@@ -5,6 +5,15 @@ public sealed class UIPlayerLevelUp : NViewBase
 {
     private const int Unlocks = 3;
 
+    /// <summary>What a feature needs to be told before it can be used.</summary>
+    private static readonly Dictionary<EFunctionType, Action> Preparations = new()
+    {
+        [EFunctionType.Treasure] = static () => NRequest.RequestOpenTreasurePage(static () => { }),
+        [EFunctionType.Weapon] = static () => NRequest.PlayerRankToNineteenSyncWeaponRequest(),
+    };
+
+    [Authored] public Layout unlocked { get; set; } = null!;
+
     public override void OpenPanel(NIntent? data)
     {
         base.OpenPanel(data);
@@ -29,8 +38,8 @@ public sealed class UIPlayerLevelUp : NViewBase
         var functions = new List<int>();
         for (int level = now; level > before; level--)
             functions.AddRange(NGlobal.FunctionList.OpenIdsByRank(level));
-        if (functions.Contains((int)EFunctionType.Weapon))
-            NRequest.PlayerRankToNineteenSyncWeaponRequest();
+        foreach (int function in functions)
+            Preparations.GetValueOrDefault((EFunctionType)function)?.Invoke();
 
         for (int i = 0; i < Unlocks; i++)
         {
@@ -39,6 +48,8 @@ public sealed class UIPlayerLevelUp : NViewBase
             Push($"_unlockFunctionLabel{i + 1}", shown ? row!.FunctionName : "");
             Push($"_unlockFunction{i + 1}", shown);
         }
+
+        unlocked.RepositionNow();
     }
 
     private void Compare(string key, int? before, int? now) => Push(key, NIntent.With(("_number1", before ?? 0), ("_number2", now ?? 0)));
