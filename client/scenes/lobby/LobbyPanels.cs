@@ -11,22 +11,16 @@ public static class LobbyPanels
         new("UI/Lobby/UILobbyMap", Header | Menu) { AtStart = true },
         new("UI/Lobby/UILobbyPlayer") { AtStart = true },
         new("UI/Lobby/UILobbyMenu") { AtStart = true },
-        new("UI/Lobby/Lua/UILobbyMergePanel", Header | Menu),
 
         // The player
         new("UI/Lobby/Lua/UIPlayerInfoPanel", AsIs),
         new("UI/Lobby/UIPlayerSetting", AsIs),
         new("UI/Lobby/Lua/UILuaChangeIcon", AsIs),
         new("UI/Lobby/UIChangeIconBg", AsIs),
-        new("UI/Lobby/Lua/UILuaChangeLanguage", AsIs),
-        new("UI/Lobby/Lua/ChangeNamePanel") { IntroPage = 47 },
         new("UI/Lobby/UIPlayerLevelUp", AsIs),
-        new("UI/Lobby/UIServerList"),
-        new("UI/Lobby/Lua/UILuaQuickItem", AsIs),
 
         // News
         new("UI/Lobby/Lua/UILuaLobbyMailAndNotice", Header | Menu),
-        new("UI/Lobby/Lua/UILuaMail", Header) { IntroPage = 4 },
         new("UI/Lobby/UIMailReceive", AsIs),
         new("UI/Lobby/UILobbyNotice", Header),
         new("UI/Login/UINoticeUpdate", Header),
@@ -65,7 +59,6 @@ public static class LobbyPanels
         new("UI/Lobby/UIQualityUp", AsIs) { IntroPage = 26 },
         new("UI/Lobby/UICardQualityUp", AsIs),
         new("UI/Lobby/UIStarUp", AsIs),
-        new("UI/Lobby/Lua/UILuaStrengthen", AsIs),
         new("UI/Lobby/UIGetHeroWay", AsIs),
         new("UI/Lobby/UIGetNewActor") { IntroPage = 14 },
         new("UI/Lobby/UIGetNewActorSkin"),

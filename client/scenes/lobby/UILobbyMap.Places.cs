@@ -17,8 +17,6 @@ public sealed partial class UILobbyMap
 
     public void OpenLobbyMainPVPPanel() => Lobby?.ReplaceView("UILuaLobbyMainPVPPanel");
 
-    public void OpenMergePanel() => Lobby?.ReplaceView("UILobbyMergePanel");
-
     public void OpenOnLine() => NToLuaInterface.OpenOnLine(static () => { }, IsOpenBecome: false);
 
     public void OpenTrial() => Lobby?.ReplaceView("UITrial");
@@ -53,8 +51,6 @@ public sealed partial class UILobbyMap
 
     public void OpenFirstPurchasesPanel() => Lobby?.CallScript("OpenFirstPurchases");
 
-    public void OpenHeroFinderPanel() => Lobby?.CallScript("OpenHeroFinderPanel");
-
     public void OpenTimerGetSupperHeroPanel() => Lobby?.CallScript("OpenTimerGetSupperHero");
 
     public void OpenTimerGetSupperHeroPanel2() => Lobby?.CallScript("OpenTimerGetSupperHero2");
@@ -67,19 +63,7 @@ public sealed partial class UILobbyMap
 
     public void OpenLuaAncientPanel() => Lobby?.ReplaceView("UILuaAncientCheckPoint");
 
-    public void OpenCodeplexPanel() => Lobby?.CallScript("OpenCodeplexPanel");
-
     public void OpenWishingWellPanel() => Lobby?.CallScript("OpenWishingWellPanel");
 
     public void OpenCrossServerPVPPanel() => Lobby?.CallScript("OpenCrossServerPVPPanel");
-
-    public void OpenTreasure() => Lobby?.CallScript("OpenTreasure");
-
-    public void OpenWishingBoxPanel() => Lobby?.CallScript("OpenWishingBoxPanel");
-
-    public void OpenStormLandPanel() => Lobby?.CallScript("OpenStormLandPanel");
-
-    public void TempEvent() => Lobby?.OpenTips(98);
-
-    public void RefreshTree() => Push("_ChristmasTree");
 }

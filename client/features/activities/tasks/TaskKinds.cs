@@ -80,7 +80,7 @@ internal static class TaskKinds
         new(SIGN_IN) { Go = _ => NRequest.RequestSyncRankingAwards((int)RankingType.SUM_REGISTER, () => TaskWays.Replace("UISignIn", direct: false)) },
         new(SHOP_BUY) { Go = _ => TaskWays.Script("OpenShopPanel", 1) },
         new(SWEEP_LEVEL) { Go = _ => TaskWays.Map(LevelType.ELTypeOrdinary) },
-        new(UPDATE_TEAM_NICK_NAME) { Go = _ => { TaskWays.Open("UIPlayerInfoPanel"); TaskWays.Open("ChangeNamePanel"); } },
+        new(UPDATE_TEAM_NICK_NAME) { Go = _ => TaskWays.Open("UIPlayerInfoPanel") },
         new(JOIN_GUILD) { Go = _ => TaskWays.Script("OpenGuildPanel") },
         new(ACTIVATE_SHENGDIAN) { Go = _ => TaskWays.Open("UILuaTreasurePanel") },
         new(JOIN_SHENGDIAN_LOTTE) { Go = _ => TaskWays.Gacha(LottoType.LottoTreasure, over: true) },
