@@ -46,6 +46,6 @@ public sealed class UILuaBriefChat : NViewBase
         point.SetActive(Chat.HasUnread(JqChatType.JqChatType_Single) || Chat.HasUnread(JqChatType.JqChatType_GUILD));
         var newest = Chat.GetOneTypeMsgArrayList((int)JqChatType.JqChatType_WORLD).LastOrDefault();
         text.SetEmotions(NGlobal.EmoticonInfoList.GetEmotionList());
-        text.Text = newest is null ? "" : $"{newest.userName}: {newest.content}";
+        text.Text = newest is null ? NManagerLanguage.TextByKeyAndValue("chat_silence") : $"{newest.userName}: {newest.content}";
     }
 }
