@@ -22,6 +22,8 @@ public sealed class LobbyTests : IDisposable
     public void A_level_chosen_on_the_map_is_fought_and_opens_the_next_when_it_is_won()
     {
         Assert.True(_lobby.LoadFinish);
+        // The story was read already.
+        NGlobal.SysStoryLevelInfoList.ClickPanel = 1;
         Press("campaign");
         Press("levelItems0");
         Assert.Equal("UILevelInfo", _lobby.TopViewName());
