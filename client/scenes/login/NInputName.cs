@@ -18,7 +18,7 @@ public sealed class NInputName : Component
 
         if (!NManagerLanguage.isLawfulNickName(name))
         {
-            NViewContainerBase.Instance?.OpenTips("unlawfulNickName");
+            NViewContainerBase.Instance?.OpenCNFormatTips("unlawfulNickName");
             return;
         }
 
