@@ -2,7 +2,7 @@ using static Client.Scene.LobbyFrame;
 
 namespace Client.Scene;
 
-/// <summary>All panels that the lobby can open, by subject. Those without a template don't exist yet.</summary>
+/// <summary>All panels that the lobby can open, by subject.</summary>
 public static class LobbyPanels
 {
     public static readonly LobbyPanel[] All =
@@ -30,11 +30,9 @@ public static class LobbyPanels
         // Chat and friends
         new("UI/Lobby/Lua/UILuaChat") { AtStart = true },
         new("UI/Lobby/Lua/UILuaBriefChat") { AtStart = true, Side = EViewAnchorSide.EAS_BOTTOM },
-        new("UI/Lobby/Lua/UILuaChatPrivate"),
         new("UI/Lobby/Lua/UILuaChatPlayerInfoPanel", AsIs),
         new("UI/Lobby/Lua/UILuaFriendsPanel", Header),
         new("UI/Lobby/Lua/UILuaInviteFriendsList"),
-        new("UI/Lobby/Lua/UIFBFriendList", AsIs),
         new("UI/Lobby/Lua/UIInvitePanel", Header),
 
         // Things
@@ -44,9 +42,7 @@ public static class LobbyPanels
         new("UI/Lobby/UIDetailsinformation", AsIs),
         new("UI/Lobby/UIComposePanel", AsIs),
         new("UI/Lobby/Lua/UILuaItemFrom", AsIs),
-        new("UI/Lobby/Lua/UILuaUseItemNumPanel", AsIs),
         new("UI/Lobby/Lua/UILuaChestPanel", AsIs),
-        new("UI/Lobby/Lua/UILuaExchangeItemPanel"),
         new("UI/Lobby/Lua/UILuaCommonReward", AsIs),
 
         // Heroes
@@ -67,11 +63,9 @@ public static class LobbyPanels
         new("UI/Lobby/UIHeroHabits", AsIs),
         new("UI/Lobby/Lua/UICardStance"),
         new("UI/Lobby/Lua/UICardRebornPanel", AsIs) { IntroPage = 42 },
-        new("UI/Lobby/Lua/UIShowRebornStuff", AsIs),
 
         // Weapons
         new("UI/Lobby/Lua/UIMainWeapon", Header | Menu) { Gate = new(EFunctionType.Weapon, 120044), IntroPage = 36 },
-        new("UI/Lobby/Lua/UILuaWeaponUpPanel", AsIs),
         new("UI/Lobby/Lua/UILuaWeaponAwakePreviewPanel"),
         new("UI/Lobby/Lua/UILuaExchangeOfAwakeTicketPanel", AsIs),
 
@@ -87,31 +81,18 @@ public static class LobbyPanels
 
         // Talents
         new("UI/Lobby/Lua/UILuaTalent", Header | Menu) { IsTab = true, Gate = new(EFunctionType.Talent, 120014), IntroPage = 32 },
-        new("UI/Lobby/Lua/UILuaTalentConditionInfo", AsIs),
-        new("UI/Lobby/Lua/UILuaTalentAddPointInfo", AsIs) { IntroPage = 33 },
-        new("UI/Lobby/Lua/UILuaTalentQualityUpInfo", AsIs),
-        new("UI/Lobby/Lua/UILuaTalentQuick", AsIs),
-        new("UI/Lobby/Lua/UILuaTalentQuickHint", AsIs),
-        new("UI/Lobby/Lua/UILuaTalentUp"),
         new("UI/Lobby/UITalentPropDetail", AsIs),
 
         // Treasures
         new("UI/Lobby/Lua/UILuaTreasurePanel", Header | Menu) { IsTab = true, Gate = new(EFunctionType.Treasure, 120032), IntroPage = 43 },
-        new("UI/Lobby/Lua/UILuaTreasureTalent", Header | Menu) { IntroPage = 44 },
-        new("UI/Lobby/Lua/UILuaTreasureSubPartsPanel"),
-        new("UI/Lobby/Lua/UILuaTreasureGroupPanel"),
         new("UI/Lobby/Lua/UILuaTreasureInfo", AsIs),
         new("UI/Lobby/Lua/UILuaTreasureItemBreakDownPanel", AsIs),
         new("UI/Lobby/Lua/UILuaTreasurePropertyUp", AsIs),
-        new("UI/Lobby/Lua/UILuaTreasureUp"),
         new("UI/Lobby/UITreasureSubPartUp", AsIs),
 
         // Guardian beasts
         new("UI/Lobby/Lua/UILuaShenShouPanel", Header | Menu) { IsTab = true, Gate = new(EFunctionType.ShenShou, 120055), IntroPage = 46 },
-        new("UI/Lobby/Lua/UIShenShouDetail"),
-        new("UI/Lobby/Lua/UILuaShenShouUpPanel", AsIs),
         new("UI/Lobby/UIShenShouStarUp"),
-        new("UI/Lobby/UIChangeShenShouStone"),
         new("UI/Lobby/UIGetNewShenShou") { IntroPage = 45 },
 
         // Expeditions
@@ -137,7 +118,6 @@ public static class LobbyPanels
 
         // Tower, god road, cloister
         new("UI/Lobby/Lua/UILuaPata", Header | Menu) { Gate = new(EFunctionType.Pata, 120011), IntroPage = 24 },
-        new("UI/Lobby/Lua/UISkipLayerDemonTower"),
         new("UI/Lobby/Lua/UIDemonTowerRankAwards", AsIs),
         new("UI/Lobby/Lua/UILuaGodRoad", Header | Menu) { IntroPage = 25 },
         new("UI/Lobby/Lua/UILuaCloister", Header | Menu) { Gate = new(EFunctionType.Coister, 120016), IntroPage = 27 },
@@ -145,15 +125,9 @@ public static class LobbyPanels
 
         // Ancient dungeon and remains
         new("UI/Lobby/UIAncientProfit", AsIs),
-        new("UI/Lobby/Lua/UILuaAncientPracticeField") { IntroPage = 54 },
         new("UI/Lobby/Lua/UILuaAncientCheckPoint", Header | Menu) { IntroPage = 55 },
-        new("UI/Lobby/Lua/UILuaAncientReward"),
-        new("UI/Lobby/Lua/UILuaAncientSweep"),
-        new("UI/Lobby/Lua/UILuaAncienthShowEnemyAndRank") { IntroPage = 57 },
-        new("UI/Lobby/Lua/UILuaAncientSelectActor", AsIs) { IntroPage = 56 },
         new("UI/Lobby/Lua/UILuaTessopRemainsPanel") { IntroPage = 60 },
         new("UI/Lobby/Lua/UILuaTessopRemainsCheckLevel") { IntroPage = 61 },
-        new("UI/Lobby/Lua/UILuaRemainsSelectActorGuaJi", AsIs),
         new("UI/Lobby/Lua/UILuaRemainsSelectActorExplore", AsIs) { IntroPage = 62 },
 
         // Arenas
@@ -163,8 +137,6 @@ public static class LobbyPanels
         new("UI/Lobby/Lua/UICompetitionRankAwards"),
         new("UI/Lobby/Lua/UIAPVPRankAwards", AsIs),
         new("UI/Lobby/Lua/UILuaAPVPPanel", Header | Menu) { IntroPage = 35 },
-        new("UI/Lobby/Lua/UILuaAPVPSelectActor"),
-        new("UI/Lobby/Lua/UILuaAPVPProfit"),
         new("UI/Lobby/Lua/UILuaOnLinePVP", Header | Chat),
         new("UI/Lobby/Lua/UILuaFairPVP"),
         new("UI/Lobby/Lua/UILuaSelectActorPVP", Header),
@@ -190,7 +162,6 @@ public static class LobbyPanels
         new("UI/Lobby/Lua/UILuaCreateGuild", AsIs),
         new("UI/Lobby/Lua/UILuaMainGuildMember", Header | Menu) { IntroPage = 37 },
         new("UI/Lobby/Lua/UIGuildMemberList", Header | Menu),
-        new("UI/Lobby/Lua/MemberInfo"),
         new("UI/Lobby/Lua/UILuaGuildManager", AsIs),
         new("UI/Lobby/Lua/UILuaApplyGuid", AsIs),
         new("UI/Lobby/Lua/UILuaGuildLog", AsIs),
@@ -200,18 +171,13 @@ public static class LobbyPanels
         new("UI/Lobby/Lua/UILogMassagePanel", AsIs),
         new("UI/Lobby/Lua/UIGuildBuff", Header | Menu) { IntroPage = 40 },
         new("UI/Lobby/Lua/UIGuildDonationExp", AsIs) { IntroPage = 38 },
-        new("UI/Lobby/Lua/UIDonateGetRewards"),
-        new("UI/Lobby/Lua/UIDonateGetHealth"),
         new("UI/Lobby/Lua/UIGuildWelfare", AsIs),
         new("UI/Lobby/Lua/UIGuildWorshipExp", AsIs) { IntroPage = 41 },
         new("UI/Lobby/Lua/UIOutputRankingList", AsIs),
         new("UI/Lobby/Lua/UIGainRedBagRankingList", AsIs),
-        new("UI/Lobby/Lua/UIGetGoldMessageBox"),
         new("UI/Lobby/Lua/UIGuildMercenary", Header | Menu),
-        new("UI/Lobby/Lua/UIShowMercenaryCardinfo"),
         new("UI/Lobby/Lua/UIMercenarySelectActor", AsIs),
         new("UI/Lobby/Lua/UILuaInstanceZonesPanel", Header | Menu) { IntroPage = 39 },
-        new("UI/Lobby/Lua/UILuaInstanceZonesRewardInfoPanel"),
         new("UI/Lobby/Lua/UIGuildRankings", Header | Menu),
         new("UI/Lobby/Lua/UIGuildWarPanel", AsIs),
         new("UI/Lobby/Lua/UIGuildWarNews", AsIs),
@@ -223,13 +189,11 @@ public static class LobbyPanels
         new("UI/Lobby/UIRMBChangeGold", AsIs) { Gate = new(EFunctionType.BuyGold, 120007) },
         new("UI/Lobby/Lua/UILuaVIPPanel", AsIs),
         new("UI/Lobby/Lua/UILuaVipWelfare", Header),
-        new("UI/Lobby/Lua/UILuaDayPurchaseBoxShow", AsIs),
         new("UI/Lobby/Lua/UIRibbonPanel", AsIs),
         new("UI/Lobby/Lua/UIHeroRibbonPanel", Header),
         new("UI/Lobby/Lua/UIRibbonPreviewPanel", AsIs),
         new("UI/Lobby/UILottoGame", Header | Menu) { IntroPage = 1 },
         new("UI/Lobby/UIGetLottoAwards") { IntroPage = 13 },
-        new("UI/Lobby/Lua/UIShowLottoAwards"),
 
         // Tasks and events
         new("UI/Lobby/UIMession", Header | Menu) { IsTab = true, IntroPage = 2 },
@@ -242,9 +206,7 @@ public static class LobbyPanels
         new("UI/Lobby/Lua/UITimerGetHero", Header),
         new("UI/Lobby/Lua/UITimerGetHero2", Header),
         new("UI/Lobby/Lua/UITimerGetHeroSocRanking", AsIs),
-        new("UI/Lobby/Lua/UILimitTimeLottoRewards", AsIs),
         new("UI/Lobby/Lua/UIFirstPurchases", Header),
-        new("UI/Lobby/Lua/UIAddUpPutchaseGetHero", Header),
         new("UI/Lobby/Lua/UIGrowthPlan", Header),
         new("UI/Lobby/Lua/UIGrowingFundsPanel", Header),
         new("UI/Lobby/Lua/UILuaSkinActivity", Header),
