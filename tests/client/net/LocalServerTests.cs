@@ -53,6 +53,7 @@ public sealed class LocalServerTests : IDisposable
     {
         _home.LogIn();
         GameData.Load();
+        NGlobal.MGame.IsVerified = true;
         var chat = NGlobal.MGame.ManagerChatPackage;
         _home.Do(done => NRequest.StartLoginChatRequest(chat.GetUserId(), () => done()));
         chat.SendMsgByRoomRequest("Hello!", chat.GetRoomIdByJqChatType((int)JqChatType.JqChatType_WORLD, "", ""));
