@@ -4,7 +4,7 @@ namespace Engine;
 
 /// <summary>
 /// One texture with all glyphs that were ever shown, whatever the language; each is drawn when it is first needed.
-/// When the texture is full it starts anew and <see cref="Version"/> tells texts to ask again.
+/// When the texture is full it starts anew, larger if it can, and <see cref="Version"/> tells texts to ask again.
 /// </summary>
 internal sealed class GlyphAtlas
 {
@@ -13,25 +13,28 @@ internal sealed class GlyphAtlas
 
     private const int Side = 2048;
 
+    /// <summary>Few languages need more than this many rows.</summary>
+    private const int FirstHeight = 1024;
+
     /// <summary>Clear pixels around each glyph, so that neighbours don't shine through when it is scaled.</summary>
     private const int Gap = 1;
 
     private readonly Dictionary<GlyphKey, CharacterInfo> _glyphs = [];
-    private readonly byte[] _pixels = new byte[Side * Side];
+    private byte[] _pixels = [];
+    private int _height;
     private int _x;
     private int _y;
     private int _rowHeight;
 
     public GlyphAtlas()
     {
-        Texture = Texture.FromPixels("glyphs", Side, Side, _pixels);
-        Material = new("Unlit/Letters") { MainTexture = Texture };
-        Clear();
+        Material = new("Unlit/Letters");
+        Grow(FirstHeight);
     }
 
     public static GlyphAtlas Current => Loop.Current.Part<GlyphAtlas>();
 
-    public Texture Texture { get; }
+    public Texture Texture { get; private set; } = null!;
     public Material Material { get; }
     public int Version { get; private set; }
 
@@ -76,7 +79,7 @@ internal sealed class GlyphAtlas
         _rowHeight = Math.Max(_rowHeight, box.Height + 2 * Gap);
         return new(
             new((float)box.Left / Density, -(float)box.Bottom / Density, (float)box.Width / Density, (float)box.Height / Density),
-            new((float)left / Side, (float)top / Side, (float)box.Width / Side, (float)box.Height / Side),
+            new((float)left / Side, (float)top / _height, (float)box.Width / Side, (float)box.Height / _height),
             0);
     }
 
@@ -88,9 +91,24 @@ internal sealed class GlyphAtlas
 
         if (_x + width > Side)
             (_x, _y, _rowHeight) = (0, _y + _rowHeight, 0);
-        if (_y + height > Side)
-            Clear();
+        while (_y + height > _height)
+        {
+            if (_height < Side)
+                Grow(2 * _height);
+            else
+                Clear();
+        }
+
         return true;
+    }
+
+    private void Grow(int height)
+    {
+        Texture?.Unload();
+        _height = height;
+        _pixels = new byte[Side * height];
+        Material.MainTexture = Texture = Texture.FromPixels("glyphs", Side, height, _pixels);
+        Clear();
     }
 
     private void Clear()
@@ -99,7 +117,7 @@ internal sealed class GlyphAtlas
         _glyphs.Clear();
         (_x, _y, _rowHeight) = (0, 0, 0);
         Version++;
-        Texture.Changed(0, Side);
+        Texture.Changed(0, _height);
     }
 
     private void Copy(SKBitmap from, int left, int top)
