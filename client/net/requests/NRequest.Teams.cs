@@ -71,9 +71,16 @@ public static partial class NRequest
     }
 
     /// <param name="sweepPower">The power that passes the level without a battle; none for a team that fights.</param>
-    private static void OpenTeamPicker(PlayerTeamIndex slot, PlayerTeamResponse team, bool isRoomer, int? sweepPower = null) => RequestPlayerActorListOwnedCardAfter(() =>
+    private static void OpenTeamPicker(PlayerTeamIndex slot, PlayerTeamResponse team, bool isRoomer, int? sweepPower = null)
     {
-        HandleReplaceViewLua(TeamPicker, NIntent.With(
-            ("SelectTeamIndex", slot), ("SelectData", team), ("SelectRoomer", isRoomer), ("SelectSD", sweepPower != null), ("SelectTeamPower", sweepPower ?? 0)));
-    });
+        // Their figures are read while the server answers.
+        foreach (int id in NManagerGame.ParsePlayerTeam(team.PlayerCardIds))
+        {
+            if (NGlobal.MGame.CardInfoPackage.GetOwnedCards().Find(hero => hero.Id == id) is { } member)
+                ActorModels.Prepare(member.ActorId);
+        }
+
+        RequestPlayerActorListOwnedCardAfter(() => HandleReplaceViewLua(TeamPicker, NIntent.With(
+            ("SelectTeamIndex", slot), ("SelectData", team), ("SelectRoomer", isRoomer), ("SelectSD", sweepPower != null), ("SelectTeamPower", sweepPower ?? 0))));
+    }
 }

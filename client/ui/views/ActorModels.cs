@@ -14,15 +14,21 @@ internal sealed class ActorModels(Node home, params (EAnimState State, Wrap Wrap
 
     public bool Have(int actorId, bool canrepeat) => Find(actorId, canrepeat) != null;
 
+    /// <summary>Begins to read a figure that will be wanted soon.</summary>
+    public static void Prepare(int actorId)
+    {
+        if (RowOf(actorId) is { } row && NGlobal.ModelInfoList[NameOf(row)] is { } look)
+            ModelAsset.Prepare(look.FBX);
+    }
+
     /// <summary>Makes the figure of a hero, a monster or a guardian beast; null when there is none.</summary>
     /// <param name="repeats">How some of its movements end.</param>
     public static async Task<NModel?> Make(int actorId, params (EAnimState State, Wrap Wrap)[] repeats)
     {
-        NActorInfo? row = NGlobal.HeroInfoList[actorId] ?? (NActorInfo?)NGlobal.MonsterInfoList[actorId] ?? NGlobal.ShenShouInfoList[actorId];
-        if (row is null || await NManagerAssets.CreatObject(row.ModelPrefab) is not { } node)
+        if (RowOf(actorId) is not { } row || await NManagerAssets.CreatObject(row.ModelPrefab) is not { } node)
             return null;
 
-        node.Name = row.ModelPrefab[(row.ModelPrefab.LastIndexOf('/') + 1)..];
+        node.Name = NameOf(row);
         if (node.Get<NModel>() is not { } model)
         {
             Log.Error($"{row.ModelPrefab} has no model");
@@ -124,6 +130,11 @@ internal sealed class ActorModels(Node home, params (EAnimState State, Wrap Wrap
                 actor.obj.Parent?.SetActive(false);
         }
     }
+
+    private static NActorInfo? RowOf(int actorId) =>
+        NGlobal.HeroInfoList[actorId] ?? (NActorInfo?)NGlobal.MonsterInfoList[actorId] ?? NGlobal.ShenShouInfoList[actorId];
+
+    private static string NameOf(NActorInfo row) => row.ModelPrefab[(row.ModelPrefab.LastIndexOf('/') + 1)..];
 
     private static async void Forget(Task work) => await work;
 
