@@ -174,7 +174,7 @@ public sealed partial class NBattleFieldTurnState
     {
         View.StopControl();
         View.GameResult = false;
-        if (Phase.ActiveActor is { CurState: EActorState.EAS_Idle })
+        if (Phase.ActiveActor is { CurState: EActorState.EAS_Idle or EActorState.EAS_Aim })
             EndLevel(result, bEndLevel: false);
         else
             _quitLater = result;

@@ -121,6 +121,17 @@ public class TurnTests
     }
 
     [Fact]
+    public void Who_leaves_while_aiming_is_out_at_once()
+    {
+        var battle = new Battles(Battles.Level(300101));
+        battle.Field.AutoBattle = false;
+        battle.RunUntil(() => NGlobal.MPhase.ActiveActor is { CurState: EActorState.EAS_Idle });
+        NGlobal.MPhase.Dir(new(0, 9));
+        battle.Field.QuitLevel(EBattleRes.EBR_Lose);
+        Assert.Equal(EBattleRes.EBR_Lose, battle.Result);
+    }
+
+    [Fact]
     public void A_launch_for_another_hero_ends_the_turn()
     {
         var record = Battles.Arena();
