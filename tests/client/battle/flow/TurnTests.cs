@@ -132,6 +132,22 @@ public class TurnTests
     }
 
     [Fact]
+    public void A_foe_that_fades_is_back_after_a_launch()
+    {
+        var record = Battles.Level(300503);
+        record.playerCardInfo = [Battles.Card(1, 110001, 900_000, 9, 9), Battles.Card(2, 110002, 900_000, 9, 9)];
+        var battle = new Battles(record);
+        var there = new List<bool>();
+        for (int turn = 1; turn <= 6; turn++)
+        {
+            battle.RunUntil(() => battle.Turns.Count == turn);
+            there.Add(NGlobal.MPhase.ActorGroup.DefenceList.First(static foe => foe.ActorInfo.ID == 120019).Physx!.Enabled);
+        }
+
+        Assert.Equal([true, true, false, true, true, false], there);
+    }
+
+    [Fact]
     public void A_launch_for_another_hero_ends_the_turn()
     {
         var record = Battles.Arena();
