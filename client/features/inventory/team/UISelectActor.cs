@@ -28,6 +28,9 @@ public sealed partial class UISelectActor : NViewBase
     [Authored] public Node[] selectLocks { get; set; } = [];
     [Authored] public Node[] render3DPoint { get; set; } = [];
 
+    /// <summary>Tells of heroes who may not come along.</summary>
+    [Authored] public NUILevelLimitPopup levelLimitPopup { get; set; } = null!;
+
     [Authored] public Button gotoBtn { get; set; } = null!;
     [Authored] public Label gotoBtnLabel { get; set; } = null!;
 
@@ -52,6 +55,7 @@ public sealed partial class UISelectActor : NViewBase
         gotoBtnLabel.Text = NManagerLanguage.TextByKeyAndValue(_kind.Save is null ? Go : Keep);
         m_mapInfo = _kind.Save is null ? NGlobal.MapInfoList[Game.SelectLevelID] : null;
         ShowRecommendation();
+        ShowLimit();
 
         widgetActorIcon.InitItem();
         CountPlaces();
@@ -99,6 +103,14 @@ public sealed partial class UISelectActor : NViewBase
     public float HealthOf(OwnedCardInfo hero) => _kind.HealthOf(hero);
 
     private bool CanFight(OwnedCardInfo hero) => HealthOf(hero) > 0 && !IsResting(hero);
+
+    private void ShowLimit()
+    {
+        var limited = _kind.IsLimited && m_mapInfo?.HaveCareerLimit() == true ? m_mapInfo : null;
+        levelLimitPopup.SetVisible(limited != null);
+        if (limited != null)
+            levelLimitPopup.SetInfo(limited);
+    }
 
     private void CountPlaces()
     {
