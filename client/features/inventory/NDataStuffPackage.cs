@@ -48,6 +48,16 @@ public sealed partial class NDataStuffPackage : NDataPackage
     public List<StuffInfo> GetAllTreasureBreakDownStuff() =>
         Bag.FindAll(stuff => NGlobal.SysTreasureItemBreakDownList.GetTreasureItemBreakDownByItemId(stuff.ItemId) != null);
 
+    /// <summary>What could be fed to runes.</summary>
+    public List<StuffInfo> GetAllStrengthenStuff() => Bag.FindAll(static stuff => (EItemType)stuff.Type is EItemType.EST_Equipment or EItemType.EST_CheckupedRune
+        || IsConsumed(stuff, EConsumeType.ECT_RunefStrengthMaterial));
+
+    public List<StuffInfo> GetAllRemainsDealStuff() => Bag.FindAll(static stuff => stuff.Type == (int)EItemType.EST_GhostStone);
+
+    /// <summary>What a kind of weapon learns from.</summary>
+    public List<StuffInfo> GetAddStoneRingExp(WeaponType weaponType) =>
+        Bag.FindAll(stuff => IsConsumed(stuff, weaponType == WeaponType.HolyStone ? EConsumeType.ECT_ADD_STONE_EXP : EConsumeType.ECT_ADD_RING_EXP));
+
     /// <summary>What is only there to be sold.</summary>
     public List<StuffInfo> GetAllGoldItem() => Bag.FindAll(stuff => stuff.Count > 0
         && NGlobal.SysItemInfoList[stuff.ItemId] is { Type: (int)EItemType.EST_Consume, ConsumeType: (int)EConsumeType.ECT_Gold });
@@ -82,6 +92,9 @@ public sealed partial class NDataStuffPackage : NDataPackage
         NForestRoot.Broadcast("_cardPoint");
         TellChange();
     }
+
+    private static bool IsConsumed(StuffInfo stuff, EConsumeType use) =>
+        stuff.Type == (int)EItemType.EST_Consume && NGlobal.SysItemInfoList[stuff.ItemId]?.ConsumeType == (int)use;
 
     private static void TellChange() => NGlobal.MEventSystem.TriggerEvents("SystemStuff", "EventStuffChanged");
 
