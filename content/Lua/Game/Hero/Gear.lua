@@ -45,7 +45,7 @@ end
 
 function Gear.Show(card, hero)
   local view, quality, dressed, highest = card.component, hero.Quality, is_dressed(hero), is_highest(hero)
-  local portrait = NGlobal.HeroInfoList:GetItemByIndex(card.actor).UIIcon
+  local portrait = NGlobal.HeroInfoList:GetItemByIndex(heroes():GetThisActorSkinIdByCardInfo(hero)).UIIcon
   card:Node('qualityNow'):Get('NActorIcon'):SetActorInfo(portrait, quality, hero.Star, hero.Level, 0)
   card:Node('qualityNext'):Get('NActorIcon'):SetActorInfo(portrait, quality + STEP, hero.Star, hero.Level, 0)
   view:Push('_qualityNow', NManagerGame.QualityDescribeWithColor(quality, 1))

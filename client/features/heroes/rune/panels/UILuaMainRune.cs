@@ -113,7 +113,7 @@ public sealed class UILuaMainRune : NViewBase
             heroes[i].Node.SetActive(here);
             heroPoints[i].SetActive(here && Runes.HasPoint(_heroes[i]));
             if (here && NGlobal.MGame.CardInfoPackage.GetOwnedCardInfo(_heroes[i]) is { } hero)
-                heroes[i].SetActorInfo(NGlobal.HeroInfoList[hero.ActorId]!.UIIcon, hero.Quality, hero.Star, hero.Level, 0);
+                heroes[i].SetActorInfo(hero);
         }
 
         chosen.LocalPosition = heroes[Math.Max(0, _heroes.IndexOf(_hero))].Node.LocalPosition;

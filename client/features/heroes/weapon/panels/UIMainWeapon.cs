@@ -58,7 +58,7 @@ public sealed class UIMainWeapon : NViewBase
     /// <summary>Another panel may have had the hero's figure meanwhile.</summary>
     public override void RefreshPanel()
     {
-        Push("_hero", _hero);
+        Push("_hero", NGlobal.MGame.CardInfoPackage.GetMyActorSkinIdByActorId(_hero));
         Show();
     }
 
@@ -90,6 +90,8 @@ public sealed class UIMainWeapon : NViewBase
     /// <summary>Where vouchers become what weapons need.</summary>
     public void OpenSmith() => NContainerLobby.Instance?.OverLayerView("UILuaExchangeOfAwakeTicketPanel");
 
+    public void ShowLooks() => NContainerLobby.Instance?.OverLayerView("UILuaWeaponAwakePreviewPanel", NIntent.With(("_cardId", _hero)));
+
     public void AddStar()
     {
         int look = Weapons.GetSpecialWeaponAvatarByActorId(_hero);
@@ -104,7 +106,7 @@ public sealed class UIMainWeapon : NViewBase
             Grown();
             // The figure dresses anew when it is asked for again.
             if (look != Weapons.GetSpecialWeaponAvatarByActorId(_hero))
-                Push("_hero", _hero);
+                Push("_hero", NGlobal.MGame.CardInfoPackage.GetMyActorSkinIdByActorId(_hero));
         });
     }
 
