@@ -5,6 +5,7 @@ public sealed class UICardRebornPanel : NViewBase
 {
     private int _hero;
     private int _part;
+    private bool _hasGrown;
     private CardRebornPreViewResponse _prices = new();
 
     [Authored] public NActorIcon face { get; set; } = null!;
@@ -15,10 +16,7 @@ public sealed class UICardRebornPanel : NViewBase
     [Authored] public Node none { get; set; } = null!;
     [Authored] public Button begin { get; set; } = null!;
 
-    private static NDataCardPackage Heroes => NGlobal.MGame.CardInfoPackage;
-
     private int Price => _part == 0 ? _prices.BaseDiamond : _prices.StarDiamond;
-    private bool HasGrown => _part == 0 ? Heroes.IsThisCardBaseUp(_hero) : _prices.StarCanReborn;
 
     public override void OpenPanel(NIntent? data)
     {
@@ -34,7 +32,7 @@ public sealed class UICardRebornPanel : NViewBase
 
     public void Begin()
     {
-        if (!HasGrown)
+        if (!_hasGrown)
             return;
 
         string question = NManagerLanguage.TextByKeyAndValue("reborn_ask", NManagerGame.GetPlayerActorName(_hero), Price);
@@ -65,15 +63,15 @@ public sealed class UICardRebornPanel : NViewBase
         _part = part;
         for (int i = 0; i < parts.Length; i++)
             parts[i].SpriteName = i == part ? "card_gold" : "card";
-        begin.NormalSprite = HasGrown ? "btn_primary" : "btn_off";
+        _hasGrown = false;
         Push("_rebornPrice", Price);
         NRequest.ShowCardRebornStuff(_hero, part + 1, reply =>
         {
-            List<NRewardItemData> back = HasGrown
-                ? Together([.. reply.RankStuffItems, .. reply.EquipmentStuffItems, .. reply.SkillStuffItems, .. reply.WeaponStuffItems, .. reply.RuneStuffItems, .. reply.StarStuffItems])
-                : [];
+            var back = Together([.. reply.RankStuffItems, .. reply.EquipmentStuffItems, .. reply.SkillStuffItems, .. reply.WeaponStuffItems, .. reply.RuneStuffItems, .. reply.StarStuffItems]);
+            _hasGrown = back.Count > 0;
             things.Show(back);
-            none.SetActive(back.Count == 0);
+            none.SetActive(!_hasGrown);
+            begin.NormalSprite = _hasGrown ? "btn_primary" : "btn_off";
         });
     }
 
