@@ -16,6 +16,8 @@ public sealed class NEventAddExp : NTreeLeaf
     [Authored] public NEventCardLevelUp m_levelUp { get; set; } = null!;
     [Authored] public NEventAddExpLabel m_addExpLabel { get; set; } = null!;
 
+    [Authored] public NEventAddExpCount m_addExpCount { get; set; } = null!;
+
     public void AddExp()
     {
         var heroes = NGlobal.MGame.CardInfoPackage;
@@ -46,6 +48,7 @@ public sealed class NEventAddExp : NTreeLeaf
         m_runing = true;
         m_heroInfo.UpdateData(levels, () => m_runing = false);
         m_addExpLabel.Play(gain);
+        m_addExpCount.Play(before.ActorId);
         NRequest.RequestUseConsumeItem(stack, 1, before.Id, static () => NForestRoot.Broadcast("_stuffUpdate"));
     }
 
