@@ -23,13 +23,6 @@ function OpenInspireActivatePanel(hero)
   tip('bond_grown', NManagerGame.GetPlayerActorName(hero), table.concat(names, ', '))
 end
 
--- Introduces a hero whom the player may still get.
-function OpenRibbonPreviewPanel(hero)
-  local shown = NIntent.Create()
-  shown:Push('ActorId', hero)
-  NContainerLobby.Instance:OverLayerView('UIUnGainHeroInfo', shown)
-end
-
 function OpenVipPanel() NContainerLobby.Instance:OverLayerView('UILuaVIPPanel') end
 OpenVipPanelByLobby, GotoLifeLong = OpenVipPanel, OpenVipPanel
 function OpenUIGrowingFundsPanel() NContainerLobby.Instance:ReplaceView('UIGrowingFundsPanel') end
