@@ -20,6 +20,8 @@ internal static class HeroRequests
             throw new RefusedException(ErrorCode.ACTOR_MAX_RANK);
         if (hero.Worn.Count < Slots)
             throw new RefusedException(ErrorCode.ITEM_NOT_ENOUGH);
+        if (hero.Star < call.Rules.StarToRise(hero))
+            throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, "its stars come first");
 
         call.Player.PayGold(price);
         var reward = call.Economy.Growth.QualityReward;

@@ -114,8 +114,10 @@ internal sealed class Rules(string content)
     public int[] SettingList(string key) => Row.ToNumbers(Settings[key]);
 
     /// <summary>What a hero can wear, by slot from 1.</summary>
-    public int[] WearableBy(Hero hero) =>
-        Wardrobe.FirstOrDefault(row => row.Number("ACTOR_ID") == hero.Kind && row.Number("QUALITY") == hero.Quality)?.Numbers("ITEMS_ID") ?? [];
+    public int[] WearableBy(Hero hero) => WardrobeOf(hero)?.Numbers("ITEMS_ID") ?? [];
+
+    /// <summary>The star without which a hero's quality doesn't rise.</summary>
+    public int StarToRise(Hero hero) => WardrobeOf(hero)?.Number("PROMOTE_STAR") ?? 0;
 
     /// <summary>What the next purchase costs after so many on the same day.</summary>
     public int Price(PurchaseCountType what, int bought) =>
@@ -146,4 +148,6 @@ internal sealed class Rules(string content)
             : null;
 
     private Table Data(string name) => new(_text, "Data/" + name);
+
+    private Row? WardrobeOf(Hero hero) => Wardrobe.FirstOrDefault(row => row.Number("ACTOR_ID") == hero.Kind && row.Number("QUALITY") == hero.Quality);
 }

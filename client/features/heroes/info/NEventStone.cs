@@ -1,13 +1,23 @@
 namespace Client.Features;
 
-/// <summary>Counts the soul stones of a hero, and those that the next step takes.</summary>
+/// <summary>Counts the soul stones of a hero or a guardian beast, and those that the next step takes.</summary>
 public sealed class NEventStone : NTreeLeafData
 {
     [Authored] public Label m_label { get; set; } = null!;
 
     protected override void TreeData(string? eventKey, NIntent? data)
     {
-        if (data?.Value<int>("ActorId") is { } actorId and not 0)
-            m_label.Text = $"{NGlobal.MGame.GetStoneByActorID(actorId)}/{NGlobal.MGame.CardInfoPackage.GhostStoneCountByActorId(actorId)}";
+        var game = NGlobal.MGame;
+        var actorId = data?.Value<int>("ActorId") ?? 0;
+        if (actorId == 0)
+            return;
+
+        m_label.Text = data!.Value<bool>("IsShenShou") ? $"{game.GetShenShouStoneByActorID(actorId)}/{NeededForBeast(actorId)}"
+            : actorId == UIGetHeroWay.AnyHero ? game.GetStoneByActorID(actorId).AsText()
+            : $"{game.GetStoneByActorID(actorId)}/{game.CardInfoPackage.GhostStoneCountByActorId(actorId)}";
     }
+
+    private static int NeededForBeast(int id) => NGlobal.MGame.ShenShouPackage.GetOwnedShenShouInfoById(id) is { } beast
+        ? NGlobal.SysShenShouStarConfigList.getUpNeedStar(beast.Star)
+        : NGlobal.SysShenShouList.GetActiveShenShouStar(id);
 }

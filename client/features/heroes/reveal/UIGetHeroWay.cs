@@ -1,16 +1,24 @@
 namespace Client.Features;
 
-/// <summary>Shows a hero whose soul stones the player looks for, and where they can be had.</summary>
+/// <summary>Shows a hero or a guardian beast whose soul stones the player looks for, and where they can be had.</summary>
 public sealed class UIGetHeroWay : NViewBase
 {
+    /// <summary>Stands for the stones that fit any hero.</summary>
+    public const int AnyHero = 999;
+
     private int actorId;
+    private bool isShenShou;
 
     [Authored] public NEventHeroProperty m_heroProperty { get; set; } = null!;
+
+    /// <summary>Only for heroes: a closer look, a battle with him.</summary>
+    [Authored] public Node lookHeroBtn { get; set; } = null!;
+    [Authored] public Node testplayBtn { get; set; } = null!;
 
     public override void OpenPanel(NIntent? panelData)
     {
         base.OpenPanel(panelData);
-        actorId = panelData?.Value<int>("ActorId") ?? 0;
+        (actorId, isShenShou) = (panelData?.Value<int>("ActorId") ?? 0, panelData?.Value<bool>("IsShenShou") ?? false);
         UpdataHeroWay();
     }
 
@@ -27,10 +35,18 @@ public sealed class UIGetHeroWay : NViewBase
 
     public void UpdataHeroWay()
     {
-        m_heroProperty.Event(actorId);
-        Push("_name", NManagerGame.GetPlayerActorName(actorId));
-        Push("_introduce", NGlobal.HeroInfoList[actorId]?.Introduce ?? "");
-        Push("_itemId", NGlobal.SysItemInfoList.GetActorStoneItemID(actorId));
-        Push("_actorId", NIntent.With(("ActorId", actorId)));
+        var items = NGlobal.SysItemInfoList;
+        int stone = isShenShou ? items.GetShenShouStoneItemID(actorId) : items.GetActorStoneItemID(actorId);
+        bool isHero = !isShenShou && actorId != AnyHero;
+        lookHeroBtn.SetActive(isHero);
+        testplayBtn.SetActive(isHero);
+        m_heroProperty.Node.SetActive(isHero);
+        if (isHero)
+            m_heroProperty.Event(actorId);
+
+        Push("_name", actorId == AnyHero ? items[stone]?.Name ?? "" : NManagerGame.QualityNameText(1, actorId));
+        Push("_introduce", isHero ? NGlobal.HeroInfoList[actorId]?.Introduce ?? "" : items[stone]?.Introduce ?? "");
+        Push("_itemId", stone);
+        Push("_actorId", NIntent.With(("ActorId", actorId), ("IsShenShou", isShenShou)));
     }
 }

@@ -16,7 +16,7 @@ end
 -- Why the hero can't rise or put anything on; nothing if it can.
 local function obstacle(hero)
   if not is_dressed(hero) then return not heroes():CheckCardEquipItemPoint(hero) and 'hero_wear_none' end
-  return is_highest(hero) and 'ErrorCode_16'
+  return is_highest(hero) and 'ErrorCode_16' or not heroes():CheckCardEquipItemPoint(hero) and 'hero_star_first'
 end
 
 -- Diamonds can buy what is missing, once nothing in the bag fits any more.

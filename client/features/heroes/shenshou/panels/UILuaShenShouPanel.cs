@@ -61,7 +61,10 @@ public sealed class UILuaShenShouPanel : NViewBase
 
         if (!Beasts.CanAddStep(before))
         {
-            OpenTips(before.Star >= NSysShenShouStarConfigList.MostStars ? "ErrorCode_110040" : "hero_stones_missing");
+            if (before.Star >= NSysShenShouStarConfigList.MostStars)
+                OpenTips("ErrorCode_110040");
+            else
+                FindStones();
             return;
         }
 
@@ -128,8 +131,10 @@ public sealed class UILuaShenShouPanel : NViewBase
         if (Beasts.CanCall(_beast))
             NRequest.RequestCallShenShou(_beast, Show);
         else
-            OpenTips("hero_stones_missing");
+            FindStones();
     }
+
+    private void FindStones() => NContainerLobby.Instance?.OverLayerView("UIGetHeroWay", NIntent.With(("ActorId", _beast), ("IsShenShou", true)));
 
     /// <summary>Takes the plainest food first, and no more than the next level needs.</summary>
     private void Feed(OwnedShenShouInfo beast)
