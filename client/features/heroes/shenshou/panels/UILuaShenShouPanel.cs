@@ -26,6 +26,12 @@ public sealed class UILuaShenShouPanel : NViewBase
     [Authored] public Sprite qualityNow { get; set; } = null!;
     [Authored] public Sprite qualityNext { get; set; } = null!;
     [Authored] public NUIWidgetStuff price { get; set; } = null!;
+
+    /// <summary>What a quality or a star more takes, and what stands there when there is none.</summary>
+    [Authored] public Node nextQuality { get; set; } = null!;
+    [Authored] public Node topQuality { get; set; } = null!;
+    [Authored] public Node topStar { get; set; } = null!;
+
     [Authored] public Node[] steps { get; set; } = [];
     [Authored] public NUIWidgetStuff stone { get; set; } = null!;
     [Authored] public Button addStep { get; set; } = null!;
@@ -242,11 +248,15 @@ public sealed class UILuaShenShouPanel : NViewBase
     private void ShowQuality(OwnedShenShouInfo beast)
     {
         int next = NGlobal.SysShenShouQualityLevelMaxList.NextQuality(_beast, beast.Quality);
+        nextQuality.SetActive(next > 0);
+        topQuality.SetActive(next == 0);
+        if (next == 0)
+            return;
+
         qualityNow.SpriteName = NManagerGame.ShenShouQualityNameByInt(beast.Quality);
-        qualityNext.SpriteName = NManagerGame.ShenShouQualityNameByInt(next > 0 ? next : beast.Quality);
-        Push("_cap", next == 0 ? NManagerLanguage.TextByKeyAndValue("beast_highest")
-            : NManagerLanguage.TextByKeyAndValue("beast_cap", NGlobal.SysShenShouQualityLevelMaxList.GetMaxLevelByActorIdAndQuality(_beast, next)));
-        var item = next == 0 ? null : NGlobal.SysShenShouQualityConsumeList.GetConsumeByActorIdAndQuality(_beast, beast.Quality)?.FirstOrDefault();
+        qualityNext.SpriteName = NManagerGame.ShenShouQualityNameByInt(next);
+        Push("_cap", NManagerLanguage.TextByKeyAndValue("beast_cap", NGlobal.SysShenShouQualityLevelMaxList.GetMaxLevelByActorIdAndQuality(_beast, next)));
+        var item = NGlobal.SysShenShouQualityConsumeList.GetConsumeByActorIdAndQuality(_beast, beast.Quality)?.FirstOrDefault();
         price.Node.SetActive(item != null);
         Push("_priceCount", item is null ? "" : $"{Bag.ItemCount(item.AwardId)} / {item.AwardCount}");
         if (item != null)
@@ -259,6 +269,8 @@ public sealed class UILuaShenShouPanel : NViewBase
         int needed = Owned is { } beast ? NGlobal.SysShenShouStarConfigList.getUpNeedStar(beast.Star) : NGlobal.SysShenShouList.GetActiveShenShouStar(_beast);
         for (int i = 0; i < steps.Length; i++)
             steps[i].SetActive(complete || i < (Owned?.BrokenStar ?? 0));
+        topStar.SetActive(complete);
+        stone.Node.SetActive(!complete);
         stone.SetItemId(NGlobal.SysItemInfoList.GetShenShouStoneItemID(_beast), isLittle: false);
         Push("_steps", complete ? "" : $"{Owned?.BrokenStar ?? 0} / {steps.Length}");
         Push("_stones", complete ? "" : $"{NGlobal.MGame.GetShenShouStoneByActorID(_beast)} / {needed}");
@@ -272,7 +284,7 @@ public sealed class UILuaShenShouPanel : NViewBase
         bool can = Owned is { } owned ? !full || Beasts.CanRaise(owned) : Beasts.CanCall(_beast);
         grow.NormalSprite = can ? "btn_primary" : "btn_off";
         Push("_growWord", NManagerLanguage.TextByKeyAndValue(Owned is null ? "44" : full ? "hero_raise" : "beast_feed"));
-        int gold = full ? NGlobal.SysShenShouQualityConsumeList.GetCostByItemIdAndQuality(_beast, Owned!.Quality) : 0;
+        int gold = full && !Beasts.IsHighest(Owned!) ? NGlobal.SysShenShouQualityConsumeList.GetCostByItemIdAndQuality(_beast, Owned!.Quality) : 0;
         cost.SetActive(gold > 0);
         Push("_cost", gold.AsText());
     }
