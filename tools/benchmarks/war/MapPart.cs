@@ -62,9 +62,10 @@ internal static class MapPart
         foreach (var (from, to) in Roads())
         {
             var road = new Node($"Road-{from}-{to}", roads);
-            road.Add(new NUIFortRoad());
             road.LocalPosition = (Place(from) + Place(to)) * 0.5f;
-            road.Add(new Sprite { SpriteName = "track_band", Width = Gap, Height = 24 });
+            var strip = new Node("strip", road);
+            strip.Add(new Picture());
+            road.Add(new NUIFortRoad { strip = strip.Add(new NUIRenderLine()) });
         }
 
         for (int id = 1; id <= Columns * Rows; id++)

@@ -9,7 +9,11 @@ public sealed class NSysMonthVipLotto : NDataElement
     [Column("AWARD_DAY")] public int Award_day { get; init; }
     [Column("REWARD_ACTOR_ID")] public int AwardActorId { get; init; }
 
-    public List<int> Award_items { get; private set; } = [];
+    [Column("REWARD_ITEM_ID_1")] public int FirstItem { get; init; }
+    [Column("REWARD_ITEM_ID_2")] public int SecondItem { get; init; }
+    [Column("REWARD_ITEM_ID_3")] public int ThirdItem { get; init; }
+
+    public List<int> Award_items => field ??= [.. new[] { FirstItem, SecondItem, ThirdItem }.Where(static id => id != 0)];
 
     /// <summary>The hero, then the first two items.</summary>
     public List<NRewardItemData> AwardList =>
@@ -17,12 +21,6 @@ public sealed class NSysMonthVipLotto : NDataElement
         new() { AwardType = (int)CommonAwardType.ACTOR, AwardId = AwardActorId, AwardCount = 1 },
         .. Award_items.Take(2).Select(static item => new NRewardItemData { AwardType = (int)CommonAwardType.ITEM, AwardId = item }),
     ];
-
-    public override void LoadData(NCSVElement element)
-    {
-        base.LoadData(element);
-        Award_items = [.. Enumerable.Range(1, 3).Select(i => element.Read($"REWARD_ITEM_ID_{i}", 0)).Where(id => id != 0)];
-    }
 }
 
 public sealed class NSysMonthVipLottoList : NData<NSysMonthVipLotto>
