@@ -18,12 +18,16 @@ public abstract class NData
 public abstract class NData<T> : NData where T : NDataElement, new()
 {
     private readonly Dictionary<int, T> _byId = [];
-    private readonly Dictionary<string, T> _byName = [];
+
+    /// <summary>Most tables are never asked for a name, so it waits for the first question.</summary>
+    private Dictionary<string, T>? _byName;
 
     /// <summary>Whether rows are found by id.</summary>
     protected bool SaveID { get; init; } = true;
 
     public List<T> ElementList { get; } = [];
+
+    private Dictionary<string, T> ByName => _byName ??= AddNames([]);
 
     /// <summary>The row with this id, or nothing. Setting replaces a row that is there.</summary>
     public virtual T? this[int id]
@@ -34,8 +38,8 @@ public abstract class NData<T> : NData where T : NDataElement, new()
 
     public T? this[string name]
     {
-        get => _byName.GetValueOrDefault(name);
-        set => Replace(_byName, name, value);
+        get => ByName.GetValueOrDefault(name);
+        set => Replace(ByName, name, value);
     }
 
     public string[] GetElementNames() => [.. ElementList.Select(row => row.ElementName)];
@@ -44,7 +48,7 @@ public abstract class NData<T> : NData where T : NDataElement, new()
     {
         ElementList.Clear();
         _byId.Clear();
-        _byName.Clear();
+        _byName = null;
 
         NCSVElement? element = null;
         foreach (var (number, line) in TableText.Lines(text))
@@ -140,12 +144,14 @@ public abstract class NData<T> : NData where T : NDataElement, new()
 
     protected void RefreshElement()
     {
-        foreach (var row in ElementList)
+        if (SaveID)
         {
-            if (SaveID)
+            foreach (var row in ElementList)
                 _byId.TryAdd(row.ID, row);
-            _byName.TryAdd(row.ElementName, row);
         }
+
+        if (_byName != null)
+            AddNames(_byName);
     }
 
     /// <summary>Maps the rows by a key of their own. The first row of a key is found; another one is reported.</summary>
@@ -159,6 +165,13 @@ public abstract class NData<T> : NData where T : NDataElement, new()
         }
 
         return index;
+    }
+
+    private Dictionary<string, T> AddNames(Dictionary<string, T> names)
+    {
+        foreach (var row in ElementList)
+            names.TryAdd(row.ElementName, row);
+        return names;
     }
 
     private static void Replace<TKey>(Dictionary<TKey, T> map, TKey key, T? row) where TKey : notnull
