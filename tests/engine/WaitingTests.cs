@@ -42,6 +42,26 @@ public class WaitingTests
     }
 
     [Fact]
+    public void What_another_thread_has_finished_goes_on_between_frames_but_no_time_passes()
+    {
+        var reading = new TaskCompletionSource();
+        _ = Read();
+        Task.Run(reading.SetResult).Wait();
+        _loop.GoOn();
+        Assert.Equal(["read"], _log);
+        _loop.Step(0.01);
+        Assert.Equal(["read", "next frame"], _log);
+
+        async Task Read()
+        {
+            await reading.Task;
+            _log.Add("read");
+            await Wait.Frame();
+            _log.Add("next frame");
+        }
+    }
+
+    [Fact]
     public void A_delayed_call_survives_deactivation_but_not_the_component()
     {
         _sleeper.Invoke(() => _log.Add("called"), 0.05f);
