@@ -70,7 +70,8 @@ build() {
   fresh "$stamp" "$@" Directory.Build.props Directory.Packages.props global.json && return
   local begun=@$EPOCHREALTIME
   echo "Building $project"
-  quietly publish "$root/$project" -c Release
+  # Compiling ahead needs a package of its own. Without that the program only starts more slowly.
+  (quietly publish "$root/$project" -c Release) 2>/dev/null || quietly publish "$root/$project" -c Release -p:PublishReadyToRun=false
   touch -d "$begun" "$root/artifacts/$stamp"
 }
 
