@@ -8,6 +8,9 @@ public sealed class NChatLine : Component
     private const int SideRoom = 28;
     private const int EndRoom = 22;
 
+    /// <summary>Seconds. Whoever holds a line for longer wants to keep what it says.</summary>
+    private const double HoldTime = 0.5;
+
     /// <summary>The speaker was tapped.</summary>
     public event Action<ContentMsg>? Asked;
 
@@ -40,7 +43,25 @@ public sealed class NChatLine : Component
         if (text.Encoding && text.GetTextUrl() is { } link)
             EventListener.Get(text.Node).Click += _ => Followed?.Invoke(link);
         if (head != null)
+        {
             EventListener.Get(head.Node).Click += _ => Asked?.Invoke(message);
+            CopyWhenHeld(message.content);
+        }
+
         return bubble is { } filled ? filled.Height - (float)filled.Node.LocalPosition.Y : MathF.Max(size.Y, EndRoom) + EndRoom / 2;
+    }
+
+    private void CopyWhenHeld(string content)
+    {
+        double pressed = 0;
+        var touch = EventListener.Get(text.Node);
+        touch.DragStart += _ => pressed = double.MaxValue;
+        touch.Press += (_, down) =>
+        {
+            if (down)
+                pressed = Time.Unscaled;
+            else if (Time.Unscaled - pressed >= HoldTime && NDataManagerChatPackage.CopyToClipboard(content))
+                NViewContainerBase.Instance?.OpenCNFormatTips("chat_copied");
+        };
     }
 }

@@ -14,6 +14,9 @@ public sealed partial class NDataManagerChatPackage
     public static string BuildUrlContent(string type, params object[] data) =>
         $"{type}:{string.Join(',', data.Select(static value => Convert.ToString(value, CultureInfo.InvariantCulture)))}";
 
+    /// <summary>False if no other program could find it.</summary>
+    public static bool CopyToClipboard(string content) => NManagerPlatform.Instance.CopyTextToDevice(content);
+
     public void SendSystemMsgByUser(string content, string roomId) => NRequest.SendMsgByRoomRequest(content, roomId, isSystem: true);
 
     /// <summary>Asks a room of the chat to join a battle.</summary>
