@@ -31,6 +31,9 @@ public static partial class NToLuaInterface
             callback(false);
     });
 
+    /// <summary>The same, with something that only the channel understands.</summary>
+    public static void BindingAcount2(object? intent, Callback<bool> callback) => BindingAcount(callback);
+
     public static void RequestZorqLogin(string zorqId, string ext, Callback callback) => NRequest.RequestZorqLogin(zorqId, ext, callback);
 
     /// <summary>Lets the player choose a team and go into battle with it.</summary>

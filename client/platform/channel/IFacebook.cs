@@ -19,6 +19,15 @@ public interface IFacebook
 
     /// <summary>Lets the player tell friends of the game; the callback learns whether that was done.</summary>
     void Share(Callback<bool> callback);
+
+    /// <summary>Lets the player post a link; the callback gets the number of the post, or nothing.</summary>
+    void ShareLink(string url, string title, string text, Callback<string> callback);
+
+    /// <summary>Reads something of the player's, such as "me?fields=likes".</summary>
+    void Read(string what, Callback<FacebookResult> callback);
+
+    /// <summary>Lets the player choose friends to invite, who are in the answer.</summary>
+    void Invite(string message, int most, Callback<FacebookResult> callback);
 }
 
 /// <param name="Error">Empty if all went well.</param>

@@ -3,6 +3,8 @@ namespace Client.Platform;
 /// <summary>The service isn't there for programs on a computer.</summary>
 public sealed class NoFacebook : IFacebook
 {
+    private static readonly FacebookResult Absent = new("absent", false, "");
+
     public bool IsInitialized => false;
     public bool IsLoggedIn => false;
     public string UserId => "";
@@ -19,4 +21,10 @@ public sealed class NoFacebook : IFacebook
     }
 
     public void Share(Callback<bool> callback) => callback(false);
+
+    public void ShareLink(string url, string title, string text, Callback<string> callback) => callback("");
+
+    public void Read(string what, Callback<FacebookResult> callback) => callback(Absent);
+
+    public void Invite(string message, int most, Callback<FacebookResult> callback) => callback(Absent);
 }

@@ -4,6 +4,7 @@ namespace Client.Tests.Platform;
 internal sealed class Friends : IFacebook
 {
     public FacebookResult? Result { get; set; } = new("", false, "ok");
+    public int Reads { get; private set; }
     public bool IsInitialized { get; private set; }
     public bool IsLoggedIn { get; private set; }
     public string UserId => "ann";
@@ -20,4 +21,14 @@ internal sealed class Friends : IFacebook
     public void LogOut() => IsLoggedIn = false;
 
     public void Share(Callback<bool> callback) => callback(true);
+
+    public void ShareLink(string url, string title, string text, Callback<string> callback) => callback("post 7");
+
+    public void Read(string what, Callback<FacebookResult> callback)
+    {
+        Reads++;
+        callback(new(Result!.Error, false, $$"""{"data":[{"id":"5","name":"Ben"}],"asked":"{{what}}"}"""));
+    }
+
+    public void Invite(string message, int most, Callback<FacebookResult> callback) => callback(new("", false, """{"to":"5"}"""));
 }
