@@ -11,6 +11,7 @@ public sealed partial class NManagerNet
     private static readonly HashSet<string> Quiet =
     [
         Rpcs.GamePush.Name, Rpcs.RoomGameList.Name, Rpcs.FairBattleHeartBeat.Name, Rpcs.FairBattleLevelReady.Name, Rpcs.FairBattleLevelFattingFinished.Name, Rpcs.PlayerBattleMes.Name,
+        Rpcs.SyncFairBattle.Name,
     ];
 
     /// <summary>

@@ -112,9 +112,10 @@ public sealed class FigureLooks : ActorLooks
     /// <summary>Shows the skill that a friend would answer a touch with.</summary>
     public override void EnhanceUI(bool enhance)
     {
-        if (enhance)
+        bool wakes = enhance && _actor is NActorHero { ActiveFSkill: true } && _actor.ActorSide == NGlobal.MPhase.ActiveActor?.ActorSide;
+        if (wakes)
             _skillMark ??= NewSkillMark();
-        _skillMark?.Node.SetActive(enhance);
+        _skillMark?.Node.SetActive(wakes);
         _skillMark?.Node.LocalPosition = BattleView.OnHud(_actor.Node.Position) + AboveHead;
     }
 
@@ -321,13 +322,8 @@ public sealed class FigureLooks : ActorLooks
         return Guide;
     }
 
-    private Picture? NewSkillMark()
-    {
-        if (_actor is not NActorHero { ActiveFSkill: true } hero || hero.ActorSide != NGlobal.MPhase.ActiveActor?.ActorSide)
-            return null;
-
-        return NGlobal.SkillInfoList[hero.HeroInfo.FSkillID[hero.GetAvatarLevel()]] is { } skill ? _view.NewSkillMark(skill.UI) : null;
-    }
+    private Picture? NewSkillMark() => _actor is NActorHero hero && NGlobal.SkillInfoList[hero.HeroInfo.FSkillID[hero.GetAvatarLevel()]] is { } skill
+        ? _view.NewSkillMark(skill.UI) : null;
 
     private static Quaternion Turn(TSVector2 direction) =>
         Quaternion.CreateFromAxisAngle(Vector3.UnitY, float.DegreesToRadians(GroundShapes.Yaw(direction)));

@@ -71,6 +71,19 @@ public static partial class NRequest
             game.isFPVPRewardNumMinus = true;
         });
 
+    /// <summary>Tells how much health is lost after a launch, for servers that compare both ends by it.</summary>
+    public static void RequestSyncFairBattle(long blood, int playNum) => Send(Rpcs.SyncFairBattle, new() { Blood = blood, PlayerNum = playNum });
+
+    /// <summary>A sign of life. A connection that is lost shows by it, also while the opponent thinks.</summary>
+    public static void FairBattleHeartBeat() => Send(Rpcs.FairBattleHeartBeat, new(), static _ => FairMatch.SendFireBattleHeartBeat = false);
+
+    /// <summary>Calls back if the match has ended while the battle was loading.</summary>
+    public static void CheckPlayerFairBattleExistInGame(Callback callback) => Send(Rpcs.CheckPlayerFairBattleExist, new(), reply =>
+    {
+        if (!reply.IsExist)
+            callback();
+    });
+
     /// <summary>Leads back into a match that still runs.</summary>
     public static void CheckPlayerFairBattleExist() => Send(Rpcs.CheckPlayerFairBattleExist, new(), static reply =>
     {

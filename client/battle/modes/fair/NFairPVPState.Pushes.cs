@@ -3,6 +3,7 @@ namespace Client.Battle;
 public sealed partial class NFairPVPState
 {
     private const int RivalGone = 2;
+    private const int PlaysPerReport = 3;
 
     private static readonly string[] Heard =
     [
@@ -43,6 +44,8 @@ public sealed partial class NFairPVPState
         _turnEnds = null;
         (Phase.ActiveActor as NActorHero)?.RefreshUIState(EMulitiPlayerState.E_Idle);
         AddOneFrame(push.BattleMes.PlayNum, push.BattleMes);
+        if (push.BattleMes.PlayNum % PlaysPerReport == 0)
+            NRequest.RequestSyncFairBattle((long)Math.Floor((Phase.ChangeAttackDamage + Phase.ChangeDefenceDamage).AsDouble()), push.BattleMes.PlayNum);
     }
 
     private void PushPlayNext(PlayNextPush push)

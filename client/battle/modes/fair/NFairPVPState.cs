@@ -10,11 +10,13 @@ public sealed partial class NFairPVPState : NBattleFieldState
 {
     private const int TurnSeconds = 15;
     private const float CatchUpSpeed = 8;
+    private const float HeartBeatSeconds = 2.5f;
 
     private bool _ready;
     private bool _ended;
     private double? _turnEnds;
     private int _shownSeconds;
+    private float _sinceHeartBeat;
 
     public override FP HealRatio => Parameters.PVPHealRatio;
 
@@ -25,6 +27,13 @@ public sealed partial class NFairPVPState : NBattleFieldState
     private static NDataFairPVPPackage Match => NGlobal.MGame.FairPVPPackage;
 
     public override void InitPhase() => SysPhaseInfos = PhasesOf(Level());
+
+    /// <summary>The rival may have left while this end was loading.</summary>
+    public override void RequestPrepare() => NRequest.CheckPlayerFairBattleExistInGame(() =>
+    {
+        View.ChangeStageState(EStageState.ESS_Win);
+        ExitLevel(null);
+    });
 
     public override void SyncDataNow()
     {
@@ -93,7 +102,7 @@ public sealed partial class NFairPVPState : NBattleFieldState
     {
         NGlobal.CustomRandom.Seed = Match.Seed;
         Game.FairPVPMoveLock = false;
-        Game.isFPVPRewardNumMinus = false;
+        Game.isFPVPRewardNumMinus = Match.SendFireBattleHeartBeat = false;
         FrameData = new(static next => NRequest.PlayerRequireBattleMesAgain(next, Match.RoomId));
         LockStep = new(this);
         TurnData = new();
@@ -108,6 +117,13 @@ public sealed partial class NFairPVPState : NBattleFieldState
 
         LockStep?.UpdateLogic(Time.Delta);
         CountDown();
+        _sinceHeartBeat += Time.UnscaledDelta;
+        if (_ended || _sinceHeartBeat < HeartBeatSeconds || Match.SendFireBattleHeartBeat)
+            return;
+
+        _sinceHeartBeat = 0;
+        Match.SendFireBattleHeartBeat = true;
+        NRequest.FairBattleHeartBeat();
     }
 
     /// <summary>The server decides who has won when the time is over, for both ends at once.</summary>
