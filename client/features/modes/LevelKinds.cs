@@ -27,7 +27,12 @@ internal static class LevelKinds
         },
         new(ELTypePVP) { Title = static _ => NManagerLanguage.TextByKeyAndValue("function_name_8"), Return = static () => NRequest.ShowCompetitionRequest(null) },
         new(ELTypeAPVP) { Title = static _ => NManagerLanguage.TextByKeyAndValue("arena_trio"), Return = UILuaAPVPPanel.Show },
-        new(ELTypeMPVP) { Arrive = static _ => NToLuaInterface.OpenOnLine(static () => { }, IsOpenBecome: false) },
+        new(ELTypeMPVP)
+        {
+            // Duels are fought from a room, fair matches aren't.
+            Title = static _ => NManagerLanguage.TextByKeyAndValue(Game.RoomID.Length > 0 ? "versus_room" : "fair_match"),
+            Arrive = static _ => NToLuaInterface.OpenOnLine(static () => { }, IsOpenBecome: false),
+        },
         new(ELTypeBecome)
         {
             Team = static _ => PlayerTeam_Become,

@@ -46,7 +46,7 @@ public sealed class NDataFairPVPPackage : NDataMultiPlayerPackage
     public void StartFairPVP(FairBattleLevelStartPush match)
     {
         Game.SelectLevelID = NConstValue.PVPLevelID;
-        Game.SelectLevelType = LevelType.ELTypePVP;
+        Game.SelectLevelType = LevelType.ELTypeMPVP;
         (RoomId, FPVP_Time, Seed) = (match.RoomId, match.BattleRoomStartTime, match.RandomSeed);
         var begins = match.StartUserInfo ?? new();
         FairPVPFirst = begins.UserId == Game.UserID && begins.ZoneId == Game.ZoneID;

@@ -16,6 +16,7 @@ public sealed partial class NFairPVPState : NBattleFieldState
     private bool _ended;
     private double? _turnEnds;
     private int _shownSeconds;
+    private int _began;
     private float _sinceHeartBeat;
 
     public override FP HealRatio => Parameters.PVPHealRatio;
@@ -133,9 +134,16 @@ public sealed partial class NFairPVPState : NBattleFieldState
 
     protected override void RequestQuitLevel(EBattleRes eBR) => NRequest.FairBattleLevelEnd(eBR == EBattleRes.EBR_Win, "", isGiveUp: true);
 
+    /// <summary>The match goes on while this program stands still.</summary>
+    protected override void OnApplicationPause(bool paused)
+    {
+        if (!paused && _ready && !_ended)
+            ElapsedTime = Game.ServerTime() - _began;
+    }
+
     private void Begin()
     {
-        _ready = true;
+        (_ready, _began) = (true, Game.ServerTime());
         TurnData!.Reset();
         TimeLimit = NGlobal.SysConfig.GetIntConfigValue("FPVP_Time") - (int)(Game.ServerTime() - Match.FPVP_Time);
         BeginCheckTimer();
