@@ -3,6 +3,9 @@ namespace Client.Features;
 /// <summary>The ways to play with others: battles side by side, duels in a room, and fair matches.</summary>
 public sealed class UIOnLine : NViewBase
 {
+    /// <summary>Knows the way into a room for two opponents.</summary>
+    public const string VersusScript = "Game.CSharp.NMPVP";
+
     private const string Rooms = "UIOnLineSelectRoom", Levels = "UIOnLineBecomeLevel";
     private const int TeamSize = 4;
 
@@ -37,7 +40,7 @@ public sealed class UIOnLine : NViewBase
         tweenscale.PlayForward();
         Show(null);
         Game.IsOnline = true;
-        LuaScriptMgr.Instance?.LoadLuaClass("Game.CSharp.NMPVP");
+        LuaScriptMgr.Instance?.LoadLuaClass(VersusScript);
         OnCloseInputPanel();
         if (data?.Value<bool>("OpenBecome") == true)
             BtnBecomeTeam();

@@ -42,8 +42,14 @@ public sealed partial class NDataManagerChatPackage
         NManagerLanguage.TextByKeyAndValue("online_pvp_invite", BuildUrlContent(OnlinePVPinvite, pvpRoomID), "xxx"),
         GetRoomIdByJqChatType((int)JqChatType.JqChatType_WORLD, "", ""));
 
-    public static void EnterOnlinePVPInvite(int pvpRoomID) =>
-        LuaScriptMgr.Instance?.CallLuaFunction("MPVPEnterRoom", pvpRoomID.ToString(CultureInfo.InvariantCulture));
+    public static void EnterOnlinePVPInvite(int pvpRoomID)
+    {
+        if (!IsOpen(EFunctionType.OnLine, OnlineClosed) || LuaScriptMgr.Instance is not { } scripts)
+            return;
+
+        scripts.LoadLuaClass(UIOnLine.VersusScript);
+        scripts.CallLuaFunction("MPVPEnterRoom", pvpRoomID.ToString(CultureInfo.InvariantCulture));
+    }
 
     /// <summary>Goes where a link leads. One that makes no sense leads nowhere.</summary>
     public void Follow(string link)

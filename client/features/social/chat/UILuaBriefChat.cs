@@ -46,6 +46,10 @@ public sealed class UILuaBriefChat : NViewBase
         point.SetActive(Chat.HasUnread(JqChatType.JqChatType_Single) || Chat.HasUnread(JqChatType.JqChatType_GUILD));
         var newest = Chat.GetOneTypeMsgArrayList((int)JqChatType.JqChatType_WORLD).LastOrDefault();
         text.SetEmotions(NGlobal.EmoticonInfoList.GetEmotionList());
-        text.Text = newest is null ? NManagerLanguage.TextByKeyAndValue("chat_silence") : $"{newest.userName}: {newest.content}";
+        text.Text = newest is null ? NManagerLanguage.TextByKeyAndValue("chat_silence") : $"{newest.userName}: {Plain(newest)}";
     }
+
+    /// <summary>Lines of the game have colours and links, which aren't for here.</summary>
+    private static string? Plain(ContentMsg message) =>
+        message.originMsgType == (int)JqChatType.JqChatType_SYSTEM ? QuillRichText.StripSymbols(message.content) : message.content;
 }

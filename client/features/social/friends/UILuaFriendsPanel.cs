@@ -18,6 +18,14 @@ public sealed class UILuaFriendsPanel : NViewBase
     [Authored] public Input input { get; set; } = null!;
     [Authored] public Sprite mask { get; set; } = null!;
 
+    /// <summary>What is done to all on a page at once.</summary>
+    [Authored] public Button giveAll { get; set; } = null!;
+    [Authored] public Button takeAll { get; set; } = null!;
+    [Authored] public Button refuseAll { get; set; } = null!;
+    [Authored] public Button acceptAll { get; set; } = null!;
+    [Authored] public Button askAll { get; set; } = null!;
+    [Authored] public Button unblockAll { get; set; } = null!;
+
     private static NDataFriendsPackage Friends => NGlobal.MGame.FriendsPackage;
 
     public override void OpenPanel(NIntent? data)
@@ -127,6 +135,11 @@ public sealed class UILuaFriendsPanel : NViewBase
         point[(int)FriendsPage.Requests].SetActive(Friends.IsHaveFriendApplication);
         point[(int)FriendsPage.Gifts].SetActive(Friends.IsCanReceiveGift || Friends.IsHaveAskForGift);
         taken.Text = $"{Friends.ReceivedHeart}/{Friends.MaxReceiveHeart}";
+        giveAll.IsEnabled = Friends.GetCanGiftHeartFriendUserIds().Count > 0;
+        takeAll.IsEnabled = Friends.GetCanReceiveHeartFriendUserIds().Count > 0;
+        refuseAll.IsEnabled = acceptAll.IsEnabled = Friends.GetRequestFriends().Count > 0;
+        askAll.IsEnabled = Friends.GetRecommendsFriends().Any(player => MayAsk(player.Value));
+        unblockAll.IsEnabled = Friends.GetBlackList().Count > 0;
         mask.SpriteName = Friends.IsMaskAskForGift ? "switch_off" : "switch_on";
 
         var (players, title, nobody) = _page switch

@@ -36,6 +36,8 @@ function close_versus(reason)
   NGlobal.MGame.RoomID = ''
   if lobby:TopViewName() == 'UILuaSelectActorPVP' then lobby:BackTwoView() else lobby:BackView() end
   lobby:OpenCNFormatTips(reason)
+  -- An invitation of the chat may have led here from anywhere.
+  if lobby:TopViewName() ~= 'UIOnLine' then NGlobal.MGame.IsOnline = false end
 end
 
 function leave_versus()
