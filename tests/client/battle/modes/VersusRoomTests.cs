@@ -1,0 +1,62 @@
+using Client.Tests.Net;
+using Protocol;
+
+namespace Client.Tests;
+
+public sealed class VersusRoomTests : IDisposable
+{
+    private readonly HomeServer _home = new(startLevel: 16);
+    private readonly List<MPVPEventStatus> _heard = [];
+
+    public void Dispose() => _home.Dispose();
+
+    [Fact]
+    public void The_owner_chooses_by_turns_with_whoever_is_there()
+    {
+        _home.LogIn();
+        _home.Load();
+        var room = NGlobal.MGame.MPVPPackage;
+        Assert.True(room.CanMPVP());
+        room.InitStatus();
+        foreach (var status in Enum.GetValues<MPVPEventStatus>())
+            room.RegisterEvent(status, _ => Note(status));
+        _home.Do(done => room.CreateRoom(_ =>
+        {
+            done();
+            return null;
+        }));
+
+        // The guest is ready first, so the choice waits for the owner.
+        Tell(Pushes.EnterMPVPRoomResponse, new() { RoomOwner = new() { UserId = NGlobal.MGame.UserID }, RoomGuest = new() { UserId = 7, ZoneId = 1 } }, MPVPEventStatus.EnterRoom);
+        _home.Server.Push(Pushes.GameData, new() { DataType = EGameDataType.EMPVPWait, UUID = "1" });
+        _home.Line.Pass(0.3);
+        room.StartWait();
+        Tell(Pushes.StartMPVPSelectActorResponse, new(), MPVPEventStatus.SyncCards);
+        Assert.Equal([MPVPEventStatus.EnterRoom, MPVPEventStatus.ReadySelectActor, MPVPEventStatus.SyncCards], _heard);
+
+        Tell(Pushes.GameData, new() { DataType = EGameDataType.EMPVPConfirmCard, UUID = "2", Data = Convert.ToBase64String(Wire.Encode(new OwnedCardInfo { Id = 3 })) }, MPVPEventStatus.OtherConfirm);
+        Assert.True(room.IsConfirmCardId(MPVPTitle.Guester, 3));
+        Tell(Pushes.ClientCloseConnectData, new() { UserId = 7, ZoneId = 1 }, MPVPEventStatus.ExitRoom);
+        Assert.False(room.CanStart() || room.IsConfirmCardId(MPVPTitle.Guester, 3));
+        Assert.Equal(["1$7"], room.GetCloseCacheInfo());
+
+        Tell(Pushes.StartMPVPSelectActorResponse, new(), MPVPEventStatus.SyncCards);
+        var best = room.GetMaxFightNumber()!;
+        Assert.True(room.CanAddRoomCard());
+        room.ConfirmCardInfo(best);
+        Assert.False(room.CanAddRoomCard());
+        Assert.NotEqual(best, room.GetMaxFightNumber());
+    }
+
+    private object? Note(MPVPEventStatus status)
+    {
+        _heard.Add(status);
+        return null;
+    }
+
+    private void Tell<T>(Push<T> push, T message, MPVPEventStatus answer) where T : Google.Protobuf.IMessage<T>, new()
+    {
+        _home.Server.Push(push, message);
+        _home.Line.Until(() => _heard.LastOrDefault() == answer);
+    }
+}
