@@ -13,6 +13,14 @@ internal static class ChatNames
 
     public static string Guild(int guild) => string.Create(CultureInfo.InvariantCulture, $"Guild:{Zone}/{guild}");
 
+    /// <summary>The talk of two guilds at war, each by its zone and its number.</summary>
+    public static string War((int Zone, int Guild) one, (int Zone, int Guild) other)
+    {
+        string[] names = [string.Create(CultureInfo.InvariantCulture, $"{one.Zone}/{one.Guild}"), string.Create(CultureInfo.InvariantCulture, $"{other.Zone}/{other.Guild}")];
+        Array.Sort(names, StringComparer.Ordinal);
+        return "GuildWar:" + string.Join('_', names);
+    }
+
     public static string Room(string room) => "Group:" + room;
 
     /// <summary>Both sides find the same name.</summary>

@@ -85,7 +85,11 @@ internal static class ChatRequests
 
     private static bool MayBeIn(Call call, string room) =>
         room == ChatNames.World || ChatNames.PartnerIn(room, call.Player.Id) > 0 || call.Player.Guild > 0 && room == ChatNames.Guild(call.Player.Guild)
-        || RoomOf(call, room) != null;
+        || RoomOf(call, room) != null || IsWar(call, room);
+
+    /// <summary>The opponents of the demo's guilds are played by the server, so only one's own side hears it.</summary>
+    private static bool IsWar(Call call, string room) => room.StartsWith("GuildWar:", StringComparison.Ordinal)
+        && call.Wars.Mine is { War.Sides: [var own, var enemy] } && room == ChatNames.War((own.Zone, own.Guild), (enemy.Zone, enemy.Guild));
 
     /// <summary>The battle room that the player is in, if that is its talk.</summary>
     private static Room? RoomOf(Call call, string room) =>

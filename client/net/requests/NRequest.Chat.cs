@@ -51,6 +51,9 @@ public static partial class NRequest
 
     private static string Chatter => NGlobal.MGame.ManagerChatPackage.GetUserId();
 
-    private static string RoomOr(string roomId, int msgType) =>
-        roomId.Length > 0 ? roomId : NGlobal.MGame.ManagerChatPackage.GetRoomIdByJqChatType(msgType, "", "");
+    private static string RoomOr(string roomId, int msgType)
+    {
+        var chat = NGlobal.MGame.ManagerChatPackage;
+        return roomId.Length > 0 ? roomId : msgType == (int)JqChatType.JqChatType_GUILD_WAR ? chat.WarRoom : chat.GetRoomIdByJqChatType(msgType, "", "");
+    }
 }

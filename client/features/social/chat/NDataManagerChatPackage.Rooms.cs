@@ -25,6 +25,19 @@ public sealed partial class NDataManagerChatPackage
         };
     }
 
+    /// <summary>The room that the player's guild shares with its opponent in a war; empty without one.</summary>
+    public string WarRoom
+    {
+        get
+        {
+            var war = NGlobal.MGame.FightGuildPackage;
+            return war.EnemyGuildId == 0 ? "" : GetRoomIdByJqChatType(
+                (int)JqChatType.JqChatType_GUILD_WAR, Key(war.SelfZoneId, war.SelfGuildId), Key(war.EnemyZoneId, war.EnemyGuildId));
+
+            static string Key(int zone, int guild) => string.Create(CultureInfo.InvariantCulture, $"{zone}/{guild}");
+        }
+    }
+
     /// <summary>The kind of a room such as "Guild:3/70".</summary>
     public static int GetChatTypeByRoomId(string roomId) => (int)(roomId.Split(':')[0] switch
     {

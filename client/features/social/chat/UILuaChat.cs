@@ -41,10 +41,13 @@ public sealed class UILuaChat : NViewBase
 
     private static NDataManagerChatPackage Chat => NGlobal.MGame.ManagerChatPackage;
 
+    /// <summary>In a guild war both guilds have a talk of their own, where the system's is otherwise.</summary>
+    private static bool IsWar => NContainerGuildFight.Instance != null;
+
     private (NUIWidgetTab Tab, JqChatType Channel)[] Channels =>
     [
         (world, JqChatType.JqChatType_WORLD), (guild, JqChatType.JqChatType_GUILD), (team, JqChatType.JqChatType_GROUP),
-        (friends, JqChatType.JqChatType_Single), (system, JqChatType.JqChatType_SYSTEM),
+        (friends, JqChatType.JqChatType_Single), (system, IsWar ? JqChatType.JqChatType_GUILD_WAR : JqChatType.JqChatType_SYSTEM),
     ];
 
     private Panel Window => lines.Get<Panel>()!;
@@ -56,6 +59,7 @@ public sealed class UILuaChat : NViewBase
         JqChatType.JqChatType_GUILD when NGlobal.MGame.playerInfo.GuildId == 0 => "",
         JqChatType.JqChatType_GROUP when NGlobal.MGame.RoomID.Length == 0 => "",
         JqChatType.JqChatType_SYSTEM => "",
+        JqChatType.JqChatType_GUILD_WAR => Chat.WarRoom,
         _ => Chat.GetRoomIdByJqChatType((int)_channel, NGlobal.MGame.RoomID, ""),
     };
 
@@ -138,6 +142,8 @@ public sealed class UILuaChat : NViewBase
         (_first, _channel, _partner, _forOneTalk) = (channel, channel, null, false);
         if (channel == JqChatType.JqChatType_Single)
             Chat.GetPrivateChatListRequest(Show);
+        else if (channel == JqChatType.JqChatType_GUILD_WAR)
+            Chat.EnterSpecifiedRoom((int)channel, "");
         Show();
         Reveal();
     }
@@ -160,6 +166,7 @@ public sealed class UILuaChat : NViewBase
 
         foreach (var (tab, channel) in Channels)
             tab.State = channel == _channel;
+        system.m_Label!.Text = NManagerLanguage.TextByKeyAndValue(IsWar ? "chat_war" : "chat_system");
         tabs.SetActive(_partner is null);
         partnerName.Text = _partner?.userName ?? "";
         guildPoint.SetActive(Chat.HasUnread(JqChatType.JqChatType_GUILD));
