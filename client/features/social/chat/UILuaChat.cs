@@ -86,7 +86,7 @@ public sealed class UILuaChat : NViewBase
         if (_partner is { } partner)
             Talk(partner);
         else
-            Choose(_first);
+            Choose(Array.Exists(Channels, one => one.Channel == _first) ? _first : JqChatType.JqChatType_WORLD);
     }
 
     public override void ClosePanel()
