@@ -122,5 +122,11 @@ public sealed class NMPVPState : NRoomModeState
 
     protected override void OnApplicationPause(bool paused) => NRequest.SyncMPVPSecondRequest(seconds => ElapsedTime = seconds);
 
-    private void Arrive(MPVPEnterResponse here) => ResponsePushPrepare(here.SimplePlayerInfos.Select(static player => player.UserId));
+    /// <summary>Nobody loses time to an opponent who takes long to load.</summary>
+    private void Arrive(MPVPEnterResponse here)
+    {
+        ResponsePushPrepare(here.SimplePlayerInfos.Select(static player => player.UserId));
+        if (PrepareAll)
+            ElapsedTime = FP.Zero;
+    }
 }
