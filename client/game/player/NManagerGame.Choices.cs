@@ -26,6 +26,9 @@ public sealed partial class NManagerGame
         }
     }
 
+    /// <summary>The player waits with others for a battle. Having chosen a room, or having been refused there, isn't enough.</summary>
+    public bool IsInRoom => RoomID.Length > 0 && (MPVEPackage.GetRoomPlayerCount() > 0 || MPVPPackage.RoomTitle != MPVPTitle.None);
+
     /// <summary>The player is in a room with others. Who leaves it needs the game server no more.</summary>
     public bool IsOnline
     {

@@ -74,7 +74,7 @@ public sealed partial class NDataManagerChatPackage
             return;
         }
 
-        if (Game.RoomID.Length > 0)
+        if (Game.IsInRoom)
         {
             NContainerLobby.Instance?.OpenCNFormatTips("chat_BattleRoomRepeatEnter");
             return;

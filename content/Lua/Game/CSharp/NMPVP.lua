@@ -6,7 +6,7 @@ OWNER, GUEST = 1, 2
 function versus() return NGlobal.MGame.MPVPPackage end
 
 local function may_fight()
-  if NGlobal.MGame.RoomID ~= '' then tip('chat_BattleRoomRepeatEnter')
+  if NGlobal.MGame.IsInRoom then tip('chat_BattleRoomRepeatEnter')
   elseif not versus():CanMPVP() then tip('online_pvp_4lan')
   else return true end
 end

@@ -108,6 +108,7 @@ public sealed partial class NDataMPVPPackage
     {
         UnRegisterPush();
         m_eventDelegates.Clear();
+        ResetData();
         Net.Close(ENetType.Game);
     }
 }

@@ -21,6 +21,9 @@ public sealed partial class NDataMPVPPackage : NDataMultiPlayerPackage
 
     private static NManagerGame Game => NGlobal.MGame;
 
+    /// <summary>The battle has begun, and the room is over.</summary>
+    public override void ResetData() => RoomTitle = MPVPTitle.None;
+
     /// <summary>Begins anew, before the player opens a room or comes into one.</summary>
     public void InitStatus()
     {
@@ -117,9 +120,10 @@ public sealed partial class NDataMPVPPackage : NDataMultiPlayerPackage
 
         void Left()
         {
+            bool owned = IsRoomOwner;
             RoomId = "";
             Exit();
-            callback(IsRoomOwner);
+            callback(owned);
         }
     }
 
