@@ -25,6 +25,7 @@ public sealed class NMultiPlayer(string sPlayerID, int iPlayerIndex)
     public bool DirtyStepActor { get; set; }
 
     public EActorSide ActorSide { get; set; }
+    public int ActorLength => m_pActorList.Count;
 
     private IEnumerable<NActorHero> Heroes => m_pActorList.Select(static entry => entry.Actor).OfType<NActorHero>();
 
@@ -45,6 +46,8 @@ public sealed class NMultiPlayer(string sPlayerID, int iPlayerIndex)
                 entry.Actor = found as NActorHero;
         }
     }
+
+    public int GetActorTurnIndex(int iIndex) => m_pActorList[iIndex].TurnIndex;
 
     public bool CurrentTurnIndex(int iTurnIndex) => m_pActorList.Exists(entry => entry.TurnIndex == iTurnIndex);
 
