@@ -82,7 +82,7 @@ internal static class GuildLife
                 var kind = call.Rules.RedPackets.First();
                 villager.DiamondsSpent.Add(member.Today.Day, kind.Number("BUY_RMB"));
                 GuildPackets.Put(guild, kind, member.Id, villager.Name, guild.Lived);
-                GuildTalk.Remember(call, guild, member, call.Economy.Guilds.Talk.Packet, guild.Lived);
+                GuildTalk.TellOfPacket(call, guild, member, guild.Lived);
                 break;
             case < 5:
                 var gift = call.Rules.GuildOfferings.First();

@@ -7,13 +7,13 @@ internal static class GuildTalk
 {
     private const int QuickestAnswer = 2, SlowestAnswer = 7;
 
-    public static void Welcome(Call call, Guild guild, Member newcomer) => Answer(call, guild, call.Economy.Guilds.Talk.Welcome, call.FaceOf(newcomer).Name);
+    public static void Welcome(Call call, Guild guild, Member newcomer) => Answer(call, guild, Sayings(call).Welcome, call.FaceOf(newcomer).Name);
 
-    public static void Answer(Call call, Guild guild) => Answer(call, guild, call.Economy.Guilds.Talk.Answers, call.Player.Name);
+    public static void Answer(Call call, Guild guild) => Answer(call, guild, Sayings(call).Answers, call.Player.Name);
 
     /// <summary>Something that was said while nobody listened.</summary>
-    public static void Remember(Call call, Guild guild, Member speaker, string[] lines, long time) =>
-        call.World.Talk.Add(Line(call, guild, speaker, Choose(call, lines), time));
+    public static void TellOfPacket(Call call, Guild guild, Member sender, long time) =>
+        call.World.Talk.Add(Line(call, guild, sender, Choose(call, guild, Sayings(call).Packet), time));
 
     public static void SayWhatIsDue(Call call)
     {
@@ -35,11 +35,24 @@ internal static class GuildTalk
         if (guild.Members.FindAll(member => member.Villager != null) is not { Count: > 0 } villagers)
             return;
 
-        var words = string.Format(CultureInfo.InvariantCulture, Choose(call, lines), whom);
+        var words = string.Format(CultureInfo.InvariantCulture, Choose(call, guild, lines), whom);
         call.World.Talk.Plan(new(call.Time.AddSeconds(dice.Next(QuickestAnswer, SlowestAnswer)), guild.Id, villagers[dice.Next(villagers.Count)].Id, words));
     }
 
-    private static string Choose(Call call, string[] lines) => lines[call.World.Dice.Next(lines.Length)];
+    /// <summary>In the language of whoever is there, or else in English.</summary>
+    private static Sayings Sayings(Call call)
+    {
+        var talk = call.Economy.Guilds.Talk;
+        return call.IsLoggedIn && talk.TryGetValue(call.Player.Language, out var own) ? own : talk[SystemLanguage.English];
+    }
+
+    /// <summary>Something that hasn't just been said.</summary>
+    private static string Choose(Call call, Guild guild, string[] lines)
+    {
+        var lately = call.World.Talk.In(ChatNames.Guild(guild.Id)).TakeLast(3).ToList();
+        string[] fresh = [.. lines.Where(line => !lately.Exists(said => said.Content.Contains(line)))];
+        return fresh[call.World.Dice.Next(fresh.Length)];
+    }
 
     private static Msg Line(Call call, Guild guild, Member speaker, string words, long time) => new()
     {

@@ -22,7 +22,9 @@ internal static class LoginRequests
         if (!Seal.Same(call.World.Seal.Ticket(request.ZorqId), request.Ext))
             throw new RefusedException(ErrorCode.ZORQLOGIN_EXT_NOT_RIGHT);
 
-        return new ZorqLoginResponse { LoginResponse = Enter(call, request.ZorqId) };
+        var welcome = Enter(call, request.ZorqId);
+        call.Player.Language = (SystemLanguage)request.Language;
+        return new ZorqLoginResponse { LoginResponse = welcome };
     }
 
     /// <summary>The way in that skips the login service. A newcomer gets the name at once, if it will do.</summary>

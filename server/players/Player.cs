@@ -10,6 +10,7 @@ internal sealed class Player
 
     public string Name { get; set; } = "";
     public int TimesNamed { get; set; }
+    public SystemLanguage Language { get; set; }
     public string Icon { get; set; } = "";
     public string Frame { get; set; } = "";
     public long Since { get; set; }

@@ -65,7 +65,7 @@ internal sealed record Friends(int Heart, int HeartsEachDay);
 
 internal sealed record GoldPurchase(int Price, int Gold, int PerLevel, int PerExchange, Dictionary<int, double> Luck);
 
-internal sealed record Guilds(FoundedGuild[] Founded, string[] People, double Diligence, int Offering, int SmallGuild, Sayings Talk, Errands Errands);
+internal sealed record Guilds(FoundedGuild[] Founded, string[] People, double Diligence, int Offering, int SmallGuild, Dictionary<SystemLanguage, Sayings> Talk, Errands Errands);
 
 /// <summary>What members whom the server plays say to newcomers, whose name is {0}, when they are spoken to, and beside a red packet.</summary>
 internal sealed record Sayings(string[] Welcome, string[] Answers, string[] Packet);
