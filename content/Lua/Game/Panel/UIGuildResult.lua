@@ -23,5 +23,6 @@ function Result:OpenPanel()
   local score = players().SelfScore
   say(nodes.own, '', text('war_own_part', score))
   nodes.mail:SetActive(score > 0)
+  nodes.none:SetActive(score <= 0)
   show_awards(function(i) return nodes['award' .. i] end, NGlobal.SysGuildBattlePersonRewardList:GetRewardsByIsWin(is_won, score), score > 0 and 3 or 0)
 end
