@@ -83,6 +83,7 @@ internal static class LoginRequests
             call.Player.Heroes.ForEach(static hero => hero.Quality = quality);
         }
 
+        level = Math.Min(level, call.Rules.PlayerLevels.Last().Id);
         call.Learn(call.Rules.PlayerLevels[level].Number("EXP"));
         call.Player.Gold += level * gold;
         call.Player.Diamonds += level * diamonds;
