@@ -197,6 +197,7 @@ public static class LobbyPanels
 
         // Tasks and events
         new("UI/Lobby/UIMession", Header | Menu) { IsTab = true, IntroPage = 2 },
+        new("UI/Lobby/Lua/UILuaRecommendTask", Header),
         new("UI/Lobby/Lua/UILuaTargetList", Header | Menu),
         new("UI/Lobby/UISignIn", Header) { Gate = new(EFunctionType.SignIn, 120018), IntroPage = 19 },
         new("UI/Lobby/Lua/UIAllActivityPanel", Header),
