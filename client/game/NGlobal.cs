@@ -43,8 +43,8 @@ public sealed partial class NGlobal : Component
     protected override void Update()
     {
         MNet.Update();
-        // The first one only ends what the player was typing. While panels keep touches off, they wait for the end of something.
-        if (Keys.Released(Key.Escape) && Pointer.TouchEnabled && Pointer.Selected?.Get<Input>() is null)
+        // The first one only ends what the player was typing.
+        if (Keys.Released(Key.Escape) && Pointer.Selected?.Get<Input>() is null)
             BackKey.Press();
     }
 

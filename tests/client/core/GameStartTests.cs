@@ -10,6 +10,9 @@ public sealed class GameStartTests : IDisposable
     private readonly IFiles _files = Files.Source;
     private readonly DirectoryInfo _folder = Directory.CreateTempSubdirectory();
 
+    /// <summary>Of the test before, which may have left a message open.</summary>
+    private readonly NViewContainerBase? _left = NViewContainerBase.Instance;
+
     public void Dispose()
     {
         LuaScriptMgr.Instance?.Node.Destroy();
@@ -63,7 +66,7 @@ public sealed class GameStartTests : IDisposable
 
     private string NextMessage()
     {
-        Run(() => NViewContainerBase.Instance?.IsMessageOpen() ?? false);
+        Run(() => NViewContainerBase.Instance is { } views && views != _left && views.IsMessageOpen());
         return NViewContainerBase.Instance!._message!.contentLabel.Text.Trim();
     }
 

@@ -52,6 +52,7 @@ public sealed class LocalServerTests : IDisposable
     public void What_the_player_says_comes_back_from_the_chat_and_is_there_after_a_pause()
     {
         _home.LogIn();
+        NGlobal.MGame.IsVerified = true;
         GameData.Load();
         NGlobal.MGame.IsVerified = true;
         var chat = NGlobal.MGame.ManagerChatPackage;
