@@ -5,7 +5,7 @@ local Sides = class 'LobbySides'
 local UPPER, SIDE, STEP = 330, 284, 84
 local ROW, COLUMN, MARGIN = 92, 100, 34
 local FIRST_PURCHASE, NEW_HERO = 27, 66
-local VIP_SHOP = 5
+local VIP_SHOP, MONTH_LEVEL = 5, 5
 
 local function activities() return NGlobal.MGame.ActivityPackage end
 
@@ -32,7 +32,7 @@ local function packs() return NGlobal.MGame.RibbonPackage end
 local offers = {
   { 'signIn' },
   { 'week', week_is_on, week_waits, opens 'UILuaCeremonyWeek' },
-  { 'month', function() return month().isMonthOperActivity end, function() return month().bMonthOperActivityDot end, opens 'UILuaSkinActivity' },
+  { 'month', function() return month().isMonthOperActivity and NGlobal.MGame.playerInfo.Level >= MONTH_LEVEL end, function() return month().bMonthOperActivityDot end, opens 'UILuaSkinActivity' },
   { 'draw', function() return is_open(NEW_HERO) and activities():IsOpenOperLimitTimeActivity() end, function() return activities():GetIsLimitTimePoint(0) end },
   { 'draw2', function() return is_open(NEW_HERO) and activities():IsOpenOperLimitTimeActivity2() end, function() return activities():GetIsLimitTimePoint2(0) end },
   { 'first', has_first, first_waits },

@@ -33,9 +33,9 @@ public sealed partial class UILevelMap
     [Authored] public Node leftBtn { get; set; } = null!;
     [Authored] public Node rightBtn { get; set; } = null!;
 
-    /// <summary>What celebrates a chapter.</summary>
-    [Authored(Optional = true)] public ParticleSystem? caidai { get; set; }
-    [Authored(Optional = true)] public ParticleSystem? caipao { get; set; }
+    /// <summary>What celebrates a chapter: two bursts of paper, and then a rain of it.</summary>
+    [Authored] public Node caidai { get; set; } = null!;
+    [Authored] public Node caipao { get; set; } = null!;
 
     public bool CanMove => !startmove;
 
@@ -182,16 +182,16 @@ public sealed partial class UILevelMap
     private IEnumerator ShowPassChapter(NMapInfo last)
     {
         Touches.Lock();
-        caipao?.Play();
+        caipao.SetActive(true);
         NManagerSoundEffect.Instance?.PlaySound("cheers");
         yield return 0.75f;
-        caidai?.Play();
+        caidai.SetActive(true);
         yield return null;
         Touches.Unlock();
         ChapterReward.Take(last.ID, ERewardTip.GetChapterReward, 0, showsHeroes: true, () =>
         {
-            caidai?.Stop();
-            caipao?.Stop();
+            caidai.SetActive(false);
+            caipao.SetActive(false);
             OnLeftMove();
         });
     }
