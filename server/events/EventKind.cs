@@ -11,6 +11,9 @@ internal enum EventKind
     MedalExchange,
     DiscountExchange,
     WeekPurchase,
+
+    /// <summary>A hero for those who buy as many diamonds as he costs; they keep them.</summary>
+    HeroPurchase,
     DiamondsSpent,
     LuckyCat,
     Double,

@@ -31,7 +31,7 @@ internal static class EventMessages
             MaxBuyCount = step.Times,
             CurrBuyCount = taken,
             IsBuy = taken >= step.Times,
-            TodayPurchaseValue = call.Player.Store.DiamondsByDay.Since(call.Today),
+            TodayPurchaseValue = call.AmountFor(e),
             GetReward = { step.Gains.Select(Awards.Told) },
             CostReward = { step.Prices.Select(Awards.Told) },
             OriginalReward = { step.PricesBefore.Select(Awards.Told) },
@@ -66,8 +66,7 @@ internal static class EventMessages
         };
     }
 
-    /// <param name="amount">How many diamonds the player has bought or spent for it.</param>
-    public static SyncWeekContinuePurchase OfAmounts(Call call, CalendarEvent e, int amount) => new()
+    public static SyncWeekContinuePurchase OfAmounts(Call call, CalendarEvent e) => new()
     {
         Caption = e.Text + "_tab",
         Title = e.Text,
@@ -75,7 +74,7 @@ internal static class EventMessages
         CaptionResource = e.Icon,
         CountDownTime = End(call, e),
         MaxPurchaseValue = e.Steps.Max(step => step.Target),
-        CurrentPurchase = amount,
+        CurrentPurchase = call.AmountFor(e),
         SortedLine = e.Line,
         PurchaseItem =
         {

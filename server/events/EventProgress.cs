@@ -27,6 +27,15 @@ internal static class EventProgress
         }
     }
 
+    /// <summary>The diamonds that count for an event: those bought today, or those bought or spent since it began.</summary>
+    public static int AmountFor(this Call call, CalendarEvent e) => e.Kind switch
+    {
+        EventKind.DayPurchase => call.Player.Store.DiamondsByDay.Since(call.Today),
+        EventKind.WeekPurchase or EventKind.HeroPurchase => call.Player.Store.DiamondsByDay.Since(call.RunOf(e).Begun),
+        EventKind.DiamondsSpent => call.Player.DiamondsSpent.Since(call.RunOf(e).Begun),
+        _ => 0,
+    };
+
     /// <summary>How many times the loot of a level counts today.</summary>
     public static int LootTimes(this Call call, Row level)
     {

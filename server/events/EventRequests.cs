@@ -24,8 +24,9 @@ internal static class EventRequests
                 case ItemExchange: state.ItemExchange.Add(EventMessages.OfThings(call, e)); break;
                 case MedalExchange: state.MedalExchange.Add(EventMessages.OfThings(call, e)); break;
                 case DiscountExchange: state.DiscountExchange.Add(EventMessages.OfThings(call, e)); break;
-                case WeekPurchase: state.WeekContinuePurchase = EventMessages.OfAmounts(call, e, Amount(call, e)); break;
-                case DiamondsSpent: state.DiamondConsume = EventMessages.OfAmounts(call, e, Amount(call, e)); break;
+                case WeekPurchase: state.WeekContinuePurchase = EventMessages.OfAmounts(call, e); break;
+                case DiamondsSpent: state.DiamondConsume = EventMessages.OfAmounts(call, e); break;
+                case HeroPurchase when IsOffered(call, e): state.PurchaseGetHero = EventMessages.OfDays(call, e); break;
                 case EventKind.Double: state.DoubleEvents.Add(EventMessages.OfLoot(call, e)); break;
                 case Share: state.FacebookShare = ShareRequests.State(call, e); break;
                 case Notice: state.LobbyNotice.Add(EventMessages.Page(e)); break;
@@ -48,30 +49,31 @@ internal static class EventRequests
         }
         else
         {
-            if (e.Kind is Goals or Month or Share || Amount(call, e) < Mark(e, step))
+            if (e.Kind is Goals or Month or Share || call.AmountFor(e) < Mark(e, step))
                 throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"step {step.Id} isn't reached");
 
-            call.Pay(step.Prices);
+            if (e.Kind != HeroPurchase)
+                call.Pay(step.Prices);
             call.Give(step.Gains);
         }
 
         if (e.Kind is DayPurchase or DayDiscount)
             response.ContinueDayItems = EventMessages.OfDay(call, e, step);
-        else if (e.Kind is not (WeekPurchase or DiamondsSpent))
+        else if (e.Kind is not (WeekPurchase or DiamondsSpent or HeroPurchase))
             response.Items = EventMessages.OfThing(call, e, step);
         response.RewardRes = call.Gains();
         return response;
     }
 
-    /// <summary>The diamonds that count for an event: those bought today, or those bought or spent since it began.</summary>
-    private static int Amount(Call call, CalendarEvent e) => e.Kind switch
-    {
-        DayPurchase => call.Player.Store.DiamondsByDay.Since(call.Today),
-        WeekPurchase => call.Player.Store.DiamondsByDay.Since(call.RunOf(e).Begun),
-        DiamondsSpent => call.Player.DiamondsSpent.Since(call.RunOf(e).Begun),
-        _ => 0,
-    };
+    /// <summary>The first diamonds bring a hero of their own; the next one follows him.</summary>
+    private static bool IsOffered(Call call, CalendarEvent e) =>
+        !LastingEvents.IsOn(call, LastingEvent.FirstPurchase) && e.Steps.Any(step => !call.RunOf(e).Taken.ContainsKey(step.Id));
 
     /// <summary>Purchases of a day are rewarded with as many diamonds as it takes.</summary>
-    private static int Mark(CalendarEvent e, EventStep step) => e.Kind == DayPurchase ? step.Gains.First().Count : step.Target;
+    private static int Mark(CalendarEvent e, EventStep step) => e.Kind switch
+    {
+        DayPurchase => step.Gains.First().Count,
+        HeroPurchase => step.Prices.First().Count,
+        _ => step.Target,
+    };
 }

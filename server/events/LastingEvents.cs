@@ -15,6 +15,8 @@ internal static class LastingEvents
         table.Add(Rpcs.GetPlayerEventReward, Reward);
     }
 
+    public static bool IsOn(Call call, LastingEvent kind) => Shown(call).Any(row => KindOf(row) == kind);
+
     private static GetPlayerEventRewardResponse Reward(Call call, GetPlayerEventRewardRequest request)
     {
         if (Shown(call).FirstOrDefault(row => row.Id == request.Id) is not { } row)

@@ -3,6 +3,7 @@ namespace Server.Tests;
 public sealed class StoreTests : IDisposable
 {
     private const string Handful = "diamonds_60";
+    private const int FirstPurchase = 7;
 
     private readonly TestServer _server = new();
     private readonly TestClient _player;
@@ -102,6 +103,32 @@ public sealed class StoreTests : IDisposable
             player.Ask(Rpcs.CreatePurchaseOrder, order);
             player.Ask(Rpcs.ProductReceipt, new() { ReceiptData = order.OrderUuid, ProductId = product });
             return player.Ask(Rpcs.QueryProductResult, new() { OrderId = { order.OrderUuid } });
+        }
+    }
+
+    [Fact]
+    public void A_hero_joins_who_buys_as_many_diamonds_as_he_costs_and_they_are_kept()
+    {
+        Buy("diamonds_300");
+        Assert.Null(Offer());
+        var first = _player.Ask(Rpcs.GetPlayerEvent, new()).PlayerEvent.First(gift => gift.Type == FirstPurchase);
+        _player.Ask(Rpcs.GetPlayerEventReward, new() { Id = first.Id });
+        var hero = new EventRewardRequest { EventId = Offer()!.Items[0].Id };
+        Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, _player.Refusal(Rpcs.EventReward, hero));
+
+        int diamonds = Buy("diamonds_980");
+        Assert.Equal(300 + 980, Offer()!.Items[0].TodayPurchaseValue);
+        Assert.Single(_player.Ask(Rpcs.EventReward, hero).RewardRes.OwnedCardInfo);
+        Assert.Equal(diamonds, Ask("diamonds_980").Diamond);
+        Assert.Null(Offer());
+
+        SyncEventContinueDay? Offer() => _player.Ask(Rpcs.SyncEvent, new()).PurchaseGetHero;
+
+        int Buy(string product)
+        {
+            Order(product, product);
+            Pay(product, product);
+            return Ask(product).Diamond;
         }
     }
 

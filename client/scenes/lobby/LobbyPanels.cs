@@ -208,6 +208,7 @@ public static class LobbyPanels
         new("UI/Lobby/Lua/UITimerGetHero2", Header),
         new("UI/Lobby/Lua/UITimerGetHeroSocRanking", AsIs),
         new("UI/Lobby/Lua/UIFirstPurchases", Header),
+        new("UI/Lobby/Lua/UIAddUpPutchaseGetHero", Header),
         new("UI/Lobby/Lua/UIGrowthPlan", Header),
         new("UI/Lobby/Lua/UIGrowingFundsPanel", Header),
         new("UI/Lobby/Lua/UILuaSkinActivity", Header),

@@ -5,8 +5,7 @@ local function absent()
 end
 
 for name in ([[
-  OpenHeroFinderPanel OpenAddUpPurchasesGetHero
-  OpenCodeplexPanel OpenTreasure OpenWishingBoxPanel OpenStormLandPanel
+  OpenHeroFinderPanel OpenCodeplexPanel OpenTreasure OpenWishingBoxPanel OpenStormLandPanel
   OpenLimitRibbonPackagePanel OpenIntegralActivityPanel OpenReservePanel OpenReserve2Panel OpenReserve3Panel
   OpenCrossServerPVPPanel OpenUpdateWeapon
   OpenMasterPvpInvitationStatus
@@ -43,6 +42,7 @@ function OpenRibbonPreviewPanel(hero) over('UIRibbonPreviewPanel', { hero = hero
 function RequestRibbonPackageEx(offer) OpenRibbonPreviewPanel(NGlobal.NDataPushHeroToMallList:get_Item(offer).HeroID) end
 
 function OpenFirstPurchases() NContainerLobby.Instance:ReplaceView('UIFirstPurchases') end
+function OpenAddUpPurchasesGetHero() NContainerLobby.Instance:ReplaceView('UIAddUpPutchaseGetHero') end
 function OpenMainActivityPanel() NContainerLobby.Instance:ReplaceView('UIAllActivityPanel') end
 function OpenTessopRemainsPanel() NContainerLobby.Instance:ReplaceView('UILuaTessopRemainsPanel') end
 

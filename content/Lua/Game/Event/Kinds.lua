@@ -10,6 +10,9 @@ local function package() return NGlobal.MGame.ActivityPackage end
 
 local function event_text(key) return NManagerLanguage.ActivityByKeyAndValue(key) end
 
+-- Asks for all that is on, and tells the lobby's buttons.
+function reload_events() NToLuaInterface.RequestActivityEvent(true, function() NForestRoot.Broadcast '_eventPoint' end) end
+
 -- Takes a step of an event, and shows what it has brought.
 local function take(id, gifts, also)
   return function()
@@ -89,6 +92,19 @@ local function purchases(told)
   return event
 end
 
+-- A hero who joins those who buy as many diamonds as he costs; nothing when there is none.
+function purchase_hero()
+  local told = package():GetAddUpPurchaseGetHero()
+  if not told then return nil end
+  local event, item = head(told, 'gift'), package():GetSyncEventContinueDay0(told)[0]
+  local gifts = awards_of(item.GetRewardList)
+  event.gifts, event.have, event.need = gifts, item.TodayPurchaseValue, awards_of(item.CostRewardList)[1].AwardCount
+  event.ready = event.have >= event.need
+  event.word = text(event.ready and 'task_take' or 'event_go_7')
+  event.run = event.ready and take(item.Id, gifts, reload_events) or OpenVipPanel
+  return event
+end
+
 local function goals(activity)
   local event, items = head(activity, 'goals'), activity:GetAllActivityItemInfo()
   event.rows = {}
@@ -135,17 +151,16 @@ local function month(told)
   local event, gifts = head(told, 'gift'), {}
   event.ends = 0
   for i, gift in each(told.EachDayRewardList) do gifts[i + 1] = { AwardType = gift.Type, AwardId = gift.Id, AwardCount = gift.Count } end
-  local function reload() NToLuaInterface.RequestActivityEvent(true, function() NForestRoot.Broadcast '_eventPoint' end) end
   event.gifts, event.have, event.need = gifts, told.RemainDays, told.DayLimit
   if told.RemainDays < 1 then
     event.have, event.need = nil, nil
     event.word = NDataProductPackage.GetFormatPriceByProductId(told.ProductId)
-    event.run = function() NGlobal.MGame.ProductPackage:Buy3(told.ProductId, reload, nil) end
+    event.run = function() NGlobal.MGame.ProductPackage:Buy3(told.ProductId, reload_events, nil) end
   elseif not told.IsGainToday then
     event.ready, event.word = true, text 'task_take'
     event.run = function()
       NToLuaInterface.GetMonthPacketRewards(told.Type, function(rewards)
-        reload()
+        reload_events()
         show_rewards(rewards)
       end)
     end

@@ -5,10 +5,8 @@ local FIRST_PURCHASE, ACTOR = 7, 11
 
 function First:OpenPanel() self:Show() end
 
--- Once it was taken there is nothing left to show.
-function First:RefreshPanel()
-  if NGlobal.MGame.ActivityPackage.IsFirstPurchaseIsShow then NToLuaInterface.RequestActivityEvent(false, function() self:Show() end) else back() end
-end
+-- Once it was taken there is nothing left to show, and something else may have come in its place.
+function First:RefreshPanel() NToLuaInterface.RequestActivityEvent(true, function() self:Show() end) end
 
 function First:Show()
   local gifts = NGlobal.MGame.ActivityPackage:GetPlayerEventByType(FIRST_PURCHASE)

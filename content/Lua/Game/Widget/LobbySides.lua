@@ -36,6 +36,7 @@ local offers = {
   { 'draw', function() return is_open(NEW_HERO) and activities():IsOpenOperLimitTimeActivity() end, function() return activities():GetIsLimitTimePoint(0) end },
   { 'draw2', function() return is_open(NEW_HERO) and activities():IsOpenOperLimitTimeActivity2() end, function() return activities():GetIsLimitTimePoint2(0) end },
   { 'first', has_first, first_waits },
+  { 'ally', function() return activities().IsAddUpPurchaseIsShow end, function() return purchase_hero().ready end },
   { 'vipShop', function() return NGlobal.MGame.VipShopPackage.isSyncShow end, function() return true end, function() OpenShopPanel(VIP_SHOP) end },
   { 'comeback', comeback_is_on, comeback_waits, opens 'UILuaOldPlayerBack' },
 }
