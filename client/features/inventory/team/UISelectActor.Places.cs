@@ -48,16 +48,19 @@ public sealed partial class UISelectActor
         ForgetTotals();
         Stands.RemoveAll();
         _beastShown = 0;
-        var saved = team_response.PlayerCardIds.Split(';');
+        // Whoever may not come leaves the place to the next.
+        OwnedCardInfo?[] saved = [.. team_response.PlayerCardIds.Split(';').Select(HeroOf).Where(hero => hero is null || !IsForbidden(hero.ActorId))];
         for (int i = 0; i < selectActors.Length; i++)
         {
             selectActors[i].m_selectActor = this;
             selectActors[i].Node.SetActive(false);
             ActorsName[i].Node.SetActive(false);
-            if (i < canSelectCount && i < saved.Length && int.TryParse(saved[i], out int id) && widgetActorIcon.Heroes.Find(hero => hero.Id == id) is { } card && CanFight(card))
+            if (i < canSelectCount && i < saved.Length && saved[i] is { } card && CanFight(card))
                 Fill(i, card);
         }
     }
+
+    private OwnedCardInfo? HeroOf(string id) => int.TryParse(id, out int number) ? widgetActorIcon.Heroes.Find(hero => hero.Id == number) : null;
 
     private void Fill(int place, OwnedCardInfo card)
     {

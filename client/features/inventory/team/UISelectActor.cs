@@ -102,7 +102,7 @@ public sealed partial class UISelectActor : NViewBase
     /// <summary>The share of its health that a hero has left for this team; none if it can't fight.</summary>
     public float HealthOf(OwnedCardInfo hero) => _kind.HealthOf(hero);
 
-    private bool CanFight(OwnedCardInfo hero) => HealthOf(hero) > 0 && !IsResting(hero);
+    private bool CanFight(OwnedCardInfo hero) => HealthOf(hero) > 0 && !IsResting(hero) && !IsForbidden(hero.ActorId);
 
     private void ShowLimit()
     {
