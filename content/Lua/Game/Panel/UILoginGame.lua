@@ -26,7 +26,7 @@ function Login:Show()
   local icon, level = NGlobal.MGame:GetLastLogin(zone.id):match('|(.*)|(%d+)')
   nodes.face:SetActive(icon ~= nil)
   if icon then nodes.face:Get('PlayerHeadIcon'):SetPlayerHeadIcon(icon, 'frame_20', tonumber(level)) end
-  self.component:Push('_account', channel:IsLogined() and NManagerLanguage.TextByKeyAndValue('login_guest') or '')
+  self.component:Push('_account', channel:IsLogined() and NManagerLanguage.TextByKeyAndValue(NGlobal.GuestLogin and 'login_guest' or 'login_account') or '')
 end
 
 function Login:ChooseNext()
