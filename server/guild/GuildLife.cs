@@ -20,7 +20,7 @@ internal static class GuildLife
                 Name = seed.Name,
                 Icon = seed.Icon,
                 Frame = seed.Frame,
-                Note = seed.Note,
+                Note = call.InOwnLanguage(seed.Note),
                 Entry = seed.Entry,
                 FromLevel = seed.FromLevel,
                 Level = seed.Level,

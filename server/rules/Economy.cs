@@ -78,7 +78,7 @@ internal sealed record Errands(int AtOnce, int Rings, int Renewals, int RenewalP
 
 internal sealed record ErrandKind(ActivityType Type, int Times, int FromLevel, Award Award);
 
-internal sealed record FoundedGuild(string Name, string Icon, string Frame, string Note, GuildApplyType Entry, int FromLevel, int Level, int BuffLine, int Members);
+internal sealed record FoundedGuild(string Name, string Icon, string Frame, Dictionary<SystemLanguage, string> Note, GuildApplyType Entry, int FromLevel, int Level, int BuffLine, int Members);
 
 internal sealed record ArenaSize(int Places, int WeakestLevel, int Rivals, int Rest);
 
