@@ -12,7 +12,7 @@ public class PanGesture : Component
     public GestureState State { get; private set; }
 
     /// <summary>Those that are still down, in the order in which they came.</summary>
-    public IReadOnlyList<Touch> ActiveTouches => _touches;
+    public List<Touch> ActiveTouches => _touches;
 
     /// <summary>Ends a running pan as if all fingers were lifted; they must be pressed anew for the next one.</summary>
     public void Finish()

@@ -10,8 +10,8 @@ public static class Touches
 {
     private static TouchBoard Board => Loop.Current.Part<TouchBoard>();
 
-    /// <summary>In the order in which they went down.</summary>
-    public static IReadOnlyList<Touch> All => Board.All;
+    /// <summary>In the order in which they went down. A list as such, which every frame can walk through for nothing.</summary>
+    public static List<Touch> All => Board.All;
 
     public static Touch? Find(int id) => Board.Find(id);
 
