@@ -48,7 +48,6 @@ public static class LobbyPanels
         // Heroes
         new("UI/Lobby/UICardPackage", Header | Menu) { IsTab = true, IntroPage = 10 },
         new("UI/Lobby/UICardInfo", Header | Menu) { IntroPage = 11 },
-        new("UI/Lobby/Lua/UIUnGainHeroInfo"),
         new("UI/Lobby/UIEquipment", AsIs) { IntroPage = 12 },
         new("UI/Lobby/UIAddExp", AsIs) { IntroPage = 17 },
         new("UI/Lobby/UIConsumePackage", Header | Menu) { IsTab = true, IntroPage = 16 },

@@ -33,8 +33,6 @@ public sealed partial class UILobbyMap
 
     public void OpenUIShop() => Lobby?.CallScript("OpenShopPanel", 1);
 
-    public void OpenUIVipShop() => Lobby?.CallScript("OpenShopPanel", 5);
-
     public void OpenMainActivityPanel() => Lobby?.CallScript("OpenMainActivityPanel");
 
     public void OpenAddUpPurchasesGetHeroPanel() => Lobby?.CallScript("OpenAddUpPurchasesGetHero");
@@ -42,12 +40,6 @@ public sealed partial class UILobbyMap
     public void OpenPataPanel() => Lobby?.CallScript("OpenDemonTowerPanel");
 
     public void OpenGuildPanel() => Lobby?.CallScript("OpenGuildPanel");
-
-    public void OpenRunePanel() => Lobby?.CallScript("OpenMainRunePanel");
-
-    public void OpenRecharge() => Lobby?.CallScript("OpenVipPanel");
-
-    public void OpenVipPrivileges() => Lobby?.CallScript("OpenVipPanelByLobby");
 
     public void OpenFirstPurchasesPanel() => Lobby?.CallScript("OpenFirstPurchases");
 
@@ -58,8 +50,6 @@ public sealed partial class UILobbyMap
     public void OpenUIGrowingFundsPanel() => Lobby?.CallScript("OpenUIGrowingFundsPanel");
 
     public void OpenAutoJungling() => Lobby?.CallScript("OpenTessopRemainsPanel");
-
-    public void OpenLuaAPvpPanel() => UILuaAPVPPanel.Show();
 
     public void OpenLuaAncientPanel() => Lobby?.ReplaceView("UILuaAncientCheckPoint");
 

@@ -99,6 +99,7 @@ function GotoAnyCardLevelUp() NContainerLobby.Instance:TapView('UICardPackage') 
 -- Heroes who are too weak for a level grow on their pages.
 function OpenMinPowerPanel() NContainerLobby.Instance:ReplaceView('UICardPackage') end
 GotoAnyCardQualityUp, GotoAnyCardSkillUp, Goto_TaskCardQuality = GotoAnyCardLevelUp, GotoAnyCardLevelUp, GotoAnyCardLevelUp
+OpenUpdateWeapon = GotoAnyCardLevelUp
 
 function Goto_TaskReachLevel() NContainerLobby.Instance:OpenLevelMap(true) end
 Goto_TaskTwiceLevelId = Goto_TaskReachLevel
