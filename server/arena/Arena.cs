@@ -6,11 +6,15 @@ namespace Server;
 /// <summary>A ranking that is fought for: who beats somebody above changes places with them.</summary>
 /// <param name="freeFights">The setting that says how many fights a day there are.</param>
 /// <param name="heroes">How many can take part.</param>
-internal sealed class Arena(LevelType type, string freeFights, PurchaseCountType fightPrice, PurchaseCountType rivalsPrice, int heroes)
+/// <param name="isAbroad">It is fought with people of other servers, who need no rest.</param>
+internal sealed class Arena(LevelType type, string freeFights, PurchaseCountType fightPrice, PurchaseCountType rivalsPrice, int heroes, bool isAbroad = false)
 {
     public static readonly Arena Duel = new(LevelType.ELTypePVP, "Free_Competition_num", PurchaseCountType.COMPETITION_BUY_COUNT, PurchaseCountType.COMPETITION_REFRESH_COUNT, heroes: 4);
 
     public static readonly Arena Trio = new(LevelType.ELTypeAPVP, "Free_APVP_num", PurchaseCountType.APVP_BUY_COUNT, PurchaseCountType.APVP_REFRESH_COUNT, heroes: 12);
+
+    public static readonly Arena Masters =
+        new(LevelType.ELTypeCrossServerMasterPvp, "Free_Master_num", PurchaseCountType.COMPETITION_BUY_COUNT, PurchaseCountType.COMPETITION_REFRESH_COUNT, heroes: 4, isAbroad: true);
 
     /// <summary>Rivals come from so many places above the player, and more from further down.</summary>
     private const int NearestPlaces = 5;
@@ -19,7 +23,7 @@ internal sealed class Arena(LevelType type, string freeFights, PurchaseCountType
     /// <summary>What part of a newcomer's strength those just above have.</summary>
     private const double FirstRivals = 0.75;
 
-    private static readonly Arena[] All = [Duel, Trio];
+    private static readonly Arena[] All = [Duel, Trio, Masters];
 
     private readonly string _name = $"places {type}";
 
@@ -122,7 +126,7 @@ internal sealed class Arena(LevelType type, string freeFights, PurchaseCountType
     {
         var record = Record(call.Player);
         var rival = call.Meet(Fight(call, sign).Rival);
-        (record.Fight, record.Rivals, record.Rested) = (null, [], call.Now + call.Economy.Arena.Rest);
+        (record.Fight, record.Rivals, record.Rested) = (null, [], isAbroad ? 0 : call.Now + call.Economy.Arena.Rest);
         if (!won)
             return (rival, 0);
 
@@ -161,7 +165,7 @@ internal sealed class Arena(LevelType type, string freeFights, PurchaseCountType
 
     private List<long> Places(Call call) => call.World.Players.Shared(_name) is { } kept
         ? JsonSerializer.Deserialize<List<long>>(kept)!
-        : [.. Enumerable.Range(1, call.Economy.Arena.Places)];
+        : [.. Enumerable.Range(1, call.Economy.Arena.Places).Select(place => isAbroad ? Foreigners.At(call, place) : place)];
 
     private void Keep(Call call, List<long> places) => call.World.Players.Share(_name, JsonSerializer.SerializeToUtf8Bytes(places));
 }

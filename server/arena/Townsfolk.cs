@@ -23,7 +23,7 @@ internal static class Townsfolk
     {
         var (rules, arena) = (call.Rules, call.Economy.Arena);
         var dice = new Random((int)id * Spread);
-        double strength = 1 - (double)id / arena.Places;
+        double strength = 1 - (double)(id < 0 ? Foreigners.PlaceOf(id) : id) / arena.Places;
         int highest = rules.PlayerLevels.Max(level => level.Id);
         int level = arena.WeakestLevel + (int)Math.Round((highest - arena.WeakestLevel) * strength);
         int[] kinds = [.. call.Economy.Heroes.Keys];

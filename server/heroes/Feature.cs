@@ -13,6 +13,7 @@ internal enum Feature
     WeaponWheel = 46,
     Rebirth = 50,
     Treasures = 52,
+    Abroad = 54,
     Beasts = 55,
     TreasureWheel = 56,
     Ancient = 65,

@@ -57,6 +57,7 @@ internal sealed class Player
     /// <summary>The same on the road above the clouds.</summary>
     public int HighestStop { get; set; }
 
+    public Abroad Abroad { get; set; } = new();
     public Dungeon Dungeon { get; set; } = new();
     public Ladder Cloister { get; set; } = new();
 

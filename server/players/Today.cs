@@ -22,6 +22,7 @@ internal sealed class Today
     public Dictionary<LevelType, ArenaDay> Arenas { get; set; } = [];
     /// <summary>The VIP level whose gift of the day was taken.</summary>
     public int VipGift { get; set; }
+    public AbroadDay Abroad { get; set; } = new();
     public int HeartsBought { get; set; }
     public int HeartsSpent { get; set; }
 

@@ -22,6 +22,7 @@ internal sealed record Economy(
     int[][] Trials,
     RoadRules Road,
     ArenaSize Arena,
+    AbroadRules Abroad,
     FairRules Fair,
     Remains Remains);
 
@@ -81,5 +82,10 @@ internal sealed record ErrandKind(ActivityType Type, int Times, int FromLevel, A
 internal sealed record FoundedGuild(string Name, string Icon, string Frame, Dictionary<SystemLanguage, string> Note, GuildApplyType Entry, int FromLevel, int Level, int BuffLine, int Members);
 
 internal sealed record ArenaSize(int Places, int WeakestLevel, int Rivals, int Rest);
+
+/// <summary>Awards are written type, id, count; where something has to be reached for them, that comes first.</summary>
+internal sealed record AbroadRules(
+    int[] Servers, int[][] Rivals, int LossScore, int WinCoins, int LossCoins, int BestScore, int SweepUpTo,
+    int[][] Cards, int[] CardPrices, int[][] WeekRewards, int[][] DayRewards, int[][] Mails);
 
 internal sealed record Remains(int Energy, int Refill, int[] Prices);

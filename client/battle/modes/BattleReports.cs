@@ -28,6 +28,12 @@ public class BattleReports
     public virtual void CompetitionEnd(NBattleFieldState mode, EBattleRes result, Callback<LevelEndData?> finish) =>
         finish(new() { result = result == EBattleRes.EBR_Win });
 
+    public virtual void ScoreGameEnd(NBattleFieldState mode, EBattleRes result, Callback<LevelEndData?> finish) =>
+        finish(new() { result = result == EBattleRes.EBR_Win });
+
+    public virtual void MasterGameEnd(NBattleFieldState mode, EBattleRes result, Callback<LevelEndData?> finish) =>
+        finish(new() { result = result == EBattleRes.EBR_Win });
+
     public virtual void ArenaEnd(NAPVPState mode, EBattleRes result, Callback<LevelEndData?> finish) =>
         finish(new() { result = result == EBattleRes.EBR_Win });
 

@@ -28,6 +28,8 @@ public abstract partial class NBattleFieldState : Component
         [EGameType.EGT_PVENumModel] = static node => node.Add<NPVENumModelState>(),
         [EGameType.EGT_PVEVideoTest] = static node => node.Add<NPVEVideoTestState>(),
         [EGameType.EGT_PVP] = static node => node.Add<NPVPState>(),
+        [EGameType.EGT_CSSPVP] = static node => node.Add<NCrossServerScorePvpState>(),
+        [EGameType.EGT_CSMPVP] = static node => node.Add<NCrossServerMasterPvpState>(),
         [EGameType.EGT_PVPVideo] = static node => node.Add<NPVPVideoState>(),
         [EGameType.EGT_APVP] = static node => node.Add<NAPVPState>(),
         [EGameType.EGT_APVPVideo] = static node => node.Add<NAPVPVideoState>(),

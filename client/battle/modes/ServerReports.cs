@@ -15,6 +15,12 @@ public sealed class ServerReports : BattleReports
     public override void CompetitionEnd(NBattleFieldState mode, EBattleRes result, Callback<LevelEndData?> finish) =>
         NRequest.CompetitionEndRequest(result == EBattleRes.EBR_Win, mode.CreateMD5(result, NBattleFieldState.TurnsText()), mode, end => finish(end));
 
+    public override void ScoreGameEnd(NBattleFieldState mode, EBattleRes result, Callback<LevelEndData?> finish) =>
+        NRequest.RequestChanllengeEnemySettleRequest(result == EBattleRes.EBR_Win, mode, end => finish(end));
+
+    public override void MasterGameEnd(NBattleFieldState mode, EBattleRes result, Callback<LevelEndData?> finish) =>
+        NRequest.MasterChanllengeEnemySettleReq(result == EBattleRes.EBR_Win, mode, end => finish(end));
+
     public override void ArenaEnd(NAPVPState mode, EBattleRes result, Callback<LevelEndData?> finish) =>
         NRequest.APVPEndRequest(result == EBattleRes.EBR_Win, mode, end => finish(end));
 

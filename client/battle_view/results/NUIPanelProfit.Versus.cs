@@ -19,21 +19,40 @@ public sealed partial class NUIPanelProfit
     [Authored] public NActorIcon pvpBestActor { get; set; } = null!;
     [Authored] public Label pvpBestData { get; set; } = null!;
 
-    private static bool IsVersus => NGlobal.MGame.SelectLevelType is LevelType.ELTypePVP or LevelType.ELTypeAPVP;
+    /// <summary>After a fight for score against another server.</summary>
+    [Authored] public Node crossServerPvp { get; set; } = null!;
+
+    private static bool IsForScore => NGlobal.MGame.SelectLevelType == LevelType.ELTypeCrossServerPvp;
+
+    private static bool IsVersus => IsForScore
+        || NGlobal.MGame.SelectLevelType is LevelType.ELTypePVP or LevelType.ELTypeAPVP or LevelType.ELTypeCrossServerMasterPvp;
 
     private void PvpShow(LevelEndData end)
     {
-        pvpWinShow.SetActive(IsVersus && end.result);
-        pvpLoseShow.SetActive(IsVersus && !end.result);
+        crossServerPvp.SetActive(IsForScore);
+        pvpWinShow.SetActive(IsVersus && !IsForScore && end.result);
+        pvpLoseShow.SetActive(IsVersus && !IsForScore && !end.result);
         if (!IsVersus)
             return;
 
+        if (IsForScore)
+        {
+            CrossPvpShow(end);
+            return;
+        }
+
         if (end.result)
         {
-            var (game, duel) = (NGlobal.MGame, NGlobal.MGame.SelectLevelType == LevelType.ELTypePVP);
-            Push("_pvpNum", duel ? game.CompetionPackage.CurRank : game.APvpPackage.CurRank);
-            Push("_pvpLastNum", end.ranking);
-            Push("_pvpHistroyNum", duel ? game.CompetionPackage.HistoryMaxRanking : game.playerInfo.APVPMaxRank);
+            var game = NGlobal.MGame;
+            var (now, before, highest) = game.SelectLevelType switch
+            {
+                LevelType.ELTypePVP => (game.CompetionPackage.CurRank, end.ranking, game.CompetionPackage.HistoryMaxRanking),
+                LevelType.ELTypeAPVP => (game.APvpPackage.CurRank, end.ranking, game.playerInfo.APVPMaxRank),
+                _ => (end.ranking, end.oldRanking, game.HistoryHightestMasterPvpRank),
+            };
+            Push("_pvpNum", now);
+            Push("_pvpLastNum", before);
+            Push("_pvpHistroyNum", highest);
             return;
         }
 
@@ -53,5 +72,13 @@ public sealed partial class NUIPanelProfit
 
         pvpBestActor.SetActorInfo(best);
         pvpBestData.Text = NManagerLanguage.TextByKeyAndValue(DamageText, (int)end.BestEnemy!.DamageData.AsFloat());
+    }
+
+    private void CrossPvpShow(LevelEndData end)
+    {
+        Push("_curCrossScore", NGlobal.MGame.crossServerCurrentScore + end.addScore);
+        Push("_addCrossMoney", $"+{end.addCrossCorn}");
+        Push("_addCrossScroe", $"+{end.addScore}");
+        Push("_pokerManager", NIntent.With(("isTrue", true), ("isWin", end.result), ("rewards", end.randomRewardList), ("price", end.nextPrice)));
     }
 }

@@ -33,6 +33,14 @@ internal static class LevelKinds
             Title = static _ => NManagerLanguage.TextByKeyAndValue(Game.RoomID.Length > 0 ? "versus_room" : "fair_match"),
             Arrive = static _ => NToLuaInterface.OpenOnLine(static () => { }, IsOpenBecome: false),
         },
+        new(ELTypeCrossServerPvp)
+        {
+            Title = static _ => NManagerLanguage.TextByKeyAndValue("abroad_score_game"), Return = static () => UILuaCrossServerPVPPanel.Show(scoreGame: true),
+        },
+        new(ELTypeCrossServerMasterPvp)
+        {
+            Title = static _ => NManagerLanguage.TextByKeyAndValue("abroad_masters"), Return = static () => UILuaCrossServerPVPPanel.Show(scoreGame: false),
+        },
         new(ELTypeBecome)
         {
             Team = static _ => PlayerTeam_Become,

@@ -24,6 +24,16 @@ internal static class TeamKinds
         },
         new(PlayerTeam_Pvp_Attack) { HasFormation = true, Save = static team => NRequest.PVPUpdateAttackTeam(team.Heroes, team.TeamId, team.ShenShouId) },
         new(PlayerTeam_Pvp_Defend) { HasFormation = true, Save = static team => NRequest.PVPUpdateDefendTeam(team.Heroes, team.TeamId, team.ShenShouId) },
+        new(PlayerTeam_Cross_Server_Score_Pvp)
+        {
+            Start = static team =>
+                NRequest.ScoreGameChallengeStart(NGlobal.MGame.crossServerCurrentEnemyId, team.Heroes, NGlobal.MGame.GetPlayerTeamPositionInfosByIndex((int)team.Index)),
+        },
+        new(PlayerTeam_Cross_Server_Master_Pvp_Attack, PlayerTeam_Cross_Server_Master_Pvp_Defend)
+        {
+            HasFormation = true,
+            Save = static team => NRequest.UpdateMasterPVPTeam(team.Index, team.Heroes, team.TeamId),
+        },
         new(PlayerTeam_APVP_Attack_team1, PlayerTeam_APVP_Attack_team2, PlayerTeam_APVP_Attack_team3,
             PlayerTeam_APVP_Defence_team1, PlayerTeam_APVP_Defence_team2, PlayerTeam_APVP_Defence_team3) { OneWillDo = true, Save = NRequest.SaveArenaTeam },
         new(PlayerTeam_Become) { IsLimited = true, OneWillDo = true, Start = static team => NRequest.BecomeStart(team.Heroes, team.TeamId, team.ShenShouId) },

@@ -16,6 +16,9 @@ public sealed partial class NManagerGame
     public int CanMasterPvpInvitationStatus { get; set; }
     public string MasterPvpPlayerIds { get; set; } = "";
 
+    /// <summary>The masters' ladder as the player has last seen it.</summary>
+    public MasterGameFindEnemiesResponse MasterGame { get; set; } = new();
+
     public int crossServerCurrentEnemyId { get; set; }
     public int crossServerCurrentScore { get; set; }
 

@@ -126,6 +126,12 @@ public static partial class NRequest
             NForestRoot.Broadcast("_content1");
         }
 
+        if (levelType == LevelType.ELTypeCrossServerMasterPvp)
+        {
+            NGlobal.MGame.MasterGame = NGlobal.MGame.MasterGame.With(page => (page.BuyNumber, page.TodayChallengeCount) = (reply.TodayBuyCount, reply.CompetitionedNum));
+            NForestRoot.Broadcast("_masterGame");
+        }
+
         if (levelType != LevelType.ELTypePVP)
             return;
 

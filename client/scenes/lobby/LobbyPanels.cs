@@ -141,13 +141,7 @@ public static class LobbyPanels
         new("UI/Lobby/Lua/UILuaSelectActorPVP", Header),
 
         // Games across servers
-        new("UI/Lobby/Lua/UILuaCrossServerPVPPanel", Header | Menu),
-        new("UI/Lobby/Lua/UILuaScoreGameFindPlayerPanel", Header),
-        new("UI/Lobby/Lua/UILuaScoreGameBuyChallengeTimesPanel", AsIs),
-        new("UI/Lobby/Lua/UICrossServerScoreRaidProfit"),
-        new("UI/Lobby/Lua/UILuaBuffGet", AsIs),
-        new("UI/Lobby/Lua/UILuaScoreGameDailyRewardsPanel", AsIs),
-        new("UI/Lobby/Lua/UILuaScoreGameRankingListPanel", Header | AsIs),
+        new("UI/Lobby/Lua/UILuaCrossServerPVPPanel", Header | Menu) { Gate = new(EFunctionType.CRS_PVP, 120033) },
 
         // Rooms
         new("UI/Lobby/UIOnLine", Header | Chat) { Gate = new(EFunctionType.OnLine, 120005) },

@@ -12,5 +12,7 @@ public sealed class UILuaLobbyMainPVPPanel : NViewBase
 
     public void OpenArena() => NRequest.ShowCompetitionRequest(null);
 
+    public void OpenAbroad() => UILuaCrossServerPVPPanel.Show(scoreGame: true);
+
     public void OpenTeamArena() => UILuaAPVPPanel.Show();
 }

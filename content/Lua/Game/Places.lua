@@ -7,7 +7,7 @@ end
 for name in ([[
   OpenHeroFinderPanel OpenCodeplexPanel OpenTreasure OpenWishingBoxPanel OpenStormLandPanel
   OpenLimitRibbonPackagePanel OpenIntegralActivityPanel OpenReservePanel OpenReserve2Panel OpenReserve3Panel
-  OpenCrossServerPVPPanel OpenUpdateWeapon
+  OpenUpdateWeapon
   OpenMasterPvpInvitationStatus
 ]]):gmatch '%S+' do
   _G[name] = absent
@@ -81,6 +81,7 @@ function OpenShopPanel(page)
   if NContainerLobby.Instance:CheckIsOpen('UIShop') then NToLuaInterface.RequestShowShop(page) end
 end
 
+function OpenCrossServerPVPPanel(data) NContainerLobby.Instance:ReplaceView('UILuaCrossServerPVPPanel', data) end
 function OpenCompetitionRankAwardsPanel() NContainerLobby.Instance:OverLayerView('UICompetitionRankAwards') end
 function OpenAncientPanel() NContainerLobby.Instance:ReplaceView('UILuaAncientCheckPoint') end
 function GotoCloister() NContainerLobby.Instance:GotoCloisterMap() end

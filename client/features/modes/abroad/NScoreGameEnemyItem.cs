@@ -1,0 +1,51 @@
+namespace Client.Features;
+
+/// <summary>Somebody of another server, to be fought for score.</summary>
+public sealed class NScoreGameEnemyItem : NTreeLeaf
+{
+    private const int Open = 1, Beaten = 2, LostTo = 3;
+
+    [Authored] public Label name { get; set; } = null!;
+    [Authored] public Label zone { get; set; } = null!;
+    [Authored] public Label power { get; set; } = null!;
+    [Authored] public Label reward { get; set; } = null!;
+    [Authored] public PlayerHeadIcon head { get; set; } = null!;
+
+    /// <summary>Seen as long as the fight can be had, and what takes its place.</summary>
+    [Authored] public Node rewardContainer { get; set; } = null!;
+    [Authored] public Node button { get; set; } = null!;
+    [Authored] public Node mask { get; set; } = null!;
+    [Authored] public Label maskState { get; set; } = null!;
+
+    /// <summary>Offers to beat somebody weak without a fight.</summary>
+    [Authored] public Node sweep { get; set; } = null!;
+
+    public Enemies Enemy { get; private set; } = new();
+
+    public void SetEnemyData(Enemies enemy)
+    {
+        Enemy = enemy;
+        name.Text = enemy.UserName;
+        zone.Text = NManagerLanguage.TextByKeyAndValue("abroad_server", enemy.ZoneId);
+        power.Text = enemy.FightingNum.AsText();
+        reward.Text = $"+{enemy.WinScore}";
+        head.SetPlayerHeadIcon(enemy.Icon, enemy.IconKuang, enemy.UserLevel);
+        SetEnemyStatus(enemy.ChallengeStatus);
+    }
+
+    public void SetEnemyStatus(int status)
+    {
+        if (status is < Open or > LostTo)
+            return;
+
+        rewardContainer.SetActive(status == Open);
+        button.SetActive(status == Open);
+        mask.SetActive(status != Open);
+        maskState.Text = NManagerLanguage.TextByKeyAndValue(status == Beaten ? "arena_won" : "arena_lost");
+        maskState.Color = status == Beaten ? new(135, 232, 127) : new(255, 122, 90);
+    }
+
+    public void ClickChallenge() => Push("_challenge_enemy", this);
+
+    public void ClickSweep() => Push("_sweep_enemy", this);
+}

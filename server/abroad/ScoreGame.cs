@@ -1,0 +1,196 @@
+using static Protocol.ErrorCode;
+
+namespace Server;
+
+/// <summary>A week of fights against other servers for score. Stronger rivals bring more of it.</summary>
+internal static class ScoreGame
+{
+    public const string FightsEachDay = "Free_Score_num";
+
+    private const int Shown = 50;
+    private const int Hundred = 100;
+
+    private static AbroadRules Rules(Call call) => call.Economy.Abroad;
+
+    /// <summary>Rewards for the week are numbered from 1, those for a day after them.</summary>
+    public const int DayRewards = 100;
+
+    /// <summary>The present week. The last one ends with a letter that pays for the rank.</summary>
+    public static Abroad Week(Call call)
+    {
+        var player = call.Player;
+        if (player.Abroad.Week == call.Week)
+            return player.Abroad;
+
+        if (player.Abroad.Score > 0)
+        {
+            int rank = RankOf(call, player.Abroad.Score, weekShare: 1);
+            call.Write(Rules(call).Mails.First(mail => rank <= mail[0])[1]);
+        }
+
+        return player.Abroad = new() { Week = call.Week };
+    }
+
+    public static long EndOfWeek(Call call) => call.StartOf((call.Week + 1) * 7 - 3);
+
+    public static Rival[] Rivals(Call call)
+    {
+        var week = Week(call);
+        if (week.Rivals.Length == 0)
+            Find(call);
+        return week.Rivals;
+    }
+
+    public static void Refresh(Call call)
+    {
+        int refreshed = call.Player.Today.Abroad.Refreshed++;
+        if (refreshed >= call.Rules.Setting("abroad_refreshes"))
+            call.Player.PayDiamonds(call.Rules.Setting("abroad_refresh_price"));
+        Find(call);
+    }
+
+    public static void BuyFights(Call call, int count)
+    {
+        if (count is < 1 or > 10)
+            throw new RefusedException(CLIENT_REQUEST_PARAM_ERROR, $"{count} fights");
+
+        call.Player.PayDiamonds(count * call.Rules.Setting("abroad_fight_price"));
+        var day = call.Player.Today.Abroad;
+        (day.Fights, day.Bought) = (day.Fights - count, day.Bought + count);
+    }
+
+    public static Player Begin(Call call, long id)
+    {
+        var rival = Rivals(call).FirstOrDefault(rival => rival.Id == id && rival.State == Rival.Open) ?? throw new RefusedException(CLIENT_REQUEST_PARAM_ERROR, $"no rival {id}");
+        var day = call.Player.Today.Abroad;
+        if (day.Fights >= call.Rules.Setting(FightsEachDay))
+            throw new RefusedException(COMPETITION_OVER_FREE_TIME);
+
+        day.Fights++;
+        day.Played++;
+        Week(call).Fight = rival.Id;
+        return call.Meet(rival.Id);
+    }
+
+    /// <summary>Somebody much weaker gives up at once.</summary>
+    public static CrossServerPvpSettleReward Sweep(Call call, long id)
+    {
+        if (call.PowerOf(call.Meet(id)) * Hundred > call.PowerOf(call.Player) * Rules(call).SweepUpTo)
+            throw new RefusedException(ILLEGAL_REQUEST, $"rival {id} is too strong for that");
+
+        Begin(call, id);
+        return End(call, id, won: true);
+    }
+
+    public static CrossServerPvpSettleReward End(Call call, long id, bool won)
+    {
+        var (week, rules) = (Week(call), Rules(call));
+        if (week.Fight != id || id == 0)
+            throw new RefusedException(ILLEGAL_REQUEST, $"no fight against {id}");
+
+        int place = Array.FindIndex(week.Rivals, rival => rival.Id == id);
+        int score = won ? week.Rivals[place].Score : rules.LossScore;
+        week.Rivals[place] = week.Rivals[place] with { State = won ? Rival.Beaten : Rival.LostTo };
+        (week.Fight, week.Score, week.Cards, week.CardsBought) = (0, week.Score + score, [], 0);
+        int coins = won ? rules.WinCoins : rules.LossCoins;
+        call.Give([new Award(CommonAwardType.CSPVP_GOLD_CURRENCY, 0, coins)]);
+
+        var reward = new CrossServerPvpSettleReward { RewardScore = score, RewardCron = coins };
+        if (won)
+        {
+            call.Count(ActivityType.CRS_PVP_WIN);
+            Deal(call, reward);
+        }
+
+        if (Array.TrueForAll(week.Rivals, static rival => rival.State != Rival.Open))
+            week.Rivals = [];
+        (reward.CommonRewardRes, reward.NextPrice) = (call.Gains(), NextPrice(call));
+        return reward;
+    }
+
+    /// <summary>Turns another card of the last victory.</summary>
+    public static FlopResponse Turn(Call call)
+    {
+        var week = Week(call);
+        if (week.Cards.Length == 0)
+            throw new RefusedException(ILLEGAL_REQUEST, "no card is left");
+
+        call.Player.PayDiamonds(NextPrice(call));
+        week.CardsBought++;
+        var card = Rules(call).Cards[week.Cards[0]];
+        week.Cards = week.Cards[1..];
+        call.Give(Awards.Of(card));
+        return new() { CommonReward = { Told(card) }, CommonRewardRes = call.Gains(), NextPrice = NextPrice(call) };
+    }
+
+    public static CommonRewardRes Take(Call call, int id)
+    {
+        bool daily = id > DayRewards;
+        var (rewards, reached, taken) = daily
+            ? (Rules(call).DayRewards, call.Player.Today.Abroad.Played, call.Player.Today.Abroad.Taken)
+            : (Rules(call).WeekRewards, Week(call).Score, Week(call).Taken);
+        var reward = rewards.ElementAtOrDefault(id - 1 - (daily ? DayRewards : 0)) ?? throw new RefusedException(AWARD_NOT_FIND);
+        if (reached < reward[0])
+            throw new RefusedException(AWARD_NOT_CONDITIONS);
+        if (!taken.Add(id))
+            throw new RefusedException(AWARD_HAD_REWARD);
+
+        call.Give(Awards.Of(reward[1..]));
+        return call.Gains();
+    }
+
+    public static IEnumerable<CommonReward> Told(int[] awards) =>
+        Awards.Of(awards).Select(static award => new CommonReward { Type = (int)award.Type, Id = award.Id, Count = award.Count });
+
+    /// <summary>The first ones, with the player at the place that the score is worth.</summary>
+    public static IEnumerable<(Player Player, int Score)> Ranking(Call call) => Enumerable.Range(1, Shown)
+        .Select(place => Foreigners.At(call, place)).Select(id => (Player: call.Meet(id), Score: ScoreOf(call, id, WeekShare(call))))
+        .Append((call.Player, Week(call).Score)).OrderByDescending(static one => one.Item2).Take(Shown);
+
+    public static int Rank(Call call) => RankOf(call, Week(call).Score, WeekShare(call));
+
+    private static double WeekShare(Call call) => 1 - (EndOfWeek(call) - call.Now) / (7.0 * 86400);
+
+    private static int RankOf(Call call, int score, double weekShare) =>
+        1 + Enumerable.Range(1, call.Economy.Arena.Places - 1).Count(place => ScoreOf(call, Foreigners.At(call, place), weekShare) > score);
+
+    /// <summary>The others gather their score bit by bit, and not all are equally eager.</summary>
+    private static int ScoreOf(Call call, long id, double weekShare)
+    {
+        double strength = 1 - (double)Foreigners.PlaceOf(id) / call.Economy.Arena.Places;
+        double eagerness = 0.7 + 0.6 * new Random((int)id).NextDouble();
+        return (int)(Rules(call).BestScore * strength * eagerness * weekShare);
+    }
+
+    /// <summary>Looks for rivals of every strength.</summary>
+    private static void Find(Call call)
+    {
+        double power = call.PowerOf(call.Player);
+        var found = new List<Rival>();
+        foreach (var (strength, score) in Rules(call).Rivals.Select(static kind => (kind[0], kind[1])))
+        {
+            int place = Foreigners.PlaceFor(call, power * strength / Hundred);
+            while (found.Exists(rival => Foreigners.PlaceOf(rival.Id) == place))
+                place = place % (call.Economy.Arena.Places - 1) + 1;
+            found.Add(new Rival(Foreigners.At(call, place), score, Rival.Open));
+        }
+
+        (Week(call).Rivals, Week(call).Fight) = ([.. found], 0);
+    }
+
+    /// <summary>Shuffles some cards. One is turned at once, the others can be bought.</summary>
+    private static void Deal(Call call, CrossServerPvpSettleReward reward)
+    {
+        var rules = Rules(call);
+        int[] cards = [.. Enumerable.Range(0, rules.Cards.Length)];
+        call.World.Dice.Shuffle(cards);
+        cards = cards[..(rules.CardPrices.Length + 1)];
+        int turned = call.World.Dice.Next(cards.Length);
+        call.Give(Awards.Of(rules.Cards[cards[turned]]));
+        reward.RandomReward.Add(cards.Select((card, place) => new RandomReward { IsGet = place == turned ? 1 : 0, CommonReward = { Told(rules.Cards[card]) } }));
+        Week(call).Cards = [.. cards.Where((_, place) => place != turned)];
+    }
+
+    /// <summary>0 when there is nothing to turn.</summary>
+    private static int NextPrice(Call call) => Week(call) is { Cards.Length: > 0 } week ? Rules(call).CardPrices[week.CardsBought] : 0;
+}

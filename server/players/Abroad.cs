@@ -1,0 +1,38 @@
+namespace Server;
+
+/// <summary>What a player has done this week against people of other servers.</summary>
+internal sealed class Abroad
+{
+    public long Week { get; set; }
+    public int Score { get; set; }
+    public Rival[] Rivals { get; set; } = [];
+
+    /// <summary>Whom the player fights at the moment; 0 for nobody.</summary>
+    public long Fight { get; set; }
+
+    /// <summary>The cards of the last victory that still lie face down, and how many were bought.</summary>
+    public int[] Cards { get; set; } = [];
+    public int CardsBought { get; set; }
+
+    /// <summary>The scores whose reward was taken.</summary>
+    public HashSet<int> Taken { get; set; } = [];
+}
+
+/// <summary>Somebody to challenge.</summary>
+/// <param name="State">1 to be fought, 2 beaten, 3 lost to.</param>
+internal sealed record Rival(long Id, int Score, int State)
+{
+    public const int Open = 1, Beaten = 2, LostTo = 3;
+}
+
+/// <summary>The same, counted for a day. A fight that was bought takes one off the count.</summary>
+internal sealed class AbroadDay
+{
+    public int Fights { get; set; }
+    public int Bought { get; set; }
+    public int Refreshed { get; set; }
+
+    /// <summary>All fights, with those bought, and the counts whose reward was taken.</summary>
+    public int Played { get; set; }
+    public HashSet<int> Taken { get; set; } = [];
+}

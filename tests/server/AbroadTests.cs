@@ -1,0 +1,75 @@
+using static Protocol.ErrorCode;
+
+namespace Server.Tests;
+
+public sealed class AbroadTests : IDisposable
+{
+    private const int ForScore = 1, OnLadder = 2;
+
+    private readonly TestServer _server = new(startLevel: 12);
+    private readonly TestClient _player;
+
+    public AbroadTests() => _player = _server.LogIn("player");
+
+    [Fact]
+    public void A_victory_scores_and_turns_a_card_and_the_week_pays_for_the_score()
+    {
+        var page = Page();
+        Assert.Equal(6, page.Enemy.Select(static rival => rival.UserId).Distinct().Count());
+        Assert.True(page.Enemy[0].FightingNum < page.Enemy[5].FightingNum);
+
+        var won = Fight(page.Enemy[5].Id, won: true);
+        Assert.Equal(page.Enemy[5].WinScore, won.RewardScore);
+        Assert.Single(won.RandomReward, static card => card.IsGet == 1);
+        Assert.Equal(ILLEGAL_REQUEST, _player.Refusal(Rpcs.ChanllengeEnemySettle, new() { Id = page.Enemy[5].Id, WinOrFail = true }));
+        Assert.Equal(CLIENT_REQUEST_PARAM_ERROR, _player.Refusal(Rpcs.ChanllengeEnemy, Challenge(ForScore, page.Enemy[5].Id)));
+        Assert.Empty(Fight(page.Enemy[4].Id, won: false).RandomReward);
+        Assert.Equal([1, 1, 1, 1, 3, 2], Page().Enemy.Select(static rival => rival.ChallengeStatus));
+
+        Assert.Equal(AWARD_NOT_CONDITIONS, _player.Refusal(Rpcs.RewardsCollect, new() { RewardId = 1 }));
+        int gold = _player.Ask(Rpcs.RewardsCollect, new() { RewardId = 101 }).CommonRewardRes.PlayerInfo.Gold;
+        Assert.Equal(AWARD_HAD_REWARD, _player.Refusal(Rpcs.RewardsCollect, new() { RewardId = 101 }));
+        Assert.True(gold >= _player.Profile.Gold + 2000);
+
+        _server.Clock.Pass(TimeSpan.FromDays(7));
+        Assert.Equal(0, Page().MyCurScore);
+        Assert.Contains(_player.Ask(Rpcs.ShowMail, new()).StaticMailContent, static mail => mail.MailId is >= 131 and <= 133);
+    }
+
+    [Fact]
+    public void The_day_has_so_many_fights_and_diamonds_buy_more()
+    {
+        for (int fight = 0; fight < 6; fight++)
+            Fight(Page().Enemy.First(static rival => rival.ChallengeStatus == 1).Id, won: true);
+        Assert.Equal(COMPETITION_OVER_FREE_TIME, _player.Refusal(Rpcs.ChanllengeEnemy, Challenge(ForScore, Page().Enemy[0].Id)));
+        _player.Ask(Rpcs.BuyChallengeCount, new() { BuyType = ForScore, BuyChallengeCount = 1 });
+        Fight(Page().Enemy[0].Id, won: true);
+    }
+
+    [Fact]
+    public void Whoever_wins_on_the_ladder_takes_the_place()
+    {
+        var ladder = _player.Ask(Rpcs.MasterGameFindEnemies, new() { IsRefresh = 0 });
+        var rival = ladder.MasterGameEnemey[0];
+        Assert.Equal(COMPETITION_START_RANK_CHANGE, _player.Refusal(Rpcs.ChanllengeEnemy, Challenge(OnLadder, rival.Id, rival.Rank + 1)));
+        Assert.Equal(4, _player.Ask(Rpcs.ChanllengeEnemy, Challenge(OnLadder, rival.Id, rival.Rank)).EnemyCardInfo.Count);
+        var won = _player.Ask(Rpcs.MasterChanllengeEnemySettle, new() { Id = rival.Id, WinOrFail = true });
+        Assert.Equal((ladder.SelfRank, rival.Rank, rival.Rank), (won.OldRank, won.NewRank, won.HighestRankThisSeason));
+    }
+
+    public void Dispose()
+    {
+        _player.Dispose();
+        _server.Dispose();
+    }
+
+    private static ChanllengeEnemyRequest Challenge(int game, long id, int rank = 0) => new() { ChanllengeType = game, Id = id, Rank = rank, PlayerCardIds = "1;2;3;4;" };
+
+    private ScoreGameFindEnemiesResponse Page() => _player.Ask(Rpcs.ScoreGameFindEnemies, new());
+
+    private CrossServerPvpSettleReward Fight(long rival, bool won)
+    {
+        Assert.NotEmpty(_player.Ask(Rpcs.ChanllengeEnemy, Challenge(ForScore, rival)).EnemyCardInfo);
+        return _player.Ask(Rpcs.ChanllengeEnemySettle, new() { Id = rival, WinOrFail = won }).CrossServerPvpSettleReward;
+    }
+}
