@@ -6,6 +6,13 @@ namespace Server;
 internal static class TeamArenaRequests
 {
     private const int Kept = 10;
+
+    /// <summary>Older fights can't be watched any more.</summary>
+    private const int Watched = 4;
+
+    /// <summary>Far more than three fights of three minutes take.</summary>
+    private const int LongestRecord = 1_500_000;
+
     private const int Attack = 1;
 
     private static readonly Arena Trio = Arena.Trio;
@@ -59,6 +66,11 @@ internal static class TeamArenaRequests
         var (rival, sign) = Trio.Begin(call, request.CompetitorUserId, request.CompetitorRank);
         var (own, other) = (Lineup.Of(call.Player, PlayerTeam_APVP_Attack_team1), Lineup.Of(rival, PlayerTeam_APVP_Defence_team1));
         call.Count(ActivityType.SELF_APVP_COUNT);
+        // Heroes can change before somebody watches.
+        call.World.Players.Share(Running(call.Player.Id), Wire.Encode(new APVPVideo
+        {
+            Videos = { own.Zip(other, (mine, theirs) => new APVPPhaseVideo { AttackInfo = { Cards(call, call.Player, mine) }, DefenceInfo = { Cards(call, rival, theirs) } }) },
+        }));
         return new()
         {
             CompetitionSign = sign,
@@ -81,6 +93,7 @@ internal static class TeamArenaRequests
     {
         var (rival, places) = Trio.End(call, request.CompetitionSign, request.Result);
         int rank = Trio.Enter(call);
+        var video = Recorded(call, request.Video);
         var (attacker, defender) = (Outline(call, call.Player, rank), Outline(call, rival, rank + places));
         foreach (var (player, hasWon) in new[] { (call.Player.Id, request.Result), (rival.Id, !request.Result) })
         {
@@ -91,7 +104,10 @@ internal static class TeamArenaRequests
             fights.APvpHistorys.Insert(0, new APvpHistory
             {
                 UserCompetitor = attacker, Competitor = defender, Result = hasWon, RankingUpOrDown = places, CompetitionedTime = (int)call.Now,
+                Video = video,
             });
+            if (fights.APvpHistorys.ElementAtOrDefault(Watched) is { } old)
+                old.Video = null;
             while (fights.APvpHistorys.Count > Kept)
                 fights.APvpHistorys.RemoveAt(Kept);
             call.World.Players.Share(Name(player), Wire.Encode(fights));
@@ -103,6 +119,22 @@ internal static class TeamArenaRequests
 
     private static APvpHistoryListResponse Fights(Call call, long player) =>
         call.World.Players.Shared(Name(player)) is { } bytes ? Wire.Decode<APvpHistoryListResponse>(bytes) : new();
+
+    /// <summary>The heroes as they were, with what the client has written down of their fights.</summary>
+    private static APVPVideo? Recorded(Call call, APVPVideo? told)
+    {
+        if (told == null || told.Videos.Sum(static fight => fight.VideoData.Length) > LongestRecord || call.World.Players.Shared(Running(call.Player.Id)) is not { } begun)
+            return null;
+
+        var video = Wire.Decode<APVPVideo>(begun);
+        while (video.Videos.Count > told.Videos.Count)
+            video.Videos.RemoveAt(video.Videos.Count - 1);
+        foreach (var (fight, record) in video.Videos.Zip(told.Videos))
+            (fight.LevelClear, fight.VideoData) = (record.LevelClear, record.VideoData);
+        return video;
+    }
+
+    private static string Running(long player) => $"team arena fight {player}";
 
     private static string Name(long player) => $"team arena fights {player}";
 

@@ -20,6 +20,7 @@ internal static class AncientRequests
         table.Add(Rpcs.AncientLevelStart, Start);
         table.Add(Rpcs.AncientLevelEnd, End);
         table.Add(Rpcs.MopUpAncient, Sweep);
+        table.Add(Rpcs.AncientLeveThrough, static (call, request) => AncientThrough.Of(call, request.LevelId));
     }
 
     /// <summary>The last level that was won on each difficulty.</summary>
@@ -91,6 +92,7 @@ internal static class AncientRequests
         if (request.LevelClear && dungeon.Battles == level.Numbers("BATTLES").Length)
         {
             response.LevelEnd = true;
+            AncientThrough.Tell(call, level);
             var awards = Pay(call, level);
             response.GoldAdd = awards.Where(static award => award.Type == CommonAwardType.GOLD).Sum(static award => award.Count);
             response.DropItem.Add(awards.Where(static award => award.Type == CommonAwardType.ITEM).Select(static award => new LevelDropItem { ItemId = award.Id, Count = award.Count }));

@@ -19,6 +19,9 @@ public class NAPVPState : NPVPState
     /// <summary>For each fight that was decided, whether the attacker has won it.</summary>
     public List<bool> AttackWins { get; } = [];
 
+    /// <summary>How each of them went.</summary>
+    public APVPVideo Recorded { get; } = new();
+
     public override FP HealRatio => Parameters.APVPHealRatio;
 
     private EBattleRes? Result =>
@@ -36,6 +39,9 @@ public class NAPVPState : NPVPState
     public override FP BeginPhase()
     {
         base.BeginPhase();
+        if (PhaseCount > 0 && GameType == EGameType.EGT_APVP)
+            Video.Record();
+        Video.RecordStance(CurAttackStanceIndexs, CurDefenceStanceIndexs);
         Phase.ResetDeadSkills();
         _decided = false;
         View.ShowArenaFight(this, decided: false);
@@ -88,6 +94,13 @@ public class NAPVPState : NPVPState
         base.Enter();
     }
 
+    /// <summary>Takes the teams of a later fight.</summary>
+    protected void GoTo(int fight)
+    {
+        PhaseCount = fight;
+        Rules = Rules with { PlayerTeam = (int)PlayerTeamIndex.PlayerTeam_APVP_Attack_team1 + fight };
+    }
+
     protected override void RequestEndLevel(EBattleRes eBR) => BattleReports.Current.ArenaEnd(this, eBR, ExitLevel);
 
     private static IEnumerator End(EBattleRes result)
@@ -107,6 +120,7 @@ public class NAPVPState : NPVPState
     private void Decide(bool attackWins)
     {
         AttackWins.Add(attackWins);
+        Recorded.Videos.Add(new APVPPhaseVideo { LevelClear = attackWins, VideoData = Video.Text });
         Video.Stop();
         _decided = true;
         Time.Scale = 1;
@@ -115,8 +129,7 @@ public class NAPVPState : NPVPState
 
     private void NextFight()
     {
-        PhaseCount++;
-        Rules = Rules with { PlayerTeam = (int)PlayerTeamIndex.PlayerTeam_APVP_Attack_team1 + PhaseCount };
+        GoTo(PhaseCount + 1);
         bool attackFirst = Parameters.IsAPVPAttackFirsts.ElementAtOrDefault(PhaseCount);
         NGlobal.BFTurnState.SetSideFirst(attackFirst ? EActorSide.EAS_Attack : EActorSide.EAS_Defence);
         NGlobal.BFTurnState.SetState(EBFTState.EBFTS_NextPVPPhase);

@@ -1,8 +1,12 @@
 namespace Client.Battle;
 
-/// <summary>The first fight between players' three teams as it was fought before.</summary>
+/// <summary>One of the fights between players' three teams as it was fought before.</summary>
 public sealed class NAPVPVideoState : NAPVPState
 {
+    /// <summary>The record has only those of this fight.</summary>
+    public override IReadOnlyList<int> StancesOf(EActorSide side) =>
+        (side == EActorSide.EAS_Attack ? Record.playerCardStanceIndex : Record.enemyCardStanceIndex) ?? [];
+
     public override void BeginTurn(NActor pActor) => Video.PlayDir(pActor);
 
     public override void SyncDataNow() => Video.PlayData();
@@ -16,6 +20,9 @@ public sealed class NAPVPVideoState : NAPVPState
         return false;
     }
 
+    /// <summary>No other fight follows.</summary>
+    public override bool CanEndLevel(bool bEndLevel) => true;
+
     public override void WinUI(EBattleRes eBR) => View.ReplayEnded();
 
     public override bool LoseUI(EBattleRes eBR)
@@ -25,6 +32,14 @@ public sealed class NAPVPVideoState : NAPVPState
     }
 
     public override void QuitUI(EBattleRes eBR) => View.ReplayEnded();
+
+    protected override void Enter()
+    {
+        if (Record.Replay is { Fight: > 0 and var fight })
+            GoTo(fight);
+        base.Enter();
+        Video.PlayStance(Record);
+    }
 
     protected override void RequestEndLevel(EBattleRes eBR) => ExitLevel(null);
 }

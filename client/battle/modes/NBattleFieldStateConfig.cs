@@ -43,7 +43,7 @@ public sealed class NBattleFieldStateConfig(NBattleFieldState mode)
         bool attackFirst = _type switch
         {
             EGameType.EGT_PVP or EGameType.EGT_PVPVideo => Parameters.IsPVPAttackFirst,
-            EGameType.EGT_APVP or EGameType.EGT_APVPVideo => Parameters.IsAPVPAttackFirsts is [true, ..],
+            EGameType.EGT_APVP or EGameType.EGT_APVPVideo => Parameters.IsAPVPAttackFirsts.ElementAtOrDefault(mode.Record.Replay?.Fight ?? 0),
             _ => true,
         };
         NGlobal.BFTurnState.SetSideFirst(attackFirst ? EActorSide.EAS_Attack : EActorSide.EAS_Defence);
@@ -69,7 +69,7 @@ public sealed class NBattleFieldStateConfig(NBattleFieldState mode)
                 return FP.Zero;
             case EGameType.EGT_APVP or EGameType.EGT_APVPVideo:
                 Fall(attack: true, neutral: false);
-                return mode is NAPVPState { PhaseCount: 0 } ? mode.EnterRotate() : FP.Zero;
+                return mode is NAPVPVideoState or NAPVPState { PhaseCount: 0 } ? mode.EnterRotate() : FP.Zero;
             default:
                 var length = mode.EnterRotate();
                 Fall(attack: true, neutral: true);

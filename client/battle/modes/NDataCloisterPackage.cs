@@ -27,6 +27,11 @@ public sealed class NDataCloisterPackage : NDataPackage
 
     public int GetCount() => Data?.Items.Count ?? 0;
 
+    /// <summary>A level is open, and somebody could fight there.</summary>
+    public bool HasFight =>
+        Data?.Items.Any(static item => item.State == RuneItemState.RuneItemState_UnPass) == true
+        && NGlobal.MGame.CardInfoPackage.GetOwnedCards().Exists(hero => !freezeIds.Contains(hero.Id));
+
     /// <summary>Those who rest, by the number of their card.</summary>
     public List<int> GetFreezeIdList() => freezeIds;
 

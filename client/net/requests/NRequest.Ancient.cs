@@ -6,10 +6,22 @@ public static partial class NRequest
     private static NDataAncientPackage Ancient => NGlobal.MGame.AncientPackage;
 
     /// <summary>Asks how far each chapter is.</summary>
-    public static void RequestEnterAncient(Callback<EnterAncientResponse> callback) => Send(Rpcs.EnterAncient, new(), reply => callback(reply));
+    public static void RequestEnterAncient(Callback<EnterAncientResponse> callback) => Send(Rpcs.EnterAncient, new(), reply =>
+    {
+        Ancient.LeftToday = reply.TodayTime < Math.Max(1, reply.TotalTime);
+        callback(reply);
+    });
 
     /// <summary>Lets the server play a level that was won before. Whoever asks shows what it gives and then takes it.</summary>
-    public static void RequestMopUpAncient(int level, Callback<MopUpAncientResponse> callback) => Send(Rpcs.MopUpAncient, new() { LevelId = level }, reply => callback(reply));
+    public static void RequestMopUpAncient(int level, Callback<MopUpAncientResponse> callback) => Send(Rpcs.MopUpAncient, new() { LevelId = level }, reply =>
+    {
+        Ancient.LeftToday = null;
+        callback(reply);
+    });
+
+    /// <summary>Asks who has been through a level with the weakest teams.</summary>
+    public static void RequestAncientThrough(int level, Callback<AncientLeveThroughResponse> callback) =>
+        Send(Rpcs.AncientLeveThrough, new() { LevelId = level }, reply => callback(reply));
 
     /// <summary>Begins the chosen battle of the chosen level.</summary>
     public static void AncientStart(string playerids, int PlayerTeam_Ancient_team, int shenShouId) => WithTeam(
@@ -25,6 +37,7 @@ public static partial class NRequest
         Send(Rpcs.AncientLevelEnd, request, reply =>
         {
             Take(reply.PlayerInfo, reply.OwnedStuffInfo, reply.OwnedCardInfo);
+            Ancient.LeftToday = null;
             Ancient.actorid.AddRange(reply.OwnedCardInfo.Select(static hero => hero.Id));
             callback(new()
             {

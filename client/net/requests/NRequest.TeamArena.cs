@@ -89,16 +89,36 @@ public static partial class NRequest
             NGlobal.MBehavior.APVPLevel();
         });
 
+    /// <summary>Shows one of the fights of three teams again.</summary>
+    /// <param name="round">From 0.</param>
+    public static void ShowTeamFight(APvpHistory fight, int round)
+    {
+        var rounds = fight.Video.Videos;
+        int[] attackers = [.. rounds.Select(static one => one.AttackInfo.Count)], defenders = [.. rounds.Select(static one => one.DefenceInfo.Count)];
+        NGlobal.MGame.nowPlayerTeam = PlayerTeamIndex.PlayerTeam_APVP_Attack_team1;
+        StartDuel(new()
+        {
+            gameType = EGameType.EGT_APVPVideo,
+            playerCardInfo = [.. rounds.SelectMany(static one => one.AttackInfo)],
+            enemyPlayerCardInfo = [.. rounds.SelectMany(static one => one.DefenceInfo)],
+            AttackTeamCount = attackers,
+            DefenceTeamCount = defenders,
+            Replay = new(rounds[round].VideoData, rounds[round].LevelClear, Card(fight.UserCompetitor), Card(fight.Competitor), round),
+        }, LevelType.ELTypeAPVP);
+
+        static ReplayPlayer? Card(APVPCompetitor? player) => player is null ? null : new(player.UserName, player.IconKuang, player.Icon, player.UserLevel);
+    }
+
     public static void SyncAPVPSecendRequest(Callback<int> callback)
     {
         if (_competitionSign.Length > 0)
             Send(Rpcs.SyncAPVPSec, new() { CompetitionSign = _competitionSign }, reply => callback(reply.LastSec));
     }
 
-    public static void APVPEndRequest(bool bWin, NBattleFieldState battle, Callback<LevelEndData> pCallback)
+    public static void APVPEndRequest(bool bWin, APVPVideo pVideo, NBattleFieldState battle, Callback<LevelEndData> pCallback)
     {
         var end = DuelEnd(bWin, battle);
-        Send(Rpcs.EndAPVP, new() { CompetitionSign = _competitionSign, Result = bWin }, reply =>
+        Send(Rpcs.EndAPVP, new() { CompetitionSign = _competitionSign, Result = bWin, Video = pVideo }, reply =>
         {
             end.ranking = Trio.CurRank;
             (Trio.TodayCompetitionedNum, Trio.CurRank) = (reply.APVPNum, reply.Ranking);

@@ -125,6 +125,8 @@ public static class LobbyPanels
         // Ancient dungeon and remains
         new("UI/Lobby/UIAncientProfit", AsIs),
         new("UI/Lobby/Lua/UILuaAncientCheckPoint", Header | Menu) { IntroPage = 55 },
+        new("UI/Lobby/Lua/UILuaAncienthShowEnemyAndRank") { IntroPage = 57 },
+        new("UI/Lobby/Lua/UILuaAncientSelectActor", AsIs) { IntroPage = 56 },
         new("UI/Lobby/Lua/UILuaTessopRemainsPanel") { IntroPage = 60 },
         new("UI/Lobby/Lua/UILuaTessopRemainsCheckLevel") { IntroPage = 61 },
         new("UI/Lobby/Lua/UILuaRemainsSelectActorExplore", AsIs) { IntroPage = 62 },

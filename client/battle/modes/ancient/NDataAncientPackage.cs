@@ -25,6 +25,9 @@ public sealed class NDataAncientPackage : NDataPackage
     /// <summary>Those who have won the first battle; they can't fight in the second.</summary>
     public List<int> actorid { get; } = [];
 
+    /// <summary>Whether levels still pay today; null while that isn't known.</summary>
+    public bool? LeftToday { get; set; }
+
     /// <summary>Chooses a battle of a level.</summary>
     public void Choose(NSysAncientLevel level, int battle)
     {

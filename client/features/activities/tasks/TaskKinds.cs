@@ -33,7 +33,7 @@ internal static class TaskKinds
         new(CONSUME_RMB) { Progress = (_, _) => Game.playerInfo.DayConsumeRmb, HasWay = false },
         Read(VERSION_NUM, _ => VersionNumber()) with { IsYesOrNo = true },
         Read(GOAL_STAR_CARD, task => Heroes.GetStarCardCount(task.GoldId)),
-        new(ANY_SUPER_LEVEL_COUNT),
+        new(ANY_SUPER_LEVEL_COUNT) { Go = _ => TaskWays.Replace("UILuaGodRoad") },
         new(TIME_LEVEL_COUNT) { Go = _ => TaskWays.Trial() },
         new(HERO_TRIAL_COUNT) { Go = _ => TaskWays.Trial() },
         new(TREASURE_PRACTICE_COUNT) { Go = _ => TaskWays.Trial() },

@@ -26,6 +26,7 @@ public sealed class UILuaAncientCheckPoint : NViewBase
     [Authored] public NCommonObject[] awards { get; set; } = [];
     [Authored] public Button battle { get; set; } = null!;
     [Authored] public Node sweep { get; set; } = null!;
+    [Authored] public AncientThrough through { get; set; } = null!;
 
     private static NManagerGame Game => NGlobal.MGame;
     private static NDataAncientPackage Ancient => Game.AncientPackage;
@@ -112,6 +113,12 @@ public sealed class UILuaAncientCheckPoint : NViewBase
     {
         if (_chosen is { } level)
             NRequest.RequestMopUpAncient(level.ID, reply => Lobby?.OpenRewardInfo(level.DailyAwardList, ERewardTip.GetRewards, () => NRequest.Take(reply.Rewards)));
+    }
+
+    public void ShowThrough()
+    {
+        if (_chosen is { } level)
+            NRequest.RequestAncientThrough(level.ID, through.Show);
     }
 
     public void OpenRules() => NUICommonRule.Open(EUIPanelRuleState.Ancient_1);

@@ -13,14 +13,20 @@ public class ArenaTests
         bool won = arena.AttackWins[^1];
         Assert.Equal((2, won ? EBattleRes.EBR_Win : EBattleRes.EBR_Lose), (arena.AttackWins.Count(w => w == won), battle.Result!.Value));
 
-        // The replay holds the first fight.
-        var start = Record();
-        start.gameType = EGameType.EGT_APVPVideo;
-        start.Replay = new(arena.Video.Text);
-        var replay = new Battles(start, seed: 99);
-        replay.RunToEnd(0.1);
-        Assert.Equal(battle.Fingerprints[..replay.Fingerprints.Count], replay.Fingerprints);
-        Assert.Equal(arena.AttackWins[0] ? EBattleRes.EBR_Win : EBattleRes.EBR_Lose, replay.Result);
+        // Each fight has a record of its own.
+        int before = 0;
+        for (int fight = 0; fight < arena.AttackWins.Count; fight++)
+        {
+            var start = Record();
+            start.gameType = EGameType.EGT_APVPVideo;
+            start.Replay = new(arena.Recorded.Videos[fight].VideoData, Fight: fight);
+            var replay = new Battles(start, seed: 99);
+            replay.RunToEnd(0.1);
+            Assert.Equal(battle.Fingerprints[before..(before += replay.Fingerprints.Count)], replay.Fingerprints);
+            Assert.Equal(arena.AttackWins[fight] ? EBattleRes.EBR_Win : EBattleRes.EBR_Lose, replay.Result);
+        }
+
+        Assert.Equal(battle.Fingerprints.Count, before);
     }
 
     [Fact]

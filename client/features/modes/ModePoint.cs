@@ -1,0 +1,46 @@
+namespace Client.Features;
+
+/// <summary>A red point for as long as a mode still has something for the player today.</summary>
+public sealed class ModePoint : NTreeLeaf
+{
+    [Authored] public Node dot { get; set; } = null!;
+
+    /// <summary>The mode, by the feature that opens it.</summary>
+    [Authored] public EFunctionType mode { get; set; }
+
+    private static NManagerGame Game => NGlobal.MGame;
+
+    protected override void TreeData(string? eventKey, object? data)
+    {
+        bool isOpen = NGlobal.FunctionList.IsOpenByFunctionType((int)mode);
+        dot.SetActive(false);
+        if (isOpen)
+            Look();
+    }
+
+    private void Look()
+    {
+        switch (mode)
+        {
+            case EFunctionType.ComingLevel:
+                var surprises = Game.BecomePackage;
+                Show(surprises.GetBecomeIdsBySubType(BecomeSubType.NOT_EMEGENT).Exists(id => surprises.IsOpening(id) && surprises.GetBecomeLeftCountById(id) > 0));
+                break;
+            case EFunctionType.Coister:
+                Game.CloisterPackage.LoadData(() => Show(Game.CloisterPackage.HasFight));
+                break;
+            case EFunctionType.Ancient when Game.AncientPackage.LeftToday is { } left:
+                Show(left);
+                break;
+            case EFunctionType.Ancient:
+                NRequest.RequestEnterAncient(_ => Show(Game.AncientPackage.LeftToday == true));
+                break;
+        }
+    }
+
+    private void Show(bool waits)
+    {
+        if (this.Alive())
+            dot.SetActive(waits);
+    }
+}

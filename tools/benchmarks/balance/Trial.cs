@@ -1,0 +1,37 @@
+using Protocol;
+
+/// <summary>A battle of the computer's, with a team that is so much grown.</summary>
+internal sealed class Trial : IBattleView
+{
+    private const int Longest = 60_000;
+
+    private bool _won;
+    private bool _ended;
+
+    /// <param name="left">The share of health that the winners keep, below zero for the enemies. In a trial, what was done to the boss.</param>
+    public static bool Fight(LevelSceneData record, int seed, out double left)
+    {
+        var trial = new Trial();
+        var loop = new Loop { Failed = static e => throw new InvalidOperationException("A battle has broken.", e) };
+        var field = BattleWorld.Open(new Node("battle"), trial);
+        NGlobal.CustomRandom.Seed = seed;
+        field.AutoBattle = true;
+        field.Begin(record);
+        while (!trial._ended && NGlobal.ManagerUpdate.Step < Longest)
+            loop.Step(0.1);
+
+        var group = NGlobal.MPhase.ActorGroup;
+        left = record.gameType == EGameType.EGT_Practice ? 1 - Share(group.DefenceList) : trial._won ? Share(group.AttackList) : -Share(group.DefenceList);
+        return trial._won;
+    }
+
+    void IBattleView.Ended(EBattleRes result, bool quit) => (_ended, _won) = (true, result == EBattleRes.EBR_Win);
+
+    void IBattleView.OpenMenu(bool withMenu) => _ended = true;
+
+    private static double Share(IEnumerable<NActor> team)
+    {
+        NActor[] alive = [.. team.Where(static actor => actor.OrigHP > 0)];
+        return alive.Length == 0 ? 0 : alive.Average(static actor => Math.Clamp((actor.HP / actor.OrigHP).AsDouble(), 0, 1));
+    }
+}
