@@ -129,8 +129,21 @@ internal static class RoadRequests
     {
         int[] kinds = [.. call.Economy.Heroes.Keys];
         Dice(call, stop).Shuffle(kinds);
-        int level = Math.Max(1, (int)(call.Player.Level * (0.3 + 0.07 * stop)));
-        return [.. kinds.Take(TeamSize).Select((kind, place) => new Hero { Id = place + 1, Kind = kind, Level = level, Quality = stop < 4 ? 10 : stop < 8 ? 20 : 30 })];
+        var (level, quality) = Growth(call, (0.55 + 0.155 * call.Player.Level) * (0.41 + 0.045 * stop));
+        return [.. kinds.Take(TeamSize).Select((kind, place) => new Hero { Id = place + 1, Kind = kind, Level = level, Quality = quality })];
+    }
+
+    /// <summary>The level and the quality of heroes who are so many times as strong as newcomers.</summary>
+    private static (int Level, int Quality) Growth(Call call, double strength)
+    {
+        const int Lowest = 10, Highest = 40;
+        var growth = call.Economy.Growth;
+        for (int quality = Lowest; ; quality += 10)
+        {
+            int level = 1 + (int)Math.Round((strength / (1 + growth.PerQuality * (quality / 10 - 1)) - 1) / growth.PerLevel);
+            if (level <= call.Player.Level || quality == Highest)
+                return (Math.Max(1, level), quality);
+        }
     }
 
     private static Random Dice(Call call, int stop) => new((int)(call.Today * 100 + call.Player.Id * 31 + stop));

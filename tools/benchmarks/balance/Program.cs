@@ -1,51 +1,58 @@
-// Finds out from which player's level on a level of the game is won: "balance 10 5 21" for kinds of levels, or their ids.
-// For each it tells the least power that wins most battles, beside the one it asks for and the one that players have there.
+// Finds out how strong a team has to be for the game's levels: "balance 10 5 21" for kinds of levels, or their ids.
+// For each it tells the least power that wins most battles, the one it asks for, and what a team with that power keeps and how long it takes.
 
+using System.Globalization;
 using System.Text.Json;
 using Protocol;
 
-const int Battles = 5, Weakest = 1, Strongest = 26;
+const int Battles = 7, Weakest = 6000, Strongest = 60_000, Near = 400;
 
 string content = Environment.GetEnvironmentVariable("CONTENT") ?? "content";
 NLoadResource.Source = new TextFolder(content);
 NLoadResource.LoadAsync(_ => { }).Wait();
 Log.Write = static (_, _) => { };
+NGlobal.MGame.AutoAttack = true;
 using var rules = JsonDocument.Parse(File.ReadAllText(Path.Combine(content, "server.json")), new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true });
 var growth = rules.RootElement.GetProperty("growth");
 
-int[] wanted = [.. args.Select(int.Parse)];
+if (args is ["road", ..])
+{
+    Road();
+    return;
+}
+
+int[] wanted = [.. args.Select(static arg => int.Parse(arg, CultureInfo.InvariantCulture))];
 foreach (var map in NGlobal.MapInfoList.ElementList.Where(map => wanted.Contains(map.type) || wanted.Contains(map.ID)))
 {
     int low = Weakest, high = Strongest;
-    while (low < high)
+    while (high - low > Near)
     {
         int middle = (low + high) / 2;
-        if (Wins(map, middle, out _) > Battles / 2)
+        if (Wins(map, middle, out _, out _) > Battles / 2)
             high = middle;
         else
-            low = middle + 1;
+            low = middle;
     }
 
-    // Levels that open one after the other say by their power who is meant.
-    int there = map.rankLimit > 0 ? map.rankLimit : Enumerable.Range(Weakest, Strongest).First(level => level == Strongest || Power(level) >= map.Recommemd_fight_num);
-    Wins(map, there, out double left);
-    Console.WriteLine($"{map.ID} type {map.type} for level {there,2}: won from {low,2} on ({Power(low),5:0}), asks for {map.Recommemd_fight_num,5}, players have {Power(there),5:0} and keep {left,5:0%}  {map.Name}");
+    Wins(map, map.Recommemd_fight_num, out double left, out double launches);
+    Console.WriteLine($"{map.ID} type {map.type,2} from level {map.rankLimit,2} asks for {map.Recommemd_fight_num,5}, is won with {high,5}, keeps {left,5:0%}, takes {launches:0} launches");
 }
 
-int Wins(NMapInfo map, int level, out double left)
+int Wins(NMapInfo map, double power, out double left, out double launches)
 {
     int won = 0;
-    left = 0;
+    left = launches = 0;
     for (int seed = 0; seed < Battles; seed++)
     {
-        won += Trial.Fight(Record(map, level), 100 + seed, out double share) ? 1 : 0;
+        won += Trial.Fight(Record(map, power), 100 + seed, out double share, out int turns) ? 1 : 0;
+        launches += (double)turns / Battles;
         left += share / Battles;
     }
 
     return won;
 }
 
-static LevelSceneData Empty(NMapInfo map) => new()
+LevelSceneData Record(NMapInfo map, double power) => new()
 {
     levelid = map.ID,
     gameType = (LevelType)map.type switch
@@ -57,35 +64,68 @@ static LevelSceneData Empty(NMapInfo map) => new()
         _ => EGameType.EGT_PVE,
     },
     Rules = new(map.ID, (LevelType)map.type, PlayerTeam: (LevelType)map.type == LevelType.ELTYPE_DEMON ? 11 : 1, HaveShenShou: false),
+    playerCardInfo = Team(power),
 };
 
-LevelSceneData Record(NMapInfo map, int level)
+// The heroes that everybody has, so much grown that they have this power together.
+List<OwnedCardInfo> Team(double power)
 {
-    var record = Empty(map);
-    record.playerCardInfo = [.. Enumerable.Range(110001, 4).Select(hero => Card(hero, level))];
-    return record;
+    int[] heroes = [110001, 110002, 110003, 110004];
+    double grown = power / heroes.Sum(hero => Power(hero));
+    return [.. heroes.Select(hero => Card(hero, grown))];
 }
 
-double Power(int level) => Enumerable.Range(110001, 4).Sum(hero => Card(hero, level).FightNum);
-
-// A hero as most players of a level have him.
-OwnedCardInfo Card(int hero, int level)
+// The road above the clouds, stop by stop, for players of some levels with the power that levels ask of them.
+void Road()
 {
-    int quality = level switch { < 5 => 10, < 12 => 20, < 18 => 30, _ => 40 }, star = level switch { < 9 => 1, < 15 => 2, < 20 => 3, _ => 4 };
-    double grown = (1 + Number(growth, "perLevel") * (level - 1)) * (1 + Number(growth, "perQuality") * (quality / 10 - 1)) * (1 + Number(growth, "perStar") * (star - 1));
-    var born = rules.RootElement.GetProperty("heroes").GetProperty($"{hero}").GetProperty("strengths");
-    float Of(string strength) => (float)(Number(born, strength) * grown);
+    foreach (var (level, power) in new[] { (9, 14900), (12, 16500), (15, 19000), (18, 23700), (20, 26000) })
+    {
+        Console.Write($"level {level,2}, {power}:");
+        for (int stop = 1; stop <= 9; stop++)
+        {
+            int won = 0;
+            double kept = 0;
+            for (int seed = 0; seed < Battles; seed++)
+            {
+                int[] foes = [.. Enumerable.Range(110001, 8)];
+                new Random(seed * 31 + stop).Shuffle(foes);
+                // As the server lets them grow.
+                double their = (0.55 + 0.155 * level) * (0.41 + 0.045 * stop);
+                LevelSceneData record = new()
+                {
+                    levelid = NConstValue.GodRoadID, gameType = EGameType.EGT_GodRoad, playerCardInfo = Team(power), enemyPlayerCardInfo = [.. foes[..4].Select(foe => Card(foe, their).With(static card => card.UserId = 8))],
+                    Rules = new(NConstValue.GodRoadID, LevelType.ELTypeGodRoad, (int)PlayerTeamIndex.PlayerTeam_GodRoad, HaveShenShou: false),
+                };
+                won += Trial.Fight(record, 100 + seed, out double share, out _) ? 1 : 0;
+                kept += share / Battles;
+            }
+
+            Console.Write($"  {won}/{Battles} {kept,4:0%}");
+        }
+
+        Console.WriteLine();
+    }
+}
+
+double Power(int hero) => growth.GetProperty("power").EnumerateObject().Sum(weight => weight.Value.GetDouble() * Born(hero, weight.Name));
+
+OwnedCardInfo Card(int hero, double grown)
+{
+    // Skills open with a hero's quality, which grows along.
+    int level = Math.Clamp((int)(grown * 5), 1, 20), quality = grown switch { < 1.5 => 10, < 2.3 => 20, < 3.6 => 30, _ => 40 };
     var card = new OwnedCardInfo
     {
-        Id = hero, ActorId = hero, UserId = 7, Level = level, Star = star, Quality = quality, Speed = (float)Number(born, "speed"),
+        Id = hero, ActorId = hero, UserId = 7, Level = level, Star = 2, Quality = quality, Speed = (float)Born(hero, "speed"),
         Blood = Of("blood"), PhysicalAttack = Of("physicalAttack"), MagicAttack = Of("magicAttack"), PhysicalDefence = Of("physicalDefence"), MagicDefence = Of("magicDefence"),
         PhysicalCritical = Of("physicalCritical"), MagicCritical = Of("magicCritical"),
         Skill1Level = level, Skill2Level = level, Skill3Level = level, Skill4Level = level,
     };
     for (int mode = 0; mode < 3; mode++)
         card.OwnedCardInfoHpMp.Add(new OwnedCardInfoHpMp { Hp = 1, Mp = 0 });
-    card.FightNum = (float)growth.GetProperty("power").EnumerateObject().Sum(weight => weight.Value.GetDouble() * (weight.Name == "speed" ? card.Speed : Of(weight.Name)));
     return card;
+
+    float Of(string strength) => (float)(Born(hero, strength) * grown);
 }
 
-static double Number(JsonElement of, string name) => of.TryGetProperty(name, out var value) ? value.GetDouble() : 0;
+double Born(int hero, string strength) =>
+    rules.RootElement.GetProperty("heroes").GetProperty($"{hero}").GetProperty("strengths").TryGetProperty(strength, out var value) ? value.GetDouble() : 0;

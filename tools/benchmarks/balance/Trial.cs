@@ -5,11 +5,12 @@ internal sealed class Trial : IBattleView
 {
     private const int Longest = 60_000;
 
+    private int _launches;
     private bool _won;
     private bool _ended;
 
     /// <param name="left">The share of health that the winners keep, below zero for the enemies. In a trial, what was done to the boss.</param>
-    public static bool Fight(LevelSceneData record, int seed, out double left)
+    public static bool Fight(LevelSceneData record, int seed, out double left, out int launches)
     {
         var trial = new Trial();
         var loop = new Loop { Failed = static e => throw new InvalidOperationException("A battle has broken.", e) };
@@ -22,8 +23,11 @@ internal sealed class Trial : IBattleView
 
         var group = NGlobal.MPhase.ActorGroup;
         left = record.gameType == EGameType.EGT_Practice ? 1 - Share(group.DefenceList) : trial._won ? Share(group.AttackList) : -Share(group.DefenceList);
+        launches = trial._launches;
         return trial._won;
     }
+
+    void IBattleView.BeginTurn(int index, bool own) => _launches += own ? 1 : 0;
 
     void IBattleView.Ended(EBattleRes result, bool quit) => (_ended, _won) = (true, result == EBattleRes.EBR_Win);
 
