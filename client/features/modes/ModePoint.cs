@@ -10,6 +10,9 @@ public sealed class ModePoint : NTreeLeaf
 
     private static NManagerGame Game => NGlobal.MGame;
 
+    /// <summary>The map says that the player is at home only when he comes back.</summary>
+    protected override void OnStart() => TreeData(null, null);
+
     protected override void TreeData(string? eventKey, object? data)
     {
         bool isOpen = NGlobal.FunctionList.IsOpenByFunctionType((int)mode);
