@@ -1,4 +1,8 @@
 namespace Server;
 
 /// <summary>A level that was entered, with what its monsters hold.</summary>
-internal sealed record Battle(int Level, int Hearts, Dictionary<int, int> Loot);
+internal sealed record Battle(int Level, int Hearts, Dictionary<int, int> Loot)
+{
+    /// <summary>How many players went in together.</summary>
+    public int People { get; init; }
+}

@@ -97,7 +97,7 @@ internal static class RoomBattleRequests
         player.SpendHearts(hearts);
         var things = level.Numbers("DROP_INFO");
         var loot = call.World.Dice.GetItems(things, Math.Min(things.Length, 2)).GroupBy(item => item).ToDictionary(item => item.Key, item => item.Count());
-        player.Battle = new Battle(level.Id, hearts, loot);
+        player.Battle = new Battle(level.Id, hearts, loot) { People = room.Members.Count };
         return new()
         {
             LevelStartResponse = new() { BossDrop = { loot.Select(item => $"{item.Key},{item.Value}") }, SyncHeart = call.Hearts() },
@@ -129,19 +129,21 @@ internal static class RoomBattleRequests
         }
 
         var response = new LevelEndResponse { Result = request.LevelClear };
+        MBecomeTreasure[] chests = [];
         Hero[] fighters = [.. TeamRequests.Fighters(player, PlayerTeamIndex.PlayerTeam_Mpve).Take(RoomRequests.HeroesOfEach)];
         if (request.LevelClear)
         {
             player.Today.FoughtTogether++;
             response.ResultStar = StarsFor(level, request);
             call.Reward(level, battle.Loot, fighters, response);
+            chests = TogetherRewards.OpenChests(call, battle.People);
         }
         else
         {
             player.Hearts.Points += Math.Max(0, battle.Hearts - 1);
         }
 
-        return new() { LevelEndResponse = response.With(call, fighters), DailyOnlineCount = player.Today.FoughtTogether };
+        return new() { LevelEndResponse = response.With(call, fighters), MBecomeTreasure = { chests }, DailyOnlineCount = player.Today.FoughtTogether };
     }
 
     private static int StarsFor(Row level, MPVELevelEndRequest request)

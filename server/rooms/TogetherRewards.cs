@@ -5,6 +5,7 @@ internal static class TogetherRewards
 {
     /// <summary>Their number in the table of rewards for ranks.</summary>
     private const int Ranking = 91;
+    private const int Chests = 92;
     private const int Waits = 1, Taken = 2;
 
     public static void Add(RequestTable table)
@@ -15,6 +16,22 @@ internal static class TogetherRewards
             MBecomeReward = { call.Rules.RankingAwards.Where(IsOne).Select(award => new MBecomeReward { RewardId = award.Id, Status = State(call, award) }) },
         });
         table.Add(Rpcs.MBecomeRewardsCollect, Take);
+    }
+
+    /// <summary>A victory opens a chest for everybody who went into the battle; whoever wins gets what is in them all.</summary>
+    public static MBecomeTreasure[] OpenChests(Call call, int people)
+    {
+        Row[] kinds = [.. call.Rules.RankingAwards.Where(award => award.Number("RANKING_TYPE") == Chests)];
+        return [.. call.World.Dice.GetItems(kinds, people).Select(kind =>
+        {
+            Award[] contents = [.. Awards.Of(kind.Numbers("AWARD"))];
+            call.Give(contents);
+            return new MBecomeTreasure
+            {
+                TreasureId = kind.Id,
+                CommonReward = { contents.Select(award => new CommonReward { Type = (int)award.Type, Id = award.Id, Count = award.Count }) },
+            };
+        })];
     }
 
     private static bool IsOne(Row award) => award.Number("RANKING_TYPE") == Ranking;

@@ -59,6 +59,7 @@ public sealed class RoomTests : IDisposable
         var end = lobby.Ask(Rpcs.MPVELevelEnd, new() { LevelId = Level, LevelClear = true, TotalCount = 5 });
         Assert.True(end.LevelEndResponse.GoldAdd > 0);
         Assert.Equal(1, end.DailyOnlineCount);
+        Assert.Equal(2, end.MBecomeTreasure.Count);
         Assert.Equal(ErrorCode.ILLEGAL_REQUEST, lobby.Refusal(Rpcs.MPVELevelEnd, new() { LevelId = Level, LevelClear = true, TotalCount = 5 }));
 
         int reward = lobby.Ask(Rpcs.MBecomeRewardsList, new()).MBecomeReward.First(one => one.Status == 1).RewardId;

@@ -61,6 +61,7 @@ public abstract partial class NBattleFieldState
         View.Ended(eBR, quit: true);
         if (!_timeIsUp)
             Video.Clear();
+        NGlobal.MIntro?.GameEndUpdateUserGuide(null);
         RequestQuitLevel(eBR);
     }
 

@@ -6,8 +6,9 @@ public sealed partial class NUIPanelProfit
 {
     private const int AsHighAsItGoes = 198;
 
+    [Authored] public TeamRow ownTeam { get; set; } = null!;
+
     /// <summary>One of each for every hero of a team.</summary>
-    [Authored] public NActorIcon[] actorIcons { get; set; } = [];
     [Authored] public NMultitermSliderLoad[] expSlider { get; set; } = [];
     [Authored] public Label[] expLabel { get; set; } = [];
     [Authored] public Node[] m_levelUps { get; set; } = [];
@@ -15,20 +16,20 @@ public sealed partial class NUIPanelProfit
     private void SetSelfActor(LevelEndData end)
     {
         var heroes = end.ownedCardInfo ?? [];
-        for (int i = 0; i < actorIcons.Length; i++)
+        ownTeam.Show(heroes, IsVersus ? end.ownedShenShouInfo : null, tapped: ClickGotoHeroShow);
+        for (int i = 0; i < expSlider.Length; i++)
         {
-            bool there = i < heroes.Count;
-            bool grows = there && end.result && !IsVersus && i < end.oldOwnedCardInfo?.Count;
-            actorIcons[i].Node.SetActive(there);
+            bool grows = end.result && !IsVersus && i < heroes.Count && i < end.oldOwnedCardInfo?.Count;
             expSlider[i].Node.SetActive(grows);
             expLabel[i].Node.SetActive(grows);
             m_levelUps[i].SetActive(false);
-            if (there)
-                actorIcons[i].SetActorInfo(heroes[i]);
             if (grows)
                 GetExpSliderValue(i, heroes[i], end.oldOwnedCardInfo![i], end.actorExpAdd);
         }
     }
+
+    /// <summary>Introduces a hero, one's own or another's.</summary>
+    private static void ClickGotoHeroShow(int actorId) => Lobby?.CallScript("OpenRibbonPreviewPanel", actorId);
 
     /// <summary>Experience counts from the hero's first level on; the bar shows the share of the present one.</summary>
     private void GetExpSliderValue(int i, OwnedCardInfo card, OwnedCardInfo old, int addExp)

@@ -10,8 +10,7 @@ public sealed partial class NUIPanelProfit
     [Authored] public Node pvpWinShow { get; set; } = null!;
     [Authored] public Node pvpLoseShow { get; set; } = null!;
 
-    /// <summary>The other team, one for each place.</summary>
-    [Authored] public NActorIcon[] pvpActorIcons { get; set; } = [];
+    [Authored] public TeamRow otherTeam { get; set; } = null!;
     [Authored] public Label pvpActorPowers { get; set; } = null!;
 
     /// <summary>Tells of the one who has struck hardest.</summary>
@@ -57,13 +56,7 @@ public sealed partial class NUIPanelProfit
         }
 
         var heroes = end.oldOwnedCardInfo ?? [];
-        for (int i = 0; i < pvpActorIcons.Length; i++)
-        {
-            pvpActorIcons[i].Node.SetActive(i < heroes.Count);
-            if (i < heroes.Count)
-                pvpActorIcons[i].SetActorInfo(heroes[i]);
-        }
-
+        otherTeam.Show(heroes, end.oldOwnedShenShouInfo, tapped: ClickGotoHeroShow);
         pvpActorPowers.Text = heroes.Sum(static hero => (int)hero.FightNum).AsText();
         var best = heroes.FindLast(hero => NManagerGame.BaseActorId(hero.ActorId) == NManagerGame.BaseActorId(end.BestEnemy?.ActorID ?? 0));
         pvpLoseGroup.SetActive(best != null);
@@ -71,6 +64,7 @@ public sealed partial class NUIPanelProfit
             return;
 
         pvpBestActor.SetActorInfo(best);
+        pvpBestActor.SetClickDelegate(() => ClickGotoHeroShow(best.ActorId));
         pvpBestData.Text = NManagerLanguage.TextByKeyAndValue(DamageText, (int)end.BestEnemy!.DamageData.AsFloat());
     }
 

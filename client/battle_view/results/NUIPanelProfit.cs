@@ -28,6 +28,13 @@ public sealed partial class NUIPanelProfit : NViewBase
     [Authored] public Label LevelFightNum2 { get; set; } = null!;
     [Authored] public Label PlayerFightNum2 { get; set; } = null!;
 
+    /// <summary>To the gift for a first purchase.</summary>
+    [Authored] public Node gotoFirstChargeBtn { get; set; } = null!;
+
+    /// <summary>The chests that a battle with others has opened, and how many they are.</summary>
+    [Authored] public Node boxAwardsObj { get; set; } = null!;
+    [Authored] public Label boxCount { get; set; } = null!;
+
     [Authored] public Node m_closeBtn { get; set; } = null!;
     [Authored] public Node m_againGoBtn { get; set; } = null!;
 
@@ -55,6 +62,10 @@ public sealed partial class NUIPanelProfit : NViewBase
         tipShow.SetActive(!IsVersus && !end.result);
         PvpShow(end);
         tipLabel.Text = LevelKinds.Chosen.Remark(end);
+        ShowGotoFirstChargeObj(end.result);
+        NGlobal.MGame.BecomePackage.SetMpveBoxAwards(end.mBecomeTreasureList);
+        boxAwardsObj.SetActive(end.mBecomeTreasureList.Count > 0);
+        boxCount.Text = $"×{end.mBecomeTreasureList.Count}";
         ShowFightNumbers(end);
         SetSelfActor(end);
         ShowTitle(end);
@@ -94,6 +105,21 @@ public sealed partial class NUIPanelProfit : NViewBase
     {
         CloseProfit();
         Lobby?.CallScript("GotoAnyCardLevelUp");
+    }
+
+    public void ClickGotoFirstCharge()
+    {
+        Lobby?.DestroyView();
+        Lobby?.CallScript("OpenFirstPurchases");
+    }
+
+    /// <summary>Players who are neither new nor far on hear of it when they lose.</summary>
+    private void ShowGotoFirstChargeObj(bool won)
+    {
+        var game = NGlobal.MGame;
+        int level = game.playerInfo.Level;
+        gotoFirstChargeBtn.SetActive(!won && !IsForScore && game.ActivityPackage.IsFirstPurchaseIsShow
+            && level >= NGlobal.SysConfig.GetIntConfigValue("canPlayerLevel") && level <= NGlobal.SysConfig.GetIntConfigValue("growthguidance"));
     }
 
     /// <summary>Only a level of the campaign that was lost offers another try.</summary>

@@ -34,10 +34,12 @@ internal sealed record LevelKind(LevelType Type)
     public Action<LevelEndData?> Arrive { get; init; } = ShowResult;
 
     /// <summary>What the result says at its foot.</summary>
-    public Func<LevelEndData, string> Remark { get; init; } = static end => end.resultStar == AllStars ? NManagerLanguage.TextByKeyAndValue("result_sweep") : "";
+    public Func<LevelEndData, string> Remark { get; init; } = static end => PraiseForAllStars(end, "result_end");
 
     /// <summary>From the result to where the next battle is chosen.</summary>
     public Action Return { get; init; } = static () => { };
+
+    public static string PraiseForAllStars(LevelEndData end, string praise) => end.resultStar == AllStars ? NManagerLanguage.TextByKeyAndValue(praise) : "";
 
     /// <summary>Names of chapters and kinds stand together.</summary>
     public static string Text(int number) => NManagerLanguage.TextByKeyAndValue(NumberedTexts + number);

@@ -38,6 +38,12 @@ public partial class NContainerLobby
     /// <summary>Leaves the result of a battle for the place where the next one is chosen.</summary>
     public void ShowNextPanel(bool online, bool isResult)
     {
+        if (NGlobal.MGame.BecomePackage.TakeBox() is { } box)
+        {
+            OpenRewardInfo(box, ERewardTip.Box, () => ShowNextPanel(online, isResult));
+            return;
+        }
+
         // At home the choice is forgotten.
         var kind = LevelKinds.Chosen;
         DestroyView();

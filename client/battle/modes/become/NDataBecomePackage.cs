@@ -94,6 +94,17 @@ public sealed class NDataBecomePackage : NDataPackage
     public bool IsTodaySpecialBecome() => m_becomeList.Exists(static become => Schedule[become.BecomeId] is { IsZhuBo: true } entry && !entry.IsOver())
         && NGlobal.FunctionList.IsDisplayByFunctionType((int)EFunctionType.ComingLevel);
 
+    /// <summary>What the next box holds that the player hasn't seen yet.</summary>
+    public List<NRewardItemData>? TakeBox()
+    {
+        if (m_mpveBoxAwards.Count == 0)
+            return null;
+
+        var contents = GetBoxAwardsList(0);
+        m_mpveBoxAwards.RemoveAt(0);
+        return contents;
+    }
+
     public void SetMpveBoxAwards(IEnumerable<MBecomeTreasure> boxes) => m_mpveBoxAwards = [.. boxes];
 
     public List<NRewardItemData> GetBoxAwardsList(int index) =>
