@@ -31,6 +31,10 @@ internal static class ScoreGame
         return player.Abroad = new() { Week = call.Week };
     }
 
+    /// <summary>Whoever does well and hasn't fought on the masters' ladder yet hears of it.</summary>
+    public static bool IsInvitedToMasters(Call call) =>
+        Arena.Masters.Record(call.Player).Best == 0 && Week(call).Score >= call.Rules.Setting("master_invitation_score");
+
     public static long EndOfWeek(Call call) => call.StartOf((call.Week + 1) * 7 - 3);
 
     public static Rival[] Rivals(Call call)

@@ -66,6 +66,7 @@ internal static class LobbyRequests
         CrossServerPvpEndTime = ScoreGame.EndOfWeek(call) * 1000,
         ZhengbaGameStartTime = 1,
         ZhengbaGameEndTime = ScoreGame.EndOfWeek(call) * 1000,
+        InvitationStatus = ScoreGame.IsInvitedToMasters(call) ? 2 : 0,
         HistoryHightestMasterPvpRank = Arena.Masters.Record(call.Player).Best,
         UserMercenaryCount = call.Player.Today.Guild.HeroesLent,
         ThreeStarData = TrialRequests.Mastered(call),

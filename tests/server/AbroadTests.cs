@@ -39,11 +39,14 @@ public sealed class AbroadTests : IDisposable
     [Fact]
     public void The_day_has_so_many_fights_and_diamonds_buy_more()
     {
+        int Invited() => _player.Ask(Rpcs.CommonUserData, new()).InvitationStatus;
+        Assert.Equal(0, Invited());
         for (int fight = 0; fight < 6; fight++)
             Fight(Page().Enemy.First(static rival => rival.ChallengeStatus == 1).Id, won: true);
         Assert.Equal(COMPETITION_OVER_FREE_TIME, _player.Refusal(Rpcs.ChanllengeEnemy, Challenge(ForScore, Page().Enemy[0].Id)));
         _player.Ask(Rpcs.BuyChallengeCount, new() { BuyType = ForScore, BuyChallengeCount = 1 });
         Fight(Page().Enemy[0].Id, won: true);
+        Assert.Equal(2, Invited());
     }
 
     [Fact]

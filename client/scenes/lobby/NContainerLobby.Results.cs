@@ -13,6 +13,8 @@ public partial class NContainerLobby
             RequestShowPackagePush();
         LevelKinds.Chosen.Arrive(NGlobal.MScene.CurrentSceneData<LevelEndData>(NManagerScene.SceneData));
         NEventLevelUp.TriggerLevelUp();
+        if (LevelKinds.Chosen.Type == LevelType.ELTypeDefault)
+            OpenMasterPvpInvitationStatusPanel();
 
         NForestRoot.Broadcast("_junglingPoint", NGlobal.MGame.isRemainsShow);
         LoadFinish = true;
@@ -22,6 +24,17 @@ public partial class NContainerLobby
             NGlobal.MGame.NeedCheckFairBattleExist = false;
             NRequest.CheckPlayerFairBattleExist();
         }
+    }
+
+    /// <summary>Invites the player once to the masters' ladder.</summary>
+    private void OpenMasterPvpInvitationStatusPanel()
+    {
+        const int Invited = 2, Told = 3;
+        if (NGlobal.MGame.CanMasterPvpInvitationStatus != Invited)
+            return;
+
+        CallScript("OpenMasterPvpInvitationStatus", 1);
+        NGlobal.MGame.CanMasterPvpInvitationStatus = Told;
     }
 
     public void RequestShowSenvenStar() => LuaScriptMgr.Instance?.CallLuaFunction("RequestSenvenStar");

@@ -8,7 +8,6 @@ for name in ([[
   OpenHeroFinderPanel OpenCodeplexPanel OpenTreasure OpenWishingBoxPanel OpenStormLandPanel
   OpenLimitRibbonPackagePanel OpenIntegralActivityPanel OpenReservePanel OpenReserve2Panel OpenReserve3Panel
   OpenUpdateWeapon
-  OpenMasterPvpInvitationStatus
 ]]):gmatch '%S+' do
   _G[name] = absent
 end
@@ -82,6 +81,15 @@ function OpenShopPanel(page)
 end
 
 function OpenCrossServerPVPPanel(data) NContainerLobby.Instance:ReplaceView('UILuaCrossServerPVPPanel', data) end
+
+-- Those who have done well against other servers may try themselves against the best.
+function OpenMasterPvpInvitationStatus()
+  ask(text 'masters_invitation', function()
+    local masters = NIntent.Create()
+    masters:Push('scoreGame', false)
+    OpenCrossServerPVPPanel(masters)
+  end)
+end
 function OpenCompetitionRankAwardsPanel() NContainerLobby.Instance:OverLayerView('UICompetitionRankAwards') end
 function OpenAncientPanel() NContainerLobby.Instance:ReplaceView('UILuaAncientCheckPoint') end
 function GotoCloister() NContainerLobby.Instance:GotoCloisterMap() end
