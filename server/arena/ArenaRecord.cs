@@ -14,6 +14,9 @@ internal sealed class ArenaRecord
     public long Rested { get; set; }
     public Challenge? Fight { get; set; }
 
+    /// <summary>The hour up to which the place was paid for, where it brings something; 0 before the first visit.</summary>
+    public long PaidHour { get; set; }
+
     /// <summary>Somebody has attacked since the player last looked.</summary>
     public bool Attacked { get; set; }
 }

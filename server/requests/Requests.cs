@@ -56,6 +56,7 @@ internal static class Requests
         ArenaRequests.Add(table);
         RankingRequests.Add(table);
         TeamArenaRequests.Add(table);
+        HourlyRewards.Add(table);
         AbroadRequests.Add(table);
         RemainsRequests.Add(table);
         ChatRequests.Add(table);

@@ -100,6 +100,22 @@ public sealed class ArenaTests : IDisposable
         Assert.True(Assert.Single(_player.Ask(Rpcs.APvpHistoryList, new()).APvpHistorys).Result);
     }
 
+    [Fact]
+    public void A_place_brings_something_with_every_full_hour()
+    {
+        Assert.Empty(_player.Ask(Rpcs.OpenAPVPPage, new()).GetCumulativeReward);
+        Assert.Equal(ErrorCode.AWARD_NOT_CONDITIONS, _player.Refusal(Rpcs.GetCumulativeRewards, new()));
+        int[] after = [1, 1, 40];
+        var gathered = after.Select(hours =>
+        {
+            _server.Clock.Pass(TimeSpan.FromHours(hours));
+            return _player.Ask(Rpcs.OpenAPVPPage, new()).GetCumulativeReward[0].StuffItemCount;
+        }).ToArray();
+        Assert.Equal((gathered[0] * 2, gathered[0] * 24), (gathered[1], gathered[2]));
+        Assert.Equal(gathered[2], _player.Ask(Rpcs.GetCumulativeRewards, new()).Rewards.PlayerInfo.ApvpGold);
+        Assert.Empty(_player.Ask(Rpcs.OpenAPVPPage, new()).GetCumulativeReward);
+    }
+
     public void Dispose()
     {
         _player.Dispose();

@@ -12,6 +12,14 @@ public static partial class NRequest
         callback?.Invoke();
     });
 
+    /// <summary>Takes what the player's place has brought.</summary>
+    public static void RequestGetCumulativeRewards(Callback callback) => Send(Rpcs.GetCumulativeRewards, new(), reply =>
+    {
+        Trio.CumulativeRewards = [];
+        Take(reply.Rewards);
+        callback();
+    });
+
     public static void APvpReplaceRequest(Callback? callback) => Send(Rpcs.ChangeAPvpCompetitiors, new(), reply =>
     {
         Take(reply.PlayerInfo);

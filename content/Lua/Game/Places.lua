@@ -84,7 +84,7 @@ function OpenCrossServerPVPPanel(data) NContainerLobby.Instance:ReplaceView('UIL
 
 -- Those who have done well against other servers may try themselves against the best.
 function OpenMasterPvpInvitationStatus()
-  ask(text 'masters_invitation', function()
+  NViewContainerBase.Instance:CreateInfo(text 'masters_invitation', 1, function()
     local masters = NIntent.Create()
     masters:Push('scoreGame', false)
     OpenCrossServerPVPPanel(masters)

@@ -68,8 +68,6 @@ public sealed class UIBecomeLevel : NViewBase
             ChooseLevel(entry);
     }
 
-    public void OpenShop() => Lobby?.CallScript("OpenShopPanel", (int)ShopPageType.BECOME_SHOP);
-
     private static void ChooseLevel(NSysBecomeConfig entry)
     {
         Game.SelectBecomeID = entry.ID;

@@ -3,6 +3,8 @@ namespace Client.Features;
 /// <summary>The arena that is fought with three teams, as the server has last told of it.</summary>
 public sealed class NDataAPVPPackage : NDataPackage
 {
+    private const int Hour = 3600;
+
     private readonly ArenaLineup _attack = new();
     private readonly ArenaLineup _defence = new();
 
@@ -12,6 +14,9 @@ public sealed class NDataAPVPPackage : NDataPackage
     /// <summary>Whom the player can challenge.</summary>
     public IReadOnlyList<APVPCompetitor> Competitors { get; set; } = [];
     public IReadOnlyList<APvpHistory> APvpHistoryList { get; set; } = [];
+
+    /// <summary>What the player's place has brought and nobody has taken yet.</summary>
+    public IReadOnlyList<CommonItem> CumulativeRewards { get; set; } = [];
 
     public bool IsAttackedAPVP
     {
@@ -44,11 +49,17 @@ public sealed class NDataAPVPPackage : NDataPackage
 
     public int LeftTimer() => Math.Max(0, SyncTimer - NGlobal.MGame.ServerTime());
 
+    /// <summary>The seconds until the next full hour.</summary>
+    public int SubLeftTime() => Hour - (NGlobal.MGame.ServerTime() % Hour);
+
+    public List<NRewardItemData> GetCumulativeRewardList() =>
+        [.. CumulativeRewards.Select(static item => new NRewardItemData { AwardType = (int)item.AwardType, AwardId = item.StuffItemId, AwardCount = item.StuffItemCount })];
+
     public bool WaitTimerIsOver() => LeftTimer() == 0;
 
     public void InitData(OpenAPVPPageResponse page)
     {
-        Competitors = page.ApvpCompetitors;
+        (Competitors, CumulativeRewards) = (page.ApvpCompetitors, page.GetCumulativeReward);
         SyncAPvpAwardsId.Clear();
         SyncAPvpAwardsId.UnionWith(page.SyncRankingAwardResponse?.RankingAwardId ?? []);
         (CurRank, FreshCount, SyncTimer) = (page.CurrentRank, page.TodayFreshCount, page.LeftCDSec);

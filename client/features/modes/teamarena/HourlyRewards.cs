@@ -1,0 +1,53 @@
+using System.Collections;
+
+namespace Client.Features;
+
+/// <summary>What the player's place in the arena of three teams has brought since it was last taken.</summary>
+public sealed class HourlyRewards : NTreeLeaf
+{
+    [Authored] public NCommonObject[] rewards { get; set; } = [];
+
+    /// <summary>When the next hour is full.</summary>
+    [Authored] public Label next { get; set; } = null!;
+    [Authored] public Button take { get; set; } = null!;
+
+    private static NDataAPVPPackage Arena => NGlobal.MGame.APvpPackage;
+
+    public void Take()
+    {
+        var gathered = Arena.GetCumulativeRewardList();
+        if (gathered.Count == 0)
+        {
+            NContainerLobby.Instance?.OpenCNFormatTips("hourly_none");
+            return;
+        }
+
+        NRequest.RequestGetCumulativeRewards(() =>
+        {
+            Event();
+            NContainerLobby.Instance?.OpenRewardInfo(gathered, ERewardTip.RankReward);
+        });
+    }
+
+    protected override void TreeData(string? eventKey, object? data)
+    {
+        var gathered = Arena.GetCumulativeRewardList();
+        NCommonObject.Show(rewards, gathered);
+        take.NormalSprite = gathered.Count > 0 ? "btn_positive" : "btn_off";
+    }
+
+    protected override void OnEnable() => StartRoutine(CountDown());
+
+    /// <summary>With a full hour the page is loaded anew, for it holds more.</summary>
+    private IEnumerator CountDown()
+    {
+        while (true)
+        {
+            int seconds = Arena.SubLeftTime();
+            next.Text = NManagerLanguage.TextByKeyAndValue("hourly_next", $"{seconds / 60:D2}:{seconds % 60:D2}");
+            yield return 1f;
+            if (Arena.SubLeftTime() > seconds)
+                NRequest.ShowAPvpPanelRequest(Event);
+        }
+    }
+}

@@ -1,0 +1,32 @@
+namespace Server;
+
+/// <summary>A place in the arena of three teams brings something with every full hour. It gathers until it is taken.</summary>
+internal static class HourlyRewards
+{
+    private const int Hour = 3600;
+    private const int MostHours = 24;
+
+    public static void Add(RequestTable table) => table.Add(Rpcs.GetCumulativeRewards, (call, _) =>
+    {
+        Award[] gathered = [.. Gathered(call)];
+        if (gathered.Length == 0)
+            throw new RefusedException(ErrorCode.AWARD_NOT_CONDITIONS);
+
+        Arena.Trio.Record(call.Player).PaidHour = call.Now / Hour;
+        call.Give(gathered);
+        return new() { SubCDSec = (int)(Hour - call.Now % Hour), Rewards = call.Gains() };
+    });
+
+    public static IEnumerable<Award> Gathered(Call call)
+    {
+        int rank = Arena.Trio.Enter(call);
+        var record = Arena.Trio.Record(call.Player);
+        if (record.PaidHour == 0)
+            record.PaidHour = call.Now / Hour;
+
+        int hours = (int)Math.Min(MostHours, call.Now / Hour - record.PaidHour);
+        var row = call.Rules.RankingAwards.FirstOrDefault(row => row.Number("RANKING_TYPE") == (int)RankingType.APVP_CUMULATIVE_REWARD
+            && rank >= row.Number("RANK_UP") && rank <= row.Number("RANK_DOWN"));
+        return hours == 0 || row is null ? [] : Awards.Of(row.Numbers("AWARD")).Select(award => award with { Count = award.Count * hours });
+    }
+}
