@@ -5,7 +5,7 @@ namespace Client.Features;
 /// <summary>What the player's place in the arena of three teams has brought since it was last taken.</summary>
 public sealed class HourlyRewards : NTreeLeaf
 {
-    [Authored] public NCommonObject[] rewards { get; set; } = [];
+    [Authored] public AwardItem[] rewards { get; set; } = [];
 
     /// <summary>When the next hour is full.</summary>
     [Authored] public Label next { get; set; } = null!;
@@ -32,7 +32,13 @@ public sealed class HourlyRewards : NTreeLeaf
     protected override void TreeData(string? eventKey, object? data)
     {
         var gathered = Arena.GetCumulativeRewardList();
-        NCommonObject.Show(rewards, gathered);
+        for (int i = 0; i < rewards.Length; i++)
+        {
+            rewards[i].Node.SetActive(i < gathered.Count);
+            if (i < gathered.Count)
+                rewards[i].SetAward(gathered[i].AwardType, gathered[i].AwardCount, isHave_x: false);
+        }
+
         take.NormalSprite = gathered.Count > 0 ? "btn_positive" : "btn_off";
     }
 
