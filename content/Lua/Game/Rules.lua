@@ -44,10 +44,15 @@ function GoldChangeFormula(count, level)
 end
 
 local RMB, GOLD, ARENA, GUILD, TOWER, ITEM, ACTOR, POWER, EXP, TREASURE = 1, 2, 3, 5, 7, 10, 11, 12, 14, 102
+local ROAD, SURPRISE, TEAMS, STONE, CLIMB, FORAGE, ORDERS, SCORE = 4, 6, 8, 9, 15, 16, 17, 101
 local currencies = {
   [RMB] = 'diamond', [GOLD] = 'gold', [ARENA] = 'arena', [GUILD] = 'guild', [TOWER] = 'tower', [POWER] = 'heart', [EXP] = 'exp', [TREASURE] = 'treasure',
+  [ROAD] = 'road', [SURPRISE] = 'become', [TEAMS] = 'duel', [STONE] = 'soul', [CLIMB] = 'primitive', [FORAGE] = 'forage', [ORDERS] = 'orders', [SCORE] = 'cross',
 }
-local purses = { [RMB] = 'Rmb', [GOLD] = 'Gold', [ARENA] = 'CompetitionGold', [GUILD] = 'GuildGold', [TOWER] = 'DemonTowerGold', [TREASURE] = 'TreasureGold' }
+local purses = {
+  [RMB] = 'Rmb', [GOLD] = 'Gold', [ARENA] = 'CompetitionGold', [GUILD] = 'GuildGold', [TOWER] = 'DemonTowerGold', [TREASURE] = 'TreasureGold',
+  [ROAD] = 'GodGold', [SURPRISE] = 'BecomeGold', [TEAMS] = 'ApvpGold', [STONE] = 'GhostGold', [CLIMB] = 'PrimitiveGold', [SCORE] = 'CrossCornGold',
+}
 
 function GetCurrencyNameByType(kind)
   return currencies[kind] and NManagerLanguage.TextByKeyAndValue('currency_' .. currencies[kind]) or ''
