@@ -20,9 +20,10 @@ internal sealed class Today
     public HashSet<int> TogetherAwards { get; set; } = [];
     public int FairMatches { get; set; }
     public Dictionary<LevelType, ArenaDay> Arenas { get; set; } = [];
+    public AbroadDay Abroad { get; set; } = new();
+
     /// <summary>The VIP level whose gift of the day was taken.</summary>
     public int VipGift { get; set; }
-    public AbroadDay Abroad { get; set; } = new();
     public int HeartsBought { get; set; }
     public int HeartsSpent { get; set; }
 
