@@ -114,12 +114,7 @@ internal static class LevelKinds
         Package = package,
         Team = static _ => PlayerTeam_Pve,
         Remark = static end => LevelKind.PraiseForAllStars(end, "result_sweep"),
-        Return = () =>
-        {
-            Lobby?.ShowLevelMap(Game.SelectLevelID, type);
-            if (Game.SelectLevelID == NGlobal.SysConfig.GetIntConfigValue("Pve_Finish_ID") && Game.ActivityPackage.IsFirstPurchaseIsShow)
-                Lobby?.CallScript("OpenFirstPurchases");
-        },
+        Return = () => Lobby?.ShowLevelMap(Game.SelectLevelID, type),
     };
 
     private static LevelKind Ancient(LevelType type) => new(type)
