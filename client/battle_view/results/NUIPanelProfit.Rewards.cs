@@ -35,7 +35,7 @@ public sealed partial class NUIPanelProfit
             m_scrollPanel.MoveRelative(new(0, hidden * RowHeight, 0));
         }
 
-        m_boxcollider.SetActive(false);
+        PointToButtons();
     }
 
     /// <summary>A box for each single thing. Things that count several times come together.</summary>
@@ -79,6 +79,14 @@ public sealed partial class NUIPanelProfit
             yield return RowTime;
         }
 
+        PointToButtons();
+    }
+
+    /// <summary>All is shown, and the player can go on.</summary>
+    private void PointToButtons()
+    {
         m_boxcollider.SetActive(false);
+        m_againGoBtn.Get<ClipPlayer>()?.Play();
+        m_closeBtn.Get<ClipPlayer>()?.Play();
     }
 }
