@@ -9,8 +9,10 @@ public abstract partial class NBattleFieldState
     public virtual TSVector2 AutoBattle(NActor pActor) =>
         pActor is NActorHero hero ? AutoBattle(Video.AsRead(NGlobal.MAI.DoAI(hero))) : TSVector2.zero;
 
+    /// <summary>Carries out a launch that the player at this device doesn't aim, and takes no touch meanwhile.</summary>
     public TSVector2 AutoBattle(TSVector2 vDir)
     {
+        Field.SetControlState(EControlState.ECS_GAME);
         Clock.StartFlow(AttackNow(vDir));
         return vDir;
     }

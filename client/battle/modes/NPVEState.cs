@@ -11,7 +11,6 @@ public class NPVEState : NBattleFieldState
             return TSVector2.zero;
         }
 
-        Field.SetControlState(EControlState.ECS_GAME);
         var direction = base.AutoBattle(pActor);
         Video.RecordDir(direction, Phase.ActiveActor is NActorHero { CanASkill: true });
         return direction;
