@@ -9,6 +9,9 @@ public sealed partial class NUIPanelProfit : NViewBase
 
     private LevelEndData tempData = null!;
 
+    /// <summary>The lent hero with whom the level was won.</summary>
+    private OwnedCardInfo? _helper;
+
     [Authored] public Label levelTitle { get; set; } = null!;
     [Authored] public NNumberAnimation numberGold { get; set; } = null!;
     [Authored] public Label playerExp { get; set; } = null!;
@@ -50,6 +53,7 @@ public sealed partial class NUIPanelProfit : NViewBase
             return;
 
         tempData = end;
+        _helper = end.result && NGlobal.MGame.IsEnterHireMode ? NGlobal.MGame.pveMercenaryInfos.FirstOrDefault()?.OwnedCardInfo : null;
         NGlobal.MGame.IsEnterHireMode = false;
         levelTitle.Text = NGlobal.MGame.GetLevelTitle(NGlobal.MGame.SelectLevelID);
         numberGold.TargetNumber = end.goldAdd;
@@ -83,7 +87,13 @@ public sealed partial class NUIPanelProfit : NViewBase
         if (game.IsPve() && Level is { } level)
             game.StarAwardPackage.UpdateChapterStarAward(level.chapter, (int)game.SelectLevelType);
         game.OfferSmallGame(tempData.CanPlay, tempData.RandomNum, tempData.canGetGold, tempData.canGetRmb, tempData.CanPlayTime);
-        void Leave() => Lobby?.ShowNextPanel(tempData.online, tempData.result);
+        void Leave()
+        {
+            Lobby?.ShowNextPanel(tempData.online, tempData.result);
+            if (_helper != null)
+                Lobby?.CallScript("RequestRibbonPackageByID", _helper.ActorId);
+        }
+
         if (tempData.result && game.LevelDataPackageByType(game.SelectLevelType)?.oldLevel is { starcount: 0 } first && first.levelid == game.SelectLevelID)
             Lobby?.TellStory(game.SelectLevelID, StoryMoment.After, Leave);
         else

@@ -16,6 +16,11 @@ function RequestRibbonPackage(kind)
   end)
 end
 
+-- A hero who has helped to win a level may be wanted for good.
+function RequestRibbonPackageByID(hero)
+  if not NGlobal.MGame.CardInfoPackage:IsOwnedCard(hero) then OpenRibbonPreviewPanel(hero) end
+end
+
 function SetShopMallSourceTypeAndSubType(source, detail) end
 
 function OpenManagerPush(moment)
