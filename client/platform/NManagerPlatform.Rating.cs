@@ -24,7 +24,7 @@ public sealed partial class NManagerPlatform
     public void SaveRatedStatus()
     {
         Preferences.Set(Rated, 1);
-        NManagerAnalytics.Instance.EventAppsFlyer("af_ratedgame", new Dictionary<string, string> { ["af_type"] = Preferences.GetText(Occasion) });
+        NManagerAnalytics.Instance.EventAppsFlyer("af_ratedgame", ("af_type", Preferences.GetText(Occasion)));
         Browser.Open(NGameConfig.UpdateUrl);
     }
 }

@@ -86,6 +86,8 @@ public sealed partial class NUIPanelProfit : NViewBase
         var game = NGlobal.MGame;
         if (game.IsPve() && Level is { } level)
             game.StarAwardPackage.UpdateChapterStarAward(level.chapter, (int)game.SelectLevelType);
+        if (Level is { chapter: <= 1 })
+            NManagerAnalytics.Instance.EventAppsFlyer("levelTolobby", ("LevelId", game.SelectLevelID));
         game.OfferSmallGame(tempData.CanPlay, tempData.RandomNum, tempData.canGetGold, tempData.canGetRmb, tempData.CanPlayTime);
         void Leave()
         {

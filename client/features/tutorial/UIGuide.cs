@@ -3,6 +3,8 @@ namespace Client.Features;
 /// <summary>The panel on which all steps of the tutorial show.</summary>
 public sealed class UIGuide : NViewBase
 {
+    private const int FirstStep = 4899;
+
     private int m_introId = -1;
 
     [Authored] public NIntroForce m_introForce { get; set; } = null!;
@@ -30,6 +32,8 @@ public sealed class UIGuide : NViewBase
         Node.SetActive(true);
         m_introId = introId;
         IntroByShowType(introId).Open(introId, eventObject);
+        if (introId == FirstStep)
+            NManagerAnalytics.Instance.EventAppsFlyer("login_Guide_First");
         TellChat(introOpen: true);
     }
 

@@ -29,7 +29,11 @@ public static partial class NRequest
         Send(Rpcs.QuitChatRoom, new() { UserId = Chatter, RoomId = RoomOr(roomId, msgType) }, _ => callback());
 
     public static void SendMsgByRoomRequest(string content, string roomId, bool isSystem, Callback? said = null) =>
-        Send(Rpcs.SendMsg, new() { Msg = NGlobal.MGame.ManagerChatPackage.GetContentInfo(content, roomId, isSystem) }, _ => said?.Invoke());
+        Send(Rpcs.SendMsg, new() { Msg = NGlobal.MGame.ManagerChatPackage.GetContentInfo(content, roomId, isSystem) }, _ =>
+        {
+            said?.Invoke();
+            NManagerAnalytics.Instance.EventAppsFlyer("SendMsgRequest", ("_gIdkey", roomId));
+        });
 
     public static void GetPrivateChatList(string userId, Callback<GetPrivateChatListResponse> callback)
     {

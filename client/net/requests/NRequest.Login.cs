@@ -78,8 +78,11 @@ public static partial class NRequest
             }
 
             callback(accepted);
-            if (accepted)
-                NGlobal.MBehavior.UpdateTeamNickName(1);
+            if (!accepted)
+                return;
+
+            NGlobal.MBehavior.UpdateTeamNickName(1);
+            NManagerAnalytics.Instance.EventAppsFlyer("login_Create_Account", limit: true);
         });
 
     public static LoginItem CreateLoginItem() => new()

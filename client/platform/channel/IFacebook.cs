@@ -28,6 +28,11 @@ public interface IFacebook
 
     /// <summary>Lets the player choose friends to invite, who are in the answer.</summary>
     void Invite(string message, int most, Callback<FacebookResult> callback);
+
+    /// <summary>Counts something that players do.</summary>
+    void Event(string logEvent, float valueToSum, IReadOnlyDictionary<string, object> parameters);
+
+    void Purchase(float logPurchase, string currency, IReadOnlyDictionary<string, object> parameters);
 }
 
 /// <param name="Error">Empty if all went well.</param>

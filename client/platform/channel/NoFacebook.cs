@@ -27,4 +27,12 @@ public sealed class NoFacebook : IFacebook
     public void Read(string what, Callback<FacebookResult> callback) => callback(Absent);
 
     public void Invite(string message, int most, Callback<FacebookResult> callback) => callback(Absent);
+
+    public void Event(string logEvent, float valueToSum, IReadOnlyDictionary<string, object> parameters)
+    {
+    }
+
+    public void Purchase(float logPurchase, string currency, IReadOnlyDictionary<string, object> parameters)
+    {
+    }
 }

@@ -6,8 +6,10 @@ namespace Client.Platform;
 public sealed class NManagerAnalytics
 {
     private const int FirstLevel = 4;
+    private const string Currency = "USD";
 
-    private static readonly Dictionary<string, string> Nothing = [];
+    /// <summary>What is sold beside heroes whom the player may look at first.</summary>
+    private static readonly string[] RibbonProducts = ["starvane34", "starvane35", "starvane034", "starvane035"];
 
     public static NManagerAnalytics Instance { get; } = new();
 
@@ -30,16 +32,25 @@ public sealed class NManagerAnalytics
     }
 
     /// <param name="limit">Once on this device. An event that nobody has taken may come again.</param>
-    public void EventAppsFlyer(string eventType, bool limit = false) => EventAppsFlyer(eventType, Nothing, limit);
-
-    public void EventAppsFlyer(string eventType, IReadOnlyDictionary<string, string> eventValue, bool limit = false)
+    public void EventAppsFlyer(string eventType, bool limit = false)
     {
-        if (Service is not { IsReady: true } service || limit && Preferences.GetInt(eventType) != 0)
+        if (Service is not { IsReady: true } || limit && Preferences.GetInt(eventType) != 0)
             return;
 
-        service.Send(eventType, eventValue);
+        EventAppsFlyer(eventType, []);
         if (limit)
             Preferences.Set(eventType, 1);
+    }
+
+    public void EventAppsFlyer(string eventType, params ReadOnlySpan<(string Name, object Value)> eventValue)
+    {
+        if (Service is not { IsReady: true } service)
+            return;
+
+        var texts = new Dictionary<string, string>();
+        foreach (var (name, value) in eventValue)
+            texts[name] = string.Create(CultureInfo.InvariantCulture, $"{value}");
+        service.Send(eventType, texts);
     }
 
     public void RoleInfo()
@@ -55,32 +66,55 @@ public sealed class NManagerAnalytics
         int level = NGlobal.MGame.playerInfo.Level;
         RoleInfo();
         if (level >= FirstLevel)
-            EventAppsFlyer("af_level", Values(("af_role_level", level)));
+            SendToBoth("af_level", NFacebook.Level, level, ("af_role_level", level));
+    }
+
+    /// <summary>The player has come into the game.</summary>
+    public void RoleLogin()
+    {
+        var player = NGlobal.MGame.playerInfo;
+        SendToBoth("af_login", NFacebook.Login, player.Level,
+            ("af_role_id", player.UserId), ("af_role_name", player.NickName), ("af_role_level", player.Level));
     }
 
     public void ChargeSuccess(string orderId, string productId)
     {
-        if (NGlobal.ProductList.ProductInfoByProductId(productId) is { } product)
-        {
-            EventAppsFlyer("af_purchase", Values(
-                ("af_revenue", product.RMB * NGlobal.MGame.AppsflyerPayFactor), ("af_content_type", product.ProductName), ("af_content_id", productId), ("af_currency", "USD")));
-        }
+        if (NGlobal.ProductList.ProductInfoByProductId(productId) is not { } product)
+            return;
+
+        float revenue = product.RMB * NGlobal.MGame.AppsflyerPayFactor;
+        ReadOnlySpan<(string, object)> about =
+            [("af_revenue", revenue), ("af_content_type", product.ProductName), ("af_content_id", productId), ("af_currency", Currency)];
+        EventAppsFlyer("af_purchase", about);
+        NFacebook.Purchase(revenue, Currency, about);
+        if (RibbonProducts.Contains(productId))
+            BuyRibbon();
     }
 
-    /// <summary>A level of the campaign is over. The first chapter says nothing.</summary>
-    public void EndLevel(int levelId)
+    /// <summary>A battle is over. Of the campaign's first chapter only the very first battle is told.</summary>
+    public void EndLevel(int levelId, bool success)
     {
+        if (levelId == NConstValue.PVEIntroLevelID)
+            EventAppsFlyer("ComplateDream", ("isSuccess", success));
         if (NGlobal.MapInfoList[levelId] is { chapter: >= 2 } level)
-            EventAppsFlyer("af_chapter", Values(("af_type", level.type), ("af_chapter", level.chapter), ("af_level", level.level)));
+            SendToBoth("af_chapter", NFacebook.Chapter, level.chapter, ("af_type", level.type), ("af_chapter", level.chapter), ("af_level", level.level));
     }
 
     public string GetAccountId() => $"{NManagerChannel.ChannelId()}@{NManagerChannel.Instance.UserId}";
 
-    private static Dictionary<string, string> Values(params ReadOnlySpan<(string Name, object Value)> values)
+    private void SendToBoth(string eventType, string logEvent, float valueToSum, params ReadOnlySpan<(string Name, object Value)> values)
     {
-        var texts = new Dictionary<string, string>();
-        foreach (var (name, value) in values)
-            texts[name] = string.Create(CultureInfo.InvariantCulture, $"{value}");
-        return texts;
+        EventAppsFlyer(eventType, values);
+        NFacebook.Event(logEvent, valueToSum, values);
     }
+
+    private void BuyRibbon() => EventAppsFlyer("BuyRibbonBehaviour",
+        ("RibbonActorHeroId", m_iRibbonActorHeroId),
+        ("InUIRibbonPanelTime", m_fInUIRibbonPanelTime),
+        ("InUIRibbonPreviewPanelTime", m_fInUIRibbonPreviewPanelTime),
+        ("InUIUnGainHeroInfoTime", m_fInUIUnGainHeroInfoTime),
+        ("ASkillClickCount", m_iASkillClickCount),
+        ("FSkillClickCount", m_iFSkillClickCount),
+        ("JSkillClickCount", m_iJSkillClickCount),
+        ("PSkillClickCount", m_iPSkillClickCount));
 }

@@ -33,7 +33,11 @@ public sealed partial class UILobbyMap
 
     public void OpenUIShop() => Lobby?.CallScript("OpenShopPanel", 1);
 
-    public void OpenMainActivityPanel() => Lobby?.CallScript("OpenMainActivityPanel");
+    public void OpenMainActivityPanel()
+    {
+        Lobby?.CallScript("OpenMainActivityPanel");
+        NManagerAnalytics.Instance.EventAppsFlyer("Event_ClickTimes");
+    }
 
     public void OpenAddUpPurchasesGetHeroPanel() => Lobby?.CallScript("OpenAddUpPurchasesGetHero");
 

@@ -5,6 +5,7 @@ internal sealed class Friends : IFacebook
 {
     public FacebookResult? Result { get; set; } = new("", false, "ok");
     public int Reads { get; private set; }
+    public List<string> Counted { get; } = [];
     public bool IsInitialized { get; private set; }
     public bool IsLoggedIn { get; private set; }
     public string UserId => "ann";
@@ -31,4 +32,9 @@ internal sealed class Friends : IFacebook
     }
 
     public void Invite(string message, int most, Callback<FacebookResult> callback) => callback(new("", false, """{"to":"5"}"""));
+
+    public void Event(string logEvent, float valueToSum, IReadOnlyDictionary<string, object> parameters) =>
+        Counted.Add($"{logEvent} {valueToSum} {string.Join(' ', parameters.Values)}");
+
+    public void Purchase(float logPurchase, string currency, IReadOnlyDictionary<string, object> parameters) => Counted.Add($"{logPurchase} {currency}");
 }

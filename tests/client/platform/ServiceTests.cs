@@ -7,7 +7,8 @@ public sealed class ServiceTests : IDisposable
 
     public void Dispose()
     {
-        (NManagerAnalytics.Service, NManagerPush.Service) = (null, null);
+        (NManagerAnalytics.Service, NManagerPush.Service, NFacebook.Service) = (null, null, new NoFacebook());
+        NManagerGameCenter.GameCenterImpl = new NEditorGameCenter();
         (NUtils.Java, NManagerPlatform.PlatformImpl) = (null, new NEditorPlatform());
         Preferences.Open(null);
     }
@@ -38,7 +39,9 @@ public sealed class ServiceTests : IDisposable
     public void The_service_hears_how_far_players_get_and_what_they_buy()
     {
         var counter = new Counter { IsReady = true };
-        NManagerAnalytics.Service = counter;
+        var friends = new Friends();
+        friends.Init();
+        (NManagerAnalytics.Service, NFacebook.Service) = (counter, friends);
         GameData.Load();
         _ = new Loop();
         (NGlobal.MBehavior, NGlobal.MGame) = (new(), new() { AppsflyerPayFactor = 0.5f });
@@ -47,7 +50,52 @@ public sealed class ServiceTests : IDisposable
         var product = NGlobal.ProductList.ElementList[0];
         NManagerAnalytics.Instance.ChargeSuccess("order", product.ProductId);
         NManagerAnalytics.Instance.ChargeSuccess("order", "nothing");
-        Assert.Equal(["Ann 3", "Ann 4", "af_level 4", $"af_purchase {product.RMB / 2} {product.ProductName} {product.ProductId} USD"], counter.Sent);
+        var late = NGlobal.MapInfoList.ElementList.First(static level => level.chapter == 2);
+        foreach (int level in (int[])[NConstValue.PVEIntroLevelID, late.ID])
+            NManagerAnalytics.Instance.EndLevel(level, success: true);
+        string place = $"{late.type} 2 {late.level}";
+        Assert.Equal(
+            ["Ann 3", "Ann 4", "af_level 4", $"af_purchase {product.RMB / 2} {product.ProductName} {product.ProductId} USD", "ComplateDream True", $"af_chapter {place}"],
+            counter.Sent);
+        Assert.Equal(["fb_mobile_level 4 4", $"{product.RMB / 2} USD", $"fb_mobile_chapter 2 {place}"], friends.Counted);
+    }
+
+    private sealed class Achievements : NGameCenter
+    {
+        public List<string> Reached { get; } = [];
+
+        public void InitGameCenter()
+        {
+        }
+
+        public void OpenGameCenter()
+        {
+        }
+
+        public void AddScoreById(string id, int value)
+        {
+        }
+
+        public void AddAchievementById(string id, double value) => Reached.Add($"{id} {value:0}");
+
+        public string GetAchievementId(EAchievement achievement) => $"{achievement}";
+    }
+
+    [Fact]
+    public void The_store_shows_how_far_a_player_is_with_each_achievement()
+    {
+        var store = new Achievements();
+        NManagerGameCenter.GameCenterImpl = store;
+        GameData.Load();
+        _ = new Loop();
+        (NGlobal.MBehavior, NGlobal.MGame) = (new(), new());
+        foreach (int level in (int[])[19, 20])
+            NGlobal.MGame.playerInfo = new() { Level = level };
+        var last = NGlobal.MapInfoList.GetLastMapByChapter((int)LevelType.ELTypeElite, 1)!;
+        var early = NGlobal.MapInfoList.ElementList.First(level => (level.type, level.chapter) == (last.type, 1));
+        foreach (int won in (int[])[early.ID, last.ID])
+            NManagerGameCenter.Instance.ReportChapterData(won);
+        Assert.Equal(["TeamLevel 25", "TeamLevel40 50", "EliteChapter 0", "EliteChapter 8"], store.Reached);
     }
 
     /// <summary>A phone's Java side. It knows some answers and notes the rest.</summary>

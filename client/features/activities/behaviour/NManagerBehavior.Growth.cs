@@ -10,6 +10,7 @@ public sealed partial class NManagerBehavior
         NForestRoot.Broadcast("_cardPoint");
         Done(PLAYER_CARD_NUM);
         Task(SPECIFY_CARD, 1, cardId);
+        NManagerGameCenter.Instance.WhiteCards();
     }
 
     /// <param name="count">How many levels the hero has gained.</param>
@@ -17,12 +18,14 @@ public sealed partial class NManagerBehavior
     {
         Task(ANY_CARD_LEVEL_UP_TIME, count);
         BroadTask();
+        NManagerGameCenter.Instance.LevelCards();
     }
 
     public void CardStarUp(int starCount)
     {
         Task(GOAL_STAR_CARD, 1, starCount);
         BroadTask();
+        NManagerGameCenter.Instance.StarCards();
     }
 
     public void CardQualityUp(int quality)
@@ -31,6 +34,7 @@ public sealed partial class NManagerBehavior
         Task(TWICE_ACTOR_QUALITY, 1, quality);
         Task(ANY_CARD_QUALITY_UP_TIME);
         BroadTask();
+        NManagerGameCenter.Instance.PurpleCards();
     }
 
     /// <summary>Skill points were spent.</summary>

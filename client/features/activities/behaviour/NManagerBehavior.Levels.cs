@@ -22,11 +22,15 @@ public sealed partial class NManagerBehavior
 
     public void EndLevel(int levelId, bool success)
     {
-        NManagerAnalytics.Instance.EndLevel(levelId);
+        NManagerAnalytics.Instance.EndLevel(levelId, success);
         if (success)
             CompleteLevel(levelId, 1);
         if (TypeOf(levelId) == LevelType.ELTYPE_DEMON)
+        {
             Items(ANY_DEMON_TOWER_COUNT);
+            if (success)
+                NManagerGameCenter.Instance.PataLevel(NGlobal.MGame.PataPackage.curLayer + 1);
+        }
     }
 
     /// <summary>The server has played a level for the player.</summary>
@@ -139,6 +143,7 @@ public sealed partial class NManagerBehavior
 
         Task(REACH_LEVEL_ID, count, levelId);
         BroadTask();
+        NManagerGameCenter.Instance.ReportChapterData(levelId);
     }
 
     private void CampaignLevel(int count)

@@ -9,7 +9,11 @@ public sealed partial class NManagerBehavior
 
     public void UpdateTeamNickName(int count) => Task(UPDATE_TEAM_NICK_NAME, count);
 
-    public void JoinGuild(int count) => Task(JOIN_GUILD, count);
+    public void JoinGuild(int count)
+    {
+        Task(JOIN_GUILD, count);
+        NManagerGameCenter.Instance.JoinGuild();
+    }
 
     public void SendMercenary()
     {

@@ -34,6 +34,7 @@ public sealed partial class NManagerBehavior
     {
         NGlobal.MGame.CardInfoPackage.InitSkillTag();
         Noted(NGlobal.MGame.playerInfo);
+        NManagerAnalytics.Instance.RoleLogin();
         NManagerPlatform.Instance.QueryPurchased();
     }
 
@@ -57,6 +58,7 @@ public sealed partial class NManagerBehavior
     {
         Done(USER_RANK);
         Noted(player);
+        NManagerGameCenter.Instance.TeamLevel();
         NForestRoot.Broadcast("_functionOpen");
         NForestRoot.Broadcast("_isShowEventBtn", true);
         NForestRoot.Broadcast("_isShowSignInBtn", 1);

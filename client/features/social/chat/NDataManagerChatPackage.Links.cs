@@ -22,11 +22,12 @@ public sealed partial class NDataManagerChatPackage
     /// <summary>Asks a room of the chat to join a battle.</summary>
     public void SendJoinBecomeInvite(string chatRoomId, int PeopleCount, int LevelId, string RoomId, int BecomeId)
     {
-        if (NGlobal.MapInfoList[LevelId] is { } level)
-        {
-            SendSystemMsgByUser(NManagerLanguage.TextByKeyAndValue(
-                "chat_BattleRoomInvitelink", BuildUrlContent(JoinBecome, LevelId, RoomId, BecomeId), PeopleCount, level.Name, Game.GetQuiltyStrByQuality(level.level)), chatRoomId);
-        }
+        if (NGlobal.MapInfoList[LevelId] is not { } level)
+            return;
+
+        SendSystemMsgByUser(NManagerLanguage.TextByKeyAndValue(
+            "chat_BattleRoomInvitelink", BuildUrlContent(JoinBecome, LevelId, RoomId, BecomeId), PeopleCount, level.Name, Game.GetQuiltyStrByQuality(level.level)), chatRoomId);
+        Count("SendMPveUrl", chatRoomId);
     }
 
     /// <summary>Asks everybody in a room of the chat to join the player's guild.</summary>
@@ -67,6 +68,7 @@ public sealed partial class NDataManagerChatPackage
     /// <param name="dataTable">The level, the room and the surprise that the level belongs to.</param>
     public void JoinBecomeRoom(string[] dataTable)
     {
+        Count("ClickMPveUrlNoCheck");
         if (!IsOpen(EFunctionType.OnLine, OnlineClosed)
             || dataTable is not [var levelId, var room, var becomeId] || !int.TryParse(levelId, CultureInfo.InvariantCulture, out int id)
             || !int.TryParse(becomeId, CultureInfo.InvariantCulture, out int become) || NGlobal.MapInfoList[id] is not { } level)
@@ -83,7 +85,11 @@ public sealed partial class NDataManagerChatPackage
         NRequest.ChatMsgLinkEnterRoomRequest(room, reply =>
         {
             if (reply.Result)
-                NContainerLobby.Instance?.CheckHeart(level.OtherHeartReq, () => ChooseTeamFor(level, room, become));
+                NContainerLobby.Instance?.CheckHeart(level.OtherHeartReq, () =>
+                {
+                    ChooseTeamFor(level, room, become);
+                    Count("ClickMPveUrl");
+                });
             else
                 NContainerLobby.Instance?.OpenCNFormatTips("ErrorCode_800");
         });
@@ -92,6 +98,7 @@ public sealed partial class NDataManagerChatPackage
     /// <param name="dataTable">The guild, and the level that it asks for.</param>
     public void JoinGuild(string[] dataTable)
     {
+        Count("ClickJoinGuildUrlNoCheck");
         if (!IsOpen(EFunctionType.Society, GuildsClosed) || !int.TryParse(dataTable.FirstOrDefault(), CultureInfo.InvariantCulture, out int guild))
             return;
 
@@ -111,14 +118,28 @@ public sealed partial class NDataManagerChatPackage
             }
 
             NContainerLobby.Instance?.OpenCNFormatTips(joined ? "guild_join_ok" : "guild_join_doing");
+            Count("ClickJoinGuildUrl");
         });
     }
 
     private void InviteToGuild(string room, int guild, int level, Func<string, string> write)
     {
         if (guild >= 1)
+        {
             SendSystemMsgByUser(write(BuildUrlContent(JoinGuildLink, guild, level)), room);
+            Count("SendJionGuildUrl", room);
+        }
+
         NContainerLobby.Instance?.OpenCNFormatTips(guild >= 1 ? "chat_guildInvitationSend" : "335");
+    }
+
+    /// <param name="room">Where a link was posted. Following one leads away from where it was read.</param>
+    private void Count(string what, string? room = null)
+    {
+        if (room is null)
+            NManagerAnalytics.Instance.EventAppsFlyer(what, ("_sIdkey", GetUserId()));
+        else
+            NManagerAnalytics.Instance.EventAppsFlyer(what, ("_sIdkey", GetUserId()), ("_gIdkey", room));
     }
 
     private static bool IsOpen(EFunctionType function, int tip)

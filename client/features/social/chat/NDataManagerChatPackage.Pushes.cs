@@ -26,8 +26,11 @@ public sealed partial class NDataManagerChatPackage
     /// <summary>Outside the lobby it can wait: the lobby's start joins again.</summary>
     private void OnSocketClose()
     {
-        if (NContainerLobby.Instance != null && IsAutoConnect)
-            NRequest.StartLoginChatRequest(GetUserId(), () => { });
+        if (NContainerLobby.Instance is null || !IsAutoConnect)
+            return;
+
+        NRequest.StartLoginChatRequest(GetUserId(), () => { });
+        NManagerAnalytics.Instance.EventAppsFlyer("SocketClosedPush");
     }
 
     /// <summary>A guild has taken the player in or sent the player away.</summary>

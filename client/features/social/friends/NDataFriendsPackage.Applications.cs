@@ -60,6 +60,7 @@ public sealed partial class NDataFriendsPackage
         }
 
         callback(reply.Res);
+        NManagerAnalytics.Instance.EventAppsFlyer("SendFriendApply");
     }));
 
     private static void IfAny(IReadOnlyCollection<string> names, Action ask)

@@ -22,6 +22,7 @@ public sealed partial class NDataFriendsPackage
         foreach (var name in reply.SucceedIds)
             m_myFriends.GetValueOrDefault(name)?.isGiftHeart = true;
         callback();
+        NManagerAnalytics.Instance.EventAppsFlyer("SendFriendHeart");
     }));
 
     public void ReceiveHeartRequest(IReadOnlyCollection<string> others, Callback callback) => IfAny(others, () => NRequest.FriendReceiveHeartRequest(Me, others, reply =>
@@ -36,5 +37,6 @@ public sealed partial class NDataFriendsPackage
         }
 
         callback();
+        NManagerAnalytics.Instance.EventAppsFlyer("PickUpFriendHeart");
     }));
 }
