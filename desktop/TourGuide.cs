@@ -25,10 +25,6 @@ internal static class TourGuide
             return false;
         }
 
-        Task Shot(string name)
-        {
-            window.Shot = Path.Combine(folder, name + ".png");
-            return Wait.Until(() => window.Shot is null);
-        }
+        Task Shot(string name) => window.TakeShot(Path.Combine(folder, name + ".png"));
     }
 }

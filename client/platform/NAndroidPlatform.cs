@@ -14,6 +14,8 @@ public sealed class NAndroidPlatform : NPlatform
 
     public void ClearUUId() => NUtils.CallAndroidActivityFunc("clearUUId");
 
+    public void SetUUId(string uuid) => NUtils.CallAndroidActivityFunc("setUUId", uuid);
+
     public string GetDeviceId() => AskActivity("getDeviceId");
 
     public string GetLocalUserInfo() => AskActivity("GetLocalUserInfo");
@@ -32,6 +34,13 @@ public sealed class NAndroidPlatform : NPlatform
     public void KeyBack() => NUtils.CallAndroidActivityFunc("showExitDialog");
 
     public bool CopyTextToDevice(string text) => NUtils.CallAndroidStaticFunc<bool>(Device, "CopyTextToDevice", text);
+
+    public bool SaveToDCIM(string dirName, string fileName, byte[] data) => NUtils.CallAndroidStaticFunc<bool>(Device, "SaveToDCIM", dirName, fileName, data);
+
+    public void OpenWebView(string url, int x, int y, int width, int height, int screenWidth, int screenHeight) =>
+        NUtils.CallAndroidActivityFunc("openWebView", url, x, y, width, height, screenWidth, screenHeight);
+
+    public void CloseWebView() => NUtils.CallAndroidActivityFunc("closeWebView");
 
     public void RatedGame(string content, string leftDes, string rightDes) => NUtils.CallAndroidStaticFunc(Device, "ratedGame", content, leftDes, rightDes);
 

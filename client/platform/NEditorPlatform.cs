@@ -28,6 +28,9 @@ public sealed class NEditorPlatform : NPlatform
 
     public string Channel { get; set; } = "999999";
 
+    /// <summary>Where the player keeps pictures.</summary>
+    public string Pictures { get; init; } = Environment.GetFolderPath(Environment.SpecialFolder.MyPictures, Environment.SpecialFolderOption.Create);
+
     /// <summary>Downloads cost something even if the system knows of no such network.</summary>
     public bool PaysForData { get; init; }
 
@@ -38,6 +41,8 @@ public sealed class NEditorPlatform : NPlatform
     public string GetUUId() => Identity("uuid");
 
     public void ClearUUId() => Preferences.Delete("uuid");
+
+    public void SetUUId(string uuid) => Preferences.Set("uuid", uuid);
 
     public string GetDeviceId() => Identity("deviceId");
 
@@ -75,6 +80,30 @@ public sealed class NEditorPlatform : NPlatform
     }
 
     public bool CopyTextToDevice(string text) => Clipboard.Write(text);
+
+    /// <summary>Only names count: a script can't choose another folder by them.</summary>
+    public bool SaveToDCIM(string dirName, string fileName, byte[] data)
+    {
+        string folder = Path.Combine(Pictures, Path.GetFileName(dirName));
+        try
+        {
+            Directory.CreateDirectory(folder);
+            File.WriteAllBytes(Path.Combine(folder, Path.GetFileName(fileName)), data);
+            return true;
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"The picture {fileName} can't be saved: {fault.Message}");
+            return false;
+        }
+    }
+
+    /// <summary>A page has a window of its own here, which the player closes.</summary>
+    public void OpenWebView(string url, int x, int y, int width, int height, int screenWidth, int screenHeight) => Browser.Open(url);
+
+    public void CloseWebView()
+    {
+    }
 
     /// <summary>A computer's game comes from no store.</summary>
     public void RatedGame(string content, string leftDes, string rightDes)

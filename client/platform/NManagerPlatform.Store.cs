@@ -24,11 +24,7 @@ public sealed partial class NManagerPlatform
         NRequest.ProductReceipt(product, answer.Groups["data"].Value, order, taken =>
         {
             if (taken)
-            {
                 PlatformImpl.ConsumePurchased(product);
-                NManagerAnalytics.Instance.ChargeSuccess(order, product);
-            }
-
             NManagerChannel.Instance.PayOver((int)(taken ? EProductResult.Success : EProductResult.Fail));
         });
     }

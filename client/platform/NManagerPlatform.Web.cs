@@ -13,6 +13,9 @@ public sealed partial class NManagerPlatform
     /// <summary>Loads a text from the web. The callback gets true and why, if it failed, or false and the text.</summary>
     public void LoadWWW(string url, Callback<bool, string> callback) => LoadWWWByTime(url, callback, UsualTime);
 
+    /// <summary>The name that scripts use.</summary>
+    public void WWWLoad(string url, Callback<bool, string> callback) => LoadWWW(url, callback);
+
     /// <summary>After some seconds without an answer the callback gets true and no text.</summary>
     public async void LoadWWWByTime(string url, Callback<bool, string> callback, float outtime)
     {

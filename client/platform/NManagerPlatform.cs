@@ -26,6 +26,8 @@ public sealed partial class NManagerPlatform
 
     public void ClearUUId() => PlatformImpl.ClearUUId();
 
+    public void SetUUId(string uuid) => PlatformImpl.SetUUId(uuid);
+
     public string GetDeviceId() => PlatformImpl.GetDeviceId();
 
     public string GetLocalUserInfo() => PlatformImpl.GetLocalUserInfo();
@@ -40,6 +42,10 @@ public sealed partial class NManagerPlatform
     public void KeyBack() => PlatformImpl.KeyBack();
 
     public bool CopyTextToDevice(string text) => PlatformImpl.CopyTextToDevice(text);
+
+    public bool SaveToDCIM(string dirName, string fileName, byte[] data) => PlatformImpl.SaveToDCIM(dirName, fileName, data);
+
+    public bool IsSupportAppleLogin() => NGlobal.signInWithApple != null;
 
     public string GetProductLocalePrice(string productId) => PlatformImpl.GetProductLocalePrice(productId);
 

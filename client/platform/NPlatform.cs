@@ -9,6 +9,7 @@ public interface NPlatform
     /// <summary>Names this installation for good.</summary>
     string GetUUId();
     void ClearUUId();
+    void SetUUId(string uuid);
     string GetDeviceId();
 
     /// <summary>Who played on this device lately, as one text.</summary>
@@ -32,6 +33,13 @@ public interface NPlatform
 
     /// <summary>False if nobody will find the text.</summary>
     bool CopyTextToDevice(string text);
+
+    /// <summary>Saves a picture where the player's other pictures are.</summary>
+    bool SaveToDCIM(string dirName, string fileName, byte[] data);
+
+    /// <summary>Shows a page over a part of the screen, in its pixels.</summary>
+    void OpenWebView(string url, int x, int y, int width, int height, int screenWidth, int screenHeight);
+    void CloseWebView();
 
     /// <summary>Asks whether the player likes the game well enough to say so in its store.</summary>
     void RatedGame(string content, string leftDes, string rightDes);

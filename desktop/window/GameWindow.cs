@@ -35,6 +35,7 @@ internal sealed class GameWindow : IDisposable
         _input = new(_canvas);
         Screen.Canvas = _canvas;
         Clipboard.Writer = Raylib.SetClipboardText;
+        Screenshot.Taker = TakeShot;
         Fit();
         _signals = [.. new[] { PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP }.Select(s => PosixSignalRegistration.Create(s, Close))];
     }
@@ -50,6 +51,13 @@ internal sealed class GameWindow : IDisposable
 
     /// <summary>A .png file that the next picture with all its textures is written to; null once that is done.</summary>
     public string? Shot { get; set; }
+
+    /// <summary>Ends when the picture is written.</summary>
+    public Task TakeShot(string path)
+    {
+        Shot = path;
+        return Engine.Wait.Until(() => Shot is null);
+    }
 
     /// <summary>Runs frames until the window is closed or the answer is no.</summary>
     public void Run(Loop loop, Func<bool> goOn)

@@ -13,6 +13,9 @@ public static class Screen
     public static float Width => Cameras.Width;
     public static float Height => Cameras.Height;
 
+    /// <summary>The same area as the device counts it.</summary>
+    public static (int Width, int Height) Pixels => Cameras.Pixels;
+
     /// <summary>Where all cameras draw once a frame; null draws nothing.</summary>
     public static ICanvas? Canvas
     {

@@ -23,16 +23,10 @@ public static partial class NToLuaInterface
     });
 
     /// <summary>Lets a guest keep the progress under an account. The callback learns whether the server has bound it.</summary>
-    public static void BindingAcount(Callback<bool> callback) => NManagerChannel.Instance.BindingAccount((success, _) =>
-    {
-        if (success)
-            NRequest.RequestBindingAccount(callback);
-        else
-            callback(false);
-    });
+    public static void BindingAcount(Callback<bool> callback) => NManagerChannel.Instance.BindingAccount(Bind(callback));
 
-    /// <summary>The same, with something that only the channel understands.</summary>
-    public static void BindingAcount2(object? intent, Callback<bool> callback) => BindingAcount(callback);
+    /// <summary>The same, and asks the player to allow what "permission" lists.</summary>
+    public static void BindingAcount2(NIntent intent, Callback<bool> callback) => NManagerChannel.Instance.BindingAccount2(intent, Bind(callback));
 
     public static void RequestZorqLogin(string zorqId, string ext, Callback callback) => NRequest.RequestZorqLogin(zorqId, ext, callback);
 
@@ -40,4 +34,12 @@ public static partial class NToLuaInterface
     public static void RequestPlayerTeam(int playerteam, bool isRoomer) => NRequest.RequestPlayerTeam(playerteam, isRoomer);
 
     public static void UpdateNickName(string name, Callback<bool> callback) => NRequest.UpdateNickName(name, callback);
+
+    private static Callback<bool, string> Bind(Callback<bool> callback) => (success, _) =>
+    {
+        if (success)
+            NRequest.RequestBindingAccount(callback);
+        else
+            callback(false);
+    };
 }

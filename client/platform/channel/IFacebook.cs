@@ -17,6 +17,9 @@ public interface IFacebook
 
     void LogOut();
 
+    /// <summary>Whether the one who is logged in allows something.</summary>
+    bool HasPermission(string name);
+
     /// <summary>Lets the player tell friends of the game; the callback learns whether that was done.</summary>
     void Share(Callback<bool> callback);
 

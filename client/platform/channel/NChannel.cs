@@ -16,6 +16,12 @@ public interface NChannel
     /// <summary>Lets the player pay; the callback learns how that ended, as an <see cref="EProductResult"/> or a number of the store's.</summary>
     void Pay(string productId, Callback<int> paid);
 
+    /// <summary>Lets the player choose what to pay for at an outside account service.</summary>
+    void Pay(Callback<int> paid);
+
+    /// <summary>Takes what came of that, such as "code=0&amp;msg=PayCompleted".</summary>
+    void IAPExternalCall(string msg);
+
     /// <summary>The store says how it ended. There may be nobody waiting, when something comes that was paid for earlier.</summary>
     void PayOver(int result);
 
@@ -25,8 +31,12 @@ public interface NChannel
     void Logout();
 
     /// <summary>Signs a guest in with an account. The callback learns whether that worked, and which account it is.</summary>
-    void BindingAccount(Callback<bool, string> callback);
+    /// <param name="permissions">What the player is asked to allow, if it is more than usual.</param>
+    void BindingAccount(Callback<bool, string> callback, params IReadOnlyList<string> permissions);
 
     /// <summary>Takes a login's result, such as "code=1&amp;msg=TICKET&amp;uid=ACCOUNT".</summary>
     void UserExternalCall(string msg);
+
+    /// <summary>The same for a player who is in the game and stays there.</summary>
+    void UserExternalCallInGame(string msg);
 }

@@ -36,7 +36,7 @@ public static partial class NFacebook
                 NGlobal.GuestLogin = false;
                 NManagerChannel.Instance.UserExternalCall($"code=1&msg={ext}&uid={account.UserId}");
                 IsAppleLoggedIn = true;
-            });
+            }, Answer);
         });
     }
 }

@@ -51,7 +51,8 @@ public static partial class NFacebook
     }
 
     /// <summary>Signs in afresh, for a guest who wants to keep the progress under an account.</summary>
-    public static void BindingAccount()
+    /// <param name="permissions">What the player is asked to allow, beside what every account shows.</param>
+    public static void BindingAccount(params IReadOnlyList<string> permissions)
     {
         if (!Service.IsInitialized)
         {
@@ -60,7 +61,7 @@ public static partial class NFacebook
         }
 
         Service.LogOut();
-        Service.LogIn(PublicProfile, HandleResult);
+        Service.LogIn(permissions.Count > 0 ? permissions : PublicProfile, HandleResult);
     }
 
     public static void FBLogOut()
@@ -78,7 +79,7 @@ public static partial class NFacebook
             NManagerChannel.Instance.UserExternalCall($"code=1&msg={ext}&uid={guest}");
             IsGuestLoggedIn = true;
             CheckIn(FirstGuest);
-        });
+        }, Answer);
     }
 
     private static void CheckFBLogin(bool needRefresh) => Ask(NGameConfig.ThirdOauthLoginUrl, ext =>
@@ -87,7 +88,7 @@ public static partial class NFacebook
         IsGuestLoggedIn = false;
         if (needRefresh)
             CheckIn(FirstAccount);
-    });
+    }, Answer);
 
     /// <summary>Whether the first player on this device came as a guest.</summary>
     private static void CheckIn(string way)
@@ -101,30 +102,32 @@ public static partial class NFacebook
 
     private static void HandleResult(FacebookResult? result)
     {
-        string? fault = result switch
-        {
-            null => "login_failed",
-            { Error: OtherUser } => "Facebook_error1",
-            { Error.Length: > 0 } => "login_error",
-            { Cancelled: true } => "login_cancelled",
-            { RawResult: "" } => "login_failed",
-            _ => null,
-        };
-        if (fault is null)
-            CheckFBLogin(needRefresh: true);
-        else
+        if (Fault(result) is { } fault)
             Answer(201, NManagerLanguage.TextByKeyAndValue(fault));
+        else
+            CheckFBLogin(needRefresh: true);
     }
 
+    /// <summary>What to tell a player who couldn't log in.</summary>
+    private static string? Fault(FacebookResult? result) => result switch
+    {
+        null => "login_failed",
+        { Error: OtherUser } => "Facebook_error1",
+        { Error.Length: > 0 } => "login_error",
+        { Cancelled: true } => "login_cancelled",
+        { RawResult: "" } => "login_failed",
+        _ => null,
+    };
+
     /// <summary>Has the login server look at an account; it gives the ticket for the game.</summary>
-    private static void Ask(string url, Action<string> accepted)
+    private static void Ask(string url, Action<string> accepted, Action<int, string> refused)
     {
         NViewContainerBase.StartWait();
         NManagerPlatform.Instance.OpenWWW(url, (code, ext) =>
         {
             NViewContainerBase.StopWait();
             if (code < 0)
-                Answer(202, ext);
+                refused(202, ext);
             else
                 accepted(ext);
         });

@@ -20,21 +20,12 @@ public sealed class NManagerChannel
     public bool IsLogined() => ChannelImpl.IsLogined;
 
     /// <summary>Scripts may refuse a purchase, which then just doesn't happen, and learn when one is over.</summary>
-    public void Pay(string productId, Callback<int> paid)
-    {
-        int now = NGlobal.MGame.ServerTime();
-        var scripts = LuaScriptMgr.Instance;
-        scripts?.CallLuaFunction("LoadClass", "Game.CSharp.NChannelBuy");
-        if (scripts != null && !scripts.CallLuaFunction<bool>("ChannelBuyBefore", now, m_lastPayTimestamp, ChannelId()))
-            return;
+    public void Pay(string productId, Callback<int> paid) => Pay(end => ChannelImpl.Pay(productId, end), paid);
 
-        ChannelImpl.Pay(productId, result =>
-        {
-            scripts?.CallLuaFunction("ChannelBuyAfter");
-            paid(result);
-        });
-        m_lastPayTimestamp = now;
-    }
+    /// <summary>The same at an outside account service, where the player chooses.</summary>
+    public void Pay(Callback<int> paid) => Pay(ChannelImpl.Pay, paid);
+
+    public void IAPExternalCall(string msg) => ChannelImpl.IAPExternalCall(msg);
 
     public void PayOver(int result) => ChannelImpl.PayOver(result);
 
@@ -48,5 +39,32 @@ public sealed class NManagerChannel
 
     public void BindingAccount(Callback<bool, string> callback) => ChannelImpl.BindingAccount(callback);
 
+    /// <param name="data">Holds what the player is asked to allow.</param>
+    public void BindingAccount2(NIntent data, Callback<bool, string> callback)
+    {
+        if (NFacebook.Permissions(data) is { Length: > 0 } permissions)
+            ChannelImpl.BindingAccount(callback, permissions);
+        else
+            callback(false, "");
+    }
+
     public void UserExternalCall(string msg) => ChannelImpl.UserExternalCall(msg);
+
+    public void UserExternalCallInGame(string msg) => ChannelImpl.UserExternalCallInGame(msg);
+
+    private void Pay(Action<Callback<int>> pay, Callback<int> paid)
+    {
+        int now = NGlobal.MGame.ServerTime();
+        var scripts = LuaScriptMgr.Instance;
+        scripts?.CallLuaFunction("LoadClass", "Game.CSharp.NChannelBuy");
+        if (scripts != null && !scripts.CallLuaFunction<bool>("ChannelBuyBefore", now, m_lastPayTimestamp, ChannelId()))
+            return;
+
+        pay(result =>
+        {
+            scripts?.CallLuaFunction("ChannelBuyAfter");
+            paid(result);
+        });
+        m_lastPayTimestamp = now;
+    }
 }

@@ -7,33 +7,10 @@ namespace Client.Platform;
 public sealed partial class NSoutheastSDKChannel : NChannel
 {
     private Callback<bool>? m_loginCallback;
-    private Callback<int>? m_paid;
 
     public bool IsLogined { get; private set; }
     public string Ext { get; private set; } = "";
     public string UserId { get; private set; } = "";
-    public string OrderId { get; private set; } = "";
-
-    public void Pay(string productId, Callback<int> paid)
-    {
-        var game = NGlobal.MGame;
-        if (NGlobal.ProductList.ProductInfoByProductId(productId) is null)
-        {
-            paid((int)EProductResult.ProductNoFind);
-            return;
-        }
-
-        m_paid = paid;
-        OrderId = $"{game.ZoneID}-{game.playerInfo.UserId}-{Guid.NewGuid()}";
-        NRequest.CreatePurchaseOrder(OrderId, productId, () => NManagerPlatform.PlatformImpl.PurchaseProduct(productId, OrderId));
-    }
-
-    public void PayOver(int result)
-    {
-        var paid = m_paid;
-        m_paid = null;
-        paid?.Invoke(result);
-    }
 
     public void Login(Callback<bool>? callback)
     {
@@ -50,7 +27,7 @@ public sealed partial class NSoutheastSDKChannel : NChannel
         UserExternalCall($"code={(int)ELoginResultCode.LoginoutSuccess}&msg=");
     }
 
-    public void BindingAccount(Callback<bool, string> callback)
+    public void BindingAccount(Callback<bool, string> callback, params IReadOnlyList<string> permissions)
     {
         m_loginCallback = success =>
         {
@@ -60,10 +37,14 @@ public sealed partial class NSoutheastSDKChannel : NChannel
                 NFacebook.FBLogOut();
             callback(success, success ? UserId : "");
         };
-        NFacebook.BindingAccount();
+        NFacebook.BindingAccount(permissions);
     }
 
-    public void UserExternalCall(string msg)
+    public void UserExternalCall(string msg) => Take(msg, HandleLogin);
+
+    public void UserExternalCallInGame(string msg) => Take(msg, static _ => { });
+
+    private void Take(string msg, Action<bool> over)
     {
         IsLogined = false;
         var result = StringToDictionary(msg);
@@ -73,11 +54,11 @@ public sealed partial class NSoutheastSDKChannel : NChannel
         {
             case ELoginResultCode.Success:
                 (Ext, UserId, IsLogined) = (text, result.GetValueOrDefault("uid", ""), true);
-                HandleLogin(true);
+                over(true);
                 break;
             case ELoginResultCode.LoginFail or ELoginResultCode.VerifyFail:
                 Tip(text, "login_failed");
-                HandleLogin(false);
+                over(false);
                 break;
             case ELoginResultCode.LoginoutSuccess:
                 NGlobal.MScene.OpenLoginScene();
@@ -88,7 +69,7 @@ public sealed partial class NSoutheastSDKChannel : NChannel
                 break;
             case ELoginResultCode.LoginCancel:
                 Tip(text, "login_cancelled");
-                HandleLogin(false);
+                over(false);
                 break;
             case ELoginResultCode.LoginNotSupport:
                 NViewContainerBase.StopWait();

@@ -20,6 +20,8 @@ public sealed class NoFacebook : IFacebook
     {
     }
 
+    public bool HasPermission(string name) => false;
+
     public void Share(Callback<bool> callback) => callback(false);
 
     public void ShareLink(string url, string title, string text, Callback<string> callback) => callback("");

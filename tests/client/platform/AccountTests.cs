@@ -101,13 +101,41 @@ public sealed class AccountTests : IDisposable
         Assert.Equal(tip, _line.Notice);
     }
 
+    [Theory]
+    [InlineData("code=0&ext=ticket", "ann", "")]
+    [InlineData("code=-5&ext=Not now", "", "Not now")]
+    public void Players_who_share_more_while_they_play_stay_in_the_game_whatever_comes_of_it(string answer, string account, string notice)
+    {
+        var activities = NGlobal.MGame.ActivityPackage;
+        var wish = NIntent.With(("permission", new List<string> { "user_friends" }));
+        (NManagerChannel.ChannelImpl, NGlobal.isFirstSendFBInvite) = (new NSoutheastSDKChannel(), false);
+        NFacebook.FBInit();
+        Assert.False(activities.CheckPermession(wish));
+        Answer(answer, () => activities.FBLoginInGame(wish), () => NManagerChannel.Instance.IsLogined() || _line.Notice.Length > 0);
+        Assert.Equal((true, account, notice), (activities.CheckPermession(wish), NManagerChannel.Instance.UserId, _line.Notice));
+        // The login scene sets it.
+        Assert.False(NGlobal.isFirstSendFBInvite);
+    }
+
+    [Theory]
+    [InlineData("code=0&ext=E&uid=U&authoriz_state=1", "0 E U", true)]
+    [InlineData("code=0&ext=E&uid=U&authoriz_state=0", "0 E U", false)]
+    [InlineData("code=0&ext=E&uid=U&authoriz_state=yes", "-1", true)]
+    public void The_login_server_knows_whose_name_is_proved(string answer, string expected, bool verified)
+    {
+        NGlobal.MGame.IsVerified = true;
+        string heard = "";
+        Answer(answer, () => NManagerPlatform.Instance.OpenWWWEx(NGameConfig.LoginServer, (code, ext, uid) => heard = code < 0 ? $"{code}" : $"{code} {ext} {uid}"), () => heard != "");
+        Assert.Equal((expected, verified), (heard, NGlobal.MGame.IsVerified));
+    }
+
     /// <summary>Lets the login server give one answer, and tells what it was asked.</summary>
-    private string Answer(string text, Action ask)
+    private string Answer(string text, Action ask, Func<bool>? until = null)
     {
         var call = _loginServer.GetContextAsync();
         ask();
         call.Result.Response.Close(Encoding.UTF8.GetBytes(text), willBlock: true);
-        _line.Until(() => _signedIn != null);
+        _line.Until(until ?? (() => _signedIn != null));
         return call.Result.Request.Url!.PathAndQuery;
     }
 }

@@ -5,6 +5,7 @@ internal sealed class Friends : IFacebook
 {
     public FacebookResult? Result { get; set; } = new("", false, "ok");
     public int Reads { get; private set; }
+    public IReadOnlyList<string> Allowed { get; private set; } = [];
     public List<string> Counted { get; } = [];
     public bool IsInitialized { get; private set; }
     public bool IsLoggedIn { get; private set; }
@@ -16,10 +17,13 @@ internal sealed class Friends : IFacebook
     public void LogIn(IReadOnlyList<string> permissions, Callback<FacebookResult?> callback)
     {
         IsLoggedIn = Result is { Error: "", Cancelled: false };
+        Allowed = permissions;
         callback(Result);
     }
 
     public void LogOut() => IsLoggedIn = false;
+
+    public bool HasPermission(string name) => IsLoggedIn && Allowed.Contains(name);
 
     public void Share(Callback<bool> callback) => callback(true);
 

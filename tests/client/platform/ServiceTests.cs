@@ -135,6 +135,40 @@ public sealed class ServiceTests : IDisposable
     }
 
     [Fact]
+    public void One_page_at_a_time_lies_over_a_phones_game()
+    {
+        var phone = new Phone();
+        (NUtils.Java, NManagerPlatform.PlatformImpl) = (phone, new NAndroidPlatform());
+        _ = new Loop();
+        Screen.Fit(1080, 1920);
+        var platform = NManagerPlatform.Instance;
+        foreach (string page in (string[])["one", "two"])
+            platform.OpenWebView(page, 20, 100, 600, 800);
+        platform.CloseWebView();
+        Assert.Equal(["openWebView one 33 168 1012 1350 1080 1920", "closeWebView"], phone.Calls);
+    }
+
+    [Fact]
+    public async Task Pictures_of_the_game_stay_among_the_players_pictures()
+    {
+        var pictures = Directory.CreateTempSubdirectory("pictures");
+        Screenshot.Taker = file => File.WriteAllBytesAsync(file, [1, 2]);
+        NManagerPlatform.PlatformImpl = new NEditorPlatform { Pictures = pictures.FullName };
+        try
+        {
+            Assert.True(NManagerPlatform.Instance.SaveToDCIM("../up", "../../far.png", [3]));
+            Assert.Equal([3], File.ReadAllBytes(Path.Combine(pictures.FullName, "up", "far.png")));
+            await NManagerPlatform.Instance.RecordFrame();
+            Assert.Equal([1, 2], File.ReadAllBytes(Assert.Single(Directory.GetFiles(Path.Combine(pictures.FullName, "MyScreenshots"), "Starvane*.png"))));
+        }
+        finally
+        {
+            Screenshot.Taker = null;
+            pictures.Delete(recursive: true);
+        }
+    }
+
+    [Fact]
     public void Each_success_asks_for_a_rating_once_until_there_is_one()
     {
         var phone = new Phone();

@@ -50,4 +50,41 @@ public sealed class StoreTests : IDisposable
         }));
         Assert.Equal((expected, taken ? product : ""), ((EProductResult)result, string.Concat(shop.Taken)));
     }
+
+    /// <summary>A phone with an account service that sells by itself.</summary>
+    private sealed class AccountService : IJavaBridge
+    {
+        public List<(string Call, string Text)> Calls { get; } = [];
+
+        public object? CallStatic(string javaClassName, string funName, object[] args) => null;
+
+        public object? CallActivity(string funName, object[] args) => null;
+
+        public object? CallInstance(string javaClassName, string funName, object[] args)
+        {
+            Calls.Add(($"{javaClassName}.{funName}", (string)args[0]));
+            return null;
+        }
+    }
+
+    [Fact]
+    public void An_outside_account_service_gets_the_games_words_once_and_each_order()
+    {
+        var service = new AccountService();
+        var results = new List<EProductResult>();
+        var channel = new NSoutheastSDKChannel();
+        NGlobal.MGame = new() { playerInfo = new() { UserId = 7, NickName = "Ann" } };
+        channel.Pay(result => results.Add((EProductResult)result));
+        NUtils.Java = service;
+        foreach (string answer in (string[])["code=5&msg=ready", "code=0&msg=PayCompleted", "code=2&msg=PayFailed"])
+        {
+            channel.Pay(result => results.Add((EProductResult)result));
+            channel.IAPExternalCall(answer);
+        }
+
+        Assert.Equal([EProductResult.NotSupport, EProductResult.Success, EProductResult.Canel], results);
+        Assert.Equal(["Init", "Pay", "Pay", "Pay"], service.Calls.Select(static call => call.Call.Replace("com.vop.game.NThirdLogin.", "")));
+        Assert.Contains($"\"Role_Id\":\"7\",\"Role_Name\":\"Ann\"", service.Calls[^1].Text);
+        Assert.EndsWith($"\"Order_Id\":\"{channel.OrderId}\"}}", service.Calls[^1].Text);
+    }
 }

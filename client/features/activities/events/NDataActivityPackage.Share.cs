@@ -14,6 +14,16 @@ public sealed partial class NDataActivityPackage
         AwardType = gain.Type, AwardId = gain.Id, AwardCount = gain.Count,
     })];
 
+    /// <summary>Asks the player to allow what "permission" lists.</summary>
+    public void FBLoginInGame(NIntent data)
+    {
+        if (NFacebook.Permissions(data) is { Length: > 0 } permissions)
+            NFacebook.FaceBookLogin(permissions);
+    }
+
+    /// <summary>Whether the player allows what "permission" names.</summary>
+    public bool CheckPermession(NIntent data) => NFacebook.Permissions(data) is { Length: > 0 } permissions && permissions.All(NFacebook.Service.HasPermission);
+
     /// <summary>Lets the player share, and then takes what that brings. The callback comes only when all of it was done.</summary>
     public void ShareOnFacebook(Callback callback)
     {

@@ -26,23 +26,16 @@ public sealed partial class NDataProductPackage
         NManagerChannel.Instance.Pay(productId, result =>
         {
             if (result is (int)EProductResult.Success or (int)EProductResult.NowPaying)
-            {
                 ProcessProductId = productId;
-                if (NManagerChannel.Instance.OrderId is var order && !m_orderList.Contains(order))
-                    m_orderList.Add(order);
-                HandleAnySDKQuery();
-                return;
-            }
-
-            if (result is (int)EProductResult.Fail or (int)EProductResult.Canel)
-                Tip("pay_cancel");
-            else if (result == (int)EProductResult.NotSupport)
-                Tip("pay_not_support");
-            else
-                Tip("pay_result", result);
-            m_buyCallback = null;
-            failCallback?.Invoke();
+            PaymentOver(result, failCallback);
         });
+    }
+
+    /// <summary>Lets the player choose at an outside account service.</summary>
+    public void Buy(Callback successCallback)
+    {
+        m_buyCallback = successCallback;
+        NManagerChannel.Instance.Pay(result => PaymentOver(result, null));
     }
 
     /// <summary>Buys for the player himself, as scripts do.</summary>
@@ -89,6 +82,7 @@ public sealed partial class NDataProductPackage
             return;
         }
 
+        NManagerAnalytics.Instance.ChargeSuccess(result.OrderId, result.ProductId);
         AddProductCount(result.ProductId);
         NGlobal.MBehavior.BuyProductId(result.ProductId);
         MonthlyCardInfo = result.MonthlyCardInfo ?? MonthlyCardInfo;
@@ -107,6 +101,26 @@ public sealed partial class NDataProductPackage
         (MonthlyCardInfo, WeekCardInfo) = (null, null);
         m_productInfoMap.Clear();
         m_orderList.Clear();
+    }
+
+    private void PaymentOver(int result, Callback? failCallback)
+    {
+        if (result is (int)EProductResult.Success or (int)EProductResult.NowPaying)
+        {
+            if (NManagerChannel.Instance.OrderId is var order && !m_orderList.Contains(order))
+                m_orderList.Add(order);
+            HandleAnySDKQuery();
+            return;
+        }
+
+        if (result is (int)EProductResult.Fail or (int)EProductResult.Canel)
+            Tip("pay_cancel");
+        else if (result == (int)EProductResult.NotSupport)
+            Tip("pay_not_support");
+        else
+            Tip("pay_result", result);
+        m_buyCallback = null;
+        failCallback?.Invoke();
     }
 
     private static void Tip(string key, params object[] values) => NViewContainerBase.Instance?.OpenCNFormatTips(key, values);

@@ -1,0 +1,96 @@
+using System.Globalization;
+using System.Text.Json;
+
+namespace Client.Platform;
+
+public sealed partial class NSoutheastSDKChannel
+{
+    /// <summary>The outside account service's codes. It has others, which end nothing.</summary>
+    private static readonly Dictionary<string, EProductResult> PayResults = new()
+    {
+        ["0"] = EProductResult.Success,
+        ["1"] = EProductResult.Fail,
+        ["2"] = EProductResult.Canel,
+        ["3"] = EProductResult.TimeOut,
+        ["4"] = EProductResult.InfoIncomplete,
+        ["7"] = EProductResult.NowPaying,
+    };
+
+    private Callback<int>? m_paid;
+
+    public string OrderId { get; private set; } = "";
+
+    public void Pay(string productId, Callback<int> paid) => AskGuest(() =>
+    {
+        if (NGlobal.ProductList.ProductInfoByProductId(productId) is null)
+        {
+            paid((int)EProductResult.ProductNoFind);
+            return;
+        }
+
+        StartOrder(paid);
+        NRequest.CreatePurchaseOrder(OrderId, productId, () => NManagerPlatform.PlatformImpl.PurchaseProduct(productId, OrderId));
+    });
+
+    public void Pay(Callback<int> paid)
+    {
+        if (NUtils.Java is null)
+        {
+            paid((int)EProductResult.NotSupport);
+            return;
+        }
+
+        AskGuest(() =>
+        {
+            StartOrder(paid);
+            var game = NGlobal.MGame;
+            NManagerThirdLogin.Instance.Pay(JsonSerializer.Serialize(new Dictionary<string, string>
+            {
+                ["Server_Id"] = game.ZoneID.AsText(),
+                ["Server_Name"] = game.GamePackage.ZoneName,
+                ["Role_Id"] = game.playerInfo.UserId.ToString(CultureInfo.InvariantCulture),
+                ["Role_Name"] = game.NickName,
+                ["Server_Ip"] = NGameConfig.GetServerIP(),
+                ["Device_Type"] = ((int)NManagerGame.DeviceType).AsText(),
+                ["Channel_Number"] = NManagerChannel.ChannelId(),
+                ["User_Id"] = UserId,
+                ["Order_Id"] = OrderId,
+            }));
+        });
+    }
+
+    public void PayOver(int result)
+    {
+        var paid = m_paid;
+        m_paid = null;
+        paid?.Invoke(result);
+    }
+
+    public void IAPExternalCall(string msg)
+    {
+        if (PayResults.TryGetValue(StringToDictionary(msg).GetValueOrDefault("code", ""), out var result))
+            PayOver((int)result);
+    }
+
+    /// <summary>What guests buy is lost with the device, so they may take an account first, where there are any. Then they begin the purchase anew.</summary>
+    private static void AskGuest(Action pay)
+    {
+        if (!NGlobal.GuestLogin || !NFacebook.Service.IsInitialized || NGlobal.MGame.ClientConfigState((int)ClientConfigType.APP_REVIEW))
+        {
+            pay();
+            return;
+        }
+
+        NViewContainerBase.Instance?.CreateInfo(
+            NManagerLanguage.TextByKeyAndValue("guest_pay"), "guest_pay_enter", "guest_pay_cancel", EMessageType.EMT_TWOBTN,
+            static () => NToLuaInterface.BindingAcount(static bound =>
+                NViewContainerBase.Instance?.OpenTips(NManagerLanguage.TextByKeyAndValue(bound ? "binding_ok" : "binding_failed"))),
+            () => pay());
+    }
+
+    private void StartOrder(Callback<int> paid)
+    {
+        m_paid = paid;
+        OrderId = $"{NGlobal.MGame.ZoneID}-{NGlobal.MGame.playerInfo.UserId}-{Guid.NewGuid()}";
+    }
+}
