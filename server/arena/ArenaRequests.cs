@@ -61,6 +61,8 @@ internal static class ArenaRequests
             CompetitionSign = sign,
             OwnedCardInfo = { TeamRequests.Fighters(call.Player, PlayerTeamIndex.PlayerTeam_Pvp_Attack).Select(call.Card) },
             OwnedCardInfos = { TeamRequests.Fighters(rival, PlayerTeamIndex.PlayerTeam_Pvp_Defend).Select(hero => call.Card(rival, hero)) },
+            OwnedShenShouInfoAttack = call.Guardian(PlayerTeamIndex.PlayerTeam_Pvp_Attack),
+            OwnedShenShouInfoDefend = call.Guardian(rival, TeamRequests.TeamOf(rival, PlayerTeamIndex.PlayerTeam_Pvp_Defend)),
             OwnerPositionInfo = own.PositionInfos,
             EmemyPositionInfo = other.PositionInfos,
         };

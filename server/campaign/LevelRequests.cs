@@ -43,7 +43,7 @@ internal static class LevelRequests
             BossDrop = { loot.BossTexts },
             SyncHeart = call.Hearts(),
             OwnedCardInfo = { fighters.Select(call.Card) },
-            OwnedShenShouInfo = TeamRequests.Guardian(player) is { } beast ? call.Card(beast) : null,
+            OwnedShenShouInfo = call.Guardian(PlayerTeamIndex.PlayerTeam_Pve),
             CardTreasureProperty = call.TreasureGains(fighters),
         };
     }

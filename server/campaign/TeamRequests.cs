@@ -26,7 +26,7 @@ internal static class TeamRequests
         Members(player, TeamOf(player, team).Heroes, team) is { Length: > 0 } fighters ? fighters : throw new RefusedException(ErrorCode.TEAM_ACTOR_NULL);
 
     /// <summary>The guardian beast that goes with them.</summary>
-    public static Beast? Guardian(Player player, PlayerTeamIndex index = PlayerTeamIndex.PlayerTeam_Pve)
+    public static Beast? Guardian(Player player, PlayerTeamIndex index)
     {
         int guardian = TeamOf(player, index).Beast;
         return player.Beasts.Find(beast => beast.Kind == guardian);
@@ -50,7 +50,7 @@ internal static class TeamRequests
         return members;
     }
 
-    private static Team TeamOf(Player player, PlayerTeamIndex index) =>
+    public static Team TeamOf(Player player, PlayerTeamIndex index) =>
         player.Teams.GetValueOrDefault((int)index) ?? new Team(string.Concat(player.Heroes.Take(TeamSize).Select(hero => hero.Id + ";")));
 
     public static Hero[] Members(Player player, string ids, PlayerTeamIndex team = PlayerTeamIndex.PlayerTeam_None) =>

@@ -78,7 +78,10 @@ internal static class GuildBossRequests
         call.Guilds.Me.Today.Boss += call.Rules.Setting("guild_boss_active");
         return new GuildPveStartResponse
         {
-            LevelStart = new() { OwnedCardInfo = { fighters.Select(call.Card) }, SyncHeart = call.Hearts() },
+            LevelStart = new()
+            {
+                OwnedCardInfo = { fighters.Select(call.Card) }, OwnedShenShouInfo = call.Guardian(PlayerTeamIndex.PlayerTeam_GuildPve), SyncHeart = call.Hearts(),
+            },
             BossHp = boss.Left,
             PlayerDamge = { Hits(call, boss) },
         };

@@ -8,14 +8,22 @@ internal static class BeastCards
     private static readonly (string Column, FieldDescriptor Field)[] Strengths =
         [.. from field in OwnedShenShouInfo.Descriptor.Fields.InFieldNumberOrder() where field.FieldType == FieldType.Float select (HeroCards.Column(field.Name), field)];
 
-    public static OwnedShenShouInfo Card(this Call call, Beast beast)
+    /// <summary>The beast that goes with one of the player's teams.</summary>
+    public static OwnedShenShouInfo? Guardian(this Call call, PlayerTeamIndex team) => call.Guardian(call.Player, TeamRequests.TeamOf(call.Player, team));
+
+    public static OwnedShenShouInfo? Guardian(this Call call, Player owner, Team team) =>
+        owner.Beasts.Find(beast => beast.Kind == team.Beast) is { } beast ? call.Card(owner, beast) : null;
+
+    public static OwnedShenShouInfo Card(this Call call, Beast beast) => call.Card(call.Player, beast);
+
+    private static OwnedShenShouInfo Card(this Call call, Player owner, Beast beast)
     {
         var rules = call.Rules;
         var kind = rules.Beasts[beast.Kind];
         var card = new OwnedShenShouInfo
         {
             Id = beast.Kind,
-            UserId = call.Player.Id,
+            UserId = owner.Id,
             ShenshouId = beast.Kind,
             Level = rules.BeastLevel(beast),
             Exp = beast.Experience,
@@ -26,6 +34,8 @@ internal static class BeastCards
             Quality = beast.Quality,
         };
 
+        AddLeft(LevelType.ELTYPE_DEMON, owner.Today.Tower.Beasts);
+        AddLeft(LevelType.ELTypeGodRoad, owner.Today.Road.Beasts);
         var stars = rules.BeastStars.Of(kind, "STAR_PROPERTY_SOLUTION_ID")
             .Where(row => (row.Number("STAR"), row.Number("BROKEN_STAR")).CompareTo((beast.Star, beast.Steps)) <= 0).ToArray();
         Row[] gains = [.. stars, .. rules.BeastQualities.Of(kind, "QUALITY_PROPERTY_SOLUTION_ID").Where(row => row.Number("QUALITY") < beast.Quality)];
@@ -40,6 +50,12 @@ internal static class BeastCards
 
         card.FightNum = (int)power;
         return card;
+
+        void AddLeft(LevelType mode, Dictionary<int, float> left)
+        {
+            if (left.TryGetValue(beast.Kind, out float share))
+                card.HpRate.Add(new ShenShouHpRate { LevelType = mode, HpRate = share });
+        }
     }
 
     public static int BeastLevel(this Rules rules, Beast beast) => rules.BeastLevels.Of(rules.Beasts[beast.Kind], "RANK_COMSUME_SOLUTION_ID")

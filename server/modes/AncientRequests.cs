@@ -69,7 +69,7 @@ internal static class AncientRequests
         bool fog = place > 0 && level.Number("FINALE") == (int)AncientFinale.Fog;
         return new()
         {
-            OwnInfo = new() { OwnedCardInfo = { fighters.Select(call.Card) } },
+            OwnInfo = new() { OwnedCardInfo = { fighters.Select(call.Card) }, OwnedShenShouInfo = call.Guardian(TeamOf(dungeon)) },
             EnemyInfo = fog ? new() { OwnedCardInfo = { dungeon.Fought.Select(id => call.Card(player.Hero(id))) } } : null,
         };
     }
@@ -85,7 +85,7 @@ internal static class AncientRequests
         var response = new AncientLevelEndResponse
         {
             LevelId = level.Id, BattleId = request.BattleId, UseTimes = player.Today.AncientLevels.Count, LevelClear = request.LevelClear,
-            OwnedCardInfo = { fighters.Select(call.Card) },
+            OwnedCardInfo = { fighters.Select(call.Card) }, ShenShouInfo = call.Guardian(TeamOf(dungeon)),
         };
         dungeon.Battles++;
         dungeon.Fought.UnionWith(fighters.Select(static hero => hero.Id));
@@ -133,10 +133,12 @@ internal static class AncientRequests
     }
 
     /// <summary>The second battle has a team of its own.</summary>
+    private static PlayerTeamIndex TeamOf(Dungeon dungeon) => dungeon.Battles == 0 ? PlayerTeam_Ancient_team1 : PlayerTeam_Ancient_team2;
+
     private static Hero[] Fighters(Call call)
     {
         var dungeon = call.Player.Dungeon;
-        var fighters = TeamRequests.Fighters(call.Player, dungeon.Battles == 0 ? PlayerTeam_Ancient_team1 : PlayerTeam_Ancient_team2);
+        var fighters = TeamRequests.Fighters(call.Player, TeamOf(dungeon));
         return fighters.Any(hero => dungeon.Fought.Contains(hero.Id)) ? throw new RefusedException(ErrorCode.TEAM_ACTOR_NULL, "a hero has fought already") : fighters;
     }
 

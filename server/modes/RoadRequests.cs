@@ -71,9 +71,11 @@ internal static class RoadRequests
         var fighters = TeamRequests.Fighters(call.Player, Team);
         if (fighters.Any(hero => road.Heroes.GetValueOrDefault(hero.Id)?.Health == 0))
             throw new RefusedException(ErrorCode.TEAM_ACTOR_NULL, "a hero has fallen");
+        if (TeamRequests.Guardian(call.Player, Team) is { } beast && road.Beasts.GetValueOrDefault(beast.Kind, 1) == 0)
+            throw new RefusedException(ErrorCode.TEAM_ACTOR_NULL, "the beast has fallen");
 
         call.Player.Battle = new Battle(Level(call).Id, 0, []);
-        return new() { Result = true, OwnedCardInfo = { fighters.Select(call.Card) } };
+        return new() { Result = true, OwnedCardInfo = { fighters.Select(call.Card) }, OwnedShenShouInfo = call.Guardian(Team) };
     }
 
     private static GodRoadEndResponse End(Call call, GodRoadEndRequest request)
@@ -81,7 +83,9 @@ internal static class RoadRequests
         var (player, road) = (call.Player, call.Player.Today.Road);
         call.Finish(Level(call).Id, LevelType.ELTypeGodRoad);
         var fighters = TeamRequests.Fighters(player, Team);
+        var beast = TeamRequests.Guardian(player, Team);
         Left.Read(request.UserActorHpMp, fighters, road.Heroes);
+        Left.Read(request.ShenShouHp, beast, road.Beasts);
         if (request.LevelClear)
         {
             call.Count(ActivityType.ANY_SUPER_LEVEL_COUNT);
@@ -94,7 +98,10 @@ internal static class RoadRequests
             player.Teams[(int)Team] = new Team("");
         }
 
-        return new() { Result = true, OwnedCardInfo = { fighters.Select(call.Card) }, Data = State(call) };
+        return new()
+        {
+            Result = true, OwnedCardInfo = { fighters.Select(call.Card) }, OwnedShenShouInfo = beast is null ? null : call.Card(beast), Data = State(call),
+        };
     }
 
     /// <summary>Passes stops that were won on an earlier day.</summary>

@@ -48,6 +48,7 @@ internal static class SurpriseRequests
         return new()
         {
             MonsterDrop = { loot.MonsterTexts }, BossDrop = { loot.BossTexts }, SyncHeart = call.Hearts(), OwnedCardInfo = { fighters.Select(call.Card) },
+            OwnedShenShouInfo = call.Guardian(Team),
         };
     }
 

@@ -8,6 +8,7 @@ internal static class TowerRequests
 {
     private const int PointsPerStorey = 10;
     private const int LongestText = 200;
+    private const PlayerTeamIndex Team = PlayerTeamIndex.PlayerTeam_DEMON_TOWER;
 
     public static void Add(RequestTable table)
     {
@@ -37,16 +38,18 @@ internal static class TowerRequests
         if (call.Player.Level < level.Number("RANK_LIMIT"))
             throw new RefusedException(ErrorCode.LEVEL_RANK_LIMITED);
 
-        var fighters = TeamRequests.Fighters(call.Player, PlayerTeamIndex.PlayerTeam_DEMON_TOWER);
+        var fighters = TeamRequests.Fighters(call.Player, Team);
         if (fighters.Any(hero => call.Player.Today.Tower.Heroes.GetValueOrDefault(hero.Id)?.Health == 0))
             throw new RefusedException(ErrorCode.TEAM_ACTOR_NULL, "a hero has fallen");
+        if (TeamRequests.Guardian(call.Player, Team) is { } beast && call.Player.Today.Tower.Beasts.GetValueOrDefault(beast.Kind, 1) == 0)
+            throw new RefusedException(ErrorCode.TEAM_ACTOR_NULL, "the beast has fallen");
 
         call.Count(ActivityType.ANY_DEMON_TOWER_COUNT);
         call.Player.Battle = new Battle(level.Id, 0, []);
         return new()
         {
             BossHpMp = call.Player.Today.Tower.Foes,
-            LevelStart = new() { SyncHeart = call.Hearts(), OwnedCardInfo = { fighters.Select(call.Card) } },
+            LevelStart = new() { SyncHeart = call.Hearts(), OwnedCardInfo = { fighters.Select(call.Card) }, OwnedShenShouInfo = call.Guardian(Team) },
         };
     }
 
@@ -58,8 +61,10 @@ internal static class TowerRequests
         if (LevelOf(call, climb.Storey) != request.LevelId)
             return new() { Res = State(call) };
 
-        var fighters = TeamRequests.Fighters(player, PlayerTeamIndex.PlayerTeam_DEMON_TOWER);
+        var fighters = TeamRequests.Fighters(player, Team);
+        var beast = TeamRequests.Guardian(player, Team);
         Left.Read(request.UserActorHpMp, fighters, climb.Heroes);
+        Left.Read(request.ShenShouHp, beast, climb.Beasts);
         if (request.LevelClear)
         {
             player.HighestStorey = Math.Max(player.HighestStorey, climb.Storey);
@@ -70,10 +75,14 @@ internal static class TowerRequests
         else
         {
             climb.Foes = request.BossHpMp.Within(LongestText);
-            player.Teams[(int)PlayerTeamIndex.PlayerTeam_DEMON_TOWER] = new Team("");
+            player.Teams[(int)Team] = new Team("");
         }
 
-        return new() { Result = request.LevelClear, OwnedCardInfo = { fighters.Select(call.Card) }, PlayerInfo = call.Profile(), Res = State(call) };
+        return new()
+        {
+            Result = request.LevelClear, OwnedCardInfo = { fighters.Select(call.Card) }, OwnedShenShouInfo = beast is null ? null : call.Card(beast),
+            PlayerInfo = call.Profile(), Res = State(call),
+        };
     }
 
     private static DemonTowerBoxRewardResponse OpenBox(Call call, DemonTowerBoxRewardRequest request)

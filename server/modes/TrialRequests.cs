@@ -86,7 +86,10 @@ internal static class TrialRequests
         player.Battle = new Battle(level.Id, hearts, []);
         return new PracticeLevelStartResponse
         {
-            LevelStartResponse = new() { SyncHeart = call.Hearts(), OwnedCardInfo = { fighters.Select(call.Card) } },
+            LevelStartResponse = new()
+            {
+                SyncHeart = call.Hearts(), OwnedCardInfo = { fighters.Select(call.Card) }, OwnedShenShouInfo = call.Guardian(Teams[TrialOf(level)]),
+            },
         };
     }
 

@@ -12,6 +12,9 @@ internal sealed class Climb
     /// <summary>Heroes who aren't fresh any more.</summary>
     public Dictionary<int, Left> Heroes { get; set; } = [];
 
+    /// <summary>The shares of strength that guardian beasts have left, by their kinds.</summary>
+    public Dictionary<int, float> Beasts { get; set; } = [];
+
     /// <summary>Storeys whose reward was taken.</summary>
     public HashSet<int> Opened { get; set; } = [];
 }

@@ -23,6 +23,17 @@ internal sealed record Left(float Health, float Charge)
         }
     }
 
+    /// <summary>Reads "7,0.5" as the client reports it: a guardian beast, and the share of its strength that is left.</summary>
+    public static void Read(string text, Beast? beast, Dictionary<int, float> into)
+    {
+        if (beast is null)
+            return;
+        if (text.Within(200).Split(',') is not [var kind, var share] || kind != beast.Kind.ToString(CultureInfo.InvariantCulture))
+            throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, text);
+
+        into[beast.Kind] = Share(share);
+    }
+
     /// <summary>What the first of a team has left, where all share their health.</summary>
     public static float First(string text) => Share(text.Within(200).Split([',', ';'])[0]);
 

@@ -12,6 +12,9 @@ internal sealed class Road
     /// <summary>Heroes who aren't fresh any more.</summary>
     public Dictionary<int, Left> Heroes { get; set; } = [];
 
+    /// <summary>The shares of strength that guardian beasts have left, by their kinds.</summary>
+    public Dictionary<int, float> Beasts { get; set; } = [];
+
     /// <summary>The chests of the stops up to this one are open.</summary>
     public int Opened { get; set; }
     public int Resets { get; set; }

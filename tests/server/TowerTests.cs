@@ -29,6 +29,31 @@ public sealed class TowerTests : IDisposable
     }
 
     [Fact]
+    public void A_guardian_beast_tires_with_its_team_and_rests_over_night()
+    {
+        const int kettle = 180001;
+        _player.Ask(Rpcs.CallShenShou, new() { Id = kettle });
+        Choose("1;");
+        Assert.Empty(_player.Ask(Rpcs.DemonTowerStart, new() { LevelId = First }).LevelStart.OwnedShenShouInfo.HpRate);
+        Assert.Equal(0.5f, Left(End(First, won: true, "0.5,0;", 0.5f)));
+        _player.Ask(Rpcs.DemonTowerStart, new() { LevelId = Second });
+        Assert.Equal(0, Left(End(Second, won: false, "0,0;", 0)));
+
+        Choose("2;");
+        Assert.Equal(ErrorCode.TEAM_ACTOR_NULL, _player.Refusal(Rpcs.DemonTowerStart, new() { LevelId = Second }));
+        _server.Clock.Pass(TimeSpan.FromDays(1));
+        Assert.Empty(_player.Ask(Rpcs.DemonTowerStart, new() { LevelId = First }).LevelStart.OwnedShenShouInfo.HpRate);
+
+        void Choose(string heroes) => _player.Ask(Rpcs.UpdatePlayerTeam, new() { TeamId = (int)PlayerTeam_DEMON_TOWER, PlayerCardIds = heroes, ShenShouId = kettle });
+
+        DemonTowerEndResponse End(int level, bool won, string heroes, float beast) => _player.Ask(
+            Rpcs.DemonTowerEnd, new() { LevelId = level, LevelClear = won, UserActorHpMp = heroes, ShenShouHp = FormattableString.Invariant($"{kettle},{beast}") });
+
+        static float Left(DemonTowerEndResponse reply) =>
+            Assert.Single(reply.OwnedShenShouInfo.HpRate, static left => left.LevelType == LevelType.ELTYPE_DEMON).HpRate;
+    }
+
+    [Fact]
     public void A_storey_gives_its_reward_once_a_day_and_may_be_skipped_the_next()
     {
         const string unhurt = "1,0;1,0;1,0;1,0;";

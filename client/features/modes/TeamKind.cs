@@ -6,6 +6,9 @@ internal sealed record ChosenTeam(PlayerTeamIndex Index, string Heroes, int Team
 /// <summary>What may stand in a team, and what becomes of it when it has been chosen.</summary>
 internal sealed record TeamKind(params PlayerTeamIndex[] Teams)
 {
+    /// <summary>The modes that keep health from battle to battle.</summary>
+    private static readonly LevelType[] Keepers = [LevelType.ELTYPE_DEMON, LevelType.ELTypeGodRoad];
+
     public int Places { get; init; } = 4;
 
     /// <summary>A team that isn't full may go.</summary>
@@ -37,6 +40,12 @@ internal sealed record TeamKind(params PlayerTeamIndex[] Teams)
 
     /// <summary>The share of its health that a hero has left for this team.</summary>
     public float HealthOf(OwnedCardInfo hero) => KeepsHealth is { } mode ? hero.OwnedCardInfoHpMp.ElementAtOrDefault(mode)?.Hp ?? 1 : 1;
+
+    /// <summary>The share of its strength that a guardian beast has left.</summary>
+    public float HealthOf(OwnedShenShouInfo beast) => KeepsHealth is { } mode ? NDataShenShouPackage.GetOwnedShenShouHpRateByIdAndType(beast, Keepers[mode]).AsFloat() : 1;
+
+    /// <summary>Reminds of the guardian beasts when none is in the team.</summary>
+    public bool AsksForBeast => KeepsHealth != null || Teams.Contains(PlayerTeamIndex.PlayerTeam_GuildPve);
 
     /// <summary>Begins the battle.</summary>
     public Action<ChosenTeam>? Start { get; init; }

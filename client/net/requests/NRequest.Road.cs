@@ -56,6 +56,8 @@ public static partial class NRequest
         Send(Rpcs.GodRoadEnd, request, reply =>
         {
             TakeHeroes(reply.OwnedCardInfo, game.godRoadMercenaryInfos);
+            if (reply.OwnedShenShouInfo is { } beast)
+                game.ShenShouPackage.AddOwnedShenShou(beast);
             game.godRoadCacheData = reply.Data ?? game.godRoadCacheData;
             if (!won)
                 ForgetTeam(PlayerTeamIndex.PlayerTeam_GodRoad);

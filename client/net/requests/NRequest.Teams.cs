@@ -80,7 +80,13 @@ public static partial class NRequest
                 ActorModels.Prepare(member.ActorId);
         }
 
-        RequestPlayerActorListOwnedCardAfter(() => HandleReplaceViewLua(TeamPicker, NIntent.With(
+        // Beasts recover over night like the heroes.
+        if (TeamKinds.Of(slot).KeepsHealth != null)
+            RequestShenShouInfo(Open);
+        else
+            Open();
+
+        void Open() => RequestPlayerActorListOwnedCardAfter(() => HandleReplaceViewLua(TeamPicker, NIntent.With(
             ("SelectTeamIndex", slot), ("SelectData", team), ("SelectRoomer", isRoomer), ("SelectSD", sweepPower != null), ("SelectTeamPower", sweepPower ?? 0))));
     }
 }

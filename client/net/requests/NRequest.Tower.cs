@@ -55,6 +55,8 @@ public static partial class NRequest
         Send(Rpcs.DemonTowerEnd, request, reply =>
         {
             var heroes = TakeHeroes(reply.OwnedCardInfo, game.demonTowerMercenaryInfo);
+            if (reply.OwnedShenShouInfo is { } beast)
+                game.ShenShouPackage.AddOwnedShenShou(beast);
             if (reply.PlayerInfo is { } player)
             {
                 game.playerInfo = player;

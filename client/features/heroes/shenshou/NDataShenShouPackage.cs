@@ -37,6 +37,10 @@ public sealed partial class NDataShenShouPackage : NDataPackage
     public OwnedShenShouInfo? GetOwnedShenShouInfoById(int shenShouId) =>
         shenShouId > 0 ? m_shenShouInfoList.Find(beast => beast.ShenshouId == shenShouId) : null;
 
+    /// <summary>The share of its strength that a beast has left in a mode that keeps it.</summary>
+    public static FP GetOwnedShenShouHpRateByIdAndType(OwnedShenShouInfo? beast, LevelType mode) =>
+        beast?.HpRate.FirstOrDefault(left => left.LevelType == mode) is { } left ? FP.FromFloat(left.HpRate) : 1;
+
     public void AddOwnedShenShou(byte[] buffer, bool _) => AddOwnedShenShou(Wire.Decode<OwnedShenShouInfo>(buffer));
 
     /// <summary>Adds a beast, or its new record.</summary>

@@ -3,12 +3,16 @@ namespace Client.Features;
 /// <summary>The heroes that a team can be made of.</summary>
 public sealed class NUIWidgetSelectActor : NUIWidgetToggle
 {
+    public const int Beasts = 1;
     private const int Guests = 2;
+    private const int Additions = 3;
+    private const int TabWidth = 116;
 
     [Authored] public NSelectActorTableData actorTableView { get; set; } = null!;
 
-    /// <summary>What the first tab shows, and the second.</summary>
+    /// <summary>What the tabs show. Guests stand in the list of the heroes.</summary>
     [Authored] public Node heroList { get; set; } = null!;
+    [Authored] public Node shenShouTableView { get; set; } = null!;
     [Authored] public Node additions { get; set; } = null!;
 
     /// <summary>The player's, and whoever was hired.</summary>
@@ -29,11 +33,22 @@ public sealed class NUIWidgetSelectActor : NUIWidgetToggle
         Picker.guestsTab.SetActive(guests.Count > 0);
     }
 
+    /// <summary>Closes the gaps that hidden tabs leave.</summary>
+    public void PlaceTabs()
+    {
+        int place = 0;
+        foreach (var tab in m_pTabs.Where(static tab => tab.Node.ActiveSelf))
+            tab.Node.LocalPosition = new(TabWidth * place++, 0, 0);
+    }
+
     protected override void TabChanged(int iCurrentTab)
     {
-        heroList.SetActive(iCurrentTab != 1);
-        additions.SetActive(iCurrentTab == 1);
-        if (iCurrentTab != 1)
+        heroList.SetActive(iCurrentTab is not (Beasts or Additions));
+        shenShouTableView.SetActive(iCurrentTab == Beasts);
+        additions.SetActive(iCurrentTab == Additions);
+        if (iCurrentTab == Beasts)
+            Node.GetAbove<NTreeRoot>()?.Push("_selectShenShouInit");
+        else if (iCurrentTab != Additions)
             Node.GetAbove<NTreeRoot>()?.Push("_selectActorInit", PageOf(iCurrentTab));
     }
 

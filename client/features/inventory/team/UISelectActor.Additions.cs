@@ -13,8 +13,7 @@ public sealed partial class UISelectActor
         bool isAddition = Game.IsOpenAddtionPanel() && !Game.IsEnterHireMode
             && (Game.HasInspire && NGlobal.SysInspireList.HasContainsInspires() || NGlobal.FunctionList.IsOpenByFunctionType((int)EFunctionType.Treasure));
         additionsTab.SetActive(isAddition);
-        var place = additionsTab.LocalPosition;
-        guestsTab.LocalPosition = isAddition ? place with { X = 2 * place.X } : place;
+        widgetActorIcon.PlaceTabs();
         if (!isAddition)
             return;
 

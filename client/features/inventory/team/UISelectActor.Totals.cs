@@ -39,9 +39,10 @@ public sealed partial class UISelectActor
 
     private void ShowTotals()
     {
+        var beast = Game.ShenShouPackage.GetOwnedShenShouInfoById(BeastId);
         int heroes = m_selectIds.Count(static id => id != 0);
-        var power = _allPower + Game.ShenShouPackage.GetShenShouFightAddition(team_response.ShenShouId) * heroes;
-        var health = _maxBlood + FP.FromFloat(Game.ShenShouPackage.GetOwnedShenShouInfoById(team_response.ShenShouId)?.Blood ?? 0) * heroes;
+        var power = _allPower + Game.ShenShouPackage.GetShenShouFightAddition(BeastId) * heroes;
+        var health = _maxBlood + (beast is null ? FP.Zero : FP.FromFloat(beast.Blood * HealthOf(beast))) * heroes;
         AllActorPower.Text = Math.Max(0, (int)Math.Ceiling(power.AsDouble())).AsText();
         MaxActorBlood.Text = ((int)Math.Round(health.AsDouble())).AsText();
         DangerTip.SetActive(_kind.Warns && IsFullUI() && m_mapInfo?.Recommemd_fight_num >= (int)power.AsDouble());

@@ -61,7 +61,8 @@ public sealed partial class UISelectActor : NViewBase
         CountPlaces();
         FillPlaces();
         CheckFreeze();
-        ShowBeast();
+        SetShenShouSelectId();
+        ShowTotals();
         widgetActorIcon.ChangTab(Game.IsEnterHireMode ? GuestPage : 0);
         CheckGotoBtn();
     }

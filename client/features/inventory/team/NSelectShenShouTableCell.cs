@@ -1,0 +1,42 @@
+namespace Client.Features;
+
+/// <summary>A guardian beast in the team picker, with what it would give each hero. A tap takes it along or leaves it.</summary>
+public sealed class NSelectShenShouTableCell : NTableCell
+{
+    private OwnedShenShouInfo _beast = new();
+
+    [Authored] public NShenShouIcon portrait { get; set; } = null!;
+    [Authored] public Label beastName { get; set; } = null!;
+    [Authored] public Label beastPower { get; set; } = null!;
+    [Authored] public Label beastGains { get; set; } = null!;
+    [Authored] public Node taken { get; set; } = null!;
+
+    /// <summary>What earlier battles have left of it.</summary>
+    [Authored] public Bar beastHealth { get; set; } = null!;
+
+    private UISelectActor Picker => field ??= Node.GetAbove<UISelectActor>()!;
+
+    public override void DrawCell(int index, object? data)
+    {
+        if (data is not OwnedShenShouInfo beast)
+            return;
+
+        _beast = beast;
+        portrait.Show(beast.ShenshouId);
+        float health = Picker.HealthOf(beast);
+        portrait.IsGray = health <= 0;
+        beastHealth.Value = health;
+        beastHealth.Node.SetActive(health < 1);
+        beastName.Text = NManagerGame.QualityNameText(1, beast.ShenshouId);
+        beastPower.Text = beast.FightNum.AsText();
+        beastGains.Text = string.Join("   ", NDataShenShouPackage.Gains(beast).Gains.Select(static gain =>
+            $"{NManagerLanguage.TextByKeyAndValue("hero_attribute_" + gain.Type.AsText())} +{(int)gain.Value.AsFloat()}"));
+        taken.SetActive(beast.ShenshouId == Picker.BeastId);
+    }
+
+    public void OnClick()
+    {
+        Picker.SelectShenShou(_beast);
+        Node.GetAbove<NTreeRoot>()?.Push("_selectShenShouInit");
+    }
+}
