@@ -10,6 +10,7 @@ public sealed class FigureLooks : ActorLooks
 
     private readonly NActor _actor;
     private readonly BattleView _view;
+    private readonly Node _stand;
     private readonly Node _body;
     private readonly NModel? _model;
     private readonly NAnimationController? _figure;
@@ -30,7 +31,10 @@ public sealed class FigureLooks : ActorLooks
     {
         _actor = actor;
         _view = view;
-        _body = new("body", actor.Node);
+        _stand = new("stand", actor.Node);
+        if (actor is NActorHero)
+            _stand.Add(new BetweenRails { Actor = actor });
+        _body = new("body", _stand);
         var row = actor.ActorInfo;
         if (row.ModelPrefab.Length > 0)
             _model = Templates.Create(row.ModelPrefab, _body)?.Get<NModel>();
@@ -116,7 +120,7 @@ public sealed class FigureLooks : ActorLooks
         if (wakes)
             _skillMark ??= NewSkillMark();
         _skillMark?.Node.SetActive(wakes);
-        _skillMark?.Node.LocalPosition = BattleView.OnHud(_actor.Node.Position) + AboveHead;
+        _skillMark?.Node.LocalPosition = BattleView.OnHud(_stand.Position) + AboveHead;
     }
 
     public override void Grow(int level)
@@ -156,7 +160,7 @@ public sealed class FigureLooks : ActorLooks
         if (_health is null)
         {
             string ring = _actor.ActorSide == NGlobal.MBattleField.BattleFieldState.ThisActorSide ? "Game/AttackRadiusUI" : "Game/DefenceRadiusUI";
-            if (_actor is NActorBarrier || _actor.Radius <= 0 || Templates.Create(ring, _actor.Node)?.Get<NUIBlood3D>() is not { } arc)
+            if (_actor is NActorBarrier || _actor.Radius <= 0 || Templates.Create(ring, _stand)?.Get<NUIBlood3D>() is not { } arc)
                 return;
 
             _health = arc;
@@ -248,10 +252,10 @@ public sealed class FigureLooks : ActorLooks
     public override void PlayerIndex(int seat)
     {
         _playerMark?.Node.Destroy();
-        _playerMark = _view.NewPlayerMark(seat, _actor.Node);
+        _playerMark = _view.NewPlayerMark(seat, _stand);
     }
 
-    public override void PlayerState(EMulitiPlayerState state) => (_playerMark ??= _view.NewPlayerMark(-1, _actor.Node))?.SetState(state);
+    public override void PlayerState(EMulitiPlayerState state) => (_playerMark ??= _view.NewPlayerMark(-1, _stand))?.SetState(state);
 
     public override void Countdown(int seconds) => _playerMark?.UpdateCountdown(seconds);
 
@@ -294,6 +298,7 @@ public sealed class FigureLooks : ActorLooks
         _effects.Clear();
         GiveBack();
         _body.Destroy();
+        _stand.Destroy();
     }
 
     /// <summary>What the unit has on the panels goes when its last number has risen.</summary>
@@ -331,7 +336,7 @@ public sealed class FigureLooks : ActorLooks
     private NNumItem? Numbers()
     {
         _numbers ??= _view.NewNumbers();
-        _numbers?.Follow(_actor.Node.Position);
+        _numbers?.Follow(_stand.Position);
         return _numbers;
     }
 
