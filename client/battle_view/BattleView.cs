@@ -112,6 +112,9 @@ public sealed partial class BattleView : Component, IBattleView
         {
             bool attacks = Mode.ThisActorSide == EActorSide.EAS_Attack;
             pvpBlood.Node.SetActive(Mode.IsPVP);
+            // Players drop nothing: the heroes of the other side take the place of the counters and the title.
+            dropReward.Node.SetActive(!Mode.IsPVP);
+            playerControl.phase.SetActive(!Mode.IsPVP);
             Team(attacks).Fill(Group.AttackList, Group.ShenShou);
             if (Mode.IsPVP)
                 Team(!attacks).Fill(Group.DefenceList, Group.EnemyShenShou);
@@ -119,7 +122,7 @@ public sealed partial class BattleView : Component, IBattleView
 
         _filled = true;
         SetPlayerItemColorAndName();
-        if (Mode.IsPVP || NGlobal.MPhase.ActiveBoss.Count > 0)
+        if (NGlobal.MPhase.ActiveBoss.Count > 0)
             playerControl.MakeRoom();
         ShowBosses();
     }
