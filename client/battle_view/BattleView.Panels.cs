@@ -28,7 +28,13 @@ public sealed partial class BattleView
         await panels.OpenViewByName(decided ? EndPhase : BeginPhase, null);
     }
 
-    public void InitTurn() => panelCombo.InitTurn(NGlobal.MBattleField.RoundLimit);
+    public void InitTurn()
+    {
+        // Against a boss the player's panel counts the same launches.
+        if (!CountsLaunches)
+            panelCombo.InitTurn(NGlobal.MBattleField.RoundLimit);
+    }
+
     public void UpdateTurnCount(int turns) => panelCombo.UpdateTurnCount(NGlobal.MBattleField.RoundLimit - turns);
 
     public void PassPhaseShow() => playerControl.PassPhase();
