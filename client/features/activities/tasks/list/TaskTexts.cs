@@ -13,7 +13,7 @@ internal static class TaskTexts
             return name;
 
         var (days, hours) = NGlobal.MGame.ProductPackage.GetMonthlyLeftTimes();
-        return name + NManagerLanguage.TextByKeyAndValue("template2_left", days, hours);
+        return days + hours > 0 ? name + NManagerLanguage.TextByKeyAndValue("template2_left", days, hours) : name;
     }
 
     public static string Description(NSysActivityList task) => CountingDescriptions.Contains(task.EventDescription)
