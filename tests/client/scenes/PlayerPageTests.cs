@@ -43,7 +43,7 @@ public sealed class PlayerPageTests : IDisposable
         Rename("Bo");
         _lobby._message!.ButtonOk();
         _home.Line.Pass(0.5);
-        Assert.StartsWith("There are no more diamonds", _lobby._message.contentLabel.Text.Trim());
+        Assert.StartsWith("You are short of diamonds", _lobby._message.contentLabel.Text.Trim());
         _lobby._message.ButtonClose();
 
         _home.Do(done => NRequest.ShowMailReq(() => done()));
