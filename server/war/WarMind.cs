@@ -37,10 +37,16 @@ internal static class WarMind
             return Attack(course, fighter, army, fort, here);
         if (fort.Side == fighter.Side && fort.Garrison.Count >= Wanted(course, fighter, here))
             return false;
+        if (fort.Side == War.Nobody && IsForPlayer(course.War, fighter.Side, place))
+            return false;
 
         course.Station(fighter, army.Number, place);
         return true;
     }
+
+    /// <summary>A player who has come to take a free fort, or is on the way to it, isn't beaten to it by friends.</summary>
+    private static bool IsForPlayer(War war, int side, int place) =>
+        war.Fighters.Exists(other => !other.IsVillager && other.Side == side && (other.March?.To ?? other.Place) == place);
 
     private static bool Attack(WarCourse course, Fighter fighter, Army army, Fort fort, FortPlace here)
     {
