@@ -32,9 +32,15 @@ public sealed partial class NSoutheastSDKChannel : NChannel
         m_loginCallback = success =>
         {
             if (success)
+            {
                 NManagerPlatform.Instance.ClearExt();
+                NManagerAnalytics.Instance.RoleInfo();
+            }
             else
+            {
                 NFacebook.FBLogOut();
+            }
+
             callback(success, success ? UserId : "");
         };
         NFacebook.BindingAccount(permissions);
@@ -43,6 +49,16 @@ public sealed partial class NSoutheastSDKChannel : NChannel
     public void UserExternalCall(string msg) => Take(msg, HandleLogin);
 
     public void UserExternalCallInGame(string msg) => Take(msg, static _ => { });
+
+    /// <summary>The pairs of a result; a value may hold the signs that part them.</summary>
+    public static Dictionary<string, string> StringToDictionary(string? message)
+    {
+        message ??= "";
+        var pattern = message.Contains("&uid=", StringComparison.Ordinal) ? WithAccount()
+            : message.Contains("&info=", StringComparison.Ordinal) ? WithInfo() : Plain();
+        var match = pattern.Match(message);
+        return match.Success ? match.Groups.Values.Skip(1).ToDictionary(static g => g.Name, static g => g.Value) : [];
+    }
 
     private void Take(string msg, Action<bool> over)
     {
@@ -76,16 +92,6 @@ public sealed partial class NSoutheastSDKChannel : NChannel
                 Tip("", "login_failed_not_support");
                 break;
         }
-    }
-
-    /// <summary>The pairs of a result; a value may hold the signs that part them.</summary>
-    public static Dictionary<string, string> StringToDictionary(string? message)
-    {
-        message ??= "";
-        var pattern = message.Contains("&uid=", StringComparison.Ordinal) ? WithAccount()
-            : message.Contains("&info=", StringComparison.Ordinal) ? WithInfo() : Plain();
-        var match = pattern.Match(message);
-        return match.Success ? match.Groups.Values.Skip(1).ToDictionary(static g => g.Name, static g => g.Value) : [];
     }
 
     private static void Tip(string text, string key) =>
