@@ -35,6 +35,9 @@ public static partial class NGameConfig
     /// <summary>A text that only client and publisher know; it goes into the digest of an account.</summary>
     public static string AccountSalt { get; set; } = Environment.GetEnvironmentVariable("GAME_ACCOUNT_SALT") ?? "";
 
+    /// <summary>With it scripts make data unreadable to those who look into the game's files. It keeps no secrets.</summary>
+    public static string OrvelKey { get; set; } = Environment.GetEnvironmentVariable("GAME_ORVEL_KEY") ?? "hero-scroll";
+
     /// <summary>The publisher's service at its other address.</summary>
     public static string OtherPublisherServer { get; set; } = Local + ":9100";
 

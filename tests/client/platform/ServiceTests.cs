@@ -135,6 +135,15 @@ public sealed class ServiceTests : IDisposable
     }
 
     [Fact]
+    public void What_was_made_unreadable_can_be_read_again()
+    {
+        byte[] text = [.. "a text longer than its key"u8];
+        var hidden = NManagerPlatform.Instance.DecodeOrvel([.. text]);
+        Assert.DoesNotContain(hidden.Zip(text), static pair => pair.First == pair.Second);
+        Assert.Equal(text, NManagerPlatform.Instance.DecodeOrvel(hidden));
+    }
+
+    [Fact]
     public void One_page_at_a_time_lies_over_a_phones_game()
     {
         var phone = new Phone();
