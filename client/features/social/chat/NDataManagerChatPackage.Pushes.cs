@@ -33,17 +33,20 @@ public sealed partial class NDataManagerChatPackage
         NManagerAnalytics.Instance.EventAppsFlyer("SocketClosedPush");
     }
 
-    /// <summary>A guild has taken the player in or sent the player away.</summary>
+    /// <summary>Somebody else has opened or closed a room for the player; a guild's tells that it has taken the player in or sent the player away.</summary>
     private void OnRoomChange(ChangeChatRoomPush push)
     {
         int type = GetChatTypeByRoomId(push.RoomId);
         bool isGuild = type == (int)JqChatType.JqChatType_GUILD;
         if (push.Type == RoomOpened)
         {
-            Tip("guild_join_ok");
-            NGlobal.MBehavior.JoinGuild(1);
             if (isGuild)
+            {
+                Tip("guild_join_ok");
+                NGlobal.MBehavior.JoinGuild(1);
                 NGlobal.MGame.SetGuildId(GetGuildIdFromRoomId(push.RoomId), "");
+            }
+
             EnterSpecifiedRoom(type, type == (int)JqChatType.JqChatType_Single ? push.RoomId : "");
         }
         else if (push.Type == RoomClosed && isGuild)
