@@ -32,6 +32,7 @@ public static class LobbyPanels
         new("UI/Lobby/Lua/UILuaBriefChat") { AtStart = true, Side = EViewAnchorSide.EAS_BOTTOM },
         new("UI/Lobby/Lua/UILuaChatPlayerInfoPanel", AsIs),
         new("UI/Lobby/Lua/UILuaFriendsPanel", Header),
+        new("UI/Lobby/Lua/UILuaGiveAndAskForGiftPanel", AsIs),
         new("UI/Lobby/Lua/UILuaInviteFriendsList"),
         new("UI/Lobby/Lua/UIInvitePanel", Header),
 
