@@ -28,7 +28,7 @@ public sealed class ScoreGameCard : Component
         back.SetActive(false);
         reward.Node.SetActive(given.Count > 0);
         if (given.Count > 0)
-            reward.CommonObject(given[0].Type, given[0].Id, given[0].Count);
+            reward.ShowReward(given[0].Type, given[0].Id, given[0].Count);
     }
 
     public void Turn() => _cards.Turn(this);

@@ -44,6 +44,16 @@ public sealed class NCommonObject : Component
         }
     }
 
+    /// <summary>Shows any reward and tells its name. Whatever is neither a thing nor a hero looks like a currency, as in the scripts' panels.</summary>
+    public string ShowReward(int awardType, int awardId, int awardCount)
+    {
+        if ((CommonAwardType)awardType is CommonAwardType.ITEM or CommonAwardType.ACTOR or CommonAwardType.SKIN)
+            return CommonObject(awardType, awardId, awardCount);
+
+        CurrencyObject(awardType, awardCount);
+        return m_currencyItem!.SetCurrencyName(awardType);
+    }
+
     /// <summary>Shows as many rewards as there are slots; the rest of the slots is hidden.</summary>
     public static void Show(IReadOnlyList<NCommonObject> slots, IReadOnlyList<NRewardItemData> rewards)
     {
@@ -51,7 +61,7 @@ public sealed class NCommonObject : Component
         {
             slots[i].Node.SetActive(i < rewards.Count);
             if (i < rewards.Count)
-                slots[i].CommonObject(rewards[i].AwardType, rewards[i].AwardId, rewards[i].AwardCount);
+                slots[i].ShowReward(rewards[i].AwardType, rewards[i].AwardId, rewards[i].AwardCount);
         }
     }
 

@@ -11,7 +11,7 @@ public sealed class RewardSlots : Component
         {
             slots[i].SetActive(i < rewards.Count);
             if (i < rewards.Count)
-                slots[i].Child("name")!.Get<Label>()!.Text = slots[i].GetBelow<NCommonObject>()!.CommonObject(rewards[i].AwardType, rewards[i].AwardId, rewards[i].AwardCount);
+                slots[i].Child("name")!.Get<Label>()!.Text = slots[i].GetBelow<NCommonObject>()!.ShowReward(rewards[i].AwardType, rewards[i].AwardId, rewards[i].AwardCount);
         }
     }
 }

@@ -37,6 +37,7 @@ public class RewardTests
         Assert.Equal(NGlobal.SysItemInfoList[item]!.Name, slot.CommonObject(Item, item, 5));
         Assert.Equal("GetCurrencyNameByType", slot.CommonObject(Gold, 0, 100));
         Assert.Equal("", slot.CommonObject(Exp, 0, 100));
+        Assert.Equal("GetCurrencyNameByType", slot.ShowReward(Exp, 0, 100));
 
         var made = slot.Node.Children.Skip(templates).ToArray();
         Assert.Equal([false, true], made.Select(n => n.ActiveSelf));

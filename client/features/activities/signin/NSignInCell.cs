@@ -32,7 +32,7 @@ public sealed class NSignInCell : Component
         m_effect.SetActive(IsToday && Package.SignTimes == 0);
         m_vip.SetActive(gift.VipLevel != 0);
         m_vipLabel.Text = NManagerLanguage.TextByKeyAndValue(547, gift.VipLevel);
-        m_reward.CommonObject(gift.AwardType, gift.AwardId, gift.AwardCount);
+        m_reward.ShowReward(gift.AwardType, gift.AwardId, gift.AwardCount);
     }
 
     internal void OnClick()

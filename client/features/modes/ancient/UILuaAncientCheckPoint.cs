@@ -188,7 +188,7 @@ public sealed class UILuaAncientCheckPoint : NViewBase
         {
             awards[i].Node.SetActive(i < gains.Count);
             if (i < gains.Count)
-                awards[i].CommonObject(gains[i].AwardType, gains[i].AwardId, gains[i].AwardCount);
+                awards[i].ShowReward(gains[i].AwardType, gains[i].AwardId, gains[i].AwardCount);
         }
 
         sweep.SetActive(isWon);

@@ -30,7 +30,7 @@ public sealed class StoreyCell : NTableCell
         blood.Value = tower.GetBossBlood();
         reward.Node.SetActive(ahead >= 0 && storey.AwardList.Count > 0);
         if (storey.AwardList is [var first, ..])
-            reward.CommonObject(first.AwardType, first.AwardId, first.AwardCount);
+            reward.ShowReward(first.AwardType, first.AwardId, first.AwardCount);
         if (NGlobal.MapInfoList[storey.LevelId]?.LevelRes is { Length: > 0 } name)
             NManagerGame.LoadLevelIcon(name, picture => face.m_texture.Texture = picture);
     }
