@@ -16,9 +16,11 @@ function RequestRibbonPackage(kind)
   end)
 end
 
--- A hero who has helped to win a level may be wanted for good.
+-- A hero who has helped to win a level may be wanted for good. What else the level has opened comes back afterwards.
 function RequestRibbonPackageByID(hero)
-  if not NGlobal.MGame.CardInfoPackage:IsOwnedCard(hero) then OpenRibbonPreviewPanel(hero) end
+  if NGlobal.MGame.CardInfoPackage:IsOwnedCard(hero) then return end
+  Given.UIRibbonPreviewPanel = { hero = hero }
+  NContainerLobby.Instance:ReplaceView('UIRibbonPreviewPanel')
 end
 
 function SetShopMallSourceTypeAndSubType(source, detail) end
