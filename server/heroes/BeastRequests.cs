@@ -14,6 +14,7 @@ internal static class BeastRequests
         table.Add(Rpcs.ShenShouRankUp, Feed);
         table.Add(Rpcs.ShenShouQualityUp, RaiseQuality);
         table.Add(Rpcs.ShenShouStarUp, AddStep);
+        table.Add(Rpcs.ShenShouExchangeSoulStone, Exchange);
     }
 
     private static CallShenShouResponse Summon(Call call, CallShenShouRequest request)
@@ -81,6 +82,25 @@ internal static class BeastRequests
         if (beast.Steps == StepsPerStar)
             (beast.Star, beast.Steps) = (beast.Star + 1, 0);
         return new ShenShouStarUpResponse { OwnedShenShouInfo = call.Card(beast), OwnedStuffInfo = call.Stack(stone), PlayerInfo = call.Profile() };
+    }
+
+    /// <summary>Only a beast with all its stars has stones to spare. Each becomes food for the others.</summary>
+    private static ShenShouExchangeSoulStoneResponse Exchange(Call call, ShenShouExchangeSoulStoneRequest request)
+    {
+        call.Need(Feature.Beasts);
+        var beast = Find(call, request.PlayerShenShouId);
+        if (beast.Star < MostStars)
+            throw new RefusedException(ErrorCode.SHENSHOU_EXCHANGE_SOUL_STONE_LIMITED);
+        if (request.ExchangeCount < 1)
+            throw new RefusedException(ErrorCode.SHENSHOU_EXCHANGE_NUMBER_ERROR);
+
+        var stone = call.Rules.StoneOf(beast.Kind);
+        if (request.ExchangeCount > call.Player.Count(stone))
+            throw new RefusedException(ErrorCode.SHENSHOU_EXCHANGE_NUMBER_LIMITED);
+
+        call.Player.Take(stone, request.ExchangeCount);
+        call.Give([new Award(CommonAwardType.ITEM, call.Rules.Setting("shenshouStoneFood"), request.ExchangeCount)]);
+        return new ShenShouExchangeSoulStoneResponse { StuffInfo = { call.Changed() } };
     }
 
     private static Beast Find(Call call, int kind) =>

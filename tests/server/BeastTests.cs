@@ -44,6 +44,25 @@ public sealed class BeastTests : IDisposable
     }
 
     [Fact]
+    public void Stones_become_food_once_a_beast_has_all_stars()
+    {
+        const int food = 230102;
+        using var server = new TestServer(startLevel: 30);
+        using var player = server.LogIn("player");
+        int stones = player.Ask(Rpcs.CallShenShou, new() { Id = Kettle }).OwnedStuffInfo.Count;
+        Assert.Equal(ErrorCode.SHENSHOU_EXCHANGE_SOUL_STONE_LIMITED, Refusal(1));
+        for (int step = 0; step < 40; step++)
+            stones = player.Ask(Rpcs.ShenShouStarUp, new() { PlayerShenShouId = Kettle }).OwnedStuffInfo.Count;
+
+        Assert.Equal(ErrorCode.SHENSHOU_EXCHANGE_NUMBER_ERROR, Refusal(0));
+        Assert.Equal(ErrorCode.SHENSHOU_EXCHANGE_NUMBER_LIMITED, Refusal(stones + 1));
+        var changed = player.Ask(Rpcs.ShenShouExchangeSoulStone, new() { PlayerShenShouId = Kettle, ExchangeCount = 3 }).StuffInfo;
+        Assert.Equal([(Stone, stones - 3), (food, 53)], changed.Select(static stack => (stack.ItemId, stack.Count)).Order());
+
+        ErrorCode Refusal(int count) => player.Refusal(Rpcs.ShenShouExchangeSoulStone, new() { PlayerShenShouId = Kettle, ExchangeCount = count });
+    }
+
+    [Fact]
     public void Who_is_too_young_or_has_no_stones_gets_none()
     {
         using var young = new TestServer();

@@ -41,6 +41,17 @@ public static partial class NRequest
         TakeBeast(reply.OwnedShenShouInfo, callback);
     });
 
+    /// <summary>Turns stones that a beast has no use for any more into food.</summary>
+    public static void RequestShenShouExchangeSoulStone(int id, int count, Callback<NRewardItemData> callback) =>
+        Send(Rpcs.ShenShouExchangeSoulStone, new() { PlayerShenShouId = id, ExchangeCount = count }, reply =>
+        {
+            var food = Gains(null, reply.StuffInfo).Find(static gain => gain.AwardCount > 0);
+            Take(stacks: reply.StuffInfo);
+            NForestRoot.Broadcast("_growthPoint");
+            if (food != null)
+                callback(food);
+        });
+
     private static void TakeBeast(OwnedShenShouInfo? beast, Callback callback)
     {
         if (beast != null)

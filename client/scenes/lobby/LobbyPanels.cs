@@ -92,7 +92,9 @@ public static class LobbyPanels
 
         // Guardian beasts
         new("UI/Lobby/Lua/UILuaShenShouPanel", Header | Menu) { IsTab = true, Gate = new(EFunctionType.ShenShou, 120055), IntroPage = 46 },
+        new("UI/Lobby/Lua/UIShenShouDetail", AsIs),
         new("UI/Lobby/UIShenShouStarUp"),
+        new("UI/Lobby/UIChangeShenShouStone", AsIs),
         new("UI/Lobby/UIGetNewShenShou") { IntroPage = 45 },
 
         // Expeditions

@@ -35,6 +35,9 @@ public sealed class UILuaShenShouPanel : NViewBase
     [Authored] public Node[] steps { get; set; } = [];
     [Authored] public NUIWidgetStuff stone { get; set; } = null!;
     [Authored] public Button addStep { get; set; } = null!;
+
+    /// <summary>What is left for its stones when the beast has all stars.</summary>
+    [Authored] public Node exchange { get; set; } = null!;
     [Authored] public Node cost { get; set; } = null!;
     [Authored] public Button grow { get; set; } = null!;
 
@@ -81,6 +84,10 @@ public sealed class UILuaShenShouPanel : NViewBase
                 NViewContainerBase.Instance?.OverLayerView("UIShenShouStarUp", NIntent.With(("_shenshouId", _beast), ("_fightNumber", before.FightNum)));
         });
     }
+
+    public void ShowDetail() => NContainerLobby.Instance?.OverLayerView("UIShenShouDetail", NIntent.With(("_shenshouId", _beast)));
+
+    public void ExchangeStones() => NContainerLobby.Instance?.OverLayerView("UIChangeShenShouStone", NIntent.With(("_shenshouId", _beast)));
 
     public void HideSkill() => skillTip.SetActive(false);
 
@@ -270,10 +277,12 @@ public sealed class UILuaShenShouPanel : NViewBase
         for (int i = 0; i < steps.Length; i++)
             steps[i].SetActive(complete || i < (Owned?.BrokenStar ?? 0));
         topStar.SetActive(complete);
-        stone.Node.SetActive(!complete);
+        int stones = NGlobal.MGame.GetShenShouStoneByActorID(_beast);
+        stone.Node.SetActive(!complete || stones > 0);
+        exchange.SetActive(complete && stones > 0);
         stone.SetItemId(NGlobal.SysItemInfoList.GetShenShouStoneItemID(_beast), isLittle: false);
         Push("_steps", complete ? "" : $"{Owned?.BrokenStar ?? 0} / {steps.Length}");
-        Push("_stones", complete ? "" : $"{NGlobal.MGame.GetShenShouStoneByActorID(_beast)} / {needed}");
+        Push("_stones", !complete ? $"{stones} / {needed}" : stones > 0 ? "x" + stones.AsText() : "");
         addStep.Node.SetActive(Owned != null && !complete);
         addStep.NormalSprite = Owned is { } owned && Beasts.CanAddStep(owned) ? "btn_positive" : "btn_off";
     }
