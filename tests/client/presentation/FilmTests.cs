@@ -71,7 +71,6 @@ public sealed class FilmTests : IDisposable
     public void Dispose()
     {
         Films.Opener = null;
-        NGlobal.SysConfig = new();
         File.Delete(_file);
     }
 
