@@ -29,7 +29,7 @@ public sealed class NEditorPlatform : NPlatform
     public string Channel { get; set; } = "999999";
 
     /// <summary>Where the player keeps pictures.</summary>
-    public string Pictures { get; init; } = Environment.GetFolderPath(Environment.SpecialFolder.MyPictures, Environment.SpecialFolderOption.Create);
+    public string Pictures { get; init; } = Environment.GetFolderPath(Environment.SpecialFolder.MyPictures, Environment.SpecialFolderOption.DoNotVerify);
 
     /// <summary>Downloads cost something even if the system knows of no such network.</summary>
     public bool PaysForData { get; init; }
@@ -84,7 +84,7 @@ public sealed class NEditorPlatform : NPlatform
     /// <summary>Only names count: a script can't choose another folder by them.</summary>
     public bool SaveToDCIM(string dirName, string fileName, byte[] data)
     {
-        string folder = Path.Combine(Pictures, Path.GetFileName(dirName));
+        string folder = Path.Combine(Pictures, Path.GetFileName(dirName).TrimStart('.'));
         try
         {
             Directory.CreateDirectory(folder);

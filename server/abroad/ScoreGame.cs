@@ -143,13 +143,13 @@ internal static class ScoreGame
         return call.Gains();
     }
 
-    public static IEnumerable<CommonReward> Told(int[] awards) =>
-        Awards.Of(awards).Select(static award => new CommonReward { Type = (int)award.Type, Id = award.Id, Count = award.Count });
+    public static IEnumerable<CommonReward> Told(int[] awards) => Awards.Of(awards).Select(Awards.AsReward);
 
     /// <summary>The first ones, with the player at the place that the score is worth.</summary>
-    public static IEnumerable<(Player Player, int Score)> Ranking(Call call) => Enumerable.Range(1, Shown)
-        .Select(place => Foreigners.At(call, place)).Select(id => (Player: call.Meet(id), Score: ScoreOf(call, id, WeekShare(call))))
-        .Append((call.Player, Week(call).Score)).OrderByDescending(static one => one.Item2).Take(Shown);
+    public static IEnumerable<(Player Player, int Score)> Ranking(Call call) => Enumerable.Range(1, call.Economy.Arena.Places - 1)
+        .Select(place => Foreigners.At(call, place)).Select(id => (Id: id, Score: ScoreOf(call, id, WeekShare(call))))
+        .Prepend((call.Player.Id, Week(call).Score)).OrderByDescending(static one => one.Item2).Take(Shown)
+        .Select(one => (call.Meet(one.Item1), one.Item2));
 
     public static int Rank(Call call) => RankOf(call, Week(call).Score, WeekShare(call));
 

@@ -11,7 +11,7 @@ internal sealed record Loot(int[] Monsters, Dictionary<int, int> Boss)
     public IEnumerable<string> MonsterTexts => Monsters.Select(static item => item == 0 ? "0,0" : $"{item},1");
     public IEnumerable<string> BossTexts => Boss.Select(static item => $"{item.Key},{item.Value}");
 
-    public Dictionary<int, int> All => Sum(Monsters.Where(static item => item != 0).Select(static item => KeyValuePair.Create(item, 1)).Concat(Boss));
+    public Dictionary<int, int> All => Sum(Common.Concat(Boss));
 
     /// <summary>Without what falls besides.</summary>
     public Dictionary<int, int> Common => Sum(Monsters.Where(static item => item != 0).Select(static item => KeyValuePair.Create(item, 1)));

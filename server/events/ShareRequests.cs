@@ -31,7 +31,7 @@ internal static class ShareRequests
         CaptionResource = e.Icon,
         StartTime = call.StartOf(call.RunOf(e).Begun),
         EndTime = call.StartOf(call.RunOf(e).Begun + e.Days),
-        Reward = { e.Steps[0].Gains.Select(static gain => new CommonReward { Type = (int)gain.Type, Id = gain.Id, Count = gain.Count }) },
+        Reward = { e.Steps[0].Gains.Select(Awards.AsReward) },
         IsSharedThisWeek = call.RunOf(e).Done.ContainsKey(e.Steps[0].Id),
         IsGainThisWeek = call.RunOf(e).Taken.ContainsKey(e.Steps[0].Id),
         SortedLine = e.Line,

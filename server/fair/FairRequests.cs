@@ -32,9 +32,6 @@ internal static class FairRequests
         table.Add(Rpcs.FairBattleLevelEnd, End);
     }
 
-    /// <summary>Keeps how the battle stands at a player's end.</summary>
-    public static void Report(this FairMatch match, long player, string state) => match.States[player] = state;
-
     private static MatchFairBattleResponse Match(Call call, MatchFairBattleRequest request)
     {
         var (player, fair) = (call.Player, call.World.Fair);

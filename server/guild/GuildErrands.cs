@@ -45,7 +45,7 @@ internal static class GuildErrands
                     RingEventId = i + 1,
                     RingEventType = (int)errand.Type,
                     Parameter = errand.IsTaken ? Taken : errand.Left,
-                    Rewards = GuildRecords.Shown([KindOf(call, errand).Award]).Rewards[0],
+                    Rewards = KindOf(call, errand).Award.AsReward(),
                 }),
             },
             IsGetFinalReward = ring.IsOver,

@@ -85,6 +85,5 @@ internal static class GuildRecords
         };
     }
 
-    public static ShowRewards Shown(IEnumerable<Award> awards) =>
-        new() { Rewards = { awards.Select(award => new CommonReward { Type = (int)award.Type, Id = award.Id, Count = award.Count }) } };
+    public static ShowRewards Shown(IEnumerable<Award> awards) => new() { Rewards = { awards.Select(Awards.AsReward) } };
 }

@@ -49,7 +49,7 @@ internal static class GuildTalk
     private static string Choose(Call call, Guild guild, string[] lines)
     {
         var lately = call.World.Talk.In(ChatNames.Guild(guild.Id)).TakeLast(3).ToList();
-        string[] fresh = [.. lines.Where(line => !lately.Exists(said => said.Content.Contains(line)))];
+        string[] fresh = [.. lines.Where(line => !lately.Exists(said => said.Content.Contains(line))).DefaultIfEmpty(lines[0])];
         return fresh[call.World.Dice.Next(fresh.Length)];
     }
 

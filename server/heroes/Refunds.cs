@@ -3,14 +3,12 @@ namespace Server;
 /// <summary>What a hero's weapons and runes have taken, for when he gives them up. Of gold and experience only a share comes back.</summary>
 internal static class Refunds
 {
-    private const int StoneFood = 23, RingFood = 24, Chalk = 5;
-
     public static IEnumerable<Award> OfWeapons(Call call, Hero hero) => hero.Weapons.SelectMany(held => OfWeapon(call, hero, held.Key, held.Value));
 
     public static IEnumerable<Award> OfRunes(Call call, Hero hero) =>
     [
         .. hero.Runes.Select(static rune => new Award(CommonAwardType.ITEM, rune.Item, 1)),
-        .. Filling(call, "RUNE_EXP_ADD", hero.Runes.Sum(static rune => rune.Experience), static item => item.Number("COMSUME_TYPE") == Chalk),
+        .. Filling(call, "RUNE_EXP_ADD", hero.Runes.Sum(static rune => rune.Experience), static item => item.Number("COMSUME_TYPE") == RuneRequests.Chalk),
     ];
 
     /// <summary>A share of experience, in the largest things that it fills.</summary>
@@ -43,9 +41,8 @@ internal static class Refunds
         if (kind == WeaponKind.Special)
             return [.. things, .. Gold(call, gold + ForgedFor(rules, hero, item, weapon))];
 
-        var food = kind == WeaponKind.Stone ? StoneFood : RingFood;
         gold += (int)(rules.Setting("weapon_rank_gold_factor_by_exp") * weapon.Experience);
-        return [.. things, .. Gold(call, gold), .. Filling(call, "COMSUME_VALUE", weapon.Experience, thing => thing.Number("COMSUME_TYPE") == food)];
+        return [.. things, .. Gold(call, gold), .. Filling(call, "COMSUME_VALUE", weapon.Experience, thing => thing.Number("COMSUME_TYPE") == WeaponRequests.FoodOf(kind))];
     }
 
     /// <summary>Each rank was paid for at the quality that allowed it.</summary>

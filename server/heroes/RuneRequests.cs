@@ -3,7 +3,7 @@ namespace Server;
 /// <summary>Runes are identified, put on, improved with chalk, and replaced by better ones.</summary>
 internal static class RuneRequests
 {
-    private const int Chalk = 5;
+    public const int Chalk = 5;
     private const int MostAtOnce = 10;
 
     public static void Add(RequestTable table)

@@ -146,7 +146,7 @@ internal static class WeaponRequests
     private static int Experience(Call call, Held held, int rank) => call.Rules.WeaponExperience
         .First(row => row.Number("SOLUTION_TYPE") == held.Row.Number("RANK_SOLUTION_TYPE") && row.Number("RANK") == rank).Number("EXP");
 
-    private static int FoodOf(WeaponKind kind) => kind == WeaponKind.Stone ? StoneFood : RingFood;
+    public static int FoodOf(WeaponKind kind) => kind == WeaponKind.Stone ? StoneFood : RingFood;
 
     private static CommonRewardRes Gains(Call call, Held held)
     {

@@ -18,6 +18,9 @@ internal static class Awards
 
     public static CommonItem Told(this Award award) => new() { AwardType = award.Type, StuffItemId = award.Id, StuffItemCount = award.Count };
 
+    /// <summary>The same, for the messages that have another form for it.</summary>
+    public static CommonReward AsReward(this Award award) => new() { Type = (int)award.Type, Id = award.Id, Count = award.Count };
+
     /// <summary>Takes a price that is written like an award.</summary>
     public static void Pay(this Call call, IEnumerable<Award> price)
     {

@@ -13,6 +13,7 @@ internal sealed class Hero
     public int Experience { get; set; }
     public int Star { get; set; } = 1;
     public int Quality { get; set; } = 10;
+
     /// <summary>What the hero wears; 0 for its own look.</summary>
     public int Skin { get; set; }
 

@@ -153,6 +153,5 @@ internal static class RemainsEvents
         return counts;
     }
 
-    private static IEnumerable<CommonReward> Goods(Exploration state) => state.Goods.GetValueOrDefault(state.Trader, [])
-        .Select(good => new CommonReward { Type = (int)good.Type, Id = good.Id, Count = good.Count });
+    private static IEnumerable<CommonReward> Goods(Exploration state) => state.Goods.GetValueOrDefault(state.Trader, []).Select(Awards.AsReward);
 }

@@ -29,7 +29,7 @@ internal static class TogetherRewards
             return new MBecomeTreasure
             {
                 TreasureId = kind.Id,
-                CommonReward = { contents.Select(award => new CommonReward { Type = (int)award.Type, Id = award.Id, Count = award.Count }) },
+                CommonReward = { contents.Select(Awards.AsReward) },
             };
         })];
     }

@@ -52,6 +52,5 @@ internal static class MonthPacketRequests
     private static IEnumerable<Award> Gains(Call call, MonthOffer offer) =>
         Awards.Of(call.Rules.Products.First(row => row["PRODUCT_ID"] == offer.Product).Numbers("GAIN_REWARDS"));
 
-    private static IEnumerable<CommonReward> Shown(Call call, MonthOffer offer) =>
-        Gains(call, offer).Select(static gain => new CommonReward { Type = (int)gain.Type, Id = gain.Id, Count = gain.Count });
+    private static IEnumerable<CommonReward> Shown(Call call, MonthOffer offer) => Gains(call, offer).Select(Awards.AsReward);
 }

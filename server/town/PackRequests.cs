@@ -14,7 +14,7 @@ internal static class PackRequests
     /// <summary>What a pack holds now. Null for any other product; refused if the player can't have it any more.</summary>
     public static Award[]? PackOf(this Call call, string product)
     {
-        var (rules, store) = (call.Economy.Packs, call.Player.Store);
+        var rules = call.Economy.Packs;
         if (Array.Find(rules.Offers, offer => offer.Product == product) is { } offer)
             return IsOn(call, offer) ? [.. Gains(offer.Gains)] : throw Gone(product);
         if (Array.Find(rules.HeroOffers, offer => offer.Product == product) is not { } pack)

@@ -116,6 +116,18 @@ public sealed class ArenaTests : IDisposable
         Assert.Empty(_player.Ask(Rpcs.OpenAPVPPage, new()).GetCumulativeReward);
     }
 
+    [Theory]
+    [InlineData(1), InlineData(2), InlineData(3)]
+    public void Rankings_begin_with_the_best_and_know_the_players_own_place(int type)
+    {
+        var ranking = _player.Ask(Rpcs.Ranking, new() { Type = type });
+        Assert.Equal(Enumerable.Range(1, ranking.Competitors.Count), ranking.Competitors.Select(one => one.Ranking));
+        var values = ranking.Competitors.Select(one => type == 2 ? one.UserLevel : one.FightingNum).ToArray();
+        if (type != 3)
+            Assert.Equal(values.OrderDescending(), values);
+        Assert.Equal(_player.Profile.UserId, ranking.UserCompetitor.UserId);
+    }
+
     public void Dispose()
     {
         _player.Dispose();
@@ -133,18 +145,4 @@ public sealed class ArenaTests : IDisposable
     });
 
     private ErrorCode Refusal(long rival, int rank) => _player.Refusal(Rpcs.StartCompetition, new() { CompetitorUserId = rival, CompetitorRanking = rank });
-
-    [Theory]
-    [InlineData(1), InlineData(2), InlineData(3)]
-    public void Rankings_begin_with_the_best_and_know_the_players_own_place(int type)
-    {
-        using var server = new TestServer();
-        using var player = server.LogIn("somebody");
-        var ranking = player.Ask(Rpcs.Ranking, new() { Type = type });
-        Assert.Equal(Enumerable.Range(1, ranking.Competitors.Count), ranking.Competitors.Select(one => one.Ranking));
-        var values = ranking.Competitors.Select(one => type == 2 ? one.UserLevel : one.FightingNum).ToArray();
-        if (type != 3)
-            Assert.Equal(values.OrderDescending(), values);
-        Assert.Equal(player.Profile.UserId, ranking.UserCompetitor.UserId);
-    }
 }

@@ -7,7 +7,11 @@ public sealed class HeroDrawTests : IDisposable
 
     public HeroDrawTests() => _player = _server.LogIn("player");
 
-    public void Dispose() => _server.Dispose();
+    public void Dispose()
+    {
+        _player.Dispose();
+        _server.Dispose();
+    }
 
     [Fact]
     public void Draws_score_open_chests_and_are_rewarded_by_rank_when_all_is_over()

@@ -11,10 +11,11 @@ public sealed class VersusTests : IDisposable
     {
         using var ann = Join("ann");
         using var ben = Join("ben");
+        using var cay = Join("cay");
         string room = ann.Ask(Rpcs.CreateMPVPRoom, new()).RoomId;
         Assert.Equal(ErrorCode.ROOM_NOT_EXIST, ben.Refusal(Rpcs.EnterMPVPRoom, new() { RoomId = "7" }));
         Assert.Equal(ann.Identity.UserId, ben.Ask(Rpcs.EnterMPVPRoom, new() { RoomId = room }).RoomOwner.UserId);
-        Assert.Equal(ErrorCode.ROOM_SIZE_FULL, Join("cay").Refusal(Rpcs.EnterMPVPRoom, new() { RoomId = room }));
+        Assert.Equal(ErrorCode.ROOM_SIZE_FULL, cay.Refusal(Rpcs.EnterMPVPRoom, new() { RoomId = room }));
         Assert.Equal(ErrorCode.ROOM_NOT_OWNER, ben.Refusal(Rpcs.StartMPVPSelectActor, new()));
         Assert.Equal(ErrorCode.ILLEGAL_REQUEST, Choice(ann, 1));
         ann.Ask(Rpcs.StartMPVPSelectActor, new());

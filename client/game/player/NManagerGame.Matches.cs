@@ -27,6 +27,14 @@ public sealed partial class NManagerGame
     public int FPVPRewardMaxNum { get; set; }
     public bool isFPVPRewardNumMinus { get; set; }
 
+    /// <summary>Takes a fair match off those that bring a reward today, once for each match.</summary>
+    public void CountFairMatch()
+    {
+        if (!isFPVPRewardNumMinus)
+            FPVPRewardNum--;
+        isFPVPRewardNumMinus = true;
+    }
+
     public bool GetIsCrossServerPvping() => IsRunning(CrossServerPvpStartTime, CrossServerPvpEndTime);
 
     public bool GetIsCrossServerMasterGaming() => IsRunning(CrossServerMasterGameStartTime, CrossServerMasterGameEndTime);

@@ -77,7 +77,7 @@ public static partial class NToLuaInterface
         {
             NRequest.Take(reply.CommonRes);
             NRequest.Take(hearts: reply.SyncHeart);
-            callback([.. (reply.ShowRewards?.Rewards ?? []).Select(static gain => new NRewardItemData { AwardType = gain.Type, AwardId = gain.Id, AwardCount = gain.Count })]);
+            callback(Rewards(reply.ShowRewards));
         });
 
     public static void ReqeustGetVipDailyAward(Callback callback) => NRequest.ReqeustGetVipDailyAward(callback);

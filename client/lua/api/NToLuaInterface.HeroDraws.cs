@@ -12,10 +12,7 @@ public static partial class NToLuaInterface
             var package = NGlobal.MGame.ActivityPackage;
             package.SetShowNewCard(reply.CommonRes?.ShowNewCard ?? []);
             (getHeroType == 1 ? package.LimitTimeDraw : package.GetOperLimitTimeActivityInfo2().ElementAtOrDefault(package.SelectIndex))?.Take(reply);
-            callback([.. reply.Rewards.Select(item => new NRewardItemData
-            {
-                AwardType = (int)item.AwardType, AwardId = item.StuffItemId, AwardCount = item.StuffItemCount,
-            })]);
+            callback([.. reply.Rewards.Select(NRequest.Reward)]);
             NRequest.Take(reply.CommonRes?.With(static gains => gains.ShowNewCard.Clear()));
         });
 

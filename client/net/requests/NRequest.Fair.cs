@@ -63,13 +63,8 @@ public static partial class NRequest
     }
 
     public static void FairBattleLevelEnd(bool win, string sMD5, bool isGiveUp) =>
-        Send(Rpcs.FairBattleLevelEnd, new() { LevelEndRequest = new() { LevelClear = win, UserData = sMD5 }, IsGiveUp = isGiveUp }, static _ =>
-        {
-            var game = NGlobal.MGame;
-            if (!game.isFPVPRewardNumMinus)
-                game.FPVPRewardNum--;
-            game.isFPVPRewardNumMinus = true;
-        });
+        Send(Rpcs.FairBattleLevelEnd, new() { LevelEndRequest = new() { LevelClear = win, UserData = sMD5 }, IsGiveUp = isGiveUp },
+            static _ => NGlobal.MGame.CountFairMatch());
 
     /// <summary>Tells how much health is lost after a launch, for servers that compare both ends by it.</summary>
     public static void RequestSyncFairBattle(long blood, int playNum) => Send(Rpcs.SyncFairBattle, new() { Blood = blood, PlayerNum = playNum });

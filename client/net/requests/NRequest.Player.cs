@@ -47,10 +47,10 @@ public static partial class NRequest
     /// <summary>Lets the server remember how far the tutorial is.</summary>
     public static void UpdateUserGuide(string userGuide) => Send(Rpcs.UpdateUserGuide, new() { UserGuide = userGuide });
 
-    /// <summary>Tells the server how the player's switches stand.</summary>
     /// <param name="tag">The reminders that the player has seen, as bits of a number.</param>
-    public static void RequestSetPushState(string tag) => Send(Rpcs.SetPushState, new() { IsFirstPushStr = tag }, static _ => { });
+    public static void RequestSetPushState(string tag) => Send(Rpcs.SetPushState, new() { IsFirstPushStr = tag });
 
+    /// <summary>Tells the server how the player's switches stand.</summary>
     public static void SetRequest(Callback? callback) => Send(Rpcs.Setting, new() { SettingValue = NGlobal.MGame.AllSetValue() }, _ => callback?.Invoke());
 
     /// <summary>Tells the server what the player did, for statistics.</summary>

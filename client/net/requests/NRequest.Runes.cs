@@ -32,8 +32,7 @@ public static partial class NRequest
             Take(stacks: reply.StuffInfo, heroes: [reply.CardInfo]);
             NGlobal.MGame.RunePackage.UpdateRuneInfo(actorId, slotQuality, slotSequence, new() { ItemId = itemId });
             callBack();
-            List<NRewardItemData> returned =
-                [.. reply.ReturnItems.Select(item => new NRewardItemData { AwardType = (int)item.AwardType, AwardId = item.StuffItemId, AwardCount = item.StuffItemCount })];
+            List<NRewardItemData> returned = [.. reply.ReturnItems.Select(Reward)];
             NForestRoot.Broadcast("_runeCoverSuccess", NIntent.With(("actorId", actorId), ("quality", slotQuality), ("sequence", slotSequence),
                 ("oldItemId", before), ("newItemId", itemId), ("returnStuffList", returned)));
             NGlobal.MEventSystem.TriggerEvents("SystemRune", "EventRuneCover", actorId);

@@ -87,6 +87,15 @@ function show_award(slot, reward)
   return GetCurrencyNameByType(reward.AwardType)
 end
 
+-- Shows up to as many rewards as there are slots.
+function show_awards(slot, rewards, most)
+  for i = 0, most - 1 do
+    local node = slot(i)
+    node:SetActive(i < rewards.Count)
+    if i < rewards.Count then show_award(node, rewards[i]) end
+  end
+end
+
 local GOT = 8
 
 -- Celebrates what the player got, if it is anything.

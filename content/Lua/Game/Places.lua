@@ -7,7 +7,6 @@ end
 for name in ([[
   OpenHeroFinderPanel OpenCodeplexPanel OpenTreasure OpenWishingBoxPanel OpenStormLandPanel
   OpenLimitRibbonPackagePanel OpenIntegralActivityPanel OpenReservePanel OpenReserve2Panel OpenReserve3Panel
-  OpenUpdateWeapon
 ]]):gmatch '%S+' do
   _G[name] = absent
 end

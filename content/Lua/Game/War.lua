@@ -24,9 +24,9 @@ function minutes(seconds)
   return string.format('%02d:%02d', math.floor(seconds / 60), seconds % 60)
 end
 
--- The look of a fort by its kind and by who holds it.
-function fort_picture(id)
-  return Texture.Load('UITexture/GuildWar/' .. pictures[fort_table(id).type] .. forts():GetPointState(id))
+-- The look of a fort by its kind and by who holds it, which is looked up unless it is given.
+function fort_picture(id, holder)
+  return Texture.Load('UITexture/GuildWar/' .. pictures[fort_table(id).type] .. (holder or forts():GetPointState(id)))
 end
 
 -- Where the player's armies stand, or nil while they march.
@@ -88,12 +88,3 @@ function revive_armies()
 end
 
 function show_guild(sign, icon, frame) sign:Get('PlayerHeadIcon'):SetGuildIcon(icon, frame, 0) end
-
--- Shows up to as many rewards as there are slots.
-function show_awards(slot, rewards, most)
-  for i = 0, most - 1 do
-    local node = slot(i)
-    node:SetActive(i < rewards.Count)
-    if i < rewards.Count then show_award(node, rewards[i]) end
-  end
-end

@@ -6,7 +6,6 @@ public sealed class NDataFairPVPPackage : NDataMultiPlayerPackage
     /// <summary>Both players see each other before the battle opens.</summary>
     private const float Introduction = 4;
 
-    private readonly Queue<BattleMes> m_BattleMesQueue = [];
     /// <summary>This player plays the attacking side.</summary>
     public bool FairPVPFirst { get; set; }
     public long RoomId { get; set; }
@@ -22,7 +21,7 @@ public sealed class NDataFairPVPPackage : NDataMultiPlayerPackage
     public int Seed { get; private set; }
 
     /// <summary>The launches of a match that the player comes back to.</summary>
-    public Queue<BattleMes> BattleMesQueue => m_BattleMesQueue;
+    public Queue<BattleMes> BattleMesQueue { get; } = [];
 
     private static NManagerGame Game => NGlobal.MGame;
     private static NManagerNet Net => NManagerNet.Instance;
@@ -32,7 +31,7 @@ public sealed class NDataFairPVPPackage : NDataMultiPlayerPackage
 
     public void RegisterPush()
     {
-        EnemyInfo = null;
+        (EnemyInfo, Matched) = (null, null);
         Net.RegisterPush(Pushes.FairBattleLevelStartPush, PushStartRoomGame);
     }
 

@@ -96,6 +96,8 @@ public sealed partial class NFairPVPState : NBattleFieldState
         (LockStep, TurnData, FrameData) = (null, null, null);
         UnRegisterPush();
         Game.FairPVPMoveLock = false;
+        // When the rival has left, only the server tells of the end, and the match counts all the same.
+        Game.CountFairMatch();
         base.ExitLevel(pLevelEndData);
     }
 
@@ -145,7 +147,7 @@ public sealed partial class NFairPVPState : NBattleFieldState
     {
         (_ready, _began) = (true, Game.ServerTime());
         TurnData!.Reset();
-        TimeLimit = NGlobal.SysConfig.GetIntConfigValue("FPVP_Time") - (int)(Game.ServerTime() - Match.FPVP_Time);
+        TimeLimit = NGlobal.SysConfig.GetIntConfigValue("FPVP_Time") - (Game.ServerTime() - Match.FPVP_Time);
         BeginCheckTimer();
     }
 

@@ -68,7 +68,8 @@ public sealed partial class NBuffObj
     /// <summary>The same for the share of damage taken, as a factor.</summary>
     private void ChangeFactor(ref FP factor, ref int shields)
     {
-        if (!Revert && _hasRun)
+        // It was applied already, or ends before it ever was.
+        if (Revert != _hasRun)
             return;
 
         if (!Revert)

@@ -8,9 +8,9 @@ public sealed partial class NDataActivityPackage
     public IReadOnlyList<SyncEventItem> CommomNoticeData => SyncEvents.LobbyNotice;
 
     /// <summary>Whether there is a page that wasn't there when the news was last read on this device.</summary>
-    public bool HasNewNotices => CommomNoticeData.Any(page => !NPersistence.GuideData(Read).Split(' ').Contains(page.Title));
+    public bool HasNewNotices => CommomNoticeData.Any(page => !NPersistence.GuideData(Read).Split('\n').Contains(page.Title));
 
     public int GetNoticeCount() => CommomNoticeData.Count;
 
-    public void RememberNotices() => NPersistence.GuideData(Read, string.Join(' ', CommomNoticeData.Select(page => page.Title)));
+    public void RememberNotices() => NPersistence.GuideData(Read, string.Join('\n', CommomNoticeData.Select(page => page.Title)));
 }

@@ -66,8 +66,7 @@ public sealed class NDataRibbonPackage : NDataPackage
 
     private static bool IsOpen(EFunctionType function) => NGlobal.FunctionList.IsOpenByFunctionType((int)function);
 
-    private static List<NRewardItemData> Rewards(IEnumerable<CommonItem> items) =>
-        [.. items.Select(static item => new NRewardItemData { AwardType = (int)item.AwardType, AwardId = item.StuffItemId, AwardCount = item.StuffItemCount })];
+    private static List<NRewardItemData> Rewards(IEnumerable<CommonItem> items) => [.. items.Select(NRequest.Reward)];
 
     private PackagePushItem? Page(int index) => pages.ElementAtOrDefault(index);
 }

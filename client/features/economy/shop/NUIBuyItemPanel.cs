@@ -7,8 +7,6 @@ public sealed class NUIBuyItemPanel : NViewBase
     private const int RmbRecharge = 7;
     private const int Shopping = 4;
 
-    private const int Stone = 3;
-
     private int _buyItemId;
     private int _buySoldPrice;
     private int _sysShopId;
@@ -45,7 +43,7 @@ public sealed class NUIBuyItemPanel : NViewBase
         if (NGlobal.SysItemInfoList[_buyItemId] is not { } item)
             return;
 
-        if (item.Type == Stone && item.ComposeToOne() is > 0 and var hero)
+        if (item.Type == (int)EItemType.EST_GhostStone && item.ComposeToOne() is > 0 and var hero)
         {
             LuaScriptMgr.Instance?.CallLuaFunction("OpenRibbonPreviewPanel", hero);
             return;

@@ -178,7 +178,7 @@ public sealed class UITapBirdPanel : NViewBase
         if (myGetRmb > 0)
             gains.Add(new() { AwardType = (int)CommonAwardType.RMB, AwardCount = myGetRmb });
         if (_paid && gains.Count > 0)
-            NContainerLobby.Instance?.OpenRewardInfo(gains, ERewardTip.TapBirdReward, static () => { });
+            NContainerLobby.Instance?.OpenRewardInfo(gains, ERewardTip.TapBirdReward);
         NManagerSoundEffect.Instance?.PlayOldMusic();
     }
 

@@ -12,12 +12,8 @@ public sealed class NEventStone : NTreeLeafData
         if (actorId == 0)
             return;
 
-        m_label.Text = data!.Value<bool>("IsShenShou") ? $"{game.GetShenShouStoneByActorID(actorId)}/{NeededForBeast(actorId)}"
+        m_label.Text = data!.Value<bool>("IsShenShou") ? $"{game.GetShenShouStoneByActorID(actorId)}/{game.ShenShouPackage.StonesNeeded(actorId)}"
             : actorId == UIGetHeroWay.AnyHero ? game.GetStoneByActorID(actorId).AsText()
             : $"{game.GetStoneByActorID(actorId)}/{game.CardInfoPackage.GhostStoneCountByActorId(actorId)}";
     }
-
-    private static int NeededForBeast(int id) => NGlobal.MGame.ShenShouPackage.GetOwnedShenShouInfoById(id) is { } beast
-        ? NGlobal.SysShenShouStarConfigList.getUpNeedStar(beast.Star)
-        : NGlobal.SysShenShouList.GetActiveShenShouStar(id);
 }

@@ -12,6 +12,11 @@ public sealed partial class NDataShenShouPackage
 
     public bool CanCall(int beast) => !IsHaveShenShou(beast) && Game.GetShenShouStoneByActorID(beast) >= NGlobal.SysShenShouList.GetActiveShenShouStar(beast);
 
+    /// <summary>The stones that a beast's next step takes, or its call.</summary>
+    public int StonesNeeded(int beast) => GetOwnedShenShouInfoById(beast) is { } owned
+        ? NGlobal.SysShenShouStarConfigList.getUpNeedStar(owned.Star)
+        : NGlobal.SysShenShouList.GetActiveShenShouStar(beast);
+
     public bool IsFull(OwnedShenShouInfo beast) =>
         beast.Level >= NGlobal.SysShenShouQualityLevelMaxList.GetMaxLevelByActorIdAndQuality(beast.ShenshouId, beast.Quality);
 

@@ -3,8 +3,6 @@ namespace Client.Features;
 /// <summary>What treasures do for the heroes.</summary>
 public sealed partial class NDataTreasurePackage
 {
-    private const int Kinds = 2;
-
     /// <summary>What the treasures give to the chosen heroes.</summary>
     public PlayerCardTreasureProperty? Chosen { get; set; }
 
@@ -14,7 +12,7 @@ public sealed partial class NDataTreasurePackage
     /// <summary>Strengthens all heroes that a new or better treasure is for.</summary>
     public static void StrengthenHeroes(TreasureUnit treasure)
     {
-        for (int type = 0; type < Kinds; type++)
+        foreach (int type in (int[])[NSysTreasureProperty.OfPart, NSysTreasureProperty.OfTreasure])
         {
             if (NGlobal.SysTreasurePropertyList.GetInfoByItemIdAndLevel(treasure.ItemId, treasure.Level, type) is { } gain)
                 StrengthenHeroes(gain);

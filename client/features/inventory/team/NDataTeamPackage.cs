@@ -28,6 +28,9 @@ public sealed class NDataTeamPackage : NDataPackage
         return numbers;
     }
 
+    /// <summary>The text that <see cref="Parse"/> reads.</summary>
+    public static string Write(IEnumerable<int> numbers) => string.Concat(numbers.Select(static number => number.AsText() + ";"));
+
     public PlayerTeamResponse? Get(PlayerTeamIndex index) => _teams.GetValueOrDefault(Current = index);
 
     public void Set(PlayerTeamIndex index, PlayerTeamResponse team) => _teams[Current = index] = team;
@@ -43,7 +46,7 @@ public sealed class NDataTeamPackage : NDataPackage
         }));
 
     public void SetPlaces(PlayerTeamIndex index, IEnumerable<int> places) => Set(index, _teams.GetValueOrDefault(index, new()).With(team =>
-        team.PositionInfos = string.Concat(places.Select(static place => place.AsText() + ";"))));
+        team.PositionInfos = Write(places)));
 
     public List<int> Heroes(int index) => Parse(ArenaTeam(index) is var (type, team)
         ? NGlobal.MGame.APvpPackage.GetPlayerTeam(type, team)

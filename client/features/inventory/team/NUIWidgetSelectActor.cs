@@ -4,7 +4,7 @@ namespace Client.Features;
 public sealed class NUIWidgetSelectActor : NUIWidgetToggle
 {
     public const int Beasts = 1;
-    private const int Guests = 2;
+    public const int Guests = 2;
     private const int Additions = 3;
     private const int TabWidth = 116;
 

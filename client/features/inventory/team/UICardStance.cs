@@ -49,7 +49,7 @@ public sealed class UICardStance : NViewBase
 
     public void Keep()
     {
-        string positions = string.Concat(_stances.Select(static place => place.AsText() + ";"));
+        string positions = NDataTeamPackage.Write(_stances);
         if (_isFair)
         {
             Preferences.Set(NRequest.FairStance, positions);

@@ -17,9 +17,7 @@ public sealed partial class UISelectActor
         }
 
         var saved = Game.GetPlayerTeam(playerteam);
-        if (_kind == TeamKinds.Fair)
-            OpenFormation(m_selectIds);
-        else if (saved?.PlayerCardIds == GetPlayerIds() && saved.ShenShouId == team_response.ShenShouId)
+        if (_kind == TeamKinds.Fair || (saved?.PlayerCardIds == GetPlayerIds() && saved.ShenShouId == team_response.ShenShouId))
             OpenFormation(m_selectIds);
         else
             OfferToKeep(saved);

@@ -6,7 +6,6 @@ public sealed partial class UISelectActor
     private const int HireTitle = 2165;
     private const int HirePrice = 2166;
     private const int Agree = 4;
-    private const int GuestPage = 2;
 
     /// <summary>The page that shows them.</summary>
     [Authored] public Node guestsTab { get; set; } = null!;
@@ -41,7 +40,7 @@ public sealed partial class UISelectActor
     private void ShowHired()
     {
         widgetActorIcon.InitItem();
-        widgetActorIcon.ChangTab(GuestPage);
+        widgetActorIcon.ChangTab(NUIWidgetSelectActor.Guests);
         CountPlaces();
         CheckGotoBtn();
     }

@@ -63,7 +63,7 @@ public sealed partial class UISelectActor : NViewBase
         CheckFreeze();
         SetShenShouSelectId();
         ShowTotals();
-        widgetActorIcon.ChangTab(Game.IsEnterHireMode ? GuestPage : 0);
+        widgetActorIcon.ChangTab(Game.IsEnterHireMode ? NUIWidgetSelectActor.Guests : 0);
         CheckGotoBtn();
     }
 
@@ -98,7 +98,7 @@ public sealed partial class UISelectActor : NViewBase
     }
 
     /// <summary>The chosen heroes as the server writes a team.</summary>
-    public string GetPlayerIds() => string.Concat(m_selectIds.Where(static id => id != 0).Select(static id => id.AsText() + ";"));
+    public string GetPlayerIds() => NDataTeamPackage.Write(m_selectIds.Where(static id => id != 0));
 
     /// <summary>The share of its health that a hero has left for this team; none if it can't fight.</summary>
     public float HealthOf(OwnedCardInfo hero) => _kind.HealthOf(hero);

@@ -2,7 +2,7 @@ local Taken = class 'UIGuildSelfGetFortTip'
 
 function Taken:OpenPanel(data)
   local nodes, id = self.component.GameObjectsMap, self.component:ValueOfPanelDataObject('_tipFortId')
-  nodes.view:Get('Picture').Texture = Texture.Load('UITexture/GuildWar/' .. (fort_table(id).type == 2 and 'camp' or fort_table(id).type == 3 and 'tower' or 'castle') .. MINE)
+  nodes.view:Get('Picture').Texture = fort_picture(id, MINE)
   say(nodes.name, '', fort_table(id).Name)
   say(nodes.score, '', text('war_fort_bonus', fort_table(id).ScoreOccupy))
 end

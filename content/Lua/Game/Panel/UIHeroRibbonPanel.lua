@@ -47,11 +47,7 @@ function HeroPacks:Draw(row, pack)
   say(row, 'flag/worth', text('pack_worth', pack.SuperValuePercent))
   say(row, 'buy/price', NDataProductPackage.GetFormatPriceByProductId(pack.ProductId))
   say(row, 'count', text('pack_left', left))
-  for i = 0, GIFTS - 1 do
-    row:Child('gift' .. i):SetActive(i < rewards.Count)
-    if i < rewards.Count then show_award(row:Child('gift' .. i), rewards[i]) end
-  end
-
+  show_awards(function(i) return row:Child('gift' .. i) end, rewards, GIFTS)
   row:Child 'buy':Get 'Button'.IsEnabled = left > 0
   tap(row:Child 'buy', function() self:Buy(pack) end)
 end

@@ -1,6 +1,5 @@
 local HERO_PACKS = 49
 
--- Who was away for long is welcomed once.
 function LobbyMap_OpenPanel(intent)
   ShowGuildPoint()
   if NGlobal.MGame.SkinoperActivityPackage.isMonthOperActivity then NToLuaInterface.RequestMonthActivityPoint() end
@@ -8,6 +7,7 @@ function LobbyMap_OpenPanel(intent)
     NToLuaInterface.RequestHeroRibbonPackagPush(function() end)
   end
 
+  -- Who was away for long is welcomed once.
   local comeback = NGlobal.MGame.PlayerReturnPackage
   if not comeback.isPopUpUserReturn then return end
   comeback.isPopUpUserReturn = false

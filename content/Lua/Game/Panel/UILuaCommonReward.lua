@@ -20,7 +20,7 @@ end
 function Reward:Fill(rewards)
   local item, list = self.component.GameObjectsMap.reward, all(rewards)
   local top = #list > ROW and 0 or STEP_Y / 2
-  fill(item, list, { x = STEP_X, y = STEP_Y, columns = ROW }, function(slot, reward, i)
+  fill(item, list, {}, function(slot, reward, i)
     local row = math.floor((i - 1) / ROW)
     local in_row = math.min(ROW, #list - row * ROW)
     slot.LocalPosition = Vector3.New(((i - 1) % ROW - (in_row - 1) / 2) * STEP_X, item.LocalPosition.Y - row * STEP_Y - top, 0)

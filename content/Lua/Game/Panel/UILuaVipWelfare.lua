@@ -23,11 +23,7 @@ function Welfare:OpenPanel()
     row:Child 'own':SetActive(level == own)
     row:Child 'taken':SetActive(level == own and taken)
     say(row, 'badge/level', level)
-    local awards = NGlobal.SysVipAwardList:GetVipAwards(level)
-    for i = 0, GIFTS - 1 do
-      row:Child('gift' .. i):SetActive(i < awards.Count)
-      if i < awards.Count then show_award(row:Child('gift' .. i), awards[i]) end
-    end
+    show_awards(function(i) return row:Child('gift' .. i) end, NGlobal.SysVipAwardList:GetVipAwards(level), GIFTS)
   end)
   nodes.take:Get 'Button'.IsEnabled = own == 0 or not taken
   say(nodes.word, '', text(own == 0 and 'vip_gift_join' or taken and '251' or 'task_take'))

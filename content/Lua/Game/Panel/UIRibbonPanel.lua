@@ -61,7 +61,9 @@ function Packs:Show()
   end
 
   each_second(self, function()
-    say(nodes.left, '', time_left(package():GetCurEndTime(page)))
-    if package():GetCurEndTime(page) <= NGlobal.MGame:ServerTime() then self:Reload() end
+    local ends = package():GetCurEndTime(page)
+    say(nodes.left, '', time_left(ends))
+    -- Once the last pack is sold there is no end any more, while its reward still covers the panel.
+    if ends > 0 and ends <= NGlobal.MGame:ServerTime() then self:Reload() end
   end)
 end

@@ -4,7 +4,6 @@ namespace Client.Battle;
 public sealed partial class NDataMPVPPackage
 {
     private const int Titles = 3, TeamSize = 4;
-    private const int MostChance = 100_000;
 
     private readonly List<OwnedCardInfo> m_cardInfos = [];
 
@@ -41,7 +40,7 @@ public sealed partial class NDataMPVPPackage
     {
         var free = Free().ToList();
         if (free.Count > 0)
-            return free[Random.Shared.Next(MostChance) % free.Count];
+            return free[Random.Shared.Next(free.Count)];
 
         Log.Warning("GetRandomFightNumber Error");
         return null;

@@ -22,11 +22,10 @@ public sealed class NStarAwardCell : Component
         (_chapter, _eliteOrCommonType, _curIndex) = (chapter, type, m_curIndex);
         int grade = m_curIndex + 1;
         var game = NGlobal.MGame;
-        if (NGlobal.SysChapterStarAward.GetSingleChapterStarAward(chapter, type, grade) is not { } row)
-        {
-            Node.SetActive(false);
+        var row = NGlobal.SysChapterStarAward.GetSingleChapterStarAward(chapter, type, grade);
+        Node.SetActive(row != null);
+        if (row is null)
             return;
-        }
 
         int stars = Math.Min(game.LevelDataPackageByType((LevelType)type)?.LevelCompleteStarCount(chapter) ?? 0, row.Star_Req);
         m_icon.SpriteName = NManagerGame.SetBigRmbIcon(grade);

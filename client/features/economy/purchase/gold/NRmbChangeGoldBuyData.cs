@@ -28,7 +28,7 @@ public sealed class NRmbChangeGoldBuyData : NTableData
     {
         for (int i = 0; i < count; i++)
         {
-            Push("_scollViewTrans");
+            m_tableView.ScrollViewToIndex(m_mDatas.Count - count + i);
             yield return 0.4f;
         }
     }

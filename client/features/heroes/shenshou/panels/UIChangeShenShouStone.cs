@@ -25,6 +25,6 @@ public sealed class UIChangeShenShouStone : NViewBase
     public void Exchange() => NRequest.RequestShenShouExchangeSoulStone(_beast, range.Number, static food =>
     {
         NViewContainerBase.Instance?.BackView();
-        NContainerLobby.Instance?.OpenRewardInfo([food], ERewardTip.GetRewards, static () => { });
+        NContainerLobby.Instance?.OpenRewardInfo([food], ERewardTip.GetRewards);
     });
 }

@@ -273,7 +273,6 @@ public sealed class UILuaShenShouPanel : NViewBase
     private void ShowStars()
     {
         bool complete = Owned?.Star >= NSysShenShouStarConfigList.MostStars;
-        int needed = Owned is { } beast ? NGlobal.SysShenShouStarConfigList.getUpNeedStar(beast.Star) : NGlobal.SysShenShouList.GetActiveShenShouStar(_beast);
         for (int i = 0; i < steps.Length; i++)
             steps[i].SetActive(complete || i < (Owned?.BrokenStar ?? 0));
         topStar.SetActive(complete);
@@ -282,7 +281,7 @@ public sealed class UILuaShenShouPanel : NViewBase
         exchange.SetActive(complete && stones > 0);
         stone.SetItemId(NGlobal.SysItemInfoList.GetShenShouStoneItemID(_beast), isLittle: false);
         Push("_steps", complete ? "" : $"{Owned?.BrokenStar ?? 0} / {steps.Length}");
-        Push("_stones", !complete ? $"{stones} / {needed}" : stones > 0 ? "x" + stones.AsText() : "");
+        Push("_stones", !complete ? $"{stones} / {Beasts.StonesNeeded(_beast)}" : stones > 0 ? "x" + stones.AsText() : "");
         addStep.Node.SetActive(Owned != null && !complete);
         addStep.NormalSprite = Owned is { } owned && Beasts.CanAddStep(owned) ? "btn_positive" : "btn_off";
     }
