@@ -6,6 +6,7 @@ public class SkeletonTests
     public void Every_panel_of_the_lobby_opens_and_can_be_left_even_without_a_template()
     {
         GameData.Load();
+        NGlobal.MGame = new();
         var stage = new Stage();
         var views = stage.Container;
         var faults = new List<string>();
