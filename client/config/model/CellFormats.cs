@@ -2,6 +2,7 @@ using System.Collections;
 using System.Collections.Concurrent;
 using System.Globalization;
 using System.Reflection;
+using System.Runtime.CompilerServices;
 
 namespace Client.Config;
 
@@ -27,10 +28,10 @@ internal static class CellFormats
 
     private static readonly CellParser<byte[]> Bytes = List<byte>(cell => (byte)Math.Clamp(Int(cell), 0, 255), ',', Pieces.SkipEmpty);
 
-    private static readonly ConcurrentDictionary<(Type, string, Pieces), Delegate> Known = new();
+    private static readonly ConcurrentDictionary<Format, Delegate> Known = new();
 
     public static CellParser<T> Parser<T>(string split = "", Pieces pieces = Pieces.SkipEmpty) =>
-        (CellParser<T>)Known.GetOrAdd((typeof(T), split, pieces), key => Parser(key.Item1, key.Item2, key.Item3));
+        (CellParser<T>)Known.GetOrAdd(new Format(typeof(T), split, pieces), Parser);
 
     /// <summary>Reads a text outside the columns of a row.</summary>
     public static T Read<T>(ReadOnlySpan<char> text, string split = "", Pieces pieces = Pieces.SkipEmpty) =>
@@ -49,13 +50,31 @@ internal static class CellFormats
         _ => value.ToString() ?? "",
     };
 
+    /// <summary>Reads the name or the number of a member, which becomes its number.</summary>
+    public static CellParser<int> Member(Type enumeration)
+    {
+        var members = Enum.GetNames(enumeration).ToDictionary(name => name, name => (int)Enum.Parse(enumeration, name)).GetAlternateLookup<ReadOnlySpan<char>>();
+
+        return cell =>
+        {
+            if (members.TryGetValue(cell, out var member))
+                return member;
+
+            return !cell.IsEmpty && char.IsAsciiDigit(cell[0]) && Enum.TryParse(enumeration, cell, out var value)
+                ? (int)value
+                : throw new FormatException($"\"{cell}\" is no {enumeration.Name}");
+        };
+    }
+
+    private static Delegate Parser(Format format) => Parser(format.Type, format.Split, format.Pieces);
+
     private static Delegate Parser(Type type, string split, Pieces pieces)
     {
         if (Simple.TryGetValue(type, out var parser))
             return parser;
 
         if (type.IsEnum)
-            return Make(nameof(Enumeration), [type]);
+            return Make(nameof(Enumeration), [type], Member(type));
 
         if (type.IsArray)
         {
@@ -130,21 +149,7 @@ internal static class CellFormats
     private static T[] Enough<T>(T[] numbers, int count, ReadOnlySpan<char> cell) =>
         numbers.Length >= count ? numbers : throw new FormatException($"\"{cell}\" needs {count} numbers");
 
-    /// <summary>A member's name or its number.</summary>
-    private static CellParser<T> Enumeration<T>() where T : struct, Enum
-    {
-        var members = Enum.GetNames<T>().ToDictionary(name => name, Enum.Parse<T>).GetAlternateLookup<ReadOnlySpan<char>>();
-
-        return cell =>
-        {
-            if (members.TryGetValue(cell, out var member))
-                return member;
-
-            return char.IsAsciiDigit(cell.IsEmpty ? ' ' : cell[0]) && Enum.TryParse<T>(cell, out var value)
-                ? value
-                : throw new FormatException($"\"{cell}\" is no {typeof(T).Name}");
-        };
-    }
+    private static CellParser<T> Enumeration<T>(CellParser<int> member) where T : struct, Enum => cell => Unsafe.BitCast<int, T>(member(cell));
 
     private static CellParser<T[]> List<T>(CellParser<T> item, char separator, Pieces pieces) => cell =>
     {
@@ -191,4 +196,6 @@ internal static class CellFormats
 
         return map;
     };
+
+    private sealed record Format(Type Type, string Split, Pieces Pieces);
 }

@@ -9,14 +9,18 @@ namespace Client.Config;
 public sealed class NCSVElement
 {
     private readonly Dictionary<string, int> _positions = [];
-    private readonly List<Range> _cells = [];
     private string _text = "";
+
+    /// <summary>Where each cell begins, and at the end where another one would.</summary>
+    private int[] _starts;
+    private int _count;
     private (TableColumn Column, int Position)[]? _columns;
 
-    public NCSVElement() { }
+    public NCSVElement() => _starts = [0];
 
     public NCSVElement(string[] keys)
     {
+        _starts = new int[keys.Length + 1];
         foreach (var key in keys)
         {
             if (!_positions.TryAdd(key, _positions.Count))
@@ -26,7 +30,7 @@ public sealed class NCSVElement
 
     public string[] GetKeys() => [.. _positions.Keys];
 
-    public string[] GetValues() => [.. _cells.Select(cell => _text[cell])];
+    public string[] GetValues() => [.. Enumerable.Range(0, _count).Select(position => Cell(position).ToString())];
 
     /// <summary>The text of a cell, empty when the line has no such column.</summary>
     public string Value(string key) => Cell(key).ToString();
@@ -53,30 +57,29 @@ public sealed class NCSVElement
         if (!_positions.TryAdd(key, _positions.Count))
             return;
 
-        _cells.Add(_text.Length..(_text.Length + value.Length));
-        _text += value;
+        _text += value + NData.Separator;
+        _count++;
+        Array.Resize(ref _starts, _count + 1);
+        _starts[_count] = _text.Length;
     }
 
     /// <summary>Takes the cells of the next line.</summary>
     public void AddValues(ReadOnlyMemory<char> line)
     {
-        _cells.Clear();
         if (!MemoryMarshal.TryGetString(line, out _text!, out int start, out int length))
             (_text, start, length) = (line.ToString(), 0, line.Length);
 
-        int end = start + length;
-        while (_cells.Count < _positions.Count)
+        _count = 0;
+        _starts[0] = start;
+        // Cells are short, so each character is looked at instead of searching anew for every cell.
+        for (int i = 0; i < length && _count < _positions.Count; i++)
         {
-            int cell = _text.AsSpan(start, end - start).IndexOf(NData.Separator);
-            if (cell < 0)
-            {
-                _cells.Add(start..end);
-                return;
-            }
-
-            _cells.Add(start..(start + cell));
-            start += cell + 1;
+            if (_text[start + i] == NData.Separator)
+                _starts[++_count] = start + i + 1;
         }
+
+        if (_count < _positions.Count)
+            _starts[++_count] = start + length + 1;
     }
 
     /// <summary>Fills the properties of a row that name a column.</summary>
@@ -102,7 +105,7 @@ public sealed class NCSVElement
     }
 
     private ReadOnlySpan<char> Cell(int position) =>
-        position < _cells.Count ? _text.AsSpan(_cells[position].Start.Value, _cells[position].End.Value - _cells[position].Start.Value) : default;
+        position < _count ? _text.AsSpan(_starts[position], _starts[position + 1] - 1 - _starts[position]) : default;
 
     private static FormatException Fault(string column, Exception e) => new($"column \"{column}\": {e.Message}", e);
 }

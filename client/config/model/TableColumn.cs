@@ -4,34 +4,32 @@ using System.Reflection;
 namespace Client.Config;
 
 /// <summary>A column of a table, tied to the property of a row class that it fills.</summary>
-internal abstract class TableColumn(ColumnAttribute column)
+internal abstract class TableColumn
 {
     private static readonly ConcurrentDictionary<Type, TableColumn[]> Known = new();
 
-    public string Name { get; } = column.Name;
+    private PropertyInfo _property = null!;
+
+    public string Name { get; private set; } = "";
 
     /// <summary>Even an empty cell is read.</summary>
-    public bool Required { get; } = column.Required;
+    public bool Required { get; private set; }
 
     public abstract void Read(object row, ReadOnlySpan<char> cell);
-    public abstract string Write(object row);
+
+    public string Write(object row) => CellFormats.Text(_property.GetValue(row));
 
     /// <summary>The columns of a row class, in the order of its properties and the base class's first.</summary>
     public static TableColumn[] Of(Type row) => Known.GetOrAdd(row, Find);
 
+    protected abstract void Bind(PropertyInfo property, ColumnAttribute column);
+
     private static TableColumn[] Find(Type row)
     {
         var keys = row.GetCustomAttribute<KeysAttribute>() ?? new KeysAttribute("ID", "ElementName");
-        var columns = new List<TableColumn>
-        {
-            new TableColumn<NDataElement, int>(new ColumnAttribute(keys.Id), typeof(NDataElement).GetProperty(nameof(NDataElement.ID))!),
-        };
-
+        var columns = new List<TableColumn> { Make(typeof(NDataElement).GetProperty(nameof(NDataElement.ID))!, new ColumnAttribute(keys.Id)) };
         if (keys.Name != "")
-        {
-            columns.Add(new TableColumn<NDataElement, string>(
-                new ColumnAttribute(keys.Name), typeof(NDataElement).GetProperty(nameof(NDataElement.ElementName))!));
-        }
+            columns.Add(Make(typeof(NDataElement).GetProperty(nameof(NDataElement.ElementName))!, new ColumnAttribute(keys.Name)));
 
         var classes = new Stack<Type>();
         for (var type = row; type != typeof(NDataElement); type = type.BaseType!)
@@ -40,24 +38,39 @@ internal abstract class TableColumn(ColumnAttribute column)
         foreach (var property in classes.SelectMany(type => type.GetProperties(BindingFlags.DeclaredOnly | BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic)))
         {
             if (property.GetCustomAttribute<ColumnAttribute>() is { } column)
-            {
-                columns.Add((TableColumn)Activator.CreateInstance(
-                    typeof(TableColumn<,>).MakeGenericType(property.DeclaringType!, property.PropertyType), column, property)!);
-            }
+                columns.Add(Make(property, column));
         }
 
         return [.. columns];
     }
+
+    private static TableColumn Make(PropertyInfo property, ColumnAttribute column)
+    {
+        // Whatever is generic is compiled for each type at every start. So a member of an enumeration is stored
+        // by its number, and the column is made without arguments, which would take a compiled caller.
+        var type = property.PropertyType.IsEnum ? typeof(int) : property.PropertyType;
+        var made = (TableColumn)Activator.CreateInstance(typeof(TableColumn<,>).MakeGenericType(property.DeclaringType!, type))!;
+        made.Name = column.Name;
+        made.Required = column.Required;
+        made._property = property;
+        made.Bind(property, column);
+        return made;
+    }
 }
 
-internal sealed class TableColumn<TRow, TValue>(ColumnAttribute column, PropertyInfo property) : TableColumn(column)
+internal sealed class TableColumn<TRow, TValue> : TableColumn
     where TRow : class
 {
-    private readonly Action<TRow, TValue> _set = property.GetSetMethod(nonPublic: true)!.CreateDelegate<Action<TRow, TValue>>();
-    private readonly Func<TRow, TValue> _get = property.GetGetMethod(nonPublic: true)!.CreateDelegate<Func<TRow, TValue>>();
-    private readonly CellParser<TValue> _parse = CellFormats.Parser<TValue>(column.Split, column.Pieces);
+    private Action<TRow, TValue> _set = null!;
+    private CellParser<TValue> _parse = null!;
 
     public override void Read(object row, ReadOnlySpan<char> cell) => _set((TRow)row, _parse(cell));
 
-    public override string Write(object row) => CellFormats.Text(_get((TRow)row));
+    protected override void Bind(PropertyInfo property, ColumnAttribute column)
+    {
+        _set = property.GetSetMethod(nonPublic: true)!.CreateDelegate<Action<TRow, TValue>>();
+        _parse = property.PropertyType.IsEnum
+            ? (CellParser<TValue>)(Delegate)CellFormats.Member(property.PropertyType)
+            : CellFormats.Parser<TValue>(column.Split, column.Pieces);
+    }
 }
