@@ -4,7 +4,7 @@ namespace Client.Features;
 public sealed class UILuaBriefChat : NViewBase
 {
     /// <summary>Where there is no menu below it.</summary>
-    private const int Low = -76;
+    private const int Low = -106;
 
     private float _height;
 
