@@ -123,7 +123,7 @@ public sealed partial class BattleView : Component, IBattleView
         _filled = true;
         SetPlayerItemColorAndName();
         if (NGlobal.MPhase.ActiveBoss.Count > 0)
-            playerControl.MakeRoom();
+            playerControl.MakeRoom(NGlobal.MPhase.ActiveBoss.Count);
         ShowBosses();
     }
 

@@ -6,7 +6,7 @@ namespace Client.BattleView;
 public sealed partial class NUIPlayerControl : TeamPanel
 {
     private const float SmallTitle = 0.72f;
-    private static readonly Vector3 BelowCounters = new(213, 383, 0);
+    private static readonly Vector3 BelowHealth = new(-152, 411, 0), BelowCounters = new(213, 383, 0);
 
     [Authored] public Label m_phaseLabel { get; set; } = null!;
 
@@ -20,9 +20,10 @@ public sealed partial class NUIPlayerControl : TeamPanel
     [Authored] public NVideoPlayerItem m_pVideoAttackInfo { get; set; } = null!;
     [Authored] public NVideoPlayerItem m_pVideoDefenceInfo { get; set; } = null!;
 
-    public void MakeRoom()
+    /// <summary>The skills of a second boss take the place below the bosses' health.</summary>
+    public void MakeRoom(int bosses)
     {
-        phase.LocalPosition = BelowCounters;
+        phase.LocalPosition = bosses > 1 ? BelowCounters : BelowHealth;
         phase.LocalScale = new(SmallTitle);
     }
 

@@ -2,12 +2,12 @@ namespace Content;
 
 /// <summary>
 /// Makes the levels and their phases out of drawn maps. A map shows the field from its far wall: a character is half a step
-/// wide, a line 0.85 deep, and the middle of the line is the middle of the field.
+/// wide, a line 0.8 deep, and the middle of the line is the middle of the field.
 /// A value in capitals goes straight into the column of that name.
 /// </summary>
 public sealed class LevelMaker(Art art, string text)
 {
-    private const float Wide = 0.5f, Left = -3, Deep = 0.85f, Far = 4.1f;
+    private const float Wide = 0.5f, Left = -3, Deep = 0.8f, Far = 3.8f;
     private const int Pawn = 1, Guard = 2, Boss = 3, Barrier = 5;
     private const int Campaign = 1;
 
