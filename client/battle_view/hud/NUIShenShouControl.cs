@@ -5,6 +5,8 @@ public sealed class NUIShenShouControl : Component
 {
     [Authored] public Node ShenShouObj { get; set; } = null!;
     [Authored] public Picture ShenShouIcon { get; set; } = null!;
+    [Authored] public Sprite ShenShouQuality { get; set; } = null!;
+    [Authored] public Sprite ShenShouStar { get; set; } = null!;
     [Authored] public Picture ShenShouProperty { get; set; } = null!;
     [Authored] public Picture ShenShouSkill1Icon { get; set; } = null!;
     [Authored] public Picture ShenShouAtkIcon { get; set; } = null!;
@@ -35,10 +37,13 @@ public sealed class NUIShenShouControl : Component
         ShenShouIcon.Texture = Texture.Load($"UITexture/ShenShouIcon/{row.ID}");
         ShenShouSkill1Icon.Texture = Texture.Load($"UITexture/SkillIcon/{(awakened ? row.ASkill02ICon : row.ASkill01ICon)}");
         ShenShouAtkIcon.Texture = Texture.Load($"UITexture/SkillIcon/{row.AttackSkillICon}");
+        ShenShouQuality.SpriteName = NManagerGame.ShenShouQualityNameByInt(beast.Quality);
+        ShenShouStar.SpriteName = $"star0{beast.Star}";
         ShenShouRageType.SpriteName = $"s1bg04{row.RageType?.FirstOrDefault() ?? 0}";
         ShenShouProperty.Node.SetActive(beast.RealAttributeType != EAttributeType.EAT_Wu);
         ShenShouProperty.Texture = Texture.Load($"UITexture/ShenShouAttribute/s1bga{(int)beast.RealAttributeType}");
         ShenShouProperty.Get<NEventShader>()!.IsGray = !awakening.Has(EShenShouAttributeType.ESSAT_Restrain);
+        ShenShouAtkIcon.Get<NEventShader>()!.IsGray = beast.CurFSkillAngers.Count < 1;
         ShenShouSkill1Icon.Get<NEventShader>()!.IsGray = beast.CurFSkillAngers.Count < 2;
         for (int slot = 0; slot < 2; slot++)
             ShowAnger(slot, 0, 1);
