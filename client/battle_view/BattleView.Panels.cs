@@ -32,10 +32,10 @@ public sealed partial class BattleView
     {
         // Against a boss the player's panel counts the same launches.
         if (!CountsLaunches)
-            panelCombo.InitTurn(NGlobal.MBattleField.RoundLimit);
+            panelCombo.InitTurn();
     }
 
-    public void UpdateTurnCount(int turns) => panelCombo.UpdateTurnCount(NGlobal.MBattleField.RoundLimit - turns);
+    public void UpdateTurnCount(int turns) => panelCombo.UpdateTurnCount(turns);
 
     public void PassPhaseShow() => playerControl.PassPhase();
 

@@ -6,7 +6,6 @@ namespace Client.BattleView;
 public sealed class NUIPanelCombo : Component
 {
     private const float TimerTime = 0.5f;
-    private const int LastTurns = 3;
     private static readonly Vector3 Away = new(-240, 0, 0);
 
     private EBFTState side;
@@ -16,18 +15,18 @@ public sealed class NUIPanelCombo : Component
     /// <summary>How long the count stays without a new hit.</summary>
     [Authored] public float m_fDuration { get; set; } = 1;
     [Authored] public ClipPlayer comboObj { get; set; } = null!;
-    [Authored] public Label hitsLabel { get; set; } = null!;
+
+    /// <summary>The digits of the hits, the ones first.</summary>
+    [Authored] public Sprite[] m_pSprites { get; set; } = [];
+
+    /// <summary>What the names of the digits' sprites begin with.</summary>
+    [Authored] public string m_sSpriteName { get; set; } = "combo";
     [Authored] public Label hitsWord { get; set; } = null!;
     [Authored] public Label damageLabel { get; set; } = null!;
 
     /// <summary>Comes in from the left.</summary>
     [Authored] public Node timerObj { get; set; } = null!;
-    [Authored] public Label timerLabel { get; set; } = null!;
     [Authored] public Node turnObj { get; set; } = null!;
-    [Authored] public Label turnLabel { get; set; } = null!;
-
-    /// <summary>Plays during the last launches of a practice.</summary>
-    [Authored] public ClipPlayer warning { get; set; } = null!;
 
     public void Add(float damage)
     {
@@ -37,7 +36,7 @@ public sealed class NUIPanelCombo : Component
         side = NGlobal.BFTurnState.BFTState;
         m_iComboSum++;
         _damage += MathF.Abs(damage);
-        hitsLabel.Text = $"{m_iComboSum}";
+        ShowHits();
         hitsWord.Text = NManagerLanguage.TextByKeyAndValue(m_iComboSum == 1 ? "battle_hit" : "battle_hits");
         damageLabel.Text = $"{_damage:N0}";
         comboObj.Node.SetActive(true);
@@ -53,21 +52,23 @@ public sealed class NUIPanelCombo : Component
         ComeIn(timerObj);
     }
 
-    public void SetPvpTimer(int seconds) => timerLabel.Text = $"{seconds / 60}:{seconds % 60:00}";
+    public void SetPvpTimer(int seconds) => Get<NTreeRoot>()!.Push("_pvpTimer", seconds);
 
     public void ClosePvpTimer() => Move.To(timerObj, Away, TimerTime, local: true);
 
-    public void InitTurn(int left)
-    {
-        UpdateTurnCount(left);
-        ComeIn(turnObj);
-    }
+    public void InitTurn() => ComeIn(turnObj);
 
-    public void UpdateTurnCount(int left)
+    public void UpdateTurnCount(int turnCount) => Get<NTreeRoot>()!.Push("_turnCount", turnCount);
+
+    private void ShowHits()
     {
-        turnLabel.Text = $"{Math.Max(0, left)}";
-        if (left <= LastTurns && !warning.IsPlaying)
-            warning.Play();
+        int rest = m_iComboSum;
+        foreach (var digit in m_pSprites)
+        {
+            digit.Node.SetActive(rest > 0);
+            digit.SpriteName = m_sSpriteName + (rest % 10).AsText();
+            rest /= 10;
+        }
     }
 
     private static void ComeIn(Node counter)
