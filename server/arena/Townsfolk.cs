@@ -17,16 +17,16 @@ internal static class Townsfolk
 
     /// <summary>A player, or one of these.</summary>
     public static Player Meet(this Call call, long id) =>
-        Has(id) ? Make(call, id) : call.PlayerOf(id) ?? throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"no player {id}");
+        Has(id) ? Make(call.Rules, id) : call.PlayerOf(id) ?? throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"no player {id}");
 
-    private static Player Make(Call call, long id)
+    public static Player Make(Rules rules, long id)
     {
-        var (rules, arena) = (call.Rules, call.Economy.Arena);
+        var (economy, arena) = (rules.Economy, rules.Economy.Arena);
         var dice = new Random((int)id * Spread);
         double strength = 1 - (double)(id < 0 ? Foreigners.PlaceOf(id) : id) / arena.Places;
         int highest = rules.PlayerLevels.Max(level => level.Id);
         int level = arena.WeakestLevel + (int)Math.Round((highest - arena.WeakestLevel) * strength);
-        int[] kinds = [.. call.Economy.Heroes.Keys];
+        int[] kinds = [.. economy.Heroes.Keys];
         dice.Shuffle(kinds);
 
         var one = new Player
@@ -34,7 +34,7 @@ internal static class Townsfolk
             Id = id,
             Name = string.Join(' ', rules.NameParts.Select(parts => parts[dice.Next(parts.Length)])),
             Icon = kinds[0].ToString(),
-            Frame = call.Economy.Start.Frame,
+            Frame = economy.Start.Frame,
             Level = level,
             HighestStorey = (int)(strength * rules.Storeys.Count()),
         };
@@ -45,8 +45,8 @@ internal static class Townsfolk
                 Id = one.Heroes.Count + 1,
                 Kind = kind,
                 Level = level,
-                Star = 1 + (int)(strength * MostStars),
-                Quality = 10 * (1 + (int)(strength * Qualities)),
+                Star = Step(MostStars, one.Heroes.Count),
+                Quality = 10 * Step(Qualities, one.Heroes.Count),
                 Skills = [level, level, level, level],
             };
             hero.Worn.UnionWith(Enumerable.Range(1, (int)(strength * rules.WearableBy(hero).Length)));
@@ -54,5 +54,8 @@ internal static class Townsfolk
         }
 
         return one;
+
+        // Not all heroes of a team take a step at once, so that who stands higher is only a little stronger.
+        int Step(int steps, int hero) => Math.Clamp((int)Math.Ceiling(strength * steps + (hero % FewestHeroes - 1.5) / FewestHeroes), 1, steps);
     }
 }

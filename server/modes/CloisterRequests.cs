@@ -10,7 +10,8 @@ namespace Server;
 internal static class CloisterRequests
 {
     private const int TeamSize = 4;
-    private const PlayerTeamIndex Team = PlayerTeamIndex.PlayerTeam_Cloister;
+    private const int Neighbours = 12;
+    private const PlayerTeamIndex Slot = PlayerTeamIndex.PlayerTeam_Cloister;
 
     public static void Add(RequestTable table)
     {
@@ -29,7 +30,7 @@ internal static class CloisterRequests
         return new()
         {
             ActorResetTime = day.Recalls,
-            Items = { Enumerable.Range(1, Ranks(call)).Select(rank => Item(call, rank)) },
+            Items = { Enumerable.Range(1, Ranks(call.Rules)).Select(rank => Item(call, rank)) },
             FreezePlayerCardIds = { day.Resting },
             FreezeActorBuyTime = day.RecallsBought,
             CloisterLevelPassed = { Enumerable.Range(1, call.Player.HighestRank) },
@@ -125,7 +126,7 @@ internal static class CloisterRequests
 
     private static void Open(Call call, int rank)
     {
-        if (rank < 1 || rank > Ranks(call) || StateOf(LadderOf(call), rank) is not RuneItemState_UnPass)
+        if (rank < 1 || rank > Ranks(call.Rules) || StateOf(LadderOf(call), rank) is not RuneItemState_UnPass)
             throw new RefusedException(ErrorCode.CLOISTER_STATE_LOCK, $"level {rank}");
     }
 
@@ -143,7 +144,7 @@ internal static class CloisterRequests
 
     private static Hero[] Fighters(Call call)
     {
-        var fighters = TeamRequests.Fighters(call.Player, Team);
+        var fighters = TeamRequests.Fighters(call.Player, Slot);
         return fighters.Any(hero => call.Player.Today.Cloister.Resting.Contains(hero.Id)) ? throw new RefusedException(ErrorCode.CLOISTER_ACTOR_FREEZE) : fighters;
     }
 
@@ -167,24 +168,25 @@ internal static class CloisterRequests
     {
         var holder = Holder(call, rank);
         var left = new Left(LadderOf(call).Left.GetValueOrDefault(rank, 1), 0).Record();
-        return holder.Heroes.Take(TeamSize).Select(hero =>
+        return Team(call.Rules, holder).Select(card =>
         {
-            var card = HeroCards.Card(call.Rules, hero, holder.Id, []);
             card.OwnedCardInfoHpMp[HeroCards.Cloister] = left;
             return card;
         });
     }
 
-    /// <summary>The townsfolk take turns; the strongest of them live on top.</summary>
-    private static Player Holder(Call call, int rank)
-    {
-        int neighbours = call.Economy.Arena.Places / (Ranks(call) + 1);
-        int turn = new Random((int)call.Week * 1009 + rank * 31 + LadderOf(call).Resets.GetValueOrDefault(rank)).Next(neighbours);
-        return call.Meet((Ranks(call) - rank) * neighbours + turn);
-    }
+    private static Player Holder(Call call, int rank) =>
+        Holder(call.Rules, rank, new Random((int)call.Week * 1009 + rank * 31 + LadderOf(call).Resets.GetValueOrDefault(rank)));
+
+    /// <summary>The weakest of the townsfolk take turns in the first level, and stronger ones in each that follows.</summary>
+    public static Player Holder(Rules rules, int rank, Random dice) =>
+        Townsfolk.Make(rules, rules.Economy.Arena.Places - rank * Neighbours + dice.Next(Neighbours));
+
+    public static IEnumerable<OwnedCardInfo> Team(Rules rules, Player holder) =>
+        holder.Heroes.Take(TeamSize).Select(hero => HeroCards.Card(rules, hero, holder.Id, []));
 
     /// <summary>As many as there are rewards for.</summary>
-    private static int Ranks(Call call) => call.Rules.CloisterDrops.Max(static row => row.Number("CHAPTER"));
+    public static int Ranks(Rules rules) => rules.CloisterDrops.Max(static row => row.Number("CHAPTER"));
 
     private static Ladder LadderOf(Call call)
     {

@@ -21,21 +21,33 @@ if (args is ["road", ..])
     return;
 }
 
+if (args is ["cloister", ..])
+{
+    Cloister();
+    return;
+}
+
 int[] wanted = [.. args.Select(static arg => int.Parse(arg, CultureInfo.InvariantCulture))];
 foreach (var map in NGlobal.MapInfoList.ElementList.Where(map => wanted.Contains(map.type) || wanted.Contains(map.ID)))
+{
+    int high = LeastPower(power => Wins(map, power, out _, out _));
+    Wins(map, map.Recommemd_fight_num, out double left, out double launches);
+    Console.WriteLine($"{map.ID} type {map.type,2} from level {map.rankLimit,2} asks for {map.Recommemd_fight_num,5}, is won with {high,5}, keeps {left,5:0%}, takes {launches:0} launches");
+}
+
+int LeastPower(Func<int, int> wins)
 {
     int low = Weakest, high = Strongest;
     while (high - low > Near)
     {
         int middle = (low + high) / 2;
-        if (Wins(map, middle, out _, out _) > Battles / 2)
+        if (wins(middle) > Battles / 2)
             high = middle;
         else
             low = middle;
     }
 
-    Wins(map, map.Recommemd_fight_num, out double left, out double launches);
-    Console.WriteLine($"{map.ID} type {map.type,2} from level {map.rankLimit,2} asks for {map.Recommemd_fight_num,5}, is won with {high,5}, keeps {left,5:0%}, takes {launches:0} launches");
+    return high;
 }
 
 int Wins(NMapInfo map, double power, out double left, out double launches)
@@ -105,6 +117,25 @@ void Road()
 
         Console.WriteLine();
     }
+}
+
+// The cloister, level by level, with the townsfolk who may hold each of them.
+void Cloister()
+{
+    var town = new Server.Rules(content);
+    for (int rank = 1; rank <= Server.CloisterRequests.Ranks(town); rank++)
+    {
+        var holders = Enumerable.Range(0, Battles).Select(seed => Server.CloisterRequests.Holder(town, rank, new Random(seed * 31 + rank))).ToList();
+        var teams = holders.ConvertAll(holder => Server.CloisterRequests.Team(town, holder).ToList());
+        int least = LeastPower(power => teams.Count(team => Trial.Fight(Cell(power, team), 100 + teams.IndexOf(team), out _, out _)));
+        Console.WriteLine($"level {rank,2}: players of level {holders.Average(static holder => holder.Level),4:0.0} with {teams.Average(static team => team.Sum(static card => card.FightNum)):0}, won with {least}");
+    }
+
+    LevelSceneData Cell(int power, List<OwnedCardInfo> team) => new()
+    {
+        levelid = NConstValue.CloisterID, gameType = EGameType.EGT_Cloister, playerCardInfo = Team(power), enemyPlayerCardInfo = team,
+        Rules = new(NConstValue.CloisterID, LevelType.ELTypeCloister, (int)PlayerTeamIndex.PlayerTeam_Cloister, HaveShenShou: false),
+    };
 }
 
 double Power(int hero) => growth.GetProperty("power").EnumerateObject().Sum(weight => weight.Value.GetDouble() * Born(hero, weight.Name));
