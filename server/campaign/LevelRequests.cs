@@ -152,6 +152,7 @@ internal static class LevelRequests
         }
 
         response.ExtraDropItem.Add(call.Pay(0, 0, extra, call.LootTimes(level)));
+        response.ExtraDropItem.Add(call.GiveEventDrops(level, times));
         response.PlayerInfo = call.Profile();
         response.SyncHeart = call.Hearts();
         response.MapData = Record(call, level.Id);

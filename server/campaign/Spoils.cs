@@ -11,6 +11,7 @@ internal static class Spoils
         response.ActorExpAdd = response.AccountExpAdd * call.Economy.Growth.HeroExperience;
         response.GoldAdd = level.Number("GOLD") * share / 100;
         response.DropItem.Add(call.Pay(response.AccountExpAdd, response.GoldAdd, loot, call.LootTimes(level)));
+        response.DropItem.Add(call.GiveEventDrops(level));
         foreach (var hero in fighters)
             call.Learn(hero, response.ActorExpAdd);
     }

@@ -4,8 +4,10 @@ namespace Server;
 /// <param name="Text">Names the event in the texts of activities.</param>
 /// <param name="Line">Its place in the row of events.</param>
 /// <param name="Levels">The levels whose loot counts twice: 1 to 4 for trials, 5 for the campaign.</param>
+/// <param name="Drops">What a won level of the campaign brings besides, written as in tables.</param>
 internal sealed record CalendarEvent(
-    int Id, EventKind Kind, int Every, int From, int Days, int Line, string Text, string Icon, EventStep[] Steps, int Levels = 0, HeroDraw? Draw = null)
+    int Id, EventKind Kind, int Every, int From, int Days, int Line, string Text, string Icon, EventStep[] Steps, int Levels = 0, HeroDraw? Draw = null,
+    string Drops = "")
 {
     /// <summary>The day on which it began, or null while it isn't on.</summary>
     public long? Begun(long today) => DayOfRound(today) is var day && day < Days ? today - day : null;

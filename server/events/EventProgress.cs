@@ -39,13 +39,21 @@ internal static class EventProgress
     /// <summary>How many times the loot of a level counts today.</summary>
     public static int LootTimes(this Call call, Row level)
     {
-        int kind = level.Kind() switch
-        {
-            LevelType.ELTypePractice => level.Number("CHARPTER"),
-            LevelType.ELTypeOrdinary or LevelType.ELTypeElite or LevelType.ELTypeNightmare => Campaign,
-            _ => 0,
-        };
+        int kind = level.Kind() == LevelType.ELTypePractice ? level.Number("CHARPTER") : IsOfCampaign(level) ? Campaign : 0;
         return call.EventsNow().Any(e => e.Kind == EventKind.Double && e.Levels == kind) ? EventMessages.Twice : 1;
+    }
+
+    /// <summary>Gives what events add to the loot of a level that was won so often.</summary>
+    public static IEnumerable<LevelDropItem> GiveEventDrops(this Call call, Row level, int times = 1)
+    {
+        foreach (var e in call.EventsNow().Where(e => e.Drops.Length > 0 && IsOfCampaign(level)))
+        {
+            foreach (var (type, item, count) in Awards.Of(Row.ToNumbers(e.Drops)))
+            {
+                call.Give([new(type, item, count * times)]);
+                yield return new() { ItemId = item, Count = count * times, Type = e.Id };
+            }
+        }
     }
 
     /// <summary>The step of an event that is on, and still to be had.</summary>
@@ -62,4 +70,6 @@ internal static class EventProgress
         taken[id] = taken.GetValueOrDefault(id) + 1;
         return (e, step);
     }
+
+    private static bool IsOfCampaign(Row level) => level.Kind() is LevelType.ELTypeOrdinary or LevelType.ELTypeElite or LevelType.ELTypeNightmare;
 }

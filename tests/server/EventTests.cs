@@ -51,6 +51,25 @@ public sealed class EventTests : IDisposable
     }
 
     [Fact]
+    public void While_some_events_are_on_levels_of_the_campaign_bring_more()
+    {
+        Wait(() => _player.Ask(Rpcs.SyncEvent, new()).ItemExchange.Count == 0);
+        Assert.DoesNotContain(Win().DropItem, drop => drop.Type > 0);
+        Wait(() => Win().DropItem.Any(drop => drop.Type > 0));
+        var (first, second) = (Win(), Win());
+        int item = second.DropItem.Single(drop => drop.Type > 0).ItemId;
+        Assert.Equal(Held(first) + second.DropItem.Where(drop => drop.ItemId == item).Sum(drop => drop.Count), Held(second));
+
+        int Held(LevelEndResponse end) => end.OwnedStuffInfo.Single(stack => stack.ItemId == item).Count;
+
+        LevelEndResponse Win()
+        {
+            _player.Ask(Rpcs.LevelStart, new() { LevelId = FirstLevel });
+            return _player.Ask(Rpcs.LevelEnd, new() { LevelId = FirstLevel, LevelClear = true, TotalCount = 3 });
+        }
+    }
+
+    [Fact]
     public void A_bargain_costs_its_price_is_there_from_its_day_on_and_only_so_often()
     {
         Wait(() => _player.Ask(Rpcs.SyncEvent, new()).DayDiscount == null);

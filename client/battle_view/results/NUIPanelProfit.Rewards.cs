@@ -56,6 +56,7 @@ public sealed partial class NUIPanelProfit
                 var stuff = box.Get<NUIProfitStuff>()!;
                 stuff.Init(drop.ItemId, drop.Count / boxes);
                 stuff.doubleObj?.Show(times);
+                stuff.activityObj?.SetActive(drop.Type > 0);
                 profitStuffs.Add(stuff);
             }
         }

@@ -28,6 +28,7 @@ public sealed partial class NUIPanelProfit : NViewBase
     /// <summary>Seen after a victory, and after a defeat.</summary>
     [Authored] public Node rewardShow { get; set; } = null!;
     [Authored] public Node tipShow { get; set; } = null!;
+    [Authored] public Label advice { get; set; } = null!;
     [Authored] public Label LevelFightNum2 { get; set; } = null!;
     [Authored] public Label PlayerFightNum2 { get; set; } = null!;
 
@@ -157,8 +158,11 @@ public sealed partial class NUIPanelProfit : NViewBase
 
     private void ShowFightNumbers(LevelEndData end)
     {
-        int wanted = Level?.Recommemd_fight_num ?? 0;
+        var (game, heroes) = (NGlobal.MGame, end.ownedCardInfo ?? []);
+        var beast = game.ShenShouPackage.GetShenShouFightAddition(game.GetPlayerTeam(game.nowPlayerTeam)?.ShenShouId ?? 0);
+        int wanted = Level?.Recommemd_fight_num ?? 0, own = (int)(heroes.Sum(static card => card.FightNum) + beast.AsFloat() * heroes.Count);
         LevelFightNum2.Text = wanted == 0 ? "???" : wanted.AsText();
-        PlayerFightNum2.Text = ((int)(end.ownedCardInfo?.Sum(static card => card.FightNum) ?? 0)).AsText();
+        PlayerFightNum2.Text = own.AsText();
+        advice.Text = NManagerLanguage.TextByKeyAndValue(wanted > 0 && own >= wanted ? "result_advice_strong" : "result_advice");
     }
 }

@@ -20,6 +20,9 @@ public sealed class NUIProfitStuff : NTreeLeaf
 
     [Authored(Optional = true)] public DoubleCorner? doubleObj { get; set; }
 
+    /// <summary>Shows on what an event has brought.</summary>
+    [Authored(Optional = true)] public Node? activityObj { get; set; }
+
     /// <summary>Where the tip about the item goes.</summary>
     [Authored] public Vector3 m_offset { get; set; }
 

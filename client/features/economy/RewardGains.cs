@@ -24,4 +24,17 @@ internal static class RewardGains
                 gains.Add(new() { AwardType = (int)type, AwardId = id, AwardCount = count });
         }
     }
+
+    /// <summary>What a chest has held. Heroes whom the player has had before come as their stones, of several draws together.</summary>
+    public static List<NRewardItemData> Of(UseConsumeItemResponse chest)
+    {
+        var stones = (chest.RewardRes?.ShowNewCard ?? []).Where(static card => card.StoneValue > 0)
+            .GroupBy(static card => NGlobal.SysItemInfoList.GetActorStoneItemID(card.ActorId))
+            .ToDictionary(static same => same.Key, static same => same.Sum(static card => card.StoneValue));
+        return
+        [
+            .. chest.RewardStuffInfo.Select(reward =>
+                new NRewardItemData { AwardType = reward.Type, AwardId = reward.Id, AwardCount = stones.GetValueOrDefault(reward.Id, reward.Count) }),
+        ];
+    }
 }

@@ -20,11 +20,51 @@ public static partial class NToLuaInterface
             NGlobal.MGame.UpdataAllCommonReward(reward);
         });
 
+    /// <summary>The script is called before the player has the reward here, too.</summary>
+    public static void RequestDemonTowerBoxRewards(int layer, Callback callback) => NRequest.RequestDemonTowerBoxReward(layer, reply =>
+    {
+        callback();
+        NGlobal.MGame.UpdataAllCommonReward(reply.Rewards ?? new());
+    });
+
+    public static void RequestDemonTowerSkipLayers(Callback callback) => NRequest.RequestDemonTowerSkipLayer(rewards =>
+    {
+        NGlobal.MGame.UpdataAllCommonReward(rewards);
+        callback();
+    });
+
     public static void RequestGodRoad(bool isreset, Callback callback) => NRequest.RequestGodRoad(isreset, callback);
+
+    /// <summary>The script is called when the chest is open, and again when the player has taken what is in it.</summary>
+    public static void RequestGodRoadBoxReward(int index, Callback callback) => NRequest.RequestGodRoadBoxReward(index, callback);
+
+    public static void GodRoadMopUpRequest(int mopupindex, Callback callback) => NRequest.RequestGodRoadMopUp(mopupindex, callback);
 
     public static void RequestResetCloisterMessage(Callback callback, int cost) => NRequest.RequestResetCloisterMessage(callback, cost);
 
     public static void RequestOpenAPvpPanel(Callback callback) => NRequest.ShowAPvpPanelRequest(callback);
+
+    /// <summary>Fights whom the script has chosen.</summary>
+    public static void RequestAPVPStart()
+    {
+        var arena = NGlobal.MGame.APvpPackage;
+        if (arena.Competitors.FirstOrDefault(rival => rival.UserId == arena.SelectUserId) is { } chosen)
+            NRequest.APVPStartRequest(chosen);
+    }
+
+    /// <summary>Saves the three teams and their beasts if they differ from those that the server has.</summary>
+    /// <param name="type">1 for attack, 2 for defence.</param>
+    public static void UpdateAPVPPlayerTeam(
+        int type, string team1, string team2, string team3, int shenshou1, int shenshou2, int shenshou3, Callback callback)
+    {
+        string[] teams = [team1, team2, team3];
+        int[] beasts = [shenshou1, shenshou2, shenshou3];
+        var known = NGlobal.MGame.APvpPackage.Lineup(type);
+        if (known.Teams.SequenceEqual(teams) && known.ShenShou.SequenceEqual(beasts))
+            callback();
+        else
+            NRequest.UpdateAPVPPlayerTeam(type, teams, beasts, callback);
+    }
 
     public static void RequestAPvpReplace(Callback callback) => NRequest.APvpReplaceRequest(callback);
 
@@ -38,4 +78,8 @@ public static partial class NToLuaInterface
 
     public static void RequestUseItem(int stuffId, int count, int playerActorId, Callback callback) =>
         NRequest.RequestUseConsumeItem(stuffId, count, playerActorId, callback);
+
+    /// <param name="selectId">What the player has chosen from the chest.</param>
+    public static void RequestOpenChestPool(int playerItemId, int count, int selectId, Callback<List<NRewardItemData>> callback) =>
+        NRequest.RequestOpenChestPool(playerItemId, count, selectId, reply => callback(RewardGains.Of(reply)));
 }

@@ -3,8 +3,11 @@ namespace Client.Net;
 /// <summary>The road above the clouds: its stops, their chests, and the teams that hold them.</summary>
 public static partial class NRequest
 {
-    /// <summary>Where the player stands when the chest of the twelfth stop is opened, which is a good moment to ask for a rating.</summary>
-    private const int AfterTwelfth = 13;
+    /// <summary>The twelfth chest is a good moment to ask for a rating.</summary>
+    private const int Twelfth = 11;
+
+    /// <summary>Every third chest is larger.</summary>
+    private const int LargeEvery = 3;
 
     /// <param name="reset">Begins the road anew, which a day allows only so often.</param>
     public static void RequestGodRoad(bool reset, Callback callback) => Send(Rpcs.GodRoad, new() { Isreset = reset }, reply =>
@@ -20,20 +23,22 @@ public static partial class NRequest
         callback();
     });
 
-    /// <summary>Passes the stops that the player has won on an earlier day.</summary>
-    public static void RequestGodRoadMopUp(int mopupindex, Callback<CommonRewardRes> callback) =>
+    /// <summary>Passes the stops that the player has won on an earlier day. The callback runs when the player has seen what that brings.</summary>
+    public static void RequestGodRoadMopUp(int mopupindex, Callback? callback) =>
         Send(Rpcs.GodRoadMopUp, new() { MopUpToIndex = mopupindex }, reply =>
         {
             NGlobal.MGame.godRoadCacheData = reply.Godroad;
-            callback(reply.Rewards ?? new());
+            ShowRoadGains(reply.Rewards ?? new(), chest: 0, callback);
         });
 
-    /// <summary>Opens the chest of the last stop that was won. Whoever asks shows what was in it and then takes it.</summary>
-    public static void RequestGodRoadBoxReward(Callback<CommonRewardRes> callback) => Send(Rpcs.GodRoadBoxReward, new(), reply =>
+    /// <summary>Opens the chest of the last stop that was won. The callback runs when it is open, and again when its contents were taken.</summary>
+    /// <param name="index">The stop, from 0.</param>
+    public static void RequestGodRoadBoxReward(int index, Callback callback) => Send(Rpcs.GodRoadBoxReward, new(), reply =>
     {
         NGlobal.MGame.godRoadCacheData = NGlobal.MGame.godRoadCacheData?.With(static road => road.GetReward = true);
-        callback(reply.Rewards ?? new());
-        if (NGlobal.MGame.godRoadCacheData?.CurrentItem == AfterTwelfth)
+        callback();
+        ShowRoadGains(reply.Rewards ?? new(), chest: (index + 1) % LargeEvery != 0 ? 1 : index == Twelfth ? 3 : 2, callback);
+        if (index == Twelfth)
             NManagerPlatform.Instance.RatedGame(nameof(LevelType.ELTypeGodRoad), 1);
     });
 
@@ -62,8 +67,17 @@ public static partial class NRequest
             if (!won)
                 ForgetTeam(PlayerTeamIndex.PlayerTeam_GodRoad);
             callback();
+            if (won)
+                NGlobal.MBehavior.GodRoadWon();
         });
     }
+
+    private static void ShowRoadGains(CommonRewardRes given, int chest, Callback? taken) =>
+        NContainerLobby.Instance?.OpenRewardInfo(Gains(given.PlayerInfo, given.OwnedStuffInfo), ERewardTip.Box, () =>
+        {
+            Take(given);
+            taken?.Invoke();
+        }, chest);
 
     private static void RequestGodRoadStart() => Send(Rpcs.GodRoadStart, new(), reply =>
     {

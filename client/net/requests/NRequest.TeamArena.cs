@@ -56,20 +56,28 @@ public static partial class NRequest
             return;
         }
 
+        int[] beasts = [.. Enumerable.Range(1, teams.Length).Select(team => team == index ? chosen.ShenShouId : Trio.GetShenShou(type, team))];
+        UpdateAPVPPlayerTeam(type, teams, beasts, static () => LeaveTeam("_apvpTeams", null));
+    }
+
+    /// <summary>Saves the three teams, which stay where they stand.</summary>
+    public static void UpdateAPVPPlayerTeam(int type, string[] teams, int[] beasts, Callback callback)
+    {
         var request = new UpdateAPVPPlayerTeamRequest
         {
-            Type = type, Team1 = teams[0], Team2 = teams[1], Team3 = teams[2], ShenshouId1 = BeastOf(1), ShenshouId2 = BeastOf(2), ShenshouId3 = BeastOf(3),
+            Type = type, Team1 = teams[0], Team2 = teams[1], Team3 = teams[2], ShenshouId1 = beasts[0], ShenshouId2 = beasts[1], ShenshouId3 = beasts[2],
             PositionInfo1 = Trio.GetPlayerStance(type, 1), PositionInfo2 = Trio.GetPlayerStance(type, 2), PositionInfo3 = Trio.GetPlayerStance(type, 3),
         };
         Send(Rpcs.UpdateAPVPPlayerTeam, request, _ =>
         {
             for (int i = 0; i < teams.Length; i++)
+            {
                 Trio.UpdatePlayerTeam(type, i + 1, teams[i]);
-            Trio.UpdateShenShou(type, index, chosen.ShenShouId);
-            LeaveTeam("_apvpTeams", null);
-        });
+                Trio.UpdateShenShou(type, i + 1, beasts[i]);
+            }
 
-        int BeastOf(int team) => team == index ? chosen.ShenShouId : Trio.GetShenShou(type, team);
+            callback();
+        });
     }
 
     public static void APVPStartRequest(APVPCompetitor rival) =>

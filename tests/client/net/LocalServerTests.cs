@@ -126,13 +126,13 @@ public sealed class LocalServerTests : IDisposable
         const int potion = 230001;
         _home.LogIn();
         GameData.Load();
-        _home.Load();
         foreach (int level in (int[])[300101, 300102])
         {
             _home.Do(done => _home.Line.Net.Send(Rpcs.LevelStart, new() { LevelId = level }, _ => done()));
             _home.Do(done => _home.Line.Net.Send(Rpcs.LevelEnd, new() { LevelId = level, LevelClear = true, TotalCount = 3 }, _ => done()));
         }
 
+        _home.Load();
         var game = NGlobal.MGame;
         int potions = game.StuffInfoPackage.ItemCount(potion);
         _home.Do(done => NRequest.GetChapterStarRequest(ChapterStarAwardType.FIRST_GRADE, (int)LevelType.ELTypeOrdinary, 1, () => done()));

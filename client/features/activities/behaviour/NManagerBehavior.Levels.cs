@@ -83,6 +83,13 @@ public sealed partial class NManagerBehavior
     /// <param name="count">By how much the points of the tower changed; they can fall.</param>
     public void DemonPoint(int count) => Task(DEMON_TOWER_AT_POINT, count);
 
+    /// <summary>A stop of the road was won; for the tasks it counts as a level.</summary>
+    public void GodRoadWon()
+    {
+        Ceremony(NEXT_WEEK_CEREMONY_GOD_ROAD_SUCCESS);
+        Return(ANY_SUPER_LEVEL_COUNT);
+    }
+
     public void GodRoadSkipLevel(int count)
     {
         Task(ANY_SUPER_LEVEL_COUNT, count);

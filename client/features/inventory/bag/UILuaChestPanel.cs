@@ -38,8 +38,7 @@ public sealed class UILuaChestPanel : NViewBase
         NRequest.RequestOpenChestPool(stack.Id, 1, LetsChoose ? _pool[_choice].ID : 0, reply =>
         {
             NViewContainerBase.Instance?.BackView();
-            NContainerLobby.Instance?.OpenRewardInfo([.. reply.RewardStuffInfo.Select(static reward =>
-                new NRewardItemData { AwardType = reward.Type, AwardId = reward.Id, AwardCount = reward.Count })], LetsChoose ? ERewardTip.Chest_Optional : ERewardTip.Chest_Random);
+            NContainerLobby.Instance?.OpenRewardInfo(RewardGains.Of(reply), LetsChoose ? ERewardTip.Chest_Optional : ERewardTip.Chest_Random);
         });
     }
 

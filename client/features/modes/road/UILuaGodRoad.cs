@@ -69,15 +69,15 @@ public sealed class UILuaGodRoad : NViewBase
         if (Road.GetReward)
             Lobby?.OpenCNFormatTips("road_no_chest");
         else
-            NRequest.RequestGodRoadBoxReward(Show);
+            NRequest.RequestGodRoadBoxReward(Road.CurrentItem - 2, Draw);
     }
 
     public void Sweep()
     {
         int passed = Road.CurrentItem;
-        NRequest.RequestGodRoadMopUp(Game.playerInfo.GodRoadMaxLayers, rewards =>
+        NRequest.RequestGodRoadMopUp(Game.playerInfo.GodRoadMaxLayers, () =>
         {
-            Show(rewards);
+            Draw();
             NGlobal.MBehavior.GodRoadSkipLevel(Road.CurrentItem - passed);
         });
     }
@@ -92,12 +92,6 @@ public sealed class UILuaGodRoad : NViewBase
                 Draw();
                 ShowCurrent();
             }));
-    }
-
-    private void Show(CommonRewardRes given)
-    {
-        Draw();
-        Lobby?.OpenRewardInfo(NRequest.Gains(given.PlayerInfo, given.OwnedStuffInfo), ERewardTip.Box, () => NRequest.Take(given));
     }
 
     private void Draw()

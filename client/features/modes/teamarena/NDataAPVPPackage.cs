@@ -13,6 +13,9 @@ public sealed class NDataAPVPPackage : NDataPackage
 
     /// <summary>Whom the player can challenge.</summary>
     public IReadOnlyList<APVPCompetitor> Competitors { get; set; } = [];
+
+    /// <summary>Whom a script has chosen among them.</summary>
+    public long SelectUserId { get; set; }
     public IReadOnlyList<APvpHistory> APvpHistoryList { get; set; } = [];
 
     /// <summary>What the player's place has brought and nobody has taken yet.</summary>
