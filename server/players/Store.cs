@@ -23,6 +23,9 @@ internal sealed class Store
     /// <summary>When each pack that was offered to the player ends, in seconds.</summary>
     public Dictionary<string, long> PackEnds { get; set; } = [];
 
+    /// <summary>Whom the player has won with last, but doesn't have.</summary>
+    public int LentHero { get; set; }
+
     /// <summary>The packs bought with the hero who came on a day.</summary>
     public long HeroPacksSince { get; set; }
     public Dictionary<string, int> HeroPacks { get; set; } = [];

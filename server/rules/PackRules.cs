@@ -3,7 +3,8 @@ namespace Server;
 /// <param name="Offers">Each is there once for every player.</param>
 /// <param name="Heroes">One after the other, for some days each.</param>
 /// <param name="HeroOffers">What is sold with each of them.</param>
-internal sealed record PackRules(PackOffer[] Offers, int[] Heroes, int Days, HeroOffer[] HeroOffers, MonthOffer[] Monthly);
+/// <param name="Lent">Comes with a hero who was lent to the player.</param>
+internal sealed record PackRules(PackOffer[] Offers, int[] Heroes, int Days, HeroOffer[] HeroOffers, PackOffer Lent, MonthOffer[] Monthly);
 
 /// <param name="Worth">In percent of the price.</param>
 internal sealed record PackOffer(string Product, int FromLevel, int Hours, int Worth, string Text, string Icon, int[][] Gains);

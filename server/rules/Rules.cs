@@ -15,6 +15,7 @@ internal sealed class Rules(string content)
 
     public Table Levels => field ??= Data("DataLevel");
     public Table LevelsThatLend => field ??= Data("DataHireHeroStage");
+    public Table LentHeroes => field ??= Data("DataHireHero");
     public Table Phases => field ??= Data("DataPhase");
     public Table Storeys => field ??= Data("DataDemonTower");
     public Table AncientLevels => field ??= Data("DataAncientLevel");

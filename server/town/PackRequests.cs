@@ -9,6 +9,7 @@ internal static class PackRequests
     {
         table.Add(Rpcs.ShowPackagePush, Offered);
         table.Add(Rpcs.ShowHeroPackage, (call, _) => HeroPacks(call));
+        table.Add(Rpcs.ShowHeroPacketForActorId, OfferLent);
     }
 
     /// <summary>What a pack holds now. Null for any other product; refused if the player can't have it any more.</summary>
@@ -17,6 +18,8 @@ internal static class PackRequests
         var rules = call.Economy.Packs;
         if (Array.Find(rules.Offers, offer => offer.Product == product) is { } offer)
             return IsOn(call, offer) ? [.. Gains(offer.Gains)] : throw Gone(product);
+        if (product == rules.Lent.Product)
+            return LentPack(call) ?? throw Gone(product);
         if (Array.Find(rules.HeroOffers, offer => offer.Product == product) is not { } pack)
             return null;
 
@@ -44,20 +47,58 @@ internal static class PackRequests
             response.IsShow = true;
         }
 
-        response.PackagePushItems.Add(rules.Offers.Where(offer => IsOn(call, offer)).Select(offer => new PackagePushItem
-        {
-            Id = Array.IndexOf(rules.Offers, offer) + 1,
-            EndTime = (int)ends[offer.Product],
-            ProductId = offer.Product,
-            ExtraItems = { Gains(offer.Gains).Select(Awards.Told) },
-            SuperValuePercent = offer.Worth,
-            TitleKey = offer.Text,
-            DescriptionKey = offer.Text + "_words",
-            Res = offer.Icon,
-            PackagePushType = 1,
-        }));
+        response.PackagePushItems.Add(rules.Offers.Where(offer => IsOn(call, offer))
+            .Select(offer => Page(offer, Array.IndexOf(rules.Offers, offer) + 1, ends[offer.Product], Gains(offer.Gains))));
+        response.PackagePushItems.Add(LentPage(call));
         return response;
     }
+
+    /// <summary>Whoever has won with a lent hero can have that hero for good, for some hours.</summary>
+    private static ShowHeroPacketForActorIdResponse OfferLent(Call call, ShowHeroPacketForActorIdRequest request)
+    {
+        var (store, hero) = (call.Player.Store, request.ActorId);
+        if (call.Player.HasHired && call.Rules.LentHeroes.Any(row => row.Number("HERO_ID") == hero))
+        {
+            store.LentHero = hero;
+            store.PackEnds.TryAdd(LentName(call), call.Now + call.Economy.Packs.Lent.Hours * Hour);
+        }
+
+        return new() { PackagePushItems = { LentPage(call) } };
+    }
+
+    private static IEnumerable<PackagePushItem> LentPage(Call call)
+    {
+        if (LentPack(call) is not { } gains)
+            yield break;
+
+        var page = Page(call.Economy.Packs.Lent, call.Economy.Packs.Offers.Length + 1, call.Player.Store.PackEnds[LentName(call)], gains);
+        page.ActorId = call.Player.Store.LentHero;
+        yield return page;
+    }
+
+    /// <summary>The hero, and what comes along. Null when the time is over or the hero has come.</summary>
+    private static Award[]? LentPack(Call call)
+    {
+        int hero = call.Player.Store.LentHero;
+        return call.Player.Store.PackEnds.GetValueOrDefault(LentName(call)) > call.Now && !call.Player.Heroes.Exists(own => own.Kind == hero)
+            ? [new(CommonAwardType.ACTOR, hero, 1), .. Gains(call.Economy.Packs.Lent.Gains)]
+            : null;
+    }
+
+    private static string LentName(Call call) => $"{call.Economy.Packs.Lent.Product} {call.Player.Store.LentHero}";
+
+    private static PackagePushItem Page(PackOffer offer, int id, long ends, IEnumerable<Award> gains) => new()
+    {
+        Id = id,
+        EndTime = (int)ends,
+        ProductId = offer.Product,
+        ExtraItems = { gains.Select(Awards.Told) },
+        SuperValuePercent = offer.Worth,
+        TitleKey = offer.Text,
+        DescriptionKey = offer.Text + "_words",
+        Res = offer.Icon,
+        PackagePushType = 1,
+    };
 
     private static bool IsOn(Call call, PackOffer offer) =>
         call.Player.Store.PackEnds.GetValueOrDefault(offer.Product) > call.Now && !call.Player.Store.Bought.ContainsKey(offer.Product);

@@ -93,6 +93,16 @@ public sealed class StoreTests : IDisposable
         Assert.NotEqual(guest.Id, player.Ask(Rpcs.ShowHeroPackage, new()).Id);
         Buy(last.ProductId);
 
+        // A hero whom a level has lent.
+        const int Lent = 110005, Level = 300101;
+        Assert.Empty(player.Ask(Rpcs.ShowHeroPacketForActorId, new() { ActorId = Lent }).PackagePushItems);
+        player.Ask(Rpcs.LevelStart, new() { LevelId = Level });
+        player.Ask(Rpcs.LevelEnd, new() { LevelId = Level, LevelClear = true, TotalCount = 3, IsSpecial = true });
+        var friend = Assert.Single(player.Ask(Rpcs.ShowHeroPacketForActorId, new() { ActorId = Lent }).PackagePushItems);
+        Assert.Equal(friend, Assert.Single(player.Ask(Rpcs.ShowPackagePush, new()).PackagePushItems));
+        Assert.Contains(Lent, Buy(friend.ProductId).CommonRes.OwnedCardInfo.Select(hero => hero.ActorId));
+        Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, Refused(friend.ProductId));
+
         CreatePurchaseOrderRequest Order(string product) => new() { OrderUuid = Guid.NewGuid().ToString(), ProductId = product, ToUserId = player.Profile.UserId };
 
         ErrorCode Refused(string product) => player.Refusal(Rpcs.CreatePurchaseOrder, Order(product));

@@ -84,6 +84,8 @@ public static partial class NToLuaInterface
 
     public static void RequestPackagePush(int type, Callback callback) => NRequest.RequestPackagePush(type, callback);
 
+    public static void RequestHeroPacketForActorId(int actorId, Callback<int> callback) => NRequest.RequestHeroPacketForActorId(actorId, callback);
+
     public static void RequestHeroRibbonPackagPush(Callback callback) => NRequest.ShowHeroPackageReq(callback);
 
     public static void ChargerUpdateGrowthFundsRequest(Callback callback) => NRequest.ChargerUpdateGrowthFundsRequest(callback);

@@ -84,6 +84,8 @@ public static partial class NRequest
             var end = DuelEnd(won, battle);
             (end.ranking, end.oldRanking) = (reply.NewRank, reply.OldRank);
             NGlobal.MGame.HistoryHightestMasterPvpRank = reply.HighestRankThisSeason;
+            // Whoever has fought there needs no invitation any more.
+            NGlobal.MGame.CanMasterPvpInvitationStatus = 0;
             if (won)
                 NGlobal.MBehavior.CrsPvpWin(1);
             callback(end);

@@ -72,6 +72,16 @@ public static partial class NRequest
             callback();
         });
 
+    /// <summary>Asks to have a hero for good who was lent. The callback gets the page of that pack, or -1.</summary>
+    public static void RequestHeroPacketForActorId(int actorId, Callback<int> callback) =>
+        Send(Rpcs.ShowHeroPacketForActorId, new() { ActorId = actorId }, reply =>
+        {
+            if (reply.PackagePushItems.Count == 0)
+                callback(-1);
+            else
+                RequestPackagePush(1, () => callback(NGlobal.MGame.RibbonPackage.PageOfHero(actorId)));
+        });
+
     /// <summary>Asks for the packs around the hero of these days.</summary>
     public static void ShowHeroPackageReq(Callback callback) => Send(Rpcs.ShowHeroPackage, new(), reply =>
     {

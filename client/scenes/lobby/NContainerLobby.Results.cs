@@ -3,6 +3,9 @@ namespace Client.Scene;
 /// <summary>What follows a battle.</summary>
 public partial class NContainerLobby
 {
+    /// <summary>The masters have invited the player, who hasn't heard of it yet, or has.</summary>
+    public const int InvitedToMasters = 2, ToldOfMasters = 3;
+
     /// <summary>The loading screen is full: shows what the battle before has brought, and lets the player in.</summary>
     public async Task EventLoadingFinish()
     {
@@ -29,12 +32,11 @@ public partial class NContainerLobby
     /// <summary>Invites the player once to the masters' ladder.</summary>
     private void OpenMasterPvpInvitationStatusPanel()
     {
-        const int Invited = 2, Told = 3;
-        if (NGlobal.MGame.CanMasterPvpInvitationStatus != Invited)
+        if (NGlobal.MGame.CanMasterPvpInvitationStatus != InvitedToMasters)
             return;
 
         CallScript("OpenMasterPvpInvitationStatus", 1);
-        NGlobal.MGame.CanMasterPvpInvitationStatus = Told;
+        NGlobal.MGame.CanMasterPvpInvitationStatus = ToldOfMasters;
     }
 
     public void RequestShowSenvenStar() => LuaScriptMgr.Instance?.CallLuaFunction("RequestSenvenStar");

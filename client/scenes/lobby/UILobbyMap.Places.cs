@@ -60,4 +60,18 @@ public sealed partial class UILobbyMap
     public void OpenWishingWellPanel() => Lobby?.CallScript("OpenWishingWellPanel");
 
     public void OpenCrossServerPVPPanel() => Lobby?.CallScript("OpenCrossServerPVPPanel");
+
+    /// <summary>Invites the player again, who may have put the masters' ladder off.</summary>
+    public void OpenMasterPvpInvitationStatusPanelByLobby()
+    {
+        if (!IsLobbyInvitationStatusBtnShow())
+            return;
+
+        Lobby?.CallScript("OpenMasterPvpInvitationStatus", 2);
+        NGlobal.MGame.CanMasterPvpInvitationStatus = NContainerLobby.ToldOfMasters;
+        Push("_eventPoint");
+    }
+
+    private static bool IsLobbyInvitationStatusBtnShow() =>
+        NGlobal.MGame.CanMasterPvpInvitationStatus is NContainerLobby.InvitedToMasters or NContainerLobby.ToldOfMasters;
 }

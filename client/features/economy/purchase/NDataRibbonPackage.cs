@@ -43,6 +43,9 @@ public sealed class NDataRibbonPackage : NDataPackage
 
     public bool GetIsPaying(int index) => Page(index)?.IsPaying ?? false;
 
+    /// <summary>The page of the pack that a hero comes with, or -1.</summary>
+    public int PageOfHero(int actorId) => pages.FindIndex(page => page.ActorId == actorId);
+
     public List<NRewardItemData> GetRewardList(int index) => Rewards(Page(index)?.ExtraItems ?? []);
 
     public float GetRmb(int index) => NGlobal.ProductList.GetRibbonProductRmbByProductId(GetProductId(index));

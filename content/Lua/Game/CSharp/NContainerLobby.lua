@@ -19,8 +19,10 @@ end
 -- A hero who has helped to win a level may be wanted for good. What else the level has opened comes back afterwards.
 function RequestRibbonPackageByID(hero)
   if NGlobal.MGame.CardInfoPackage:IsOwnedCard(hero) then return end
-  Given.UIRibbonPreviewPanel = { hero = hero }
-  NContainerLobby.Instance:ReplaceView('UIRibbonPreviewPanel')
+  NToLuaInterface.RequestHeroPacketForActorId(hero, function(page)
+    Given.UIRibbonPreviewPanel = { hero = hero, page = page }
+    NContainerLobby.Instance:ReplaceView('UIRibbonPreviewPanel')
+  end)
 end
 
 function SetShopMallSourceTypeAndSubType(source, detail) end

@@ -7,6 +7,10 @@ local KINDS = { [0] = 2, 0, 1, 3 }
 function Preview:OnStart()
   local nodes = self.component.GameObjectsMap
   tap(nodes.try, function() NGlobal.MScene:LoginToHeroDemoScene(self.hero) end)
+  tap(nodes.keep, function()
+    NGlobal.MGame.RibbonPackage.CurTypeIndex = self.page
+    NContainerLobby.Instance:OverLayerView 'UIRibbonPanel'
+  end)
   tap(nodes.ways, function()
     local data = NIntent.Create()
     data:Push('ActorId', self.hero)
@@ -15,8 +19,9 @@ function Preview:OnStart()
 end
 
 function Preview:OpenPanel()
-  self.hero = Given.UIRibbonPreviewPanel.hero
+  self.hero, self.page = Given.UIRibbonPreviewPanel.hero, Given.UIRibbonPreviewPanel.page or -1
   local nodes, hero = self.component.GameObjectsMap, NGlobal.HeroInfoList:get_Item(self.hero)
+  self:Offer()
   self.component:Push('_hero', self.hero)
   say(nodes.name, '', hero.Name)
   say(nodes.story, '', hero.Introduce)
@@ -28,4 +33,14 @@ function Preview:OpenPanel()
       if alive(row) then row:Child 'picture':Get 'Picture'.Texture = picture end
     end)
   end
+end
+
+function Preview:RefreshPanel() self:Offer() end
+
+-- A hero who was lent can be had for good, until that has happened.
+function Preview:Offer()
+  local nodes = self.component.GameObjectsMap
+  local offered = self.page >= 0 and NGlobal.MGame.RibbonPackage:IsRibbonActive() and not NGlobal.MGame.CardInfoPackage:IsOwnedCard(self.hero)
+  nodes.keep:SetActive(offered)
+  nodes.ways:SetActive(not offered)
 end

@@ -6,6 +6,7 @@ local UPPER, SIDE, STEP = 330, 284, 84
 local ROW, COLUMN, MARGIN = 92, 100, 34
 local FIRST_PURCHASE, NEW_HERO = 27, 66
 local VIP_SHOP, MONTH_LEVEL = 5, 5
+local INVITED = 2
 
 local function activities() return NGlobal.MGame.ActivityPackage end
 
@@ -25,6 +26,8 @@ end
 
 local function month() return NGlobal.MGame.SkinoperActivityPackage end
 
+local function masters() return NGlobal.MGame.CanMasterPvpInvitationStatus end
+
 local function packs() return NGlobal.MGame.RibbonPackage end
 
 -- Each has its node; when it is there, unless the node knows that itself; when it has a red point; and what it does, unless
@@ -38,6 +41,7 @@ local offers = {
   { 'first', has_first, first_waits },
   { 'ally', function() return activities().IsAddUpPurchaseIsShow end, function() return purchase_hero().ready end },
   { 'vipShop', function() return NGlobal.MGame.VipShopPackage.isSyncShow end, function() return true end, function() OpenShopPanel(VIP_SHOP) end },
+  { 'masters', function() return masters() >= INVITED end, function() return masters() == INVITED end },
   { 'comeback', comeback_is_on, comeback_waits, opens 'UILuaOldPlayerBack' },
 }
 local folded = {
