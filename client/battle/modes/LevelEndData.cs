@@ -18,6 +18,9 @@ public sealed class LevelEndData
     public List<OwnedCardInfo>? ownedCardInfo { get; set; }
     public List<OwnedCardInfo>? oldOwnedCardInfo { get; set; }
 
+    /// <summary>After a battle of three teams, how each of their fights went.</summary>
+    public TrioResult? Trio { get; set; }
+
     /// <summary>Of the other player's heroes, the one who has done most damage.</summary>
     public NStatisticData? BestEnemy { get; set; }
     public OwnedShenShouInfo? ownedShenShouInfo { get; set; }

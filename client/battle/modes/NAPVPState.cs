@@ -6,6 +6,7 @@ namespace Client.Battle;
 public class NAPVPState : NPVPState
 {
     private const int TeamSize = 4;
+    private const int Fights = 3;
     private const int Majority = 2;
 
     private static readonly OwnedCardInfo Nobody = new() { Id = NConstValue.EmptyActorID, ActorId = NConstValue.EmptyActorID };
@@ -22,16 +23,19 @@ public class NAPVPState : NPVPState
     /// <summary>How each of them went.</summary>
     public APVPVideo Recorded { get; } = new();
 
+    public TrioResult Summary => new(Record.Attacker, Record.Defender, [.. Enumerable.Range(0, Fights).Select(fight => new TrioRound(
+        TeamOf(EActorSide.EAS_Attack, fight), TeamOf(EActorSide.EAS_Defence, fight), fight < AttackWins.Count ? AttackWins[fight] : null))]);
+
     public override FP HealRatio => Parameters.APVPHealRatio;
 
     private EBattleRes? Result =>
         AttackWins.Count(static won => won) == Majority ? EBattleRes.EBR_Win :
         AttackWins.Count(static won => !won) == Majority ? EBattleRes.EBR_Lose : null;
 
-    public override IReadOnlyList<OwnedCardInfo> CardsOf(EActorSide side) => Team(side, base.CardsOf(side), Nobody);
+    public override IReadOnlyList<OwnedCardInfo> CardsOf(EActorSide side) => TeamOf(side, PhaseCount);
 
     public override IReadOnlyList<int> StancesOf(EActorSide side) =>
-        base.StancesOf(side) is { Count: > 0 } all ? Team(side, all, NConstValue.EmptyActorID) : [];
+        base.StancesOf(side) is { Count: > 0 } all ? Team(side, PhaseCount, all, NConstValue.EmptyActorID) : [];
 
     public override OwnedShenShouInfo? BeastOf(EActorSide side) =>
         (side == EActorSide.EAS_Attack ? Record.shenShouInfo : Record.enemyShenShouInfo)?.ElementAtOrDefault(PhaseCount);
@@ -109,12 +113,14 @@ public class NAPVPState : NPVPState
         Field.EndLevel(result);
     }
 
-    /// <summary>The running fight's part of a list that holds all three teams one after the other.</summary>
-    private T[] Team<T>(EActorSide side, IReadOnlyList<T> all, T nothing)
+    private OwnedCardInfo[] TeamOf(EActorSide side, int fight) => Team(side, fight, base.CardsOf(side), Nobody);
+
+    /// <summary>A fight's part of a list that holds all three teams one after the other.</summary>
+    private T[] Team<T>(EActorSide side, int fight, IReadOnlyList<T> all, T nothing)
     {
         int[] sizes = side == EActorSide.EAS_Attack ? Record.AttackTeamCount : Record.DefenceTeamCount;
-        int first = sizes.Take(PhaseCount).Sum();
-        return [.. Enumerable.Range(0, TeamSize).Select(i => i < sizes[PhaseCount] ? all[first + i] : nothing)];
+        int first = sizes.Take(fight).Sum();
+        return [.. Enumerable.Range(0, TeamSize).Select(i => i < sizes[fight] ? all[first + i] : nothing)];
     }
 
     private void Decide(bool attackWins)

@@ -22,7 +22,7 @@ public sealed class ServerReports : BattleReports
         NRequest.MasterChanllengeEnemySettleReq(result == EBattleRes.EBR_Win, mode, end => finish(end));
 
     public override void ArenaEnd(NAPVPState mode, EBattleRes result, Callback<LevelEndData?> finish) =>
-        NRequest.APVPEndRequest(result == EBattleRes.EBR_Win, mode.Recorded, mode, end => finish(end));
+        NRequest.APVPEndRequest(result == EBattleRes.EBR_Win, mode, end => finish(end));
 
     public override void SyncCompetitionTime(Callback<int> seconds)
     {

@@ -23,8 +23,7 @@ public sealed partial class NUIPanelProfit
 
     private static bool IsForScore => NGlobal.MGame.SelectLevelType == LevelType.ELTypeCrossServerPvp;
 
-    private static bool IsVersus => IsForScore
-        || NGlobal.MGame.SelectLevelType is LevelType.ELTypePVP or LevelType.ELTypeAPVP or LevelType.ELTypeCrossServerMasterPvp;
+    private static bool IsVersus => IsForScore || NGlobal.MGame.SelectLevelType is LevelType.ELTypePVP or LevelType.ELTypeCrossServerMasterPvp;
 
     private void PvpShow(LevelEndData end)
     {
@@ -43,12 +42,9 @@ public sealed partial class NUIPanelProfit
         if (end.result)
         {
             var game = NGlobal.MGame;
-            var (now, before, highest) = game.SelectLevelType switch
-            {
-                LevelType.ELTypePVP => (game.CompetionPackage.CurRank, end.ranking, game.CompetionPackage.HistoryMaxRanking),
-                LevelType.ELTypeAPVP => (game.APvpPackage.CurRank, end.ranking, game.playerInfo.APVPMaxRank),
-                _ => (end.ranking, end.oldRanking, game.HistoryHightestMasterPvpRank),
-            };
+            var (now, before, highest) = game.SelectLevelType == LevelType.ELTypePVP
+                ? (game.CompetionPackage.CurRank, end.ranking, game.CompetionPackage.HistoryMaxRanking)
+                : (end.ranking, end.oldRanking, game.HistoryHightestMasterPvpRank);
             Push("_pvpNum", now);
             Push("_pvpLastNum", before);
             Push("_pvpHistroyNum", highest);

@@ -26,7 +26,7 @@ internal static class LevelKinds
             Refusal = static () => NightmaresLeft > 0 ? null : NManagerLanguage.TextByKeyAndValue("level_limit_times_nightmare_tip", Nightmares),
         },
         new(ELTypePVP) { Title = static _ => NManagerLanguage.TextByKeyAndValue("function_name_8"), Return = static () => NRequest.ShowCompetitionRequest(null) },
-        new(ELTypeAPVP) { Title = static _ => NManagerLanguage.TextByKeyAndValue("arena_trio"), Return = UILuaAPVPPanel.Show },
+        new(ELTypeAPVP) { Title = static _ => NManagerLanguage.TextByKeyAndValue("arena_trio"), Arrive = UILuaAPVPProfit.Arrive, Return = UILuaAPVPPanel.Show },
         new(ELTypeMPVP)
         {
             // Duels are fought from a room, fair matches aren't.

@@ -88,6 +88,7 @@ public static partial class NRequest
             NGlobal.MGame.CanMasterPvpInvitationStatus = 0;
             if (won)
                 NGlobal.MBehavior.CrsPvpWin(1);
+            NGlobal.MBehavior.MasterGameOver();
             callback(end);
         });
 

@@ -131,10 +131,10 @@ public static partial class NRequest
             Send(Rpcs.SyncAPVPSec, new() { CompetitionSign = _competitionSign }, reply => callback(reply.LastSec));
     }
 
-    public static void APVPEndRequest(bool bWin, APVPVideo pVideo, NBattleFieldState battle, Callback<LevelEndData> pCallback)
+    public static void APVPEndRequest(bool bWin, NAPVPState battle, Callback<LevelEndData> pCallback)
     {
-        var end = DuelEnd(bWin, battle);
-        Send(Rpcs.EndAPVP, new() { CompetitionSign = _competitionSign, Result = bWin, Video = pVideo }, reply =>
+        var end = new LevelEndData { result = bWin, Trio = battle.Summary };
+        Send(Rpcs.EndAPVP, new() { CompetitionSign = _competitionSign, Result = bWin, Video = battle.Recorded }, reply =>
         {
             end.ranking = Trio.CurRank;
             (Trio.TodayCompetitionedNum, Trio.CurRank) = (reply.APVPNum, reply.Ranking);

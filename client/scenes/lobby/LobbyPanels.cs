@@ -141,6 +141,7 @@ public static class LobbyPanels
         new("UI/Lobby/Lua/UICompetitionRankAwards"),
         new("UI/Lobby/Lua/UIAPVPRankAwards", AsIs),
         new("UI/Lobby/Lua/UILuaAPVPPanel", Header | Menu) { IntroPage = 35 },
+        new("UI/Lobby/Lua/UILuaAPVPProfit"),
         new("UI/Lobby/Lua/UILuaOnLinePVP", Header | Chat),
         new("UI/Lobby/Lua/UILuaFairPVP"),
         new("UI/Lobby/Lua/UILuaSelectActorPVP", Header),

@@ -114,6 +114,8 @@ public sealed partial class NManagerBehavior
 
     public void CloisterPassed(int level) => Items(CLOISTER_COMPLETED, 1, level);
 
+    public void MasterGameOver() => Items(ACTIVITY_CROSS_SERVER_CSPVP_SCORE);
+
     public void CrsPvpWin(int count) => Task(CRS_PVP_WIN, count);
 
     private static LevelType TypeOf(int levelId) => (LevelType)(NGlobal.MapInfoList[levelId]?.type ?? 0);

@@ -50,11 +50,6 @@ public sealed class NDataCompetitionPackage : NDataPackage
     /// <summary>The rewards that wait, by their ids.</summary>
     public HashSet<int> SyncAwardsId { get; } = [];
 
-    /// <summary>What the rewards that were taken have brought.</summary>
-    public int AddGlod { get; private set; }
-    public int AddRmb { get; private set; }
-    public int AddCurrency { get; private set; }
-
     /// <summary>The best place ever.</summary>
     public int HistoryMaxRanking => NGlobal.MGame.playerInfo.CompetitionMaxRanking;
 
@@ -70,14 +65,4 @@ public sealed class NDataCompetitionPackage : NDataPackage
         rankDown < HistoryMaxRanking ? NotReached : SyncAwardsId.Contains(awardId) ? Waits : Taken;
 
     public bool GetAwardBtnPoint() => SyncAwardsId.Count > 0;
-
-    public void SetAllMoney(int rankType)
-    {
-        var taken = NGlobal.SysRankingAwardList.GetRankingAwardByType(rankType).FindAll(award => GetAwardStateById(award.rank_down, award.ID) == Taken);
-        AddRmb = Sum(CommonAwardType.RMB);
-        AddGlod = Sum(CommonAwardType.GOLD);
-        AddCurrency = Sum(CommonAwardType.ARENA_CURRENCY);
-
-        int Sum(CommonAwardType type) => taken.Sum(award => award.AwardCountByType((int)type));
-    }
 }

@@ -7,8 +7,15 @@ public sealed class TrioTeam : Component
 
     public void Show(IReadOnlyList<CompetitorActor> team) => Show(team.Count, i => hero[i].SetActorInfo(team[i]));
 
+    public void Show(IReadOnlyList<OwnedCardInfo> team) => Show(team.Count, i => hero[i].SetActorInfo(team[i]));
+
     /// <summary>Shows a team of the player's own, by the numbers of their cards.</summary>
     public void Show(List<int> cards) => Show(cards.Count, i => hero[i].SetActorInfoById(cards[i]));
+
+    public bool IsGray
+    {
+        set => Array.ForEach(hero, icon => icon.IsGray = value);
+    }
 
     private void Show(int count, Action<int> fill)
     {

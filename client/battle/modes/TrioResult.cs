@@ -1,0 +1,9 @@
+using Protocol;
+
+namespace Client.Battle;
+
+/// <summary>What came of a battle of three teams against three.</summary>
+public sealed record TrioResult(ReplayPlayer? Attacker, ReplayPlayer? Defender, IReadOnlyList<TrioRound> Rounds);
+
+/// <param name="AttackerWins">Null if it was decided without this fight.</param>
+public sealed record TrioRound(IReadOnlyList<OwnedCardInfo> Attackers, IReadOnlyList<OwnedCardInfo> Defenders, bool? AttackerWins);

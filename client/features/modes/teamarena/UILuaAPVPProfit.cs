@@ -1,0 +1,44 @@
+namespace Client.Features;
+
+/// <summary>The result of three teams against three: fight by fight, and what has become of the player's place.</summary>
+public sealed class UILuaAPVPProfit : NViewBase
+{
+    private const string EndData = "ProfitData";
+
+    private bool _won;
+
+    [Authored] public Node m_ResultWin { get; set; } = null!;
+    [Authored] public Node m_ResultLost { get; set; } = null!;
+    [Authored] public Label ownName { get; set; } = null!;
+    [Authored] public Label theirName { get; set; } = null!;
+    [Authored] public TrioRoundRow[] rounds { get; set; } = [];
+
+    /// <summary>A battle that was only watched again has no result.</summary>
+    public static void Arrive(LevelEndData? end)
+    {
+        if (end != null)
+            NContainerLobby.Instance?.ReplaceView("UILuaAPVPProfit", NIntent.With((EndData, end)));
+    }
+
+    public override void OpenPanel(NIntent? data)
+    {
+        base.OpenPanel(data);
+        if (data?.Value<LevelEndData>(EndData) is not { Trio: { } trio } end)
+            return;
+
+        _won = end.result;
+        m_ResultWin.SetActive(_won);
+        m_ResultLost.SetActive(!_won);
+        ownName.Text = trio.Attacker?.Name ?? "";
+        theirName.Text = trio.Defender?.Name ?? "";
+        for (int i = 0; i < rounds.Length; i++)
+            rounds[i].Show(trio.Rounds[i]);
+
+        var arena = NGlobal.MGame.APvpPackage;
+        Push("_rankNow", arena.CurRank);
+        Push("_rankBefore", end.ranking);
+        Push("_rankBest", arena.APVPMaxRank);
+    }
+
+    public void CloseProfit() => NContainerLobby.Instance?.ShowNextPanel(online: false, _won);
+}
