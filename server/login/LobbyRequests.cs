@@ -49,6 +49,7 @@ internal static class LobbyRequests
             WantedCardInfo = { Wanted(call) },
         },
         TaskInfos = TaskRequests.States(call),
+        PlayerCurrentActivity = call.Player.Today.Points,
         WishingWellInfo = WellRequests.State(call),
         GrowthPlanData = GrowthRequests.Plan(call),
         GrowthFoundationData = { GrowthRequests.Funds(call) },

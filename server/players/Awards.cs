@@ -2,6 +2,9 @@ namespace Server;
 
 internal static class Awards
 {
+    /// <summary>Tables list a point of the day among the items, but nobody can own it.</summary>
+    private const int DayPoint = 881015;
+
     /// <summary>Those of a row with columns AWARD_TYPE_1, AWARD_ID_1, AWARD_COUNT_1 and so on.</summary>
     public static IEnumerable<Award> Of(Row row) =>
         from n in Enumerable.Range(1, 5)
@@ -41,6 +44,8 @@ internal static class Awards
                 call.Player.Diamonds += award.Count;
             else if (award.Type == CommonAwardType.GOLD)
                 call.Player.Gold += award.Count;
+            else if (award is { Type: CommonAwardType.ITEM, Id: DayPoint })
+                call.Player.Today.Points += award.Count;
             else if (award.Type == CommonAwardType.ITEM)
                 call.Player.Add(award.Id, award.Count);
             else if (award.Type == CommonAwardType.POWER)

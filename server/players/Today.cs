@@ -7,6 +7,9 @@ internal sealed class Today
     public Dictionary<int, int> Plays { get; set; } = [];
     public Dictionary<int, int> PlaysBought { get; set; } = [];
     public TaskRecord Tasks { get; set; } = new();
+
+    /// <summary>What the day's tasks have brought towards its chests.</summary>
+    public int Points { get; set; }
     public Climb Tower { get; set; } = new();
     public Road Road { get; set; } = new();
 
@@ -14,6 +17,9 @@ internal sealed class Today
     public HashSet<int> AncientLevels { get; set; } = [];
     public CloisterDay Cloister { get; set; } = new();
     public bool SignedIn { get; set; }
+
+    /// <summary>The gift for that was taken a second time, as VIPs may.</summary>
+    public bool SignedInTwice { get; set; }
 
     /// <summary>The battles that were won with others, and what was taken of the rewards for them.</summary>
     public int FoughtTogether { get; set; }

@@ -45,6 +45,7 @@ internal static class TaskRequests
         call.RecordOf(task).Taken.Add(task.Id);
         call.Give(RewardsOf(call, task));
         response.PlayerInfo = call.Profile();
+        response.PlayerCurrentActivity = call.Player.Today.Points;
         response.SyncHeart = call.Hearts();
         response.StuffInfos.Add(call.Changed());
         return response;

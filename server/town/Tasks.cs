@@ -36,6 +36,7 @@ internal static class Tasks
         return what switch
         {
             USER_RANK => player.Level,
+            ACTIVITY_DAY_COUNT => player.Today.Points,
             PLAYER_CARD_NUM => player.Heroes.Count,
             PLAYER_CARD_QUALITY_UP_NUM => player.Heroes.Count(hero => hero.Quality >= goal),
             GOAL_STAR_CARD => player.Heroes.Count(hero => hero.Star >= goal),

@@ -4,7 +4,7 @@ namespace Server.Tests;
 
 public sealed class TaskTests : IDisposable
 {
-    private const int BeHere = 1, SoupAtNoon = 2, SoupInTheEvening = 3, TurnWheel = 7, WinToad = 101, WinGravel = 102;
+    private const int BeHere = 1, SoupAtNoon = 2, SoupInTheEvening = 3, TurnWheel = 7, WinToad = 101, WinGravel = 102, FirstChest = 40;
 
     private readonly TestServer _server = new();
     private readonly TestClient _player;
@@ -43,6 +43,25 @@ public sealed class TaskTests : IDisposable
         Assert.Equal((0, 1), Turns());
         _player.Ask(Rpcs.Lotto, new() { LottoRPCType = LottoRPCType.LottoGoldFree });
         Assert.Equal((1, 2), Turns());
+    }
+
+    [Fact]
+    public void The_days_tasks_bring_points_that_open_its_chests()
+    {
+        using var server = new TestServer(startLevel: 10);
+        using var player = server.LogIn("player");
+        player.Ask(Rpcs.Lotto, new() { LottoRPCType = LottoRPCType.LottoRMBFree });
+        Assert.Equal([10, 20], new[] { BeHere, SoupAtNoon }.Select(task => Take(task).PlayerCurrentActivity));
+        Assert.Equal(NOT_COMPLETE_THIS_ACTIVITY, Take(FirstChest).Result);
+
+        var third = Take(TurnWheel);
+        Assert.Equal((30, false), (third.PlayerCurrentActivity, third.StuffInfos.Any(stack => stack.ItemId == 881015)));
+        Assert.Equal(third.PlayerInfo.Gold + 2000, Take(FirstChest).PlayerInfo.Gold);
+        Assert.Equal(HAVE_COMPLETE_THIS_ACTIVITY, Take(FirstChest).Result);
+        server.Clock.Pass(TimeSpan.FromDays(1));
+        Assert.Equal(10, Take(BeHere).PlayerCurrentActivity);
+
+        ActivityGetRewardResponse Take(int task) => player.Ask(Rpcs.ActivityGetReward, new() { SysActivityId = task });
     }
 
     public void Dispose()
