@@ -13,28 +13,35 @@ internal static class SignInRequests
     public static SyncMonthRegisterResponse State(Call call) => new()
     {
         RegisterDays = DaysOfMonth(call),
-        TodayRegisterNum = call.Player.Today.SignedIn ? 1 : 0,
+        TodayRegisterNum = Taken(call),
         RegisterCount = call.Player.SignIns.Ever,
     };
 
     private static GetMonthRegisterRewardResponse SignIn(Call call, GetMonthRegisterRewardRequest request)
     {
-        if (call.Player.Today.SignedIn)
+        var (gift, today) = (call.Rules.Calendar[request.SysMonthRegisterId], call.Player.Today);
+        int taken = Taken(call), day = DaysOfMonth(call) + (taken == 0 ? 1 : 0);
+        int times = call.VipLevel() >= gift.Number("VIP_LEVEL") ? gift.Number("VIP_COUNT") : 1;
+        if (taken >= times)
             return new() { RegisterErrorCode = HAVE_GET_REGISTER_BEFORE };
-
-        var gift = call.Rules.Calendar[request.SysMonthRegisterId];
-        int day = DaysOfMonth(call) + 1;
         if (gift.Number("AWARD_YEAR") * 100 + gift.Number("AWARD_MONTH") != Month(call) || gift.Number("AWARD_DAY") != day)
             return new() { RegisterErrorCode = REGISTER_CONFIGURATION_ERROR };
 
-        var signIns = call.Player.SignIns;
-        (signIns.Month, signIns.Days) = (Month(call), day);
-        signIns.Ever++;
-        call.Player.Today.SignedIn = true;
-        call.Count(ActivityType.SIGN_IN);
-        call.Give([new Award((CommonAwardType)gift.Number("AWARD_TYPE"), gift.Number("AWARD_ID"), gift.Number("AWARD_COUNT"))]);
+        if (!today.SignedIn)
+        {
+            (call.Player.SignIns.Month, call.Player.SignIns.Days) = (Month(call), day);
+            call.Player.SignIns.Ever++;
+            call.Count(ActivityType.SIGN_IN);
+        }
+
+        (today.SignedIn, today.SignedInTwice) = (true, times > 1);
+        var award = new Award((CommonAwardType)gift.Number("AWARD_TYPE"), gift.Number("AWARD_ID"), gift.Number("AWARD_COUNT"));
+        call.Give(Enumerable.Repeat(award, times - taken));
         return new() { RegisterErrorCode = NONE_REGISTER_ERROR, PlayerInfo = call.Profile(), OwnedStuffInfo = { call.Changed() } };
     }
+
+    /// <summary>How often today's gift was taken.</summary>
+    private static int Taken(Call call) => call.Player.Today switch { { SignedInTwice: true } => 2, { SignedIn: true } => 1, _ => 0 };
 
     private static int DaysOfMonth(Call call) => call.Player.SignIns.Month == Month(call) ? call.Player.SignIns.Days : 0;
 

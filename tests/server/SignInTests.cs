@@ -29,6 +29,25 @@ public sealed class SignInTests : IDisposable
     }
 
     [Fact]
+    public void Some_gifts_come_a_second_time_for_who_becomes_a_VIP()
+    {
+        for (int day = 1; day < 5; day++)
+        {
+            SignIn(20300500 + day);
+            _server.Clock.Pass(TimeSpan.FromDays(1));
+        }
+
+        int diamonds = SignIn(20300505).PlayerInfo.Rmb;
+        Assert.Equal(HAVE_GET_REGISTER_BEFORE, SignIn(20300505).RegisterErrorCode);
+        _player.Ask(Rpcs.CreatePurchaseOrder, new() { OrderUuid = "a", ProductId = "diamonds_60", ToUserId = _player.Profile.UserId });
+        _player.Ask(Rpcs.ProductReceipt, new() { ReceiptData = "a", ProductId = "diamonds_60" });
+        int bought = _player.Ask(Rpcs.QueryProductResult, new() { OrderId = { "a" } }).Diamond;
+        Assert.Equal((bought > diamonds, bought + 30), (true, SignIn(20300505).PlayerInfo.Rmb));
+        Assert.Equal(HAVE_GET_REGISTER_BEFORE, SignIn(20300505).RegisterErrorCode);
+        Assert.Equal((5, 2, 5), Days());
+    }
+
+    [Fact]
     public void Many_days_bring_a_reward_once()
     {
         for (int day = 1; day <= 7; day++)

@@ -43,10 +43,11 @@ public static class CalendarMaker
             "item" => (Item, gift.Word(1), gift.Word(2)),
             _ => throw gift.Fault($"'{gift.Name}' is no gift"),
         };
+        float vip = gift.Get("vip", 0);
         return new()
         {
             ["ID"] = Id(day), ["AWARD_YEAR"] = day.Year, ["AWARD_MONTH"] = day.Month, ["AWARD_DAY"] = day.Day,
-            ["VIP_LEVEL"] = 0, ["AWARD_TYPE"] = type, ["AWARD_ID"] = id, ["AWARD_COUNT"] = count, ["VIP_COUNT"] = 1,
+            ["VIP_LEVEL"] = vip, ["AWARD_TYPE"] = type, ["AWARD_ID"] = id, ["AWARD_COUNT"] = count, ["VIP_COUNT"] = vip > 0 ? 2 : 1,
         };
     }
 }
