@@ -28,7 +28,7 @@ internal static class TaskKinds
         {
             HasWay = true, Go = task => TaskWays.Level("Goto_TaskReachLevel", task.GoldId),
         },
-        new(BUY_HEART),
+        new(BUY_HEART) { Go = _ => NContainerLobby.Instance?.OnBuyNoHeart() },
         new(BUY_RMB) { Go = _ => TaskWays.Shop() },
         new(CONSUME_RMB) { Progress = (_, _) => Game.playerInfo.DayConsumeRmb, HasWay = false },
         Read(VERSION_NUM, _ => VersionNumber()) with { IsYesOrNo = true },
@@ -39,7 +39,7 @@ internal static class TaskKinds
         new(TREASURE_PRACTICE_COUNT) { Go = _ => TaskWays.Trial() },
         new(SELF_COMPETITION_COUNT)
         {
-            Progress = (task, counted) => Game.CompetionPackage.CompletionTaskComplete ? task.Target : counted, HasWay = true, Go = _ => NRequest.ShowCompetitionRequest(null, isdirect: true),
+            Progress = (task, counted) => Game.CompetionPackage.CompletionTaskComplete ? task.Target : counted, Go = _ => NRequest.ShowCompetitionRequest(null, isdirect: true),
         },
         new(LOTTO_COUNT) { Go = _ => TaskWays.Gacha(LottoType.LottoGold) },
         new(TREASURE_LOTTO) { Go = _ => TaskWays.Gacha(LottoType.LottoTreasure) },
@@ -76,7 +76,7 @@ internal static class TaskKinds
         new(DAILY_TALENT_TASK) { HasWay = true, Go = _ => TaskWays.Script("GotoTalent") },
         new(MINT_DAY_COUNT) { Go = _ => TaskWays.Open("UILuaWishingWell", direct: true) },
         new(ACTIVITY_DAY_COUNT),
-        new(MPVE_NUM),
+        new(MPVE_NUM) { Go = _ => NRequest.MBecomeDailyRewardsStatue(() => TaskWays.Open("UIOnLine", direct: true)) },
         new(SIGN_IN) { Go = _ => NRequest.RequestSyncRankingAwards((int)RankingType.SUM_REGISTER, () => TaskWays.Replace("UISignIn", direct: false)) },
         new(SHOP_BUY) { Go = _ => TaskWays.Script("OpenShopPanel", 1) },
         new(SWEEP_LEVEL) { Go = _ => TaskWays.Map(LevelType.ELTypeOrdinary) },
