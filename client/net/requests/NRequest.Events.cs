@@ -73,7 +73,7 @@ public static partial class NRequest
     public static void RequestGetMonthOperActivityDot() => Send(Rpcs.GetMonthOperActivityDot, new(), reply =>
     {
         NGlobal.MGame.SkinoperActivityPackage.bMonthOperActivityDot = reply.IsDot;
-        NForestRoot.Broadcast("_eventPoint");
+        NForestRoot.Broadcast("_MonthActivityPoint", reply.IsDot);
     });
 
     /// <summary>Takes what a pack for a month pays today. The caller takes it over.</summary>

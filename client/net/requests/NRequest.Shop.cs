@@ -53,7 +53,9 @@ public static partial class NRequest
     public static void ShopSellAllItemRequest(int shopType, Callback? callback) => Send(Rpcs.SellGoldItem, new(), reply =>
     {
         Take(reply.PlayerInfo, reply.OwnedStuffInfo);
-        NForestRoot.Broadcast("_awardItem", ShopMoney.Of((ShopPageType)shopType)?.Purse());
+        // What is sold brings gold, which only this page shows.
+        if (shopType == (int)ShopPageType.COMMON_SHOP)
+            NForestRoot.Broadcast("_awardItem", ShopMoney.Of(ShopPageType.COMMON_SHOP)?.Purse());
         callback?.Invoke();
     });
 

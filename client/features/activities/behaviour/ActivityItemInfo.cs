@@ -25,14 +25,15 @@ public sealed partial class ActivityItemInfo
     /// <summary>Takes over what the player has done; true as long as there is a reward to be had.</summary>
     public bool AddBehaviorCountEx(NIntent param)
     {
-        int now = NGlobal.MGame.ServerTime();
-        if (now <= StartTime || now >= EndTime)
+        if (!IsDuringTimeRange())
             return false;
 
         int count = param.HaveKey("count") ? param.Value<int>("count") : 1;
         CurrentCount = Progress(count, param.Value<int>("goldId"));
         return !IsGotReward;
     }
+
+    private bool IsDuringTimeRange() => NGlobal.MGame.ServerTime() is var now && now > StartTime && now < EndTime;
 
     private int Progress(int count, int goldId) => (Protocol.ActivityType)ActivityType switch
     {

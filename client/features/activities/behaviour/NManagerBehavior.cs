@@ -60,6 +60,8 @@ public sealed partial class NManagerBehavior
         Noted(player);
         NManagerGameCenter.Instance.TeamLevel();
         NForestRoot.Broadcast("_functionOpen");
+        if (NContainerLobby.Instance != null)
+            NForestRoot.Broadcast("_isShowBtn2", NGlobal.MGame.ActivityPackage.IsOpenOperLimitTimeActivity2());
         NForestRoot.Broadcast("_isShowEventBtn", true);
         NForestRoot.Broadcast("_isShowSignInBtn", 1);
         NForestRoot.Broadcast("_dailyCheckPoint");

@@ -31,6 +31,16 @@ public sealed partial class NDataActivityPackage
     /// <summary>The place of the reward that comes next; 0 also when all days are reached.</summary>
     public int GetCurTargetIndex() => Math.Max(0, NGlobal.SysGrowthPlanList.GetAllPlans().FindIndex(plan => plan.Target > TotalLoginDays));
 
+    /// <summary>What a reward has for the player's VIP level, if anything.</summary>
+    public NRewardItemData? GetGrowthPlanVipData(int id) => NGlobal.SysGrowthPlanList[id]?.Awards.Find(static award =>
+        award.AwardType == (int)CommonAwardType.ITEM && NGlobal.SysItemInfoList[award.AwardId]?.ConsumeType == (int)EConsumeType.ECT_VIP_EXP_ITEM);
+
+    public int GetGrowthPlanVipItemCount(int id) => GetGrowthPlanVipData(id)?.AwardCount ?? 0;
+
+    public int GetGrowthPlanVipItemId(int id) => GetGrowthPlanVipData(id)?.AwardId ?? 0;
+
+    public bool IsGrowthPlanContainsVipItem(int id) => GetGrowthPlanVipItemId(id) != 0;
+
     /// <summary>Takes a reward. The callback learns whether that could be asked for.</summary>
     public void RequestGetGrowthPlan(int id, Callback<bool> callback)
     {

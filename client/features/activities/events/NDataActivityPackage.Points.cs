@@ -102,7 +102,8 @@ public sealed partial class NDataActivityPackage
     {
         var gifts = GetPlayerEventListByType((int)Heroes);
         int heroes = NGlobal.MGame.CardInfoPackage.GetOwnedCardCount();
-        if (gifts.Exists(e => !e.IsAccept && e.SubType == OwnedHeroes && heroes >= TargetOf(e)))
+        int draws = _otherDraws.FirstOrDefault()?.Times ?? 0;
+        if (gifts.Exists(e => !e.IsAccept && (e.SubType == OwnedHeroes && heroes >= TargetOf(e) || e.SubType == Operations && draws >= TargetOf(e))))
             return true;
 
         var last = gifts.Find(static e => e.SubType == LastGift);
@@ -133,11 +134,7 @@ public sealed partial class NDataActivityPackage
     private static bool IsReached(SyncWeekContinuePurchase? purchase) =>
         purchase?.PurchaseItem.Any(item => !item.IsGet && item.Value <= purchase.CurrentPurchase) ?? false;
 
-    private static bool HasPacketGift(SyncMonthPacketResponse packet)
-    {
-        var products = NGlobal.MGame.ProductPackage;
-        return !packet.IsGainToday && !products.GetProductIsRechargeed(packet.ProductId) && packet.RemainDays >= 1;
-    }
+    private static bool HasPacketGift(SyncMonthPacketResponse packet) => !packet.IsGainToday && packet.RemainDays >= 1;
 
     private bool HasGoalReward(int id)
     {

@@ -106,6 +106,9 @@ public sealed partial class NDataActivityPackage : NDataPackage
     public int LeftTimer(int levelType) =>
         Math.Max(0, (SyncEvents.DoubleEvents.LastOrDefault(e => e.LevelType == levelType)?.CountDownTime ?? 0) - NGlobal.MGame.ServerTime());
 
+    /// <summary>The end of that is known.</summary>
+    public bool WaitCountDownTimeIsOver(int levelType) => SyncEvents.DoubleEvents.Any(e => e.LevelType == levelType && e.CountDownTime > 0);
+
     /// <summary>Some battles are worth more at present.</summary>
     public bool RefInActivity() => syncOperActivitys.Find(activity => activity.Type == DoubleRewards)?.IsInActivity() ?? false;
 }

@@ -24,6 +24,11 @@ public sealed class NSysEventList : NDataElement
 
     /// <summary>What it is about, in a line or two.</summary>
     public string Words => NManagerLanguage.TextByKeyAndValue(EventNameKey + "_words");
+
+    /// <summary>The rewards as written. Places left empty count as well, but aren't among them.</summary>
+    public int RewardCount => Reward.Split(';').Length;
+    public List<string> RewardItems => [.. Reward.Split(';', StringSplitOptions.RemoveEmptyEntries)];
+
     public string Event_Name => NManagerLanguage.TextByKeyAndValue(EventNameKey);
     public int Start_Time => NUtils.DateToLocalTime(StartText);
     public int End_Time => NUtils.DateToLocalTime(EndText);

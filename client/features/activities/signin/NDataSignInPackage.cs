@@ -76,7 +76,7 @@ public sealed class NDataSignInPackage : NDataPackage
         }
 
         SignTimes = VipLevel < gift.VipLevel ? 1 : gift.VipCount;
-        if (NGlobal.SysRankingAwardList.GetSignInAwardOfDay(SignInAll) is { } award && !SignInRewardIDs.Contains(award.ID))
-            SignInRewardIDs.Add(award.ID);
+        if (NGlobal.SysRankingAwardList.AddSignInAwardByCount(SignInAll) is > 0 and var award && !SignInRewardIDs.Contains(award))
+            SignInRewardIDs.Add(award);
     }
 }

@@ -15,11 +15,15 @@ public sealed class NSysRankingAwardList : NData<NSysRankingAward>
 {
     private List<NSysRankingAward> SignInAwards => GetRankingAwardByType((int)RankingType.SUM_REGISTER);
 
-    /// <summary>What a ranking has to give, the first ranks first.</summary>
-    public List<NSysRankingAward> GetRankingAwardByType(int rankType) => [.. ElementList.Where(row => row.ranking_type == rankType).OrderBy(row => row.rank_up)];
+    /// <summary>What a ranking has to give, the first ranks first. What the team arena pays each hour stays in the table's order.</summary>
+    public List<NSysRankingAward> GetRankingAwardByType(int rankType) =>
+        [.. ElementList.Where(row => row.ranking_type == rankType).OrderBy(row => rankType == (int)RankingType.APVP_CUMULATIVE_REWARD ? 0 : row.rank_up)];
 
-    /// <summary>The range that a rank of the arena lies in.</summary>
+    /// <summary>The range that a rank lies in: of the arena, the tower, the team arena, and of what that pays each hour.</summary>
     public NSysRankingAward? GetCompetitionAwardsByRank(int rank) => Covering((int)RankingType.COMPETITION_RANKING, rank);
+    public NSysRankingAward? GetDemonTowerAwardsByRank(int rank) => Covering((int)RankingType.ALL_DEMON_TOWER, rank);
+    public NSysRankingAward? GetAPVPAwardsByRank(int rank) => Covering((int)RankingType.APVP_RANKING, rank);
+    public NSysRankingAward? GetAPVPCumulativeAwardsByRank(int rank) => Covering((int)RankingType.APVP_CUMULATIVE_REWARD, rank);
 
     /// <summary>The id of the range that a rank lies in, or 0.</summary>
     public int GetAwardIdByRankType(int rankType, int rank) => Covering(rankType, rank)?.ID ?? 0;
@@ -28,8 +32,8 @@ public sealed class NSysRankingAwardList : NData<NSysRankingAward>
     public List<NRewardItemData>? GetCompetitionAwards(int rank, int rankType) =>
         (rankType == (int)RankingType.SUM_REGISTER ? GetSignInAwardByCount(rank) : Covering(rankType, rank))?.AwardList;
 
-    /// <summary>What exactly so many days give.</summary>
-    public NSysRankingAward? GetSignInAwardOfDay(int count) => SignInAwards.Find(row => row.rank_up == count);
+    /// <summary>The id of what exactly so many days give, or -1.</summary>
+    public int AddSignInAwardByCount(int count) => SignInAwards.Find(row => row.rank_up == count)?.ID ?? -1;
 
     /// <summary>What comes next after so many days, or the last reward.</summary>
     public NSysRankingAward? GetSignInAwardByCount(int count) => SignInAwards.Find(row => row.rank_up > count) ?? SignInAwards.LastOrDefault();
