@@ -16,6 +16,7 @@ internal enum Feature
     Abroad = 54,
     Beasts = 55,
     TreasureWheel = 56,
+    WishingBox = 61,
     Ancient = 65,
     Expeditions = 69,
 }

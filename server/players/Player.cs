@@ -70,6 +70,7 @@ internal sealed class Player
     public Circle Circle { get; set; } = new();
     public TaskRecord Tasks { get; set; } = new();
     public SignIns SignIns { get; set; } = new();
+    public BoxWish? Wish { get; set; }
 
     /// <summary>What was taken of the rewards for ranks and long presence.</summary>
     public HashSet<int> RankingAwards { get; set; } = [];

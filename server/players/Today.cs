@@ -45,6 +45,10 @@ internal sealed class Today
     /// <summary>How often the wishing well has granted each money.</summary>
     public Dictionary<CommonAwardType, int> Wishes { get; set; } = [];
 
+    /// <summary>The player has told others what he wishes for, and whose wishes he has wished along.</summary>
+    public bool WishTold { get; set; }
+    public HashSet<long> WishesBlessed { get; set; } = [];
+
     public GuildDay Guild { get; set; } = new();
 
     /// <summary>The pages of the shop that the player has seen.</summary>

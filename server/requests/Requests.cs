@@ -50,6 +50,7 @@ internal static class Requests
         GoalWeekRequests.Add(table);
         GrowthRequests.Add(table);
         WellRequests.Add(table);
+        WishBoxRequests.Add(table);
         HeroDraws.Add(table);
         LastingEvents.Add(table);
         RankingAwardRequests.Add(table);

@@ -34,6 +34,7 @@ internal sealed class Rules(string content)
     public Table StarBoxes => field ??= Data("DataChapterStarAward");
     public Table ChapterAwards => field ??= Data("DataChapterAward");
     public Table Tasks => field ??= Data("DataActivity");
+    public Table Wishes => field ??= Data("DataWish");
     public Table WellPrices => field ??= Data("DataWishingWell");
     public Table VipAwards => field ??= Data("DataVipAward");
     public Table InvitationAwards => field ??= Data("DataInvitation");

@@ -203,6 +203,7 @@ public static class LobbyPanels
         new("UI/Lobby/Lua/UILuaCeremonyWeek", Header),
         new("UI/Lobby/Lua/UILuaOldPlayerBack", Header),
         new("UI/Lobby/Lua/UILuaWishingWell", Header),
+        new("UI/Lobby/Lua/UILuaWishingPanel", Header),
         new("UI/Lobby/Lua/UITimerGetHero", Header),
         new("UI/Lobby/Lua/UITimerGetHero2", Header),
         new("UI/Lobby/Lua/UITimerGetHeroSocRanking", AsIs),

@@ -5,7 +5,7 @@ local function absent()
 end
 
 for name in ([[
-  OpenHeroFinderPanel OpenCodeplexPanel OpenTreasure OpenWishingBoxPanel OpenStormLandPanel
+  OpenHeroFinderPanel OpenCodeplexPanel OpenTreasure OpenStormLandPanel
   OpenLimitRibbonPackagePanel OpenIntegralActivityPanel OpenReservePanel OpenReserve2Panel OpenReserve3Panel
 ]]):gmatch '%S+' do
   _G[name] = absent
@@ -24,6 +24,14 @@ function OpenVipPanel() NContainerLobby.Instance:OverLayerView('UILuaVIPPanel') 
 OpenVipPanelByLobby, GotoLifeLong = OpenVipPanel, OpenVipPanel
 function OpenUIGrowingFundsPanel() NContainerLobby.Instance:ReplaceView('UIGrowingFundsPanel') end
 function OpenWishingWellPanel() NContainerLobby.Instance:ReplaceView('UILuaWishingWell') end
+function OpenWishingBoxPanel() NContainerLobby.Instance:ReplaceView('UILuaWishingPanel') end
+
+-- Somebody has told of a wish in the chat.
+function OpenWish(player)
+  Given.UILuaWishingPanel = player
+  OpenWishingBoxPanel()
+end
+
 function OpenTimerGetSupperHero() NContainerLobby.Instance:ReplaceView('UITimerGetHero') end
 function OpenTimerGetSupperHero2() NContainerLobby.Instance:ReplaceView('UITimerGetHero2') end
 function OpenRankPanel(kind)

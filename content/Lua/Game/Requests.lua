@@ -12,6 +12,8 @@ end
 -- The game takes over what a reply has given.
 function take_gains(reply) NGlobal.MGame:NLuaUpdataAllCommonReward(pb.encode('CommonRewardRes', reply.commonRes)) end
 
+function take_hearts(reply) NGlobal.MGame:NLuaUpdateHeart(pb.encode('SyncHeart', reply.syncHeart)) end
+
 function take_player(reply) NGlobal.MGame:NLuaUpdataPlayerInfo(pb.encode('PlayerInfo', reply.playerInfo)) end
 
 function take_guild(reply)

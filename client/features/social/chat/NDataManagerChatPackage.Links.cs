@@ -5,7 +5,7 @@ namespace Client.Features;
 /// <summary>Lines that lead somewhere: whoever taps one comes into a room, or applies to a guild.</summary>
 public sealed partial class NDataManagerChatPackage
 {
-    private const string JoinBecome = "JoinBecome", OnlinePVPinvite = "OnlinePVPinvite", JoinGuildLink = "JoinGuild";
+    private const string JoinBecome = "JoinBecome", OnlinePVPinvite = "OnlinePVPinvite", JoinGuildLink = "JoinGuild", WishBoxInfo = "WishBoxInfo";
     private const int OnlineClosed = 120005, GuildsClosed = 120012;
 
     private static NManagerGame Game => NGlobal.MGame;
@@ -38,6 +38,20 @@ public sealed partial class NDataManagerChatPackage
     public void SendJoinGuildInvitePrivate(string chatRoomId, string GuildName, int GuildId) =>
         InviteToGuild(chatRoomId, GuildId, 0, link => NManagerLanguage.TextByKeyAndValue("chat_guildFrinedInvitationLink", link, GuildName));
 
+    /// <summary>Tells the guild what the player wishes for, so that others wish it along.</summary>
+    /// <param name="itemColor">Six digits.</param>
+    public void SendWishBoxShareGuild(long userId, string wishItemName, string itemColor, string wishContent)
+    {
+        if (Game.playerInfo.GuildId < 1)
+            NContainerLobby.Instance?.OpenCNFormatTips("335");
+        else
+            TellWish(JqChatType.JqChatType_GUILD, userId, wishItemName, itemColor, wishContent);
+    }
+
+    /// <summary>The same for everybody.</summary>
+    public void SendWishBoxShareWorld(long userId, string wishItemName, string itemColor, string wishContent) =>
+        TellWish(JqChatType.JqChatType_WORLD, userId, wishItemName, itemColor, wishContent);
+
     /// <summary>Asks the world for an opponent.</summary>
     public void SendOnlinePVPInviteWorld(int pvpRoomID) => SendSystemMsgByUser(
         NManagerLanguage.TextByKeyAndValue("online_pvp_invite", BuildUrlContent(OnlinePVPinvite, pvpRoomID), "xxx"),
@@ -63,6 +77,8 @@ public sealed partial class NDataManagerChatPackage
             JoinGuild(data);
         else if (parts[0] == OnlinePVPinvite && data is [var room] && int.TryParse(room, CultureInfo.InvariantCulture, out int number))
             EnterOnlinePVPInvite(number);
+        else if (parts[0] == WishBoxInfo && data is [var wisher] && long.TryParse(wisher, CultureInfo.InvariantCulture, out long player))
+            LuaScriptMgr.Instance?.CallLuaFunction("OpenWish", player);
     }
 
     /// <param name="dataTable">The level, the room and the surprise that the level belongs to.</param>
@@ -120,6 +136,14 @@ public sealed partial class NDataManagerChatPackage
             NContainerLobby.Instance?.OpenCNFormatTips(joined ? "guild_join_ok" : "guild_join_doing");
             Count("ClickJoinGuildUrl");
         });
+    }
+
+    private void TellWish(JqChatType where, long userId, string thing, string color, string words)
+    {
+        string room = GetRoomIdByJqChatType((int)where, "", "");
+        SendSystemMsgByUser(NManagerLanguage.TextByKeyAndValue("Wish_Box_25", BuildUrlContent(WishBoxInfo, userId), thing, words, color), room);
+        NContainerLobby.Instance?.OpenCNFormatTips("Wish_Box_15");
+        Count("SendWishBoxUrl", room);
     }
 
     private void InviteToGuild(string room, int guild, int level, Func<string, string> write)

@@ -14,7 +14,18 @@ function LobbyMap_OpenPanel(intent)
   NContainerLobby.Instance:ReplaceView('UILuaOldPlayerBack')
 end
 
-function WishingBoxStateRequest() end
+local WISHING_BOX = 61
+
+-- A wish can be made, or its box opened.
+function wish_waits(wish) return (wish.openBoxTimes or 0) == 0 end
+
+function WishingBoxStateRequest()
+  if not NGlobal.FunctionList:IsOpenByFunctionType(WISHING_BOX) then return end
+  request('WishInfo', { userId = { NGlobal.MGame.playerInfo.UserId } }, function(reply)
+    NGlobal.MGame.wishBoxState = wish_waits(reply.wishInfos[1])
+    NForestRoot.Broadcast '_eventPoint'
+  end)
+end
 
 -- The packs of another hero are there.
 function ShowHeroRibbonBtnTime() NForestRoot.Broadcast '_eventPoint' end

@@ -4,7 +4,7 @@ local Sides = class 'LobbySides'
 
 local UPPER, SIDE, STEP = 330, 284, 84
 local ROW, COLUMN, MARGIN = 92, 100, 34
-local FIRST_PURCHASE, NEW_HERO = 27, 66
+local FIRST_PURCHASE, NEW_HERO, WISHING_BOX = 27, 66, 61
 local VIP_SHOP, MONTH_LEVEL = 5, 5
 local INVITED = 2
 
@@ -47,6 +47,7 @@ local offers = {
 local folded = {
   { 'plan', function() return not activities():IsGrowthPlanOver() end, function() return activities():CanGetGrowthPlan() end, opens 'UIGrowthPlan' },
   { 'funds', function() return activities():GetFoundsBtnShow() end, function() return activities():GetFoundsBtnPointByLobby() end },
+  { 'wishes', function() return is_open(WISHING_BOX) end, function() return NGlobal.MGame.wishBoxState end, function() OpenWishingBoxPanel() end },
   { 'packs', function() return packs():IsRibbonActive() end, function() return packs().IsFirstPackage end, function() RequestRibbonPackage(3) end },
   { 'heroPacks', function() return packs():IsHeroRibbonActive() end, nil, function() OpenHeroRibbon() end },
   { 'ranks' },
