@@ -84,26 +84,40 @@ public partial class Label
 
     /// <summary>
     /// Tries every second size: first on the lines that the text has, then, before letters become hard to read, with
-    /// more lines.
+    /// more lines, which may leave room for large letters again.
     /// </summary>
     private string Shrink()
     {
-        for (int size = FontSize; size >= FontSize * ReadableShare; size -= 2)
+        float readable = FontSize * ReadableShare;
+        for (int size = FontSize; size >= readable; size -= 2)
         {
             TrySize(size);
             if (Break(out string wrapped))
                 return wrapped;
         }
 
+        int small = PrintedFontSize;
+        for (int size = FontSize; size > small; size -= 2)
+        {
+            TrySize(size);
+            string wrapped = Wrapped();
+            if (!QuillRichText.TextWasCut && HasWholeWords(wrapped))
+                return wrapped;
+        }
+
         while (true)
         {
+            TrySize(small);
             string wrapped = Wrapped();
-            if (!QuillRichText.TextWasCut || PrintedFontSize <= SmallestFontSize)
+            if (!QuillRichText.TextWasCut || small <= SmallestFontSize)
                 return wrapped;
 
-            TrySize(PrintedFontSize - 2);
+            small -= 2;
         }
     }
+
+    /// <summary>Lines that end between words have lost nothing but spaces.</summary>
+    private bool HasWholeWords(string wrapped) => wrapped.Replace('\n', ' ') == Text.Replace('\n', ' ');
 
     private bool Break(out string broken)
     {

@@ -62,6 +62,11 @@ public class LabelTests
         Assert.Equal(2, label.ProcessedText.Split('\n').Length);
         Assert.True(label.PrintedSize.Y <= 50 && label.PrintedSize.X <= label.Width);
         Assert.Equal(label.Text, label.ProcessedText.Replace('\n', ' '));
+
+        // With room for another line, letters stay large.
+        (label.Width, label.Height) = ((int)(Width("Battle now", 40) + 1), 90);
+        label.Text = "Battle now and then";
+        Assert.Equal((40, "Battle now\nand then"), (label.PrintedFontSize, label.ProcessedText));
     }
 
     [Fact]
