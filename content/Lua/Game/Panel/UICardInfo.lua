@@ -7,6 +7,8 @@ local pages = {
 }
 local stages = { [0] = 'stage_tank', 'stage_warrior', 'stage_shooter', 'stage_sorc', 'stage_beast' }
 
+local GEAR_SLOTS = 6
+
 -- Buttons to further ways to grow: the number by which each opens, its panel, its point, and what knows if there is something to do.
 local ways = {
   weapons = { feature = 44, panel = 'UIMainWeapon', point = 'weaponPoint', package = 'WeaponPackage' },
@@ -116,6 +118,12 @@ function Card:TabOpenIndex() return pages[self.page].number end
 
 function Card:GetSkillObjectByType(kind)
   return self:Node(skills[kind]):Get('NEventSkillSwitch').m_addButton.Node
+end
+
+function Card:GetFirstCanEquipObject()
+  for slot = 1, GEAR_SLOTS do
+    if not heroes():IsEquip(self.actor, slot) and heroes():HasSeqItem(self.actor, slot) then return self.node:Child('gear/slots' .. slot - 1) end
+  end
 end
 
 function Card:CardCanEquip() return heroes():CheckCardEquipItemPoint(self:Hero()) end
