@@ -40,6 +40,10 @@ public sealed class TaskTests : IDisposable
         Assert.Equal([2, 3, 4, 5], _tasks.ActivityTask());
         Assert.Equal([1, 3], _tasks.GetAwardTask());
 
+        // The first weeks ask for trials of any kind, which no task does.
+        NGlobal.MBehavior.PracticeLevel(0, 2);
+        Assert.Equal((3, 2), (_game.CeremonyPackage.GetCeremonyStateByType(AnyLevel), _game.CeremonyPackage.GetCeremonyStateByType((int)ActivityType.PRACTICE_COUNT)));
+
         int[] Progress() => [.. Enumerable.Range(1, 5).Select(_tasks.TaskUICompleteState)];
     }
 

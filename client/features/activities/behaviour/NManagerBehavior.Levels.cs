@@ -64,6 +64,7 @@ public sealed partial class NManagerBehavior
             }
         }
 
+        Ceremony(PRACTICE_COUNT, count);
         Return(PRACTICE_COUNT, count);
         Items(PRACTICE_COUNT, count);
         BroadTask();
