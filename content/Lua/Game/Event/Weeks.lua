@@ -57,6 +57,21 @@ end
 
 function week_tab_waits(day, tab) return day <= early():GetCurDay() and has_ready(week_goals(day, tab)) end
 
+-- Offers that the player hasn't looked at since he came.
+local function new_offers(day, tab)
+  local ids = {}
+  for _, id in each(NGlobal.SysCeremonyList:GetItemsByDayAndIndex(day, tab)) do
+    if NGlobal.SysCeremonyList:GetItemByIndex(id).CurPrice > 0 and early():GetHalfPriceIsFirstOpen(id) then ids[#ids + 1] = id end
+  end
+  return ids
+end
+
+function week_tab_is_new(day, tab) return #new_offers(day, tab) > 0 end
+
+function look_at_week_tab(day, tab)
+  for _, id in ipairs(new_offers(day, tab)) do early():SetHalfPriceIsFirstOpen(id, false) end
+end
+
 function week_day_waits(day)
   for tab = 1, TABS do
     if week_tab_waits(day, tab) then return true end

@@ -47,6 +47,7 @@ end
 function Week:Show()
   local nodes = self.component.GameObjectsMap
   say(nodes.title, '', text(week_is_second() and 'week_second' or 'week_first'))
+  look_at_week_tab(week_day(self.place), self.tab)
   for place = 1, DAYS do self:DrawDay(nodes.days:Child('day' .. place - 1), place) end
   self:DrawTabs(nodes.tabs)
   fill(nodes.goal, sort_goals(week_goals(week_day(self.place), self.tab)), { y = 88 }, draw_goal)
@@ -69,7 +70,7 @@ function Week:DrawTabs(tabs)
   for tab = 1, TABS do
     local node, dot, there = tabs:Child('tab' .. tab - 1), tabs:Child('dot' .. tab - 1), #week_goals(day, tab) > 0
     node:SetActive(there)
-    dot:SetActive(there and week_tab_waits(day, tab))
+    dot:SetActive(there and (week_tab_waits(day, tab) or week_tab_is_new(day, tab)))
     if there then
       node:Get 'NUIWidgetTab'.m_Label.Text = text('week_tab_' .. tab)
       node:Get 'NUIWidgetTab'.State = tab == self.tab
