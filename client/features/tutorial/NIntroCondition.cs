@@ -63,7 +63,7 @@ internal static class NIntroCondition
         condition.CondtionType == 0 || m_map.TryGetValue(condition.CondtionType, out var holds) && holds(introId, condition);
 
     private static Func<int, SIntroCondData, bool> InLobby(Func<SIntroCondData, bool> holds) =>
-        (_, condition) => NContainerLobby.Instance != null && holds(condition);
+        (_, condition) => NContainerLobby.Instance is { LoadFinish: true } && holds(condition);
 
     private static Func<int, SIntroCondData, bool> InBattle(Func<BattleView.BattleView, SIntroCondData, bool> holds) =>
         (_, condition) => Battle is { } battle && holds(battle, condition);

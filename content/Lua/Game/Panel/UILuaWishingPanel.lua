@@ -41,7 +41,7 @@ end
 function Box:OpenPanel()
   self.kind = 1
   self.from, Given.UILuaWishingPanel = Given.UILuaWishingPanel, nil
-  self:Page(self.from ~= nil)
+  self:Page(self.from ~= nil and self.from ~= me())
 end
 
 function Box:RefreshPanel() self:Page(self.others) end
