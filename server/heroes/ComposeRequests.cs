@@ -13,6 +13,14 @@ internal static class ComposeRequests
         table.Add(Rpcs.QuickBuyItem, BuyMissing);
     }
 
+    /// <summary>The fragments that an item can be made of.</summary>
+    public static Row? FragmentOf(Rules rules, int item) => rules.Items.FirstOrDefault(row => IsFragment(row) && row.Number("COMPOSE_TO") == item);
+
+    public static int GoldFor(Row fragment, int count) => fragment.Number("CHIP_TYPE") == FreeFragment ? 0 : checked(GoldForFragment * count);
+
+    /// <summary>The items that a recipe takes, one by one.</summary>
+    public static IEnumerable<int> PartsOf(Row recipe) => Enumerable.Range(1, 5).Select(n => recipe.Number($"SUB_ITEM_{n}")).Where(static id => id != 0);
+
     private static ComposeItemResponse Compose(Call call, ComposeItemRequest request)
     {
         var recipe = call.Rules.Recipes[request.ItemId];
@@ -32,8 +40,7 @@ internal static class ComposeRequests
         var made = fragment.Number("COMPOSE_TO");
         var count = checked(fragment.Number("CHIP_REQ") * request.Count);
         call.Player.Take(fragment.Id, count);
-        if (fragment.Number("CHIP_TYPE") != FreeFragment)
-            call.Player.PayGold(checked(GoldForFragment * count));
+        call.Player.PayGold(GoldFor(fragment, count));
         call.Player.Add(made, request.Count);
         return new ComposeChipItemResponse { ChipItem = call.Stack(fragment.Id), ComposedItem = call.Stack(made), PlayerInfo = call.Profile() };
     }
@@ -55,9 +62,7 @@ internal static class ComposeRequests
 
     /// <summary>What a recipe takes, and how much of each.</summary>
     private static IEnumerable<(Row Part, int Count)> Parts(Call call, Row recipe) =>
-        from n in Enumerable.Range(1, 5)
-        let id = recipe.Number($"SUB_ITEM_{n}")
-        where id != 0
+        from id in PartsOf(recipe)
         group id by id into part
         let item = call.Rules.Items[part.Key]
         select (item, part.Count() * (IsFragment(item) ? item.Number("CHIP_REQ") : 1));

@@ -3,27 +3,14 @@ namespace Server;
 /// <summary>What heroes wear: one thing in each slot of their quality.</summary>
 internal static class DressingRequests
 {
-    /// <summary>The client has a text for each.</summary>
-    private enum Outcome
-    {
-        Worn = 0,
-        DoesNotFit = 1,
-        NotOwned = 2,
-        LevelTooLow = 3,
-        SlotIsFilled = 4,
-    }
-
     public static void Add(RequestTable table)
     {
         table.Add(Rpcs.EquipItem, PutOn);
         table.Add(Rpcs.OnePieceEquipItem, PutOnAll);
-        table.Add(Rpcs.OnePieceEquipItemPre, (call, request) => new OnePieceEquipItemPreResponse
+        table.Add(Rpcs.OnePieceEquipItemPre, (call, request) =>
         {
-            OnePieceEquipCost =
-            {
-                Fitting(call, call.Player.Hero(request.PlayerActorId)).Where(thing => call.Player.Count(thing.Item) > 0)
-                    .Select(thing => new OnePieceEquipCost { ItemId = thing.Item, Count = 1 }),
-            },
+            var (needed, _) = ThingsFor(call, call.Player.Hero(request.PlayerActorId));
+            return new() { OnePieceEquipCost = { needed.Used.Select(static thing => new OnePieceEquipCost { ItemId = thing.Key, Count = thing.Value }) }, TotalGold = needed.Gold };
         });
         table.Add(Rpcs.QuickEquipItem, BuyAndPutOnAll);
     }
@@ -32,12 +19,12 @@ internal static class DressingRequests
     {
         var hero = call.Player.Hero(request.PlayerActorId);
         var item = call.Rules.WearableBy(hero).ElementAtOrDefault(request.Seq - 1);
-        var outcome = item == 0 ? Outcome.DoesNotFit
-            : hero.Worn.Contains(request.Seq) ? Outcome.SlotIsFilled
-            : call.Player.Count(item) == 0 ? Outcome.NotOwned
-            : hero.Level < call.Rules.Items[item].Number("RANK_LIMIT") ? Outcome.LevelTooLow
-            : Outcome.Worn;
-        if (outcome != Outcome.Worn)
+        var outcome = item == 0 ? EquipItemResult.ITEM_NOT_MATCH
+            : hero.Worn.Contains(request.Seq) ? EquipItemResult.EQUIPED_ITEM
+            : call.Player.Count(item) == 0 ? EquipItemResult.NOT_HAVE_ITEM
+            : hero.Level < call.Rules.Items[item].Number("RANK_LIMIT") ? EquipItemResult.LEVEL_LIMIT
+            : EquipItemResult.SUCCESS;
+        if (outcome != EquipItemResult.SUCCESS)
             return new EquipItemResponse { Result = (int)outcome };
 
         call.Player.Take(item, 1);
@@ -48,18 +35,10 @@ internal static class DressingRequests
     private static OnePieceEquipItemResponse PutOnAll(Call call, OnePieceEquipItemRequest request)
     {
         var hero = call.Player.Hero(request.PlayerActorId);
-        var response = new OnePieceEquipItemResponse();
-        foreach (var (slot, item) in Fitting(call, hero).Where(thing => call.Player.Count(thing.Item) > 0))
-        {
-            call.Player.Take(item, 1);
-            hero.Worn.Add(slot);
-            response.Seq.Add(slot);
-        }
-
-        response.OwnedStuffInfo.Add(call.Changed());
-        response.OwnedCardInfo = call.Card(hero);
-        response.PlayerInfo = call.Profile();
-        return response;
+        var (needed, slots) = ThingsFor(call, hero);
+        needed.Pay();
+        hero.Worn.UnionWith(slots);
+        return new() { OwnedStuffInfo = { call.Changed() }, OwnedCardInfo = call.Card(hero), Seq = { slots }, PlayerInfo = call.Profile() };
     }
 
     private static QuickEquipItemResponse BuyAndPutOnAll(Call call, QuickEquipItemRequest request)
@@ -80,6 +59,13 @@ internal static class DressingRequests
         response.OwnedCardInfo = call.Card(hero);
         response.PlayerInfo = call.Profile();
         return response;
+    }
+
+    /// <summary>The slots that the bag can fill, and what that takes.</summary>
+    private static (Workbench Needed, int[] Slots) ThingsFor(Call call, Hero hero)
+    {
+        var needed = new Workbench(call);
+        return (needed, [.. Fitting(call, hero).Where(thing => needed.Add(thing.Item)).Select(static thing => thing.Slot)]);
     }
 
     /// <summary>What the hero could put into the slots that are still empty.</summary>

@@ -32,6 +32,19 @@ public sealed class MakingTests : IDisposable
     }
 
     [Fact]
+    public void A_hero_wears_what_has_to_be_made_first()
+    {
+        _player.Ask(Rpcs.QuickBuyItem, new() { ItemId = RoadBlade });
+        var price = _player.Ask(Rpcs.OnePieceEquipItemPre, new() { PlayerActorId = 1 });
+        Assert.Equal([(Blade, 3)], price.OnePieceEquipCost.Select(static cost => (cost.ItemId, cost.Count)));
+
+        var dressed = _player.Ask(Rpcs.OnePieceEquipItem, new() { PlayerActorId = 1 });
+        Assert.Equal([1], dressed.Seq);
+        Assert.Equal((300, _player.Profile.Gold - 300), (price.TotalGold, dressed.PlayerInfo.Gold));
+        Assert.Equal((Blade, 0), Of(Assert.Single(dressed.OwnedStuffInfo)));
+    }
+
+    [Fact]
     public void Fragments_make_as_many_things_as_they_reach_for()
     {
         var made = _player.Ask(Rpcs.ComposeChipItem, new() { PlayerItemId = Steel, Count = 10 });

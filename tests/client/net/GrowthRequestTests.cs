@@ -47,7 +47,7 @@ public sealed class GrowthRequestTests : IDisposable
         _home.Do(done => NRequest.RequestOnePieceEquipItem(Hero, () => done()));
         Assert.True(Game.CardInfoPackage.CardCanQualityUp(Record.ActorId));
         NRequest.RequestEquipItem(Hero, 1, () => Assert.Fail("it is worn already"));
-        _home.Line.Until(() => _home.Line.Notice == NManagerLanguage.TextByKeyAndValue("2111"));
+        _home.Line.Until(() => _home.Line.Notice == NManagerLanguage.TextByKeyAndValue("2108"));
 
         var (quality, gold) = (Record.Quality, Game.playerInfo.Gold);
         _home.Do(done => NRequest.RequestQualityUp(Hero, _ => done()));

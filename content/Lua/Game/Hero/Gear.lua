@@ -35,6 +35,20 @@ local function buy(card)
   end)
 end
 
+-- Puts on all that the bag has. What has to be made for that costs gold, which isn't spent unasked.
+local function dress(card)
+  local function wear() NToLuaInterface.RequestOneKeyEquip(card.actor, function() card:Show() end) end
+  NToLuaInterface.RequestOneKeyEquipPre(card.actor, function(gold)
+    if gold == 0 then
+      wear()
+    elseif gold > NGlobal.MGame.playerInfo.Gold then
+      NContainerLobby.Instance:GoldLack()
+    else
+      ask(text('hero_wear_ask', gold), wear)
+    end
+  end)
+end
+
 function Gear.CanGrow(hero)
   return not obstacle(hero) and (not is_dressed(hero) or NGlobal.MGame.playerInfo.Gold >= QualityGold(hero.Quality))
 end
@@ -77,7 +91,7 @@ function Gear.Grow(card)
   elseif why then
     NViewContainerBase.Instance:OpenCNFormatTips(why)
   elseif not is_dressed(hero) then
-    NToLuaInterface.RequestOneKeyEquip(card.actor, function() card:Show() end)
+    dress(card)
   elseif NGlobal.MGame.playerInfo.Gold < QualityGold(hero.Quality) then
     NContainerLobby.Instance:GoldLack()
   else
