@@ -52,7 +52,7 @@ internal static class RebirthRequests
         call.Give(back);
         var gains = call.Gains();
         gains.OwnedCardInfo.Add(call.Card(hero));
-        return new EnterCardRebornResponse { Rewards = gains, WeaponInfos = call.WeaponsOf(hero), StuffItems = { Items(back) } };
+        return new EnterCardRebornResponse { Rewards = gains, WeaponInfos = call.WeaponsOf(hero), SyncPlayerRuneMsgs = { Runes.RunesOf(hero) }, StuffItems = { Items(back) } };
     }
 
     private static void Forget(Call call, Hero hero)

@@ -17,15 +17,10 @@ internal static class Runes
         let more = rules.RuneTargets.Of(hero).Where(target => target.Number("QUALITY") == rune.Line && IsReached(rules, hero, target)).Sum(target => target.Number("ATTR_PARAM"))
         select (kind.Strength, Gain: rules.RuneRank(rune).Fraction(kind.Column) * (100 + more) / 100)).ToLookup(gain => gain.Strength, gain => gain.Gain);
 
-    public static SyncPlayerRuneMsgResponse AllRunes(this Call call) => new()
-    {
-        SyncPlayerRuneMsg =
-        {
-            from hero in call.Player.Heroes
-            from rune in hero.Runes
-            select new SyncPlayerRuneMsg { OwnerCardId = hero.Kind, SlotQuality = rune.Line, SlotSeq = rune.Place, RuneStuffInfo = rune.Record() },
-        },
-    };
+    public static SyncPlayerRuneMsgResponse AllRunes(this Call call) => new() { SyncPlayerRuneMsg = { call.Player.Heroes.SelectMany(RunesOf) } };
+
+    public static IEnumerable<SyncPlayerRuneMsg> RunesOf(Hero hero) => hero.Runes.Select(rune =>
+        new SyncPlayerRuneMsg { OwnerCardId = hero.Kind, SlotQuality = rune.Line, SlotSeq = rune.Place, RuneStuffInfo = rune.Record() });
 
     public static RuneStuffInfo Record(this WornRune rune) => new() { ItemId = rune.Item, Rank = rune.Rank, Exp = rune.Experience };
 

@@ -39,6 +39,23 @@ public sealed class RebirthTests : IDisposable
         Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, _player.Refusal(Rpcs.EnterCardReborn, new() { ActorId = Corin, RebronType = Stars }));
     }
 
+    [Fact]
+    public void Stars_are_given_up_alone()
+    {
+        const int levelWithStones = 300204;
+        for (var i = 0; i < 4; i++)
+        {
+            _player.Ask(Rpcs.LevelStart, new() { LevelId = levelWithStones });
+            _player.Ask(Rpcs.LevelEnd, new() { LevelId = levelWithStones, LevelClear = true, TotalCount = 9 });
+        }
+
+        _player.Ask(Rpcs.RunePutActor, new() { OwnerCardId = Corin, SlotQuality = 20, SlotSeq = 1, ItemId = Rune });
+        var risen = _player.Ask(Rpcs.StarUp, new() { PlayerActorId = 1 }).OwnedCardInfo;
+        var over = _player.Ask(Rpcs.EnterCardReborn, new() { ActorId = Corin, RebronType = Stars });
+        Assert.Equal((1, risen.Level), (over.Rewards.OwnedCardInfo[0].Star, over.Rewards.OwnedCardInfo[0].Level));
+        Assert.Equal(Rune, Assert.Single(over.SyncPlayerRuneMsgs).RuneStuffInfo.ItemId);
+    }
+
     private static IEnumerable<(int, int)> Counts(IEnumerable<CommonItem> items) =>
         items.GroupBy(static item => item.StuffItemId).Select(static same => (same.Key, same.Sum(static item => item.StuffItemCount))).Order();
 }

@@ -15,13 +15,10 @@ public static partial class NRequest
     public static void EnterCardReborn(int actorId, int kind, Callback<List<NRewardItemData>> callback) =>
         Send(Rpcs.EnterCardReborn, new() { ActorId = actorId, RebronType = kind }, reply =>
         {
-            var game = NGlobal.MGame;
-            if (reply.WeaponInfos is { ActorId: not 0 } weapons)
-            {
-                game.RunePackage.RemoveRuneInfoByActorId(actorId);
-                game.WeaponPackage.InitActorWeaponInfo(weapons);
-            }
-
+            NGlobal.MGame.WeaponPackage.InitActorWeaponInfo(reply.WeaponInfos ?? new());
+            NGlobal.MGame.RunePackage.RemoveRuneInfoByActorId(actorId);
+            foreach (var rune in reply.SyncPlayerRuneMsgs)
+                TakeRune(rune);
             Take(reply.Rewards);
             callback([.. reply.StuffItems.Select(Reward)]);
         });

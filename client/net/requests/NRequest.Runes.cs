@@ -64,7 +64,7 @@ public static partial class NRequest
     public static void HandlePlayerRuneInfo(SyncPlayerRuneMsgResponse response)
     {
         foreach (var slot in response.SyncPlayerRuneMsg)
-            TakeRune(slot.OwnerCardId, slot.SlotQuality, slot.SlotSeq, slot.RuneStuffInfo ?? new());
+            TakeRune(slot);
     }
 
     private static RunePutActorRequest Place(int hero, int line, int place, int item) =>
@@ -77,6 +77,8 @@ public static partial class NRequest
         NGlobal.MBehavior.StrenhthenFuwen(1);
         callback(rune);
     }
+
+    private static void TakeRune(SyncPlayerRuneMsg slot) => TakeRune(slot.OwnerCardId, slot.SlotQuality, slot.SlotSeq, slot.RuneStuffInfo ?? new());
 
     private static void TakeRune(int hero, int line, int place, RuneStuffInfo rune) =>
         NGlobal.MGame.RunePackage.UpdateRuneInfo(hero, line, place, new() { ItemId = rune.ItemId, Rank = rune.Rank, TotalExp = rune.Exp });

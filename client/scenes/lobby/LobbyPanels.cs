@@ -63,6 +63,7 @@ public static class LobbyPanels
         new("UI/Lobby/UIHeroHabits", AsIs),
         new("UI/Lobby/Lua/UICardStance"),
         new("UI/Lobby/Lua/UICardRebornPanel", AsIs) { IntroPage = 42 },
+        new("UI/Lobby/Lua/UIShowRebornStuff", AsIs),
 
         // Weapons
         new("UI/Lobby/Lua/UIMainWeapon", Header | Menu) { Gate = new(EFunctionType.Weapon, 120044), IntroPage = 36 },
