@@ -72,6 +72,20 @@ public sealed class HeroPageTests : IDisposable
     }
 
     [Fact]
+    public void The_page_goes_on_to_another_hero_without_a_way_back()
+    {
+        Press(Card(Tamsin));
+        _home.Line.Until(() => _lobby.TopViewName() == "UICardInfo");
+        Pass(1);
+        Press("tab2");
+        string name = Text("UICardInfo/name");
+        Press(_lobby.Node.GetAllBelow<HeroFace>().Find(static face => !face.chosen.ActiveSelf)!.Node);
+        Assert.NotEqual(name, Text("UICardInfo/name"));
+        Assert.True(Shown("addStar").ActiveInHierarchy);
+        Assert.Single(_lobby.Node.GetAllBelow<HeroFace>(), static face => face.chosen.ActiveSelf);
+    }
+
+    [Fact]
     public void What_belongs_into_a_slot_is_put_on_or_looked_for()
     {
         Press(Card(Tamsin));

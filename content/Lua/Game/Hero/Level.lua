@@ -57,7 +57,7 @@ function Level.Drink(card, item)
   end
 
   NToLuaInterface.RequestAddExp(item, 1, card.actor, function(refused)
-    if refused ~= 0 or not alive(card.component) then return end
+    if refused ~= 0 or not alive(card.component) or card.actor ~= before.ActorId then return end
     local hero = card:Hero()
     local done, needed = progress(hero)
     local gained = hero.Level - before.Level

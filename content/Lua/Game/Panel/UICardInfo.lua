@@ -36,14 +36,20 @@ function Card:OnStart()
   end
   self.component:RegisterEvent('_skillInit', function() self:ShowPoints() end)
   self.component:RegisterEvent('_pageChosen', function(index) self:Turn(index + 1) end)
+  self.component:RegisterEvent('_chooseHero', function(actor) self:Choose(actor) end)
 end
 
 function Card:OpenPanel(intent)
   local card = intent:Value('CardInfoData')
-  self.actor = type(card) == 'number' and card or card.ActorId
+  self.component:Push('_page', 0)
+  self:Choose(type(card) == 'number' and card or card.ActorId)
+end
+
+function Card:Choose(actor)
+  self.actor = actor
   -- The power counts up while the hero grows, but not from one hero to the next.
   self.component:Push('_power', 0)
-  self.component:Push('_page', 0)
+  self.component:Push('_selectId', actor)
   self:RefreshPanel()
 end
 
@@ -73,6 +79,7 @@ function Card:Show()
   local view, hero = self.component, self:Hero()
   view:PushOfPanelData('CardInfoData', hero)
   view:Push('_cardId', self.actor)
+  view:Push('_heroes', self.actor)
   view:Push('_name', NManagerGame.QualityNameText(hero.Quality, self.actor))
   view:Push('_rarity', NManagerGame.QualificationNameByInt(NGlobal.SysActorList:get_Item(self.actor).DefaultQualification))
   self:Node('stars'):Get('NEventStar2'):Event(hero.Star % 8)
