@@ -55,6 +55,14 @@ public sealed class UIEquipment : NViewBase
             TreeRoot!.Follow(trail);
     }
 
+    /// <summary>Whoever lacks a thing may want a pack that has it.</summary>
+    public override void ClosePanel()
+    {
+        base.ClosePanel();
+        if (_itemInfo != null && _type is EquipType.EquipType_0 or EquipType.EquipType_6 or EquipType.EquipType_7)
+            NContainerLobby.Instance?.CallScript("RequestLimitRibbonPackage", 1, _itemInfo.ID);
+    }
+
     public void OnComposeRule() => OpenSheet();
 
     public void OnGetToWay() => OpenSheet();

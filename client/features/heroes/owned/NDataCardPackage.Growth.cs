@@ -4,6 +4,7 @@ namespace Client.Features;
 public sealed partial class NDataCardPackage
 {
     private const int HighestQuality = 50;
+    private const int HighestStar = 31;
     private const int EquipmentSlots = 6;
 
     private static readonly ESkillType[] LearnOrder = [ESkillType.FSkill, ESkillType.JSkill, ESkillType.ASkill, ESkillType.PSkill];
@@ -42,9 +43,16 @@ public sealed partial class NDataCardPackage
         && NGlobal.MGame.GetStoneByActorID(actorId) >= NGlobal.MGame.StarUpStone(hero.Star + 1) - NGlobal.MGame.StarUpStone(hero.Star);
 
     /// <summary>The soul stones that a hero's next star takes, or calling one that the player doesn't have.</summary>
-    public int GhostStoneCountByActorId(int actorId) =>
-        GetOwnedCardInfo(actorId) is { } hero ? NGlobal.MGame.StarUpStone(hero.Star + 1) - NGlobal.MGame.StarUpStone(hero.Star)
-        : GetWantedCardInfo(actorId)?.GhostStone ?? 0;
+    public int GhostStoneCountByActorId(int actorId)
+    {
+        if (GetOwnedCardInfo(actorId) is { Star: var star })
+            return star == HighestStar ? NGlobal.MGame.StarUpStone(star) : NGlobal.MGame.StarUpStone(star + 1) - NGlobal.MGame.StarUpStone(star);
+        if (GetWantedCardInfo(actorId) is { } wanted)
+            return wanted.GhostStone;
+
+        Log.Error($"ghostStore ..actorId : {actorId} not exit!");
+        return 0;
+    }
 
     public bool StoneIsEnoughByActorId(int actorId) => NGlobal.MGame.GetStoneByActorID(actorId) >= GhostStoneCountByActorId(actorId);
 

@@ -16,6 +16,9 @@ function RequestRibbonPackage(kind)
   end)
 end
 
+-- Whoever lacks a thing hears of packs that have come meanwhile.
+RequestLimitRibbonPackage = RequestRibbonPackage
+
 -- A hero who has helped to win a level may be wanted for good. What else the level has opened comes back afterwards.
 function RequestRibbonPackageByID(hero)
   if NGlobal.MGame.CardInfoPackage:IsOwnedCard(hero) then return end

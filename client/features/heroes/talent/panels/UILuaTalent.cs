@@ -20,6 +20,9 @@ public sealed class UILuaTalent : NViewBase
     [Authored] public Sprite icon { get; set; } = null!;
     [Authored] public Sprite quality { get; set; } = null!;
     [Authored] public Node price { get; set; } = null!;
+
+    /// <summary>Stands in place of the price when nothing more can be added.</summary>
+    [Authored] public Node complete { get; set; } = null!;
     [Authored] public NUIWidgetStuff priceThing { get; set; } = null!;
     [Authored] public Button addAll { get; set; } = null!;
     [Authored] public Button addPoint { get; set; } = null!;
@@ -157,7 +160,8 @@ public sealed class UILuaTalent : NViewBase
         Push("_next", full ? "" : FormattableString.Invariant($"+{worth + step:0.#}%"));
 
         var cost = full ? costs.QualityUpDict : costs.LevelUpDict;
-        price.SetActive(cost != null);
+        price.SetActive(!highest && cost != null);
+        complete.SetActive(highest);
         Push("_gold", (cost?.GetValueOrDefault(0) ?? 0).AsText());
         if (cost?.FirstOrDefault(static part => part.Key != 0) is { Key: > 0 } item)
         {
