@@ -110,9 +110,10 @@ internal static class HeroCards
         }
 
         var kind = rules.Heroes[hero.Kind];
-        card.Str = kind.Number("DEFAULT_STR") + kind.Fraction("STR_GROWTH") * (hero.Level - 1);
-        card.Dex = kind.Number("DEFAULT_DEX") + kind.Fraction("DEX_GROWTH") * (hero.Level - 1);
-        card.Int = kind.Number("DEFAULT_INTEL") + kind.Fraction("INTEL_GROWTH") * (hero.Level - 1);
+        var grown = (hero.Level - 1) * (1 + growth.PerStar * hero.Star);
+        card.Str = kind.Number("DEFAULT_STR") + kind.Fraction("STR_GROWTH") * grown;
+        card.Dex = kind.Number("DEFAULT_DEX") + kind.Fraction("DEX_GROWTH") * grown;
+        card.Int = kind.Number("DEFAULT_INTEL") + kind.Fraction("INTEL_GROWTH") * grown;
     }
 
     /// <summary>physicalAttack is PHYSICAL_ATTACK in the table of items.</summary>

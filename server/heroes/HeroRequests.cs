@@ -96,6 +96,7 @@ internal static class HeroRequests
         if (!call.Economy.Heroes.ContainsKey(kind) || call.Player.Heroes.Exists(hero => hero.Kind == kind))
             throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"no wanted hero {kind}");
 
+        call.Player.PayGold(call.Economy.Growth.StarGold[0]);
         TakeStones(call, kind, call.Economy.Growth.StarStones[0]);
         var hero = call.Welcome(kind);
         return new CallCardResponse

@@ -99,7 +99,7 @@ internal static class RebirthRequests
         return hero.Star <= 1 ? [] :
         [
             new(CommonAwardType.ITEM, call.Rules.StoneOf(hero.Kind), growth.StarStones[hero.Star - 1] - growth.StarStones[0]),
-            .. Refunds.Gold(call, growth.StarGold.Take(hero.Star).Sum()),
+            .. Refunds.Gold(call, growth.StarGold.Take(hero.Star).Skip(1).Sum()),
         ];
     }
 

@@ -1,7 +1,7 @@
 -- The game's rules that only scripts know. The server reckons with the same figures: its own are in server.json.
 
 local stones = { 10, 30, 70, 130, 210, 310, 430 }
-local gold = { 0, 1000, 3000, 8000, 20000, 40000, 60000 }
+local gold = { 500, 1000, 3000, 8000, 20000, 40000, 60000 }
 local quality_gold = { [10] = 800, [20] = 3000, [30] = 9000 }
 
 -- The stones of a hero that reaching a star takes, counted from the first star.
@@ -18,10 +18,8 @@ function QualityGold(quality)
   return quality_gold[quality] or 0
 end
 
--- Calling a hero costs its stones only.
-function Game_StarByHero(star)
-  return 0
-end
+-- The gold that calling a hero takes.
+Game_StarByHero = Game_StarUpGold
 
 -- What a hero's attribute grows by with each level.
 function Call_Growth(hero, growth, star)
