@@ -38,7 +38,7 @@ public sealed class Habit : Component
     public void Raise()
     {
         if (!_hasStones)
-            NViewContainerBase.Instance?.OpenTips(NManagerLanguage.TextByKeyAndValue("hero_stones_missing"));
+            NViewContainerBase.Instance?.OverLayerView("UIGetHeroWay", NIntent.With(("ActorId", _card.ActorId), ("IsShenShou", false)));
         else if (NGlobal.MGame.playerInfo.Gold < _next?.ConsumeGolds)
             NContainerLobby.Instance?.GoldLack();
         else
