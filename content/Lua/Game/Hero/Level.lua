@@ -30,10 +30,11 @@ function Level.Start(card)
 end
 
 function Level.Show(card, hero)
+  local full = NGlobal.MGame.CardInfoPackage:CardIsMaxExp(hero)
   for i, item in ipairs(potions) do
     local row, count = card:Node('potion' .. i - 1), bag():ItemCount(item)
     find('count', 'Label', row).Text = 'x' .. count
-    find('drink', 'Button', row).NormalSprite = count > 0 and 'btn_positive' or 'btn_off'
+    find('drink', 'Button', row).NormalSprite = count > 0 and not full and 'btn_positive' or 'btn_off'
   end
   if card.filling then return end
 

@@ -1,7 +1,8 @@
 -- Who the hero is and how it fights.
 local Story = { number = 4 }
 
-function Story.Show(card)
+function Story.Show(card, hero)
+  card.component:Push('_pace', hero)
   card.component:Push('_story', NGlobal.HeroInfoList:GetItemByIndex(card.actor).Introduce)
   card.component:Push('_advice', NManagerLanguage.TextByKeyAndValue('3' .. card.actor))
   card:Node('strengths'):Get('NEventHeroProperty'):Event(card.actor)
