@@ -12,6 +12,9 @@ public sealed class UILuaRuneInfo : NViewBase
     [Authored] public Bar learning { get; set; } = null!;
     [Authored] public NUIWidgetStuff[] foods { get; set; } = [];
     [Authored] public Label[] foodCounts { get; set; } = [];
+
+    /// <summary>Each food on its way into the rune.</summary>
+    [Authored] public NStrengthenItemParticle[] flying { get; set; } = [];
     [Authored] public Button replace { get; set; } = null!;
     [Authored] public Button improve { get; set; } = null!;
 
@@ -79,8 +82,22 @@ public sealed class UILuaRuneInfo : NViewBase
         Bag.ClearSaveCount();
         for (int i = 0; i < count; i++)
             Bag.AddByItemId(item, true);
-        NRequest.RequestRuneLevelUp(_hero, _line, _place, Improved);
+        NRequest.RequestRuneLevelUp(_hero, _line, _place, rune =>
+        {
+            Improved(rune);
+            Fly(item);
+        });
         Bag.ClearSaveCount();
+    }
+
+    private void Fly(int item)
+    {
+        int food = Foods.FindIndex(food => food.ID == item);
+        if (!this.Alive() || food >= flying.Length)
+            return;
+
+        flying[food].Init(item, foods[food].Node.LocalPosition);
+        flying[food].IsMove = true;
     }
 
     private void Improved(RuneStuffInfo rune)

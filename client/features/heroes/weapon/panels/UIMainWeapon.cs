@@ -27,6 +27,9 @@ public sealed class UIMainWeapon : NViewBase
     [Authored] public Button feed { get; set; } = null!;
     [Authored] public NUIWidgetStuff[] foods { get; set; } = [];
     [Authored] public Label[] foodCounts { get; set; } = [];
+
+    /// <summary>Each food on its way into the weapon.</summary>
+    [Authored] public NStrengthenItemParticle[] flying { get; set; } = [];
     [Authored] public Node qualityPage { get; set; } = null!;
     [Authored] public Sprite now { get; set; } = null!;
     [Authored] public Picture nowIcon { get; set; } = null!;
@@ -141,7 +144,10 @@ public sealed class UIMainWeapon : NViewBase
         else if (NGlobal.MGame.playerInfo.Gold < Weapons.RankUpCost(_hero, _type, rank))
             NContainerLobby.Instance?.GoldLack();
         else
-            request(_ => Grown());
+        {
+            int[] eaten = [.. Weapons.RankUpItems(_hero, _type, rank).Select(static food => food.Item)];
+            request(_ => Grown(eaten));
+        }
     }
 
     private void Feed(int food)
@@ -153,7 +159,7 @@ public sealed class UIMainWeapon : NViewBase
         else if (Weapon.Rank >= NGlobal.MGame.playerInfo.Level)
             OpenTips("ErrorCode_110000");
         else
-            Weapons.RequestWeaponRankUpByOthers(_hero, _type, [food], [1], _ => Grown());
+            Weapons.RequestWeaponRankUpByOthers(_hero, _type, [food], [1], _ => Grown(food));
     }
 
     private void RaiseQuality()
@@ -170,10 +176,23 @@ public sealed class UIMainWeapon : NViewBase
             });
     }
 
-    private void Grown()
+    /// <param name="eaten">What the weapon has been fed.</param>
+    private void Grown(params int[] eaten)
     {
         NManagerSoundEffect.Instance?.PlaySound("hero_promote");
         Show();
+        if (!this.Alive() || eaten.Length == 0)
+            return;
+
+        foreach (var ((thing, food), item) in flying.Zip(foods).Zip(NGlobal.SysItemInfoList.GetWeaponItemsByType(_type) ?? []))
+        {
+            if (!eaten.Contains(item))
+                continue;
+
+            thing.targetObj = slots[_type - WeaponType.SpecialWeapon].Node;
+            thing.Init(item, food.Node.LocalPosition);
+            thing.IsMove = true;
+        }
     }
 
     private void Show()
