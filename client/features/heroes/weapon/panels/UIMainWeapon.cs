@@ -52,10 +52,8 @@ public sealed class UIMainWeapon : NViewBase
     public override void OpenPanel(NIntent? data)
     {
         base.OpenPanel(data);
-        _hero = data?.Value<int>("_cardId") ?? 0;
         _type = WeaponType.SpecialWeapon;
-        Push("_power", 0);
-        RefreshPanel();
+        Choose(data?.Value<int>("_cardId") ?? 0);
     }
 
     /// <summary>Another panel may have had the hero's figure meanwhile.</summary>
@@ -116,6 +114,7 @@ public sealed class UIMainWeapon : NViewBase
     protected override void Awake()
     {
         base.Awake();
+        TreeRoot!.AddListener("_chooseHero", (_, hero) => Choose(hero.AsInt() ?? 0));
         for (int i = 0; i < slots.Length; i++)
         {
             var type = WeaponType.SpecialWeapon + i;
@@ -131,6 +130,15 @@ public sealed class UIMainWeapon : NViewBase
             int food = i;
             EventListener.Get(foods[i].Node).Click += _ => Feed(NGlobal.SysItemInfoList.GetWeaponItemsByType(_type)![food]);
         }
+    }
+
+    private void Choose(int hero)
+    {
+        _hero = hero;
+        Push("_heroGone");
+        Push("_power", 0);
+        Push("_selectId", hero);
+        RefreshPanel();
     }
 
     private static void OpenTips(string key) => NViewContainerBase.Instance?.OpenTips(NManagerLanguage.TextByKeyAndValue(key));
@@ -200,6 +208,7 @@ public sealed class UIMainWeapon : NViewBase
         if (!this.Alive() || NGlobal.MGame.CardInfoPackage.GetOwnedCardInfo(_hero) is not { } hero)
             return;
 
+        Push("_heroes", _hero);
         Push("_name", NManagerGame.QualityNameText(hero.Quality, _hero));
         Push("_class", NManagerGame.GetActorMoveType(_hero));
         Push("_stage", Stages[NManagerGame.GetActorCareer(_hero)]);
