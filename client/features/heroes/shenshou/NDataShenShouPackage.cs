@@ -18,8 +18,11 @@ public sealed partial class NDataShenShouPackage : NDataPackage
     }
 
     /// <summary>The strongest first; nothing without a beast.</summary>
-    public List<OwnedShenShouInfo>? GetOwnedShenShouInfos() => m_shenShouInfoList.Count == 0 ? null
-        : [.. m_shenShouInfoList.OrderByDescending(beast => beast.FightNum).ThenByDescending(beast => beast.ShenshouId)];
+    public List<OwnedShenShouInfo>? GetOwnedShenShouInfos()
+    {
+        m_shenShouInfoList.Sort(static (a, b) => (b.FightNum, b.ShenshouId).CompareTo((a.FightNum, a.ShenshouId)));
+        return m_shenShouInfoList.Count == 0 ? null : [.. m_shenShouInfoList];
+    }
 
     public bool IsHaveShenShou(int shenShouId) => GetOwnedShenShouInfoById(shenShouId) != null;
 
@@ -27,7 +30,16 @@ public sealed partial class NDataShenShouPackage : NDataPackage
 
     public int GetShenShouQuality(int shenShouId) => GetOwnedShenShouInfoById(shenShouId)?.Quality ?? 0;
 
+    public bool GetOwnedShenShouCanJoinGuildBoss(int shenShouId) => GetOwnedShenShouInfoById(shenShouId)?.CanJoinGuildBoss ?? false;
+
     public int GetShenShouAddFightNum(int shenShouId) => GetOwnedShenShouInfoById(shenShouId)?.FightNum ?? 0;
+
+    /// <summary>The places whose heroes the beast strengthens with the stars that it has.</summary>
+    public List<int>? GetShenShouStationAddition(int shenShouId) =>
+        NGlobal.SysShenShouAttributeConfigList.GetShenShouStationAddition(shenShouId, GetShenShouStar(shenShouId));
+
+    public static FP GetShenShouValueByhenShouIdAndType(int shenShouId, int attributeType, int subType) =>
+        NGlobal.SysShenShouAttributeConfigList.GetShenShouValueByhenShouIdAndTypeAndSubType(shenShouId, (EShenShouAttributeType)attributeType, subType);
 
     /// <summary>What a beast adds to the power of each hero of its team.</summary>
     public FP GetShenShouFightAddition(int shenShouId) => Gains(GetOwnedShenShouInfoById(shenShouId)).Power;
@@ -40,6 +52,20 @@ public sealed partial class NDataShenShouPackage : NDataPackage
     /// <summary>The share of its strength that a beast has left in a mode that keeps it.</summary>
     public static FP GetOwnedShenShouHpRateByIdAndType(OwnedShenShouInfo? beast, LevelType mode) =>
         beast?.HpRate.FirstOrDefault(left => left.LevelType == mode) is { } left ? FP.FromFloat(left.HpRate) : 1;
+
+    public FP GetOwnedShenShouHpRateByIdAndType(int shenShouId, int mode) => GetOwnedShenShouHpRateByIdAndType(GetOwnedShenShouInfoById(shenShouId), (LevelType)mode);
+
+    /// <summary>Lets every beast that a mode has worn out begin anew there.</summary>
+    public void ResetShenShouInfoRate(int mode, float hp)
+    {
+        for (int i = 0; i < m_shenShouInfoList.Count; i++)
+        {
+            var beast = m_shenShouInfoList[i];
+            int place = beast.HpRate.Select(static left => (int)left.LevelType).ToList().IndexOf(mode);
+            if (place >= 0)
+                m_shenShouInfoList[i] = beast.With(b => b.HpRate[place] = b.HpRate[place].With(left => left.HpRate = hp));
+        }
+    }
 
     public void AddOwnedShenShou(byte[] buffer, bool _) => AddOwnedShenShou(Wire.Decode<OwnedShenShouInfo>(buffer));
 
