@@ -100,6 +100,8 @@ internal static class ArenaRequests
     public static Competitor Outline(Call call, Player player, int rank)
     {
         OwnedCardInfo[] team = [.. TeamRequests.Fighters(player, PlayerTeamIndex.PlayerTeam_Pvp_Defend).Select(hero => call.Card(player, hero))];
+        var saved = TeamRequests.TeamOf(player, PlayerTeamIndex.PlayerTeam_Pvp_Defend);
+        int beast = call.Guardian(player, saved)?.FightNum ?? 0;
         return new()
         {
             UserId = player.Id,
@@ -109,8 +111,9 @@ internal static class ArenaRequests
             IconKuang = player.Frame,
             Ranking = rank,
             MatchWinnerNum = Duel.Record(player).Wins,
-            FightingNum = (int)team.Sum(hero => hero.FightNum),
+            FightingNum = (int)team.Sum(hero => hero.FightNum + beast),
             CompetitorActors = { team.Select(Arena.Outline) },
+            CompetitorShenShou1 = call.Companion(player, saved),
             Tower = new() { BestDemonTowerNode = player.HighestStorey },
         };
     }

@@ -10,6 +10,9 @@ internal static class Townsfolk
     private const int FewestHeroes = 4;
     private const int Qualities = 4;
 
+    /// <summary>The better half has guardian beasts.</summary>
+    private const double BeastsCome = 0.5;
+
     /// <summary>Neighbouring seeds begin alike.</summary>
     private const int Spread = 104_729;
 
@@ -53,9 +56,25 @@ internal static class Townsfolk
             one.Heroes.Add(hero);
         }
 
+        if (strength >= BeastsCome)
+            Accompany(one, rules, dice);
         return one;
 
         // Not all heroes of a team take a step at once, so that who stands higher is only a little stronger.
         int Step(int steps, int hero) => Math.Clamp((int)Math.Ceiling(strength * steps + (hero % FewestHeroes - 1.5) / FewestHeroes), 1, steps);
+    }
+
+    /// <summary>A beast as good as the heroes, which defends with the first team of each arena.</summary>
+    private static void Accompany(Player one, Rules rules, Random dice)
+    {
+        Row[] kinds = [.. rules.Beasts];
+        var kind = kinds[dice.Next(kinds.Length)];
+        var (hero, levels) = (one.Heroes[0], rules.BeastLevels.Of(kind, "RANK_COMSUME_SOLUTION_ID"));
+        one.Beasts.Add(new()
+        {
+            Kind = kind.Id, Star = Math.Min(hero.Star, MostStars), Quality = hero.Quality, Experience = levels.First(row => row.Number("RANK") == one.Level).Number("EXP"),
+        });
+        one.Teams[(int)PlayerTeamIndex.PlayerTeam_Pvp_Defend] = TeamRequests.TeamOf(one, PlayerTeamIndex.PlayerTeam_Pvp_Defend) with { Beast = kind.Id };
+        one.Teams[(int)PlayerTeamIndex.PlayerTeam_APVP_Defence_team1] = Lineup.Of(one, PlayerTeamIndex.PlayerTeam_APVP_Defence_team1)[0] with { Beast = kind.Id };
     }
 }

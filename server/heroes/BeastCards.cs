@@ -14,6 +14,11 @@ internal static class BeastCards
     public static OwnedShenShouInfo? Guardian(this Call call, Player owner, Team team) =>
         owner.Beasts.Find(beast => beast.Kind == team.Beast) is { } beast ? call.Card(owner, beast) : null;
 
+    /// <summary>What others are told of the beast that goes with a team.</summary>
+    public static CompetitorShenShou? Companion(this Call call, Player owner, Team team) => owner.Beasts.Find(beast => beast.Kind == team.Beast) is { } beast
+        ? new() { PlayerActorId = beast.Kind, ShenshouId = beast.Kind, Quality = beast.Quality, Star = beast.Star, Level = call.Rules.BeastLevel(beast) }
+        : null;
+
     public static OwnedShenShouInfo Card(this Call call, Beast beast) => call.Card(call.Player, beast);
 
     private static OwnedShenShouInfo Card(this Call call, Player owner, Beast beast)

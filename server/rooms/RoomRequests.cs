@@ -168,9 +168,7 @@ internal static class RoomRequests
                     PlayerCardId = hero.Id, ActorId = hero.Kind, CardRank = hero.Level, CardQuality = hero.Quality, CardStar = hero.Star, SkinId = hero.Skin,
                 }),
             },
-            CompetitorShenShou = TeamRequests.Guardian(player, PlayerTeam_Mpve) is { } beast
-                ? new() { PlayerActorId = beast.Kind, ShenshouId = beast.Kind, Quality = beast.Quality, Star = beast.Star, Level = call.Rules.BeastLevel(beast) }
-                : null,
+            CompetitorShenShou = call.Companion(player, TeamRequests.TeamOf(player, PlayerTeam_Mpve)),
         };
     }
 

@@ -122,6 +122,7 @@ public sealed class ArenaTests : IDisposable
     {
         var ranking = _player.Ask(Rpcs.Ranking, new() { Type = type });
         Assert.Equal(Enumerable.Range(1, ranking.Competitors.Count), ranking.Competitors.Select(one => one.Ranking));
+        Assert.True(ranking.Competitors[0].CompetitorShenShou1?.ShenshouId > 0);
         var values = ranking.Competitors.Select(one => type == 2 ? one.UserLevel : one.FightingNum).ToArray();
         if (type != 3)
             Assert.Equal(values.OrderDescending(), values);

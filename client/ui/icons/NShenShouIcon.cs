@@ -31,6 +31,10 @@ public sealed class NShenShouIcon : Component
             NManagerGame.ShenShouAttributeNameByInt(attribute, SetShenShouProterty);
     }
 
+    /// <summary>Shows what is known of another player's beast.</summary>
+    public void SetShenShouInfo(CompetitorShenShou beast) =>
+        SetShenShouInfo(new OwnedShenShouInfo { ShenshouId = beast.ShenshouId, Quality = beast.Quality, Star = beast.Star, Level = beast.Level });
+
     /// <summary>Shows a beast as this player has it, or greyed if it could still be called.</summary>
     public void Show(int beast)
     {

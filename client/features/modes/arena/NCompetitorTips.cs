@@ -52,7 +52,7 @@ public sealed class NCompetitorTips : NTreeLeaf
 
         shenShouIcon.SetActive(m_competitor.CompetitorShenShou1 != null);
         if (m_competitor.CompetitorShenShou1 is { } theirs)
-            beast.SetShenShouInfo(new() { ShenshouId = theirs.ShenshouId, Quality = theirs.Quality, Star = theirs.Star, Level = theirs.Level });
+            beast.SetShenShouInfo(theirs);
         m_chatClick?.Event($"{NGlobal.MGame.ZoneID}_{m_competitor.UserId}");
     }
 }

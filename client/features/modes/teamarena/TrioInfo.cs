@@ -22,8 +22,9 @@ public sealed class TrioInfo : Component
         rank.Text = rival.CurrentRank.AsText();
         wins.Text = NManagerLanguage.TextByKeyAndValue("apvp_wins", rival.WinNum);
         var teams = TeamsOf(rival);
+        CompetitorShenShou?[] beasts = [rival.CompetitorShenShou1, rival.CompetitorShenShou2, rival.CompetitorShenShou3];
         for (int i = 0; i < team.Length; i++)
-            team[i].Show(teams[i]);
+            team[i].Show(teams[i], beasts[i]);
     }
 
     public void Fight() => _fight();

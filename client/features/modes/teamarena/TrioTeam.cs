@@ -5,12 +5,27 @@ public sealed class TrioTeam : Component
 {
     [Authored] public NActorIcon[] hero { get; set; } = [];
 
-    public void Show(IReadOnlyList<CompetitorActor> team) => Show(team.Count, i => hero[i].SetActorInfo(team[i]));
+    /// <summary>The guardian beast beside them.</summary>
+    [Authored] public NShenShouIcon beast { get; set; } = null!;
+
+    public void Show(IReadOnlyList<CompetitorActor> team, CompetitorShenShou? shenShou = null)
+    {
+        Show(team.Count, i => hero[i].SetActorInfo(team[i]));
+        beast.Node.SetActive(shenShou != null);
+        if (shenShou != null)
+            beast.SetShenShouInfo(shenShou);
+    }
 
     public void Show(IReadOnlyList<OwnedCardInfo> team) => Show(team.Count, i => hero[i].SetActorInfo(team[i]));
 
     /// <summary>Shows a team of the player's own, by the numbers of their cards.</summary>
-    public void Show(List<int> cards) => Show(cards.Count, i => hero[i].SetActorInfoById(cards[i]));
+    public void Show(List<int> cards, int shenShou = 0)
+    {
+        Show(cards.Count, i => hero[i].SetActorInfoById(cards[i]));
+        beast.Node.SetActive(shenShou != 0);
+        if (shenShou != 0)
+            beast.Show(shenShou);
+    }
 
     public bool IsGray
     {

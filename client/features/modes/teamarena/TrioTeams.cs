@@ -15,7 +15,8 @@ public sealed class TrioTeams : NTreeLeaf
 
     protected override void TreeData(string? eventKey, object? data)
     {
+        var arena = NGlobal.MGame.APvpPackage;
         for (int i = 0; i < team.Length; i++)
-            team[i].Show(NManagerGame.ParsePlayerTeam(NGlobal.MGame.APvpPackage.GetPlayerTeam(kind, i + 1)));
+            team[i].Show(NManagerGame.ParsePlayerTeam(arena.GetPlayerTeam(kind, i + 1)), arena.GetShenShou(kind, i + 1));
     }
 }
