@@ -14,6 +14,18 @@ internal sealed record TeamKind(params PlayerTeamIndex[] Teams)
     /// <summary>A team that isn't full may go.</summary>
     public bool OneWillDo { get; init; }
 
+    /// <summary>Shows which places stay empty because there are too few heroes.</summary>
+    public bool HasLocks { get; init; } = true;
+
+    /// <summary>Heroes below it can't come along.</summary>
+    public Func<int> LowestLevel { get; init; } = static () => 0;
+
+    /// <summary>Where it stands in fights that weigh the health of both sides differently.</summary>
+    public EActorSide Side { get; init; } = EActorSide.EAS_None;
+
+    /// <summary>The key of the word on the button that ends the choice.</summary>
+    public string GoWord { get; init; } = "27";
+
     /// <summary>The level may have no use for some classes.</summary>
     public bool IsLimited { get; init; }
 
@@ -32,24 +44,33 @@ internal sealed record TeamKind(params PlayerTeamIndex[] Teams)
     /// <summary>Each battle asks for other heroes, so none is chosen at first.</summary>
     public bool StartsEmpty { get; init; }
 
+    /// <summary>Whoever has left the guild can't fight its boss.</summary>
+    public bool IsForMembers { get; init; }
+
     /// <summary>Heroes who have to rest.</summary>
     public Func<OwnedCardInfo, bool> Rests { get; init; } = static _ => false;
 
     /// <summary>Those who rest can be called back.</summary>
     public bool CallsBack { get; init; }
 
-    /// <summary>The share of its health that a hero has left for this team.</summary>
-    public float HealthOf(OwnedCardInfo hero) => KeepsHealth is { } mode ? hero.OwnedCardInfoHpMp.ElementAtOrDefault(mode)?.Hp ?? 1 : 1;
+    /// <summary>The share of its health that a hero has left for this team; none if it can't fight there.</summary>
+    public float HealthOf(OwnedCardInfo hero) => IsForMembers && !hero.CanJoinGuildBoss ? 0 : LeftOf(hero)?.Hp ?? 1;
 
-    /// <summary>The share of its strength that a guardian beast has left.</summary>
-    public float HealthOf(OwnedShenShouInfo beast) => KeepsHealth is { } mode ? NDataShenShouPackage.GetOwnedShenShouHpRateByIdAndType(beast, Keepers[mode]).AsFloat() : 1;
+    /// <summary>How far its skill is charged from earlier battles; nothing where each battle begins anew.</summary>
+    public float? ChargeOf(OwnedCardInfo hero) => LeftOf(hero)?.Mp;
+
+    /// <summary>The share of its strength that a guardian beast has left; none if it can't fight there.</summary>
+    public float HealthOf(OwnedShenShouInfo beast) => IsForMembers && !beast.CanJoinGuildBoss ? 0
+        : KeepsHealth is { } mode ? NDataShenShouPackage.GetOwnedShenShouHpRateByIdAndType(beast, Keepers[mode]).AsFloat() : 1;
 
     /// <summary>Reminds of the guardian beasts when none is in the team.</summary>
-    public bool AsksForBeast => KeepsHealth != null || Teams.Contains(PlayerTeamIndex.PlayerTeam_GuildPve);
+    public bool AsksForBeast => KeepsHealth != null || IsForMembers;
 
     /// <summary>Begins the battle.</summary>
     public Action<ChosenTeam>? Start { get; init; }
 
     /// <summary>Keeps the team for battles that begin elsewhere.</summary>
     public Action<ChosenTeam>? Save { get; init; }
+
+    private OwnedCardInfoHpMp? LeftOf(OwnedCardInfo hero) => KeepsHealth is { } mode ? hero.OwnedCardInfoHpMp.ElementAtOrDefault(mode) : null;
 }

@@ -5,16 +5,18 @@ namespace Client.Features;
 /// <summary>The teams that players choose, each with the way from its panel into the battle.</summary>
 internal static class TeamKinds
 {
+    private const string Keep = "232";
+
     private static readonly Dictionary<PlayerTeamIndex, TeamKind> All = new TeamKind[]
     {
         new(PlayerTeam_Pve)
         {
             IsLimited = true, Warns = true, Start = static team => NRequest.LevelStart(team.Heroes, team.TeamId, team.ShenShouId),
         },
-        new(PlayerTeam_GuildPve) { OneWillDo = true, Start = static team => NRequest.GuildPveStart(team.Heroes, team.ShenShouId, team.TeamId) },
+        new(PlayerTeam_GuildPve) { IsForMembers = true, StartsEmpty = true, Start = static team => NRequest.GuildPveStart(team.Heroes, team.ShenShouId, team.TeamId) },
         new(PlayerTeam_Mpve)
         {
-            Places = 2, IsLimited = true, Start = static team =>
+            Places = 2, IsLimited = true, GoWord = "online_er", Save = static team =>
             {
                 if (NGlobal.MGame.RoomID is { Length: > 0 } room)
                     NRequest.EnterRoom(room, team.Heroes, team.TeamId, team.ShenShouId);
@@ -22,21 +24,26 @@ internal static class TeamKinds
                     NRequest.CreateRoom(team.Heroes, team.TeamId, team.ShenShouId);
             },
         },
-        new(PlayerTeam_Pvp_Attack) { HasFormation = true, Save = static team => NRequest.PVPUpdateAttackTeam(team.Heroes, team.TeamId, team.ShenShouId) },
-        new(PlayerTeam_Pvp_Defend) { HasFormation = true, Save = static team => NRequest.PVPUpdateDefendTeam(team.Heroes, team.TeamId, team.ShenShouId) },
+        new(PlayerTeam_Pvp_Attack)
+        {
+            HasFormation = true, GoWord = Keep, Side = EActorSide.EAS_Attack,
+            Save = static team => NRequest.PVPUpdateAttackTeam(team.Heroes, team.TeamId, team.ShenShouId),
+        },
+        new(PlayerTeam_Pvp_Defend)
+        {
+            HasFormation = true, GoWord = Keep, Side = EActorSide.EAS_Defence,
+            Save = static team => NRequest.PVPUpdateDefendTeam(team.Heroes, team.TeamId, team.ShenShouId),
+        },
         new(PlayerTeam_Cross_Server_Score_Pvp)
         {
-            Start = static team =>
+            Side = EActorSide.EAS_Attack, Start = static team =>
                 NRequest.ScoreGameChallengeStart(NGlobal.MGame.crossServerCurrentEnemyId, team.Heroes, NGlobal.MGame.GetPlayerTeamPositionInfosByIndex((int)team.Index)),
         },
-        new(PlayerTeam_Cross_Server_Master_Pvp_Attack, PlayerTeam_Cross_Server_Master_Pvp_Defend)
-        {
-            HasFormation = true,
-            Save = static team => NRequest.UpdateMasterPVPTeam(team.Index, team.Heroes, team.TeamId),
-        },
+        Masters(PlayerTeam_Cross_Server_Master_Pvp_Attack, EActorSide.EAS_Attack),
+        Masters(PlayerTeam_Cross_Server_Master_Pvp_Defend, EActorSide.EAS_Defence),
         new(PlayerTeam_APVP_Attack_team1, PlayerTeam_APVP_Attack_team2, PlayerTeam_APVP_Attack_team3,
-            PlayerTeam_APVP_Defence_team1, PlayerTeam_APVP_Defence_team2, PlayerTeam_APVP_Defence_team3) { OneWillDo = true, Save = NRequest.SaveArenaTeam },
-        new(PlayerTeam_Become) { IsLimited = true, OneWillDo = true, Start = static team => NRequest.BecomeStart(team.Heroes, team.TeamId, team.ShenShouId) },
+            PlayerTeam_APVP_Defence_team1, PlayerTeam_APVP_Defence_team2, PlayerTeam_APVP_Defence_team3) { OneWillDo = true, GoWord = Keep, Save = NRequest.SaveArenaTeam },
+        new(PlayerTeam_Become) { IsLimited = true, Start = static team => NRequest.BecomeStart(team.Heroes, team.TeamId, team.ShenShouId) },
         new(PlayerTeam_Practice_Physic, PlayerTeam_Practice_Magic, PlayerTeam_Practice_Goddess, PlayerTeam_Practice_Gold, PlayerTeam_Practice_Exp,
             PlayerTeam_Practice_Treasure, PlayerTeam_Practice_ShenShou)
         {
@@ -44,15 +51,15 @@ internal static class TeamKinds
         },
         new(PlayerTeam_DEMON_TOWER)
         {
-            IsLimited = true, OneWillDo = true, KeepsHealth = 0, Hires = GuildMercenaryIndex.DEMONTOWER_MER, Start = static team => NRequest.DemonTowerStart(team.Heroes, team.TeamId, team.ShenShouId),
+            IsLimited = true, KeepsHealth = 0, Hires = GuildMercenaryIndex.DEMONTOWER_MER, Start = static team => NRequest.DemonTowerStart(team.Heroes, team.TeamId, team.ShenShouId),
         },
         new(PlayerTeam_GodRoad)
         {
-            OneWillDo = true, KeepsHealth = 1, Hires = GuildMercenaryIndex.GODROAD_MER, Start = static team => NRequest.GodRoadStart(team.Heroes, team.TeamId, (int)team.Index, team.ShenShouId),
+            KeepsHealth = 1, LowestLevel = static () => NGlobal.SysConfig.GetIntConfigValue("godRoadActorLevel"), Hires = GuildMercenaryIndex.GODROAD_MER, Start = static team => NRequest.GodRoadStart(team.Heroes, team.TeamId, (int)team.Index, team.ShenShouId),
         },
         new(PlayerTeam_Cloister)
         {
-            OneWillDo = true, StartsEmpty = true, CallsBack = true, Rests = static hero => NGlobal.MGame.CloisterPackage.GetFreezeIdList().Contains(hero.Id),
+            HasLocks = false, StartsEmpty = true, CallsBack = true, Rests = static hero => NGlobal.MGame.CloisterPackage.GetFreezeIdList().Contains(hero.Id),
             Start = static team => NRequest.CloisterStart(team.Heroes, team.TeamId, team.Index, team.ShenShouId),
         },
         new(PlayerTeam_Ancient_team1) { OneWillDo = true, Start = AncientStart },
@@ -64,11 +71,16 @@ internal static class TeamKinds
     /// <summary>Looks for an opponent; the team is kept nowhere.</summary>
     public static readonly TeamKind Fair = new()
     {
-        HasFormation = true,
-        Start = static team => NRequest.RequestMatchFairBattle([.. team.Heroes.Split(';', StringSplitOptions.RemoveEmptyEntries).Select(static id => id.AsInt() ?? 0)]),
+        HasFormation = true, HasLocks = false, GoWord = "RTPK_embattle_button_1",
+        Save = static team => NRequest.RequestMatchFairBattle([.. team.Heroes.Split(';', StringSplitOptions.RemoveEmptyEntries).Select(static id => id.AsInt() ?? 0)]),
     };
 
     public static TeamKind Of(PlayerTeamIndex team) => All.GetValueOrDefault(team, Other);
+
+    private static TeamKind Masters(PlayerTeamIndex team, EActorSide side) => new(team)
+    {
+        HasFormation = true, GoWord = Keep, Side = side, Save = static team => NRequest.UpdateMasterPVPTeam(team.Index, team.Heroes, team.TeamId),
+    };
 
     private static void AncientStart(ChosenTeam team) => NRequest.AncientStart(team.Heroes, (int)team.Index, team.ShenShouId);
 }

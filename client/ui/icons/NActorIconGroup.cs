@@ -29,8 +29,7 @@ public sealed class NActorIconGroup : Component
             health = left?.Hp ?? 1;
             icon.Node.SetActive(true);
             icon.SetActorInfo(card);
-            icon.powerSlider?.Node.SetActive(showPower);
-            icon.SetPower(showPower ? left?.Mp ?? 0 : 0);
+            icon.ShowCharge(showPower ? left?.Mp ?? 0 : null);
             icon.SetDead(health == 0);
         }
 

@@ -148,9 +148,11 @@ public sealed partial class NActorIconSelect : NActorIcon
         labelGold?.Text = price;
     }
 
-    public void SetPower(float power)
+    /// <summary>How far the hero's skill is charged; nothing shows where battles don't remember it.</summary>
+    public void ShowCharge(float? charge)
     {
-        powerSlider?.Value = power;
-        powerOk?.SetActive(power >= 1);
+        powerSlider?.Node.SetActive(charge != null);
+        powerSlider?.Value = charge ?? 0;
+        powerOk?.SetActive(charge >= 1);
     }
 }

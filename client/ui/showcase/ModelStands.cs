@@ -18,8 +18,10 @@ internal sealed class ModelStands(Node[] points, bool explore = false)
     private static NViewContainerBase? Views => NViewContainerBase.Instance;
 
     /// <summary>Lets a hero, in what it wears, or a monster appear; null when there is no such figure or it isn't wanted any more.</summary>
+    /// <param name="entry">How it makes its entrance.</param>
     /// <param name="arrived">Called as soon as it moves, before it can be seen.</param>
-    public async Task<Node?> Place(int point, int actorId, Vector3 turn, Action<NAnimationController>? arrived = null)
+    public async Task<Node?> Place(
+        int point, int actorId, Vector3 turn, EAnimState entry = EAnimState.EAS_Spawn, Action<NAnimationController>? arrived = null)
     {
         Remove(point);
         int wish = _wishes[point];
@@ -37,7 +39,7 @@ internal sealed class ModelStands(Node[] points, bool explore = false)
         if (model.Get<NAnimationController>() is { } controller)
         {
             controller.SetState(EAnimState.EAS_Idle, true);
-            controller.SetState(EAnimState.EAS_Spawn, true);
+            controller.SetState(entry, true);
             arrived?.Invoke(controller);
         }
 

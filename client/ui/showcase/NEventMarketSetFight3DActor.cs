@@ -96,7 +96,7 @@ public sealed partial class NEventMarketSetFight3DActor : NTreeLeafData
         if (point < Heroes)
             HeroType[point] = NManagerGame.GetActorCareer(actorId);
 
-        var model = await Stands.Place(point, actorId, point == MonsterPoint ? Heroward : Monsterward, controller =>
+        var model = await Stands.Place(point, actorId, point == MonsterPoint ? Heroward : Monsterward, arrived: controller =>
         {
             if (point != MonsterPoint)
             {

@@ -4,7 +4,7 @@ namespace Client.Features;
 public sealed class NSelectActorTableCell : NTableCell
 {
     private const int Free = 2005;
-    private static readonly (int Columns, int Width, int Height) Own = (5, 116, 0), Guests = (3, 188, 30);
+    private static readonly (int Columns, int Width, int Height) Fresh = (5, 116, 0), Worn = (5, 116, 14), Guests = (3, 188, 30);
 
     private List<OwnedCardInfo> cardinfoList = [];
 
@@ -18,7 +18,7 @@ public sealed class NSelectActorTableCell : NTableCell
     public override void DrawCell(int index, object? data)
     {
         cardinfoList = data as List<OwnedCardInfo> ?? [];
-        var (columns, width, height) = cardinfoList is [{ IsMercenary: true }, ..] ? Guests : Own;
+        var (columns, width, height) = cardinfoList is [{ IsMercenary: true }, ..] ? Guests : Picker.KeepsHealth ? Worn : Fresh;
         for (int i = 0; i < m_selectItems.Length; i++)
         {
             var icon = m_selectItems[i];
@@ -40,6 +40,7 @@ public sealed class NSelectActorTableCell : NTableCell
             return;
         }
 
+        icon.ShowCharge(Picker.ChargeOf(card));
         icon.ShowHealth(Picker.HealthOf(card));
         icon.SetFreezeState(Picker.IsResting(card));
         icon.SetSelect(Picker.CheckActorIsSelect(card));

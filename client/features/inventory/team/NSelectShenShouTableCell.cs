@@ -36,7 +36,10 @@ public sealed class NSelectShenShouTableCell : NTableCell
 
     public void OnClick()
     {
-        Picker.SelectShenShou(_beast);
-        Node.GetAbove<NTreeRoot>()?.Push("_selectShenShouInit");
+        if (Picker.HealthOf(_beast) <= 0)
+            NViewContainerBase.Instance?.OpenCNFormatTips("team_fallen");
+        var panel = Node.GetAbove<NTreeRoot>();
+        panel?.Push("_selectShenShouFighting", _beast.ShenshouId);
+        panel?.Push("_selectShenShouInit");
     }
 }

@@ -29,7 +29,7 @@ public sealed class NUIWidgetSelectActor : NUIWidgetToggle
     public override void InitItem()
     {
         var guests = Picker.Guests;
-        Heroes = [.. NGlobal.MGame.CardInfoPackage.GetOwnedCards(), .. guests.Where(static guest => guest.HaveMercenary)];
+        Heroes = [.. NGlobal.MGame.CardInfoPackage.GetOwnedCards().Where(Picker.IsCandidate), .. guests.Where(static guest => guest.HaveMercenary)];
         Picker.guestsTab.SetActive(guests.Count > 0);
     }
 
@@ -54,5 +54,5 @@ public sealed class NUIWidgetSelectActor : NUIWidgetToggle
 
     private SelectActorTableInfo PageOf(int tab) => tab == Guests
         ? new() { cardList = Picker.Guests, columnNumber = 3, heigh = 184 }
-        : new() { cardList = [.. Offered, .. Heroes.Where(static hero => !hero.IsMercenary)], heigh = 118 };
+        : new() { cardList = [.. Offered, .. Heroes.Where(static hero => !hero.IsMercenary)], heigh = Picker.KeepsHealth ? 142 : 118 };
 }

@@ -6,6 +6,13 @@ public sealed partial class UISelectActor
     /// <summary>The stand behind the heroes.</summary>
     private const int BeastStand = 4;
 
+    private const int Nobody = -1;
+
+    /// <summary>The key under which the chosen beast is told.</summary>
+    private const string Chosen = "_selectShenShouFighting";
+
+    /// <summary>Nobody until the panel has opened.</summary>
+    private int _currentSelectShenShouId = Nobody;
     private int _beastShown;
 
     /// <summary>Mark the places whose heroes it strengthens.</summary>
@@ -22,7 +29,8 @@ public sealed partial class UISelectActor
     [Authored] public NShenShouIcon beast { get; set; } = null!;
     [Authored] public Node noBeast { get; set; } = null!;
 
-    public int BeastId => team_response.ShenShouId;
+    /// <summary>The beast that goes along; 0 for none.</summary>
+    public int BeastId => Math.Max(0, _currentSelectShenShouId);
 
     /// <summary>The owner of a room brings the beast for all who fight there.</summary>
     private bool IsOpenShenShou => NGlobal.FunctionList.IsOpenByFunctionType((int)EFunctionType.ShenShou)
@@ -33,61 +41,74 @@ public sealed partial class UISelectActor
     /// <summary>The share of its strength that a beast has left for this team.</summary>
     public float HealthOf(OwnedShenShouInfo owned) => _kind.HealthOf(owned);
 
-    /// <summary>Takes a beast along, or leaves it at home if it was to come.</summary>
-    public void SelectShenShou(OwnedShenShouInfo owned)
+    protected override void Awake()
     {
-        if (!CanFight(owned))
-        {
-            NViewContainerBase.Instance?.OpenCNFormatTips("team_fallen");
-            return;
-        }
-
-        TakeBeast(owned.ShenshouId == BeastId ? 0 : owned.ShenshouId);
-        selectShenShouPoint.SetActive(BeastId == 0);
-        ShowTotals();
+        base.Awake();
+        Node.Get<NTreeRoot>()?.AddListener(Chosen, EventSelectShenShou);
     }
 
-    private bool CanFight(OwnedShenShouInfo owned) => HealthOf(owned) > 0 && (playerteam != PlayerTeamIndex.PlayerTeam_GuildPve || owned.CanJoinGuildBoss);
+    private bool CanFight(int id) => Game.ShenShouPackage.GetOwnedShenShouInfoById(id) is { } owned && HealthOf(owned) > 0;
 
+    /// <summary>Takes a beast along; whoever was to come already, or can't fight, stays at home.</summary>
+    private void EventSelectShenShou(string key, object? data)
+    {
+        int id = data as int? ?? 0;
+        bool isOpening = _currentSelectShenShouId == Nobody;
+        _currentSelectShenShouId = id != _currentSelectShenShouId && CanFight(id) ? id : 0;
+        team_response = team_response.With(team => team.ShenShouId = BeastId);
+        selectShenShouPoint.SetActive(BeastId == 0 && (!isOpening || Reminds()));
+        ShowBeast();
+        ShowTotals(isOpening);
+    }
+
+    /// <summary>Begins with the beast that the team went with the last time.</summary>
     private void SetShenShouSelectId()
     {
         bool open = IsOpenShenShou;
         beastsTab.SetActive(open);
         beast.Node.SetActive(open);
         beast.SetClickDelegate(() => widgetActorIcon.ChangTab(NUIWidgetSelectActor.Beasts));
-        var owned = Game.ShenShouPackage.GetOwnedShenShouInfos() ?? [];
-        TakeBeast(open && owned.Exists(one => one.ShenshouId == BeastId && CanFight(one)) ? BeastId : 0);
-        selectShenShouPoint.SetActive(open && BeastId == 0 && _kind.AsksForBeast && owned.Exists(CanFight));
+        _currentSelectShenShouId = Nobody;
+        Push("_isAddShenShou", 1);
+        Push(Chosen, open ? team_response.ShenShouId : 0);
     }
 
-    private void TakeBeast(int id)
+    /// <summary>Where a battle takes its toll, a free place for a beast is worth a hint.</summary>
+    private bool Reminds() => IsOpenShenShou && _kind.AsksForBeast && Game.ShenShouPackage.GetOwnedShenShouInfos()?.Exists(owned => HealthOf(owned) > 0) == true;
+
+    private void ShowBeast()
     {
-        team_response = team_response.With(team => team.ShenShouId = id);
-        noBeast.SetActive(beast.Node.ActiveSelf && id == 0);
-        beast.icon?.Node.SetActive(id != 0);
-        beast.lvLabel?.Node.SetActive(id != 0);
-        beast.starSprite?.Node.SetActive(id != 0);
-        if (id != 0)
-            beast.Show(id);
+        bool isThere = BeastId != 0;
+        noBeast.SetActive(beast.Node.ActiveSelf && !isThere);
+        beast.icon?.Node.SetActive(isThere);
+        beast.lvLabel?.Node.SetActive(isThere);
+        beast.starSprite?.Node.SetActive(isThere);
+        if (isThere)
+            beast.Show(BeastId);
         else
             beast.propertyTexture?.Node.SetActive(false);
-        ShowEffects(id);
-        ShowFigure(id);
+        SetAdditionParticle(BeastId);
+        SetAttributeEffectShow(BeastId);
+        ShowFigure(BeastId);
     }
 
-    private void ShowEffects(int id)
+    private void SetAdditionParticle(int selectShenShouId)
     {
-        var effects = NGlobal.SysShenShouAttributeConfigList;
-        int star = Game.ShenShouPackage.GetShenShouStar(id);
-        var places = effects.GetShenShouStationAddition(id, star) ?? [];
+        var places = Game.ShenShouPackage.GetShenShouStationAddition(selectShenShouId) ?? [];
         for (int i = 0; i < additionParticles.Length; i++)
             additionParticles[i].SetActive(places.Contains(i + 1));
+    }
 
-        int element = star >= effects.GetShenShouStarByAttribute(id) ? effects.GetShenShouAttributeByShenShouId(id) : 0;
+    private void SetAttributeEffectShow(int shenShouId)
+    {
+        var effects = NGlobal.SysShenShouAttributeConfigList;
+        bool isAwake = Game.ShenShouPackage.GetShenShouStar(shenShouId) >= effects.GetShenShouStarByAttribute(shenShouId);
+        int element = isAwake ? effects.GetShenShouAttributeByShenShouId(shenShouId) : 0;
         for (int i = 0; i < attributeEffects.Length; i++)
             attributeEffects[i].SetActive(i + 1 == element);
     }
 
+    /// <summary>Each beast says how high it stands behind the heroes and how large.</summary>
     private async void ShowFigure(int id)
     {
         if (id == _beastShown)
@@ -95,7 +116,16 @@ public sealed partial class UISelectActor
 
         _beastShown = id;
         Stands.Remove(BeastStand);
-        if (id != 0)
-            await Stands.Place(BeastStand, id, ToTheViewer);
+        if (NGlobal.ShenShouInfoList[id] is not { } row)
+            return;
+
+        if (row.UISelectActorCoordinate is [var height, var scale, ..])
+        {
+            var stand = render3DPoint[BeastStand];
+            stand.LocalPosition = stand.LocalPosition with { Y = height.AsFloat() };
+            stand.LocalScale = new(scale.AsFloat());
+        }
+
+        await Stands.Place(BeastStand, id, ToTheViewer, EAnimState.EAS_Spawn01);
     }
 }

@@ -7,6 +7,9 @@ public sealed partial class UISelectActor
 {
     private static readonly Vector3 ToTheViewer = new(0, 180, 0);
 
+    /// <summary>A tap on a figure lets it strike a pose.</summary>
+    [Authored] public NEventHeroPlay[] m_heroPlay { get; set; } = [];
+
     private ModelStands Stands => field ??= new(render3DPoint);
 
     /// <summary>Puts a hero into the first free place.</summary>
@@ -21,6 +24,7 @@ public sealed partial class UISelectActor
         actorIcon.SelectAnimation();
         NManagerSoundEffect.Instance?.PlayerHeroSound(card.ActorId.AsText() + (Random.Shared.Next(2) == 1 ? "c" : "b"));
         Fill(place, card);
+        ShowTotals();
         selectActors[place].StartMove(0, actorIcon.Node);
         CheckGotoBtn();
     }
@@ -35,18 +39,15 @@ public sealed partial class UISelectActor
         var icon = widgetActorIcon.actorTableView.Find(card);
         icon?.SetSelect(false);
         selectActors[place].StartMove(1, icon?.Node ?? gotoBtn.Node);
-        m_selectIds[place] = 0;
-        ActorsName[place].Node.SetActive(false);
-        Stands.Remove(place);
-        SetPowerOrBlood(card, isAdd: false);
+        Empty(place);
+        ShowTotals();
         CheckGotoBtn();
     }
 
     private void FillPlaces()
     {
         m_selectIds = new int[selectActors.Length];
-        ForgetTotals();
-        Stands.RemoveAll();
+        Stands.Remove(BeastStand);
         _beastShown = 0;
         // Whoever may not come leaves the place to the next.
         OwnedCardInfo?[] saved = [.. team_response.PlayerCardIds.Split(';').Select(HeroOf).Where(hero => hero is null || !IsForbidden(hero.ActorId))];
@@ -54,13 +55,23 @@ public sealed partial class UISelectActor
         {
             selectActors[i].m_selectActor = this;
             selectActors[i].Node.SetActive(false);
-            ActorsName[i].Node.SetActive(false);
+            Empty(i);
             if (i < canSelectCount && i < saved.Length && saved[i] is { } card && CanFight(card))
                 Fill(i, card);
         }
     }
 
-    private OwnedCardInfo? HeroOf(string id) => int.TryParse(id, out int number) ? widgetActorIcon.Heroes.Find(hero => hero.Id == number) : null;
+    private OwnedCardInfo? HeroOf(string id) => int.TryParse(id, out int number) ? HeroOf(number) : null;
+
+    private OwnedCardInfo? HeroOf(int id) => widgetActorIcon.Heroes.Find(hero => hero.Id == id);
+
+    private void Empty(int place)
+    {
+        m_selectIds[place] = 0;
+        ActorsName[place].Node.SetActive(false);
+        Stands.Remove(place);
+        (m_heroPlay[place].AnimationController, m_heroPlay[place].actorid) = (null, 0);
+    }
 
     private void Fill(int place, OwnedCardInfo card)
     {
@@ -71,14 +82,19 @@ public sealed partial class UISelectActor
         icon.SetActorInfo(card);
         icon.SetSelect(false);
         icon.SetForbiddenState(IsForbidden(card.ActorId));
+        icon.ShowCharge(ChargeOf(card));
         icon.actorId = card.ActorId;
         icon.BoxEnable = true;
         icon.SetClickDelegate(() => CancelSelectActor(card));
         ActorsName[place].Node.SetActive(true);
         ActorsName[place].Text = NGlobal.HeroInfoList[card.ActorId]?.Name ?? "";
-        SetPowerOrBlood(card, isAdd: true);
-        Show(place, card.ActorId);
+        Show(place, card);
     }
 
-    private async void Show(int place, int actorId) => await Stands.Place(place, actorId, ToTheViewer);
+    private async void Show(int place, OwnedCardInfo card) => await Stands.Place(place, card.ActorId, ToTheViewer, arrived: figure =>
+    {
+        // Somebody else may stand there by now.
+        if (m_selectIds[place] == card.Id)
+            (m_heroPlay[place].AnimationController, m_heroPlay[place].actorid) = (figure, card.ActorId);
+    });
 }

@@ -11,6 +11,8 @@ public sealed partial class UISelectActor
     /// <summary>A team that is strong enough passes the level at once.</summary>
     private bool IsSweep => sIntent?.Value<bool>("SelectSD") ?? false;
 
+    private int SweepPower => sIntent?.Value<int>("SelectTeamPower") ?? 0;
+
     public bool IsResting(OwnedCardInfo hero) => _kind.Rests(hero);
 
     public void CheckFreeze()
@@ -41,7 +43,7 @@ public sealed partial class UISelectActor
 
     private void Sweep()
     {
-        if (_allPower < (sIntent?.Value<int>("SelectTeamPower") ?? 0))
+        if (_allPower < SweepPower)
             NViewContainerBase.Instance?.OpenCNFormatTips("cloister_have_nopower");
         else
             NRequest.RequestCloisterMopUp(GetPlayerIds(), team_response.TeamId, 0);

@@ -7,7 +7,13 @@ public sealed partial class UISelectActor
 {
     private const float DrumRoll = 1.2f;
 
-    private ChosenTeam Team => new(playerteam, GetPlayerIds(), team_response.TeamId, team_response.ShenShouId);
+    private const string ShortCut = "6", CreateRoom = "online_cr";
+    private const int SomeMissing = 367, TooWeak = 374, PlacesToFill = 363;
+
+    /// <summary>What the button does that ends the choice.</summary>
+    private string GoWord => IsSweep ? ShortCut : sIntent?.Value<bool>("SelectRoomer") == true ? CreateRoom : _kind.GoWord;
+
+    private ChosenTeam Team => new(playerteam, GetPlayerIds(), team_response.TeamId, BeastId);
 
     public void OpenLevel()
     {
@@ -40,7 +46,10 @@ public sealed partial class UISelectActor
         if (_kind.Start != null && LevelKinds.Chosen.Refusal() is { } refusal)
             return refusal;
 
-        return IsFullUI() ? null : _kind.OneWillDo ? NManagerLanguage.TextByKeyAndValue(367) : NManagerLanguage.TextByKeyAndValue(363, canSelectCount);
+        return IsFullUI() ? null
+            : IsSweep ? NManagerLanguage.TextByKeyAndValue(TooWeak)
+            : _kind.OneWillDo || KeepsHealth ? NManagerLanguage.TextByKeyAndValue(SomeMissing)
+            : NManagerLanguage.TextByKeyAndValue(PlacesToFill, Math.Max(1, canSelectCount));
     }
 
     private IEnumerator StartGameAudioEvent()

@@ -1,13 +1,22 @@
 namespace Client.Features;
 
-/// <summary>What the chosen heroes are worth together.</summary>
+/// <summary>What the chosen heroes and their guardian beast are worth together.</summary>
 public sealed partial class UISelectActor
 {
+    private const int Percent = 100;
+    private const string Enough = "[87e87f]", TooLittle = "[fd3030]";
+
     private FP _allPower;
     private FP _maxBlood;
+    private FP _leftBlood;
 
     [Authored] public Label AllActorPower { get; set; } = null!;
     [Authored] public Label MaxActorBlood { get; set; } = null!;
+
+    /// <summary>What earlier battles have left of the team, where they are remembered.</summary>
+    [Authored] public Node bloodObj { get; set; } = null!;
+    [Authored] public NSliderTrack sliderTrack { get; set; } = null!;
+    [Authored] public NNumberAnimation bloodProgress { get; set; } = null!;
 
     /// <summary>The level asks for more than the team has.</summary>
     [Authored] public Node DangerTip { get; set; } = null!;
@@ -23,28 +32,51 @@ public sealed partial class UISelectActor
         tip1.Text = wanted.AsText();
     }
 
-    private void ForgetTotals()
+    /// <param name="opening">The bar shows the share at once.</param>
+    private void ShowTotals(bool opening = false)
     {
-        _allPower = _maxBlood = 0;
-        ShowTotals();
+        Count();
+        string power = Math.Max(0, (int)Math.Ceiling(_allPower.AsDouble())).AsText();
+        AllActorPower.Text = IsSweep ? $"{(_allPower >= SweepPower ? Enough : TooLittle)}{power}[-] / {SweepPower}" : power;
+        DangerTip.SetActive(_kind.Warns && IsFullUI() && m_mapInfo?.Recommemd_fight_num >= (int)_allPower.AsDouble());
+
+        int left = Rounded(_leftBlood), most = Rounded(_maxBlood);
+        MaxActorBlood.Text = KeepsHealth ? $"{left} / {most}" : most.AsText();
+        if (KeepsHealth)
+            ShowLeft(most == 0 ? 0 : (float)left / most, opening || most == 0);
     }
 
-    private void SetPowerOrBlood(OwnedCardInfo card, bool isAdd)
-    {
-        FP power = FP.FromFloat(card.FightNum), health = NActorHero.FakeHeroOrigHP(card, null, EActorSide.EAS_None) * FP.FromFloat(HealthOf(card));
-        _allPower += isAdd ? power : -power;
-        _maxBlood += isAdd ? health : -health;
-        ShowTotals();
-    }
-
-    private void ShowTotals()
+    private void Count()
     {
         var beast = Game.ShenShouPackage.GetOwnedShenShouInfoById(BeastId);
-        int heroes = m_selectIds.Count(static id => id != 0);
-        var power = _allPower + Game.ShenShouPackage.GetShenShouFightAddition(BeastId) * heroes;
-        var health = _maxBlood + (beast is null ? FP.Zero : FP.FromFloat(beast.Blood * HealthOf(beast))) * heroes;
-        AllActorPower.Text = Math.Max(0, (int)Math.Ceiling(power.AsDouble())).AsText();
-        MaxActorBlood.Text = ((int)Math.Round(health.AsDouble())).AsText();
-        DangerTip.SetActive(_kind.Warns && IsFullUI() && m_mapInfo?.Recommemd_fight_num >= (int)power.AsDouble());
+        var beastLeft = beast is null ? FP.Zero : FP.FromFloat(HealthOf(beast));
+        var beastPower = Game.ShenShouPackage.GetShenShouFightAddition(BeastId);
+        _allPower = _maxBlood = _leftBlood = 0;
+        foreach (int id in m_selectIds)
+        {
+            if (HeroOf(id) is not { } hero)
+                continue;
+
+            _allPower += FP.FromFloat(hero.FightNum) + beastPower;
+            _maxBlood += NActorHero.FakeHeroOrigHP(hero, beast, _kind.Side);
+            _leftBlood += NActorHero.FakeHeroHP(hero, beast, FP.FromFloat(HealthOf(hero)), beastLeft, _kind.Side);
+        }
     }
+
+    private void ShowLeft(float share, bool atOnce)
+    {
+        int percent = Math.Clamp((int)(share * Percent), 0, Percent);
+        if (atOnce)
+        {
+            bloodProgress.InitNumber = percent;
+            sliderTrack.ResetBloodValue = share;
+            return;
+        }
+
+        bloodProgress.TargetNumber = percent;
+        sliderTrack.CurBloodValue = share;
+        sliderTrack.isshow = true;
+    }
+
+    private static int Rounded(FP sum) => (int)Math.Round(sum.AsDouble());
 }

@@ -6,9 +6,6 @@ namespace Client.Features;
 /// </summary>
 public sealed partial class UISelectActor : NViewBase
 {
-    private const int Go = 27;
-    private const int Keep = 232;
-
     private int[] m_selectIds = [];
     private int canSelectCount;
     private PlayerTeamIndex playerteam;
@@ -21,6 +18,9 @@ public sealed partial class UISelectActor : NViewBase
 
     /// <summary>The list that the heroes are chosen from.</summary>
     [Authored] public ScrollView scrollView { get; set; } = null!;
+
+    /// <summary>The health of the team, which counts for nothing where all heroes are alike.</summary>
+    [Authored] public Node health { get; set; } = null!;
 
     /// <summary>One of each for every place.</summary>
     [Authored] public NActorIconSelect[] selectActors { get; set; } = [];
@@ -52,8 +52,10 @@ public sealed partial class UISelectActor : NViewBase
         team_response = data?.Value<PlayerTeamResponse>("SelectData") ?? new();
         if (_kind.StartsEmpty)
             team_response = team_response.With(static team => (team.PlayerCardIds, team.ShenShouId) = ("", 0));
-        gotoBtnLabel.Text = NManagerLanguage.TextByKeyAndValue(_kind.Save is null ? Go : Keep);
-        m_mapInfo = _kind.Save is null ? NGlobal.MapInfoList[Game.SelectLevelID] : null;
+        gotoBtnLabel.Text = NManagerLanguage.TextByKeyAndValue(GoWord);
+        m_mapInfo = _kind.Start != null || _kind.IsLimited ? NGlobal.MapInfoList[Game.SelectLevelID] : null;
+        bloodObj.SetActive(KeepsHealth);
+        health.SetActive(_kind != TeamKinds.Fair);
         ShowRecommendation();
         ShowLimit();
 
@@ -62,7 +64,6 @@ public sealed partial class UISelectActor : NViewBase
         FillPlaces();
         CheckFreeze();
         SetShenShouSelectId();
-        ShowTotals();
         widgetActorIcon.ChangTab(Game.IsEnterHireMode ? NUIWidgetSelectActor.Guests : 0);
         CheckGotoBtn();
     }
@@ -76,11 +77,18 @@ public sealed partial class UISelectActor : NViewBase
         base.ClosePanel();
     }
 
+    /// <summary>Heroes take their wounds along from battle to battle.</summary>
+    public bool KeepsHealth => _kind.KeepsHealth != null;
+
     public void BackView()
     {
         Game.IsEnterHireMode = false;
         Game.RoomID = "";
         NViewContainerBase.Instance?.BackView();
+        if (playerteam == PlayerTeamIndex.PlayerTeam_Pvp_Defend)
+            NForestRoot.Broadcast("_compititionContent2");
+        else if (playerteam is PlayerTeamIndex.PlayerTeam_Pvp_Attack or PlayerTeamIndex.PlayerTeam_Cross_Server_Master_Pvp_Attack)
+            NForestRoot.Broadcast("_pvpAttackTeam", playerteam);
     }
 
     public bool CheckActorIsSelect(OwnedCardInfo card) => m_selectIds.Contains(card.Id);
@@ -88,7 +96,7 @@ public sealed partial class UISelectActor : NViewBase
     public bool IsFull() => canSelectCount != 0 && m_selectIds.Count(static id => id != 0) == canSelectCount;
 
     /// <summary>Whether the team may go.</summary>
-    public bool IsFullUI() => canSelectCount != 0 && (IsFull() || _kind.OneWillDo && m_selectIds.Any(static id => id != 0));
+    public bool IsFullUI() => canSelectCount != 0 && (IsSweep ? _allPower >= SweepPower : IsFull() || _kind.OneWillDo && m_selectIds.Any(static id => id != 0));
 
     public void CheckGotoBtn()
     {
@@ -102,6 +110,12 @@ public sealed partial class UISelectActor : NViewBase
 
     /// <summary>The share of its health that a hero has left for this team; none if it can't fight.</summary>
     public float HealthOf(OwnedCardInfo hero) => _kind.HealthOf(hero);
+
+    /// <summary>How far its skill is charged; nothing where each battle begins anew.</summary>
+    public float? ChargeOf(OwnedCardInfo hero) => _kind.ChargeOf(hero);
+
+    /// <summary>Who may be chosen at all.</summary>
+    internal bool IsCandidate(OwnedCardInfo hero) => hero.Level >= _kind.LowestLevel();
 
     private bool CanFight(OwnedCardInfo hero) => HealthOf(hero) > 0 && !IsResting(hero) && !IsForbidden(hero.ActorId);
 
@@ -117,7 +131,7 @@ public sealed partial class UISelectActor : NViewBase
     {
         canSelectCount = Math.Min(_kind.Places, widgetActorIcon.Heroes.Count(CanFight));
         for (int i = 0; i < selectLocks.Length; i++)
-            selectLocks[i].SetActive(i >= canSelectCount);
+            selectLocks[i].SetActive(_kind.HasLocks && !guestsTab.ActiveSelf && i >= canSelectCount);
         ShowWaysOut();
     }
 

@@ -1,0 +1,71 @@
+using Client.Tests.Net;
+
+namespace Client.Tests;
+
+/// <summary>A player chooses a team, with the local server behind the panel.</summary>
+public sealed class TeamPickerTests : IDisposable
+{
+    private const int Kettle = 180001;
+
+    private readonly HomeServer _home = new(startLevel: 8);
+    private readonly NContainerLobby _lobby;
+
+    public TeamPickerTests()
+    {
+        GameData.Load();
+        _home.LogIn();
+        _lobby = _home.OpenLobby();
+        _home.Do(done => NRequest.RequestPlayerActorListOwnedCardAfter(() => done()));
+        _home.Do(done => NRequest.RequestCallShenShou(Kettle, () => done()));
+    }
+
+    private static NDataCardPackage Cards => NGlobal.MGame.CardInfoPackage;
+
+    public void Dispose() => _home.Dispose();
+
+    [Theory]
+    [InlineData(PlayerTeamIndex.PlayerTeam_Pve, 4, false)]
+    [InlineData(PlayerTeamIndex.PlayerTeam_DEMON_TOWER, 4, false)]
+    [InlineData(PlayerTeamIndex.PlayerTeam_Practice_Gold, 4, true)]
+    [InlineData(PlayerTeamIndex.PlayerTeam_Mpve, 2, false)]
+    [InlineData(PlayerTeamIndex.PlayerTeam_GuildPve, 0, false)]
+    public void Every_place_is_to_be_filled_but_for_practice(PlayerTeamIndex team, int saved, bool oneMayStay)
+    {
+        var picker = Open(team);
+        Assert.Equal((saved, saved > 0), (picker.SelectIds.Count(static id => id != 0), picker.IsFullUI()));
+        if (saved == 0)
+            return;
+
+        picker.CancelSelectActor(Cards.GetOwnedCardInfoById(picker.SelectIds[0])!);
+        Assert.Equal(oneMayStay, picker.IsFullUI());
+    }
+
+    [Fact]
+    public void A_worn_team_shows_what_is_left_and_a_fresh_beast_adds_to_it()
+    {
+        foreach (var hero in Cards.GetOwnedCards().ToArray())
+            Cards.ReplaceOwnedCardInfo(hero.With(static card => card.OwnedCardInfoHpMp[0] = new() { Hp = 0.5f }), cacheOld: false);
+        var picker = Open(PlayerTeamIndex.PlayerTeam_DEMON_TOWER);
+        int[] alone = Health(picker);
+        Assert.Equal(alone[1] / 2f, alone[0], 1f);
+        Assert.Equal("50", picker.bloodProgress.number.Text);
+
+        var beast = NGlobal.MGame.ShenShouPackage.GetOwnedShenShouInfoById(Kettle)!;
+        picker.Node.Get<NTreeRoot>()!.Push("_selectShenShouFighting", Kettle);
+        int[] together = Health(picker);
+        Assert.Equal(together[1] - alone[1], together[0] - alone[0], 1f);
+        Assert.Equal(4 * beast.Blood * NGlobal.ParameterInfo.DemonTowerHPRatio.AsFloat(), together[1] - alone[1], 1f);
+
+        picker.Node.Get<NTreeRoot>()!.Push("_selectShenShouFighting", Kettle);
+        Assert.Equal([0, .. alone], [picker.BeastId, .. Health(picker)]);
+    }
+
+    private static int[] Health(UISelectActor picker) => [.. picker.MaxActorBlood.Text.Split(" / ").Select(int.Parse)];
+
+    private UISelectActor Open(PlayerTeamIndex team)
+    {
+        NRequest.RequestPlayerTeam((int)team, isRoomer: true);
+        _home.Line.Until(() => _lobby.TopViewName() == "UISelectActor");
+        return _lobby.Node.GetBelow<UISelectActor>()!;
+    }
+}
