@@ -6,14 +6,14 @@ public sealed class TrioTeam : Component
     [Authored] public NActorIcon[] hero { get; set; } = [];
 
     /// <summary>The guardian beast beside them.</summary>
-    [Authored] public NShenShouIcon beast { get; set; } = null!;
+    [Authored(Optional = true)] public NShenShouIcon? beast { get; set; }
 
     public void Show(IReadOnlyList<CompetitorActor> team, CompetitorShenShou? shenShou = null)
     {
         Show(team.Count, i => hero[i].SetActorInfo(team[i]));
-        beast.Node.SetActive(shenShou != null);
+        beast?.Node.SetActive(shenShou != null);
         if (shenShou != null)
-            beast.SetShenShouInfo(shenShou);
+            beast?.SetShenShouInfo(shenShou);
     }
 
     public void Show(IReadOnlyList<OwnedCardInfo> team) => Show(team.Count, i => hero[i].SetActorInfo(team[i]));
@@ -22,9 +22,9 @@ public sealed class TrioTeam : Component
     public void Show(List<int> cards, int shenShou = 0)
     {
         Show(cards.Count, i => hero[i].SetActorInfoById(cards[i]));
-        beast.Node.SetActive(shenShou != 0);
+        beast?.Node.SetActive(shenShou != 0);
         if (shenShou != 0)
-            beast.Show(shenShou);
+            beast?.Show(shenShou);
     }
 
     public bool IsGray
