@@ -22,14 +22,20 @@ public sealed partial class NSoutheastSDKChannel
 
     public void Pay(string productId, Callback<int> paid) => AskGuest(() =>
     {
-        if (NGlobal.ProductList.ProductInfoByProductId(productId) is null)
+        if (NGlobal.ProductList.ProductInfoByProductId(productId) is not { } product)
         {
             paid((int)EProductResult.ProductNoFind);
             return;
         }
 
+        if (NGlobal.MGame.playerInfo.UserId == 0)
+        {
+            paid((int)EProductResult.InfoIncomplete);
+            return;
+        }
+
         StartOrder(paid);
-        NRequest.CreatePurchaseOrder(OrderId, productId, () => NManagerPlatform.PlatformImpl.PurchaseProduct(productId, OrderId));
+        NRequest.CreatePurchaseOrder(OrderId, productId, () => NManagerPlatform.PlatformImpl.PurchaseProduct(productId, Describe(product)));
     });
 
     public void Pay(Callback<int> paid)
@@ -91,6 +97,15 @@ public sealed partial class NSoutheastSDKChannel
     private void StartOrder(Callback<int> paid)
     {
         m_paid = paid;
-        OrderId = $"{NGlobal.MGame.ZoneID}-{NGlobal.MGame.playerInfo.UserId}-{Guid.NewGuid()}";
+        OrderId = $"{NManagerChannel.ChannelId()}-{NGlobal.MGame.ZoneID}-{NGlobal.MGame.playerInfo.UserId}-{Guid.NewGuid()}";
+    }
+
+    /// <summary>What the publisher's books need to know of an order. The store keeps it with the receipt.</summary>
+    private string Describe(NProductInfo product)
+    {
+        const int Gift = 0;
+        long player = NGlobal.MGame.playerInfo.UserId;
+        return string.Create(CultureInfo.InvariantCulture,
+            $"{NManagerChannel.ChannelId()}@{UserId}@{product.RMB}@{OrderId}@{product.ProductName}@{NGameConfig.GetServerIP()}@{NGlobal.MGame.ZoneID}@{product.ProductId}@{player}@{player}@{Gift}");
     }
 }

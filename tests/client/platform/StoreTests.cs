@@ -24,11 +24,13 @@ public sealed class StoreTests : IDisposable
         public object? CallInstance(string javaClassName, string funName, object[] args)
         {
             if (funName == "purchase")
-                NManagerPlatform.Instance.PurchaseHandle($"productId={args[0]}&data={args[1]}&code={code}&ext={args[1]}");
+                NManagerPlatform.Instance.PurchaseHandle($"productId={args[0]}&data={OrderOf((string)args[1])}&code={code}&ext={args[1]}");
             else if (funName == "consumePurchased")
                 Taken.Add((string)args[0]);
             return null;
         }
+
+        private static string OrderOf(string ext) => ext.Split('@') is { Length: 11 } parts ? parts[3] : "";
     }
 
     [Theory]
