@@ -108,6 +108,10 @@ public sealed class NUIWidgetStuff : NUIWidgetItem
 
     private void Draw(NSysItemInfo item)
     {
+        // Drags are passed on here already.
+        if (Get<NFormulaSelect>() is { } told)
+            (told.itemId, told.m_pUIDragScrollView) = (item.ID, null);
+
         var type = (EItemType)item.Type;
         bool fragment = type is EItemType.EST_GhostStone or EItemType.EST_ShenShouStone or EItemType.EST_Chip;
         m_pIcon.Mode = fragment ? PictureMode.Fragment : PictureMode.Normal;
