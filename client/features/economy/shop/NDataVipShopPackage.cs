@@ -3,6 +3,8 @@ namespace Client.Features;
 /// <summary>The shop for VIPs, when it is open to a player of a lower level for a while.</summary>
 public sealed class NDataVipShopPackage : NDataPackage
 {
+    private const int AlwaysShown = 9;
+
     private int m_endSecs;
 
     /// <summary>The seconds that are left.</summary>
@@ -37,10 +39,14 @@ public sealed class NDataVipShopPackage : NDataPackage
         IsSendVipMsg();
     }
 
-    /// <summary>Asks once a day, as soon as the player has done enough, whether the shop opens for a while.</summary>
+    /// <summary>
+    /// Asks once a day, as soon as the player has done enough, whether the shop opens for a while. It is always there for high VIPs.
+    /// </summary>
     public void IsSendVipMsg()
     {
         var (game, settings) = (NGlobal.MGame, NGlobal.SysConfig);
+        if (game.Vip.VipLevel >= AlwaysShown)
+            isSyncShow = true;
         if (isSyncShow || isTodaySend || game.Vip.VipLevel >= settings.GetIntConfigValue("vip_shop_vipLv_limit"))
             return;
 

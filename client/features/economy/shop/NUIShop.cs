@@ -30,23 +30,12 @@ public sealed partial class NUIShop : NViewBase
             return;
 
         UpdataPanel(true, goods, data.Value<ShopPageType>("shopPageType"));
-        OfferWanted(goods);
     }
 
     public void UpdataPanel(bool isNewOpen, ShowShopItemsResponse res, ShopPageType spt)
     {
-        shopType = spt;
-        SetShopTitleBg(spt);
-        Push("isScrollReset", isNewOpen);
-        Push("_selectId", (int)spt);
-        Push("_shopTableData", (int)spt);
-        ShowTime();
-        Push("_shopListIds", res.ShopItems.ToList());
-        if (!isNewOpen)
-            return;
-
-        StartRoutine(ShowSellAllItem());
-        Push("_openViewAnimation", 0.1f);
+        ShowPage(isNewOpen, res, spt);
+        OfferWanted(res);
     }
 
     public void SetShopTitleBg(ShopPageType m_shopPage)
@@ -85,10 +74,26 @@ public sealed partial class NUIShop : NViewBase
     private void EventUpdataPanel(string key, object? data)
     {
         if (data is NIntent page && page.Value<ShowShopItemsResponse>("ShowShopItemsResponse") is { } goods)
-            UpdataPanel(true, goods, page.Value<ShopPageType>("ShopPageType"));
+            ShowPage(true, goods, page.Value<ShopPageType>("ShopPageType"));
     }
 
-    /// <summary>Goes to the next page that is open to the player.</summary>
+    private void ShowPage(bool isNewOpen, ShowShopItemsResponse res, ShopPageType spt)
+    {
+        shopType = spt;
+        SetShopTitleBg(spt);
+        Push("isScrollReset", isNewOpen);
+        Push("_selectId", (int)spt);
+        Push("_shopTableData", (int)spt);
+        ShowTime();
+        Push("_shopListIds", res.ShopItems.ToList());
+        if (!isNewOpen)
+            return;
+
+        StartRoutine(ShowSellAllItem());
+        Push("_openViewAnimation", 0.1f);
+    }
+
+    /// <summary>Goes to the next page that is open to the player, and all the way round if there is no other.</summary>
     private void Turn(int by)
     {
         int page = (int)shopType;
@@ -96,9 +101,7 @@ public sealed partial class NUIShop : NViewBase
             page = (page - 1 + by + Pages) % Pages + 1;
         while (!Game.IsShopOpen(page) && page != (int)shopType);
 
-        var next = (ShopPageType)page;
-        if (next != shopType)
-            NRequest.UpdataShopRequest(page, goods => UpdataPanel(true, goods, next));
+        NRequest.UpdataShopRequest(page, goods => UpdataPanel(true, goods, (ShopPageType)page));
     }
 
     /// <summary>The player has come for a certain treasure.</summary>

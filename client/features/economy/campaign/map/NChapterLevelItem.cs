@@ -56,7 +56,7 @@ public sealed class NChapterLevelItem : MapDrag
             ShowSmall(order, self.chapter == current.chapter);
         else if (self.BossType == (int)BossType.BT_FIERCE)
             ShowGreat(data, order, self.chapter.CompareTo(current.chapter));
-        if (!istrace && order == 0 && data is not { Star: > 0 })
+        if (!istrace && order == 0 && (data is not { Star: > 0 } || self.BossType == (int)BossType.BT_SIMPLE))
             item.SetArrows(Node.LocalPosition, self.BossType);
     }
 

@@ -1,32 +1,80 @@
+using System.Numerics;
+
 namespace Client.Features;
 
-/// <summary>Tells what the VIPs of each level may do, level by level.</summary>
+/// <summary>Tells what the VIPs of each level may do. The pages of the levels lie side by side, and one of them is in sight.</summary>
 public sealed class NVIPTableData : NTreeLeaf
 {
-    /// <summary>The text of the first level; those of the next ones follow.</summary>
-    private const int FirstText = 602;
+    private const float Strength = 13;
 
+    private readonly TouchLock _touches = new();
+    private bool isCanOnBtn = true;
     private int levelIndex;
 
+    [Authored] public NTableView m_tableView { get; set; } = null!;
     [Authored] public Label m_vipLevel { get; set; } = null!;
-    [Authored] public Label m_contentLabel { get; set; } = null!;
     [Authored] public Button m_leftBtn { get; set; } = null!;
     [Authored] public Button m_rightBtn { get; set; } = null!;
 
-    public void OnLeftBtn() => Show(levelIndex - 1);
+    /// <summary>The width of a page, and where the first one lies.</summary>
+    [Authored] public float height { get; set; }
+    [Authored] public float localPosition_x { get; set; }
 
-    public void OnRightBtn() => Show(levelIndex + 1);
+    private static NManagerGame Game => NGlobal.MGame;
 
-    protected override void TreeData(string? eventKey, object? data) => Show(data.AsInt() ?? 1);
+    private Node Pages => m_tableView.m_panel.Node;
+
+    private Vector3 Place => (Vector3)Pages.LocalPosition with { X = localPosition_x - height * (levelIndex - 1) };
+
+    public void SetBtn_State()
+    {
+        Push("_freePointByLeftBtn", Game.Vip.VipLevel > 0 && Game.GetVipGiftPacksState(1) == 0);
+        m_leftBtn.Node.SetActive(levelIndex > 1);
+        m_rightBtn.Node.SetActive(levelIndex < VipPages.Highest);
+    }
+
+    public void OnLeftBtn() => Turn(-1);
+
+    public void OnRightBtn() => Turn(1);
+
+    protected override void TreeData(string? eventKey, object? data)
+    {
+        Show(data.AsInt() ?? 1);
+        // Only the buttons turn the page.
+        m_tableView.m_scrollView.Enabled = false;
+        ScrollView.Slide(Pages, Place - (Vector3)Pages.LocalPosition);
+    }
+
+    /// <summary>The panel was closed on the way.</summary>
+    protected override void OnDisable()
+    {
+        _touches.Free();
+        isCanOnBtn = true;
+    }
+
+    private void Turn(int by)
+    {
+        if (!isCanOnBtn)
+            return;
+
+        isCanOnBtn = false;
+        Show(levelIndex + by);
+        _touches.Lock();
+        Spring.Begin(Pages, Place, Strength).Finished += Arrive;
+    }
+
+    private void Arrive()
+    {
+        Pages.Get<Spring>()!.Finished -= Arrive;
+        _touches.Unlock();
+        isCanOnBtn = true;
+    }
 
     private void Show(int level)
     {
-        int highest = NGlobal.VipList.ElementList.Max(vip => vip.VipLevel);
-        levelIndex = NGlobal.MGame.TramsVipLevel = Math.Clamp(level, 1, highest);
+        levelIndex = Game.TramsVipLevel = Math.Clamp(level, 1, VipPages.Highest);
         m_vipLevel.Text = levelIndex.AsText();
-        m_contentLabel.Text = NManagerLanguage.TextByKeyAndValue(FirstText + levelIndex - 1);
-        m_leftBtn.Node.SetActive(levelIndex > 1);
-        m_rightBtn.Node.SetActive(levelIndex < highest);
+        SetBtn_State();
         Push("_vipGiftPacks");
     }
 }

@@ -1,0 +1,13 @@
+namespace Client.Features;
+
+/// <summary>What the VIPs of a level may do.</summary>
+public sealed class NVIPTableCell : NTableCell2
+{
+    /// <summary>The texts of the levels follow this one.</summary>
+    private const int Texts = 601;
+
+    [Authored] public Label m_contentLabel { get; set; } = null!;
+
+    public override void DrawCell(int index, object? data) =>
+        m_contentLabel.Text = NManagerLanguage.TextByKeyAndValue(Texts + (data.AsInt() ?? 0));
+}
