@@ -4,7 +4,13 @@ namespace Server;
 /// <param name="Heroes">One after the other, for some days each.</param>
 /// <param name="HeroOffers">What is sold with each of them.</param>
 /// <param name="Lent">Comes with a hero who was lent to the player.</param>
-internal sealed record PackRules(PackOffer[] Offers, int[] Heroes, int Days, HeroOffer[] HeroOffers, PackOffer Lent, MonthOffer[] Monthly);
+/// <param name="ForGear">Is offered to players who lack a thing to wear.</param>
+internal sealed record PackRules(PackOffer[] Offers, int[] Heroes, int Days, HeroOffer[] HeroOffers, PackOffer Lent, GearOffer ForGear, MonthOffer[] Monthly);
+
+/// <summary>What it holds is in the table of products.</summary>
+/// <param name="Hours">How long the player can have it.</param>
+/// <param name="Rest">The hours until it can be offered again.</param>
+internal sealed record GearOffer(string Product, int FromLevel, int Hours, int Rest);
 
 /// <param name="Worth">In percent of the price.</param>
 internal sealed record PackOffer(string Product, int FromLevel, int Hours, int Worth, string Text, string Icon, int[][] Gains);

@@ -10,6 +10,7 @@ internal static class PackRequests
         table.Add(Rpcs.ShowPackagePush, Offered);
         table.Add(Rpcs.ShowHeroPackage, (call, _) => HeroPacks(call));
         table.Add(Rpcs.ShowHeroPacketForActorId, OfferLent);
+        table.Add(Rpcs.LimitTimePackagePushNew, OfferForGear);
     }
 
     /// <summary>What a pack holds now. Null for any other product; refused if the player can't have it any more.</summary>
@@ -20,6 +21,8 @@ internal static class PackRequests
             return IsOn(call, offer) ? [.. Gains(offer.Gains)] : throw Gone(product);
         if (product == rules.Lent.Product)
             return LentPack(call) ?? throw Gone(product);
+        if (product == rules.ForGear.Product)
+            return call.Player.Store.PackEnds.GetValueOrDefault(product) > call.Now ? [.. Awards.Of(Product(call, product).Numbers("GAIN_REWARDS"))] : throw Gone(product);
         if (Array.Find(rules.HeroOffers, offer => offer.Product == product) is not { } pack)
             return null;
 
@@ -99,6 +102,21 @@ internal static class PackRequests
         Res = offer.Icon,
         PackagePushType = 1,
     };
+
+    private static LimitTimePackagePushNewResponse OfferForGear(Call call, LimitTimePackagePushNewRequest request)
+    {
+        var (offer, ends) = (call.Economy.Packs.ForGear, call.Player.Store.PackEnds);
+        bool isNew = request.EquipId != 0 && call.Player.Level >= offer.FromLevel && ends.GetValueOrDefault(offer.Product) + offer.Rest * Hour <= call.Now;
+        if (isNew)
+            ends[offer.Product] = call.Now + offer.Hours * Hour;
+
+        var response = new LimitTimePackagePushNewResponse { IsShow = isNew };
+        if (ends.GetValueOrDefault(offer.Product) is var end && end > call.Now)
+            response.Items.Add(new LimitTimePackagePushNewItem { MallId = Product(call, offer.Product).Id, EndTime = (int)end, Type = request.Type });
+        return response;
+    }
+
+    private static Row Product(Call call, string id) => call.Rules.Products.First(row => row["PRODUCT_ID"] == id);
 
     private static bool IsOn(Call call, PackOffer offer) =>
         call.Player.Store.PackEnds.GetValueOrDefault(offer.Product) > call.Now && !call.Player.Store.Bought.ContainsKey(offer.Product);

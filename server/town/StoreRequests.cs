@@ -84,6 +84,8 @@ internal static class StoreRequests
                 {
                     call.Give(gains);
                     call.HeroPacksBought()[order.Product] = call.HeroPacksBought().GetValueOrDefault(order.Product) + 1;
+                    if (call.Player.Store.PackEnds.ContainsKey(order.Product))
+                        call.Player.Store.PackEnds[order.Product] = call.Now;
                 }
 
                 order.Delivered = call.Now;

@@ -88,8 +88,18 @@ public sealed class StoreTests : IDisposable
         Assert.Contains(last.ExtraItems[0].StuffItemId, Buy(last.ProductId).CommonRes.OwnedStuffInfo.Select(stack => stack.ItemId));
         Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, Refused(last.ProductId));
 
+        // Whoever lacks a thing to wear can help himself once, and again some days later.
+        Assert.Empty(player.Ask(Rpcs.LimitTimePackagePushNew, new()).Items);
+        var lacking = new LimitTimePackagePushNewRequest { Type = 1, EquipId = 211001 };
+        Assert.True(player.Ask(Rpcs.LimitTimePackagePushNew, lacking) is { IsShow: true, Items.Count: 1 });
+        Assert.Single(player.Ask(Rpcs.LimitTimePackagePushNew, new()).Items);
+        Buy("pack_gear");
+        Assert.Empty(player.Ask(Rpcs.LimitTimePackagePushNew, lacking).Items);
+        Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, Refused("pack_gear"));
+
         server.Clock.Pass(TimeSpan.FromDays(4));
         Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, Refused(packs[1].ProductId));
+        Assert.Single(player.Ask(Rpcs.LimitTimePackagePushNew, lacking).Items);
         Assert.NotEqual(guest.Id, player.Ask(Rpcs.ShowHeroPackage, new()).Id);
         Buy(last.ProductId);
 

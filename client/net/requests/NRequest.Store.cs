@@ -82,6 +82,15 @@ public static partial class NRequest
                 RequestPackagePush(1, () => callback(NGlobal.MGame.RibbonPackage.PageOfHero(actorId)));
         });
 
+    /// <summary>Asks for what is sold for a while to somebody who lacks a thing to wear.</summary>
+    /// <param name="equip">The thing; 0 to ask only whether such an offer still runs.</param>
+    public static void RequestLimitPackage(int type, int equip, Callback callback) =>
+        Send(Rpcs.LimitTimePackagePushNew, new() { Type = type, EquipId = equip }, reply =>
+        {
+            NGlobal.MGame.RibbonPackage.SetLimitedPackages(reply);
+            callback();
+        });
+
     /// <summary>Asks for the packs around the hero of these days.</summary>
     public static void ShowHeroPackageReq(Callback callback) => Send(Rpcs.ShowHeroPackage, new(), reply =>
     {

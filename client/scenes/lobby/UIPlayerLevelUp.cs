@@ -9,6 +9,7 @@ public sealed class UIPlayerLevelUp : NViewBase
     private static readonly Dictionary<EFunctionType, Action> Preparations = new()
     {
         [EFunctionType.Treasure] = static () => NRequest.RequestOpenTreasurePage(static () => { }),
+        [EFunctionType.Ribbon] = static () => LuaScriptMgr.Instance?.CallLuaFunction("RequestRefreshRibbonPackage"),
         [EFunctionType.Weapon] = static () => NRequest.PlayerRankToNineteenSyncWeaponRequest(),
     };
 

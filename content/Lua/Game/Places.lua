@@ -6,7 +6,7 @@ end
 
 for name in ([[
   OpenHeroFinderPanel OpenCodeplexPanel OpenTreasure OpenStormLandPanel
-  OpenLimitRibbonPackagePanel OpenIntegralActivityPanel OpenReservePanel OpenReserve2Panel OpenReserve3Panel
+  OpenIntegralActivityPanel OpenReservePanel OpenReserve2Panel OpenReserve3Panel
 ]]):gmatch '%S+' do
   _G[name] = absent
 end
@@ -41,6 +41,11 @@ function OpenRankPanel(kind)
 end
 
 function OpenVipWelfarePanel() NContainerLobby.Instance:ReplaceView('UILuaVipWelfare') end
+function OpenLimitRibbonPackagePanel()
+  NGlobal.MGame.RibbonPackage:ShowLimited()
+  NContainerLobby.Instance:OverLayerView('UIRibbonPanel')
+end
+
 function OpenHeroRibbon() NContainerLobby.Instance:ReplaceView('UIHeroRibbonPanel') end
 function OpenRibbonPreviewPanel(hero) over('UIRibbonPreviewPanel', { hero = hero }) end
 

@@ -3,6 +3,10 @@ namespace Client.Features;
 /// <summary>Packs that are sold for a while: pages of those that the server offers to this player, and those around one hero.</summary>
 public sealed class NDataRibbonPackage : NDataPackage
 {
+    private List<PackagePushItem> _offered = [];
+
+    /// <summary>What is sold to somebody who lacks a thing to wear.</summary>
+    private List<PackagePushItem> _limited = [];
     private List<PackagePushItem> pages = [];
     private ShowHeroPackageResponse _hero = new();
 
@@ -16,6 +20,8 @@ public sealed class NDataRibbonPackage : NDataPackage
     public bool IsFirstPackage { get; set; }
 
     public int MaxPage => pages.Count;
+
+    public bool IsLimitedActive => _limited.Count > 0 && IsRibbonActive();
 
     public List<HeroPackageItem> HeroItemList => [.. _hero.HeroPackages];
     public int HeroEndTime => _hero.EndTime;
@@ -57,19 +63,45 @@ public sealed class NDataRibbonPackage : NDataPackage
 
     public void SetShowPackages(ShowPackagePushResponse response)
     {
-        pages = [.. response.PackagePushItems];
-        CurTypeIndex = Math.Clamp(CurTypeIndex, 0, Math.Max(0, MaxPage - 1));
-        IsFirstPackage |= response.IsShow;
+        _offered = [.. response.PackagePushItems];
+        SetPages(response.IsShow);
     }
+
+    public void SetLimitedPackages(LimitTimePackagePushNewResponse response)
+    {
+        _limited = [.. response.Items.Select(LimitedPage)];
+        SetPages(response.IsShow);
+    }
+
+    /// <summary>The limited packs follow all others.</summary>
+    public void ShowLimited() => CurTypeIndex = _offered.Count;
 
     public void SetShowHeroPackageResponse(ShowHeroPackageResponse response) => _hero = response;
 
     public List<NRewardItemData> GetHeroPackageRewards(int id) =>
         Rewards(_hero.HeroPackages.Where(pack => pack.Id == id).SelectMany(static pack => pack.ExtraItems));
 
+    /// <summary>What such a pack is and holds stands in the table of products.</summary>
+    private static PackagePushItem LimitedPage(LimitTimePackagePushNewItem item) => NGlobal.ProductList[item.MallId] is not { } product ? new() : new()
+    {
+        EndTime = item.EndTime,
+        ProductId = product.ProductId,
+        TitleKey = product.DescKey1.AsText(),
+        DescriptionKey = product.DescKey2.AsText(),
+        Res = "item_gift",
+        ExtraItems = { product.GainRewards.Select(static gain => new CommonItem { AwardType = (CommonAwardType)gain.AwardType, StuffItemId = gain.AwardId, StuffItemCount = gain.AwardCount }) },
+    };
+
     private static bool IsOpen(EFunctionType function) => NGlobal.FunctionList.IsOpenByFunctionType((int)function);
 
     private static List<NRewardItemData> Rewards(IEnumerable<CommonItem> items) => [.. items.Select(NRequest.Reward)];
 
     private PackagePushItem? Page(int index) => pages.ElementAtOrDefault(index);
+
+    private void SetPages(bool isNew)
+    {
+        pages = [.. _offered, .. _limited];
+        CurTypeIndex = Math.Clamp(CurTypeIndex, 0, Math.Max(0, MaxPage - 1));
+        IsFirstPackage |= isNew;
+    }
 }

@@ -6,7 +6,7 @@ function CheckBriefChat(top, guided) end
 
 function RequestSenvenStar() end
 
-local LOOK = 3
+local OFFER, LOOK = 1, 3
 
 -- The packs that are sold for a while. They are shown to those who want to look; others see a new one by its red point.
 function RequestRibbonPackage(kind)
@@ -16,8 +16,13 @@ function RequestRibbonPackage(kind)
   end)
 end
 
--- Whoever lacks a thing hears of packs that have come meanwhile.
-RequestLimitRibbonPackage = RequestRibbonPackage
+-- The player is far enough for packs.
+function RequestRefreshRibbonPackage() RequestRibbonPackage(OFFER) end
+
+-- Whoever lacks a thing to wear is offered help for some hours. 0 only asks whether that offer still runs.
+function RequestLimitRibbonPackage(kind, item)
+  NToLuaInterface.RequestLimitPackage(kind, item, function() NForestRoot.Broadcast '_eventPoint' end)
+end
 
 -- A hero who has helped to win a level may be wanted for good. What else the level has opened comes back afterwards.
 function RequestRibbonPackageByID(hero)

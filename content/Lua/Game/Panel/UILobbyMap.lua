@@ -1,8 +1,9 @@
-local HERO_PACKS = 49
+local PACKS, HERO_PACKS = 47, 49
 
 function LobbyMap_OpenPanel(intent)
   ShowGuildPoint()
   if NGlobal.MGame.SkinoperActivityPackage.isMonthOperActivity then NToLuaInterface.RequestMonthActivityPoint() end
+  if NGlobal.FunctionList:IsOpenByFunctionType(PACKS) then RequestLimitRibbonPackage(0, 0) end
   if NGlobal.FunctionList:IsOpenByFunctionType(HERO_PACKS) and NGlobal.MGame.RibbonPackage.HeroEndTime <= NGlobal.MGame:ServerTime() then
     NToLuaInterface.RequestHeroRibbonPackagPush(function() end)
   end

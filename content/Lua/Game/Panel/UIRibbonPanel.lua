@@ -29,8 +29,10 @@ function Packs:RefreshPanel() self:Show() end
 -- What was bought or is over isn't there any more.
 function Packs:Reload()
   NToLuaInterface.RequestPackagePush(1, function()
-    NForestRoot.Broadcast '_eventPoint'
-    self:Show()
+    NToLuaInterface.RequestLimitPackage(0, 0, function()
+      NForestRoot.Broadcast '_eventPoint'
+      self:Show()
+    end)
   end)
 end
 
@@ -48,7 +50,9 @@ function Packs:Show()
 
   say(nodes.name, '', text(package():GetTitleKey(page)))
   say(nodes.words, '', text(package():GetDesKey(page)))
-  say(nodes.worth, '', text('pack_worth', package():GetSuperValuePercent(page)))
+  local worth = package():GetSuperValuePercent(page)
+  nodes.flag:SetActive(worth > 0)
+  say(nodes.worth, '', text('pack_worth', worth))
   say(nodes.price, '', NDataProductPackage.GetFormatPriceByProductId(package():GetProductId(page)))
   nodes.icon:Get 'Sprite'.SpriteName = package():GetRes(page)
   nodes.before:SetActive(package().MaxPage > 1)

@@ -42,6 +42,7 @@ local offers = {
   { 'ally', function() return activities().IsAddUpPurchaseIsShow end, function() return purchase_hero().ready end },
   { 'vipShop', function() return NGlobal.MGame.VipShopPackage.isSyncShow end, function() return true end, function() OpenShopPanel(VIP_SHOP) end },
   { 'masters', function() return masters() >= INVITED end, function() return masters() == INVITED end },
+  { 'limited', function() return packs().IsLimitedActive end, function() return packs().IsFirstPackage end, function() OpenLimitRibbonPackagePanel() end },
   { 'comeback', comeback_is_on, comeback_waits, opens 'UILuaOldPlayerBack' },
 }
 local folded = {
