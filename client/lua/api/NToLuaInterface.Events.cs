@@ -85,6 +85,7 @@ public static partial class NToLuaInterface
     public static void RequestPackagePush(int type, Callback callback) => NRequest.RequestPackagePush(type, callback);
 
     public static void RequestHeroPacketForActorId(int actorId, Callback<int> callback) => NRequest.RequestHeroPacketForActorId(actorId, callback);
+
     public static void RequestLimitPackage(int type, int equip, Callback callback) => NRequest.RequestLimitPackage(type, equip, callback);
 
     public static void RequestHeroRibbonPackagPush(Callback callback) => NRequest.ShowHeroPackageReq(callback);
