@@ -6,6 +6,12 @@ public sealed class NSysShenShouList : NData<NSysShenShou>
 {
     public NSysShenShou? GetItemByShenShouId(int id) => this[id];
 
+    /// <summary>By its place in the table, unlike the other tables of beasts.</summary>
+    public NSysShenShou? GetItemByIndex(int i) => ElementList.ElementAtOrDefault(i);
+
+    /// <summary>What a beast gains with each level.</summary>
+    public NDataAllProperty? GetPropertyByShenShouID(int id) => this[id]?.Propertys;
+
     /// <summary>The highest id first.</summary>
     public List<NSysShenShou> GetAllShenShous() => [.. ElementList.OrderByDescending(beast => beast.ID)];
 

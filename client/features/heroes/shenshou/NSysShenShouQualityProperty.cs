@@ -7,8 +7,10 @@ public sealed class NSysShenShouQualityProperty : NPropertyElement
     [Column("QUALITY")] public int Quality { get; init; }
 }
 
-public sealed class NSysShenShouQualityPropertyList : NData<NSysShenShouQualityProperty>
+public sealed class NSysShenShouQualityPropertyList()
+    : NKeyedData<NSysShenShouQualityProperty, (int, int)>(row => (row.Solution_Id, row.Quality), "Weapon quality property has the same data!")
 {
-    public NDataAllProperty? GetPropertyBySolutionIdAndStar(int Solution_Id, int Quality) =>
-        ElementList.Find(row => row.Solution_Id == Solution_Id && row.Quality == Quality)?.Propertys;
+    public NSysShenShouQualityProperty? GetItemByIndex(int id) => this[id];
+
+    public NDataAllProperty? GetPropertyBySolutionIdAndStar(int Solution_Id, int Quality) => Find((Solution_Id, Quality))?.Propertys;
 }

@@ -8,17 +8,18 @@ public sealed class NSysShenShouRankConsume : NDataElement
     [Column("EXP")] public int Exp { get; init; }
 }
 
-public sealed class NSysShenShouRankConsumeList : NData<NSysShenShouRankConsume>
+public sealed class NSysShenShouRankConsumeList()
+    : NKeyedData<NSysShenShouRankConsume, (int, int)>(row => (row.Solution_Id, row.Rank), "the weapon solution rank has add!")
 {
+    public NSysShenShouRankConsume? GetItemByIndex(int id) => this[id];
+
     public int GetConfigByActorIdAndRank(int actorId, int rank) =>
         GetExpBySolutionIdAndRank(NGlobal.SysShenShouList[actorId]?.Rank_Comsume_Solution_Id ?? 0, rank);
 
     /// <summary>The experience at which a level begins.</summary>
-    public int GetExpBySolutionIdAndRank(int Solution_Id, int rank) =>
-        ElementList.Find(row => row.Solution_Id == Solution_Id && row.Rank == rank)?.Exp ?? 0;
+    public int GetExpBySolutionIdAndRank(int Solution_Id, int rank) => Find((Solution_Id, rank))?.Exp ?? 0;
 
     /// <summary>The level that a total of experience gives.</summary>
-    public int GetRankBySolutionIdAndExp(int actorId, int totalExp) => ElementList
-        .Where(row => row.Solution_Id == NGlobal.SysShenShouList[actorId]?.Rank_Comsume_Solution_Id && row.Exp <= totalExp && row.Rank <= NGlobal.ShenshouMaxLevel)
-        .Select(row => row.Rank).DefaultIfEmpty().Max();
+    public int GetRankBySolutionIdAndExp(int actorId, int totalExp) =>
+        ExperienceCurve.LevelAt(totalExp, NGlobal.ShenshouMaxLevel, rank => GetConfigByActorIdAndRank(actorId, rank));
 }

@@ -11,14 +11,16 @@ public sealed class NSysShenShouStarProperty : NPropertyElement
     [Column("GROWTH_ITEMS")] public FP Growth_Item { get; init; }
 }
 
-public sealed class NSysShenShouStarPropertyList : NData<NSysShenShouStarProperty>
+public sealed class NSysShenShouStarPropertyList()
+    : NKeyedData<NSysShenShouStarProperty, (int, int, int)>(row => (row.Solution_Id, row.Star, row.Broken_Star), "Weapon quality property has the same data!")
 {
+    public NSysShenShouStarProperty? GetItemByIndex(int id) => this[id];
+
+    public List<NSysShenShouStarProperty> GetAllStarProperty() => ElementList;
+
     public NDataAllProperty? GetPropertyBySolutionIdAndStarAndBrokenStar(int Solution_Id, int Star, int Broken_Star) =>
-        Find(Solution_Id, Star, Broken_Star)?.Propertys;
+        Find((Solution_Id, Star, Broken_Star))?.Propertys;
 
     public FP GetGrowthItemBySolutionIdAndStarAndBrokenStar(int Solution_Id, int Star, int Broken_Star) =>
-        Find(Solution_Id, Star, Broken_Star)?.Growth_Item ?? FP.Zero;
-
-    private NSysShenShouStarProperty? Find(int solution, int star, int steps) =>
-        ElementList.Find(row => row.Solution_Id == solution && row.Star == star && row.Broken_Star == steps);
+        Find((Solution_Id, Star, Broken_Star))?.Growth_Item ?? FP.Zero;
 }
