@@ -116,7 +116,7 @@ public sealed class NActorShenShou : NActor
             Quality = owned.Quality;
         }
 
-        RealAttributeType = (EAttributeType)ShenShouInfo.Attribute;
+        RealAttributeType = (EAttributeType)NGlobal.SysShenShouAttributeConfigList.GetShenShouAttributeByShenShouId(ActorInfo.ID);
         if (Awakening.Has(EShenShouAttributeType.ESSAT_Restrain))
             AttributeType = RealAttributeType;
         AttributeDamageOffset = Awakening.BonusFor(0, AttributeType).Attribute;
@@ -133,10 +133,9 @@ public sealed class NActorShenShou : NActor
             _angers.Add(FP.Zero);
         }
 
-        if (Quality >= SkillOpens && ShenShouInfo.ASkill01ID is { } active)
+        if (Quality >= SkillOpens && ActiveSkill() is { } active)
         {
-            bool awakened = Awakening.Has(EShenShouAttributeType.ESSAT_Skill);
-            groups.Add((_attackKinds, awakened ? [.. active, .. ShenShouInfo.ASkill02ID ?? []] : active, FP.Zero, rank));
+            groups.Add((_attackKinds, active, FP.Zero, rank));
             _angers.Add(FP.Zero);
         }
 
@@ -167,6 +166,14 @@ public sealed class NActorShenShou : NActor
         else
             LeaveField();
     }
+
+    /// <summary>It acts together with its other half once that is awake, and not at all if there is none to wake.</summary>
+    private int[]? ActiveSkill() => (ShenShouInfo.ASkill01ID, ShenShouInfo.ASkill02ID) switch
+    {
+        ({ } alone, _) when !Awakening.Has(EShenShouAttributeType.ESSAT_Skill) => alone,
+        ({ } first, { } second) => [.. first, .. second],
+        _ => null,
+    };
 
     private BeastAwakening Awakening => new(ActorInfo.ID, Star);
 
