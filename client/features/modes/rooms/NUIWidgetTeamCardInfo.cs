@@ -5,7 +5,11 @@ public sealed class NUIWidgetTeamCardInfo : NUIWidgetCard
 {
     private static readonly Color Waits = new(210, 194, 174);
 
+    /// <summary>The card is drawn anew each second, and after so many seconds shows the other one.</summary>
+    private const int Turn = 5;
+
     private string m_uid = "";
+    private int time;
 
     [Authored] public Node loading { get; set; } = null!;
     [Authored] public Node addSprite { get; set; } = null!;
@@ -14,14 +18,17 @@ public sealed class NUIWidgetTeamCardInfo : NUIWidgetCard
     [Authored] public Label nickName { get; set; } = null!;
     [Authored] public Sprite widget { get; set; } = null!;
 
+    /// <summary>The guardian beast, which takes turns with the hero.</summary>
+    [Authored] public NShenShouIcon m_pShenShouIcon { get; set; } = null!;
+
     private static NManagerGame Game => NGlobal.MGame;
 
-    /// <summary>The hero, the player's name, and the player as the chat calls them. A second hero comes without a name.</summary>
+    /// <summary>The hero, the player's name, the player as the chat calls them, and the beast or null. A second hero comes without a name.</summary>
     public override void SetData(params object?[] pData)
     {
         var (card, name) = ((RoomGamePlayerCardInfo)pData[0]!, (string)pData[1]!);
         m_uid = (string)pData[2]!;
-        m_pActorParent.SetActive(true);
+        SetObjectHide(pData[3] as CompetitorShenShou);
         loading.SetActive(false);
         addSprite.SetActive(false);
         isFriendObj.SetActive(m_uid.Length > 0 && Game.FriendsPackage.IsMyFriend(m_uid));
@@ -38,6 +45,7 @@ public sealed class NUIWidgetTeamCardInfo : NUIWidgetCard
         bool owns = Game.MPVEPackage.IsRoomer;
         m_uid = "";
         m_pActorParent.SetActive(false);
+        m_pShenShouIcon.Node.SetActive(false);
         isFriendObj.SetActive(false);
         kickOutBtnObj.SetActive(false);
         loading.SetActive(!owns);
@@ -52,6 +60,18 @@ public sealed class NUIWidgetTeamCardInfo : NUIWidgetCard
     {
         if (m_uid.Length > 0)
             UILuaChatPlayerInfoPanel.Open(m_uid);
+    }
+
+    private void SetObjectHide(CompetitorShenShou? shenShou)
+    {
+        bool showsBeast = m_pShenShouIcon.Node.ActiveSelf;
+        if (++time >= Turn)
+            (time, showsBeast) = (0, !showsBeast);
+        showsBeast &= shenShou is { ShenshouId: > 0 };
+        m_pActorParent.SetActive(!showsBeast);
+        m_pShenShouIcon.Node.SetActive(showsBeast);
+        if (showsBeast)
+            m_pShenShouIcon.SetShenShouInfo(shenShou!);
     }
 
     private void Write(string name, Color color)
