@@ -1,6 +1,6 @@
 namespace Client.Features;
 
-/// <summary>Shows the trail from a thing down to the part that the player looks at, and the way back up. One step is no trail.</summary>
+/// <summary>Shows the trail from a thing down to the part that the player looks at, and the way back up.</summary>
 public sealed class NeventPart1Data : NTreeLeaf
 {
     [Authored] public NUIWidgetStuff[] m_stuff { get; set; } = [];
@@ -20,12 +20,11 @@ public sealed class NeventPart1Data : NTreeLeaf
     protected override void TreeData(string? eventKey, object? data)
     {
         var trail = data as List<int> ?? [];
-        int shown = trail.Count > 1 ? trail.Count : 0;
         for (int i = 0; i < m_stuff.Length; i++)
         {
-            m_stuff[i].SetActive(i < shown);
-            m_curIcon[i].SetActive(i == shown - 1);
-            if (i < shown)
+            m_stuff[i].SetActive(i < trail.Count);
+            m_curIcon[i].SetActive(i == trail.Count - 1);
+            if (i < trail.Count)
                 m_stuff[i].SetItemId(trail[i], isLittle: false);
         }
 
