@@ -37,6 +37,14 @@ public sealed partial class NDataStuffPackage : NDataPackage
     public int ExpStuffId() =>
         Potions.FirstOrDefault(potion => Bag.Exists(stuff => stuff.ItemId == potion && stuff.Type == (int)EItemType.EST_Consume && stuff.Count > 0));
 
+    /// <summary>Counts one more of an item, or one less, before the server has said so; nobody is told.</summary>
+    public void AddStuffInfoCountByItemId(int itemId, bool bAdd)
+    {
+        int place = Bag.FindIndex(stuff => stuff.ItemId == itemId);
+        if (place >= 0)
+            Bag[place] = Bag[place].With(stuff => stuff.Count += bAdd ? 1 : -1);
+    }
+
     public string? GetItemName(int itemId) => GetStuffInfoByItemId(itemId) is null ? null : NGlobal.SysItemInfoList[itemId]?.Name;
 
     /// <summary>What all of an item would bring.</summary>

@@ -19,6 +19,8 @@ public static partial class NRequest
             {
                 var start = reply.LevelStart ?? new();
                 Take(heroes: start.OwnedCardInfo, hearts: start.SyncHeart);
+                if (start.OwnedShenShouInfo is { } beast)
+                    NGlobal.MGame.ShenShouPackage.AddOwnedShenShou(beast);
                 StartGame(new()
                 {
                     gameType = EGameType.EGT_GuildPVE,

@@ -80,8 +80,8 @@ public static partial class NRequest
                 ActorModels.Prepare(member.ActorId);
         }
 
-        // Beasts recover over night like the heroes.
-        if (TeamKinds.Of(slot).KeepsHealth != null)
+        // Beasts recover over night like the heroes, and may fight for a new guild.
+        if (TeamKinds.Of(slot).AsksForBeast)
             RequestShenShouInfo(Open);
         else
             Open();

@@ -12,9 +12,10 @@ public sealed partial class NDataCardPackage
             Owned[i] = Owned[i].With(hero => hero.OwnedCardInfoHpMp[typeindex] = new() { Hp = hp, Mp = mp });
     }
 
-    /// <summary>Without a guild no hero can fight its boss.</summary>
+    /// <summary>Without a guild no hero can fight its boss. What holds in the next guild is asked for when it matters.</summary>
     public void AllCanNotJoinGuildBoss()
     {
+        isGetAllCardInfo = false;
         for (int i = 0; i < Owned.Count; i++)
             Owned[i] = Owned[i].With(hero => hero.CanJoinGuildBoss = false);
     }

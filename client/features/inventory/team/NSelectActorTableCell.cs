@@ -61,7 +61,7 @@ public sealed class NSelectActorTableCell : NTableCell
             NViewContainerBase.Instance?.OpenTips(NManagerLanguage.TextByKeyAndValue("cardtip_fighting_select_forbidden"));
         if (icon.IsDead())
         {
-            NViewContainerBase.Instance?.OpenCNFormatTips("team_fallen");
+            NViewContainerBase.Instance?.OpenTips(UISelectActor.WornOut);
             return;
         }
 

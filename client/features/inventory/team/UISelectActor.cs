@@ -6,6 +6,9 @@ namespace Client.Features;
 /// </summary>
 public sealed partial class UISelectActor : NViewBase
 {
+    /// <summary>What those are told who can't fight any more.</summary>
+    internal const int WornOut = 368;
+
     private int[] m_selectIds = [];
     private int canSelectCount;
     private PlayerTeamIndex playerteam;
