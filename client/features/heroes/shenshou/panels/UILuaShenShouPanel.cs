@@ -20,6 +20,10 @@ public sealed class UILuaShenShouPanel : NViewBase
     [Authored] public Node qualityPage { get; set; } = null!;
     [Authored] public Node starPage { get; set; } = null!;
 
+    /// <summary>What somebody who hasn't come yet can do, and comes for.</summary>
+    [Authored] public Node callPage { get; set; } = null!;
+    [Authored] public NUIWidgetStuff callStone { get; set; } = null!;
+
     [Authored] public Bar learning { get; set; } = null!;
     [Authored] public NUIWidgetStuff[] foods { get; set; } = [];
     [Authored] public Label[] foodCounts { get; set; } = [];
@@ -135,6 +139,7 @@ public sealed class UILuaShenShouPanel : NViewBase
     private void Choose(int beast)
     {
         _beast = beast;
+        Push("_heroGone");
         Push("_hero", beast);
         Show();
     }
@@ -206,6 +211,8 @@ public sealed class UILuaShenShouPanel : NViewBase
         ShowBeast();
         bool full = Owned is { } beast && Beasts.IsFull(beast);
         levelPage.SetActive(Owned != null && !full);
+        starPage.SetActive(Owned != null);
+        callPage.SetActive(Owned is null);
         qualityPage.SetActive(full);
         if (Owned is { } owned)
         {
@@ -282,8 +289,11 @@ public sealed class UILuaShenShouPanel : NViewBase
         stone.SetItemId(NGlobal.SysItemInfoList.GetShenShouStoneItemID(_beast), isLittle: false);
         Push("_steps", complete ? "" : $"{Owned?.BrokenStar ?? 0} / {steps.Length}");
         Push("_stones", !complete ? $"{stones} / {Beasts.StonesNeeded(_beast)}" : stones > 0 ? "x" + stones.AsText() : "");
-        addStep.Node.SetActive(Owned != null && !complete);
+        addStep.Node.SetActive(!complete);
         addStep.NormalSprite = Owned is { } owned && Beasts.CanAddStep(owned) ? "btn_positive" : "btn_off";
+        callStone.SetItemId(NGlobal.SysItemInfoList.GetShenShouStoneItemID(_beast), isLittle: false);
+        if (NGlobal.ShenShouInfoList[_beast] is { } info)
+            Push("_abilities", string.Join('\n', skills.Select((_, i) => $"[FFD56B]{NManagerLanguage.TextByKeyAndValue(info.SkillNameID[i])}[-]\n{NManagerLanguage.TextByKeyAndValue(info.SkillIntroduceID[i])}")));
     }
 
     private void ShowMainButton()
