@@ -9,7 +9,9 @@ public sealed class LevelMaker(Art art, string text)
 {
     private const float Wide = 0.5f, Left = -3, Deep = 0.8f, Far = 3.8f;
     private const int Pawn = 1, Guard = 2, Boss = 3, Barrier = 5;
-    private const int Campaign = 1;
+
+    /// <summary>The campaign and its two harder ladders, where levels are numbered and earn stars.</summary>
+    private static readonly string[] Ladders = ["1", "2", "17"];
 
     /// <summary>The elements in the order of their numbers, from 1. Each beats the next, the last one the first.</summary>
     private static readonly string[] Elements = ["sky", "earth", "shadow"];
@@ -71,7 +73,7 @@ public sealed class LevelMaker(Art art, string text)
 
         var cells = new Dictionary<string, object>
         {
-            ["ID"] = id, ["LEVEL_SCENE_ID"] = level.Get("scene", 1), ["TYPE"] = Campaign, ["CHARPTER"] = chapter, ["LEVEL"] = number,
+            ["ID"] = id, ["LEVEL_SCENE_ID"] = level.Get("scene", 1), ["TYPE"] = Ladders[0], ["CHARPTER"] = chapter, ["LEVEL"] = number,
             ["MONSTER_RANK"] = rank, ["MONSTER_STAR"] = 1, ["MONSTER_QUALITY"] = 10, ["BOSS_RANK"] = rank, ["BOSS_STAR"] = 1, ["BOSS_QUALITY"] = 10,
             ["MONSTERADNBOSS_ATTRIBUTE"] = seen.Append(bosses.FirstOrDefault("")).Select(id => Array.Find(placed, monster => monster.Kind.Id == id)?.Element ?? 0), ["BOSS_WEAK"] = level.Get("weak", ""),
             ["NORMAL_BGM"] = $"bgm_{level.Get("music", "road")}", ["BOSS_BGM"] = "bgm_boss",
@@ -85,8 +87,9 @@ public sealed class LevelMaker(Art art, string text)
         _levels.Add(cells);
 
         var goal = $"\\nThree stars: {(bosses.Length > 0 ? "the boss" : "all")} in {stars[0]} launches. Two stars: in {stars[1]}.";
-        _texts["1" + id] = cells["TYPE"] is Campaign ? $"{number} {Said(level, "name")}" : Said(level, "name");
-        _texts["2" + id] = Said(level, "says") + (cells["TYPE"] is Campaign ? goal : "");
+        bool ladder = Ladders.Contains(cells["TYPE"].ToString());
+        _texts["1" + id] = ladder ? $"{number} {Said(level, "name")}" : Said(level, "name");
+        _texts["2" + id] = Said(level, "says") + (ladder ? goal : "");
     }
 
     private List<Placed> MakePhase(Line level, Line phase, string id, string name)

@@ -56,6 +56,8 @@ public sealed class PreBakeList
                 Follow(buff.Effect, buff.Audio, buff.ActionIDs, buff.NewActionIDs, buff.PassiveActionIDs);
                 if (buff.Type == EBuffType.EBT_ChangeMonster)
                     Monsters.Add(buff.Param1.AsInt());
+                else if (buff.Type is EBuffType.EBT_LowBlood or EBuffType.EBT_HighBlood or EBuffType.EBT_SameSummon)
+                    AddFSkills([buff.Param3.AsInt()]);
             }
             else if (action.BoltInfo is { } bolt)
             {
