@@ -92,7 +92,7 @@ public sealed partial class NBuffObj
     /// <summary>Monsters have health of their own, all others share their side's.</summary>
     private static (FP Most, FP Now) HealthOf(NActor actor) => actor switch
     {
-        NActorMonster => (actor.OrigHP, actor.HP),
+        { Type: EActorType.EAT_Monster } => (actor.OrigHP, actor.HP),
         { ActorSide: EActorSide.EAS_Attack } => (Phase.SumAttackHP, Phase.CurAttackHP),
         { ActorSide: EActorSide.EAS_Defence } => (Phase.SumDefenceHP, Phase.CurDefenceHP),
         _ => (FP.Zero, FP.Zero),

@@ -35,7 +35,7 @@ public class BuffKindTests
         [EBuffType.EBT_ModifyPOff] = ("PRealDamageRatio", -0.1),
         [EBuffType.EBT_ModifyMOff] = ("MRealDamageRatio", -0.1),
 
-        // The team has lost a half: all at once, or a share for each tenth.
+        // It has lost a half: all at once, or a share for each tenth.
         [EBuffType.EBT_ELBModifyPAttack] = ("PAttack", 50),
         [EBuffType.EBT_ELBModifyPAttackAdd] = ("PAttack", 250),
         [EBuffType.EBT_ELBModifyMAttack] = ("MAttack", 50),
@@ -66,9 +66,9 @@ public class BuffKindTests
     public void A_buff_gives_way_to_the_next_of_its_source_and_takes_back_what_it_did(EBuffType kind)
     {
         _ = new Battles(Battles.Level(300101));
-        NGlobal.MPhase.CurAttackHP = NGlobal.MPhase.SumAttackHP / 2;
         var from = Fighter.Stand(EActorSide.EAS_Attack, level: 1, attributes: 500);
         var to = Fighter.Stand(EActorSide.EAS_Attack, level: 1, attributes: 500).With(BattleAttribute.StatusResistance, 0);
+        to.HP = to.OrigHP / 2;
         var buff = NewAction.Buff(kind, "Param1=0.1;Param3=0.1;Param4=1;TurnCount=1");
         var before = Read(to);
 
