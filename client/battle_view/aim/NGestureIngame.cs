@@ -31,9 +31,7 @@ public sealed class NGestureIngame : Component
     /// <summary>Lets go without a launch.</summary>
     public void CancelGesture()
     {
-        _pressed = false;
-        _touch = None;
-        _lastDir = TSVector2.zero;
+        Forget();
         m_pPanGesture.Finish();
     }
 
@@ -81,8 +79,25 @@ public sealed class NGestureIngame : Component
 
     private void OnPanCompleted()
     {
-        if (_pressed && MayAim)
+        if (!_pressed)
+            return;
+
+        if (MayAim)
+        {
             Release();
+            return;
+        }
+
+        // A menu has opened meanwhile, or somebody else has the turn. The next press counts again.
+        Forget();
+        NGlobal.BattleView.StopControl();
+    }
+
+    private void Forget()
+    {
+        _pressed = false;
+        _touch = None;
+        _lastDir = TSVector2.zero;
     }
 
     private void OnDirect(TSVector2 vCurPos)

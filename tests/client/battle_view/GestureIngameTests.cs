@@ -1,0 +1,37 @@
+using Client.BattleView;
+
+namespace Client.Tests;
+
+public class GestureIngameTests
+{
+    private readonly Battles _battle = new(Battles.Level(300101));
+
+    [Fact]
+    public void A_press_that_ended_behind_a_menu_leaves_no_trace_in_the_next_aim()
+    {
+        var field = _battle.Field;
+        field.AutoBattle = false;
+        var node = new Node("gestures");
+        node.Add(new NGestureIngame { m_pPanGesture = node.Add<PanGesture>(), m_pTapGesture = node.Add<TapGesture>() });
+        _battle.RunUntil(() => field.ControlState == 0 && NGlobal.MPhase.ActiveActor?.CurState == EActorState.EAS_Idle);
+
+        Touches.Press(0, new(300, 300));
+        Frames(2);
+        field.SetControlState(EControlState.ECS_GAMEUI);
+        Touches.Release(0);
+        Frames(2);
+        field.ClearControlState(EControlState.ECS_GAMEUI);
+
+        Touches.Press(0, new(100, 500));
+        Frames(2);
+        Touches.Move(0, new(100, 350));
+        Frames(2);
+        Touches.Release(0);
+        Frames(2);
+
+        var hero = NGlobal.MPhase.ActiveActor!;
+        Assert.Equal((EActorState.EAS_Run, TSVector2.up), (hero.CurState, hero.Dir));
+    }
+
+    private void Frames(int count) => _battle.RunUntil(() => count-- <= 0, 0.02);
+}
