@@ -39,8 +39,8 @@ public sealed partial class BattleView
 
     public void PassPhaseShow() => playerControl.PassPhase();
 
-    public bool ShowInspire(IReadOnlyList<string> lines) => playerControl.ShowBonuses("_inspirePropertyCheckValue", lines);
-    public bool ShowTreasure(IReadOnlyList<string> lines) => playerControl.ShowBonuses("_treasurePropertyCheckValue", lines);
+    public bool ShowInspire(IReadOnlyList<string> lines) => playerControl.ShowInspire(lines);
+    public bool ShowTreasure(IReadOnlyList<string> lines) => playerControl.ShowTreasure(lines);
 
     public void InitPVPTimer(FP limit) => panelCombo.InitPvpTimer((int)limit.AsFloat());
     public void ShowPVPTimerLabel(FP left) => panelCombo.SetPvpTimer((int)left.AsFloat());

@@ -36,13 +36,6 @@ public sealed partial class NUIPlayerControl : TeamPanel
         passPhaseAni.Play();
     }
 
-    /// <summary>Lets what the heroes bring along rise line by line; the last one lets the battle go on.</summary>
-    public bool ShowBonuses(string key, IReadOnlyList<string> lines)
-    {
-        Get<NTreeRoot>()!.Push(key, lines);
-        return true;
-    }
-
     public void ShowPlayers(BattleReplay? replay)
     {
         if (replay is not { Attacker: { } attacker, Defender: { } defender })
