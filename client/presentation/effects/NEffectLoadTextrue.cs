@@ -6,5 +6,9 @@ public sealed class NEffectLoadTextrue : Component
     [Authored] public string mTextrueName { get; set; } = "";
     [Authored] public ParticleSystem mTextrueParticle { get; set; } = null!;
 
-    protected override void Awake() => mTextrueParticle.Picture = $"UITexture/Effect/{mTextrueName}";
+    protected override void Awake() => NManagerAssets.LoadAsset($"UITexture/Effect/{mTextrueName}.png", supportMultiLanguages: true, picture =>
+    {
+        if (mTextrueParticle.Alive())
+            mTextrueParticle.Material?.MainTexture = picture;
+    });
 }
