@@ -5,7 +5,7 @@ namespace Client.BattleView;
 /// <summary>One side of the battle: the health of the team, its heroes and its guardian beast.</summary>
 public abstract class TeamPanel : Component
 {
-    private const float Distance = 134;
+    private const float Distance = 118;
 
     private readonly List<NPlayerItem> _items = [];
 
