@@ -11,7 +11,11 @@ public static partial class NToLuaInterface
         {
             var package = NGlobal.MGame.ActivityPackage;
             package.SetShowNewCard(reply.CommonRes?.ShowNewCard ?? []);
-            (getHeroType == 1 ? package.LimitTimeDraw : package.GetOperLimitTimeActivityInfo2().ElementAtOrDefault(package.SelectIndex))?.Take(reply);
+            bool free = lottoType == (int)LimitTimeActivityLottoType.SINGLE_LOTTO_FREE;
+            if (getHeroType == 1)
+                package.TakeDrawn(reply, free);
+            else if (getHeroType == 2)
+                package.TakeDrawn2(reply, free);
             callback([.. reply.Rewards.Select(NRequest.Reward)]);
             NRequest.Take(reply.CommonRes?.With(static gains => gains.ShowNewCard.Clear()));
         });

@@ -46,6 +46,28 @@ public sealed class EventTests
         Assert.False(Events.SyncEvents.ItemExchange[0].Items[0].IsBuy);
     }
 
+    [Fact]
+    public void The_point_of_a_draw_follows_its_free_turn_and_the_chests_of_its_score()
+    {
+        var draw = new OperLimitTimeActivityInfo
+        {
+            ClientUseParam = 2, LimitRank = 10, MyScore = 40, FreeLottoInfo = new() { CountDownToNextFree = 60 },
+            StepRewardInfo = new() { SubInfo = { new ActivityStepRewardSubInfo { Step = 1, Target = 50 } } },
+        };
+        Events.SetSyncEvents(new() { OperLimitTimerActivity = new() { Info = { draw.With(one => one.LimitRank = 11), draw } } });
+        Assert.False(Events.IsOpenOperLimitTimeActivity2());
+        Events.HeroIndex = Events.SelectIndex = 1;
+        Assert.True(Events.IsOpenOperLimitTimeActivity2());
+        Assert.False(Events.GetIsLimitTimePoint2(0));
+
+        Events.TakeDrawn2(new() { Score = 50, FreeLottoInfo = new() }, free: false);
+        Assert.InRange(Events.LeftTime2(1), 50, 60);
+        Assert.True(Events.IsLimitTimePoint2);
+        Events.SetIsGetReward2(1);
+        Assert.False(Events.GetIsLimitTimePoint2(0));
+        Assert.False(draw.StepRewardInfo.SubInfo[0].IsGetReward);
+    }
+
     [Theory]
     [InlineData(ANY_LEVEL_COUNT, 5, 5, true)]
     [InlineData(ANY_LEVEL_COUNT, 4, 5, false)]

@@ -1,46 +1,110 @@
 namespace Client.Features;
 
-/// <summary>Draws for one hero: one has a button of its own in the lobby, all others share a second.</summary>
+/// <summary>Draws for one hero that run for some days: one has a button of its own in the lobby, all others share a second.</summary>
 public sealed partial class NDataActivityPackage
 {
     private const int OwnButton = 1, SharedButton = 2;
     private const string DrawEnds = "LimitActivityCountdownEvent", OtherDrawEnds = "LimitActivityCountdownEvent2";
 
-    private List<LimitTimeDraw> _otherDraws = [];
+    private OperLimitTimeActivityInfo? _limitTime;
+    private FreeLottoInfo? _lottoInfo;
 
-    public LimitTimeDraw? LimitTimeDraw { get; private set; }
+    public int MyScore { get; set; }
 
-    /// <summary>Which of the others the lobby shows, and which the player has chosen.</summary>
-    public int HeroIndex { get; set; }
-    public int SelectIndex { get; set; }
+    /// <summary>0 for none yet.</summary>
+    public int MyRank { get; set; }
+
+    /// <summary>It never has a free draw.</summary>
+    public bool IsNotFree { get; set; }
+
+    /// <summary>When the next free draw is there, by the server's clock. It is set to the seconds left.</summary>
+    public int FreeTime { get; set => field = value + NGlobal.MGame.ServerTime(); }
+
+    public bool IsShowLimitTimeBtn { get; set => NForestRoot.Broadcast("_isShowBtn", field = value); }
+
+    public bool IsLimitTimePoint { get; set => NForestRoot.Broadcast("_isLimitTimePoint", field = value); }
 
     /// <summary>The heroes of the last draw, which scripts celebrate.</summary>
     public List<ShowNewCard> ShowNewcards { get; private set; } = [];
 
-    public List<LimitTimeDraw> GetOperLimitTimeActivityInfo() => LimitTimeDraw is { } draw ? [draw] : [];
+    public List<OperLimitTimeActivityInfo> GetOperLimitTimeActivityInfo() => _limitTime is { } draw ? [draw] : [];
 
-    public List<LimitTimeDraw> GetOperLimitTimeActivityInfo2() => [.. _otherDraws];
+    public bool IsOpenOperLimitTimeActivity() => _limitTime != null;
 
-    public bool IsOpenOperLimitTimeActivity() => LimitTimeDraw != null;
+    public void SetLottoInfo(FreeLottoInfo? info) => _lottoInfo = info ?? _limitTime?.FreeLottoInfo;
 
-    public bool IsOpenOperLimitTimeActivity2() => _otherDraws.ElementAtOrDefault(HeroIndex) is { } draw && NGlobal.MGame.playerInfo.Level >= draw.Info.LimitRank;
+    public FreeLottoInfo? GetLottoInfo()
+    {
+        if (_lottoInfo == null)
+            SetLottoInfo(null);
+        return _lottoInfo;
+    }
 
-    public int GetActorIdByOperLimitTime2() => Math.Max(0, _otherDraws.ElementAtOrDefault(HeroIndex)?.Info.ActorId ?? 0);
+    public List<ActivityStepRewardSubInfo> StepRewardSubInfos() => Steps(_limitTime);
+
+    public List<int> GetScoreList() => Targets(_limitTime);
+
+    public List<NRewardItemData> GetStepRewardsByStep(int step) => StepRewards(_limitTime, step);
+
+    public List<ActivityRankingListSubInfo> ActivityRankingListInfos() => Ranks(_limitTime);
+
+    public void SetIsGetReward(int step) => _limitTime = WithTaken(_limitTime, step);
 
     /// <param name="myScore">Stands in for the player's own, if it is more than 0.</param>
-    public bool GetIsLimitTimePoint(int myScore) => LimitTimeDraw is { } draw && (draw.HasReward(myScore) || draw.IsFree);
+    public bool GetIsLimitTimePoint(int myScore) =>
+        _limitTime is { } draw && (HasReward(draw, myScore > 0 ? myScore : MyScore) || (!IsNotFree && FreeTimerIsOver()));
 
-    public bool GetIsLimitTimePoint2(int myScore) => _otherDraws.Exists(draw => draw.HasReward(myScore) || draw.IsFree);
+    public int LeftTime() => Math.Max(0, FreeTime - NGlobal.MGame.ServerTime());
+
+    public bool FreeTimerIsOver() => LeftTime() == 0;
 
     public void SetShowNewCard(IEnumerable<ShowNewCard> heroes) => ShowNewcards = [.. heroes];
 
+    /// <param name="free">It was a free draw, after which the next has to be waited for.</param>
+    public void TakeDrawn(LimitTimeActivityLottoResponse drawn, bool free)
+    {
+        SetLottoInfo(drawn.FreeLottoInfo);
+        (MyRank, MyScore) = (drawn.Rank, drawn.Score);
+        if (free)
+            WaitForFree(drawn.FreeLottoInfo);
+        IsLimitTimePoint = GetIsLimitTimePoint(drawn.Score);
+    }
+
     private void TakeLimitTimeDraws(GetOperLimitTimeActivityResponse? draws)
     {
-        LimitTimeDraw = draws?.Info.LastOrDefault(static info => info.ClientUseParam == OwnButton) is { } own ? new(own) : null;
-        _otherDraws = [.. (draws?.Info ?? []).Where(static info => info.ClientUseParam == SharedButton).Select(static info => new LimitTimeDraw(info))];
-        Watch(DrawEnds, LimitTimeDraw?.Info.EndTime, callbackActivity);
-        Watch(OtherDrawEnds, _otherDraws.Select(static draw => (int?)draw.Info.EndTime).Min(), callbackActivity2);
+        _limitTime = draws?.Info.LastOrDefault(static info => info.ClientUseParam == OwnButton);
+        _lottoInfo = null;
+        if (_limitTime is { } draw)
+        {
+            (MyScore, MyRank) = (draw.MyScore, draw.MyRanking);
+            WaitForFree(draw.FreeLottoInfo);
+        }
+
+        TakeLimitTimeDraws2([.. (draws?.Info ?? []).Where(static info => info.ClientUseParam == SharedButton)]);
+        Watch(DrawEnds, _limitTime?.EndTime, callbackActivity);
+        Watch(OtherDrawEnds, _limitTime2.Select(static other => (int?)other.EndTime).Min(), callbackActivity2);
     }
+
+    private void WaitForFree(FreeLottoInfo? info)
+    {
+        IsNotFree = info is not { HasCountDownToNextFree: true };
+        if (!IsNotFree)
+            FreeTime = info!.CountDownToNextFree;
+    }
+
+    private static List<ActivityStepRewardSubInfo> Steps(OperLimitTimeActivityInfo? draw) => [.. draw?.StepRewardInfo?.SubInfo ?? []];
+
+    private static List<int> Targets(OperLimitTimeActivityInfo? draw) => [.. Steps(draw).Select(static step => step.Target)];
+
+    private static List<ActivityRankingListSubInfo> Ranks(OperLimitTimeActivityInfo? draw) => [.. draw?.RankingListInfo?.SubInfo ?? []];
+
+    private static List<NRewardItemData> StepRewards(OperLimitTimeActivityInfo? draw, int step) =>
+        [.. Steps(draw).Where(one => one.Step == step).SelectMany(static one => one.Rewards).Select(NRequest.Reward)];
+
+    private static bool HasReward(OperLimitTimeActivityInfo draw, int score) => Steps(draw).Exists(step => !step.IsGetReward && step.Target <= score);
+
+    private static OperLimitTimeActivityInfo? WithTaken(OperLimitTimeActivityInfo? draw, int step) =>
+        draw?.With(copy => copy.StepRewardInfo?.SubInfo.FirstOrDefault(one => one.Step == step)?.IsGetReward = true);
 
     private static void Watch(string countdown, int? end, CountdownEventDelegate ended)
     {

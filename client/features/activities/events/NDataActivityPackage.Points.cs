@@ -102,7 +102,7 @@ public sealed partial class NDataActivityPackage
     {
         var gifts = GetPlayerEventListByType((int)Heroes);
         int heroes = NGlobal.MGame.CardInfoPackage.GetOwnedCardCount();
-        int draws = _otherDraws.FirstOrDefault()?.Times ?? 0;
+        int draws = MyOperTimes.FirstOrDefault();
         if (gifts.Exists(e => !e.IsAccept && (e.SubType == OwnedHeroes && heroes >= TargetOf(e) || e.SubType == Operations && draws >= TargetOf(e))))
             return true;
 

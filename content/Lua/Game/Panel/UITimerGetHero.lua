@@ -3,10 +3,19 @@ local Panel = class 'UITimerGetHero'
 
 local OWN = 1
 
-function Panel:Draw() return NGlobal.MGame.ActivityPackage.LimitTimeDraw, OWN end
+function Panel:Draw()
+  local events = NGlobal.MGame.ActivityPackage
+  return {
+    kind = OWN, info = events:GetOperLimitTimeActivityInfo()[0],
+    score = events.MyScore, rank = events.MyRank, free = not events.IsNotFree and events:FreeTimerIsOver(),
+    steps = events:StepRewardSubInfos(), ranks = events:ActivityRankingListInfos(),
+    rewards = function(step) return events:GetStepRewardsByStep(step) end,
+    taken = function(step) events:SetIsGetReward(step) end,
+  }
+end
 
 function Panel:OpenPanel()
-  self.component:Push('_hero', self:Draw().Info.ActorId)
+  self.component:Push('_hero', self:Draw().info.ActorId)
   self:RefreshPanel()
 end
 

@@ -5,7 +5,14 @@ local Panel = class('UITimerGetHero2', Classes.UITimerGetHero)
 local SHARED = 2
 
 function Panel:Draw()
-  local package = NGlobal.MGame.ActivityPackage
-  package.SelectIndex = package.HeroIndex
-  return package:GetOperLimitTimeActivityInfo2()[package.SelectIndex], SHARED
+  local events = NGlobal.MGame.ActivityPackage
+  local at = events.HeroIndex
+  events.SelectIndex = at
+  return {
+    kind = SHARED, info = events:GetOperLimitTimeActivityInfo2()[at],
+    score = events.MyScore2[at], rank = events.MyRank2[at], free = not events.IsNotFree2[at] and events:FreeTimerIsOver2(at),
+    steps = events:StepRewardSubInfos2(), ranks = events:ActivityRanking2ListInfos(),
+    rewards = function(step) return events:GetStepRewardsByStep2(step) end,
+    taken = function(step) events:SetIsGetReward2(step) end,
+  }
 end

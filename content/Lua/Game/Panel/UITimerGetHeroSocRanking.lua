@@ -5,7 +5,7 @@ local GIFTS = 2
 
 function Ranking:OpenPanel()
   local nodes, draw = self.component.GameObjectsMap, Given.UITimerGetHeroSocRanking
-  fill(nodes.band, all(draw.Ranks), { y = 82 }, function(row, band)
+  fill(nodes.band, all(draw.ranks), { y = 82 }, function(row, band)
     local gifts = awards_of(band.RewardsList)
     say(row, 'ranks', band.RankMin == band.RankMax and text('draw_place', band.RankMin) or text('draw_places', band.RankMin, band.RankMax))
     for i = 1, GIFTS do
@@ -14,7 +14,7 @@ function Ranking:OpenPanel()
       if gifts[i] then show_award(slot, gifts[i]) end
     end
   end)
-  NToLuaInterface.RequestGetRealTimeRankingList(draw.Info.Id, function(places)
+  NToLuaInterface.RequestGetRealTimeRankingList(draw.info.Id, function(places)
     fill(nodes.place, all(places), { y = 54 }, function(row, place)
       say(row, 'rank', place.Rank)
       say(row, 'name', place.UserName)
