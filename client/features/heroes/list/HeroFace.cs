@@ -9,6 +9,9 @@ public sealed class HeroFace : NTableCell2
     [Authored] public Sprite frame { get; set; } = null!;
     [Authored] public Node chosen { get; set; } = null!;
 
+    /// <summary>There is something to do for him.</summary>
+    [Authored] public Node point { get; set; } = null!;
+
     private NTreeRoot Page => field ??= Node.GetAbove<NTreeRoot>()!;
 
     public override void DrawCell(int index, object? data)
@@ -20,6 +23,7 @@ public sealed class HeroFace : NTableCell2
         _hero = id;
         NManagerGame.LoadHeroIcon(NGlobal.HeroInfoList[heroes.GetThisActorSkinIdByCardInfo(card)]?.UIIcon ?? "", picture => Show(id, picture));
         frame.SpriteName = NManagerGame.QualityNameByInt(card.Quality);
+        point.SetActive(heroes.CheckCardEquipItemPoint(card) || heroes.CardCanStarUp(id) || NGlobal.MGame.WeaponPackage.HasPoint(id));
         chosen.SetActive(id == Page.Value<int>("_selectId"));
     }
 

@@ -71,6 +71,7 @@ function Gear.Show(card, hero)
   view:Push('_wornShare', hero.EquipedItemSeq.SeqCount / SLOTS)
   view:Push('_wearWord', dressed and 'hero_raise' or can_buy(hero) and 'hero_buy' or 'function_name_37')
   view:Push('_qualityGold', highest and '' or QualityGold(quality))
+  card:Node('wear'):SetActive(not (highest and dressed))
   card:Node('wear'):Get('Button').NormalSprite = can_buy(hero) and 'btn_premium' or obstacle(hero) and 'btn_off' or 'btn_primary'
 end
 

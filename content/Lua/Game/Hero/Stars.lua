@@ -41,6 +41,7 @@ function Stars.Show(card, hero)
   view:Push('_stones', own .. (any > 0 and ' + ' .. any or '') .. ' / ' .. needed)
   view:Push('_stoneShare', math.min(1, (own + any) / needed))
   view:Push('_starGold', game():StarUpGold(hero.Star + 1))
+  card:Node('addStar'):SetActive(not highest)
   card:Node('addStar'):Get('Button').NormalSprite = obstacle(hero) and 'btn_off' or 'btn_primary'
 end
 
