@@ -10,8 +10,8 @@ internal static class Townsfolk
     private const int FewestHeroes = 4;
     private const int Qualities = 4;
 
-    /// <summary>The better half has guardian beasts.</summary>
-    private const double BeastsCome = 0.5;
+    /// <summary>The better ones have guardian beasts.</summary>
+    private const double BeastsCome = 0.6;
 
     /// <summary>Neighbouring seeds begin alike.</summary>
     private const int Spread = 104_729;
