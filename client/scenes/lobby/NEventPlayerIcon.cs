@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Client.Scene;
 
-/// <summary>Shows the player's face, whose picture the value names. A point reminds guests to bind an account.</summary>
+/// <summary>Shows the player's face, whose picture the value names. A point reminds guests to take an account, where there are any.</summary>
 public class NEventPlayerIcon : NTreeLeaf
 {
     private string m_name = "";
@@ -13,7 +13,7 @@ public class NEventPlayerIcon : NTreeLeaf
     protected override void TreeData(string? eventKey, object? data)
     {
         ShowIcon(data as string ?? "");
-        point?.SetActive(NGlobal.GuestLogin);
+        point?.SetActive(NGlobal.GuestLogin && NFacebook.Service.IsInitialized);
     }
 
     private void ShowIcon(string icon)

@@ -94,7 +94,8 @@ public sealed class UIRaidsPanel : NViewBase
             yield return timeScale;
             if (i == Runs - 1)
                 ShowExtra([.. _mopUpResponse.ExtraDropItem.OrderByDescending(item => item.Type)]);
-            else
+            // The last run stays in sight beside the next.
+            if (i > 0)
                 Push("_scollViewTrans");
             yield return Pause;
         }
