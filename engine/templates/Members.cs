@@ -38,9 +38,9 @@ internal sealed class Members
         for (var t = type; t != null && t != typeof(object); t = t.BaseType)
             classes.Push(t);
 
-        foreach (var info in classes.SelectMany(t => t.GetMembers(own)))
+        foreach (var info in classes.SelectMany(t => t.GetProperties(own).Concat<MemberInfo>(t.GetFields(own))))
         {
-            if (info is FieldInfo or PropertyInfo && info.GetCustomAttribute<CopiedAttribute>() is { } mark && names.Add(info.Name))
+            if (info.GetCustomAttribute<CopiedAttribute>() is { } mark && names.Add(info.Name))
                 yield return new(info, mark);
         }
     }

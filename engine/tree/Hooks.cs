@@ -13,8 +13,7 @@ internal sealed record Hooks(bool Update, bool FixedUpdate, bool LateUpdate)
         Overrides(t, nameof(Component.FixedUpdate)),
         Overrides(t, nameof(Component.LateUpdate))));
 
-    private static bool Overrides(Type type, string name) => type
-        .GetMethods(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic)
-        .Any(m => m.Name == name && m.GetParameters().Length == 0 && m.DeclaringType != typeof(Component)
-            && m.GetBaseDefinition().DeclaringType == typeof(Component));
+    private static bool Overrides(Type type, string name) =>
+        type.GetMethod(name, BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic, []) is { } method
+        && method.DeclaringType != typeof(Component) && method.GetBaseDefinition().DeclaringType == typeof(Component);
 }

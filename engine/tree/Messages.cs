@@ -16,8 +16,7 @@ internal static class Messages
 
     private static MethodInfo? Find(Type type, string name, Type? argument)
     {
-        var named = type.GetMethods(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic)
-            .Where(m => m.Name == name).ToArray();
+        var named = type.GetMember(name, MemberTypes.Method, BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic).Cast<MethodInfo>().ToArray();
         return named.FirstOrDefault(m => m.GetParameters() is [var one] && (argument is null || one.ParameterType.IsAssignableFrom(argument)))
             ?? named.FirstOrDefault(m => m.GetParameters().Length == 0);
     }

@@ -5,7 +5,7 @@ namespace Client.Lua;
 /// <summary>Gives the scripts the names of the game's classes.</summary>
 internal static class LuaBinder
 {
-    /// <summary>Types that have no name of their own: callbacks that scripts make from functions, and lists.</summary>
+    /// <summary>Types that have no name of their own, as callbacks that scripts make from functions, or another one here.</summary>
     private static readonly (string Name, Type Type)[] Shapes =
     [
         ("Callback", typeof(Callback)), ("Callback_bool", typeof(Callback<bool>)), ("Callback_int_string", typeof(Callback<int, string>)),
@@ -13,13 +13,14 @@ internal static class LuaBinder
         ("Callback_texture", typeof(Callback<Texture?>)), ("InfoDelegate", typeof(InfoDelegate)), ("DelegateRPC", typeof(DelegateRPC)),
         ("NetCallbackMessage", typeof(NetCallbackMessage)),
         ("IntList", typeof(List<int>)), ("StringList", typeof(List<string>)), ("ObjectList", typeof(List<object?>)),
-        ("RewardList", typeof(List<NRewardItemData>)),
+        ("RewardList", typeof(List<NRewardItemData>)), ("Vector2", typeof(System.Numerics.Vector2)), ("Vector3", typeof(Double3)),
     ];
 
     public static void Bind(LuaVm vm)
     {
         long start = Stopwatch.GetTimestamp();
-        var classes = AllClasses();
+        var game = new TypeNames(typeof(LuaBinder).Assembly);
+        var engine = new TypeNames(typeof(Node).Assembly);
         var module = "";
         foreach (var line in LuaVm.OwnLines("bound_types.txt"))
         {
@@ -40,16 +41,8 @@ internal static class LuaBinder
             vm.SetClass("", name, type);
         Log.Info($"Register lua type cost time: {Stopwatch.GetElapsedTime(start).TotalSeconds:0.000}");
 
-        Type? Find(string name, bool isMessage) => !isMessage ? classes.GetValueOrDefault(name)
-            : MessageView.Class(name) ?? MessageView.Class(name["Net".Length..]);
-    }
-
-    /// <summary>The game's own classes win over those of the same name in the engine.</summary>
-    private static Dictionary<string, Type> AllClasses()
-    {
-        var found = new Dictionary<string, Type> { ["Vector2"] = typeof(System.Numerics.Vector2), ["Vector3"] = typeof(Double3) };
-        foreach (var type in typeof(LuaBinder).Assembly.GetExportedTypes().Concat(typeof(Node).Assembly.GetExportedTypes()))
-            found.TryAdd(type.Name, type);
-        return found;
+        Type? Find(string name, bool isMessage) => isMessage
+            ? MessageView.Class(name) ?? MessageView.Class(name["Net".Length..])
+            : game.Find(name).Concat(engine.Find(name)).FirstOrDefault(type => type.IsVisible);
     }
 }
