@@ -7,7 +7,7 @@ public sealed partial class NUIPlayerControl
     private const int AutoLocked = 365;
     private const int SpeedLocked = 366;
 
-    [Authored] public Sprite autoButton { get; set; } = null!;
+    [Authored] public Button autoButton { get; set; } = null!;
     [Authored] public Label m_AutoLabel { get; set; } = null!;
 
     private static NManagerGame Game => NGlobal.MGame;
@@ -70,7 +70,7 @@ public sealed partial class NUIPlayerControl
     {
         bool versus = !NGlobal.MBattleField.BattleFieldState.BattleFieldStateConfig.IsAimed;
         bool auto = versus || Game.AutoAttack;
-        autoButton.SpriteName = auto ? "pcbg002" : "pcbg001";
+        autoButton.NormalSprite = auto ? "pcbg002" : "pcbg001";
         m_AutoLabel.Text = NManagerLanguage.TextByKeyAndValue(
             !auto ? "playercontrol_manual" : versus || Game.SpeedUp ? "playercontrol_auto2" : "playercontrol_auto1");
         m_AutoLabel.Node.SetActive(autoButton.Node.ActiveSelf);
