@@ -264,11 +264,8 @@ public sealed class NActorBoss : NActorMonster
         {
             foreach (var action in skill?.ActionInfos ?? [])
             {
-                foreach (var buff in BuffQueue.BuffObjList)
-                {
-                    if (action.BuffInfo != null && buff.BuffID == action.BuffInfo.ID)
-                        buff.Buff?.BuffEnd();
-                }
+                if (action.BuffInfo is { } buff)
+                    BuffQueue.End(buff);
             }
         }
     }

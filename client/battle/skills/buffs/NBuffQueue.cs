@@ -52,10 +52,7 @@ public sealed class NBuffQueue(NActor owner)
         }
 
         for (int i = leaving.Count - 1; i >= 0; i--)
-        {
-            Take(leaving[i]);
             RevertBuff(leaving[i]);
-        }
 
         var added = new NBuffObj(pFrom, owner, row, iFSkillID, vPos);
         BuffObjList = [.. BuffObjList, added];
@@ -117,6 +114,13 @@ public sealed class NBuffQueue(NActor owner)
         DoBuff(weak: false);
     }
 
+    /// <summary>Ends the buffs of a row before their time.</summary>
+    public void End(NBuffInfo row)
+    {
+        foreach (var buff in BuffObjList.FindAll(buff => buff.Row == row))
+            RevertBuff(buff);
+    }
+
     /// <summary>Ends all buffs without undoing them.</summary>
     public void Clear()
     {
@@ -137,6 +141,7 @@ public sealed class NBuffQueue(NActor owner)
 
     private void RevertBuff(NBuffObj buff)
     {
+        Take(buff);
         var totals = new BuffTotals();
         buff.Undo(ref totals);
         Tell(totals, weak: false);

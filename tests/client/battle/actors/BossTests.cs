@@ -17,7 +17,23 @@ public sealed class BossTests : IDisposable
     public void Dispose()
     {
         NGlobal.MapInfoList[Level]!.Boss_Revive_Skill = 0;
+        NGlobal.MapInfoList[Level]!.Boss_Alive_Buff = [];
         NGlobal.SysPhaseInfoList[FirstPhase] = _phase;
+    }
+
+    [Fact]
+    public void Bosses_shield_each_other_only_while_both_stand()
+    {
+        const int SideBySide = 325241;
+        NGlobal.MapInfoList[Level]!.Boss_Alive_Buff = [SideBySide];
+        Begin(EPhaseType.EPT_BossFinal, EMonsterType.EMT_Boss, EMonsterType.EMT_Boss);
+        var (first, second) = (NGlobal.MPhase.ActiveBoss[0], NGlobal.MPhase.ActiveBoss[1]);
+        Assert.True(second.PDefence > second.OrigPDefence);
+
+        Fell(first);
+        first.Dead();
+
+        Assert.Equal(second.OrigPDefence, second.PDefence);
     }
 
     [Fact]
