@@ -113,9 +113,18 @@ internal static class TowerRequests
         {
             call.Player.Today.Tower.Opened.Add(storey.Id);
             call.Give(Awards.Of(storey.Numbers("AWARD")));
+            call.Give(VipAwards(call, storey));
         }
 
         return call.Gains();
+    }
+
+    /// <summary>What a storey holds besides for the highest VIP level that the player has reached.</summary>
+    private static IEnumerable<Award> VipAwards(Call call, Row storey)
+    {
+        int[] levels = [.. storey["VIP_LEVEL"].Split('|', StringSplitOptions.RemoveEmptyEntries).Select(int.Parse)];
+        int place = Array.FindLastIndex(levels, level => level <= call.VipLevel());
+        return place < 0 ? [] : Awards.Of(Row.ToNumbers(storey["VIP_AWARD"].Split('|')[place]));
     }
 
     /// <summary>Storeys that were won today and still hold their reward.</summary>

@@ -29,6 +29,19 @@ public sealed class TowerTests : IDisposable
     }
 
     [Fact]
+    public void Some_storeys_hold_more_for_a_VIP()
+    {
+        const int Fifth = 5, Common = 20, More = 20;
+        for (int level = First; level < First + Fifth; level++)
+            Fight(level, "1,0;1,0;1,0;1,0;");
+        var order = new CreatePurchaseOrderRequest { OrderUuid = "one", ProductId = "diamonds_980", ToUserId = _player.Profile.UserId };
+        _player.Ask(Rpcs.CreatePurchaseOrder, order);
+        _player.Ask(Rpcs.ProductReceipt, new() { ProductId = order.ProductId, ReceiptData = order.OrderUuid });
+        int diamonds = _player.Ask(Rpcs.QueryProductResult, new() { OrderId = { order.OrderUuid } }).Diamond;
+        Assert.Equal(diamonds + Common + More, _player.Ask(Rpcs.DemonTowerBoxReward, new() { Layer = Fifth }).Rewards.PlayerInfo.Rmb);
+    }
+
+    [Fact]
     public void A_guardian_beast_tires_with_its_team_and_rests_over_night()
     {
         const int kettle = 180001;

@@ -9,6 +9,7 @@ public sealed class NUIGameMenu : NViewBase
     [Authored] public Node btnGiveUp { get; set; } = null!;
     [Authored] public Node btnAgain { get; set; } = null!;
     [Authored] public Node mask { get; set; } = null!;
+    [Authored] public Label title { get; set; } = null!;
 
     /// <summary>It is open, and the battle goes on behind it.</summary>
     public bool CanContinue => Node.ActiveSelf && _openByMenu;
@@ -22,6 +23,7 @@ public sealed class NUIGameMenu : NViewBase
         Node.SetActive(true);
         mask.SetActive(true);
         _openByMenu = data?.Value<bool>("Menu") == true;
+        title.Text = NManagerLanguage.TextByKeyAndValue(_openByMenu ? "battle_menu" : "battle_lost");
         if (_openByMenu)
         {
             bool restarts = Mode.GameType is EGameType.EGT_GodRoad or EGameType.EGT_DemonTower or EGameType.EGT_Cloister;

@@ -10,6 +10,19 @@ public partial class NContainerLobby
     public async Task EventLoadingFinish()
     {
         await Wait.Until(() => m_startFinish, Node);
+        try
+        {
+            ShowWhatIsNew();
+        }
+        finally
+        {
+            // An offer that fails mustn't keep the player out.
+            LetIn();
+        }
+    }
+
+    private void ShowWhatIsNew()
+    {
         if (!NGlobal.MGame.IsResetSenvenStar)
             RequestShowSenvenStar();
         else if (NGlobal.MGame.SelectLevelType is not (LevelType.ELTypePVP or LevelType.ELTypeOrdinary or LevelType.ELTypeGodRoad or LevelType.ELTYPE_DEMON))
@@ -18,7 +31,10 @@ public partial class NContainerLobby
         NEventLevelUp.TriggerLevelUp();
         if (LevelKinds.Chosen.Type == LevelType.ELTypeDefault)
             OpenMasterPvpInvitationStatusPanel();
+    }
 
+    private void LetIn()
+    {
         NForestRoot.Broadcast("_junglingPoint", NGlobal.MGame.isRemainsShow);
         LoadFinish = true;
         CloseLoading();

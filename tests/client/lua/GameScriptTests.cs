@@ -1,4 +1,5 @@
 using System.Text.Json;
+using System.Text.RegularExpressions;
 
 namespace Client.Tests;
 
@@ -26,6 +27,17 @@ public sealed class GameScriptTests : IDisposable
         Assert.Equal($"{Part("gold") + 3 * Part("perExchange") + 7 * Part("perLevel")}", _host.Ask("GoldChangeFormula(3, 7)"));
 
         IEnumerable<int> Figures(string name) => growth.GetProperty(name).EnumerateArray().Select(n => n.GetInt32());
+    }
+
+    /// <summary>Much of what scripts ask of the game they ask on rare occasions.</summary>
+    [Fact]
+    public void What_scripts_ask_of_the_game_is_there()
+    {
+        var calls =
+            from file in Directory.EnumerateFiles(Path.Combine(GameData.Folder, "Lua"), "*.lua", SearchOption.AllDirectories)
+            from call in Regex.Matches(File.ReadAllText(file), @"\b(NToLuaInterface|NContainerLobby|NViewContainerBase|NGlobal\.MGame)(?:\.Instance)?[.:](\w+)\(")
+            select $"{call.Groups[1].Value}.{call.Groups[2].Value}";
+        Assert.Empty(calls.Distinct().Where(call => _host.Ask($"type({call})") != "function"));
     }
 
     [Fact]

@@ -62,7 +62,7 @@ public sealed class UILuaPata : NViewBase
         NRequest.RequestDemonTowerBoxReward(won.ID, reply =>
         {
             Draw();
-            Show(reply.Rewards, won.AwardList);
+            Show(reply.Rewards, [.. AwardsOf(won)]);
         });
     }
 
@@ -83,10 +83,13 @@ public sealed class UILuaPata : NViewBase
     [
         .. from storey in NGlobal.SysDemonTowerList.ElementList
            where storey.ID >= first && storey.ID <= last
-           from award in storey.AwardList
-           group award.AwardCount by (award.AwardType, award.AwardId) into same
-           select new NRewardItemData { AwardType = same.Key.AwardType, AwardId = same.Key.AwardId, AwardCount = same.Sum() },
+           from award in AwardsOf(storey)
+           group award.AwardCount by (award.RewardVip, award.AwardType, award.AwardId) into same
+           select new NRewardItemData { AwardType = same.Key.AwardType, AwardId = same.Key.AwardId, AwardCount = same.Sum(), RewardVip = same.Key.RewardVip },
     ];
+
+    private static IEnumerable<NRewardItemData> AwardsOf(NSysDemonTower storey) =>
+        storey.AwardList.Concat(NGlobal.SysDemonTowerList.GetDemonTowerVipAwards(storey.ID, NGlobal.MGame.Vip.VipLevel) ?? []);
 
     private static void ChooseTeam()
     {

@@ -25,5 +25,6 @@ function Reward:Fill(rewards)
     local in_row = math.min(ROW, #list - row * ROW)
     slot.LocalPosition = Vector3.New(((i - 1) % ROW - (in_row - 1) / 2) * STEP_X, item.LocalPosition.Y - row * STEP_Y - top, 0)
     slot:Child('name'):Get('Label').Text = show_award(slot:Child('award'), reward)
+    slot:Child('vip'):SetActive(reward.RewardVip == 1)
   end)
 end
