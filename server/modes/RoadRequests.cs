@@ -132,23 +132,25 @@ internal static class RoadRequests
     }
 
     /// <summary>The team at a stop is the same all day, and grows with the player and from stop to stop.</summary>
-    private static Hero[] Holders(Call call, int stop)
+    private static Hero[] Holders(Call call, int stop) => Holders(call.Rules, call.Player.Level, stop, Dice(call, stop));
+
+    public static Hero[] Holders(Rules rules, int playerLevel, int stop, Random dice)
     {
-        int[] kinds = [.. call.Economy.Heroes.Keys];
-        Dice(call, stop).Shuffle(kinds);
-        var (level, quality) = Growth(call, (0.55 + 0.155 * call.Player.Level) * (0.41 + 0.045 * stop));
+        int[] kinds = [.. rules.Economy.Heroes.Keys];
+        dice.Shuffle(kinds);
+        var (level, quality) = Growth(rules, playerLevel, (0.55 + 0.155 * playerLevel) * (0.41 + 0.045 * stop));
         return [.. kinds.Take(TeamSize).Select((kind, place) => new Hero { Id = place + 1, Kind = kind, Level = level, Quality = quality })];
     }
 
     /// <summary>The level and the quality of heroes who are so many times as strong as newcomers.</summary>
-    private static (int Level, int Quality) Growth(Call call, double strength)
+    private static (int Level, int Quality) Growth(Rules rules, int playerLevel, double strength)
     {
         const int Lowest = 10, Highest = 40;
-        var growth = call.Economy.Growth;
+        var growth = rules.Economy.Growth;
         for (int quality = Lowest; ; quality += 10)
         {
             int level = 1 + (int)Math.Round((strength / (1 + growth.PerQuality * (quality / 10 - 1)) - 1) / growth.PerLevel);
-            if (level <= call.Player.Level || quality == Highest)
+            if (level <= playerLevel || quality == Highest)
                 return (Math.Max(1, level), quality);
         }
     }

@@ -37,7 +37,8 @@ public sealed class GameScriptTests : IDisposable
             from file in Directory.EnumerateFiles(Path.Combine(GameData.Folder, "Lua"), "*.lua", SearchOption.AllDirectories)
             from call in Regex.Matches(File.ReadAllText(file), @"\b(NToLuaInterface|NContainerLobby|NViewContainerBase|NGlobal\.MGame)(?:\.Instance)?[.:](\w+)\(")
             select $"{call.Groups[1].Value}.{call.Groups[2].Value}";
-        Assert.Empty(calls.Distinct().Where(call => _host.Ask($"type({call})") != "function"));
+        string[] missing = [.. calls.Distinct().Where(call => _host.Ask($"type({call})") != "function")];
+        Assert.Empty(missing);
     }
 
     [Fact]

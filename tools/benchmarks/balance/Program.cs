@@ -1,4 +1,5 @@
-// Finds out how strong a team has to be for the game's levels: "balance 10 5 21" for kinds of levels, or their ids.
+// Finds out how strong a team has to be for the game's levels: "balance 10 5 21" for kinds of levels, or their ids. "balance road"
+// and "balance cloister" do so for the teams that hold those.
 // For each it tells the least power that wins most battles, the one it asks for, and what a team with that power keeps and how long it takes.
 
 using System.Globalization;
@@ -14,6 +15,8 @@ Log.Write = static (_, _) => { };
 NGlobal.MGame.AutoAttack = true;
 using var rules = JsonDocument.Parse(File.ReadAllText(Path.Combine(content, "server.json")), new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true });
 var growth = rules.RootElement.GetProperty("growth");
+
+var town = new Server.Rules(content);
 
 if (args is ["road", ..])
 {
@@ -99,13 +102,11 @@ void Road()
             double kept = 0;
             for (int seed = 0; seed < Battles; seed++)
             {
-                int[] foes = [.. Enumerable.Range(110001, 8)];
-                new Random(seed * 31 + stop).Shuffle(foes);
-                // As the server lets them grow.
-                double their = (0.55 + 0.155 * level) * (0.41 + 0.045 * stop);
+                var foes = Server.RoadRequests.Holders(town, level, stop, new Random(seed * 31 + stop));
                 LevelSceneData record = new()
                 {
-                    levelid = NConstValue.GodRoadID, gameType = EGameType.EGT_GodRoad, playerCardInfo = Team(power), enemyPlayerCardInfo = [.. foes[..4].Select(foe => Card(foe, their).With(static card => card.UserId = 8))],
+                    levelid = NConstValue.GodRoadID, gameType = EGameType.EGT_GodRoad, playerCardInfo = Team(power),
+                    enemyPlayerCardInfo = [.. foes.Select(foe => Server.HeroCards.Card(town, foe, 8, []))],
                     Rules = new(NConstValue.GodRoadID, LevelType.ELTypeGodRoad, (int)PlayerTeamIndex.PlayerTeam_GodRoad, HaveShenShou: false),
                 };
                 won += Trial.Fight(record, 100 + seed, out double share, out _) ? 1 : 0;
@@ -122,7 +123,6 @@ void Road()
 // The cloister, level by level, with the townsfolk who may hold each of them.
 void Cloister()
 {
-    var town = new Server.Rules(content);
     for (int rank = 1; rank <= Server.CloisterRequests.Ranks(town); rank++)
     {
         var holders = Enumerable.Range(0, Battles).Select(seed => Server.CloisterRequests.Holder(town, rank, new Random(seed * 31 + rank))).ToList();
