@@ -5,6 +5,7 @@ public sealed class NEventBuySkillPoint : NTreeLeaf
 {
     private const int SkillPointPrice = 2;
     private const int Question = 199;
+    private const int TooLow = 246, TooLowInReview = 80246;
     private const int ChargeSource = 7;
     private const int BuySkillPoint = 5;
 
@@ -17,6 +18,15 @@ public sealed class NEventBuySkillPoint : NTreeLeaf
 
     private static void Buy(int price)
     {
+        if (!NGlobal.VipFunctionList.IsOpenByVipType((int)EVipType.SkillBuy))
+        {
+            if (NGlobal.MGame.ClientConfigState((int)ClientConfigType.APP_REVIEW))
+                NViewContainerBase.Instance?.OpenTips(TooLowInReview);
+            else
+                NContainerLobby.Instance?.VipLack(TooLow);
+            return;
+        }
+
         if (NGlobal.MGame.playerInfo.Rmb >= price)
         {
             NRequest.RequestBuySkill(static () => { });
