@@ -1,10 +1,16 @@
 namespace Engine;
 
-/// <summary>Looks for names in a template that lead nowhere but break nothing.</summary>
+/// <summary>Looks for what breaks nothing in a template but isn't meant: names that lead nowhere, buttons that nobody can touch.</summary>
 internal static class TemplateCheck
 {
     public static void Look(string address, Node top, Faults faults)
     {
+        foreach (var button in top.GetAllBelow<Button>(alsoInactive: true))
+        {
+            if (button.Get<Hitbox>() is null)
+                faults.All.Add(new($"{address}.ui {button.Node.FullPath}", "the button feels no touch, its node lacks 'hit'"));
+        }
+
         foreach (var widget in top.GetAllBelow<Widget>(alsoInactive: true))
         {
             var text = widget switch
