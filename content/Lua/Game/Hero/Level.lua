@@ -34,7 +34,9 @@ function Level.Show(card, hero)
   for i, item in ipairs(potions) do
     local row, count = card:Node('potion' .. i - 1), bag():ItemCount(item)
     find('count', 'Label', row).Text = 'x' .. count
-    find('drink', 'Button', row).NormalSprite = count > 0 and not full and 'btn_positive' or 'btn_off'
+    local can = count > 0 and not full
+    find('drink', 'Button', row).NormalSprite = can and 'btn_positive' or 'btn_off'
+    find('drink', 'NButtonLongPress', row).Enabled = can
   end
   if card.filling then return end
 
