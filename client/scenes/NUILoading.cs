@@ -4,6 +4,7 @@ namespace Client.Scene;
 public sealed class NUILoading : NViewBase
 {
     private const float SceneShare = 0.65f;
+    private const int NewScene = 0, GuildWar = 3;
 
     private float m_fElapsedTime;
     private int loadingtype;
@@ -22,7 +23,7 @@ public sealed class NUILoading : NViewBase
     {
         base.OpenPanel(data);
         loadingtype = data?.Value<int>("LoadingType") ?? 0;
-        m_pSlider.Value = loadingtype == 0 ? 0 : SceneShare;
+        m_pSlider.Value = loadingtype == NewScene ? 0 : SceneShare;
         m_fElapsedTime = 0;
         isLoading = true;
         ShowTip();
@@ -42,7 +43,7 @@ public sealed class NUILoading : NViewBase
 
     protected override async void Update()
     {
-        if (!isLoading || loadingtype is 0 or 2)
+        if (!isLoading || loadingtype is NewScene or 2)
             return;
 
         m_fElapsedTime += Time.Delta;
@@ -57,11 +58,13 @@ public sealed class NUILoading : NViewBase
             NViewContainerBase.Instance?.CloseLoading();
     }
 
-    /// <summary>A scene change brings a new tip and picture; what follows it in the new scene goes on with them.</summary>
+    /// <summary>A scene change brings a new tip and picture, and so does a guild war; what follows in a new scene goes on with them.</summary>
     private void ShowTip()
     {
-        if (loadingtype == 0)
+        if (loadingtype == NewScene)
             (NManagerGame.LoadingTips, NManagerGame.LoadingPic) = (NManagerGame.GetLoadingTips(), NManagerGame.GetLoadingPic());
+        else if (loadingtype == GuildWar)
+            (NManagerGame.LoadingTips, NManagerGame.LoadingPic) = (NManagerLanguage.TextByKeyAndValue("guild_battle_loading_tips"), NManagerGame.GetLoadingGuildWarPic());
         Tip.Text = NManagerGame.LoadingTips;
         if (NManagerGame.LoadingPic.Length > 0)
             tipTexture.Texture = Texture.Load(NManagerAssets.GetAddressKey(NManagerGame.LoadingPic));

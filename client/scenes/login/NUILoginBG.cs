@@ -5,9 +5,14 @@ namespace Client.Scene;
 /// <summary>The picture behind the login's panels. Before the login it shows how the game's data comes.</summary>
 public sealed class NUILoginBG : NViewBase
 {
+    private const string Living = "LoginAnimation";
     private const int Kilobyte = 1024;
 
     private float downlength;
+
+    /// <summary>Moves the picture, and what is there besides, once the player can sign in.</summary>
+    [Authored] public ClipPlayer bgAnimation { get; set; } = null!;
+    [Authored] public Node[] bgEffect { get; set; } = [];
 
     [Authored] public Bar loadProgress { get; set; } = null!;
     [Authored] public Label loadTip { get; set; } = null!;
@@ -25,14 +30,21 @@ public sealed class NUILoginBG : NViewBase
         base.OpenPanel(data);
         bool login = data?.Value<bool>("IsLogin") ?? false;
         downlength = 0;
-        loadProgress.Node.SetActive(!login);
         loadAnimation.SetActive(false);
         if (login)
+        {
+            PlayEffect();
             return;
+        }
 
+        StopEffect();
         NUpdateResource.Instance?.SetDelegate(UpdateProgress);
         animation.Event();
     }
+
+    public void PlayEffect() => Show(lively: true);
+
+    public void StopEffect() => Show(lively: false);
 
     public void UpdateProgress(EUpdateResourceState state, float value)
     {
@@ -71,6 +83,16 @@ public sealed class NUILoginBG : NViewBase
             ? $"({done} KB / {total} KB)"
             : string.Create(CultureInfo.InvariantCulture, $"({(float)done / Kilobyte:f2} MB / {(float)total / Kilobyte:f2} MB)");
         loadTip.Text = NManagerLanguage.TextByKeyAndValue("login_download", counter);
+    }
+
+    private void Show(bool lively)
+    {
+        foreach (var effect in bgEffect)
+            effect.SetActive(lively);
+        loadProgress.Node.SetActive(!lively);
+        bgAnimation.Play(Living);
+        if (bgAnimation[Living] is { } clip)
+            (clip.Time, clip.Speed) = (0, lively ? 1 : 0);
     }
 
     private void Show(float progress)
