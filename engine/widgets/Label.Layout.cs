@@ -7,7 +7,7 @@ public partial class Label
     private const int Unlimited = 1000000;
 
     /// <summary>Long texts become no smaller than this before they take more lines.</summary>
-    private const float ReadableShare = 0.75f;
+    private const float ReadableShare = 0.85f;
 
     private const int SmallestFontSize = 2;
 
