@@ -106,7 +106,7 @@ public static class LobbyPanels
         new("UI/Lobby/UILevelMap", Header) { AtStart = true, IntroPage = 5 },
         new("UI/Lobby/UILevelInfo", Header) { IntroPage = 6 },
         new("UI/Lobby/Lua/UILuaStory", AsIs),
-        new("UI/Lobby/UISelectActor", AsIs) { IntroPage = 7 },
+        new("UI/Lobby/UISelectActor") { IntroPage = 7 },
         new("UI/Lobby/UIProfit") { AtStart = true, IntroPage = 8 },
         new("UI/Lobby/UIRaidsPanel", AsIs),
         new("UI/Lobby/UIStarBoxPanel", AsIs),
