@@ -50,6 +50,11 @@ public sealed class NEventLevelUp : Component
 
     private IEnumerator Show()
     {
+        // What a sweep has brought opens in the same moment, and is told first.
+        yield return null;
+        while (NContainerLobby.Instance?.IsTopView("UIRaidsPanel") == true)
+            yield return null;
+
         var data = NIntent.With(("PlayerRankData", m_lastLevel));
         m_isTrigger = false;
         NViewContainerBase.Instance?.OverLayerView("UIPlayerLevelUp", data);
