@@ -17,8 +17,7 @@ public sealed class AbroadTabs : NUIWidgetToggle
     {
         base.TabChanged(iCurrentTab);
         Open = iCurrentTab;
-        for (int i = 0; i < pages.Length; i++)
-            pages[i].SetActive(i == iCurrentTab);
+        pages.ShowOnly(iCurrentTab);
         if (iCurrentTab == Score)
             scorePage.Load();
         else if (iCurrentTab == Masters)

@@ -26,8 +26,7 @@ public sealed class NUIWidgetPVP : NUIWidgetToggle
     {
         base.TabChanged(iCurrentTab);
         NForestRoot.Broadcast("_competitionRewardBtnPoint", NGlobal.MGame.CompetionPackage.GetAwardBtnPoint());
-        for (int i = 0; i < m_conentObjs.Length; i++)
-            m_conentObjs[i].SetActive(i == iCurrentTab);
+        m_conentObjs.ShowOnly(iCurrentTab);
         if (iCurrentTab == Records)
             ShowRecords();
     }

@@ -12,8 +12,7 @@ public sealed class TeamArenaTabs : NUIWidgetToggle
     protected override void TabChanged(int iCurrentTab)
     {
         base.TabChanged(iCurrentTab);
-        for (int i = 0; i < pages.Length; i++)
-            pages[i].SetActive(i == iCurrentTab);
+        pages.ShowOnly(iCurrentTab);
         if (iCurrentTab == Records)
             NRequest.APvpCompetitiorHistoryListRequest(static () => NForestRoot.Broadcast("_apvpRecord"));
         else if (iCurrentTab == Rewards)

@@ -27,7 +27,6 @@ public sealed class NEventRefreshVipPanel : NTreeLeaf
     private void SetChangeObj()
     {
         m_btnLabel.Text = NManagerLanguage.TextByKeyAndValue(curIndex == 0 ? 2006 : 2004);
-        for (int i = 0; i < m_obj.Length; i++)
-            m_obj[i].SetActive(i == curIndex);
+        m_obj.ShowOnly(curIndex);
     }
 }
