@@ -7,9 +7,9 @@ public partial class KeyTests
     /// <summary>For panels to come. Whoever builds one takes its keys off.</summary>
     private const string Later = """
         3DControl Authorization CloseRankUpParticleSystem NEventAddTreasurefinish RankUpParticleSystem SpecialBecome _ActivityFlag
-        _ChristmasTree _HeroFinderRedPoint _ShopPoint _TabGroupTableData _addUpPurchaseIsShow _animation _autoPosition _becomePoint
+        _ChristmasTree _HeroFinderRedPoint _ShopPoint _TabGroupTableData _TemplateIdData _activityBtnTabel _addUpPurchaseIsShow _animation _autoPosition _becomePoint
         _buttonEnable _buttonGray _callEventBound _callEventBound3 _cardEffect _demonTowerBtnPoint _firstPurchaseIsShow
-        _growthFoundsIsShow _isHaveAttachment _isHeroFinderShow _isShowEventBtn _isShowStormLand _itemTipOpen _levelStarNum _mailListener
+        _growthFoundsIsShow _isHaveAttachment _isHeroFinderShow _isShowEventBtn _isShowStormLand _itemTipClose _itemTipOpen _levelStarNum _mailListener
         _mopupCount _openViewAnimation _playerCouragePoint _playerStormGold _selectId _setHeartObj _setStormCoinObj _shopTableData
         _showLottoResponse _stormLandPoint _taskActivityCurrentState _treasureShow _treasureTalent _trialCheckPoint _unlockCopy
         _updateCouragePoint _updateEquip _videoBtnObj btn_sprite change_index drag_state

@@ -56,6 +56,22 @@ public class SwitchTests
         Assert.Equal((first, second), (on.ActiveSelf, off.ActiveSelf));
     }
 
+    [Theory]
+    [InlineData(null, "no")]
+    [InlineData(0, "no 0")]
+    [InlineData("True", "true yes")]
+    [InlineData(2, "true yes 2")]
+    public void Nodes_follow_a_value(object? value, string shown)
+    {
+        var nodes = "true yes no 0 1 2".Split(' ').Select(name => new Node(name, _panel)).ToArray();
+        _panel.Add(new NEventActivity { treeEventKey = "value", eventObject = nodes[0] });
+        _panel.Add(new NEventActivity2 { treeEventKey = "value", m_eventObject = nodes[1..3] });
+        _panel.Add(new NEventActivity4 { treeEventKey = "value", m_eventObject = nodes[3..] });
+        _stage.Run(0.05);
+        _root.Push("value", value);
+        Assert.Equal(shown, string.Join(' ', nodes.Where(static node => node.ActiveSelf).Select(static node => node.Name)));
+    }
+
     [Fact]
     public void Only_the_last_value_of_a_frame_is_handed_on_when_it_ends()
     {

@@ -13,9 +13,7 @@ public sealed class NSignInCell : Component
     /// <summary>Shines while today's gift waits.</summary>
     [Authored] public Node m_effect { get; set; } = null!;
 
-    /// <summary>Tells from which VIP level on the gift comes twice.</summary>
-    [Authored] public Node m_vip { get; set; } = null!;
-    [Authored] public Label m_vipLabel { get; set; } = null!;
+    [Authored] public NSignInCellVip m_vip { get; set; } = null!;
 
     private static NDataSignInPackage Package => NGlobal.MGame.SignInPackage;
 
@@ -30,8 +28,7 @@ public sealed class NSignInCell : Component
         m_status.Event(gift);
         m_day.Text = $"{gift.AwardDay}";
         m_effect.SetActive(IsToday && Package.SignTimes == 0);
-        m_vip.SetActive(gift.VipLevel != 0);
-        m_vipLabel.Text = NManagerLanguage.TextByKeyAndValue(547, gift.VipLevel);
+        m_vip.Event(gift.VipLevel);
         m_reward.ShowReward(gift.AwardType, gift.AwardId, gift.AwardCount);
     }
 
