@@ -52,6 +52,9 @@ internal static class NIntroCondition
         [53] = InLobby(c => NGlobal.MGame.GuildPackage.MyGuildInfo is { } guild && guild.GuildLv >= c.Param1),
         [54] = (_, _) => NGlobal.SysConfig.GetBoolValue("is_open_reborn"),
         [55] = InLobby(_ => NGlobal.MGame.IsChangeName < 1),
+        [67] = InBattle((battle, c) => NGlobal.MGame.AncientPackage.times == 1 && battle.GameResult == (c.Param1 == 1)),
+        [68] = InBattle((battle, c) => NGlobal.MGame.AncientPackage.times == 2 && battle.GameResult == (c.Param1 == 1)),
+        [69] = InLobby(_ => Lobby.IsOpenGetEquipWay()),
     };
 
     private static BattleView.BattleView? Battle => BattleView.BattleView.Current;

@@ -4,6 +4,7 @@ namespace Client.Features;
 public sealed class UIEquipment : NViewBase
 {
     private const int NeedsLevel = 2107;
+    private const int HeartsOfSweep = 6;
 
     private EquipType _type;
     private int m_actorId;
@@ -62,6 +63,22 @@ public sealed class UIEquipment : NViewBase
         if (_itemInfo != null && _type is EquipType.EquipType_0 or EquipType.EquipType_6 or EquipType.EquipType_7)
             NContainerLobby.Instance?.CallScript("RequestLimitRibbonPackage", 1, _itemInfo.ID);
     }
+
+    /// <summary>What is missing could be swept for: there are hearts for it, and its first level was won well enough.</summary>
+    public bool isOpenGetWay()
+    {
+        var game = NGlobal.MGame;
+        if (!m_ButtonGetToWay.Node.ActiveSelf || !m_ButtonGetToWay.IsEnabled || game.syncHeart.Heart < HeartsOfSweep)
+            return false;
+        if (GetEquipLevelId() == 0)
+            return true;
+
+        int stars = game.LevelDataByLevelId(GetEquipLevelId())?.Star ?? 0;
+        return stars >= 3 || stars > 0 && game.StuffInfoPackage.SDCount > 0;
+    }
+
+    /// <summary>The first level that gives the thing, or 0.</summary>
+    public int GetEquipLevelId() => _itemInfo?.DropIdList.FirstOrDefault() ?? 0;
 
     public void OnComposeRule() => OpenSheet();
 

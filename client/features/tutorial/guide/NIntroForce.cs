@@ -5,6 +5,11 @@ namespace Client.Features;
 /// <summary>Covers the screen, tells something, and leaves only what the hand points at to be touched.</summary>
 public sealed class NIntroForce : NIntroBase
 {
+    /// <summary>What the words need between their middle and the middle of what the hand points at.</summary>
+    private const double Room = 130;
+
+    private double _wordsPlace;
+
     [Authored] public NActorIconName m_leftActor { get; set; } = null!;
     [Authored] public NActorIconName m_rightActor { get; set; } = null!;
     [Authored] public Picture m_contentPic { get; set; } = null!;
@@ -38,12 +43,22 @@ public sealed class NIntroForce : NIntroBase
         foreach (var sign in new[] { m_leftcloseTip, m_rightcloseTip })
             sign.SetActive(!hand && told);
         m_contentObject.SetActive(told);
+        PlaceWords(hand ? eventObject : null);
         ShowText(step.TextResource);
         ShowSpeaker(told ? step : null);
         ShowPicture(step.IntroShowType == ForcePicture ? step.PictureName : "");
 
         if (step.ResourceAudio.Length > 0)
             NManagerSoundEffect.Instance?.PlayGuideSound(step.ResourceAudio);
+    }
+
+    protected override void Awake() => _wordsPlace = m_contentObject.LocalPosition.Y;
+
+    /// <summary>They stand below the middle, unless they would hide what they are about.</summary>
+    private void PlaceWords(Node? about)
+    {
+        double at = about.Alive() ? Node.ToLocal(about.Position).Y : double.MaxValue;
+        m_contentObject.LocalPosition = m_contentObject.LocalPosition with { Y = Math.Abs(at - _wordsPlace) < Room ? at + Room : _wordsPlace };
     }
 
     private async void ShowText(string text)
