@@ -89,7 +89,8 @@ function OpenBounceFilm()
 end
 
 function OpenShopPanel(page)
-  if NContainerLobby.Instance:CheckIsOpen('UIShop') then NToLuaInterface.RequestShowShop(page) end
+  if not NContainerLobby.Instance:CheckIsOpen('UIShop') then return end
+  if NGlobal.MGame:IsShopOpen(page) then NToLuaInterface.RequestShowShop(page) else NGlobal.MGame:OpenTipsByShopPageType(page) end
 end
 
 function OpenCrossServerPVPPanel(data) NContainerLobby.Instance:ReplaceView('UILuaCrossServerPVPPanel', data) end

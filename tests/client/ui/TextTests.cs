@@ -1,6 +1,8 @@
+using System.Text.RegularExpressions;
+
 namespace Client.Tests;
 
-public sealed class TextTests : IDisposable
+public sealed partial class TextTests : IDisposable
 {
     private readonly ESystemLanguage _before = NGameConfig.Language;
 
@@ -50,6 +52,20 @@ public sealed class TextTests : IDisposable
         Assert.Empty(faults);
     }
 
+    [Fact]
+    public void Every_text_that_code_and_scripts_name_is_there()
+    {
+        var known = new[] { "English", "English_Activity" }.SelectMany(static file => File.ReadLines(Path.Combine(GameData.Folder, $"Text/{file}.bytes")))
+            .Select(static line => line.Split(',')[0]).ToHashSet();
+        string[] named = [.. Files("../client", "*.cs").Concat(Files("Lua", "*.lua")).SelectMany(static code => Named().Matches(code)).Select(static name => name.Groups["key"].Value)];
+
+        Assert.True(named.Length > 300);
+        Assert.Empty(named.Except(known));
+
+        static IEnumerable<string> Files(string folder, string files) =>
+            Directory.EnumerateFiles(Path.Combine(GameData.Folder, folder), files, SearchOption.AllDirectories).Select(File.ReadAllText);
+    }
+
     [Theory]
     [InlineData("ab c_1", ESystemLanguage.English, true)]
     [InlineData("ab c_1", ESystemLanguage.Chinese, false)]
@@ -89,6 +105,10 @@ public sealed class TextTests : IDisposable
         // Texts are put into others, which are shaped too.
         Assert.Equal(shaped, ArabicText.Shape(shaped));
     }
+
+    /// <summary>Keys that are put together from pieces don't count.</summary>
+    [GeneratedRegex(@"(?:TextByKeyAndValue|OpenCNFormatTips|OpenTips|CreateInfo)\((?:""(?<key>[^""{]+)""|(?<key>\d+))\s*[,)]|\b(?:text|tip)(?:\(| )'(?<key>\w+)'(?!\s*\.\.)")]
+    private static partial Regex Named();
 
     private sealed class OneText(string text) : ITextSource
     {
