@@ -28,6 +28,9 @@ internal sealed class MadeUpBattle : IBattleView
     private readonly int _seed;
     private readonly Random _random;
     private readonly bool _alone;
+
+    /// <summary>The turn in which each fight of three teams began. A replay can be shorter, as time runs by the clock.</summary>
+    private readonly List<int> _starts = [];
     private LevelSceneData _record;
     private Exception? _failure;
     private bool _ended;
@@ -80,21 +83,34 @@ internal sealed class MadeUpBattle : IBattleView
         return null;
     }
 
-    /// <summary>Repeats a recorded battle from its record; tells what differs.</summary>
+    /// <summary>Repeats a recorded battle from its records, of which three teams have one for each fight; tells what differs.</summary>
     public string? Replay()
     {
         if (!IsRecorded)
             return null;
 
-        string text = NGlobal.MBattleField.BattleFieldState.Video.Text;
-        var replay = new MadeUpBattle(_seed);
-        replay._record.gameType = _record.gameType == EGameType.EGT_PVP ? EGameType.EGT_PVPVideo : EGameType.EGT_APVPVideo;
-        replay._record.Replay = new(text);
-        if (replay.Fight() is { } fault)
-            return $"its replay: {fault}";
+        var state = NGlobal.MBattleField.BattleFieldState;
+        string[] records = state is NAPVPState trio ? [.. trio.Recorded.Videos.Select(static video => video.VideoData)] : [state.Video.Text];
+        for (int fight = 0; fight < records.Length; fight++)
+        {
+            var replay = new MadeUpBattle(_seed);
+            replay._record.gameType = _record.gameType == EGameType.EGT_PVP ? EGameType.EGT_PVPVideo : EGameType.EGT_APVPVideo;
+            replay._record.Replay = new(records[fight], Fight: fight);
+            if (replay.Fight() is { } fault)
+                return $"the replay of fight {fight + 1}: {fault}";
 
-        int turn = replay.Fingerprints.Zip(Fingerprints).TakeWhile(static pair => pair.First == pair.Second).Count();
-        return turn < replay.Fingerprints.Count ? $"its replay goes another way in turn {turn + 1}" : null;
+            int turn = replay.Fingerprints.Zip(Fingerprints.Skip(_starts.ElementAtOrDefault(fight))).TakeWhile(static pair => pair.First == pair.Second).Count();
+            if (turn < replay.Fingerprints.Count)
+                return $"the replay of fight {fight + 1} goes another way in turn {turn + 1}";
+        }
+
+        return null;
+    }
+
+    void IBattleView.ShowArenaFight(NAPVPState battle, bool decided)
+    {
+        if (!decided)
+            _starts.Add(Fingerprints.Count);
     }
 
     void IBattleView.ResetTurn() => Fingerprints.Add(Fingerprint.OfBattle());
