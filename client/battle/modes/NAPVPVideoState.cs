@@ -7,10 +7,6 @@ public sealed class NAPVPVideoState : NAPVPState
     public override IReadOnlyList<int> StancesOf(EActorSide side) =>
         (side == EActorSide.EAS_Attack ? Record.playerCardStanceIndex : Record.enemyCardStanceIndex) ?? [];
 
-    public override void BeginTurn(NActor pActor) => Video.PlayDir(pActor);
-
-    public override void SyncDataNow() => Video.PlayData();
-
     public override bool IsAfterAdjudgment()
     {
         if (Phase.DefenceLive && Phase.AttackLive)
@@ -22,16 +18,6 @@ public sealed class NAPVPVideoState : NAPVPState
 
     /// <summary>No other fight follows.</summary>
     public override bool CanEndLevel(bool bEndLevel) => true;
-
-    public override void WinUI(EBattleRes eBR) => View.ReplayEnded();
-
-    public override bool LoseUI(EBattleRes eBR)
-    {
-        View.ReplayEnded();
-        return false;
-    }
-
-    public override void QuitUI(EBattleRes eBR) => View.ReplayEnded();
 
     protected override void Enter()
     {

@@ -20,7 +20,7 @@ public abstract partial class NBattleFieldState
         return eBR == EBattleRes.EBR_Win ? EBattleRes.EBR_Lose : EBattleRes.EBR_Win;
     }
 
-    public virtual void WinUI(EBattleRes eBR) => View.ChangeStageState(EStageState.ESS_Win);
+    public virtual void WinUI(EBattleRes eBR) => ShowEnd(EStageState.ESS_Win);
 
     /// <summary>True when the player decides in a menu how to go on.</summary>
     public virtual bool LoseUI(EBattleRes eBR)
@@ -28,12 +28,12 @@ public abstract partial class NBattleFieldState
         if (BattleFieldStateConfig.IsShowMenu)
             return true;
 
-        View.ChangeStageState(EStageState.ESS_Lose);
+        ShowEnd(EStageState.ESS_Lose);
         return false;
     }
 
     public virtual void QuitUI(EBattleRes eBR) =>
-        View.ChangeStageState(BattleFieldStateConfig.IsShowMenu ? EStageState.ESS_Quit : EStageState.ESS_Lose);
+        ShowEnd(BattleFieldStateConfig.IsShowMenu ? EStageState.ESS_Quit : EStageState.ESS_Lose);
 
     /// <summary>The level is about to end, or to be left; false keeps it going.</summary>
     public virtual bool StateEndLevel()
@@ -71,4 +71,12 @@ public abstract partial class NBattleFieldState
     protected virtual void RequestEndLevel(EBattleRes eBR) { }
 
     protected virtual void RequestQuitLevel(EBattleRes eBR) { }
+
+    private void ShowEnd(EStageState state)
+    {
+        if (IsReplay && IsPVP)
+            View.ReplayEnded();
+        else
+            View.ChangeStageState(state);
+    }
 }

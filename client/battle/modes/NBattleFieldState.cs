@@ -51,6 +51,9 @@ public abstract partial class NBattleFieldState : Component
     public bool IsPVE => Has(EGameTypeCalc.EGTC_PVE);
     public bool IsPVP => Has(EGameTypeCalc.EGTC_PVP);
 
+    /// <summary>It was fought before, and its record tells what everybody does.</summary>
+    public bool IsReplay => GameType is EGameType.EGT_PVEVideo or EGameType.EGT_PVEVideoTest or EGameType.EGT_PVPVideo or EGameType.EGT_APVPVideo;
+
     /// <summary>Two players fight here and now, each at a device of their own.</summary>
     public bool IsRealTime => GameType is EGameType.EGT_MPVP or EGameType.EGT_Fair_PVP;
 
@@ -102,7 +105,13 @@ public abstract partial class NBattleFieldState : Component
 
     public virtual void BeforePrepareAll() => CalculatePropPosition();
 
-    public virtual void SyncDataNow() => Video.RecordData();
+    public virtual void SyncDataNow()
+    {
+        if (IsReplay)
+            Video.PlayData();
+        else
+            Video.RecordData();
+    }
 
     /// <summary>Prepares a phase and tells how many seconds that takes.</summary>
     public virtual FP BeginPhase()
@@ -116,6 +125,12 @@ public abstract partial class NBattleFieldState : Component
     /// <summary>A hero may aim now.</summary>
     public virtual void BeginTurn(NActor pActor)
     {
+        if (IsReplay)
+        {
+            Video.PlayDir(pActor);
+            return;
+        }
+
         foreach (var actor in Phase.ActorGroup.ActorList)
             actor.OnBeginTurn(pActor);
         AutoBattle(pActor);
