@@ -90,5 +90,5 @@ public static partial class NToLuaInterface
     });
 
     private static List<NRewardItemData> Rewards(ShowRewards? shown) =>
-        [.. (shown?.Rewards ?? []).Select(reward => new NRewardItemData { AwardType = reward.Type, AwardId = reward.Id, AwardCount = reward.Count })];
+        [.. (shown?.Rewards ?? []).Select(NRewardItemData.Of)];
 }

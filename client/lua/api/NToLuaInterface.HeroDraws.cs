@@ -16,7 +16,7 @@ public static partial class NToLuaInterface
                 package.TakeDrawn(reply, free);
             else if (getHeroType == 2)
                 package.TakeDrawn2(reply, free);
-            callback([.. reply.Rewards.Select(NRequest.Reward)]);
+            callback([.. reply.Rewards.Select(NRewardItemData.Of)]);
             NRequest.Take(reply.CommonRes?.With(static gains => gains.ShowNewCard.Clear()));
         });
 

@@ -129,9 +129,6 @@ public static partial class NRequest
         {
             Take(reply.PlayerInfo, reply.StuffInfo);
             NGlobal.MGame.WishingWellPackage.AddTodayExchangeCount(type);
-            callBack([.. reply.Reward.Select(item => new NRewardItemData
-            {
-                AwardType = (int)item.AwardType, AwardId = item.StuffItemId, AwardCount = item.StuffItemCount,
-            })]);
+            callBack([.. reply.Reward.Select(NRewardItemData.Of)]);
         });
 }

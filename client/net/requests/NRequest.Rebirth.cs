@@ -20,8 +20,6 @@ public static partial class NRequest
             foreach (var rune in reply.SyncPlayerRuneMsgs)
                 TakeRune(rune);
             Take(reply.Rewards);
-            callback([.. reply.StuffItems.Select(Reward)]);
+            callback([.. reply.StuffItems.Select(NRewardItemData.Of)]);
         });
-
-    public static NRewardItemData Reward(CommonItem item) => new() { AwardType = (int)item.AwardType, AwardId = item.StuffItemId, AwardCount = item.StuffItemCount };
 }

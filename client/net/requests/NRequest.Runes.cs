@@ -32,7 +32,7 @@ public static partial class NRequest
             Take(stacks: reply.StuffInfo, heroes: [reply.CardInfo]);
             NGlobal.MGame.RunePackage.UpdateRuneInfo(actorId, slotQuality, slotSequence, new() { ItemId = itemId });
             callBack();
-            List<NRewardItemData> returned = [.. reply.ReturnItems.Select(Reward)];
+            List<NRewardItemData> returned = [.. reply.ReturnItems.Select(NRewardItemData.Of)];
             NForestRoot.Broadcast("_runeCoverSuccess", NIntent.With(("actorId", actorId), ("quality", slotQuality), ("sequence", slotSequence),
                 ("oldItemId", before), ("newItemId", itemId), ("returnStuffList", returned)));
             NGlobal.MEventSystem.TriggerEvents("SystemRune", "EventRuneCover", actorId);

@@ -108,8 +108,5 @@ public sealed class NDataBecomePackage : NDataPackage
     public void SetMpveBoxAwards(IEnumerable<MBecomeTreasure> boxes) => m_mpveBoxAwards = [.. boxes];
 
     public List<NRewardItemData> GetBoxAwardsList(int index) =>
-        [.. (m_mpveBoxAwards.ElementAtOrDefault(index)?.CommonReward ?? []).Select(static award => new NRewardItemData
-        {
-            AwardType = award.Type, AwardId = award.Id, AwardCount = award.Count,
-        })];
+        [.. (m_mpveBoxAwards.ElementAtOrDefault(index)?.CommonReward ?? []).Select(NRewardItemData.Of)];
 }

@@ -99,7 +99,7 @@ public sealed partial class NDataActivityPackage
     private static List<ActivityRankingListSubInfo> Ranks(OperLimitTimeActivityInfo? draw) => [.. draw?.RankingListInfo?.SubInfo ?? []];
 
     private static List<NRewardItemData> StepRewards(OperLimitTimeActivityInfo? draw, int step) =>
-        [.. Steps(draw).Where(one => one.Step == step).SelectMany(static one => one.Rewards).Select(NRequest.Reward)];
+        [.. Steps(draw).Where(one => one.Step == step).SelectMany(static one => one.Rewards).Select(NRewardItemData.Of)];
 
     private static bool HasReward(OperLimitTimeActivityInfo draw, int score) => Steps(draw).Exists(step => !step.IsGetReward && step.Target <= score);
 

@@ -77,8 +77,7 @@ public sealed partial class NDataActivityPackage
         if (exchanges.SelectMany(static e => e.Items).FirstOrDefault(static item => item.BuyTime > item.UserBuyTime)?.CostReward.FirstOrDefault() is not { } cost)
             return false;
 
-        var price = new NRewardItemData { AwardType = (int)cost.AwardType, AwardId = cost.StuffItemId, AwardCount = cost.StuffItemCount };
-        return (LuaScriptMgr.Instance?.CallLuaFunction<int>("GetRewardItemCurrentCount", price) ?? 0) >= cost.StuffItemCount;
+        return (LuaScriptMgr.Instance?.CallLuaFunction<int>("GetRewardItemCurrentCount", NRewardItemData.Of(cost)) ?? 0) >= cost.StuffItemCount;
     }
 
     public void SetDoubleEventIsFirstOpen(int key, bool isFirst) => SetFirstOpen(m_DoubleEventFirstOpen, key, isFirst);

@@ -9,10 +9,7 @@ public sealed partial class NDataActivityPackage
             (share.IsSharedThisWeek, share.IsGainThisWeek) = (isSharedThisWeek, isGainThisWeek);
     }
 
-    public List<NRewardItemData> GetFacebookRewardsList() => [.. (SyncEvents.FacebookShare?.Reward ?? []).Select(static gain => new NRewardItemData
-    {
-        AwardType = gain.Type, AwardId = gain.Id, AwardCount = gain.Count,
-    })];
+    public List<NRewardItemData> GetFacebookRewardsList() => [.. (SyncEvents.FacebookShare?.Reward ?? []).Select(NRewardItemData.Of)];
 
     /// <summary>Asks the player to allow what "permission" lists.</summary>
     public void FBLoginInGame(NIntent data)

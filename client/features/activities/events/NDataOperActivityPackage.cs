@@ -66,11 +66,6 @@ public sealed class NDataOperActivityPackage : NDataPackage
         StartTime = activity.StartTime,
         EndTime = activity.EndTime,
         Type = activity.Type,
-        Rewards = [.. goal.AwardItems.Select(award => new NRewardItemData
-        {
-            AwardType = (int)award.AwardType,
-            AwardId = award.StuffItemId,
-            AwardCount = award.StuffItemCount,
-        })],
+        Rewards = [.. goal.AwardItems.Select(NRewardItemData.Of)],
     };
 }

@@ -94,7 +94,7 @@ public sealed class NDataRibbonPackage : NDataPackage
 
     private static bool IsOpen(EFunctionType function) => NGlobal.FunctionList.IsOpenByFunctionType((int)function);
 
-    private static List<NRewardItemData> Rewards(IEnumerable<CommonItem> items) => [.. items.Select(NRequest.Reward)];
+    private static List<NRewardItemData> Rewards(IEnumerable<CommonItem> items) => [.. items.Select(NRewardItemData.Of)];
 
     private PackagePushItem? Page(int index) => pages.ElementAtOrDefault(index);
 

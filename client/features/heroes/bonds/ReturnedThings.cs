@@ -10,6 +10,6 @@ public sealed class ReturnedThings : Component
     public void Show(string name, IEnumerable<CommonItem> items)
     {
         title.Text = NManagerLanguage.TextByKeyAndValue(name);
-        things.Show([.. items.Select(NRequest.Reward)]);
+        things.Show([.. items.Select(NRewardItemData.Of)]);
     }
 }

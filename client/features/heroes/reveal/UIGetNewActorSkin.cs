@@ -13,7 +13,7 @@ public sealed class UIGetNewActorSkin : RevealView
         var skin = data?.Value<PlayerGetActorSkinInfo>("SkinIdData") ?? new();
         m_isRealCard.Text = NManagerLanguage.TextByKeyAndValue(skin.IsHavaSkin ? "skin_known" : "skin_new");
         Push("_skinHero", NManagerGame.GetPlayerActorName(NManagerGame.BaseActorId(skin.SkinId)));
-        NCommonObject.Show(things, [.. skin.StuffItems.Select(NRequest.Reward)]);
+        NCommonObject.Show(things, [.. skin.StuffItems.Select(NRewardItemData.Of)]);
         Present(skin.SkinId, UIActorSkinPreviewPanel.LookName(skin.SkinId), !skin.IsHavaSkin);
     }
 }

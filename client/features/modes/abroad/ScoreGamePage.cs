@@ -60,9 +60,6 @@ public sealed class ScoreGamePage : NTreeLeaf
                 Lobby?.TipTopUp();
         });
 
-    private static List<NRewardItemData> Rewards(IEnumerable<CommonReward> rewards) =>
-        [.. rewards.Select(static reward => new NRewardItemData { AwardType = reward.Type, AwardId = reward.Id, AwardCount = reward.Count })];
-
     private void Show(ScoreGameFindEnemiesResponse page)
     {
         _page = page;
@@ -115,7 +112,7 @@ public sealed class ScoreGamePage : NTreeLeaf
     {
         if (HasFight())
             NRequest.RequestSweepEnemy(rival.Enemy.Id, settled => Lobby?.OpenRewardInfo(
-                Rewards(settled.RandomReward.Where(static card => card.IsGet == 1).SelectMany(static card => card.CommonReward)), ERewardTip.GetRewards, () =>
+                [.. settled.RandomReward.Where(static card => card.IsGet == 1).SelectMany(static card => card.CommonReward).Select(NRewardItemData.Of)], ERewardTip.GetRewards, () =>
                 {
                     NRequest.Take(settled.CommonRewardRes);
                     Load();
@@ -125,7 +122,7 @@ public sealed class ScoreGamePage : NTreeLeaf
     /// <summary>Opens a chest, or shows what it holds.</summary>
     private void Take(WeekScoreRewards reward)
     {
-        var things = Rewards(reward.Rewards);
+        List<NRewardItemData> things = [.. reward.Rewards.Select(NRewardItemData.Of)];
         bool daily = _page.DailyGameCountRewards.Any(day => day.RewardId == reward.RewardId);
         if (reward.GetRewardsStatus == Taken)
             Lobby?.OpenTips(TakenTip);

@@ -56,7 +56,7 @@ public sealed class NDataAPVPPackage : NDataPackage
     public int SubLeftTime() => Hour - (NGlobal.MGame.ServerTime() % Hour);
 
     public List<NRewardItemData> GetCumulativeRewardList() =>
-        [.. CumulativeRewards.Select(static item => new NRewardItemData { AwardType = (int)item.AwardType, AwardId = item.StuffItemId, AwardCount = item.StuffItemCount })];
+        [.. CumulativeRewards.Select(NRewardItemData.Of)];
 
     public bool WaitTimerIsOver() => LeftTimer() == 0;
 

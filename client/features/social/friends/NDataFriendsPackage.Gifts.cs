@@ -30,12 +30,7 @@ public sealed partial class NDataFriendsPackage
         {
             Finish(gift);
             PrivateChatToFriend("Gift_Options_18", gift.FromUserId);
-            NContainerLobby.Instance?.OpenRewardInfo([.. reply.CommonItem.Select(item => new NRewardItemData
-            {
-                AwardType = (int)item.AwardType,
-                AwardId = item.StuffItemId,
-                AwardCount = item.StuffItemCount,
-            })], ERewardTip.GetRewards);
+            NContainerLobby.Instance?.OpenRewardInfo([.. reply.CommonItem.Select(NRewardItemData.Of)], ERewardTip.GetRewards);
         }
 
         callback();
