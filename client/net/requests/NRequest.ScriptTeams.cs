@@ -23,11 +23,7 @@ public static partial class NRequest
     /// <summary>Saves where the heroes of one of the arena's three teams stand; the other two keep their places.</summary>
     public static void SaveArenaStance(PlayerTeamIndex slot, string stance, Callback callback)
     {
-        bool attacks = slot < PlayerTeamIndex.PlayerTeam_APVP_Defence_team1;
-        int type = attacks ? ArenaLineup.Attack : ArenaLineup.Defence;
-        int index = slot - (attacks ? PlayerTeamIndex.PlayerTeam_APVP_Attack_team1 : PlayerTeamIndex.PlayerTeam_APVP_Defence_team1) + 1;
-        if (index is < 1 or > 3)
-            throw new ArgumentOutOfRangeException(nameof(slot), slot, "The arena has no such team.");
+        var (type, index) = NDataTeamPackage.ArenaTeam(slot) ?? throw new ArgumentOutOfRangeException(nameof(slot), slot, "The arena has no such team.");
 
         var request = new UpdateAPVPPlayerTeamRequest
         {

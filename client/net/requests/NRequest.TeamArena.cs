@@ -46,9 +46,7 @@ public static partial class NRequest
     /// <summary>Saves all three teams, since a hero can stand in one of them only.</summary>
     internal static void SaveArenaTeam(ChosenTeam chosen)
     {
-        bool attacks = chosen.Index < PlayerTeamIndex.PlayerTeam_APVP_Defence_team1;
-        int type = attacks ? ArenaLineup.Attack : ArenaLineup.Defence;
-        int index = chosen.Index - (attacks ? PlayerTeamIndex.PlayerTeam_APVP_Attack_team1 : PlayerTeamIndex.PlayerTeam_APVP_Defence_team1) + 1;
+        var (type, index) = NDataTeamPackage.ArenaTeam(chosen.Index)!.Value;
         string[] teams = Trio.Lineup(type).With(index, chosen.Heroes);
         if (teams.Contains(""))
         {

@@ -46,7 +46,7 @@ public sealed class UILuaRemainsSelectActorExplore : NViewBase
             return;
         }
 
-        string ids = string.Concat(_chosen.Select(static hero => hero.Id.AsText() + ";"));
+        string ids = NDataTeamPackage.Write(_chosen.Select(static hero => hero.Id));
         NRequest.RequestRemainsMap(_level, new() { PlayerCardIds = ids, TeamId = _team.TeamId }, Enter);
     }
 
@@ -56,7 +56,7 @@ public sealed class UILuaRemainsSelectActorExplore : NViewBase
     {
         var events = NGlobal.NDataRemainsEventInfoList;
         (State.Add_Fight, State.Reduce_Energy) = (events[map.WeaponId]?.EquipmentAdd ?? 0, events[map.ArmorsId]?.EquipmentAdd ?? 0);
-        State.InitRemainsData(Wire.Encode(map), string.Concat(_chosen.Select(static hero => hero.ActorId.AsText() + ";")), 0, Power(_chosen), _level);
+        State.InitRemainsData(Wire.Encode(map), NDataTeamPackage.Write(_chosen.Select(static hero => hero.ActorId)), 0, Power(_chosen), _level);
         State.Fight_MyBlood = State.Fight_MyFightNum;
         NGlobal.MScene.OpenRemainsScene();
     }
