@@ -121,6 +121,7 @@ public abstract class StagedDuel : NTreeLeaf
             (renderModel[side], m_pAnimControllers[side]) = (null, null);
         }
 
+        NManagerSoundEffect.Instance?.PlayOldMusic();
         NViewContainerBase.Instance?.BackView();
         GoOn();
     }
