@@ -31,7 +31,16 @@ public sealed class AssetHandle
     private async Task<object?> Load(string key)
     {
         await Wait.Frame();
-        Result = Find(key);
+        try
+        {
+            Result = Find(key);
+        }
+        catch (Exception e)
+        {
+            // Whoever waits would wait for ever, and nobody could ask again.
+            Log.Error($"{key}: {e}");
+        }
+
         _completed?.Invoke(this);
         return Result;
     }

@@ -33,13 +33,18 @@ public sealed class AssetManagerTests : IDisposable
         Assert.False(AssetManager.EnsureLoaded(Box));
     }
 
-    [Fact]
-    public void What_is_missing_is_tried_again()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_is_missing_or_cant_be_read_is_tried_again(bool there)
     {
-        var gone = AssetManager.LoadAsync("Test/Gone");
+        var files = Files.Source;
+        Files.Source = there ? new TornFiles() : files;
+        var failed = AssetManager.LoadAsync("Test/Gone");
         _stage.Run(0.1);
-        Assert.Null(gone.Result);
-        Assert.NotSame(gone, AssetManager.LoadAsync("Test/Gone"));
+        Files.Source = files;
+        Assert.Null(failed.Result);
+        Assert.NotSame(failed, AssetManager.LoadAsync("Test/Gone"));
     }
 
     [Fact]
@@ -63,5 +68,10 @@ public sealed class AssetManagerTests : IDisposable
 
         a.Name = "other:1";
         Assert.Equal("'other' pool not existed.", Assert.Throws<InvalidOperationException>(() => pool.Release(a)).Message);
+    }
+
+    private sealed class TornFiles : IFiles
+    {
+        public Stream Open(string address) => throw new IOException("The disk is gone.");
     }
 }

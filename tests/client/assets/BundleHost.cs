@@ -13,6 +13,7 @@ internal sealed class BundleHost : IFiles, IDisposable
     private readonly HttpListener _web = new();
     private readonly Loop _loop = new();
     private readonly IFiles _files = Files.Source;
+    private readonly string _downloads = NManagerPlatform.DataFolder;
     private readonly SortedDictionary<string, (byte[] Bytes, string Version, string Hash)> _bundles = new(StringComparer.Ordinal);
 
     public BundleHost()
@@ -78,6 +79,7 @@ internal sealed class BundleHost : IFiles, IDisposable
     {
         NGlobal.BundleInfoList = null;
         Files.Source = _files;
+        NManagerPlatform.DataFolder = _downloads;
         _web.Close();
         Directory.Delete(Folder, recursive: true);
     }
