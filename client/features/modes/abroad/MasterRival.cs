@@ -11,7 +11,7 @@ public sealed class MasterRival : Component
     [Authored] public Label zone { get; set; } = null!;
     [Authored] public Label rank { get; set; } = null!;
     [Authored] public Label power { get; set; } = null!;
-    [Authored] public NActorIcon[] heroes { get; set; } = [];
+    [Authored] public TrioTeam team { get; set; } = null!;
 
     public void Show(MasterGameEnemey rival, MasterGamePage page)
     {
@@ -22,12 +22,7 @@ public sealed class MasterRival : Component
         zone.Text = NManagerLanguage.TextByKeyAndValue("abroad_server", card.ZoneId);
         rank.Text = rival.Rank.AsText();
         power.Text = card.FightingNum.AsText();
-        for (int i = 0; i < heroes.Length; i++)
-        {
-            heroes[i].Node.SetActive(i < card.CompetitorActors.Count);
-            if (i < card.CompetitorActors.Count)
-                heroes[i].SetActorInfo(card.CompetitorActors[i]);
-        }
+        team.Show(card.CompetitorActors);
     }
 
     public void Fight() => _page.Fight(_rival);

@@ -1,6 +1,6 @@
 namespace Client.Features;
 
-/// <summary>One of the three teams that fight one after the other.</summary>
+/// <summary>A team in a row, as one of the three that fight one after the other.</summary>
 public sealed class TrioTeam : Component
 {
     [Authored] public NActorIcon[] hero { get; set; } = [];
