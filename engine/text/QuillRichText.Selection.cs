@@ -38,21 +38,7 @@ public static partial class QuillRichText
                 continue;
             }
 
-            if (ch < ' ')
-            {
-                prev = '\0';
-                continue;
-            }
-
-            int afterTag = i;
-            if (encoding && ch == '[' && ParseSymbol(text, ref afterTag))
-            {
-                i = afterTag - 1;
-                continue;
-            }
-
-            float width = GetAdvance(text, i, prev, out var symbol);
-            if (symbol is null && width == 0)
+            if (!TakesRoom(text, ref i, ref prev, out float width, out var symbol))
                 continue;
 
             if (MathF.Round(x + width + finalSpacingX) > rectWidth)

@@ -137,6 +137,27 @@ public static partial class QuillRichText
         return symbol != null ? fontScale * symbol.advance : GetGlyphWidth(text[index], prev);
     }
 
+    /// <summary>False for what isn't seen. Of a code, it moves to the last character.</summary>
+    private static bool TakesRoom(string text, ref int index, ref char prev, out float width, out BMSymbol? symbol)
+    {
+        (width, symbol) = (0, null);
+        if (text[index] < ' ')
+        {
+            prev = '\0';
+            return false;
+        }
+
+        int afterCode = index;
+        if (encoding && text[index] == '[' && ParseSymbol(text, ref afterCode))
+        {
+            index = afterCode - 1;
+            return false;
+        }
+
+        width = GetAdvance(text, index, prev, out symbol);
+        return symbol != null || width != 0;
+    }
+
     /// <summary>The placed glyph, valid until the next call.</summary>
     public static GlyphInfo? GetGlyph(char ch, char prev)
     {
