@@ -30,12 +30,14 @@ public sealed partial class UISelectActor
             where add > 0
             select NManagerLanguage.TextByKeyAndValue(
                 "inspire_key_7", NManagerGame.GetPlayerActorName(hero.ActorId), Bond.AttributeName(NGlobal.SysInspireList.GetInspire(hero.ActorId, type)!), add / 10m);
-        Push("_inspireAddition", string.Join('\n', lines));
+        Push("_inspireAddition", Listed(lines));
     }
 
     private void SetTreasureAddition()
     {
         if (this.Alive())
-            Push("_treasureAddition", string.Join('\n', NDataTreasurePackage.Lines(Game.TreasureProperty)));
+            Push("_treasureAddition", Listed(NDataTreasurePackage.Lines(Game.TreasureProperty)));
     }
+
+    private static string Listed(IEnumerable<string> lines) => string.Join('\n', lines.DefaultIfEmpty(NManagerLanguage.TextByKeyAndValue("team_no_gains")));
 }
