@@ -18,12 +18,17 @@ public sealed class NMonsterSpeakItem : Component
 
     public void SetSpeakLabel(ESpeakType speakType, NActor actor)
     {
+        string key = $"{Prefix(speakType)}{actor.ActorInfo.ID}_{Random.Shared.Next(1, Lines + 1)}";
+        string words = NManagerLanguage.TextByKeyAndValue(key);
+        // Small foes that lead a level for once have nothing to say.
+        if (words == key)
+            return;
+
         m_Actor = actor;
         bool boss = actor is NActorBoss;
         m_yoffset = boss ? 200 : 100;
         Node.LocalScale = new(boss ? 1 : 0.75f);
-        m_leftLabel.Text = m_rightLable.Text =
-            NManagerLanguage.TextByKeyAndValue($"{Prefix(speakType)}{actor.ActorInfo.ID}_{Random.Shared.Next(1, Lines + 1)}");
+        m_leftLabel.Text = m_rightLable.Text = words;
 
         // Whoever stands on the left has more room on the right.
         bool right = actor.Node.Position.X < 0;
