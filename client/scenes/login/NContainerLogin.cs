@@ -22,8 +22,8 @@ public sealed class NContainerLogin : NViewContainerBase
         base.Prepare();
         if (cameBack)
         {
-            LuaScriptMgr.Instance?.CallLuaFunction("ReLoadResource");
-            LuaScriptMgr.Instance?.StartMain();
+            LuaScriptMgr.Instance?.ReLoadResource();
+            RunScripts();
         }
 
         RegisterViewBaseByPerfabPath("UILoginBG", "UI/Login/UILoginBG");
@@ -50,6 +50,8 @@ public sealed class NContainerLogin : NViewContainerBase
     private void OpenFirstPanels()
     {
         OverLayerView("UILoginBG", NIntent.With(("IsLogin", true)));
+        if (FaultOfScripts != null)
+            return;
 
         if (NGlobal.SysConfig.GetBoolValue("is_open_notice") || NUpdateResource.Instance?.IsLoadLocalResource == true)
         {

@@ -8,6 +8,9 @@ public partial class NViewContainerBase : Component
 {
     private static NViewContainerBase? _instance;
 
+    /// <summary>Why the scripts, and with them many panels, can't do their work.</summary>
+    protected string? FaultOfScripts { get; private set; }
+
     [Authored] public Node _panelParent { get; set; } = null!;
     [Authored(Optional = true)] public Node? _panelTopParent { get; set; }
     [Authored(Optional = true)] public Node? _panelBottomParent { get; set; }
@@ -34,14 +37,33 @@ public partial class NViewContainerBase : Component
         if (!LuaScriptMgr.IsStarted)
         {
             LuaScriptMgr.Instance?.StartLuaVM();
-            LuaScriptMgr.Instance?.StartMain();
+            RunScripts();
         }
 
         LoadNotices();
         LoadGamePanels();
     }
 
-    protected override void Start() => _cameraadjustor?.SetCameraSize();
+    /// <summary>The game may have fetched a faulty script. The player learns that, and can look for a better one.</summary>
+    protected void RunScripts()
+    {
+        try
+        {
+            LuaScriptMgr.Instance?.StartMain();
+        }
+        catch (Exception fault) when (fault is LuaException or IOException)
+        {
+            Log.Error(fault.Message);
+            FaultOfScripts = fault.Message;
+        }
+    }
+
+    protected override void Start()
+    {
+        _cameraadjustor?.SetCameraSize();
+        if (FaultOfScripts is { } fault)
+            CreateError(fault, EMessageType.EMT_ONEBTN, NGlobal.MScene.OpenUpdateScene, NGlobal.MScene.OpenUpdateScene);
+    }
 
     protected override void OnDestroy()
     {
