@@ -3,6 +3,7 @@ namespace Client.Ui;
 /// <summary>A hero in the team picker, in its list or in a place of the team.</summary>
 public sealed partial class NActorIconSelect : NActorIcon
 {
+    /// <summary>Around whoever can't be chosen.</summary>
     private const string ForbiddenFrame = "c2bgq1";
     private const string OfferFrame = "c2bgq3";
     private const string SelectClip = "ActorIconSelect";
@@ -94,7 +95,7 @@ public sealed partial class NActorIconSelect : NActorIcon
         SetFreezeState(false);
         SetSelect(false);
         SetForbiddenState(false);
-        ShowHealth(1);
+        ShowHealth(1, shown: false);
         powerSlider?.Node.SetActive(false);
         powerOk?.SetActive(false);
     }
@@ -109,11 +110,14 @@ public sealed partial class NActorIconSelect : NActorIcon
         powerSlider?.Node.SetActive(false);
     }
 
-    /// <summary>What earlier battles have left of the hero; nothing shows for one who is fresh.</summary>
-    public void ShowHealth(float left)
+    /// <summary>What earlier battles have left of the hero. Without anything he can't fight.</summary>
+    /// <param name="shown">The battles to come remember it.</param>
+    public void ShowHealth(float left, bool shown)
     {
         SetDead(left <= 0);
-        bloodSlider?.Node.SetActive(left is > 0 and < 1);
+        if (left <= 0)
+            SetQuality(ForbiddenFrame);
+        bloodSlider?.Node.SetActive(shown);
         bloodSlider?.Value = left;
     }
 

@@ -41,7 +41,7 @@ public sealed class NSelectActorTableCell : NTableCell
         }
 
         icon.ShowCharge(Picker.ChargeOf(card));
-        icon.ShowHealth(Picker.HealthOf(card));
+        icon.ShowHealth(Picker.HealthOf(card), Picker.KeepsHealth);
         icon.SetFreezeState(Picker.IsResting(card));
         icon.SetSelect(Picker.CheckActorIsSelect(card));
         icon.SetForbiddenState(Picker.IsForbidden(card.ActorId));
