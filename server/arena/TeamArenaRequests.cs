@@ -101,7 +101,7 @@ internal static class TeamArenaRequests
         var (rival, places) = Trio.End(call, request.CompetitionSign, request.Result);
         int rank = Trio.Enter(call);
         var video = Recorded(call, request.Video);
-        var (attacker, defender) = (Outline(call, call.Player, rank), Outline(call, rival, rank + places));
+        var (attacker, defender) = (Outline(call, call.Player, rank, PlayerTeam_APVP_Attack_team1), Outline(call, rival, rank + places));
         foreach (var (player, hasWon) in new[] { (call.Player.Id, request.Result), (rival.Id, !request.Result) })
         {
             if (Townsfolk.Has(player))
@@ -164,9 +164,9 @@ internal static class TeamArenaRequests
 
     private static IEnumerable<APVPCompetitor> Rivals(Call call) => Trio.Rivals(call).Select(rival => Outline(call, rival.Rival, rival.Rank));
 
-    private static APVPCompetitor Outline(Call call, Player player, int rank)
+    private static APVPCompetitor Outline(Call call, Player player, int rank, PlayerTeamIndex first = PlayerTeam_APVP_Defence_team1)
     {
-        var teams = Lineup.Of(player, PlayerTeam_APVP_Defence_team1);
+        var teams = Lineup.Of(player, first);
         return new()
         {
             UserId = player.Id,

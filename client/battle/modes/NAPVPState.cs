@@ -24,7 +24,7 @@ public class NAPVPState : NPVPState
     public APVPVideo Recorded { get; } = new();
 
     public TrioResult Summary => new(Record.Attacker, Record.Defender, [.. Enumerable.Range(0, Fights).Select(fight => new TrioRound(
-        TeamOf(EActorSide.EAS_Attack, fight), TeamOf(EActorSide.EAS_Defence, fight), fight < AttackWins.Count ? AttackWins[fight] : null))]);
+        SideOf(EActorSide.EAS_Attack, fight), SideOf(EActorSide.EAS_Defence, fight), fight < AttackWins.Count ? AttackWins[fight] : null))]);
 
     public override FP HealRatio => Parameters.APVPHealRatio;
 
@@ -37,8 +37,7 @@ public class NAPVPState : NPVPState
     public override IReadOnlyList<int> StancesOf(EActorSide side) =>
         base.StancesOf(side) is { Count: > 0 } all ? Team(side, PhaseCount, all, NConstValue.EmptyActorID) : [];
 
-    public override OwnedShenShouInfo? BeastOf(EActorSide side) =>
-        (side == EActorSide.EAS_Attack ? Record.shenShouInfo : Record.enemyShenShouInfo)?.ElementAtOrDefault(PhaseCount);
+    public override OwnedShenShouInfo? BeastOf(EActorSide side) => BeastOf(side, PhaseCount);
 
     public override FP BeginPhase()
     {
@@ -112,6 +111,11 @@ public class NAPVPState : NPVPState
         yield return Parameters.NextAPVPPhaseWaitTime;
         Field.EndLevel(result);
     }
+
+    private TrioSide SideOf(EActorSide side, int fight) => new(TeamOf(side, fight), BeastOf(side, fight));
+
+    private OwnedShenShouInfo? BeastOf(EActorSide side, int fight) =>
+        (side == EActorSide.EAS_Attack ? Record.shenShouInfo : Record.enemyShenShouInfo)?.ElementAtOrDefault(fight);
 
     private OwnedCardInfo[] TeamOf(EActorSide side, int fight) => Team(side, fight, base.CardsOf(side), Nobody);
 

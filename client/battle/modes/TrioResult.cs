@@ -6,4 +6,7 @@ namespace Client.Battle;
 public sealed record TrioResult(ReplayPlayer? Attacker, ReplayPlayer? Defender, IReadOnlyList<TrioRound> Rounds);
 
 /// <param name="AttackerWins">Null if it was decided without this fight.</param>
-public sealed record TrioRound(IReadOnlyList<OwnedCardInfo> Attackers, IReadOnlyList<OwnedCardInfo> Defenders, bool? AttackerWins);
+public sealed record TrioRound(TrioSide Attackers, TrioSide Defenders, bool? AttackerWins);
+
+/// <summary>Who stood on one side of a fight.</summary>
+public sealed record TrioSide(IReadOnlyList<OwnedCardInfo> Heroes, OwnedShenShouInfo? Beast);

@@ -115,10 +115,15 @@ public static partial class NRequest
             gameType = EGameType.EGT_APVPVideo,
             playerCardInfo = [.. rounds.SelectMany(static one => one.AttackInfo)],
             enemyPlayerCardInfo = [.. rounds.SelectMany(static one => one.DefenceInfo)],
+            shenShouInfo = BeastsOf(fight.UserCompetitor),
+            enemyShenShouInfo = BeastsOf(fight.Competitor),
             AttackTeamCount = attackers,
             DefenceTeamCount = defenders,
             Replay = new(rounds[round].VideoData, rounds[round].LevelClear, Card(fight.UserCompetitor), Card(fight.Competitor), round),
         }, LevelType.ELTypeAPVP);
+
+        static List<OwnedShenShouInfo> BeastsOf(APVPCompetitor? player) =>
+            [.. new[] { player?.CompetitorShenShou1, player?.CompetitorShenShou2, player?.CompetitorShenShou3 }.Select(NDataShenShouPackage.Remembered)];
 
         static ReplayPlayer? Card(APVPCompetitor? player) => player is null ? null : new(player.UserName, player.IconKuang, player.Icon, player.UserLevel);
     }

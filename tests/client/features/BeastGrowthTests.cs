@@ -27,6 +27,9 @@ public sealed class BeastGrowthTests : IDisposable
         _home.Do(done => NRequest.RequestCallShenShou(Kettle, () => done()));
         _home.Do(done => NRequest.RequestShenShouRankUp(Kettle, 230103, 1, () => done()));
         _home.Do(done => NRequest.RequestShenShouQualityUp(Kettle, () => done()));
+        var raised = Beasts.GetOwnedShenShouInfoById(Kettle)!;
+        var remembered = NDataShenShouPackage.Remembered(new() { ShenshouId = Kettle, Quality = raised.Quality, Star = raised.Star, Level = raised.Level });
+        Assert.Equal([raised.Blood, raised.MagicAttack], [remembered.Blood, remembered.MagicAttack], (a, b) => MathF.Abs(a - b) < 0.1f);
         _home.Do(done => NRequest.RequestShenShouStarUp(Kettle, () => done()));
 
         var beast = Beasts.GetOwnedShenShouInfoById(Kettle)!;

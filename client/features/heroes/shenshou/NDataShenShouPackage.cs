@@ -1,8 +1,14 @@
+using Google.Protobuf.Reflection;
+
 namespace Client.Features;
 
 /// <summary>The player's guardian beasts.</summary>
 public sealed partial class NDataShenShouPackage : NDataPackage
 {
+    /// <summary>What a beast adds to heroes, in the order in which the tables count it.</summary>
+    private static readonly FieldDescriptor[] Strengths =
+        [.. OwnedShenShouInfo.Descriptor.Fields.InFieldNumberOrder().Where(static field => field.FieldType == FieldType.Float)];
+
     private readonly List<OwnedShenShouInfo> m_shenShouInfoList = [];
 
     /// <summary>The list is there.</summary>
@@ -87,6 +93,18 @@ public sealed partial class NDataShenShouPackage : NDataPackage
     {
         for (int i = 0; i < m_shenShouInfoList.Count; i++)
             m_shenShouInfoList[i] = m_shenShouInfoList[i].With(beast => beast.CanJoinGuildBoss = false);
+    }
+
+    /// <summary>Another player's beast as strong as it was seen. Its steps to the next star aren't told.</summary>
+    public static OwnedShenShouInfo Remembered(CompetitorShenShou? seen)
+    {
+        var beast = new OwnedShenShouInfo
+        {
+            ShenshouId = seen?.ShenshouId ?? 0, Quality = seen?.Quality ?? 0, Star = seen?.Star ?? 0, Level = seen?.Level ?? 0, Skill1Level = 1, Skill2Level = 1,
+        };
+        foreach (var (type, value) in Gains(beast).Gains)
+            Strengths[type - 1].Accessor.SetValue(beast, value.AsFloat());
+        return beast;
     }
 
     internal static PropertySum Gains(OwnedShenShouInfo? beast) => beast is null ? new()

@@ -12,13 +12,11 @@ public sealed class TrioRoundRow : Component
 
     public void Show(TrioRound round)
     {
-        own.Show([.. round.Attackers.Where(IsThere)]);
-        theirs.Show([.. round.Defenders.Where(IsThere)]);
+        own.Show(round.Attackers);
+        theirs.Show(round.Defenders);
         own.IsGray = round.AttackerWins != true;
         theirs.IsGray = round.AttackerWins != false;
         ownEdge.SetActive(round.AttackerWins == true);
         theirEdge.SetActive(round.AttackerWins == false);
     }
-
-    private static bool IsThere(OwnedCardInfo hero) => hero.ActorId != NConstValue.EmptyActorID;
 }

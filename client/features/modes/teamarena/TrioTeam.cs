@@ -16,7 +16,15 @@ public sealed class TrioTeam : Component
             beast?.SetShenShouInfo(shenShou);
     }
 
-    public void Show(IReadOnlyList<OwnedCardInfo> team) => Show(team.Count, i => hero[i].SetActorInfo(team[i]));
+    public void Show(TrioSide side)
+    {
+        List<OwnedCardInfo> team = [.. side.Heroes.Where(static one => one.ActorId != NConstValue.EmptyActorID)];
+        Show(team.Count, i => hero[i].SetActorInfo(team[i]));
+        bool hasBeast = side.Beast is { ShenshouId: > 0 };
+        beast?.Node.SetActive(hasBeast);
+        if (hasBeast)
+            beast?.SetShenShouInfo(side.Beast!);
+    }
 
     /// <summary>Shows a team of the player's own, by the numbers of their cards.</summary>
     public void Show(List<int> cards, int shenShou = 0)
@@ -29,7 +37,11 @@ public sealed class TrioTeam : Component
 
     public bool IsGray
     {
-        set => Array.ForEach(hero, icon => icon.IsGray = value);
+        set
+        {
+            Array.ForEach(hero, icon => icon.IsGray = value);
+            beast?.IsGray = value;
+        }
     }
 
     private void Show(int count, Action<int> fill)
