@@ -94,8 +94,8 @@ public static partial class NRequest
                 shenShouInfo = [reply.OwnedShenShouInfoAttack1 ?? new(), reply.OwnedShenShouInfoAttack2 ?? new(), reply.OwnedShenShouInfoAttack3 ?? new()],
                 enemyShenShouInfo = [reply.OwnedShenShouInfoDefend1 ?? new(), reply.OwnedShenShouInfoDefend2 ?? new(), reply.OwnedShenShouInfoDefend3 ?? new()],
                 playerTreasureProperty = reply.CardTreasureProperty,
-                Attacker = new(game.NickName, "", "", game.playerInfo.Level),
-                Defender = new(rival.UserName, "", "", rival.UserLevel),
+                Attacker = new(game.NickName, game.playerInfo.Iconkuang, game.playerInfo.Icon, game.playerInfo.Level),
+                Defender = new(rival.UserName, rival.IconKuang, rival.Icon, rival.UserLevel),
             };
             fight.ParsePlayerCardStance(reply.OwnerTeamPositionInfo1, reply.OwnerTeamPositionInfo2, reply.OwnerTeamPositionInfo3);
             fight.ParseEnemyPlayerCardStance(reply.CompetitorPositionInfo1, reply.CompetitorPositionInfo2, reply.CompetitorPositionInfo3);

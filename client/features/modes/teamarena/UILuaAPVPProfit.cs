@@ -9,6 +9,8 @@ public sealed class UILuaAPVPProfit : NViewBase
 
     [Authored] public Node m_ResultWin { get; set; } = null!;
     [Authored] public Node m_ResultLost { get; set; } = null!;
+    [Authored] public PlayerHeadIcon ownHead { get; set; } = null!;
+    [Authored] public PlayerHeadIcon theirHead { get; set; } = null!;
     [Authored] public Label ownName { get; set; } = null!;
     [Authored] public Label theirName { get; set; } = null!;
     [Authored] public TrioRoundRow[] rounds { get; set; } = [];
@@ -29,8 +31,8 @@ public sealed class UILuaAPVPProfit : NViewBase
         _won = end.result;
         m_ResultWin.SetActive(_won);
         m_ResultLost.SetActive(!_won);
-        ownName.Text = trio.Attacker?.Name ?? "";
-        theirName.Text = trio.Defender?.Name ?? "";
+        ShowPlayer(trio.Attacker, ownHead, ownName);
+        ShowPlayer(trio.Defender, theirHead, theirName);
         for (int i = 0; i < rounds.Length; i++)
             rounds[i].Show(trio.Rounds[i]);
 
@@ -41,4 +43,10 @@ public sealed class UILuaAPVPProfit : NViewBase
     }
 
     public void CloseProfit() => NContainerLobby.Instance?.ShowNextPanel(online: false, _won);
+
+    private static void ShowPlayer(ReplayPlayer? player, PlayerHeadIcon head, Label name)
+    {
+        head.SetPlayerHeadIcon(player?.Icon ?? "", player?.Frame ?? "", player?.Level ?? 0);
+        name.Text = player?.Name ?? "";
+    }
 }
