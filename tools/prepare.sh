@@ -70,8 +70,10 @@ build() {
   fresh "$stamp" "$@" Directory.Build.props Directory.Packages.props global.json && return
   local begun=@$EPOCHREALTIME
   echo "Building $project"
+  # Whoever only wants to play needn't wait for the rules of style.
+  local as=(-c Release -p:RunAnalyzers=false)
   # Compiling ahead needs a package of its own. Without that the program only starts more slowly.
-  (quietly publish "$root/$project" -c Release) 2>/dev/null || quietly publish "$root/$project" -c Release -p:PublishReadyToRun=false
+  (quietly publish "$root/$project" "${as[@]}") 2>/dev/null || quietly publish "$root/$project" "${as[@]}" -p:PublishReadyToRun=false
   touch -d "$begun" "$root/artifacts/$stamp"
 }
 
