@@ -17,10 +17,12 @@ internal static class Growing
     /// <summary>A hero is never more than a few levels ahead of the player, and stops one point before the next level.</summary>
     public static void Learn(this Call call, Hero hero, int experience)
     {
-        var most = call.Rules.PlayerLevels[call.Player.Level].Number("ACTOR_LEVEL_MAX");
-        hero.Experience = Math.Min(hero.Experience + experience, call.Rules.HeroLevels[most + 1].Number("EXP") - 1);
+        hero.Experience = Math.Min(hero.Experience + experience, call.MostExperience());
         hero.Level = call.Rules.HeroLevels.Where(row => row.Number("EXP") <= hero.Experience).Max(row => row.Number("ACTOR_LEVEL"));
     }
+
+    public static int MostExperience(this Call call) =>
+        call.Rules.HeroLevels[call.Rules.PlayerLevels[call.Player.Level].Number("ACTOR_LEVEL_MAX") + 1].Number("EXP") - 1;
 
     public static Hero Welcome(this Call call, int kind, int quality = 10)
     {

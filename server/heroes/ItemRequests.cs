@@ -41,6 +41,8 @@ internal static class ItemRequests
         var response = new UseConsumeItemResponse();
         switch ((Use)item.Number("COMSUME_TYPE"))
         {
+            case Use.TeachHero when uses.Any(use => player.Hero(use.PlayerActorId).Experience >= call.MostExperience()):
+                return new UseConsumeItemResponse { Result = Failed };
             case Use.TeachHero:
                 foreach (var use in uses)
                 {

@@ -27,8 +27,9 @@ public sealed class GrowthTests : IDisposable
         const int hero = 2;
         var power = 0f;
 
-        var taught = _player.Ask(Rpcs.UseConsumeItem, new() { PlayerItemId = Potion, ConsumeItemCounts = { new ConsumeItemCount { Count = 3, PlayerActorId = hero } } });
+        var taught = Drink(count: 2);
         Stronger(Assert.Single(taught.OwnedCardInfo));
+        Assert.Equal(1, Drink(count: 1).Result); // It can learn no more before the player does.
 
         var dressed = _player.Ask(Rpcs.OnePieceEquipItem, new() { PlayerActorId = hero });
         Assert.Equal([1, 2, 3, 4, 5, 6], dressed.Seq);
@@ -42,6 +43,9 @@ public sealed class GrowthTests : IDisposable
         var learned = _player.Ask(Rpcs.SkillUp, new() { PlayerActorId = hero, SkillIndex = { 1 }, Count = { 1 } });
         Assert.Equal(2, learned.OwnedCardInfo.Skill1Level);
         Assert.True(learned.PlayerInfo.Gold < raised.PlayerInfo.Gold);
+
+        UseConsumeItemResponse Drink(int count) =>
+            _player.Ask(Rpcs.UseConsumeItem, new() { PlayerItemId = Potion, ConsumeItemCounts = { new ConsumeItemCount { Count = count, PlayerActorId = hero } } });
 
         void Stronger(OwnedCardInfo card)
         {
