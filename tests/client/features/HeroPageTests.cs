@@ -130,6 +130,21 @@ public sealed class HeroPageTests : IDisposable
     }
 
     [Fact]
+    public void A_lesson_gives_potions_to_a_hero_of_the_team_who_can_still_learn()
+    {
+        var heroes = NGlobal.MGame.CardInfoPackage;
+        var data = NIntent.Create();
+        data.Push("_dataId", 230001);
+        _lobby.OverLayerView("UIAddExp", data);
+        Pass(0.5);
+        var rows = _lobby.Node.GetBelow<NHeroTableData>()!;
+        var owned = heroes.GetOwnedCards();
+        NGlobal.MGame.SetPlayerTeam(PlayerTeamIndex.PlayerTeam_Pve, $"{owned[3].Id};{owned[1].Id};{owned[2].Id}", 1, "", 0);
+        heroes.ReplaceOwnedCardInfo(heroes.CardAddExp(owned[1], 10_000), cacheOld: false);
+        Assert.Equal([3, 2, 2, -1], Enumerable.Range(0, 4).Select(rows.HeroIndexByPlayerIndex));
+    }
+
+    [Fact]
     public void A_new_star_joins_those_that_the_hero_had()
     {
         NGlobal.MGame.CardInfoPackage.ReplaceOwnedCardInfo(Hero.With(hero => hero.Star = 3), cacheOld: true);

@@ -25,8 +25,14 @@ public sealed class NHeroTableData : NTableData
         return row;
     }
 
-    /// <summary>The place of a hero, or of the first one for -1; -1 if there is none.</summary>
-    public int HeroIndexByPlayerIndex(int actorId) => m_datas.FindIndex(hero => actorId == -1 || hero.ActorId == actorId);
+    /// <summary>The place of the team's first hero, counted from one of its members on, who can still learn; -1 if none can.</summary>
+    public int HeroIndexByPlayerIndex(int configIndex)
+    {
+        var heroes = NGlobal.MGame.CardInfoPackage;
+        var learner = NGlobal.MGame.GetPlayerTeamCards((int)PlayerTeamIndex.PlayerTeam_Pve).Select(heroes.GetOwnedCardInfoByPlayerCardId)
+            .OfType<OwnedCardInfo>().Skip(configIndex).FirstOrDefault(hero => !heroes.CardIsMaxExp(hero));
+        return m_datas.FindIndex(hero => hero.Id == learner?.Id);
+    }
 
     /// <summary>A hero's half of its row, if that is in sight.</summary>
     public Node? HeroObjectByIndex(int index) => (m_tableView.UseCellByIndex(index / Columns) as NHeroTableCell)?.m_heros[index % Columns].Node;
