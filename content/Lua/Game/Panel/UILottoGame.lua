@@ -18,6 +18,8 @@ function Gacha:OnStart()
   for i = 0, MOST_TABS - 1 do
     NLuaToEngine.AddUiButtonClickEventHandler(nodes['tab' .. i], function() self:Choose(i) end)
   end
+  self.component:RegisterEvent('_nextWheel', function() self:Turn(1) end)
+  self.component:RegisterEvent('_previousWheel', function() self:Turn(-1) end)
   NLuaToEngine.AddUiButtonClickEventHandler(nodes.oneButton, function() self:Draw(false) end)
   NLuaToEngine.AddUiButtonClickEventHandler(nodes.tenButton, function() self:Draw(true) end)
   NLuaToEngine.AddUiButtonClickEventHandler(nodes.infoButton, function() open_rules(DIAMOND_RULES) end)
@@ -48,6 +50,12 @@ function Gacha:Choose(index)
   self.component:Push('_sky', self.tab[2])
   nodes.infoButton:SetActive(self.tab == tabs.LottoRMB)
   self:ShowHeroes()
+end
+
+-- A swipe over the wheel.
+function Gacha:Turn(by)
+  local index = package():GetIndexByLottoType(package():GetLottoType()) + by
+  if index >= 0 and index < package().LottoTypeCount then self:Choose(index) end
 end
 
 -- The first two heroes among the tab's best prizes.
