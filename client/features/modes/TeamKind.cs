@@ -61,7 +61,7 @@ internal sealed record TeamKind(params PlayerTeamIndex[] Teams)
 
     /// <summary>The share of its strength that a guardian beast has left; none if it can't fight there.</summary>
     public float HealthOf(OwnedShenShouInfo beast) => IsForMembers && !beast.CanJoinGuildBoss ? 0
-        : KeepsHealth is { } mode ? NDataShenShouPackage.GetOwnedShenShouHpRateByIdAndType(beast, Keepers[mode]).AsFloat() : 1;
+        : KeepsHealth is { } mode ? NGlobal.MGame.ShenShouPackage.GetOwnedShenShouHpRateByIdAndType(beast, Keepers[mode]).AsFloat() : 1;
 
     /// <summary>Reminds of the guardian beasts when none is in the team.</summary>
     public bool AsksForBeast => KeepsHealth != null || IsForMembers;

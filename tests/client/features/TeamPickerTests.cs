@@ -60,6 +60,19 @@ public sealed class TeamPickerTests : IDisposable
         Assert.Equal([0, .. alone], [picker.BeastId, .. Health(picker)]);
     }
 
+    [Fact]
+    public void A_road_that_begins_anew_finds_everybody_fresh()
+    {
+        foreach (var hero in Cards.GetOwnedCards().ToArray())
+            Cards.ReplaceOwnedCardInfo(hero.With(static card => card.OwnedCardInfoHpMp[1] = new() { Hp = 0, Mp = 1 }), cacheOld: false);
+        var beasts = NGlobal.MGame.ShenShouPackage;
+        beasts.AddOwnedShenShou(beasts.GetOwnedShenShouInfoById(Kettle)!.With(static beast => beast.HpRate.Add(new ShenShouHpRate { LevelType = LevelType.ELTypeGodRoad, HpRate = 0 })));
+
+        _home.Do(done => NRequest.RequestGodRoad(reset: true, () => done()));
+        Assert.All(Cards.GetOwnedCards(), static hero => Assert.Equal(new() { Hp = 1, Mp = 0 }, hero.OwnedCardInfoHpMp[1]));
+        Assert.Equal(FP.One, beasts.GetOwnedShenShouHpRateByIdAndType(Kettle, (int)LevelType.ELTypeGodRoad));
+    }
+
     private static int[] Health(UISelectActor picker) => [.. picker.MaxActorBlood.Text.Split(" / ").Select(int.Parse)];
 
     private UISelectActor Open(PlayerTeamIndex team)

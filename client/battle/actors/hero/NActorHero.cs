@@ -74,7 +74,7 @@ public partial class NActorHero : NActor
         InitTalentInfo();
         InGamePowerNum = NManagerGame.GetOwnerCardFightNum(this);
 
-        var beastRatio = NDataShenShouPackage.GetOwnedShenShouHpRateByIdAndType(beast, Mode.Rules.LevelType);
+        var beastRatio = NGlobal.MGame.ShenShouPackage.GetOwnedShenShouHpRateByIdAndType(beast, Mode.Rules.LevelType);
         var teamRatio = Mode.Rules.HPRatio(attack);
         HP = Health(OwnedCardInfo, beast, Mode.GetHPRatio(this), beastRatio, teamRatio);
         OrigHP = Health(OwnedCardInfo, beast, 1, 1, teamRatio);

@@ -102,7 +102,7 @@ public sealed class NDataJunglingPackage : NDataPackage
 
     public static bool IsByLevel(int junglingid) => junglingid <= LastPlaceByLevel;
 
-    public static int GetLocalTime() => NGlobal.MGame.ServerTime();
+    public int GetLocalTime() => NGlobal.MGame.ServerTime();
 
     public bool HaveCanRewardJungling() => actorStatusDict.ContainsValue(JunglingStatus.NOT_REWARDED);
 

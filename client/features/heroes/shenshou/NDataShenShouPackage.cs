@@ -44,7 +44,7 @@ public sealed partial class NDataShenShouPackage : NDataPackage
     public List<int>? GetShenShouStationAddition(int shenShouId) =>
         NGlobal.SysShenShouAttributeConfigList.GetShenShouStationAddition(shenShouId, GetShenShouStar(shenShouId));
 
-    public static FP GetShenShouValueByhenShouIdAndType(int shenShouId, int attributeType, int subType) =>
+    public FP GetShenShouValueByhenShouIdAndType(int shenShouId, int attributeType, int subType) =>
         NGlobal.SysShenShouAttributeConfigList.GetShenShouValueByhenShouIdAndTypeAndSubType(shenShouId, (EShenShouAttributeType)attributeType, subType);
 
     /// <summary>What a beast adds to the power of each hero of its team.</summary>
@@ -56,7 +56,7 @@ public sealed partial class NDataShenShouPackage : NDataPackage
         shenShouId > 0 ? m_shenShouInfoList.Find(beast => beast.ShenshouId == shenShouId) : null;
 
     /// <summary>The share of its strength that a beast has left in a mode that keeps it.</summary>
-    public static FP GetOwnedShenShouHpRateByIdAndType(OwnedShenShouInfo? beast, LevelType mode) =>
+    public FP GetOwnedShenShouHpRateByIdAndType(OwnedShenShouInfo? beast, LevelType mode) =>
         beast?.HpRate.FirstOrDefault(left => left.LevelType == mode) is { } left ? FP.FromFloat(left.HpRate) : 1;
 
     public FP GetOwnedShenShouHpRateByIdAndType(int shenShouId, int mode) => GetOwnedShenShouHpRateByIdAndType(GetOwnedShenShouInfoById(shenShouId), (LevelType)mode);

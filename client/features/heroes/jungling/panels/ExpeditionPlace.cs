@@ -35,7 +35,7 @@ public sealed class ExpeditionPlace : NUIWidget
         if (_team is not { } team || NGlobal.SysAutoJunglingList.GetAutoJunglingItem0(team.junglingId) is not { } place)
             return;
 
-        int left = team.junglingEndTime - NDataJunglingPackage.GetLocalTime();
+        int left = team.junglingEndTime - NGlobal.MGame.JunglingPackage.GetLocalTime();
         bool back = team.junglingEndTime > 0 && left <= 0;
         dot.SetActive(back);
         state.Color = back ? IsBack : Color.White;

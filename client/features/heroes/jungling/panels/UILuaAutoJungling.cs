@@ -24,14 +24,14 @@ public sealed class UILuaAutoJungling : NViewBase
 
     private NJunglingPackageData Team => Expeditions.Teams[_chosen];
     private int Power => Expeditions.GetSelectActorPower(Team.playerTeamId);
-    private int Left => Team.junglingEndTime - NDataJunglingPackage.GetLocalTime();
+    private int Left => Team.junglingEndTime - NGlobal.MGame.JunglingPackage.GetLocalTime();
 
     public static string Clock(int seconds) => $"{seconds / HourSeconds}:{seconds / MinuteSeconds % MinuteSeconds:00}:{seconds % MinuteSeconds:00}";
 
     public override void OpenPanel(NIntent? data)
     {
         base.OpenPanel(data);
-        _chosen = Math.Max(0, Expeditions.Teams.ToList().FindIndex(static team => team.junglingEndTime > 0 && team.junglingEndTime <= NDataJunglingPackage.GetLocalTime()));
+        _chosen = Math.Max(0, Expeditions.Teams.ToList().FindIndex(static team => team.junglingEndTime > 0 && team.junglingEndTime <= NGlobal.MGame.JunglingPackage.GetLocalTime()));
         Show();
         StartRoutine(CountDown());
     }
