@@ -30,8 +30,5 @@ public partial class NContainerLobby
 
     public bool CardCanEquip() => AskHeroPage<bool>("CardCanEquip");
 
-    private T? AskHeroPage<T>(string function, params object?[] args) =>
-        TopViewName() == HeroPage && ViewByNameSyn(HeroPage) is NLuaViewBase page && LuaScriptMgr.Instance is { } scripts
-            ? scripts.CallOjectLuaFunction<T>(page, function, args)
-            : default;
+    private T? AskHeroPage<T>(string function, params object?[] args) => Ask<T>(Top<NLuaViewBase>(HeroPage), function, args);
 }

@@ -121,6 +121,13 @@ public sealed class UILuaAncientCheckPoint : NViewBase
             NRequest.RequestAncientThrough(level.ID, through.Show);
     }
 
+    public bool IsLevelOpen(int levelID) =>
+        NGlobal.SysAncientLevel[levelID] is { } level && Info(level.Chapter) is var chapter
+        && IsOpen(chapter, level.Difficulty) && level.Level <= Won(chapter, level.Difficulty) + 1;
+
+    /// <summary>The chapter has levels beyond the ordinary ones now.</summary>
+    public bool IsLevelOfChapterOpen(int chapterID) => IsOpen(Info(chapterID), Second);
+
     public void OpenRules() => NUICommonRule.Open(EUIPanelRuleState.Ancient_1);
 
     private static void ChooseTeam(NSysAncientLevel level, int battle)

@@ -1,7 +1,7 @@
 namespace Client.Features;
 
 /// <summary>Holds the battle while the guide shows something.</summary>
-public sealed class NEventIntroInGame : NEventIntro
+public class NEventIntroInGame : NEventIntro
 {
     protected override void OpenIntro(int introId)
     {
