@@ -133,7 +133,9 @@ public sealed partial class NDataActivityPackage
     private static bool IsReached(SyncWeekContinuePurchase? purchase) =>
         purchase?.PurchaseItem.Any(item => !item.IsGet && item.Value <= purchase.CurrentPurchase) ?? false;
 
-    private static bool HasPacketGift(SyncMonthPacketResponse packet) => !packet.IsGainToday && packet.RemainDays >= 1;
+    /// <summary>A pack pays today, or its offer wasn't looked at yet.</summary>
+    private static bool HasPacketGift(SyncMonthPacketResponse packet) =>
+        !packet.IsGainToday && (packet.RemainDays >= 1 || NGlobal.MGame.ProductPackage.GetMonthPacketIsFirstOpen(packet.ProductId));
 
     private bool HasGoalReward(int id)
     {

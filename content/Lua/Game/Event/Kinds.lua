@@ -156,6 +156,7 @@ local function month(told)
     event.have, event.need = nil, nil
     event.word = NDataProductPackage.GetFormatPriceByProductId(told.ProductId)
     event.run = function() NGlobal.MGame.ProductPackage:Buy3(told.ProductId, reload_events, nil) end
+    event.seen = function() NGlobal.MGame.ProductPackage:SetMonthPacketIsFirstOpen(told.ProductId, false) end
   elseif not told.IsGainToday then
     event.ready, event.word = true, text 'task_take'
     event.run = function()
