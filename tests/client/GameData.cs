@@ -1,5 +1,6 @@
 using System.Reflection;
 using System.Runtime.CompilerServices;
+using System.Text.Json;
 
 namespace Client.Tests;
 
@@ -14,6 +15,14 @@ public static class GameData
 
     /// <summary>The content folder of the repository.</summary>
     public static string Folder { get; } = Path.GetFullPath("../../content", Here());
+
+    /// <summary>What the server reckons with.</summary>
+    public static JsonElement ServerRules()
+    {
+        var options = new JsonDocumentOptions { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
+        using var rules = JsonDocument.Parse(File.ReadAllText(Path.Combine(Folder, "server.json")), options);
+        return rules.RootElement.Clone();
+    }
 
     public static void Load()
     {

@@ -61,6 +61,26 @@ public class GameDataTests
         NGlobal.MapInfoList[int.Parse(line.LevelID)] is { } map && NGlobal.SysStoryLevelInfoList.LinesOf(map, (StoryMoment)line.Type).Contains(line);
 
     [Fact]
+    public void Levels_give_what_they_show_and_things_are_found_where_they_say()
+    {
+        const int anyHeroStone = 220999;
+        var besides = GameData.ServerRules().GetProperty("drops").GetProperty("extra");
+        var levels = NGlobal.MapInfoList.ElementList.Where(map => (LevelType)map.type is LevelType.ELTypeOrdinary or LevelType.ELTypeElite or LevelType.ELTypeNightmare).ToArray();
+
+        _faults.AddRange(from map in levels from item in map.dropInfoList where !Falls(item, map) select $"level {map.ID} never gives {item}");
+        _faults.AddRange(
+            from item in NGlobal.SysItemInfoList.ElementList
+            from map in levels
+            where item.DropIdList.Contains(map.ID) && !Falls(item.ID, map) && !(item.Type == (int)EItemType.EST_GhostStone && Falls(anyHeroStone, map))
+            select $"{item.ID} isn't found in level {map.ID}");
+        Assert.Empty(_faults);
+
+        bool Falls(int item, NMapInfo map) => NGlobal.SysItemInfoList[item]!.Type == (int)EItemType.EST_Equipment
+            ? map.dropInfoList.Contains(item)
+            : besides.TryGetProperty($"{map.ID}", out var things) && things.TryGetProperty($"{item}", out _);
+    }
+
+    [Fact]
     public void Every_action_and_model_exists_and_no_skill_follows_itself()
     {
         foreach (var skill in NGlobal.FSkillInfoList.ElementList)

@@ -1,4 +1,3 @@
-using System.Text.Json;
 using System.Text.RegularExpressions;
 
 namespace Client.Tests;
@@ -13,16 +12,15 @@ public sealed class GameScriptTests : IDisposable
     [Fact]
     public void Rules_agree_with_the_server()
     {
-        var options = new JsonDocumentOptions { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
-        using var server = JsonDocument.Parse(File.ReadAllText(Path.Combine(GameData.Folder, "server.json")), options);
-        var growth = server.RootElement.GetProperty("growth");
+        var server = GameData.ServerRules();
+        var growth = server.GetProperty("growth");
         Assert.Equal(Figures("starStones"), Enumerable.Range(1, 7).Select(NGlobal.MGame.StarUpStone));
         Assert.Equal(Figures("starGold"), Enumerable.Range(1, 7).Select(NGlobal.MGame.StarUpGold));
         Assert.Equal(0, NGlobal.MGame.StarUpStone(0));
         foreach (var price in growth.GetProperty("qualityGold").EnumerateObject())
             Assert.Equal(price.Value.ToString(), _host.Ask($"QualityGold({price.Name})"));
 
-        var exchange = server.RootElement.GetProperty("purchases").GetProperty("gold");
+        var exchange = server.GetProperty("purchases").GetProperty("gold");
         int Part(string name) => exchange.GetProperty(name).GetInt32();
         Assert.Equal($"{Part("gold") + 3 * Part("perExchange") + 7 * Part("perLevel")}", _host.Ask("GoldChangeFormula(3, 7)"));
 
