@@ -63,7 +63,7 @@ public class GameDataTests
     [Fact]
     public void Levels_give_what_they_show_and_things_are_found_where_they_say()
     {
-        const int anyHeroStone = 220999;
+        const int anyHeroStone = 220999, shop = -2;
         var besides = GameData.ServerRules().GetProperty("drops").GetProperty("extra");
         var levels = NGlobal.MapInfoList.ElementList.Where(map => (LevelType)map.type is LevelType.ELTypeOrdinary or LevelType.ELTypeElite or LevelType.ELTypeNightmare).ToArray();
 
@@ -73,6 +73,11 @@ public class GameDataTests
             from map in levels
             where item.DropIdList.Contains(map.ID) && !Falls(item.ID, map) && !(item.Type == (int)EItemType.EST_GhostStone && Falls(anyHeroStone, map))
             select $"{item.ID} isn't found in level {map.ID}");
+        var sold = NGlobal.SysShopPool.ElementList.Where(offer => offer.page_Type == (int)ShopPageType.COMMON_SHOP).Select(offer => offer.shop_Item_ID).ToHashSet();
+        _faults.AddRange(
+            from item in NGlobal.SysItemInfoList.ElementList
+            where item.DropIdList.Contains(shop) && !sold.Contains(item.ID) && item.Type != (int)EItemType.EST_GhostStone
+            select $"{item.ID} isn't sold");
         Assert.Empty(_faults);
 
         bool Falls(int item, NMapInfo map) => NGlobal.SysItemInfoList[item]!.Type == (int)EItemType.EST_Equipment
