@@ -3,6 +3,9 @@ local Reward = class 'UILuaCommonReward'
 
 local ROW, STEP_X, STEP_Y = 5, 108, 140
 
+-- What comes out of a chest, by the kinds of ERewardTip: Box, GetChapterReward, Chest_Optional and Chest_Random.
+local CHESTS = { [1] = true, [9] = true, [10] = true, [11] = true }
+
 function Reward:OnStart()
   NLuaToEngine.AddUiButtonClickEventHandler(self.component.GameObjectsMap.closeButton, function()
     local callback = self.callback
@@ -14,6 +17,10 @@ end
 function Reward:OpenPanel(intent)
   self.callback = intent:Value('_commonRewardCallback')
   self:Fill(intent:Value('_commonRewardValue'))
+
+  local from_chest = CHESTS[intent:Value('_commonRewardTip')] == true
+  self.component.GameObjectsMap.chest:SetActive(from_chest)
+  if from_chest then self.component:Push('_chest', intent:Value('_commonRewardBoxIndex')) end
 end
 
 -- A single row stands in the middle, and more than two scroll. What is left over for the last row stands in its middle.
