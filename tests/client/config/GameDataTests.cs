@@ -71,8 +71,9 @@ public class GameDataTests
         _faults.AddRange(
             from item in NGlobal.SysItemInfoList.ElementList
             from map in levels
-            where item.DropIdList.Contains(map.ID) && !Falls(item.ID, map) && !(item.Type == (int)EItemType.EST_GhostStone && Falls(anyHeroStone, map))
-            select $"{item.ID} isn't found in level {map.ID}");
+            where item.DropIdList.Contains(map.ID) && !map.dropInfoList.Contains(item.ID)
+                && !(item.Type == (int)EItemType.EST_GhostStone && map.dropInfoList.Contains(anyHeroStone))
+            select $"{item.ID} isn't shown in level {map.ID}");
         var sold = NGlobal.SysShopPool.ElementList.Where(offer => offer.page_Type == (int)ShopPageType.COMMON_SHOP).Select(offer => offer.shop_Item_ID).ToHashSet();
         _faults.AddRange(
             from item in NGlobal.SysItemInfoList.ElementList

@@ -4,6 +4,7 @@ namespace Client.Features;
 public sealed class NEventDropContainer : NTreeLeafData
 {
     [Authored] public NEventDropItem[] m_drops { get; set; } = [];
+    [Authored] public ScrollView list { get; set; } = null!;
 
     protected override void TreeData(string? eventKey, NIntent? data)
     {
@@ -18,5 +19,7 @@ public sealed class NEventDropContainer : NTreeLeafData
             else
                 m_drops[i].SetNoDrop();
         }
+
+        list.ResetPosition();
     }
 }
