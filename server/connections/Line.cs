@@ -14,20 +14,23 @@ internal sealed class Line : IDisposable
     private readonly ConcurrentDictionary<Visitor, bool> _visitors = [];
     private volatile bool _closed;
 
-    public Line(string host, int port)
+    public Line(string host, int port) => _listener = Listen(host, port);
+
+    public int Port => ((IPEndPoint)_listener.LocalEndpoint).Port;
+
+    public static TcpListener Listen(string host, int port)
     {
-        _listener = new TcpListener(IPAddress.Parse(host), port);
+        var listener = new TcpListener(IPAddress.Parse(host), port);
         try
         {
-            _listener.Start();
+            listener.Start();
+            return listener;
         }
         catch (SocketException fault)
         {
             throw new IOException($"Port {port} can't be used: {fault.Message}", fault);
         }
     }
-
-    public int Port => ((IPEndPoint)_listener.LocalEndpoint).Port;
 
     public async void Open(Desk desk, Action<string> log)
     {

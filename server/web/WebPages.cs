@@ -1,83 +1,109 @@
+using System.Collections.Specialized;
 using System.Net;
+using System.Net.Sockets;
+using System.Text;
 using System.Text.Json;
-using Microsoft.AspNetCore.Builder;
-using Microsoft.AspNetCore.Hosting;
-using Microsoft.AspNetCore.Http;
+using System.Web;
 
 namespace Server;
 
-/// <summary>The few pages that a client reads before it can log in.</summary>
+/// <summary>
+/// The few pages that a client reads before it can log in. They are answered by hand, since a ready-made web server would
+/// take a tenth of the game's start.
+/// </summary>
 internal sealed class WebPages : IDisposable
 {
     private const int MostVisitors = 500;
-    private const int LongestBody = 64 * 1024;
     private const string Notice = "/notice_";
     private const string NewerGameNeeded = "98";
+    private static readonly TimeSpan Pause = TimeSpan.FromMilliseconds(100);
 
-    private readonly WebApplication _web;
+    private readonly TcpListener _listener;
+    private readonly SemaphoreSlim _room = new(MostVisitors);
     private readonly TaskCompletionSource<World> _world = new();
+    private volatile bool _closed;
 
     public WebPages(string host, int port)
     {
-        var builder = WebApplication.CreateEmptyBuilder(new());
-        builder.WebHost.UseKestrelCore().ConfigureKestrel(options =>
-        {
-            options.Listen(IPAddress.Parse(host), port);
-            options.Limits.MaxConcurrentConnections = MostVisitors;
-            options.Limits.MaxRequestBodySize = LongestBody;
-        });
-        _web = builder.Build();
-        _web.Run(Answer);
-        _web.StartAsync().GetAwaiter().GetResult();
+        _listener = Line.Listen(host, port);
+        Receive();
     }
 
-    public string Address => _web.Urls.First();
+    public string Address => $"http://{_listener.LocalEndpoint}";
 
     public void Open(World world) => _world.SetResult(world);
 
-    public void Dispose() => _web.DisposeAsync().AsTask().Wait();
-
-    private async Task Answer(HttpContext context)
+    public void Dispose()
     {
-        var world = await _world.Task;
-        if (Bundles.PathOf(world.BundleFolder, context.Request.Path.Value!) is { } bundle)
-            await context.Response.SendFileAsync(bundle);
-        else if (Page(context, world) is { } text)
-            await context.Response.WriteAsync(text);
-        else
-            context.Response.StatusCode = StatusCodes.Status404NotFound;
+        _closed = true;
+        _listener.Dispose();
     }
 
-    /// <summary>None for a page that isn't here. The notice must stay away: any text in it keeps the player out.</summary>
-    private static string? Page(HttpContext context, World world) => context.Request.Path.Value! switch
+    private async void Receive()
     {
-        "/serverlist/api/queryList" => ServerList(context.Request, world),
-        "/login/guest/guestlogin" when context.Request.Query["guest"].ToString() is { Length: > 0 } guest => "code=0&ext=" + world.Seal.Ticket(guest),
-        "/login/check/getExt" => world.Seal.Badge(context.Request.Query["zorqId"].ToString()),
+        while (!_closed)
+        {
+            await _room.WaitAsync();
+            try
+            {
+                var visitor = new PageVisitor(await _listener.AcceptSocketAsync());
+                _ = Task.Run(() => Serve(visitor));
+            }
+            catch (Exception) when (_closed)
+            {
+                return;
+            }
+            catch (SocketException)
+            {
+                _room.Release();
+                await Task.Delay(Pause);
+            }
+        }
+    }
+
+    private async Task Serve(PageVisitor visitor)
+    {
+        using (visitor)
+            await visitor.Serve(Answer);
+        _room.Release();
+    }
+
+    /// <summary>Null for a page that isn't here.</summary>
+    private async Task<Stream?> Answer(Uri address, IPAddress visitor)
+    {
+        var world = await _world.Task;
+        string path = Uri.UnescapeDataString(address.AbsolutePath);
+        if (Bundles.PathOf(world.BundleFolder, path) is { } bundle)
+            return File.OpenRead(bundle);
+        return Page(path, HttpUtility.ParseQueryString(address.Query), address, visitor, world) is { } text ? new MemoryStream(Encoding.UTF8.GetBytes(text)) : null;
+    }
+
+    /// <summary>The notice must stay away when there is none: any text in it keeps the player out.</summary>
+    private static string? Page(string path, NameValueCollection query, Uri address, IPAddress visitor, World world) => path switch
+    {
+        "/serverlist/api/queryList" => ServerList(query["version"], address, world),
+        "/login/guest/guestlogin" when query["guest"] is { Length: > 0 } guest => "code=0&ext=" + world.Seal.Ticket(guest),
+        "/login/check/getExt" => world.Seal.Badge(query["zorqId"] ?? ""),
         "/globalservice/account/accountList" => "[]",
-        "/myip" => context.Connection.RemoteIpAddress?.ToString(),
-        var path when path.StartsWith(Bundles.Root + "/") && path.EndsWith("/NBundleInfos.bytes") => Bundles.None,
-        var path when path.StartsWith(Notice) && path.EndsWith(".html") => world.Rules.Notice(path[Notice.Length..^".html".Length]),
+        "/myip" => visitor.ToString(),
+        _ when path.StartsWith(Bundles.Root + "/") && path.EndsWith("/NBundleInfos.bytes") => Bundles.None,
+        _ when path.StartsWith(Notice) && path.EndsWith(".html") => world.Rules.Notice(path[Notice.Length..^".html".Length]),
         "/update.html" => "The servers speak with newer games only. Get the newest one from where you got yours, and go on with all that you have.",
         _ => null,
     };
 
-    private static string ServerList(HttpRequest request, World world)
+    /// <param name="here">By which the client has found this machine.</param>
+    private static string ServerList(string? version, Uri here, World world) => JsonSerializer.Serialize(new
     {
-        // The address by which the client has found this machine.
-        var here = request.Host;
-        return JsonSerializer.Serialize(new
+        errorCode = IsTooOld(version, world.OldestGame) ? NewerGameNeeded : "0",
+        data = new
         {
-            errorCode = IsTooOld(request.Query["version"].ToString(), world.OldestGame) ? NewerGameNeeded : "0",
-            data = new
-            {
-                resourceUrl = $"http://{here}{Bundles.Root}",
-                noticeUrl = $"http://{here}/notice.html",
-                updateUrl = $"http://{here}/update.html",
-                zones = new[] { new { id = 1, name = "The Road", host = here.Host, port = world.Addresses.Lobby } },
-            },
-        });
-    }
+            resourceUrl = $"http://{here.Authority}{Bundles.Root}",
+            noticeUrl = $"http://{here.Authority}/notice.html",
+            updateUrl = $"http://{here.Authority}/update.html",
+            zones = new[] { new { id = 1, name = "The Road", host = here.Host, port = world.Addresses.Lobby } },
+        },
+    });
 
-    private static bool IsTooOld(string version, Version oldest) => Version.TryParse(version, out var its) && its < oldest;
+    private static bool IsTooOld(string? version, Version oldest) => Version.TryParse(version, out var its) && its < oldest;
 }
