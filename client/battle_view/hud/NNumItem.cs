@@ -6,6 +6,10 @@ namespace Client.BattleView;
 public sealed class NNumItem : Component
 {
     private const float Spread = 30;
+
+    /// <summary>So many places are drawn for a number; the one farthest from those still to be seen is taken.</summary>
+    private const int Draws = 16;
+
     private const float Rise = 46;
     private const float Pop = 0.09f;
     private const float Shown = 0.55f;
@@ -22,7 +26,11 @@ public sealed class NNumItem : Component
 
     private static readonly Vector3 Lift = new(0, 40, 0);
 
+    /// <summary>Numbers this far apart don't touch.</summary>
+    private static readonly Vector2 Print = new(80, 24);
+
     private readonly int[] _next = new int[6];
+    private DamageLabel[]? _all;
 
     [Authored] public DamageLabel[] objlabels { get; set; } = [];
     [Authored] public DamageLabel[] avoidlabels { get; set; } = [];
@@ -69,7 +77,7 @@ public sealed class NNumItem : Component
     /// <returns>Where the number began.</returns>
     private Vector3 Show(int kind, DamageLabel[] labels, string text, string? mark, bool strong = false, Vector3? place = null)
     {
-        var from = place ?? new Vector3(Off(), Off(), 0);
+        var from = place ?? Free();
         if (labels.Length == 0)
             return from;
 
@@ -86,6 +94,28 @@ public sealed class NNumItem : Component
             Move.Scale(node, new(1.25f), Pop, Ease.CubicOut, done: () => Move.Scale(node, Vector3.One, Pop, Ease.CubicInOut));
         Move.To(node, from + new Vector3(0, Rise, 0), Shown, Ease.CubicOut, local: true, done: () => AlphaTween.Begin(node, Gone, 0));
         return from;
+    }
+
+    private Vector3 Free()
+    {
+        _all ??= [.. objlabels, .. avoidlabels, .. critobjlabels, .. weaknessobjlabels, .. attributeaddobjlabels, .. addobjlabels];
+        var (best, most) = (Vector3.Zero, -1f);
+        for (var draw = 0; draw < Draws && most < 1; draw++)
+        {
+            var place = new Vector3(Off(), Off(), 0);
+            var room = float.MaxValue;
+            foreach (var label in _all)
+                if (label.Node.ActiveSelf && label.number.Alpha > 0)
+                {
+                    var apart = Vector3.Abs((Vector3)label.Node.LocalPosition - place);
+                    room = MathF.Min(room, MathF.Max(apart.X / Print.X, apart.Y / Print.Y));
+                }
+
+            if (room > most)
+                (best, most) = (place, room);
+        }
+
+        return best;
 
         static float Off() => (Random.Shared.NextSingle() * 2 - 1) * Spread;
     }

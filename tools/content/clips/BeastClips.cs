@@ -107,7 +107,7 @@ public static class BeastClips
         p.TurnBoth("fore", -40 * away);
         p.TurnBoth("back", 40 * away);
         p.TurnBoth("arm", 0, 0, -90 * Rise(t, 0.34f, 0.5f));
-        p.Size("hips", 1 - 0.7f * away);
+        p.Size("hips", 1 - 0.99f * away);
     }
 
     private static void Win(Pose p, float t)

@@ -97,7 +97,7 @@ public static class BlobClips
         foreach (var bone in new[] { "hips", "foot_r", "foot_l" })
         {
             p.Move(bone, 0, 3.4f * away);
-            p.Size(bone, 1 - 0.7f * away);
+            p.Size(bone, 1 - 0.99f * away);
         }
 
         p.Turn("hips", 0, 240 * away);

@@ -92,7 +92,7 @@ public static class HumanClips
         p.Move("hips", 0, 3.6f * away);
         p.Turn("hips", 0, 220 * away);
         p.TurnBoth("arm", 30 * Hold(t, 0, 0.24f, 0.3f, 0.4f), 0, -80 * Rise(t, 0.34f, 0.5f));
-        p.Size("hips", 1 - 0.7f * away);
+        p.Size("hips", 1 - 0.99f * away);
         Trailing(p, 40 * away, 0);
     }
 

@@ -24,7 +24,7 @@ public static class PropClips
         p.Squash("hips", 0.24f * Hold(t, 0, 0.24f, 0.28f, 0.4f));
         p.Move("hips", 0, 1.2f * Rise(t, 0.3f, 1));
         p.Turn("hips", 0, 360 * Fall(t, 0.2f, 1));
-        p.Size("hips", 1 - 0.95f * Fall(t, 0.4f, 1));
+        p.Size("hips", 1 - 0.99f * Fall(t, 0.4f, 1));
     }
 
     private static void Spawn(Pose p, float t)

@@ -29,6 +29,7 @@ public static class Holder
               m_pUIPos node 0,{height + 0.1f:0.##},0
               m_pActionPoss0 node 0,{height / 2:0.##},0
               m_pShadow MeshRenderer 0,0.02,0 scale={shadow:0.##} mesh=square shader=JQ/Character/Shadow picture=Mark/shadow
+                + GroundShadow width={shadow:0.##}
 
             """);
     }
