@@ -21,8 +21,8 @@ internal sealed class EffectScene : Component
         string[] words = what.Split(',');
         var table = words.FirstOrDefault(w => w.Contains('/')) ?? "Table/garden";
         ModelAsset.Load(table).Create().SetParent(null, keepWorld: false);
-        var eye = new Node("eye") { LocalPosition = new(0, 28.6, -16.65), LocalEuler = new(61.28f, 0, 0) };
-        eye.Add(new Camera { FieldOfView = 20, Near = 5, Far = 80, Background = new(0x1B, 0x2E, 0x33) });
+        var eye = new Node("eye") { LocalPosition = new(0, 28.6, -16.65), LocalEuler = new(60.8f, 0, 0) };
+        eye.Add(new Camera { FieldOfView = 21.5f, Near = 5, Far = 80, Background = new(0x1B, 0x2E, 0x33) });
 
         var top = new Node("effects");
         var scene = new EffectScene { _effects = top.Add<NManagerEffect>() };
