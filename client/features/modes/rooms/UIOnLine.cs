@@ -7,7 +7,6 @@ public sealed class UIOnLine : NViewBase
     public const string VersusScript = "Game.CSharp.NMPVP";
 
     private const string Rooms = "UIOnLineSelectRoom", Levels = "UIOnLineBecomeLevel";
-    private const int TeamSize = 4;
 
     [Authored] public ScaleTween tweenscale { get; set; } = null!;
 
@@ -100,8 +99,7 @@ public sealed class UIOnLine : NViewBase
     public void OnEnterFPvp() => NRequest.RequestPlayerActorListOwnedCardAfter(static () =>
     {
         (Game.SelectLevelID, Game.SelectLevelType) = (NConstValue.PVPLevelID, LevelType.ELTypeDefault);
-        var first = new PlayerTeamResponse { PlayerCardIds = string.Concat(Game.CardInfoPackage.GetOwnedCards().Take(TeamSize).Select(static hero => $"{hero.Id};")) };
-        Lobby?.ReplaceView("UISelectActor", NIntent.With(("IsFairTest", true), ("SelectData", first)));
+        Lobby?.ReplaceView("UISelectActor", NIntent.With(("IsFairTest", true)));
     });
 
     public void BtnClose()
