@@ -34,6 +34,7 @@ if (options["network"] == "mobile")
     NManagerPlatform.PlatformImpl = new NEditorPlatform { PaysForData = true };
 InterfaceWords.Register();
 bool tours = options["tour"] != null;
+bool isPlayed = (options["tour"] ?? options["shot"] ?? options["tree"]) is null;
 NLoadResource.Begin();
 using var game = options.IsLocalGame ? new LocalGame(tours, options["lessons"] ?? (tours ? $"{NConstValue.IgnoreIntroId}," : null), options.StartLevel, options["bundles"]) : null;
 var loop = new Loop { Failed = e => Log.Error(e.ToString()) };
@@ -48,6 +49,12 @@ try
 catch (Exception e) when (e is IOException or UnauthorizedAccessException)
 {
     Console.Error.WriteLine(e.Message);
+    if (isPlayed)
+    {
+        FaultScene.Open(e.Message);
+        window.Run(loop, () => true);
+    }
+
     return 1;
 }
 
@@ -58,7 +65,7 @@ if (options["tour"] is { } tour)
     return TourGuide.Play(window, loop, tour, pictures) && second?.Ends() != false ? 0 : 1;
 }
 
-if (options["shot"] is null && options["tree"] is null)
+if (isPlayed)
 {
     window.Run(loop, () => true);
     Preferences.Save();

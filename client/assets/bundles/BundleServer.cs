@@ -6,16 +6,20 @@ namespace Client.Assets;
 /// </summary>
 public static class BundleServer
 {
-    private const int Largest = 256 * 1024 * 1024;
-    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(15);
     private static readonly HttpClient Web = new() { Timeout = Timeout.InfiniteTimeSpan };
+
+    /// <summary>The most bytes that a file may have.</summary>
+    public static long Largest { get; set; } = 256 * 1024 * 1024;
+
+    /// <summary>How long nothing may come.</summary>
+    public static TimeSpan Patience { get; set; } = TimeSpan.FromSeconds(15);
 
     public static bool IsTrusted(string address) =>
         Uri.TryCreate(address, UriKind.Absolute, out var place)
         && (place.Scheme == Uri.UriSchemeHttps
             || place.Scheme == Uri.UriSchemeHttp && (place.IsLoopback || Uri.TryCreate(NGameConfig.ServerIpConfig, UriKind.Absolute, out var chosen) && chosen.Host == place.Host));
 
-    /// <summary>Gives up when nothing more comes.</summary>
+    /// <summary>Gives up when nothing more comes, or too much.</summary>
     /// <exception cref="HttpRequestException"/>
     /// <exception cref="IOException"/>
     /// <exception cref="OperationCanceledException"/>

@@ -42,6 +42,10 @@ internal sealed class BundleHost : IFiles, IDisposable
     /// <summary>So many answers are cut short.</summary>
     public int Cuts { get; set; }
 
+    /// <summary>The file whose answer never ends, and the one of which nothing comes after the beginning.</summary>
+    public string? Endless { get; set; }
+    public string? Stalled { get; set; }
+
     public string LocalList => NGlobal.MDownload2!.LocalBundlePath();
 
     public void Offer(string name, string content, string version = "1", string? hash = null)
@@ -113,11 +117,31 @@ internal sealed class BundleHost : IFiles, IDisposable
         string name = call.Request.Url!.AbsolutePath.Split('/', 4)[3];
         Asked.Add(name);
         byte[]? bytes = name == "NBundleInfos.bytes" ? List() : _bundles.GetValueOrDefault(Path.ChangeExtension(name, null)).Bytes;
+        if (name == Endless + ".assetbundle" || name == Stalled + ".assetbundle")
+        {
+            _ = Drip(call.Response.OutputStream, name == Endless + ".assetbundle");
+            return;
+        }
+
         call.Response.StatusCode = bytes is null ? 404 : 200;
         bool cut = Cuts > 0 && name != "NBundleInfos.bytes";
         if (cut)
             Cuts--;
         call.Response.Close(bytes is null ? [] : cut ? bytes[..^1] : bytes, willBlock: true);
+    }
+
+    private static async Task Drip(Stream answer, bool goesOn)
+    {
+        try
+        {
+            do
+                await answer.WriteAsync(new byte[1000]);
+            while (goesOn);
+        }
+        catch (Exception gone) when (gone is HttpListenerException or ObjectDisposedException)
+        {
+            // The game has had enough.
+        }
     }
 
     private byte[] List() => Encoding.UTF8.GetBytes("ID@ElementName@FileName@Version@Extension@FileBytes@Hash\r\n" +

@@ -87,6 +87,20 @@ public sealed class BundleTests : IDisposable
     }
 
     [Fact]
+    public void Answers_that_never_end_or_stop_halfway_are_given_up_and_the_others_come()
+    {
+        var (largest, patience) = (BundleServer.Largest, BundleServer.Patience);
+        (BundleServer.Largest, BundleServer.Patience) = (100_000, TimeSpan.FromSeconds(0.2));
+        foreach (string name in (string[])["endless", "stalled", Picture])
+            _host.Offer(name, "new");
+        (_host.Endless, _host.Stalled) = ("endless", "stalled");
+        Assert.Equal(3, _host.Check().Count);
+        Assert.False(_host.Download());
+        Assert.Equal((null, null, "new"), (BundleHost.Read("endless"), BundleHost.Read("stalled"), BundleHost.Read(Picture)));
+        (BundleServer.Largest, BundleServer.Patience) = (largest, patience);
+    }
+
+    [Fact]
     public void A_broken_record_of_the_downloads_is_forgotten()
     {
         _host.Offer(Picture, "new");
