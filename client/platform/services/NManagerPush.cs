@@ -22,7 +22,7 @@ public sealed class NManagerPush
             EFirstPushState.FirstGetHeart => "push_get_heart",
             EFirstPushState.FirstPlayPvp => "push_play_pvp",
             EFirstPushState.FirstGuild => "push_guildbattle",
-            _ => throw new ArgumentOutOfRangeException(nameof(firstPushState)),
+            _ => "",
         };
         NViewContainerBase.Instance?.CreateInfo(NManagerLanguage.TextByKeyAndValue(text), EMessageType.EMT_TWOBTN, SetPushData);
         NGlobal.MGame.GamePackage.SetPushTag(firstPushState, true);

@@ -100,4 +100,21 @@ public class SwitchTests
         _root.Push("level");
         Assert.Equal((Color.White, true), (label.Color, point.ActiveSelf));
     }
+
+    [Theory]
+    [InlineData(1, NEventAppStore.EReviewType.Object, "")]
+    [InlineData(1, NEventAppStore.EReviewType.Sprite, "node button")]
+    [InlineData(1, NEventAppStore.EReviewType.Button, "node sprite")]
+    [InlineData(1, NEventAppStore.EReviewType.Texture, "node sprite button")]
+    [InlineData(2, NEventAppStore.EReviewType.Object, "node sprite button")]
+    public void While_a_store_looks_at_the_game_ways_to_pay_are_closed(int config, NEventAppStore.EReviewType type, string left)
+    {
+        var node = new Node("buy", _panel);
+        var (sprite, button) = (node.Add<Sprite>(), node.Add<Button>());
+        node.Add(new NEventAppStore { m_reviewType = type });
+        NGlobal.MGame.ClientConfig = config;
+        _stage.Run(0.05);
+        NGlobal.MGame.ClientConfig = 0;
+        Assert.Equal(left, !node.ActiveSelf ? "" : "node" + (sprite.Enabled ? " sprite" : "") + (button.IsEnabled ? " button" : ""));
+    }
 }
