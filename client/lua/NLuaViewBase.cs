@@ -49,6 +49,8 @@ public class NLuaViewBase : NViewBase
         Call("RefreshPanel");
     }
 
+    public override bool KeyBack() => LuaScriptMgr.Instance?.CallOjectLuaFunction<bool>(this, "KeyBack") ?? false;
+
     /// <summary>What the panel's parts have pushed under a key.</summary>
     public object? Value(string eventKey) => TreeRoot?.Value(eventKey);
 

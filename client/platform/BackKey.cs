@@ -49,7 +49,8 @@ public static class BackKey
         else
         {
             NContainerLobby.Instance?.CloseCommonDescTips();
-            views.BackView();
+            if (views.ViewByNameSyn(views.TopViewName() ?? "")?.KeyBack() != true)
+                views.BackView();
         }
     }
 }

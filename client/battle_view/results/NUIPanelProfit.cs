@@ -81,6 +81,12 @@ public sealed partial class NUIPanelProfit : NViewBase
             ShowTipForHire();
     }
 
+    public override bool KeyBack()
+    {
+        CloseProfit();
+        return true;
+    }
+
     /// <summary>What a level's first victory leads to is told before the player goes on.</summary>
     public void CloseProfit()
     {

@@ -69,6 +69,9 @@ public class NViewBase : Component
 
     public virtual void OnActivePanel() => treeRoot?.Push("3DControl", true);
 
+    /// <summary>What the device's back key does to the uppermost panel, if that is more than to put it away.</summary>
+    public virtual bool KeyBack() => false;
+
     /// <summary>Draws the content anew.</summary>
     public virtual void RefreshPanel() { }
 

@@ -42,6 +42,12 @@ public sealed class UILuaAPVPProfit : NViewBase
         Push("_rankBest", arena.APVPMaxRank);
     }
 
+    public override bool KeyBack()
+    {
+        CloseProfit();
+        return true;
+    }
+
     public void CloseProfit() => NContainerLobby.Instance?.ShowNextPanel(online: false, _won);
 
     private static void ShowPlayer(ReplayPlayer? player, PlayerHeadIcon head, Label name)

@@ -7,11 +7,19 @@ local ROW, STEP_X, STEP_Y = 5, 108, 140
 local CHESTS = { [1] = true, [9] = true, [10] = true, [11] = true }
 
 function Reward:OnStart()
-  NLuaToEngine.AddUiButtonClickEventHandler(self.component.GameObjectsMap.closeButton, function()
-    local callback = self.callback
-    self.callback = nil
-    if callback then callback() end
-  end)
+  NLuaToEngine.AddUiButtonClickEventHandler(self.component.GameObjectsMap.closeButton, function() self:Take() end)
+end
+
+function Reward:Take()
+  local callback = self.callback
+  self.callback = nil
+  if callback then callback() end
+end
+
+-- What was gained reaches the player however the panel is left.
+function Reward:KeyBack()
+  self:Take()
+  return true
 end
 
 function Reward:OpenPanel(intent)
