@@ -31,7 +31,12 @@ public static partial class NRequest
             {
                 int place = heroes.FindIndex(hero => hero.ActorId == details.ActorId);
                 if (place >= 0)
-                    heroes[place] = heroes[place].With(hero => hero.TakeOver(details, NotTakenOver));
+                    heroes[place] = heroes[place].With(hero =>
+                    {
+                        hero.TakeOver(details, NotTakenOver);
+                        // Whoever may fight isn't marked, so the mark of one who couldn't would stay.
+                        hero.CanJoinGuildBoss = details.CanJoinGuildBoss;
+                    });
             }
 
             package.isGetAllCardInfo = true;

@@ -73,6 +73,16 @@ public sealed class TeamPickerTests : IDisposable
         Assert.Equal(FP.One, beasts.GetOwnedShenShouHpRateByIdAndType(Kettle, (int)LevelType.ELTypeGodRoad));
     }
 
+    [Fact]
+    public void Whoever_has_left_a_guild_can_fight_for_the_next()
+    {
+        Cards.AllCanNotJoinGuildBoss();
+        NGlobal.MGame.ShenShouPackage.AllCanNotJoinGuildBoss();
+        Open(PlayerTeamIndex.PlayerTeam_GuildPve);
+        Assert.Equal(Cards.GetOwnedCards().Count, Cards.CanJoinGuildBoss());
+        Assert.True(NGlobal.MGame.ShenShouPackage.GetOwnedShenShouCanJoinGuildBoss(Kettle));
+    }
+
     private static int[] Health(UISelectActor picker) => [.. picker.MaxActorBlood.Text.Split(" / ").Select(int.Parse)];
 
     private UISelectActor Open(PlayerTeamIndex team)
