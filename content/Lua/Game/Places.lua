@@ -61,6 +61,7 @@ function OpenTessopRemainsPanel() NContainerLobby.Instance:ReplaceView('UILuaTes
 local ways = {
   [-1] = { 'item_way_wheel', function() NContainerLobby.Instance:ReplaceView('UILottoGame') end },
   [-2] = { 'item_way_shop', function() OpenShopPanel(1) end },
+  [-3] = { '3305', function() NContainerLobby.Instance:ReplaceView('UITrial') end },
 }
 
 function GetGotoText(way, level)
