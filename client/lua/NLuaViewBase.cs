@@ -49,7 +49,12 @@ public class NLuaViewBase : NViewBase
         Call("RefreshPanel");
     }
 
-    public override bool KeyBack() => LuaScriptMgr.Instance?.CallOjectLuaFunction<bool>(this, "KeyBack") ?? false;
+    /// <summary>Scripts that deal with the key answer true.</summary>
+    public override void KeyBack()
+    {
+        if (LuaScriptMgr.Instance?.CallOjectLuaFunction<bool>(this, "KeyBack") != true)
+            base.KeyBack();
+    }
 
     /// <summary>What the panel's parts have pushed under a key.</summary>
     public object? Value(string eventKey) => TreeRoot?.Value(eventKey);

@@ -49,7 +49,9 @@ public static class BackKey
         else
         {
             NContainerLobby.Instance?.CloseCommonDescTips();
-            if (views.ViewByNameSyn(views.TopViewName() ?? "")?.KeyBack() != true)
+            if (views.ViewByNameSyn(views.TopViewName() ?? "") is { } panel)
+                panel.KeyBack();
+            else
                 views.BackView();
         }
     }

@@ -81,11 +81,7 @@ public sealed partial class NUIPanelProfit : NViewBase
             ShowTipForHire();
     }
 
-    public override bool KeyBack()
-    {
-        CloseProfit();
-        return true;
-    }
+    public override void KeyBack() => CloseProfit();
 
     /// <summary>What a level's first victory leads to is told before the player goes on.</summary>
     public void CloseProfit()

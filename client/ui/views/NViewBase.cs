@@ -69,8 +69,8 @@ public class NViewBase : Component
 
     public virtual void OnActivePanel() => treeRoot?.Push("3DControl", true);
 
-    /// <summary>What the device's back key does to the uppermost panel, if that is more than to put it away.</summary>
-    public virtual bool KeyBack() => false;
+    /// <summary>Answers the device's back key as the panel's own button would, which may do more than put the panel away.</summary>
+    public virtual void KeyBack() => NViewContainerBase.Instance?.BackView();
 
     /// <summary>Draws the content anew.</summary>
     public virtual void RefreshPanel() { }

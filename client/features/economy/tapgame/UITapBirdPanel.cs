@@ -166,6 +166,8 @@ public sealed class UITapBirdPanel : NViewBase
         countdownCp.StopCountdown();
     }
 
+    public override void KeyBack() => BackView();
+
     public void BackView()
     {
         isEnd = true;

@@ -42,11 +42,7 @@ public sealed class UILuaAPVPProfit : NViewBase
         Push("_rankBest", arena.APVPMaxRank);
     }
 
-    public override bool KeyBack()
-    {
-        CloseProfit();
-        return true;
-    }
+    public override void KeyBack() => CloseProfit();
 
     public void CloseProfit() => NContainerLobby.Instance?.ShowNextPanel(online: false, _won);
 

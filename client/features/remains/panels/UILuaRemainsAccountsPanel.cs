@@ -13,5 +13,7 @@ public sealed class UILuaRemainsAccountsPanel : NViewBase
         rewards.Show(NGlobal.NDataRemainsLevelList.GetReaminsLevelFirstRewards(level));
     }
 
+    public override void KeyBack() => Leave();
+
     public void Leave() => NGlobal.MScene.OpenLobbyScene();
 }

@@ -38,6 +38,8 @@ public sealed class UILuaRemainsInteractionPanel : NViewBase
         Ask(data?.Value<string>("panelInfo") ?? "", data?.Value<int[]>("eventId") ?? []);
     }
 
+    public override void KeyBack() => Close();
+
     /// <summary>Goes away without doing anything, or ends the talk.</summary>
     public void Close()
     {

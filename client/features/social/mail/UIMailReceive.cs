@@ -31,6 +31,13 @@ public sealed class UIMailReceive : NViewBase
         m_getGiftBtn.SetActive(!isCloseButton);
     }
 
+    public override void KeyBack()
+    {
+        if (isCloseButton)
+            CloseClick();
+        base.KeyBack();
+    }
+
     public void CloseClick()
     {
         if (m_datas.m_isRead == 0)

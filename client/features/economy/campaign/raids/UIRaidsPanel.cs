@@ -63,6 +63,14 @@ public sealed class UIRaidsPanel : NViewBase
         SetPlaying(false);
     }
 
+    public override void KeyBack()
+    {
+        if (m_closeButton.Node.ActiveSelf)
+            CloseButtonClick();
+        else
+            OnClickFinishedPlaying();
+    }
+
     public void CloseButtonClick()
     {
         ResetPosition();
