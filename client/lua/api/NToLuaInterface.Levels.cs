@@ -7,6 +7,9 @@ public static partial class NToLuaInterface
     /// <summary>Hands over what the panel of a level opens with.</summary>
     public static void OpenLevelInfo(int levelId, Callback<NIntent> callback)
     {
+        if (NGlobal.MapInfoList[levelId] is null)
+            throw new ArgumentOutOfRangeException(nameof(levelId), levelId, "There is no such level.");
+
         var bag = NIntent.Create();
         bag.Push("LevelInfoId", levelId.ToString(CultureInfo.InvariantCulture));
         bag.Push("NetLevelData", NGlobal.MGame.LevelDataByLevelId(levelId));
