@@ -35,8 +35,7 @@ public sealed class BondTests : IDisposable
         var habit = new LevelUpExtraPropertyRequest { PlayerActorId = Corin, ExtraProId = EatsWell };
         Assert.Equal(ErrorCode.ITEM_NOT_ENOUGH, _player.Refusal(Rpcs.LevelUpExtraProperty, habit));
 
-        _player.Ask(Rpcs.LevelStart, new() { LevelId = LevelWithStones });
-        var won = _player.Ask(Rpcs.LevelEnd, new() { LevelId = LevelWithStones, LevelClear = true, TotalCount = 9 });
+        var won = _player.Win(LevelWithStones, launches: 9);
         var raised = _player.Ask(Rpcs.LevelUpExtraProperty, habit);
         Assert.Equal((1, won.PlayerInfo.Gold - 1500, 2), (raised.OwnedCardInfo.ExtraProperty1Level, raised.PlayerInfo.Gold, raised.MasterGhostStone.Count));
         Assert.True(raised.OwnedCardInfo.FightNum > won.OwnedCardInfo.First(hero => hero.Id == Corin).FightNum);

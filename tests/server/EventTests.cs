@@ -35,11 +35,7 @@ public sealed class EventTests : IDisposable
         Wait(() => Goals().Any(activity => activity.Items.Any(goal => goal.Id == WinFive)));
         Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, _player.Refusal(Rpcs.GetOperActivityRewards, new() { Id = WinFive }));
         for (int i = 0; i < 5; i++)
-        {
-            _player.Ask(Rpcs.LevelStart, new() { LevelId = FirstLevel });
-            _player.Ask(Rpcs.LevelEnd, new() { LevelId = FirstLevel, LevelClear = true, TotalCount = 3 });
-        }
-
+            _player.Win(FirstLevel);
         Assert.Equal(5, Goal().UserTarget);
 
         int gold = _player.Ask(Rpcs.GetOperActivityRewards, new() { Id = WinFive }).Data.PlayerInfo.Gold;
@@ -54,19 +50,13 @@ public sealed class EventTests : IDisposable
     public void While_some_events_are_on_levels_of_the_campaign_bring_more()
     {
         Wait(() => _player.Ask(Rpcs.SyncEvent, new()).ItemExchange.Count == 0);
-        Assert.DoesNotContain(Win().DropItem, drop => drop.Type > 0);
-        Wait(() => Win().DropItem.Any(drop => drop.Type > 0));
-        var (first, second) = (Win(), Win());
+        Assert.DoesNotContain(_player.Win(FirstLevel).DropItem, drop => drop.Type > 0);
+        Wait(() => _player.Win(FirstLevel).DropItem.Any(drop => drop.Type > 0));
+        var (first, second) = (_player.Win(FirstLevel), _player.Win(FirstLevel));
         int item = second.DropItem.Single(drop => drop.Type > 0).ItemId;
         Assert.Equal(Held(first) + second.DropItem.Where(drop => drop.ItemId == item).Sum(drop => drop.Count), Held(second));
 
         int Held(LevelEndResponse end) => end.OwnedStuffInfo.Single(stack => stack.ItemId == item).Count;
-
-        LevelEndResponse Win()
-        {
-            _player.Ask(Rpcs.LevelStart, new() { LevelId = FirstLevel });
-            return _player.Ask(Rpcs.LevelEnd, new() { LevelId = FirstLevel, LevelClear = true, TotalCount = 3 });
-        }
     }
 
     [Fact]

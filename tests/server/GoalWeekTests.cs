@@ -55,9 +55,7 @@ public sealed class GoalWeekTests : IDisposable
         Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, _player.Refusal(Rpcs.GetGrowthPlan, new() { GrowthPlanId = 1 }));
 
         Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, _player.Refusal(Rpcs.GetGrowthFoundation, new() { Id = 1 }));
-        _player.Ask(Rpcs.CreatePurchaseOrder, new() { OrderUuid = "a", ProductId = "fund_growth", ToUserId = _player.Profile.UserId });
-        _player.Ask(Rpcs.ProductReceipt, new() { ReceiptData = "a", ProductId = "fund_growth" });
-        _player.Ask(Rpcs.QueryProductResult, new() { OrderId = { "a" } });
+        _player.Buy("fund_growth");
         Assert.Equal(0, _player.Ask(Rpcs.GetGrowthFoundation, new() { Id = 1 }).CountDatas.Count);
         Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, _player.Refusal(Rpcs.GetGrowthFoundation, new() { Id = 1 }));
         // It pays only for levels that were reached.
@@ -76,11 +74,7 @@ public sealed class GoalWeekTests : IDisposable
 
     private void Win(int times)
     {
-        const int level = 300101;
         for (int i = 0; i < times; i++)
-        {
-            _player.Ask(Rpcs.LevelStart, new() { LevelId = level });
-            _player.Ask(Rpcs.LevelEnd, new() { LevelId = level, LevelClear = true, TotalCount = 3 });
-        }
+            _player.Win(300101);
     }
 }

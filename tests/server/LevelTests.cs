@@ -41,16 +41,14 @@ public sealed class LevelTests : IDisposable
         using var player = server.LogIn("veteran");
         Assert.Equal(ErrorCode.ILLEGAL_REQUEST, _player.Refusal(Rpcs.LevelStart, new() { LevelId = Elite }));
         for (int play = 0; play < 3; play++)
-            Win(Elite, by: player);
+            player.Win(Elite);
         Assert.Equal(ErrorCode.GAME_LEVEL_OVER_LIMIT_NUM, player.Refusal(Rpcs.LevelStart, new() { LevelId = Elite }));
         Assert.Equal(ErrorCode.NOT_BUY_MORE, player.Refusal(Rpcs.BuyLevelPlayNum, new() { LevelId = Elite }));
 
-        player.Ask(Rpcs.CreatePurchaseOrder, new() { OrderUuid = "a", ProductId = "diamonds_60", ToUserId = player.Profile.UserId });
-        player.Ask(Rpcs.ProductReceipt, new() { ReceiptData = "a", ProductId = "diamonds_60" });
-        player.Ask(Rpcs.QueryProductResult, new() { OrderId = { "a" } });
+        player.Buy("diamonds_60");
         var bought = player.Ask(Rpcs.BuyLevelPlayNum, new() { LevelId = Elite }).MapData;
         Assert.Equal((2, 1), (bought.DailyCount, bought.DailyBuyCount));
-        Win(Elite, by: player);
+        player.Win(Elite);
     }
 
     [Theory]
@@ -64,16 +62,16 @@ public sealed class LevelTests : IDisposable
     public void Few_launches_earn_more_stars_and_where_there_is_a_boss_only_those_at_the_boss_count(int level, int launches, int atBoss, int stars)
     {
         foreach (int before in level == WithBoss ? (int[])[First, First + 1, First + 2, First + 3, BeforeBoss] : [])
-            Win(before);
-        Assert.Equal(stars, Win(level, launches, atBoss).ResultStar);
+            _player.Win(before);
+        Assert.Equal(stars, _player.Win(level, launches, atBoss).ResultStar);
     }
 
     [Fact]
     public void A_level_opens_when_the_one_before_it_is_won()
     {
         Assert.Equal(ErrorCode.ILLEGAL_REQUEST, _player.Refusal(Rpcs.LevelStart, new() { LevelId = First + 1 }));
-        Win(First);
-        Win(First + 1);
+        _player.Win(First);
+        _player.Win(First + 1);
     }
 
     [Fact]
@@ -93,25 +91,19 @@ public sealed class LevelTests : IDisposable
     {
         using var server = new TestServer(startLevel: 10);
         using var player = server.LogIn("player");
-        Assert.True(WithGuest(First).IsHavaUseSpecial);
-        Assert.True(WithGuest(WithBoss).IsHavaUseSpecial);
+        Assert.True(player.Win(First, withGuest: true).IsHavaUseSpecial);
+        Assert.True(player.Win(WithBoss, withGuest: true).IsHavaUseSpecial);
         player.Ask(Rpcs.LevelStart, new() { LevelId = First });
         Assert.Equal(ErrorCode.ILLEGAL_REQUEST, player.Refusal(Rpcs.LevelEnd, new() { LevelId = First, LevelClear = true, TotalCount = 3, IsSpecial = true }));
-
-        LevelEndResponse WithGuest(int level)
-        {
-            player.Ask(Rpcs.LevelStart, new() { LevelId = level });
-            return player.Ask(Rpcs.LevelEnd, new() { LevelId = level, LevelClear = true, TotalCount = 3, IsSpecial = true });
-        }
     }
 
     [Fact]
     public void A_level_that_costs_nothing_pays_and_counts_once()
     {
         const int opening = 300000;
-        int gold = Win(opening).PlayerInfo.Gold;
+        int gold = _player.Win(opening).PlayerInfo.Gold;
         var tasks = _player.Ask(Rpcs.SyncUserRewards, new());
-        Assert.Equal((gold, 0), (Win(opening).PlayerInfo.Gold, Win(opening).GoldAdd));
+        Assert.Equal((gold, 0), (_player.Win(opening).PlayerInfo.Gold, _player.Win(opening).GoldAdd));
         Assert.Equal(tasks, _player.Ask(Rpcs.SyncUserRewards, new()));
     }
 
@@ -120,10 +112,10 @@ public sealed class LevelTests : IDisposable
     {
         const int free = 300000;
         for (int i = 0; i < 10; i++)
-            Win(free);
+            _player.Win(free);
         Assert.Equal(ErrorCode.GAME_LEVEL_OVER_LIMIT_NUM, _player.Refusal(Rpcs.LevelStart, new() { LevelId = free }));
         _server.Clock.Pass(TimeSpan.FromDays(1));
-        Win(free);
+        _player.Win(free);
     }
 
     [Theory]
@@ -157,13 +149,6 @@ public sealed class LevelTests : IDisposable
         Assert.Equal("3;1;99;", _player.Ask(Rpcs.PlayerTeam, new() { TeamIndex = PlayerTeamIndex.PlayerTeam_Pve }).PlayerCardIds);
         Assert.Equal([3, 1], _player.Ask(Rpcs.LevelStart, new() { LevelId = First }).OwnedCardInfo.Select(hero => hero.Id));
         Assert.Equal(ErrorCode.TEAM_ACTOR_NULL, _player.Refusal(Rpcs.UpdatePlayerTeam, new() { TeamId = 1, PlayerCardIds = "99;" }));
-    }
-
-    private LevelEndResponse Win(int level, int launches = 3, int atBoss = 0, TestClient? by = null)
-    {
-        var player = by ?? _player;
-        player.Ask(Rpcs.LevelStart, new() { LevelId = level });
-        return player.Ask(Rpcs.LevelEnd, new() { LevelId = level, LevelClear = true, TotalCount = launches, ClearCount = atBoss });
     }
 
     public void Dispose()

@@ -64,10 +64,7 @@ public sealed class RaiseTests : IDisposable
     private static void FindStones(TestClient player)
     {
         for (var i = 0; i < 4; i++)
-        {
-            player.Ask(Rpcs.LevelStart, new() { LevelId = LevelWithStones });
-            player.Ask(Rpcs.LevelEnd, new() { LevelId = LevelWithStones, LevelClear = true, TotalCount = 9 });
-        }
+            player.Win(LevelWithStones, launches: 9);
     }
 
     /// <summary>What a battle begins with, for each hero: his power, his skills, and what friends do for him.</summary>

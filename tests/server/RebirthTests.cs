@@ -44,10 +44,7 @@ public sealed class RebirthTests : IDisposable
     {
         const int levelWithStones = 300204;
         for (var i = 0; i < 4; i++)
-        {
-            _player.Ask(Rpcs.LevelStart, new() { LevelId = levelWithStones });
-            _player.Ask(Rpcs.LevelEnd, new() { LevelId = levelWithStones, LevelClear = true, TotalCount = 9 });
-        }
+            _player.Win(levelWithStones, launches: 9);
 
         _player.Ask(Rpcs.RunePutActor, new() { OwnerCardId = Corin, SlotQuality = 20, SlotSeq = 1, ItemId = Rune });
         var risen = _player.Ask(Rpcs.StarUp, new() { PlayerActorId = 1 }).OwnedCardInfo;

@@ -39,9 +39,7 @@ public sealed class SignInTests : IDisposable
 
         int diamonds = SignIn(20300505).PlayerInfo.Rmb;
         Assert.Equal(HAVE_GET_REGISTER_BEFORE, SignIn(20300505).RegisterErrorCode);
-        _player.Ask(Rpcs.CreatePurchaseOrder, new() { OrderUuid = "a", ProductId = "diamonds_60", ToUserId = _player.Profile.UserId });
-        _player.Ask(Rpcs.ProductReceipt, new() { ReceiptData = "a", ProductId = "diamonds_60" });
-        int bought = _player.Ask(Rpcs.QueryProductResult, new() { OrderId = { "a" } }).Diamond;
+        int bought = _player.Buy("diamonds_60").Diamond;
         Assert.Equal((bought > diamonds, bought + 30), (true, SignIn(20300505).PlayerInfo.Rmb));
         Assert.Equal(HAVE_GET_REGISTER_BEFORE, SignIn(20300505).RegisterErrorCode);
         Assert.Equal((5, 2, 5), Days());

@@ -79,13 +79,13 @@ public sealed class StoreTests : IDisposable
         var packs = player.Ask(Rpcs.ShowPackagePush, new()).PackagePushItems;
         Assert.Equal(2, packs.Count);
         var diamonds = packs[0].ExtraItems.First(item => item.AwardType == CommonAwardType.RMB).StuffItemCount;
-        Assert.Equal(player.Profile.Rmb + diamonds, Buy(packs[0].ProductId).Diamond);
+        Assert.Equal(player.Profile.Rmb + diamonds, player.Buy(packs[0].ProductId).Diamond);
         Assert.Equal(packs[1], Assert.Single(player.Ask(Rpcs.ShowPackagePush, new()).PackagePushItems));
         Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, Refused(packs[0].ProductId));
 
         var guest = player.Ask(Rpcs.ShowHeroPackage, new());
         var last = guest.HeroPackages[^1];
-        Assert.Contains(last.ExtraItems[0].StuffItemId, Buy(last.ProductId).CommonRes.OwnedStuffInfo.Select(stack => stack.ItemId));
+        Assert.Contains(last.ExtraItems[0].StuffItemId, player.Buy(last.ProductId).CommonRes.OwnedStuffInfo.Select(stack => stack.ItemId));
         Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, Refused(last.ProductId));
 
         // Whoever lacks a thing to wear can help himself once, and again some days later.
@@ -93,7 +93,7 @@ public sealed class StoreTests : IDisposable
         var lacking = new LimitTimePackagePushNewRequest { Type = 1, EquipId = 211001 };
         Assert.True(player.Ask(Rpcs.LimitTimePackagePushNew, lacking) is { IsShow: true, Items.Count: 1 });
         Assert.Single(player.Ask(Rpcs.LimitTimePackagePushNew, new()).Items);
-        Buy("pack_gear");
+        player.Buy("pack_gear");
         Assert.Empty(player.Ask(Rpcs.LimitTimePackagePushNew, lacking).Items);
         Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, Refused("pack_gear"));
 
@@ -101,29 +101,18 @@ public sealed class StoreTests : IDisposable
         Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, Refused(packs[1].ProductId));
         Assert.Single(player.Ask(Rpcs.LimitTimePackagePushNew, lacking).Items);
         Assert.NotEqual(guest.Id, player.Ask(Rpcs.ShowHeroPackage, new()).Id);
-        Buy(last.ProductId);
+        player.Buy(last.ProductId);
 
         // A hero whom a level has lent.
         const int Lent = 110005, Level = 300101;
         Assert.Empty(player.Ask(Rpcs.ShowHeroPacketForActorId, new() { ActorId = Lent }).PackagePushItems);
-        player.Ask(Rpcs.LevelStart, new() { LevelId = Level });
-        player.Ask(Rpcs.LevelEnd, new() { LevelId = Level, LevelClear = true, TotalCount = 3, IsSpecial = true });
+        player.Win(Level, withGuest: true);
         var friend = Assert.Single(player.Ask(Rpcs.ShowHeroPacketForActorId, new() { ActorId = Lent }).PackagePushItems);
         Assert.Equal(friend, Assert.Single(player.Ask(Rpcs.ShowPackagePush, new()).PackagePushItems));
-        Assert.Contains(Lent, Buy(friend.ProductId).CommonRes.OwnedCardInfo.Select(hero => hero.ActorId));
+        Assert.Contains(Lent, player.Buy(friend.ProductId).CommonRes.OwnedCardInfo.Select(hero => hero.ActorId));
         Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, Refused(friend.ProductId));
 
-        CreatePurchaseOrderRequest Order(string product) => new() { OrderUuid = Guid.NewGuid().ToString(), ProductId = product, ToUserId = player.Profile.UserId };
-
-        ErrorCode Refused(string product) => player.Refusal(Rpcs.CreatePurchaseOrder, Order(product));
-
-        QueryProductResultResponse Buy(string product)
-        {
-            var order = Order(product);
-            player.Ask(Rpcs.CreatePurchaseOrder, order);
-            player.Ask(Rpcs.ProductReceipt, new() { ReceiptData = order.OrderUuid, ProductId = product });
-            return player.Ask(Rpcs.QueryProductResult, new() { OrderId = { order.OrderUuid } });
-        }
+        ErrorCode Refused(string product) => player.Refusal(Rpcs.CreatePurchaseOrder, new() { OrderUuid = "refused", ProductId = product, ToUserId = player.Profile.UserId });
     }
 
     [Fact]

@@ -38,6 +38,22 @@ internal sealed class TestClient : IDisposable
         where TReply : IMessage<TReply>, new() =>
         (ErrorCode)Exchange(rpc.Name, Guid.NewGuid().ToString(), request).Error;
 
+    /// <summary>Plays a level and wins it.</summary>
+    public LevelEndResponse Win(int level, int launches = 3, int atBoss = 0, bool withGuest = false)
+    {
+        Ask(Rpcs.LevelStart, new() { LevelId = level });
+        return Ask(Rpcs.LevelEnd, new() { LevelId = level, LevelClear = true, TotalCount = launches, ClearCount = atBoss, IsSpecial = withGuest });
+    }
+
+    /// <summary>Orders a product and pays for it.</summary>
+    public QueryProductResultResponse Buy(string product)
+    {
+        string order = Guid.NewGuid().ToString();
+        Ask(Rpcs.CreatePurchaseOrder, new() { OrderUuid = order, ProductId = product, ToUserId = Profile.UserId });
+        Ask(Rpcs.ProductReceipt, new() { ReceiptData = order, ProductId = product });
+        return Ask(Rpcs.QueryProductResult, new() { OrderId = { order } });
+    }
+
     public void Send(ReadOnlySpan<byte> bytes) => _connection.GetStream().Write(bytes);
 
     /// <summary>The next message with its header, or null when the server has closed the connection.</summary>

@@ -34,10 +34,7 @@ public sealed class TowerTests : IDisposable
         const int Fifth = 5, Common = 20, More = 20;
         for (int level = First; level < First + Fifth; level++)
             Fight(level, "1,0;1,0;1,0;1,0;");
-        var order = new CreatePurchaseOrderRequest { OrderUuid = "one", ProductId = "diamonds_980", ToUserId = _player.Profile.UserId };
-        _player.Ask(Rpcs.CreatePurchaseOrder, order);
-        _player.Ask(Rpcs.ProductReceipt, new() { ProductId = order.ProductId, ReceiptData = order.OrderUuid });
-        int diamonds = _player.Ask(Rpcs.QueryProductResult, new() { OrderId = { order.OrderUuid } }).Diamond;
+        int diamonds = _player.Buy("diamonds_980").Diamond;
         Assert.Equal(diamonds + Common + More, _player.Ask(Rpcs.DemonTowerBoxReward, new() { Layer = Fifth }).Rewards.PlayerInfo.Rmb);
     }
 
