@@ -42,6 +42,9 @@ public abstract class NData<T> : NData where T : NDataElement, new()
         set => Replace(ByName, name, value);
     }
 
+    /// <summary>The row with this id, as scripts ask for it.</summary>
+    public virtual T? GetItemByIndex(int id) => this[id];
+
     public string[] GetElementNames() => [.. ElementList.Select(row => row.ElementName)];
 
     public override void Load(string text)

@@ -10,8 +10,6 @@ public sealed class NGuildBufferInfoList : NData<NGuildBufferInfo>
         _lines = ElementList.ToLookup(row => row.BufferType);
     }
 
-    public NGuildBufferInfo? GetItemByIndex(int id) => this[id];
-
     public List<NGuildBufferInfo>? GetBufferByType(int bufferType) => _lines.Contains(bufferType) ? [.. _lines[bufferType]] : null;
 
     public NGuildBufferInfo? GetBufferByTypeAndStep(int bufferType, int step) => _lines[bufferType].FirstOrDefault(row => row.Step == step);

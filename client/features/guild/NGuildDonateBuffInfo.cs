@@ -11,7 +11,5 @@ public sealed class NGuildDonateBuffInfo : NDataElement
 
 public sealed class NGuildDonateBuffInfoList : NData<NGuildDonateBuffInfo>
 {
-    public NGuildDonateBuffInfo? GetItemByIndex(int id) => this[id];
-
     public NGuildDonateBuffInfo? GetItemByStep(int step) => ElementList.Find(row => row.Step == step);
 }

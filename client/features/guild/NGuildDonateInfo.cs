@@ -15,8 +15,6 @@ public sealed class NGuildDonateInfo : NDataElement
 
 public sealed class NGuildDonateInfoList : NData<NGuildDonateInfo>
 {
-    public NGuildDonateInfo? GetItemByIndex(int id) => this[id];
-
     public NGuildDonateInfo? GetItemByStep(int step) => ElementList.Find(row => row.Step == step);
 
     public List<NGuildDonateInfo> GetGuildDonateList() => [.. ElementList];

@@ -3,8 +3,6 @@ namespace Client.Features;
 /// <summary>The levels of a guild.</summary>
 public sealed class NGuildRankInfo : NData<NGuildRankInfoList>
 {
-    public NGuildRankInfoList? GetItemByIndex(int id) => this[id];
-
     public NGuildRankInfoList? GetGuildRankInfoByRank(int rank) => ElementList.Find(row => row.rank == rank);
 
     /// <summary>The guild's level that opens one of its battles.</summary>

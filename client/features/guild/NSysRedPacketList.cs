@@ -17,8 +17,6 @@ public sealed class NSysRedPacketList : NDataElement
 
 public sealed class NSysRedPacket : NData<NSysRedPacketList>
 {
-    public NSysRedPacketList? GetItemByIndex(int id) => this[id];
-
     public NSysRedPacketList? GetRedPacketInfoByCost(int itemId) => ElementList.Find(row => row.ItemId == itemId);
 
     public List<NRewardItemData>? GetAwardsByCost(int itemId) => GetRedPacketInfoByCost(itemId)?.GainRewardsList;

@@ -17,8 +17,6 @@ public sealed class NActorItemConfigList : NData<NActorItemConfig>
         }
     }
 
-    public NActorItemConfig? GetItemByIndex(int id) => this[id];
-
     public NActorItemConfig? ActorEquipConfig(int actorId, int quality) => _rows.GetValueOrDefault((actorId, quality));
 
     /// <summary>The item for one of the places, counted from 1, or -1.</summary>

@@ -116,7 +116,4 @@ public sealed class NHeroInfo : NActorInfo
     }
 }
 
-public sealed class NHeroInfoList : NData<NHeroInfo>
-{
-    public NHeroInfo? GetItemByIndex(int index) => this[index];
-}
+public sealed class NHeroInfoList : NData<NHeroInfo>;

@@ -35,7 +35,4 @@ public sealed class NMonsterInfo : NActorInfo
     }
 }
 
-public sealed class NMonsterInfoList : NData<NMonsterInfo>
-{
-    public NMonsterInfo? GetItemByIndex(int id) => this[id];
-}
+public sealed class NMonsterInfoList : NData<NMonsterInfo>;

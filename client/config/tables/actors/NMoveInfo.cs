@@ -25,7 +25,4 @@ public sealed class NMoveInfo : NDataElement
         MoveType is EMoveType.EMT_Intersect or EMoveType.EMT_Bounce or EMoveType.EMT_Stick ? FirstMoveName + (int)MoveType : NoName);
 }
 
-public sealed class NMoveInfoList : NData<NMoveInfo>
-{
-    public NMoveInfo? GetItemByIndex(int id) => this[id];
-}
+public sealed class NMoveInfoList : NData<NMoveInfo>;

@@ -2,8 +2,6 @@ namespace Client.Config;
 
 public sealed class NShenshouAgainstPropertyConfigList : NData<NShenshouAgainstPropertyConfig>
 {
-    public NShenshouAgainstPropertyConfig? GetItemByIndex(int id) => this[id];
-
     public int[]? GetAgainstProperty(int property) => ElementList.Find(row => row.Property == property)?.Against_Property;
 
     /// <summary>Whether an element is strong (or, with <paramref name="isAgainst"/> false, weak) against another.</summary>

@@ -11,8 +11,6 @@ public sealed class NSysActorList : NData<NSysActor>
         set => base[id] = value;
     }
 
-    public NSysActor? GetItemByIndex(int id) => this[id];
-
     /// <summary>The extra property in a hero's place, counted from 1.</summary>
     public int ExtraPropertyIdByIndex(int actorId, int index) => this[actorId]!.ExtraPropertyIds[index - 1];
 

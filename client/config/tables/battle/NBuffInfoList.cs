@@ -5,8 +5,6 @@ public sealed class NBuffInfoList : NData<NBuffInfo>
     /// <summary>For a buff that arrives: the buffs that answer it when the target carries them.</summary>
     public Dictionary<int, List<int>> SpecialBuffDict { get; } = [];
 
-    public NBuffInfo? GetItemByIndex(int id) => this[id];
-
     public override void Load(string text)
     {
         base.Load(text);

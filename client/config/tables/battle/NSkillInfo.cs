@@ -15,7 +15,4 @@ public sealed class NSkillInfo : NDataElement
     public int SkillPropertyTextId => NUtils.NumberOffset(ID, 4) + ID;
 }
 
-public sealed class NSkillInfoList : NData<NSkillInfo>
-{
-    public NSkillInfo? GetItemByIndex(int id) => this[id];
-}
+public sealed class NSkillInfoList : NData<NSkillInfo>;

@@ -15,8 +15,6 @@ public sealed class NSysItemInfoList : NData<NSysItemInfo>
         _chipsByItem = MadeBy(EItemType.EST_Chip);
     }
 
-    public NSysItemInfo? GetItemByIndex(int index) => this[index];
-
     /// <summary>The soul stone of a hero, or 0.</summary>
     public int GetActorStoneItemID(int actorid) => _stonesByActor.GetValueOrDefault(actorid)?.ID ?? 0;
 

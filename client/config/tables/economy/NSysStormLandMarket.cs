@@ -13,7 +13,4 @@ public sealed class NSysStormLandMarket : NDataElement
     [Column("PRICE")] public int Price { get; init; }
 }
 
-public sealed class NSysStormLandMarketList : NData<NSysStormLandMarket>
-{
-    public NSysStormLandMarket? GetItemByIndex(int id) => this[id];
-}
+public sealed class NSysStormLandMarketList : NData<NSysStormLandMarket>;

@@ -11,7 +11,6 @@ public sealed class NMapInfoList : NData<NMapInfo>
     private readonly Dictionary<int, List<NMapInfo>> _byType = [];
     private readonly Dictionary<int, List<NMapInfo>> _byChapter = [];
 
-    public NMapInfo? GetItemByIndex(int id) => this[id];
     public NMapInfo? GetMapList(int levelId) => this[levelId];
     public NMapInfo? GetMapListByLevelId(int levelId) => this[levelId];
 

@@ -13,7 +13,4 @@ public sealed class NPlayerRankInfo : NDataElement
     [Column("ACTOR_LEVEL_MAX")] public int actor_Level_Max { get; set; }
 }
 
-public sealed class NPlayerRankInfoList : NData<NPlayerRankInfo>
-{
-    public NPlayerRankInfo? GetItemByIndex(int id) => this[id];
-}
+public sealed class NPlayerRankInfoList : NData<NPlayerRankInfo>;

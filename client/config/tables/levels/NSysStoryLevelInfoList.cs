@@ -11,8 +11,6 @@ public sealed class NSysStoryLevelInfoList : NData<NSysStoryLevel>
     /// <summary>The first line of the dialog that was opened last.</summary>
     public int ClickPanel { get; set; }
 
-    public NSysStoryLevel? GetItemByIndex(int id) => this[id];
-
     /// <summary>The lines of a level; each level owns a row of ids.</summary>
     public List<NSysStoryLevel> GetChapterList(int chapter, int level)
     {

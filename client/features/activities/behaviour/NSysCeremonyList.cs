@@ -15,8 +15,6 @@ public sealed class NSysCeremonyList : NData<NSysCeremony>
             .OrderByDescending(static goal => goal.Target).ThenBy(static goal => goal.ID)];
     }
 
-    public NSysCeremony? GetItemByIndex(int id) => this[id];
-
     /// <param name="index">The tab of the day.</param>
     public List<int> GetItemsByDayAndIndex(int day, int index) =>
         [.. ElementList.Where(goal => goal.DayOpen == day && goal.Index == index).OrderBy(static goal => goal.SortLine).ThenBy(static goal => goal.ID).Select(static goal => goal.ID)];

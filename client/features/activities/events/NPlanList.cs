@@ -11,8 +11,6 @@ public abstract class NPlanList<T> : NData<T> where T : NPlanElement, new()
         _plans = [.. ElementList.OrderBy(row => row.Target).ThenBy(row => row.ID)];
     }
 
-    public T? GetItemByIndex(int id) => this[id];
-
     public int GetIndexByTarget(int target) => _plans.FindIndex(row => row.Target == target);
 
     public List<T> GetAllPlans() => _plans;

@@ -72,7 +72,5 @@ public sealed class NSysActivityList : NDataElement
 
 public sealed class NSysActivityInfoList : NData<NSysActivityList>
 {
-    public NSysActivityList? GetItemByIndex(int id) => this[id];
-
     public List<int> ActivityIdsByType(int type) => [.. ElementList.Where(row => row.Type == type).Select(row => row.ID)];
 }

@@ -7,7 +7,4 @@ public sealed class NSysActorRank : NDataElement
     [Column("EXP")] public int exp { get; set; }
 }
 
-public sealed class NSysActorRankList : NData<NSysActorRank>
-{
-    public NSysActorRank? GetItemByIndex(int id) => this[id];
-}
+public sealed class NSysActorRankList : NData<NSysActorRank>;

@@ -16,8 +16,6 @@ public sealed class NSysInspireList : NData<NSysInspire>
         m_Inspires = [.. ElementList.OrderBy(static bond => bond.ID)];
     }
 
-    public NSysInspire? GetItemByIndex(int index) => this[index];
-
     public List<NSysInspire> GetAllDatas() => m_Inspires;
 
     /// <summary>The bonds that strengthen a hero.</summary>

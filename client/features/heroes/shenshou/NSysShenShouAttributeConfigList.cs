@@ -5,8 +5,6 @@ public sealed class NSysShenShouAttributeConfigList : NData<NSysShenShouAttribut
 {
     public List<NSysShenShouAttributeConfig> GetAllShenShouAttributeConfig() => ElementList;
 
-    public NSysShenShouAttributeConfig? GetItemByIndex(int id) => this[id];
-
     /// <summary>The value of an effect for one of its keys. An element's damage is the same against all.</summary>
     public FP GetShenShouValueByhenShouIdAndTypeAndSubType(int shenShouId, EShenShouAttributeType attributeType, int subType)
     {

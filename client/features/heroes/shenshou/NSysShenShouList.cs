@@ -6,8 +6,8 @@ public sealed class NSysShenShouList : NData<NSysShenShou>
 {
     public NSysShenShou? GetItemByShenShouId(int id) => this[id];
 
-    /// <summary>By its place in the table, unlike the other tables of beasts.</summary>
-    public NSysShenShou? GetItemByIndex(int i) => ElementList.ElementAtOrDefault(i);
+    /// <summary>By its place in the table, unlike the rows of most others.</summary>
+    public override NSysShenShou? GetItemByIndex(int id) => ElementList.ElementAtOrDefault(id);
 
     /// <summary>What a beast gains with each level.</summary>
     public NDataAllProperty? GetPropertyByShenShouID(int id) => this[id]?.Propertys;

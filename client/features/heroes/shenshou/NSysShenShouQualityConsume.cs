@@ -25,8 +25,6 @@ public sealed class NSysShenShouQualityConsume : NDataElement
 
 public sealed class NSysShenShouQualityConsumeList : NData<NSysShenShouQualityConsume>
 {
-    public NSysShenShouQualityConsume? GetItemByIndex(int id) => this[id];
-
     public List<NRewardItemData>? GetConsumeByActorIdAndQuality(int actorId, int quality) => Find(actorId, quality)?.Comsume;
 
     public int GetCostByItemIdAndQuality(int actorId, int quality) => Find(actorId, quality)?.Cost ?? 0;

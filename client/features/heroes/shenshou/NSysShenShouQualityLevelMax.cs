@@ -10,8 +10,6 @@ public sealed class NSysShenShouQualityLevelMax : NDataElement
 
 public sealed class NSysShenShouQualityLevelMaxList : NData<NSysShenShouQualityLevelMax>
 {
-    public NSysShenShouQualityLevelMax? GetItemByIndex(int id) => this[id];
-
     public int GetMaxLevelByActorIdAndQuality(int actorId, int quality) => Of(actorId).FirstOrDefault(row => row.Quality == quality)?.Level_Max ?? 0;
 
     /// <summary>The quality after this one; 0 for the highest.</summary>

@@ -10,7 +10,5 @@ public sealed class NSysShenShouQualityProperty : NPropertyElement
 public sealed class NSysShenShouQualityPropertyList()
     : NKeyedData<NSysShenShouQualityProperty, (int, int)>(row => (row.Solution_Id, row.Quality), "Weapon quality property has the same data!")
 {
-    public NSysShenShouQualityProperty? GetItemByIndex(int id) => this[id];
-
     public NDataAllProperty? GetPropertyBySolutionIdAndStar(int Solution_Id, int Quality) => Find((Solution_Id, Quality))?.Propertys;
 }

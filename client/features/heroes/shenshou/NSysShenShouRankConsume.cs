@@ -11,8 +11,6 @@ public sealed class NSysShenShouRankConsume : NDataElement
 public sealed class NSysShenShouRankConsumeList()
     : NKeyedData<NSysShenShouRankConsume, (int, int)>(row => (row.Solution_Id, row.Rank), "the weapon solution rank has add!")
 {
-    public NSysShenShouRankConsume? GetItemByIndex(int id) => this[id];
-
     public int GetConfigByActorIdAndRank(int actorId, int rank) =>
         GetExpBySolutionIdAndRank(NGlobal.SysShenShouList[actorId]?.Rank_Comsume_Solution_Id ?? 0, rank);
 

@@ -19,8 +19,6 @@ public sealed class NSysShenShouStarConfigList : NData<NSysShenShouStarConfig>
     public const int StepsPerStar = 10;
     public const int MostStars = 5;
 
-    public NSysShenShouStarConfig? GetItemByIndex(int id) => this[id];
-
     /// <summary>All beasts share the first row.</summary>
     private int[] Prices => this[1]?.Star_Comsume ?? new int[MostStars + 1];
 

@@ -14,8 +14,6 @@ public sealed class NSysShenShouStarProperty : NPropertyElement
 public sealed class NSysShenShouStarPropertyList()
     : NKeyedData<NSysShenShouStarProperty, (int, int, int)>(row => (row.Solution_Id, row.Star, row.Broken_Star), "Weapon quality property has the same data!")
 {
-    public NSysShenShouStarProperty? GetItemByIndex(int id) => this[id];
-
     public List<NSysShenShouStarProperty> GetAllStarProperty() => ElementList;
 
     public NDataAllProperty? GetPropertyBySolutionIdAndStarAndBrokenStar(int Solution_Id, int Star, int Broken_Star) =>

@@ -8,7 +8,4 @@ public sealed class NSkillRankInfo : NDataElement
     [Column("GOLD")] public int Gold { get; set; }
 }
 
-public sealed class NSkillRankInfoList : NData<NSkillRankInfo>
-{
-    public NSkillRankInfo? GetItemByIndex(int id) => this[id];
-}
+public sealed class NSkillRankInfoList : NData<NSkillRankInfo>;

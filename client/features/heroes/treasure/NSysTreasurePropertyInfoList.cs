@@ -3,8 +3,6 @@ namespace Client.Features;
 public sealed class NSysTreasurePropertyInfoList()
     : NKeyedData<NSysTreasureProperty, (int, int, int)>(row => (row.ItemID, row.Level, row.Type), "Treasure consume has the same code!")
 {
-    public NSysTreasureProperty? GetItemByIndex(int id) => this[id];
-
     public NSysTreasureProperty? GetInfoByItemIdAndLevel(int itemId, int level, int type) => Find((itemId, level, type));
 
     /// <summary>What a level of a treasure or of a part gives.</summary>

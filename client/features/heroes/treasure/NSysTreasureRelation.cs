@@ -11,7 +11,5 @@ public sealed class NSysTreasureRelation : NDataElement
 
 public sealed class NSysTreasureRelationInfoList : NData<NSysTreasureRelation>
 {
-    public NSysTreasureRelation? GetItemByIndex(int id) => this[id];
-
     public List<NSysTreasureRelation> GetAllTreasure() => ElementList;
 }

@@ -34,8 +34,6 @@ public sealed class NSysStaticMailList : NDataElement
 
 public sealed class NSysStaticMail : NData<NSysStaticMailList>
 {
-    public NSysStaticMailList? GetItemByIndex(int id) => this[id];
-
     public List<NRewardItemData> SetCompetitionAwards(int id) => [.. this[id]?.Rewards ?? []];
 
     public List<NRewardItemData> SetCrossPvpAwards(int id) => this[id] is { } mail
