@@ -111,6 +111,8 @@ internal sealed class Rules(string content)
     /// <summary>A number that the client knows too.</summary>
     public int Setting(string key) => int.Parse(Settings[key], CultureInfo.InvariantCulture);
 
+    public Row Product(string id) => Products.First(row => row["PRODUCT_ID"] == id);
+
     public string ClassOf(Hero hero) => Fighters[hero.Kind]["ClassType"];
 
     public int[] SettingList(string key) => Row.ToNumbers(Settings[key]);

@@ -50,7 +50,7 @@ internal static class MonthPacketRequests
     }
 
     private static IEnumerable<Award> Gains(Call call, MonthOffer offer) =>
-        Awards.Of(call.Rules.Products.First(row => row["PRODUCT_ID"] == offer.Product).Numbers("GAIN_REWARDS"));
+        Awards.Of(call.Rules.Product(offer.Product).Numbers("GAIN_REWARDS"));
 
     private static IEnumerable<CommonReward> Shown(Call call, MonthOffer offer) => Gains(call, offer).Select(Awards.AsReward);
 }

@@ -22,7 +22,7 @@ internal static class PackRequests
         if (product == rules.Lent.Product)
             return LentPack(call) ?? throw Gone(product);
         if (product == rules.ForGear.Product)
-            return call.Player.Store.PackEnds.GetValueOrDefault(product) > call.Now ? [.. Awards.Of(Product(call, product).Numbers("GAIN_REWARDS"))] : throw Gone(product);
+            return call.Player.Store.PackEnds.GetValueOrDefault(product) > call.Now ? [.. Awards.Of(call.Rules.Product(product).Numbers("GAIN_REWARDS"))] : throw Gone(product);
         if (Array.Find(rules.HeroOffers, offer => offer.Product == product) is not { } pack)
             return null;
 
@@ -112,11 +112,9 @@ internal static class PackRequests
 
         var response = new LimitTimePackagePushNewResponse { IsShow = isNew };
         if (ends.GetValueOrDefault(offer.Product) is var end && end > call.Now)
-            response.Items.Add(new LimitTimePackagePushNewItem { MallId = Product(call, offer.Product).Id, EndTime = (int)end, Type = request.Type });
+            response.Items.Add(new LimitTimePackagePushNewItem { MallId = call.Rules.Product(offer.Product).Id, EndTime = (int)end, Type = request.Type });
         return response;
     }
-
-    private static Row Product(Call call, string id) => call.Rules.Products.First(row => row["PRODUCT_ID"] == id);
 
     private static bool IsOn(Call call, PackOffer offer) =>
         call.Player.Store.PackEnds.GetValueOrDefault(offer.Product) > call.Now && !call.Player.Store.Bought.ContainsKey(offer.Product);
