@@ -44,16 +44,17 @@ internal static class EventProgress
     }
 
     /// <summary>Gives what events add to the loot of a level that was won so often.</summary>
-    public static IEnumerable<LevelDropItem> GiveEventDrops(this Call call, Row level, int times = 1)
+    public static LevelDropItem[] GiveEventDrops(this Call call, Row level, int times = 1)
     {
-        foreach (var e in call.EventsNow().Where(e => e.Drops.Length > 0 && IsOfCampaign(level)))
-        {
-            foreach (var (type, item, count) in Awards.Of(Row.ToNumbers(e.Drops)))
-            {
-                call.Give([new(type, item, count * times)]);
-                yield return new() { ItemId = item, Count = count * times, Type = e.Id };
-            }
-        }
+        if (!IsOfCampaign(level))
+            return [];
+
+        var drops = (
+            from e in call.EventsNow()
+            from drop in Awards.Of(Row.ToNumbers(e.Drops))
+            select (Event: e.Id, Award: drop with { Count = drop.Count * times })).ToArray();
+        call.Give(drops.Select(static drop => drop.Award));
+        return [.. drops.Select(static drop => new LevelDropItem { ItemId = drop.Award.Id, Count = drop.Award.Count, Type = drop.Event })];
     }
 
     /// <summary>The step of an event that is on, and still to be had.</summary>

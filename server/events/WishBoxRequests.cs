@@ -95,15 +95,19 @@ internal static class WishBoxRequests
         var blessed = call.Player.Today.WishesBlessed;
         foreach (long id in request.UserId.Distinct().Take(Circles.Most))
         {
-            if (id == call.Player.Id || WishAlong(call, id) is not { } wishes || !blessed.Add(id))
+            if (id == call.Player.Id || blessed.Contains(id) || WishAlong(call, id) is not { } wishes)
                 continue;
 
+            blessed.Add(id);
             response.WishNum.Add(new WishNum { PlayerId = id, WishNum_ = wishes });
             if (blessed.Count <= PaidBlessings)
-                response.Rewards.Add(new Award(CommonAwardType.POWER, 0, HeartsForBlessing).AsReward());
+            {
+                var hearts = new Award(CommonAwardType.POWER, 0, HeartsForBlessing);
+                call.Give([hearts]);
+                response.Rewards.Add(hearts.AsReward());
+            }
         }
 
-        call.Player.Hearts.Points += response.Rewards.Sum(static reward => reward.Count);
         response.SyncHeart = call.Hearts();
         return response;
     }
