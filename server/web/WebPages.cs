@@ -49,12 +49,11 @@ internal sealed class WebPages : IDisposable
                 var visitor = new PageVisitor(await _listener.AcceptSocketAsync());
                 _ = Task.Run(() => Serve(visitor));
             }
-            catch (Exception) when (_closed)
+            catch (Exception)
             {
-                return;
-            }
-            catch (SocketException)
-            {
+                if (_closed)
+                    return;
+
                 _room.Release();
                 await Task.Delay(Pause);
             }
