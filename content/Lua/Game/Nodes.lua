@@ -21,6 +21,9 @@ function tap(node, run) NLuaToEngine.AddUiButtonClickEventHandler(node, run) end
 
 function tip(key, ...) NViewContainerBase.Instance:OpenCNFormatTips(key, ...) end
 
+-- The player has reached a feature, whose number is in the table of features.
+function is_open(feature) return NGlobal.FunctionList:IsOpenByFunctionType(feature) end
+
 function back() NViewContainerBase.Instance:BackView() end
 
 -- Opens a panel over this one. What it gets is a table of the scripts.
@@ -120,6 +123,15 @@ function awards_of(items)
   for i, item in each(items) do
     list[i + 1] = { AwardType = item.AwardType:ToInt(), AwardId = item.StuffItemId, AwardCount = item.StuffItemCount }
   end
+  return list
+end
+
+-- A reward of a decoded reply, and a list of them.
+function told_award(reward) return { AwardType = reward.type, AwardId = reward.id or 0, AwardCount = reward.count } end
+
+function told_awards(rewards)
+  local list = {}
+  for i, reward in ipairs(rewards or {}) do list[i] = told_award(reward) end
   return list
 end
 

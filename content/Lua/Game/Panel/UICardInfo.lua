@@ -86,7 +86,7 @@ function Card:Show()
   view:Push('_class', NManagerGame.GetActorMoveType(self.actor))
   view:Push('_stage', stages[NManagerGame.GetActorCareer(self.actor)])
   view:Push('_power', math.floor(hero.FightNum))
-  for button, way in pairs(ways) do self:Node(button):SetActive(NGlobal.FunctionList:IsOpenByFunctionType(way.feature)) end
+  for button, way in pairs(ways) do self:Node(button):SetActive(is_open(way.feature)) end
   for _, page in ipairs(pages) do page.Show(self, hero) end
   self:ShowPoints()
 end

@@ -3,8 +3,8 @@ local PACKS, HERO_PACKS = 47, 49
 function LobbyMap_OpenPanel(intent)
   ShowGuildPoint()
   if NGlobal.MGame.SkinoperActivityPackage.isMonthOperActivity then NToLuaInterface.RequestMonthActivityPoint() end
-  if NGlobal.FunctionList:IsOpenByFunctionType(PACKS) then RequestLimitRibbonPackage(0, 0) end
-  if NGlobal.FunctionList:IsOpenByFunctionType(HERO_PACKS) and NGlobal.MGame.RibbonPackage.HeroEndTime <= NGlobal.MGame:ServerTime() then
+  if is_open(PACKS) then RequestLimitRibbonPackage(0, 0) end
+  if is_open(HERO_PACKS) and NGlobal.MGame.RibbonPackage.HeroEndTime <= NGlobal.MGame:ServerTime() then
     NToLuaInterface.RequestHeroRibbonPackagPush(function() end)
   end
 
@@ -21,7 +21,7 @@ local WISHING_BOX = 61
 function wish_waits(wish) return (wish.openBoxTimes or 0) == 0 end
 
 function WishingBoxStateRequest()
-  if not NGlobal.FunctionList:IsOpenByFunctionType(WISHING_BOX) then return end
+  if not is_open(WISHING_BOX) then return end
   request('WishInfo', { userId = { NGlobal.MGame.playerInfo.UserId } }, function(reply)
     NGlobal.MGame.wishBoxState = wish_waits(reply.wishInfos[1])
     NForestRoot.Broadcast '_eventPoint'

@@ -4,20 +4,12 @@ local Errands = class 'UILuaGuildRingEventPanel'
 local RULES = 25
 local WITH_DIAMONDS = 1
 
-local function gift(reward) return { AwardType = reward.type, AwardId = reward.id, AwardCount = reward.count } end
-
-local function gifts(rewards)
-  local list = {}
-  for i, reward in ipairs(rewards) do list[i] = gift(reward) end
-  return list
-end
-
 function Errands:OnStart()
   local nodes = self.component.GameObjectsMap
   tap(nodes.help, function() open_rules(RULES) end)
   tap(nodes.renew, function() self:Renew() end)
   tap(nodes.finish, function()
-    local got = gifts(self.state.showRewards.rewards)
+    local got = told_awards(self.state.showRewards.rewards)
     request('GetGuildRingEventFinalRewards', {}, function(reply)
       take_gains(reply)
       take_guild(reply)
@@ -52,7 +44,7 @@ function Errands:Show(state)
     open = open or (event.parameter or 0) > 0
   end
   say(nodes.ring, '', over and text 'guild_errands_over' or text('guild_errands_ring', state.curRingNumber))
-  for i, reward in ipairs(state.showRewards.rewards) do show_award(nodes['award' .. i - 1], gift(reward)) end
+  for i, reward in ipairs(state.showRewards.rewards) do show_award(nodes['award' .. i - 1], told_award(reward)) end
   nodes.finish:SetActive(all_taken and not over)
   nodes.finished:SetActive(over)
 
@@ -65,7 +57,7 @@ function Errands:Show(state)
 end
 
 function Errands:Draw(row, event)
-  local left, reward = event.parameter or 0, gift(event.rewards)
+  local left, reward = event.parameter or 0, told_award(event.rewards)
   draw_goal(row, {
     name = left > 0 and text('goal_' .. event.ringEventType, left) or text(left == 0 and 'guild_errand_done' or 'guild_errand_taken'),
     have = 0, need = 1, gifts = { reward }, taken = left < 0, ready = left == 0,

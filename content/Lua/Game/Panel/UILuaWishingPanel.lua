@@ -80,7 +80,7 @@ end
 
 function Box:ShowWish()
   local nodes, wish = self.component.GameObjectsMap, self.wish
-  local box, helped, open = steps(wish.wishType), wish.wishNum or 0, (wish.openBoxTimes or 0) == 0
+  local box, helped, open = steps(wish.wishType), wish.wishNum or 0, wish_waits(wish)
   local holds = awards(box[math.min(helped + 1, #box)].Award)
   say(nodes.name, '', show_award(nodes.thing, thing_of(wish.wishType)))
   say(nodes.said, '', wish.wishContent or '')
@@ -120,10 +120,8 @@ end
 
 function Box:Open()
   request('OpenWishBox', {}, function(reply)
-    local gifts = {}
-    for i, gift in ipairs(reply.boxItems) do gifts[i] = { AwardType = gift.type, AwardId = gift.id or 0, AwardCount = gift.count } end
     take_gains { commonRes = reply.commonRewardRes }
-    show_rewards(reward_list(gifts))
+    show_rewards(reward_list(told_awards(reply.boxItems)))
   end)
 end
 
@@ -171,8 +169,6 @@ function Box:Bless(wish, wishes)
     wish.areadyWish = (wish.areadyWish or '') .. ',' .. me()
     self:ShowOthers(wishes)
     take_hearts(reply)
-    local gifts = {}
-    for i, gift in ipairs(reply.rewards or {}) do gifts[i] = { AwardType = gift.type, AwardId = 0, AwardCount = gift.count } end
-    show_rewards(reward_list(gifts))
+    show_rewards(reward_list(told_awards(reply.rewards)))
   end)
 end

@@ -10,8 +10,6 @@ local INVITED = 2
 
 local function activities() return NGlobal.MGame.ActivityPackage end
 
-local function is_open(feature) return NGlobal.FunctionList:IsOpenByFunctionType(feature) end
-
 local function opens(panel)
   return function() NContainerLobby.Instance:ReplaceView(panel) end
 end
