@@ -11,9 +11,6 @@ public sealed partial class NContainerGuildFight : NViewContainerBase
     private const string Report = "UIGuildWarNews";
     private const string Chat = "UI/Lobby/Lua/UILuaChat";
 
-    /// <summary>The loading picture's bar goes on by itself.</summary>
-    private const int LoadingInScene = 3;
-
     private static readonly string[] PanelsAtStart = [Folder + MapPanel, Folder + TeamEdit, Folder + Intro, Chat];
 
     private static readonly string[] Panels =
@@ -101,7 +98,7 @@ public sealed partial class NContainerGuildFight : NViewContainerBase
     private async Task Open()
     {
         await Wait.Until(() => m_loading != null, Node);
-        OpenLoading(NIntent.With(("LoadingLobby", false), ("LoadingType", LoadingInScene)));
+        OpenLoading(NIntent.With(("LoadingLobby", false), ("LoadingType", NUILoading.GuildWar)));
 
         var net = NManagerNet.Instance;
         net.CleanPush(ENetType.Game);

@@ -30,7 +30,7 @@ public sealed class NContainerLoading : NViewContainerBase
             return;
 
         string name = next.Value<string>(NManagerScene.SceneName)!;
-        OpenLoading(NIntent.With(("LoadingLobby", name == NManagerScene.Lobby), ("LoadingType", 0)));
+        OpenLoading(NIntent.With(("LoadingLobby", name == NManagerScene.Lobby), ("LoadingType", NUILoading.NewScene)));
 
         // The record says that the caller loads the scene, which is this one.
         NGlobal.MScene.OpenScene(next);

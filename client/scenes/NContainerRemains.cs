@@ -6,9 +6,6 @@ public sealed class NContainerRemains : NViewContainerBase
     private const string Folder = "UI/Remains/";
     private const string MainPanel = "UILuaRemainsPanel";
 
-    /// <summary>The loading picture's bar goes on by itself.</summary>
-    private const int LoadingInScene = 4;
-
     private static readonly string[] Panels =
     [
         "UI/Lobby/UIStuffPackage", Folder + "UILuaRemainsInteractionPanel", Folder + "UILuaRemainsFightPanel", Folder + "UILuaRemainsNPCDeal",
@@ -47,7 +44,7 @@ public sealed class NContainerRemains : NViewContainerBase
     private async Task Open()
     {
         await Wait.Until(() => m_loading != null, Node);
-        OpenLoading(NIntent.With(("LoadingLobby", false), ("LoadingType", LoadingInScene)));
+        OpenLoading(NIntent.With(("LoadingLobby", false), ("LoadingType", NUILoading.Remains)));
         await Wait.Until(() => IsRegisterView(MainPanel), Node);
         OverLayerView(MainPanel);
         NManagerNet.Instance.CleanPush(ENetType.Game);

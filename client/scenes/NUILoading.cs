@@ -3,8 +3,10 @@ namespace Client.Scene;
 /// <summary>Covers the screen while a scene is made ready. Its bar is driven by what is under way.</summary>
 public sealed class NUILoading : NViewBase
 {
+    /// <summary>What is under way. The bar of a new scene is moved by whoever loads it, a driven one by whoever has opened it.</summary>
+    public const int NewScene = 0, Lobby = 1, Driven = 2, GuildWar = 3, Remains = 4;
+
     private const float SceneShare = 0.65f;
-    private const int NewScene = 0, GuildWar = 3;
 
     private float m_fElapsedTime;
     private int loadingtype;
@@ -43,7 +45,7 @@ public sealed class NUILoading : NViewBase
 
     protected override async void Update()
     {
-        if (!isLoading || loadingtype is NewScene or 2)
+        if (!isLoading || loadingtype is NewScene or Driven)
             return;
 
         m_fElapsedTime += Time.Delta;

@@ -34,7 +34,7 @@ public partial class NContainerLobby : NViewContainerBase
         // Whoever has a lobby has a server, which decides what battles bring.
         BattleReports.Current = new ServerReports();
 
-        OpenLoading(NIntent.With(("LoadingLobby", true), ("LoadingType", 1)));
+        OpenLoading(NIntent.With(("LoadingLobby", true), ("LoadingType", NUILoading.Lobby)));
 
         NManagerNet.Instance.RegisterPush(Pushes.SocketSyncPointPush, TakeNews);
         NGlobal.MGame.ManagerChatPackage.RegisterPush();
