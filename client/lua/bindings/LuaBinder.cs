@@ -5,7 +5,7 @@ namespace Client.Lua;
 /// <summary>Gives the scripts the names of the game's classes.</summary>
 internal static class LuaBinder
 {
-    /// <summary>Types that have no name of their own, as callbacks that scripts make from functions, or another one here.</summary>
+    /// <summary>Types whose own names scripts could not write, or that have other names there.</summary>
     private static readonly (string Name, Type Type)[] Shapes =
     [
         ("Callback", typeof(Callback)), ("Callback_bool", typeof(Callback<bool>)), ("Callback_int_string", typeof(Callback<int, string>)),

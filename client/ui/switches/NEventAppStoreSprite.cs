@@ -1,6 +1,6 @@
 namespace Client.Ui;
 
-/// <summary>The same for a sprite elsewhere.</summary>
+/// <summary>Takes away a sprite that leads to payments from another node while a store looks at the game.</summary>
 public sealed class NEventAppStoreSprite : NEventAppStore
 {
     [Authored] public Sprite m_sprite { get; set; } = null!;

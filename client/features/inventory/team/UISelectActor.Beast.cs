@@ -52,7 +52,7 @@ public sealed partial class UISelectActor
     /// <summary>Takes a beast along; whoever was to come already, or can't fight, stays at home.</summary>
     private void EventSelectShenShou(string key, object? data)
     {
-        int id = data as int? ?? 0;
+        int id = data.AsInt() ?? 0;
         bool isOpening = _currentSelectShenShouId == Nobody;
         _currentSelectShenShouId = id != _currentSelectShenShouId && CanFight(id) ? id : 0;
         team_response = team_response.With(team => team.ShenShouId = BeastId);

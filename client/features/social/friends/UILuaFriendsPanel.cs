@@ -130,8 +130,7 @@ public sealed class UILuaFriendsPanel : NViewBase
     {
         foreach (var (i, one) in tab.Index())
             one.State = i == (int)_page;
-        foreach (var (i, one) in page.Index())
-            one.SetActive(i == (int)_page);
+        page.ShowOnly((int)_page);
         point[(int)FriendsPage.Friends].SetActive(Friends.IsCanReceiveHeart);
         point[(int)FriendsPage.Requests].SetActive(Friends.IsHaveFriendApplication);
         point[(int)FriendsPage.Gifts].SetActive(Friends.IsCanReceiveGift || Friends.IsHaveAskForGift);

@@ -1,4 +1,4 @@
 namespace Client.Features;
 
-/// <summary>The same for the tower.</summary>
+/// <summary>Lets the guide point at a storey of the tower.</summary>
 public sealed class NEventIntroPataHand : NEventIntroLuaTableDataHand;
