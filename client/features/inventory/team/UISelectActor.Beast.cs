@@ -35,7 +35,7 @@ public sealed partial class UISelectActor
     /// <summary>The owner of a room brings the beast for all who fight there.</summary>
     private bool IsOpenShenShou => NGlobal.FunctionList.IsOpenByFunctionType((int)EFunctionType.ShenShou)
         && _kind != TeamKinds.Fair
-        && (playerteam != PlayerTeamIndex.PlayerTeam_Mpve || sIntent?.Value<bool>("SelectRoomer") == true)
+        && (playerteam != PlayerTeamIndex.PlayerTeam_Mpve || OpensRoom)
         && NGlobal.SysConfig.GetIntArrayValue("openShenShouMode")?.Contains((int)playerteam) == true;
 
     /// <summary>The share of its strength that a beast has left for this team.</summary>

@@ -11,7 +11,10 @@ public sealed partial class UISelectActor
     private const int SomeMissing = 367, TooWeak = 374, PlacesToFill = 363;
 
     /// <summary>What the button does that ends the choice.</summary>
-    private string GoWord => IsSweep ? ShortCut : sIntent?.Value<bool>("SelectRoomer") == true ? CreateRoom : _kind.GoWord;
+    private string GoWord => IsSweep ? ShortCut : OpensRoom ? CreateRoom : _kind.GoWord;
+
+    /// <summary>The player opens a room with the team, rather than join one.</summary>
+    private bool OpensRoom => playerteam == PlayerTeamIndex.PlayerTeam_Mpve && sIntent?.Value<bool>("SelectRoomer") == true;
 
     private ChosenTeam Team => new(playerteam, GetPlayerIds(), team_response.TeamId, BeastId);
 
