@@ -15,17 +15,30 @@ internal static class SpriteShapes
         ReadOnlySpan<float> x = [area.X, area.X + border.X * scale, area.Right - border.Z * scale, area.Right];
         ReadOnlySpan<float> y = [area.Y, area.Y + border.W * scale, area.Top - border.Y * scale, area.Top];
         var unit = art.Uv.Size / art.Size;
-        ReadOnlySpan<float> u = [art.Uv.X, art.Uv.X + border.X * unit.X, art.Uv.Right - border.Z * unit.X, art.Uv.Right];
-        ReadOnlySpan<float> v = [art.Uv.Y, art.Uv.Y + border.W * unit.Y, art.Uv.Top - border.Y * unit.Y, art.Uv.Top];
+        Span<Vector2> u = stackalloc Vector2[3], v = stackalloc Vector2[3];
+        Cut(u, art.Uv.X, art.Uv.Width, border.X * unit.X, border.Z * unit.X, (x[2] - x[1]) / scale * unit.X);
+        Cut(v, art.Uv.Y, art.Uv.Height, border.W * unit.Y, border.Y * unit.Y, (y[2] - y[1]) / scale * unit.Y);
         for (int row = 0; row < 3; row++)
         {
             for (int column = 0; column < 3; column++)
             {
                 var part = new Rect(x[column], y[row], x[column + 1] - x[column], y[row + 1] - y[row]);
                 if (!part.IsEmpty)
-                    quads.Add(part, new(u[column], v[row], u[column + 1] - u[column], v[row + 1] - v[row]), color);
+                    quads.Add(part, new(u[column].X, v[row].X, u[column].Y, v[row].Y), color);
             }
         }
+    }
+
+    /// <summary>
+    /// Cuts a side of a picture into start and length of its two borders and of what lies between. Of that only as much is taken
+    /// as shows: squeezed together it would blur with its surroundings.
+    /// </summary>
+    private static void Cut(Span<Vector2> parts, float start, float length, float first, float last, float shown)
+    {
+        float middle = length - first - last, taken = MathF.Min(middle, shown);
+        parts[0] = new(start, first);
+        parts[1] = new(start + first + (middle - taken) / 2, taken);
+        parts[2] = new(start + length - last, last);
     }
 
     public static void Tile(QuadBuilder quads, Rect area, SpriteArt art, Color color)

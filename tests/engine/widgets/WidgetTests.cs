@@ -34,6 +34,11 @@ public class WidgetTests : IFiles
         var sprite = Add("box", new Sprite { SpriteName = "Frame", Type = SpriteType.Sliced, Width = 100, Height = 60 });
         Assert.Equal([-50, -45, 45, 50], Columns());
 
+        // Of the middle only as much is taken as there is room for.
+        sprite.Width = 14;
+        Assert.Equal([-7, -2, 2, 7], Columns());
+        Assert.Equal([0, 0.25, 0.4, 0.6, 0.75, 1], _canvas.Corners.Select(c => Math.Round(c.Uv.X, 3)).Distinct().Order());
+
         sprite.Width = 5;
         Assert.Equal([-2.5f, 0, 2.5f], Columns());
 
