@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>What the line that uses a template says about the nodes in it.</summary>
 internal sealed class Changes
 {
-    private readonly Dictionary<string, (TemplateLine Line, List<string> Words)> _byNode = [];
+    private readonly List<(string Node, TemplateLine Line, List<string> Words)> _all = [];
     private readonly HashSet<string> _names = [];
 
     public Changes(TemplateLine used) => Collect(used);
@@ -15,17 +15,20 @@ internal sealed class Changes
         if (name is null || !_names.Contains(name))
             return false;
 
-        _byNode[name] = (line, value is ['[', .., ']'] ? Engine.Words.Split(value.AsSpan(1, value.Length - 2)) : [value]);
+        _all.Add((name, line, value is ['[', .., ']'] ? Engine.Words.Split(value.AsSpan(1, value.Length - 2)) : [value]));
         return true;
     }
 
     public void Apply(string name, Action<string, TemplateLine> apply)
     {
-        if (!_byNode.TryGetValue(name, out var change))
-            return;
+        foreach (var (node, line, words) in _all)
+        {
+            if (node != name)
+                continue;
 
-        foreach (var word in change.Words)
-            apply(word, change.Line);
+            foreach (var word in words)
+                apply(word, line);
+        }
     }
 
     private void Collect(TemplateLine line)

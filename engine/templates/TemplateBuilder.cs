@@ -92,7 +92,10 @@ internal sealed partial class TemplateBuilder(TemplateStore store, Faults faults
         return draft;
     }
 
-    /// <summary>Puts another template in the place of a node. The line's words change its top node or, as name=value, nodes within.</summary>
+    /// <summary>
+    /// Puts another template in the place of a node. The line's words change its top node or, as name=value, nodes within.
+    /// That template may be a variant itself, whose own top line uses another one; what that says comes first.
+    /// </summary>
     private Draft Use(TemplateLine line, Draft? parent, Scope names, Scope inner, Changes? outer, int copy)
     {
         string address = line.Words.ElementAtOrDefault(2) ?? "";
@@ -103,19 +106,26 @@ internal sealed partial class TemplateBuilder(TemplateStore store, Faults faults
             used = line.Replace(line.Words[0]);
         }
 
+        var sayings = new Stack<TemplateLine>([line]);
+        while (used.Words is [_, "use", var basis, ..] && _uses + sayings.Count < DeepestUse && store.Read(basis, faults) is { } original)
+        {
+            sayings.Push(used);
+            used = original.With(original.Words, [.. original.Children, .. used.Children]);
+        }
+
         var changes = new Changes(used);
-        var own = line.Words.Skip(3).Where(w => !changes.Take(line, w)).ToList();
+        var own = sayings.SelectMany(by => by.Words.Skip(3).Where(word => !changes.Take(by, word)).Select(word => (word, by))).ToList();
         _uses++;
         var draft = BuildNode(Kinds.Expand(used).WithName(line.Words[0]), parent, names, new(names), changes, copy);
         _uses--;
-        foreach (var word in own)
+        foreach (var (word, by) in own)
         {
             if (TrySize(word, out var size))
                 Scale(draft, size);
             else if (word[0] == '^' && int.TryParse(word.AsSpan(1), out int depth))
                 Lift(draft.Node, depth);
             else
-                Apply(word, line, draft, inner, copy);
+                Apply(word, by, draft, inner, copy);
         }
 
         outer?.Apply(draft.Node.Name, (word, by) => Apply(word, by, draft, inner, copy));

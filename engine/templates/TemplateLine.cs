@@ -24,11 +24,11 @@ public sealed class TemplateLine(string file, int number, params IEnumerable<str
         return line;
     }
 
-    /// <summary>Other words with the same lines below them.</summary>
-    internal TemplateLine With(IEnumerable<string> words)
+    /// <summary>Other words with the same lines below them, or with others.</summary>
+    internal TemplateLine With(IEnumerable<string> words, IEnumerable<TemplateLine>? children = null)
     {
         var line = Replace(words);
-        line.Children.AddRange(Children);
+        line.Children.AddRange(children ?? Children);
         return line;
     }
 }

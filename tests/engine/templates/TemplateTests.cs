@@ -125,6 +125,29 @@ public class TemplateTests
     }
 
     [Fact]
+    public void A_template_can_be_a_variant_of_another()
+    {
+        _files["Frame/Card.ui"] = """
+            Card sprite card 100x50
+              caption label "Card" 18 ^1
+              button  sprite btn ^2
+            """;
+        _files["Frame/Letter.ui"] = """
+            Letter use Frame/Card 200x100 caption=[0,9 "Letter"] button=off
+              stamp sprite btn
+            """;
+        _files["UI/UIBox.ui"] = """
+            UIBox node
+              letter use Frame/Letter 5,0 caption="Mail" stamp=7,0
+            """;
+        var letter = Templates.Create("UI/UIBox")!.Child("letter")!;
+        Assert.Empty(_log);
+        Assert.Equal((new Vector3(2), new Double3(5, 0, 0)), (letter.LocalScale, letter.LocalPosition));
+        Assert.Equal(("Mail", new Double3(0, 9, 0)), (letter.Child("caption")!.Get<Label>()!.Text, letter.Child("caption")!.LocalPosition));
+        Assert.Equal((false, new Double3(7, 0, 0)), (letter.Child("button")!.ActiveSelf, letter.Child("stamp")!.LocalPosition));
+    }
+
+    [Fact]
     public void Scripts_gather_marked_nodes_and_inner_scripts_down_to_the_next_script()
     {
         Kinds.Add("lua", line => line.Replace(line.Words[0], "TestScript", "ClassName=" + line.Words.ElementAtOrDefault(2)));
