@@ -1,6 +1,7 @@
 using System.Security.Cryptography;
 using System.Text.Json;
 using Microsoft.Data.Sqlite;
+using SQLitePCL;
 
 namespace Server;
 
@@ -79,7 +80,9 @@ internal sealed partial class PlayerStore : IDisposable
         }
         catch
         {
-            Run("rollback");
+            // A full disk has ended it already.
+            if (raw.sqlite3_get_autocommit(_database.Handle) == 0)
+                Run("rollback");
             throw;
         }
     }

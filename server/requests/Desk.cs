@@ -1,4 +1,5 @@
 using Google.Protobuf;
+using Microsoft.Data.Sqlite;
 
 namespace Server;
 
@@ -11,9 +12,13 @@ internal sealed class Desk(World world, Action<string> log) : IDisposable
     public const ErrorCode NotInTheDemo = (ErrorCode)9000;
     public const ErrorCode TooFast = (ErrorCode)9001;
     public const ErrorCode OnlyInTheGuild = (ErrorCode)9002;
+    public const ErrorCode DiskFull = (ErrorCode)9003;
 
     private const int MostNames = 1000;
     private const int LongestName = 64;
+
+    /// <summary>The database's own code for it.</summary>
+    private const int NoRoom = 13;
 
     /// <summary>Visitors wait in a row, each with one request, so nobody who asks a lot holds up the others.</summary>
     private readonly SemaphoreSlim _gate = new(1);
@@ -50,7 +55,7 @@ internal sealed class Desk(World world, Action<string> log) : IDisposable
         catch (Exception fault) when (fault is not ObjectDisposedException)
         {
             log($"{header.Name} failed: {fault}");
-            visitor.Send(Envelope.Reply(header, (int)ErrorCode.SERVER_ERROR));
+            visitor.Send(Envelope.Reply(header, (int)(fault is SqliteException { SqliteErrorCode: NoRoom } ? DiskFull : ErrorCode.SERVER_ERROR)));
         }
         finally
         {
