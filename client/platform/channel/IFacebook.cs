@@ -29,6 +29,9 @@ public interface IFacebook
     /// <summary>Reads something of the player's, such as "me?fields=likes".</summary>
     void Read(string what, Callback<FacebookResult> callback);
 
+    /// <summary>Takes away something of the player's, by its number.</summary>
+    void Delete(string id);
+
     /// <summary>Lets the player choose friends to invite, who are in the answer.</summary>
     void Invite(string message, int most, Callback<FacebookResult> callback);
 

@@ -28,6 +28,10 @@ public sealed class NoFacebook : IFacebook
 
     public void Read(string what, Callback<FacebookResult> callback) => callback(Absent);
 
+    public void Delete(string id)
+    {
+    }
+
     public void Invite(string message, int most, Callback<FacebookResult> callback) => callback(Absent);
 
     public void Event(string logEvent, float valueToSum, IReadOnlyDictionary<string, object> parameters)

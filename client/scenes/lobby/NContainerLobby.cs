@@ -65,6 +65,7 @@ public partial class NContainerLobby : NViewContainerBase
         OverNight();
         NGlobal.MTimerEvent?.StartWorker();
         CheckBriefChat(false);
+        SaveInvitation();
         m_startFinish = true;
     }
 

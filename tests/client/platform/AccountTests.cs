@@ -45,6 +45,33 @@ public sealed class AccountTests : IDisposable
         Assert.False(_friends.IsLoggedIn || NManagerChannel.Instance.IsLogined());
     }
 
+    [Fact]
+    public void The_server_hears_once_who_has_invited_the_player_last()
+    {
+        var told = new List<string>();
+        _line.Peer.Answer = (request, payload) =>
+        {
+            var invitation = Wire.Decode<SaveInvitationRequest>(payload[0]);
+            told.Add($"{invitation.InviteeFrom} {invitation.Invitee}");
+            return Envelope.Reply(request, 0, new SaveInvitationResponse());
+        };
+        NGlobal.SysConfig = new("is_open_invite:true");
+        (NGlobal.isFirstSendFBInvite, NGlobal.GuestLogin) = (true, false);
+        _friends.Invitations = """{"data":[{"id":"1","from":{"id":"ben"},"to":{"id":"ann"}},{"id":"2","from":{"id":"cas"},"to":{"id":"ann"}},{"id":"3"}]}""";
+
+        _friends.Result = new("offline", false, "");
+        var lobby = new NContainerLobby();
+        lobby.SaveInvitation();
+        Assert.Empty(_friends.Counted);
+
+        _friends.Result = new("", false, "");
+        lobby.SaveInvitation();
+        lobby.SaveInvitation();
+        _line.Until(() => told.Count > 0);
+        Assert.Equal(["cas ann"], told);
+        Assert.Equal(["gone 3", "gone 2", "gone 1"], _friends.Counted);
+    }
+
     /// <summary>A device that knows its owner, or can't say.</summary>
     private sealed class Device(string error) : ISignInWithApple
     {

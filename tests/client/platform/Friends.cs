@@ -29,11 +29,16 @@ internal sealed class Friends : IFacebook
 
     public void ShareLink(string url, string title, string text, Callback<string> callback) => callback("post 7");
 
+    /// <summary>What friends have sent Ann.</summary>
+    public string Invitations { get; set; } = "{}";
+
     public void Read(string what, Callback<FacebookResult> callback)
     {
         Reads++;
-        callback(new(Result!.Error, false, $$"""{"data":[{"id":"5","name":"Ben"}],"asked":"{{what}}"}"""));
+        callback(new(Result!.Error, false, what == "me/apprequests" ? Invitations : $$"""{"data":[{"id":"5","name":"Ben"}],"asked":"{{what}}"}"""));
     }
+
+    public void Delete(string id) => Counted.Add("gone " + id);
 
     public void Invite(string message, int most, Callback<FacebookResult> callback) => callback(new("", false, """{"to":"5"}"""));
 
