@@ -43,7 +43,8 @@ public sealed class NActorShenShou : NActor
     /// <summary>Whether it may take a turn after this hero's: something to fight, everybody at rest, and a full skill.</summary>
     public bool CanAction(NActor? hero)
     {
-        if (hero?.Type == EActorType.EAT_Empty)
+        // A hero whom its skill has moved may come to rest while it is still casting.
+        if (hero?.Type == EActorType.EAT_Empty || hero != null && CurState != EActorState.EAS_Sleep)
             return false;
 
         var group = Phase.ActorGroup;

@@ -35,6 +35,17 @@ public class BeastTests
         Assert.Equal(full, beast.CurFSkillAngers.Select(anger => (int)anger.AsDouble()));
     }
 
+    [Fact]
+    public void A_beast_takes_no_second_turn_during_its_first()
+    {
+        var battle = new Battles(Battles.Arena());
+        var beast = NGlobal.MPhase.ActorGroup.ShenShou!;
+        var hero = NGlobal.MPhase.ActorGroup.AttackList.OfType<NActorHero>().First();
+        battle.RunUntil(() => beast.CanAction(hero));
+        beast.SetState(EActorState.EAS_Born);
+        Assert.False(beast.CanAction(hero));
+    }
+
     private static Battles Fight(double frame, out int attacks)
     {
         var record = Battles.Level(300105);
