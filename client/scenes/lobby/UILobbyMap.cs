@@ -32,6 +32,7 @@ public sealed partial class UILobbyMap : NViewBase
         LuaScriptMgr.Instance?.CallLuaFunction("LobbyMap_OpenPanel", data);
         Push("previous_function");
         Push("_isCompetition", NGlobal.SysGuildBattleSeasonList.IsInCompetition());
+        LuaScriptMgr.Instance?.CallLuaFunction("WishingBoxStateRequest");
         Push("_isHeroFinderShow", NGlobal.FunctionList.IsOpenByFunctionType((int)EFunctionType.HeroFinder));
         Push("_HeroFinderRedPoint", game.bHeroFinderRedPoint);
         Push("_isShowStormLand", NGlobal.SysConfig.GetBoolValue("isShowStormLand"));

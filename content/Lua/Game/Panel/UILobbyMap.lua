@@ -20,12 +20,18 @@ local WISHING_BOX = 61
 -- A wish can be made, or its box opened.
 function wish_waits(wish) return (wish.openBoxTimes or 0) == 0 end
 
-function WishingBoxStateRequest()
-  if not is_open(WISHING_BOX) then return end
+-- Asks for the player's own wish. The lobby has a red point for as long as it waits.
+function own_wish(done)
   request('WishInfo', { userId = { NGlobal.MGame.playerInfo.UserId } }, function(reply)
-    NGlobal.MGame.wishBoxState = wish_waits(reply.wishInfos[1])
+    local wish = reply.wishInfos[1]
+    NGlobal.MGame.wishBoxState = wish_waits(wish)
     NForestRoot.Broadcast '_eventPoint'
+    done(wish)
   end)
+end
+
+function WishingBoxStateRequest()
+  if is_open(WISHING_BOX) then own_wish(function() end) end
 end
 
 -- The packs of another hero are there.

@@ -53,8 +53,8 @@ function Box:Page(others)
   nodes.tab1:Get 'NUIWidgetTab'.State = others
   for _, page in ipairs { 'choice', 'mine', 'others' } do nodes[page]:SetActive(false) end
   if others then self:LoadOthers() end
-  request('WishInfo', { userId = { me() } }, function(reply)
-    self.wish = reply.wishInfos[1]
+  own_wish(function(wish)
+    self.wish = wish
     nodes.dot:SetActive(wish_waits(self.wish))
     if not self.others then self:ShowMine() end
   end)
