@@ -23,7 +23,7 @@ internal sealed class Store
     /// <summary>When each pack that was offered to the player ends, in seconds.</summary>
     public Dictionary<string, long> PackEnds { get; set; } = [];
 
-    /// <summary>Whom the player has won with last, but doesn't have.</summary>
+    /// <summary>The hero whom the player has last won with on loan.</summary>
     public int LentHero { get; set; }
 
     /// <summary>The packs bought with the hero who came on a day.</summary>

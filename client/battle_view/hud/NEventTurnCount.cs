@@ -8,7 +8,7 @@ public sealed class NEventTurnCount : NTreeLeaf
 
     private bool isshow;
 
-    /// <summary>The tens, which stand in the middle when they are alone, and the ones.</summary>
+    /// <summary>From the left. A number below ten has only the first.</summary>
     [Authored] public Sprite[] sprites { get; set; } = [];
 
     /// <summary>What the names of the digits' sprites begin with.</summary>

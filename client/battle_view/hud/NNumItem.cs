@@ -7,7 +7,7 @@ public sealed class NNumItem : Component
 {
     private const float Spread = 30;
 
-    /// <summary>So many places are drawn for a number; the one farthest from those still to be seen is taken.</summary>
+    /// <summary>How many places are tried for a number before it takes the one with most room.</summary>
     private const int Draws = 16;
 
     private const float Rise = 46;

@@ -168,7 +168,7 @@ public sealed class NActorShenShou : NActor
             LeaveField();
     }
 
-    /// <summary>It acts together with its other half once that is awake, and not at all if there is none to wake.</summary>
+    /// <summary>The first half of the skill, and with it the second once that is awake. An awake beast without a second half has no skill.</summary>
     private int[]? ActiveSkill() => (ShenShouInfo.ASkill01ID, ShenShouInfo.ASkill02ID) switch
     {
         ({ } alone, _) when !Awakening.Has(EShenShouAttributeType.ESSAT_Skill) => alone,

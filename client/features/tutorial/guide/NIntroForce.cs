@@ -5,7 +5,7 @@ namespace Client.Features;
 /// <summary>Covers the screen, tells something, and leaves only what the hand points at to be touched.</summary>
 public sealed class NIntroForce : NIntroBase
 {
-    /// <summary>What the words need between their middle and the middle of what the hand points at.</summary>
+    /// <summary>The least distance between the middles of the words and of what they are about.</summary>
     private const double Room = 130;
 
     private double _wordsPlace;
