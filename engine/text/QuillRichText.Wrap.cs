@@ -7,6 +7,10 @@ public static partial class QuillRichText
     /// <summary>From here on every character may start a line.</summary>
     private const char FirstEastern = '\u3000';
 
+    private const string NeverFirst = "，。、；：！？…）》〉」』】〕”’％,.;:!?)%";
+
+    private const string NeverLast = "（《〈「『【〔“‘(";
+
     private static readonly StringBuilder Wrapped = new();
 
     /// <summary>The last wrap left out what didn't fit on the last line.</summary>
@@ -31,7 +35,7 @@ public static partial class QuillRichText
             text = " ";
 
         var s = Wrapped.Clear();
-        int start = 0, offset = 0, lineCount = 1;
+        int start = 0, offset = 0, lineCount = 1, lastBreak = 0;
         char prev = '\0';
         float remaining = rectWidth;
         bool lineIsEmpty = true, fits = true, eastern = false, cut = false;
@@ -79,8 +83,11 @@ public static partial class QuillRichText
                 }
             }
 
+            bool mayBreak = !NeverFirst.Contains(ch) && !NeverLast.Contains(prev);
             if (MathF.Round(remaining) >= 0)
             {
+                if (mayBreak && ch != ' ')
+                    lastBreak = offset;
                 prev = ch;
                 SkipSymbol();
                 continue;
@@ -90,6 +97,17 @@ public static partial class QuillRichText
             if (!lineIsEmpty && lineCount < maxLineCount)
             {
                 // The word moves to the next line as a whole, so it is read again.
+                offset = start - 1;
+                EndLine(s, keepCharCount);
+                StartLine();
+                continue;
+            }
+
+            if (!mayBreak && lastBreak > start && lineCount < maxLineCount)
+            {
+                // Punctuation takes the character that it belongs to along.
+                s.Append(text, start, lastBreak - start);
+                start = lastBreak;
                 offset = start - 1;
                 EndLine(s, keepCharCount);
                 StartLine();

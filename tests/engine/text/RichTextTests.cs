@@ -13,7 +13,7 @@ public class RichTextTests
     {
         _ = new Loop();
         var font = new BitmapFont { Material = new(Widget.PlainShader), TextureSize = new(256) };
-        foreach (char c in "abcdefghijklmnopqrstuvwxyz _-#[]/0123456789")
+        foreach (char c in "abcdefghijklmnopqrstuvwxyz _-#[]/0123456789一二三四，！（）」")
             font.Glyphs[c] = new() { width = 8, height = 12, advance = 10 };
 
         QuillRichText.bitmapFont = font;
@@ -105,6 +105,17 @@ public class RichTextTests
         var (places, indices) = (new List<Vector3>(), new List<int>());
         QuillRichText.PrintCharacterPositions("ab\ncd", places, indices);
         Assert.Equal(4, indices[QuillRichText.GetClosestCharacter(places, new(11, -30))]);
+    }
+
+    [Theory]
+    [InlineData("一二三，四", "一二\n三，四")]
+    [InlineData("一二三！」四", "一二\n三！」\n四")]
+    [InlineData("一二（三）四", "一二\n（三）\n四")]
+    [InlineData("，，，，", "，，，\n，")]
+    public void Punctuation_stays_with_its_character(string text, string wrapped)
+    {
+        QuillRichText.rectWidth = 30;
+        Assert.Equal(wrapped, Wrapped(text, false));
     }
 
     private static string Wrapped(string text, bool keepCharCount)
