@@ -3,8 +3,8 @@ using System.Diagnostics;
 namespace Client.BattleView;
 
 /// <summary>
-/// Reads what a battle begins with while the loading picture shows. Files are read beside the frames; effects are made a few at
-/// a time, so that the picture goes on moving.
+/// Reads what a battle begins with before its scene opens. Files are read beside the frames; effects are made a few at a time,
+/// so that what shows meanwhile goes on moving.
 /// </summary>
 internal sealed class BattlePreload
 {

@@ -18,6 +18,6 @@ public static partial class NRequest
         Send(Rpcs.TryPlay, new() { ActorId = actorId }, reply => callback(reply));
 
     /// <summary>In a battle a hero goes by the number of the skin that it wears.</summary>
-    private static List<OwnedCardInfo>? WithSkins(List<OwnedCardInfo>? heroes) =>
+    internal static List<OwnedCardInfo>? WithSkins(List<OwnedCardInfo>? heroes) =>
         heroes?.ConvertAll(hero => hero.With(h => h.ActorId = NGlobal.MGame.CardInfoPackage.GetThisActorSkinIdByCardInfo(hero)));
 }

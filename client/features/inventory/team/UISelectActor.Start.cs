@@ -41,6 +41,14 @@ public sealed partial class UISelectActor
             StartRoutine(StartGameAudioEvent());
     }
 
+    /// <summary>What is known of the battle before the server begins it, so that its files are read while the drums roll.</summary>
+    private BattlePreload? BattleToCome() => _kind.Start is null || IsSweep ? null : new(new()
+    {
+        levelid = Game.SelectLevelID,
+        playerCardInfo = NRequest.WithSkins([.. m_selectIds.Select(HeroOf).OfType<OwnedCardInfo>()]),
+        shenShouInfo = [new() { ShenshouId = BeastId }],
+    });
+
     private string? Refusal()
     {
         if (m_selectIds.Any(id => widgetActorIcon.Heroes.Find(hero => hero.Id == id) is { } hero && IsForbidden(hero.ActorId)))
@@ -63,7 +71,9 @@ public sealed partial class UISelectActor
         {
             sounds.PlaySound("gobattle");
             Touches.Lock();
-            yield return DrumRoll;
+            var battle = BattleToCome();
+            for (double end = Time.Now + DrumRoll; Time.Now < end; battle?.Advance())
+                yield return null;
             Touches.Unlock();
         }
 
