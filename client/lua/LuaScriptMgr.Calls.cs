@@ -15,6 +15,15 @@ public partial class LuaScriptMgr
     /// <exception cref="LuaException"/>
     public virtual T? CallLuaFunction<T>(string funcName, params object?[] args) => Call<T>(funcName, args);
 
+    /// <summary>Lets the scripts take part where they want to: a function that they don't have isn't missed.</summary>
+    /// <returns>Whether they have it.</returns>
+    /// <exception cref="LuaException"/>
+    public static bool TryCall<T>(string funcName, out T? result, params ReadOnlySpan<object?> args)
+    {
+        result = default;
+        return IsStarted && Instance is { } scripts && scripts.Vm.TryCall(funcName, args, out result);
+    }
+
     /// <summary>Calls a function of the script object that is bound to a component.</summary>
     /// <exception cref="LuaException"/>
     public virtual void CallOjectLuaFunction(Component component, string funcName, params object?[] args) =>

@@ -44,6 +44,9 @@ public static partial class NRequest
 
     public static void ScoreGameChallengeStart(int enemyId, string playerCardIds, string positionInfos)
     {
+        // Scripts that keep the score themselves know it better than the last page that was opened.
+        if (LuaScriptMgr.TryCall("CrossServerCurrentScore", out int score))
+            NGlobal.MGame.crossServerCurrentScore = score;
         NGlobal.MGame.SetPlayerTeam(PlayerTeamIndex.PlayerTeam_Cross_Server_Score_Pvp, playerCardIds, 0, positionInfos, 0);
         RequestScoreGameChallengeStart(ForScore, enemyId, playerCardIds, positionInfos, 0);
     }

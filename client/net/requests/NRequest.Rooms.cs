@@ -114,5 +114,6 @@ public static partial class NRequest
     {
         NDataMPVEPackage.EnterGroupChatRoom(room);
         UILuaChat.Begin(JqChatType.JqChatType_GROUP);
+        LuaScriptMgr.TryCall<object>("SetCurrentRoomType", out _, (int)JqChatType.JqChatType_GROUP);
     }
 }

@@ -42,6 +42,7 @@ public sealed partial class NDataManagerChatPackage : NDataPackage
 
         InitState();
         Changed?.Invoke();
+        LuaScriptMgr.TryCall<object>("OnEnterChatRoom", out _, (int)JqChatType.JqChatType_WORLD);
         NGlobal.MGame.FriendsPackage.GetFriendRequest(null);
         NGlobal.MGame.FriendsPackage.GetBlackListRequest(null);
         if (NGlobal.MGame.playerInfo.GuildId > 0)
