@@ -19,6 +19,8 @@ public static partial class NToLuaInterface
     public static void OpenLevel(int levelId, LevelType levelType, Callback<NIntent> callback) =>
         callback(NIntent.With(("PreLevelId", levelId), ("PreLevelType", levelType)));
 
+    public static void WantFightNumberRequest(Callback<WantFightNumberResponse> callback) => NRequest.RequestWantFightNumber(callback);
+
     public static void RequestLevelMopUp(int levelId, int time) => NRequest.LevelMopUp(levelId, time, null);
 
     /// <summary>Saves the heroes of the campaign's team.</summary>

@@ -30,6 +30,13 @@ public static partial class NRequest
             callback?.Invoke();
         });
 
+    /// <summary>Asks how strong the player is in each part of the game, and how strong it should be.</summary>
+    public static void RequestWantFightNumber(Callback<WantFightNumberResponse> callBack)
+    {
+        StartWait();
+        Send(Rpcs.WantFightNumberRequest, new(), reply => callBack(reply));
+    }
+
     /// <summary>Pays for a flight what the player has collected, as far as the server has allowed it.</summary>
     /// <param name="callback">Learns whether it was paid.</param>
     public static void RequestSmallGameReward(int randomValue, int gold, int diamonds, Callback<bool> callback)
