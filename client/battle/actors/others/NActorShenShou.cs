@@ -85,6 +85,17 @@ public sealed class NActorShenShou : NActor
             View.FeedBeast(this, hero);
     }
 
+    /// <summary>For whoever tries out a beast: it comes at once, for its first attack, its second one, or its active skill.</summary>
+    public void DebugFSkill1() => AppearWith(slot: 0);
+
+    public void DebugFSkill2()
+    {
+        _attacks = 1;
+        AppearWith(slot: 0);
+    }
+
+    public void DebugFSkill3() => AppearWith(slot: 1);
+
     public override IEnumerator Appear()
     {
         yield return null;
@@ -177,6 +188,12 @@ public sealed class NActorShenShou : NActor
     };
 
     private BeastAwakening Awakening => new(ActorInfo.ID, Star);
+
+    private void AppearWith(int slot)
+    {
+        _angers[slot] = Cost(slot);
+        Clock.StartFlow(Appear());
+    }
 
     private void Cast()
     {

@@ -46,6 +46,22 @@ public class BeastTests
         Assert.False(beast.CanAction(hero));
     }
 
+    [Theory]
+    [InlineData(1, 0)]
+    [InlineData(2, 1)]
+    [InlineData(3, 2)]
+    public void Whoever_tries_out_a_beast_sees_the_skill_that_it_asks_for(int wanted, int key)
+    {
+        var battle = new Battles(Battles.Arena());
+        var beast = NGlobal.MPhase.ActorGroup.ShenShou!;
+        var seen = new SeenSkills();
+        beast.Looks = seen;
+        Action[] hooks = [beast.DebugFSkill1, beast.DebugFSkill2, beast.DebugFSkill3];
+        hooks[wanted - 1]();
+        battle.RunUntil(() => seen.First != null);
+        Assert.Same(beast.SADict[key]!.FSkills[0]!.FSkillInfo, seen.First);
+    }
+
     private static Battles Fight(double frame, out int attacks)
     {
         var record = Battles.Level(300105);
@@ -65,5 +81,12 @@ public class BeastTests
             frame);
         attacks = appeared;
         return battle;
+    }
+
+    private sealed class SeenSkills : ActorLooks
+    {
+        public NFSkillInfo? First { get; private set; }
+
+        public override void PlaySkill(NFSkillInfo skill, TSVector2 direction) => First ??= skill;
     }
 }
