@@ -7,6 +7,7 @@ internal sealed class Options
     [
         ("server", "ADDRESS", "plays on the server at another place, such as 192.168.1.5"),
         ("battle", "LEVEL", "opens one battle by itself, such as 300101"),
+        ("mode", "TYPE", "the type of that battle: EGT_MakeDream records it, EGT_PracticeTest makes it a trial"),
         ("template", "ADDRESS", "shows one template by itself"),
         ("effect", "NAME,NAME", "plays effects on a table, or holds them at a moment: hit_amber@0.1"),
         ("maps", "edit", "opens the editor of the remains' maps"),
@@ -40,6 +41,8 @@ internal sealed class Options
 
     /// <summary>The level of a battle by itself.</summary>
     public int? Battle => int.TryParse(this["battle"], out int level) ? level : null;
+
+    public EGameType Mode => Enum.TryParse(this["mode"], out EGameType type) ? type : EGameType.EGT_PVE;
 
     /// <summary>The level that new players of the local server begin at.</summary>
     public int StartLevel => int.TryParse(this["level"], out int level) ? level : 1;

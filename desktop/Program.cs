@@ -1,3 +1,4 @@
+using Client.Battle;
 using Client.BattleView;
 using Desktop;
 
@@ -32,6 +33,8 @@ if (options["version"] is { } version)
     NGameConfig.Version = version;
 if (options["network"] == "mobile")
     NManagerPlatform.PlatformImpl = new NEditorPlatform { PaysForData = true };
+if (ContentFolders.Tables is { } tables)
+    NMakeDreamState.Folder = Path.Combine(tables, "Text");
 InterfaceWords.Register();
 bool tours = options["tour"] != null;
 bool isPlayed = (options["tour"] ?? options["shot"] ?? options["tree"]) is null;
@@ -87,7 +90,7 @@ void Begin()
     else if (options["maps"] != null)
         MapEditorScene.Open();
     else if (options.Battle is { } level)
-        TrialGame.Open(level);
+        TrialGame.Open(level, options.Mode);
     else if (options["server"] is { } address)
         LocalGame.Visit(address);
     else

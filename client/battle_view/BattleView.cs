@@ -280,7 +280,7 @@ public sealed partial class BattleView : Component, IBattleView
     public async void BackToLobby(FP afterSeconds)
     {
         await Wait.Real(afterSeconds.AsFloat(), Node);
-        NGlobal.MScene.OpenLobbyScene();
+        Finished?.Invoke(null);
     }
 
     protected override void Start()

@@ -15,7 +15,7 @@ public static class TrialBattle
     private const float MostDefence = 80;
     private const float MostSpeed = 150;
 
-    public static LevelSceneData Of(int level)
+    public static LevelSceneData Of(int level, EGameType type = EGameType.EGT_PVE)
     {
         int rank = NGlobal.MapInfoList[level]?.monsterRank ?? 1;
         if (level == NConstValue.PVPLevelID)
@@ -24,7 +24,7 @@ public static class TrialBattle
         return new()
         {
             levelid = level,
-            gameType = EGameType.EGT_PVE,
+            gameType = type,
             playerCardInfo = [.. Enumerable.Range(0, TeamSize).Select(i => Hero(i, rank))],
             monsterDropList = ["211001,1", "0,0", "211002,1"],
             bossDropList = ["220001,2"],

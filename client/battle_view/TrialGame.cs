@@ -5,23 +5,23 @@ public static class TrialGame
 {
     public const int FirstLevel = 300101;
 
-    public static void Open(int level)
+    public static void Open(int level, EGameType type)
     {
-        BattleScene.Ended = static (record, result) => Play(result?.result == true ? After(record.levelid) : record.levelid);
+        BattleScene.Ended = static (record, result) => Play(result?.result == true ? After(record.levelid) : record.levelid, record.gameType);
         GameStart.Begin(() =>
         {
             // Whoever tries levels out has won them all.
             var won = new LevelDataResponse();
             won.MapData.AddRange(NGlobal.MapInfoList.GetMapListByType((int)LevelType.ELTypeOrdinary)!.Select(static map => new LevelData { LevelId = map.ID, Star = 3 }));
             NGlobal.MGame.LevelInfoPackage.SetData(won);
-            Play(level);
+            Play(level, type);
         });
     }
 
-    private static void Play(int level)
+    private static void Play(int level, EGameType type)
     {
         (NGlobal.MGame.SelectLevelID, NGlobal.MGame.SelectLevelType) = (level, LevelType.ELTypeOrdinary);
-        NGlobal.MScene.OpenGameScene(TrialBattle.Of(level));
+        NGlobal.MScene.OpenGameScene(TrialBattle.Of(level, type));
     }
 
     private static int After(int level)

@@ -4,7 +4,7 @@ namespace Client.Battle;
 /// A trial: so many launches against one boss, who loses treasure with its health. Nobody can lose it; what it brings
 /// depends on how much health the boss has left.
 /// </summary>
-public sealed class NPracticeState : NPVEState
+public class NPracticeState : NPVEState
 {
     private const int Tenths = 10;
 

@@ -60,6 +60,8 @@ public sealed class NVideo
     /// <summary>The record stays as it is, whatever follows.</summary>
     public void Stop() => VideoType = EVideoType.EVT_None;
 
+    public void Save(string path) => _list.Save(path);
+
     public void RecordData()
     {
         if (VideoType != EVideoType.EVT_Record)
