@@ -10,9 +10,6 @@ public static class GameStart
     {
         Trial = trial;
         NLoadResource.Source = new FileTexts();
-        var root = new Node("Global");
-        root.Keep();
-        root.Add<LuaScriptMgr>();
-        root.Add<NGlobal>();
+        Scenes.Load(trial is null ? "SLogo" : "SMain");
     }
 }

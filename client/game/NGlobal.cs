@@ -35,6 +35,7 @@ public sealed partial class NGlobal : Component
     protected override void Awake()
     {
         Instance = this;
+        Node.Keep();
         NGameConfig.InitConfig();
         InitManager();
         MScene.OpenUpdateScene();

@@ -30,6 +30,9 @@ public sealed partial class NManagerPlatform
 
     public string GetDeviceId() => PlatformImpl.GetDeviceId();
 
+    /// <summary>The host by whom the player came to the game; empty without one.</summary>
+    public string GetInfluencer() => Preferences.GetText("influencer");
+
     public string GetLocalUserInfo() => PlatformImpl.GetLocalUserInfo();
 
     public void SetLocalUserInfo(string data) => PlatformImpl.SetLocalUserInfo(data);
