@@ -32,12 +32,14 @@ public sealed partial class NManagerAI
 
     private FP SpeedOf(bool aSkill)
     {
-        if (!aSkill || !_hero.CanASkill || _hero.ASkill.ASkillInfo is not { } row)
+        if (!aSkill || _hero.ASkill.ASkillInfo is not { } row)
             return _hero.Speed;
         if (row.StateFirstAttack != null)
             return TSMath.Min(_hero.Speed, _hero.HeroInfo.StateFirstAttackSpeed);
 
-        return row is { StateStand: not null, RangeTypes: null } ? FP.Zero : _hero.Speed;
+        // After a stand, the hero still runs if the skill has more to do.
+        bool stays = row is { StateStand: not null, StateAttack: null, StateStop: null, RangeTypes: null };
+        return stays ? FP.Zero : _hero.Speed;
     }
 
     private static bool IsEnemyHit(NCrossPoint point) =>

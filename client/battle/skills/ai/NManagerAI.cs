@@ -88,7 +88,7 @@ public sealed partial class NManagerAI
         if (Phase.CurPhaseType == EPhaseType.EPT_Normal)
             Ask(ref vDir, row.Selector1, new(false, row.RotAngle1, row.Params1));
         else
-            Ask(ref vDir, row.Selector2, new(true, row.RotAngle2, row.Params2));
+            Ask(ref vDir, row.Selector2, new(_hero.CanASkill, row.RotAngle2, row.Params2));
     }
 
     private void DoPVPAI(ref TSVector2 vDir, NAIInfo row)

@@ -52,6 +52,23 @@ public sealed class AimTests : IDisposable
         Assert.Contains(_field[target], ((NMoveDynamic)_hero.Move).CrossPoints.Select(static point => point.Owner));
     }
 
+    [Fact]
+    public void A_charged_hero_that_runs_after_its_stand_still_aims_at_the_boss()
+    {
+        const int bossLevel = 306404;
+        var battle = new Battles(Battles.Level(bossLevel));
+        battle.RunUntil(() => battle.Turns.Count == 1);
+        var hero = (NActorHero)NGlobal.MPhase.ActiveActor!;
+        hero.ASkill.CD = 0;
+        hero.Move!.Reset([.. NGlobal.MPhase.ActorGroup.ActorList]);
+
+        var direction = NGlobal.MAI.DoAI(hero);
+
+        Assert.True(hero.CanASkill);
+        hero.ShowDir(direction);
+        Assert.Contains(((NMoveDynamic)hero.Move).CrossPoints, static point => point.WeakPoint);
+    }
+
     private Fighter Put(string name, EActorSide side, TSVector2 place, int health)
     {
         var fighter = Fighter.Stand(side, level: 1, attributes: 1);
