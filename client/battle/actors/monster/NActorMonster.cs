@@ -123,11 +123,12 @@ public abstract class NActorMonster : NActor
     public override void Dead()
     {
         base.Dead();
-        if (IsAncient)
-            return;
+        if (!IsAncient)
+        {
+            Looks.PlayEffect("OnDie");
+            Looks.PlayAudio("OnDie");
+        }
 
-        Looks.PlayEffect("OnDie");
-        Looks.PlayAudio("OnDie");
         bool bossStands = Phase.ActiveBoss.Exists(static boss => boss.Alive() && boss.CurState != EActorState.EAS_Dead);
         if (!bossStands && Phase.CurPhaseType == EPhaseType.EPT_BossFinal)
             return;
