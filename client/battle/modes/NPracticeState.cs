@@ -44,6 +44,8 @@ public class NPracticeState : NPVEState
         {
             int bars = (int)TSMath.Ceiling(health * Phase.PhaseInfo.BossHPCount);
             Throw(boss, _barDrops[Math.Min(bars, _barDrops.Length - 1)].Select(static drop => (drop.Key, drop.Value)), _bars - bars);
+            if (bars < _bars && !boss.IsDead)
+                boss.Looks.Animate(EAnimState.EAS_Hit2, force: true);
             _bars = bars;
         }
     }
