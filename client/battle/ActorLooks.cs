@@ -41,6 +41,9 @@ public class ActorLooks
     /// <summary>Shows the parts of the model that belong to a level of growth.</summary>
     public virtual void Grow(int level) { }
     public virtual void Health(FP ratio) { }
+
+    /// <summary>Takes the ring of health away until the unit is shown anew.</summary>
+    public virtual void HideHealth() { }
     public virtual void Damage(HPChange change) { }
     public virtual void Heal(FP amount) { }
 

@@ -174,6 +174,8 @@ public sealed class FigureLooks : ActorLooks
         _health.m_pBloodMF.Enabled = _actor is not NActorBoss || NGlobal.MPhase.ActiveBoss.Count > 1;
     }
 
+    public override void HideHealth() => _health?.Node.SetActive(false);
+
     public override void Damage(HPChange change)
     {
         float amount = MathF.Abs(change.Amount.AsFloat());

@@ -119,6 +119,7 @@ public sealed class NActorBoss : NActorMonster
             base.Dead();
         }
 
+        Looks.HideHealth();
         View.BloodShow();
     }
 
