@@ -67,6 +67,9 @@ public sealed partial class NManagerGame
     /// <summary>How many skill points grow back at most.</summary>
     private int SkillPointCapacity => VipFunction(EVipType.Skill_10_TO_20)?.Count1 ?? 0;
 
+    /// <summary>How many hearts or points of courage there are by now, if all of them are there at <paramref name="fullTime"/>.</summary>
+    public int PointsAt(int fullTime, int most) => syncTimer.NowValue(fullTime, syncHeart.CurrentTime, NConstValue.HeartCDTime, most);
+
     public void NLuaUpdateHeart(byte[] bytes) => syncHeart = Wire.Decode<SyncHeart>(bytes);
 
     public void ReplaceSyncSkillPointForLua(byte[] bytes)

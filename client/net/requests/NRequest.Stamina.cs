@@ -12,4 +12,7 @@ public static partial class NRequest
         Tip("2134");
         callback?.Invoke();
     });
+
+    /// <summary>Servers have no message for it, so there is nothing to send.</summary>
+    public static void BuyCourage() { }
 }

@@ -5,6 +5,7 @@ public partial class NContainerLobby
 {
     private const int HeartPrice = 1;
     private const int PlayPrice = 3;
+    private const int CouragePrice = 8;
     private const int SurprisePrice = 10;
     private const int Title = 2000;
     private const int Buy = 2003;
@@ -52,6 +53,18 @@ public partial class NContainerLobby
         }
 
         Sell(HeartPrice, bought, 2025, shopSource: 7, () => NRequest.BuyHeart(RefreshCurrentView));
+    }
+
+    public void EventBuyCourage() => CreateInfo(244, EMessageType.EMT_ONEBTN, OnBuyCouragePoint);
+
+    /// <summary>Courage is for sale only where the server has some, which no server has yet.</summary>
+    public void OnBuyCouragePoint()
+    {
+        var courage = NGlobal.MGame.syncCourage;
+        if (courage.DailyCurrentCount >= courage.DailyCount)
+            OpenTips(2054);
+        else
+            Sell(CouragePrice, courage.DailyCurrentCount, 245, shopSource: 14, NRequest.BuyCourage);
     }
 
     /// <param name="count">How often it was bought today.</param>
