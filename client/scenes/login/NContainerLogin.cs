@@ -30,6 +30,7 @@ public sealed class NContainerLogin : NViewContainerBase
         RegisterViewBaseByPerfabPath("UILoginNotice", "UI/Login/UILoginNotice", default, 15000);
         RegisterViewBaseByPerfabPath("UILoginGame", "UI/Login/UILoginGame");
         RegisterViewBaseByPerfabPath("UIInputName", "UI/Login/UIInputName");
+        RegisterViewBaseByPerfabPath("UIServerList", "UI/Login/UIServerList");
         RegisterViewBaseByPerfabPath("UILoginChannel", "UI/Login/UILoginChannel", default, 14000);
         SetWaitState(true);
     }

@@ -6,14 +6,13 @@ local Login = class 'UILoginGame'
 function Login:OnStart()
   local nodes = self.component.GameObjectsMap
   NLuaToEngine.AddUiButtonClickEventHandler(nodes.start, function() self:Enter() end)
-  NLuaToEngine.AddUiButtonClickEventHandler(nodes.server, function() self:ChooseNext() end)
+  NLuaToEngine.AddUiButtonClickEventHandler(nodes.server, function() self:ShowServers() end)
   NLuaToEngine.AddUiButtonClickEventHandler(nodes.language, function() OpenChangeLanguage() end)
 end
 
 function Login:OpenPanel(intent)
   self.zones = json.decode(NDataGamePackage.ServerListData).data.zones
   self.choice = self.choice or 1
-  self.component.GameObjectsMap.change:SetActive(#self.zones > 1)
   self:Show()
   if intent and intent:Value('check_login') then self:SignIn() end
 end
@@ -29,9 +28,11 @@ function Login:Show()
   self.component:Push('_account', channel:IsLogined() and NManagerLanguage.TextByKeyAndValue(NGlobal.GuestLogin and 'login_guest' or 'login_account') or '')
 end
 
-function Login:ChooseNext()
-  self.choice = self.choice % #self.zones + 1
-  self:Show()
+function Login:ShowServers()
+  over('UIServerList', { zones = self.zones, choose = function(choice)
+    self.choice = choice
+    self:Show()
+  end })
 end
 
 -- The channel answers one sign-in at a time, and tells the player itself what went wrong.
