@@ -43,11 +43,20 @@ internal sealed class LocalGame : IDisposable
         GameStart.Begin();
     }
 
+    /// <param name="scene">Comes in place of the login.</param>
     /// <exception cref="IOException">The players or the game's tables can't be read.</exception>
-    public void Begin()
+    public void Begin(string? scene = null)
     {
-        NGameConfig.UseServer(_joining.GetAwaiter().GetResult().Web);
-        GameStart.Begin();
+        var here = _joining.GetAwaiter().GetResult();
+        NGameConfig.UseServer(here.Web);
+        if (scene is null)
+        {
+            GameStart.Begin();
+            return;
+        }
+
+        NPersistence.HostAndPort = $"{here.Host}:{here.Lobby}";
+        GameStart.Begin(() => Scenes.Load(scene));
     }
 
     public void Dispose() => _joining.ContinueWith(_ => _server.Dispose()).Wait();

@@ -94,5 +94,5 @@ void Begin()
     else if (options["server"] is { } address)
         LocalGame.Visit(address);
     else
-        game!.Begin();
+        game!.Begin(options["scene"]);
 }

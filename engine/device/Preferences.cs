@@ -29,6 +29,8 @@ public static class Preferences
 
     public static void Delete(string name) => _values.Remove(name);
 
+    public static void Clear() => _values.Clear();
+
     /// <summary>Writes the file at once. The program does so at its end too.</summary>
     public static void Save()
     {
