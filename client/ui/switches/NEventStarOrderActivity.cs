@@ -3,10 +3,12 @@ using System.Collections;
 namespace Client.Ui;
 
 /// <summary>Hides all nodes at a key of its own, and hands on when the last one has been shown.</summary>
-public sealed class NEventStarOrderActivity : NEventOrderActivity
+public class NEventStarOrderActivity : NEventOrderActivity
 {
     [Authored] public string m_eventInitKey { get; set; } = "";
     [Authored] public string m_nextEventKey { get; set; } = "";
+
+    protected virtual IEnumerable<NEventContainerActivity> Containers => m_eventActivity;
 
     public override IEnumerator CrontabEvent()
     {
@@ -23,7 +25,7 @@ public sealed class NEventStarOrderActivity : NEventOrderActivity
 
     private void TreeData2(string eventKey, object? data)
     {
-        foreach (var container in m_eventActivity)
+        foreach (var container in Containers)
             container.Init();
     }
 }

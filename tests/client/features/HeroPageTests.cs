@@ -144,16 +144,36 @@ public sealed class HeroPageTests : IDisposable
         Assert.Equal([3, 2, 2, -1], Enumerable.Range(0, 4).Select(rows.HeroIndexByPlayerIndex));
     }
 
-    [Fact]
-    public void A_new_star_joins_those_that_the_hero_had()
+    [Theory]
+    [InlineData(3, 3, "")]
+    [InlineData(8, 0, "crown1")]
+    [InlineData(9, 1, "crown1")]
+    [InlineData(16, 0, "crown2")]
+    public void A_new_star_joins_those_that_the_hero_had_and_the_eighth_is_a_crown(int earned, int inRow, string crown)
     {
-        NGlobal.MGame.CardInfoPackage.ReplaceOwnedCardInfo(Hero.With(hero => hero.Star = 3), cacheOld: true);
-        var data = NIntent.Create();
-        data.Push("_cardId", Tamsin);
-        _lobby.OverLayerView("UIStarUp", data);
+        NGlobal.MGame.CardInfoPackage.ReplaceOwnedCardInfo(Hero.With(hero => hero.Star = earned), cacheOld: true);
+        _lobby.OverLayerView("UIStarUp", NIntent.With(("_cardId", Tamsin)));
         Pass(0.5);
         var stars = _lobby.Node.GetBelow<NEventContainerActivityAndStar>()!;
-        Assert.Equal((3, true), (stars.m_eventObjects.Count(star => star.ActiveSelf), stars.m_startParticle.ActiveSelf));
+        var last = stars.m_eventObjects[^1];
+        Assert.Equal((inRow, crown), (stars.m_eventObjects.SkipLast(1).Count(star => star.ActiveSelf), last.ActiveSelf ? last.Get<Sprite>()!.SpriteName : ""));
+        Assert.True(stars.m_startParticle.ActiveSelf);
+    }
+
+    [Theory]
+    [InlineData(30, "learnt")]
+    [InlineData(31, "before arrow after")]
+    public void After_its_strength_a_higher_quality_shows_a_new_skill_or_the_new_frame(int quality, string shown)
+    {
+        NGlobal.MGame.CardInfoPackage.ReplaceOwnedCardInfo(Hero.With(hero => hero.Quality = quality), cacheOld: true);
+        _lobby.OverLayerView("UIQualityUp", NIntent.With(("_cardId", Tamsin)));
+        Pass(0.5);
+        Press("UIQualityUp/go");
+        Pass(1);
+        var second = Shown("m_secondObj");
+        Assert.Equal(shown, string.Join(' ', second.Children.Where(static part => part.ActiveSelf).Select(static part => part.Name)));
+        if (quality == 31)
+            Assert.Equal(["c2bgq30", "c2bgq31"], second.GetAllBelow<NEventCardIcon>().Select(static icon => icon.m_quality.SpriteName));
     }
 
     [Fact]

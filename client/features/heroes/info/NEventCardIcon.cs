@@ -1,10 +1,12 @@
 namespace Client.Features;
 
 /// <summary>Shows the face and the frame of one of the player's heroes. The value is the hero's id.</summary>
-public sealed class NEventCardIcon : NTreeLeaf
+public class NEventCardIcon : NTreeLeaf
 {
     [Authored] public Picture m_icon { get; set; } = null!;
     [Authored] public Sprite m_quality { get; set; } = null!;
+
+    protected virtual int FrameOf(OwnedCardInfo card) => card.Quality;
 
     protected override void TreeData(string? eventKey, object? data)
     {
@@ -13,6 +15,6 @@ public sealed class NEventCardIcon : NTreeLeaf
             return;
 
         NManagerGame.LoadHeroIcon(NGlobal.HeroInfoList[heroes.GetThisActorSkinIdByCardInfo(card)]?.UIIcon ?? "", picture => m_icon.Texture = picture);
-        m_quality.SpriteName = NManagerGame.QualityNameByInt(card.Quality);
+        m_quality.SpriteName = NManagerGame.QualityNameByInt(FrameOf(card));
     }
 }

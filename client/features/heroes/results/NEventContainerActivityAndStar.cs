@@ -5,7 +5,7 @@ namespace Client.Features;
 /// <summary>Shows the stars of a hero; the newest comes last, with sparks.</summary>
 public class NEventContainerActivityAndStar : NEventContainerActivity
 {
-    private const int StarsPerCrown = 8;
+    protected const int StarsPerCrown = 8;
 
     [Authored] public NTreeRoot m_treeRoot { get; set; } = null!;
 
@@ -15,7 +15,11 @@ public class NEventContainerActivityAndStar : NEventContainerActivity
     /// <summary>Seconds for the newest star.</summary>
     [Authored] public float m_timeParticleInterval { get; set; } = 1;
 
-    protected virtual int Stars => NGlobal.MGame.CardInfoPackage.GetOwnedCardInfo(m_treeRoot.Value<int>("_cardId"))?.Star % StarsPerCrown ?? 0;
+    /// <summary>Those in the row.</summary>
+    protected virtual int Stars => HeroStars % StarsPerCrown;
+
+    /// <summary>All that the hero has earned.</summary>
+    protected int HeroStars => NGlobal.MGame.CardInfoPackage.GetOwnedCardInfo(m_treeRoot.Value<int>("_cardId"))?.Star ?? 0;
 
     /// <summary>Shows those that the hero had before.</summary>
     public override void Init()
@@ -35,7 +39,11 @@ public class NEventContainerActivityAndStar : NEventContainerActivity
             yield break;
         }
 
-        var newest = m_eventObjects[Math.Min(stars, m_eventObjects.Count) - 1];
+        yield return StartRoutine(Shine(m_eventObjects[Math.Min(stars, m_eventObjects.Count) - 1]));
+    }
+
+    protected IEnumerator Shine(Node newest)
+    {
         m_startParticle.LocalPosition = newest.LocalPosition;
         m_startParticle.SetActive(true);
         newest.SetActive(true);
