@@ -91,6 +91,8 @@ public sealed partial class NUIPanelProfit : NViewBase
             game.StarAwardPackage.UpdateChapterStarAward(level.chapter, (int)game.SelectLevelType);
         if (Level is { chapter: <= 1 })
             NManagerAnalytics.Instance.EventAppsFlyer("levelTolobby", ("LevelId", game.SelectLevelID));
+        if (tempData.result)
+            NGlobal.MIntro?.CanPopOutVideo(game.SelectLevelID);
         game.OfferSmallGame(tempData.CanPlay, tempData.RandomNum, tempData.canGetGold, tempData.canGetRmb, tempData.CanPlayTime);
         void Leave()
         {

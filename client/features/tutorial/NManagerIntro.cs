@@ -128,7 +128,7 @@ public sealed class NManagerIntro : Component
         _completed.Add(introId);
         chain.CompleteIntroId(introId);
         if (chain.IsEmpty)
-            m_introNewPoint = true;
+            MarkIntroNewPoint();
         else
             KindOf(chain.TopIntroId)?.ComingIntro(chain.TopIntroId);
 
@@ -160,6 +160,15 @@ public sealed class NManagerIntro : Component
             && step.CondtionData.TrueForAll(condition => NIntroCondition.CheckCondition(introId, condition))
             && KindOf(introId) is { } kind && kind.IsDue(step);
     }
+
+    /// <summary>The server will be told of the progress with the next step that is done.</summary>
+    public void MarkIntroNewPoint() => m_introNewPoint = true;
+
+    /// <summary>Forgets that a step was done; its chain stays where it is.</summary>
+    public void UnCompleteIntro(int introId) => _completed.Remove(introId);
+
+    /// <summary>Some victories are followed by a film.</summary>
+    public void CanPopOutVideo(int nlevelid) => IntroFilms.ShowAfterLevel(nlevelid);
 
     /// <summary>Lets a chain begin anew.</summary>
     public void UndoCompleteIntro(int introId)

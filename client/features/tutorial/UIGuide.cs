@@ -31,9 +31,10 @@ public sealed class UIGuide : NViewBase
 
         Node.SetActive(true);
         m_introId = introId;
-        IntroByShowType(introId).Open(introId, eventObject);
         if (introId == FirstStep)
             NManagerAnalytics.Instance.EventAppsFlyer("login_Guide_First");
+        IntroFilms.ShowWith(introId);
+        IntroByShowType(introId).Open(introId, eventObject);
         TellChat(introOpen: true);
     }
 
@@ -51,7 +52,7 @@ public sealed class UIGuide : NViewBase
     public void CloseAndCompleteIntro()
     {
         Close();
-        NGlobal.MIntro?.CompleteIntro(m_introId);
+        IntroFilms.ShowAfter(m_introId, () => NGlobal.MIntro?.CompleteIntro(m_introId));
     }
 
     public void OpenTip() => ShowTip(true);

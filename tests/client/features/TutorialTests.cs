@@ -72,6 +72,17 @@ public sealed class TutorialTests : IDisposable
         Assert.Equal([1, 3, 7], Enumerable.Range(1, 8).Where(_intro.IntroIsShowCondition));
     }
 
+    [Fact]
+    public void A_step_can_be_forgotten_while_its_chain_stays_done()
+    {
+        Steps("1@1@2@@", "2@1@0@@");
+        _intro.Init();
+        _intro.CompleteIntroWithNoBroad(1);
+        _intro.CompleteIntroWithNoBroad(2);
+        _intro.UnCompleteIntro(1);
+        Assert.Equal((false, true, "2,,"), (_intro.IsCompleted(1), _intro.IsCompleted(2), _intro.Compress()));
+    }
+
     private static void Steps(params string[] rows) =>
         NGlobal.IntroInfo = GameData.Table<NIntroInfoList>("ID@IntroType@IntroNextId@CompleteId@PlayerRank@ConditionType\n\n\n" + string.Join('\n', rows));
 }
