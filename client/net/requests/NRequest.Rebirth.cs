@@ -5,11 +5,19 @@ public static partial class NRequest
 {
     /// <summary>Asks what it costs.</summary>
     public static void CardRebornPreView(int actorId, Callback<CardRebornPreViewResponse> callback) =>
-        Send(Rpcs.CardRebornPreView, new() { ActorId = actorId }, reply => callback(reply));
+        Send(Rpcs.CardRebornPreView, new() { ActorId = actorId }, reply =>
+        {
+            NGlobal.MGame.CardInfoPackage.TakeRebornPrices(reply);
+            callback(reply);
+        });
 
     /// <summary>Asks what would come back.</summary>
     public static void ShowCardRebornStuff(int actorId, int kind, Callback<ShowCardRebornStuffResponse> callback) =>
-        Send(Rpcs.ShowCardRebornStuff, new() { ActorId = actorId, RebronType = kind }, reply => callback(reply));
+        Send(Rpcs.ShowCardRebornStuff, new() { ActorId = actorId, RebronType = kind }, reply =>
+        {
+            NGlobal.MGame.CardInfoPackage.TakeRebornStuffs(reply);
+            callback(reply);
+        });
 
     /// <summary>The callback gets what has come back.</summary>
     public static void EnterCardReborn(int actorId, int kind, Callback<List<NRewardItemData>> callback) =>
@@ -20,6 +28,7 @@ public static partial class NRequest
             foreach (var rune in reply.SyncPlayerRuneMsgs)
                 TakeRune(rune);
             Take(reply.Rewards);
+            NGlobal.MGame.CardInfoPackage.GetRebornStuffs = [.. reply.StuffItems];
             callback([.. reply.StuffItems.Select(NRewardItemData.Of)]);
         });
 }
