@@ -31,6 +31,28 @@ public class InfoTests
         Assert.Equal("", root.Value("_autoPosition"));
     }
 
+    [Fact]
+    public void Small_pieces_show_a_number()
+    {
+        var panel = new Node("panel", _stage.Interface);
+        var corner = new Node("corner", panel).Add<Label>();
+        var price = new Node("price", panel).Add<Label>();
+        var stars = Enumerable.Range(0, 3).Select(i => new Node($"{i}", panel).Add<Sprite>()).ToArray();
+        var root = panel.Add<NTreeRoot>();
+        panel.Add(new NEventMultiplyingPower { treeEventKey = "times", doubleLabel = [corner] });
+        panel.Add(new NEventBuyDes { Labels = [price], Key = "template2_desc3", Count = 5 });
+        var group = panel.Add(new NActorStarGroupNoGrid { m_starts = stars });
+        _stage.Run(0.05);
+        root.Push("times", 1);
+        Assert.False(corner.Node.ActiveSelf);
+        root.Push("times", 7);
+        group.SetStartCount(2);
+        group.SetStartCount(4);
+        Assert.Equal((true, NManagerLanguage.TextByKeyAndValue("corner_more")), (corner.Node.ActiveSelf, corner.Text));
+        Assert.Equal(NManagerLanguage.TextByKeyAndValue("template2_desc3", 5), price.Text);
+        Assert.Equal([1, 1, 0], stars.Select(static star => star.Alpha));
+    }
+
     [Theory]
     [InlineData(21, "Remains_MainRules")]
     [InlineData("21", "Remains_MainRules")]

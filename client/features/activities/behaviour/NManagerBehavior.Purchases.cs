@@ -6,8 +6,6 @@ namespace Client.Features;
 /// <summary>What is bought, drawn and given.</summary>
 public sealed partial class NManagerBehavior
 {
-    private const int DiamondCharge = 1;
-
     public void BuyGold(int count) => Done(BUY_GOLD_COUNT, count);
 
     public void BuyHeart()
@@ -24,8 +22,10 @@ public sealed partial class NManagerBehavior
         var bought = NGlobal.MGame.ProductPackage;
         BuyDiamond(product.Diamond);
         bought.RechargeedDiamond += product.Diamond;
-        bought.Rechargeed |= product.ProductType == DiamondCharge;
+        bought.Rechargeed |= product.DiamondCharge;
         bought.SetProdectRechargeed(productId);
+        if (product.DiamondCharge)
+            bought.CheckFirstPurchaseIsNeedShow();
     }
 
     public void BuyDiamond(int diamond) => Done(BUY_RMB, diamond);

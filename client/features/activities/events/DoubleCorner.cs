@@ -5,11 +5,14 @@ public sealed class DoubleCorner : Component
 {
     [Authored] public Label[] labels { get; set; } = [];
 
+    public static string TextOf(int times) =>
+        NManagerLanguage.TextByKeyAndValue(times switch { < 2 => "", 2 => "corner_double", 3 => "corner_three", _ => "corner_more" });
+
     /// <summary>Shows itself only when they count more than once.</summary>
     public void Show(int times)
     {
         Node.SetActive(times >= 2);
         foreach (var label in labels)
-            label.Text = NManagerLanguage.TextByKeyAndValue(times switch { < 2 => "", 2 => "corner_double", 3 => "corner_three", _ => "corner_more" });
+            label.Text = TextOf(times);
     }
 }

@@ -19,12 +19,41 @@ public sealed partial class NDataProductPackage
         _ => false,
     });
 
+    /// <summary>The first product of a kind; "" if there is none.</summary>
+    public static string GetWeekProductIdByType(int nType) =>
+        GetProductsByChannel().Find(id => NGlobal.ProductList.ProductInfoByProductId(id)?.ProductType == nType) ?? "";
+
+    /// <summary>The first product with a price, or else the gift pack.</summary>
+    public static string GetProductIdByRMB(float rmb) =>
+        GetProductsByChannel().Find(id => NGlobal.ProductList.ProductInfoByProductId(id)?.RMB == rmb) ?? NGlobal.ProductList.GetRibbonProductId(rmb);
+
+    public static string GetRedPackageProductIdByItemId(int itemId) => NGlobal.ProductList.GetRedPackageProductIdByItemId(itemId);
+
+    /// <summary>The price in the words of the player's store, which only stores abroad have.</summary>
+    public static string LocalePrice(string productId) =>
+        NGameConfig.ClientType == EClientType.Overseas ? NManagerPlatform.Instance.GetProductLocalePrice(productId) : "";
+
     /// <summary>The price with its currency; the store's own, if it has one.</summary>
-    public static string GetFormatPriceByProductId(string productId) => NManagerPlatform.Instance.GetProductLocalePrice(productId) is { Length: > 0 } price
-        ? price
+    public static string GetFormatPriceByProductId(string productId) => LocalePrice(productId) is { Length: > 0 } price
+        ? price.Replace(".00", "").Trim()
         : NGlobal.ProductList.ProductInfoByProductId(productId) is { } product
         ? (NGameConfig.ClientType == EClientType.China ? "¥ " : "$") + product.RMB.ToString(CultureInfo.InvariantCulture)
         : "";
+
+    /// <summary>Takes the offer of the first purchase away, once no bonus is left and its gift was taken or can't come any more.</summary>
+    public void CheckFirstPurchaseIsNeedShow()
+    {
+        var activities = NGlobal.MGame.ActivityPackage;
+        if (m_productInfoMap.Values.Any(HasBonus) || activities.GetPlayerEventByType((int)PlayerEventType.FirstPurchase).FirstOrDefault() is not { } gift)
+            return;
+
+        bool waits = !Accept && (gift.Target >= 1 ? !gift.IsAccept : Rechargeed);
+        if (!waits)
+            activities.IsFirstPurchaseIsShow = false;
+
+        static bool HasBonus(ProductInfo bought) =>
+            NGlobal.ProductList.ProductInfoByProductId(bought.ProductId) is { DiamondCharge: true } product && bought.BuyCount < product.LimitTimes;
+    }
 
     public void AddProductCount(string productId) =>
         m_productInfoMap[productId] = new() { ProductId = productId, BuyCount = ProductBuyCount(productId) + 1 };

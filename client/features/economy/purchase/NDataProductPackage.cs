@@ -14,6 +14,9 @@ public sealed partial class NDataProductPackage : NDataPackage
     /// <summary>The player has bought diamonds.</summary>
     public bool Rechargeed { get; set; }
 
+    /// <summary>The gift for that was taken, as scripts know.</summary>
+    public bool Accept { get; set; }
+
     public void InitProduct(IEnumerable<ProductInfo> productsInfos, MonthlyCardInfo? monthlyCardInfo, bool hasBoughtLifeCard, WeekCardInfo? weekCardInfo)
     {
         m_productInfoMap.Clear();

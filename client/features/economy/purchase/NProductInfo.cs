@@ -4,6 +4,9 @@ namespace Client.Features;
 [Keys("ID", "")]
 public sealed class NProductInfo : NDataElement
 {
+    /// <summary>Kinds of products that pay every day.</summary>
+    public const int Monthly = 2, LifeLong = 3, Weekly = 13;
+
     [Column("PRODUCT_ID")] public string ProductId { get; init; } = "";
     [Column("PRODUCT_NAME")] public string ProductName { get; init; } = "";
     [Column("PRODUCT_TYPE")] public int ProductType { get; init; } = 1;
@@ -23,17 +26,20 @@ public sealed class NProductInfo : NDataElement
 
     public int GainRewardCount => GainRewards.FirstOrDefault()?.AwardCount ?? 0;
 
+    /// <summary>The red packet that it brings, if it is one.</summary>
+    public int ItemId => IsRedPacket ? GainRewards.FirstOrDefault()?.AwardId ?? 0 : 0;
+
     /// <summary>The bonus, as much as the product itself unless the table says otherwise.</summary>
     public int DiamondOffset => OwnDiamondOffset ?? Diamond;
 
     public bool Available => IsAvailable == 1;
 
     public bool DiamondCharge => ProductType == 1;
-    public bool MonthlyCard => ProductType == 2;
-    public bool LifeLongCard => ProductType == 3;
+    public bool MonthlyCard => ProductType == Monthly;
+    public bool LifeLongCard => ProductType == LifeLong;
     public bool IsRedPacket => ProductType == 4;
     public bool IsRibbonCharge => ProductType == 5;
-    public bool WeeklyCard => ProductType == 13;
+    public bool WeeklyCard => ProductType == Weekly;
     public bool IsCard => MonthlyCard || LifeLongCard || WeeklyCard;
 
     /// <summary>The picture of a card, or the sprite of anything else.</summary>
@@ -72,6 +78,17 @@ public sealed class NProductInfoList : NData<NProductInfo>
     public float GetRibbonProductRmbByProductId(string productId) =>
         ProductInfoByProductId(productId) is { IsRibbonCharge: true } product ? product.RMB : 0;
 
+    /// <summary>The gift pack with a price; "" if there is none.</summary>
+    public string GetRibbonProductId(float rmb) =>
+        ElementList.Find(product => product.Available && product.IsRibbonCharge && product.RMB == rmb)?.ProductId ?? "";
+
+    /// <summary>What brings a red packet; "" if nobody sells it.</summary>
+    public string GetRedPackageProductIdByItemId(int itemId) =>
+        RedPacket(NManagerPlatform.Instance.ChannelId(), itemId) ?? RedPacket(CommonChannelId, itemId) ?? "";
+
     public List<string> ProductIdListByChannel(string channelNo) =>
         [.. ElementList.Where(product => product.Available && !product.IsRedPacket && product.ChannelNo == channelNo).Select(product => product.ProductId)];
+
+    private string? RedPacket(string channelNo, int itemId) =>
+        ElementList.Find(product => product.Available && product.IsRedPacket && product.ChannelNo == channelNo && product.ItemId == itemId)?.ProductId;
 }

@@ -6,6 +6,7 @@ local GIFTS = 4
 local function game() return NGlobal.MGame end
 
 function Welfare:OnStart()
+  tap(self.component.GameObjectsMap.pass, OpenVipPanel)
   tap(self.component.GameObjectsMap.take, function()
     if game().Vip.VipLevel == 0 then
       OpenVipPanel()
