@@ -5,7 +5,7 @@ namespace Client.Ui;
 /// <summary>Lets several containers show their nodes, each when the one before it is done.</summary>
 public class NEventOrderActivity : NTreeLeaf
 {
-    [Authored] public List<NEventContainerActivity> m_eventActivity { get; set; } = [];
+    [Authored(Optional = true)] public List<NEventContainerActivity> m_eventActivity { get; set; } = [];
 
     public virtual IEnumerator CrontabEvent()
     {
