@@ -37,15 +37,17 @@ internal static class CellFormats
     public static T Read<T>(ReadOnlySpan<char> text, string split = "", Pieces pieces = Pieces.SkipEmpty) =>
         Parser<T>(split, pieces)(text);
 
-    public static string Text(object? value) => value switch
+    /// <summary>Writes a value so that a column with the same separators reads it again.</summary>
+    public static string Text(object? value, string split = "") => value switch
     {
         null => "",
         bool flag => flag ? "1" : "0",
         TSVector2 v => $"{Text(v.x)},{Text(v.y)}",
         TSVector v => $"{Text(v.x)},{Text(v.y)},{Text(v.z)}",
-        IDictionary map => string.Join(';', map.Keys.Cast<object>().Select(key => $"{Text(key)}:{Text(map[key])}")),
+        IDictionary map => string.Join(';', map.Keys.Cast<object>().Select(key => $"{Text(key)}:{Text(map[key], Rest(split))}")),
         string text => text,
-        IEnumerable list => string.Join(',', list.Cast<object>().Select(Text)),
+        Array list => string.Join(Separator(list.GetType().GetElementType()!, split), list.Cast<object>().Select(item => Text(item, Rest(split)))),
+        IEnumerable list => string.Join(',', list.Cast<object>().Select(static item => Text(item))),
         IFormattable number => number.ToString(null, CultureInfo.InvariantCulture),
         _ => value.ToString() ?? "",
     };
@@ -79,9 +81,7 @@ internal static class CellFormats
         if (type.IsArray)
         {
             var item = type.GetElementType()!;
-            var plain = item.IsPrimitive || item.IsEnum || item == typeof(FP) || item == typeof(string);
-            var separator = split.Length > 0 ? split[0] : plain ? ',' : ';';
-            return Make(nameof(List), [item], Parser(item, Rest(split), pieces), separator, pieces);
+            return Make(nameof(List), [item], Parser(item, Rest(split), pieces), Separator(item, split), pieces);
         }
 
         if (type.IsGenericType && type.GetGenericTypeDefinition() == typeof(Dictionary<,>))
@@ -91,6 +91,15 @@ internal static class CellFormats
         }
 
         throw new NotSupportedException($"A column can't hold {type}.");
+    }
+
+    private static char Separator(Type item, string split)
+    {
+        if (split.Length > 0)
+            return split[0];
+
+        bool plain = item.IsPrimitive || item.IsEnum || item == typeof(FP) || item == typeof(string);
+        return plain ? ',' : ';';
     }
 
     private static string Rest(string split) => split.Length > 0 ? split[1..] : "";

@@ -9,6 +9,7 @@ internal abstract class TableColumn
     private static readonly ConcurrentDictionary<Type, TableColumn[]> Known = new();
 
     private PropertyInfo _property = null!;
+    private string _split = "";
 
     public string Name { get; private set; } = "";
 
@@ -17,7 +18,7 @@ internal abstract class TableColumn
 
     public abstract void Read(object row, ReadOnlySpan<char> cell);
 
-    public string Write(object row) => CellFormats.Text(_property.GetValue(row));
+    public string Write(object row) => CellFormats.Text(_property.GetValue(row), _split);
 
     /// <summary>The columns of a row class, in the order of its properties and the base class's first.</summary>
     public static TableColumn[] Of(Type row) => Known.GetOrAdd(row, Find);
@@ -53,6 +54,7 @@ internal abstract class TableColumn
         made.Name = column.Name;
         made.Required = column.Required;
         made._property = property;
+        made._split = column.Split;
         made.Bind(property, column);
         return made;
     }

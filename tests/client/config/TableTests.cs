@@ -110,6 +110,18 @@ public class TableTests
         Assert.Contains("@body:t1;face:t2\n", text);
     }
 
+    [Fact]
+    public void Pieces_of_ground_are_written_as_they_were_read()
+    {
+        const string Text = "ID@ElementName@Pos@LightmapIndex@Textures@TileSizes@TileOffsets\n3@yard@1,0,2@-1@grass,stone@4,4;2,2@0,0;1,1\n";
+        var ground = new NTerrainInfoList();
+        ground.Load(Text);
+
+        Assert.Equal(["4,4", "2,2"], ground["yard"]!.TileSizes);
+        Assert.Null(ground[3]);
+        Assert.Equal(Text, ground.ToString());
+    }
+
     [Theory]
     [InlineData("Text/Data/DataX.bytes", "ID\nnote\nnote\n3", "3")]
     [InlineData("Text/Data/DataX.bytes", "ID\r\nnote\r\nnote", "")]

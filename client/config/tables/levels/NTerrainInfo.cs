@@ -1,0 +1,22 @@
+namespace Client.Config;
+
+/// <summary>A piece of ground: where it lies, its pictures, and how each of them is tiled.</summary>
+public sealed class NTerrainInfo : NDataElement
+{
+    [Column] public string Pos { get; set; } = "";
+    [Column] public int LightmapIndex { get; set; } = -1;
+    [Column] public string[] Textures { get; set; } = [];
+
+    /// <summary>One for each texture, as "x,y".</summary>
+    [Column(Split = ";")] public string[] TileSizes { get; set; } = [];
+    [Column(Split = ";")] public string[] TileOffsets { get; set; } = [];
+
+    /// <summary>What the ground was made from; no file keeps these.</summary>
+    public string[] SourceTextures { get; set; } = [];
+    public string SourceTerrain { get; set; } = "";
+}
+
+public sealed class NTerrainInfoList : NData<NTerrainInfo>
+{
+    public NTerrainInfoList() => SaveID = false;
+}
