@@ -17,9 +17,10 @@ public sealed partial class NUIPanelProfit
     {
         var heroes = end.ownedCardInfo ?? [];
         ownTeam.Show(heroes, IsVersus ? end.ownedShenShouInfo : null, tapped: ClickGotoHeroShow);
+        ShowBlood(heroes);
         for (int i = 0; i < expSlider.Length; i++)
         {
-            bool grows = end.result && !IsVersus && i < heroes.Count && i < end.oldOwnedCardInfo?.Count;
+            bool grows = end.result && !IsVersus && !IsTower && i < heroes.Count && i < end.oldOwnedCardInfo?.Count;
             expSlider[i].Node.SetActive(grows);
             expLabel[i].Node.SetActive(grows);
             m_levelUps[i].SetActive(false);

@@ -1,3 +1,4 @@
+using Client.BattleView;
 using Client.Tests.Net;
 
 namespace Client.Tests;
@@ -38,6 +39,21 @@ public sealed class TeamPickerTests : IDisposable
 
         picker.CancelSelectActor(Cards.GetOwnedCardInfoById(picker.SelectIds[0])!);
         Assert.Equal(oneMayStay, picker.IsFullUI());
+    }
+
+    [Fact]
+    public void A_battle_in_the_tower_ends_with_what_is_left_of_the_team()
+    {
+        OwnedCardInfo[] team = [.. Cards.GetOwnedCards().Take(2)];
+        OwnedCardInfo[] worn = [team[0].With(static card => card.OwnedCardInfoHpMp[0] = new() { Hp = 0 }), team[1]];
+        NGlobal.MGame.SelectLevelType = LevelType.ELTYPE_DEMON;
+        _lobby.ShowProfit(new() { result = true, ownedCardInfo = [.. worn], oldOwnedCardInfo = [.. team] });
+
+        var panel = _lobby.Node.GetAllBelow<NUIPanelProfit>()[0];
+        float[] health = [.. team.Select(static card => NActorHero.FakeHeroOrigHP(card, null, EActorSide.EAS_None).AsFloat())];
+        Assert.Equal($"{Math.Ceiling(health[1])} / {Math.Ceiling(health.Sum())}", panel.bloodLabel.Text);
+        Assert.Equal(health[1] / health.Sum(), panel.bloodSlider.Value, 0.001f);
+        Assert.All(panel.expSlider, static bar => Assert.False(bar.Node.ActiveSelf));
     }
 
     [Fact]
