@@ -5,6 +5,16 @@ public interface ISignInWithApple
 {
     /// <summary>Asks who the player is. One who has agreed before may be recognised without a question.</summary>
     void Login(Callback<AppleAccount> callback);
+
+    /// <summary>Whether an account may still be used here, with the fault if that can't be told.</summary>
+    void GetCredentialState(string userId, Callback<ECredentialState, string> callback);
+}
+
+public enum ECredentialState
+{
+    Revoked,
+    Authorized,
+    NotFound,
 }
 
 /// <param name="Error">Empty if all went well.</param>

@@ -3,6 +3,7 @@ namespace Client.Platform;
 public static partial class NFacebook
 {
     private const string appleLoginKey = "jq-apple-login";
+    private const string appleUserIdKey = "jq-apple-userid";
 
     /// <summary>The player signed in with Apple last time, and still can.</summary>
     public static bool IsAppleLoggedIn
@@ -11,9 +12,23 @@ public static partial class NFacebook
         set => Preferences.Set(appleLoginKey, value ? 1 : 0);
     }
 
+    public static string AppleUserId
+    {
+        get => Preferences.GetText(appleUserIdKey);
+        set => Preferences.Set(appleUserIdKey, value);
+    }
+
     /// <summary>
-    /// Who comes back is asked for by the device again: the number of an account alone, which others may know, proves nothing.
+    /// Who comes back signs in anew if the account is still allowed here: its number alone, which others may know, proves nothing.
     /// </summary>
+    public static void CheckAppleLogin() => NGlobal.signInWithApple?.GetCredentialState(AppleUserId, static (state, error) =>
+    {
+        if (state == ECredentialState.Authorized)
+            AppleLogin();
+        else
+            RefuseApple(error.Length > 0 ? error : NManagerLanguage.TextByKeyAndValue("login_failed"));
+    });
+
     public static void AppleLogin()
     {
         if (NGlobal.signInWithApple is not { } service)
@@ -26,11 +41,11 @@ public static partial class NFacebook
         {
             if (account.Error.Length > 0)
             {
-                IsAppleLoggedIn = false;
-                Answer(202, account.Error);
+                RefuseApple(account.Error);
                 return;
             }
 
+            AppleUserId = account.UserId;
             Ask(NGameConfig.AppleLoginUrl(account), ext =>
             {
                 NGlobal.GuestLogin = false;
@@ -38,5 +53,11 @@ public static partial class NFacebook
                 IsAppleLoggedIn = true;
             }, Answer);
         });
+    }
+
+    private static void RefuseApple(string error)
+    {
+        IsAppleLoggedIn = false;
+        Answer(202, error);
     }
 }

@@ -27,8 +27,8 @@ public static partial class NFacebook
             CheckFBLogin(needRefresh);
         else if (IsGuestLoggedIn || !Preferences.Has(guestLoginKey) && Service is not { IsInitialized: true } && NGlobal.signInWithApple is null)
             GuestLogin(needRefresh);
-        else if (IsAppleLoggedIn)
-            AppleLogin();
+        else if (IsAppleLoggedIn && AppleUserId.Length > 0)
+            CheckAppleLogin();
         else
             NViewContainerBase.Instance?.OverLayerView("UILoginChannel");
     }

@@ -73,9 +73,11 @@ public sealed class AccountTests : IDisposable
     }
 
     /// <summary>A device that knows its owner, or can't say.</summary>
-    private sealed class Device(string error) : ISignInWithApple
+    private sealed class Device(string error, ECredentialState state = ECredentialState.Authorized) : ISignInWithApple
     {
         public void Login(Callback<AppleAccount> callback) => callback(new(error, "bea", "proof"));
+
+        public void GetCredentialState(string userId, Callback<ECredentialState, string> callback) => callback(userId == "bea" ? state : ECredentialState.NotFound, "");
     }
 
     [Fact]
@@ -95,9 +97,12 @@ public sealed class AccountTests : IDisposable
             Assert.Equal((true, "bea"), (_signedIn, NManagerChannel.Instance.UserId));
         }
 
-        NGlobal.signInWithApple = new Device("Not now");
-        NManagerChannel.Instance.Login(success => _signedIn = success);
-        Assert.Equal((false, false, "Not now"), (_signedIn, NFacebook.IsAppleLoggedIn, _line.Notice));
+        foreach (var (device, notice) in new[] { (new Device("Not now"), "Not now"), (new Device("", ECredentialState.Revoked), NManagerLanguage.TextByKeyAndValue("login_failed")) })
+        {
+            (NGlobal.signInWithApple, NFacebook.IsAppleLoggedIn) = (device, true);
+            NManagerChannel.Instance.Login(success => _signedIn = success);
+            Assert.Equal((false, false, notice), (_signedIn, NFacebook.IsAppleLoggedIn, _line.Notice));
+        }
     }
 
     [Theory]
