@@ -15,6 +15,8 @@ public sealed class NManagerAnalytics
 
     public static IAnalytics? Service { get; set; }
 
+    public NAnalytics AnalyticsImpl => field ??= NUtils.Java is null ? new NEditorAnalytics() : new NAndroidAnalytics();
+
     /// <summary>What scripts have seen of the player in the offers of heroes.</summary>
     public int m_iRibbonActorHeroId { get; set; }
     public float m_fInUIRibbonPanelTime { get; set; }

@@ -135,6 +135,19 @@ public sealed class ServiceTests : IDisposable
     }
 
     [Fact]
+    public void A_phones_Java_side_counts_too()
+    {
+        var phone = new Phone();
+        NUtils.Java = phone;
+        var counter = new NManagerAnalytics().AnalyticsImpl;
+        counter.SetUser("7", "Ann", 12, 1, "Home");
+        counter.LevelFail("300101", "time");
+        counter.FirebaseEvent("shared", new Dictionary<string, string> { ["place"] = "guild", ["room"] = "3" });
+        const string Counter = "com.vop.game.NAnalytics.";
+        Assert.Equal([Counter + "setUser 7 Ann 12 1 Home", Counter + "levelFail 300101 time", Counter + "firebaseEvent shared place=guild\nroom=3\n"], phone.Calls);
+    }
+
+    [Fact]
     public void What_was_made_unreadable_can_be_read_again()
     {
         byte[] text = [.. "a text longer than its key"u8];
