@@ -3,6 +3,10 @@ namespace Client.Assets;
 /// <summary>An asset that is being loaded, or is there.</summary>
 public sealed class AssetHandle
 {
+    private const string TemplateEnding = ".ui";
+
+    private static readonly string[] TextFolders = ["Text/", "Lua/"];
+
     private Action<AssetHandle>? _completed;
 
     internal AssetHandle(string key) => Task = Load(key);
@@ -45,26 +49,29 @@ public sealed class AssetHandle
         return Result;
     }
 
-    /// <summary>A template is the address that instances are made from; pictures and sounds are themselves.</summary>
+    /// <summary>
+    /// A template is the address that instances are made from; pictures and sounds are themselves. A file is found under any
+    /// ending, so its beginning tells what it is.
+    /// </summary>
     private static object? Find(string key)
     {
-        if (Templates.Exist(key))
-        {
-            Templates.Prepare(key);
-            return new NodeTemplate(key);
-        }
-
-        using var file = Files.Open(key);
+        using var file = Files.Open(key + TemplateEnding) ?? Files.Open(key);
         if (file is null)
             return null;
 
-        return file.ReadByte() switch
-        {
-            0x89 => Texture.Load(key),
-            'R' => AudioClip.Load(key),
-            'g' => ModelAsset.Load(key),
-            _ => Files.Read(key),
-        };
+        Span<byte> start = stackalloc byte[4];
+        file.ReadAtLeast(start, start.Length, throwOnEndOfStream: false);
+        if (start[0] == 0x89)
+            return Texture.Load(key);
+        if (start.SequenceEqual("RIFF"u8))
+            return AudioClip.Load(key);
+        if (start.SequenceEqual("glTF"u8))
+            return ModelAsset.Load(key);
+        if (TextFolders.Any(folder => key.StartsWith(folder, StringComparison.Ordinal)))
+            return Files.Read(key);
+
+        Templates.Prepare(key);
+        return new NodeTemplate(key);
     }
 }
 
