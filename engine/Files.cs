@@ -4,6 +4,9 @@ namespace Engine;
 public interface IFiles
 {
     Stream? Open(string address);
+
+    /// <summary>The addresses of all files in a folder and below it.</summary>
+    IEnumerable<string> List(string folder) => [];
 }
 
 public static class Files
@@ -17,9 +20,11 @@ public static class Files
     public static byte[]? Read(string address)
     {
         using var stream = Open(address);
-        if (stream is null)
-            return null;
+        return stream is null ? null : ReadAll(stream);
+    }
 
+    public static byte[] ReadAll(Stream stream)
+    {
         var bytes = new byte[stream.Length];
         stream.ReadExactly(bytes);
         return bytes;

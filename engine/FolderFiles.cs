@@ -7,6 +7,13 @@ public sealed class FolderFiles(params string[] folders) : IFiles
 
     public Stream? Open(string address) => Find(address) is { } path ? File.OpenRead(path) : null;
 
+    public IEnumerable<string> List(string folder) => _folders
+        .Select(top => (Top: top, Path: Path.GetFullPath(Path.Combine(top, folder))))
+        .Where(static place => place.Path.StartsWith(place.Top, StringComparison.Ordinal) && Directory.Exists(place.Path))
+        .SelectMany(static place => Directory.EnumerateFiles(place.Path, "*", SearchOption.AllDirectories)
+            .Select(file => Path.ChangeExtension(Path.GetRelativePath(place.Top, file), null).Replace(Path.DirectorySeparatorChar, '/')))
+        .Distinct();
+
     public string? Find(string address)
     {
         foreach (var folder in _folders)

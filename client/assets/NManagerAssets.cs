@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Client.Assets;
 
 /// <summary>The one door through which the game gets its templates and other assets by their paths.</summary>
-public static class NManagerAssets
+public static partial class NManagerAssets
 {
     /// <summary>Hands over a picture, or nothing if there is none.</summary>
     public static void LoadAsset(string resName, Callback<Texture?> callBack) => LoadAsset(resName, supportMultiLanguages: false, callBack);
@@ -11,10 +11,23 @@ public static class NManagerAssets
     /// <param name="supportMultiLanguages">Takes the present language's own picture.</param>
     public static void LoadAsset(string resName, bool supportMultiLanguages, Callback<Texture?> callBack)
     {
-        var address = GetAddressKey(supportMultiLanguages ? $"Language/{NGameConfig.Language}/{resName}" : resName);
+        var address = GetAddressKey(supportMultiLanguages ? GetLanguagePath(resName) : resName);
         var texture = Texture.Load(address);
         callBack(texture == Texture.Missing ? null : texture);
     }
+
+    /// <summary>An asset of any kind: a picture, a sound, a model, a template, or the bytes of anything else. Null if there is none of that kind.</summary>
+    public static async Task<T?> LoadAsset<T>(string resName, bool supportMultiLanguages = false) where T : class
+    {
+        string key = GetAddressKey(supportMultiLanguages ? GetLanguagePath(resName) : resName);
+        if (await AssetManager.LoadAsync(key).Task is T asset)
+            return asset;
+
+        Log.Error($"[{key}] load error!!!");
+        return null;
+    }
+
+    public static async void LoadAsset<T>(string resName, Callback<T?> callBack) where T : class => callBack(await LoadAsset<T>(resName));
 
     /// <summary>A new instance of a template at the top of the current scene; null when there is none.</summary>
     public static Task<Node?> CreatObject(string resName)
@@ -34,6 +47,9 @@ public static class NManagerAssets
             (made.Position, made.Rotation) = (position, rotation);
         callBack(made);
     }
+
+    /// <summary>Where the present language's own copy of an asset lies.</summary>
+    public static string GetLanguagePath(string resName) => $"Language/{NGameConfig.Language}/{resName}";
 
     /// <summary>The path without its ending, under which an asset is kept.</summary>
     public static string GetAddressKey(string resName) =>

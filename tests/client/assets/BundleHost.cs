@@ -88,7 +88,7 @@ internal sealed class BundleHost : IFiles, IDisposable
         Directory.Delete(Folder, recursive: true);
     }
 
-    private void Run(Func<bool> until)
+    public void Run(Func<bool> until)
     {
         for (int i = 0; i < 2000 && !until(); i++)
         {
