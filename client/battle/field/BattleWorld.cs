@@ -19,11 +19,10 @@ public static class BattleWorld
         return root.Add<NManagerBattleField>();
     }
 
-    /// <summary>Nothing of a battle can be reached when its scene has gone.</summary>
+    /// <summary>Nothing of a battle can be reached when its scene has gone, but for the figures that its result shows.</summary>
     internal static void Close()
     {
         NGlobal.BattleView = new NoView();
-        NGlobal.MData = new();
         NGlobal.MDrop = new();
         NGlobal.MAI = null!;
         NGlobal.CustomRandom = null!;

@@ -7,8 +7,12 @@ public sealed class NManagerData
     public Dictionary<int, NStatisticData> AttackStatisticDataDict { get; } = [];
     public Dictionary<int, NStatisticData> DefenceStatisticDataDict { get; } = [];
 
+    /// <summary>Launches in each phase so far.</summary>
+    public List<int> TurnCounts { get; } = [];
+
     public void Init()
     {
+        TurnCounts.Clear();
         AttackStatisticDataDict.Clear();
         DefenceStatisticDataDict.Clear();
     }
@@ -22,9 +26,12 @@ public sealed class NManagerData
         return record;
     }
 
-    /// <summary>Notes what every hero and beast has borne so far.</summary>
+    /// <summary>Notes the launches, and what every hero and beast has borne so far.</summary>
     public void StatisticData()
     {
+        if (TurnCounts.Count <= NGlobal.MBattleField.ActivePhaseIndex && TurnCounts.Count < NGlobal.MBattleField.PhaseCount)
+            TurnCounts.Add(0);
+        TurnCounts[^1] = NGlobal.MPhase.TurnCount;
         var group = NGlobal.MPhase.ActorGroup;
         bool versus = NGlobal.MBattleField.BattleFieldState.IsPVP;
         foreach (var actor in group.ActorList)

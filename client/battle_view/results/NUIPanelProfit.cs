@@ -117,6 +117,8 @@ public sealed partial class NUIPanelProfit : NViewBase
         NRequest.RequestPlayerTeam((int)PlayerTeamIndex.PlayerTeam_Pve, isRoomer: false);
     }
 
+    public void ShowRecordData() => Lobby?.OverLayerView("UIStatisticData");
+
     /// <summary>To the heroes, who need to grow.</summary>
     public void ImproveHeroes()
     {

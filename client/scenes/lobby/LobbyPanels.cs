@@ -108,6 +108,7 @@ public static class LobbyPanels
         new("UI/Lobby/Lua/UILuaStory", AsIs),
         new("UI/Lobby/UISelectActor") { IntroPage = 7 },
         new("UI/Lobby/UIProfit") { AtStart = true, IntroPage = 8 },
+        new("UI/Lobby/UIStatisticData", AsIs),
         new("UI/Lobby/UIRaidsPanel", AsIs),
         new("UI/Lobby/UIStarBoxPanel", AsIs),
         new("UI/Lobby/Lua/UILuaLevelMapBoxShow", AsIs),
