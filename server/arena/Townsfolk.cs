@@ -20,9 +20,9 @@ internal static class Townsfolk
 
     /// <summary>A player, or one of these.</summary>
     public static Player Meet(this Call call, long id) =>
-        Has(id) ? Make(call.Rules, id) : call.PlayerOf(id) ?? throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"no player {id}");
+        Has(id) ? Make(call.Rules, id, call.Player.Language) : call.PlayerOf(id) ?? throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"no player {id}");
 
-    public static Player Make(Rules rules, long id)
+    public static Player Make(Rules rules, long id, SystemLanguage reader = SystemLanguage.English)
     {
         var (economy, arena) = (rules.Economy, rules.Economy.Arena);
         var dice = new Random((int)id * Spread);
@@ -35,7 +35,7 @@ internal static class Townsfolk
         var one = new Player
         {
             Id = id,
-            Name = string.Join(' ', rules.NameParts.Select(parts => parts[dice.Next(parts.Length)])),
+            Name = rules.Name(reader, dice),
             Icon = kinds[0].ToString(),
             Frame = economy.Start.Frame,
             Level = level,

@@ -176,11 +176,11 @@ internal static class CloisterRequests
     }
 
     private static Player Holder(Call call, int rank) =>
-        Holder(call.Rules, rank, new Random((int)call.Week * 1009 + rank * 31 + LadderOf(call).Resets.GetValueOrDefault(rank)));
+        Holder(call.Rules, rank, new Random((int)call.Week * 1009 + rank * 31 + LadderOf(call).Resets.GetValueOrDefault(rank)), call.Player.Language);
 
     /// <summary>The weakest of the townsfolk take turns in the first level, and stronger ones in each that follows.</summary>
-    public static Player Holder(Rules rules, int rank, Random dice) =>
-        Townsfolk.Make(rules, rules.Economy.Arena.Places - rank * Neighbours + dice.Next(Neighbours));
+    public static Player Holder(Rules rules, int rank, Random dice, SystemLanguage reader = SystemLanguage.English) =>
+        Townsfolk.Make(rules, rules.Economy.Arena.Places - rank * Neighbours + dice.Next(Neighbours), reader);
 
     public static IEnumerable<OwnedCardInfo> Team(Rules rules, Player holder) =>
         holder.Heroes.Take(TeamSize).Select(hero => HeroCards.Card(rules, hero, holder.Id, []));

@@ -142,8 +142,19 @@ internal sealed class Rules(string content)
     public int StoneOf(int kind) =>
         Items.First(item => (ItemType)item.Number("TYPE") is ItemType.Stone or ItemType.BeastStone && item.Number("COMPOSE_TO") == kind).Id;
 
+    /// <summary>A name in the language of who reads it.</summary>
+    public string Name(SystemLanguage reader, Random dice)
+    {
+        bool chinese = reader == SystemLanguage.Chinese;
+        return string.Join(chinese ? "" : " ", (chinese ? ChineseNames : EnglishNames).Select(parts => parts[dice.Next(parts.Length)]));
+    }
+
+    private string[][] EnglishNames => field ??= NameParts("randomname_English.bytes");
+    private string[][] ChineseNames => field ??= NameParts("randomname_Chinese.bytes");
+
     /// <summary>One of each makes a name.</summary>
-    public string[][] NameParts => field ??= [.. File.ReadLines(Path.Combine(_text, "randomname_English.bytes")).Select(line => line.Split(';'))];
+    private string[][] NameParts(string file) =>
+        [.. File.ReadLines(Path.Combine(_text, file)).Select(static line => line.Split(';', StringSplitOptions.RemoveEmptyEntries))];
 
     /// <summary>What players read when something is new; null in languages that it isn't written in.</summary>
     public string? Notice(string language) =>
