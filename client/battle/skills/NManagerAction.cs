@@ -150,7 +150,7 @@ public sealed class NManagerAction : Component
         }
     }
 
-    /// <summary>An object that no action uses, made when all are busy. It joins the clock's list anew for each action.</summary>
+    /// <summary>An object that no action uses, made when all are busy.</summary>
     private T FreeObject<T>(List<T> pool, string name, TSVector place) where T : NActionObj, new()
     {
         var free = pool.Find(static o => o.IsFree && !o.Node.ActiveSelf);
