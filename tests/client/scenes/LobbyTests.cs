@@ -152,6 +152,21 @@ public sealed class LobbyTests : IDisposable
     [UnsafeAccessor(UnsafeAccessorKind.Field, Name = "_turnCounts")]
     private static extern ref int[] Launches(NManagerBattleField field);
 
+    [Theory]
+    [InlineData(10, 0, "Your courage is full.")]
+    [InlineData(9, 2, "No more courage today.")]
+    [InlineData(9, 1, null)]
+    public void Courage_is_offered_to_those_who_lack_some(int points, int bought, string? refusal)
+    {
+        NGlobal.MGame.syncCourage = new() { CouragePoint = points, MaxCourage = 10, DailyCount = 2, DailyCurrentCount = bought };
+        _lobby.ReplaceView("UILevelInfo");
+        _lobby.ViewByNameSyn("UILevelInfo")!.Send("OnBuyCourage_Btn");
+        Pass(0.3);
+        Assert.Equal(refusal is null, _lobby.IsMessageOpen());
+        if (refusal != null)
+            Assert.Equal(refusal, Tip);
+    }
+
     private string Tip => _lobby.m_tips!.m_adaptive.m_label.Text.Trim();
 
     private bool Shows(string panel) => _lobby.ViewByNameSyn(panel)!.Alpha > 0;

@@ -70,6 +70,15 @@ public sealed partial class UILevelInfo : NViewBase
             Lobby?.OnBuyDailyCount(level_data?.DailyBuyCount ?? 0, m_levelID);
     }
 
+    /// <summary>For layouts with a button for it. The panel has none as long as no level takes courage.</summary>
+    public void OnBuyCourage_Btn()
+    {
+        if (Game.syncCourage.CouragePoint < Game.syncCourage.MaxCourage)
+            Lobby?.OnBuyCouragePoint();
+        else
+            Lobby?.OpenTips(248);
+    }
+
     private void ChooseTeam()
     {
         if (!Game.IsOnline && Kind.SellsPlays && DailyCount >= m_mapInfo?.dailyFreeCount)
