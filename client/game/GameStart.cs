@@ -10,6 +10,6 @@ public static class GameStart
     {
         Trial = trial;
         NLoadResource.Source = new FileTexts();
-        Scenes.Load(trial is null ? "SLogo" : "SMain");
+        AssetManager.LoadSceneAsync(trial is null ? "SLogo" : "SMain");
     }
 }

@@ -83,7 +83,7 @@ public sealed class NManagerScene
         if (sceneData.Value<string>(LoadMode) == LoadedByCaller)
             return;
 
-        Scenes.Load(name);
+        AssetManager.LoadSceneAsync(name);
     }
 
     public NIntent? CurrentSceneData(string name) => _data.GetValueOrDefault(name);

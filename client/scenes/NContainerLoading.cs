@@ -34,8 +34,7 @@ public sealed class NContainerLoading : NViewContainerBase
 
         // The record says that the caller loads the scene, which is this one.
         NGlobal.MScene.OpenScene(next);
-        LoadingOperation = Scenes.Load(name);
-        LoadingOperation.Hold = true;
+        LoadingOperation = AssetManager.LoadSceneAsync(name, activateOnLoad: false);
         if (next.Value<LevelSceneData>(NManagerScene.SceneData) is { } record)
             _battle = new(record);
     }

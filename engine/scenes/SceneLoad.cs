@@ -22,6 +22,11 @@ public sealed class SceneLoad
     /// <summary>The scene is the current one, or can't be made.</summary>
     public bool Done { get; private set; }
 
+    /// <summary>Told once, when the load is <see cref="Done"/>.</summary>
+    public event Action<SceneLoad>? Completed;
+
+    internal void TellCompleted() => Completed?.Invoke(this);
+
     internal void Advance()
     {
         if (_copy is null)

@@ -12,7 +12,13 @@ internal sealed class SceneLoads
     private void Advance()
     {
         for (int i = 0; i < _all.Count; i++)
-            Loop.Current.Guard(static l => l.Advance(), _all[i]);
+        {
+            var load = _all[i];
+            Loop.Current.Guard(static l => l.Advance(), load);
+            if (load.Done)
+                Loop.Current.Guard(static l => l.TellCompleted(), load);
+        }
+
         _all.RemoveAll(static l => l.Done);
     }
 }

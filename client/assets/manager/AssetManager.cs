@@ -77,5 +77,6 @@ public static partial class AssetManager
         public Dictionary<string, AssetHandle> Loaded { get; } = [];
         public Dictionary<string, AssetHandle> Pending { get; } = [];
         public Dictionary<string, Task<object[]>> Preloads { get; } = [];
+        public SceneLoad? Scene { get; set; }
     }
 }

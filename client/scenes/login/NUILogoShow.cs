@@ -39,7 +39,7 @@ public sealed class NUILogoShow : Component
             yield return Math.Max(0, logoshowTime - Overlap);
         }
 
-        Scenes.Load("SMain");
+        AssetManager.LoadSceneAsync("SMain");
     }
 
     private void FadeIn(Node node)

@@ -4,7 +4,7 @@ public sealed class AssetManagerTests : IDisposable
 {
     private const string Box = "Test/Box", Kept = "Test/Kept", Model = "Model/Box";
 
-    private readonly Stage _stage = new((Box, "Box node"), (Kept, "Kept node"), (Model, "Model node"));
+    private readonly Stage _stage = new((Box, "Box node"), (Kept, "Kept node"), (Model, "Model node"), ("Scenes/Yard", "Yard node"));
 
     public void Dispose()
     {
@@ -68,6 +68,32 @@ public sealed class AssetManagerTests : IDisposable
 
         a.Name = "other:1";
         Assert.Equal("'other' pool not existed.", Assert.Throws<InvalidOperationException>(() => pool.Release(a)).Message);
+    }
+
+    [Fact]
+    public void Who_listens_hears_when_a_scene_begins_to_load_and_when_it_is_there()
+    {
+        var told = new List<string>();
+        AssetManager.OnSceneLoadBeginDelegate begin = load => told.Add($"begin {load.Name}");
+        AssetManager.OnSceneLoadEndDelegate end = load => told.Add($"end {load.Name}, now {Scenes.Active}, tracked {AssetManager.SceneOp == load}");
+        AssetManager.OnSceneLoadBegin += begin;
+        AssetManager.OnSceneLoadEnd += end;
+        try
+        {
+            var load = AssetManager.LoadSceneAsync("Yard", activateOnLoad: false);
+            _stage.Run(0.2);
+            Assert.Equal((load, "begin Yard"), (AssetManager.SceneOp, Assert.Single(told)));
+
+            load.Hold = false;
+            _stage.Run(0.1);
+            Assert.Equal(["begin Yard", "end Yard, now Yard, tracked True"], told);
+            Assert.Null(AssetManager.SceneOp);
+        }
+        finally
+        {
+            AssetManager.OnSceneLoadBegin -= begin;
+            AssetManager.OnSceneLoadEnd -= end;
+        }
     }
 
     private sealed class TornFiles : IFiles
