@@ -38,6 +38,19 @@ public static partial class NManagerAssets
         return Task.FromResult(made);
     }
 
+    /// <summary>The component that a new instance is wanted for; null, and nothing made, when there is none.</summary>
+    public static async Task<T?> CreatObject<T>(string resName) where T : Component
+    {
+        if (await CreatObject(resName) is not { } made)
+            return null;
+        if (made.Get<T>() is { } component)
+            return component;
+
+        Log.Error($"[{GetAddressKey(resName)}] load error!!!");
+        made.Destroy();
+        return null;
+    }
+
     public static async void CreatObject(string resName, Callback<Node?> callBack) => callBack(await CreatObject(resName));
 
     public static async void CreatObject(string resName, Vector3 position, Quaternion rotation, Callback<Node?> callBack)

@@ -25,17 +25,10 @@ internal sealed class ActorModels(Node home, params (EAnimState State, Wrap Wrap
     /// <param name="repeats">How some of its movements end.</param>
     public static async Task<NModel?> Make(int actorId, params (EAnimState State, Wrap Wrap)[] repeats)
     {
-        if (RowOf(actorId) is not { } row || await NManagerAssets.CreatObject(row.ModelPrefab) is not { } node)
+        if (RowOf(actorId) is not { } row || await NManagerAssets.CreatObject<NModel>(row.ModelPrefab) is not { } model)
             return null;
 
-        node.Name = NameOf(row);
-        if (node.Get<NModel>() is not { } model)
-        {
-            Log.Error($"{row.ModelPrefab} has no model");
-            node.Destroy();
-            return null;
-        }
-
+        model.Node.Name = NameOf(row);
         model.Init();
         foreach (var (state, wrap) in repeats)
         {
@@ -43,7 +36,7 @@ internal sealed class ActorModels(Node home, params (EAnimState State, Wrap Wrap
                 model.m_pAnimModes[(int)state] = wrap;
         }
 
-        node.Add(new NAnimationController { Model = model });
+        model.Node.Add(new NAnimationController { Model = model });
         return model;
     }
 

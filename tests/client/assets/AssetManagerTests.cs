@@ -2,9 +2,9 @@ namespace Client.Tests.Assets;
 
 public sealed class AssetManagerTests : IDisposable
 {
-    private const string Box = "Test/Box", Kept = "Test/Kept", Model = "Model/Box";
+    private const string Box = "Test/Box", Kept = "Test/Kept", Model = "Model/Box", Lid = "Test/Lid";
 
-    private readonly Stage _stage = new((Box, "Box node"), (Kept, "Kept node"), (Model, "Model node"), ("Scenes/Yard", "Yard node"));
+    private readonly Stage _stage = new((Box, "Box node"), (Kept, "Kept node"), (Model, "Model node"), (Lid, "Lid panel"), ("Scenes/Yard", "Yard node"));
 
     public void Dispose()
     {
@@ -94,6 +94,15 @@ public sealed class AssetManagerTests : IDisposable
             AssetManager.OnSceneLoadBegin -= begin;
             AssetManager.OnSceneLoadEnd -= end;
         }
+    }
+
+    [Fact]
+    public async Task A_copy_without_the_component_it_is_wanted_for_doesnt_stay()
+    {
+        Assert.Equal("Lid", (await NManagerAssets.CreatObject<Panel>(Lid))?.Node.Name);
+        Assert.Null(await NManagerAssets.CreatObject<Panel>(Box));
+        _stage.Run(0.1);
+        Assert.Null(Node.Find("Box"));
     }
 
     private sealed class TornFiles : IFiles

@@ -37,16 +37,17 @@ public sealed partial class NGuildFightFortRoot
     {
         var info = new GuildBusInfo();
         info.AddMoveInfo(busmoveinfo);
-        var node = await NManagerAssets.CreatObject(Marker);
-        if (node?.Get<NGuildFightFortBus>() is not { } bus || !this.Alive())
+        if (await NManagerAssets.CreatObject<NGuildFightFortBus>(Marker) is not { } bus)
+            return null;
+        if (!this.Alive())
         {
-            node?.Destroy();
+            bus.Node.Destroy();
             return null;
         }
 
-        node.Name = info.busName;
-        node.SetParent(busList, keepWorld: false);
-        node.SetLayer(busList.Layer);
+        bus.Node.Name = info.busName;
+        bus.Node.SetParent(busList, keepWorld: false);
+        bus.Node.SetLayer(busList.Layer);
         bus.SetRoot(this);
         _buses.Add(bus);
         _busOf[(busmoveinfo.UserInfo.UserId, busmoveinfo.UserInfo.ZoneId)] = bus;

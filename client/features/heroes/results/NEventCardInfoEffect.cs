@@ -21,7 +21,7 @@ public sealed class NEventCardInfoEffect : NTreeLeaf
         if (_made.Length == 0)
             _made = new NEffectAssemble?[effects.Length];
 
-        _made[band] ??= (await NManagerAssets.CreatObject("Effect/" + effects[band]))?.Get<NEffectAssemble>();
+        _made[band] ??= await NManagerAssets.CreatObject<NEffectAssemble>("Effect/" + effects[band]);
         if (!this.Alive() || _made[band] is not { } light)
             return;
 
