@@ -13,10 +13,16 @@ public sealed class UIPlayerSetting : NViewBase
     [Authored] public ScaleTween tweenscale { get; set; } = null!;
     [Authored] public Input inputText { get; set; } = null!;
 
+    /// <summary>Leads to the switches for notifications, where the device gets any.</summary>
+    [Authored] public Node pushButton { get; set; } = null!;
+    [Authored] public Node pushPanel { get; set; } = null!;
+
     public override void OpenPanel(NIntent? data)
     {
         m_setValue = NGlobal.MGame.AllSetValue();
         base.OpenPanel(data);
+        pushButton.SetActive(NManagerPush.Service != null);
+        pushPanel.SetActive(false);
         inputPanel.SetActive(false);
         inputText.Value = "";
         inputText.Placeholder = NManagerLanguage.TextByKeyAndValue(436);
@@ -40,6 +46,10 @@ public sealed class UIPlayerSetting : NViewBase
     public void OpenLuaChangeLanguage() => NContainerLobby.Instance?.CallScript("OpenChangeLanguage");
 
     public void OpenLuaFilm() => NContainerLobby.Instance?.CallScript("OpenBounceFilm");
+
+    public void OpenPush() => pushPanel.SetActive(true);
+
+    public void ClosePush() => pushPanel.SetActive(false);
 
     public void SetReward()
     {
@@ -82,6 +92,8 @@ public sealed class UIPlayerSetting : NViewBase
     {
         if (inputPanel.ActiveSelf)
             CancelReward();
+        else if (pushPanel.ActiveSelf)
+            ClosePush();
         else
             NContainerLobby.Instance?.BackView();
     }

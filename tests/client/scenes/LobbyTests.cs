@@ -64,6 +64,35 @@ public sealed class LobbyTests : IDisposable
         NGlobal.MGame.PushSetValue(PlayerSetting.Music, true);
     }
 
+    [Fact]
+    public void Notifications_can_be_refused_where_the_device_gets_any()
+    {
+        IReadOnlyList<string> groups = [];
+        Press("face");
+        Press("settings");
+        Assert.False(Bell.ActiveSelf);
+        Press("close");
+        NManagerPush.Service = (tags, _) => groups = tags;
+        try
+        {
+            Press("settings");
+            Press("pushButton");
+            _lobby.Node.Descendants("arena").Last().Descendant("button")!.Send("OnClick");
+            Press("close");
+            Press("close");
+            Assert.Equal("UIPlayerInfoPanel", _lobby.TopViewName());
+            Assert.Contains("t_10_64", groups);
+            Assert.DoesNotContain("t_10_128", groups);
+        }
+        finally
+        {
+            NManagerPush.Service = null;
+            NGlobal.MGame.PushSetValue(128, true);
+        }
+    }
+
+    private Node Bell => _lobby.ViewByNameSyn("UIPlayerSetting")!.Get<UIPlayerSetting>()!.pushButton;
+
     /// <summary>The second hero and the last one change places.</summary>
     private void ChangeTeam()
     {
