@@ -11,7 +11,7 @@ internal sealed class Options
         ("template", "ADDRESS", "shows one template by itself"),
         ("effect", "NAME,NAME", "plays effects on a table, or holds them at a moment: hit_amber@0.1"),
         ("maps", "edit", "opens the editor of the remains' maps"),
-        ("scene", "NAME", "opens a scene for developers: SIpHost signs in on any server, STest tries a panel"),
+        ("scene", "NAME", "opens a scene for developers: SIpHost signs in on any server, STest tries a panel, STestLevel a battle"),
         ("language", "NAME", "the language of its texts, such as Chinese"),
         ("check", "FOLDER", "lists what is wrong in the templates of a folder, such as UI, and the panels without one"),
         ("size", "WIDTHxHEIGHT", "the window's size, such as 480x800"),

@@ -11,7 +11,8 @@ public sealed class BattleScene : Component
 
     protected override void Start()
     {
-        if (NGlobal.MScene.CurrentSceneData<LevelSceneData>(NManagerScene.SceneData) is not { } record || NGlobal.MapInfoList[record.levelid] is not { } map)
+        var record = NGlobal.MScene.CurrentSceneData<LevelSceneData>(NManagerScene.SceneData) ?? TrialGame.First();
+        if (NGlobal.MapInfoList[record.levelid] is not { } map)
         {
             Log.Error("There is no battle to begin.");
             return;

@@ -5,23 +5,34 @@ public static class TrialGame
 {
     public const int FirstLevel = 300101;
 
-    public static void Open(int level, EGameType type)
+    public static void Open(int level, EGameType type) => GameStart.Begin(() =>
     {
-        BattleScene.Ended = static (record, result) => Play(result?.result == true ? After(record.levelid) : record.levelid, record.gameType);
-        GameStart.Begin(() =>
-        {
-            // Whoever tries levels out has won them all.
-            var won = new LevelDataResponse();
-            won.MapData.AddRange(NGlobal.MapInfoList.GetMapListByType((int)LevelType.ELTypeOrdinary)!.Select(static map => new LevelData { LevelId = map.ID, Star = 3 }));
-            NGlobal.MGame.LevelInfoPackage.SetData(won);
-            Play(level, type);
-        });
+        Prepare();
+        Play(level, type);
+    });
+
+    /// <summary>What the battle's scene plays if it was opened without a battle.</summary>
+    public static LevelSceneData First()
+    {
+        Prepare();
+        return Choose(FirstLevel, EGameType.EGT_PVE);
     }
 
-    private static void Play(int level, EGameType type)
+    private static void Prepare()
+    {
+        BattleScene.Ended = static (record, result) => Play(result?.result == true ? After(record.levelid) : record.levelid, record.gameType);
+        // Whoever tries levels out has won them all.
+        var won = new LevelDataResponse();
+        won.MapData.AddRange(NGlobal.MapInfoList.GetMapListByType((int)LevelType.ELTypeOrdinary)!.Select(static map => new LevelData { LevelId = map.ID, Star = 3 }));
+        NGlobal.MGame.LevelInfoPackage.SetData(won);
+    }
+
+    private static void Play(int level, EGameType type) => NGlobal.MScene.OpenGameScene(Choose(level, type));
+
+    private static LevelSceneData Choose(int level, EGameType type)
     {
         (NGlobal.MGame.SelectLevelID, NGlobal.MGame.SelectLevelType) = (level, LevelType.ELTypeOrdinary);
-        NGlobal.MScene.OpenGameScene(TrialBattle.Of(level, type));
+        return TrialBattle.Of(level, type);
     }
 
     private static int After(int level)

@@ -27,6 +27,9 @@ public static partial class NGameConfig
         }
     }
 
+    /// <summary>Takes a language for this run only: the player's choice stays.</summary>
+    public static void Borrow(ESystemLanguage language) => m_language = language;
+
     /// <summary>Takes the language that was chosen, or else the device's, or else English.</summary>
     public static void InitConfig()
     {
