@@ -53,6 +53,21 @@ public partial class NContainerLobby
             : NGlobal.SysRankingAwardList.GetSignInAwardByCount(package.SignInAll);
     }
 
+    /// <summary>Asks how many videos are left today, where the device can show some.</summary>
+    public void AskForVideos()
+    {
+        if (NShowRewardedVideo.Service is null)
+            return;
+
+        var game = NGlobal.MGame;
+        game.UpdateADInfoRequst(open =>
+        {
+            NForestRoot.Broadcast("_videoBtnObj", game.IsActiveAD);
+            if (open && game.HasLookCount < game.TotalLookCount)
+                SetADLastTimeRunning();
+        });
+    }
+
     /// <summary>Lets the next video be watched when the pause after the last one is over.</summary>
     public void SetADLastTimeRunning()
     {

@@ -61,6 +61,8 @@ public sealed partial class UILobbyMap
 
     public void OpenCrossServerPVPPanel() => Lobby?.CallScript("OpenCrossServerPVPPanel");
 
+    public void OpenAdvertisingVideo() => NShowRewardedVideo.Instance.Show();
+
     /// <summary>Invites the player again, who may have put the masters' ladder off.</summary>
     public void OpenMasterPvpInvitationStatusPanelByLobby()
     {

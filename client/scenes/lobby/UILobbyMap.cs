@@ -37,6 +37,7 @@ public sealed partial class UILobbyMap : NViewBase
         Push("_HeroFinderRedPoint", game.bHeroFinderRedPoint);
         Push("_isShowStormLand", NGlobal.SysConfig.GetBoolValue("isShowStormLand"));
         Push("_stormLandPoint", game.isStormLandPoint);
+        NContainerLobby.Instance?.AskForVideos();
         NGlobal.MEventSystem.AddListener(LobbyEvents, HomeEvent, InitGameState);
     }
 

@@ -10,6 +10,7 @@ public sealed class UIPlayerLevelUp : NViewBase
     {
         [EFunctionType.Treasure] = static () => NRequest.RequestOpenTreasurePage(static () => { }),
         [EFunctionType.Ribbon] = static () => LuaScriptMgr.Instance?.CallLuaFunction("RequestRefreshRibbonPackage"),
+        [EFunctionType.RewardedVideo] = static () => NContainerLobby.Instance?.AskForVideos(),
         [EFunctionType.Weapon] = static () => NRequest.PlayerRankToNineteenSyncWeaponRequest(),
     };
 

@@ -12,7 +12,7 @@ public partial class KeyTests
         _growthFoundsIsShow _isHaveAttachment _isHeroFinderShow _isShowEventBtn _isShowStormLand _itemTipClose _itemTipOpen _levelStarNum _mailListener
         _mopupCount _openViewAnimation _playerCouragePoint _playerStormGold _selectId _setHeartObj _setStormCoinObj _shopTableData
         _showLottoResponse _stormLandPoint _taskActivityCurrentState _treasureShow _treasureTalent _trialCheckPoint _unlockCopy
-        _updateCouragePoint _updateEquip _videoBtnObj btn_sprite change_index drag_state
+        _updateCouragePoint _updateEquip btn_sprite change_index drag_state
         freshGrid goldLabel init_targetListBtn left_point mark_object previous_function right_point rmb_tip stuff_icon stuff_quality
         treasue_bg zuanshi_bg
         """;

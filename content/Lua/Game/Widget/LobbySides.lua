@@ -42,6 +42,7 @@ local offers = {
   { 'masters', function() return masters() >= INVITED end, function() return masters() == INVITED end },
   { 'limited', function() return packs().IsLimitedActive end, function() return packs().IsFirstPackage end, function() OpenLimitRibbonPackagePanel() end },
   { 'comeback', comeback_is_on, comeback_waits, opens 'UILuaOldPlayerBack' },
+  { 'video', function() return NGlobal.MGame.IsActiveAD end },
 }
 local folded = {
   { 'plan', function() return not activities():IsGrowthPlanOver() end, function() return activities():CanGetGrowthPlan() end, opens 'UIGrowthPlan' },
