@@ -35,6 +35,7 @@ public sealed class FlightTests : IDisposable
         _lobby.ReplaceView("UITapBirdPanel");
         _home.Line.Pass(0.5);
         var panel = _lobby.Node.GetBelow<UITapBirdPanel>()!;
+        panel.Chance = new(1);
         Tap();
 
         double seconds = 0;

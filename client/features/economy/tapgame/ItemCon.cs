@@ -29,7 +29,7 @@ public sealed class ItemCon : Component
     private bool Choose()
     {
         bool gold = manager.canGetGold >= manager.OneGoldCanGet, diamond = manager.canGetRmb >= 1;
-        type = locktype >= 0 ? locktype : diamond && (!gold || Random.Shared.Next(2) == 1) ? 1 : 0;
+        type = locktype >= 0 ? locktype : diamond && (!gold || manager.Chance.Next(2) == 1) ? 1 : 0;
         if (!(type == 1 ? diamond : gold))
             return false;
 

@@ -50,7 +50,7 @@ public sealed class TapBirdItemManager : Component
 
         int left = manager.GoldLeft + manager.canGetRmb;
         if (left >= 1)
-            Show(left < ItemObjs.Length ? left : Random.Shared.Next(ItemObjs.Length));
+            Show(left < ItemObjs.Length ? left : manager.Chance.Next(ItemObjs.Length));
     }
 
     private void Show(int group)

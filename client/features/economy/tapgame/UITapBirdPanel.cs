@@ -24,6 +24,9 @@ public sealed class UITapBirdPanel : NViewBase
     private bool _claimed;
     private bool _paid;
 
+    /// <summary>Chooses where pipes come, and what hangs between them.</summary>
+    public Random Chance { get; set; } = Random.Shared;
+
     /// <summary>Pieces of one length that follow each other without end.</summary>
     [Authored] public Node[] roads { get; set; } = [];
     [Authored] public PlayerControl birdControl { get; set; } = null!;
@@ -126,7 +129,7 @@ public sealed class UITapBirdPanel : NViewBase
 
         free.InitItem(isFirst: false, isSecondPipe);
         isSecondPipe = false;
-        free.Node.Position = new(NewPipe, Random.Shared.NextSingle() - 0.3, 0);
+        free.Node.Position = new(NewPipe, Chance.NextSingle() - 0.3, 0);
     }
 
     public void Collect(bool diamond)
@@ -204,7 +207,7 @@ public sealed class UITapBirdPanel : NViewBase
         if (allTime > OpeningTime && Time.Now > currentTime + waitTime)
         {
             CreatePipe();
-            waitTime = Random.Shared.NextSingle() + 2;
+            waitTime = Chance.NextSingle() + 2;
             currentTime = Time.Now;
         }
 
