@@ -38,6 +38,7 @@ if (ContentFolders.Tables is { } tables)
 InterfaceWords.Register();
 bool tours = options["tour"] != null;
 bool isPlayed = (options["tour"] ?? options["shot"] ?? options["tree"]) is null;
+GameStart.HasLogo = isPlayed;
 NLoadResource.Begin();
 using var game = options.IsLocalGame ? new LocalGame(tours, options["lessons"] ?? (tours ? $"{NConstValue.IgnoreIntroId}," : null), options.StartLevel, options["bundles"]) : null;
 var loop = new Loop { Failed = e => Log.Error(e.ToString()) };

@@ -3,6 +3,9 @@ namespace Client.Game;
 /// <summary>Starts the game. The engine's loop, the files, the player's settings and the servers' addresses must be there.</summary>
 public static class GameStart
 {
+    /// <summary>The logo comes first. Who only looks at what follows can do without.</summary>
+    public static bool HasLogo { get; set; } = true;
+
     /// <summary>What a developer wants to see instead of the login. It needs no servers.</summary>
     public static Action? Trial { get; private set; }
 
@@ -10,6 +13,6 @@ public static class GameStart
     {
         Trial = trial;
         NLoadResource.Source = new FileTexts();
-        AssetManager.LoadSceneAsync(trial is null ? "SLogo" : "SMain");
+        AssetManager.LoadSceneAsync(trial is null && HasLogo ? "SLogo" : "SMain");
     }
 }
