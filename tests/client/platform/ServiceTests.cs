@@ -125,6 +125,7 @@ public sealed class ServiceTests : IDisposable
     [Fact]
     public void A_phone_is_asked_by_way_of_its_Java_side()
     {
+        NGameConfig.InitConfig();
         var phone = new Phone();
         (NUtils.Java, NManagerPlatform.PlatformImpl) = (phone, new NAndroidPlatform());
         var platform = NManagerPlatform.Instance;

@@ -34,8 +34,9 @@ public sealed class CourageTests
         panel.Get<NTreeRoot>()!.Push("tip");
         stage.Run(0.1);
         Assert.Equal("7 / 10", Text("labelCouragePoint"));
-        Assert.EndsWith("00:04:40", Text("labelNextHeartTime"));
-        Assert.EndsWith("00:16:40", Text("labelFullHeartTime"));
+        // Another second may have begun meanwhile.
+        Assert.Matches("00:04:(40|39)$", Text("labelNextHeartTime"));
+        Assert.Matches("00:16:(40|39)$", Text("labelFullHeartTime"));
 
         string Text(string label) => panel.Descendant(label)!.Get<Label>()!.Text;
     }
