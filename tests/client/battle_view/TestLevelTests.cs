@@ -9,6 +9,7 @@ public class TestLevelTests
     {
         var loop = new Loop();
         NGlobal.MScene = new();
+        NGlobal.MLanguage = new();
         NGameConfig.Language = ESystemLanguage.Chinese;
         Preferences.Delete("Language");
         Scripts.Forget();
