@@ -99,6 +99,27 @@ public sealed class TeamPickerTests : IDisposable
         Assert.True(NGlobal.MGame.ShenShouPackage.GetOwnedShenShouCanJoinGuildBoss(Kettle));
     }
 
+    [Theory]
+    [InlineData(PlayerTeamIndex.PlayerTeam_Pvp_Attack, "UICardStance")]
+    [InlineData(PlayerTeamIndex.PlayerTeam_Cross_Server_Master_Pvp_Attack, "UISelectActor")]
+    public void A_changed_team_has_to_be_kept_before_it_takes_its_places(PlayerTeamIndex team, string afterRefusal)
+    {
+        var picker = Open(team);
+        string kept = picker.GetPlayerIds();
+        _home.Line.Pass(1);
+        OwnedCardInfo[] front = [.. picker.SelectIds.Take(2).Select(static id => Cards.GetOwnedCardInfoById(id)!)];
+        foreach (var hero in front)
+            picker.CancelSelectActor(hero);
+        foreach (var hero in front.Reverse())
+            picker.SelectActor(picker.widgetActorIcon.actorTableView.Find(hero)!, hero);
+
+        picker.ClickChangeStance();
+        _lobby.Node.Descendants("cancelButton").Last(static node => node.ActiveInHierarchy).Send("OnClick");
+        _home.Line.Pass(0.3);
+        Assert.Equal(afterRefusal, _lobby.TopViewName());
+        Assert.Equal(kept, NGlobal.MGame.GetPlayerTeam(team)!.PlayerCardIds);
+    }
+
     private static int[] Health(UISelectActor picker) => [.. picker.MaxActorBlood.Text.Split(" / ").Select(int.Parse)];
 
     private UISelectActor Open(PlayerTeamIndex team)

@@ -45,7 +45,7 @@ public sealed class NSelectActorTableCell : NTableCell
         icon.SetFreezeState(Picker.IsResting(card));
         icon.SetSelect(Picker.CheckActorIsSelect(card));
         icon.SetForbiddenState(Picker.IsForbidden(card.ActorId));
-        icon.SetNameAndGoldMercenary(card.IsMercenary, card.OwnerName is { Length: > 0 } owner ? owner : NManagerGame.GetPlayerActorName(card.ActorId), card.PayGold == 0 ? NManagerLanguage.TextByKeyAndValue(Free) : card.PayGold.AsText());
+        icon.SetNameAndGoldMercenary(card.IsMercenary, card.OwnerName is { Length: > 0 } owner ? owner : NManagerGame.GetPlayerActorName(card.ActorId), card.HaveMercenary || card.PayGold == 0 ? NManagerLanguage.TextByKeyAndValue(Free) : card.PayGold.AsText());
         icon.SetClickDelegate(() => Tap(icon, card));
     }
 
@@ -57,8 +57,6 @@ public sealed class NSelectActorTableCell : NTableCell
             return;
         }
 
-        if (icon.IsForbidden())
-            NViewContainerBase.Instance?.OpenTips(NManagerLanguage.TextByKeyAndValue("cardtip_fighting_select_forbidden"));
         if (icon.IsDead())
         {
             NViewContainerBase.Instance?.OpenTips(UISelectActor.WornOut);
@@ -66,8 +64,14 @@ public sealed class NSelectActorTableCell : NTableCell
         }
 
         if (icon.IsFreeze())
+        {
             Picker.CallBack(icon, card);
-        else if (icon.IsSelect() || Picker.IsFull())
+            return;
+        }
+
+        if (icon.IsForbidden())
+            NViewContainerBase.Instance?.OpenTips(NManagerLanguage.TextByKeyAndValue("cardtip_fighting_select_forbidden"));
+        if (icon.IsSelect() || Picker.IsFull())
             Picker.CancelSelectActor(card);
         else if (!icon.IsForbidden())
             Picker.SelectActor(icon, card);

@@ -25,7 +25,11 @@ public sealed partial class UISelectActor
 
     public void ClickGotoFirstCharge() => NViewContainerBase.Instance?.CreateWarning(
         NManagerLanguage.TextByKeyAndValue("activity_firstCost_FightMessage01"), EMessageType.EMT_TWOBTN,
-        static () => NContainerLobby.Instance?.CallScript("OpenFirstPurchases"));
+        static () =>
+        {
+            NManagerAnalytics.Instance.EventAppsFlyer("UISelectActorClickToFirstPurchases");
+            NContainerLobby.Instance?.CallScript("OpenFirstPurchases");
+        });
 
     private void ShowWaysOut()
     {
@@ -38,7 +42,10 @@ public sealed partial class UISelectActor
     private bool IsPastOpening() =>
         m_mapInfo is { } level && (level.chapter != NGlobal.SysConfig.GetIntConfigValue("finishChapter") || level.level > NGlobal.SysConfig.GetIntConfigValue("finishLevel"));
 
-    /// <summary>A formation belongs to a team that is kept, so a changed one is kept first.</summary>
+    /// <summary>
+    /// A formation belongs to a team that is kept, so a changed one is kept first. Otherwise the old team takes its places,
+    /// but for those who attack on the masters' ladder.
+    /// </summary>
     private void OfferToKeep(PlayerTeamResponse? saved) => NViewContainerBase.Instance?.CreateInfoWithClose(
         NManagerLanguage.TextByKeyAndValue("modify_stance_tips"), "stance_keep", "stance_old", EMessageType.EMT_TWOBTN,
         () => NRequest.UpdatePlayerTeam((int)playerteam, team_response.TeamId, GetPlayerIds(), team_response.ShenShouId, "", () =>
@@ -47,7 +54,13 @@ public sealed partial class UISelectActor
             sIntent?.Push("SelectData", team_response);
             OpenFormation(m_selectIds);
         }),
-        () => OpenFormation(NManagerGame.ParsePlayerTeam(saved?.PlayerCardIds ?? "")));
+        () =>
+        {
+            if (playerteam == PlayerTeamIndex.PlayerTeam_Cross_Server_Master_Pvp_Attack)
+                NViewContainerBase.Instance?.OpenCNFormatTips("modify_stance_tips");
+            else
+                OpenFormation(NManagerGame.ParsePlayerTeam(saved?.PlayerCardIds ?? ""));
+        });
 
     private void OpenFormation(IEnumerable<int> cards) => NContainerLobby.Instance?.OverLayerView(
         "UICardStance", NIntent.With(("isFairTest", _kind == TeamKinds.Fair), ("teamIndex", (int)playerteam), ("cardIds", cards.ToList())));
