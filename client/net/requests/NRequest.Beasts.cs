@@ -47,7 +47,7 @@ public static partial class NRequest
         {
             var food = Gains(null, reply.StuffInfo).Find(static gain => gain.AwardCount > 0);
             Take(stacks: reply.StuffInfo);
-            NForestRoot.Broadcast("_growthPoint");
+            NForestRoot.Broadcast("_treasureTalent");
             if (food != null)
                 callback(food);
         });
@@ -56,7 +56,7 @@ public static partial class NRequest
     {
         if (beast != null)
             NGlobal.MGame.ShenShouPackage.AddOwnedShenShou(beast);
-        NForestRoot.Broadcast("_growthPoint");
+        NForestRoot.Broadcast("_treasureTalent");
         callback();
     }
 }

@@ -35,7 +35,7 @@ public static partial class NRequest
 
         Take(player, stacks, heroes);
         NGlobal.MGame.TalentPackage.ReplacePlayerTalentInfo(talent);
-        NForestRoot.Broadcast("_growthPoint");
+        NForestRoot.Broadcast("_treasureTalent");
         callback();
     }
 }

@@ -38,7 +38,7 @@ public static partial class NRequest
 
         if (player != null)
             game.playerInfo = player;
-        NForestRoot.Broadcast("_growthPoint");
+        NForestRoot.Broadcast("_treasureTalent");
     }
 
     /// <summary>Takes over a reward, which most replies bring in the same form, and celebrates what is new in it.</summary>

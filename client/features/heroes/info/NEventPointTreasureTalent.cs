@@ -1,7 +1,7 @@
-namespace Client.Scene;
+namespace Client.Features;
 
 /// <summary>Shows a point while something can be done on one of the ways to grow, or on any of them.</summary>
-public sealed class GrowthPoint : NTreeLeaf
+public sealed class NEventPointTreasureTalent : NTreeLeaf
 {
     private static readonly Dictionary<EFunctionType, Func<bool>> Ways = new()
     {
@@ -11,13 +11,13 @@ public sealed class GrowthPoint : NTreeLeaf
         [EFunctionType.ShenShou] = static () => NGlobal.MGame.ShenShouPackage.HasPoint(),
     };
 
-    [Authored] public Node dot { get; set; } = null!;
+    [Authored] public Sprite m_pointSprite { get; set; } = null!;
 
     /// <summary>None for any.</summary>
     [Authored] public EFunctionType way { get; set; }
 
     protected override void OnStart() => TreeData(null, null);
 
-    protected override void TreeData(string? eventKey, object? data) =>
-        dot.SetActive(Ways.Any(known => (way == 0 || way == known.Key) && NGlobal.FunctionList.IsOpenByFunctionType((int)known.Key) && known.Value()));
+    protected override void TreeData(string? eventKey, object? data) => m_pointSprite.Node.SetActive(
+        Ways.Any(known => (way == 0 || way == known.Key) && NGlobal.FunctionList.IsOpenByFunctionType((int)known.Key) && known.Value()));
 }
