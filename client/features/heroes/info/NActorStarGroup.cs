@@ -19,6 +19,7 @@ public sealed class NActorStarGroup : Component
 
         for (int i = 0; i < stars.Length; i++)
             stars[i].Node.SetActive(i < shown);
+        grid ??= Node.GetBelow<Layout>();
         grid?.Reposition();
     }
 }

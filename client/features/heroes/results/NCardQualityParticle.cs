@@ -18,5 +18,5 @@ public sealed class NCardQualityParticle : Component
     }
 
     /// <summary>Flies to the target and is gone.</summary>
-    public void Fly() => Move.To(Node, targetObj.LocalPosition, movetime, Ease.CubicIn, local: true, done: () => Node.SetActive(false));
+    public void Fly() => Move.To(Node, targetObj.LocalPosition, movetime, Ease.Linear, local: true, done: () => Node.SetActive(false));
 }

@@ -29,7 +29,7 @@ public sealed class UIGetHeroWay : NViewBase
         NGlobal.MGame.ComposeItemId = 0;
     }
 
-    public void TryOut() => NGlobal.MScene.LoginToHeroDemoScene(actorId);
+    public void OpenHeroDemoScene() => NGlobal.MScene.LoginToHeroDemoScene(actorId);
 
     public void OpenUnGainHeroInfoPanel() => NContainerLobby.Instance?.CallScript("OpenRibbonPreviewPanel", actorId);
 
