@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Client.Features;
 
 /// <summary>A stop on the map of the road: its number and what it gives come up while it is in sight.</summary>
@@ -8,19 +6,24 @@ public sealed class NGodRoadMoveObj : Component
     private const int StopName = 7101;
     private const string Hide = "GodRoadTipClose";
     private const int IconRoom = 60, TextRoom = 20;
+    private const int VipsFrom = 10;
 
     private bool mIsShow;
 
     [Authored] public Sprite stand { get; set; } = null!;
     [Authored] public Sprite mIconBg { get; set; } = null!;
     [Authored] public Label mIconLabel { get; set; } = null!;
-    [Authored] public Widget mLabelBg0 { get; set; } = null!;
-    [Authored] public Label mLabel0 { get; set; } = null!;
+    [Authored] public Widget[] mLabelBg { get; set; } = [];
+    [Authored] public Label[] mLabel { get; set; } = [];
+    [Authored] public Node mVipObj { get; set; } = null!;
 
     /// <summary>Between these two it is in sight.</summary>
     [Authored(Optional = true)] public Node? mUpObj { get; set; }
     [Authored(Optional = true)] public Node? mDownObj { get; set; }
     [Authored] public int mLayer { get; set; }
+
+    /// <summary>Left when the texts begin at the stop, right when they end there.</summary>
+    [Authored] public Pivot mPivotType { get; set; }
     [Authored] public Widget mWidget { get; set; } = null!;
     [Authored] public string mAnimationName { get; set; } = "";
 
@@ -39,17 +42,40 @@ public sealed class NGodRoadMoveObj : Component
     {
         stand.SpriteName = mLayer < current ? "node_passed" : mLayer == current ? "node_current" : "node_ahead";
         mIconLabel.Text = NManagerLanguage.TextByKeyAndValue(StopName, mLayer);
-        mLabel0.Text = gold.AsText();
+        mLabel[0].Text = gold.AsText();
         mIconBg.Width = (int)mIconLabel.PrintedSize.X + IconRoom;
-        mLabelBg0.Width = (int)mLabel0.PrintedSize.X + TextRoom;
+        for (int i = 0; i < mLabel.Length; i++)
+            mLabelBg[i].Width = (int)mLabel[i].PrintedSize.X + TextRoom;
     }
 
-    protected override void Start() => mWidget.Alpha = 0;
+    protected override void Start()
+    {
+        mVipObj.SetActive(NGlobal.MGame.Vip.VipLevel >= VipsFrom);
+        if (mPivotType == Pivot.Right)
+            HangLeft();
+    }
+
+    protected override void OnDisable()
+    {
+        mIsShow = false;
+        Get<ClipPlayer>()?.Stop();
+        mWidget.Alpha = 0;
+    }
 
     protected override void Update()
     {
         bool visible = Node.Position.Y <= mUpObj?.Position.Y && Node.Position.Y >= mDownObj?.Position.Y;
         if (visible != mIsShow)
             IsShow = visible;
+    }
+    /// <summary>The template has the texts on the right of the stop.</summary>
+    private void HangLeft()
+    {
+        foreach (var part in mWidget.Node.GetAllBelow<Widget>(alsoInactive: true))
+        {
+            part.Node.LocalPosition = part.Node.LocalPosition with { X = -part.Node.LocalPosition.X };
+            if (part.Pivot == Pivot.Left)
+                part.Pivot = Pivot.Right;
+        }
     }
 }
