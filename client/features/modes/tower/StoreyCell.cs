@@ -5,6 +5,9 @@ public sealed class StoreyCell : NTableCell
 {
     private const string OpenFrame = "node_boss_frame";
 
+    /// <summary>What the lowest storey stands on.</summary>
+    [Authored] public Node ground { get; set; } = null!;
+
     /// <summary>Light and pointer of the present storey.</summary>
     [Authored] public Node shine { get; set; } = null!;
     [Authored] public Node here { get; set; } = null!;
@@ -20,6 +23,7 @@ public sealed class StoreyCell : NTableCell
         var storey = (NSysDemonTower)data!;
         var tower = NGlobal.MGame.PataPackage;
         int ahead = storey.ID - tower.SLayer;
+        ground.SetActive(storey.ID == 1);
         shine.SetActive(ahead == 0);
         here.SetActive(ahead == 0);
         passed.SetActive(ahead < 0);
