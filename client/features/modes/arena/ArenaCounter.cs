@@ -33,6 +33,9 @@ public abstract class ArenaCounter : NTreeLeaf
     private static NManagerGame Game => NGlobal.MGame;
     private static NContainerLobby? Lobby => NContainerLobby.Instance;
 
+    /// <summary>Whoever reviews the game for a store isn't told of ranks that cost money.</summary>
+    private static bool IsInReview => Game.ClientConfigState((int)ClientConfigType.APP_REVIEW);
+
     protected abstract LevelType Arena { get; }
 
     /// <summary>The setting that says how many fights there are.</summary>
@@ -69,6 +72,8 @@ public abstract class ArenaCounter : NTreeLeaf
     {
         if (Game.VipFunction(EVipType.CompletionCDRest) is { UnLock: true })
             NRequest.BuyTimerRequest(Arena, Fought);
+        else if (IsInReview)
+            Lobby?.OpenTips(80524);
         else
             Lobby?.OpenCNFormatTips("524", NGlobal.VipFunctionList.VipFunctionUnLock((int)EVipType.CompletionCDRest));
     });
@@ -78,7 +83,7 @@ public abstract class ArenaCounter : NTreeLeaf
         if (FightsBought.Count < Game.VipFunction(EVipType.CompletionTicketRest)?.Count1)
             NRequest.BuyCountRequest(Arena);
         else
-            Lobby?.OpenTips(2053);
+            Lobby?.OpenTips(IsInReview ? 82053 : 2053);
     });
 
     public void ClickUseItem() => Ask(NManagerLanguage.TextByKeyAndValue("addPvp_item", Tickets), 196, () =>
