@@ -13,7 +13,7 @@ public sealed partial class BattleView
 
     public void ShowResult(LevelEndData? result)
     {
-        NGlobal.MAudio?.BGMVolume(NGlobal.ParameterInfo.BGMPauseVolume.AsFloat());
+        SoftenMusic();
         if (NGlobal.MBattleField.LevelSceneData.Replay != null)
             return;
 

@@ -262,7 +262,7 @@ public sealed partial class BattleView : Component, IBattleView
 
     public void OpenMenu(bool withMenu)
     {
-        NGlobal.MAudio?.BGMVolume(NGlobal.ParameterInfo.BGMPauseVolume.AsFloat());
+        SoftenMusic();
         NGlobal.MBattleField.SetControlState(EControlState.ECS_GAMEUI);
         gameMenu.OpenPanel(NIntent.With(("Menu", withMenu)));
     }
@@ -279,6 +279,7 @@ public sealed partial class BattleView : Component, IBattleView
 
     public async void BackToLobby(FP afterSeconds)
     {
+        SoftenMusic();
         await Wait.Real(afterSeconds.AsFloat(), Node);
         Finished?.Invoke(null);
     }
@@ -298,10 +299,12 @@ public sealed partial class BattleView : Component, IBattleView
 
     private static Vector2 OnScreen(TSVector2 position) => new(position.x.AsFloat(), position.y.AsFloat());
 
+    private static void SoftenMusic() => NGlobal.MAudio?.BGMVolume(NGlobal.ParameterInfo.BGMPauseVolume.AsFloat());
+
     private static void ShowEnd(NUIResultPanel panel, int win, string sound)
     {
         panel.OpenPanel(NIntent.With(("win", win)));
-        NGlobal.MAudio?.BGMVolume(NGlobal.ParameterInfo.BGMPauseVolume.AsFloat());
+        SoftenMusic();
         NGlobal.MAudio?.PlayAudio(sound);
     }
 
