@@ -60,8 +60,7 @@ internal sealed class PhaseNeeds
         if (row is null)
             return;
 
-        string model = row.ModelPrefab[(row.ModelPrefab.LastIndexOf('/') + 1)..];
-        if (NGlobal.ModelInfoList[model] is { } figure)
+        if (NGlobal.ModelInfoList[row.ModelName] is { } figure)
             Models.Add(figure.FBX);
         Effects.AddRange(EffectTexts.EffectDict($"{row.Feature};{row.Decorate}").Values);
         Add(row.PreBake());

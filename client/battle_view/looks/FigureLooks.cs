@@ -40,7 +40,7 @@ public sealed class FigureLooks : ActorLooks
             _model = Templates.Create(row.ModelPrefab, _body)?.Get<NModel>();
         if (_model != null)
         {
-            _model.Node.Name = row.ModelPrefab[(row.ModelPrefab.LastIndexOf('/') + 1)..];
+            _model.Node.Name = row.ModelName;
             _model.Init();
             _figure = _model.Node.Add(new NAnimationController { Model = _model });
             DressForSide();
@@ -126,7 +126,7 @@ public sealed class FigureLooks : ActorLooks
     public override void Grow(int level)
     {
         foreach (var part in _model?.Renderers ?? [])
-            part.Enabled = !part.Node.Name.Contains("_lv") || part.Node.Name.Contains($"_lv{level}");
+            part.Enabled = NActorProp.LevelOf(part.Node.Name) is var own && (own == 0 || own == level);
     }
 
     public override void Shake(FP amplitude)

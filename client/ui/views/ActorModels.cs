@@ -17,7 +17,7 @@ internal sealed class ActorModels(Node home, params (EAnimState State, Wrap Wrap
     /// <summary>Begins to read a figure that will be wanted soon.</summary>
     public static void Prepare(int actorId)
     {
-        if (RowOf(actorId) is { } row && NGlobal.ModelInfoList[NameOf(row)] is { } look)
+        if (RowOf(actorId) is { } row && NGlobal.ModelInfoList[row.ModelName] is { } look)
             ModelAsset.Prepare(look.FBX);
     }
 
@@ -28,7 +28,7 @@ internal sealed class ActorModels(Node home, params (EAnimState State, Wrap Wrap
         if (RowOf(actorId) is not { } row || await NManagerAssets.CreatObject<NModel>(row.ModelPrefab) is not { } model)
             return null;
 
-        model.Node.Name = NameOf(row);
+        model.Node.Name = row.ModelName;
         model.Init();
         foreach (var (state, wrap) in repeats)
         {
@@ -126,8 +126,6 @@ internal sealed class ActorModels(Node home, params (EAnimState State, Wrap Wrap
 
     private static NActorInfo? RowOf(int actorId) =>
         NGlobal.HeroInfoList[actorId] ?? (NActorInfo?)NGlobal.MonsterInfoList[actorId] ?? NGlobal.ShenShouInfoList[actorId];
-
-    private static string NameOf(NActorInfo row) => row.ModelPrefab[(row.ModelPrefab.LastIndexOf('/') + 1)..];
 
     private static async void Forget(Task work) => await work;
 

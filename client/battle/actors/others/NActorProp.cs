@@ -50,6 +50,18 @@ public sealed class NActorProp : NActor
         }
     }
 
+    /// <summary>The level at which a part of the model is seen, or 0 for one that always is.</summary>
+    public static int LevelOf(string part)
+    {
+        for (int level = 1; level <= Levels; level++)
+        {
+            if (part.Contains($"_lv{level}", StringComparison.Ordinal))
+                return level;
+        }
+
+        return 0;
+    }
+
     public override void Reset() => Valid = false;
 
     public override void ResetTurn()
@@ -59,7 +71,9 @@ public sealed class NActorProp : NActor
             return;
 
         int age = Phase.TurnCount - _startTurn, step = Parameters.PropGrowUpPerTurn;
-        GrowthLevel = age < step ? 1 : age >= 2 * step ? Levels : 2;
+        int level = age < step ? 1 : age >= 2 * step ? Levels : 2;
+        if (level != GrowthLevel && HasParts(level))
+            GrowthLevel = level;
     }
 
     public override void Dead()
@@ -110,4 +124,9 @@ public sealed class NActorProp : NActor
         Looks.StopEffect("OnLive");
         Looks.PlayEffect("OnDie");
     }
+
+    /// <summary>Asks the table, not the figure: the battle is the same where none is shown.</summary>
+    private bool HasParts(int level) =>
+        NGlobal.ModelInfoList[ActorInfo.ModelName] is { } model
+        && model.ShaderDict.Keys.Any(part => LevelOf(part) == level);
 }

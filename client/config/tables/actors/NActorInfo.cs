@@ -11,6 +11,10 @@ public abstract class NActorInfo : NDataElement
 
     [Column] public string UIIcon { get; init; } = "";
     [Column] public string ModelPrefab { get; init; } = "";
+
+    /// <summary>The name under which the table of models has its figure.</summary>
+    public string ModelName => ModelPrefab[(ModelPrefab.LastIndexOf('/') + 1)..];
+
     [Column] public int MoveID { get; init; }
     [Column] public EActorType ActorType { get; init; }
     [Column] public EPhysxType PhysxType { get; init; }
