@@ -11,8 +11,10 @@ public sealed class BattleScene : Component
 
     protected override void Start()
     {
-        var record = NGlobal.MScene.CurrentSceneData<LevelSceneData>(NManagerScene.SceneData) ?? TrialGame.First();
-        if (NGlobal.MapInfoList[record.levelid] is not { } map)
+        // A developer who starts right here brings no record.
+        var record = NGlobal.MScene.CurrentSceneData<LevelSceneData>(NManagerScene.SceneData)
+            ?? (TestLevel.Instance.Alive() ? TrialGame.First() : null);
+        if (record is null || NGlobal.MapInfoList[record.levelid] is not { } map)
         {
             Log.Error("There is no battle to begin.");
             return;

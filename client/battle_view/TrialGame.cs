@@ -11,7 +11,7 @@ public static class TrialGame
         Play(level, type);
     });
 
-    /// <summary>What the battle's scene plays if it was opened without a battle.</summary>
+    /// <summary>What the battle's scene plays for a developer who opened nothing else.</summary>
     public static LevelSceneData First()
     {
         Prepare();
