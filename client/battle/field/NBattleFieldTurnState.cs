@@ -181,8 +181,7 @@ public sealed partial class NBattleFieldTurnState : Component
         }
 
         yield return Parameters.TurnWait;
-        if (Group.AttackSummonList.Count > 0)
-            ShowBanner(attack: true);
+        ShowBanner(attack: true);
         yield return TurnSummon(EActorSide.EAS_Attack);
         Adjudgment(() =>
         {
@@ -205,11 +204,11 @@ public sealed partial class NBattleFieldTurnState : Component
 
     private void ShowBanner(bool attack)
     {
-        bool own = attack == (Mode.ThisActorSide == EActorSide.EAS_Attack);
+        // Where players meet, each of them is told of an own turn and of the other's.
+        bool own = Mode.IsRealTime ? attack == (Mode.ThisActorSide == EActorSide.EAS_Attack) : attack;
         View.ChangeStageState(_stateBeginTurn ? EStageState.ESS_StageStart
             : attack && Mode.GameType == EGameType.EGT_MPVE ? EStageState.ESS_None
-            : own || !Mode.IsRealTime ? attack ? EStageState.ESS_TurnAttack : EStageState.ESS_TurnDefence
-            : attack ? EStageState.ESS_TurnDefence : EStageState.ESS_TurnAttack);
+            : own ? EStageState.ESS_TurnAttack : EStageState.ESS_TurnDefence);
         _stateBeginTurn = false;
     }
 
