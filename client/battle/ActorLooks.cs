@@ -35,7 +35,7 @@ public class ActorLooks
     public virtual void Scale(FP scale) { }
     public virtual void Swell(FP factor) { }
 
-    /// <summary>Marks the unit while somebody else aims.</summary>
+    /// <summary>Marks the unit's body, and the skill of a friend that a touch would wake.</summary>
     public virtual void EnhanceUI(bool enhance) { }
 
     /// <summary>Shows the parts of the model that belong to a level of growth.</summary>
@@ -59,6 +59,7 @@ public class ActorLooks
 
     /// <summary>Where several players fight: whose hero it is, whether that player is ready, and the seconds left for the launch.</summary>
     public virtual void PlayerIndex(int seat) { }
+    public virtual void ShowPlayerIndex(bool show) { }
     public virtual void PlayerState(EMulitiPlayerState state) { }
     public virtual void Countdown(int seconds) { }
 

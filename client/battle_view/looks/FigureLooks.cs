@@ -6,7 +6,6 @@ namespace Client.BattleView;
 public sealed class FigureLooks : ActorLooks
 {
     private const float NumbersStay = 1;
-    private static readonly Vector3 AboveHead = new(0, 150, 0);
 
     private readonly NActor _actor;
     private readonly BattleView _view;
@@ -21,7 +20,8 @@ public sealed class FigureLooks : ActorLooks
     private bool _vanishing;
     private float _size = 1, _swollen = 1;
     private Trembling? _trembling;
-    private NUIBlood3D? _health;
+    private NUIBlood3D? _ring;
+    private bool _visible = true, _enhanced;
     private NNumItem? _numbers;
     private NMonsterSpeakItem? _speech;
     private Picture? _skillMark;
@@ -99,7 +99,8 @@ public sealed class FigureLooks : ActorLooks
     {
         _vanishing = false;
         _body.SetActive(visible);
-        _health?.Node.SetActive(visible);
+        _visible = visible;
+        ShowRing();
     }
 
     public override void Vanish()
@@ -113,14 +114,21 @@ public sealed class FigureLooks : ActorLooks
         }, _figure?.Length(EAnimState.EAS_Lose) ?? 0);
     }
 
-    /// <summary>Shows the skill that a friend would answer a touch with.</summary>
     public override void EnhanceUI(bool enhance)
     {
-        bool wakes = enhance && _actor is NActorHero { ActiveFSkill: true } && _actor.ActorSide == NGlobal.MPhase.ActiveActor?.ActorSide;
+        // Whoever can't be touched now isn't marked anew.
+        if (_actor.Physx is { Enabled: true } && Ring() != null)
+        {
+            _enhanced = enhance;
+            ShowRing();
+        }
+
+        bool wakes = enhance && _actor is NActorHero { ActiveFSkill: true }
+            && NGlobal.MPhase.ActiveActor is { } acting && acting != _actor && acting.ActorSide == _actor.ActorSide;
         if (wakes)
             _skillMark ??= NewSkillMark();
         _skillMark?.Node.SetActive(wakes);
-        _skillMark?.Node.LocalPosition = BattleView.OnHud(_stand.Position) + AboveHead;
+        _skillMark?.Node.LocalPosition = BattleView.OnHud(_stand.Position) + NConstValue.UIBiasPos;
     }
 
     public override void Grow(int level)
@@ -152,29 +160,24 @@ public sealed class FigureLooks : ActorLooks
         if (factor > 0)
             _swollen = factor.AsFloat();
         _body.LocalScale = new(_size * _swollen);
-        _health?.Init(_actor.Radius.AsFloat());
+        _ring?.Init(_actor.Radius.AsFloat());
     }
 
     public override void Health(FP ratio)
     {
-        if (_health is null)
-        {
-            string ring = _actor.ActorSide == NGlobal.MBattleField.BattleFieldState.ThisActorSide ? "Game/AttackRadiusUI" : "Game/DefenceRadiusUI";
-            if (_actor is NActorBarrier || _actor.Radius <= 0 || Templates.Create(ring, _stand)?.Get<NUIBlood3D>() is not { } arc)
-                return;
+        if (Ring() is not { } ring)
+            return;
 
-            _health = arc;
-            _health.Init(_actor.Radius.AsFloat());
-            _health.attribute?.Init(_actor.Radius.AsFloat());
-            _health.attribute?.ChangeMeshRenderer((int)_actor.AttributeType);
-        }
-
-        _health.Value = ratio.AsFloat();
+        ring.Value = ratio.AsFloat();
         // The panel above the field tells the health of a boss that is alone.
-        _health.m_pBloodMF.Enabled = _actor is not NActorBoss || NGlobal.MPhase.ActiveBoss.Count > 1;
+        ring.m_pBloodMF.Enabled = _actor is not NActorBoss || NGlobal.MPhase.ActiveBoss.Count > 1;
     }
 
-    public override void HideHealth() => _health?.Node.SetActive(false);
+    public override void HideHealth()
+    {
+        _visible = false;
+        ShowRing();
+    }
 
     public override void Damage(HPChange change)
     {
@@ -257,6 +260,8 @@ public sealed class FigureLooks : ActorLooks
         _playerMark = _view.NewPlayerMark(seat, _stand);
     }
 
+    public override void ShowPlayerIndex(bool show) => _playerMark?.ShowIndex(show);
+
     public override void PlayerState(EMulitiPlayerState state) => (_playerMark ??= _view.NewPlayerMark(-1, _stand))?.SetState(state);
 
     public override void Countdown(int seconds) => _playerMark?.UpdateCountdown(seconds);
@@ -279,8 +284,7 @@ public sealed class FigureLooks : ActorLooks
     {
         _effects.Clear();
         GiveBack();
-        if (_health is { } health)
-            health.Node.Destroy();
+        _ring?.Node.Destroy();
         Move.Stop(_body);
         _body.SetParent(_actor.Node.Parent);
         if (NGlobal.MUsefulObject is { } useful)
@@ -331,6 +335,25 @@ public sealed class FigureLooks : ActorLooks
 
     private Picture? NewSkillMark() => _actor is NActorHero hero && NGlobal.SkillInfoList[hero.HeroInfo.FSkillID[hero.GetAvatarLevel()]] is { } skill
         ? _view.NewSkillMark(skill.UI) : null;
+
+    /// <summary>The ring round the body. Health runs along it, but a hero's is its team's.</summary>
+    private NUIBlood3D? Ring()
+    {
+        if (_ring != null || _actor is not (NActorHero or NActorMonster or NActorSummon) || _actor is NActorBarrier || _actor.Radius <= 0)
+            return _ring;
+
+        bool own = _actor.ActorSide == NGlobal.MBattleField.BattleFieldState.ThisActorSide;
+        _ring = Templates.Create(own ? "Game/AttackRadiusUI" : "Game/DefenceRadiusUI", _stand)?.Get<NUIBlood3D>();
+        _ring?.Init(_actor.Radius.AsFloat());
+        _ring?.m_pBloodMF.Enabled = _actor is not NActorHero;
+        _ring?.attribute?.Init(_actor.Radius.AsFloat());
+        _ring?.attribute?.ChangeMeshRenderer(_actor is NActorHero ? 0 : (int)_actor.AttributeType);
+        ShowRing();
+        return _ring;
+    }
+
+    /// <summary>A boss is always marked, all others while somebody aims or runs.</summary>
+    private void ShowRing() => _ring?.Node.SetActive(_visible && (_enhanced || _actor is NActorBoss));
 
     private static Quaternion Turn(TSVector2 direction) =>
         Quaternion.CreateFromAxisAngle(Vector3.UnitY, float.DegreesToRadians(GroundShapes.Yaw(direction)));

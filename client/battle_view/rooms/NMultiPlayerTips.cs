@@ -17,16 +17,21 @@ public sealed class NMultiPlayerTips : Component
     [Authored] public Label number { get; set; } = null!;
     [Authored] public Label seconds { get; set; } = null!;
 
+    private bool _seated;
+
     /// <summary>The hero it follows.</summary>
     public Node? Hero { get; set; }
 
     /// <summary>Shows the player's seat, or none below 0.</summary>
     public void Show(int player)
     {
-        m_pPlayerIndex.SetActive(player >= 0);
+        _seated = player >= 0;
+        ShowIndex(true);
         seat.Color = PlayerColors.Of(player);
         number.Text = NManagerLanguage.TextByKeyAndValue("player_seat", player + 1);
     }
+
+    public void ShowIndex(bool show) => m_pPlayerIndex.SetActive(show && _seated);
 
     public void SetState(EMulitiPlayerState eState)
     {

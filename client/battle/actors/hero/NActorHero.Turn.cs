@@ -5,7 +5,6 @@ namespace Client.Battle;
 public partial class NActorHero
 {
     private int _diffContacts;
-    private bool _enhanced;
     private TSVector2 _drag;
 
     /// <summary>The player wants the active skill for the next launch.</summary>
@@ -197,11 +196,16 @@ public partial class NActorHero
         ShowEnhanceUI(full);
     }
 
-    protected override void StateIdle() => EndAim();
+    protected override void StateIdle()
+    {
+        EndAim();
+        ShowEnhanceUI(false);
+    }
 
     protected override void StateRun(NIntent? nParams)
     {
         EndAim();
+        ShowEnhanceUI(false, ActorSide);
         Looks.PlayEffect("OnRun");
         if (!UsingASkill)
             Looks.PlayAudio("OnRun");
@@ -212,6 +216,7 @@ public partial class NActorHero
     protected override void StateASkill()
     {
         EndAim();
+        ShowASkillUI(false);
         _diffContacts = 0;
         SkillCountDict[ASkillIndex]++;
         Looks.PlayEffect(GetAvatarLevel() < 1 ? "OnFeature" : "OnFeatureEX");
@@ -265,6 +270,8 @@ public partial class NActorHero
         {
             Looks.StopEffect("OnFocus");
             EndAim();
+            if (Phase.ActiveActor == this)
+                ShowEnhanceUI(false);
         }
     }
 
@@ -273,27 +280,13 @@ public partial class NActorHero
         View.HideTrack(this);
         Looks.StopEffect("OnAim");
         Looks.Shake(FP.Zero);
-        ShowEnhanceUI(false);
-    }
-
-    /// <summary>Marks the others while the aim is full.</summary>
-    private void ShowEnhanceUI(bool bEnhance)
-    {
-        if (_enhanced == bEnhance)
-            return;
-
-        _enhanced = bEnhance;
-        foreach (var actor in Phase.ActorGroup.ActorList)
-        {
-            if (actor != this)
-                actor.Looks.EnhanceUI(bEnhance);
-        }
     }
 
     private void BeginASkill()
     {
         UsingASkill = true;
         ActorGuide.PrepareAttack(CanASkill, (Move as NMoveDynamic)?.CrossPoints ?? []);
+        ShowASkillUI(true);
         ASkill.BeginASkill();
         SetState(ASkill.StandSkill ? EActorState.EAS_Stand : EActorState.EAS_Run);
         ShowAnger(FP.Zero);

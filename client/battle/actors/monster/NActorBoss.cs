@@ -31,6 +31,13 @@ public sealed class NActorBoss : NActorMonster
         Looks.WeakPoints(WeakPoint, true);
     }
 
+    /// <summary>Shows where it is soft. One that has fallen shows nothing.</summary>
+    public void ShowWeakCircle(bool bShow)
+    {
+        if (this.Alive() && !IsDead)
+            Looks.WeakPoints(WeakPoint, bShow);
+    }
+
     public override bool CanSkill()
     {
         bool ready = base.CanSkill();
@@ -217,6 +224,12 @@ public sealed class NActorBoss : NActorMonster
         var wait = Map?.Boss_Revive_Skill_Play == 1 ? ActionFSkillNow(_rebornSkills, needEnd: true) : FP.Zero;
         if (_aliveSkills.Count > 0)
             Clock.StartCoroutine(wait, () => ActionFSkillNow(_aliveSkills, needEnd: false));
+    }
+
+    protected override void MovePosSetVisible(bool flag)
+    {
+        base.MovePosSetVisible(flag);
+        ShowWeakCircle(flag);
     }
 
     protected override void DropTreasure()

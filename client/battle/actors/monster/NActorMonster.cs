@@ -103,11 +103,11 @@ public abstract class NActorMonster : NActor
             yield break;
 
         Looks.PlayEffect("OnDie");
-        SetVisible(false);
+        MovePosSetVisible(false);
         var by = Row.MovePositions![_moves % Row.MovePositions.Length];
         NITween.MoveTo(Node, Place + by.ToVector(), FP.Zero);
         yield return Parameters.MovePosTime;
-        SetVisible(true);
+        MovePosSetVisible(true);
         Looks.Animate(EAnimState.EAS_Idle, force: true);
         Looks.PlayEffect("OnBorn");
         _moves++;
@@ -290,6 +290,8 @@ public abstract class NActorMonster : NActor
     }
 
     protected virtual void DeadAnim() { }
+
+    protected virtual void MovePosSetVisible(bool flag) => SetVisible(flag);
 
     private static bool IsAncient => Mode.GameType is EGameType.EGT_Ancient_PVE or EGameType.EGT_Ancient_PVP;
 

@@ -83,6 +83,23 @@ public sealed class BossTests : IDisposable
         Assert.Equal(EBattleRes.EBR_Win, battle.Result);
     }
 
+    [Fact]
+    public void The_soft_sides_of_a_boss_are_hidden_while_an_active_skill_opens()
+    {
+        var battle = Begin(EPhaseType.EPT_BossFinal, EMonsterType.EMT_Boss);
+        battle.Field.AutoBattle = false;
+        battle.RunUntil(static () => NGlobal.MPhase.ActiveActor is { CurState: EActorState.EAS_Idle });
+        var (seen, hero) = (new SoftSides(), (NActorHero)NGlobal.MPhase.ActiveActor!);
+        NGlobal.MPhase.ActiveBoss[0].Looks = seen;
+        hero.CurCDs = [0];
+        NGlobal.MPhase.PrepareActorASkill(0);
+
+        NGlobal.MPhase.Attack(new(20, 60));
+        Assert.False(seen.Shown);
+        battle.RunUntil(() => hero.UsingASkill);
+        Assert.True(seen.Shown);
+    }
+
     /// <summary>Begins a level whose first phase has other monsters, none of which falls by itself.</summary>
     private static Battles Begin(EPhaseType type, params EMonsterType[] monsters)
     {
@@ -98,4 +115,11 @@ public sealed class BossTests : IDisposable
     }
 
     private static void Fell(NActor monster) => monster.ChangeHP(new(-monster.HP));
+
+    private sealed class SoftSides : ActorLooks
+    {
+        public bool Shown { get; private set; } = true;
+
+        public override void WeakPoints(NBossWeakPoint points, bool show) => Shown = show;
+    }
 }
