@@ -6,7 +6,7 @@ namespace Engine;
 public class TapGesture : Component
 {
     /// <summary>How far the finger may stray, in interface units.</summary>
-    public float Slack { get; set; } = 10;
+    private const float Slack = 10;
 
     public event Action<Vector2>? Tapped;
 

@@ -4,7 +4,7 @@ namespace Engine;
 public abstract class Drawable : Component
 {
     /// <summary>From this queue on things are see-through and drawn from back to front.</summary>
-    public const int FirstSeeThroughQueue = 2500;
+    private const int FirstSeeThroughQueue = 2500;
 
     /// <summary>Drawn just after (side 1) or before (side -1) another one, wherever that stands.</summary>
     public (Drawable Other, int Side)? Beside { get; set; }

@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>A shader with its own values for the shader's properties. What only one model shall show needs its own material.</summary>
 public sealed class Material(Shader shader)
 {
-    public const string MainTextureName = "_MainTex";
+    private const string MainTextureName = "_MainTex";
 
     private Dictionary<string, ShaderValue>? _values;
     private int? _renderQueue;
@@ -28,7 +28,7 @@ public sealed class Material(Shader shader)
 
     public Texture? MainTexture
     {
-        get => GetTexture(MainTextureName);
+        get => Get(MainTextureName).Texture;
         set => Set(MainTextureName, value);
     }
 
@@ -50,7 +50,6 @@ public sealed class Material(Shader shader)
     }
 
     public Color GetColor(string property) => (Color)Get(property).Numbers;
-    public Texture? GetTexture(string property) => Get(property).Texture;
 
     public void Set(string property, float value) => Put(property, new(value));
     public void Set(string property, Vector4 value) => Put(property, new(value, 4));

@@ -4,12 +4,10 @@ namespace Engine;
 /// A role that texts name ("title", "text", "digits") rather than a file, so that a language can bring its own letters.
 /// What its file lacks comes from <see cref="Fonts.Fallbacks"/>.
 /// </summary>
-public sealed class Font(string name, string file)
+public sealed class Font(string file)
 {
     private readonly Dictionary<char, Letter> _letters = [];
     private string _file = file;
-
-    public string Name => name;
 
     /// <summary>The address of the font file.</summary>
     public string File

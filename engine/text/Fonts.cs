@@ -14,7 +14,7 @@ public static class Fonts
     public static Font Find(string name)
     {
         if (!Book.ByName.TryGetValue(name, out var font))
-            Book.ByName[name] = font = new(name, $"Font/{name}");
+            Book.ByName[name] = font = new($"Font/{name}");
         return font;
     }
 
@@ -28,7 +28,7 @@ public static class Fonts
     private sealed class FontBook
     {
         /// <summary>Numbers look best in the letters of titles.</summary>
-        public Dictionary<string, Font> ByName { get; } = new() { ["digits"] = new("digits", "Font/title") };
+        public Dictionary<string, Font> ByName { get; } = new() { ["digits"] = new("Font/title") };
 
         /// <summary>By address; null for files that aren't there or can't be read.</summary>
         public Dictionary<string, Typeface?> Faces { get; } = [];

@@ -44,7 +44,7 @@ public sealed partial class Node
     /// <summary>The camera whose stage this is.</summary>
     internal Camera? SeenOnlyBy { get; set; }
 
-    internal bool IsSceneRoot { get; private init; }
+    private bool IsSceneRoot { get; init; }
 
     /// <summary>Changes whenever any node gets another parent or component, so that what was looked up in the tree can be kept until then.</summary>
     internal static int Shape { get; private set; } = 1;

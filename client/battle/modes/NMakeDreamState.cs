@@ -3,7 +3,7 @@ namespace Client.Battle;
 /// <summary>A level that a designer fights for its record. Nobody hears of its end, and the field stays to be looked at.</summary>
 public sealed class NMakeDreamState : NPVEState
 {
-    public const string VideoName = "DreamVideoInfos";
+    private const string VideoName = "DreamVideoInfos";
 
     /// <summary>Where the records go.</summary>
     public static string Folder

@@ -122,12 +122,12 @@ public sealed unsafe partial class LuaVm : IDisposable
         lua_gc(_state, GC_STEP, 1);
     }
 
-    /// <summary>Loads a script that comes with the program.</summary>
-    internal void LoadOwn(string file) => Load(Text(OwnText(file)).AsSpan()[..^1], "=" + file);
-
     /// <summary>A list that comes with the program; lines with # are remarks.</summary>
     internal static IEnumerable<string> OwnLines(string file) =>
         OwnText(file).Split('\n').Where(line => line.Length > 0 && line[0] != '#');
+
+    /// <summary>Loads a script that comes with the program.</summary>
+    private void LoadOwn(string file) => Load(Text(OwnText(file)).AsSpan()[..^1], "=" + file);
 
     private static string OwnText(string file)
     {

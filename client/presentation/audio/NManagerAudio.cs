@@ -8,6 +8,11 @@ public sealed class NManagerAudio : Component
     private const string Music = "Audio/BGM/";
 
     private readonly Dictionary<string, (AudioClip Clip, NAudioInfo Info)> _baked = [];
+
+    /// <summary>The player's own switches, as they were when the battle began.</summary>
+    private bool _playsAudio = true;
+    private bool _playsMusic = true;
+
     private AudioClip? _music;
     private AudioClip? _bossMusic;
     private AudioClip? _next;
@@ -18,10 +23,6 @@ public sealed class NManagerAudio : Component
 
     /// <summary>The channels that all sounds share, in the order in which they are looked through.</summary>
     [Authored] public NAudioSource[] m_pGames { get; set; } = [];
-
-    /// <summary>The player's own switches, as they were when the battle began.</summary>
-    public bool PlaysAudio { get; private set; } = true;
-    public bool PlaysMusic { get; private set; } = true;
 
     public static Dictionary<string, string[]> AudioDict(string sAudio) => EffectTexts.AudioDict(sAudio);
 
@@ -34,7 +35,7 @@ public sealed class NManagerAudio : Component
 
     public void BakeAudio(IEnumerable<string> pAudios)
     {
-        if (!PlaysAudio)
+        if (!_playsAudio)
             return;
 
         foreach (var name in pAudios)
@@ -47,7 +48,7 @@ public sealed class NManagerAudio : Component
     /// <summary>Loads the tunes of a level and begins with the normal one.</summary>
     public void BakeBGM(NMapInfo level)
     {
-        if (!PlaysMusic)
+        if (!_playsMusic)
             return;
 
         if (level.NormalBGM.Length > 0)
@@ -75,7 +76,7 @@ public sealed class NManagerAudio : Component
     /// <summary>Plays a sound on the channel that can best do without its own; tells the name to stop it by.</summary>
     public string PlayAudio(string sAudio, EAudioType eType = EAudioType.EAT_AudioClip)
     {
-        if (!PlaysAudio || sAudio.Length == 0)
+        if (!_playsAudio || sAudio.Length == 0)
             return "";
         if (eType != EAudioType.EAT_AudioClip)
             return sAudio;
@@ -89,7 +90,7 @@ public sealed class NManagerAudio : Component
 
     /// <summary>Plays one of several sounds.</summary>
     public string PlayAudio(string[] pAudios, EAudioType eType = EAudioType.EAT_AudioClip) =>
-        PlaysAudio && pAudios.Length > 0 ? PlayAudio(pAudios[Random.Shared.Next(pAudios.Length)], eType) : "";
+        _playsAudio && pAudios.Length > 0 ? PlayAudio(pAudios[Random.Shared.Next(pAudios.Length)], eType) : "";
 
     public void StopAudio(string sAudio)
     {
@@ -106,7 +107,7 @@ public sealed class NManagerAudio : Component
     /// <summary>Fades the present tune out and begins the other.</summary>
     public void PlayBGM(EBGMType eBT)
     {
-        if (!PlaysMusic || _music is null)
+        if (!_playsMusic || _music is null)
             return;
 
         _fadeOut = true;
@@ -125,8 +126,8 @@ public sealed class NManagerAudio : Component
     protected override void Awake()
     {
         NGlobal.MAudio = this;
-        PlaysAudio = NGlobal.MGame.PopSetValue(PlayerSetting.Sound);
-        PlaysMusic = NGlobal.MGame.PopSetValue(PlayerSetting.Music);
+        _playsAudio = NGlobal.MGame.PopSetValue(PlayerSetting.Sound);
+        _playsMusic = NGlobal.MGame.PopSetValue(PlayerSetting.Music);
     }
 
     protected override void OnDestroy() => NGlobal.MAudio = null;

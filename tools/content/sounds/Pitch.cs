@@ -16,5 +16,5 @@ public static class Pitch
     }
 
     /// <summary>Half steps counted from the c of octave 0.</summary>
-    public static float OfStep(float step) => 440 * MathF.Pow(2, (step - 57) / 12);
+    private static float OfStep(float step) => 440 * MathF.Pow(2, (step - 57) / 12);
 }

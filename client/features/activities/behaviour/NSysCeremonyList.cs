@@ -5,9 +5,6 @@ public sealed class NSysCeremonyList : NData<NSysCeremony>
 {
     private List<NSysCeremony> m_endRewardList = [];
 
-    /// <summary>Rewards for the number of goals that were done, and for the points that they bring.</summary>
-    public static bool IsEndReward(NSysCeremony goal) => (ActivityType)goal.Type is ActivityType.CEREMONY_OVER_NUM or ActivityType.NEXT_WEEK_CEREMONY_SCORE;
-
     public override void Load(string text)
     {
         base.Load(text);
@@ -29,4 +26,7 @@ public sealed class NSysCeremonyList : NData<NSysCeremony>
     public List<NSysCeremony> GetEndRewards2() => [.. ElementList.Where(static goal => goal.Type == (int)ActivityType.NEXT_WEEK_CEREMONY_SCORE)];
 
     public List<NSysCeremony> GetCeremonys() => [.. ElementList.Where(static goal => !IsEndReward(goal))];
+
+    /// <summary>Rewards for the number of goals that were done, and for the points that they bring.</summary>
+    private static bool IsEndReward(NSysCeremony goal) => (ActivityType)goal.Type is ActivityType.CEREMONY_OVER_NUM or ActivityType.NEXT_WEEK_CEREMONY_SCORE;
 }

@@ -3,7 +3,7 @@ namespace Client.Features;
 /// <summary>The storeys of the cloister, the highest on top, each with some levels.</summary>
 public sealed class CloisterTable : NTableData
 {
-    public const int Arches = 3;
+    private const int Arches = 3;
 
     [Authored] public NTableView m_tableView { get; set; } = null!;
 

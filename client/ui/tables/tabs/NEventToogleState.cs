@@ -3,7 +3,7 @@ namespace Client.Ui;
 /// <summary>What <see cref="NEventToggle"/> pushes in a state: a number, else a text, else nothing.</summary>
 public sealed class NEventToogleState
 {
-    public const int NoNumber = int.MinValue;
+    private const int NoNumber = int.MinValue;
 
     [Authored] public int eventState { get; set; } = -1;
     [Authored] public string eventKey { get; set; } = "";

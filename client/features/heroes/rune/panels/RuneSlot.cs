@@ -41,7 +41,7 @@ public sealed class RuneSlot : Component
     }
 
     /// <summary>What a place that is shut waits for.</summary>
-    public static string Obstacle(ERuneSloyState state, int hero, int line, int place)
+    private static string Obstacle(ERuneSloyState state, int hero, int line, int place)
     {
         var slot = NGlobal.SysRuneOpenSlotList.GetSlotInfo(hero, line, place);
         return state switch

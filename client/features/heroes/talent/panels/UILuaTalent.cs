@@ -57,8 +57,6 @@ public sealed class UILuaTalent : NViewBase
             ShowObstacle(Costs().QualityUpDict, 1, NRequest.RequestTalentQuickAdvanced, "ErrorCode_683");
     }
 
-    public void ShowMaterial() => Explain(NDataTalentPackage.MaterialOf(_tree));
-
     protected override void Awake()
     {
         base.Awake();
@@ -76,6 +74,8 @@ public sealed class UILuaTalent : NViewBase
         EventListener.Get(priceThing.Node).Click += _ => ShowMaterial();
         TreeRoot?.AddListener("_treeChosen", (_, tree) => Choose(tree.AsInt() == 1 ? ETalentSubType.TALENT_DEFEND : ETalentSubType.TALENT_ATTACK));
     }
+
+    private void ShowMaterial() => Explain(NDataTalentPackage.MaterialOf(_tree));
 
     /// <summary>Tells what a material is, how it is made and where it is found.</summary>
     private static void Explain(int item) => NContainerLobby.Instance?.OverLayerView("UITalentPropDetail", NIntent.With(("StuffID", item)));
