@@ -10,7 +10,6 @@ internal sealed class Canvas : ICanvas
     private readonly VertexStream _stream = new();
     private readonly Vertex[] _gathered = new Vertex[VertexStream.Capacity];
     private int _count;
-    private bool _quads;
     private Material? _material;
     private Matrix4x4 _toClip;
     private PixelArea _area;
@@ -58,9 +57,23 @@ internal sealed class Canvas : ICanvas
         Rlgl.Scissor(limit.X, limit.Y, limit.Width, limit.Height);
     }
 
-    public void Quads(Material material, ReadOnlySpan<Vertex> corners) => Gather(material, corners, quads: true);
+    public void Quads(Material material, ReadOnlySpan<Vertex> corners)
+    {
+        if (material != _material || _count + corners.Length > _gathered.Length)
+            Flush();
 
-    public void Triangles(Material material, ReadOnlySpan<Vertex> corners) => Gather(material, corners, quads: false);
+        _material = material;
+        while (corners.Length > _gathered.Length)
+        {
+            corners[.._gathered.Length].CopyTo(_gathered);
+            corners = corners[_gathered.Length..];
+            _count = _gathered.Length;
+            Flush();
+        }
+
+        corners.CopyTo(_gathered.AsSpan(_count));
+        _count += corners.Length;
+    }
 
     public void Mesh(MeshData mesh, Material material, in Matrix4x4 place, ReadOnlySpan<Matrix4x4> bones)
     {
@@ -83,8 +96,7 @@ internal sealed class Canvas : ICanvas
                 [
                     new(new(-1, -1, 0), new(0, 0), Color.White), new(new(-1, 1, 0), new(0, 1), Color.White),
                     new(new(1, 1, 0), new(1, 1), Color.White), new(new(1, -1, 0), new(1, 0), Color.White),
-                ],
-                quads: true);
+                ]);
         }
 
         Rlgl.DisableFramebuffer();
@@ -150,28 +162,10 @@ internal sealed class Canvas : ICanvas
         Rlgl.Scissor(_area.X, _area.Y, _area.Width, _area.Height);
     }
 
-    private void Gather(Material material, ReadOnlySpan<Vertex> corners, bool quads)
-    {
-        if (material != _material || quads != _quads || _count + corners.Length > _gathered.Length)
-            Flush();
-
-        (_material, _quads) = (material, quads);
-        while (corners.Length > _gathered.Length)
-        {
-            corners[.._gathered.Length].CopyTo(_gathered);
-            corners = corners[_gathered.Length..];
-            _count = _gathered.Length;
-            Flush();
-        }
-
-        corners.CopyTo(_gathered.AsSpan(_count));
-        _count += corners.Length;
-    }
-
     private void Flush()
     {
         if (_count > 0 && Use(_material!.Shader, _material, Matrix4x4.Identity, _toClip, []))
-            _stream.Draw(_gathered.AsSpan(0, _count), _quads);
+            _stream.Draw(_gathered.AsSpan(0, _count));
         _count = 0;
     }
 

@@ -46,7 +46,8 @@ internal sealed unsafe class VertexStream
         }
     }
 
-    public void Draw(ReadOnlySpan<Vertex> corners, bool quads)
+    /// <param name="corners">Four for each piece, clockwise from the lower left.</param>
+    public void Draw(ReadOnlySpan<Vertex> corners)
     {
         if (_used + corners.Length > Capacity)
             (_turn, _used) = ((_turn + 1) % Turns, 0);
@@ -54,11 +55,8 @@ internal sealed unsafe class VertexStream
         fixed (Vertex* data = corners)
             Rlgl.UpdateVertexBuffer(_buffers[_turn], data, corners.Length * sizeof(Vertex), _used * sizeof(Vertex));
         Rlgl.EnableVertexArray(_arrays[_turn]);
-        if (quads)
-            Rlgl.DrawVertexArrayElements(_used / 4 * 6, corners.Length / 4 * 6, null);
-        else
-            Rlgl.DrawVertexArray(_used, corners.Length);
+        Rlgl.DrawVertexArrayElements(_used / 4 * 6, corners.Length / 4 * 6, null);
         Rlgl.DisableVertexArray();
-        _used += (corners.Length + 3) / 4 * 4;
+        _used += corners.Length;
     }
 }

@@ -11,20 +11,4 @@ public static class AudioOut
         get => Voices.Device;
         set => Voices.Device = value;
     }
-
-    /// <summary>Plays a sound once on the channel that all such sounds share.</summary>
-    public static AudioChannel PlayOnce(AudioClip clip, float volume = 1, float pitch = 1)
-    {
-        if (!Voices.Shared.Alive())
-        {
-            var node = new Node("Sounds");
-            node.Keep();
-            Voices.Shared = node.Add<AudioChannel>();
-        }
-
-        var channel = Voices.Shared;
-        (channel.Volume, channel.Pitch) = (volume, pitch);
-        channel.PlayOnce(clip);
-        return channel;
-    }
 }

@@ -9,9 +9,6 @@ internal sealed class Voices
 
     public IAudioDevice? Device { get; set; }
 
-    /// <summary>Plays what belongs to nothing else, one over the other.</summary>
-    public AudioChannel? Shared { get; set; }
-
     public void Start(Voice voice)
     {
         _all.Add(voice);

@@ -11,7 +11,7 @@ internal sealed class TouchBoard
 
     public List<Touch> All { get; } = [];
 
-    public Touch? Find(int id)
+    private Touch? Find(int id)
     {
         foreach (var touch in All)
         {

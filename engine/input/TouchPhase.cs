@@ -6,7 +6,4 @@ public enum TouchPhase
     Moved,
     Stationary,
     Ended,
-
-    /// <summary>Taken away by the system; it counts as neither a tap nor a drag.</summary>
-    Cancelled,
 }

@@ -13,13 +13,9 @@ public static class Touches
     /// <summary>In the order in which they went down. A list as such, which every frame can walk through for nothing.</summary>
     public static List<Touch> All => Board.All;
 
-    public static Touch? Find(int id) => Board.Find(id);
-
     public static void Press(int id, Vector2 position) => Board.Tell(id, TouchPhase.Began, position);
 
     public static void Move(int id, Vector2 position) => Board.Tell(id, TouchPhase.Moved, position);
 
     public static void Release(int id) => Board.Tell(id, TouchPhase.Ended);
-
-    public static void Cancel(int id) => Board.Tell(id, TouchPhase.Cancelled);
 }

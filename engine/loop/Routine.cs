@@ -18,15 +18,11 @@ public sealed class Routine
     {
         Owner = owner;
         _steps = steps;
-        Name = steps.GetType().Name;
     }
 
     public bool Running { get; private set; } = true;
 
     internal Component Owner { get; }
-
-    /// <summary>The compiler's name of the sequence, which contains the method's.</summary>
-    internal string Name { get; }
 
     public void Stop() => Running = false;
 

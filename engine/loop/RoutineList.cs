@@ -19,11 +19,11 @@ internal sealed class RoutineList
             _all.RemoveAll(static r => !r.Running);
     }
 
-    public void Stop(Component owner, string? method = null)
+    public void Stop(Component owner)
     {
         foreach (var routine in _all)
         {
-            if (routine.Owner == owner && (method is null || routine.Name.Contains($"<{method}>")))
+            if (routine.Owner == owner)
                 routine.Stop();
         }
     }

@@ -19,7 +19,6 @@ public abstract class Motion(Node node, float seconds)
     public bool RealTime { get; set; }
 
     public Action? Started { get; set; }
-    public Action? Stepped { get; set; }
     public Action? Done { get; set; }
 
     public bool Running { get; private set; } = true;
@@ -44,7 +43,6 @@ public abstract class Motion(Node node, float seconds)
 
         bool ended = Wrap is Wrap.Once or Wrap.ClampForever && time + Clock.Tolerance >= seconds;
         Show(ended || seconds <= 0 ? 1 : Ease.At(Wrap.Within(time, seconds) / seconds));
-        Stepped?.Invoke();
         if (!ended || !Running)
             return;
 

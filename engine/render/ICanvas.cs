@@ -22,8 +22,6 @@ public interface ICanvas
     /// <summary>Four corners for each, clockwise from the lower left.</summary>
     void Quads(Material material, ReadOnlySpan<Vertex> corners);
 
-    void Triangles(Material material, ReadOnlySpan<Vertex> corners);
-
     /// <summary>Draws a mesh with the material's shader, and first with the shader's outline if it has one.</summary>
     /// <param name="bones">From the mesh's space to itself as the bones have moved it; empty for a rigid mesh.</param>
     void Mesh(MeshData mesh, Material material, in Matrix4x4 place, ReadOnlySpan<Matrix4x4> bones);

@@ -29,17 +29,10 @@ public sealed class MeshData
     /// <summary>What the canvas made of this mesh.</summary>
     public IDisposable? Uploaded { get; set; }
 
-    /// <summary>The box around all corners.</summary>
-    public (Vector3 Min, Vector3 Max) Bounds { get; private set; }
-
     /// <summary>Call it after the lists were filled or refilled.</summary>
     public MeshData Changed()
     {
         Version++;
-        var (min, max) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
-        foreach (var p in Positions)
-            (min, max) = (Vector3.Min(min, p), Vector3.Max(max, p));
-        Bounds = Positions.Length == 0 ? default : (min, max);
         return this;
     }
 

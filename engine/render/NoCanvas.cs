@@ -22,8 +22,6 @@ public sealed class NoCanvas : ICanvas
 
     public void Quads(Material material, ReadOnlySpan<Vertex> corners) => Count(corners.Length);
 
-    public void Triangles(Material material, ReadOnlySpan<Vertex> corners) => Count(corners.Length);
-
     public void Mesh(MeshData mesh, Material material, in Matrix4x4 place, ReadOnlySpan<Matrix4x4> bones) =>
         Count(mesh.Positions.Length);
 

@@ -62,9 +62,6 @@ public abstract class Component
 
     public void StopRoutines() => Loop.Current.Routines.Stop(this);
 
-    /// <summary>Stops the sequences that a method of this name has made.</summary>
-    public void StopRoutines(string method) => Loop.Current.Routines.Stop(this, method);
-
     /// <summary>Calls an operation after scaled seconds, also when the node is inactive by then.</summary>
     public void Invoke(Action run, float seconds) => Loop.Current.Calls.Add(this, run, seconds);
 

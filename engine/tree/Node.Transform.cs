@@ -99,9 +99,6 @@ public sealed partial class Node
     public Vector3 Up => Vector3.Transform(Vector3.UnitY, Rotation);
     public Vector3 Forward => Vector3.Transform(Vector3.UnitZ, Rotation);
 
-    /// <summary>Counts up whenever this node or one above it has moved.</summary>
-    internal int Moves { get; private set; }
-
     public Double3 ToWorld(Double3 local)
     {
         Settle();
@@ -124,8 +121,6 @@ public sealed partial class Node
             ? Vector3.Transform((Vector3)away, back)
             : Double3.Zero;
     }
-
-    public void Translate(Vector3 by) => LocalPosition += Vector3.Transform(by, _localRotation);
 
     /// <summary>Turns about one of the node's own axes.</summary>
     public void Rotate(Vector3 axis, float degrees) =>
@@ -155,7 +150,6 @@ public sealed partial class Node
             return;
 
         _worldIsOld = true;
-        Moves++;
         foreach (var child in _children)
             child.Moved();
     }

@@ -9,8 +9,6 @@ public sealed class CallbackList
 
     public void Add(Action run) => _calls.Add(run);
 
-    public void Remove(Action run) => _calls.Remove(run);
-
     public void Clear() => _calls.Clear();
 
     public void Run()

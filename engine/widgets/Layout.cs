@@ -22,8 +22,6 @@ public sealed class Layout : Component
     /// <summary>The gap on all sides of what a table holds.</summary>
     [Authored] public Vector2 Padding { get; set; }
 
-    public event Action? Repositioned;
-
     /// <summary>Places the children in the next update; until then the layout is enabled.</summary>
     public void Reposition() => Enabled = true;
 
@@ -40,7 +38,6 @@ public sealed class Layout : Component
             TableLayout.Place(_items, this);
         else
             PlaceInGrid();
-        Repositioned?.Invoke();
     }
 
     /// <summary>The column (x) and row (y) of a child.</summary>

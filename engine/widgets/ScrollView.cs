@@ -26,10 +26,6 @@ public sealed class ScrollView : Component
     /// <summary>Tells with every drag whether the content lies within its bounds.</summary>
     public event Action<bool>? DragState;
 
-    public event Action? DragEnd;
-
-    public bool IsDragging { get; private set; }
-
     /// <summary>The room that the active widgets take, in the node's space.</summary>
     public Rect ContentBounds => Widget.Bounds(Node);
 
@@ -72,12 +68,6 @@ public sealed class ScrollView : Component
             return;
         }
 
-        if (IsDragging)
-        {
-            IsDragging = false;
-            DragEnd?.Invoke();
-        }
-
         if (Excess() != Vector2.Zero)
             SpringBack();
     }
@@ -87,7 +77,6 @@ public sealed class ScrollView : Component
         if (!Enabled || !_pressed)
             return;
 
-        IsDragging = true;
         delta = ToLocal(delta);
         var excess = Excess();
         // The way back is free.
@@ -132,7 +121,7 @@ public sealed class ScrollView : Component
             _speed = Vector2.Zero;
     }
 
-    protected internal override void OnDisable() => (_pressed, IsDragging, _speed) = (false, false, Vector2.Zero);
+    protected internal override void OnDisable() => (_pressed, _speed) = (false, Vector2.Zero);
 
     private void SpringBack()
     {

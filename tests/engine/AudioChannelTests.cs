@@ -32,8 +32,9 @@ public class AudioChannelTests
         _channel.Clip = Sound(0.3f);
         _channel.Loop = true;
         _channel.Play();
-        var other = AudioOut.PlayOnce(Sound(0.3f));
-        AudioOut.PlayOnce(Sound(5));
+        var other = new Node("other").Add<AudioChannel>();
+        other.PlayOnce(Sound(0.3f));
+        other.PlayOnce(Sound(5));
         Run(0.5f);
         Assert.Equal((3, 1), (device.Started, device.Stopped));
 

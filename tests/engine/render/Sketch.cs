@@ -21,9 +21,7 @@ internal sealed class Sketch(Camera? camera = null) : ICanvas
     {
     }
 
-    public void Quads(Material material, ReadOnlySpan<Vertex> corners) => Triangles(material, corners);
-
-    public void Triangles(Material material, ReadOnlySpan<Vertex> corners)
+    public void Quads(Material material, ReadOnlySpan<Vertex> corners)
     {
         Seen = new Vector3[corners.Length];
         for (int i = 0; i < Seen.Length; i++)

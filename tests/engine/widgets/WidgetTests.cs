@@ -131,7 +131,6 @@ public class WidgetTests : IFiles
 
         public void End() { }
         public void Clip(Rect? area) { }
-        public void Triangles(Material material, ReadOnlySpan<Vertex> corners) { }
         public void Mesh(MeshData mesh, Material material, in Matrix4x4 place, ReadOnlySpan<Matrix4x4> bones) { }
         public void Copy(Texture source, Texture? target, Material material) { }
     }
