@@ -14,7 +14,7 @@ internal static class LevelRequests
         table.Add(Rpcs.LevelEnd, End);
         table.Add(Rpcs.LevelMopUp, Sweep);
         table.Add(Rpcs.BuyLevelPlayNum, BuyPlay);
-        table.Add(Rpcs.WantFightNumberRequest, (call, _) => Strengths(call));
+        table.Add(Rpcs.WantFightNumberRequest, (call, _) => StrengthReport.Of(call));
     }
 
     /// <summary>The levels of a kind that the player has won.</summary>
@@ -23,18 +23,9 @@ internal static class LevelRequests
         MapData = { call.Player.Stars.Keys.Where(level => call.Rules.Levels[level].Number("TYPE") == (int)type).Select(level => Record(call, level)) },
     };
 
-    /// <summary>For each ladder of the campaign: how strong the player is, and how strong the next level wants it.</summary>
-    private static WantFightNumberResponse Strengths(Call call)
-    {
-        var reply = new WantFightNumberResponse { GuildInfo = call.Player.Guild == 0 ? null : call.Record(call.Guilds.Mine) };
-        foreach (var type in Ladders)
-        {
-            if (call.Rules.Levels.FirstOrDefault(level => level.Kind() == type && !call.Player.Stars.ContainsKey(level.Id)) is { } next)
-                reply.Progress.Add(new Progress { Module = (int)type, SingleProgress = call.PowerOf(call.Player), RecommendCount = next.Number("RECOMMEND_FIGHT_NUM") });
-        }
-
-        return reply;
-    }
+    /// <summary>The first level of the campaign that the player hasn't won.</summary>
+    public static Row? Next(Call call) =>
+        call.Rules.Levels.FirstOrDefault(level => level.Kind() == LevelType.ELTypeOrdinary && !call.Player.Stars.ContainsKey(level.Id));
 
     private static LevelStartResponse Start(Call call, LevelStartRequest request)
     {

@@ -32,7 +32,7 @@ internal sealed record HeroKind(Dictionary<string, float> Strengths, int? StartQ
 
 internal sealed record Growth(
     float PerLevel, float PerQuality, float PerStar, int HeroExperience, Dictionary<int, int> QualityGold,
-    int[] StarStones, int[] StarGold, Dictionary<int, int> QualityReward, int[] StarReward, int AnyStone, int[] RuneStars, Dictionary<string, float> Power);
+    int[] StarStones, int[] StarGold, Dictionary<int, int> QualityReward, int[] StarReward, int AnyStone, int[] RuneStars, Dictionary<string, float> Power, Dictionary<ModuleNameEnum, int> Full);
 
 internal sealed record Rebirth(int Growth, int Stars, float Share);
 

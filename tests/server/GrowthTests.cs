@@ -55,6 +55,19 @@ public sealed class GrowthTests : IDisposable
     }
 
     [Fact]
+    public void A_player_learns_what_the_team_lacks()
+    {
+        var first = _player.Ask(Rpcs.WantFightNumberRequest, new()).Progress;
+        Assert.Equal(
+            [ModuleNameEnum.EQUIPMENT, ModuleNameEnum.RANK, ModuleNameEnum.SKILL, ModuleNameEnum.START, ModuleNameEnum.TOTAL_FIGHT],
+            first.Select(way => (ModuleNameEnum)way.Module));
+
+        _player.Ask(Rpcs.OnePieceEquipItem, new() { PlayerActorId = 2 });
+        var dressed = _player.Ask(Rpcs.WantFightNumberRequest, new()).Progress;
+        Assert.True(dressed[0].SingleProgress > first[0].SingleProgress && dressed[^1].SingleProgress > first[^1].SingleProgress);
+    }
+
+    [Fact]
     public void What_is_refused_costs_nothing()
     {
         const int missing = 4;

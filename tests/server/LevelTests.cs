@@ -54,7 +54,7 @@ public sealed class LevelTests : IDisposable
     [Fact]
     public void A_player_learns_how_strong_the_next_level_wants_it()
     {
-        float Wanted() => _player.Ask(Rpcs.WantFightNumberRequest, new()).Progress.First(one => one.Module == (int)LevelType.ELTypeOrdinary).RecommendCount;
+        float Wanted() => _player.Ask(Rpcs.WantFightNumberRequest, new()).Progress.First(one => one.Module == (int)ModuleNameEnum.TOTAL_FIGHT).RecommendCount;
         float first = Wanted();
         _player.Win(First);
         Assert.True(Wanted() > first);

@@ -200,6 +200,7 @@ public static class LobbyPanels
         new("UI/Lobby/UIMession", Header | Menu) { IsTab = true, IntroPage = 2 },
         new("UI/Lobby/Lua/UILuaRecommendTask", Header),
         new("UI/Lobby/Lua/UILuaTargetList", Header | Menu),
+        new("UI/Lobby/Lua/UILuaStrengthen", Header),
         new("UI/Lobby/UISignIn", Header) { Gate = new(EFunctionType.SignIn, 120018), IntroPage = 19 },
         new("UI/Lobby/Lua/UIAllActivityPanel", Header),
         new("UI/Lobby/Lua/UILuaCeremonyWeek", Header),

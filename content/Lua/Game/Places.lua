@@ -121,8 +121,8 @@ function GotoTalent() NContainerLobby.Instance:TapView('UILuaTalent') end
 Goto_TaskPata = OpenDemonTowerPanel
 function GotoAnyCardLevelUp() NContainerLobby.Instance:TapView('UICardPackage') end
 
--- Heroes who are too weak for a level grow on their pages.
-function OpenMinPowerPanel() NContainerLobby.Instance:ReplaceView('UICardPackage') end
+-- Tells a team that is too weak for a level what it lacks.
+function OpenMinPowerPanel() NContainerLobby.Instance:ReplaceView('UILuaStrengthen') end
 GotoAnyCardQualityUp, GotoAnyCardSkillUp, Goto_TaskCardQuality = GotoAnyCardLevelUp, GotoAnyCardLevelUp, GotoAnyCardLevelUp
 OpenUpdateWeapon = GotoAnyCardLevelUp
 

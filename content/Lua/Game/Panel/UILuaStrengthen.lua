@@ -1,0 +1,52 @@
+-- How far a team has come in each way to grow. What it lacks most stands first.
+local Strengthen = class 'UILuaStrengthen'
+
+local function to(panel) return function() NContainerLobby.Instance:TapView(panel) end end
+local heroes = to 'UICardPackage'
+
+-- By the numbers that the server gives them.
+local ways = {
+  { name = 'hero_gear', icon = 'equip_helmet', go = heroes },
+  { name = 'hero_level', icon = 'item_exp', go = heroes },
+  { name = 'function_name_7', icon = 'item_scroll_skill', go = heroes },
+  { name = 'hero_stars', icon = 'star', go = heroes },
+  { name = 'function_name_44', icon = 'equip_weapon', go = heroes },
+  { name = 'function_name_23', icon = 'lobby_rune', go = to 'UILuaMainRune' },
+  { name = 'function_name_25', icon = 'lobby_talent', go = to 'UILuaTalent' },
+  { name = 'function_name_52', icon = 'lobby_treasure', go = to 'UILuaTreasurePanel' },
+  { name = 'function_name_55', icon = 'lobby_beast', go = to 'UILuaShenShouPanel' },
+}
+local TOTAL = 10
+
+local function show(row, progress)
+  local reached, wanted = progress.SingleProgress, progress.RecommendCount
+  row:Child 'bar':Get 'Bar'.Value = math.min(1, reached / wanted)
+  say(row, 'count', ('%d / %d'):format(reached, wanted))
+end
+
+function Strengthen:OpenPanel()
+  local nodes = self.component.GameObjectsMap
+  NToLuaInterface.WantFightNumberRequest(function(reply)
+    local lacks = {}
+    nodes.total:SetActive(false)
+    for _, progress in each(reply.ProgressList) do
+      if progress.Module == TOTAL then
+        nodes.total:SetActive(true)
+        show(nodes.total, progress)
+      else
+        table.insert(lacks, progress)
+      end
+    end
+    table.sort(lacks, function(a, b) return a.SingleProgress / a.RecommendCount < b.SingleProgress / b.RecommendCount end)
+    fill(nodes.row, lacks, { y = 98 }, function(row, progress)
+      local way = ways[progress.Module]
+      row:Child 'icon':Get 'Sprite'.SpriteName = way.icon
+      say(row, 'name', text(way.name))
+      show(row, progress)
+      row:Child 'done':SetActive(progress.SingleProgress >= progress.RecommendCount)
+      tap(row:Child 'go', way.go)
+    end)
+  end)
+end
+
+Strengthen.RefreshPanel = Strengthen.OpenPanel

@@ -1,0 +1,43 @@
+namespace Server;
+
+/// <summary>Tells a player what the team lacks: how far it has come in each way to grow, and how far teams of that level should be.</summary>
+internal static class StrengthReport
+{
+    /// <summary>Clothes of a quality, all of which are worn before the next one.</summary>
+    private const int Clothes = 6;
+
+    private static readonly (ModuleNameEnum Way, Feature? Opens, Func<Player, Hero[], double> Reached)[] Ways =
+    [
+        (ModuleNameEnum.EQUIPMENT, null, static (_, team) => team.Average(static hero => Step(hero.Quality) * Clothes + hero.Worn.Count)),
+        (ModuleNameEnum.RANK, null, static (_, team) => team.Average(static hero => hero.Level)),
+        (ModuleNameEnum.SKILL, null, static (_, team) => team.Average(static hero => hero.Skills.Average())),
+        (ModuleNameEnum.START, null, static (_, team) => team.Average(static hero => hero.Star)),
+        (ModuleNameEnum.WEAPON, Feature.Weapons, static (_, team) => team.Average(static hero => hero.Weapons.Values.Select(static weapon => weapon.Rank).DefaultIfEmpty().Average())),
+        (ModuleNameEnum.RUNE, Feature.Runes, static (_, team) => team.Average(static hero => hero.Runes.Count)),
+        (ModuleNameEnum.TALENT, Feature.Talents, static (player, _) => player.Talents.Values.Sum(static talent => Step(talent.Quality) + 1)),
+        (ModuleNameEnum.TREASURE_TYPE, Feature.Treasures, static (player, _) => player.Treasures.Values.Sum()),
+        (ModuleNameEnum.SHEN_SHOU_TYPE, Feature.Beasts, static (player, _) => player.Beasts.Select(static beast => beast.Star).DefaultIfEmpty().Max()),
+    ];
+
+    public static WantFightNumberResponse Of(Call call)
+    {
+        var (player, team) = (call.Player, TeamRequests.Fighters(call.Player));
+        var share = (float)player.Level / call.Rules.PlayerLevels.Max(static level => level.Id);
+        var reply = new WantFightNumberResponse { GuildInfo = player.Guild == 0 ? null : call.Record(call.Guilds.Mine) };
+        foreach (var (way, opens, reached) in Ways)
+        {
+            if (opens is null || call.Has(opens.Value))
+                Tell(way, reached(player, team), call.Economy.Growth.Full[way] * share);
+        }
+
+        if (LevelRequests.Next(call) is { } next)
+            Tell(ModuleNameEnum.TOTAL_FIGHT, team.Sum(hero => call.Card(hero).FightNum), next.Number("RECOMMEND_FIGHT_NUM"));
+        return reply;
+
+        void Tell(ModuleNameEnum way, double reached, float wanted) =>
+            reply.Progress.Add(new Progress { Module = (int)way, SingleProgress = (float)reached, RecommendCount = MathF.Max(1, MathF.Round(wanted)) });
+    }
+
+    /// <summary>Qualities are 10, 20, 30 and 40.</summary>
+    private static int Step(int quality) => quality / 10 - 1;
+}
