@@ -91,6 +91,7 @@ internal sealed class WebPages : IDisposable
         _ => null,
     };
 
+    /// <summary>The server's name is the key of a text, so that each client tells it in its own language.</summary>
     /// <param name="here">By which the client has found this machine.</param>
     private static string ServerList(string? version, Uri here, World world) => JsonSerializer.Serialize(new
     {
@@ -100,7 +101,7 @@ internal sealed class WebPages : IDisposable
             resourceUrl = $"http://{here.Authority}{Bundles.Root}",
             noticeUrl = $"http://{here.Authority}/notice.html",
             updateUrl = $"http://{here.Authority}/update.html",
-            zones = new[] { new { id = 1, name = "The Road", host = here.Host, port = world.Addresses.Lobby } },
+            zones = new[] { new { id = 1, name = "server_name", host = here.Host, port = world.Addresses.Lobby } },
         },
     });
 

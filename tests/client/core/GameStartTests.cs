@@ -54,7 +54,7 @@ public sealed class GameStartTests : IDisposable
 
         Confirm();
         Run(() => Scenes.Active == "SLogin");
-        Assert.Contains("The Road", NDataGamePackage.ServerListData);
+        Assert.Contains("server_name", NDataGamePackage.ServerListData);
         Assert.NotEmpty(NGlobal.SysItemInfoList.ElementList);
 
         Run(() => Find("start") != null);

@@ -12,6 +12,8 @@ end
 
 function Login:OpenPanel(intent)
   self.zones = json.decode(NDataGamePackage.ServerListData).data.zones
+  -- A name may be the key of a text.
+  for _, zone in ipairs(self.zones) do zone.name = NManagerLanguage.TextByKeyAndValue(zone.name) end
   self.choice = self.choice or 1
   self:Show()
   if intent and intent:Value('check_login') then self:SignIn() end
