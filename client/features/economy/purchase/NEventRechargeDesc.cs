@@ -4,10 +4,10 @@ namespace Client.Features;
 public sealed class NEventRechargeDesc : CardOffer
 {
     /// <summary>The price.</summary>
-    [Authored] public Label[] m_desc1 { get; set; } = [];
+    [Authored(Optional = true)] public Label[] m_desc1 { get; set; } = [];
 
     /// <summary>The diamonds, in a line and as a reward.</summary>
-    [Authored] public Label[] m_desc2 { get; set; } = [];
+    [Authored(Optional = true)] public Label[] m_desc2 { get; set; } = [];
     [Authored(Optional = true)] public Label? m_desc4 { get; set; }
 
     protected override int[] Cards => [NProductInfo.Monthly, NProductInfo.LifeLong];

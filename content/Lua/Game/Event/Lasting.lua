@@ -39,20 +39,6 @@ local function steps(event, gifts)
   return event
 end
 
--- The passes pay through the day's tasks.
-local function passes(event)
-  event.run, event.word = OpenVipPanel, text 'event_to_passes'
-  if event.point then
-    event.run, event.word = function() NContainerLobby.Instance:TapView 'UIMession' end, text 'event_to_tasks'
-  end
-  event.gifts = {}
-  for i, type in ipairs { 27, 41 } do
-    local task = NGlobal.SysActivityList:GetItemByIndex(NGlobal.SysActivityList:ActivityIdsByType(type)[0])
-    event.gifts[i] = task.AwardList[0]
-  end
-  return event
-end
-
 local function one_gift(event, gift, row)
   if gift.Type == VIP then event.seen = function() package().IsOpened = LOOKED_AT end end
   local need = gift.Type == OWN_HERO and 1 or row.Target
@@ -69,6 +55,7 @@ function lasting_event(gift)
     point = package():GetLocalEventPoint(gift.Type),
   }
   if row.Template_Id == STEPS then return steps(event, gifts) end
-  if gift.Type == PASSES then return passes(event) end
-  return one_gift(event, gift, row)
+  if gift.Type ~= PASSES then return one_gift(event, gift, row) end
+  event.page = 'passes'
+  return event
 end

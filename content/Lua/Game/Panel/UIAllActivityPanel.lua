@@ -1,7 +1,7 @@
 -- The window of all events.
 local Events = class 'UIAllActivityPanel'
 
-local PAGES = { 'gift', 'goals', 'offers', 'notice', 'exchange', 'cat' }
+local PAGES = { 'gift', 'goals', 'offers', 'notice', 'exchange', 'cat', 'passes' }
 
 function Events:OnStart()
   self.component:RegisterEvent('_eventPoint', function() self:Show() end)
@@ -50,6 +50,7 @@ function Events:ShowEvent(event)
   say(nodes.title, '', event.title)
   say(nodes.words, '', event.words)
   nodes.time:SetActive(event.ends > 0)
+  self.component:Push('_power', event.times or 1)
   script_of(nodes[event.page]):Show(event)
   self:Tick()
   -- Some only want to be looked at.

@@ -11,6 +11,4 @@ function Notice:Show(event)
   nodes.picture:Get 'Sprite'.SpriteName = event.icon
   say(nodes.words, '', event.more)
   nodes.go:SetActive(event.run ~= nil)
-  nodes.corner:SetActive(event.times ~= nil)
-  if event.times then nodes.corner:Get 'Sprite'.SpriteName = 'corner_' .. event.times end
 end
