@@ -4,8 +4,20 @@ namespace Client.Net;
 public static partial class NRequest
 {
     /// <summary>Tells the server of a purchase before anything is paid.</summary>
-    public static void CreatePurchaseOrder(string orderId, string productId, Callback callback) =>
-        Send(Rpcs.CreatePurchaseOrder, new() { OrderUuid = orderId, ProductId = productId, ToUserId = NGlobal.MGame.playerInfo.UserId }, _ => callback());
+    public static void CreatePurchaseOrder(string orderId, string productId, long toUserId, int giftId, Callback callback)
+    {
+        var products = NGlobal.MGame.ProductPackage;
+        Send(Rpcs.CreatePurchaseOrder, new()
+        {
+            OrderUuid = orderId, ProductId = productId, ToUserId = toUserId, GiftId = giftId,
+            PacketPushId = products.PacketPushId, MallIds = { products.MallIds }, MallTrackId = products.UniqueId,
+        }, _ =>
+        {
+            products.PacketPushId = 0;
+            callback();
+        });
+        products.MallIds.Clear();
+    }
 
     /// <summary>Hands in the store's receipt; the callback learns whether the server takes it.</summary>
     public static void ProductReceipt(string productId, string receiptData, string ext, Callback<bool> callback) =>

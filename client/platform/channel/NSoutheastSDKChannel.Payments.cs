@@ -35,7 +35,8 @@ public sealed partial class NSoutheastSDKChannel
         }
 
         StartOrder(paid);
-        NRequest.CreatePurchaseOrder(OrderId, productId, () => NManagerPlatform.PlatformImpl.PurchaseProduct(productId, Describe(product)));
+        var order = NGlobal.MGame.ProductPackage;
+        NRequest.CreatePurchaseOrder(OrderId, productId, order.ToUserId, order.GiftId, () => NManagerPlatform.PlatformImpl.PurchaseProduct(productId, Describe(product)));
     });
 
     public void Pay(Callback<int> paid)
@@ -103,9 +104,8 @@ public sealed partial class NSoutheastSDKChannel
     /// <summary>What the publisher's books need to know of an order. The store keeps it with the receipt.</summary>
     private string Describe(NProductInfo product)
     {
-        const int Gift = 0;
-        long player = NGlobal.MGame.playerInfo.UserId;
+        var (player, order) = (NGlobal.MGame.playerInfo.UserId, NGlobal.MGame.ProductPackage);
         return string.Create(CultureInfo.InvariantCulture,
-            $"{NManagerChannel.ChannelId()}@{UserId}@{product.RMB}@{OrderId}@{product.ProductName}@{NGameConfig.GetServerIP()}@{NGlobal.MGame.ZoneID}@{product.ProductId}@{player}@{player}@{Gift}");
+            $"{NManagerChannel.ChannelId()}@{UserId}@{product.RMB}@{OrderId}@{product.ProductName}@{NGameConfig.GetServerIP()}@{NGlobal.MGame.ZoneID}@{product.ProductId}@{player}@{order.ToUserId}@{order.GiftId}");
     }
 }

@@ -27,12 +27,21 @@ public sealed class OfferTests : IDisposable
     [Fact]
     public void Products_are_found_by_what_they_bring_cost_or_are()
     {
-        Assert.Equal(["packet", "", "few", "gift", "", "life", ""],
+        Assert.Equal(["few", "", "packet", "", "few", "gift", "", "life", ""],
         [
+            NDataProductPackage.GetRightProductId("month", "few"), NDataProductPackage.GetRightProductId("packet", "gone"),
             NDataProductPackage.GetRedPackageProductIdByItemId(7), NDataProductPackage.GetRedPackageProductIdByItemId(8),
             NDataProductPackage.GetProductIdByRMB(0.99f), NDataProductPackage.GetProductIdByRMB(6), NDataProductPackage.GetProductIdByRMB(7),
             NDataProductPackage.GetWeekProductIdByType(3), NDataProductPackage.GetWeekProductIdByType(13),
         ]);
+    }
+
+    [Fact]
+    public void The_first_purchases_bring_a_bonus()
+    {
+        Assert.Equal((120, 1), (Products.ProductDiamondCount("few"), NDataProductPackage.GetLimitByproductId("few")));
+        Products.AddProductCount("few");
+        Assert.Equal((60, 0), (Products.ProductDiamondCount("few"), Products.ProductDiamondCount("gone")));
     }
 
     [Fact]

@@ -53,6 +53,35 @@ public sealed class StoreTests : IDisposable
         Assert.Equal((expected, taken ? product : ""), ((EProductResult)result, string.Concat(shop.Taken)));
     }
 
+    [Fact]
+    public void What_was_bought_shows_one_after_the_other()
+    {
+        GameData.Load();
+        _home.LogIn();
+        var lobby = _home.OpenLobby();
+        var products = NGlobal.MGame.ProductPackage;
+        foreach (string order in (string[])["a", "b", "b", "c"])
+            products.AddOrderId(order);
+        products.DisplayResult(0,
+        [
+            new() { OrderId = "a", ResultCode = 1 },
+            new() { OrderId = "b", ProductId = "pack_start", ShowRewards = new() { Rewards = { new CommonReward { Type = 2, Count = 7 } } } },
+        ]);
+        Assert.Equal(NManagerLanguage.TextByKeyAndValue(262), Notice());
+        Press();
+        Press();
+        _home.Line.Until(() => lobby.TopViewName() == "UILuaCommonReward");
+        Assert.Equal((0, 1, "c"), (products.ProductBuyCount("a"), products.ProductBuyCount("pack_start"), string.Concat(products.OrderIdList)));
+
+        string Notice() => lobby._message!.contentLabel.Text.Trim();
+
+        void Press()
+        {
+            lobby._message!.m_centerButton.Send("OnClick");
+            _home.Line.Pass(0.3);
+        }
+    }
+
     /// <summary>A phone with an account service that sells by itself.</summary>
     private sealed class AccountService : IJavaBridge
     {

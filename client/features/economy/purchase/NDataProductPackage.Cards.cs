@@ -17,6 +17,10 @@ public sealed partial class NDataProductPackage
     public WeekCardInfo? WeekCardInfo { get; set; }
     public bool LifeCard { get; set; }
 
+    /// <summary>What the cards bring each day.</summary>
+    public int MonthCardDailyRewardDiamond => DailyDiamonds(ActivityType.MONTH_AWARDS);
+    public int LiftCardDailyRewardDiamond => DailyDiamonds(ActivityType.LIFE_LONG_CARD);
+
     public bool HasBoughtLifeCard() => LifeCard;
 
     public bool MonthlyCardEffect() => MonthlyLeftDay() != 0;
@@ -24,7 +28,8 @@ public sealed partial class NDataProductPackage
     /// <summary>A day that has begun counts whole.</summary>
     public int MonthlyLeftDay() => (int)DaysUntil(MonthlyCardInfo?.EndTime ?? 0);
 
-    public (int Days, int Hours) GetMonthlyLeftTimes() => DaysAndHours(SecondsUntil(MonthlyCardInfo?.EndTime ?? 0));
+    /// <summary>Days and hours.</summary>
+    public List<int> GetMonthlyLeftTimes() => DaysAndHours(SecondsUntil(MonthlyCardInfo?.EndTime ?? 0));
 
     public bool IsCanBuyMonthlyTime() => NextBuyMonthlyTime() == 0;
 
@@ -34,19 +39,22 @@ public sealed partial class NDataProductPackage
     {
         null => NoWeekRecord,
         { IsWeekCard: false } => NoWeekCard,
-        _ => GetWeekCardLeftTimes().Active ? WeekCardRuns : WeekCardIsOver,
+        _ => SecondsUntil(WeekCardInfo.EndTime) > 0 ? WeekCardRuns : WeekCardIsOver,
     };
 
-    public (int Days, int Hours, bool Active) GetWeekCardLeftTimes()
+    /// <summary>Days, hours, and whether there is anything left.</summary>
+    public List<object> GetWeekCardLeftTimes()
     {
         long left = SecondsUntil(WeekCardInfo?.EndTime ?? 0);
-        var (days, hours) = DaysAndHours(left);
-        return (days, hours, left > 0);
+        return [.. DaysAndHours(left), left > 0];
     }
 
     private static long SecondsUntil(long time) => Math.Max(0, time - NGlobal.MGame.ServerTime());
 
     private static long DaysUntil(long time) => (SecondsUntil(time) + DaySeconds - 1) / DaySeconds;
 
-    private static (int Days, int Hours) DaysAndHours(long seconds) => ((int)(seconds / DaySeconds), (int)(seconds / HourSeconds % 24));
+    private static List<int> DaysAndHours(long seconds) => [(int)(seconds / DaySeconds), (int)(seconds / HourSeconds % 24)];
+
+    private static int DailyDiamonds(ActivityType card) =>
+        NGlobal.SysActivityList.ElementList.Find(task => task.Type == (int)card)?.AwardCountByIndex(0) ?? 0;
 }

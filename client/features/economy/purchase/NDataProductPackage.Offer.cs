@@ -19,6 +19,10 @@ public sealed partial class NDataProductPackage
         _ => false,
     });
 
+    /// <summary>The one of two products that the player's store sells, the first if it has both; "" if it has neither.</summary>
+    public static string GetRightProductId(string ProductId1, string ProductId2) =>
+        GetProductsByChannel().Find(id => id == ProductId1 || id == ProductId2) ?? "";
+
     /// <summary>The first product of a kind; "" if there is none.</summary>
     public static string GetWeekProductIdByType(int nType) =>
         GetProductsByChannel().Find(id => NGlobal.ProductList.ProductInfoByProductId(id)?.ProductType == nType) ?? "";
@@ -54,6 +58,14 @@ public sealed partial class NDataProductPackage
         static bool HasBonus(ProductInfo bought) =>
             NGlobal.ProductList.ProductInfoByProductId(bought.ProductId) is { DiamondCharge: true } product && bought.BuyCount < product.LimitTimes;
     }
+
+    /// <summary>What the next purchase brings, with the bonus of the first ones.</summary>
+    public int ProductDiamondCount(string productId) => NGlobal.ProductList.ProductInfoByProductId(productId) is { } product
+        ? product.Diamond + (ProductBuyCount(productId) < product.LimitTimes ? product.DiamondOffset : 0)
+        : 0;
+
+    /// <summary>How many purchases earn the bonus.</summary>
+    public static int GetLimitByproductId(string productId) => NGlobal.ProductList.ProductInfoByProductId(productId)?.LimitTimes ?? 0;
 
     public void AddProductCount(string productId) =>
         m_productInfoMap[productId] = new() { ProductId = productId, BuyCount = ProductBuyCount(productId) + 1 };

@@ -12,23 +12,32 @@ public sealed partial class NDataProductPackage
     public IReadOnlyList<string> OrderIdList => m_orderList;
 
     /// <summary>The product of the last order.</summary>
-    public string ProcessProductId { get; private set; } = "";
+    public string ProcessProductId { get; set; } = "";
 
+    /// <summary>Who gets what is bought: the player, unless it is a gift for a friend.</summary>
+    public long ToUserId { get => field == 0 ? NGlobal.MGame.playerInfo.UserId : field; set; }
+    public int GiftId { get; set; }
+
+    /// <summary>Which offer has led to the purchase, as scripts know. The server is told with the next order.</summary>
+    public int PacketPushId { get; set; }
+    public List<int> MallIds { get; } = [];
+    public string UniqueId { get; set; } = "";
+
+    public int OrderCount() => m_orderList.Count;
+
+    public void AddOrderId(string orderId)
+    {
+        if (!m_orderList.Contains(orderId))
+            m_orderList.Add(orderId);
+    }
+
+    public void RemoveOrderId(string orderId) => m_orderList.Remove(orderId);
+
+    /// <summary>Buys for the player himself, whoever got the last gift.</summary>
     public void Buy(string productId, Callback? successCallback, Callback? failCallback = null)
     {
-        m_buyCallback = successCallback;
-        if (NGlobal.ProductList.ProductInfoByProductId(productId) is { MonthlyCard: true } && !IsCanBuyMonthlyTime())
-        {
-            Tip("266", NextBuyMonthlyTime());
-            return;
-        }
-
-        NManagerChannel.Instance.Pay(productId, result =>
-        {
-            if (result is (int)EProductResult.Success or (int)EProductResult.NowPaying)
-                ProcessProductId = productId;
-            PaymentOver(result, failCallback);
-        });
+        (ToUserId, GiftId) = (0, 0);
+        Order(productId, successCallback, failCallback);
     }
 
     /// <summary>Lets the player choose at an outside account service.</summary>
@@ -38,8 +47,19 @@ public sealed partial class NDataProductPackage
         NManagerChannel.Instance.Pay(result => PaymentOver(result, null));
     }
 
+    /// <summary>Buys a gift for a friend.</summary>
+    public void Buy2(string productId, long toUserId, int giftId, Callback? callback) => Buy5(productId, toUserId, giftId, callback, null);
+
     /// <summary>Buys for the player himself, as scripts do.</summary>
-    public void Buy3(string productId, Callback? successCallback, Callback? failCallback) => Buy(productId, successCallback, failCallback);
+    public void Buy3(string productId, Callback? successCallback, Callback? failCallback) =>
+        Buy5(productId, NGlobal.MGame.playerInfo.UserId, 0, successCallback, failCallback);
+
+    /// <summary>The callbacks run once, however many orders are delivered together.</summary>
+    public void Buy5(string productId, long toUserId, int giftId, Callback? successCallback, Callback? failCallback)
+    {
+        (ToUserId, GiftId) = (toUserId, giftId);
+        Order(productId, Once(successCallback), Once(failCallback));
+    }
 
     /// <summary>Asks a few times for the results of all open orders, each time after a longer wait, and shows them.</summary>
     public async void HandleAnySDKQuery()
@@ -75,24 +95,26 @@ public sealed partial class NDataProductPackage
         }
 
         var result = productList[index];
-        m_orderList.Remove(result.OrderId);
+        RemoveOrderId(result.OrderId);
         if (result.ResultCode != 0)
         {
-            NViewContainerBase.Instance?.CreateError(NManagerLanguage.TextByKeyAndValue(262), EMessageType.EMT_ONEBTN, Next);
+            NViewContainerBase.Instance?.CreateError(NManagerLanguage.TextByKeyAndValue(262), EMessageType.EMT_ONEBTN, () => DisplayResult(index + 1, productList));
             return;
         }
 
         NManagerAnalytics.Instance.ChargeSuccess(result.OrderId, result.ProductId);
         AddProductCount(result.ProductId);
         NGlobal.MBehavior.BuyProductId(result.ProductId);
-        MonthlyCardInfo = result.MonthlyCardInfo ?? MonthlyCardInfo;
-        WeekCardInfo = result.WeekCardInfo ?? WeekCardInfo;
-        LifeCard = result.HasLifeLongCard ? result.LifeLongCard : LifeCard;
+        TakeCards(result);
         m_buyCallback?.Invoke();
         string time = NUtils.GetDateTimeByTimestamps(result.PayTime).ToString("HH:mm", System.Globalization.CultureInfo.InvariantCulture);
-        NViewContainerBase.Instance?.CreateInfo(NManagerLanguage.TextByKeyAndValue(261, time), EMessageType.EMT_ONEBTN, Next);
-
-        void Next() => DisplayResult(index + 1, productList);
+        string text = result.QueryType == QueryType.Give ? NManagerLanguage.TextByKeyAndValue("Gift_Options_09") : NManagerLanguage.TextByKeyAndValue(261, time);
+        NViewContainerBase.Instance?.CreateInfo(text, EMessageType.EMT_ONEBTN, () =>
+        {
+            DisplayResult(index + 1, productList);
+            if (NGlobal.ProductList.ProductInfoByProductId(result.ProductId) is { IsRibbonCharge: true })
+                ShowPack(result);
+        });
     }
 
     public override void ClearData()
@@ -103,12 +125,63 @@ public sealed partial class NDataProductPackage
         m_orderList.Clear();
     }
 
+    private static Callback? Once(Callback? callback) => callback is null ? null : () =>
+    {
+        var run = callback;
+        callback = null;
+        run?.Invoke();
+    };
+
+    /// <summary>What a gift pack holds. A friend hears of it instead.</summary>
+    private static void ShowPack(BuyProductResult result)
+    {
+        if (result.QueryType != QueryType.Buy)
+        {
+            NGlobal.MGame.FriendsPackage.GiftGiveSuccess(result.ToUserId);
+            return;
+        }
+
+        NContainerLobby.Instance?.OpenRewardInfo([.. (result.ShowRewards?.Rewards ?? []).Select(NRewardItemData.Of)], ERewardTip.GetRewards, () =>
+        {
+            NGlobal.MGame.StuffInfoPackage.ReplaceStuffInfos(result.OwnedStuffInfo);
+            NForestRoot.Broadcast("_stuffUpdate");
+            if (result.IsRefurbishBouble == 1)
+                NForestRoot.Broadcast("_setRibbonIcon", false);
+        });
+    }
+
+    private void Order(string productId, Callback? successCallback, Callback? failCallback)
+    {
+        m_buyCallback = successCallback;
+        if (NGlobal.ProductList.ProductInfoByProductId(productId) is { MonthlyCard: true } && !IsCanBuyMonthlyTime()
+            && !NGlobal.MGame.ClientConfigState((int)ClientConfigType.APP_REVIEW))
+        {
+            Tip("266", NextBuyMonthlyTime());
+            return;
+        }
+
+        NManagerChannel.Instance.Pay(productId, result =>
+        {
+            if (result is (int)EProductResult.Success or (int)EProductResult.NowPaying)
+                ProcessProductId = productId;
+            PaymentOver(result, failCallback);
+        });
+    }
+
+    private void TakeCards(BuyProductResult result)
+    {
+        MonthlyCardInfo = result.MonthlyCardInfo ?? MonthlyCardInfo;
+        WeekCardInfo = result.WeekCardInfo ?? WeekCardInfo;
+        LifeCard = result.HasLifeLongCard ? result.LifeLongCard : LifeCard;
+        if (result.MonthlyCardInfo is { IsMonthlyCard: true } || result.WeekCardInfo is { IsWeekCard: true })
+            NGlobal.MGame.ActivityPackage.RefreshMonthCardActivity();
+    }
+
     private void PaymentOver(int result, Callback? failCallback)
     {
         if (result is (int)EProductResult.Success or (int)EProductResult.NowPaying)
         {
-            if (NManagerChannel.Instance.OrderId is var order && !m_orderList.Contains(order))
-                m_orderList.Add(order);
+            AddOrderId(NManagerChannel.Instance.OrderId);
             HandleAnySDKQuery();
             return;
         }

@@ -8,6 +8,9 @@ public sealed partial class NDataProductPackage : NDataPackage
     /// <summary>Bought since the login.</summary>
     private readonly HashSet<string> m_rechargeed = [];
 
+    /// <summary>Gifts of purchases that were taken, as scripts know.</summary>
+    private readonly HashSet<string> m_accept = [];
+
     /// <summary>The diamonds bought today.</summary>
     public int RechargeedDiamond { get; set; }
 
@@ -31,4 +34,8 @@ public sealed partial class NDataProductPackage : NDataPackage
     public void SetProdectRechargeed(string productId) => m_rechargeed.Add(productId);
 
     public bool GetProductIsRechargeed(string productId) => m_rechargeed.Contains(productId);
+
+    public void SetProductAccept(string productId) => m_accept.Add(productId);
+
+    public bool GetProductIsAccept(string productId) => m_accept.Contains(productId);
 }

@@ -43,9 +43,12 @@ public sealed partial class NDataFriendsPackage
             if (reply.Result && wish != null)
                 Finish(wish);
             if (reply.Result && type == GiftToFriendType.Give)
-                PrivateChatToFriend("Gift_Options_17", toUserId);
+                GiftGiveSuccess(toUserId);
             callback(reply.Result);
         });
+
+    /// <summary>Tells a friend that a gift is on its way.</summary>
+    public void GiftGiveSuccess(long toUserId) => PrivateChatToFriend("Gift_Options_17", toUserId);
 
     private static void PrivateChatToFriend(string text, long toUserId)
     {

@@ -16,11 +16,7 @@ function HeroPacks:RefreshPanel() self:Show() end
 function HeroPacks:Reload() NToLuaInterface.RequestHeroRibbonPackagPush(function() self:Show() end) end
 
 function HeroPacks:Buy(pack)
-  local rewards = package():GetHeroPackageRewards(pack.Id)
-  NGlobal.MGame.ProductPackage:Buy3(pack.ProductId, function()
-    show_rewards(rewards)
-    self:Reload()
-  end, nil)
+  NGlobal.MGame.ProductPackage:Buy3(pack.ProductId, function() self:Reload() end, nil)
 end
 
 function HeroPacks:Show()

@@ -10,11 +10,7 @@ function Packs:OnStart()
   tap(nodes.before, function() self:Turn(-1) end)
   tap(nodes.after, function() self:Turn(1) end)
   tap(nodes.buy, function()
-    local rewards = package():GetRewardList(package().CurTypeIndex)
-    NGlobal.MGame.ProductPackage:Buy3(package():GetProductId(package().CurTypeIndex), function()
-      show_rewards(rewards)
-      self:Reload()
-    end, nil)
+    NGlobal.MGame.ProductPackage:Buy3(package():GetProductId(package().CurTypeIndex), function() self:Reload() end, nil)
   end)
 end
 

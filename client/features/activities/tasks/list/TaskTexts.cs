@@ -12,8 +12,8 @@ internal static class TaskTexts
         if (task.Type != (int)ActivityType.MONTH_AWARDS)
             return name;
 
-        var (days, hours) = NGlobal.MGame.ProductPackage.GetMonthlyLeftTimes();
-        return days + hours > 0 ? name + NManagerLanguage.TextByKeyAndValue("template2_left", days, hours) : name;
+        var left = NGlobal.MGame.ProductPackage.GetMonthlyLeftTimes();
+        return left.Sum() > 0 ? name + NManagerLanguage.TextByKeyAndValue("template2_left", left[0], left[1]) : name;
     }
 
     public static string Description(NSysActivityList task) => CountingDescriptions.Contains(task.EventDescription)

@@ -58,8 +58,8 @@ public sealed class NVipBuyItem : Component
     {
         if (product.MonthlyCard && Package.MonthlyCardEffect())
         {
-            var (days, hours) = Package.GetMonthlyLeftTimes();
-            return NManagerLanguage.TextByKeyAndValue(265, days, hours);
+            var left = Package.GetMonthlyLeftTimes();
+            return NManagerLanguage.TextByKeyAndValue(265, left[0], left[1]);
         }
 
         if (product.IsCard)
