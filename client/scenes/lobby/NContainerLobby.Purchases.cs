@@ -25,6 +25,15 @@ public partial class NContainerLobby
 
     public void VipLack(int textId) => VipLack(NManagerLanguage.TextByKeyAndValue(textId));
 
+    /// <param name="inReview">All that is said to somebody who reviews the game for a store, and is offered nothing.</param>
+    public void VipLack(int textId, int inReview)
+    {
+        if (NGlobal.MGame.ClientConfigState((int)ClientConfigType.APP_REVIEW))
+            OpenTips(inReview);
+        else
+            VipLack(textId);
+    }
+
     public void VipLack(string text) => CreateInfo(text, EMessageType.EMT_TWOBTN, () =>
     {
         SetShopMallSourceTypeAndSubType(ChargeSource, 162);
@@ -113,10 +122,7 @@ public partial class NContainerLobby
         if (count < (NGlobal.MGame.VipFunction(what)?.Count1 ?? 0))
             return true;
 
-        if (NGlobal.MGame.ClientConfigState((int)ClientConfigType.APP_REVIEW))
-            OpenTips(inReview);
-        else
-            VipLack(lack);
+        VipLack(lack, inReview);
         return false;
     }
 

@@ -13,7 +13,11 @@ public sealed partial class UILobbyMap
 
     public void OpenFriends() => Lobby?.ReplaceView("UILuaFriendsPanel");
 
-    public void OpenLottoGame() => Lobby?.ReplaceView("UILottoGame");
+    public void OpenLottoGame()
+    {
+        NGlobal.MGame.LottoPackage.LottoType = LottoType.LottoGold;
+        Lobby?.ReplaceView("UILottoGame");
+    }
 
     public void OpenLobbyMainPVPPanel() => Lobby?.ReplaceView("UILuaLobbyMainPVPPanel");
 
@@ -25,9 +29,9 @@ public sealed partial class UILobbyMap
 
     public void OpenGodRoad() => Lobby?.ReplaceView("UILuaGodRoad");
 
-    public void OpenBecomeLevel() => Lobby?.OpenBecomeMap(nPDirect: false);
+    public void OpenBecome() => Lobby?.OpenBecomeMap(nPDirect: false);
 
-    public void OpenCloister() => Lobby?.OpenCloisterMap();
+    public void OpenCloisterPanel() => Lobby?.OpenCloisterMap();
 
     public void OpenUIRankingList() => Lobby?.CallScript("OpenRankPanel", 1);
 

@@ -20,10 +20,7 @@ public sealed class NEventBuySkillPoint : NTreeLeaf
     {
         if (!NGlobal.VipFunctionList.IsOpenByVipType((int)EVipType.SkillBuy))
         {
-            if (NGlobal.MGame.ClientConfigState((int)ClientConfigType.APP_REVIEW))
-                NViewContainerBase.Instance?.OpenTips(TooLowInReview);
-            else
-                NContainerLobby.Instance?.VipLack(TooLow);
+            NContainerLobby.Instance?.VipLack(TooLow, TooLowInReview);
             return;
         }
 
