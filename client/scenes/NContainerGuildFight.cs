@@ -105,7 +105,7 @@ public sealed partial class NContainerGuildFight : NViewContainerBase
         net.CleanPush(ENetType.Chat);
         net.RegisterPush(Pushes.GuildBattleNewEventPushResponse, OnGuildBattleNewEventPushResponse);
         // Marches are shown by the server's clock, which may have been told while the program was busy.
-        NRequest.RequestSyncHeart();
+        NRequest.SyncHeart();
         net.RegisterPushToNetGame(NManagerNet.ClosePush, GameSocketCloseLocalPush);
         NGlobal.MGame.ManagerChatPackage.RegisterPush();
         UILuaChat.Begin(JqChatType.JqChatType_GUILD);

@@ -68,6 +68,9 @@ public static partial class NRequest
         callback(reply);
     });
 
-    public static void RequestAskForOrSendGift(long otherUserId, int giftId, int packageId, GiftToFriendType type, Callback<AskForOrSendGiftResponse> callback) =>
-        Send(Rpcs.AskForOrSendGift, new() { ToUserId = otherUserId, GiftId = giftId, PackageId = packageId, AskForOrSend = (int)type }, reply => callback(reply));
+    public static void RequestAskForOrSendGift(long otherUserId, int giftId, int packageId, GiftToFriendType type, string productId, Callback<AskForOrSendGiftResponse> callback)
+    {
+        var request = new AskForOrSendGiftRequest { ToUserId = otherUserId, GiftId = giftId, PackageId = packageId, AskForOrSend = (int)type, ProductId = productId };
+        Send(Rpcs.AskForOrSendGift, request, reply => callback(reply));
+    }
 }

@@ -3,7 +3,7 @@ namespace Client.Net;
 public static partial class NRequest
 {
     /// <summary>Brings the hearts up to date, and with them the server's clock.</summary>
-    public static void RequestSyncHeart() => Send(Rpcs.SyncHeart, new(), static reply => Take(hearts: reply.SyncHeart));
+    public static void SyncHeart() => Send(Rpcs.SyncHeart, new(), static reply => Take(hearts: reply.SyncHeart));
 
     public static void BuyHeart(Callback? callback) => Send(Rpcs.BuyHeart, new(), reply =>
     {

@@ -57,6 +57,8 @@ public static partial class NRequest
         Send(Rpcs.UpdatePlayerTeam, request, _ =>
         {
             NGlobal.MGame.SetPlayerTeam(slot, request.PlayerCardIds, request.TeamId, request.PositionInfos, request.ShenShouId);
+            if (slot == PlayerTeamIndex.PlayerTeam_Cross_Server_Master_Pvp_Attack)
+                NGlobal.MGame.MasterPvpPlayerIds = request.PlayerCardIds;
             callback();
         });
     }

@@ -14,7 +14,13 @@ public static partial class NRequest
     public static void HandleOpenTreasurePage(OpenTreasurePageResponse response) => NGlobal.MGame.TreasureInfoPackage.Initialize(response);
 
     public static void RequestTreasureInfoList(int itemId, Callback<TreasureInfoResponse> callback) =>
-        Send(Rpcs.TreasureInfoList, new() { ItemId = itemId }, reply => callback(reply));
+        Send(Rpcs.TreasureInfoList, new() { ItemId = itemId }, reply =>
+        {
+            HandleTreasureInfo(reply);
+            callback(reply);
+        });
+
+    public static void HandleTreasureInfo(TreasureInfoResponse response) => NGlobal.MGame.TreasureInfoPackage.SetData(response);
 
     /// <summary>Raises a treasure or a part to its next level, which makes heroes stronger.</summary>
     public static void RequestTreasureRankUp(Callback callback, int itemId, int level) =>

@@ -26,6 +26,7 @@ public sealed partial class NActorIconSelect : NActorIcon
     [Authored(Optional = true)] public Label? labelName { get; set; }
     [Authored(Optional = true)] public Label? labelGold { get; set; }
 
+    /// <summary>Covers a hero who rests, and flies apart when the hero is called back.</summary>
     [Authored(Optional = true)] public Node? iceGroup { get; set; }
     [Authored(Optional = true)] public ParticleSystem? iceEffect { get; set; }
     [Authored(Optional = true)] public NEventShader? frameGrayShader { get; set; }

@@ -35,6 +35,7 @@ public sealed partial class UISelectActor
         CloisterCalls.CallBack(card.Id, () =>
         {
             icon.SetFreezeState(false);
+            icon.iceEffect?.Play();
             CheckFreeze();
             CountPlaces();
             CheckGotoBtn();

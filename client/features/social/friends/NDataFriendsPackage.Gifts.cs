@@ -38,7 +38,7 @@ public sealed partial class NDataFriendsPackage
 
     /// <param name="wish">The friend's wish that this grants.</param>
     public void AskForOrSendGiftRequest(long toUserId, int item, GiftToFriendType type, GiftMessage? wish, Callback<bool> callback) =>
-        NRequest.RequestAskForOrSendGift(toUserId, wish?.GiftId ?? 0, item, type, reply =>
+        NRequest.RequestAskForOrSendGift(toUserId, wish?.GiftId ?? 0, item, type, wish?.ProductId ?? "", reply =>
         {
             if (reply.Result && wish != null)
                 Finish(wish);
