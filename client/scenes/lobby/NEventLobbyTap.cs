@@ -23,7 +23,14 @@ public sealed class NEventLobbyTap : NTreeLeaf
     public void OpenTreasureTalentPanel()
     {
         NViewContainerBase.Instance?.BackView();
-        treasureTalentPanel?.Alpha = treasureTalentPanel.Alpha == 0 ? 1 : 0;
+        if (treasureTalentPanel is not { Alpha: 0 } closed)
+        {
+            CloseTreasureTalentPanel();
+            return;
+        }
+
+        closed.Alpha = 1;
+        Push("_growthOpens");
     }
 
     public void CloseTreasureTalentPanel() => treasureTalentPanel?.Alpha = 0;

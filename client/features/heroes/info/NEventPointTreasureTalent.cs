@@ -18,6 +18,6 @@ public sealed class NEventPointTreasureTalent : NTreeLeaf
 
     protected override void OnStart() => TreeData(null, null);
 
-    protected override void TreeData(string? eventKey, object? data) => m_pointSprite.Node.SetActive(
-        Ways.Any(known => (way == 0 || way == known.Key) && NGlobal.FunctionList.IsOpenByFunctionType((int)known.Key) && known.Value()));
+    protected override void TreeData(string? eventKey, object? data) => m_pointSprite.Enabled =
+        Ways.Any(known => (way == 0 || way == known.Key) && NGlobal.FunctionList.IsOpenByFunctionType((int)known.Key) && known.Value());
 }

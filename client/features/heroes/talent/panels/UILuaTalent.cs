@@ -14,7 +14,6 @@ public sealed class UILuaTalent : NViewBase
 
     /// <summary>The ways to each talent from those that it follows, in their order.</summary>
     [Authored] public Sprite[] roads { get; set; } = [];
-    [Authored] public Node[] treePoints { get; set; } = [];
     [Authored] public Node chosen { get; set; } = null!;
     [Authored] public NUIWidgetStuff material { get; set; } = null!;
     [Authored] public Sprite icon { get; set; } = null!;
@@ -136,8 +135,7 @@ public sealed class UILuaTalent : NViewBase
         foreach (var (road, to) in roads.Zip(Tree.SelectMany(static talent => NDataTalentPackage.Before(talent).Select(_ => talent))))
             road.Color = Talents.IsOpen(to.SysTalentID) ? Color.White : Closed;
         chosen.LocalPosition = talents[_place].Node.LocalPosition;
-        treePoints[0].SetActive(Talents.IsDirtyToLobbyMenu(true, false));
-        treePoints[1].SetActive(Talents.IsDirtyToLobbyMenu(false, true));
+        Push("_treasureTalent");
         int thing = NDataTalentPackage.MaterialOf(_tree);
         material.SetItemId(thing, isLittle: false);
         Push("_owned", Bag.ItemCount(thing).AsText());

@@ -1,0 +1,23 @@
+namespace Client.Features;
+
+/// <summary>Shows a point while a treasure can grow. Told to look again, it reads the treasures anew.</summary>
+public sealed class NEventPointTreasure : NTreeLeaf
+{
+    [Authored] public Sprite m_pointSprite { get; set; } = null!;
+
+    private static bool IsOpen => NGlobal.FunctionList.IsOpenByFunctionType((int)EFunctionType.Treasure);
+
+    protected override void OnStart() => Show();
+
+    protected override void TreeData(string? eventKey, object? data)
+    {
+        if (IsOpen)
+            NRequest.RequestOpenTreasurePage(Show);
+    }
+
+    private void Show()
+    {
+        if (this.Alive())
+            m_pointSprite.Enabled = IsOpen && NGlobal.MGame.TreasureInfoPackage.CheckLobbyMenuTreasure();
+    }
+}
