@@ -1,6 +1,9 @@
 namespace Engine;
 
-/// <summary>Looks through folders in the order given. A file counts under its name, with its own, another or no ending.</summary>
+/// <summary>
+/// Looks through folders in the order given. A file counts under its name, with its own, another or no ending; only for a
+/// template no other file stands in.
+/// </summary>
 public sealed class FolderFiles(params string[] folders) : IFiles
 {
     private readonly string[] _folders = [.. folders.Select(f => Path.GetFullPath(f) + Path.DirectorySeparatorChar)];
@@ -24,7 +27,7 @@ public sealed class FolderFiles(params string[] folders) : IFiles
                 continue;
             if (File.Exists(path))
                 return path;
-            if (WithAnyEnding(path) is { } found)
+            if (!path.EndsWith(TemplateStore.Ending, StringComparison.Ordinal) && WithAnyEnding(path) is { } found)
                 return found;
         }
 

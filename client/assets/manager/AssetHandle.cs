@@ -31,6 +31,9 @@ public sealed class AssetHandle
         remove => _completed -= value;
     }
 
+    /// <summary>Null for one that is missing or can't be read.</summary>
+    internal static Texture? Picture(string key) => Texture.Load(key) is var picture && picture != Texture.Missing ? picture : null;
+
     /// <summary>Never ends within the call, so whoever asks has the handle before its listeners are called.</summary>
     private async Task<object?> Load(string key)
     {
@@ -62,7 +65,7 @@ public sealed class AssetHandle
         Span<byte> start = stackalloc byte[4];
         file.ReadAtLeast(start, start.Length, throwOnEndOfStream: false);
         if (start[0] == 0x89)
-            return Texture.Load(key);
+            return Picture(key);
         if (start.SequenceEqual("RIFF"u8))
             return AudioClip.Load(key);
         if (start.SequenceEqual("glTF"u8))
@@ -76,4 +79,8 @@ public sealed class AssetHandle
 }
 
 /// <summary>What nodes are made from.</summary>
-public sealed record NodeTemplate(string Address);
+public sealed record NodeTemplate(string Address)
+{
+    /// <summary>A new instance at the top of the current scene.</summary>
+    public Node? Create() => Templates.Create(Address);
+}

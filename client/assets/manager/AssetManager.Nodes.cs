@@ -60,7 +60,7 @@ public static partial class AssetManager
 
     public static async Task<Node?> CreateSingletonAsync(string key) => Single(key, await LoadAsync(key).Task);
 
-    private static Node? Make(object? asset) => asset is NodeTemplate template ? Templates.Create(template.Address) : null;
+    private static Node? Make(object? asset) => (asset as NodeTemplate)?.Create();
 
     private static Node? Single(string key, object? asset)
     {

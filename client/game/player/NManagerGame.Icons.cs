@@ -84,5 +84,5 @@ public sealed partial class NManagerGame
     /// <summary>The diamonds on a box of stars.</summary>
     public static string SetBigRmbIcon(int grade) => grade is >= 1 and <= 3 ? $"zs00{grade * 2}" : "";
 
-    private static void LoadTexture(string address, Callback<Texture?> callback) => NManagerAssets.LoadAsset(address, callback);
+    private static void LoadTexture(string address, Callback<Texture?> callback) => NManagerAssets.LoadAsset<Texture>(address, callback);
 }

@@ -17,7 +17,7 @@ public sealed class NChangeTextureFromVfx : Component
         }
     }
 
-    private static void Dress(Renderer renderer, string name) => NManagerAssets.LoadAsset($"ModelTexture/{name}.tga", picture =>
+    private static void Dress(Renderer renderer, string name) => NManagerAssets.LoadAsset<Texture>($"ModelTexture/{name}.tga", picture =>
     {
         if (renderer.Alive())
             renderer.Material?.MainTexture = picture;

@@ -6,7 +6,7 @@ public sealed class NEffectLoadTextrue : Component
     [Authored] public string mTextrueName { get; set; } = "";
     [Authored] public ParticleSystem mTextrueParticle { get; set; } = null!;
 
-    protected override void Awake() => NManagerAssets.LoadAsset($"UITexture/Effect/{mTextrueName}.png", supportMultiLanguages: true, picture =>
+    protected override void Awake() => NManagerAssets.LoadAsset<Texture>($"UITexture/Effect/{mTextrueName}.png", supportMultiLanguages: true, picture =>
     {
         if (mTextrueParticle.Alive())
             mTextrueParticle.Material?.MainTexture = picture;

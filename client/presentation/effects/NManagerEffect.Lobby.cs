@@ -19,7 +19,7 @@ public sealed partial class NManagerEffect
         var effects = new List<NEffectAssemble>();
         foreach (var name in names)
         {
-            if (await NManagerAssets.CreatObject<NEffectAssemble>(EffectPath(name)) is not { } effect)
+            if ((await NManagerAssets.CreatObject<NEffectAssemble>(EffectPath(name))).KeptIf(pModel.Alive()) is not { } effect)
                 continue;
 
             // A stage's camera sees nothing but what hangs below the stage.

@@ -70,7 +70,7 @@ public abstract class NoticePages : NViewBase
     private static Texture? Load(string address)
     {
         Texture? found = null;
-        NManagerAssets.LoadAsset(address, picture => found = picture);
+        NManagerAssets.LoadAsset<Texture>(address, picture => found = picture);
         return found;
     }
 

@@ -13,7 +13,7 @@ internal static class HeroInfoWindow
     /// <summary>Makes one, hidden at first; null without its template.</summary>
     public static async Task<(Panel Panel, NPlayerInfoGroup? Info)?> Create(Node parent)
     {
-        if (await NManagerAssets.CreatObject(Template) is not { } made)
+        if ((await NManagerAssets.CreatObject(Template)).KeptIf(parent.Alive()) is not { } made)
             return null;
 
         made.SetParent(parent, keepWorld: false);

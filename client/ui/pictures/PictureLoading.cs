@@ -12,7 +12,7 @@ internal static class PictureLoading
             return;
         }
 
-        NManagerAssets.LoadAsset(path, overseas, texture =>
+        NManagerAssets.LoadAsset<Texture>(path, overseas, texture =>
         {
             if (!picture.Alive())
                 return;

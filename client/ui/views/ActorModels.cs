@@ -47,7 +47,7 @@ internal sealed class ActorModels(Node home, params (EAnimState State, Wrap Wrap
             return;
 
         CheckCache();
-        if (await Make(actorId, repeats) is not { } model || !home.Alive())
+        if ((await Make(actorId, repeats)).KeptIf(home.Alive() && !Have(actorId, canrepeat)) is not { } model)
             return;
 
         model.Node.SetParent(home, keepWorld: false);

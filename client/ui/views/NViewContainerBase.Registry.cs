@@ -19,9 +19,7 @@ public partial class NViewContainerBase
 
     /// <summary>Loads a panel now and keeps it hidden.</summary>
     public async Task<NViewBase?> RegisterViewBaseByPerfabPath(string name, Vector3 local_pos, int settled_depth, EViewAnchorSide side = EViewAnchorSide.EAS_CENTER) =>
-        await NManagerAssets.CreatObject(name) is { } made && this.Alive()
-            ? RegisterViewBaseByPerfabPath(made, local_pos, settled_depth, side)
-            : null;
+        (await NManagerAssets.CreatObject(name)).KeptIf(this.Alive()) is { } made ? RegisterViewBaseByPerfabPath(made, local_pos, settled_depth, side) : null;
 
     /// <summary>Takes in a panel that exists already, and hides it.</summary>
     public NViewBase? RegisterViewBaseByPerfabPath(Node obj, Vector3 local_pos, int settled_depth, EViewAnchorSide side = EViewAnchorSide.EAS_CENTER)
@@ -98,9 +96,10 @@ public partial class NViewContainerBase
 
     private async Task<NViewBase?> Make(PanelInfo info)
     {
-        var node = await NManagerAssets.CreatObject(info.panelpath);
+        bool drawn = Templates.Exist(info.panelpath);
+        var node = drawn ? await NManagerAssets.CreatObject(info.panelpath) : Templates.Create(info.panelpath);
         _loading.Remove(info.panelname);
-        if (node is null || !this.Alive())
+        if (node is null || node.KeptIf(this.Alive()) is null)
             return null;
 
         node.Name = info.panelname;
@@ -111,7 +110,7 @@ public partial class NViewContainerBase
             return null;
         }
 
-        if (!Templates.Exist(info.panelpath))
+        if (!drawn)
             Templates.Create(SkeletonFrame, node);
         RegisterViewBase(panel, info.panelpos, info.depth, info.side);
         return ViewByNameSyn(info.panelname);

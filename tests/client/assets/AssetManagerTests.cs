@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Client.Tests.Assets;
 
 public sealed class AssetManagerTests : IDisposable
@@ -97,12 +99,27 @@ public sealed class AssetManagerTests : IDisposable
     }
 
     [Fact]
-    public async Task A_copy_without_the_component_it_is_wanted_for_doesnt_stay()
+    public void A_copy_without_the_component_it_is_wanted_for_doesnt_stay()
     {
-        Assert.Equal("Lid", (await NManagerAssets.CreatObject<Panel>(Lid))?.Node.Name);
-        Assert.Null(await NManagerAssets.CreatObject<Panel>(Box));
+        Assert.Equal("Lid", _stage.Finish(NManagerAssets.CreatObject<Panel>(Lid)).Result?.Node.Name);
+        Assert.Null(_stage.Finish(NManagerAssets.CreatObject<Panel>(Box)).Result);
         _stage.Run(0.1);
         Assert.Null(Node.Find("Box"));
+    }
+
+    [Fact]
+    public void A_copy_comes_where_it_is_wanted()
+    {
+        Node? made = null;
+        NManagerAssets.CreatObject(Lid + ".prefab", new(1, 2, 3), Quaternion.CreateFromYawPitchRoll(1, 0, 0), copy => made = copy);
+        NManagerAssets.CreatObject<Panel>("Test/Gone", copy => Assert.Null(copy));
+        Assert.Null(made);
+        _stage.Run(0.1);
+        Assert.Equal(new(1, 2, 3), made!.Position);
+
+        // Its template is there by now, so the next one comes at once.
+        NManagerAssets.CreatObject<Panel>(Lid, copy => made = copy?.Node);
+        Assert.Equal(default, made.Position);
     }
 
     private sealed class TornFiles : IFiles

@@ -22,8 +22,8 @@ public sealed class EventTabTests
         events.SetData(new List<PlayerEvent> { Event(701), Event(701), Event(201), Event(701) });
         stage.Container.RegisterViewBaseByPerfabPath("UITestTabs", "UI/Test/UITestTabs");
         stage.Container.OverLayerView("UITestTabs");
-        var panel = stage.Container.ViewByNameSyn("UITestTabs")!;
         stage.Run(0.1);
+        var panel = stage.Container.ViewByNameSyn("UITestTabs")!;
         panel.Push("_tabs", 7);
         stage.Run(0.1);
         var tabs = panel.Node.GetBelow<NTableView>()!.GetAllUseCell();

@@ -48,6 +48,7 @@ public sealed class TeamPickerTests : IDisposable
         OwnedCardInfo[] worn = [team[0].With(static card => card.OwnedCardInfoHpMp[0] = new() { Hp = 0 }), team[1]];
         NGlobal.MGame.SelectLevelType = LevelType.ELTYPE_DEMON;
         _lobby.ShowProfit(new() { result = true, ownedCardInfo = [.. worn], oldOwnedCardInfo = [.. team] });
+        _home.Line.Pass(0.1);
 
         var panel = _lobby.Node.GetAllBelow<NUIPanelProfit>()[0];
         float[] health = [.. team.Select(static card => NActorHero.FakeHeroOrigHP(card, null, EActorSide.EAS_None).AsFloat())];
@@ -125,7 +126,7 @@ public sealed class TeamPickerTests : IDisposable
     private UISelectActor Open(PlayerTeamIndex team)
     {
         NRequest.RequestPlayerTeam((int)team, isRoomer: true);
-        _home.Line.Until(() => _lobby.TopViewName() == "UISelectActor");
+        _home.Line.Until(() => _lobby.ViewByNameSyn("UISelectActor") is { Node.ActiveSelf: true });
         return _lobby.Node.GetBelow<UISelectActor>()!;
     }
 }

@@ -131,6 +131,7 @@ public sealed class LobbyTests : IDisposable
     {
         NGlobal.MGame.LottoPackage.InitOneLottoData(new() { ShowNewCard = { new ShowNewCard { ActorId = 110004 }, new ShowNewCard { ActorId = 110002 } } });
         _lobby.OverLayerView("UIGetLottoAwards");
+        Pass(0.1);
         Assert.False(Pointer.TouchEnabled);
         for (int hero = 0; hero < 2; hero++)
         {
@@ -189,6 +190,7 @@ public sealed class LobbyTests : IDisposable
     {
         NGlobal.MGame.syncCourage = new() { CouragePoint = points, MaxCourage = 10, DailyCount = 2, DailyCurrentCount = bought };
         _lobby.ReplaceView("UILevelInfo");
+        Pass(0.1);
         _lobby.ViewByNameSyn("UILevelInfo")!.Send("OnBuyCourage_Btn");
         Pass(0.3);
         Assert.Equal(refusal is null, _lobby.IsMessageOpen());

@@ -13,28 +13,28 @@ public class ActorModelTests
     private NViewContainerBase Container => _stage.Container;
 
     [Fact]
-    public async Task Panels_share_a_figure_unless_they_ask_for_their_own()
+    public void Panels_share_a_figure_unless_they_ask_for_their_own()
     {
-        await Container.Create3DActor(110001, false);
+        _stage.Finish(Container.Create3DActor(110001, false));
         var first = Container.Get3DActor(110001, false)!;
         Assert.Same(first, Container.Get3DActor(110001, false));
         Assert.Null(Container.Get3DActor(110001, true));
 
-        await Container.Create3DActor(110001, true);
+        _stage.Finish(Container.Create3DActor(110001, true));
         Assert.NotSame(first, Container.Get3DActor(110001, true));
         Container.Delete3DActor(first);
         Assert.Equal((false, first), (first.ActiveSelf, Container.Get3DActor(110001, true)));
-        await Container.Create3DActor(1, false);
+        _stage.Finish(Container.Create3DActor(1, false));
         Assert.Null(Container.Get3DActor(1, false));
     }
 
     [Fact]
-    public async Task Many_figures_make_room_for_the_next_but_those_on_show_stay()
+    public void Many_figures_make_room_for_the_next_but_those_on_show_stay()
     {
         for (int id = 110001; id <= 110005; id++)
-            await Container.Create3DActor(id, false);
+            _stage.Finish(Container.Create3DActor(id, false));
         var shown = Container.Get3DActor(110003, false)!;
-        await Container.Create3DActor(110006, false);
+        _stage.Finish(Container.Create3DActor(110006, false));
 
         Assert.Equal([110003, 110006], Enumerable.Range(110001, 6).Where(id => Container.Have3DActor(id, false)));
         Assert.True(shown.Alive());

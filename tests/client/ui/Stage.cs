@@ -29,6 +29,15 @@ internal sealed class Stage : IFiles
     public Stream? Open(string address) =>
         _own.TryGetValue(Path.ChangeExtension(address, null), out var text) ? new MemoryStream(Encoding.UTF8.GetBytes(text)) : _folder.Open(address);
 
+    /// <summary>Lets frames pass until an operation has ended.</summary>
+    public T Finish<T>(T work) where T : Task
+    {
+        for (int frames = 0; !work.IsCompleted && frames < 100; frames++)
+            Run(0.05);
+        Assert.True(work.IsCompletedSuccessfully);
+        return work;
+    }
+
     public void Run(double seconds)
     {
         for (double left = seconds; left > 0.001; left -= 0.05)

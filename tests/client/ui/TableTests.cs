@@ -19,6 +19,7 @@ public class TableTests
     {
         _stage.Container.RegisterViewBaseByPerfabPath("UITestTable", "UI/Test/UITestTable");
         _stage.Container.OverLayerView("UITestTable");
+        _stage.Run(0.1);
         _table = _stage.Container.ViewByNameSyn("UITestTable")!.Node.GetBelow<NTableView>()!;
         _rows = (Rows)_table.m_tableData;
         _stage.Run(0.1);

@@ -37,13 +37,11 @@ public sealed partial class NGuildFightFortRoot
     {
         var info = new GuildBusInfo();
         info.AddMoveInfo(busmoveinfo);
-        if (await NManagerAssets.CreatObject<NGuildFightFortBus>(Marker) is not { } bus)
-            return null;
-        if (!this.Alive())
-        {
-            bus.Node.Destroy();
-            return null;
-        }
+        var made = await NManagerAssets.CreatObject<NGuildFightFortBus>(Marker);
+        // Another call may have brought the marker by now.
+        var known = GetBusById(busmoveinfo.UserInfo.UserId, busmoveinfo.UserInfo.ZoneId);
+        if (made.KeptIf(this.Alive() && known is null) is not { } bus)
+            return known;
 
         bus.Node.Name = info.busName;
         bus.Node.SetParent(busList, keepWorld: false);

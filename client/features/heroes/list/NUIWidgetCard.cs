@@ -48,7 +48,7 @@ public class NUIWidgetCard : NUIWidgetItem
 
     private async Task<NActorIcon?> MakeIcon()
     {
-        if (await NManagerAssets.CreatObject(NConstValue.GUIWidgetDir + m_sActorAsset) is not { } made)
+        if ((await NManagerAssets.CreatObject(NConstValue.GUIWidgetDir + m_sActorAsset)).KeptIf(this.Alive()) is not { } made)
             return null;
 
         made.SetParent(m_pActorParent, keepWorld: false);

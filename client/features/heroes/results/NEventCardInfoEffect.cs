@@ -21,8 +21,8 @@ public sealed class NEventCardInfoEffect : NTreeLeaf
         if (_made.Length == 0)
             _made = new NEffectAssemble?[effects.Length];
 
-        _made[band] ??= await NManagerAssets.CreatObject<NEffectAssemble>("Effect/" + effects[band]);
-        if (!this.Alive() || _made[band] is not { } light)
+        _made[band] ??= (await NManagerAssets.CreatObject<NEffectAssemble>("Effect/" + effects[band])).KeptIf(this.Alive());
+        if (_made[band] is not { } light)
             return;
 
         light.Node.SetParent(Node, keepWorld: false);

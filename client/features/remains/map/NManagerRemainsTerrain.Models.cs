@@ -63,7 +63,8 @@ public partial class NManagerRemainsTerrain
     /// <param name="isActor">The hero, who has the size of the map's own.</param>
     public async Task Create3DModel(int actorId, int index, bool isActor, float scale)
     {
-        if (await ActorModels.Make(actorId, (EAnimState.EAS_Win, Wrap.Once), (EAnimState.EAS_Spawn, Wrap.Once), (EAnimState.EAS_Skill01, Wrap.Loop)) is not { } figure || !this.Alive())
+        var made = await ActorModels.Make(actorId, (EAnimState.EAS_Win, Wrap.Once), (EAnimState.EAS_Spawn, Wrap.Once), (EAnimState.EAS_Skill01, Wrap.Loop));
+        if (made.KeptIf(this.Alive()) is not { } figure)
             return;
 
         if (isActor)
@@ -136,14 +137,11 @@ public partial class NManagerRemainsTerrain
 
     public async void ShowRebirthEffect(Vector3 pos)
     {
-        if (m_rebirthEffect is null)
-        {
-            m_rebirthEffect = await NManagerAssets.CreatObject(NConstValue.RemainsPrefabPath + RebirthEffect);
-            m_rebirthEffect?.SetParent(m_terrainParent, keepWorld: false);
-        }
-
+        m_rebirthEffect ??= (await NManagerAssets.CreatObject(NConstValue.RemainsPrefabPath + RebirthEffect)).KeptIf(this.Alive());
         if (m_rebirthEffect is not { } effect)
             return;
+
+        effect.SetParent(m_terrainParent, keepWorld: false);
 
         effect.SetActive(true);
         effect.LocalPosition = pos;

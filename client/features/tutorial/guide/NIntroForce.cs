@@ -81,6 +81,6 @@ public sealed class NIntroForce : NIntroBase
     {
         m_contentPic.Node.SetActive(address.Length > 0);
         if (address.Length > 0)
-            NManagerAssets.LoadAsset(address, picture => m_contentPic.Get<NTexture>()?.Event(picture));
+            NManagerAssets.LoadAsset<Texture>(address, picture => m_contentPic.Get<NTexture>()?.Event(picture));
     }
 }

@@ -39,7 +39,7 @@ public sealed class NVipBuyItem : Component
         m_texture.Node.SetActive(product.IsCard);
         m_spriteDiamondIcon.Node.SetActive(!product.IsCard);
         if (product.IsCard)
-            NManagerAssets.LoadAsset(product.IconResourceName, picture => m_texture.Texture = picture);
+            NManagerAssets.LoadAsset<Texture>(product.IconResourceName, picture => m_texture.Texture = picture);
         else
             m_spriteDiamondIcon.SpriteName = product.IconResourceName;
 
