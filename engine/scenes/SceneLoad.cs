@@ -7,11 +7,13 @@ public sealed class SceneLoad
     private const int NodesPerFrame = 400;
 
     private readonly string _address;
+    private readonly SceneMode _mode;
     private NodeCopy? _copy;
 
-    internal SceneLoad(string name, string address) => (Name, _address) = (name, address);
+    internal SceneLoad(string name, string address, SceneMode mode, int priority) => (Name, _address, _mode, Priority) = (name, address, mode, priority);
 
     public string Name { get; }
+    public int Priority { get; }
 
     /// <summary>From 0 to 1, where all is made.</summary>
     public float Progress => _copy?.Progress ?? 0;
@@ -19,7 +21,7 @@ public sealed class SceneLoad
     /// <summary>Keeps the finished scene waiting.</summary>
     public bool Hold { get; set; }
 
-    /// <summary>The scene is the current one, or can't be made.</summary>
+    /// <summary>The scene is there, or can't be made.</summary>
     public bool Done { get; private set; }
 
     /// <summary>Told once, when the load is <see cref="Done"/>.</summary>
@@ -39,7 +41,10 @@ public sealed class SceneLoad
         else if (_copy.Continue(NodesPerFrame) && !Hold)
         {
             Done = true;
-            Loop.Current.Scenes.Replace(Name, _copy.Top);
+            if (_mode == SceneMode.Single)
+                Loop.Current.Scenes.Replace(Name, _copy.Top);
+            else
+                _copy.Top.SetParent(Loop.Current.Scenes.Current, keepWorld: false);
         }
     }
 }

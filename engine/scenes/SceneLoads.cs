@@ -11,9 +11,16 @@ internal sealed class SceneLoads
 
     private void Advance()
     {
+        int first = int.MinValue;
+        foreach (var load in _all)
+            first = load.Progress < 1 ? Math.Max(first, load.Priority) : first;
+
         for (int i = 0; i < _all.Count; i++)
         {
             var load = _all[i];
+            if (load.Progress < 1 && load.Priority < first)
+                continue;
+
             Loop.Current.Guard(static l => l.Advance(), load);
             if (load.Done)
                 Loop.Current.Guard(static l => l.TellCompleted(), load);

@@ -11,9 +11,10 @@ public static class Scenes
     public static string Active => Loop.Current.Scenes.Current.Name;
 
     /// <summary>Makes a scene while the present one goes on, and puts it in its place when it is ready.</summary>
-    public static SceneLoad Load(string name)
+    /// <param name="priority">Others wait while one with a higher number is made.</param>
+    public static SceneLoad Load(string name, SceneMode mode = SceneMode.Single, int priority = 0)
     {
-        var load = new SceneLoad(name, Folder + name);
+        var load = new SceneLoad(name, Folder + name, mode, priority);
         Loop.Current.Part<SceneLoads>().Add(load);
         return load;
     }

@@ -47,6 +47,22 @@ public class SceneTests
         Assert.NotNull(Node.Find("door"));
     }
 
+    [Fact]
+    public void A_scene_can_join_another_and_the_more_urgent_one_comes_first()
+    {
+        _files["Scenes/SYard.ui"] = "SYard\n  gate Guest\n  wall*1000 node";
+        var lobby = Scenes.Load("SLobby");
+        var yard = Scenes.Load("SYard", SceneMode.Additive, priority: 1);
+        while (!yard.Done)
+            _loop.Step(0.03);
+        Assert.Equal((false, ""), (lobby.Done, Scenes.Active));
+        Assert.NotNull(Node.Find("gate"));
+
+        while (!lobby.Done)
+            _loop.Step(0.03);
+        Assert.Equal(["SYard awake", "SYard gone", "SLobby awake"], Told);
+    }
+
     public sealed class Guest : Component
     {
         private string _scene = "";

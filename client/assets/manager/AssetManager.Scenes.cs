@@ -19,10 +19,11 @@ public static partial class AssetManager
     }
 
     /// <param name="activateOnLoad">Otherwise the finished scene waits until it is no longer held.</param>
-    public static SceneLoad LoadSceneAsync(string key, bool activateOnLoad = true)
+    /// <param name="priority">Other scenes wait while one with a higher number is made.</param>
+    public static SceneLoad LoadSceneAsync(string key, SceneMode loadMode = SceneMode.Single, bool activateOnLoad = true, int priority = 0)
     {
         Log.Info($"AssetManager.LoadSceneAsync : {key}");
-        var load = SceneOp = Scenes.Load(key);
+        var load = SceneOp = Scenes.Load(key, loadMode, priority);
         load.Hold = !activateOnLoad;
         OnSceneLoadBegin?.Invoke(load);
         load.Completed += EndScene;
