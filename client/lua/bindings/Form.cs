@@ -16,6 +16,9 @@ internal sealed class Form
     private readonly MethodInvoker? _method;
     private readonly ConstructorInvoker? _constructor;
     private readonly bool _onObject;
+
+    /// <summary>What must stand before the arguments of a class's method that is called through an object.</summary>
+    private readonly Type? _through;
     private readonly int _first;
     private readonly bool _answers;
     private readonly object?[] _defaults;
@@ -32,7 +35,7 @@ internal sealed class Form
     private int _calls;
     private LuaCall? _typed;
 
-    private Form(MethodBase method, ParameterInfo[] passed)
+    private Form(MethodBase method, ParameterInfo[] passed, bool throughObject)
     {
         var all = method.GetParameters();
         _base = method;
@@ -41,8 +44,9 @@ internal sealed class Form
         _method = method is MethodInfo info ? MethodInvoker.Create(info) : null;
         _constructor = method is ConstructorInfo maker ? ConstructorInvoker.Create(maker) : null;
         _onObject = _method != null && !method.IsStatic;
+        _through = throughObject ? method.DeclaringType : null;
         // Properties of a class are asked for with nothing in the object's place.
-        _first = _onObject || property != null ? 2 : 1;
+        _first = _onObject || throughObject || property != null ? 2 : 1;
         _answers = method is not MethodInfo { ReturnType: var type } || type != typeof(void);
         _defaults = [.. all.Select(p => p.HasDefaultValue ? p.DefaultValue : null)];
         _more = all is [.., var last] && last.IsDefined(typeof(ParamArrayAttribute)) ? last.ParameterType.GetElementType() : null;
@@ -57,17 +61,21 @@ internal sealed class Form
     public bool HasMany => _returned.Length > 0;
 
     /// <summary>Optional parameters may be left out from the end, which gives a method several forms.</summary>
-    public static IEnumerable<Form> Of(MethodBase method)
+    /// <param name="throughObject">For a method of the class itself: a script that has an object can't see which methods need it.</param>
+    public static IEnumerable<Form> Of(MethodBase method, bool throughObject = false)
     {
         var passed = method.GetParameters().Where(p => !p.IsOut && !p.IsDefined(typeof(ParamArrayAttribute))).ToArray();
         for (int count = passed.Count(p => !p.IsOptional); count <= passed.Length; count++)
-            yield return new(method, passed[..count]);
+            yield return new(method, passed[..count], throughObject);
     }
 
     public bool Takes(int count) => _more is null ? count == _first - 1 + _types.Length : count >= _first - 1 + _types.Length;
 
     public bool Fits(LuaVm vm)
     {
+        if (_through != null && !_through.IsInstanceOfType(vm.Object(1)))
+            return false;
+
         for (int i = 0; i < _types.Length; i++)
         {
             if (!Arguments.Fits(vm, _first + i, _types[i]))

@@ -82,9 +82,10 @@ internal static class Members
     private static Method Choice(MethodBase[] methods, string fault)
     {
         // Several may take a function; the one meant for functions of scripts comes first.
-        var forms = methods.OrderByDescending(m => m.GetParameters().Any(p => p.ParameterType == typeof(ScriptFunction)))
-            .ThenBy(m => m.MetadataToken).SelectMany(Form.Of).ToArray();
-        return new(forms is [var only] ? (vm, count) => only.Takes(count) ? only.Call(vm, count) : throw new ArgumentException(fault) : Choose, forms.Any(form => form.HasMany));
+        var ordered = methods.OrderByDescending(m => m.GetParameters().Any(p => p.ParameterType == typeof(ScriptFunction))).ThenBy(m => m.MetadataToken).ToArray();
+        var plain = ordered.SelectMany(static m => Form.Of(m)).ToArray();
+        Form[] forms = [.. plain, .. ordered.Where(static m => m.IsStatic && !m.IsSpecialName).SelectMany(static m => Form.Of(m, throughObject: true))];
+        return new(plain is [var only] ? (vm, count) => only.Takes(count) ? only.Call(vm, count) : Choose(vm, count) : Choose, plain.Any(form => form.HasMany));
 
         int Choose(LuaVm vm, int count)
         {

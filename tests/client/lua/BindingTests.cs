@@ -19,6 +19,9 @@ public sealed class ScriptBindingTests : IDisposable
     [InlineData("pcall(NToLuaInterface.OpenLevel, 1, 2, nil)", "true")]
     [InlineData("(function() NGameConfig.GFHost = 4 return NGameConfig.GFHost end)()", "4")]
     [InlineData("NConstValue == nil and bag.Nothing == nil and bag:Count()", "0")]
+    // Through an object scripts call what belongs to its class, too.
+    [InlineData("bag:Create():Count() .. NIntent.Create():Count()", "00")]
+    [InlineData("pcall(NIntent.Create, 1)", "false")]
     // One name, several methods: the first that takes these arguments.
     [InlineData("(function() bag:Push('a', 1) bag:Push('b', 'text') return bag:Value('a') .. bag:Value('b') end)()", "1text")]
     // An object is always the same value; structures are copies until they are written back.
