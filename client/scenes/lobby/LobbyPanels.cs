@@ -161,7 +161,7 @@ public static class LobbyPanels
         // Guild
         new("UI/Lobby/Lua/UIGuildList", Header | Menu) { IntroPage = 34 },
         new("UI/Lobby/Lua/UILuaCreateGuild", AsIs),
-        new("UI/Lobby/Lua/UILuaMainGuildMember", Header | Menu) { IntroPage = 37 },
+        new("UI/Lobby/Lua/UILuaMainGuildMember", Header | Chat) { IntroPage = 37 },
         new("UI/Lobby/Lua/UIGuildMemberList", Header | Menu),
         new("UI/Lobby/Lua/UILuaGuildManager", AsIs),
         new("UI/Lobby/Lua/UILuaApplyGuid", AsIs),
@@ -206,7 +206,7 @@ public static class LobbyPanels
         new("UI/Lobby/Lua/UILuaCeremonyWeek", Header),
         new("UI/Lobby/Lua/UILuaOldPlayerBack", Header),
         new("UI/Lobby/Lua/UILuaWishingWell", Header),
-        new("UI/Lobby/Lua/UILuaWishingPanel", Header),
+        new("UI/Lobby/Lua/UILuaWishingPanel", Header | Chat),
         new("UI/Lobby/Lua/UITimerGetHero", Header),
         new("UI/Lobby/Lua/UITimerGetHero2", Header),
         new("UI/Lobby/Lua/UITimerGetHeroSocRanking", AsIs),
