@@ -19,6 +19,7 @@ public sealed class NUIAnylizeData : NViewBase
 
     /// <summary>In place of the other two when nobody but the game was the opponent.</summary>
     [Authored] public AnalysisColumn m_pMiddleGroup { get; set; } = null!;
+    [Authored] public Node m_pTabGroup { get; set; } = null!;
     [Authored] public Node m_pBossGO { get; set; } = null!;
     [Authored] public Sprite m_pTabSpriteDamage { get; set; } = null!;
     [Authored] public Sprite m_pTabSpriteCure { get; set; } = null!;
@@ -36,7 +37,7 @@ public sealed class NUIAnylizeData : NViewBase
         m_pLeftGroup.Node.SetActive(Mode.IsPVP);
         m_pRightGroup.Node.SetActive(Mode.IsPVP);
         m_pMiddleGroup.Node.SetActive(!Mode.IsPVP);
-        m_pBossGO.SetActive(NGlobal.MPhase.ActiveBoss.Count > 0);
+        m_pBossGO.SetActive(!Mode.IsPVP && HasMetBoss());
         m_eOrderType = EOrderType.EOT_Null;
         TabDamage();
     }
@@ -74,11 +75,23 @@ public sealed class NUIAnylizeData : NViewBase
         var (own, other) = AnalysisData.Compare(NGlobal.MData, type, Mode.IsPVP, best: Mode is NAPVPState);
         if (Mode.ThisActorSide == EActorSide.EAS_Defence)
             (own, other) = (other, own);
+        if (Mode.IsPVP && (own.Count == 0 || other.Count == 0))
+        {
+            // It was over before anybody stood on the field.
+            m_pTabGroup.SetActive(false);
+            m_pLeftGroup.Node.SetActive(false);
+            m_pRightGroup.Node.SetActive(false);
+            return;
+        }
+
         string colour = $"sj00{(int)type}";
         m_pLeftGroup.Show(own, colour);
         m_pRightGroup.Show(other, colour);
         m_pMiddleGroup.Show(own, colour);
     }
+
+    private static bool HasMetBoss() => NGlobal.MapInfoList[Mode.Rules.LevelID]?.monsterBoss is [var boss, ..]
+        && NGlobal.MData.DefenceStatisticDataDict.Values.Any(one => one.ActorID == boss);
 
     private static void Mark(Sprite tab, Label word, bool chosen)
     {
