@@ -14,6 +14,7 @@ public sealed partial class NUIPanelProfit : NViewBase
 
     [Authored] public Label levelTitle { get; set; } = null!;
     [Authored] public NNumberAnimation numberGold { get; set; } = null!;
+    [Authored] public ParticleSystem goldParticle { get; set; } = null!;
     [Authored] public Label playerExp { get; set; } = null!;
     [Authored] public Label tipLabel { get; set; } = null!;
 
@@ -31,6 +32,9 @@ public sealed partial class NUIPanelProfit : NViewBase
     [Authored] public Label advice { get; set; } = null!;
     [Authored] public Label LevelFightNum2 { get; set; } = null!;
     [Authored] public Label PlayerFightNum2 { get; set; } = null!;
+
+    /// <summary>Says why a surprise that was won with others has brought nothing.</summary>
+    [Authored] public Node noneDropItemLabel { get; set; } = null!;
 
     /// <summary>To the gift for a first purchase.</summary>
     [Authored] public Node gotoFirstChargeBtn { get; set; } = null!;
@@ -62,9 +66,12 @@ public sealed partial class NUIPanelProfit : NViewBase
         m_ResultWin.SetActive(end.result);
         m_ResultLost.SetActive(!end.result);
         gains.SetActive(!IsVersus);
+        if (end.goldAdd > 0)
+            goldParticle.Play();
         noStars.SetActive(!IsVersus);
         rewardShow.SetActive(!IsVersus && end.result);
         tipShow.SetActive(!IsVersus && !end.result);
+        noneDropItemLabel.SetActive(end is { online: true, levelDropItem.Count: 0 } && NGlobal.MGame.SelectLevelType == LevelType.ELTypeBecome);
         PvpShow(end);
         tipLabel.Text = LevelKinds.Chosen.Remark(end);
         ShowGotoFirstChargeObj(end.result);
@@ -120,7 +127,7 @@ public sealed partial class NUIPanelProfit : NViewBase
     public void ShowRecordData() => Lobby?.OverLayerView("UIStatisticData");
 
     /// <summary>To the heroes, who need to grow.</summary>
-    public void ImproveHeroes()
+    public void ShowHeroExp()
     {
         CloseProfit();
         Lobby?.CallScript("GotoAnyCardLevelUp");

@@ -12,6 +12,7 @@ public sealed class NUIProfitStuff : NTreeLeaf
     private const float GrowTime = 0.25f;
 
     private string _closedBox = "";
+    private Vector3 _size;
     private int m_itemId;
 
     [Authored] public NUIWidgetStuff m_stuff { get; set; } = null!;
@@ -30,7 +31,7 @@ public sealed class NUIProfitStuff : NTreeLeaf
     {
         m_itemId = itemid;
         if (_closedBox.Length == 0)
-            _closedBox = box.SpriteName;
+            (_closedBox, _size) = (box.SpriteName, m_stuff.Node.LocalScale);
         box.SpriteName = _closedBox;
         box.Node.SetActive(true);
         m_stuff.SetActive(false);
@@ -46,7 +47,7 @@ public sealed class NUIProfitStuff : NTreeLeaf
         particle?.Stop();
         box.Node.SetActive(false);
         m_stuff.SetActive(true);
-        m_stuff.Node.LocalScale = Vector3.One;
+        m_stuff.Node.LocalScale = _size;
     }
 
     /// <summary>Tells what the thing is.</summary>
@@ -69,6 +70,6 @@ public sealed class NUIProfitStuff : NTreeLeaf
         box.Node.SetActive(false);
         m_stuff.SetActive(true);
         m_stuff.Node.LocalScale = new(0, 0, 1);
-        Move.Scale(m_stuff.Node, Vector3.One, GrowTime);
+        Move.Scale(m_stuff.Node, _size, GrowTime);
     }
 }

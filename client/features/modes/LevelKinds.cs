@@ -57,8 +57,8 @@ internal static class LevelKinds
             CountSweeps = static times => Game.PracticeModifyCount(times),
             Title = static map => $"{LevelKind.Text(Game.GetKeyByChapter(map.chapter))}-{Grade(map)}",
             Remark = static end => end.practiceBossBlood == 0
-                ? NManagerLanguage.TextByKeyAndValue("practice_blood0")
-                : NManagerLanguage.TextByKeyAndValue("practice_blood", (int)(end.practiceBossBlood * 100)),
+                ? $"{NManagerLanguage.TextByKeyAndValue("practice_blood0")} {NManagerLanguage.TextByKeyAndValue("practice_tip2")}"
+                : $"{NManagerLanguage.TextByKeyAndValue("practice_blood", (int)(end.practiceBossBlood * 100))} {NManagerLanguage.TextByKeyAndValue("practice_tip1")}",
             Return = static () => Lobby?.ReplaceView("UITrial"),
         },
         new(ELTYPE_DEMON)
