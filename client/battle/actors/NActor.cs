@@ -93,6 +93,7 @@ public abstract partial class NActor : Component
     {
         ActorIndex = iIndex;
         ActorInfo = info;
+        SizeType = info.SizeType;
         Looks.Remove();
         Looks = View.Dress(this);
         Init(info);

@@ -1,7 +1,8 @@
 namespace Client.BattleView;
 
 /// <summary>The effects and sounds that a row names by moment, as one unit or action plays them.</summary>
-public sealed class EffectSet(Node parent, string effects, string audios, ESizeType size)
+/// <param name="size">Asked each time: a unit may have its size only after its looks.</param>
+public sealed class EffectSet(Node parent, string effects, string audios, Func<ESizeType> size)
 {
     private readonly Dictionary<string, string> _effects = EffectTexts.EffectDict(effects);
     private readonly Dictionary<string, string[]> _audios = EffectTexts.AudioDict(audios);
@@ -18,14 +19,15 @@ public sealed class EffectSet(Node parent, string effects, string audios, ESizeT
             PlayNamed(key, name, place, on);
     }
 
-    public void PlayNamed(string key, string name, Double3? place = null, Node? on = null)
+    public NEffectAssemble? PlayNamed(string key, string name, Double3? place = null, Node? on = null)
     {
-        if (NGlobal.MEffect?.PlayEffect(on ?? parent, name, on is null ? size : ESizeType.EST_1, parent.Rotation, Points, place) is not { } effect)
-            return;
+        if (NGlobal.MEffect?.PlayEffect(on ?? parent, name, on is null ? size() : ESizeType.EST_1, parent.Rotation, Points, place) is not { } effect)
+            return null;
 
         if (!_played.TryGetValue(key, out var running))
             _played[key] = running = [];
         running.Add(new(effect, effect.Parent));
+        return effect;
     }
 
     public void Stop(string key, bool immediately = false)

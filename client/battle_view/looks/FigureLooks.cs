@@ -14,7 +14,7 @@ public sealed class FigureLooks : ActorLooks
     private readonly NModel? _model;
     private readonly NAnimationController? _figure;
     private readonly EffectSet _effects;
-    private readonly Dictionary<string, string> _features;
+    private readonly Dictionary<string, string> _features, _decorations;
     private readonly List<Node> _softSides = [];
     private int? _aimedSide;
     private bool _vanishing;
@@ -46,8 +46,9 @@ public sealed class FigureLooks : ActorLooks
             DressForSide();
         }
 
-        _effects = new(_body, row.Effect, row.Audio, row.SizeType) { Points = NActorPoint.MakeAll(row, _body) };
-        _features = EffectTexts.EffectDict($"{row.Feature};{row.Decorate}");
+        _effects = new(_body, row.Effect, row.Audio, () => actor.SizeType) { Points = NActorPoint.MakeAll(row, _body) };
+        _features = EffectTexts.EffectDict(row.Feature);
+        _decorations = EffectTexts.EffectDict(row.Decorate);
     }
 
     /// <summary>What shows the aim of a hero.</summary>
@@ -66,10 +67,21 @@ public sealed class FigureLooks : ActorLooks
 
     public override void PlayEffect(string key)
     {
-        if (_features.TryGetValue(key, out var name))
-            _effects.PlayNamed(key, name);
+        var hero = _actor as NActorHero;
+        if (_features.TryGetValue(key, out var feature))
+        {
+            if (_effects.PlayNamed(key, feature)?.Node.GetBelow<NEffectTextMesh>(alsoInactive: true) is { } title && hero != null)
+                title.skillId = hero.HeroInfo.OrigASkillID[hero.GetAvatarLevel()];
+        }
+        else if (_decorations.TryGetValue(key, out var decoration))
+        {
+            // It fits the figure, whatever the size of other effects.
+            _effects.PlayNamed(key, decoration)?.Node.LocalScale = new(hero?.HeroInfo.Scale.AsFloat() ?? 1);
+        }
         else
+        {
             _effects.Play(key);
+        }
     }
 
     public override void PlayEffect(string key, string effect) => _effects.PlayNamed(key, effect);

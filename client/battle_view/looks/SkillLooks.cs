@@ -12,7 +12,7 @@ public sealed class SkillLooks : ActionLooks
         _node = action.Node;
         // A ring shows how far it reaches, whoever has made it.
         var size = action is NRing ? ESizeType.EST_1 : (bearer ?? action.Owner)?.SizeType ?? ESizeType.EST_1;
-        _set = new(bearer?.Node ?? _node, action.Seen.Effect, action.Seen.Audio, size)
+        _set = new(bearer?.Node ?? _node, action.Seen.Effect, action.Seen.Audio, () => size)
         {
             Points = (bearer?.Looks as FigureLooks)?.Points ?? [],
         };

@@ -19,8 +19,11 @@ public sealed class NActorPoint : Component
                 continue;
             }
 
+            var parent = model.Descendant(info.ParentName);
+            if (parent is null)
+                Log.Error($"{row.ElementName} Can not find child {info.ParentName}");
             var point = new Node(info.ActorPoint.ToString(), model).Add<NActorPoint>();
-            point.Init(info, model.Descendant(info.ParentName) ?? model);
+            point.Init(info, parent ?? model);
             points.Add(point);
         }
 

@@ -60,7 +60,6 @@ public partial class NActorHero : NActor
     {
         base.InitInfo();
         HeroInfo = (NHeroInfo)ActorInfo;
-        SizeType = HeroInfo.SizeType;
         Looks.Scale(HeroInfo.Scale);
 
         bool attack = ActorSide == EActorSide.EAS_Attack;

@@ -212,6 +212,7 @@ public sealed class NDiscrete : Component
                 return point + side.NDir * (body.Radius + NConstValue.MaxE);
         }
 
+        Log.Error($"corss side index == -1!{body.Actor.Node.Name} - > {rect.Node.Name}");
         return null;
     }
 

@@ -52,6 +52,8 @@ internal sealed class TrackTargets
             pResult = point;
         }
 
+        if (!found)
+            Log.Warning("CalculateCrossPoint has no result!");
         return found;
     }
 
