@@ -230,7 +230,7 @@ public sealed class FigureLooks : ActorLooks
     public override void BlowAway(TSVector2 by, FP seconds)
     {
         float each = seconds.AsFloat();
-        Move.To(_body, by.OnGround(), each, Ease.CubicOut, local: true, done: () => Move.To(_body, Double3.Zero, each, Ease.CubicInOut, local: true));
+        Move.To(_body, by.OnGround(), each, Ease.CubicOut, local: true, done: () => Move.To(_body, Double3.Zero, each, Ease.CubicIn, local: true));
     }
 
     public override void Lift(FP height, FP upSeconds, FP stay, FP downSeconds) =>
