@@ -1,0 +1,21 @@
+namespace Server;
+
+/// <summary>When a wheel can next be turned for nothing; 0 is now.</summary>
+internal static class FreeTurns
+{
+    private const int NotToday = -9;
+
+    public static int SecondsToGold(Call call) =>
+        call.Player.Today.FreeGoldTurns < call.Economy.Wheels.Gold.FreeEachDay ? 0 : NotToday;
+
+    public static int SecondsToDiamond(Call call) =>
+        call.Player.Today.FreeDiamondTurns < call.Economy.Wheels.Diamond.FreeEachDay ? 0 : SecondsToMidnight(call);
+
+    public static int SecondsToWeapon(Call call) =>
+        call.Has(Feature.WeaponWheel) && call.Player.Today.FreeWeaponTurns < call.Economy.Wheels.Weapon.FreeEachDay ? 0 : SecondsToMidnight(call);
+
+    public static int SecondsToTreasure(Call call) =>
+        call.Has(Feature.TreasureWheel) && call.Player.Today.FreeTreasureTurns < call.Economy.Wheels.Treasure.FreeEachDay ? 0 : SecondsToMidnight(call);
+
+    private static int SecondsToMidnight(Call call) => (int)(call.Midnight - call.Now);
+}

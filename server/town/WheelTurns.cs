@@ -1,0 +1,189 @@
+using static Protocol.LottoRPCType;
+
+namespace Server;
+
+/// <summary>The turns of the wheels: what each takes and what it brings.</summary>
+internal static class WheelTurns
+{
+    public const int Ten = 10, Five = 5;
+
+    private const int SureEvery = 10;
+    private const int HeroEvery = 10;
+
+    public static readonly Dictionary<LottoRPCType, Action<Call, LottoResponse>> All = new()
+    {
+        [LottoGoldFree] = static (call, response) =>
+        {
+            TakeFree(FreeTurns.SecondsToGold(call));
+            call.Player.Today.FreeGoldTurns++;
+            Draw(call, call.Economy.Wheels.Gold, 1, response);
+        },
+        [LottoGoldOne] = static (call, response) =>
+        {
+            Pay(call, call.Economy.Wheels.Gold, 1, call.Player.PayGold);
+            Draw(call, call.Economy.Wheels.Gold, 1, response);
+        },
+        [LottoGoldTen] = static (call, response) =>
+        {
+            Pay(call, call.Economy.Wheels.Gold, Ten, call.Player.PayGold);
+            Draw(call, call.Economy.Wheels.Gold, Ten, response);
+        },
+        [LottoRMBFree] = static (call, response) =>
+        {
+            TakeFree(FreeTurns.SecondsToDiamond(call));
+            call.Player.Today.FreeDiamondTurns++;
+            DrawDiamond(call, response);
+        },
+        [LottoRMBOne] = static (call, response) =>
+        {
+            Pay(call, call.Economy.Wheels.Diamond, 1, call.Player.PayDiamonds);
+            DrawDiamond(call, response);
+        },
+        [LottoRMBTen] = static (call, response) =>
+        {
+            Pay(call, call.Economy.Wheels.Diamond, Ten, call.Player.PayDiamonds);
+            call.Player.DiamondTens++;
+            DrawHero(call, call.Economy.Wheels.Diamond);
+            Draw(call, call.Economy.Wheels.Diamond, Ten - 1, response);
+        },
+        [LottoHolyWeaponFree] = static (call, response) =>
+        {
+            TakeFree(FreeTurns.SecondsToWeapon(call));
+            call.Player.Today.FreeWeaponTurns++;
+            DrawWeapon(call, response);
+        },
+        [LottoHolyWeaponOne] = static (call, response) =>
+        {
+            Pay(call, call.Economy.Wheels.Weapon, 1, call.Player.PayDiamonds);
+            DrawWeapon(call, response);
+        },
+        [LottoHolyWeaponTen] = static (call, response) =>
+        {
+            call.Need(Feature.WeaponWheel);
+            Pay(call, call.Economy.Wheels.Weapon, Ten, call.Player.PayDiamonds);
+            call.Player.WeaponTens++;
+            GiveSure(call, call.Economy.Wheels.Weapon, response);
+            Draw(call, call.Economy.Wheels.Weapon, Ten - 1, response);
+        },
+        [LottoTreasureFree] = static (call, response) =>
+        {
+            TakeFree(FreeTurns.SecondsToTreasure(call));
+            call.Player.Today.FreeTreasureTurns++;
+            DrawTreasure(call, 1, response);
+        },
+        [LottoTreasureOne] = static (call, response) =>
+        {
+            Pay(call, call.Economy.Wheels.Treasure, 1, call.Player.PayDiamonds);
+            DrawTreasure(call, 1, response);
+        },
+        [LottoTreasureFive] = static (call, response) =>
+        {
+            Pay(call, call.Economy.Wheels.Treasure, Five, call.Player.PayDiamonds);
+            DrawTreasure(call, Five, response);
+        },
+        [LottoVIPOne] = static (call, response) => DrawVip(call, 1, response),
+        [LottoVIPTen] = static (call, response) => DrawVip(call, Ten, response),
+    };
+
+    private static void TakeFree(int seconds)
+    {
+        if (seconds != 0)
+            throw new RefusedException(ErrorCode.LOTTO_NOT_FREE);
+    }
+
+    /// <summary>Tickets go first, as the price beside the button says.</summary>
+    private static void Pay(Call call, Wheel wheel, int turns, Action<int> pay)
+    {
+        if (call.Player.Count(wheel.Ticket) >= turns)
+            call.Player.Take(wheel.Ticket, turns);
+        else
+            pay(turns == 1 ? wheel.Single : wheel.Ten);
+    }
+
+    private static void DrawDiamond(Call call, LottoResponse response)
+    {
+        var turn = ++call.Player.DiamondTurns;
+        if (turn == 1 || turn % HeroEvery == 0)
+            DrawHero(call, call.Economy.Wheels.Diamond);
+        else
+            Draw(call, call.Economy.Wheels.Diamond, 1, response);
+    }
+
+    private static void DrawWeapon(Call call, LottoResponse response)
+    {
+        call.Need(Feature.WeaponWheel);
+        DrawOrSure(call, call.Economy.Wheels.Weapon, ++call.Player.WeaponTurns, response);
+    }
+
+    private static void DrawTreasure(Call call, int turns, LottoResponse response)
+    {
+        call.Need(Feature.TreasureWheel);
+        for (var i = 0; i < turns; i++)
+            DrawOrSure(call, call.Economy.Wheels.Treasure, ++call.Player.TreasureTurns, response);
+    }
+
+    /// <summary>The day's hero and items are among the prizes.</summary>
+    private static void DrawVip(Call call, int turns, LottoResponse response)
+    {
+        if (call.May(Privilege.VipWheel) == 0)
+            throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, "the wheel of the VIPs is closed");
+
+        var rules = call.Economy.Wheels.Vip;
+        var today = call.Rules.Featured[call.LocalTime.Year * 10000 + call.LocalTime.Month * 100 + call.LocalTime.Day];
+        int hero = today.Number("REWARD_ACTOR_ID");
+        call.Player.PayDiamonds(turns == 1 ? rules.Single : rules.Ten);
+        Draw(call, new Wheel(rules.Single, rules.Ten, 0, 0,
+        [
+            [call.Rules.StoneOf(hero), rules.Stones, rules.Odds[1]],
+            [today.Number("REWARD_ITEM_ID_1"), rules.Items, rules.Odds[2]],
+            [today.Number("REWARD_ITEM_ID_2"), rules.Items, rules.Odds[2]],
+            .. rules.Prizes,
+        ], Heroes: new() { [hero] = rules.Odds[0] }), turns, response);
+    }
+
+    private static void DrawOrSure(Call call, Wheel wheel, int turn, LottoResponse response)
+    {
+        if (turn % SureEvery == 0)
+            GiveSure(call, wheel, response);
+        else
+            Draw(call, wheel, 1, response);
+    }
+
+    private static void GiveSure(Call call, Wheel wheel, LottoResponse response)
+    {
+        var (item, count) = (wheel.Sure![0], wheel.Sure[1]);
+        call.Player.Add(item, count);
+        response.LottoStuff.Add(new LottoStuff { ItemId = item, Count = count });
+    }
+
+    private static void Draw(Call call, Wheel wheel, int turns, LottoResponse response)
+    {
+        var heroes = wheel.Heroes ?? [];
+        for (var i = 0; i < turns; i++)
+        {
+            var ball = call.World.Dice.Next(heroes.Values.Sum() + wheel.Prizes.Sum(prize => prize[2])) - heroes.Values.Sum();
+            if (ball < 0)
+            {
+                DrawHero(call, wheel);
+                continue;
+            }
+
+            var won = wheel.Prizes.First(prize => (ball -= prize[2]) < 0);
+            call.Player.Add(won[0], won[1]);
+            response.LottoStuff.Add(new LottoStuff { ItemId = won[0], Count = won[1] });
+        }
+    }
+
+    /// <summary>The promised heroes come first, in their order.</summary>
+    private static void DrawHero(Call call, Wheel wheel)
+    {
+        var ball = call.World.Dice.Next(wheel.Heroes!.Values.Sum());
+        var kind = (wheel.Promised ?? []).FirstOrDefault(IsNew);
+        if (kind == 0)
+            kind = wheel.Heroes.First(hero => (ball -= hero.Value) < 0).Key;
+
+        call.Invite(kind);
+
+        bool IsNew(int hero) => !call.Player.Heroes.Exists(known => known.Kind == hero);
+    }
+}
