@@ -14,8 +14,8 @@ internal static class EventMessages
         Title = e.Text,
         Content = e.Text + "_words",
         CaptionResource = e.Icon,
-        StartTime = Start(call, e),
-        EndTime = End(call, e),
+        StartTime = (int)call.StartOf(e),
+        EndTime = (int)call.EndOf(e),
         SortedLine = e.Line,
         Items = { e.Steps.Select(step => OfDay(call, e, step)) },
     };
@@ -44,8 +44,8 @@ internal static class EventMessages
         Title = e.Text,
         Content = e.Text + "_words",
         CaptionResource = e.Icon,
-        StartTime = Start(call, e),
-        EndTime = End(call, e),
+        StartTime = (int)call.StartOf(e),
+        EndTime = (int)call.EndOf(e),
         SortedLine = e.Line,
         Items = { e.Steps.Select(step => OfThing(call, e, step)) },
     };
@@ -72,7 +72,7 @@ internal static class EventMessages
         Title = e.Text,
         Content = e.Text + "_words",
         CaptionResource = e.Icon,
-        CountDownTime = End(call, e),
+        CountDownTime = (int)call.EndOf(e),
         MaxPurchaseValue = e.Steps.Max(step => step.Target),
         CurrentPurchase = call.AmountFor(e),
         SortedLine = e.Line,
@@ -91,7 +91,7 @@ internal static class EventMessages
         Title = e.Text,
         Content = e.Text + "_words",
         CaptionResource = e.Icon,
-        CountDownTime = End(call, e),
+        CountDownTime = (int)call.EndOf(e),
         LevelType = e.Levels,
         MultipleNum = Twice,
         SortedLine = e.Line,
@@ -109,10 +109,6 @@ internal static class EventMessages
     };
 
     public static SyncEventItem Page(CalendarEvent e) => new() { Title = e.Text, Content = e.Text + "_words", BackgroundResource = e.Icon };
-
-    private static int Start(Call call, CalendarEvent e) => (int)call.StartOf(call.RunOf(e).Begun);
-
-    private static int End(Call call, CalendarEvent e) => (int)call.StartOf(call.RunOf(e).Begun + e.Days);
 
     private static int Taken(Call call, CalendarEvent e, EventStep step) => call.RunOf(e).Taken.GetValueOrDefault(step.Id);
 }

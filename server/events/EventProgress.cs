@@ -15,6 +15,10 @@ internal static class EventProgress
         return runs.TryGetValue(e.Id, out var run) && run.Begun == begun ? run : runs[e.Id] = new() { Begun = begun };
     }
 
+    public static long StartOf(this Call call, CalendarEvent e) => call.StartOf(call.RunOf(e).Begun);
+
+    public static long EndOf(this Call call, CalendarEvent e) => call.StartOf(call.RunOf(e).Begun + e.Days);
+
     public static void CountForEvents(this Call call, ActivityType what, int times)
     {
         foreach (var e in call.EventsNow())

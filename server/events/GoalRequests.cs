@@ -26,23 +26,19 @@ internal static class GoalRequests
         TabId = step.Page,
     });
 
-    private static SyncOperActivity State(Call call, CalendarEvent e)
+    private static SyncOperActivity State(Call call, CalendarEvent e) => new()
     {
-        var run = call.RunOf(e);
-        return new()
-        {
-            Id = e.Id,
-            Caption = e.Text + "_tab",
-            Title = e.Text,
-            Content = e.Text + "_words",
-            CaptionResource = e.Icon,
-            StartTime = (int)call.StartOf(run.Begun),
-            EndTime = (int)call.StartOf(run.Begun + e.Days),
-            Type = PlainGoals,
-            SortedLine = e.Line,
-            Items = { call.GoalsOf(e) },
-        };
-    }
+        Id = e.Id,
+        Caption = e.Text + "_tab",
+        Title = e.Text,
+        Content = e.Text + "_words",
+        CaptionResource = e.Icon,
+        StartTime = (int)call.StartOf(e),
+        EndTime = (int)call.EndOf(e),
+        Type = PlainGoals,
+        SortedLine = e.Line,
+        Items = { call.GoalsOf(e) },
+    };
 
     private static GetOperActivityRewardsResponse Reward(Call call, GetOperActivityRewardsRequest request)
     {

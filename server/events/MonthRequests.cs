@@ -16,7 +16,6 @@ internal static class MonthRequests
         if (call.MonthNow() is not { } e)
             return new();
 
-        long begun = call.RunOf(e).Begun;
         return new()
         {
             Id = e.Id,
@@ -24,10 +23,10 @@ internal static class MonthRequests
             Title = e.Text,
             Content = e.Text + "_words",
             CaptionResource = e.Icon,
-            StartTime = (int)call.StartOf(begun),
-            EndTime = (int)call.StartOf(begun + e.Days),
+            StartTime = (int)call.StartOf(e),
+            EndTime = (int)call.EndOf(e),
             SortedLine = e.Line,
-            Rounds = (int)(begun / e.Every),
+            Rounds = (int)(call.RunOf(e).Begun / e.Every),
             Items = { call.GoalsOf(e) },
         };
     }
