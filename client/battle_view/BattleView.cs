@@ -256,7 +256,7 @@ public sealed partial class BattleView : Component, IBattleView
 
     public void FinalBlow() => eye.Do();
 
-    public void ShowTip(string key) => NViewContainerBase.Instance?.OpenTips(NManagerLanguage.TextByKeyAndValue(key));
+    public void ShowTip(string key) => NViewContainerBase.Instance?.OpenCNFormatTips(key);
 
     public void ShowOnField(string effect) => NGlobal.MEffect?.PlayEffect(Node, effect, ESizeType.EST_1, Quaternion.Identity);
 

@@ -47,7 +47,7 @@ public static partial class NToLuaInterface
     public static void SendFBInviteFriend() => NFacebook.Service.Invite(Invitation, MostInvited, answer =>
     {
         if (answer.Error.Length == 0 && HasInvited(answer.RawResult))
-            NViewContainerBase.Instance?.OpenTips(NManagerLanguage.TextByKeyAndValue("invite_SendSuccessMessage"));
+            NViewContainerBase.Instance?.OpenCNFormatTips("invite_SendSuccessMessage");
     });
 
     public static void CallServerDoFacebookShareRequest(Callback callback) => NRequest.CallServerDoFacebookShareRequest(callback);

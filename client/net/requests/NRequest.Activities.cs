@@ -43,7 +43,7 @@ public static partial class NRequest
 
             NGlobal.MTask?.UpdateTaskState(reply.ActivityState ?? new());
             callback(false, null);
-            NViewContainerBase.Instance?.OpenTips(NManagerLanguage.TextByKeyAndValue("2041", (int)reply.Result));
+            NViewContainerBase.Instance?.OpenCNFormatTips("2041", (int)reply.Result);
         });
 
     /// <summary>Asks how many videos with a reward are left today.</summary>

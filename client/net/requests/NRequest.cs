@@ -68,5 +68,5 @@ public static partial class NRequest
         NContainerLobby.Instance?.ShowGetNewActor(new() { ActorId = hero.ActorId, StoneValue = hero.StoneValue }, null);
     }
 
-    private static void Tip(string key) => NViewContainerBase.Instance?.OpenTips(NManagerLanguage.TextByKeyAndValue(key));
+    private static void Tip(string key) => NViewContainerBase.Instance?.OpenCNFormatTips(key);
 }

@@ -108,7 +108,7 @@ public partial class NContainerLobby
 
     private LobbyFrame Shows(string panel) => _added.GetValueOrDefault(panel) | (LobbyPanels.Of(panel)?.Shows ?? LobbyFrame.Nothing);
 
-    private void OpenUnknownTip() => OpenTips(NManagerLanguage.TextByKeyAndValue(Unknown));
+    private void OpenUnknownTip() => OpenCNFormatTips(Unknown);
 
     private void RegisterPanels()
     {

@@ -36,7 +36,7 @@ public sealed class UICardRebornPanel : NViewBase
         if (_prices.StarCanReborn)
             Show(UIShowRebornStuff.Stars, _prices.StarDiamond);
         else
-            NViewContainerBase.Instance?.OpenTips(NManagerLanguage.TextByKeyAndValue("reborn_none"));
+            NViewContainerBase.Instance?.OpenCNFormatTips("reborn_none");
     }
 
     private void Show(int kind, int price) =>

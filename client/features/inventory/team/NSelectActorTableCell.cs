@@ -70,7 +70,7 @@ public sealed class NSelectActorTableCell : NTableCell
         }
 
         if (icon.IsForbidden())
-            NViewContainerBase.Instance?.OpenTips(NManagerLanguage.TextByKeyAndValue("cardtip_fighting_select_forbidden"));
+            NViewContainerBase.Instance?.OpenCNFormatTips("cardtip_fighting_select_forbidden");
         if (icon.IsSelect() || Picker.IsFull())
             Picker.CancelSelectActor(card);
         else if (!icon.IsForbidden())

@@ -62,5 +62,5 @@ public sealed partial class NDataManagerChatPackage
     private static int GetGuildIdFromRoomId(string roomId) =>
         int.TryParse(roomId.AsSpan(roomId.LastIndexOfAny([':', '/']) + 1), CultureInfo.InvariantCulture, out int guild) ? guild : 0;
 
-    private static void Tip(string key) => NViewContainerBase.Instance?.OpenTips(NManagerLanguage.TextByKeyAndValue(key));
+    private static void Tip(string key) => NViewContainerBase.Instance?.OpenCNFormatTips(key);
 }

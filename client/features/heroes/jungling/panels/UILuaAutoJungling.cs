@@ -80,7 +80,7 @@ public sealed class UILuaAutoJungling : NViewBase
             hero.SetClickDelegate(ChooseTeam);
     }
 
-    private static void Tip(string key) => NViewContainerBase.Instance?.OpenTips(NManagerLanguage.TextByKeyAndValue(key));
+    private static void Tip(string key) => NViewContainerBase.Instance?.OpenCNFormatTips(key);
 
     private IEnumerator CountDown()
     {

@@ -39,7 +39,7 @@ public sealed class UILuaRuneInfo : NViewBase
     {
         if (!Runes.CanCover(_hero, _line, _place))
         {
-            NViewContainerBase.Instance?.OpenTips(NManagerLanguage.TextByKeyAndValue("ErrorCode_620"));
+            NViewContainerBase.Instance?.OpenCNFormatTips("ErrorCode_620");
             return;
         }
 
@@ -51,7 +51,7 @@ public sealed class UILuaRuneInfo : NViewBase
     public void Improve()
     {
         if (Next() is not { } next)
-            NViewContainerBase.Instance?.OpenTips(NManagerLanguage.TextByKeyAndValue("ErrorCode_629"));
+            NViewContainerBase.Instance?.OpenCNFormatTips("ErrorCode_629");
         else if (Foods.Find(food => Bag.IsExistItem(food.ID)) is not { } food)
             QuickPurchase.Offer(EFunctionType.QuickRunne, Foods[0].ID, (next.Exp - Rune.TotalExp + Foods[0].RuneExpAdd - 1) / Foods[0].RuneExpAdd,
                 () => NRequest.RequestQuickRuneLevelUp(_hero, _line, _place, Improved));

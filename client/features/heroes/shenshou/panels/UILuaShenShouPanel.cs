@@ -134,7 +134,7 @@ public sealed class UILuaShenShouPanel : NViewBase
         }
     }
 
-    private static void OpenTips(string key) => NViewContainerBase.Instance?.OpenTips(NManagerLanguage.TextByKeyAndValue(key));
+    private static void OpenTips(string key) => NViewContainerBase.Instance?.OpenCNFormatTips(key);
 
     private void Choose(int beast)
     {

@@ -104,7 +104,7 @@ public sealed class UILuaTalent : NViewBase
         else if (cost?.FirstOrDefault(part => part.Key != 0 && Bag.ItemCount(part.Key) < part.Value) is { Key: > 0 } missing)
             QuickPurchase.Offer(EFunctionType.QuickTalent, missing.Key, missing.Value * times - Bag.ItemCount(missing.Key), () => quick(TalentId, Grown));
         else
-            NViewContainerBase.Instance?.OpenTips(NManagerLanguage.TextByKeyAndValue(otherwise));
+            NViewContainerBase.Instance?.OpenCNFormatTips(otherwise);
     }
 
     private void Grown()

@@ -56,7 +56,7 @@ public sealed class UILuaTreasurePanel : NViewBase
 
         if (IsMain && !Treasures.PartsAreAhead(Main))
         {
-            NViewContainerBase.Instance?.OpenTips(NManagerLanguage.TextByKeyAndValue("treasure_parts_first", Level));
+            NViewContainerBase.Instance?.OpenCNFormatTips("treasure_parts_first", Level);
             return;
         }
 

@@ -141,7 +141,7 @@ public sealed class UIMainWeapon : NViewBase
         RefreshPanel();
     }
 
-    private static void OpenTips(string key) => NViewContainerBase.Instance?.OpenTips(NManagerLanguage.TextByKeyAndValue(key));
+    private static void OpenTips(string key) => NViewContainerBase.Instance?.OpenCNFormatTips(key);
 
     private void Raise(int rank, Action<Callback<bool>> request)
     {
