@@ -8,6 +8,7 @@ namespace Client.Ui;
 /// mails table y 110 600x720 ^10 data=MailTable cell=MailCell key=_mails
 ///   item 580x100 hit
 /// </code>
+/// "item use Frame/MailRow" takes a template that has the cell on its top node.
 /// Words that begin with "m_" are for the view, "view=NTableView2" takes one with header and footer. "script=Mails" leaves
 /// rows and cells to the script classes MailsData and MailsCell.
 /// </summary>
@@ -41,7 +42,8 @@ internal static class TableWord
                 continue;
             }
 
-            var cells = child.Replace([$"cell*{Cells(words, axis, row)}", "item", .. cell, .. child.Words.Skip(1)]);
+            bool isUsed = child.Words is [_, "use", ..];
+            var cells = child.Replace([$"cell*{Cells(words, axis, row)}", .. isUsed ? [] : (string[])["item", .. cell], .. child.Words.Skip(1), .. isUsed ? (string[])["off"] : []]);
             cells.Children.AddRange(child.Children);
             rows.Children.Add(cells);
         }
