@@ -71,6 +71,8 @@ internal sealed class GameWindow : IDisposable
             {
                 Fit();
                 _canvas.StartFrame();
+                var picture = _canvas.Window;
+                Surround.Draw(Raylib.GetRenderWidth(), picture.Height, picture.X, picture.X + picture.Width);
             }
 
             loop.Step(now - last);
