@@ -5,18 +5,12 @@ public sealed class GetOpenData : NTreeLeaf
 {
     [Authored] public Label m_titleLabel { get; set; } = null!;
     [Authored] public Label m_dateLabel { get; set; } = null!;
-    [Authored] public NUIWidgetStuff[] m_stuffInfos { get; set; } = [];
 
     public void SetOpenData(string key, int cnid, List<int> stuffId)
     {
         m_titleLabel.Text = NManagerLanguage.TextByKeyAndValue(key);
         m_dateLabel.Text = NManagerLanguage.TextByKeyAndValue(cnid);
-        for (int i = 0; i < m_stuffInfos.Length; i++)
-        {
-            m_stuffInfos[i].Node.SetActive(i < stuffId.Count);
-            if (i < stuffId.Count)
-                m_stuffInfos[i].SetItemId(stuffId[i], 0);
-        }
+        Push("_listItemId", stuffId);
     }
 
     public void Close() => Node.SetActive(false);
