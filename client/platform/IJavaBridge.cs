@@ -10,4 +10,10 @@ public interface IJavaBridge
 
     /// <summary>Calls the activity that the game runs in.</summary>
     object? CallActivity(string funName, object[] args);
+
+    /// <summary>A new Java object, to be used with <see cref="Call"/>.</summary>
+    object? Create(string javaClassName);
+
+    /// <param name="signature">Java's own notation of the parameters and the result, which tells methods of one name apart.</param>
+    object? Call(object target, string funName, string signature, object[] args);
 }

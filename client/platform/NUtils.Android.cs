@@ -22,6 +22,11 @@ public static partial class NUtils
     public static T? CallAndroidActivityFunc<T>(string funName, params object[] args) =>
         Call<T>(funName, java => java.CallActivity(funName, args));
 
+    public static object? CreateAndroidObject(string javaClassName) => Call<object>(javaClassName, java => java.Create(javaClassName));
+
+    public static void CallAndroidObjectFunc(object target, string funName, string signature, params object[] args) =>
+        Call<object>(funName, java => java.Call(target, funName, signature, args));
+
     private static T? Call<T>(string what, Func<IJavaBridge, object?> call)
     {
         if (Java is null)

@@ -137,6 +137,7 @@ public sealed partial class NUIPanelProfit : NViewBase
     {
         Lobby?.DestroyView();
         Lobby?.CallScript("OpenFirstPurchases");
+        NManagerAnalytics.Instance.OpenEvent("LoseProfitClickToFirstPurchases");
     }
 
     /// <summary>Players who are neither new nor far on hear of it when they lose.</summary>

@@ -58,11 +58,11 @@ public static partial class NToLuaInterface
         callback();
     });
 
-    /// <summary>Counts something that the player has done.</summary>
+    /// <summary>Tells which page the player opens.</summary>
     public static void LogEvent(string? eventId)
     {
         if (!string.IsNullOrEmpty(eventId))
-            NManagerAnalytics.Instance.EventAppsFlyer(eventId);
+            NManagerAnalytics.Instance.OpenEvent(eventId);
     }
 
     private static bool HasInvited(string answer)

@@ -23,6 +23,7 @@ public static partial class NToLuaInterface
             NRequest.MBecomeDailyRewardsStatue(() =>
             {
                 NContainerLobby.Instance?.ReplaceView("UIOnLine", IsOpenBecome ? NIntent.With(("OpenBecome", true)) : new());
+                LogEvent("OnLine");
                 callback();
             });
         });

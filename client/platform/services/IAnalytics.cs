@@ -8,5 +8,10 @@ public interface IAnalytics
     /// <summary>Who plays from now on, and how far the player is.</summary>
     void SetUser(string accountId, bool registered, string name, string zone, int level);
 
+    /// <summary>The player has opened a page of the game. Services that count events needn't count these.</summary>
+    void Open(string eventId, IReadOnlyDictionary<string, string> about)
+    {
+    }
+
     void Send(string eventType, IReadOnlyDictionary<string, string> eventValue);
 }

@@ -5,6 +5,17 @@ public sealed class NAndroidAnalytics : NAnalytics
 {
     private const string Counter = "com.vop.game.NAnalytics";
 
+    /// <summary>The same as a map of Java's; null without a Java side.</summary>
+    public static object? ConvertHashMap(IReadOnlyDictionary<string, string> dict)
+    {
+        if (NUtils.CreateAndroidObject("java.util.HashMap") is not { } map)
+            return null;
+
+        foreach (var (key, value) in dict)
+            NUtils.CallAndroidObjectFunc(map, "put", "(Ljava/lang/Object;Ljava/lang/Object;)Ljava/lang/Object;", key, value);
+        return map;
+    }
+
     public void Init(string appId, string changel, bool debug) => NUtils.CallAndroidInstanceFunc(Counter, "init", appId, changel, debug);
 
     public void SetUser(string userId, string userName, int level, int userType, string serverName) =>

@@ -55,6 +55,14 @@ public sealed class NManagerAnalytics
         service.Send(eventType, texts);
     }
 
+    /// <summary>The player opens a page of the game.</summary>
+    public void OpenEvent(string eventId)
+    {
+        var game = NGlobal.MGame;
+        if (game.IsSignedIn && Service is { IsReady: true } service)
+            service.Open(eventId, new Dictionary<string, string> { ["level"] = $"{game.playerInfo.Level}", ["userId"] = $"{game.UserID}", ["id"] = $"{game.ZoneID}_{game.UserID}" });
+    }
+
     public void RoleInfo()
     {
         var game = NGlobal.MGame;

@@ -94,7 +94,7 @@ public partial class NContainerLobby
             return;
 
         CallScript("OpenFirstPurchases");
-        NManagerAnalytics.Instance.EventAppsFlyer($"FinishLevel{game.SelectLevelID}_AutoOpenFirstPurchases");
+        NManagerAnalytics.Instance.OpenEvent($"FinishLevel{game.SelectLevelID}_AutoOpenFirstPurchases");
     }
 
     /// <summary>Leaves the result of a battle for another try.</summary>

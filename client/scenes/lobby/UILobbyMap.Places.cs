@@ -5,11 +5,23 @@ public sealed partial class UILobbyMap
 {
     private static NContainerLobby? Lobby => NContainerLobby.Instance;
 
-    public void OpenLevelMap() => Lobby?.OpenLevelMap(true);
+    public void OpenLevelMap()
+    {
+        Lobby?.OpenLevelMap(true);
+        Tell("LevelMap");
+    }
 
-    public void OpenUIMail() => NRequest.ShowMailReq();
+    public void OpenUIMail()
+    {
+        NRequest.ShowMailReq();
+        Tell("Mail");
+    }
 
-    public void OpenSignInPanel() => NRequest.RequestSyncRankingAwards((int)RankingType.SUM_REGISTER, () => Lobby?.ReplaceView("UISignIn"));
+    public void OpenSignInPanel()
+    {
+        NRequest.RequestSyncRankingAwards((int)RankingType.SUM_REGISTER, () => Lobby?.ReplaceView("UISignIn"));
+        Tell("Sign");
+    }
 
     public void OpenFriends() => Lobby?.ReplaceView("UILuaFriendsPanel");
 
@@ -17,37 +29,71 @@ public sealed partial class UILobbyMap
     {
         NGlobal.MGame.LottoPackage.LottoType = LottoType.LottoGold;
         Lobby?.ReplaceView("UILottoGame");
+        Tell("Lotto");
     }
 
     public void OpenLobbyMainPVPPanel() => Lobby?.ReplaceView("UILuaLobbyMainPVPPanel");
 
     public void OpenOnLine() => NToLuaInterface.OpenOnLine(static () => { }, IsOpenBecome: false);
 
-    public void OpenTrial() => Lobby?.ReplaceView("UITrial");
+    public void OpenTrial()
+    {
+        Lobby?.ReplaceView("UITrial");
+        Tell("Trial");
+    }
 
     public void OpenJunglingMap() => Lobby?.OpenJunglingMap();
 
-    public void OpenGodRoad() => Lobby?.ReplaceView("UILuaGodRoad");
+    public void OpenGodRoad()
+    {
+        Lobby?.ReplaceView("UILuaGodRoad");
+        Tell("GoldRoad");
+    }
 
-    public void OpenBecome() => Lobby?.OpenBecomeMap(nPDirect: false);
+    public void OpenBecome()
+    {
+        Lobby?.OpenBecomeMap(nPDirect: false);
+        Tell("Become");
+    }
 
     public void OpenCloisterPanel() => Lobby?.OpenCloisterMap();
 
-    public void OpenUIRankingList() => Lobby?.CallScript("OpenRankPanel", 1);
+    public void OpenUIRankingList()
+    {
+        Lobby?.CallScript("OpenRankPanel", 1);
+        Tell("Rank");
+    }
 
-    public void OpenUIShop() => Lobby?.CallScript("OpenShopPanel", 1);
+    public void OpenUIShop()
+    {
+        Lobby?.CallScript("OpenShopPanel", 1);
+        Tell("Shop");
+    }
 
     public void OpenMainActivityPanel()
     {
         Lobby?.CallScript("OpenMainActivityPanel");
+        Tell("MainActivity");
         NManagerAnalytics.Instance.EventAppsFlyer("Event_ClickTimes");
     }
 
-    public void OpenAddUpPurchasesGetHeroPanel() => Lobby?.CallScript("OpenAddUpPurchasesGetHero");
+    public void OpenAddUpPurchasesGetHeroPanel()
+    {
+        Lobby?.CallScript("OpenAddUpPurchasesGetHero");
+        Tell("AddUpPurchases");
+    }
 
-    public void OpenPataPanel() => Lobby?.CallScript("OpenDemonTowerPanel");
+    public void OpenPataPanel()
+    {
+        Lobby?.CallScript("OpenDemonTowerPanel");
+        Tell("Pata");
+    }
 
-    public void OpenGuildPanel() => Lobby?.CallScript("OpenGuildPanel");
+    public void OpenGuildPanel()
+    {
+        Lobby?.CallScript("OpenGuildPanel");
+        Tell("Guild");
+    }
 
     public void OpenFirstPurchasesPanel() => Lobby?.CallScript("OpenFirstPurchases");
 
@@ -77,6 +123,8 @@ public sealed partial class UILobbyMap
         NGlobal.MGame.CanMasterPvpInvitationStatus = NContainerLobby.ToldOfMasters;
         Push("_eventPoint");
     }
+
+    private static void Tell(string opened) => NManagerAnalytics.Instance.OpenEvent(opened);
 
     private static bool IsLobbyInvitationStatusBtnShow() =>
         NGlobal.MGame.CanMasterPvpInvitationStatus is NContainerLobby.InvitedToMasters or NContainerLobby.ToldOfMasters;

@@ -25,6 +25,7 @@ public sealed class UILobbyPlayer : NViewBase
 
     public void OnBuyRmb_Btn()
     {
+        NManagerAnalytics.Instance.OpenEvent("UILobbyClickToPurchases");
         NContainerLobby.Instance?.SetShopMallSourceTypeAndSubType(ChargeSource, FromLobby);
         NContainerLobby.Instance?.OpenChargePanel();
     }

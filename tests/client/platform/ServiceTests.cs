@@ -18,6 +18,8 @@ public sealed class ServiceTests : IDisposable
         public List<string> Sent { get; } = [];
         public bool IsReady { get; set; }
 
+        public void Open(string eventId, IReadOnlyDictionary<string, string> about) => Sent.Add($"open {eventId} {string.Join(' ', about)}");
+
         public void SetUser(string accountId, bool registered, string name, string zone, int level) => Sent.Add($"{name} {level}");
 
         public void Send(string eventType, IReadOnlyDictionary<string, string> eventValue) => Sent.Add(eventType + string.Concat(eventValue.Values.Select(static value => " " + value)));
@@ -33,6 +35,21 @@ public sealed class ServiceTests : IDisposable
         foreach (string name in (string[])["first", "first", "again", "again"])
             NManagerAnalytics.Instance.EventAppsFlyer(name, limit: name == "first");
         Assert.Equal(["first", "again", "again"], counter.Sent);
+    }
+
+    [Fact]
+    public void The_service_hears_which_page_a_player_opens()
+    {
+        var counter = new Counter { IsReady = true };
+        NManagerAnalytics.Service = counter;
+        _ = new Loop();
+        var node = new Node("button");
+        node.Add(new NAnalyticsClickEvent { EventId = "Shop" });
+        NGlobal.MGame = new();
+        node.Send("OnClick");
+        NGlobal.MGame.playerInfo = new() { UserId = 7, Level = 3 };
+        node.Send("OnClick");
+        Assert.Equal("open Shop [level, 3] [userId, 7] [id, 0_7]", Assert.Single(counter.Sent, static told => told.StartsWith("open", StringComparison.Ordinal)));
     }
 
     [Fact]
@@ -109,6 +126,10 @@ public sealed class ServiceTests : IDisposable
 
         public object? CallActivity(string funName, object[] args) => Note(funName, args);
 
+        public object? Create(string javaClassName) => new Dictionary<object, object>();
+
+        public object? Call(object target, string funName, string signature, object[] args) => ((Dictionary<object, object>)target)[args[0]] = args[1];
+
         private object? Note(string call, object[] args)
         {
             Calls.Add(string.Join(' ', [call, .. args]));
@@ -145,6 +166,7 @@ public sealed class ServiceTests : IDisposable
         counter.LevelFail("300101", "time");
         counter.FirebaseEvent("shared", new Dictionary<string, string> { ["place"] = "guild", ["room"] = "3" });
         const string Counter = "com.vop.game.NAnalytics.";
+        Assert.Equal(new Dictionary<object, object> { ["place"] = "guild" }, NAndroidAnalytics.ConvertHashMap(new Dictionary<string, string> { ["place"] = "guild" }));
         Assert.Equal([Counter + "setUser 7 Ann 12 1 Home", Counter + "levelFail 300101 time", Counter + "firebaseEvent shared place=guild\nroom=3\n"], phone.Calls);
     }
 

@@ -21,6 +21,10 @@ public sealed class StoreTests : IDisposable
 
         public object? CallActivity(string funName, object[] args) => null;
 
+        public object? Create(string javaClassName) => null;
+
+        public object? Call(object target, string funName, string signature, object[] args) => null;
+
         public object? CallInstance(string javaClassName, string funName, object[] args)
         {
             if (funName == "purchase")
@@ -90,6 +94,10 @@ public sealed class StoreTests : IDisposable
         public object? CallStatic(string javaClassName, string funName, object[] args) => null;
 
         public object? CallActivity(string funName, object[] args) => null;
+
+        public object? Create(string javaClassName) => null;
+
+        public object? Call(object target, string funName, string signature, object[] args) => null;
 
         public object? CallInstance(string javaClassName, string funName, object[] args)
         {

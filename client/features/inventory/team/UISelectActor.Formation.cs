@@ -27,7 +27,7 @@ public sealed partial class UISelectActor
         NManagerLanguage.TextByKeyAndValue("activity_firstCost_FightMessage01"), EMessageType.EMT_TWOBTN,
         static () =>
         {
-            NManagerAnalytics.Instance.EventAppsFlyer("UISelectActorClickToFirstPurchases");
+            NManagerAnalytics.Instance.OpenEvent("UISelectActorClickToFirstPurchases");
             NContainerLobby.Instance?.CallScript("OpenFirstPurchases");
         });
 
