@@ -14,7 +14,7 @@ public abstract class AssetApiBase(string address) : IAssetApi
         if (AddressKeyIsValid)
             return AssetManager.EnsureLoaded(address);
 
-        Log.Error($"Asset address is null in :{owner?.Node.Name ?? "Unknow"}");
+        Log.Error($"Asset address is null in :{owner?.Node.FullPath ?? "Unknow"}");
         return false;
     }
 

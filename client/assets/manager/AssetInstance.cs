@@ -7,5 +7,10 @@ public sealed class AssetInstance(string address) : AssetApiBase(address)
 
     protected override Node? Make() => AssetManager.Create(AddressKey);
 
-    protected override void GiveBack(Node? obj) => AssetManager.Release(obj);
+    protected override void GiveBack(Node? obj)
+    {
+        if (obj is null)
+            Log.Error("call AssetInstance.Release() on null obj.");
+        AssetManager.Release(obj);
+    }
 }

@@ -45,11 +45,11 @@ public sealed class ServiceTests : IDisposable
         _ = new Loop();
         var node = new Node("button");
         node.Add(new NAnalyticsClickEvent { EventId = "Shop" });
-        NGlobal.MGame = new();
+        NGlobal.MGame = new() { ZoneID = 12 };
         node.Send("OnClick");
         NGlobal.MGame.playerInfo = new() { UserId = 7, Level = 3 };
         node.Send("OnClick");
-        Assert.Equal("open Shop [level, 3] [userId, 7] [id, 0_7]", Assert.Single(counter.Sent, static told => told.StartsWith("open", StringComparison.Ordinal)));
+        Assert.Equal("open Shop [level, 3] [userId, 7] [id, 12_7]", Assert.Single(counter.Sent, static told => told.StartsWith("open", StringComparison.Ordinal)));
     }
 
     [Fact]
