@@ -30,11 +30,15 @@ public sealed partial class NFairPVPState : NBattleFieldState
     public override void InitPhase() => SysPhaseInfos = PhasesOf(Level());
 
     /// <summary>The rival may have left while this end was loading.</summary>
-    public override void RequestPrepare() => NRequest.CheckPlayerFairBattleExistInGame(() =>
+    public override void RequestPrepare()
     {
-        View.ChangeStageState(EStageState.ESS_Win);
-        ExitLevel(null);
-    });
+        MarkRivals(EMulitiPlayerState.E_Waiting);
+        NRequest.CheckPlayerFairBattleExistInGame(() =>
+        {
+            View.ChangeStageState(EStageState.ESS_Win);
+            ExitLevel(null);
+        });
+    }
 
     public override void SyncDataNow()
     {
@@ -147,8 +151,19 @@ public sealed partial class NFairPVPState : NBattleFieldState
     {
         (_ready, _began) = (true, Game.ServerTime());
         TurnData!.Reset();
+        MarkRivals(EMulitiPlayerState.E_Idle);
         TimeLimit = NGlobal.SysConfig.GetIntConfigValue("FPVP_Time") - (Game.ServerTime() - Match.FPVP_Time);
         BeginCheckTimer();
+    }
+
+    /// <summary>The other end may still be loading.</summary>
+    private void MarkRivals(EMulitiPlayerState state)
+    {
+        foreach (var actor in Phase.ActorGroup.ActorList)
+        {
+            if (actor is NActorHero hero && hero.ActorSide != ThisActorSide)
+                hero.RefreshUIState(state);
+        }
     }
 
     private void CountDown()
