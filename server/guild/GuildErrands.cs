@@ -37,7 +37,7 @@ internal static class GuildErrands
         {
             CurRingNumber = ring.Number,
             GuildRingRefreshCount = Renewals(call),
-            ShowRewards = GuildRecords.Shown(Awards.Of(rules.RingAwards)),
+            ShowRewards = Awards.Of(rules.RingAwards).Shown(),
             GuildRingEvents =
             {
                 ring.Errands.Select((errand, i) => new GuildRingEvent

@@ -65,7 +65,7 @@ internal static class GuildPackets
         call.Guilds.Me.Today.Donations += kind.Number("GAIN_GUILD_ACTIVE");
         var thanks = Awards.Of(kind.Numbers("SENDER_GAIN_REWARDS")).ToList();
         call.Give(thanks);
-        return new SendGuildRedPacketResponse { CommonRes = call.Gains(), MyActive = call.MyActivity(), ShowRewards = GuildRecords.Shown(thanks) };
+        return new SendGuildRedPacketResponse { CommonRes = call.Gains(), MyActive = call.MyActivity(), ShowRewards = thanks.Shown() };
     }
 
     private static GainGuildRedPacketResponse Open(Call call, GainGuildRedPacketRequest request)
@@ -83,7 +83,7 @@ internal static class GuildPackets
         {
             IsSuccess = true,
             CommonRes = call.Gains(),
-            ShowRewards = GuildRecords.Shown([award]),
+            ShowRewards = Awards.Shown([award]),
             Log = Takers(packet),
             TotalGainRedPacketDiamondInTheGuild = me.PacketDiamonds,
         };

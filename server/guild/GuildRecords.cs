@@ -84,6 +84,4 @@ internal static class GuildRecords
             GetGuildBuffScore = me.Today.Offerings,
         };
     }
-
-    public static ShowRewards Shown(IEnumerable<Award> awards) => new() { Rewards = { awards.Select(Awards.AsReward) } };
 }

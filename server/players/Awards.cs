@@ -24,6 +24,9 @@ internal static class Awards
     /// <summary>The same, for the messages that have another form for it.</summary>
     public static CommonReward AsReward(this Award award) => new() { Type = (int)award.Type, Id = award.Id, Count = award.Count };
 
+    /// <summary>What the client celebrates.</summary>
+    public static ShowRewards Shown(this IEnumerable<Award> awards) => new() { Rewards = { awards.Select(AsReward) } };
+
     /// <summary>Takes a price that is written like an award.</summary>
     public static void Pay(this Call call, IEnumerable<Award> price)
     {

@@ -22,7 +22,7 @@ internal static class MonthPacketRequests
                 Title = offer.Text,
                 Content = offer.Text + "_words",
                 CaptionResource = offer.Icon,
-                EachDayReward = { Shown(call, offer) },
+                EachDayReward = { Gains(call, offer).Select(Awards.AsReward) },
                 SortedLine = offer.Line,
             };
         });
@@ -46,11 +46,9 @@ internal static class MonthPacketRequests
 
         packet.Paid = call.Today;
         call.Give(Gains(call, offer));
-        return new() { CommonRes = call.Gains(), ShowRewards = new() { Rewards = { Shown(call, offer) } }, SyncHeart = call.Hearts() };
+        return new() { CommonRes = call.Gains(), ShowRewards = Gains(call, offer).Shown(), SyncHeart = call.Hearts() };
     }
 
     private static IEnumerable<Award> Gains(Call call, MonthOffer offer) =>
         Awards.Of(call.Rules.Product(offer.Product).Numbers("GAIN_REWARDS"));
-
-    private static IEnumerable<CommonReward> Shown(Call call, MonthOffer offer) => Gains(call, offer).Select(Awards.AsReward);
 }

@@ -95,7 +95,7 @@ internal static class StoreRequests
             {
                 OrderId = id, ProductId = order.Product, QueryType = QueryType.Buy, ToUserId = call.Player.Id, PayTime = (int)order.Delivered,
                 MonthlyCardInfo = MonthlyCard(call), LifeLongCard = call.Player.Store.LifePass,
-                ShowRewards = GuildRecords.Shown(order.Gains ?? []),
+                ShowRewards = (order.Gains ?? []).Shown(),
             });
         }
 

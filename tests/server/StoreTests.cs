@@ -85,7 +85,9 @@ public sealed class StoreTests : IDisposable
 
         var guest = player.Ask(Rpcs.ShowHeroPackage, new());
         var last = guest.HeroPackages[^1];
-        Assert.Contains(last.ExtraItems[0].StuffItemId, player.Buy(last.ProductId).CommonRes.OwnedStuffInfo.Select(stack => stack.ItemId));
+        var bought = player.Buy(last.ProductId);
+        Assert.Contains(last.ExtraItems[0].StuffItemId, bought.CommonRes.OwnedStuffInfo.Select(stack => stack.ItemId));
+        Assert.Equal(last.ExtraItems.Select(item => item.StuffItemId), bought.BuyProductResult[0].ShowRewards.Rewards.Select(reward => reward.Id));
         Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, Refused(last.ProductId));
 
         // Whoever lacks a thing to wear can help himself once, and again some days later.
