@@ -60,7 +60,11 @@ public sealed class HeroPageTests : IDisposable
         Assert.StartsWith("Nothing in the bag fits.", Tip);
 
         Press("tab3");
-        Press("m_skillItems1/m_addButton", () => Hero.Skill2Level == 2);
+        int points = NGlobal.MGame.syncSkill.SkillPoint;
+        Shown("m_skillItems1/m_addButton").Send("OnClick");
+        Assert.Equal((2, points - 1), (Hero.Skill2Level, NGlobal.MGame.syncSkill.SkillPoint));
+        Pass(1);
+        Assert.Equal((2, points - 1), (Hero.Skill2Level, NGlobal.MGame.syncSkill.SkillPoint));
         Assert.Equal("LV.2", Text("m_skillItems1/m_skillLevel"));
         Assert.Equal("From fine quality on", Text("m_skillItems2/opens"));
         Press("m_skillItems1");

@@ -21,18 +21,25 @@ public sealed class NEventSkillAddPoint : NTreeLeaf
         else if (game.IsSkillPointEmpty())
             NViewContainerBase.Instance?.OpenTips(NoPointsLeft);
         else
-            NRequest.RequestSkillUp(m_skillItem.CardInfo.Id, NDataCardPackage.SkillLevelIndexByType(m_skillItem.SkillType), 1, ShowGrowth);
+            Raise(game, price);
     }
 
-    private void ShowGrowth()
+    /// <summary>The player sees the new level at once, and may go on raising; the server's answers bring the same records.</summary>
+    private void Raise(NManagerGame game, int price)
     {
-        if (!this.Alive() || NGlobal.MGame.CardInfoPackage.GetOwnedCardInfo(m_skillItem.CardInfo.ActorId) is not { } card)
-            return;
-
+        var card = NDataCardPackage.AddSkillLevelByType(m_skillItem.CardInfo, m_skillItem.SkillType, 1);
+        game.playerInfo = game.playerInfo.With(player => player.Gold -= price);
+        game.CardInfoPackage.ReplaceOwnedCardInfo(card, cacheOld: true);
+        game.SubSkillPoint(1);
         PushOfPanelData("CardInfoData", card);
-        if (NGlobal.MGame.SkillGains(m_actorHero, card, m_skillItem.SkillType) is { Count: > 0 } gains)
+        if (game.SkillGains(m_actorHero, card, m_skillItem.SkillType) is { Count: > 0 } gains)
+        {
             Push("_skillUpText", gains);
-        Push("_skillInit");
+            Push("_updateEquip");
+        }
+
+        NRequest.RequestSkillUp(card.Id, NDataCardPackage.SkillLevelIndexByType(m_skillItem.SkillType), 1, static () => { });
         NForestRoot.Broadcast("_propertyCheckValue", card.ActorId);
+        Push("_skillInit");
     }
 }
