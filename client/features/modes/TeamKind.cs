@@ -18,7 +18,7 @@ internal sealed record TeamKind(params PlayerTeamIndex[] Teams)
     public bool HasLocks { get; init; } = true;
 
     /// <summary>Heroes below it can't come along.</summary>
-    public Func<int> LowestLevel { get; init; } = static () => 0;
+    public int LowestLevel { get; init; }
 
     /// <summary>Where it stands in fights that weigh the health of both sides differently.</summary>
     public EActorSide Side { get; init; } = EActorSide.EAS_None;

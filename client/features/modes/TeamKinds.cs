@@ -55,7 +55,7 @@ internal static class TeamKinds
         },
         new(PlayerTeam_GodRoad)
         {
-            KeepsHealth = 1, LowestLevel = static () => NGlobal.SysConfig.GetIntConfigValue("godRoadActorLevel"), Hires = GuildMercenaryIndex.GODROAD_MER, Start = static team => NRequest.GodRoadStart(team.Heroes, team.TeamId, (int)team.Index, team.ShenShouId),
+            KeepsHealth = 1, LowestLevel = 15, Hires = GuildMercenaryIndex.GODROAD_MER, Start = static team => NRequest.GodRoadStart(team.Heroes, team.TeamId, (int)team.Index, team.ShenShouId),
         },
         new(PlayerTeam_Cloister)
         {
