@@ -121,6 +121,33 @@ public sealed class TeamPickerTests : IDisposable
         Assert.Equal(kept, NGlobal.MGame.GetPlayerTeam(team)!.PlayerCardIds);
     }
 
+    [Fact]
+    public void A_fair_team_stays_while_its_formation_is_looked_at()
+    {
+        _lobby.ReplaceView("UISelectActor", NIntent.With(("IsFairTest", true)));
+        _home.Line.Pass(1);
+        var picker = _lobby.Node.GetBelow<UISelectActor>()!;
+        foreach (var hero in Cards.GetOwnedCards().Take(4).ToArray())
+            picker.SelectActor(picker.widgetActorIcon.actorTableView.Find(hero)!, hero);
+        string chosen = picker.GetPlayerIds();
+
+        picker.ClickChangeStance();
+        _home.Line.Pass(0.3);
+        Assert.Equal("UICardStance", _lobby.TopViewName());
+        _lobby.BackView();
+        _home.Line.Pass(0.3);
+        Assert.Equal(chosen, picker.GetPlayerIds());
+    }
+
+    [Fact]
+    public void Only_grown_heroes_go_on_the_road()
+    {
+        var heroes = Cards.GetOwnedCards();
+        foreach (var (hero, level) in heroes.ToArray().Zip([15, 14]))
+            Cards.ReplaceOwnedCardInfo(hero.With(card => card.Level = level), cacheOld: false);
+        Assert.Equal([heroes[0]], Open(PlayerTeamIndex.PlayerTeam_GodRoad).widgetActorIcon.Heroes);
+    }
+
     private static int[] Health(UISelectActor picker) => [.. picker.MaxActorBlood.Text.Split(" / ").Select(int.Parse)];
 
     private UISelectActor Open(PlayerTeamIndex team)

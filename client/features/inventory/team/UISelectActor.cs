@@ -67,12 +67,16 @@ public sealed partial class UISelectActor : NViewBase
         FillPlaces();
         CheckFreeze();
         SetShenShouSelectId();
-        widgetActorIcon.ChangTab(Game.IsEnterHireMode ? NUIWidgetSelectActor.Guests : 0);
+        widgetActorIcon.ChangTab(Game.IsEnterHireMode && guestsTab.ActiveSelf ? NUIWidgetSelectActor.Guests : 0);
         CheckGotoBtn();
     }
 
-    /// <summary>The heroes may have changed under the panel that lay over this one.</summary>
-    public override void RefreshPanel() => OpenPanel(sIntent);
+    /// <summary>The heroes may have changed under the panel that lay over this one. A fair team is kept nowhere else, and stays.</summary>
+    public override void RefreshPanel()
+    {
+        if (_kind != TeamKinds.Fair)
+            OpenPanel(sIntent);
+    }
 
     public override void ClosePanel()
     {
@@ -118,7 +122,7 @@ public sealed partial class UISelectActor : NViewBase
     public float? ChargeOf(OwnedCardInfo hero) => _kind.ChargeOf(hero);
 
     /// <summary>Who may be chosen at all.</summary>
-    internal bool IsCandidate(OwnedCardInfo hero) => hero.Level >= _kind.LowestLevel();
+    internal bool IsCandidate(OwnedCardInfo hero) => hero.Level >= _kind.LowestLevel;
 
     private bool CanFight(OwnedCardInfo hero) => HealthOf(hero) > 0 && !IsResting(hero) && !IsForbidden(hero.ActorId);
 
