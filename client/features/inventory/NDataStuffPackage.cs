@@ -29,7 +29,7 @@ public sealed partial class NDataStuffPackage : NDataPackage
     public int StuffCount(int stuffId) => GetStuffInfo(stuffId)?.Count ?? 0;
 
     /// <summary>Tickets for sweeps.</summary>
-    public int SDCount => ItemCount(SweepTicket);
+    public int SDCount() => ItemCount(SweepTicket);
 
     public bool IsExistItem(int itemId) => ItemCount(itemId) > 0;
 
@@ -51,7 +51,14 @@ public sealed partial class NDataStuffPackage : NDataPackage
     public int GetItemSoldPrice(int itemId) => (NGlobal.SysItemInfoList[itemId]?.SoldGold ?? 0) * ItemCount(itemId);
 
     /// <summary>There are enough fragments to make one.</summary>
-    public bool CanBeComposed(int itemId) => NGlobal.SysItemInfoList.ChipDataByItemId(itemId) is { } chip && ItemCount(chip.ItemId) >= chip.ItemCount;
+    public bool CanBeComposed(int itemId)
+    {
+        if (NGlobal.SysItemInfoList.ChipDataByItemId(itemId) is { } chip)
+            return ItemCount(chip.ItemId) >= chip.ItemCount;
+
+        Log.Warning($"has no chip data by itemid : {itemId}");
+        return false;
+    }
 
     public List<StuffInfo> GetAllTreasureBreakDownStuff() =>
         Bag.FindAll(stuff => NGlobal.SysTreasureItemBreakDownList.GetTreasureItemBreakDownByItemId(stuff.ItemId) != null);

@@ -10,6 +10,12 @@ public sealed class NSysChestPool : NDataElement
 
 public sealed class NSysChestPoolList : NData<NSysChestPool>
 {
-    public List<NSysChestPool>? GetChestPoolItemsByType(int type) =>
-        ElementList.FindAll(row => row.Type == type) is { Count: > 0 } pool ? pool : null;
+    public List<NSysChestPool>? GetChestPoolItemsByType(int type)
+    {
+        if (ElementList.FindAll(row => row.Type == type) is { Count: > 0 } pool)
+            return pool;
+
+        Log.Warning($"GetChestPoolItemsByType == null, type : {type}");
+        return null;
+    }
 }

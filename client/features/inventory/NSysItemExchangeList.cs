@@ -3,8 +3,14 @@ namespace Client.Features;
 public sealed class NSysItemExchangeList : NData<NSysItemExchange>
 {
     /// <summary>The offers of a kind in their order, or null.</summary>
-    public List<NSysItemExchange>? GetConfigsByType(int type) =>
-        ElementList.Where(offer => offer.Type == type).OrderBy(static offer => offer.SortLine).ToList() is { Count: > 0 } offers ? offers : null;
+    public List<NSysItemExchange>? GetConfigsByType(int type)
+    {
+        if (ElementList.Where(offer => offer.Type == type).OrderBy(static offer => offer.SortLine).ToList() is { Count: > 0 } offers)
+            return offers;
+
+        Log.Warning($"GetConfigByType == null, type : {type}");
+        return null;
+    }
 
     /// <summary>What the offers of a kind are paid with: an item or 0, and what kind of money it is.</summary>
     public int GetExchangeItemIdByType(int type) => Price(type)?.AwardId ?? 0;

@@ -5,9 +5,6 @@ public static class BagOrder
 {
     private const int Equipment = 1, Treasures = 2, Stones = 3, Runes = 4, StormLand = 5;
 
-    /// <summary>These come before all other treasures.</summary>
-    private const int FirstTreasure = 1300001, LastTreasure = 1300004;
-
     public static int Tab(StuffInfo stack) => (EItemType)stack.Type switch
     {
         EItemType.EST_Consume => 0,
@@ -20,25 +17,16 @@ public static class BagOrder
     };
 
     /// <summary>What there is none of isn't shown.</summary>
-    public static List<StuffInfo> Sorted(int tab)
+    public static List<StuffInfo> Sorted(int tab) =>
+        [.. NGlobal.MGame.StuffInfoPackage.GetStuffInfos().Where(stack => stack.Type != 0 && stack.Count > 0 && Tab(stack) == tab).Order(Of(tab))];
+
+    private static Comparer<StuffInfo> Of(int tab) => Comparer<StuffInfo>.Create(tab switch
     {
-        var stacks = NGlobal.MGame.StuffInfoPackage.GetStuffInfos().Where(stack => stack.Type != 0 && stack.Count > 0 && Tab(stack) == tab);
-        return [.. tab switch
-        {
-            Equipment => stacks.OrderBy(static s => Row(s)?.Type).ThenByDescending(Quality).ThenByDescending(Count).ThenBy(Item),
-            Treasures => stacks.OrderBy(static s => s.ItemId is >= FirstTreasure and <= LastTreasure ? s.ItemId : int.MaxValue).ThenByDescending(Quality),
-            Stones => stacks.OrderBy(static s => Row(s)?.Type).ThenBy(Item),
-            Runes => stacks.OrderBy(static s => s.Type).ThenByDescending(Quality).ThenByDescending(static s => Row(s)?.RuneStar).ThenBy(Item),
-            StormLand => stacks.OrderBy(Item),
-            _ => stacks.OrderByDescending(Quality).ThenByDescending(Count).ThenBy(Item),
-        }];
-    }
-
-    private static NSysItemInfo? Row(StuffInfo stack) => NGlobal.SysItemInfoList[stack.ItemId];
-
-    private static int Quality(StuffInfo stack) => Row(stack)?.Quality ?? 0;
-
-    private static int Count(StuffInfo stack) => stack.Count;
-
-    private static int Item(StuffInfo stack) => stack.ItemId;
+        Equipment => NDataStuffPackage.CompareEquipmentInfo,
+        Treasures => NDataStuffPackage.CompareTreasure,
+        Stones => NDataStuffPackage.CompareStone,
+        Runes => NDataStuffPackage.CompareRune,
+        StormLand => NDataStuffPackage.CompareStormLand,
+        _ => NDataStuffPackage.CompareStuffInfo,
+    });
 }

@@ -50,7 +50,7 @@ public sealed partial class UILevelInfo : NViewBase
         m_levelPlayCount.SetDailyCountLabel(id, level_data);
         m_buyButton.Node.SetActive(Kind.SellsPlays && m_mopupCount == 0);
         Push("_mopupCount", m_mopupCount);
-        Push("_sdCount", Game.StuffInfoPackage.SDCount);
+        Push("_sdCount", Game.StuffInfoPackage.SDCount());
     }
 
     /// <summary>To the choice of a team, and so to the battle.</summary>
