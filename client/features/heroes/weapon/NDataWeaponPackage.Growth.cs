@@ -39,8 +39,7 @@ public sealed partial class NDataWeaponPackage
     public bool CanRankUpByActorIdAndTypeEx(int actorId, WeaponType type) => IsRankStageByActorIdAndType(actorId, type) && IsCanRankUp(actorId, type);
 
     public bool CanQualityUpByActorIdAndType(int actorId, WeaponType type) => IsQualityStageByActorIdAndType(actorId, type)
-        && GetQualityUpItemByActorIdAndType(actorId, type) is { } price && MeetConsumeItems(price)
-        && Game.playerInfo.Gold >= GetQualityUpCostByActorIdAndType(actorId, type);
+        && GetQualityUpItemByActorIdAndType(actorId, type) is { } price && MeetConsumeItems(price);
 
     public bool CanStarUpByActorIdAndType(int actorId, WeaponType type) =>
         GetStarUpItemByActorIdAndType(actorId, type) is { } price && MeetConsumeItems(price);

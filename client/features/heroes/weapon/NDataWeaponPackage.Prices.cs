@@ -107,8 +107,9 @@ public sealed partial class NDataWeaponPackage
     private static IEnumerable<(int Item, int Count, int Worth)> Materials(WeaponType type) =>
         from item in NGlobal.SysItemInfoList.GetWeaponItemsByType(type) ?? []
         let count = Game.StuffInfoPackage.ItemCount(item)
-        where count > 0
-        select (item, count, NGlobal.SysItemInfoList[item]!.ConsumeValue);
+        let worth = NGlobal.SysItemInfoList[item]!.ConsumeValue
+        where count > 0 && worth > 0
+        select (item, count, worth);
 
     private static int Curve(int actorId, WeaponType type) =>
         NGlobal.SysWeaponActorConfigList.GetConfigByActorIdAndType(actorId, (int)type)?.RankSolutionType ?? 0;
