@@ -19,8 +19,28 @@ public sealed class NSysRuneTargetList : NData<OneRuneTarget>
         }
     }
 
-    public OneHeroRuneTarget? GetOneHeroRuneTarget(int actorId) => TargetForAllHero.GetValueOrDefault(actorId);
+    public OneHeroRuneTarget? GetOneHeroRuneTarget(int actorId)
+    {
+        if (TargetForAllHero.TryGetValue(actorId, out var hero))
+            return hero;
 
-    public OneRuneTarget? GetOneRuneTarget(int actorId, int quality, int conditionId) =>
-        GetOneHeroRuneTarget(actorId)?.GetOneQulaityRuneTarget(quality)?.GetOneConditionRuneTarget(conditionId);
+        Log.Warning($"Can't find hero {actorId} rune target");
+        return null;
+    }
+
+    public OneRuneTarget? GetOneRuneTarget(int actorId, int quality, int conditionId)
+    {
+        string missing;
+        if (!TargetForAllHero.TryGetValue(actorId, out var hero))
+            missing = $"actorId({actorId})";
+        else if (hero.GetOneQulaityRuneTarget(quality) is not { } line)
+            missing = $"quality({quality})";
+        else if (line.GetOneConditionRuneTarget(conditionId) is { } target)
+            return target;
+        else
+            missing = $"conditionId({conditionId})";
+
+        Log.Error($"GetOneRuneTarget fail, {missing} is not exist");
+        return null;
+    }
 }

@@ -3,5 +3,12 @@ namespace Client.Features;
 public sealed class NSysTreasureItemConsumeList()
     : NKeyedData<NSysTreasureItemConsume, (int, int)>(row => (row.ItemId, row.Level), "Weapon quality consume has the same code!")
 {
-    public string? GetConsumeByItemIdAndLevel(int itemId, int level) => Find((itemId, level))?.RankUpNeedItems;
+    public string? GetConsumeByItemIdAndLevel(int itemId, int level)
+    {
+        if (Find((itemId, level)) is { } row)
+            return row.RankUpNeedItems;
+
+        Log.Warning($"getConsume == null, itemId : {itemId}, quality : {level}");
+        return null;
+    }
 }

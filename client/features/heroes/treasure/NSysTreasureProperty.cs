@@ -6,6 +6,9 @@ public sealed class NSysTreasureProperty : NDataElement
 {
     public const int Kinds = 16;
 
+    /// <summary>The last kinds work without a word about them.</summary>
+    private const int KindsToTell = 14;
+
     /// <summary>The types of the rows of parts, and of whole treasures.</summary>
     public const int OfPart = 0, OfTreasure = 1;
 
@@ -32,7 +35,7 @@ public sealed class NSysTreasureProperty : NDataElement
     [Column("MAGIC_OFF")] public FP Magic_Off { get; init; }
 
     /// <summary>What it gives in words, a line for each strength.</summary>
-    public IEnumerable<string> Lines() => from value in Values.Index()
+    public IEnumerable<string> Lines() => from value in Values.Take(KindsToTell).Index()
         where value.Item > 0
         select FormattableString.Invariant($"{NDataTreasurePackage.GainName(value.Index)} +{value.Item:0.0}");
 

@@ -7,17 +7,21 @@ public sealed class UITreasurePartsBreak : NForestLeaf
 {
     private const float Rest = 0.1f;
 
+    private NCardQualityParticle? _last;
+
     [Authored] public NCardQualityParticle[] particals { get; set; } = [];
 
     protected override void ForestData(string eventKey, object? data)
     {
-        // While all of them fly there is none for one more.
-        if (data is not NIntent thing || particals.FirstOrDefault(static particle => !particle.Node.ActiveSelf) is not { } free
+        // While all of them fly, the last one has to start again.
+        if (data is not NIntent thing || (particals.FirstOrDefault(static particle => !particle.Node.ActiveSelf) ?? _last) is not { } free
             || !int.TryParse(thing.Value<string>("itemId"), out int id) || NGlobal.SysItemInfoList[id] is not { } item || thing.Value<Node>("position") is not { } start)
         {
             return;
         }
 
+        _last = free;
+        Move.Stop(free.Node);
         free.Node.Position = start.Position;
         free.Init(item.ResourceName, NManagerGame.QualityNameByInt(item.Quality));
         NManagerSoundEffect.Instance?.PlaySound("hero_promote");
