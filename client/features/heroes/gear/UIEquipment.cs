@@ -5,6 +5,7 @@ public sealed class UIEquipment : NViewBase
 {
     private const int NeedsLevel = 2107;
     private const int HeartsOfSweep = 6;
+    private const int LastLevelOfHelp = 20;
 
     private EquipType _type;
     private int m_actorId;
@@ -21,6 +22,15 @@ public sealed class UIEquipment : NViewBase
 
     /// <summary>Holds the recipe and the places where a thing is found, of which one shows.</summary>
     [Authored] public Node m_ComposePanel { get; set; } = null!;
+
+    /// <summary>The player has seen the film about where things are found.</summary>
+    public bool IsFirstEnterEquip
+    {
+        get => Preferences.GetInt(FilmKey) == 1;
+        set => Preferences.Set(FilmKey, value ? 1 : 0);
+    }
+
+    private static string FilmKey => "FirstEnterEquip" + NGlobal.MGame.UserID.AsText();
 
     private OwnedCardInfo? Card => NGlobal.MGame.CardInfoPackage.GetOwnedCardInfo(m_actorId);
 
@@ -74,7 +84,7 @@ public sealed class UIEquipment : NViewBase
             return true;
 
         int stars = game.LevelDataByLevelId(GetEquipLevelId())?.Star ?? 0;
-        return stars >= 3 || stars > 0 && game.StuffInfoPackage.SDCount > 0;
+        return stars >= 3 || stars > 0 && game.StuffInfoPackage.SDCount() > 0;
     }
 
     /// <summary>The first level that gives the thing, or 0.</summary>
@@ -82,7 +92,15 @@ public sealed class UIEquipment : NViewBase
 
     public void OnComposeRule() => OpenSheet();
 
-    public void OnGetToWay() => OpenSheet();
+    public void OnGetToWay()
+    {
+        OpenSheet();
+        if (IsFirstEnterEquip || NGlobal.MGame.playerInfo.Level > LastLevelOfHelp)
+            return;
+
+        NViewContainerBase.Instance?.ShowFilm("21", new(245, -195, 0), new(640, 480, 1), true, null);
+        IsFirstEnterEquip = true;
+    }
 
     public void OnEquip()
     {

@@ -39,7 +39,7 @@ public sealed class NSysExtraPropertyConfigList : NData<NSysExtraPropertyConfig>
     public NSysExtraPropertyConfig? SysExtraPropertyConfigInfoByIdAndRank(int id, int rank) => ElementList.Find(level => level.ExtraProId == id && level.Rank == rank);
 
     public int GetPropertyValueByKey(int id, int rank, string key) =>
-        SysExtraPropertyConfigInfoByIdAndRank(id, rank)?.PropertyMap.TryGetValue(key, out var value) == true ? (int)value.AsFloat() : 0;
+        SysExtraPropertyConfigInfoByIdAndRank(id, rank)?.PropertyMap.TryGetValue(key, out var value) == true ? value.AsInt() : 0;
 
     public int GetConsumeGoldsByIdAnkRank(int id, int rank) => SysExtraPropertyConfigInfoByIdAndRank(id, rank)?.ConsumeGolds ?? 0;
 

@@ -67,8 +67,14 @@ public sealed partial class NDataCardPackage
         !IsOwnedCard(actorId) && GetWantedCardInfo(actorId) is { } hero && NGlobal.MGame.GetStoneByActorID(actorId) >= hero.GhostStone;
 
     /// <summary>Something can be put on the hero, or all is on for its next quality.</summary>
-    public bool CheckCardEquipItemPoint(OwnedCardInfo card)
+    public bool CheckCardEquipItemPoint(OwnedCardInfo? card)
     {
+        if (card is null)
+        {
+            Log.Error("OwnedCardInfo Error");
+            return false;
+        }
+
         bool isFull = Filled(card).Count == EquipmentSlots;
         if (isFull && card.Quality == NGlobal.SysConfig.GetIntConfigValue("cardItem_max_quality")
             || NGlobal.ActorItemConfigList.ActorEquipConfig(card.ActorId, card.Quality) is not { } wearable)

@@ -1,8 +1,13 @@
+using System.Runtime.CompilerServices;
+
 namespace Client.Features;
 
 /// <summary>The heroes: those that the player owns, and those that are still being collected.</summary>
 public sealed partial class NDataCardPackage : NDataPackage
 {
+    private static readonly Comparer<OwnedCardInfo> Strength = Comparer<OwnedCardInfo>.Create(static (one, other) =>
+        (other.Level, other.Quality, other.Star, one.ActorId).CompareTo((one.Level, one.Quality, one.Star, other.ActorId)));
+
     private readonly Dictionary<int, OwnedCardInfo> m_cacheOldMap = [];
 
     /// <summary>Heroes that came and weren't shown to the player yet.</summary>
@@ -38,8 +43,11 @@ public sealed partial class NDataCardPackage : NDataPackage
     public List<OwnedCardInfo> GetOwnedCards() => Owned;
 
     /// <summary>The strongest first.</summary>
-    public List<int> GetOwnedCardIdsBySort() => [.. Owned.OrderByDescending(card => card.Level).ThenByDescending(card => card.Quality)
-        .ThenByDescending(card => card.Star).ThenBy(card => card.ActorId).Select(card => card.ActorId)];
+    public List<int> GetOwnedCardIdsBySort() => [.. Owned.Order(Strength).Select(card => card.ActorId)];
+
+    /// <summary>Negative if the first of two owned heroes is the stronger one.</summary>
+    public static int CompareCard(int actorId1, int actorId2) =>
+        Strength.Compare(NGlobal.MGame.CardInfoPackage.GetOwnedCardInfo(actorId1), NGlobal.MGame.CardInfoPackage.GetOwnedCardInfo(actorId2));
 
     public List<WantedCardInfo> GetWantedCards() => Wanted;
 
@@ -69,11 +77,8 @@ public sealed partial class NDataCardPackage : NDataPackage
     /// <summary>Stores a hero's new record; a hero that wasn't owned is now.</summary>
     public void ReplaceOwnedCardInfo(OwnedCardInfo info, bool cacheOld)
     {
-        if (m_pData is null)
-        {
-            Log.Warning("ReplaceOwnedCardInfo m_pData is null!");
+        if (!HasData())
             return;
-        }
 
         int place = Owned.FindIndex(card => card.ActorId == info.ActorId);
         if (place >= 0)
@@ -97,18 +102,28 @@ public sealed partial class NDataCardPackage : NDataPackage
     public void RemoveWantedCardInfo(int actorid) => Wanted.RemoveAll(card => card.ActorId == actorid);
 
     /// <summary>The strongest first.</summary>
-    public void SortOwnedCardInfo() =>
-        NManagerGame.ListSort(Owned, [new("Level", up: false), new("Quality", up: false), new("Star", up: false), new("ActorId", up: true)]);
+    public void SortOwnedCardInfo()
+    {
+        if (HasData())
+            NManagerGame.ListSort(Owned, [new("Level", up: false), new("Quality", up: false), new("Star", up: false), new("ActorId", up: true)]);
+    }
 
     /// <summary>Those first that are nearest to joining, by the soul stones that are in the bag now.</summary>
     public void SortWantedCardInfo()
     {
+        if (!HasData())
+            return;
+
         FillWantedCardData();
         NManagerGame.ListSort(Wanted, [new("StoneValue", up: false), new("ActorId", up: true)]);
     }
 
-    private void FillWantedCardData()
+    /// <summary>Counts the soul stones for each.</summary>
+    public void FillWantedCardData()
     {
+        if (!HasData())
+            return;
+
         for (int i = 0; i < Wanted.Count; i++)
         {
             Wanted[i] = Wanted[i].With(hero =>
@@ -118,5 +133,13 @@ public sealed partial class NDataCardPackage : NDataPackage
                 hero.IsShow |= hero.HaveStone > 0;
             });
         }
+    }
+
+    /// <summary>Before the login has brought the heroes, nothing can be done with them.</summary>
+    private bool HasData([CallerMemberName] string operation = "")
+    {
+        if (m_pData is null)
+            Log.Warning($"{operation} m_pData is null!");
+        return m_pData != null;
     }
 }
