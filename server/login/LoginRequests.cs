@@ -14,6 +14,8 @@ internal static class LoginRequests
         table.Add(Rpcs.Login, LogInByName);
         // Nobody here could tell whose an account elsewhere is, so players stay the guests that they are.
         table.Add(Rpcs.BindingAccount, static (_, _) => new BindingAccountResponse { Result = false });
+        table.Add(Rpcs.CheckBindingAccount, static (_, _) => new CheckBindingAccountResponse { CanBind = false });
+        table.Add(Rpcs.BindingFBAccount, static (_, _) => new BindingFBAccountResponse { Result = false });
         table.Add(Rpcs.UpdateNickName, Rename);
     }
 

@@ -16,8 +16,9 @@ public static partial class NToLuaInterface
 
     public static void RequestStarUp(int actorId, Callback callback) => NRequest.RequestStarUp(Hero(actorId), _ => callback());
 
-    public static void RequestExtraPropertyLevelUp(int actorId, int extraProId, Callback callback) =>
-        NRequest.ExtraPropertyLevelUpRequest(Hero(actorId), extraProId, callback);
+    /// <param name="id">The number of the player's own record.</param>
+    public static void RequestExtraPropertyLevelUp(int id, int extraProId, Callback callback) =>
+        NRequest.ExtraPropertyLevelUpRequest(id, extraProId, callback);
 
     public static void RequestSkillUp(int actorId, int skillIndex, int count, Callback callback) =>
         NRequest.RequestSkillUp(Hero(actorId), skillIndex, count, callback);

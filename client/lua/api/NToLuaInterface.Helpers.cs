@@ -35,6 +35,19 @@ public static partial class NToLuaInterface
 
     public static void UnRegisterSiegePush() => NGlobal.MGame.SiegePackage.UnRegisterPush();
 
+    /// <summary>Old scripts still call this and the next two, whose work the game does by itself.</summary>
+    public static void RequestCardTreasure()
+    {
+    }
+
+    public static void ChangeCardTreasureState()
+    {
+    }
+
+    public static void GetLeanCloudGuildInfo()
+    {
+    }
+
     public static void ShowBrodacastView(float x, float y) => NManagerGameCenter.Instance.OpenGameCenter();
 
     /// <summary>Each occasion asks once.</summary>

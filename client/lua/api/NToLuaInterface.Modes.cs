@@ -70,6 +70,18 @@ public static partial class NToLuaInterface
 
     public static void RequestAPvpCompetitiorHistoryList(Callback callback) => NRequest.APvpCompetitiorHistoryListRequest(callback);
 
+    /// <summary>Saves the team and goes into the ancient dungeon with it.</summary>
+    public static void AncientStart(string playerids, int PlayerTeam_Ancient_team, int shenShouId) =>
+        NRequest.AncientStart(playerids, PlayerTeam_Ancient_team, shenShouId);
+
+    public static void MasterGameChallengeStartRequest(int chanllengerId, string playerCardIds, string positionInfos, int rank)
+    {
+        NGlobal.MGame.SelectLevelType = LevelType.ELTypeCrossServerMasterPvp;
+        NRequest.MasterGameChallengeStart(chanllengerId, playerCardIds, positionInfos, rank);
+    }
+
+    public static void CancelMatchFairBattleRequest(Callback callback) => NRequest.RequestCancelMatchFairBattle(callback);
+
     public static void RequestBuyTimer(int levelType) => NRequest.BuyTimerRequest((LevelType)levelType, 0);
 
     public static void RequestBuyCount(int levelType) => NRequest.BuyCountRequest((LevelType)levelType);

@@ -3,6 +3,8 @@ namespace Client.Lua;
 /// <summary>The traders of the remains.</summary>
 public static partial class NToLuaInterface
 {
-    public static void EventDealWithShopRequest(IEnumerable<CommonReward> shopItem, IEnumerable<CommonReward> playerItem, int levelId, ScriptFunction callback) =>
-        NRequest.EventDealWithShopRequest(shopItem, playerItem, levelId, () => callback());
+    public static void EventDealWithShopRequest(List<NRewardItemData> shopItemList, List<NRewardItemData> playerItemList, int levelId, Callback callback) =>
+        NRequest.EventDealWithShopRequest(shopItemList.Select(Plain), playerItemList.Select(Plain), levelId, callback);
+
+    private static CommonReward Plain(NRewardItemData thing) => new() { Type = thing.AwardType, Id = thing.AwardId, Count = thing.AwardCount };
 }

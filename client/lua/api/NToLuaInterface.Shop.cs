@@ -13,5 +13,9 @@ public static partial class NToLuaInterface
         NRequest.Take(reply.Res);
     });
 
+    /// <summary>Fills the open shop anew.</summary>
+    public static void UpdataShopRequest(ShopPageType shopType) => NRequest.UpdataShopRequest((int)shopType, goods =>
+        NForestRoot.Broadcast("_updateShop", NIntent.With(("ShowShopItemsResponse", goods), ("ShopPageType", shopType))));
+
     public static void RequestShowShop(int shopPageType) => NRequest.ShowShopRequest(shopPageType, null);
 }

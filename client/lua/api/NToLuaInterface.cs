@@ -33,7 +33,24 @@ public static partial class NToLuaInterface
     /// <summary>Lets the player choose a team and go into battle with it.</summary>
     public static void RequestPlayerTeam(int playerteam, bool isRoomer) => NRequest.RequestPlayerTeam(playerteam, isRoomer);
 
-    public static void UpdateNickName(string name, Callback<bool> callback) => NRequest.UpdateNickName(name, callback);
+    /// <summary>Whether a guest may take an account, and the name that it has.</summary>
+    public static void RequestCheckBindingAccount(string zorqId, string ext, string guestId, Callback<bool, string> callback) =>
+        NRequest.CheckBindingAccount(zorqId, ext, guestId, callback);
+
+    public static void RequestBindingFBAccount(string zorqId, string ext, string guestId, Callback<bool> callback) =>
+        NRequest.BindingFBAccount(zorqId, ext, guestId, callback);
+
+    /// <summary>With the first name, the player is new to those who count players.</summary>
+    public static void UpdateNickName(string name, Callback<bool> callback)
+    {
+        bool first = NGlobal.MGame.playerInfo.NickNameCount == 0;
+        NRequest.UpdateNickName(name, success =>
+        {
+            if (first)
+                NManagerAnalytics.Instance.RoleLogin();
+            callback(success);
+        });
+    }
 
     private static Callback<bool, string> Bind(Callback<bool> callback) => (success, _) =>
     {

@@ -50,8 +50,16 @@ public static partial class NRequest
         {
             if (reply.Result)
                 NGlobal.GuestLogin = false;
+            else
+                NFacebook.FBLogOut();
             callback(reply.Result);
         });
+
+    public static void CheckBindingAccount(string zorqId, string ext, string guestId, Callback<bool, string> callback) =>
+        Send(Rpcs.CheckBindingAccount, new() { ZorqId = zorqId, Ext = ext, GuestId = guestId }, reply => callback(reply.CanBind, reply.Name));
+
+    public static void BindingFBAccount(string zorqId, string ext, string guestId, Callback<bool> callback) =>
+        Send(Rpcs.BindingFBAccount, new() { ZorqId = zorqId, Ext = ext, GuestId = guestId }, reply => callback(reply.Result));
 
     /// <summary>Asks for a name. The callback learns whether the player has it now.</summary>
     public static void UpdateNickName(string nickName, Callback<bool> callback) =>

@@ -121,6 +121,21 @@ public sealed class LocalServerTests : IDisposable
     }
 
     [Fact]
+    public void Scripts_hear_of_a_reward_that_the_server_refuses_and_of_accounts_that_nobody_can_take()
+    {
+        _home.LogIn();
+        GameData.Load();
+        _home.Load();
+        int task = NGlobal.SysActivityList.ElementList[^1].ID;
+        _home.Do(done => NToLuaInterface.GetRewardsByActivityRequest(task, () => done()));
+
+        (bool, string)? answer = null;
+        NToLuaInterface.RequestCheckBindingAccount("ann", "", "guest", (can, name) => answer = (can, name));
+        _home.Line.Until(() => answer != null);
+        Assert.Equal((false, ""), answer);
+    }
+
+    [Fact]
     public void What_a_box_of_stars_held_is_in_the_bag()
     {
         const int potion = 230001;

@@ -31,23 +31,28 @@ internal static class TaskReward
     }
 
     /// <summary>Asks the server for the reward, and shows it. The task counts as taken when the player has seen it.</summary>
-    public static void Take(NSysActivityList task, Action taken) => NRequest.RequestActivityGetAward(task.ID, (given, player) =>
+    /// <param name="answered">Called at once, even if the server refuses.</param>
+    public static void Take(NSysActivityList task, Action? taken, Action? answered = null) => NRequest.RequestActivityGetAward(task.ID, (given, player) =>
     {
-        if (!given)
-            return;
+        if (given)
+            Open(task, player, taken);
+        answered?.Invoke();
+    });
 
+    private static bool IsFullLevel => NGlobal.MGame.GamePackage.PlayerInfoFullLevel;
+
+    private static void Open(NSysActivityList task, PlayerInfo? player, Action? taken)
+    {
         NContainerLobby.Instance?.OpenRewardInfo(ShownFor(task), ERewardTip.Task, () =>
         {
             NGlobal.MBehavior.CompleteTask(task.ID);
             NRequest.Take(player);
             if (task.Type == (int)ActivityType.GET_REWARD)
                 LuaScriptMgr.Instance?.CallLuaFunction("OpenManagerPush", (int)EFirstPushState.FirstGetHeart);
-            taken();
+            taken?.Invoke();
         });
         NForestRoot.Broadcast("_taskActivityCurrentState");
-    });
-
-    private static bool IsFullLevel => NGlobal.MGame.GamePackage.PlayerInfoFullLevel;
+    }
 
     private static List<NRewardItemData> ShownFor(NSysActivityList task)
     {
