@@ -107,8 +107,7 @@ internal static class LevelRequests
         if (IsFree(level))
             throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, "it gives nothing more");
 
-        bool trial = level.Kind() == LevelType.ELTypePractice;
-        if (trial)
+        if (level.Kind() == LevelType.ELTypePractice)
             TrialRequests.CheckOpen(call, level);
         else if (level.Kind() == LevelType.ELTypeBecome)
             SurpriseRequests.CheckOpen(call, request.BecomeId, level);
@@ -119,20 +118,7 @@ internal static class LevelRequests
         player.Take(call.Economy.Drops.SweepTicket, times);
         player.SpendHearts(times * level.Number("HEART_REQ"));
         call.CountPlays(level, times);
-        if (trial)
-        {
-            TrialRequests.Count(call, level, times);
-        }
-        else if (level.Kind() == LevelType.ELTypeBecome)
-        {
-            call.Count(ActivityType.ANY_BECOME_LEVEL_COUNT, times);
-            call.PayCoins(LevelType.ELTypeBecome, times);
-        }
-        else
-        {
-            call.Count(ActivityType.ANY_LEVEL_COUNT, times);
-            call.Count(ActivityType.SWEEP_LEVEL, times);
-        }
+        CountSweeps(call, level, times);
 
         var response = new LevelMopUpResponse { Result = true };
         if (Ladders.Contains(level.Kind()) && call.FlightAfter(times) is { } flight)
@@ -141,10 +127,39 @@ internal static class LevelRequests
             (response.CanGetGold, response.CanGetRmb) = (flight.Gold, flight.Diamonds);
         }
 
+        GiveSweptLoot(call, level, times, response);
+        response.PlayerInfo = call.Profile();
+        response.SyncHeart = call.Hearts();
+        response.MapData = Record(call, level.Id);
+        response.BecomeDailyCount = SurpriseRequests.Plays(call).FirstOrDefault(entry => entry.BecomeId == request.BecomeId);
+        response.OwnedStuffInfo.Add(call.Changed());
+        return response;
+    }
+
+    private static void CountSweeps(Call call, Row level, int times)
+    {
+        switch (level.Kind())
+        {
+            case LevelType.ELTypePractice:
+                TrialRequests.Count(call, level, times);
+                break;
+            case LevelType.ELTypeBecome:
+                call.Count(ActivityType.ANY_BECOME_LEVEL_COUNT, times);
+                call.PayCoins(LevelType.ELTypeBecome, times);
+                break;
+            default:
+                call.Count(ActivityType.ANY_LEVEL_COUNT, times);
+                call.Count(ActivityType.SWEEP_LEVEL, times);
+                break;
+        }
+    }
+
+    private static void GiveSweptLoot(Call call, Row level, int times, LevelMopUpResponse response)
+    {
         var extra = new Dictionary<int, int>();
         for (var i = 0; i < times; i++)
         {
-            var found = trial ? null : Loot.Of(call, level);
+            var found = level.Kind() == LevelType.ELTypePractice ? null : Loot.Of(call, level);
             var loot = found?.Common ?? TrialRequests.LootOf(level);
             foreach (var (item, count) in found?.Boss ?? [])
                 extra[item] = extra.GetValueOrDefault(item) + count;
@@ -158,12 +173,6 @@ internal static class LevelRequests
 
         response.ExtraDropItem.Add(call.Pay(0, 0, extra, call.LootTimes(level)));
         response.ExtraDropItem.Add(call.GiveEventDrops(level, times));
-        response.PlayerInfo = call.Profile();
-        response.SyncHeart = call.Hearts();
-        response.MapData = Record(call, level.Id);
-        response.BecomeDailyCount = SurpriseRequests.Plays(call).FirstOrDefault(entry => entry.BecomeId == request.BecomeId);
-        response.OwnedStuffInfo.Add(call.Changed());
-        return response;
     }
 
     /// <summary>Another play of an elite level on a day when all of its own are over.</summary>
