@@ -6,7 +6,8 @@ namespace Engine;
 /// <summary>
 /// Uses the program as a person would: looks for things on the screen, touches them and types. Steps, one a line:
 /// <c>wait NODE SECONDS</c>, <c>gone NODE SECONDS</c>, <c>tap NODE</c>, <c>drag X,Y X,Y SECONDS</c>,
-/// <c>drag NODE DX,DY SECONDS</c>, <c>pull X,Y X,Y SECONDS</c> and <c>release</c> for a drag with something in between, <c>type TEXT</c>, <c>key NAME</c>, <c>pause SECONDS</c>, <c>text NODE TEXT</c>, <c>shot NAME</c>.
+/// <c>drag NODE DX,DY SECONDS</c>, <c>pull X,Y X,Y SECONDS</c> and <c>release</c> for a drag with something in between,
+/// <c>type TEXT</c>, <c>key NAME</c>, <c>pause SECONDS</c>, <c>text NODE TEXT</c>, <c>shot NAME</c>.
 /// </summary>
 /// <param name="shot">Saves a picture under a name and ends when that is done.</param>
 public sealed class Tour(string file, IEnumerable<string> lines, Func<string, Task> shot)

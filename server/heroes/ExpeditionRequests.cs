@@ -43,7 +43,10 @@ internal static class ExpeditionRequests
             if (index < 0 || index >= places.Length)
                 throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"no expedition team {wanted.TeamId}");
             if (call.Player.Expeditions.GetValueOrDefault(places[index]) is not { End: not 0 })
-                call.Player.Expeditions[places[index]] = new() { Heroes = [.. TeamRequests.Members(call.Player, wanted.PlayerCardIds.Within(TeamRequests.LongestText)).Select(static hero => hero.Id)] };
+                call.Player.Expeditions[places[index]] = new()
+                {
+                    Heroes = [.. TeamRequests.Members(call.Player, wanted.PlayerCardIds.Within(TeamRequests.LongestText)).Select(static hero => hero.Id)],
+                };
         }
 
         var all = call.Player.Expeditions.Values.SelectMany(static team => team.Heroes).ToArray();

@@ -44,7 +44,15 @@ internal static class TrialRequests
 
     /// <summary>Those that can be swept.</summary>
     public static Level3StarData Mastered(Call call) =>
-        new() { LevelId = { call.Rules.Levels.Where(level => level.Kind() is LevelType.ELTypePractice or LevelType.ELTypeBecome && call.Player.Stars.GetValueOrDefault(level.Id) == AllStars).Select(level => level.Id) } };
+        new()
+        {
+            LevelId =
+            {
+                from level in call.Rules.Levels
+                where level.Kind() is LevelType.ELTypePractice or LevelType.ELTypeBecome && call.Player.Stars.GetValueOrDefault(level.Id) == AllStars
+                select level.Id
+            },
+        };
 
     /// <summary>Tasks ask for trials by what they give.</summary>
     public static void Count(Call call, Row level, int times = 1)

@@ -62,5 +62,6 @@ internal sealed class Company : IDisposable
     }
 
     private bool IsFree(string guest) =>
-        (!_busy.TryGetValue(guest, out var where) || _world.Rooms.Find(where.Replace(Invitation.Opponent, "")) is null) && (_world.Players.Find(guest) is not { } player || !_world.Presence.IsHere(player.Id));
+        (!_busy.TryGetValue(guest, out var where) || _world.Rooms.Find(where.Replace(Invitation.Opponent, "")) is null)
+        && (_world.Players.Find(guest) is not { } player || !_world.Presence.IsHere(player.Id));
 }

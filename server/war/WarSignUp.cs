@@ -107,7 +107,11 @@ internal static class WarSignUp
             Sides =
             [
                 new() { Guild = guild.Id, Zone = ChatNames.Zone, Name = guild.Name, Icon = guild.Icon, Frame = guild.Frame, Level = guild.Level, Grade = guild.War.Points },
-                new() { Guild = 1 + Array.IndexOf(call.Economy.Guilds.Founded, enemy), Zone = EnemyZone, Name = enemy.Name, Icon = enemy.Icon, Frame = enemy.Frame, Level = enemy.Level, Grade = guild.War.Points },
+                new()
+                {
+                    Guild = 1 + Array.IndexOf(call.Economy.Guilds.Founded, enemy), Zone = EnemyZone, Name = enemy.Name,
+                    Icon = enemy.Icon, Frame = enemy.Frame, Level = enemy.Level, Grade = guild.War.Points,
+                },
             ],
         };
         foreach (var place in map.Forts)

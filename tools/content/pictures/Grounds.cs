@@ -15,7 +15,9 @@ public static class Grounds
         var bitmap = new SKBitmap(side, side, SKColorType.Rgba8888, SKAlphaType.Premul);
         using var canvas = new SKCanvas(bitmap);
         using var ground = new SKPaint();
-        ground.Shader = SKShader.CreateLinearGradient(new SKPoint(0, 0), new SKPoint(side, side), [Ink(Vector3.Lerp(colour, _light, 0.34f)), Ink(colour), Ink(Vector3.Lerp(colour, _dark, 0.42f))], SKShaderTileMode.Clamp);
+        ground.Shader = SKShader.CreateLinearGradient(
+            new SKPoint(0, 0), new SKPoint(side, side),
+            [Ink(Vector3.Lerp(colour, _light, 0.34f)), Ink(colour), Ink(Vector3.Lerp(colour, _dark, 0.42f))], SKShaderTileMode.Clamp);
         canvas.DrawRect(0, 0, side, side, ground);
         using var cut = new SKPaint { Color = new SKColor(255, 255, 255, 24), IsAntialias = true };
         Band(canvas, cut, side, 0.5f, 0.78f);

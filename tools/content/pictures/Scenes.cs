@@ -70,7 +70,8 @@ public sealed class Scenes(Art art, Line recipe)
         if (colours.Length == 1)
             paint.Color = colours[0];
         else
-            paint.Shader = SKShader.CreateLinearGradient(new SKPoint(0, bitmap.Height * line.Get("top", 0f)), new SKPoint(0, bitmap.Height * line.Get("bottom", 1f)), colours, SKShaderTileMode.Clamp);
+            paint.Shader = SKShader.CreateLinearGradient(
+                new SKPoint(0, bitmap.Height * line.Get("top", 0f)), new SKPoint(0, bitmap.Height * line.Get("bottom", 1f)), colours, SKShaderTileMode.Clamp);
 
         canvas.DrawRect(0, 0, bitmap.Width, bitmap.Height, paint);
     }
