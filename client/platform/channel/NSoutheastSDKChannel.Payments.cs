@@ -75,8 +75,13 @@ public sealed partial class NSoutheastSDKChannel
 
     public void IAPExternalCall(string msg)
     {
-        if (PayResults.TryGetValue(StringToDictionary(msg).GetValueOrDefault("code", ""), out var result))
-            PayOver((int)result);
+        var answer = StringToDictionary(msg);
+        if (!PayResults.TryGetValue(answer.GetValueOrDefault("code", ""), out var result))
+            return;
+
+        PayOver((int)result);
+        if (result == EProductResult.Success)
+            Preferences.Set("thirdPayProductInfo", answer["msg"]);
     }
 
     /// <summary>What guests buy is lost with the device, so they may take an account first, where there are any. Then they begin the purchase anew.</summary>

@@ -52,6 +52,7 @@ public sealed partial class NDataManagerChatPackage
         else if (push.Type == RoomClosed && isGuild)
         {
             Tip("chat_OutGuildChatRoom");
+            TellScripts("OnChatLeaveGuild");
             ClearOneTypeChatRoom(type, "");
             NGlobal.MGame.ClearGuildId();
             Changed?.Invoke();

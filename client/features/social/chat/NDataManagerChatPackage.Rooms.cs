@@ -60,7 +60,7 @@ public sealed partial class NDataManagerChatPackage
             _ => enteredRoom.Contains(type),
         };
         if (isIn)
-            Changed?.Invoke();
+            TellEntered(type);
         else
             NRequest.EnterRoomGetJqChatInfoListRequest(msgtype, reply => OnEntered(type, roomId, reply), roomId);
     }
@@ -104,6 +104,12 @@ public sealed partial class NDataManagerChatPackage
         return string.CompareOrdinal(one, other) < 0 ? $"{kind}{one}_{other}" : $"{kind}{other}_{one}";
     }
 
+    private void TellEntered(JqChatType type)
+    {
+        Changed?.Invoke();
+        TellScripts("OnEnterChatRoom", (int)type);
+    }
+
     private void OnEntered(JqChatType type, string roomId, EnterChatRoomResponse reply)
     {
         switch (type)
@@ -126,7 +132,7 @@ public sealed partial class NDataManagerChatPackage
 
         foreach (var message in reply.OldMsgs)
             PublicAddNewMsg(message, notify: false);
-        Changed?.Invoke();
+        TellEntered(type);
         if (type == JqChatType.JqChatType_WORLD)
             InitState();
         else if (type is not (JqChatType.JqChatType_Single or JqChatType.JqChatType_GROUP))

@@ -27,6 +27,9 @@ public sealed partial class NDataManagerChatPackage
         _unread.RemoveWhere(room => GetChatTypeByRoomId(room) == (int)JqChatType.JqChatType_Single);
         _unread.UnionWith(push.RoomId);
         Changed?.Invoke();
+        TellScripts("ClearNewPrivateMsg");
+        foreach (string room in push.RoomId)
+            TellScripts("OnNewPrivateMsg", room);
     }
 
     private void Notice(ContentMsg message)
@@ -34,5 +37,6 @@ public sealed partial class NDataManagerChatPackage
         if (message.userId != NGlobal.MGame.UserID && message.msgType != (int)JqChatType.JqChatType_WORLD)
             _unread.Add(message.roomId);
         Changed?.Invoke();
+        TellScripts("OnReceiveChatMsg", message);
     }
 }

@@ -42,12 +42,15 @@ public sealed partial class NDataManagerChatPackage : NDataPackage
 
         InitState();
         Changed?.Invoke();
-        LuaScriptMgr.TryCall<object>("OnEnterChatRoom", out _, (int)JqChatType.JqChatType_WORLD);
+        TellScripts("OnEnterChatRoom", (int)JqChatType.JqChatType_WORLD);
         NGlobal.MGame.FriendsPackage.GetFriendRequest(null);
         NGlobal.MGame.FriendsPackage.GetBlackListRequest(null);
         if (NGlobal.MGame.playerInfo.GuildId > 0)
             EnterSpecifiedRoom((int)JqChatType.JqChatType_GUILD, "");
     }
+
+    /// <summary>Scripts may have a chat of their own.</summary>
+    private static void TellScripts(string what, params ReadOnlySpan<object?> about) => LuaScriptMgr.TryCall<object>(what, out _, about);
 
     /// <summary>Joins the chat again, since the server forgets who was away.</summary>
     public void RecoverConnection() =>
