@@ -36,6 +36,15 @@ public sealed class HeroPageTests : IDisposable
     }
 
     [Fact]
+    public void A_weak_team_learns_what_it_lacks_and_goes_there()
+    {
+        _lobby.CallScript("OpenMinPowerPanel");
+        _home.Line.Until(() => _lobby.Node.Descendant("UILuaStrengthen")?.Descendant("row1") != null);
+        Assert.Equal("Gear", Text("UILuaStrengthen/row1/name"));
+        Press("UILuaStrengthen/row1/go", () => _lobby.TopViewName() == "UICardPackage");
+    }
+
+    [Fact]
     public void A_hero_drinks_dresses_rises_and_learns_and_the_page_follows()
     {
         Press(Card(Tamsin));

@@ -18,10 +18,11 @@ local ways = {
 }
 local TOTAL = 10
 
+local function share(progress) return math.min(1, progress.SingleProgress / progress.RecommendCount) end
+
 local function show(row, progress)
-  local reached, wanted = progress.SingleProgress, progress.RecommendCount
-  row:Child 'bar':Get 'Bar'.Value = math.min(1, reached / wanted)
-  say(row, 'count', ('%d / %d'):format(reached, wanted))
+  row:Child 'bar':Get 'Bar'.Value = share(progress)
+  say(row, 'count', ('%d / %d'):format(progress.SingleProgress, progress.RecommendCount))
 end
 
 function Strengthen:OpenPanel()
@@ -37,13 +38,16 @@ function Strengthen:OpenPanel()
         table.insert(lacks, progress)
       end
     end
-    table.sort(lacks, function(a, b) return a.SingleProgress / a.RecommendCount < b.SingleProgress / b.RecommendCount end)
+    table.sort(lacks, function(a, b)
+      local one, other = share(a), share(b)
+      return one < other or one == other and a.Module < b.Module
+    end)
     fill(nodes.row, lacks, { y = 98 }, function(row, progress)
       local way = ways[progress.Module]
       row:Child 'icon':Get 'Sprite'.SpriteName = way.icon
       say(row, 'name', text(way.name))
       show(row, progress)
-      row:Child 'done':SetActive(progress.SingleProgress >= progress.RecommendCount)
+      row:Child 'done':SetActive(share(progress) == 1)
       tap(row:Child 'go', way.go)
     end)
   end)
