@@ -30,6 +30,9 @@ public sealed partial class NUIPanelProfit : NViewBase
     [Authored] public Node rewardShow { get; set; } = null!;
     [Authored] public Node tipShow { get; set; } = null!;
     [Authored] public Label advice { get; set; } = null!;
+
+    /// <summary>Guides players up to a level: the power that was needed, and what the team has.</summary>
+    [Authored] public Node fightNum { get; set; } = null!;
     [Authored] public Label LevelFightNum2 { get; set; } = null!;
     [Authored] public Label PlayerFightNum2 { get; set; } = null!;
 
@@ -47,6 +50,7 @@ public sealed partial class NUIPanelProfit : NViewBase
     [Authored] public Node m_againGoBtn { get; set; } = null!;
 
     private static NContainerLobby? Lobby => NContainerLobby.Instance;
+    private static int GuidedUpTo => NGlobal.SysConfig.GetIntConfigValue("growthguidance");
     private static NMapInfo? Level => NGlobal.MapInfoList[NGlobal.MGame.SelectLevelID];
 
     public bool Win() => tempData.result;
@@ -145,8 +149,9 @@ public sealed partial class NUIPanelProfit : NViewBase
     {
         var game = NGlobal.MGame;
         int level = game.playerInfo.Level;
-        gotoFirstChargeBtn.SetActive(!won && !IsForScore && game.ActivityPackage.IsFirstPurchaseIsShow
-            && level >= NGlobal.SysConfig.GetIntConfigValue("canPlayerLevel") && level <= NGlobal.SysConfig.GetIntConfigValue("growthguidance"));
+        bool comesAndGoes = game.SelectLevelType == LevelType.ELTypeBecome && game.BecomePackage.GetBecomeConfig(game.SelectBecomeID) is { IsEmegent: true };
+        gotoFirstChargeBtn.SetActive(!won && !IsForScore && !comesAndGoes && game.ActivityPackage.IsFirstPurchaseIsShow
+            && level >= NGlobal.SysConfig.GetIntConfigValue("canPlayerLevel") && level <= GuidedUpTo);
     }
 
     /// <summary>Only a level of the campaign that was lost offers another try.</summary>
@@ -175,6 +180,7 @@ public sealed partial class NUIPanelProfit : NViewBase
         var (game, heroes) = (NGlobal.MGame, end.ownedCardInfo ?? []);
         var beast = game.ShenShouPackage.GetShenShouFightAddition(game.GetPlayerTeam(game.nowPlayerTeam)?.ShenShouId ?? 0);
         int wanted = Level?.Recommemd_fight_num ?? 0, own = (int)(heroes.Sum(static card => card.FightNum) + beast.AsFloat() * heroes.Count);
+        fightNum.SetActive(game.playerInfo.Level < GuidedUpTo);
         LevelFightNum2.Text = wanted == 0 ? "???" : wanted.AsText();
         PlayerFightNum2.Text = own.AsText();
         advice.Text = NManagerLanguage.TextByKeyAndValue(wanted > 0 && own >= wanted ? "result_advice_strong" : "result_advice");
