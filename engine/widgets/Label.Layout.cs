@@ -10,6 +10,7 @@ public partial class Label
     private const float ReadableShare = 0.85f;
 
     private const int SmallestFontSize = 2;
+    private const int BalancingSteps = 5;
 
     /// <summary>Tells the text engine everything about this label, until another label does the same.</summary>
     protected void Prepare(int printedFontSize)
@@ -74,7 +75,12 @@ public partial class Label
         if (Overflow is LabelOverflow.ResizeFreely or LabelOverflow.ResizeHeight)
             QuillRichText.rectHeight = Unlimited;
 
-        ProcessedText = Overflow == LabelOverflow.ShrinkContent ? Shrink() : Wrapped();
+        ProcessedText = Overflow switch
+        {
+            LabelOverflow.ShrinkContent => Shrink(),
+            LabelOverflow.ResizeHeight when QuillRichText.alignment == Alignment.Center => Balanced(),
+            _ => Wrapped(),
+        };
         _printedSize = QuillRichText.CalculatePrintedSize(ProcessedText);
         if (Overflow == LabelOverflow.ResizeFreely)
             Resize(Even(_printedSize.X), Even(_printedSize.Y));
@@ -136,6 +142,29 @@ public partial class Label
     {
         Break(out string wrapped);
         return wrapped;
+    }
+
+    /// <summary>A text in the middle looks lost with a single word below it: its lines get as narrow as their number allows.</summary>
+    private string Balanced()
+    {
+        string best = Wrapped();
+        int lines = best.Count('\n');
+        if (lines == Text.Count('\n') || !HasWholeWords(best))
+            return best;
+
+        int full = QuillRichText.rectWidth, narrow = full / 2, wide = full;
+        for (int i = 0; i < BalancingSteps; i++)
+        {
+            QuillRichText.rectWidth = (narrow + wide) / 2;
+            string tried = Wrapped();
+            if (tried.Count('\n') == lines && HasWholeWords(tried))
+                (best, wide) = (tried, QuillRichText.rectWidth);
+            else
+                narrow = QuillRichText.rectWidth;
+        }
+
+        QuillRichText.rectWidth = full;
+        return best;
     }
 
     /// <summary>Even sizes keep centred texts on whole units.</summary>

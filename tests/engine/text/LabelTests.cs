@@ -27,6 +27,16 @@ public class LabelTests
         Assert.Equal("wwww\nwwww", label.ProcessedText);
     }
 
+    [Theory]
+    [InlineData(Alignment.Center, "one two\nthree four")]
+    [InlineData(Alignment.Left, "one two three\nfour")]
+    public void Lines_in_the_middle_share_the_words_evenly(Alignment alignment, string lines)
+    {
+        var label = Make("one two three four", 20, LabelOverflow.ResizeHeight);
+        (label.Width, label.Alignment) = ((int)Width("one two three f"), alignment);
+        Assert.Equal(lines, label.ProcessedText);
+    }
+
     [Fact]
     public void After_an_eastern_character_lines_break_anywhere()
     {
