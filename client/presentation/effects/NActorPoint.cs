@@ -19,7 +19,7 @@ public sealed class NActorPoint : Component
                 continue;
             }
 
-            var parent = model.Descendant(info.ParentName);
+            var parent = info.ParentName.Length == 0 ? model : model.Descendant(info.ParentName);
             if (parent is null)
                 Log.Error($"{row.ElementName} Can not find child {info.ParentName}");
             var point = new Node(info.ActorPoint.ToString(), model).Add<NActorPoint>();
