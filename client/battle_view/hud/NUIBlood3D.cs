@@ -1,17 +1,14 @@
-using System.Numerics;
-
 namespace Client.BattleView;
 
 /// <summary>The health of a monster as an arc on the ground around it, on the side of the camera.</summary>
 public sealed class NUIBlood3D : Component
 {
-    private const int Segments = 24;
     private const float Gap = 0.04f;
 
     /// <summary>From the middle of the ring's picture to its line, as a part of the picture.</summary>
     private const float Line = 0.4f;
 
-    private readonly MeshData _mesh = new() { Name = "health" };
+    private readonly GroundArc _arc = new();
 
     [Authored] public MeshRenderer m_pBloodMF { get; set; } = null!;
     /// <summary>Marks the whole body.</summary>
@@ -36,27 +33,9 @@ public sealed class NUIBlood3D : Component
     {
         float inner = fRadius + Gap, size = (inner + m_fWidth / 2) / Line;
         ring?.LocalScale = new(size, 1, size);
-        var corners = new Vector3[2 * (Segments + 1)];
-        var places = new Vector2[corners.Length];
-        var triangles = new List<ushort>();
-        for (int i = 0; i <= Segments; i++)
-        {
-            var (side, back) = MathF.SinCos(float.DegreesToRadians(-m_fAngle / 2 + i * m_fAngle / Segments));
-            var direction = new Vector3(side, 0, -back);
-            corners[2 * i] = direction * inner;
-            corners[2 * i + 1] = direction * (inner + m_fWidth);
-            places[2 * i] = new((float)i / Segments, 1);
-            places[2 * i + 1] = new((float)i / Segments, 0);
-            if (i < Segments)
-                triangles.AddRange([(ushort)(2 * i), (ushort)(2 * i + 3), (ushort)(2 * i + 1), (ushort)(2 * i), (ushort)(2 * i + 2), (ushort)(2 * i + 3)]);
-        }
-
-        _mesh.Positions = corners;
-        _mesh.Uv = places;
-        _mesh.Triangles = [.. triangles];
-        m_pBloodMF.Mesh = _mesh.Changed();
+        m_pBloodMF.Mesh = _arc.Bend(inner, m_fWidth, -m_fAngle / 2, m_fAngle / 2);
         Value = Value;
     }
 
-    protected override void OnDestroy() => _mesh.Clear();
+    protected override void OnDestroy() => _arc.Clear();
 }

@@ -15,8 +15,7 @@ public sealed class FigureLooks : ActorLooks
     private readonly NAnimationController? _figure;
     private readonly EffectSet _effects;
     private readonly Dictionary<string, string> _features, _decorations;
-    private readonly List<Node> _softSides = [];
-    private int? _aimedSide;
+    private readonly SoftSides _softSides;
     private bool _vanishing;
     private float _size = 1, _swollen = 1;
     private Trembling? _trembling;
@@ -34,7 +33,7 @@ public sealed class FigureLooks : ActorLooks
         _stand = new("stand", actor.Node);
         if (actor is NActorHero)
             _stand.Add(new BetweenRails { Actor = actor });
-        _body = new("body", _stand);
+        _body = new("whole", _stand);
         var row = actor.ActorInfo;
         if (row.ModelPrefab.Length > 0)
             _model = Templates.Create(row.ModelPrefab, _body)?.Get<NModel>();
@@ -46,7 +45,8 @@ public sealed class FigureLooks : ActorLooks
             DressForSide();
         }
 
-        _effects = new(_body, row.Effect, row.Audio, () => actor.SizeType) { Points = NActorPoint.MakeAll(row, _body) };
+        _effects = new(_body, row.Effect, row.Audio, () => actor.SizeType) { Points = NActorPoint.MakeAll(row, _stand) };
+        _softSides = new(actor.Node, _effects);
         _features = EffectTexts.EffectDict(row.Feature);
         _decorations = EffectTexts.EffectDict(row.Decorate);
     }
@@ -133,6 +133,7 @@ public sealed class FigureLooks : ActorLooks
         {
             _enhanced = enhance;
             ShowRing();
+            _softSides.Enhance(enhance);
         }
 
         bool wakes = enhance && _actor is NActorHero { ActiveFSkill: true }
@@ -237,34 +238,10 @@ public sealed class FigureLooks : ActorLooks
         Move.To(_body, new Vector3(0, height.AsFloat(), 0), upSeconds.AsFloat(), Ease.CubicOut, local: true, done: () =>
             Move.To(_body, Double3.Zero, downSeconds.AsFloat(), Ease.CubicIn, local: true, delay: stay.AsFloat()));
 
-    public override void WeakPoints(NBossWeakPoint points, bool show)
-    {
-        int count = show ? points.Circles.Count : 0;
-        while (_softSides.Count < count && Templates.Create("Game/SoftSide", _actor.Node) is { } mark)
-            _softSides.Add(mark);
-        for (int i = 0; i < _softSides.Count; i++)
-        {
-            _softSides[i].SetActive(i < count);
-            if (i >= count)
-                continue;
-
-            float size = 2 * points.Circles[i].Radius.AsFloat();
-            _softSides[i].Position = points.Circles[i].Center.OnGround();
-            _softSides[i].LocalScale = new(size, 1, size);
-        }
-    }
+    public override void WeakPoints(NBossWeakPoint points, bool show) => _softSides.Show(points, show);
 
     /// <summary>Marks the soft side that the present aim will strike, or none.</summary>
-    public void AimAtSoftSide(int? side)
-    {
-        if (side == _aimedSide)
-            return;
-
-        _aimedSide = side;
-        _effects.Stop("OnPreWeak");
-        if (side is { } i && i < _softSides.Count)
-            _effects.Play("OnPreWeak", on: _softSides[i]);
-    }
+    public void AimAtSoftSide(int? side) => _softSides.AimAt(side);
 
     public override void PlayerIndex(int seat)
     {

@@ -10,6 +10,10 @@ public sealed class NBossWeakPoint
 
     public List<NWeakCircle> Circles { get; } = [];
 
+    /// <summary>Where the ring lies in this turn; it doesn't follow a boss that moves away.</summary>
+    public TSVector2 Center { get; private set; }
+    public FP Radius { get; private set; }
+
     /// <summary>Where the next hit on a soft side shows.</summary>
     public IReadOnlyList<TSVector2> Struck { get; private set; } = [];
 
@@ -20,6 +24,7 @@ public sealed class NBossWeakPoint
 
     public void TurnReset(int turn, TSVector2 center, FP radius)
     {
+        (Center, Radius) = (center, radius);
         Circles.Clear();
         _touched.Clear();
         if (_patterns.Length == 0)
