@@ -1,5 +1,4 @@
-using System.Diagnostics;
-using System.Numerics;
+using Benchmark;
 using Engine;
 
 // A busy frame without a window: 2,000 widgets of which a tenth moves, and 30 figures that run. It should take less than
@@ -7,8 +6,6 @@ using Engine;
 
 const int Widgets = 2000;
 const int Figures = 30;
-const int Frames = 1200;
-const double Limit = 4;
 
 Files.Source = new FolderFiles("artifacts/content", "content", "content/ui");
 var loop = new Loop { Failed = static e => throw e };
@@ -38,20 +35,8 @@ for (int i = 0; i < Widgets; i++)
         moving.Add(node);
 }
 
-var times = new double[Frames];
-long bytes = 0;
-for (int frame = 0; frame < Frames; frame++)
+return FrameTimes.Measure(loop, $"{Widgets} widgets and {Figures} figures", frame =>
 {
-    if (frame == Frames / 2)
-        bytes = GC.GetAllocatedBytesForCurrentThread();
     foreach (var node in moving)
         node.LocalPosition += new Double3(frame % 2 == 0 ? 1 : -1, 0, 0);
-    long start = Stopwatch.GetTimestamp();
-    loop.Step(1 / 60.0);
-    times[frame] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-}
-
-bytes = GC.GetAllocatedBytesForCurrentThread() - bytes;
-double median = times[(Frames / 2)..].Order().ElementAt(Frames / 4);
-Console.WriteLine($"{Widgets} widgets and {Figures} figures: {median:0.00} of {Limit} ms a frame, {bytes / (Frames / 2)} bytes");
-return median < Limit && bytes < Frames ? 0 : 1;
+}) ? 0 : 1;

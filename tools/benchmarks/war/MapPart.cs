@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Client.Assets;
 using Client.Config;
 using Client.Features;
@@ -14,8 +13,6 @@ internal static class MapPart
 {
     private const int Columns = 6, Rows = 10, Gap = 160;
     private const int Armies = 200;
-    private const int Frames = 1200;
-    private const double Limit = 4;
     private const int Own = 7, Enemy = 9;
 
     public static bool Run()
@@ -36,21 +33,7 @@ internal static class MapPart
         NGlobal.MGame.BattlePointPackage.SetData(war);
         Stage().RefreshAllBusInfo(null);
 
-        var times = new double[Frames];
-        long bytes = 0;
-        for (int frame = 0; frame < Frames; frame++)
-        {
-            if (frame == Frames / 2)
-                bytes = GC.GetAllocatedBytesForCurrentThread();
-            long start = Stopwatch.GetTimestamp();
-            loop.Step(1 / 60.0);
-            times[frame] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-        }
-
-        bytes = GC.GetAllocatedBytesForCurrentThread() - bytes;
-        double median = times[(Frames / 2)..].Order().ElementAt(Frames / 4);
-        Console.WriteLine($"A map of {Columns * Rows} forts and {Armies} marching armies: {median:0.00} of {Limit} ms a frame, {bytes / (Frames / 2)} bytes");
-        return median < Limit && bytes < Frames;
+        return FrameTimes.Measure(loop, $"A map of {Columns * Rows} forts and {Armies} marching armies");
     }
 
     private static NGuildFightFortRoot Stage()

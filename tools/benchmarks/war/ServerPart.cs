@@ -49,7 +49,6 @@ internal static class ServerPart
     {
         const int forts = Columns * Rows;
         return new(
-            1,
             from id in Enumerable.Range(1, forts)
             select new FortPlace(id, id is 1 or forts ? FortKind.Home : FortKind.Camp, 0.1, 30, 1, 3),
             from id in Enumerable.Range(1, forts)
