@@ -1,6 +1,5 @@
 namespace Client.Net;
 
-/// <summary>A request of <see cref="NRpcNetwork"/>.</summary>
 /// <param name="IsPush">Nobody waits for a reply.</param>
 internal sealed record NRpcRequest(MessageHeaderRequest Header, byte[][] Args, double AllowedTime, DelegateRPC? Callback, bool IsPush)
 {

@@ -17,8 +17,6 @@ public sealed class Curve
             _slopes[i] = Slope(i);
     }
 
-    public float Length => _points[^1].Time;
-
     /// <summary>Before the first and after the last point the value stays.</summary>
     public float At(float time)
     {

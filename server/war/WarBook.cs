@@ -13,7 +13,6 @@ internal sealed class WarBook(Call call)
     /// <summary>The last war of the asking player's guild, which may be over, or null.</summary>
     public WarCourse? Mine => call.Player.Guild == 0 ? null : Of(call.Player.Guild);
 
-    /// <summary>The war of a guild.</summary>
     public WarCourse? Of(int guild)
     {
         if (_read.TryGetValue(guild, out var known))

@@ -26,9 +26,8 @@ internal sealed class WarMap
     private readonly Dictionary<int, WarRoad[]> _roads;
     private readonly Dictionary<(int, int), int> _steps = [];
 
-    public WarMap(int id, IEnumerable<FortPlace> forts, IEnumerable<WarRoad> roads)
+    public WarMap(IEnumerable<FortPlace> forts, IEnumerable<WarRoad> roads)
     {
-        Id = id;
         _forts = forts.ToDictionary(fort => fort.Id);
         _roads = roads.SelectMany(road => new[] { road, new WarRoad(road.To, road.From, road.Length) }).GroupBy(road => road.From).ToDictionary(ways => ways.Key, ways => ways.ToArray());
         foreach (int fort in _forts.Keys)
@@ -36,7 +35,6 @@ internal sealed class WarMap
     }
 
     public static WarMap Read(Table forts, Table roads, int map) => new(
-        map,
         from row in forts
         where row.Number("MAP_ID") == map
         select new FortPlace(
@@ -45,7 +43,6 @@ internal sealed class WarMap
         where row.Number("MAP_ID") == map
         select new WarRoad(row.Number("POINT_ID_1"), row.Number("POINT_ID_2"), row.Number("DISTANCE")));
 
-    public int Id { get; }
     public IReadOnlyCollection<FortPlace> Forts => _forts.Values;
 
     /// <summary>Where the player's guild starts, and where its enemy does.</summary>

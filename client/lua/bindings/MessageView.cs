@@ -38,7 +38,6 @@ internal static class MessageView
         Variable Getter(Func<IMessage, object?> get) => new((vm, _) => vm.Return(get(Self(vm, name))), null);
     }
 
-    /// <summary>The class of a message.</summary>
     public static Type? Class(string message) =>
         typeof(Rpc).Assembly.GetType($"{nameof(Protocol)}.{message}") is { } type && typeof(IMessage).IsAssignableFrom(type) ? type : null;
 

@@ -8,7 +8,6 @@ public class NEventRotate : NTreeLeaf
     /// <summary>Degrees of one step.</summary>
     [Authored] public float m_rotateAngle { get; set; } = 1;
 
-    /// <summary>What is turned.</summary>
     protected virtual Node? Turned => Node;
 
     public void OnLeft() => Turn(1);

@@ -28,7 +28,6 @@ public sealed class NDataAncientPackage : NDataPackage
     /// <summary>Whether levels still pay today; null while that isn't known.</summary>
     public bool? LeftToday { get; set; }
 
-    /// <summary>Chooses a battle of a level.</summary>
     public void Choose(NSysAncientLevel level, int battle)
     {
         (levelid, chapterId, difficult, times) = (level.ID, level.Chapter, level.Difficulty, battle);
