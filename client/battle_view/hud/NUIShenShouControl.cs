@@ -3,6 +3,14 @@ namespace Client.BattleView;
 /// <summary>A side's guardian beast: who it is, and how far its attacks and its skill are charged.</summary>
 public sealed class NUIShenShouControl : Component
 {
+    /// <summary>Charges that fill or drain in a second.</summary>
+    private const float Pace = 10;
+
+    /// <summary>What is charged, and how many of the attacks are shown so far.</summary>
+    private float _attacks;
+    private float _skill;
+    private float _attacksShown;
+
     [Authored] public Node ShenShouObj { get; set; } = null!;
     [Authored] public Picture ShenShouIcon { get; set; } = null!;
     [Authored] public Sprite ShenShouQuality { get; set; } = null!;
@@ -45,8 +53,9 @@ public sealed class NUIShenShouControl : Component
         ShenShouProperty.Get<NEventShader>()!.IsGray = !awakening.Has(EShenShouAttributeType.ESSAT_Restrain);
         ShenShouAtkIcon.Get<NEventShader>()!.IsGray = beast.CurFSkillAngers.Count < 1;
         ShenShouSkill1Icon.Get<NEventShader>()!.IsGray = beast.CurFSkillAngers.Count < 2;
-        for (int slot = 0; slot < 2; slot++)
-            ShowAnger(slot, 0, 1);
+        _attacks = _skill = 0;
+        ShenShouSkill.FillAmount = 0;
+        ShowAttacks(0);
     }
 
     /// <param name="slot">0 for the attacks, 1 for the active skill.</param>
@@ -55,23 +64,37 @@ public sealed class NUIShenShouControl : Component
         float charges = cost > 0 ? anger / cost : 0;
         if (slot > 0)
         {
-            Flash(ShenShouSkillAni, charges > ShenShouSkill.FillAmount);
-            ShenShouSkill.FillAmount = MathF.Min(1, charges);
+            Flash(ShenShouSkillAni, charges > _skill);
+            _skill = MathF.Min(1, charges);
             return;
         }
 
-        float before = 0;
-        for (int i = 0; i < ShenShouAtk.Length; i++)
-        {
-            before += ShenShouAtk[i].FillAmount;
-            ShenShouAtk[i].FillAmount = Math.Clamp(charges - i, 0, 1);
-        }
-
-        ShenShouAtkLabel.Text = $"X{(int)charges}";
-        Flash(ShenShouAtkAni, charges > before);
+        Flash(ShenShouAtkAni, charges > _attacks);
+        _attacks = charges;
     }
 
     protected override void Awake() => ShenShouObj.SetActive(false);
+
+    protected override void Update()
+    {
+        if (ShenShouSkill.FillAmount != _skill)
+            ShenShouSkill.FillAmount = Approach(ShenShouSkill.FillAmount, _skill);
+        if (_attacksShown != _attacks)
+            ShowAttacks(Approach(_attacksShown, _attacks));
+    }
+
+    private static float Approach(float shown, float charged) =>
+        shown < charged ? MathF.Min(charged, shown + Pace * Time.Delta) : MathF.Max(charged, shown - Pace * Time.Delta);
+
+    /// <summary>The attacks fill one after the other, and drain from the last one on.</summary>
+    private void ShowAttacks(float charges)
+    {
+        if ((int)charges != (int)_attacksShown || charges == 0)
+            ShenShouAtkLabel.Text = $"X{(int)charges}";
+        _attacksShown = charges;
+        for (int i = 0; i < ShenShouAtk.Length; i++)
+            ShenShouAtk[i].FillAmount = Math.Clamp(charges - i, 0, 1);
+    }
 
     private static void Flash(ClipPlayer player, bool charged)
     {
