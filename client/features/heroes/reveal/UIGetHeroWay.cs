@@ -15,6 +15,9 @@ public sealed class UIGetHeroWay : NViewBase
     [Authored] public Node lookHeroBtn { get; set; } = null!;
     [Authored] public Node testplayBtn { get; set; } = null!;
 
+    /// <summary>Says in their place what stones for any hero are for.</summary>
+    [Authored] public Node tip { get; set; } = null!;
+
     public override void OpenPanel(NIntent? panelData)
     {
         base.OpenPanel(panelData);
@@ -40,6 +43,7 @@ public sealed class UIGetHeroWay : NViewBase
         bool isHero = !isShenShou && actorId != AnyHero;
         lookHeroBtn.SetActive(isHero);
         testplayBtn.SetActive(isHero);
+        tip.SetActive(actorId == AnyHero);
         m_heroProperty.Node.SetActive(isHero);
         if (isHero)
             m_heroProperty.Event(actorId);
