@@ -118,7 +118,7 @@ public sealed class UIEquipment : NViewBase
     protected override void Awake()
     {
         base.Awake();
-        TreeRoot!.AddListener("_fillMainStuffData", (_, item) => Tell(item.AsInt() ?? 0));
+        TreeRoot!.AddListener("_infoData", (_, _) => ShowButtons());
     }
 
     private void OpenSheet()
@@ -126,14 +126,6 @@ public sealed class UIEquipment : NViewBase
         isClickBtm = true;
         m_ComposePanel.SetActive(true);
         Push("_changePosition", 1);
-        ShowButtons();
-    }
-
-    /// <summary>The thing itself or, while its recipe shows, one of its parts.</summary>
-    private void Tell(int item)
-    {
-        Push("_itemDesc", NGlobal.SysItemInfoList[item]?.Desc());
-        Push("_itemCount", $"x{NGlobal.MGame.StuffInfoPackage.ItemCount(item)}");
         ShowButtons();
     }
 

@@ -9,7 +9,7 @@ public sealed class SellItem : Component
 
     public void SetSellItem(int itemId)
     {
-        m_stuffItem.SetItemId(itemId, isLittle: false);
+        m_stuffItem.SetItemId(itemId, isLittle: true);
         m_itemName.Text = NGlobal.MGame.StuffInfoPackage.GetItemName(itemId) ?? "";
         m_itemCount.Text = $"x{NGlobal.MGame.StuffInfoPackage.ItemCount(itemId)}";
     }

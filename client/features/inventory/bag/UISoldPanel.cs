@@ -3,17 +3,12 @@ namespace Client.Features;
 /// <summary>Lets the player choose how many of a thing to sell.</summary>
 public sealed class UISoldPanel : NViewBase
 {
-    [Authored] public NUIWidgetStuff thing { get; set; } = null!;
-    [Authored] public Label thingName { get; set; } = null!;
-
     public override void OpenPanel(NIntent? data)
     {
         var stack = NGlobal.MGame.StuffInfoPackage.GetStuffInfo(data?.Value<int>("_dataId") ?? 0) ?? new();
         data?.Push("_minNumber", 1);
         data?.Push("_maxNumber", stack.Count);
         base.OpenPanel(data);
-        thing.SetData(stack);
-        thingName.Text = NGlobal.SysItemInfoList[stack.ItemId]?.Name ?? "";
         Push("_count", stack.Count);
         Push("_dataId", stack.Id);
         Push("_price", NGlobal.SysItemInfoList[stack.ItemId]?.SoldGold ?? 0);

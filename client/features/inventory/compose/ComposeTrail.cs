@@ -10,6 +10,7 @@ public static class ComposeTrail
     {
         int item = trail[^1];
         panel.Push("_fillMainStuffData", item);
+        panel.Push("_infoData", item);
         panel.Push("_itemName", NGlobal.SysItemInfoList[item]?.Name);
         panel.Push("_saveItemIdList", trail);
         panel.Push("_itemIdList", trail);

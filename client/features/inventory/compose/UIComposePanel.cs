@@ -5,7 +5,6 @@ public sealed class UIComposePanel : NViewBase
 {
     [Authored] public Button composeBtn { get; set; } = null!;
     [Authored] public NUIWidgetStuff parts { get; set; } = null!;
-    [Authored] public Label madeName { get; set; } = null!;
 
     public override void OpenPanel(NIntent? data)
     {
@@ -17,7 +16,6 @@ public sealed class UIComposePanel : NViewBase
         Push("_dataId", stack.Id);
         Push("_composeToId", fragment.ComposeToOne());
         parts.SetItemId(fragment.ID, isLittle: false);
-        madeName.Text = NGlobal.SysItemInfoList[fragment.ComposeToOne()]?.Name ?? "";
 
         // With too few of them the price is still that of one.
         int most = fragment.ChipReq == 0 ? 0 : stack.Count / fragment.ChipReq;

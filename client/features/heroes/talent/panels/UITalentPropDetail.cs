@@ -43,12 +43,6 @@ public sealed class UITalentPropDetail : NViewBase
 
     public void OnOK() => NViewContainerBase.Instance?.BackView();
 
-    protected override void Awake()
-    {
-        base.Awake();
-        TreeRoot!.AddListener("_fillMainStuffData", (_, item) => Tell(item.AsInt() ?? 0));
-    }
-
     private void UpdataEquipment()
     {
         if (_itemInfo != null)
@@ -62,13 +56,6 @@ public sealed class UITalentPropDetail : NViewBase
         m_ComposePanel.SetActive(true);
         Push("_changePosition", 1);
         ShowButtonType();
-    }
-
-    /// <summary>The thing itself or, while its recipe shows, one of its parts.</summary>
-    private void Tell(int item)
-    {
-        Push("_itemDesc", NGlobal.SysItemInfoList[item]?.Desc());
-        Push("_itemCount", $"x{NGlobal.MGame.StuffInfoPackage.ItemCount(item)}");
     }
 
     private void ShowButtonType()
