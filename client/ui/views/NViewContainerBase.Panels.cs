@@ -8,16 +8,15 @@ public partial class NViewContainerBase
     /// <summary>The depth of the topmost stacked panel.</summary>
     private int _viewZorder;
 
-    /// <summary>Opens a panel over all others of its kind.</summary>
+    /// <summary>Opens a panel over all others of its kind. It keeps its place while it is loaded, whatever opens in the meantime.</summary>
     public async Task OpenViewByName(string panelName, NIntent? panelData)
     {
+        int depth = SettledDepth(panelName) is 0 ? _viewZorder += DepthStep : _viewZorder;
         if (await ViewByName(panelName) is not { } panel)
             return;
 
         panel.Node.SetActive(true);
-        if (panel.defaultDepth == 0)
-            _viewZorder += DepthStep;
-        panel.StartingRQueue(panel.defaultDepth == 0 ? _viewZorder : panel.defaultDepth);
+        panel.StartingRQueue(panel.defaultDepth == 0 ? depth : panel.defaultDepth);
         panel.OpenPanel(panelData);
     }
 

@@ -86,6 +86,10 @@ public partial class NViewContainerBase
     public bool HasView(string name) =>
         _viewMap.ContainsKey(name) || _viewPathMap.TryGetValue(name, out var info) && Templates.Exist(info.panelpath);
 
+    /// <summary>Null for a name that stands for nothing.</summary>
+    private int? SettledDepth(string name) =>
+        _viewMap.TryGetValue(name, out var panel) ? panel.defaultDepth : _viewPathMap.TryGetValue(name, out var info) ? info.depth : null;
+
     private Task<NViewBase?> Load(PanelInfo info)
     {
         var load = Make(info);

@@ -41,8 +41,8 @@ public partial class NViewContainerBase
                 Log.Warning($"RunView Error! View {newName} is runing, pls look it!");
                 return;
             case EViewRunMode.EPRM_OverLayer:
-                if (top != RootView && await ViewByName(top) is { } covered)
-                    covered.OnDisActivePanel();
+                if (top != RootView)
+                    Forget(Cover(top));
                 break;
             case EViewRunMode.EPRM_Back or EViewRunMode.EPRM_BackTwoView or EViewRunMode.EPRM_Destroy:
                 await GoBack(runMode);
@@ -112,11 +112,18 @@ public partial class NViewContainerBase
         return parts[0] == "1";
     }
 
+    private async Task Cover(string? name)
+    {
+        if (await ViewByName(name) is { } panel)
+            panel.OnDisActivePanel();
+    }
+
     private async Task GoBack(EViewRunMode runMode)
     {
         var next = CurrentViewData<NIntent>(NextKey);
         if (TopViewName() is { } name)
         {
+            var closing = Task.CompletedTask;
             if (runMode == EViewRunMode.EPRM_BackTwoView)
             {
                 RemoveCurrentViewData();
@@ -127,14 +134,16 @@ public partial class NViewContainerBase
             }
             else if (runMode == EViewRunMode.EPRM_Destroy)
             {
-                await DestroyViewByName(name);
+                closing = DestroyViewByName(name);
             }
             else
             {
-                await CloseViewByName(name, isreplace: false);
+                closing = CloseViewByName(name, isreplace: false);
             }
 
+            // A panel that is still being loaded closes later, when others may have opened.
             RemoveCurrentViewData();
+            await closing;
         }
 
         if (next != null)

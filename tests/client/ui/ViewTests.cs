@@ -2,7 +2,7 @@ namespace Client.Tests;
 
 public class ViewTests
 {
-    private readonly Stage _stage = new();
+    private readonly Stage _stage = new(("UI/Test/UIDrawn", "UIDrawn NViewBase"));
     private readonly NForestTree _ear;
     private int _home;
 
@@ -43,6 +43,27 @@ public class ViewTests
         Assert.Equal(home, _home);
     }
 
+    /// <summary>What has a template takes a frame to load. Nobody waits for that: panels lie in the order in which they were asked for.</summary>
+    [Theory]
+    [InlineData("over:A over:B", "A3100 B3200")]
+    [InlineData("over:A over:B back", "A3100 (B)")]
+    [InlineData("over:A replace:B", "(A) B3200")]
+    [InlineData("over:A tap:B", "(A) B3100")]
+    [InlineData("over:A mark over:C", "A3100 C3200")]
+    [InlineData("over:A back over:C", "(A) C3100")]
+    public void Panels_stack_in_the_same_way_while_they_load(string steps, string shown)
+    {
+        foreach (var name in (string[])["A2", "B2"])
+            Container.RegisterViewBaseByPerfabPath(name, "UI/Test/UIDrawn");
+        Container.SetHomePagePoint();
+        foreach (var step in steps.Replace("A", "A2").Replace("B", "B2").Split(' '))
+            Take(step);
+        _stage.Run(0.2);
+
+        Assert.Equal(shown, string.Join(' ', new[] { "A2", "B2", "C" }.Select(Container.ViewByNameSyn).OfType<NViewBase>()
+            .Select(p => p.Node.ActiveSelf ? $"{p.Node.Name[0]}{p.Depth}" : $"({p.Node.Name[0]})")));
+    }
+
     [Fact]
     public void Going_back_runs_the_panels_that_wait_behind_the_one_left()
     {
@@ -76,6 +97,7 @@ public class ViewTests
             case ["back"]: Container.BackView(); break;
             case ["two"]: Container.BackTwoView(); break;
             case ["destroy"]: Container.DestroyView(); break;
+            case ["mark"]: Container.SetHomePagePoint(); break;
             case ["home"]: Container.ReturnHomePage(); break;
         }
     }
