@@ -39,13 +39,18 @@ public sealed class NUIStageType : Component
             EStageState.ESS_EnemyShenShouTurn => m_enemyshenshouTurn,
             _ => boss ? m_bossCmPanel.Node : null,
         };
-        CloseAll();
+        CloseAllBut(banner);
         if (banner is null)
             return;
 
-        banner.SetActive(true);
-        banner.Get<ClipPlayer>()?.Stop();
-        banner.Get<ClipPlayer>()?.Play();
+        // A turn is announced before the creatures of a side act and again before its hero. Often that is at once.
+        if (!banner.ActiveSelf)
+        {
+            banner.SetActive(true);
+            banner.Get<ClipPlayer>()?.Stop();
+            banner.Get<ClipPlayer>()?.Play();
+        }
+
         Invoke(CloseAll, boss ? BossShownFor : ShownFor);
     }
 
@@ -65,14 +70,17 @@ public sealed class NUIStageType : Component
             m_nextLabel.Text = left > 0 ? NManagerLanguage.TextByKeyAndValue(LaunchesLeft, left) : NManagerLanguage.TextByKeyAndValue(LastLaunch);
     }
 
-    public void CloseAll()
+    public void CloseAll() => CloseAllBut(null);
+
+    protected override void Awake() => CloseAll();
+
+    private void CloseAllBut(Node? banner)
     {
         foreach (var panel in (ReadOnlySpan<Node>)
             [m_enemyPanel, m_nextPanel, m_startPanel, m_bossCmPanel.Node, m_boosLeavePanel, m_nextLabel.Node, m_shenshouTurn, m_enemyshenshouTurn])
         {
-            panel.SetActive(false);
+            if (panel != banner)
+                panel.SetActive(false);
         }
     }
-
-    protected override void Awake() => CloseAll();
 }
