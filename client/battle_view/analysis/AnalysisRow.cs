@@ -15,6 +15,9 @@ public sealed class AnalysisRow : Component
     [Authored] public Sprite fill { get; set; } = null!;
     [Authored] public Label value { get; set; } = null!;
 
+    /// <summary>Its name, where there is room.</summary>
+    [Authored] public Label who { get; set; } = null!;
+
     /// <summary>Shows nobody if there is no data.</summary>
     public void Show(AnalysisData? data, string colour)
     {
@@ -27,6 +30,7 @@ public sealed class AnalysisRow : Component
         actor.Node.SetActive(!data.IsBeast);
         beast.Node.SetActive(data.IsBeast);
         var of = data.Of;
+        who.Text = (data.IsBeast ? NGlobal.ShenShouInfoList[of.ActorID]?.Name : NGlobal.HeroInfoList[of.ActorID]?.Name) ?? "";
         if (data.IsBeast)
             beast.SetShenShouInfo(new OwnedShenShouInfo { ShenshouId = of.ActorID, Quality = of.Quality, Star = of.Star, Level = of.Level });
         else
