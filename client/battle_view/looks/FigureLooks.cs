@@ -3,10 +3,8 @@ using System.Numerics;
 namespace Client.BattleView;
 
 /// <summary>A unit with its figure. Pushes, lifts and shakes move the figure only, never the unit itself.</summary>
-public sealed class FigureLooks : ActorLooks
+public sealed partial class FigureLooks : ActorLooks
 {
-    private const float NumbersStay = 1;
-
     private readonly NActor _actor;
     private readonly BattleView _view;
     private readonly Node _stand;
@@ -19,12 +17,6 @@ public sealed class FigureLooks : ActorLooks
     private bool _vanishing;
     private float _size = 1, _swollen = 1;
     private Trembling? _trembling;
-    private NUIBlood3D? _ring;
-    private bool _visible = true, _enhanced;
-    private NNumItem? _numbers;
-    private NMonsterSpeakItem? _speech;
-    private Picture? _skillMark;
-    private NMultiPlayerTips? _playerMark;
 
     public FigureLooks(NActor actor, BattleView view)
     {
@@ -126,24 +118,6 @@ public sealed class FigureLooks : ActorLooks
         }, _figure?.Length(EAnimState.EAS_Lose) ?? 0);
     }
 
-    public override void EnhanceUI(bool enhance)
-    {
-        // Whoever can't be touched now isn't marked anew.
-        if (_actor.Physx is { Enabled: true } && Ring() != null)
-        {
-            _enhanced = enhance;
-            ShowRing();
-            _softSides.Enhance(enhance);
-        }
-
-        bool wakes = enhance && _actor is NActorHero { ActiveFSkill: true }
-            && NGlobal.MPhase.ActiveActor is { } acting && acting != _actor && acting.ActorSide == _actor.ActorSide;
-        if (wakes)
-            _skillMark ??= NewSkillMark();
-        _skillMark?.Node.SetActive(wakes);
-        _skillMark?.Node.LocalPosition = BattleView.OnHud(_stand.Position) + NConstValue.UIBiasPos;
-    }
-
     public override void Grow(int level)
     {
         foreach (var part in _model?.Renderers ?? [])
@@ -176,58 +150,6 @@ public sealed class FigureLooks : ActorLooks
         _ring?.Init(_actor.Radius.AsFloat());
     }
 
-    public override void Health(FP ratio)
-    {
-        if (Ring() is not { } ring)
-            return;
-
-        ring.Value = ratio.AsFloat();
-        // The panel above the field tells the health of a boss that is alone.
-        ring.m_pBloodMF.Enabled = _actor is not NActorBoss || NGlobal.MPhase.ActiveBoss.Count > 1;
-    }
-
-    public override void HideHealth()
-    {
-        _visible = false;
-        ShowRing();
-    }
-
-    public override void Damage(HPChange change)
-    {
-        float amount = MathF.Abs(change.Amount.AsFloat());
-        if (amount < 1 || Numbers() is not { } numbers)
-            return;
-
-        switch (change.NumType)
-        {
-            case ENumType.ENT_Crit:
-                numbers.SetCritNumber(amount, change.BuffType);
-                break;
-            case ENumType.ENT_Weakness:
-                numbers.SetWeaknessNumber(amount, change.BuffType);
-                break;
-            case ENumType.ENT_AttributeAdd:
-                numbers.SetAttributeAddNumber(amount, _actor.ActorSide);
-                break;
-            default:
-                float kept = (TSMath.Abs(change.POffDamage) + TSMath.Abs(change.MOffDamage)).AsFloat();
-                numbers.SetNumber(amount, kept, _actor.ActorSide, change.BuffType);
-                break;
-        }
-    }
-
-    public override void Heal(FP amount)
-    {
-        if (amount >= 1)
-            Numbers()?.SetAddNumber(amount.AsFloat());
-    }
-
-    public override void Speak(ESpeakType about)
-    {
-        if (_view.MaySpeak(_actor, about))
-            (_speech ??= _view.NewBubble()).SetSpeakLabel(about, _actor);
-    }
-
     public override void BlowAway(TSVector2 by, FP seconds)
     {
         float each = seconds.AsFloat();
@@ -243,71 +165,12 @@ public sealed class FigureLooks : ActorLooks
     /// <summary>Marks the soft side that the present aim will strike, or none.</summary>
     public void AimAtSoftSide(int? side) => _softSides.AimAt(side);
 
-    public override void PlayerIndex(int seat)
-    {
-        _playerMark?.Node.Destroy();
-        _playerMark = _view.NewPlayerMark(seat, _stand);
-    }
-
-    public override void ShowPlayerIndex(bool show) => _playerMark?.ShowIndex(show);
-
-    public override void PlayerState(EMulitiPlayerState state) => (_playerMark ??= _view.NewPlayerMark(-1, _stand))?.SetState(state);
-
-    public override void Countdown(int seconds) => _playerMark?.UpdateCountdown(seconds);
-
-    public override void AbsorbAnger(FP seconds)
-    {
-        PlayEffect("OnAbsorb");
-        if (NGlobal.MUsefulObject is not { } useful)
-            return;
-
-        UseShader(useful.m_pAttackShader, useful.m_pAngerShader);
-        foreach (var material in Materials)
-            material.Set("_RimColor", useful.m_pAngerRimCol);
-        _body.Get<BodyTimer>()?.Destroy();
-        _body.Add<BodyTimer>().Invoke(() => UseShader(useful.m_pAngerShader, useful.m_pAttackShader), seconds.AsFloat());
-    }
-
-    /// <summary>The figure stays behind for a moment and dissolves.</summary>
-    public override void Melt()
-    {
-        _effects.Clear();
-        GiveBack();
-        _ring?.Node.Destroy();
-        Move.Stop(_body);
-        _body.SetParent(_actor.Node.Parent);
-        if (NGlobal.MUsefulObject is { } useful)
-        {
-            foreach (var material in Materials)
-            {
-                material.Shader = material.Shader == useful.m_pShadowShader ? useful.m_pSimpleMeltShader : useful.m_pMeltShader;
-                material.Set("_MeltTex", useful.m_pMeltTex);
-            }
-        }
-
-        _body.Add(new Melting { Model = _model, Seconds = NGlobal.ParameterInfo.DeadDuration.AsFloat() });
-    }
-
     public override void Remove()
     {
         _effects.Clear();
         GiveBack();
         _body.Destroy();
         _stand.Destroy();
-    }
-
-    /// <summary>What the unit has on the panels goes when its last number has risen.</summary>
-    private void GiveBack()
-    {
-        _skillMark?.Node.Destroy();
-        _skillMark = null;
-        _playerMark?.Node.Destroy();
-        _playerMark = null;
-        if (_numbers is { } numbers)
-            numbers.Invoke(numbers.Node.Destroy, NumbersStay);
-        if (_speech is { } speech)
-            speech.Node.Destroy();
-        (_numbers, _speech) = (null, null);
     }
 
     /// <summary>Shows or hides the aim.</summary>
@@ -322,63 +185,6 @@ public sealed class FigureLooks : ActorLooks
         return Guide;
     }
 
-    private Picture? NewSkillMark() => _actor is NActorHero hero && NGlobal.SkillInfoList[hero.HeroInfo.FSkillID[hero.GetAvatarLevel()]] is { } skill
-        ? _view.NewSkillMark(skill.UI) : null;
-
-    /// <summary>The ring round the body. Health runs along it, but a hero's is its team's.</summary>
-    private NUIBlood3D? Ring()
-    {
-        if (_ring != null || _actor is not (NActorHero or NActorMonster or NActorSummon) || _actor is NActorBarrier || _actor.Radius <= 0)
-            return _ring;
-
-        bool own = _actor.ActorSide == NGlobal.MBattleField.BattleFieldState.ThisActorSide;
-        _ring = Templates.Create(own ? "Game/AttackRadiusUI" : "Game/DefenceRadiusUI", _stand)?.Get<NUIBlood3D>();
-        _ring?.Init(_actor.Radius.AsFloat());
-        _ring?.m_pBloodMF.Enabled = _actor is not NActorHero;
-        _ring?.attribute?.Init(_actor.Radius.AsFloat());
-        _ring?.attribute?.ChangeMeshRenderer(_actor is NActorHero ? 0 : (int)_actor.AttributeType);
-        ShowRing();
-        return _ring;
-    }
-
-    /// <summary>A boss is always marked, all others while somebody aims or runs.</summary>
-    private void ShowRing() => _ring?.Node.SetActive(_visible && (_enhanced || _actor is NActorBoss));
-
     private static Quaternion Turn(TSVector2 direction) =>
         Quaternion.CreateFromAxisAngle(Vector3.UnitY, float.DegreesToRadians(GroundShapes.Yaw(direction)));
-
-    private NNumItem? Numbers()
-    {
-        _numbers ??= _view.NewNumbers();
-        _numbers?.Follow(_stand.Position);
-        return _numbers;
-    }
-
-    private IEnumerable<Material> Materials => _model?.Renderers.SelectMany(static r => r.Materials) ?? [];
-
-    /// <summary>Monsters wear the other side's shader; all others a silhouette of their own colour.</summary>
-    private void DressForSide()
-    {
-        if (_actor is NActorMonster)
-        {
-            if (NGlobal.MUsefulObject is { } useful)
-                UseShader(useful.m_pAttackShader, useful.m_pDefenceShader);
-            return;
-        }
-
-        foreach (var material in Materials)
-            material.Set("_Silhouette", NGlobal.ParameterInfo.SilhouetteColor);
-    }
-
-    /// <summary>Changes the parts that wear one shader; a shadow keeps its own.</summary>
-    private void UseShader(Shader from, Shader to)
-    {
-        foreach (var material in Materials)
-        {
-            if (material.Shader == from)
-                material.Shader = to;
-        }
-    }
-
-    private sealed class BodyTimer : Component;
 }

@@ -7,30 +7,6 @@ public partial class NActorHero
     private int _diffContacts;
     private TSVector2 _drag;
 
-    /// <summary>The player wants the active skill for the next launch.</summary>
-    public bool ClickASkill { get; set; }
-
-    /// <summary>The next launch uses the active skill.</summary>
-    public bool CanASkill { get; set; }
-
-    public bool UsingASkill { get; private set; }
-
-    /// <summary>A friend's touch has fired its skill in this turn already.</summary>
-    public bool ReleaseFSkill { get; private set; }
-
-    /// <summary>How far the active skill is charged.</summary>
-    public virtual FP AngerValue => _origASkillCD.Raw == 0 ? 1 : 1 - (FP)ASkill.CD / _origASkillCD;
-
-    public override int[] CurCDs
-    {
-        get => [ASkill.CD];
-        set
-        {
-            ASkill.CD = value[0];
-            ShowAnger(AngerValue);
-        }
-    }
-
     public override IEnumerator Appear()
     {
         yield return null;
@@ -74,18 +50,6 @@ public partial class NActorHero
             _diffContacts = 0;
         }
     }
-
-    /// <summary>Arms the active skill if it was asked for and is charged.</summary>
-    public bool PrepareASkill()
-    {
-        CanASkill = ASkill.CD <= 0 && ClickASkill && !Helpless;
-        Looks.StopEffect("OnASkill", immediately: true);
-        if (CanASkill)
-            Looks.PlayEffect("OnASkill");
-        return CanASkill;
-    }
-
-    public override bool CanSkill() => !Helpless && ASkill.CD < 1;
 
     /// <summary>Aims. A player's finger asks for it in every frame.</summary>
     public void ShowDir(TSVector2 vDir)
@@ -142,13 +106,6 @@ public partial class NActorHero
         beast.SpwanHeroPosition = (Move as NMoveDynamic)?.ShenShouSpawnPos ?? Place;
         View.ChangeStageState(ActorSide == EActorSide.EAS_Attack ? EStageState.ESS_ShenShouTurn : EStageState.ESS_EnemyShenShouTurn);
         Clock.StartCoroutine(1, () => Clock.StartFlow(beast.Appear()));
-    }
-
-    public override void ChangeCD(FP change, int index)
-    {
-        if (index == 1)
-            ASkill.CD = Math.Clamp(ASkill.CD + (int)change.AsDouble(), 0, (int)_origASkillCD.AsDouble());
-        ShowAnger(AngerValue);
     }
 
     public override void ChangeAttribute(BattleAttribute attribute, FP change)
@@ -213,57 +170,6 @@ public partial class NActorHero
         Looks.Animate(EAnimState.EAS_Run);
     }
 
-    protected override void StateASkill()
-    {
-        EndAim();
-        ShowASkillUI(false);
-        _diffContacts = 0;
-        SkillCountDict[ASkillIndex]++;
-        Looks.PlayEffect(GetAvatarLevel() < 1 ? "OnFeature" : "OnFeatureEX");
-        Looks.PlayAudio("OnFeature");
-        Looks.PlayAudio("OnFeature2");
-        Clock.StartCoroutine(Parameters.SpellTime, BeginASkill);
-    }
-
-    protected override void StateStand()
-    {
-        if (CanASkill)
-            ASkill.ActionStand();
-    }
-
-    protected override void StateFirstAttack(NIntent? nParams) =>
-        ASkill.ActionFirstAttack(nParams!.Value<NActor>("CPOwner"), nParams.Value<bool>("HitWeakPoint"));
-
-    protected override void StateFSkill(NIntent? nParams)
-    {
-        if (Helpless)
-        {
-            ForceEndSkill();
-        }
-        else if (nParams?.Value("SkillType") is ESkillType.JSkill)
-        {
-            if (ActiveJSkill)
-                Fire(JSkillIndex, PJSkillIndex, "OnStop");
-            else
-                ForceEndSkill();
-        }
-        else if (nParams?.Value("SkillType") is ESkillType.FSkill)
-        {
-            if (ActiveFSkill)
-            {
-                Fire(FSkillIndex, PFSkillIndex, "OnFSkill");
-            }
-            else
-            {
-                Looks.Animate(EAnimState.EAS_Skill01);
-                DropAnger(AngerType.NoShenShou);
-                SetState(EActorState.EAS_Sleep);
-            }
-        }
-
-        ReleaseFSkill = true;
-    }
-
     protected override void StateSleep(NIntent? nParams)
     {
         if (nParams?.Value<bool>("Force") == true)
@@ -282,25 +188,6 @@ public partial class NActorHero
         Looks.Shake(FP.Zero);
     }
 
-    private void BeginASkill()
-    {
-        UsingASkill = true;
-        ActorGuide.PrepareAttack(CanASkill, (Move as NMoveDynamic)?.CrossPoints ?? []);
-        ShowASkillUI(true);
-        ASkill.BeginASkill();
-        SetState(ASkill.StandSkill ? EActorState.EAS_Stand : EActorState.EAS_Run);
-        ShowAnger(FP.Zero);
-    }
-
-    private void EndASkill()
-    {
-        if (ASkill.FirstAttackSkill && Move is NMoveDynamic move)
-            move.Speed = Speed;
-        UsingASkill = false;
-        ASkill.CD = (int)_origASkillCD.AsDouble();
-        ShowAnger(FP.Zero);
-    }
-
     /// <summary>The run has ended.</summary>
     private void FinishCP()
     {
@@ -315,30 +202,6 @@ public partial class NActorHero
         {
             SetState(EActorState.EAS_FSkill, NIntent.With(("SkillType", ESkillType.JSkill)));
         }
-    }
-
-    private void Fire(int own, int passive, string effect)
-    {
-        SkillCountDict[own]++;
-        var skills = SADict[own]?.FSkills ?? [];
-        if (ActivePSkill && SADict[passive] is { } added)
-        {
-            SkillCountDict[PSkillIndex]++;
-            ActionFSkillNow(skills, added.FSkills);
-        }
-        else
-        {
-            ActionFSkillNow(skills, needEnd: true);
-        }
-
-        Looks.PlayEffect(effect);
-        Looks.PlayAudio(effect);
-    }
-
-    private void ForceEndSkill()
-    {
-        Looks.Animate(EAnimState.EAS_Idle, force: true);
-        Clock.StartCoroutine(1, CalculateTurn);
     }
 
     private void CalculateTrack(TSVector2 vDir)
@@ -361,6 +224,4 @@ public partial class NActorHero
         foreach (var prop in Phase.ActorGroup.PropList)
             prop.Reset();
     }
-
-    private void ShowAnger(FP value) => View.SetHeroAttack(ActorIndex, value, ActorSide == Mode.ThisActorSide);
 }

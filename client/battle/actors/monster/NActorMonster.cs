@@ -3,15 +3,8 @@ using System.Collections;
 namespace Client.Battle;
 
 /// <summary>A unit that a phase puts up against the heroes. All it does follows from its tables.</summary>
-public abstract class NActorMonster : NActor
+public abstract partial class NActorMonster : NActor
 {
-    private static readonly EBuffType[] SkillBlocks =
-        [EBuffType.EBT_Stun, EBuffType.EBT_Silence, EBuffType.EBT_Stun2, EBuffType.EBT_Silence2, EBuffType.EBT_Stun3];
-
-    private readonly List<NFSkill?> _readySkills = [];
-    private bool[] _thresholdsPassed = [];
-    private int _readySlot;
-    private int _hits;
     private int _moves;
 
     public override EActorType Type => EActorType.EAT_Monster;
@@ -20,12 +13,6 @@ public abstract class NActorMonster : NActor
     public NSysMonster MonsterInfo { get; private set; } = null!;
     protected NMonsterInfo Row => (NMonsterInfo)ActorInfo;
     protected NMapInfo? Map { get; private set; }
-
-    public override int[] CurCDs
-    {
-        get => SADict.Waits;
-        set => SADict.Waits = value;
-    }
 
     /// <summary>Puts the monster into its place of the phase.</summary>
     public void InitMonster(NInstanceMonster pSysMonsterInfo, string instanceID)
@@ -73,15 +60,6 @@ public abstract class NActorMonster : NActor
         yield return WaitAppear();
         old.Leave();
         NGlobal.BFTurnState.CalculateTurn(this);
-    }
-
-    public override bool CanSkill()
-    {
-        if (Helpless || SADict.CountDown(_readySkills) is not { } slot)
-            return false;
-
-        _readySlot = slot;
-        return true;
     }
 
     public bool CanMovePos()
@@ -146,9 +124,6 @@ public abstract class NActorMonster : NActor
             SetState(EActorState.EAS_Dead);
     }
 
-    /// <summary>Whether no buff keeps it from answering a hit.</summary>
-    protected bool CanUseSkill() => !BuffQueue.BuffObjList.Exists(static buff => SkillBlocks.Contains(buff.BuffType));
-
     protected override void InitInfo()
     {
         base.InitInfo();
@@ -175,21 +150,6 @@ public abstract class NActorMonster : NActor
     {
         base.InitMoveInfo();
         MoveType = EMoveType.EMT_Static;
-    }
-
-    protected override void InitSkill()
-    {
-        if (Row.FSkillIDs is not { } groups)
-        {
-            // Some only answer those who touch or hurt them.
-            if ((Row.HitCountSkillIDs ?? Row.HPPercentSkillIDs ?? Row.BattlecrySkillIDs) is null)
-                Log.Warning($"{ActorInfo.ID} {ActorInfo.ElementName} has no skill!");
-            return;
-        }
-
-        InitSkill(groups.Select((ids, i) => (i, ids, i < Row.FSkillCDs?.Length ? Row.FSkillCDs[i] : 0, Map?.monsterRank ?? 0)));
-        for (int i = 0; i < groups.Length; i++)
-            SkillCountDict[i] = 0;
     }
 
     protected virtual IEnumerator WaitAppear()
@@ -230,19 +190,6 @@ public abstract class NActorMonster : NActor
         UseHitCountSkill();
         if (!IsDead)
             CurState = EActorState.EAS_Sleep;
-    }
-
-    protected override void StateFSkill(NIntent? nParams)
-    {
-        if (HP > 0)
-        {
-            SkillCountDict[_readySlot] = SkillCountDict.GetValueOrDefault(_readySlot) + 1;
-            ActionFSkillNow(_readySkills, needEnd: true);
-        }
-        else if (CurState != EActorState.EAS_Dead)
-        {
-            SetState(EActorState.EAS_Dead);
-        }
     }
 
     protected override void StateDead(NIntent? nParams)
@@ -294,35 +241,4 @@ public abstract class NActorMonster : NActor
     protected virtual void MovePosSetVisible(bool flag) => SetVisible(flag);
 
     private static bool IsAncient => Mode.GameType is EGameType.EGT_Ancient_PVE or EGameType.EGT_Ancient_PVP;
-
-    /// <summary>Skills that wait for its health to fall below a share, each once.</summary>
-    private void UseHPPercentSkill()
-    {
-        if (Row.HPPercent is null || !CanUseSkill())
-            return;
-
-        for (int i = 0; i < Math.Min(Row.HPPercent.Length, _thresholdsPassed.Length); i++)
-        {
-            if (_thresholdsPassed[i] || HP / OrigHP > Row.HPPercent[i])
-                continue;
-
-            _thresholdsPassed[i] = true;
-            FireNow(Row.HPPercentSkillIDs![i]);
-        }
-    }
-
-    /// <summary>Skills that every so many touches set off.</summary>
-    private void UseHitCountSkill()
-    {
-        if (Row.HitCount is null || !CanUseSkill())
-            return;
-
-        for (int i = 0; i < Math.Min(Row.HitCount.Length, Row.HitCountSkillIDs?.Length ?? 0); i++)
-        {
-            if (Row.HitCount[i] != 0 && _hits % Row.HitCount[i] == 0)
-                FireNow(Row.HitCountSkillIDs![i]);
-        }
-    }
-
-    private void FireNow(int skill) => NGlobal.MAction.OnFollowUp(skill, Place, this);
 }

@@ -1,0 +1,66 @@
+namespace Client.BattleView;
+
+/// <summary>What a figure is drawn with, and how that changes.</summary>
+public sealed partial class FigureLooks
+{
+    private IEnumerable<Material> Materials => _model?.Renderers.SelectMany(static r => r.Materials) ?? [];
+
+    public override void AbsorbAnger(FP seconds)
+    {
+        PlayEffect("OnAbsorb");
+        if (NGlobal.MUsefulObject is not { } useful)
+            return;
+
+        UseShader(useful.m_pAttackShader, useful.m_pAngerShader);
+        foreach (var material in Materials)
+            material.Set("_RimColor", useful.m_pAngerRimCol);
+        _body.Get<BodyTimer>()?.Destroy();
+        _body.Add<BodyTimer>().Invoke(() => UseShader(useful.m_pAngerShader, useful.m_pAttackShader), seconds.AsFloat());
+    }
+
+    /// <summary>The figure stays behind for a moment and dissolves.</summary>
+    public override void Melt()
+    {
+        _effects.Clear();
+        GiveBack();
+        _ring?.Node.Destroy();
+        Move.Stop(_body);
+        _body.SetParent(_actor.Node.Parent);
+        if (NGlobal.MUsefulObject is { } useful)
+        {
+            foreach (var material in Materials)
+            {
+                material.Shader = material.Shader == useful.m_pShadowShader ? useful.m_pSimpleMeltShader : useful.m_pMeltShader;
+                material.Set("_MeltTex", useful.m_pMeltTex);
+            }
+        }
+
+        _body.Add(new Melting { Model = _model, Seconds = NGlobal.ParameterInfo.DeadDuration.AsFloat() });
+    }
+
+    /// <summary>Monsters wear the other side's shader; all others a silhouette of their own colour.</summary>
+    private void DressForSide()
+    {
+        if (_actor is NActorMonster)
+        {
+            if (NGlobal.MUsefulObject is { } useful)
+                UseShader(useful.m_pAttackShader, useful.m_pDefenceShader);
+            return;
+        }
+
+        foreach (var material in Materials)
+            material.Set("_Silhouette", NGlobal.ParameterInfo.SilhouetteColor);
+    }
+
+    /// <summary>Changes the parts that wear one shader; a shadow keeps its own.</summary>
+    private void UseShader(Shader from, Shader to)
+    {
+        foreach (var material in Materials)
+        {
+            if (material.Shader == from)
+                material.Shader = to;
+        }
+    }
+
+    private sealed class BodyTimer : Component;
+}
