@@ -8,8 +8,8 @@ namespace Desktop;
 /// </summary>
 internal sealed unsafe class VertexStream
 {
-    /// <summary>As many as short indices reach.</summary>
-    public const int Capacity = 65532;
+    /// <summary>More than most frames need, and no more than short indices reach.</summary>
+    public const int Capacity = 16384;
 
     private const int Turns = 3;
 
