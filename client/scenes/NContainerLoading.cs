@@ -52,6 +52,14 @@ public sealed class NContainerLoading : NViewContainerBase
         m_loading?.m_pSlider.Value = Share * Math.Min(load.Progress, _shown / ShownAtLeast);
     }
 
+    protected override void OnDestroy()
+    {
+        // The lobby goes on with the picture, a battle doesn't.
+        if (_battle != null)
+            m_loading?.tipTexture.Texture?.Unload();
+        base.OnDestroy();
+    }
+
     /// <summary>Makes room for the next scene.</summary>
     private void LoadResource()
     {
