@@ -12,14 +12,12 @@ public sealed class ScoreGameCard : Component
 
     public bool IsOpen { get; private set; }
 
-    public void Deal(ScoreGameCards cards, RandomReward dealt)
+    public void Deal(ScoreGameCards cards)
     {
         _cards = cards;
         IsOpen = false;
         back.SetActive(true);
         reward.Node.SetActive(false);
-        if (dealt.IsGet == 1)
-            Open(dealt.CommonReward);
     }
 
     public void Open(IReadOnlyList<CommonReward> given)

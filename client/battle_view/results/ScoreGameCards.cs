@@ -2,17 +2,27 @@ using Protocol;
 
 namespace Client.BattleView;
 
-/// <summary>The cards of a victory over another server: one is turned at once, the others can be bought.</summary>
+/// <summary>The cards of a victory over another server: the player turns one, and can buy the others.</summary>
 public sealed class ScoreGameCards : NTreeLeaf
 {
     private int _price;
 
+    /// <summary>What is on the card that the player turns first, whichever it is.</summary>
+    private IReadOnlyList<CommonReward>? _won;
+
     [Authored] public ScoreGameCard[] cards { get; set; } = [];
+    [Authored] public Node invitation { get; set; } = null!;
     [Authored] public Label priceLabel { get; set; } = null!;
     [Authored] public Node offer { get; set; } = null!;
 
     public void Turn(ScoreGameCard card)
     {
+        if (_won != null)
+        {
+            TurnFirst(card);
+            return;
+        }
+
         if (_price == 0 || card.IsOpen)
             return;
 
@@ -30,6 +40,8 @@ public sealed class ScoreGameCards : NTreeLeaf
         });
     }
 
+    protected override void OnStart() => Node.GetAbove<NForestTree>()?.AddListener("_closeProfit", TurnForPlayer);
+
     protected override void TreeData(string? eventKey, object? data)
     {
         if (data is not NIntent result)
@@ -39,17 +51,34 @@ public sealed class ScoreGameCards : NTreeLeaf
         for (int i = 0; i < cards.Length; i++)
         {
             cards[i].Node.SetActive(i < dealt.Count);
-            if (i < dealt.Count)
-                cards[i].Deal(this, dealt[i]);
+            cards[i].Deal(this);
         }
 
+        _won = dealt.FindLast(static card => card.IsGet == 1)?.CommonReward;
         Offer(result.Value<int>("price"));
+    }
+
+    private void TurnForPlayer(string eventKey, object? data)
+    {
+        if (_won is null)
+            return;
+
+        TurnFirst(cards[NGlobal.MGame.AutoFlopIndex - 1]);
+        NGlobal.MGame.IsAutoFlop = true;
+    }
+
+    private void TurnFirst(ScoreGameCard card)
+    {
+        card.Open(_won!);
+        _won = null;
+        Offer(_price);
     }
 
     private void Offer(int price)
     {
         _price = price;
-        offer.SetActive(price > 0);
+        invitation.SetActive(_won != null);
+        offer.SetActive(_won is null && price > 0);
         priceLabel.Text = price.AsText();
     }
 }

@@ -29,8 +29,10 @@ public sealed partial class NManagerGame
     public bool wishBoxState { get; set; }
     public bool ceremonyState { get; set; }
 
-    /// <summary>The panels that the lobby opens by itself, one after the other.</summary>
+    /// <summary>The place, from 1 on, of the card that a victory over another server has brought, until the player leaves the result.</summary>
     public int AutoFlopIndex { get; set; }
+
+    /// <summary>The card is turned without the player, who sees it before the lobby goes on.</summary>
     public bool IsAutoFlop { get; set; }
 
     /// <summary>The mall hasn't been opened today.</summary>

@@ -61,6 +61,7 @@ public static partial class NRequest
             var end = DuelEnd(won, battle);
             (end.addCrossCorn, end.addScore, end.nextPrice) = (reward.RewardCron, reward.RewardScore, reward.NextPrice);
             end.randomRewardList = [.. reward.RandomReward];
+            (NGlobal.MGame.AutoFlopIndex, NGlobal.MGame.IsAutoFlop) = (end.randomRewardList.FindLastIndex(static card => card.IsGet == 1) + 1, false);
             Take(reward.CommonRewardRes);
             if (won)
                 NGlobal.MBehavior.CrsPvpWin(1);

@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Client.Scene;
 
 /// <summary>What follows a battle.</summary>
@@ -5,6 +7,10 @@ public partial class NContainerLobby
 {
     /// <summary>The masters have invited the player, who hasn't heard of it yet, or has.</summary>
     public const int InvitedToMasters = 2, ToldOfMasters = 3;
+
+    private const float CardTime = 2;
+
+    private readonly TouchLock _cardSeen = new();
 
     /// <summary>The loading screen is full: shows what the battle before has brought, and lets the player in.</summary>
     public async Task EventLoadingFinish()
@@ -77,12 +83,39 @@ public partial class NContainerLobby
 
         // At home the choice is forgotten.
         var kind = LevelKinds.Chosen;
+        if (kind.Type == LevelType.ELTypeCrossServerPvp && TurnsCard())
+            return;
+
         DestroyView();
         if (online)
             NToLuaInterface.OpenOnLine(static () => { }, IsOpenBecome: true);
         else
             kind.Return();
         OfferFirstPurchase(kind);
+    }
+
+    /// <summary>A card that the player has left unturned is turned for him, and seen for a moment.</summary>
+    private bool TurnsCard()
+    {
+        var game = NGlobal.MGame;
+        if (game.AutoFlopIndex > 0)
+        {
+            NForestRoot.Broadcast("_closeProfit");
+            game.AutoFlopIndex = 0;
+            if (game.IsAutoFlop)
+                StartRoutine(WaitAutoFlop());
+        }
+
+        return game.IsAutoFlop;
+    }
+
+    private IEnumerator WaitAutoFlop()
+    {
+        _cardSeen.Lock();
+        yield return CardTime;
+        _cardSeen.Unlock();
+        NGlobal.MGame.IsAutoFlop = false;
+        ShowNextPanel(online: false, isResult: true);
     }
 
     /// <summary>One level of the campaign leads to what the first purchase brings, while that is still to be had.</summary>
