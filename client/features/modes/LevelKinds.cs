@@ -25,7 +25,11 @@ internal static class LevelKinds
             CountSweeps = static times => Game.LevelNightmarePackage.NightmareDailyCount += times,
             Refusal = static () => NightmaresLeft > 0 ? null : NManagerLanguage.TextByKeyAndValue("level_limit_times_nightmare_tip", Nightmares),
         },
-        new(ELTypePVP) { Title = static _ => NManagerLanguage.TextByKeyAndValue("function_name_8"), Return = static () => NRequest.ShowCompetitionRequest(null) },
+        new(ELTypePVP)
+        {
+            Title = static _ => NManagerLanguage.TextByKeyAndValue("function_name_8"),
+            Return = static () => NRequest.ShowCompetitionRequest(static () => NToLuaInterface.OpenManagerPush(EFirstPushState.FirstPlayPvp)),
+        },
         new(ELTypeAPVP) { Title = static _ => NManagerLanguage.TextByKeyAndValue("arena_trio"), Arrive = UILuaAPVPProfit.Arrive, Return = UILuaAPVPPanel.Show },
         new(ELTypeMPVP)
         {

@@ -18,6 +18,9 @@ public sealed class MailListData
     public int m_isRead { get; set; }
     public int m_addition { get; set; }
 
+    /// <summary>Tells how a war between guilds has ended.</summary>
+    public bool IsOfGuildWar => m_mailId is >= 300 and <= 303 or >= 306 and <= 309;
+
     /// <summary>Something can be taken from it.</summary>
     public bool HasGifts => m_mailAttachment.Currency.Length > 0 || m_mailAttachment.MailAttachmentItem.Count > 0;
 

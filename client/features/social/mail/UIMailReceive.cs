@@ -51,6 +51,8 @@ public sealed class UIMailReceive : NViewBase
 
         NContainerLobby.Instance?.OpenRewardInfo(Award, ERewardTip.GetRewards, () =>
         {
+            if (m_datas.IsOfGuildWar)
+                NToLuaInterface.OpenManagerPush(EFirstPushState.FirstGuild);
             NRequest.ClickAcceptMailRequst([m_datas.m_id], null);
             NForestRoot.Broadcast("_mailListener");
         });
