@@ -77,6 +77,21 @@ public sealed class EventTests
     public void Goals_pay_by_the_rule_of_their_kind(ActivityType type, int count, int target, bool pays) =>
         Assert.Equal(pays, new ActivityItemInfo { ActivityType = (int)type, CurrentCount = count, TargetCount = target }.CanGotReward());
 
+    /// <summary>Goals run from 1000 to 2000, and scripts pass their numbers as they have them.</summary>
+    [Theory]
+    [InlineData(ANY_LEVEL_COUNT, 0, 7, 1500, 2)]
+    [InlineData(ANY_LEVEL_COUNT, 0, 7, 2000, 0)]
+    [InlineData(GODROAD_COMPLETED, 3, 7, 1500, 0)]
+    [InlineData(GODROAD_COMPLETED, 3, 3, 1500, 2)]
+    public void Goals_count_in_their_time_what_they_are_about(ActivityType type, int about, double doneWith, int now, int counted)
+    {
+        NGlobal.MGame.syncHeart = new() { CurrentTime = now };
+        var goal = new ActivityItemInfo { Id = 1, ActivityType = (int)type, GoldId = about, StartTime = 1000, EndTime = 2000 };
+        NGlobal.MGame.BehaviorPackage.AddOrUpdateActivityInfo(goal);
+        NGlobal.MGame.BehaviorPackage.UpdateBehavior((int)type, NIntent.With(("count", 2.0), ("goldId", doneWith)));
+        Assert.Equal(counted, goal.CurrentCount);
+    }
+
     [Fact]
     public void A_line_of_the_square_pays_when_all_of_it_is_done()
     {

@@ -20,7 +20,7 @@ public sealed partial class ActivityItemInfo
             return false;
 
         var kind = (Protocol.ActivityType)ActivityType;
-        int count = param.Value<int>("count");
+        int count = param.Value("count").AsInt() ?? 0;
         if (kind is USER_RANK or PLAYER_CARD_NUM or DEMON_TOWER_MAX_HISTORY_LAYER or ACTIVITY_DAY_COUNT)
             CurrentCount = Progress(count, 0);
         else if (Amounts.Contains(kind))

@@ -28,8 +28,9 @@ public sealed partial class ActivityItemInfo
         if (!IsDuringTimeRange())
             return false;
 
-        int count = param.HaveKey("count") ? param.Value<int>("count") : 1;
-        CurrentCount = Progress(count, param.Value<int>("goldId"));
+        // Scripts know only one kind of number.
+        int count = param.HaveKey("count") ? param.Value("count").AsInt() ?? 0 : 1;
+        CurrentCount = Progress(count, param.Value("goldId").AsInt() ?? 0);
         return !IsGotReward;
     }
 

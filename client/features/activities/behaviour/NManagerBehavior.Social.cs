@@ -9,10 +9,12 @@ public sealed partial class NManagerBehavior
 
     public void UpdateTeamNickName(int count) => Task(UPDATE_TEAM_NICK_NAME, count);
 
+    public void JoinGuild() => NManagerGameCenter.Instance.JoinGuild();
+
     public void JoinGuild(int count)
     {
         Task(JOIN_GUILD, count);
-        NManagerGameCenter.Instance.JoinGuild();
+        JoinGuild();
     }
 
     public void SendMercenary()

@@ -41,10 +41,14 @@ public sealed class UILuaAncientCheckPoint : NViewBase
         if (end is not { result: true } || NGlobal.SysAncientLevel[Ancient.levelid] is not { } level)
             return;
 
-        if (end.levelEnd)
-            Lobby?.OverLayerView("UIAncientProfit", NIntent.With(("AncientProfitData", end)));
-        else
+        if (!end.levelEnd)
+        {
             ChooseTeam(level, Second);
+            return;
+        }
+
+        Lobby?.OverLayerView("UIAncientProfit", NIntent.With(("AncientProfitData", end)));
+        Game.CeremonyPackage.DoCeremony((int)ActivityType.NEXT_WEEK_CEREMONY_ANCIENT_LEVEL, 1);
     }
 
     public override void OpenPanel(NIntent? data)
