@@ -3,6 +3,9 @@ namespace Client.Scene;
 /// <summary>Who the player is, with the ways to another name, another face and the settings.</summary>
 public sealed class UIPlayerInfoPanel : NViewBase
 {
+    /// <summary>A panel that is opened with this asks for a new name at once.</summary>
+    public const string AskForName = "AskForName";
+
     private const int SameName = 559;
     private const int NameMissing = 576;
     private const int Renamed = 560;
@@ -17,6 +20,8 @@ public sealed class UIPlayerInfoPanel : NViewBase
         PlayerValues.Push(TreeRoot);
         Push("_cardMaxLv", NGlobal.MGame.CardInfoPackage.CardMaxLevel());
         Push("_userId", NGlobal.MGame.UserID);
+        if (data?.HaveKey(AskForName) == true)
+            ChangePlayerName();
     }
 
     /// <summary>The face or its frame has changed.</summary>

@@ -115,6 +115,10 @@ function OpenMainRunePanel() NContainerLobby.Instance:OverLayerView('UILuaMainRu
 GotoAnyCardRunePanel = OpenMainRunePanel
 function OpenCheckupRunePanel(kind) NContainerLobby.Instance:OverLayerView('UIRuneCheckup') end
 
+function GotoAPVP()
+  NToLuaInterface.RequestOpenAPvpPanel(function() NContainerLobby.Instance:ReplaceView('UILuaAPVPPanel') end)
+end
+
 function GotoTalent() NContainerLobby.Instance:TapView('UILuaTalent') end
 
 -- Where tasks are done.

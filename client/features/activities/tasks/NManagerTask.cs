@@ -77,7 +77,7 @@ public sealed class NManagerTask : Component
     }
 
     /// <summary>Opens the place where this kind of thing is done, also when no task asks for it.</summary>
-    public void GotoKind(int activityType, int goldId) => KindOf(activityType)?.Go(new() { GoldId = goldId });
+    public void GotoKind(int activityType, int goldId) => KindOf(activityType)?.Goto(new() { GoldId = goldId });
 
     /// <summary>How far the player is with such a thing: what was counted, unless it can be seen from what he has.</summary>
     public int ProgressOf(int activityType, int goldId, int counted) => KindOf(activityType)?.Progress(new() { GoldId = goldId }, counted) ?? counted;

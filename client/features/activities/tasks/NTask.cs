@@ -61,7 +61,7 @@ public sealed class NTask(NManagerTask manager, TaskKind kind)
 
     public bool TaskCanGoto(NSysActivityList task) => kind.HasWay ?? SubTypeOf(task) == DAY_ACTIVITY;
 
-    public void GotoTask(NSysActivityList task) => kind.Go(task);
+    public void GotoTask(NSysActivityList task) => kind.Goto(task);
 
     /// <summary>Targets are always shown.</summary>
     public bool TaskIsShowCondition(NSysActivityList task)

@@ -23,4 +23,14 @@ public sealed record TaskKind(ActivityType Type)
     /// <summary>The way to where the task is done is open; null opens it to the tasks of the day.</summary>
     public bool? HasWay { get; init; }
     public Action<NSysActivityList> Go { get; init; } = _ => { };
+
+    /// <summary>The name under which the visits to that place are counted, if they are.</summary>
+    public string Visit { get; init; } = "";
+
+    public void Goto(NSysActivityList task)
+    {
+        Go(task);
+        if (Visit.Length > 0)
+            NManagerAnalytics.Instance.OpenEvent(Visit);
+    }
 }

@@ -13,6 +13,8 @@ internal static class TaskWays
 
     public static void Replace(string panel, bool direct = true) => NContainerLobby.Instance?.ReplaceView(panel, direct ? Direct() : null);
 
+    public static void ChangeName() => NContainerLobby.Instance?.OverLayerView("UIPlayerInfoPanel", NIntent.With((UIPlayerInfoPanel.AskForName, "")));
+
     public static void Trial() => Open("UITrial", direct: true);
 
     public static void Map(LevelType type)
