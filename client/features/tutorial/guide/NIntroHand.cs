@@ -19,4 +19,11 @@ public sealed class NIntroHand : Component
     }
 
     public void DisableObject() => Node.SetActive(false);
+
+    /// <summary>Takes the hand away and lets go of what it pointed at.</summary>
+    public void Close()
+    {
+        m_bindClick.UnBind();
+        m_handIntro.Close();
+    }
 }
