@@ -17,6 +17,7 @@ public sealed partial class BattleView : Component, IBattleView
 
     /// <summary>Holds the scenery and moves it past the battle.</summary>
     [Authored] public Node way { get; set; } = null!;
+
     [Authored] public NCameraEffect eye { get; set; } = null!;
     [Authored] public NCameraTrack track { get; set; } = null!;
     [Authored] public NGestureIngame gestures { get; set; } = null!;
@@ -36,6 +37,7 @@ public sealed partial class BattleView : Component, IBattleView
 
     /// <summary>What the numbers of each unit are copied from.</summary>
     [Authored] public Node hitNumObj { get; set; } = null!;
+
     [Authored] public Node hitNumObjGroup { get; set; } = null!;
 
     [Authored] public NShenShouAnger shenshouAngerObj { get; set; } = null!;
@@ -176,11 +178,6 @@ public sealed partial class BattleView : Component, IBattleView
         pvpBlood.ResetTurn();
     }
 
-    public void InviteAim() => inputControl.StateControlNoPos();
-    public void StartControl(TSVector2 position) => inputControl.StartControl(OnScreen(position));
-    public void UpdateControl(TSVector2 position) => inputControl.UpdateControl(OnScreen(position));
-    public void StopControl() => inputControl.StopControl();
-
     public void SetHeroAttack(int index, FP anger, bool own) => Team(own).SetHeroAttack(index, anger.AsFloat());
 
     public void BloodUpdate(FP current, FP sum, bool own) => Team(own).SetBlood(current.AsFloat(), sum.AsFloat());
@@ -216,39 +213,6 @@ public sealed partial class BattleView : Component, IBattleView
             spark.UpdateTransform = true;
             spark.Stop(false);
         });
-    }
-
-    public void ShowHint(NActorHero hero, bool show)
-    {
-        if (NGlobal.MUsefulObject?.m_pHint is not { } hint)
-            return;
-
-        if (show && hero is { ASkill.ASkillInfo: { } skill, Move: NMoveDynamic move })
-            hint.Show(skill, move.Track);
-        else
-            hint.Close();
-    }
-
-    public void ShowTrack(NActorHero hero, TSVector2 drag, bool full)
-    {
-        if (hero is not { Move: NMoveDynamic move, Looks: FigureLooks looks } || looks.Aim() is not { } guide)
-            return;
-
-        int corner = -1;
-        guide.ShowArrow = !hero.CanASkill;
-        guide.ShowGuideLine = !hero.CanASkill && NGlobal.MGame.PopSetValue(PlayerSetting.GuideLine);
-        guide.Draw(drag, move.Track, ref corner);
-        ShowWeakPoint(corner, move.Track);
-        NGlobal.MUsefulObject?.m_pTrackHint?.ShowTrack(
-            full && !hero.CanASkill, hero.HeroInfo.ShowTrack, hero.HeroInfo.ShowEndPoint, move.Track);
-    }
-
-    public void HideTrack(NActorHero hero)
-    {
-        (hero.Looks as FigureLooks)?.Guide?.Draw(false);
-        ShowWeakPoint(-1, []);
-        NGlobal.MUsefulObject?.m_pHint?.Close();
-        NGlobal.MUsefulObject?.m_pTrackHint?.ShowTrack(false, false, false, []);
     }
 
     public void ShakeCamera(TSVector amplitude, FP seconds) => Move.Shake(
@@ -297,8 +261,6 @@ public sealed partial class BattleView : Component, IBattleView
 
     private TeamPanel Team(bool own) => own ? playerControl : pvpBlood;
 
-    private static Vector2 OnScreen(TSVector2 position) => new(position.x.AsFloat(), position.y.AsFloat());
-
     private static void SoftenMusic() => NGlobal.MAudio?.BGMVolume(NGlobal.ParameterInfo.BGMPauseVolume.AsFloat());
 
     private static void ShowEnd(NUIResultPanel panel, int win, string sound)
@@ -306,16 +268,6 @@ public sealed partial class BattleView : Component, IBattleView
         panel.OpenPanel(NIntent.With(("win", win)));
         SoftenMusic();
         NGlobal.MAudio?.PlayAudio(sound);
-    }
-
-    /// <summary>Marks the soft side that is struck on the way to a corner.</summary>
-    private static void ShowWeakPoint(int corner, ReadOnlySpan<NCrossPoint> track)
-    {
-        bool struck = false;
-        for (int i = 0; i <= corner; i++)
-            struck |= track[i].WeakPoint;
-        foreach (var boss in NGlobal.MPhase.ActiveBoss)
-            (boss.Looks as FigureLooks)?.AimAtSoftSide(struck ? boss.WeakPoint.Aimed : null);
     }
 
     private void ShowBosses() => panelBoss.Show(NGlobal.MPhase.ActiveBoss, NGlobal.MPhase.PhaseInfo.BossHPCount);
