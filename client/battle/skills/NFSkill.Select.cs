@@ -113,7 +113,7 @@ public sealed partial class NFSkill
         {
             case ESelectMode.ESM_Nearest:
             case ESelectMode.ESM_Farthest:
-                TakeByDistance(nearest: mode == ESelectMode.ESM_Nearest);
+                TakeByDistance(mode == ESelectMode.ESM_Nearest, from, owner, choice);
                 break;
             case ESelectMode.ESM_CollideSelect:
                 choice.Target = touched.Count > 0 ? touched[0] : null;
@@ -129,16 +129,16 @@ public sealed partial class NFSkill
                 choice.Take(fighters[Draw(NGlobal.CustomRandom.SelectActorRnd, fighters.Count)], from);
                 break;
             case ESelectMode.ESM_PriorityTankActor:
-                TakeByClass(EClassType.Tank);
+                TakeByClass(EClassType.Tank, from, owner, choice);
                 break;
             case ESelectMode.ESM_PriorityWarriorActor:
-                TakeByClass(EClassType.Warrior);
+                TakeByClass(EClassType.Warrior, from, owner, choice);
                 break;
             case ESelectMode.ESM_PriorityShooterActor:
-                TakeByClass(EClassType.Shooter);
+                TakeByClass(EClassType.Shooter, from, owner, choice);
                 break;
             case ESelectMode.ESM_PrioritySorceressActor:
-                TakeByClass(EClassType.Sorceress);
+                TakeByClass(EClassType.Sorceress, from, owner, choice);
                 break;
             case ESelectMode.ESM_RandomScene:
                 choice.Take(Walls[Draw(NGlobal.CustomRandom.SelectActorRnd, Walls.Count)], from);
@@ -147,48 +147,48 @@ public sealed partial class NFSkill
                 choice.Take(owner, from);
                 break;
             case ESelectMode.ESM_FarthestWeakPoint:
-                TakeWeakPoint();
+                TakeWeakPoint(from, owner, choice);
                 break;
         }
+    }
 
-        void TakeByDistance(bool nearest)
+    private static void TakeByDistance(bool nearest, TSVector from, NActor owner, Choice choice)
+    {
+        var found = SelectActorByDistance(nearest, from, owner, choice.Actors);
+        choice.Take(found.Target, from);
+    }
+
+    private static void TakeByClass(EClassType kind, TSVector from, NActor owner, Choice choice)
+    {
+        // The walls get their rows only after everybody has arrived, and some come with a skill.
+        var ofClass = choice.Actors.FindAll(a => a != owner && a.Type != EActorType.EAT_Scene && a.ActorInfo.ClassType == kind);
+        if (ofClass.Count == 0)
+            TakeByDistance(nearest: true, from, owner, choice);
+        foreach (var actor in ofClass)
         {
-            var found = SelectActorByDistance(nearest, from, owner, choice.Actors);
-            choice.Take(found.Target, from);
+            if (choice.Target is null || Far(actor, from) < choice.Distance)
+                choice.Take(actor, from);
         }
+    }
 
-        void TakeByClass(EClassType kind)
+    private static void TakeWeakPoint(TSVector from, NActor owner, Choice choice)
+    {
+        foreach (var boss in choice.Actors.OfType<NActorBoss>())
         {
-            // The walls get their rows only after everybody has arrived, and some come with a skill.
-            var ofClass = choice.Actors.FindAll(a => a != owner && a.Type != EActorType.EAT_Scene && a.ActorInfo.ClassType == kind);
-            if (ofClass.Count == 0)
-                TakeByDistance(nearest: true);
-            foreach (var actor in ofClass)
+            foreach (var circle in boss.WeakPoint.Circles)
             {
-                if (choice.Target is null || Far(actor, from) < choice.Distance)
-                    choice.Take(actor, from);
+                var distance = TSVector2.Distance(circle.Center, from.ToVector2());
+                if (boss == owner || distance <= choice.Distance)
+                    continue;
+
+                choice.Target = boss;
+                choice.Distance = distance;
+                choice.WeakPoint = circle.Center;
             }
         }
 
-        void TakeWeakPoint()
-        {
-            foreach (var boss in choice.Actors.OfType<NActorBoss>())
-            {
-                foreach (var circle in boss.WeakPoint.Circles)
-                {
-                    var distance = TSVector2.Distance(circle.Center, from.ToVector2());
-                    if (boss == owner || distance <= choice.Distance)
-                        continue;
-
-                    choice.Target = boss;
-                    choice.Distance = distance;
-                    choice.WeakPoint = circle.Center;
-                }
-            }
-
-            if (choice.Target is null)
-                TakeByDistance(nearest: false);
-        }
+        if (choice.Target is null)
+            TakeByDistance(nearest: false, from, owner, choice);
     }
 
     private static NActor? Lowest(List<NActor> actors)
