@@ -5,6 +5,8 @@ public partial class NViewContainerBase
     private const string LobbyEvents = "SystemLobby";
     private const string HomeEvent = "EventBackToHomePage";
 
+    private Task _successor = Task.CompletedTask;
+
     /// <summary>Panels that stay open and are hidden while others cover them.</summary>
     protected virtual IEnumerable<string> LastingViews => [];
 
@@ -28,6 +30,12 @@ public partial class NViewContainerBase
     public virtual async Task RunView(EViewRunMode runMode, string newName, NIntent? data)
     {
         data ??= new();
+        // The present panel stays until the one that takes its place can be seen, and who comes later waits for that.
+        while (!_successor.IsCompleted)
+            await _successor;
+        if (runMode is EViewRunMode.EPRM_Replace or EViewRunMode.EPRM_Tap)
+            await (_successor = ViewByName(newName));
+
         string? top = TopViewName();
         switch (runMode)
         {

@@ -50,6 +50,8 @@ public class ViewTests
     [InlineData("over:A replace:B", "(A) B3200")]
     [InlineData("over:A tap:B", "(A) B3100")]
     [InlineData("over:A mark over:C", "A3100 C3200")]
+    [InlineData("over:C replace:A over:B", "A3200 B3300 (C)")]
+    [InlineData("over:C replace:A back", "(A) C3100")]
     [InlineData("over:A back over:C", "(A) C3100")]
     public void Panels_stack_in_the_same_way_while_they_load(string steps, string shown)
     {
