@@ -18,8 +18,18 @@ public partial class NViewContainerBase
         _viewPathMap.TryAdd(name, new(name, path, settled_depth, initPos, side));
 
     /// <summary>Loads a panel now and keeps it hidden.</summary>
-    public async Task<NViewBase?> RegisterViewBaseByPerfabPath(string name, Vector3 local_pos, int settled_depth, EViewAnchorSide side = EViewAnchorSide.EAS_CENTER) =>
-        (await NManagerAssets.CreatObject(name)).KeptIf(this.Alive()) is { } made ? RegisterViewBaseByPerfabPath(made, local_pos, settled_depth, side) : null;
+    public Task<NViewBase?> RegisterViewBaseByPerfabPath(string name, Vector3 local_pos, int settled_depth, EViewAnchorSide side = EViewAnchorSide.EAS_CENTER)
+    {
+        string panel = name[(name.LastIndexOf('/') + 1)..];
+        return Expect(panel, Make());
+
+        async Task<NViewBase?> Make()
+        {
+            var made = (await NManagerAssets.CreatObject(name)).KeptIf(this.Alive());
+            _loading.Remove(panel);
+            return made is null ? null : RegisterViewBaseByPerfabPath(made, local_pos, settled_depth, side);
+        }
+    }
 
     /// <summary>Takes in a panel that exists already, and hides it.</summary>
     public NViewBase? RegisterViewBaseByPerfabPath(Node obj, Vector3 local_pos, int settled_depth, EViewAnchorSide side = EViewAnchorSide.EAS_CENTER)
@@ -69,7 +79,7 @@ public partial class NViewContainerBase
             if (_loading.TryGetValue(name, out var load))
                 return load;
             if (_viewPathMap.TryGetValue(name, out var info))
-                return Load(info);
+                return Expect(name, Make(info));
         }
 
         if (name != HomeView)
@@ -84,17 +94,17 @@ public partial class NViewContainerBase
 
     /// <summary>Whether a name stands for a panel with a template. Others open as skeletons.</summary>
     public bool HasView(string name) =>
-        _viewMap.ContainsKey(name) || _viewPathMap.TryGetValue(name, out var info) && Templates.Exist(info.panelpath);
+        _viewMap.ContainsKey(name) || _loading.ContainsKey(name) || _viewPathMap.TryGetValue(name, out var info) && Templates.Exist(info.panelpath);
 
     /// <summary>Null for a name that stands for nothing.</summary>
     private int? SettledDepth(string name) =>
         _viewMap.TryGetValue(name, out var panel) ? panel.defaultDepth : _viewPathMap.TryGetValue(name, out var info) ? info.depth : null;
 
-    private Task<NViewBase?> Load(PanelInfo info)
+    /// <summary>Whoever asks for a panel that is being loaded gets the same one.</summary>
+    private Task<NViewBase?> Expect(string name, Task<NViewBase?> load)
     {
-        var load = Make(info);
         if (!load.IsCompleted)
-            _loading[info.panelname] = load;
+            _loading[name] = load;
         return load;
     }
 

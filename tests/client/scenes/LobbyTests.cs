@@ -175,7 +175,7 @@ public sealed class LobbyTests : IDisposable
         Assert.Equal((header, menu), (Shows("UILobbyPlayer"), Shows("UILobbyMenu")));
         _lobby.BackView();
         Pass(0.2);
-        Assert.True(Shows("UILobbyPlayer") && Shows("UILobbyMenu"));
+        Assert.True(Shows("UILobbyPlayer") && Shows("UILobbyMenu") && Shows("UILuaBriefChat"));
     }
 
     /// <summary>Those of each phase; only a battle that is really fought counts them.</summary>
