@@ -25,7 +25,7 @@ public sealed partial class FigureLooks : ActorLooks
         _stand = new("stand", actor.Node);
         if (actor is NActorHero)
             _stand.Add(new BetweenRails { Actor = actor });
-        _body = new("whole", _stand);
+        _body = new("body", _stand);
         var row = actor.ActorInfo;
         if (row.ModelPrefab.Length > 0)
             _model = Templates.Create(row.ModelPrefab, _body)?.Get<NModel>();
@@ -37,7 +37,7 @@ public sealed partial class FigureLooks : ActorLooks
             DressForSide();
         }
 
-        _effects = new(_body, row.Effect, row.Audio, () => actor.SizeType) { Points = NActorPoint.MakeAll(row, _stand) };
+        _effects = new(_body, row.Effect, row.Audio, () => actor.SizeType) { Points = NActorPoint.MakeAll(row, _body) };
         _softSides = new(actor.Node, _effects);
         _features = EffectTexts.EffectDict(row.Feature);
         _decorations = EffectTexts.EffectDict(row.Decorate);

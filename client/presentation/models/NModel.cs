@@ -5,6 +5,9 @@ namespace Client.Presentation;
 /// <summary>What holds a figure: it loads the model of its name and dresses it as the table of models says.</summary>
 public sealed class NModel : Component
 {
+    /// <summary>Points that belong to no single part of a figure hang on this.</summary>
+    private const string Whole = "whole";
+
     private Vector3 _origScale;
 
     /// <summary>The clip of each <see cref="EAnimState"/>, empty for one the figure lacks, and how it repeats.</summary>
@@ -67,6 +70,7 @@ public sealed class NModel : Component
 
         FBXName = row.FBX;
         var figure = ModelAsset.Load(row.FBX).Create();
+        figure.Name = Whole;
         figure.SetParent(Node, keepWorld: false);
         Dress(figure, row);
         m_pAnim = figure.Get<ClipPlayer>();
