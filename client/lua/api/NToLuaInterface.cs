@@ -5,6 +5,9 @@ public static partial class NToLuaInterface
 {
     private const float AccountSeconds = 6;
 
+    /// <summary>The channel that wants to hear of newcomers before anything else.</summary>
+    private const string CountingNewcomers = "000442";
+
     /// <summary>
     /// Signs in at the channel, then asks the publisher which of its accounts the player has.
     /// The callback learns whether the sign-in worked, and the publisher's answer.
@@ -46,8 +49,10 @@ public static partial class NToLuaInterface
         bool first = NGlobal.MGame.playerInfo.NickNameCount == 0;
         NRequest.UpdateNickName(name, success =>
         {
+            if (first && NManagerChannel.ChannelId() == CountingNewcomers)
+                NManagerChannel.Instance.SubmitLoginGameRole(NManagerChannel.IsNew);
             if (first)
-                NManagerAnalytics.Instance.RoleLogin();
+                NManagerChannel.Instance.SubmitLoginGameRole(NManagerChannel.HasComeIn);
             callback(success);
         });
     }

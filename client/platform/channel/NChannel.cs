@@ -30,6 +30,13 @@ public interface NChannel
 
     void Logout();
 
+    /// <summary>Leaves the account, so that the player can sign in with another one of the same kind.</summary>
+    void AccountSwitch();
+
+    /// <summary>Tells those who count players about this one.</summary>
+    /// <param name="dataType">Such as <see cref="NManagerChannel.HasComeIn"/>.</param>
+    void SubmitLoginGameRole(int dataType);
+
     /// <summary>Signs a guest in with an account. The callback learns whether that worked, and which account it is.</summary>
     /// <param name="permissions">What the player is asked to allow, if it is more than usual.</param>
     void BindingAccount(Callback<bool, string> callback, params IReadOnlyList<string> permissions);

@@ -1,8 +1,11 @@
 namespace Client.Platform;
 
 /// <summary>The game's way to the publisher's account service.</summary>
-public sealed class NManagerChannel
+public sealed partial class NManagerChannel
 {
+    /// <summary>What there is to tell of a player.</summary>
+    public const int HasComeIn = 1, IsNew = 2, HasNewLevel = 3;
+
     private int m_lastPayTimestamp;
 
     public static NManagerChannel Instance { get; } = new();
@@ -36,6 +39,13 @@ public sealed class NManagerChannel
         ChannelImpl.Logout();
         NGlobal.LoginUID = "";
     }
+
+    public void AccountSwitch() => ChannelImpl.AccountSwitch();
+
+    public void SubmitLoginGameRole(int dataType) => ChannelImpl.SubmitLoginGameRole(dataType);
+
+    /// <summary>A name for a purchase that no other has.</summary>
+    public string CreateOrderId() => $"{ChannelId()}-{NGlobal.MGame.ZoneID}-{NGlobal.MGame.playerInfo.UserId}-{Guid.NewGuid()}";
 
     public void BindingAccount(Callback<bool, string> callback) => ChannelImpl.BindingAccount(callback);
 

@@ -103,7 +103,7 @@ public sealed partial class NSoutheastSDKChannel
     private void StartOrder(Callback<int> paid)
     {
         m_paid = paid;
-        OrderId = $"{NManagerChannel.ChannelId()}-{NGlobal.MGame.ZoneID}-{NGlobal.MGame.playerInfo.UserId}-{Guid.NewGuid()}";
+        OrderId = NManagerChannel.Instance.CreateOrderId();
     }
 
     /// <summary>What the publisher's books need to know of an order. The store keeps it with the receipt.</summary>

@@ -22,10 +22,18 @@ public sealed partial class NSoutheastSDKChannel : NChannel
 
     public void Logout()
     {
+        NFacebook.IsAppleLoggedIn = false;
+        AccountSwitch();
+    }
+
+    public void AccountSwitch()
+    {
         NFacebook.FBLogOut();
-        NFacebook.IsGuestLoggedIn = NFacebook.IsAppleLoggedIn = NGlobal.GuestLogin = false;
+        NFacebook.IsGuestLoggedIn = NGlobal.GuestLogin = false;
         UserExternalCall($"code={(int)ELoginResultCode.LoginoutSuccess}&msg=");
     }
+
+    public void SubmitLoginGameRole(int dataType) => NManagerAnalytics.Instance.RoleLogin();
 
     public void BindingAccount(Callback<bool, string> callback, params IReadOnlyList<string> permissions)
     {

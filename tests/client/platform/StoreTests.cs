@@ -58,6 +58,26 @@ public sealed class StoreTests : IDisposable
     }
 
     [Fact]
+    public void Where_there_is_no_account_service_an_order_counts_as_paid()
+    {
+        GameData.Load();
+        _home.LogIn();
+        var channel = new NEditorChannel();
+        var results = new List<int>();
+        _home.Do(done => channel.Pay(NGlobal.ProductList.ElementList[0].ProductId, end =>
+        {
+            results.Add(end);
+            NGlobal.MGame.ProductPackage.AddOrderId(channel.OrderId);
+            NRequest.QueryProductResult(bought =>
+            {
+                results.Add(bought.Count);
+                done();
+            });
+        }));
+        Assert.Equal([(int)EProductResult.Success, 1], results);
+    }
+
+    [Fact]
     public void What_was_bought_shows_one_after_the_other()
     {
         GameData.Load();

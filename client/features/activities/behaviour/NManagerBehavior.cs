@@ -11,6 +11,9 @@ public sealed partial class NManagerBehavior
 {
     private const int NoLevel = -1;
 
+    /// <summary>The channels that want to hear of every level.</summary>
+    private static readonly string[] CountingLevels = ["000255", "001208"];
+
     private int m_level = NoLevel;
 
     /// <summary>The red points of the tasks will be told in the next frame.</summary>
@@ -34,7 +37,7 @@ public sealed partial class NManagerBehavior
     {
         NGlobal.MGame.CardInfoPackage.InitSkillTag();
         Noted(NGlobal.MGame.playerInfo);
-        NManagerAnalytics.Instance.RoleLogin();
+        NManagerChannel.Instance.SubmitLoginGameRole(NManagerChannel.HasComeIn);
         NManagerPlatform.Instance.QueryPurchased();
     }
 
@@ -58,6 +61,8 @@ public sealed partial class NManagerBehavior
     {
         Done(USER_RANK);
         Noted(player);
+        if (CountingLevels.Contains(NManagerChannel.ChannelId()))
+            NManagerChannel.Instance.SubmitLoginGameRole(NManagerChannel.HasNewLevel);
         NManagerGameCenter.Instance.TeamLevel();
         NForestRoot.Broadcast("_functionOpen");
         if (NContainerLobby.Instance != null)
