@@ -4,7 +4,7 @@ namespace Client.Ui;
 
 /// <summary>
 /// The panels that every scene has, over all stacked ones: loading screen, waiting indicators, message box, tips and the
-/// tutorial's guide. What is asked of one that hasn't been loaded yet is dropped.
+/// tutorial's guide. What is asked of one that a scene doesn't have is dropped.
 /// </summary>
 public partial class NViewContainerBase
 {
@@ -126,8 +126,9 @@ public partial class NViewContainerBase
             Take<UIGuide>("UI/Lobby/UIGuidePanel", GuideDepth, p => m_intro = p);
     }
 
-    private async void Take<T>(string address, int depth, Action<T?> keep) where T : NViewBase =>
-        keep(await RegisterViewBaseByPerfabPath(address, Vector3.Zero, depth) as T);
+    /// <summary>They are there at once: a scene may begin with something to say.</summary>
+    private void Take<T>(string address, int depth, Action<T?> keep) where T : NViewBase =>
+        keep(Templates.Create(address) is { } made ? RegisterViewBaseByPerfabPath(made, Vector3.Zero, depth) as T : null);
 
     private void ForgetFixedPanels() =>
         (_uiWait, _uiWait2, _message, m_tips, m_loading, m_intro) = (null, null, null, null, null, null);
