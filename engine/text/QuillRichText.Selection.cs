@@ -4,110 +4,117 @@ namespace Engine;
 
 public static partial class QuillRichText
 {
-    /// <summary>How wide a caret is, and the mark of a selected line break.</summary>
-    private const float CaretWidth = 2;
-
     /// <summary>Adds the quad of a caret before the character at the end index, and quads over what lies between both indices.</summary>
-    public static void PrintCaretAndSelection(string? text, int start, int end, List<Vector3>? caret, List<Vector3>? highlight)
+    public static void PrintCaretAndSelection(string? text, int start, int end, List<Vector3>? caret, List<Vector3>? highlight) =>
+        new SelectionPrinter(Math.Min(start, end), Math.Max(start, end), end, caret, highlight).Print(string.IsNullOrEmpty(text) ? " " : text);
+
+    private struct SelectionPrinter(int from, int to, int caretAt, List<Vector3>? caret, List<Vector3>? highlight)
     {
-        if (string.IsNullOrEmpty(text))
-            text = " ";
+        /// <summary>How wide a caret is, and the mark of a selected line break.</summary>
+        private const float CaretWidth = 2;
 
-        var (from, to) = (Math.Min(start, end), Math.Max(start, end));
-        float height = fontScale * fontSize;
-        float x = 0, y = 0, extra = 0, selectedEnd = 0;
-        int firstCaret = caret?.Count ?? 0, firstHighlight = highlight?.Count ?? 0;
-        char prev = '\0';
-        bool caretIsSet = false, open = false;
-        int i = 0;
-        for (; i < text.Length; i++)
+        private readonly float _height = fontScale * fontSize;
+        private int _firstCaret = caret?.Count ?? 0, _firstHighlight = highlight?.Count ?? 0;
+        private float _x, _y, _extra, _selectedEnd;
+        private char _prev;
+        private bool _caretIsSet, _isOpen;
+
+        public void Print(string text)
         {
-            if (i >= end)
-                SetCaret();
-            if (i >= to)
-                Close();
-
-            char ch = text[i];
-            bool selected = i >= from && i < to;
-            if (ch == '\n')
+            for (int i = 0; i < text.Length; i++)
             {
-                Close();
+                if (i >= caretAt)
+                    SetCaret();
+                if (i >= to)
+                    Close();
+
+                char ch = text[i];
+                bool selected = i >= from && i < to;
+                if (ch == '\n')
+                {
+                    Close();
+                    if (selected)
+                        MarkBreak();
+                    EndLine();
+                    continue;
+                }
+
+                if (!TakesRoom(text, ref i, ref _prev, out float width, out var symbol))
+                    continue;
+
+                if (MathF.Round(_x + width + finalSpacingX) > rectWidth)
+                {
+                    if (_x == 0)
+                        return;
+
+                    if (selected && !_isOpen)
+                        MarkBreak();
+                    Close();
+                    EndLine();
+                }
+
                 if (selected)
-                    Mark(x);
-                EndLine();
-                continue;
+                    Open();
+                _selectedEnd = _x + width;
+                _x += width + finalSpacingX;
+                _prev = ch;
+                if (symbol != null)
+                {
+                    _extra = MathF.Max(_extra, symbol.height - fontSize);
+                    i += symbol.length - 1;
+                    _prev = '\0';
+                }
             }
 
-            if (!TakesRoom(text, ref i, ref prev, out float width, out var symbol))
-                continue;
-
-            if (MathF.Round(x + width + finalSpacingX) > rectWidth)
-            {
-                if (x == 0)
-                    return;
-
-                if (selected && !open)
-                    Mark(x);
-                Close();
-                EndLine();
-            }
-
-            if (selected && !open)
-            {
-                open = true;
-                highlight?.Add(new(x, -y - height, 0));
-                highlight?.Add(new(x, -y, 0));
-            }
-
-            selectedEnd = x + width;
-            x += width + finalSpacingX;
-            prev = ch;
-            if (symbol != null)
-            {
-                extra = MathF.Max(extra, symbol.height - fontSize);
-                i += symbol.length - 1;
-                prev = '\0';
-            }
+            SetCaret();
+            if (!_isOpen && from < to && to == text.Length)
+                MarkBreak();
+            Close();
+            EndLine();
         }
 
-        SetCaret();
-        if (!open && from < to && to == text.Length)
-            Mark(x);
-        Close();
-        EndLine();
-
-        void SetCaret()
+        private void SetCaret()
         {
-            if (!caretIsSet && caret != null)
-                AddCorners(caret, new(x - CaretWidth / 2, -y - height), new(x + CaretWidth / 2, -y));
-            caretIsSet = true;
+            if (!_caretIsSet && caret != null)
+                AddCorners(caret, new(_x - CaretWidth / 2, -_y - _height), new(_x + CaretWidth / 2, -_y));
+            _caretIsSet = true;
         }
 
-        void Mark(float at)
+        private readonly void MarkBreak()
         {
             if (highlight != null)
-                AddCorners(highlight, new(at, -y - height), new(at + CaretWidth, -y));
+                AddCorners(highlight, new(_x, -_y - _height), new(_x + CaretWidth, -_y));
         }
 
-        void Close()
+        private void Open()
         {
-            if (!open)
+            if (_isOpen)
                 return;
 
-            open = false;
-            highlight?.Add(new(selectedEnd, -y, 0));
-            highlight?.Add(new(selectedEnd, -y - height, 0));
+            _isOpen = true;
+            highlight?.Add(new(_x, -_y - _height, 0));
+            highlight?.Add(new(_x, -_y, 0));
         }
 
-        void EndLine()
+        private void Close()
+        {
+            if (!_isOpen)
+                return;
+
+            _isOpen = false;
+            highlight?.Add(new(_selectedEnd, -_y, 0));
+            highlight?.Add(new(_selectedEnd, -_y - _height, 0));
+        }
+
+        private void EndLine()
         {
             if (caret != null)
-                Align(caret, firstCaret, x - finalSpacingX, 0, null, extra);
+                Align(caret, _firstCaret, _x - finalSpacingX, 0, null, _extra);
             if (highlight != null)
-                Align(highlight, firstHighlight, x - finalSpacingX, 0, null, extra);
-            (firstCaret, firstHighlight) = (caret?.Count ?? 0, highlight?.Count ?? 0);
-            y += extra + finalLineHeight;
-            (x, extra, prev) = (0, 0, '\0');
+                Align(highlight, _firstHighlight, _x - finalSpacingX, 0, null, _extra);
+            (_firstCaret, _firstHighlight) = (caret?.Count ?? 0, highlight?.Count ?? 0);
+            _y += _extra + finalLineHeight;
+            (_x, _extra, _prev) = (0, 0, '\0');
         }
     }
 }
