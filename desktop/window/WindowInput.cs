@@ -18,6 +18,7 @@ internal sealed class WindowInput(Canvas canvas) : IDisposable
 
     private readonly PressCounter? _presses = PressCounter.Open();
     private int _unseen;
+    private bool _held;
     private bool _down;
     private Vector2 _at;
 
@@ -39,23 +40,25 @@ internal sealed class WindowInput(Canvas canvas) : IDisposable
         if (wheel != 0)
             Mouse.Turn(wheel);
 
-        bool down = Raylib.IsMouseButtonDown(MouseButton.Left);
+        // Beside the picture lie things that nobody sees, such as the lobby's other islands.
+        bool held = Raylib.IsMouseButtonDown(MouseButton.Left), seen = at.X >= 0 && at.X <= Screen.Width;
+        bool down = held && (_down || (seen && !_held));
         if (down && !_down)
             Touches.Press(0, at);
         else if (down && at != _at)
             Touches.Move(0, at);
         else if (_down && !down)
             Touches.Release(0);
-        else if (!down && _unseen > 0)
+        else if (!held && seen && _unseen > 0)
             Click(at);
 
         // Presses that haven't shown count as clicks at the next reading only, as the window may hear of them later than the counter.
         _unseen += presses;
-        if (down && !_down)
+        if (held && !_held)
             _unseen--;
         if (_presses is null || !Raylib.IsCursorOnScreen())
             _unseen = 0;
-        (_down, _at) = (down, at);
+        (_held, _down, _at) = (held, down, at);
     }
 
     private void Click(Vector2 at)
