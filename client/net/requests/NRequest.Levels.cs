@@ -28,7 +28,13 @@ public static partial class NRequest
             UserData = sMD5,
             IsSpecial = game.IsEnterHireMode,
         };
-        Send(Rpcs.LevelEnd, request, reply => callback(TakeLevelEnd(reply)));
+        Send(Rpcs.LevelEnd, request, reply =>
+        {
+            // Other kinds of levels answer alike, but know nothing of these.
+            game.IsHavaUseSpecial = reply.IsHavaUseSpecial;
+            HandleNightmareDailyCount(reply.NightmareDailyCount);
+            callback(TakeLevelEnd(reply));
+        });
     }
 
     private static void LevelStartMessage() =>
@@ -76,8 +82,6 @@ public static partial class NRequest
             end.CanPlayTime = (int)(game.ServerTime() + reply.LastTime);
         }
 
-        game.IsHavaUseSpecial = reply.IsHavaUseSpecial;
-        HandleNightmareDailyCount(reply.NightmareDailyCount);
         if (reply.MapData is { } level)
             game.ReplaceLevelData((int)game.SelectLevelType, level);
         Take(reply.PlayerInfo, reply.OwnedStuffInfo, reply.OwnedCardInfo, reply.SyncHeart, courage: reply.SyncCouragePoint);

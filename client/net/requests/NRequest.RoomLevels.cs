@@ -52,6 +52,8 @@ public static partial class NRequest
             var end = TakeLevelEnd(reply.LevelEndResponse ?? new());
             end.online = true;
             end.ownedCardInfo = end.oldOwnedCardInfo = [.. listinfos];
+            if (reply.BecomeDailyCount is { } plays)
+                Surprises.UpdateBecomeDailyCount(plays);
             end.mBecomeTreasureList = [.. reply.MBecomeTreasure];
             end.dailyOnlineCount = reply.DailyOnlineCount;
             callback(end);

@@ -105,6 +105,23 @@ public sealed class PlayerRequestTests : IDisposable
         _line.Until(() => Game.IsOpenChat);
     }
 
+    [Fact]
+    public void Only_the_campaign_tells_how_many_nightmares_are_left()
+    {
+        Game.InitDataPackage();
+        NGlobal.MBattleField = new();
+        Game.LevelNightmarePackage.NightmareDailyCount = 2;
+        Answer(new()
+        {
+            ["PracticeLevelEnd"] = new PracticeLevelEndResponse { LevelEndResponse = new() { Result = true } },
+            ["LevelEnd"] = new LevelEndResponse { NightmareDailyCount = 3 },
+        });
+        Do(done => NRequest.PracticeLevelEnd("", 0, 0, _ => done()));
+        Assert.Equal(2, Game.LevelNightmarePackage.NightmareDailyCount);
+        Do(done => NRequest.LevelEnd(EBattleRes.EBR_Win, "", "", "", _ => done()));
+        Assert.Equal(3, Game.LevelNightmarePackage.NightmareDailyCount);
+    }
+
     private void Answer(Dictionary<string, IMessage> replies) =>
         _line.Peer.Answer = (request, _) => Envelope.Reply(request, 0, replies[request.Name]);
 
