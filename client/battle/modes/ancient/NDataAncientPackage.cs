@@ -25,6 +25,10 @@ public sealed class NDataAncientPackage : NDataPackage
     /// <summary>Those who have won the first battle; they can't fight in the second.</summary>
     public List<int> actorid { get; } = [];
 
+    /// <summary>Tells of a hero whose icon is held; made when it is first needed.</summary>
+    public Panel? actorInfoPanel { get; set; }
+    public NPlayerInfoGroup? heroInfo { get; set; }
+
     /// <summary>Whether levels still pay today; null while that isn't known.</summary>
     public bool? LeftToday { get; set; }
 

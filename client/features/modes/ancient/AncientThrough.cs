@@ -23,9 +23,18 @@ public sealed class AncientThrough : Component
             CompetitorActor[] heroes = [.. new[] { fought.CompetitorActor1, fought.CompetitorActor2, fought.CompetitorActor3, fought.CompetitorActor4 }.OfType<CompetitorActor>()];
             team[i].Node.SetActive(heroes.Length > 0);
             team[i].Show(heroes);
+            for (int hero = 0; hero < heroes.Length; hero++)
+                TellOf(heroes[hero], team[i].hero[hero]);
             power[i].Text = heroes.Length > 0 ? (fought.FinghtNum1 + fought.FinghtNum2 + fought.FinghtNum3 + fought.FinghtNum4).AsText() : "";
         }
     }
 
     public void Close() => Node.SetActive(false);
+
+    /// <summary>Whoever wants to fight as well may not know the hero.</summary>
+    private void TellOf(CompetitorActor hero, NActorIcon icon)
+    {
+        var hold = icon.Node.GetOrAdd<NAncientIconSelect>();
+        (hold.actorId, hold.father) = (hero.SkinId != 0 ? hero.SkinId : hero.ActorId, Node);
+    }
 }
