@@ -31,7 +31,7 @@ public sealed partial class NUIPanelProfit : NViewBase
     [Authored] public Node tipShow { get; set; } = null!;
     [Authored] public Label advice { get; set; } = null!;
 
-    /// <summary>Guides players up to a level: the power that was needed, and what the team has.</summary>
+    /// <summary>Guides players up to a level when they lose: takes the team's place with the power that was needed, and what the team has.</summary>
     [Authored] public Node fightNum { get; set; } = null!;
     [Authored] public Label LevelFightNum2 { get; set; } = null!;
     [Authored] public Label PlayerFightNum2 { get; set; } = null!;
@@ -80,6 +80,8 @@ public sealed partial class NUIPanelProfit : NViewBase
         tipLabel.Text = LevelKinds.Chosen.Remark(end);
         ShowGotoFirstChargeObj(end.result);
         NGlobal.MGame.BecomePackage.SetMpveBoxAwards(end.mBecomeTreasureList);
+        if (end.result)
+            NGlobal.MGame.BecomePackage.TodayOnlineCount = end.dailyOnlineCount;
         boxAwardsObj.SetActive(end.mBecomeTreasureList.Count > 0);
         boxCount.Text = $"×{end.mBecomeTreasureList.Count}";
         ShowFightNumbers(end);
@@ -180,7 +182,9 @@ public sealed partial class NUIPanelProfit : NViewBase
         var (game, heroes) = (NGlobal.MGame, end.ownedCardInfo ?? []);
         var beast = game.ShenShouPackage.GetShenShouFightAddition(game.GetPlayerTeam(game.nowPlayerTeam)?.ShenShouId ?? 0);
         int wanted = Level?.Recommemd_fight_num ?? 0, own = (int)(heroes.Sum(static card => card.FightNum) + beast.AsFloat() * heroes.Count);
-        fightNum.SetActive(game.playerInfo.Level < GuidedUpTo);
+        bool guides = !IsVersus && !end.result && game.playerInfo.Level < GuidedUpTo;
+        fightNum.SetActive(guides);
+        ownTeam.Node.SetActive(!guides);
         LevelFightNum2.Text = wanted == 0 ? "???" : wanted.AsText();
         PlayerFightNum2.Text = own.AsText();
         advice.Text = NManagerLanguage.TextByKeyAndValue(wanted > 0 && own >= wanted ? "result_advice_strong" : "result_advice");
