@@ -65,6 +65,8 @@ public sealed class NDataFairPVPPackage : NDataMultiPlayerPackage
             }
         }
 
+        if (NFairPVPTest.Instance is { } test)
+            Seed = test.Note(scene, Seed);
         NRequest.StartGame(scene);
     }
 

@@ -152,7 +152,7 @@ public sealed partial class NFairPVPState : NBattleFieldState
         (_ready, _began) = (true, Game.ServerTime());
         TurnData!.Reset();
         MarkRivals(EMulitiPlayerState.E_Idle);
-        TimeLimit = NGlobal.SysConfig.GetIntConfigValue("FPVP_Time") - (Game.ServerTime() - Match.FPVP_Time);
+        TimeLimit = FP.FromFloat(NGlobal.SysConfig.GetFloatValue("FPVP_Time")) - (Game.ServerTime() - Match.FPVP_Time);
         BeginCheckTimer();
     }
 
