@@ -12,9 +12,9 @@ internal static class HourlyRewards
         if (gathered.Length == 0)
             throw new RefusedException(ErrorCode.AWARD_NOT_CONDITIONS);
 
-        Arena.Trio.Record(call.Player).PaidHour = call.Now / Hour;
+        Arena.Trio.Record(call.Player).PaidHour = HoursOf(call);
         call.Give(gathered);
-        return new() { SubCDSec = (int)(Hour - call.Now % Hour), Rewards = call.Gains() };
+        return new() { SubCDSec = (int)(Hour - OnTheWall(call) % Hour), Rewards = call.Gains() };
     });
 
     public static IEnumerable<Award> Gathered(Call call)
@@ -22,11 +22,16 @@ internal static class HourlyRewards
         int rank = Arena.Trio.Enter(call);
         var record = Arena.Trio.Record(call.Player);
         if (record.PaidHour == 0)
-            record.PaidHour = call.Now / Hour;
+            record.PaidHour = HoursOf(call);
 
-        int hours = (int)Math.Min(MostHours, call.Now / Hour - record.PaidHour);
+        int hours = (int)Math.Min(MostHours, HoursOf(call) - record.PaidHour);
         var row = call.Rules.RankingAwards.FirstOrDefault(row => row.Number("RANKING_TYPE") == (int)RankingType.APVP_CUMULATIVE_REWARD
             && rank >= row.Number("RANK_UP") && rank <= row.Number("RANK_DOWN"));
         return hours == 0 || row is null ? [] : Awards.Of(row.Numbers("AWARD")).Select(award => award with { Count = award.Count * hours });
     }
+
+    private static long HoursOf(Call call) => OnTheWall(call) / Hour;
+
+    /// <summary>Hours are full when clocks say so; some zones are half an hour off. Summer time changes nothing.</summary>
+    private static long OnTheWall(Call call) => call.Now + call.ZoneSeconds % Hour;
 }

@@ -25,6 +25,11 @@ public sealed class NDataPataPackage : NDataPackage
     /// <summary>The level of a storey that was won and has left something; 0 for none.</summary>
     public int WaitingLevel { get; private set; }
 
+    /// <summary>What the rewards that were taken have brought, once <see cref="SetPataAllMoney"/> has counted it for a script.</summary>
+    public int AddRmb { get; private set; }
+    public int AddGlod { get; private set; }
+    public int AddPataCurrency { get; private set; }
+
     public int demonPoint
     {
         get;
@@ -77,6 +82,9 @@ public sealed class NDataPataPackage : NDataPackage
     /// <summary>0: taken, 1: waiting, 2: not reached.</summary>
     public int GetPataAwardStateById(int rankDown, int awardId) =>
         SyncPataAwardsId.Contains(awardId) ? 1 : NGlobal.MGame.playerInfo.HistoryMaxTowerLayer < rankDown ? 2 : 0;
+
+    public void SetPataAllMoney(int rankType) => (AddRmb, AddGlod, AddPataCurrency) = (
+        TakenAwards.Sum(rankType, CommonAwardType.RMB), TakenAwards.Sum(rankType, CommonAwardType.GOLD), TakenAwards.Sum(rankType, CommonAwardType.DEMON_TOWER_CURRENCY));
 
     private void Take(SyncDemonTowerResponse tower) =>
         (IsSkip, bossHpMp, WaitingLevel, demonPoint) = (tower.IsSkip, tower.EnemyHpMp, tower.LastLevelId, tower.DemonPoint);

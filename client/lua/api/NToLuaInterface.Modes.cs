@@ -48,7 +48,7 @@ public static partial class NToLuaInterface
     public static void RequestAPVPStart()
     {
         var arena = NGlobal.MGame.APvpPackage;
-        if (arena.Competitors.FirstOrDefault(rival => rival.UserId == arena.SelectUserId) is { } chosen)
+        if (arena.GetAPvpCompetitiorByUseId(arena.SelectUserId) is { } chosen)
             NRequest.APVPStartRequest(chosen);
     }
 

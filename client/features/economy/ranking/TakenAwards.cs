@@ -7,12 +7,14 @@ public sealed class TakenAwards : NTreeLeaf
     [Authored] public Node word { get; set; } = null!;
     [Authored] public AwardItem[] money { get; set; } = [];
 
+    /// <summary>Counts one kind of it.</summary>
+    public static int Sum(int ranking, CommonAwardType money) => Taken(ranking).Sum(award => award.AwardCountByType((int)money));
+
     protected override void TreeData(string? eventKey, object? data)
     {
         List<(int Type, int Count)> sums =
         [
-            .. from award in NGlobal.SysRankingAwardList.GetRankingAwardByType(data.AsInt() ?? 0)
-               where RankAwardCell.StateOf(award) == EAwardStatus.IsGet
+            .. from award in Taken(data.AsInt() ?? 0)
                from part in award.AwardList
                where part.AwardType != (int)CommonAwardType.ITEM
                group part.AwardCount by part.AwardType into same
@@ -27,4 +29,7 @@ public sealed class TakenAwards : NTreeLeaf
                 money[i].SetAward(sums[i].Type, sums[i].Count, isHave_x: false);
         }
     }
+
+    private static IEnumerable<NSysRankingAward> Taken(int ranking) =>
+        NGlobal.SysRankingAwardList.GetRankingAwardByType(ranking).Where(static award => RankAwardCell.StateOf(award) == EAwardStatus.IsGet);
 }

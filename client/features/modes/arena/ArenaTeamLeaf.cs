@@ -30,6 +30,7 @@ public abstract class ArenaTeamLeaf : NTreeLeaf
 
         string[] ids = team?.PlayerCardIds.Split(';') ?? [];
         FP power = 0, health = 0;
+        float beastPower = Game.ShenShouPackage.GetShenShouFightAddition(beast);
         for (int i = 0; i < m_actionInfos.Length; i++)
         {
             var hero = int.TryParse(ids.ElementAtOrDefault(i), out int id) ? Game.CardInfoPackage.GetOwnedCardInfoById(id) : null;
@@ -38,7 +39,7 @@ public abstract class ArenaTeamLeaf : NTreeLeaf
                 continue;
 
             m_actionInfos[i].SetActorInfo(hero);
-            power += FP.FromFloat(hero.FightNum + (beast?.FightNum ?? 0));
+            power += FP.FromFloat(hero.FightNum + beastPower);
             health += NActorHero.FakeHeroHP(hero, beast, 1, 1, Side);
         }
 

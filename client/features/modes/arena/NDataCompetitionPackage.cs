@@ -53,6 +53,11 @@ public sealed class NDataCompetitionPackage : NDataPackage
     /// <summary>The best place ever.</summary>
     public int HistoryMaxRanking => NGlobal.MGame.playerInfo.CompetitionMaxRanking;
 
+    /// <summary>What the rewards that were taken have brought, once <see cref="SetAllMoney"/> has counted it for a script.</summary>
+    public int AddRmb { get; private set; }
+    public int AddGlod { get; private set; }
+    public int AddCurrency { get; private set; }
+
     public override void ClearData()
     {
         base.ClearData();
@@ -63,6 +68,9 @@ public sealed class NDataCompetitionPackage : NDataPackage
     /// <param name="rankDown">The last rank that the award is for.</param>
     public int GetAwardStateById(int rankDown, int awardId) =>
         rankDown < HistoryMaxRanking ? NotReached : SyncAwardsId.Contains(awardId) ? Waits : Taken;
+
+    public void SetAllMoney(int rankType) => (AddRmb, AddGlod, AddCurrency) = (
+        TakenAwards.Sum(rankType, CommonAwardType.RMB), TakenAwards.Sum(rankType, CommonAwardType.GOLD), TakenAwards.Sum(rankType, CommonAwardType.ARENA_CURRENCY));
 
     public bool GetAwardBtnPoint() => SyncAwardsId.Count > 0;
 }

@@ -1,7 +1,7 @@
 namespace Client.Features;
 
 /// <summary>The arena that is fought with three teams, as the server has last told of it.</summary>
-public sealed class NDataAPVPPackage : NDataPackage
+public sealed partial class NDataAPVPPackage : NDataPackage
 {
     private const int Hour = 3600;
 
@@ -52,8 +52,11 @@ public sealed class NDataAPVPPackage : NDataPackage
 
     public int LeftTimer() => Math.Max(0, SyncTimer - NGlobal.MGame.ServerTime());
 
-    /// <summary>The seconds until the next full hour.</summary>
-    public int SubLeftTime() => Hour - (NGlobal.MGame.ServerTime() % Hour);
+    /// <summary>The next full hour of the server's clock on the wall; some zones are half an hour off.</summary>
+    public int GetNextHourTime() => NGlobal.MGame.ServerTime() - NGlobal.MGame.ServerDayTime() % Hour + Hour;
+
+    /// <summary>The seconds until then.</summary>
+    public int SubLeftTime() => Math.Max(0, GetNextHourTime() - NGlobal.MGame.ServerTime());
 
     public List<NRewardItemData> GetCumulativeRewardList() =>
         [.. CumulativeRewards.Select(NRewardItemData.Of)];

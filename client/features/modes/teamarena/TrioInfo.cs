@@ -13,6 +13,8 @@ public sealed class TrioInfo : Component
 
     public static IReadOnlyList<CompetitorActor>[] TeamsOf(APVPCompetitor rival) => [rival.Team1Actors, rival.Team2Actors, rival.Team3Actors];
 
+    public static CompetitorShenShou?[] BeastsOf(APVPCompetitor rival) => [rival.CompetitorShenShou1, rival.CompetitorShenShou2, rival.CompetitorShenShou3];
+
     public void Show(APVPCompetitor rival, Action fight)
     {
         _fight = fight;
@@ -22,7 +24,7 @@ public sealed class TrioInfo : Component
         rank.Text = rival.CurrentRank.AsText();
         wins.Text = NManagerLanguage.TextByKeyAndValue("apvp_wins", rival.WinNum);
         var teams = TeamsOf(rival);
-        CompetitorShenShou?[] beasts = [rival.CompetitorShenShou1, rival.CompetitorShenShou2, rival.CompetitorShenShou3];
+        var beasts = BeastsOf(rival);
         for (int i = 0; i < team.Length; i++)
             team[i].Show(teams[i], beasts[i]);
     }

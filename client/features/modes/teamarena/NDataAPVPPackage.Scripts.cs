@@ -1,0 +1,35 @@
+namespace Client.Features;
+
+/// <summary>What scripts can ask of the arena besides.</summary>
+public sealed partial class NDataAPVPPackage
+{
+    /// <summary>What the rewards that were taken have brought, once <see cref="SetAllMoney"/> has counted it.</summary>
+    public int AddRmb { get; private set; }
+    public int AddGlod { get; private set; }
+    public int AddCurrency { get; private set; }
+
+    /// <summary>The season runs.</summary>
+    public bool APVPIsStart() => NGlobal.MGame.ServerTime() is var now && StartTimeAPVP <= now && now <= EndTimeAPVP;
+
+    public APVPCompetitor? GetAPvpCompetitiorByUseId(long userId) => Competitors.FirstOrDefault(rival => rival.UserId == userId);
+
+    public int GetAPVPCompetitorRank(long userId) => GetAPvpCompetitiorByUseId(userId)?.CurrentRank ?? 0;
+
+    /// <param name="teamIndex">From 1.</param>
+    public List<CompetitorActor> GetCompetitorTeam(long userId, int teamIndex) =>
+        [.. GetAPvpCompetitiorByUseId(userId) is { } rival ? TrioInfo.TeamsOf(rival).ElementAtOrDefault(teamIndex - 1) ?? [] : []];
+
+    public CompetitorShenShou? GetCompetitorShenShou(long userId, int teamIndex) =>
+        GetAPvpCompetitiorByUseId(userId) is { } rival ? TrioInfo.BeastsOf(rival).ElementAtOrDefault(teamIndex - 1) : null;
+
+    /// <summary>Two teams of the same kind change places on the field.</summary>
+    public void ExchangePlayerStance(int type, int teamIndex1, int teamIndex2)
+    {
+        string first = GetPlayerStance(type, teamIndex1);
+        UpdatePlayerStance(type, teamIndex1, GetPlayerStance(type, teamIndex2));
+        UpdatePlayerStance(type, teamIndex2, first);
+    }
+
+    public void SetAllMoney(int rankType) => (AddRmb, AddGlod, AddCurrency) = (
+        TakenAwards.Sum(rankType, CommonAwardType.RMB), TakenAwards.Sum(rankType, CommonAwardType.GOLD), TakenAwards.Sum(rankType, CommonAwardType.APVP_CURRENCY));
+}
