@@ -1,3 +1,4 @@
+using Client.BattleView;
 using Client.Tests.Net;
 
 namespace Client.Tests;
@@ -54,6 +55,22 @@ public sealed class ArenaPageTests : IDisposable
         Press("gotoBtn");
         _home.Do(done => NRequest.ShowAPvpPanelRequest(() => done()));
         Assert.Equal([0, Beast, 0], [arena.GetShenShou(1, 1), arena.GetShenShou(1, 2), arena.GetShenShou(1, 3)]);
+    }
+
+    [Fact]
+    public void A_card_that_was_left_unturned_is_seen_before_the_lobby_goes_on()
+    {
+        var won = new RandomReward { IsGet = 1, CommonReward = { new CommonReward { Type = (int)CommonAwardType.GOLD, Count = 6000 } } };
+        var game = NGlobal.MGame;
+        game.playerInfo = game.playerInfo.With(static player => player.Level = 30);
+        (game.SelectLevelType, game.AutoFlopIndex) = (LevelType.ELTypeCrossServerPvp, 2);
+        _lobby.ShowProfit(new() { result = true, randomRewardList = [new() { IsGet = 0 }, won, new() { IsGet = 0 }], nextPrice = 10 });
+        Pass(1);
+        Press("m_closeBtn");
+        Assert.Equal([false, true, false], _lobby.Node.GetAllBelow<ScoreGameCard>().Select(static card => card.IsOpen));
+        Pass(2.5);
+        _home.Line.Until(() => _lobby.TopViewName() == "UILuaCrossServerPVPPanel");
+        Assert.False(game.IsAutoFlop);
     }
 
     private void Press(string node)

@@ -68,6 +68,7 @@ public sealed class NGodRoadMoveObj : Component
         if (visible != mIsShow)
             IsShow = visible;
     }
+
     /// <summary>The template has the texts on the right of the stop.</summary>
     private void HangLeft()
     {
