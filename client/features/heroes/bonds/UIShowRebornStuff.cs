@@ -43,6 +43,7 @@ public sealed class UIShowRebornStuff : NViewBase
             {
                 NViewContainerBase.Instance?.BackView();
                 NContainerLobby.Instance?.OpenRewardInfo(back, ERewardTip.Reborn_stuff);
+                NManagerAnalytics.Instance.OpenEvent("ClickRebornSussic");
             });
     }
 

@@ -64,12 +64,14 @@ public sealed partial class NDataRunePackage
 
     internal ERuneSloyState StateOf(int actorId, int quality, int sequence)
     {
-        if (Heroes.GetOwnedCardInfo(actorId) is not { } hero || NGlobal.SysRuneOpenSlotList.GetSlotInfo(actorId, quality, sequence) is not { } slot
-            || hero.Quality < slot.UnlockActorQuality)
+        if (Heroes.GetOwnedCardInfo(actorId) is not { } hero)
         {
+            Log.Error($"Player don't have the card, id = {actorId}");
             return ERuneSloyState.ActorQualityLock;
         }
 
+        if (NGlobal.SysRuneOpenSlotList.GetSlotInfo(actorId, quality, sequence) is not { } slot || hero.Quality < slot.UnlockActorQuality)
+            return ERuneSloyState.ActorQualityLock;
         if (hero.Level < slot.UnlockActorLevel)
             return ERuneSloyState.ActorLevelLock;
         if (slot.UnlockFetterActorId > 0)
