@@ -28,6 +28,7 @@ internal static class BeastRequests
         var stone = call.Rules.StoneOf(kind.Id);
         call.Player.Take(stone, StepsPerStar * Enumerable.Range(0, born.Star).Sum(star => StepPrice(call, star)));
         call.Player.Beasts.Add(born);
+        call.Count(ActivityType.GET_SHENGLING);
         return new CallShenShouResponse { OwnedStuffInfo = call.Stack(stone), OwnedShenShouInfo = call.Card(born) };
     }
 

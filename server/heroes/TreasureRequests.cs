@@ -31,6 +31,8 @@ internal static class TreasureRequests
 
         call.Pay(Awards.Of(price.Numbers("RANK_UP_NEED_ITEMS")));
         levels[item] = next;
+        if (next == 1)
+            call.Count(ActivityType.ACTIVATE_SHENGDIAN);
         var gains = call.Gains();
         gains.OwnedCardInfo.Add(call.Player.Heroes.Select(call.Card));
         return new TreasureRankUpResponse { Treasure = call.Unit(item), Res = gains };

@@ -147,9 +147,15 @@ public sealed partial class UILuaShenShouPanel : NViewBase
     private void Call()
     {
         if (Beasts.CanCall(_beast))
-            NRequest.RequestCallShenShou(_beast, Show);
+            NRequest.RequestCallShenShou(_beast, Welcome);
         else
             FindStones();
+    }
+
+    private void Welcome()
+    {
+        NGlobal.MBehavior.GetShenShou(1);
+        Show();
     }
 
     private void FindStones() => NContainerLobby.Instance?.OverLayerView("UIGetHeroWay", NIntent.With(("ActorId", _beast), ("IsShenShou", true)));

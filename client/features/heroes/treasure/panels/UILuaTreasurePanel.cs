@@ -67,7 +67,12 @@ public sealed class UILuaTreasurePanel : NViewBase
         }
 
         int item = _chosen, level = Level + 1;
-        NRequest.RequestTreasureRankUp(() => Celebrate(item, level, price), item, level);
+        NRequest.RequestTreasureRankUp(() =>
+        {
+            if (level == 1)
+                NGlobal.MBehavior.ActivateShendian(1);
+            Celebrate(item, level, price);
+        }, item, level);
     }
 
     protected override void Awake()
