@@ -89,7 +89,7 @@ public sealed class NManagerIntro : Component
             {
                 NForestRoot.Broadcast(NEventForestIntro.Notice, new SIntroData(id, EIntroState.Open));
                 Battle?.SetIntroRound(id);
-                KindOf(id)?.WillIntro(id);
+                WillIntro(id);
             }
         }
     }
@@ -130,12 +130,18 @@ public sealed class NManagerIntro : Component
         if (chain.IsEmpty)
             MarkIntroNewPoint();
         else
-            KindOf(chain.TopIntroId)?.ComingIntro(chain.TopIntroId);
+            ComingIntro(chain.TopIntroId);
 
         foreach (int id in NGlobal.IntroInfo[introId]!.CompleteIds)
             CompleteIntroWithNoBroad(id);
         return true;
     }
+
+    /// <summary>A step has been told to the panels.</summary>
+    public void WillIntro(int introId) => KindOf(introId)?.WillIntro(introId);
+
+    /// <summary>A step has become the next of its chain.</summary>
+    public void ComingIntro(int introId) => KindOf(introId)?.ComingIntro(introId);
 
     /// <summary>Lets the next request carry the progress of a battle.</summary>
     public void GameEndUpdateUserGuide(Callback? callback)

@@ -119,6 +119,8 @@ public sealed partial class NManagerBehavior
 
     public void CrsPvpWin(int count) => Task(CRS_PVP_WIN, count);
 
+    public void ReportChapterData(int levelId) => NManagerGameCenter.Instance.ReportChapterData(levelId);
+
     private static LevelType TypeOf(int levelId) => (LevelType)(NGlobal.MapInfoList[levelId]?.type ?? 0);
 
     private void CompleteLevel(int levelId, int count)
@@ -153,7 +155,7 @@ public sealed partial class NManagerBehavior
 
         Task(REACH_LEVEL_ID, count, levelId);
         BroadTask();
-        NManagerGameCenter.Instance.ReportChapterData(levelId);
+        ReportChapterData(levelId);
     }
 
     private void CampaignLevel(int count)

@@ -40,6 +40,15 @@ public sealed partial class NManagerBehavior
 
     public void ConsumeRmb(int diamond) => Done(CONSUME_RMB, diamond);
 
+    /// <summary>Scripts tell of gold and courage as well, for which nobody has a goal.</summary>
+    public void ConsumeGold(int gold)
+    {
+    }
+
+    public void BuyCourage()
+    {
+    }
+
     public void ShopBuy(int count)
     {
         Task(SHOP_BUY, count);

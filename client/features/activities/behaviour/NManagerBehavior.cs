@@ -37,9 +37,13 @@ public sealed partial class NManagerBehavior
     {
         NGlobal.MGame.CardInfoPackage.InitSkillTag();
         Noted(NGlobal.MGame.playerInfo);
+        if (NGlobal.MGame.playerInfo.NickNameCount == 0)
+            CreateRole();
         NManagerChannel.Instance.SubmitLoginGameRole(NManagerChannel.HasComeIn);
         NManagerPlatform.Instance.QueryPurchased();
     }
+
+    public void CreateRole() => NManagerAnalytics.Instance.RoleInfo();
 
     public void ReInit() => m_level = NoLevel;
 
