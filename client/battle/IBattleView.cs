@@ -29,7 +29,7 @@ public interface IBattleView
     void SyncGuildBossBlood(Callback finish) => finish();
 
     /// <summary>What the members of a guild have done to its boss.</summary>
-    void ShowGuildDamage(IReadOnlyList<GuildPvePlayerDamage> members) { }
+    void ShowRank(IReadOnlyList<GuildPvePlayerDamage> members) { }
 
     /// <summary>A launched hero is about to touch a friend, an enemy or a boss's soft side; it waits for the answer.</summary>
     void UIGuideCollideSame(Callback finish) => finish();

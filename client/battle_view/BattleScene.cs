@@ -3,7 +3,7 @@ namespace Client.BattleView;
 /// <summary>The scene of a battle: it takes the start record that it was opened with and begins.</summary>
 public sealed class BattleScene : Component
 {
-    [Authored] public BattleView view { get; set; } = null!;
+    [Authored] public NContainerGame view { get; set; } = null!;
     [Authored] public Node field { get; set; } = null!;
 
     /// <summary>What happens when the result is known: the lobby shows it, unless something else is wanted.</summary>

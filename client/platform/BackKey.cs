@@ -14,7 +14,7 @@ public static class BackKey
         if (NViewContainerBase.Instance is not { } views || !Pointer.TouchEnabled)
             return;
 
-        var battle = views.Node.GetAbove<BattleView.BattleView>();
+        var battle = views.Node.GetAbove<NContainerGame>();
         bool done = false;
         if (IsLed(views, battle))
             NManagerPlatform.Instance.KeyBack();
@@ -26,7 +26,7 @@ public static class BackKey
             NManagerPlatform.Instance.KeyBack();
     }
 
-    private static bool IsLed(NViewContainerBase views, BattleView.BattleView? battle)
+    private static bool IsLed(NViewContainerBase views, NContainerGame? battle)
     {
         var game = NGlobal.MGame;
         return views.IntroIsOpen() || game.IsSignedIn && game.playerInfo.Level < FirstLevel

@@ -12,7 +12,7 @@ public sealed class NGuildPVEState : NPVEState
         base.InitPhase();
         if (Record.allBossHp.Length > 0)
             _bossHp = FP.FromDouble(double.Parse(Record.allBossHp, CultureInfo.InvariantCulture));
-        View.ShowGuildDamage(Record.GuildDamage ?? []);
+        View.ShowRank(Record.GuildDamage ?? []);
     }
 
     public override FP GetHPRatio(NActor pActor) => pActor is NActorBoss ? _bossHp : 1;

@@ -48,7 +48,7 @@ public sealed class NUIAnylizeData : NViewBase
 
     public void TabBearDamage() => PullData(EOrderType.EOT_BearDamage);
 
-    public void Back2Lobby() => BattleView.Current?.Finished?.Invoke(m_pLevelEndData);
+    public void Back2Lobby() => NContainerGame.Instance?.Finished?.Invoke(m_pLevelEndData);
 
     protected override void Update()
     {

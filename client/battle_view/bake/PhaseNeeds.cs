@@ -14,7 +14,7 @@ internal sealed class PhaseNeeds
     {
         var parameters = NGlobal.ParameterInfo;
         Effects.AddRange(Enumerable.Repeat(parameters.AppearEffect, Arrivals));
-        Effects.AddRange(Enumerable.Repeat(BattleView.AngerSpark, Arrivals));
+        Effects.AddRange(Enumerable.Repeat(NContainerGame.AngerSpark, Arrivals));
         Effects.Add(parameters.DisappearEffect);
         Audios.UnionWith(["battlewin", "battlelose", "roundstart", "wincrown", "askillopen", "askillclose", "boxdrop", "comerage", parameters.AppearAudio]);
 

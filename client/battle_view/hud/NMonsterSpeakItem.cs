@@ -64,6 +64,6 @@ public sealed class NMonsterSpeakItem : Component
     private void Follow()
     {
         if (m_Actor.Alive())
-            Node.LocalPosition = BattleView.OnHud(m_Actor.Node.Position) + new Vector3(0, m_yoffset, 0);
+            Node.LocalPosition = NContainerGame.OnHud(m_Actor.Node.Position) + new Vector3(0, m_yoffset, 0);
     }
 }

@@ -59,7 +59,7 @@ public sealed class NNumItem : Component
     public void Follow(Double3 place)
     {
         var edge = new Vector3(Screen.Width / 2 - Edge, Screen.Height / 2 - Edge - Rise, 0);
-        Node.LocalPosition = Vector3.Clamp(BattleView.OnHud(place) + Lift, -edge, edge);
+        Node.LocalPosition = Vector3.Clamp(NContainerGame.OnHud(place) + Lift, -edge, edge);
     }
 
     private static string Text(float num) => $"{(int)MathF.Abs(num):N0}";

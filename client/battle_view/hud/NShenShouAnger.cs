@@ -17,7 +17,7 @@ public sealed class NShenShouAnger : Component
 
     public void SetShenShou(Double3 hero, Node destination)
     {
-        Node.LocalPosition = BattleView.OnHud(hero) + Lift;
+        Node.LocalPosition = NContainerGame.OnHud(hero) + Lift;
         Node.SetActive(true);
         anger.SetActive(true);
         ps.SetActive(false);

@@ -12,6 +12,9 @@ public sealed class NUIDropReward : Component
     private int _items;
 
     [Authored] public NNumberAnimation goldNumber { get; set; } = null!;
+
+    /// <summary>Jumps when gold arrives.</summary>
+    [Authored] public ClipPlayer goldAni { get; set; } = null!;
     [Authored] public Label m_pDropItem { get; set; } = null!;
     [Authored] public Node goldIcon { get; set; } = null!;
     [Authored] public Node itemIcon { get; set; } = null!;
@@ -20,16 +23,25 @@ public sealed class NUIDropReward : Component
     [Authored] public Node goldObj { get; set; } = null!;
     [Authored] public Node treasureObj { get; set; } = null!;
 
-    public void AddGold(int count, Double3 from)
+    public void AddGold(int count)
     {
-        if (Fly(goldObj, from, goldIcon, () => goldNumber.TargetNumber = _gold += count).GetBelow<Label>() is { } label)
+        goldNumber.TargetNumber = _gold += count;
+        goldAni.Stop();
+        goldAni.Play("Ranklimit");
+    }
+
+    public void AddItem(int count) => m_pDropItem.Text = $"{_items += count}";
+
+    public void FlyGold(int count, Double3 from)
+    {
+        if (Fly(goldObj, from, goldIcon, () => AddGold(count)).GetBelow<Label>() is { } label)
             label.Text = $"+{count}";
     }
 
     /// <summary>Shows what was in a chest on its way; without it the chest itself flies.</summary>
-    public void AddItem(int item, Double3 from)
+    public void FlyItem(int item, Double3 from)
     {
-        var copy = Fly(treasureObj, from, itemIcon, () => m_pDropItem.Text = $"{++_items}");
+        var copy = Fly(treasureObj, from, itemIcon, () => AddItem(1));
         if (NGlobal.SysItemInfoList[item] is { } row && copy.GetBelow<Picture>(alsoInactive: true) is { } picture)
         {
             picture.Texture = Texture.Load(NManagerGame.StuffIconResource(row.ResourceName));

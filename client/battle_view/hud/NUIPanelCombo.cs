@@ -10,7 +10,6 @@ public sealed class NUIPanelCombo : Component
 
     private EBFTState side;
     private int m_iComboSum;
-    private float _damage;
 
     /// <summary>How long the count stays without a new hit.</summary>
     [Authored] public float m_fDuration { get; set; } = 1;
@@ -28,6 +27,9 @@ public sealed class NUIPanelCombo : Component
     [Authored] public Node timerObj { get; set; } = null!;
     [Authored] public Node turnObj { get; set; } = null!;
 
+    /// <summary>What the hits that are counted have done.</summary>
+    public float Damage { get; private set; }
+
     public void Add(float damage)
     {
         // Whoever has the next turn counts anew.
@@ -35,10 +37,10 @@ public sealed class NUIPanelCombo : Component
             Hide();
         side = NGlobal.BFTurnState.BFTState;
         m_iComboSum++;
-        _damage += MathF.Abs(damage);
+        Damage += MathF.Abs(damage);
         ShowHits();
         hitsWord.Text = NManagerLanguage.TextByKeyAndValue(m_iComboSum == 1 ? "battle_hit" : "battle_hits");
-        damageLabel.Text = $"{_damage:N0}";
+        damageLabel.Text = $"{Damage:N0}";
         comboObj.Node.SetActive(true);
         comboObj.Stop();
         comboObj.Play();
@@ -78,9 +80,9 @@ public sealed class NUIPanelCombo : Component
         Move.To(counter, Vector3.Zero, TimerTime, local: true);
     }
 
-    private void Hide()
+    public void Hide()
     {
         comboObj.Node.SetActive(false);
-        (m_iComboSum, _damage) = (0, 0);
+        (m_iComboSum, Damage) = (0, 0);
     }
 }

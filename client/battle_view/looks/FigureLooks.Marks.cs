@@ -27,7 +27,7 @@ public sealed partial class FigureLooks
         if (wakes)
             _skillMark ??= NewSkillMark();
         _skillMark?.Node.SetActive(wakes);
-        _skillMark?.Node.LocalPosition = BattleView.OnHud(_stand.Position) + NConstValue.UIBiasPos;
+        _skillMark?.Node.LocalPosition = NContainerGame.OnHud(_stand.Position) + NConstValue.UIBiasPos;
     }
 
     public override void Health(FP ratio)

@@ -6,7 +6,7 @@ namespace Client.BattleView;
 public sealed partial class FigureLooks : ActorLooks
 {
     private readonly NActor _actor;
-    private readonly BattleView _view;
+    private readonly NContainerGame _view;
     private readonly Node _stand;
     private readonly Node _body;
     private readonly NModel? _model;
@@ -18,7 +18,7 @@ public sealed partial class FigureLooks : ActorLooks
     private float _size = 1, _swollen = 1;
     private Trembling? _trembling;
 
-    public FigureLooks(NActor actor, BattleView view)
+    public FigureLooks(NActor actor, NContainerGame view)
     {
         _actor = actor;
         _view = view;

@@ -51,6 +51,6 @@ public sealed class NMultiPlayerTips : Component
     protected override void Update()
     {
         if (Hero is { } hero && hero.Alive())
-            Node.LocalPosition = BattleView.OnHud(hero.Position) + AboveHead;
+            Node.LocalPosition = NContainerGame.OnHud(hero.Position) + AboveHead;
     }
 }

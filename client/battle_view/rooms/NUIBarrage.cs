@@ -3,9 +3,9 @@ namespace Client.BattleView;
 /// <summary>Phrases that the players of a room call to one another fly across the field.</summary>
 public sealed class NUIBarrage : Component
 {
-    private const float heightUp = 250, heightDown = -150;
-    private const float From = 560, To = -800;
-    private const float Seconds = 4;
+    private const float heightUp = 300, heightDown = -200;
+    private const float From = 360, To = -800;
+    private const float speed = 3;
 
     private static readonly int[] gameFontSize = [26, 30, 34];
 
@@ -21,7 +21,7 @@ public sealed class NUIBarrage : Component
         float y = heightDown + Random.Shared.NextSingle() * (heightUp - heightDown);
         free.item.Color = PlayerColors.Of(index);
         free.item.FontSize = gameFontSize[Random.Shared.Next(gameFontSize.Length)];
-        free.SetText(key, Seconds, new(From, y, 0), new(To, y, 0));
+        free.SetText(key, speed, new(From, y, 0), new(To, y, 0));
     }
 
     /// <summary>Whoever doesn't want to read them doesn't see them; they fly all the same.</summary>

@@ -6,6 +6,8 @@ public sealed class NUIBarrageSelect : Component
     private const int Hide = 300, Show = 407;
     private const float Breath = 3;
 
+    private static readonly Color HideColor = new(180, 8, 0), ShowColor = new(7, 125, 57);
+
     private bool _shown = true;
     private double _free;
 
@@ -24,12 +26,16 @@ public sealed class NUIBarrageSelect : Component
             NViewContainerBase.Instance?.OpenTips(231);
     }
 
+    /// <summary>Keeps the player from calling again at once.</summary>
+    public void Rest() => _free = Time.Unscaled + Breath;
+
     public void ClickClose() => barrageObj.SetActive(false);
 
     public void ClickCanBarrage()
     {
         _shown = !_shown;
         showBtn.Text = NManagerLanguage.TextByKeyAndValue(_shown ? Hide : Show);
+        showBtn.Color = _shown ? HideColor : ShowColor;
         barrage.SetBarrage(_shown);
         if (!_shown)
             ClickClose();
@@ -45,6 +51,6 @@ public sealed class NUIBarrageSelect : Component
     private void Call(int text)
     {
         ClickClose();
-        (NGlobal.MBattleField.BattleFieldState as NMultiPlayerState)?.Call(text, () => _free = Time.Unscaled + Breath);
+        (NGlobal.MBattleField.BattleFieldState as NMultiPlayerState)?.Call(text, Rest);
     }
 }

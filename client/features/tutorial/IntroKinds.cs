@@ -22,7 +22,7 @@ internal static class IntroKinds
 
     private static NManagerIntro Intro => NGlobal.MIntro!;
     private static NManagerTask Tasks => NGlobal.MTask!;
-    private static BattleView.BattleView? Battle => BattleView.BattleView.Current;
+    private static NContainerGame? Battle => NContainerGame.Instance;
     private static bool IsInLobby => NContainerLobby.Instance is { LoadFinish: true };
 
     public static IntroKind? Of(EIntroType type) => Array.Find(All, kind => kind.Type == type);

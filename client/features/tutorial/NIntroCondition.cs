@@ -43,8 +43,8 @@ internal static class NIntroCondition
         [28] = InBattle((battle, _) => battle.GamePlayMe),
         [29] = (_, c) => Battle is not { } battle || IsAnyOr(c.Param1, battle.GamePhase) && IsAnyOr(c.Param2, battle.GameRound),
         [30] = InBattle((battle, c) => (c.Param1, c.Param2) == (battle.GameRound, battle.GameTurnState)),
-        [31] = InBattle((_, _) => BattleView.BattleView.IsBossPhase),
-        [32] = InBattle((battle, c) => battle.IsPlayersTurn && c.Param1 == BattleView.BattleView.CurrentActorId),
+        [31] = InBattle((battle, _) => battle.IsBossPhase),
+        [32] = InBattle((battle, c) => battle.IsPlayersTurn && c.Param1 == battle.CurrentActorId()),
         [33] = (id, _) => Battle is { } battle && battle.IntroRound(id) != battle.GameRound,
         [34] = InLobby(c => Lobby.CardInfoOpenTabIndex() == c.Param1),
         [50] = InBattle((battle, _) => battle.GameFSkill),
@@ -64,12 +64,12 @@ internal static class NIntroCondition
         [64] = InLobby(c => Lobby.AncientBattle2Complete(c.Param1)),
         [65] = InLobby(c => Lobby.AncientBattleIsNewOpen(c.Param1)),
         [66] = InLobby(c => Lobby.AncientIsDifficultNewOpen(c.Param1)),
-        [67] = InBattle((battle, c) => NGlobal.MGame.AncientPackage.times == 1 && battle.GameResult == (c.Param1 == 1)),
-        [68] = InBattle((battle, c) => NGlobal.MGame.AncientPackage.times == 2 && battle.GameResult == (c.Param1 == 1)),
+        [67] = InBattle((battle, c) => battle.AncientBattle1Result(c.Param1)),
+        [68] = InBattle((battle, c) => battle.AncientBattle2Result(c.Param1)),
         [69] = InLobby(_ => Lobby.IsOpenGetEquipWay()),
     };
 
-    private static BattleView.BattleView? Battle => BattleView.BattleView.Current;
+    private static NContainerGame? Battle => NContainerGame.Instance;
     private static NContainerLobby Lobby => NContainerLobby.Instance!;
     private static NDataCardPackage Heroes => NGlobal.MGame.CardInfoPackage;
 
@@ -80,16 +80,16 @@ internal static class NIntroCondition
     private static Func<int, SIntroCondData, bool> InLobby(Func<SIntroCondData, bool> holds) =>
         (_, condition) => NContainerLobby.Instance is { LoadFinish: true } && holds(condition);
 
-    private static Func<int, SIntroCondData, bool> InBattle(Func<BattleView.BattleView, SIntroCondData, bool> holds) =>
+    private static Func<int, SIntroCondData, bool> InBattle(Func<NContainerGame, SIntroCondData, bool> holds) =>
         (_, condition) => Battle is { } battle && holds(battle, condition);
 
     private static bool IsAnyOr(int wanted, int actual) => wanted == -1 || wanted == actual;
 
     private static int[] TeamOf(SIntroCondData condition) => NGlobal.MGame.SelectIdsByTeamIndex(condition.Param1) ?? [];
 
-    private static bool SkillCdEmpty(BattleView.BattleView battle, SIntroCondData condition)
+    private static bool SkillCdEmpty(NContainerGame battle, SIntroCondData condition)
     {
-        int current = BattleView.BattleView.CurrentActorId;
+        int current = battle.CurrentActorId();
         return battle.GameDiffType == -1 && battle.IsPlayersTurn
             && IsAnyOr(condition.Param1, current) && IsAnyOr(condition.Param2, battle.GamePhase)
             && battle.ActorSkillCdEmpty(current);

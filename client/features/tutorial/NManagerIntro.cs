@@ -19,7 +19,7 @@ public sealed class NManagerIntro : Component
     /// <summary>The steps will be looked through in the next frame.</summary>
     private bool m_triggerIntro;
 
-    private static BattleView.BattleView? Battle => BattleView.BattleView.Current;
+    private static NContainerGame? Battle => NContainerGame.Instance;
 
     /// <summary>Takes the progress that the login has brought.</summary>
     public void InitServerData(string userGuide) => m_serverIntroData = userGuide;

@@ -37,9 +37,7 @@ public abstract partial class NMultiPlayerState
     private static void LoseConnection()
     {
         UnRegisterPush();
-        Net.Close(ENetType.Lobby);
-        NViewContainerBase.Instance?.CreateInfo(
-            NManagerLanguage.TextByKeyAndValue("online_error_neterror"), EMessageType.EMT_ONEBTN, static () => NGlobal.MScene.OpenLobbyScene());
+        NViewContainerBase.Instance?.GameSocketCloseLocalPush(null, null);
     }
 
     private void ResponsePush(GameData push)

@@ -11,5 +11,5 @@ public sealed class NEventIntroGameAuto : NEventIntroHand
         base.OpenIntro(introId);
     }
 
-    protected override void CloseIntro(int introId) => BattleView.BattleView.Current?.CompleteIntro();
+    protected override void CloseIntro(int introId) => NContainerGame.Instance?.CompleteIntro();
 }

@@ -12,6 +12,6 @@ public class NEventIntroInGame : NEventIntro
     protected override void CloseIntro(int introId)
     {
         NGlobal.MBattleField.ClearControlState(EControlState.ECS_GAMEGUIDE);
-        BattleView.BattleView.Current?.CompleteIntro();
+        NContainerGame.Instance?.CompleteIntro();
     }
 }

@@ -9,7 +9,7 @@ public sealed class NEventIntroIngameHand : NEventIntroHand
 
     protected override void OpenIntro(int introId)
     {
-        int actor = Step(introId).IntroPointParam is not WhoseTurnItIs and var given ? given : BattleView.BattleView.CurrentActorId;
+        int actor = Step(introId).IntroPointParam is not WhoseTurnItIs and var given ? given : NContainerGame.Instance?.CurrentActorId() ?? WhoseTurnItIs;
         m_eventObject = m_playerControl.PlayerItemByActorId(actor)?.touch;
         if (m_eventObject is null)
             return;
@@ -23,7 +23,7 @@ public sealed class NEventIntroIngameHand : NEventIntroHand
     {
         if (Holds(introId))
             NGlobal.MBattleField.ClearControlState(EControlState.ECS_GAMEGUIDE);
-        BattleView.BattleView.Current?.CompleteIntro();
+        NContainerGame.Instance?.CompleteIntro();
     }
 
     private static bool Holds(int introId) => Step(introId).IntroShowType != EIntroShowType.GameWeakHand;

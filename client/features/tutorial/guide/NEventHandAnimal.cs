@@ -46,7 +46,7 @@ public sealed class NEventHandAnimal : Component
 
         Play(m_animation03);
         yield return null;
-        BattleView.BattleView.Current?.StopControl();
+        NContainerGame.Instance?.StopControl();
         yield return m_endTime;
     }
 
@@ -54,7 +54,7 @@ public sealed class NEventHandAnimal : Component
 
     private void Touch(bool press)
     {
-        if (BattleView.BattleView.Current is not { } battle)
+        if (NContainerGame.Instance is not { } battle)
             return;
 
         // The interface counts from the middle of the screen.

@@ -18,6 +18,6 @@ public sealed class NIntroGameWeak : NIntroWeak
         Close(m_introId);
         if (Step(m_introId).IntroShowTypeParam == ComesAgain)
             NGlobal.MIntro?.UndoCompleteIntro(m_introId);
-        BattleView.BattleView.Current?.CompleteIntro();
+        NContainerGame.Instance?.CompleteIntro();
     }
 }

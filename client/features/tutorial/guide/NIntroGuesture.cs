@@ -15,7 +15,7 @@ public sealed class NIntroGuesture : Component
     /// <summary>The pull was too short.</summary>
     [Authored] public CallbackList m_dragCanelEvent { get; set; } = new();
 
-    private static BattleView.BattleView? Battle => BattleView.BattleView.Current;
+    private static NContainerGame? Battle => NContainerGame.Instance;
 
     public void OnDragStart()
     {

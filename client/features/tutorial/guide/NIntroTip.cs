@@ -27,7 +27,7 @@ public sealed class NIntroTip : Component
     private IEnumerator Draw(int target)
     {
         yield return null;
-        var end = BattleView.BattleView.OnHud(IntroTargets.Find(target)) - (Vector3)Node.LocalPosition;
+        var end = NContainerGame.OnHud(IntroTargets.Find(target)) - (Vector3)Node.LocalPosition;
         m_line.SrcPoint = new(0, -m_sprite.Height / 2f);
         m_line.DesPoint = new Vector2(end.X, end.Y) + OverHead;
         m_line.Node.SetActive(true);

@@ -1,15 +1,24 @@
 namespace Client.BattleView;
 
 /// <summary>What battles of several players show besides.</summary>
-public sealed partial class BattleView
+public sealed partial class NContainerGame
 {
     /// <summary>What players of a room call to one another.</summary>
     [Authored] public NUIBarrageSelect calls { get; set; } = null!;
 
     public void SetBarrageText(int seat, int text) => calls.barrage.AddText(seat, text);
 
+    /// <summary>Opens or closes the choice of phrases.</summary>
+    public void SetBarrageSelect(bool open) => calls.barrageObj.SetActive(open);
+
+    /// <summary>Shows or hides what is called.</summary>
+    public void SetBarrage(bool open) => calls.barrage.SetBarrage(open);
+
+    /// <summary>Whoever has called something must draw breath.</summary>
+    public void SetBarrageBtnState() => calls.Rest();
+
     public void ShowMessage(string text, Callback? read) =>
-        NViewContainerBase.Instance?.CreateInfo(text, EMessageType.EMT_ONEBTN, () => read?.Invoke());
+        CreateInfo(text, EMessageType.EMT_ONEBTN, () => read?.Invoke());
 
     public void CancelAim()
     {

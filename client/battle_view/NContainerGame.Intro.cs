@@ -4,33 +4,35 @@ namespace Client.BattleView;
 /// The moments at which the tutorial may step into a battle, and the counters that its conditions read.
 /// The battle stands still until a step is done.
 /// </summary>
-public sealed partial class BattleView
+public sealed partial class NContainerGame
 {
     private const int BeforeTurns = -1, PlayersTurn = 0, EnemysTurn = 1;
     private const int NoContact = -1;
     private const int ReportedRounds = 4;
 
     private readonly Dictionary<int, int> m_introRoundMap = [];
-    private readonly NFakeGesture fakeGesture = new();
     private Callback? m_introDelegate;
 
+    /// <summary>Aims for the player, who watches how it is done.</summary>
+    public NFakeGesture fakeGesture { get; } = new();
+
     /// <summary>The player's turns of this phase, and the phases of this battle, counted from 1.</summary>
-    public int GameRound { get; private set; }
-    public int GamePhase { get; private set; }
+    public int GameRound { get; set; }
+    public int GamePhase { get; set; }
 
     /// <summary>The turn whose beginning the tutorial has seen.</summary>
     public int GameTurnStartCount { get; set; }
-    public int GameTurnState { get; private set; } = BeforeTurns;
+    public int GameTurnState { get; set; } = BeforeTurns;
 
     /// <summary>True while the step runs that belongs to the moment.</summary>
     public bool GamePlayMe { get; private set; }
-    public bool GameFSkill { get; private set; }
-    public bool GameWeakPoint { get; private set; }
+    public bool GameFSkill { get; set; }
+    public bool GameWeakPoint { get; set; }
 
     /// <summary>How a hero meets an enemy, by the numbers that the steps' conditions use.</summary>
-    public int GameDiffType { get; private set; } = NoContact;
+    public int GameDiffType { get; set; } = NoContact;
 
-    public bool GameEnd { get; private set; }
+    public bool GameEnd { get; set; }
     public bool GameResult { get; set; }
 
     public void UIGuideGameStart(Callback finish)
@@ -82,7 +84,7 @@ public sealed partial class BattleView
         if (NGlobal.MBattleField.BattleFieldState.GameType == EGameType.EGT_Guide)
         {
             panelBoss.Node.SetActive(false);
-            dropReward.Node.SetActive(false);
+            DropreWard.Node.SetActive(false);
         }
 
         HandleIntro(finish);
@@ -118,6 +120,9 @@ public sealed partial class BattleView
         GameWeakPoint = false;
     }
 
+    /// <summary>Lets scripts ask for a step at a moment of their own.</summary>
+    public void UIAttackStart(Callback pFinish) => HandleIntro(pFinish);
+
     /// <summary>A step is done: the battle goes on unless another one waits.</summary>
     public void CompleteIntro()
     {
@@ -146,7 +151,8 @@ public sealed partial class BattleView
             NManagerAnalytics.Instance.EventAppsFlyer("DreamRound");
     }
 
-    private void HandleIntro(Callback finish)
+    /// <summary>Shows the step that is due, or goes on at once.</summary>
+    public void HandleIntro(Callback finish)
     {
         if (NGlobal.MIntro is not { } intro || !intro.HasInGameIntro())
         {

@@ -3,10 +3,16 @@ using System.Numerics;
 namespace Client.BattleView;
 
 /// <summary>The player's finger on the field, and what shows where a hero would fly.</summary>
-public sealed partial class BattleView
+public sealed partial class NContainerGame
 {
     public void InviteAim() => inputControl.StateControlNoPos();
-    public void StartControl(TSVector2 position) => inputControl.StartControl(OnScreen(position));
+
+    public void StartControl(TSVector2 position)
+    {
+        isShowWaiting = false;
+        inputControl.StartControl(OnScreen(position));
+    }
+
     public void UpdateControl(TSVector2 position) => inputControl.UpdateControl(OnScreen(position));
     public void StopControl() => inputControl.StopControl();
 

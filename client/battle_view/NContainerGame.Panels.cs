@@ -1,7 +1,7 @@
 namespace Client.BattleView;
 
 /// <summary>The panels that open before, between and after fights.</summary>
-public sealed partial class BattleView
+public sealed partial class NContainerGame
 {
     private const string BeginPhase = "UIAPVPBeginPhase", EndPhase = "UIAPVPEndPhase", VideoResult = "UIVideoResult", Analysis = "UIAnylizeData";
     private const int FightDepth = 9600, AnalysisDepth = 9700;
@@ -9,23 +9,21 @@ public sealed partial class BattleView
     /// <summary>The end stays to be seen for a moment.</summary>
     private const float EndSeconds = 1;
 
-    [Authored] public NViewContainerBase panels { get; set; } = null!;
-
     public void ShowResult(LevelEndData? result)
     {
         SoftenMusic();
         if (NGlobal.MBattleField.LevelSceneData.Replay != null)
             return;
 
-        Invoke(() => panels.OverLayerView(Analysis, NIntent.With(("LevelEndData", result))), EndSeconds);
+        Invoke(() => OverLayerView(Analysis, NIntent.With(("LevelEndData", result))), EndSeconds);
     }
 
-    public void ReplayEnded() => panels.OverLayerView(VideoResult);
+    public void ReplayEnded() => OverLayerView(VideoResult);
 
     public async void ShowArenaFight(NAPVPState arena, bool decided)
     {
-        (panels.ViewByNameSyn(BeginPhase) as NUIAPVPPerPhase)?.CloseScore();
-        await panels.OpenViewByName(decided ? EndPhase : BeginPhase, null);
+        (ViewByNameSyn(BeginPhase) as NUIAPVPPerPhase)?.CloseScore();
+        await OpenViewByName(decided ? EndPhase : BeginPhase, null);
     }
 
     public void InitTurn()
@@ -49,6 +47,6 @@ public sealed partial class BattleView
     private void RegisterPanels()
     {
         foreach (var (name, depth) in ((string, int)[])[(BeginPhase, FightDepth), (EndPhase, FightDepth), (VideoResult, 0), (Analysis, AnalysisDepth)])
-            panels.RegisterViewBaseByPerfabPath(name, $"UI/inGame/{name}", settled_depth: depth);
+            RegisterViewBaseByPerfabPath(name, $"UI/inGame/{name}", settled_depth: depth);
     }
 }

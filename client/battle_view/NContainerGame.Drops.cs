@@ -3,13 +3,13 @@ using System.Numerics;
 namespace Client.BattleView;
 
 /// <summary>What enemies leave behind.</summary>
-public sealed partial class BattleView
+public sealed partial class NContainerGame
 {
     private readonly List<NTreasure> _treasures = [];
 
-    [Authored] public NUIDropReward dropReward { get; set; } = null!;
+    [Authored] public NUIDropReward DropreWard { get; set; } = null!;
 
-    public void DropGold(NActor from, int count) => dropReward.AddGold(count, from.Node.Position);
+    public void DropGold(NActor from, int count) => DropreWard.FlyGold(count, from.Node.Position);
 
     public void DropTreasure(NActor from, int item)
     {
@@ -23,7 +23,7 @@ public sealed partial class BattleView
             _treasures.Add(box);
         }
 
-        box.DropNow((Vector3)from.Node.Position, opened => dropReward.AddItem(item, opened.Node.Position));
+        box.DropNow((Vector3)from.Node.Position, opened => DropreWard.FlyItem(item, opened.Node.Position));
     }
 
     public void CollectTreasures()

@@ -1,14 +1,14 @@
 namespace Client.BattleView;
 
 /// <summary>A guild fights its boss together: between the turns the battle tells what it has done and learns what others did.</summary>
-public sealed partial class BattleView
+public sealed partial class NContainerGame
 {
     private IReadOnlyList<GuildPvePlayerDamage> _ranking = [];
 
     /// <summary>The boss's health at the last time; null before the first.</summary>
     private double? _guildBossBlood;
 
-    public void ShowGuildDamage(IReadOnlyList<GuildPvePlayerDamage> members)
+    public void ShowRank(IReadOnlyList<GuildPvePlayerDamage> members)
     {
         _ranking = [.. members.OrderByDescending(static member => member.Playerdamage)];
         guildDamageShow.Node.SetActive(true);
@@ -24,17 +24,20 @@ public sealed partial class BattleView
             return;
         }
 
-        double health = boss.HP.AsDouble();
-        NRequest.RequestSyncGuildPveBlood((_guildBossBlood ?? health) - health, reply =>
+        NRequest.RequestSyncGuildPveBlood(GetGuildBossBlood(), reply =>
         {
             boss.SyncGuildBossHp(reply.BossHp);
             _guildBossBlood = boss.HP.AsDouble();
             ShowHits(boss, reply.PlayerDamge);
-            ShowGuildDamage(reply.PlayerDamge);
+            ShowRank(reply.PlayerDamge);
             if (!boss.IsDead)
                 finish();
         });
     }
+
+    /// <summary>What the boss has lost since the last time.</summary>
+    public double GetGuildBossBlood() =>
+        NGlobal.MPhase.ActiveBoss is [var boss, ..] && _guildBossBlood is { } before ? before - boss.HP.AsDouble() : 0;
 
     /// <summary>Tells what the others have done since the last time.</summary>
     private void ShowHits(NActorBoss boss, IReadOnlyList<GuildPvePlayerDamage> members)

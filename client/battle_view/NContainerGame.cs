@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Client.BattleView;
 
 /// <summary>Shows a battle: hands what it tells on to figures, effects, scenery, camera and panels.</summary>
-public sealed partial class BattleView : Component, IBattleView
+public sealed partial class NContainerGame : NViewContainerBase, IBattleView
 {
     internal const string AngerSpark = "bolt_brass";
     private const int SimpleBoss = 1;
@@ -35,6 +35,9 @@ public sealed partial class BattleView : Component, IBattleView
     /// <summary>The end of a battle that can't be lost.</summary>
     [Authored] public NUIResultPanel ending { get; set; } = null!;
 
+    /// <summary>The end of one that the player has left.</summary>
+    [Authored] public NUIResultPanel leaving { get; set; } = null!;
+
     /// <summary>What the numbers of each unit are copied from.</summary>
     [Authored] public Node hitNumObj { get; set; } = null!;
 
@@ -47,6 +50,9 @@ public sealed partial class BattleView : Component, IBattleView
 
     /// <summary>Told when the battle is over and its result known.</summary>
     public Action<LevelEndData?>? Finished { get; set; }
+
+    /// <summary>The battle that is on the screen.</summary>
+    public static new NContainerGame? Instance => NViewContainerBase.Instance as NContainerGame;
 
     public bool SpedUp => NGlobal.MGame is { AutoAttack: true, SpeedUp: true };
 
@@ -82,8 +88,7 @@ public sealed partial class BattleView : Component, IBattleView
 
     public void ChangeStageState(EStageState state)
     {
-        if (state == EStageState.ESS_TurnDefence)
-            _somebodySpoke = false;
+        WatchForHesitation(state);
         stageType.SetActiveByStage(state);
         if (state is EStageState.ESS_TurnAttack or EStageState.ESS_TurnDefence)
             BloodShow();
@@ -93,10 +98,12 @@ public sealed partial class BattleView : Component, IBattleView
             NGlobal.MAudio?.PlayBGM(EBGMType.EBGMT_Boss);
         else if (state == EStageState.ESS_Win)
             ShowEnd(victory, win: 1, "battlewin");
-        else if (state == EStageState.ESS_End)
-            ShowEnd(ending, win: 1, "battlewin");
-        else if (state is EStageState.ESS_Lose or EStageState.ESS_Quit)
+        else if (state == EStageState.ESS_Lose)
             ShowEnd(failure, win: 0, "battlelose");
+        else if (state == EStageState.ESS_Quit)
+            ShowEnd(leaving, win: 0);
+        else if (state == EStageState.ESS_End)
+            ShowEnd(ending, win: 1);
     }
 
     public void TurnShowPhaseLabel(int phase, int phases)
@@ -115,7 +122,7 @@ public sealed partial class BattleView : Component, IBattleView
             bool attacks = Mode.ThisActorSide == EActorSide.EAS_Attack;
             pvpBlood.Node.SetActive(Mode.IsPVP);
             // Players drop nothing: the heroes of the other side take the place of the counters and the title.
-            dropReward.Node.SetActive(!Mode.IsPVP);
+            DropreWard.Node.SetActive(!Mode.IsPVP);
             playerControl.phase.SetActive(!Mode.IsPVP);
             Team(attacks).Fill(Group.AttackList, Group.ShenShou);
             if (Mode.IsPVP)
@@ -220,16 +227,11 @@ public sealed partial class BattleView : Component, IBattleView
 
     public void FinalBlow() => eye.Do();
 
-    public void ShowTip(string key) => NViewContainerBase.Instance?.OpenCNFormatTips(key);
+    public void ShowTip(string key) => OpenCNFormatTips(key);
 
     public void ShowOnField(string effect) => NGlobal.MEffect?.PlayEffect(Node, effect, ESizeType.EST_1, Quaternion.Identity);
 
-    public void OpenMenu(bool withMenu)
-    {
-        SoftenMusic();
-        NGlobal.MBattleField.SetControlState(EControlState.ECS_GAMEUI);
-        gameMenu.OpenPanel(NIntent.With(("Menu", withMenu)));
-    }
+    public void OpenMenu(bool withMenu) => OpenMenu(NIntent.With(("Menu", withMenu)));
 
     public void ToggleMenu()
     {
@@ -237,6 +239,13 @@ public sealed partial class BattleView : Component, IBattleView
             gameMenu.OnContinue();
         else
             playerControl.BCMenu();
+    }
+
+    /// <summary>The line to a room was lost, and with it the battle.</summary>
+    public override void GameSocketCloseLocalPush(string? name, object? results)
+    {
+        NManagerNet.Instance.Close(ENetType.Lobby);
+        CreateInfo(NManagerLanguage.TextByKeyAndValue("online_error_neterror"), EMessageType.EMT_ONEBTN, static () => NGlobal.MScene.OpenLobbyScene());
     }
 
     public void PlaySound(string audio) => NGlobal.MAudio?.PlayAudio(audio);
@@ -250,8 +259,22 @@ public sealed partial class BattleView : Component, IBattleView
 
     protected override void Start()
     {
+        base.Start();
         gestures.DGPickUp += PickUp;
         RegisterPanels();
+    }
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        NManagerNet.Instance.CleanAllPush();
+    }
+
+    /// <summary>Whoever turns to something else finds the menu open.</summary>
+    protected override void OnApplicationPause(bool paused)
+    {
+        if (paused && _filled && Mode.Rules.LevelID != NConstValue.PVEIntroLevelID)
+            playerControl.BCMenu();
     }
 
     /// <summary>Stars depend on the launches at a boss; lessons, simple bosses and rooms have none.</summary>
@@ -263,11 +286,12 @@ public sealed partial class BattleView : Component, IBattleView
 
     private static void SoftenMusic() => NGlobal.MAudio?.BGMVolume(NGlobal.ParameterInfo.BGMPauseVolume.AsFloat());
 
-    private static void ShowEnd(NUIResultPanel panel, int win, string sound)
+    private void ShowEnd(NUIResultPanel panel, int win, string sound = "")
     {
         panel.OpenPanel(NIntent.With(("win", win)));
         SoftenMusic();
-        NGlobal.MAudio?.PlayAudio(sound);
+        BloodShow();
+        PlaySound(sound);
     }
 
     private void ShowBosses() => panelBoss.Show(NGlobal.MPhase.ActiveBoss, NGlobal.MPhase.PhaseInfo.BossHPCount);
