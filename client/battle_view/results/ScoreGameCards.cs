@@ -63,7 +63,7 @@ public sealed class ScoreGameCards : NTreeLeaf
         if (_won is null)
             return;
 
-        TurnFirst(cards[NGlobal.MGame.AutoFlopIndex - 1]);
+        TurnFirst(cards[Math.Clamp(NGlobal.MGame.AutoFlopIndex, 1, cards.Length) - 1]);
         NGlobal.MGame.IsAutoFlop = true;
     }
 

@@ -29,9 +29,12 @@ public partial class NContainerLobby
 
     private void ShowWhatIsNew()
     {
-        if (!NGlobal.MGame.IsResetSenvenStar)
+        var game = NGlobal.MGame;
+        // Whoever could have a hero lent gets other offers.
+        bool lends = game.IsPve() && (game.IsEnterHireMode || game.isFitHireBattle());
+        if (!game.IsResetSenvenStar)
             RequestShowSenvenStar();
-        else if (NGlobal.MGame.SelectLevelType is not (LevelType.ELTypePVP or LevelType.ELTypeOrdinary or LevelType.ELTypeGodRoad or LevelType.ELTYPE_DEMON))
+        else if (game.SelectLevelType != LevelType.ELTYPE_DEMON && !lends)
             RequestShowPackagePush();
         LevelKinds.Chosen.Arrive(NGlobal.MScene.CurrentSceneData<LevelEndData>(NManagerScene.SceneData));
         NEventLevelUp.TriggerLevelUp();
