@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Globalization;
 
 namespace Client.Features;
@@ -16,8 +17,8 @@ public sealed class NManagerIntro : Component
     /// <summary>A chain was done that the server doesn't know of.</summary>
     private bool m_introNewPoint;
 
-    /// <summary>The steps will be looked through in the next frame.</summary>
-    private bool m_triggerIntro;
+    /// <summary>How often a look through the steps was asked for.</summary>
+    private int _asked;
 
     private static NContainerGame? Battle => NContainerGame.Instance;
 
@@ -67,16 +68,10 @@ public sealed class NManagerIntro : Component
     }
 
     /// <summary>Asks for a look through all steps, after something on the screen has changed.</summary>
-    public async void TriggerIntro()
+    public void TriggerIntro()
     {
-        // In a battle each moment is looked at for itself.
-        if (IgnoreIntro() || m_triggerIntro && Battle is null)
-            return;
-
-        m_triggerIntro = true;
-        await Wait.Frame(Node);
-        m_triggerIntro = false;
-        TriggerInGameIntro();
+        if (!IgnoreIntro())
+            StartRoutine(Look(++_asked));
     }
 
     /// <summary>Looks through all steps at once.</summary>
@@ -193,6 +188,14 @@ public sealed class NManagerIntro : Component
     protected override void Awake() => NGlobal.MIntro = this;
 
     private static IntroKind? KindOf(int introId) => NGlobal.IntroInfo[introId] is { } step ? IntroKinds.Of(step.IntroType) : null;
+
+    /// <summary>Looks only for the last who has asked, since a panel that has just opened hears nothing yet. In a battle each moment is looked at for itself.</summary>
+    private IEnumerator Look(int asked)
+    {
+        yield return null;
+        if (asked == _asked || Battle != null)
+            TriggerInGameIntro();
+    }
 
     private IEnumerable<int> DueSteps(IEnumerable<SIntroList> chains) =>
         chains.Select(chain => chain.TopIntroId).Where(id => id != 0 && IntroIsShowCondition(id));

@@ -73,6 +73,24 @@ public sealed class TutorialTests : IDisposable
     }
 
     [Fact]
+    public void A_panel_that_opens_while_the_steps_are_about_to_be_looked_through_hears_of_them()
+    {
+        Steps($"1@{Again}@0@@");
+        _intro.Init();
+        var scene = new Node("scene");
+        scene.Add<NForestRoot>();
+        _intro.TriggerIntro();
+
+        var panel = new Node("panel", scene);
+        var values = panel.Add<NTreeRoot>();
+        var notices = panel.Add<NForestTree>();
+        panel.Add<NEventForestIntro>();
+        notices.Open();
+        _loop.Step(0.1);
+        Assert.Equal(new SIntroData(1, EIntroState.Open), values.Value(NEventForestIntro.KeyOf(1)));
+    }
+
+    [Fact]
     public void A_step_can_be_forgotten_while_its_chain_stays_done()
     {
         Steps("1@1@2@@", "2@1@0@@");
