@@ -10,6 +10,10 @@ public class ActorLooks
     /// <summary>Plays a movement of the model; forced ones begin anew when they run already.</summary>
     public virtual void Animate(EAnimState state, bool force = false) { }
 
+    /// <summary>Plays a movement from somewhere within, so that a team doesn't move as one, and ends it.</summary>
+    public virtual void RandomAnim(EAnimState state) { }
+    public virtual void StopRunning() { }
+
     public virtual void PlayEffect(string key) { }
 
     /// <summary>Plays an effect that another row names, under a key of the unit's own.</summary>

@@ -180,7 +180,7 @@ public sealed partial class NManagerBattleField : Component
                 hero.ChangeAnger(AngerType.PerPhase);
             }
 
-            hero.Looks.Animate(EAnimState.EAS_Idle);
+            hero.Looks.StopRunning();
         }
 
         bool warmUp = SysPhaseInfo.PhaseType == EPhaseType.EPT_BossWarmUp && before != EPhaseType.EPT_BossWarmUp;
@@ -226,7 +226,7 @@ public sealed partial class NManagerBattleField : Component
                 continue;
 
             actor.ChangeDir(vDir);
-            actor.Looks.Animate(eAnimState);
+            actor.Looks.RandomAnim(eAnimState);
         }
     }
 }

@@ -23,35 +23,12 @@ public sealed partial class NManagerPhase
 
             // The roll is made also for one that is out already, so that the numbers drawn stay the same.
             var weight = i < PhaseInfo.PropWeights?.Length ? PhaseInfo.PropWeights[i] : FP.Zero;
-            PropAppear = Rolls(prop.ActorInfo.ID, weight);
+            PropAppear = NCalculate.AppearProp(prop.ActorInfo.ID, weight);
             if (!PropAppear || prop.Show)
                 continue;
 
             PropPositions[i] = prop.Place;
             prop.Show = true;
         }
-    }
-
-    /// <summary>Decides whether a pick-up comes out, with the random numbers of its kind.</summary>
-    public bool Rolls(int prop, FP weight)
-    {
-        var (least, most) = (NGlobal.ParameterInfo.MinHPRatio, NGlobal.ParameterInfo.MaxHPRatio);
-        var health = CurAttackHP / SumAttackHP;
-        if (health <= least)
-            return true;
-        if (health >= most)
-            return false;
-
-        var random = NGlobal.CustomRandom;
-        var roll = (prop - NConstValue.MedicKit) switch
-        {
-            0 => random.MedicKitWeightRnd,
-            1 => random.BoostShoesWeightRnd,
-            2 => random.OffShieldWeightRnd,
-            3 => random.AngerKitWeightRnd,
-            4 => random.ThunderBoltWeightRnd,
-            _ => FP.Zero,
-        };
-        return weight / TSMath.Clamp(health, least, most) >= roll;
     }
 }

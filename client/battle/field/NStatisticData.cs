@@ -10,6 +10,9 @@ public sealed class NStatisticData(NActor actor)
     public int Quality { get; } = actor.Quality;
     public int Level { get; } = actor.Level;
 
+    /// <summary>How often it has used each of its skills, by the key of the skill.</summary>
+    public Dictionary<int, int> SkillCountDict { get; } = actor.SkillCountDict;
+
     public FP DamageData { get; set; }
     public FP CureData { get; set; }
     public FP BearDamage { get; set; }

@@ -57,6 +57,9 @@ public sealed partial class FigureLooks : ActorLooks
             _figure?.SetState(state, force);
     }
 
+    public override void RandomAnim(EAnimState state) => _figure?.RandomAnim(state);
+    public override void StopRunning() => _figure?.StopRunning();
+
     public override void PlayEffect(string key)
     {
         var hero = _actor as NActorHero;

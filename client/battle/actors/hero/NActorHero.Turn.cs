@@ -176,9 +176,10 @@ public partial class NActorHero
         {
             Looks.StopEffect("OnFocus");
             EndAim();
-            if (Phase.ActiveActor == this)
-                ShowEnhanceUI(false);
         }
+
+        if (Phase.ActiveActor == this)
+            ShowEnhanceUI(false);
     }
 
     private void EndAim()

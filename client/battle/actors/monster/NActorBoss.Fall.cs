@@ -31,6 +31,14 @@ public sealed partial class NActorBoss
         View.BloodShow();
     }
 
+    /// <summary>It stands again, for everybody to see.</summary>
+    public void BossRebornEffect()
+    {
+        SetVisible(true);
+        Looks.Animate(EAnimState.EAS_Idle, force: true);
+        Looks.PlayEffect("OnReborn");
+    }
+
     protected override void StateFalseDead()
     {
         base.StateFalseDead();
@@ -99,9 +107,7 @@ public sealed partial class NActorBoss
         HP = FP.Zero;
         ChangeHP(new(health));
         Stun = Frozen = Silence = Grounded = Charm = Bilnd = Taunt = Taunt2 = false;
-        SetVisible(true);
-        Looks.Animate(EAnimState.EAS_Idle, force: true);
-        Looks.PlayEffect("OnReborn");
+        BossRebornEffect();
         SetState(EActorState.EAS_RebornSkill);
         SetState(EActorState.EAS_Sleep);
         NBattleFieldState.ActionPhaseTalent(this);

@@ -25,7 +25,7 @@ public sealed class NAncientPVEState : NPVEState
         {
             yield return (FP)Shock;
             foreach (var boss in Phase.ActiveBoss)
-                boss.Looks.PlayEffect("OnReborn");
+                boss.BossRebornEffect();
             yield return (FP)RevivalTime;
         }
     }

@@ -64,7 +64,7 @@ public class TurnTests
         bool[] AtHealth(int health)
         {
             phase.ChangeAttackDamage = health * phase.SumAttackHP / 1000 - phase.SumAttackHP;
-            return [.. Enumerable.Range(0, 3).Select(_ => phase.Rolls(NConstValue.MedicKit, FP.FromFloat(0.3f)))];
+            return [.. Enumerable.Range(0, 3).Select(_ => NCalculate.AppearProp(NConstValue.MedicKit, FP.FromFloat(0.3f)))];
         }
 
         Assert.Equal([false, true, false], AtHealth(600));

@@ -1,0 +1,28 @@
+namespace Client.Tests;
+
+public class NCalculateTests
+{
+    [Theory]
+    [InlineData(0.2f, 1, 0, 1.73f)]
+    [InlineData(0, -1, 0, -1.73f)]
+    [InlineData(0, 5, 0, 5)]
+    public void A_circle_is_pushed_to_the_nearer_place_where_it_touches_both_others(float x, float y, float newX, float newY)
+    {
+        var moved = new NCircle(new(FP.FromFloat(x), FP.FromFloat(y)), 1);
+        bool overlapped = NCalculate.NearestCircle(new(new(-1, 0), 1), new(new(1, 0), 1), ref moved);
+        Assert.Equal(y < 5, overlapped);
+        Assert.Equal((newX, newY), (moved.Center.x.AsFloat(), moved.Center.y.AsFloat()), Near);
+    }
+
+    [Theory]
+    [InlineData(0, 1, 3)]
+    [InlineData(0, -1, -3)]
+    public void A_circle_leaves_another_one_until_it_only_touches_it(float dirX, float dirY, float y)
+    {
+        var place = NCalculate.TangentCirclePoint(
+            TSVector2.zero, 2, new(FP.FromFloat(dirX), FP.FromFloat(dirY)), new(0, 2), fRadiusB: 1);
+        Assert.Equal((0, y), (place.x.AsFloat(), place.y.AsFloat()), Near);
+    }
+
+    private static bool Near((float X, float Y) a, (float X, float Y) b) => Math.Abs(a.X - b.X) < 0.02f && Math.Abs(a.Y - b.Y) < 0.02f;
+}
