@@ -21,12 +21,12 @@ public sealed partial class NContainerGame
     private static bool HasTalkers => Mode.Rules.LevelType
         is LevelType.ELTypeOrdinary or LevelType.ELTypeElite or LevelType.ELTypeNightmare or LevelType.ELTYPE_DEMON;
 
-    /// <summary>Whether a foe says something now. Nobody is too late for last words.</summary>
+    /// <summary>Whether a foe says something now. Nobody is too late for last words, but in a room all are silent.</summary>
     public bool MaySpeak(NActor actor, ESpeakType about)
     {
         var parameters = NGlobal.ParameterInfo;
         int chance = actor is NActorBoss ? parameters.BossDailogProbability : parameters.MonsterDailogProbability;
-        if (MonsterSpeakNum > 1 && about != ESpeakType.ESpeak_BossDead || Random.Shared.Next(1, 101) > chance)
+        if (NGlobal.MGame.IsOnline || MonsterSpeakNum > 1 && about != ESpeakType.ESpeak_BossDead || Random.Shared.Next(1, 101) > chance)
             return false;
 
         MonsterSpeakNum++;

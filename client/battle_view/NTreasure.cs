@@ -9,7 +9,7 @@ public sealed class NTreasure : Component
     private const float DropTime = 0.8f;
     private const float DropHeight = 2;
     private const float DropRadius = 2;
-    private const float OpenTime = 0.45f;
+    private const float OpenTime = 0.2f;
 
     private Vector3 _orig;
     private Vector3 _dropPos;

@@ -41,6 +41,6 @@ public abstract partial class NBattleFieldState
     private float GetTeamFightNum(EActorSide side)
     {
         var heroes = CardsOf(side).Where(static card => card.ActorId != NConstValue.EmptyActorID).ToList();
-        return heroes.Sum(static card => card.FightNum) + (BeastOf(side)?.FightNum ?? 0) * heroes.Count;
+        return heroes.Sum(static card => card.FightNum) + NGlobal.MGame.ShenShouPackage.GetShenShouFightAddition(BeastOf(side)) * heroes.Count;
     }
 }
