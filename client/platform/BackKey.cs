@@ -17,13 +17,13 @@ public static class BackKey
         var battle = views.Node.GetAbove<NContainerGame>();
         bool done = false;
         if (IsLed(views, battle))
-            NManagerPlatform.Instance.KeyBack();
+            NManagerChannel.Instance.Exit();
         else if (views.CanKeyBackPanel(ref done))
             GoBack(views, done);
         else if (battle != null)
             battle.ToggleMenu();
         else
-            NManagerPlatform.Instance.KeyBack();
+            NManagerChannel.Instance.Exit();
     }
 
     private static bool IsLed(NViewContainerBase views, NContainerGame? battle)

@@ -37,6 +37,8 @@ public sealed class NAndroidPlatform : NPlatform
 
     public bool SaveToDCIM(string dirName, string fileName, byte[] data) => NUtils.CallAndroidStaticFunc<bool>(Device, "SaveToDCIM", dirName, fileName, data);
 
+    public byte[]? LoadAssetBundle(string path) => NUtils.CallAndroidActivityFunc<byte[]>("LoadAssetBundle", path, false);
+
     public void OpenWebView(string url, int x, int y, int width, int height, int screenWidth, int screenHeight) =>
         NUtils.CallAndroidActivityFunc("openWebView", url, x, y, width, height, screenWidth, screenHeight);
 

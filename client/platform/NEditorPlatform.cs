@@ -25,6 +25,7 @@ public sealed class NEditorPlatform : NPlatform
     };
 
     private string _ext = "";
+    private string _extUrl = "";
 
     public string Channel { get; set; } = "999999";
 
@@ -51,8 +52,21 @@ public sealed class NEditorPlatform : NPlatform
         // The service wraps the text around 32 characters of its own.
         const int Start = 20;
         const int Length = 32;
-        if (_ext.Length == 0)
-            NManagerPlatform.Instance.LoadWWW(url, (failed, text) => _ext = !failed && text.Length >= Start + Length ? text.Remove(Start, Length) : "");
+        if (url == _extUrl)
+            return _ext;
+
+        (_ext, _extUrl) = ("", url);
+        NManagerPlatform.Instance.LoadWWW(url, (failed, text) =>
+        {
+            // By now it may be about another account.
+            if (url != _extUrl)
+                return;
+
+            if (!failed && text.Length >= Start + Length)
+                _ext = text.Remove(Start, Length);
+            else
+                _extUrl = "";
+        });
         return _ext;
     }
 
@@ -98,6 +112,9 @@ public sealed class NEditorPlatform : NPlatform
         }
     }
 
+    /// <summary>The assets lie open beside the program.</summary>
+    public byte[]? LoadAssetBundle(string path) => null;
+
     /// <summary>A page has a window of its own here, which the player closes.</summary>
     public void OpenWebView(string url, int x, int y, int width, int height, int screenWidth, int screenHeight) => Browser.Open(url);
 
@@ -120,7 +137,7 @@ public sealed class NEditorPlatform : NPlatform
             NManagerLanguage.TextByKeyAndValue("pay_pretended", product, NDataProductPackage.GetFormatPriceByProductId(productId)),
             EMessageType.EMT_TWOBTN, () => End(EProductResult.Success), () => End(EProductResult.Canel));
 
-        void End(EProductResult result) => NManagerPlatform.Instance.PurchaseHandle($"productId={productId}&data={NManagerChannel.Instance.OrderId}&code={(int)result}&ext={ext}");
+        void End(EProductResult result) => NManagerPlatform.Instance.PurchaseHandle($"productId={productId}&data={NManagerChannel.Instance.OrderId()}&code={(int)result}&ext={ext}");
     }
 
     public void QueryPurchased()

@@ -6,8 +6,8 @@ namespace Client.Platform;
 public sealed partial class NManagerPlatform
 {
     /// <summary>
-    /// Takes a purchase's result, such as "productId=P&amp;data=RECEIPT&amp;code=1&amp;ext=ORDER". What was paid for is the player's only
-    /// when the server has accepted the receipt; until then the store keeps it, and tells it again after the next login.
+    /// Takes a purchase's result, such as "productId=P&amp;data=RECEIPT&amp;code=1&amp;ext=ORDER". The store keeps what was paid for until the
+    /// server has accepted the receipt, and tells it again after the next login. What the order has brought, the server says.
     /// </summary>
     public void PurchaseHandle(string productData)
     {
@@ -25,7 +25,7 @@ public sealed partial class NManagerPlatform
         {
             if (taken)
                 PlatformImpl.ConsumePurchased(product);
-            NManagerChannel.Instance.PayOver((int)(taken ? EProductResult.Success : EProductResult.Fail));
+            NManagerChannel.Instance.PayOver(code);
         });
     }
 

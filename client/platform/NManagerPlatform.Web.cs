@@ -42,8 +42,8 @@ public sealed partial class NManagerPlatform
     /// <summary>Goes into the header of every request once the signed-in account's has come.</summary>
     public string GetExt()
     {
-        if (_ext.Length == 0 && NGlobal.LoginUID.Length > 0)
-            _ext = PlatformImpl.GetExt(string.Format(CultureInfo.InvariantCulture, NGameConfig.CheckExtUrl, Uri.EscapeDataString(NGlobal.LoginUID), ChannelId()));
+        if (_ext.Length == 0 && NManagerChannel.Instance.IsLogined())
+            _ext = PlatformImpl.GetExt(string.Format(CultureInfo.InvariantCulture, NGameConfig.CheckExtUrl, Uri.EscapeDataString(NManagerChannel.Instance.UserId), ChannelId()));
         return _ext;
     }
 

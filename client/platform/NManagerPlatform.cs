@@ -50,9 +50,16 @@ public sealed partial class NManagerPlatform
 
     public bool IsSupportAppleLogin() => NGlobal.signInWithApple != null;
 
+    /// <summary>The bytes of a file that comes with the program; null if the device has none.</summary>
+    public byte[]? LoadAssetBundle(string path) => PlatformImpl.LoadAssetBundle(path);
+
     public string GetProductLocalePrice(string productId) => PlatformImpl.GetProductLocalePrice(productId);
 
+    public void PurchaseProduct(string productId, string ext) => PlatformImpl.PurchaseProduct(productId, ext);
+
     public void QueryPurchased() => PlatformImpl.QueryPurchased();
+
+    public void ConsumePurchased(string productId) => PlatformImpl.ConsumePurchased(productId);
 
     public string MD5(byte[] inputBytes) => PlatformImpl.MD5(inputBytes).ToUpperInvariant();
 

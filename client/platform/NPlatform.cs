@@ -37,6 +37,9 @@ public interface NPlatform
     /// <summary>Saves a picture where the player's other pictures are.</summary>
     bool SaveToDCIM(string dirName, string fileName, byte[] data);
 
+    /// <summary>Null if there is no such file.</summary>
+    byte[]? LoadAssetBundle(string path);
+
     /// <summary>Shows a page over a part of the screen, in its pixels.</summary>
     void OpenWebView(string url, int x, int y, int width, int height, int screenWidth, int screenHeight);
     void CloseWebView();

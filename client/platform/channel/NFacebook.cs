@@ -25,6 +25,8 @@ public static partial class NFacebook
         FBInit();
         if (Service is { IsInitialized: true, IsLoggedIn: true })
             CheckFBLogin(needRefresh);
+        else if (NAmazon.IsLoggedIn)
+            NAmazon.Login();
         else if (IsGuestLoggedIn || !Preferences.Has(guestLoginKey) && Service is not { IsInitialized: true } && NGlobal.signInWithApple is null)
             GuestLogin(needRefresh);
         else if (IsAppleLoggedIn && AppleUserId.Length > 0)

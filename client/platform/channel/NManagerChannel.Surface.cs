@@ -15,6 +15,10 @@ public sealed partial class NManagerChannel
     {
     }
 
+    public void ShowToolBar()
+    {
+    }
+
     public void HideToolBar()
     {
     }

@@ -16,9 +16,13 @@ public sealed partial class NManagerChannel
 
     public string UserId => ChannelImpl.UserId;
 
-    public string OrderId => ChannelImpl.OrderId;
+    public bool IsGuest => NGlobal.GuestLogin;
 
     public static string ChannelId() => NManagerPlatform.Instance.ChannelId();
+
+    public static string ChannelName() => NManagerPlatform.Instance.ChannelName();
+
+    public string OrderId() => ChannelImpl.OrderId;
 
     public bool IsLogined() => ChannelImpl.IsLogined;
 
@@ -41,6 +45,9 @@ public sealed partial class NManagerChannel
     }
 
     public void AccountSwitch() => ChannelImpl.AccountSwitch();
+
+    /// <summary>The player wants back from where there is nothing to go back to.</summary>
+    public void Exit() => NManagerPlatform.Instance.KeyBack();
 
     public void SubmitLoginGameRole(int dataType) => ChannelImpl.SubmitLoginGameRole(dataType);
 

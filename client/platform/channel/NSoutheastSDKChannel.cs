@@ -42,6 +42,7 @@ public sealed partial class NSoutheastSDKChannel : NChannel
             if (success)
             {
                 NManagerPlatform.Instance.ClearExt();
+                NManagerNet.Instance.UpdateCommonData();
                 NManagerAnalytics.Instance.RoleInfo();
             }
             else

@@ -34,26 +34,13 @@ public sealed class NManagerAnalytics
     }
 
     /// <param name="limit">Once on this device. An event that nobody has taken may come again.</param>
-    public void EventAppsFlyer(string eventType, bool limit = false)
-    {
-        if (Service is not { IsReady: true } || limit && Preferences.GetInt(eventType) != 0)
-            return;
+    public void EventAppsFlyer(string eventType, bool limit = false) => Send(eventType, [], limit);
 
-        EventAppsFlyer(eventType, []);
-        if (limit)
-            Preferences.Set(eventType, 1);
-    }
+    public void EventAppsFlyer(string eventType, params ReadOnlySpan<(string Name, object Value)> eventValue) => Send(eventType, eventValue, limit: false);
 
-    public void EventAppsFlyer(string eventType, params ReadOnlySpan<(string Name, object Value)> eventValue)
-    {
-        if (Service is not { IsReady: true } service)
-            return;
-
-        var texts = new Dictionary<string, string>();
-        foreach (var (name, value) in eventValue)
-            texts[name] = string.Create(CultureInfo.InvariantCulture, $"{value}");
-        service.Send(eventType, texts);
-    }
+    /// <param name="list">For scripts: names and values take turns.</param>
+    public void EventAppsFlyer(string eventType, List<object?> list, bool limit = false) =>
+        Send(eventType, [.. list.Chunk(2).Where(static pair => pair.Length == 2).Select(static pair => ($"{pair[0]}", pair[1] ?? ""))], limit);
 
     /// <summary>The player opens a page of the game.</summary>
     public void OpenEvent(string eventId)
@@ -62,6 +49,9 @@ public sealed class NManagerAnalytics
         if (game.IsSignedIn && Service is { IsReady: true } service)
             service.Open(eventId, new Dictionary<string, string> { ["level"] = $"{game.playerInfo.Level}", ["userId"] = $"{game.UserID}", ["id"] = $"{game.ZoneID}_{game.UserID}" });
     }
+
+    /// <summary>A player's first visit is told like any other.</summary>
+    public void OnCreateRole() => RoleInfo();
 
     public void RoleInfo()
     {
@@ -111,6 +101,19 @@ public sealed class NManagerAnalytics
     }
 
     public string GetAccountId() => $"{NManagerChannel.ChannelId()}@{NManagerChannel.Instance.UserId}";
+
+    private static void Send(string eventType, ReadOnlySpan<(string Name, object Value)> eventValue, bool limit)
+    {
+        if (Service is not { IsReady: true } service || limit && Preferences.GetInt(eventType) != 0)
+            return;
+
+        var texts = new Dictionary<string, string>();
+        foreach (var (name, value) in eventValue)
+            texts[name] = string.Create(CultureInfo.InvariantCulture, $"{value}");
+        service.Send(eventType, texts);
+        if (limit)
+            Preferences.Set(eventType, 1);
+    }
 
     private void SendToBoth(string eventType, string logEvent, float valueToSum, params ReadOnlySpan<(string Name, object Value)> values)
     {

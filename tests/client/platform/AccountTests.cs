@@ -161,6 +161,15 @@ public sealed class AccountTests : IDisposable
         Assert.Equal((expected, verified), (heard, NGlobal.MGame.IsVerified));
     }
 
+    [Fact]
+    public void Each_account_goes_by_a_badge_of_its_own()
+    {
+        var device = new NEditorPlatform();
+        string ann = $"{NGameConfig.LoginServer}/ann";
+        Answer("01234567890123456789" + new string('-', 32) + "end", () => device.GetExt(ann), () => device.GetExt(ann).Length > 0);
+        Assert.Equal(("01234567890123456789end", ""), (device.GetExt(ann), device.GetExt($"{NGameConfig.LoginServer}/ben")));
+    }
+
     /// <summary>Lets the login server give one answer, and tells what it was asked.</summary>
     private string Answer(string text, Action ask, Func<bool>? until = null)
     {

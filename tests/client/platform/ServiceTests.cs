@@ -34,7 +34,8 @@ public sealed class ServiceTests : IDisposable
         counter.IsReady = true;
         foreach (string name in (string[])["first", "first", "again", "again"])
             NManagerAnalytics.Instance.EventAppsFlyer(name, limit: name == "first");
-        Assert.Equal(["first", "again", "again"], counter.Sent);
+        NManagerAnalytics.Instance.EventAppsFlyer("shared", ["place", "guild", "room", 3, "odd"], limit: true);
+        Assert.Equal(["first", "again", "again", "shared guild 3"], counter.Sent);
     }
 
     [Fact]

@@ -13,7 +13,7 @@ public sealed class StoreTests : IDisposable
     }
 
     /// <summary>A phone's store, which ends each purchase in the same way.</summary>
-    private sealed class Shop(string code) : IJavaBridge
+    private sealed class Shop(string code, bool honest) : IJavaBridge
     {
         public List<string> Taken { get; } = [];
 
@@ -28,7 +28,7 @@ public sealed class StoreTests : IDisposable
         public object? CallInstance(string javaClassName, string funName, object[] args)
         {
             if (funName == "purchase")
-                NManagerPlatform.Instance.PurchaseHandle($"productId={args[0]}&data={OrderOf((string)args[1])}&code={code}&ext={args[1]}");
+                NManagerPlatform.Instance.PurchaseHandle($"productId={args[0]}&data={(honest ? OrderOf((string)args[1]) : "forged")}&code={code}&ext={args[1]}");
             else if (funName == "consumePurchased")
                 Taken.Add((string)args[0]);
             return null;
@@ -38,12 +38,14 @@ public sealed class StoreTests : IDisposable
     }
 
     [Theory]
-    [InlineData("1", EProductResult.Success, true)]
-    [InlineData("202", EProductResult.Canel, false)]
-    [InlineData("", EProductResult.InfoIncomplete, false)]
-    public void A_purchase_is_taken_from_the_store_once_the_server_has_its_receipt(string code, EProductResult expected, bool taken)
+    [InlineData("1", true, EProductResult.Success, true)]
+    // Then the server says what has come of the order.
+    [InlineData("1", false, EProductResult.Success, false)]
+    [InlineData("202", true, EProductResult.Canel, false)]
+    [InlineData("", true, EProductResult.InfoIncomplete, false)]
+    public void A_purchase_is_taken_from_the_store_once_the_server_has_its_receipt(string code, bool honest, EProductResult expected, bool taken)
     {
-        var shop = new Shop(code);
+        var shop = new Shop(code, honest);
         (NUtils.Java, NManagerPlatform.PlatformImpl) = (shop, new NAndroidPlatform());
         GameData.Load();
         _home.LogIn();

@@ -181,7 +181,7 @@ public sealed partial class NDataProductPackage
     {
         if (result is (int)EProductResult.Success or (int)EProductResult.NowPaying)
         {
-            AddOrderId(NManagerChannel.Instance.OrderId);
+            AddOrderId(NManagerChannel.Instance.OrderId());
             HandleAnySDKQuery();
             return;
         }
