@@ -70,6 +70,12 @@ public sealed partial class UILobbyMap
         Tell("Shop");
     }
 
+    public void OpenUIVipShop()
+    {
+        Lobby?.CallScript("OpenShopPanel", 5);
+        Tell("Vip_shop");
+    }
+
     public void OpenMainActivityPanel()
     {
         Lobby?.CallScript("OpenMainActivityPanel");
@@ -105,11 +111,50 @@ public sealed partial class UILobbyMap
 
     public void OpenAutoJungling() => Lobby?.CallScript("OpenTessopRemainsPanel");
 
-    public void OpenLuaAncientPanel() => Lobby?.ReplaceView("UILuaAncientCheckPoint");
+    public void OpenLuaAncientPanel() => Lobby?.CallScript("OpenAncientPanel");
+
+    public void OpenLuaAPvpPanel() => Lobby?.CallScript("OpenAPvpPanel");
 
     public void OpenWishingWellPanel() => Lobby?.CallScript("OpenWishingWellPanel");
 
     public void OpenCrossServerPVPPanel() => Lobby?.CallScript("OpenCrossServerPVPPanel");
+
+    public void OpenWishingBoxPanel() => Lobby?.CallScript("OpenWishingBoxPanel");
+
+    public void OpenRunePanel() => Lobby?.CallScript("OpenMainRunePanel");
+
+    public void OpenRecharge() => Lobby?.CallScript("OpenVipPanel");
+
+    public void OpenVipPrivileges() => Lobby?.CallScript("OpenVipPanelByLobby");
+
+    public void OpenVipWelfarePanel() => NRequest.RequestVipPanel(static () => Lobby?.CallScript("OpenVipWelfarePanel", false));
+
+    public void OpenHeroRibbonPanel() => Lobby?.CallScript("OpenHeroRibbon");
+
+    public void OpenLimitRibbonPackagePanel() => Lobby?.CallScript("OpenLimitRibbonPackagePanel");
+
+    public void OnClickOpenRibbonPanel()
+    {
+        if (!NGlobal.MGame.ClientConfigState((int)ClientConfigType.APP_REVIEW))
+            Lobby?.CallScript("RequestRibbonPackage", 3);
+    }
+
+    public void OpenTreasure() => Lobby?.CallScript("OpenTreasure");
+
+    /// <summary>The next ones belong to features that come with scripts of their own; until then these say so.</summary>
+    public void OpenHeroFinderPanel() => Lobby?.CallScript("OpenHeroFinderPanel");
+
+    public void OpenCodeplexPanel() => Lobby?.CallScript("OpenCodeplexPanel");
+
+    public void OpenStormLandPanel() => Lobby?.CallScript("OpenStormLandPanel");
+
+    public void OpenIntegralActivityPanel() => Lobby?.CallScript("OpenIntegralActivityPanel");
+
+    public void OpenReservePanel() => Lobby?.CallScript("OpenReservePanel");
+
+    public void OpenReserve2Panel() => Lobby?.CallScript("OpenReserve2Panel");
+
+    public void OpenReserve3Panel() => Lobby?.CallScript("OpenReserve3Panel");
 
     public void OpenAdvertisingVideo() => NShowRewardedVideo.Instance.Show();
 

@@ -5,7 +5,7 @@ local function absent()
 end
 
 for name in ([[
-  OpenHeroFinderPanel OpenCodeplexPanel OpenTreasure OpenStormLandPanel
+  OpenHeroFinderPanel OpenCodeplexPanel OpenStormLandPanel
   OpenIntegralActivityPanel OpenReservePanel OpenReserve2Panel OpenReserve3Panel
 ]]):gmatch '%S+' do
   _G[name] = absent
@@ -118,6 +118,10 @@ function OpenCheckupRunePanel(kind) NContainerLobby.Instance:OverLayerView('UIRu
 function GotoAPVP()
   NToLuaInterface.RequestOpenAPvpPanel(function() NContainerLobby.Instance:ReplaceView('UILuaAPVPPanel') end)
 end
+
+OpenAPvpPanel = GotoAPVP
+
+function OpenTreasure() NContainerLobby.Instance:TapView('UILuaTreasurePanel') end
 
 function GotoTalent() NContainerLobby.Instance:TapView('UILuaTalent') end
 

@@ -5,7 +5,7 @@ local Sides = class 'LobbySides'
 local UPPER, SIDE, STEP = 330, 284, 84
 local ROW, COLUMN, MARGIN = 92, 100, 34
 local FIRST_PURCHASE, NEW_HERO, WISHING_BOX = 27, 66, 61
-local VIP_SHOP, MONTH_LEVEL = 5, 5
+local MONTH_LEVEL = 5
 local INVITED = 2
 
 local function activities() return NGlobal.MGame.ActivityPackage end
@@ -38,18 +38,18 @@ local offers = {
   { 'draw2', function() return is_open(NEW_HERO) and activities():IsOpenOperLimitTimeActivity2() end, function() return activities():GetIsLimitTimePoint2(0) end },
   { 'first', has_first, first_waits },
   { 'ally', function() return activities().IsAddUpPurchaseIsShow end, function() return purchase_hero().ready end },
-  { 'vipShop', function() return NGlobal.MGame.VipShopPackage.isSyncShow end, function() return true end, function() OpenShopPanel(VIP_SHOP) end },
+  { 'vipShop', function() return NGlobal.MGame.VipShopPackage.isSyncShow end, function() return true end },
   { 'masters', function() return masters() >= INVITED end, function() return masters() == INVITED end },
-  { 'limited', function() return packs().IsLimitedActive end, function() return packs().IsFirstPackage end, function() OpenLimitRibbonPackagePanel() end },
+  { 'limited', function() return packs().IsLimitedActive end, function() return packs().IsFirstPackage end },
   { 'comeback', comeback_is_on, comeback_waits, opens 'UILuaOldPlayerBack' },
   { 'video', function() return NGlobal.MGame.IsActiveAD end },
 }
 local folded = {
   { 'plan', function() return not activities():IsGrowthPlanOver() end, function() return activities():CanGetGrowthPlan() end, opens 'UIGrowthPlan' },
   { 'funds', function() return activities():GetFoundsBtnShow() end, function() return activities():GetFoundsBtnPointByLobby() end },
-  { 'wishes', function() return is_open(WISHING_BOX) end, function() return NGlobal.MGame.wishBoxState end, function() OpenWishingBoxPanel() end },
-  { 'packs', function() return packs():IsRibbonActive() end, function() return packs().IsFirstPackage end, function() RequestRibbonPackage(3) end },
-  { 'heroPacks', function() return packs():IsHeroRibbonActive() end, nil, function() OpenHeroRibbon() end },
+  { 'wishes', function() return is_open(WISHING_BOX) end, function() return NGlobal.MGame.wishBoxState end },
+  { 'packs', function() return packs():IsRibbonActive() end, function() return packs().IsFirstPackage end },
+  { 'heroPacks', function() return packs():IsHeroRibbonActive() end },
   { 'ranks' },
   { 'notices', function() return activities():GetNoticeCount() > 0 end, function() return activities().HasNewNotices end, opens 'UILobbyNotice' },
 }
