@@ -39,6 +39,9 @@ public class NLuaWidgetBase : Component
 
     public void CallLua(string functionName, params object?[] param) => LuaScriptMgr.Instance?.CallOjectLuaFunction(this, functionName, param);
 
+    /// <summary>Tells the object whether it is wanted. Scripts call it by this name, so theirs is not the component's own switch.</summary>
+    public new void Enabled(bool enabled) => CallLua("Enabled", enabled);
+
     protected override void Awake() => InitLua();
 
     protected override void Start() => CallLua("OnStart");

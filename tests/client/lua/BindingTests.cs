@@ -30,6 +30,7 @@ public sealed class ScriptBindingTests : IDisposable
     [InlineData("(function() local v = node.Position v.X = 9 return node.Position.X end)()", "3")]
     // Lists count from 0.
     [InlineData("(function() local l = IntList.New() l:Add(5) l:Add(6) l[0] = 7 return l[0] * 10 + l[1] + l.Count end)()", "78")]
+    [InlineData("pcall(function() local about = ObjectList.New() about:Add('place') about:Add(3) NManagerAnalytics.Instance:EventAppsFlyer('shared', about) end)", "true")]
     // Messages.
     [InlineData("(function() local m = com.vop.common.proto.client.NetPlayerInfo.ParseFrom(require 'pb'.encode('PlayerInfo', {level = 7, nickName = 'Ada'})) return m.Level .. m.NickName .. tostring(m.HasExp) end)()", "7Adafalse")]
     [InlineData("com.vop.common.proto.client.NetPlayerInfo.CreateBuilder():SetLevel(3):Build().Level", "3")]
@@ -99,6 +100,19 @@ public sealed class ScriptBindingTests : IDisposable
         Assert.Equal("string", _host.Ask("type(getmetatable(bag))"));
         // What the game keeps to itself.
         Assert.Equal("nil", _host.Ask("NManagerChannel.Instance.Login"));
+    }
+
+    /// <summary>Other components have a switch of that name.</summary>
+    [Fact]
+    public void A_widget_of_the_scripts_is_told_whether_it_is_wanted()
+    {
+        _host.Scripts.DoString("""
+            function LoadClass() end
+            function InstanceObject() end
+            function CallObject(key, name, ...) heard = name .. tostring((...)) end
+            """);
+        _host.Set("widget", new Node("widget").Add<NLuaWidgetBase>());
+        Assert.Equal("Enabledfalse", _host.Ask("widget:Enabled(false) or heard"));
     }
 
     [Fact]
