@@ -38,6 +38,7 @@ public sealed partial class NManagerGame
             syncTimer.Start();
             m_sync_heart = value;
             NForestRoot.Broadcast("_updateHeart");
+            NEventLevelUp.Event();
         }
     }
 
