@@ -14,11 +14,11 @@ internal sealed class SampleRow : NTableCell2
         Node.Name = $"row{index + 1}";
     }
 
-    protected override void OnClick()
+    protected override async void OnClick()
     {
         var views = NViewContainerBase.Instance!;
         views.RegisterViewBaseByPerfabPath(Room, "UI/Samples/" + Room);
-        views.OverLayerView(Room);
+        await views.RunView(EViewRunMode.EPRM_OverLayer, Room, null);
         views.ViewByNameSyn(Room)?.Push("_row", text.Text);
     }
 }
