@@ -31,8 +31,12 @@ public sealed class NUIGetNewActor : RevealView
     {
         base.ClosePanel();
         int hero = actorId >= FirstLook ? actorId / LooksEach : actorId;
-        if (NGlobal.MGame.CardInfoPackage.NewCardIds.Remove(hero) && NGlobal.MGame.HasInspire && NGlobal.SysInspireList.GetCanInspires(hero).Count > 0)
+        var heroes = NGlobal.MGame.CardInfoPackage;
+        if (heroes.NewCardIds.Remove(hero) && NGlobal.MGame.HasInspire
+            && heroes.GetOwnedCardInfo(hero)?.Star <= NGlobal.SysActorList[hero]?.DefaultStar && NGlobal.SysInspireList.GetCanInspires(hero).Count > 0)
+        {
             NContainerLobby.Instance?.CallScript("OpenInspireActivatePanel", hero, AsNew);
+        }
     }
 
     protected override void Greet() => NManagerSoundEffect.Instance?.PlayerHeroSound($"{actorId}b");
