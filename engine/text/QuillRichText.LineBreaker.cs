@@ -69,7 +69,7 @@ public static partial class QuillRichText
             if (isSpace && !_eastern)
                 EndWord();
 
-            bool mayBreak = !NeverFirst.Contains(ch) && !NeverLast.Contains(_prev);
+            bool mayBreak = !NeverFirst.Contains(ch) && !NeverLast.Contains(_prev) && !(char.IsAsciiDigit(ch) && char.IsAsciiDigit(_prev));
             if (MathF.Round(_left) < 0)
                 return Overflow(width, isSpace, mayBreak, symbol);
 

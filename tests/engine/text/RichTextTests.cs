@@ -112,7 +112,9 @@ public class RichTextTests
     [InlineData("一二三！」四", "一二\n三！」\n四")]
     [InlineData("一二（三）四", "一二\n（三）\n四")]
     [InlineData("，，，，", "，，，\n，")]
-    public void Punctuation_stays_with_its_character(string text, string wrapped)
+    [InlineData("一二12，三", "一二\n12，\n三")]
+    [InlineData("一12345", "一\n123\n45")]
+    public void Punctuation_stays_with_its_character_and_numbers_stay_whole(string text, string wrapped)
     {
         QuillRichText.rectWidth = 30;
         Assert.Equal(wrapped, Wrapped(text, false));
