@@ -85,6 +85,8 @@ internal sealed class Canvas : ICanvas
             card.Draw();
     }
 
+    public void Prepare(Texture picture) => _textures.Find(picture);
+
     public void Copy(Texture source, Texture? target, Material material)
     {
         Flush();

@@ -26,6 +26,9 @@ public interface ICanvas
     /// <param name="bones">From the mesh's space to itself as the bones have moved it; empty for a rigid mesh.</param>
     void Mesh(MeshData mesh, Material material, in Matrix4x4 place, ReadOnlySpan<Matrix4x4> bones);
 
+    /// <summary>Brings a picture to the graphics card a little before it is drawn; call it in every frame until then.</summary>
+    void Prepare(Texture picture) { }
+
     /// <summary>Covers a target, or with null the window, with a picture through a material; none of it is kept if the material says so.</summary>
     void Copy(Texture source, Texture? target, Material material);
 }

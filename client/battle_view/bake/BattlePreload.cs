@@ -11,6 +11,7 @@ internal sealed class BattlePreload
     private static readonly TimeSpan EachFrame = TimeSpan.FromMilliseconds(8);
 
     private readonly Queue<string> _templates = [];
+    private readonly Texture[] _icons = [];
 
     public BattlePreload(LevelSceneData record)
     {
@@ -25,6 +26,7 @@ internal sealed class BattlePreload
             _templates.Enqueue(NManagerEffect.EffectPath(effect));
         foreach (string sound in needs.Audios)
             NManagerAudio.Prepare(sound);
+        _icons = [.. needs.Icons.Select(Texture.Load)];
         if (NGlobal.LevelInfoList[map.LevelSceneID] is { } scenery)
             NGlobal.SceneAssemble.Prepare(scenery);
     }
@@ -33,6 +35,9 @@ internal sealed class BattlePreload
 
     public void Advance()
     {
+        foreach (var icon in _icons)
+            Screen.Canvas?.Prepare(icon);
+
         long start = Stopwatch.GetTimestamp();
         while (Stopwatch.GetElapsedTime(start) < EachFrame && _templates.TryDequeue(out string? template))
             Templates.Prepare(template);

@@ -42,6 +42,9 @@ internal sealed class PhaseNeeds
     public List<string> Effects { get; } = [];
     public HashSet<string> Audios { get; } = [];
 
+    /// <summary>Addresses of the pictures that stand for the heroes.</summary>
+    public HashSet<string> Icons { get; } = [];
+
     /// <summary>The card's quality has opened some of the hero's skills.</summary>
     private void AddHero(OwnedCardInfo card)
     {
@@ -52,6 +55,7 @@ internal sealed class PhaseNeeds
         hero.ActiveJSkill = card.Quality > 29;
         hero.ActivePSkill = card.Quality > 39;
         hero.ActiveAvater = card.Avatar;
+        Icons.Add(NConstValue.HeroIcon + hero.UIIcon);
         Add(hero);
     }
 

@@ -31,7 +31,7 @@ public abstract class TeamPanel : Component
             item.Node.SetActive(true);
             item.CurrentItemIndex = i;
             item.touch.Get<NEventHeroClick>()?.Index = i;
-            item.SetPlayerIcon($"UITexture/HeroIcon/{hero.ActorInfo.UIIcon}", hero.Star);
+            item.SetPlayerIcon(NConstValue.HeroIcon + hero.ActorInfo.UIIcon, hero.Star);
             item.SetQuality_Rect(hero.Quality);
             item.ChangeSkillCd = hero.AngerValue.AsFloat();
             item.SetCurrentState(false);
