@@ -60,8 +60,10 @@ public abstract partial class NActor : Component
     public bool Scaled { get; set; }
     public bool Taunt { get; set; }
     public bool Taunt2 { get; set; }
-    public NActor? TauntActor { get; set; }
-    public NActor? TauntActor2 { get; set; }
+
+    /// <summary>Who draws its attacks, until that unit has left the field.</summary>
+    public NActor? TauntActor { get => field.Alive() ? field : null; set; }
+    public NActor? TauntActor2 { get => field.Alive() ? field : null; set; }
 
     public NBuffQueue BuffQueue { get; }
 

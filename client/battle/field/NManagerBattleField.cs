@@ -62,6 +62,7 @@ public sealed partial class NManagerBattleField : Component
     public void Begin(LevelSceneData record)
     {
         LevelSceneData = record;
+        NGlobal.MGame.SelectLevelID = record.levelid;
         BattleFieldState = NBattleFieldState.Create(record.gameType, Node);
         BattleFieldState.Enter(record);
         BattleFieldState.InitPhase();

@@ -133,7 +133,7 @@ public sealed partial class NBuffObj
     /// <summary>Some units throw a part of the damage back, as long as it doesn't end them.</summary>
     private void Bounce(FP damage)
     {
-        if (To.BuffQueue.GetExistBuff(EBuffType.EBT_BounceAttack) is not { } mirror)
+        if (To.BuffQueue.GetExistBuff(EBuffType.EBT_BounceAttack) is not { } mirror || !From.Alive())
             return;
 
         damage *= Phase.PhaseInfo.DamageRatio;

@@ -72,6 +72,22 @@ public class TurnTests
         Assert.Equal([false, false, false], AtHealth(950));
     }
 
+    [Fact]
+    public void Whoever_draws_a_launch_lets_go_of_it_when_it_has_left_the_field()
+    {
+        var battle = new Battles(Battles.Level(300102));
+        battle.Field.AutoBattle = false;
+        battle.RunUntil(static () => NGlobal.MPhase.ActiveActor is { CurState: EActorState.EAS_Idle });
+        var (hero, foe) = (NGlobal.MPhase.ActiveActor!, NGlobal.MPhase.ActorGroup.DefenceList[0]);
+        (hero.Taunt2, hero.TauntActor2) = (true, foe);
+
+        NGlobal.MPhase.Dir(new(0, -60));
+        Assert.True(hero.Dir.y > 0);
+        foe.Node.Destroy();
+        NGlobal.MPhase.Dir(new(0, -60));
+        Assert.Equal(new(0, -1), hero.Dir);
+    }
+
     [Theory]
     [InlineData("the player's finger")]
     [InlineData("the tutorial's hand")]
