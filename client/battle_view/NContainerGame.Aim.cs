@@ -35,7 +35,9 @@ public sealed partial class NContainerGame
         int corner = -1;
         guide.ShowArrow = !hero.CanASkill;
         guide.ShowGuideLine = !hero.CanASkill && NGlobal.MGame.PopSetValue(PlayerSetting.GuideLine);
-        guide.Draw(drag, move.Track, ref corner);
+
+        // The harder the pull, the more the hero trembles.
+        looks.Shake(FP.FromFloat(guide.Draw(drag, move.Track, ref corner)) * NGlobal.ParameterInfo.ShakeAmplitude);
         ShowWeakPoint(corner, move.Track);
         NGlobal.MUsefulObject?.m_pTrackHint?.ShowTrack(
             full && !hero.CanASkill, hero.HeroInfo.ShowTrack, hero.HeroInfo.ShowEndPoint, move.Track);

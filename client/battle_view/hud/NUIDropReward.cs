@@ -7,6 +7,7 @@ public sealed class NUIDropReward : Component
 {
     private const float Shown = 0.6f;
     private const float Flight = 0.6f;
+    private static readonly Vector3 AboveFigure = new(0, 40, 0);
 
     private int _gold;
     private int _items;
@@ -34,14 +35,14 @@ public sealed class NUIDropReward : Component
 
     public void FlyGold(int count, Double3 from)
     {
-        if (Fly(goldObj, from, goldIcon, () => AddGold(count)).GetBelow<Label>() is { } label)
+        if (Fly(goldObj, NContainerGame.OnHud(from) + AboveFigure, goldIcon, () => AddGold(count)).GetBelow<Label>() is { } label)
             label.Text = $"+{count}";
     }
 
     /// <summary>Shows what was in a chest on its way; without it the chest itself flies.</summary>
     public void FlyItem(int item, Double3 from)
     {
-        var copy = Fly(treasureObj, from, itemIcon, () => AddItem(1));
+        var copy = Fly(treasureObj, NContainerGame.OnHud(from), itemIcon, () => AddItem(1));
         if (NGlobal.SysItemInfoList[item] is { } row && copy.GetBelow<Picture>(alsoInactive: true) is { } picture)
         {
             picture.Texture = Texture.Load(NManagerGame.StuffIconResource(row.ResourceName));
@@ -49,11 +50,10 @@ public sealed class NUIDropReward : Component
         }
     }
 
-    private Node Fly(Node what, Double3 from, Node to, Action arrived)
+    private Node Fly(Node what, Vector3 from, Node to, Action arrived)
     {
         var copy = what.Clone(Node);
-        if (Camera.Main is { } camera)
-            copy.LocalPosition = camera.WorldToScreen(from) with { Z = 0 } - new Vector3(Screen.Width / 2, Screen.Height / 2, 0);
+        copy.LocalPosition = from;
         copy.SetActive(true);
         Move.To(copy, Node.ToLocal(to.Position), Flight, Ease.QuadIn, local: true, Shown, () =>
         {

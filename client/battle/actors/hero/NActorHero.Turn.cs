@@ -149,7 +149,6 @@ public partial class NActorHero
         View.ShowTrack(this, _drag, full);
         View.ShowHint(this, full && CanASkill);
         Looks.Animate(full ? EAnimState.EAS_Aim : EAnimState.EAS_Idle);
-        Looks.Shake(full ? Parameters.ShakeAmplitude : FP.Zero);
         ShowEnhanceUI(full);
     }
 
