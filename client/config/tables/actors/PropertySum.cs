@@ -26,6 +26,14 @@ public sealed class PropertySum
         return this;
     }
 
+    /// <summary>Adds what another sum has to speak of.</summary>
+    public PropertySum Add(PropertySum other)
+    {
+        foreach (var (type, value) in other.Gains)
+            _sums[type - 1] += value;
+        return this;
+    }
+
     /// <summary>Hands the gains to a script.</summary>
     public void Fill(List<int> types, List<FP> values)
     {

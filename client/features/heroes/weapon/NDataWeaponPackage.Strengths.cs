@@ -11,14 +11,14 @@ public sealed partial class NDataWeaponPackage
     /// <summary>What a weapon gives at a quality, a rank and a star.</summary>
     public void GetValidPropertyByParams(
         int actorId, int itemId, int qualityParam, int rankParam, int starParam, List<int> propertyTypes, List<FP> propertyValues) =>
-        Gains(new(), actorId, new() { ItemId = itemId, Quality = qualityParam, Rank = rankParam, Star = starParam }).Fill(propertyTypes, propertyValues);
+        Gains(actorId, new() { ItemId = itemId, Quality = qualityParam, Rank = rankParam, Star = starParam }).Fill(propertyTypes, propertyValues);
 
     public void GetValidPropertyByActorIdAndType(int actorId, WeaponType type, List<int> propertyTypes, List<FP> propertyValues) =>
-        Gains(new(), actorId, GetInfoByActorIdAndType(actorId, type)).Fill(propertyTypes, propertyValues);
+        Gains(actorId, GetInfoByActorIdAndType(actorId, type)).Fill(propertyTypes, propertyValues);
 
     /// <summary>All that a hero's weapons give.</summary>
     public void GetValidPropertyByActorId(int actorId, List<int> propertyTypes, List<FP> propertyValues) =>
-        Kinds.Aggregate(new PropertySum(), (sum, type) => Gains(sum, actorId, GetInfoByActorIdAndType(actorId, type))).Fill(propertyTypes, propertyValues);
+        Kinds.Aggregate(new PropertySum(), (sum, type) => sum.Add(Gains(actorId, GetInfoByActorIdAndType(actorId, type)))).Fill(propertyTypes, propertyValues);
 
     /// <summary>What the next star gives, or what the last one gave.</summary>
     public void GetStarPropertyByActorIdAndType(int actorId, WeaponType type, bool isNextStar, List<int> propertyTypes, List<FP> propertyValues)
@@ -53,9 +53,10 @@ public sealed partial class NDataWeaponPackage
             && AvatarStars.Contains(star);
     }
 
-    /// <summary>Adds what a weapon gives: each quality and star passed, and the ranks by the quality they were gained at.</summary>
-    internal static PropertySum Gains(PropertySum sum, int actorId, WeaponItem? weapon)
+    /// <summary>What a weapon gives: each quality and star passed, and the ranks by the quality they were gained at.</summary>
+    internal static PropertySum Gains(int actorId, WeaponItem? weapon)
     {
+        var sum = new PropertySum();
         if (weapon is null)
             return sum;
 

@@ -41,8 +41,8 @@ public sealed partial class UIMainWeapon
     private void ShowStrengths(WeaponItem weapon, bool rises)
     {
         var after = weapon.With(grown => _ = rises ? grown.Rank++ : grown.Quality = NextQuality(weapon));
-        var now = NDataWeaponPackage.Gains(new(), _hero, weapon).Gains.ToDictionary(gain => gain.Type, gain => gain.Value);
-        var next = NDataWeaponPackage.Gains(new(), _hero, after).Gains.ToArray();
+        var now = NDataWeaponPackage.Gains(_hero, weapon).Gains.ToDictionary(gain => gain.Type, gain => gain.Value);
+        var next = NDataWeaponPackage.Gains(_hero, after).Gains.ToArray();
         for (int i = 0; i < strengths.Length; i++)
         {
             strengths[i].Node.SetActive(i < next.Length);
