@@ -12,16 +12,40 @@ public sealed class NManagerThirdLogin
 
     public static NManagerThirdLogin Instance { get; } = new();
 
+    public void Init(string jsonData) => Call("Init", jsonData);
+
+    public void Login() => Call("Login");
+
+    public void Logout() => Call("Logout");
+
     /// <summary>The service speaks in the game's words, which it gets before the first payment.</summary>
     public void Pay(string jsonData)
     {
         if (!_isInit)
         {
-            var texts = Enumerable.Range(1, Texts).Select(static number => $"third_pay_desc{number}").ToDictionary(static key => key, static key => NManagerLanguage.TextByKeyAndValue(key));
-            NUtils.CallAndroidInstanceFunc(Service, "Init", JsonSerializer.Serialize(texts));
+            Init(JsonSerializer.Serialize(Enumerable.Range(1, Texts).Select(static number => $"third_pay_desc{number}")
+                .ToDictionary(static key => key, static key => NManagerLanguage.TextByKeyAndValue(key))));
             _isInit = true;
         }
 
-        NUtils.CallAndroidInstanceFunc(Service, "Pay", jsonData);
+        Call("Pay", jsonData);
     }
+
+    public void EnterPlatform(string jsonData) => Call("UserCenter", jsonData);
+
+    public void SubmitLoginGameRole(string jsonData) => Call("SubmitLoginGameRole", jsonData);
+
+    public void Exit(string jsonData) => Call("Exit", jsonData);
+
+    public void ShowToolBar() => Call("ShowToolBar");
+
+    public void HideToolBar() => Call("HideToolBar");
+
+    public void CreateRole(string jsonData) => Call("CreateRole", jsonData);
+
+    public void UpgradeRole(string jsonData) => Call("UpgradeRole", jsonData);
+
+    public void ReportOptData(string jsonData) => Call("ReportOptData", jsonData);
+
+    private static void Call(string function, params object[] args) => NUtils.CallAndroidInstanceFunc(Service, function, args);
 }

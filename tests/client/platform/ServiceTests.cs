@@ -78,37 +78,36 @@ public sealed class ServiceTests : IDisposable
         Assert.Equal(["fb_mobile_level 4 4", $"{product.RMB / 2} USD", $"fb_mobile_chapter 2 {place}"], friends.Counted);
     }
 
-    private sealed class Achievements : NGameCenter
+    private sealed class Achievements : IGameService
     {
         public List<string> Reached { get; } = [];
 
-        public void InitGameCenter()
+        public void Authenticate(Callback<bool> callback) => callback(true);
+
+        public void ShowAchievements()
         {
         }
 
-        public void OpenGameCenter()
+        public void ReportScore(string id, int value)
         {
         }
 
-        public void AddScoreById(string id, int value)
-        {
-        }
-
-        public void AddAchievementById(string id, double value) => Reached.Add($"{id} {value:0}");
-
-        public string GetAchievementId(EAchievement achievement) => $"{achievement}";
+        public void ReportProgress(string id, double percent) => Reached.Add($"{id} {percent:0}");
     }
 
     [Fact]
     public void The_store_shows_how_far_a_player_is_with_each_achievement()
     {
         var store = new Achievements();
-        NManagerGameCenter.GameCenterImpl = store;
+        NManagerGameCenter.GameCenterImpl = new NAndroidGameCenter(store);
         GameData.Load();
+        NGlobal.SysConfig = new("achievementIds:NormalChapter,EliteChapter,TeamLevel,,,,,,,,TeamLevel40");
         _ = new Loop();
         (NGlobal.MBehavior, NGlobal.MGame) = (new(), new());
-        foreach (int level in (int[])[19, 20])
-            NGlobal.MGame.playerInfo = new() { Level = level };
+        NGlobal.MGame.playerInfo = new() { Level = 18 };
+        NGlobal.MGame.playerInfo = new() { Level = 19 };
+        NManagerGameCenter.Instance.InitGameCenter();
+        NGlobal.MGame.playerInfo = new() { Level = 20 };
         var last = NGlobal.MapInfoList.GetLastMapByChapter((int)LevelType.ELTypeElite, 1)!;
         var early = NGlobal.MapInfoList.ElementList.First(level => (level.type, level.chapter) == (last.type, 1));
         foreach (int won in (int[])[early.ID, last.ID])
