@@ -35,4 +35,4 @@ function WishingBoxStateRequest()
 end
 
 -- The packs of another hero are there.
-function ShowHeroRibbonBtnTime() NForestRoot.Broadcast '_eventPoint' end
+function ShowHeroRibbonBtnTime() end

@@ -52,7 +52,12 @@ public sealed class NVipBuyItem : Component
         m_labelDesc2.Node.LocalPosition = m_labelDesc2.Node.LocalPosition with { Y = m_labelDesc.Node.LocalPosition.Y + (more ? Rise : 0) };
     }
 
-    public void Buy() => Package.Buy(m_productId, () => m_treeRoot?.Push("_refreshVipPanel"));
+    public void Buy() => Package.Buy(m_productId, () =>
+    {
+        m_treeRoot?.Push("_refreshVipPanel");
+        if (NContainerLobby.Instance?.IsRunView("UILuaVipWelfare") == true)
+            NToLuaInterface.LogEvent("VipWelfare_Recharge_Succeed");
+    });
 
     private static string Extra(NProductInfo product)
     {
