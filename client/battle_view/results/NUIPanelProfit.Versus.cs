@@ -66,6 +66,8 @@ public sealed partial class NUIPanelProfit
 
     private void CrossPvpShow(LevelEndData end)
     {
+        LuaScriptMgr.TryCall<object>("CrossServerSetChanllengeEnemySettleResponse", out _,
+            end.result, end.addScore, end.addCrossCorn, end.nextPrice, end.randomRewardList, true);
         Push("_curCrossScore", NGlobal.MGame.crossServerCurrentScore + end.addScore);
         Push("_addCrossMoney", $"+{end.addCrossCorn}");
         Push("_addCrossScroe", $"+{end.addScore}");

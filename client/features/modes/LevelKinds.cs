@@ -68,7 +68,7 @@ internal static class LevelKinds
         new(ELTYPE_DEMON)
         {
             Title = static map => $"{NManagerLanguage.TextByKeyAndValue("function_name_21")}-{map.Name}",
-            Arrive = static _ => Lobby?.ReplaceView("UILuaPata"),
+            Arrive = static _ => Lobby?.CallScript("OpenDemonTowerPanel"),
         },
         new(ELTypeGodRoad)
         {
@@ -87,7 +87,15 @@ internal static class LevelKinds
         new(ELTYPEGUILDLEVEL)
         {
             Title = static map => $"{LevelKind.Text(map.chapter + GuildTexts)}-{Grade(map)}",
-            Arrive = static _ => Lobby?.ReplaceView("UILuaInstanceZonesPanel"),
+            Arrive = static _ => Lobby?.CallScript("OpenGuildPVEPanelByGuildPanel"),
+        },
+        new(ELTYPEGUILDWARLEVEL)
+        {
+            Arrive = static _ =>
+            {
+                Game.ManagerChatPackage.QuitSpecifiedRoom((int)JqChatType.JqChatType_GUILD_WAR, "", null);
+                Lobby?.CallScript("OpenGuildWarGameToGuildPanel");
+            },
         },
     }.ToDictionary(static kind => kind.Type);
 

@@ -44,7 +44,9 @@ public static partial class NRequest
 
     public static void ScoreGameChallengeStart(int enemyId, string playerCardIds, string positionInfos)
     {
-        // Scripts that keep the score themselves know it better than the last page that was opened.
+        // Scripts with a page of their own know the rival and the score better than the last page that was opened.
+        if (LuaScriptMgr.TryCall("CrossServerCurrentEnemyId", out int chosen))
+            enemyId = chosen;
         if (LuaScriptMgr.TryCall("CrossServerCurrentScore", out int score))
             NGlobal.MGame.crossServerCurrentScore = score;
         NGlobal.MGame.SetPlayerTeam(PlayerTeamIndex.PlayerTeam_Cross_Server_Score_Pvp, playerCardIds, 0, positionInfos, 0);

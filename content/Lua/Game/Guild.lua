@@ -36,6 +36,10 @@ end
 
 Goto_TaskSociety = OpenGuildPanel
 
+-- Back from the guild's boss, and from its war.
+function OpenGuildPVEPanelByGuildPanel() NContainerLobby.Instance:ReplaceView('UILuaInstanceZonesPanel') end
+OpenGuildWarGameToGuildPanel = OpenGuildPanel
+
 -- Marks the guild's building while something waits there. Its page does so itself once it was seen.
 function ShowGuildPoint()
   if NGlobal.MGame.playerInfo.GuildId == 0 then return NForestRoot.Broadcast('_guildPoint', false) end
