@@ -31,7 +31,7 @@ public sealed partial class NUIPanelProfit : NViewBase
     [Authored] public Node tipShow { get; set; } = null!;
     [Authored] public Label advice { get; set; } = null!;
 
-    /// <summary>Guides players up to a level when they lose: takes the team's place with the power that was needed, and what the team has.</summary>
+    /// <summary>Guides players up to a level when they lose in the campaign: takes the team's place with the power that was needed, and what the team has.</summary>
     [Authored] public Node fightNum { get; set; } = null!;
     [Authored] public Label LevelFightNum2 { get; set; } = null!;
     [Authored] public Label PlayerFightNum2 { get; set; } = null!;
@@ -182,7 +182,7 @@ public sealed partial class NUIPanelProfit : NViewBase
         var (game, heroes) = (NGlobal.MGame, end.ownedCardInfo ?? []);
         var beast = game.ShenShouPackage.GetShenShouFightAddition(game.GetPlayerTeam(game.nowPlayerTeam)?.ShenShouId ?? 0);
         int wanted = Level?.Recommemd_fight_num ?? 0, own = (int)(heroes.Sum(static card => card.FightNum) + beast.AsFloat() * heroes.Count);
-        bool guides = !IsVersus && !end.result && game.playerInfo.Level < GuidedUpTo;
+        bool guides = game.IsPve() && !end.result && game.playerInfo.Level < GuidedUpTo;
         fightNum.SetActive(guides);
         ownTeam.Node.SetActive(!guides);
         LevelFightNum2.Text = wanted == 0 ? "???" : wanted.AsText();
