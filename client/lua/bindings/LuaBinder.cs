@@ -11,7 +11,11 @@ internal static class LuaBinder
         ("Callback", typeof(Callback)), ("Callback_bool", typeof(Callback<bool>)), ("Callback_int_string", typeof(Callback<int, string>)),
         ("Callback_int_string_string", typeof(Callback<int, string, string>)), ("Callback_bool_string", typeof(Callback<bool, string>)),
         ("Callback_texture", typeof(Callback<Texture?>)), ("InfoDelegate", typeof(InfoDelegate)), ("DelegateRPC", typeof(DelegateRPC)),
-        ("NetCallbackMessage", typeof(NetCallbackMessage)),
+        ("NetCallbackMessage", typeof(NetCallbackMessage)), ("DelegatePushRPC", typeof(DelegatePushRPC)),
+        ("DelegateGameExceptionCallback", typeof(DelegateGameExceptionCallback)), ("CountdownEventDelegate", typeof(CountdownEventDelegate)),
+        ("ActorIconDelegate", typeof(ActorIconDelegate)), ("ShenShouIconDelegate", typeof(Callback)), ("FormulaDelegate", typeof(FormulaDelegate)),
+        ("NDataPackage.NoParaDelegate", typeof(NDataPackage.NoParaDelegate)), ("NManagerChannel.PayDelegate", typeof(Callback<int>)),
+        ("NUIWidget.WidgetDelegate", typeof(WidgetDelegate)),
         ("IntList", typeof(List<int>)), ("StringList", typeof(List<string>)), ("ObjectList", typeof(List<object?>)),
         ("RewardList", typeof(List<NRewardItemData>)), ("Vector2", typeof(System.Numerics.Vector2)), ("Vector3", typeof(Double3)),
     ];
@@ -38,7 +42,7 @@ internal static class LuaBinder
         }
 
         foreach (var (name, type) in Shapes)
-            vm.SetClass("", name, type);
+            vm.SetClass(name.Contains('.') ? name.Split('.')[0] : "", name.Split('.')[^1], type);
         Log.Info($"Register lua type cost time: {Stopwatch.GetElapsedTime(start).TotalSeconds:0.000}");
 
         Type? Find(string name, bool isMessage) => isMessage

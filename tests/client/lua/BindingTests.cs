@@ -28,6 +28,8 @@ public sealed class ScriptBindingTests : IDisposable
     [InlineData("(function() bag:Push('n', node) return bag:Value('n') == node end)()", "true")]
     [InlineData("(function() local v = Vector3.New(1, 2, 3) + Vector3(1, 1, 1) v.X = 9 return v.X + v.Y + v.Z end)()", "16")]
     [InlineData("(function() local v = node.Position v.X = 9 return node.Position.X end)()", "3")]
+    // Functions become callbacks of the kind that is wanted, with a table in front if there is one.
+    [InlineData("(function() local sum = 0 NManagerChannel.PayDelegate(function(self, n) sum = self[1] + n end, {3})(4) return sum end)()", "7")]
     // Lists count from 0.
     [InlineData("(function() local l = IntList.New() l:Add(5) l:Add(6) l[0] = 7 return l[0] * 10 + l[1] + l.Count end)()", "78")]
     [InlineData("pcall(function() local about = ObjectList.New() about:Add('place') about:Add(3) NManagerAnalytics.Instance:EventAppsFlyer('shared', about) end)", "true")]
