@@ -91,6 +91,15 @@ public sealed class NManagerAnalytics
             BuyRibbon();
     }
 
+    /// <summary>Scripts tell of this and the next. What comes of it is counted, not that it begins.</summary>
+    public void ChargeRequest(string orderId, string productId)
+    {
+    }
+
+    public void StartLevel(int levelId)
+    {
+    }
+
     /// <summary>A battle is over. Of the campaign's first chapter only the very first battle is told.</summary>
     public void EndLevel(int levelId, bool success)
     {
