@@ -74,7 +74,7 @@ public abstract partial class NBattleFieldState
 
     private void ShowEnd(EStageState state)
     {
-        if (IsReplay && IsPVP)
+        if (IsReplay)
             View.ReplayEnded();
         else
             View.ChangeStageState(state);

@@ -23,15 +23,10 @@ public sealed class NBattleFieldStateConfig(NBattleFieldState mode)
 
     public void InitVideo(NVideo pVideo)
     {
-        switch (_type)
-        {
-            case EGameType.EGT_MakeDream or EGameType.EGT_PVP or EGameType.EGT_APVP:
-                pVideo.Record();
-                break;
-            case EGameType.EGT_PVPVideo or EGameType.EGT_APVPVideo:
-                pVideo.Play(mode.Record.Replay?.Data ?? "");
-                break;
-        }
+        if (mode.IsReplay)
+            pVideo.Play(mode.Record.Replay?.Data ?? "");
+        else if (_type is EGameType.EGT_MakeDream or EGameType.EGT_PVP or EGameType.EGT_APVP)
+            pVideo.Record();
     }
 
     public void InitSideTurn()

@@ -3,7 +3,7 @@ namespace Client.Tests;
 public class DesignerTests
 {
     [Fact]
-    public void A_level_fought_for_its_record_leaves_every_launch_in_a_file()
+    public void A_level_fought_for_its_record_leaves_every_launch_in_a_file_that_repeats_it()
     {
         string folder = NMakeDreamState.Folder = Directory.CreateTempSubdirectory("records").FullName;
         try
@@ -19,9 +19,16 @@ public class DesignerTests
             battle.RunToEnd(0.1);
 
             var video = new NVideoInfoList();
-            video.Load(File.ReadAllText(Path.Combine(folder, "DreamVideoInfos.bytes")));
+            string text = File.ReadAllText(Path.Combine(folder, "DreamVideoInfos.bytes"));
+            video.Load(text);
             Assert.Equal(new(20, 60), video["Dir_0"]!.Dir);
             Assert.Equal(battle.Turns.Count, video.ElementList.Count(static line => line.ElementName.StartsWith("Dir_", StringComparison.Ordinal)));
+
+            record.gameType = EGameType.EGT_PVEVideo;
+            record.Replay = new(text);
+            var shown = new Battles(record);
+            shown.RunToEnd(0.1);
+            Assert.Equal(battle.Fingerprints, shown.Fingerprints);
         }
         finally
         {
