@@ -23,7 +23,9 @@ public static class NCalculate
             4 => random.ThunderBoltWeightRnd,
             _ => FP.Zero,
         };
-        return weight / TSMath.Clamp(health, least, most) >= roll;
+        var real = TSMath.Clamp(health, least, most);
+        Log.Info($"prop id {propID},hp ratio {health},real ratio {real},weight {weight},weight/ratio {weight / real},rnd {roll}");
+        return weight / real >= roll;
     }
 
     public static bool PointInCircle(TSVector2 vPos, TSVector2 vOrig, FP fRadius) => TSVector2.Distance(vPos, vOrig) < fRadius;
