@@ -48,7 +48,7 @@ public sealed class UIShowFilm : NViewBase
         ACloseObj.Node.SetActive(false);
         ARepeat.SetActive(false);
         if (large)
-            AObj.LocalPosition = data.Value<Vector3>("position");
+            AObj.LocalPosition = data.Value<Double3>("position");
         LoadFilm();
     }
 
