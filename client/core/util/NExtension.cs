@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Client.Core;
 
 /// <summary>Values as short texts, as tables, messages and stored records carry them: "1,2" and "1,2;3,4" and "a:1;b:2".</summary>
@@ -7,11 +9,34 @@ public static class NExtension
 
     public static TSVector ToV3(this string text) => CellFormats.Read<TSVector>(text);
 
+    public static Vector4 ToV4(this string text) => CellFormats.Read<float[]>(text, pieces: Pieces.Strict) is [var x, var y, var z, var w, ..]
+        ? new(x, y, z, w)
+        : throw new FormatException($"\"{text}\" needs 4 numbers");
+
+    public static Quaternion ToQ4(this string text) => text.ToV4().AsQuaternion();
+
     public static TSVector2[] ToV2s(this string text) => CellFormats.Read<TSVector2[]>(text);
+
+    public static FP[] ToF2(this string text)
+    {
+        var pair = text.ToV2();
+        return [pair.x, pair.y];
+    }
+
+    public static FP[][] ToF2Array(this string text, char split) => [.. text.Split(split, StringSplitOptions.RemoveEmptyEntries).Select(ToF2)];
 
     public static FP[] ToFs(this string text, char split = ',') => CellFormats.Read<FP[]>(text, split.ToString());
 
     public static int[] ToIs(this string text, char split = ',') => CellFormats.Read<int[]>(text, split.ToString());
+
+    public static List<int> ToListInt(this string text) => [.. text.ToIs()];
+
+    public static string[] ToSs(this string text) => CellFormats.Read<string[]>(text);
+
+    /// <summary>Red, green, blue and alpha up to 255; the other one takes no alpha.</summary>
+    public static Color ToColor4(this string text) => CellFormats.Read<Color>(text);
+
+    public static Color ToColor3(this string text) => text.ToColor4().WithAlpha(1);
 
     public static bool[] ToBools(this string text) => CellFormats.Read<bool[]>(text, ";");
 

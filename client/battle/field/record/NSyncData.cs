@@ -24,7 +24,7 @@ public static class NSyncData
                 if (element.Split('?') is not [var id, var health, var place, var turned, var waits] || !units.TryGetValue(id, out var actor))
                     continue;
 
-                int[] counts = Numbers(waits);
+                int[] counts = waits.ToIs();
                 if (counts.Length != actor.CurCDs.Length)
                     throw new FormatException($"The waits \"{waits}\" aren't those of {id}.");
                 actor.Sync(FP.Parse(health), Vector(place), Vector(turned), counts);
@@ -62,13 +62,8 @@ public static class NSyncData
     private static bool IsKept(NActor actor) => actor.Type is not (EActorType.EAT_Empty or EActorType.EAT_Scene);
 
     private static string Write(NActor actor) =>
-        $"{actor.InstanceID}?{actor.HP}?{Text(actor.Place)}?{Text(actor.OrigQuat)}?{string.Join(',', actor.CurCDs)}";
-
-    private static string Text(TSVector v) => $"{v.x},{v.y},{v.z}";
+        $"{actor.InstanceID}?{actor.HP}?{actor.Place.ToS()}?{actor.OrigQuat.ToS()}?{string.Join(',', actor.CurCDs)}";
 
     private static TSVector Vector(string text) =>
         text.Split(',') is [var x, var y, var z] ? new(FP.Parse(x), FP.Parse(y), FP.Parse(z)) : TSVector.zero;
-
-    private static int[] Numbers(string text) =>
-        [.. text.Split(',', StringSplitOptions.RemoveEmptyEntries).Select(static n => int.Parse(n, CultureInfo.InvariantCulture))];
 }
