@@ -24,8 +24,7 @@ public static class BattleWorld
     {
         NGlobal.BattleView = new NoView();
         NGlobal.MDrop = new();
-        NGlobal.MAI = null!;
-        NGlobal.CustomRandom = null!;
+        NGlobal.MAI = new();
         NGlobal.ManagerUpdate = null!;
         NGlobal.BFTurnState = null!;
         NGlobal.MPhase = null!;

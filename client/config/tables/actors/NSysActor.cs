@@ -36,6 +36,9 @@ public sealed class NSysActor : NDataElement
     [Column("EXTRA_PROPERTIES", Split = ";")] public int[] ExtraPropertyIds { get; init; } = [];
     [Column("ACTOR_LABEL", Split = ";", Pieces = Pieces.Strict)] public int[] Actor_Label { get; init; } = [];
 
+    /// <summary>The same for scripts, which go through lists.</summary>
+    public List<int> Actor_LabelList => [.. Actor_Label];
+
     [Column("DUB")] private bool HasVoice { get; init; }
     private int NameKey => NUtils.NumberOffset(ID, 1) + ID;
 }

@@ -41,9 +41,10 @@ public sealed class NBuffInfo : NDataElement
     [Column] public int TypeTag { get; init; }
     [Column("ImmuneType")] public int[]? ImmuneTypes { get; init; }
 
-    [Column] private FP Param3_1 { get; init; }
-    [Column] private FP Param3_2 { get; init; }
-    [Column] private FP Param3_3 { get; init; }
+    /// <summary>What takes the place of <see cref="Param3"/> for each of the caster's later looks.</summary>
+    [Column] public FP Param3_1 { get; init; }
+    [Column] public FP Param3_2 { get; init; }
+    [Column] public FP Param3_3 { get; init; }
 
     [Column("ActionID")] public int[]? ActionIDs { get; init; }
     [Column("NewActionID")] public int[]? NewActionIDs { get; init; }
