@@ -5,11 +5,11 @@ public sealed partial class NManagerGame
 {
     private const int NotForSale = int.MaxValue;
 
-    /// <summary>The price up to each number of purchases.</summary>
-    private static readonly (int Last, int Gold)[] SkillPointPrices =
+    /// <summary>The gold for each of the day's purchases.</summary>
+    private static readonly NRange[] SkillPointPrices =
     [
-        (0, NotForSale), (1, 10), (3, 20), (5, 40), (10, 100), (20, 200), (30, 400), (40, 1000),
-        (50, NotForSale), (70, 2000), (100, 4000), (int.MaxValue, 10000),
+        new(int.MinValue, 0, NotForSale), new(1, 1, 10), new(2, 3, 20), new(4, 5, 40), new(6, 10, 100), new(11, 20, 200), new(21, 30, 400),
+        new(31, 40, 1000), new(41, 50, NotForSale), new(51, 70, 2000), new(71, 100, 4000), new(101, int.MaxValue, 10000),
     ];
 
     private SyncHeart m_sync_heart = new();
@@ -87,7 +87,7 @@ public sealed partial class NManagerGame
     public bool IsSkillPointEmpty() => syncSkill.SkillPoint == 0;
 
     /// <summary>The price of the day's first, second and so on purchase of skill points.</summary>
-    public int AddSkillPointGold(int buyIndex) => SkillPointPrices.First(price => buyIndex <= price.Last).Gold;
+    public int AddSkillPointGold(int buyIndex) => SkillPointPrices.First(price => price.IsRange(buyIndex)).value;
 
     /// <summary>Takes skill points away before the server has confirmed it, so that the display follows at once.</summary>
     public void SubSkillPoint(int count)
