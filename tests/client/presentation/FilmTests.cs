@@ -9,6 +9,7 @@ public sealed class FilmTests : IDisposable
 
     public FilmTests()
     {
+        NGlobal.MAudio = null;
         NGlobal.SysConfig = new("chat_background_volume:0.25");
         _panel = Templates.Create("UI/Lobby/UIShowFilm", _stage.Interface)!.Get<UIShowFilm>()!;
         _stage.Interface.Add<AudioChannel>();
