@@ -36,6 +36,12 @@ public sealed class MeshData
         return this;
     }
 
+    /// <summary>The same triangles with other places in the light-map.</summary>
+    public MeshData With(Vector2[] uv2) => new()
+    {
+        Name = Name, Positions = Positions, Normals = Normals, Uv = Uv, Uv2 = uv2, Colors = Colors, Outwards = Outwards, Bones = Bones, Triangles = Triangles,
+    };
+
     public void Clear()
     {
         Positions = Normals = Outwards = [];

@@ -9,6 +9,7 @@ public sealed class NSceneAssemble
     private readonly Dictionary<string, NTransformInfoList> _transforms = [];
     private readonly Dictionary<string, NLightmapInfoList> _lightmaps = [];
     private readonly Dictionary<string, List<Node>> _built = [];
+    private readonly Dictionary<NTransformInfo, MeshData> _lit = [];
     private NLevelInfo _level = null!;
     private int _made;
     private int _wanted = 1;
@@ -116,7 +117,7 @@ public sealed class NSceneAssemble
         tables[name] = table;
     }
 
-    private static void Light(Node piece, Renderer renderer, NTransformInfo row)
+    private void Light(Node piece, Renderer renderer, NTransformInfo row)
     {
         foreach (var mesh in piece.GetAllBelow<MeshRenderer>())
         {
@@ -125,11 +126,37 @@ public sealed class NSceneAssemble
                 mesh.LightmapST = new(width, height, x, y);
         }
 
+        PlaceInLightmap(piece, row);
         foreach (var material in renderer.SharedMaterials)
         {
             if (row.Colors?.GetValueOrDefault(material.Name) is [var r, var g, var b, var a, ..])
                 material.Set("_Color", new Vector4(r.AsFloat(), g.AsFloat(), b.AsFloat(), a.AsFloat()));
         }
+    }
+
+    /// <summary>A piece that was lit in its place has places of its own in the light-map.</summary>
+    private void PlaceInLightmap(Node piece, NTransformInfo row)
+    {
+        if (piece.GetBelow<MeshRenderer>() is not { Mesh: { } mesh } holder)
+        {
+            Log.Error($"{piece.Name} has no mesh!");
+            return;
+        }
+
+        if (row.UV2.Length == 0)
+            return;
+
+        if (_lit.TryGetValue(row, out var lit))
+        {
+            holder.Mesh = lit;
+            return;
+        }
+
+        Vector2[] places = [.. row.UV2.Split(';', StringSplitOptions.RemoveEmptyEntries).Select(static pair => Numbers(pair) is [var u, var v] ? new Vector2(u, v) : default)];
+        if (places.Length == mesh.Uv2.Length)
+            holder.Mesh = _lit[row] = mesh.With(places);
+        else
+            Log.Warning($"{row.TemplateID}: uv2 size is not same, config uv2 length:{places.Length}, pMesh.mesh.uv2 length:{mesh.Uv2.Length}");
     }
 
     private static Vector3 Vector(string text) => Numbers(text) is [var x, var y, var z] ? new(x, y, z) : Vector3.One;
