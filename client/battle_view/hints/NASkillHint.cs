@@ -122,8 +122,8 @@ public class NASkillHint : Component
     {
         switch (kind, texts)
         {
-            case (EHintType.EHT_Sector, [var radius, var angle, var picture, _, var turn]) when FindHint(m_pSectors) is { } sector:
-                sector.SetPara(Number(radius), Number(angle), color, picture, Number(turn));
+            case (EHintType.EHT_Sector, [var radius, var angle, var picture, var edge, var turn]) when FindHint(m_pSectors) is { } sector:
+                sector.SetPara(Number(radius), Number(angle), color, picture, edge, Number(turn));
                 shapes.Add(sector);
                 break;
             case (EHintType.EHT_Circle, [var radius, var picture]):

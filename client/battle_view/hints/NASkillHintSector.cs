@@ -9,6 +9,10 @@ public sealed class NASkillHintSector : NASkillHintShape
 
     [Authored] public MeshRenderer m_pMF { get; set; } = null!;
 
+    /// <summary>Run along the straight edges.</summary>
+    [Authored] public MeshRenderer m_pLeftSide { get; set; } = null!;
+    [Authored] public MeshRenderer m_pRightSide { get; set; } = null!;
+
     protected override float Depth => 0.11f;
 
     private float Angle
@@ -16,6 +20,8 @@ public sealed class NASkillHintSector : NASkillHintShape
         set
         {
             float half = value / 2;
+            m_pLeftSide.Node.LocalEuler = new(0, -half, 0);
+            m_pRightSide.Node.LocalEuler = new(0, half, 0);
             if (half <= 45)
                 FillSectorA(MathF.Tan(float.DegreesToRadians(half)));
             else if (half <= 90)
@@ -23,12 +29,19 @@ public sealed class NASkillHintSector : NASkillHintShape
         }
     }
 
-    public void SetPara(float fRadius, float fAngle, Color pColor, string sTex, float fRot)
+    /// <param name="sSideTex">The picture of the edges; without one they aren't drawn.</param>
+    public void SetPara(float fRadius, float fAngle, Color pColor, string sTex, string sSideTex, float fRot)
     {
         Node.LocalScale = new(fRadius, 1, fRadius);
         m_pMF.Node.LocalEuler = new(0, fRot, 0);
         Angle = fAngle;
         SetMaterial(pColor, sTex);
+        foreach (var side in (ReadOnlySpan<MeshRenderer>)[m_pLeftSide, m_pRightSide])
+        {
+            side.Node.SetActive(sSideTex.Length > 0);
+            if (sSideTex.Length > 0)
+                side.Material!.MainTexture = Texture.Load($"Mark/{sSideTex}");
+        }
     }
 
     private void FillSectorA(float t) => Fill([new(0, 0, 0), new(-t, 0, 1), new(0, 0, 1), new(t, 0, 1)], [0, 1, 2, 2, 3, 0]);
