@@ -67,15 +67,15 @@ internal static class LevelKinds
         },
         new(ELTYPE_DEMON)
         {
-            Title = static map => $"{NManagerLanguage.TextByKeyAndValue("function_name_21")}-{map.Name}",
+            Title = static map => NManagerLanguage.TextByKeyAndValue(4099) + NManagerLanguage.TextByKeyAndValue("demonTower_layer", map.Sort_Line),
             Arrive = static _ => Lobby?.CallScript("OpenDemonTowerPanel"),
         },
         new(ELTypeGodRoad)
         {
-            Title = static _ => $"{NManagerLanguage.TextByKeyAndValue("function_name_14")}-{Game.godRoadCacheData?.CurrentItem}",
+            Title = static _ => NManagerLanguage.TextByKeyAndValue(7000) + NManagerLanguage.TextByKeyAndValue(7101, Game.godRoadCacheData?.CurrentItem ?? 0),
             Arrive = static _ => Lobby?.ReplaceView("UILuaGodRoad"),
         },
-        new(ELTypeHeroDemo) { Arrive = static _ => ShowTriedHero() },
+        new(ELTypeHeroDemo) { Title = static _ => NManagerLanguage.TextByKeyAndValue("DataHerosTrialPlay_1002"), Arrive = static _ => ShowTriedHero() },
         new(ELTypeCloister)
         {
             Title = static _ => $"{NManagerLanguage.TextByKeyAndValue("function_name_24")}-{Game.SelectCloisterRank}",

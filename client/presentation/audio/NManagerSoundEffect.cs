@@ -50,7 +50,8 @@ public sealed class NManagerSoundEffect : Component
 
         if (musicSource.Clip is { } before)
             m_oldmusic = before.Name;
-        return Begin(musicSource, musicSourceName);
+        Begin(musicSource, AudioClip.Load(Music + musicSourceName));
+        return true;
     }
 
     /// <summary>Goes back to the music that was replaced last; false when there is none.</summary>
@@ -59,9 +60,14 @@ public sealed class NManagerSoundEffect : Component
         if (!MayPlay(musicSource) || m_oldmusic.Length == 0)
             return false;
 
-        string name = m_oldmusic;
-        m_oldmusic = "";
-        return Begin(musicSource, name);
+        // Music that can't be found leaves the present one on.
+        if (AudioClip.Load(Music + m_oldmusic) is { } old)
+        {
+            m_oldmusic = "";
+            Begin(musicSource, old);
+        }
+
+        return true;
     }
 
     protected override void Awake()
@@ -79,11 +85,10 @@ public sealed class NManagerSoundEffect : Component
 
     private static bool MayPlay([NotNullWhen(true)] AudioChannel? music) => music != null && NGlobal.MGame.PopSetValue(PlayerSetting.Music);
 
-    private static bool Begin(AudioChannel music, string name)
+    private static void Begin(AudioChannel music, AudioClip? clip)
     {
-        music.Clip = AudioClip.Load(Music + name);
+        music.Clip = clip;
         music.Play();
-        return true;
     }
 
     private void Speak(AudioChannel? voice, string address)
