@@ -186,6 +186,10 @@ public sealed partial class NBattleFieldBake : Component
             if (id == NConstValue.EmptyActorID)
                 continue;
 
+            // A phase ends before a foe that nobody knows, on every device alike.
+            if (Row(NGlobal.MonsterInfoList[id], id) is null)
+                break;
+
             var record = NInstanceMonster.Of(PhaseInfo, i, side == EActorSide.EAS_Defence ? drops?[i] : null);
             if (BakeMonster(record, side, PhaseInfo.MonsterPositions![i].ToVector()) is not { } monster)
                 continue;

@@ -10,6 +10,9 @@ public sealed partial class NUIPlayerControl
     [Authored] public Button autoButton { get; set; } = null!;
     [Authored] public Label m_AutoLabel { get; set; } = null!;
 
+    /// <summary>Turns while the computer plays.</summary>
+    [Authored] public Node autoAttackTips { get; set; } = null!;
+
     private static NManagerGame Game => NGlobal.MGame;
     private static NParameterInfo Parameters => NGlobal.ParameterInfo;
     private static EGameType GameType => NGlobal.MBattleField.BattleFieldState.GameType;
@@ -72,7 +75,8 @@ public sealed partial class NUIPlayerControl
         bool auto = versus || Game.AutoAttack;
         autoButton.NormalSprite = auto ? "pcbg002" : "pcbg001";
         m_AutoLabel.Text = NManagerLanguage.TextByKeyAndValue(
-            !auto ? "playercontrol_manual" : versus || Game.SpeedUp ? "playercontrol_auto2" : "playercontrol_auto1");
+            !auto ? "playercontrol_manual" : versus || Game.SpeedUp && GameType != EGameType.EGT_GuildPVE ? "playercontrol_auto2" : "playercontrol_auto1");
         m_AutoLabel.Node.SetActive(autoButton.Node.ActiveSelf);
+        autoAttackTips.SetActive(autoButton.Node.ActiveSelf && Game.AutoAttack);
     }
 }

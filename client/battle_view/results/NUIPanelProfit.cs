@@ -53,6 +53,9 @@ public sealed partial class NUIPanelProfit : NViewBase
     private static int GuidedUpTo => NGlobal.SysConfig.GetIntConfigValue("growthguidance");
     private static NMapInfo? Level => NGlobal.MapInfoList[NGlobal.MGame.SelectLevelID];
 
+    /// <summary>Levels of the campaign have them only where a great boss waits.</summary>
+    private bool HasStars => !IsVersus && (!NGlobal.MGame.IsPve() || tempData.bossType == BossType.BT_FIERCE);
+
     public bool Win() => tempData.result;
 
     public override void OpenPanel(NIntent? panelData)
@@ -72,7 +75,7 @@ public sealed partial class NUIPanelProfit : NViewBase
         gains.SetActive(!IsVersus);
         if (end.goldAdd > 0)
             goldParticle.Play();
-        noStars.SetActive(!IsVersus);
+        noStars.SetActive(HasStars);
         rewardShow.SetActive(!IsVersus && end.result);
         tipShow.SetActive(!IsVersus && !end.result);
         noneDropItemLabel.SetActive(end is { online: true, levelDropItem.Count: 0 } && NGlobal.MGame.SelectLevelType == LevelType.ELTypeBecome);
@@ -88,7 +91,7 @@ public sealed partial class NUIPanelProfit : NViewBase
         SetSelfActor(end);
         ShowTitle(end);
         CreateRewards(end.levelDropItem ?? []);
-        StartRoutine(ShowRewardAnimation(end.resultStar));
+        StartRoutine(ShowRewardAnimation(HasStars ? end.resultStar : 0));
         NGlobal.MGame.VipShopPackage.IsSendVipMsg();
         if (NGlobal.MGame.IsPve() && !end.result && NGlobal.MGame.isFitHireBattle())
             ShowTipForHire();
@@ -160,7 +163,7 @@ public sealed partial class NUIPanelProfit : NViewBase
     private void ShowTitle(LevelEndData end)
     {
         bool again = NGlobal.MGame.IsPve() && !end.result;
-        Push(Stars, end.result ? end.resultStar : 0);
+        Push(Stars, end.result && HasStars ? end.resultStar : 0);
         m_againGoBtn.SetActive(again);
         var place = m_closeBtn.LocalPosition;
         m_closeBtn.LocalPosition = new(again ? place.X : 0, place.Y, place.Z);

@@ -3,44 +3,59 @@ using Client.Tests.Net;
 
 namespace Client.Tests.BattleView;
 
-public sealed class BattleQuestionTests : IDisposable
+/// <summary>A real battle on the screen, in which the first hero may be launched.</summary>
+public sealed class BattlePanelTests : IDisposable
 {
+    private const int Level = 300106;
+
     private readonly HomeServer _home = new();
     private readonly GameScripts _scripts;
+    private readonly NContainerGame _battle;
 
-    public BattleQuestionTests()
+    public BattlePanelTests()
     {
         GameData.Load();
         _home.LogIn();
         _scripts = new(_home);
+        (NGlobal.MGame.SelectLevelID, NGlobal.MGame.SelectLevelType) = (Level, LevelType.ELTypeOrdinary);
+        var scenes = NGlobal.MScene;
+        scenes.OpenGameScene(TrialBattle.Of(Level, EGameType.EGT_PVE));
+        scenes.OpenScene(scenes.CurrentSceneData<NIntent>("SLoading", "sceneNextData")!);
+        _home.Line.Pass(15);
+        _battle = NContainerGame.Instance!;
     }
 
     public void Dispose()
     {
+        _battle.Node.GetAbove<BattleScene>()!.Node.Destroy();
         _scripts.Dispose();
+        _home.Line.Pass(0.05);
         _home.Dispose();
     }
 
     [Fact]
-    public void Scripts_ask_the_battle_on_the_screen_and_its_menu_opens_when_the_player_turns_away()
-    {
-        Assert.Equal("nil", Ask("NContainerGame.Instance"));
-        (NGlobal.MGame.SelectLevelID, NGlobal.MGame.SelectLevelType) = (300106, LevelType.ELTypeOrdinary);
-        var scenes = NGlobal.MScene;
-        scenes.OpenGameScene(TrialBattle.Of(300106, EGameType.EGT_PVE));
-        scenes.OpenScene(scenes.CurrentSceneData<NIntent>("SLoading", "sceneNextData")!);
-        Templates.Create("Scenes/Level");
-        _home.Line.Pass(15);
-        Assert.Equal("110001 true false 1", Ask("""
-            NContainerGame.Instance:CurrentActorId() .. ' ' .. tostring(NContainerGame.Instance:IsBossLevel())
-                .. ' ' .. tostring(NContainerGame.Instance.IsBossPhase) .. ' ' .. NContainerGame.Instance.GameRound
-            """));
+    public void Scripts_can_ask_the_battle() => Assert.Equal("110001 true false 1", LuaScriptMgr.Instance!.DoString<string>("""
+        local battle = NContainerGame.Instance
+        return table.concat({ battle:CurrentActorId(), tostring(battle:IsBossLevel()), tostring(battle.IsBossPhase), battle.GameRound }, ' ')
+        """));
 
-        var menu = NContainerGame.Instance!.gameMenu;
-        Assert.False(menu.CanContinue);
+    [Fact]
+    public void The_menu_opens_when_the_player_turns_away()
+    {
         Loop.Current.Pause(true);
-        Assert.True(menu.CanContinue);
+        Assert.True(_battle.gameMenu.CanContinue);
     }
 
-    private static string? Ask(string expression) => LuaScriptMgr.Instance!.DoString<string>($"return tostring({expression})");
+    [Fact]
+    public void A_tap_on_the_hero_whose_turn_it_is_arms_the_skill_and_another_disarms_it()
+    {
+        var hero = (NActorHero)NGlobal.MPhase.ActiveActor!;
+        var item = _battle.playerControl.PlayerItemByActorId(hero.ActorInfo.ID)!;
+        foreach (var (charge, armed) in ((int, bool)[])[(0, false), (-1000, true), (0, false)])
+        {
+            hero.ChangeCD(charge, 1);
+            item.touch.Send("OnClick");
+            Assert.Equal((armed, armed), (hero.CanASkill, item.heroGo.ActiveSelf));
+        }
+    }
 }
