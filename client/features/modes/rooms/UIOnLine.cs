@@ -28,6 +28,9 @@ public sealed class UIOnLine : NViewBase
     /// <summary>Lies over the fair matches while there are none.</summary>
     [Authored] public Node FairMask { get; set; } = null!;
 
+    /// <summary>What duels have brought, where the server counts that.</summary>
+    [Authored] public Node points { get; set; } = null!;
+
     private static NManagerGame Game => NGlobal.MGame;
     private static NContainerLobby? Lobby => NContainerLobby.Instance;
     private static bool IsFPVPOpen => NGlobal.SysConfig.GetBoolValue("IsFPVPOpen");
@@ -38,6 +41,8 @@ public sealed class UIOnLine : NViewBase
         tweenscale.ResetToBeginning();
         tweenscale.PlayForward();
         Show(null);
+        Push("_pictureNum", Game.playerInfo.PvpPoint);
+        points.SetActive(Game.playerInfo.PvpPoint > 0);
         Game.IsOnline = true;
         LuaScriptMgr.Instance?.LoadLuaClass(VersusScript);
         OnCloseInputPanel();
