@@ -44,6 +44,7 @@ public partial class NContainerLobby : NViewContainerBase
     protected override void OnDestroy()
     {
         base.OnDestroy();
+        _cardSeen.Free();
         NManagerNet.Instance.CleanAllPush();
         NGlobal.MTimerEvent?.EndWorker();
     }
