@@ -2,7 +2,6 @@ using System.Collections;
 using System.Collections.Concurrent;
 using System.Globalization;
 using System.Reflection;
-using System.Runtime.CompilerServices;
 
 namespace Client.Config;
 
@@ -16,6 +15,7 @@ internal static class CellFormats
         [typeof(string)] = (CellParser<string>)(cell => cell.ToString()),
         [typeof(int)] = (CellParser<int>)Int,
         [typeof(int?)] = (CellParser<int?>)(cell => Int(cell)),
+        [typeof(byte)] = (CellParser<byte>)(cell => (byte)Math.Clamp(Int(cell), 0, 255)),
         [typeof(float)] = (CellParser<float>)Float,
         [typeof(FP)] = (CellParser<FP>)Fixed,
         [typeof(bool)] = (CellParser<bool>)(cell => cell is "1"),
@@ -25,8 +25,6 @@ internal static class CellFormats
         [typeof(NItemEquipData)] = (CellParser<NItemEquipData>)Wearer,
         [typeof(List<NRewardItemData>)] = (CellParser<List<NRewardItemData>>)(cell => NDataElement.ParseAward(cell)),
     };
-
-    private static readonly CellParser<byte[]> Bytes = List<byte>(cell => (byte)Math.Clamp(Int(cell), 0, 255), ',', Pieces.SkipEmpty);
 
     private static readonly ConcurrentDictionary<Format, Delegate> Known = new();
 
@@ -76,12 +74,12 @@ internal static class CellFormats
             return parser;
 
         if (type.IsEnum)
-            return Make(nameof(Enumeration), [type], Member(type));
+            return CellType.Of(type).Member(Member(type));
 
         if (type.IsArray)
         {
             var item = type.GetElementType()!;
-            return Make(nameof(List), [item], Parser(item, Rest(split), pieces), Separator(item, split), pieces);
+            return CellType.Of(item).List(Parser(item, Rest(split), pieces), Separator(item, split), pieces);
         }
 
         if (type.IsGenericType && type.GetGenericTypeDefinition() == typeof(Dictionary<,>))
@@ -151,38 +149,12 @@ internal static class CellFormats
     /// <summary>Red, green, blue and perhaps alpha, each up to 255.</summary>
     private static Color Colour(ReadOnlySpan<char> cell)
     {
-        var parts = Enough(Bytes(cell), 3, cell);
+        var parts = Enough(Read<byte[]>(cell), 3, cell);
         return new Color(parts[0], parts[1], parts[2], parts.Length > 3 ? parts[3] : (byte)255);
     }
 
     private static T[] Enough<T>(T[] numbers, int count, ReadOnlySpan<char> cell) =>
         numbers.Length >= count ? numbers : throw new FormatException($"\"{cell}\" needs {count} numbers");
-
-    private static CellParser<T> Enumeration<T>(CellParser<int> member) where T : struct, Enum => cell => Unsafe.BitCast<int, T>(member(cell));
-
-    private static CellParser<T[]> List<T>(CellParser<T> item, char separator, Pieces pieces) => cell =>
-    {
-        var values = new T[cell.Count(separator) + 1];
-        var count = 0;
-
-        foreach (var range in cell.Split(separator))
-        {
-            var piece = cell[range];
-            if (piece.IsEmpty && pieces != Pieces.Strict)
-                continue;
-
-            try
-            {
-                values[count] = item(piece);
-                if (pieces != Pieces.SkipZero || !EqualityComparer<T>.Default.Equals(values[count], default))
-                    count++;
-            }
-            catch (FormatException) when (pieces is Pieces.SkipBad or Pieces.SkipZero) { }
-        }
-
-        Array.Resize(ref values, count);
-        return values;
-    };
 
     private static CellParser<Dictionary<TKey, TValue>> Map<TKey, TValue>(
         CellParser<TKey> readKey, CellParser<TValue> readValue, Pieces pieces) where TKey : notnull => cell =>

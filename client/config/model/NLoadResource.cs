@@ -31,10 +31,10 @@ public static class NLoadResource
     /// </summary>
     public static async Task LoadAsync(Action<int> progress)
     {
+        var loads = Interlocked.Exchange(ref _begun, null) ?? ReadBatch();
         var scripts = LuaScriptMgr.Instance?.Preload() ?? Task.CompletedTask;
         var texts = Task.WhenAll(NGlobal.MLanguage.Init(), NManagerLanguage.LoadFilterKey(), NGlobal.MLanguage.LoadRandomName(), NGlobal.MGame.LoadVersion());
         var config = Read(NConstValue.SysConfig, text => new NSysConfig(text));
-        var loads = Interlocked.Exchange(ref _begun, null) ?? ReadBatch();
 
         NGlobal.SysConfig = await config;
         progress(BatchStart);

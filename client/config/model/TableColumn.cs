@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.Reflection;
+using System.Runtime.CompilerServices;
 
 namespace Client.Config;
 
@@ -47,10 +48,8 @@ internal abstract class TableColumn
 
     private static TableColumn Make(PropertyInfo property, ColumnAttribute column)
     {
-        // Whatever is generic is compiled for each type at every start. So a member of an enumeration is stored
-        // by its number, and the column is made without arguments, which would take a compiled caller.
-        var type = property.PropertyType.IsEnum ? typeof(int) : property.PropertyType;
-        var made = (TableColumn)Activator.CreateInstance(typeof(TableColumn<,>).MakeGenericType(property.DeclaringType!, type))!;
+        // A member of an enumeration is stored by its number.
+        var made = CellType.Of(property.PropertyType.IsEnum ? typeof(int) : property.PropertyType).Column();
         made.Name = column.Name;
         made.Required = column.Required;
         made._property = property;
@@ -60,19 +59,20 @@ internal abstract class TableColumn
     }
 }
 
-internal sealed class TableColumn<TRow, TValue> : TableColumn
-    where TRow : class
+internal sealed class TableColumn<T> : TableColumn
 {
-    private Action<TRow, TValue> _set = null!;
-    private CellParser<TValue> _parse = null!;
+    private Action<object, T> _set = null!;
+    private CellParser<T> _parse = null!;
 
-    public override void Read(object row, ReadOnlySpan<char> cell) => _set((TRow)row, _parse(cell));
+    public override void Read(object row, ReadOnlySpan<char> cell) => _set(row, _parse(cell));
 
     protected override void Bind(PropertyInfo property, ColumnAttribute column)
     {
-        _set = property.GetSetMethod(nonPublic: true)!.CreateDelegate<Action<TRow, TValue>>();
+        // Columns are found by the class of the row, so that needn't be checked for each cell.
+        _set = Unsafe.As<Action<object, T>>(property.GetSetMethod(nonPublic: true)!
+            .CreateDelegate(typeof(Action<,>).MakeGenericType(property.DeclaringType!, typeof(T))));
         _parse = property.PropertyType.IsEnum
-            ? (CellParser<TValue>)(Delegate)CellFormats.Member(property.PropertyType)
-            : CellFormats.Parser<TValue>(column.Split, column.Pieces);
+            ? (CellParser<T>)(Delegate)CellFormats.Member(property.PropertyType)
+            : CellFormats.Parser<T>(column.Split, column.Pieces);
     }
 }

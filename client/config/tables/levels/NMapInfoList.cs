@@ -5,9 +5,6 @@ public sealed class NMapInfoList : NData<NMapInfo>
 {
     private const int KFactor = 10000;
 
-    /// <summary>The ladders whose levels are found by chapter: ordinary, elite, nightmare and guild.</summary>
-    private static readonly int[] Chaptered = [1, 2, 17, 15];
-
     private readonly Dictionary<int, List<NMapInfo>> _byType = [];
     private readonly Dictionary<int, List<NMapInfo>> _byChapter = [];
 
@@ -25,7 +22,7 @@ public sealed class NMapInfoList : NData<NMapInfo>
         foreach (var map in ElementList.Where(map => this[map.ID] == map))
         {
             Add(_byType, map.type, map);
-            if (Chaptered.Contains(map.type))
+            if (HasChapters(map.type))
                 Add(_byChapter, GetTypeAndChapterHashCode(map.type, map.chapter), map);
         }
     }
@@ -71,4 +68,7 @@ public sealed class NMapInfoList : NData<NMapInfo>
             lists[key] = list = [];
         list.Add(map);
     }
+
+    /// <summary>The ordinary, elite, nightmare and guild ladders.</summary>
+    private static bool HasChapters(int type) => type is 1 or 2 or 17 or 15;
 }

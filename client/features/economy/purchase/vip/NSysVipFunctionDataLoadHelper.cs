@@ -8,6 +8,7 @@ public static class NSysVipFunctionDataLoadHelper
     {
         var typeToVipLevel = new Dictionary<int, Dictionary<int, int>>();
         var vipLevelToType = new Dictionary<int, Dictionary<int, int>>();
+        int highest = 0;
 
         for (var i = 0; i < table.Data.Count; i++)
         {
@@ -16,11 +17,14 @@ public static class NSysVipFunctionDataLoadHelper
             var count = table.GetData(i, "COUNT_1", -1);
             if (!Add(typeToVipLevel, type, level, count) || !Add(vipLevelToType, level, type, count))
                 throw new FormatException($"type {type} has VIP level {level} twice");
+            highest = Math.Max(highest, level);
         }
 
-        var highest = vipLevelToType.Keys.Append(0).Max();
-        foreach (var type in typeToVipLevel.Where(type => type.Value.Count < highest))
-            Log.Error($"VipFunction table error, the vip type({type.Key}) don't have all vip level data row");
+        foreach (var (type, counts) in typeToVipLevel)
+        {
+            if (counts.Count < highest)
+                Log.Error($"VipFunction table error, the vip type({type}) don't have all vip level data row");
+        }
 
         return new NSysVipFunctionData(typeToVipLevel, vipLevelToType, highest);
     }
