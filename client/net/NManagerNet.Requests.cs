@@ -18,17 +18,23 @@ public sealed partial class NManagerNet
     /// Sends a request on its own connection. The waiting indicator, refusals by the server, lost connections and
     /// repeats are taken care of: all that remains is what to do with the answer.
     /// </summary>
-    /// <param name="refused">For whoever has to go on without an answer.</param>
+    /// <param name="refused">
+    /// For whoever has to go on without an answer, or has shown its result already. It is called after the player was told why,
+    /// also when a request before this one was refused; the last request's comes first, so that each finds what it left.
+    /// </param>
     public void Send<TRequest, TReply>(Rpc<TRequest, TReply> rpc, TRequest request, Action<TReply>? answered = null, Action? refused = null)
         where TRequest : IMessage<TRequest>, new()
         where TReply : class, IMessage<TReply>, new() =>
         Send(rpc.Connection, rpc.Name, [request], (error, results) =>
         {
-            if (error == 0 && TryDecode<TReply>(Line(rpc.Connection), results, out var reply))
+            if (error != 0)
+                return;
+
+            if (TryDecode<TReply>(Line(rpc.Connection), results, out var reply))
                 answered?.Invoke(reply);
             else
                 refused?.Invoke();
-        });
+        }, refused);
 
     public void SendMessage(string name, NetCallbackMessage callback, params IMessage[] args) => Send(ENetType.Lobby, name, args, IfAnswered(callback));
 
@@ -66,7 +72,7 @@ public sealed partial class NManagerNet
             callback(results);
     };
 
-    private void Send(ENetType type, string name, IMessage[] messages, DelegateRPC? callback)
+    private void Send(ENetType type, string name, IMessage[] messages, DelegateRPC? callback, Action? refused = null)
     {
         if (messages.Length == 0)
         {
@@ -85,7 +91,7 @@ public sealed partial class NManagerNet
             args.AddData(m_userData);
         m_userData = null;
         Open(Line(type));
-        Enqueue(new(type, name, args, callback));
+        Enqueue(new(type, name, args, callback) { Refused = refused });
     }
 
     private void SendLua(ENetType type, string name, ScriptFunction? callback, byte[]? msg)
@@ -153,15 +159,27 @@ public sealed partial class NManagerNet
             return;
         }
 
-        // The requests behind a refused one were sent in the belief that it would succeed.
         if (error != 0)
-            DropRequests(line);
-        else if (line != Chat)
-            NViewContainerBase.StopWait();
+        {
+            Refuse(line, message, error, results);
+            return;
+        }
 
+        if (line != Chat)
+            NViewContainerBase.StopWait();
         Deliver(message, error, results);
         if (line.Messages.Remove(message))
             StartNext(line);
+    }
+
+    /// <summary>The requests behind a refused one were sent in the belief that it would succeed, so they go with it.</summary>
+    private void Refuse(NetLine line, NetMessage message, int error, NRpcParams results)
+    {
+        var dropped = line.Messages.ToArray();
+        DropRequests(line);
+        Deliver(message, error, results);
+        foreach (var request in dropped.Reverse())
+            Guard("ResponseRefused", () => request.Refused?.Invoke());
     }
 
     private void Deliver(NetMessage message, int error, NRpcParams results) => Guard("ResponseCallback", () =>

@@ -11,6 +11,9 @@ public sealed class NetMessage(ENetType netType, string name, List<byte[]> args,
 
     public DelegateRPC? callback { get; } = callback;
 
+    /// <summary>Called instead when the server has refused this request or one before it.</summary>
+    public Action? Refused { get; init; }
+
     /// <summary>By it the server knows a request that it has answered already, and repeats that answer.</summary>
     public string token { get; private set; } = NewToken();
 

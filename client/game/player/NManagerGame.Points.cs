@@ -103,6 +103,23 @@ public sealed partial class NManagerGame
         });
     }
 
+    /// <summary>Gives back what <see cref="SubSkillPoint"/> has taken, unless the server has sent a newer record since.</summary>
+    /// <param name="changed">The record that it had left.</param>
+    public void RestoreSkillPoint(SyncSkillPoint before, SyncSkillPoint changed)
+    {
+        // Points that grow back in the meantime change all but the time at which the last one comes.
+        if (syncSkill.SkillFullTime != changed.SkillFullTime)
+            return;
+
+        int now = syncSkillTimer.NowServerTime(syncSkill.CurrentTime);
+        syncSkill = syncSkill.With(points =>
+        {
+            points.SkillPoint += before.SkillPoint - changed.SkillPoint;
+            points.SkillFullTime = before.SkillFullTime;
+            points.CurrentTime = now;
+        });
+    }
+
     /// <summary>The cost of the next purchase after <paramref name="count"/> of them.</summary>
     public int SysPurchaseCost(int type, int count) => NGlobal.SysPurchase.GetPurchase(type, count);
 

@@ -12,17 +12,18 @@ public sealed class NManagerNetCache
     };
 
     /// <summary>Keeps a request for later, or sends it at once if it can't wait.</summary>
-    /// <param name="sendCallback">Sends the request. Of several that became one, the last one's is used.</param>
-    public void PushCache(string requestName, IMessage message, Callback<IMessage> sendCallback)
+    /// <param name="sendCallback">Sends the request, with what is to be called if it is refused. Of several that became one, the last one's is used.</param>
+    /// <param name="refused">Called for each of them, the last one's first.</param>
+    public void PushCache(string requestName, IMessage message, Action<IMessage, Action?> sendCallback, Action? refused = null)
     {
         if (m_cacheMap.TryGetValue(requestName, out var cache))
         {
-            cache.PushCache(message, sendCallback);
+            cache.PushCache(message, sendCallback, refused);
             return;
         }
 
         Log.Warning($"CacheManager not init {requestName}!");
-        sendCallback(message);
+        sendCallback(message, refused);
     }
 
     /// <summary>Sends all that is held.</summary>

@@ -38,13 +38,14 @@ public static partial class NRequest
             callback(hero);
         });
 
-    public static void RequestSkillUp(int playerActorId, int skillIndex, int count, Callback callback) =>
+    /// <param name="refused">Takes back what was shown already.</param>
+    public static void RequestSkillUp(int playerActorId, int skillIndex, int count, Callback callback, Action? refused = null) =>
         Send(Rpcs.SkillUp, new() { PlayerActorId = playerActorId, SkillIndex = { skillIndex }, Count = { count } }, reply =>
         {
             NGlobal.MBehavior.AddSkillPoint(1);
             Take(reply.PlayerInfo, heroes: [reply.OwnedCardInfo], skillPoints: reply.SyncSkillPoint);
             callback();
-        });
+        }, refused);
 
     /// <summary>Dresses a hero in one of his skins; his own number takes it off.</summary>
     public static void UseActorSkin(int skinId, Callback callback) => Send(Rpcs.PlayerUseActorSkin, new() { SkinId = skinId }, reply =>

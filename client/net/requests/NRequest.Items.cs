@@ -5,13 +5,16 @@ public static partial class NRequest
 {
     /// <summary>Uses an item, on a hero if it is for one. Potions wait until the player does something else, so that many taps are one request.</summary>
     /// <param name="callback">Of several uses that became one, only the last one's is called.</param>
-    public static void RequestUseConsumeItem(int playerItemId, int count, int playerActorId, Callback callback) =>
-        NGlobal.MNetCache.PushCache(Rpcs.UseConsumeItem.Name, Use(playerItemId, count, playerActorId), request =>
+    /// <param name="refused">Takes back what was shown already; called for each of them, the last one's first.</param>
+    public static void RequestUseConsumeItem(int playerItemId, int count, int playerActorId, Callback callback, Action? refused = null) =>
+        NGlobal.MNetCache.PushCache(Rpcs.UseConsumeItem.Name, Use(playerItemId, count, playerActorId), (request, allRefused) =>
             Send(Rpcs.UseConsumeItem, (UseConsumeItemRequest)request, reply =>
             {
+                if (reply.Result != 0)
+                    allRefused?.Invoke();
                 HandleConsumeItem(reply);
                 callback();
-            }));
+            }, allRefused), refused);
 
     /// <summary>Gives a hero potions at once. The callback gets 0, or why it was refused.</summary>
     public static void RequestAddExp(int playerItemId, int count, int playerActorId, Callback<int> callback) =>

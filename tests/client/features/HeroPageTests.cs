@@ -85,6 +85,25 @@ public sealed class HeroPageTests : IDisposable
     }
 
     [Fact]
+    public void Skills_that_rose_at_the_tap_fall_back_when_the_server_refuses()
+    {
+        Press(Card(Tamsin));
+        _home.Line.Until(() => _lobby.TopViewName() == "UICardInfo");
+        Pass(1);
+        Press("tab3");
+        var (gold, hero, points) = (NGlobal.MGame.playerInfo.Gold, Hero, NGlobal.MGame.syncSkill.SkillPoint);
+
+        // No skill gets ahead of its hero, who hasn't learnt anything yet.
+        var raise = Shown("m_skillItems0").GetBelow<NEventSkillAddPoint>()!;
+        raise.ButtonAddPoint();
+        raise.ButtonAddPoint();
+        Assert.Equal((hero.Skill1Level + 2, points - 2), (Hero.Skill1Level, NGlobal.MGame.syncSkill.SkillPoint));
+        _home.Line.Until(() => Hero == hero);
+        Assert.Equal((gold, points, "LV.1"), (NGlobal.MGame.playerInfo.Gold, NGlobal.MGame.syncSkill.SkillPoint, Text("m_skillItems0/m_skillLevel")));
+        Assert.Equal("It cannot rise any further now.", Tip);
+    }
+
+    [Fact]
     public void The_page_goes_on_to_another_hero_without_a_way_back()
     {
         Press(Card(Tamsin));
@@ -140,6 +159,22 @@ public sealed class HeroPageTests : IDisposable
         _lobby.BackView();
         _home.Line.Until(() => NGlobal.MGame.StuffInfoPackage.ItemCount(potion) == 1);
         Assert.Equal((3, 60), (Hero.Level, Hero.Exp));
+    }
+
+    [Fact]
+    public void What_heroes_have_learnt_is_undone_when_the_server_refuses_the_potions()
+    {
+        var heroes = NGlobal.MGame.CardInfoPackage;
+        OwnedCardInfo[] before = [.. heroes.GetOwnedCards()];
+        // The bag holds fewer by now.
+        _lobby.OverLayerView("UIAddExp", NIntent.With(("_dataId", 230001), ("_count", 9)));
+        Pass(0.5);
+        foreach (var hero in _lobby.Node.GetAllBelow<NEventHeroAddExp>().FindAll(static row => row.Node.ActiveInHierarchy))
+            Press(hero.Node.GetBelow<Button>()!.Node);
+        Assert.DoesNotContain(heroes.GetOwnedCards(), before.Contains);
+
+        _lobby.BackView();
+        _home.Line.Until(() => heroes.GetOwnedCards().SequenceEqual(before));
     }
 
     [Fact]

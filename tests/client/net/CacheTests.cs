@@ -55,7 +55,7 @@ public class CacheTests
         Assert.Empty(_sent);
     }
 
-    private void Push(string name, IMessage message) => _cache.PushCache(name, message, request => _sent.Add(request switch
+    private void Push(string name, IMessage message) => _cache.PushCache(name, message, (request, _) => _sent.Add(request switch
     {
         UseConsumeItemRequest use => $"{use.PlayerItemId}: {string.Join(' ', use.ConsumeItemCounts.Select(c => $"{c.PlayerActorId}x{c.Count}"))}",
         SkillUpRequest raise => $"{raise.PlayerActorId}: {string.Join(' ', raise.SkillIndex.Zip(raise.Count, (index, count) => $"{index}x{count}"))}",

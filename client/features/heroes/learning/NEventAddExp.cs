@@ -49,7 +49,11 @@ public sealed class NEventAddExp : NTreeLeaf
         m_heroInfo.UpdateData(levels, () => m_runing = false);
         m_addExpLabel.Play(gain);
         m_addExpCount.Play(before.ActorId);
-        NRequest.RequestUseConsumeItem(stack, 1, before.Id, static () => NForestRoot.Broadcast("_stuffUpdate"));
+        NRequest.RequestUseConsumeItem(stack, 1, before.Id, static () => NForestRoot.Broadcast("_stuffUpdate"), () =>
+        {
+            heroes.RestoreOwnedCardInfo(before, after);
+            NForestRoot.Broadcast("_propertyCheckValue", before.ActorId);
+        });
     }
 
     protected override void OnEnable() => m_runing = false;

@@ -97,6 +97,13 @@ public sealed partial class NDataCardPackage : NDataPackage
         NGlobal.MEventSystem.TriggerEvents("SystemCard", "EventCardInfoChanged");
     }
 
+    /// <summary>Takes back a change that the server has refused, unless it has sent a newer record since.</summary>
+    public void RestoreOwnedCardInfo(OwnedCardInfo before, OwnedCardInfo changed)
+    {
+        if (GetOwnedCardInfo(changed.ActorId) == changed)
+            ReplaceOwnedCardInfo(before, cacheOld: false);
+    }
+
     public void ReplaceOwnedCardInfoForLua(byte[] buffer, bool cacheOld) => ReplaceOwnedCardInfo(Wire.Decode<OwnedCardInfo>(buffer), cacheOld);
 
     public void RemoveWantedCardInfo(int actorid) => Wanted.RemoveAll(card => card.ActorId == actorid);
