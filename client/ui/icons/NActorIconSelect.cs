@@ -157,7 +157,13 @@ public sealed partial class NActorIconSelect : NActorIcon
     public void ShowCharge(float? charge)
     {
         powerSlider?.Node.SetActive(charge != null);
-        powerSlider?.Value = charge ?? 0;
-        powerOk?.SetActive(charge >= 1);
+        SetPower(charge ?? 0);
+    }
+
+    /// <param name="power">1 when the skill is ready.</param>
+    public void SetPower(float power)
+    {
+        powerSlider?.Value = power;
+        powerOk?.SetActive(power >= 1);
     }
 }

@@ -99,7 +99,7 @@ public sealed class NCommonObject : Component
         {
             case CommonAwardType.RMB or CommonAwardType.GOLD or CommonAwardType.POWER: m_currencyItem?.SetIconShader(isGray); break;
             case CommonAwardType.ITEM: m_widgetStuff?.SetIconShader(isGray); break;
-            case CommonAwardType.ACTOR: m_actorIcon?.SetIconShader(isGray); break;
+            case CommonAwardType.ACTOR or CommonAwardType.SKIN: m_actorIcon?.SetIconShader(isGray); break;
         }
     }
 

@@ -7,10 +7,36 @@ public partial class UIRichTextLabel
 {
     public string text { get => Text; set => Text = value; }
 
+    public BitmapFont? font { get => bitmapFont; set => bitmapFont = value; }
+    public BitmapFont? bitmapFont { get => BitmapFont; set => BitmapFont = value; }
+    public Font trueTypeFont { get => Font; set => (Font, BitmapFont) = (value, null); }
+
+    /// <summary>Takes either kind.</summary>
+    public object ambigiousFont
+    {
+        get => (object?)BitmapFont ?? Font;
+        set
+        {
+            if (value is BitmapFont drawn)
+                bitmapFont = drawn;
+            else if (value is Font letters)
+                trueTypeFont = letters;
+        }
+    }
+
+    public int defaultFontSize => BitmapFont?.DefaultSize ?? FontSize;
     public int fontSize { get => FontSize; set => FontSize = value; }
     public FontStyle fontStyle { get => FontStyle; set => FontStyle = value; }
     public Alignment alignment { get => Alignment; set => Alignment = value; }
     public LabelOverflow overflowMethod { get => Overflow; set => Overflow = value; }
+    public bool shrinkToFit
+    {
+        get => Overflow == LabelOverflow.ShrinkContent;
+        set => Overflow = value ? LabelOverflow.ShrinkContent : Overflow;
+    }
+
+    public int lineWidth { get => Width; set => Width = value; }
+    public int lineHeight { get => Height; set => Height = value; }
     public bool supportEncoding { get => Encoding; set => Encoding = value; }
     public int spacingX { get => SpacingX; set => SpacingX = value; }
     public int spacingY { get => SpacingY; set => SpacingY = value; }

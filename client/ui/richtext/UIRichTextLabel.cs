@@ -43,6 +43,13 @@ public partial class UIRichTextLabel : Label
         set => Change(ref field, value);
     }
 
+    /// <summary>How the pictures that belong to the font itself are shown.</summary>
+    [Authored] public SymbolStyle symbolStyle
+    {
+        get;
+        set => Change(ref field, value);
+    } = SymbolStyle.Normal;
+
     /// <summary>For scripts, which may keep here what the text is about.</summary>
     [Authored] public int contentType { get; set; }
 
@@ -81,9 +88,18 @@ public partial class UIRichTextLabel : Label
 
     public bool HasWrapText() => !Wrap(Text, out _);
 
+    /// <summary>How many characters of a plain text must go from the front so that its end fills one line.</summary>
+    public int CalculateOffsetToFit(string text)
+    {
+        Prepare(PrintedFontSize);
+        (QuillRichText.encoding, QuillRichText.symbolStyle) = (false, SymbolStyle.None);
+        QuillRichText.Update();
+        return QuillRichText.CalculateOffsetToFit(text);
+    }
+
     protected override void PrepareSymbols()
     {
-        QuillRichText.symbolStyle = SymbolStyle.Normal;
+        QuillRichText.symbolStyle = symbolStyle;
         QuillRichText.richTextPrefabs = Prefabs;
         QuillRichText.richTextEmotions = Emotions;
         QuillRichText.emotionAtlas = EmotionAtlas;

@@ -47,7 +47,8 @@ internal sealed class ActorModels(Node home, params (EAnimState State, Wrap Wrap
             return;
 
         CheckCache();
-        if ((await Make(actorId, repeats)).KeptIf(home.Alive() && !Have(actorId, canrepeat)) is not { } model)
+        // Whoever waits for a figure that can be shared may have got one from somebody else by now.
+        if ((await Make(actorId, repeats)).KeptIf(home.Alive() && (canrepeat || !Have(actorId, canrepeat))) is not { } model)
             return;
 
         model.Node.SetParent(home, keepWorld: false);
