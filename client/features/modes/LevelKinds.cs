@@ -63,7 +63,7 @@ internal static class LevelKinds
             Remark = static end => end.practiceBossBlood == 0
                 ? $"{NManagerLanguage.TextByKeyAndValue("practice_blood0")} {NManagerLanguage.TextByKeyAndValue("practice_tip2")}"
                 : $"{NManagerLanguage.TextByKeyAndValue("practice_blood", (int)(end.practiceBossBlood * 100))} {NManagerLanguage.TextByKeyAndValue("practice_tip1")}",
-            Return = static () => Lobby?.ReplaceView("UITrial"),
+            Return = static () => Lobby?.OpenTrialMap(),
         },
         new(ELTYPE_DEMON)
         {
@@ -73,7 +73,7 @@ internal static class LevelKinds
         new(ELTypeGodRoad)
         {
             Title = static _ => NManagerLanguage.TextByKeyAndValue(7000) + NManagerLanguage.TextByKeyAndValue(7101, Game.godRoadCacheData?.CurrentItem ?? 0),
-            Arrive = static _ => Lobby?.ReplaceView("UILuaGodRoad"),
+            Arrive = static _ => Lobby?.OpenGodRoad(),
         },
         new(ELTypeHeroDemo) { Title = static _ => NManagerLanguage.TextByKeyAndValue("DataHerosTrialPlay_1002"), Arrive = static _ => ShowTriedHero() },
         new(ELTypeCloister)

@@ -26,11 +26,30 @@ public partial class NContainerLobby
         NRequest.RequestPlayerTeam(PlayerTeamIndex.PlayerTeam_GodRoad, GuildMercenaryIndex.GODROAD_MER);
     }
 
+    public void OpenPVPPanel()
+    {
+        NRequest.ShowCompetitionRequest(null);
+        NManagerAnalytics.Instance.OpenEvent("pvp");
+    }
+
+    public void OpenGodRoad() => ReplaceView("UILuaGodRoad");
+
+    public void OpenTrialMap() => ReplaceView("UITrial");
+
     public void OpenBecomeMap(bool nPDirect) => ReplaceView("UIBecomeLevel", nPDirect ? NIntent.With(("PDirect", "")) : null);
 
     public void OpenCloisterMap() => NGlobal.MGame.CloisterPackage.LoadData(() => ReplaceView("UILuaCloister"));
 
     public void GotoCloisterMap() => NGlobal.MGame.CloisterPackage.LoadData(() => ReplaceView("UILuaCloister", NIntent.With(("PDirect", ""))));
+
+    public void OpenChatUI() => OverLayerView("UILuaChat");
+
+    /// <summary>Closes the panel on top if it is the one that is meant.</summary>
+    public async void FindCurrentViewByClose(string name)
+    {
+        if (await CurrentView() is { } panel && panel.Node.Name == name)
+            BackView();
+    }
 
     /// <summary>Takes away the question for a room's number, if it is there.</summary>
     public async void CloseInputPanel()

@@ -4,6 +4,7 @@ namespace Client.Scene;
 public partial class NContainerLobby
 {
     private const string RewardPanel = "UILuaCommonReward";
+    private const int NewHero = 1;
     private const int Taken = 202;
     private const int VideoPause = 300;
     private const int Milliseconds = 1000;
@@ -24,6 +25,20 @@ public partial class NContainerLobby
         if (skinData.SkinId != 0)
             OverLayerView("UIGetNewActorSkin", NIntent.With(("SkinIdData", skinData)));
     }
+
+    /// <summary>Offers the bonds that a hero, who was just presented, makes possible.</summary>
+    public void ShowInspireActivatePanel(int actorId)
+    {
+        var heroes = NGlobal.MGame.CardInfoPackage;
+        if (heroes.NewCardIds.Remove(actorId) && NGlobal.MGame.HasInspire
+            && heroes.GetOwnedCardInfo(actorId)?.Star <= NGlobal.SysActorList[actorId]?.DefaultStar && NGlobal.SysInspireList.GetCanInspires(actorId).Count > 0)
+        {
+            CallScript("OpenInspireActivatePanel", actorId, NewHero);
+        }
+    }
+
+    /// <summary>Tells what a treasure has gained.</summary>
+    public void OpenTreasureUp(NIntent? data) => OverLayerView("UILuaTreasurePropertyUp", data);
 
     /// <param name="callback">Runs when the player has closed the panel.</param>
     public void OpenRewardInfo(List<NRewardItemData> rewardItemList, ERewardTip rewardType, Callback? callback = null, int boxindex = 0)

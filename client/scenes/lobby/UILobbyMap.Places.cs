@@ -38,7 +38,7 @@ public sealed partial class UILobbyMap
 
     public void OpenTrial()
     {
-        Lobby?.ReplaceView("UITrial");
+        Lobby?.OpenTrialMap();
         Tell("Trial");
     }
 
@@ -46,7 +46,7 @@ public sealed partial class UILobbyMap
 
     public void OpenGodRoad()
     {
-        Lobby?.ReplaceView("UILuaGodRoad");
+        Lobby?.OpenGodRoad();
         Tell("GoldRoad");
     }
 

@@ -10,7 +10,7 @@ public sealed class UILuaLobbyMainPVPPanel : NViewBase
         Push("_apvpPonit", NGlobal.MGame.APvpPackage.IsAttackedAPVP);
     }
 
-    public void OpenArena() => NRequest.ShowCompetitionRequest(null);
+    public void OpenArena() => NContainerLobby.Instance?.OpenPVPPanel();
 
     public void OpenAbroad() => UILuaCrossServerPVPPanel.Show(scoreGame: true);
 

@@ -25,7 +25,7 @@ public sealed partial class NDataProductPackage
 
     /// <summary>The first product of a kind; "" if there is none.</summary>
     public static string GetWeekProductIdByType(int nType) =>
-        GetProductsByChannel().Find(id => NGlobal.ProductList.ProductInfoByProductId(id)?.ProductType == nType) ?? "";
+        GetProductsByChannel().Find(id => NGlobal.ProductList.ProductInfoByProductId(id)?.IsType(nType) == true) ?? "";
 
     /// <summary>The first product with a price, or else the gift pack.</summary>
     public static string GetProductIdByRMB(float rmb) =>

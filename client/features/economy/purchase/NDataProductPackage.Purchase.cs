@@ -112,7 +112,7 @@ public sealed partial class NDataProductPackage
         NViewContainerBase.Instance?.CreateInfo(text, EMessageType.EMT_ONEBTN, () =>
         {
             DisplayResult(index + 1, productList);
-            if (NGlobal.ProductList.ProductInfoByProductId(result.ProductId) is { IsRibbonCharge: true })
+            if (NGlobal.ProductList.GetRibbonProductInfoByProductId(result.ProductId) != null)
                 ShowPack(result);
         });
     }

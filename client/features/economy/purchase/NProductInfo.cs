@@ -34,6 +34,8 @@ public sealed class NProductInfo : NDataElement
 
     public bool Available => IsAvailable == 1;
 
+    public bool IsType(int type) => ProductType == type;
+
     public bool DiamondCharge => ProductType == 1;
     public bool MonthlyCard => ProductType == Monthly;
     public bool LifeLongCard => ProductType == LifeLong;
@@ -74,9 +76,12 @@ public sealed class NProductInfoList : NData<NProductInfo>
     /// <summary>A product that is on sale.</summary>
     public NProductInfo? ProductInfoByProductId(string productId) => ElementList.Find(product => product.Available && product.ProductId == productId);
 
+    /// <summary>Null for anything but a gift pack.</summary>
+    public NProductInfo? GetRibbonProductInfoByProductId(string productId) =>
+        ProductInfoByProductId(productId) is { IsRibbonCharge: true } product ? product : null;
+
     /// <summary>The price of a gift pack; 0 for anything else.</summary>
-    public float GetRibbonProductRmbByProductId(string productId) =>
-        ProductInfoByProductId(productId) is { IsRibbonCharge: true } product ? product.RMB : 0;
+    public float GetRibbonProductRmbByProductId(string productId) => GetRibbonProductInfoByProductId(productId)?.RMB ?? 0;
 
     /// <summary>The gift pack with a price; "" if there is none.</summary>
     public string GetRibbonProductId(float rmb) =>
@@ -88,6 +93,8 @@ public sealed class NProductInfoList : NData<NProductInfo>
 
     public List<string> ProductIdListByChannel(string channelNo) =>
         [.. ElementList.Where(product => product.Available && !product.IsRedPacket && product.ChannelNo == channelNo).Select(product => product.ProductId)];
+
+    public bool HasProductsByChannel(string channelNo) => ProductIdListByChannel(channelNo).Count > 0;
 
     private string? RedPacket(string channelNo, int itemId) =>
         ElementList.Find(product => product.Available && product.IsRedPacket && product.ChannelNo == channelNo && product.ItemId == itemId)?.ProductId;

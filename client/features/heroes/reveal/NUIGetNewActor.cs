@@ -6,7 +6,6 @@ public sealed class NUIGetNewActor : RevealView
     /// <summary>Looks have ids of their own, ten to a hero.</summary>
     private const int FirstLook = 1_000_000;
     private const int LooksEach = 10;
-    private const int AsNew = 1;
 
     [Authored] public Sprite m_attackTypeSprite { get; set; } = null!;
     [Authored] public NEventHeroProperty m_heroProperty { get; set; } = null!;
@@ -30,13 +29,7 @@ public sealed class NUIGetNewActor : RevealView
     public override void ClosePanel()
     {
         base.ClosePanel();
-        int hero = actorId >= FirstLook ? actorId / LooksEach : actorId;
-        var heroes = NGlobal.MGame.CardInfoPackage;
-        if (heroes.NewCardIds.Remove(hero) && NGlobal.MGame.HasInspire
-            && heroes.GetOwnedCardInfo(hero)?.Star <= NGlobal.SysActorList[hero]?.DefaultStar && NGlobal.SysInspireList.GetCanInspires(hero).Count > 0)
-        {
-            NContainerLobby.Instance?.CallScript("OpenInspireActivatePanel", hero, AsNew);
-        }
+        NContainerLobby.Instance?.ShowInspireActivatePanel(actorId >= FirstLook ? actorId / LooksEach : actorId);
     }
 
     protected override void Greet() => NManagerSoundEffect.Instance?.PlayerHeroSound($"{actorId}b");

@@ -14,7 +14,7 @@ public sealed class UILuaBriefChat : NViewBase
 
     private static NDataManagerChatPackage Chat => NGlobal.MGame.ManagerChatPackage;
 
-    public void OpenChat() => NContainerLobby.Instance?.OverLayerView("UILuaChat");
+    public void OpenChat() => NContainerLobby.Instance?.OpenChatUI();
 
     public override void OpenPanel(NIntent? data)
     {

@@ -46,7 +46,7 @@ public sealed class NVipBuyItem : Component
         m_labelButton.Text = NDataProductPackage.GetFormatPriceByProductId(productId);
         m_labelName.Text = product.Desc1;
         m_labelDesc.Text = Extra(product);
-        m_labelDesc2.Text = NManagerLanguage.TextByKeyAndValue(1958, product.Diamond);
+        m_labelDesc2.Text = NGlobal.MGame.ClientConfigState((int)ClientConfigType.APP_REVIEW) ? "" : NManagerLanguage.TextByKeyAndValue(1958, product.Diamond);
         bool more = m_labelDesc.Text.Length > 0;
         m_descBg.Alpha = more ? 1 : 0;
         m_labelDesc2.Node.LocalPosition = m_labelDesc2.Node.LocalPosition with { Y = m_labelDesc.Node.LocalPosition.Y + (more ? Rise : 0) };

@@ -82,7 +82,7 @@ public sealed class UILuaTreasurePanel : NViewBase
             treasure.m_pOnClick = _ => ChooseMain(treasure.ItemId);
         foreach (var part in parts.Append(main))
             part.m_pOnClick = _ => Choose(part.ItemId);
-        TreeRoot!.AddListener("_treasureRankUpValue", static (_, gains) => NViewContainerBase.Instance?.OverLayerView("UILuaTreasurePropertyUp", gains as NIntent));
+        TreeRoot!.AddListener("_treasureRankUpValue", static (_, gains) => NContainerLobby.Instance?.OpenTreasureUp(gains as NIntent));
     }
 
     private void ChooseMain(int treasure)
