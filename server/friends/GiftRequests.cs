@@ -19,6 +19,15 @@ internal static class GiftRequests
         table.Add(Rpcs.AskForOrSendGift, SendOrWish);
     }
 
+    /// <summary>Hands a friend a pack that is paid for, however many gifts wait there.</summary>
+    public static void SendPack(this Call call, Order order)
+    {
+        var friend = call.World.Players.Find(order.Friend)!;
+        friend.Circle.Gifts.Add(new Gift(++friend.Circle.LastGift, call.Player.Id, 0, IsWish: false, call.Now, Done: false) { Product = order.Product, Pack = order.Gains });
+        call.World.Players.Save(friend);
+        call.Tell(Pushes.NewGiftFromFriendPush, new NewGiftFromFriendPush(), friend.Id);
+    }
+
     private static AskForOrSendGiftResponse SendOrWish(Call call, AskForOrSendGiftRequest request)
     {
         var friend = call.World.Players.Find(request.ToUserId);
@@ -56,8 +65,8 @@ internal static class GiftRequests
         if (!Finish(call.Player.Circle, gift.Id, isWish: false))
             throw new RefusedException(ErrorCode.GIFT_HAS_RECEIVE);
 
-        call.Player.Add(gift.Item, 1);
-        return new ReceiveGiftResponse { Result = true, CommonItem = { Thing(gift) }, Res = call.Gains() };
+        call.Give(gift.Things());
+        return new ReceiveGiftResponse { Result = true, CommonItem = { gift.Things().Select(Awards.Told) }, Res = call.Gains() };
     }
 
     private static bool Finish(Circle circle, int id, bool isWish)
@@ -85,9 +94,8 @@ internal static class GiftRequests
             GiftStatus = gift.Done ? Finished : Open,
             Date = gift.Time,
             PackageId = gift.Item,
-            CommonItem = { Thing(gift) },
+            ProductId = gift.Product ?? "",
+            CommonItem = { gift.Things().Select(Awards.Told) },
         };
     }
-
-    private static CommonItem Thing(Gift gift) => new() { AwardType = CommonAwardType.ITEM, StuffItemId = gift.Item, StuffItemCount = 1 };
 }

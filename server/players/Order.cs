@@ -7,6 +7,9 @@ internal sealed class Order
 
     /// <summary>What the pack held when it was ordered; null for other products.</summary>
     public Award[]? Gains { get; set; }
+
+    /// <summary>Who gets the pack; 0 for whoever buys it.</summary>
+    public long Friend { get; set; }
     public bool Paid { get; set; }
 
     /// <summary>When it was delivered, in seconds; 0 before.</summary>

@@ -44,7 +44,9 @@ internal static class StoreRequests
     {
         var (store, product) = (call.Player.Store, Product(call, request.ProductId));
         int type = product.Number("PRODUCT_TYPE");
-        if (request.ToUserId != call.Player.Id || type == MonthPass && store.MonthPass > call.Now || type == LifePass && store.LifePass
+        var pack = call.PackOf(request.ProductId);
+        bool isGift = request.ToUserId != call.Player.Id;
+        if (isGift && (pack is null || !call.Player.Circle.Friends.Contains(request.ToUserId)) || type == MonthPass && store.MonthPass > call.Now || type == LifePass && store.LifePass
             || type == GrowthFund && store.Bought.ContainsKey(request.ProductId))
             throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"{request.ProductId} for {request.ToUserId}");
 
@@ -52,7 +54,7 @@ internal static class StoreRequests
         foreach (var old in store.Orders.Where(order => !order.Value.Paid).Concat(store.Orders.Where(order => order.Value.Delivered > 0)
             .OrderByDescending(order => order.Value.Delivered).Skip(OrdersKept)).Select(order => order.Key).ToArray())
             store.Orders.Remove(old);
-        if (!store.Orders.TryAdd(request.OrderUuid.Within(LongestOrder), new() { Product = request.ProductId, Gains = call.PackOf(request.ProductId) }))
+        if (!store.Orders.TryAdd(request.OrderUuid.Within(LongestOrder), new() { Product = request.ProductId, Gains = pack, Friend = isGift ? request.ToUserId : 0 }))
             throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, "an order for the second time");
 
         return new();
@@ -82,7 +84,10 @@ internal static class StoreRequests
                 call.BeginMonth(order.Product);
                 if (order.Gains is { } gains)
                 {
-                    call.Give(gains);
+                    if (order.Friend == 0)
+                        call.Give(gains);
+                    else
+                        call.SendPack(order);
                     call.HeroPacksBought()[order.Product] = call.HeroPacksBought().GetValueOrDefault(order.Product) + 1;
                     if (call.Player.Store.PackEnds.ContainsKey(order.Product))
                         call.Player.Store.PackEnds[order.Product] = call.Now;
@@ -93,7 +98,8 @@ internal static class StoreRequests
 
             results.Add(new()
             {
-                OrderId = id, ProductId = order.Product, QueryType = QueryType.Buy, ToUserId = call.Player.Id, PayTime = (int)order.Delivered,
+                OrderId = id, ProductId = order.Product, QueryType = order.Friend == 0 ? QueryType.Buy : QueryType.Give,
+                ToUserId = order.Friend == 0 ? call.Player.Id : order.Friend, PayTime = (int)order.Delivered,
                 MonthlyCardInfo = MonthlyCard(call), LifeLongCard = call.Player.Store.LifePass,
                 ShowRewards = (order.Gains ?? []).Shown(),
             });

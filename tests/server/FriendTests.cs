@@ -62,6 +62,29 @@ public sealed class FriendTests : IDisposable
     }
 
     [Fact]
+    public void A_pack_from_the_store_waits_for_the_friend_it_was_bought_for()
+    {
+        using var server = new TestServer(startLevel: 12);
+        using var ann = server.JoinChat("ann");
+        using var bo = server.JoinChat("bo");
+        var pack = ann.Ask(Rpcs.ShowPackagePush, new()).PackagePushItems[0];
+        var order = new CreatePurchaseOrderRequest { OrderUuid = "gift", ProductId = pack.ProductId, ToUserId = bo.Identity.UserId };
+        Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, ann.Refusal(Rpcs.CreatePurchaseOrder, order));
+
+        Befriend(ann, bo);
+        ann.Ask(Rpcs.CreatePurchaseOrder, order);
+        ann.Ask(Rpcs.ProductReceipt, new() { ReceiptData = "gift", ProductId = pack.ProductId });
+        var paid = ann.Ask(Rpcs.QueryProductResult, new() { OrderId = { "gift" } });
+        Assert.Equal((QueryType.Give, bo.Identity.UserId), (paid.BuyProductResult[0].QueryType, paid.BuyProductResult[0].ToUserId));
+        Assert.Empty(paid.CommonRes.OwnedStuffInfo);
+
+        var gift = Assert.Single(bo.Ask(Rpcs.GiftList, new()).GiftMessage);
+        Assert.Equal(pack.ExtraItems, gift.CommonItem);
+        Assert.NotEmpty(bo.Ask(Rpcs.ReceiveGift, new() { GiftId = gift.GiftId }).Res.OwnedStuffInfo);
+        Assert.Equal(ErrorCode.GIFT_HAS_RECEIVE, bo.Refusal(Rpcs.ReceiveGift, new() { GiftId = gift.GiftId }));
+    }
+
+    [Fact]
     public void Who_is_blocked_speaks_to_nobody_and_asks_in_vain()
     {
         string room = $"Single:{Name(_ann)}_{Name(_bo)}";
@@ -86,11 +109,13 @@ public sealed class FriendTests : IDisposable
 
     private static Dictionary<string, string> Read(string card) => JsonSerializer.Deserialize<Dictionary<string, string>>(card)!;
 
-    private void Befriend()
+    private void Befriend() => Befriend(_ann, _bo);
+
+    private static void Befriend(TestClient one, TestClient other)
     {
-        _ann.Ask(Rpcs.AddFriends, new() { FriendIds = { Name(_bo) } });
-        _bo.Receive();
-        _bo.Ask(Rpcs.AgreedFriendApplication, new() { Friends = { Name(_ann) } });
-        _ann.Receive();
+        one.Ask(Rpcs.AddFriends, new() { FriendIds = { Name(other) } });
+        other.Receive();
+        other.Ask(Rpcs.AgreedFriendApplication, new() { Friends = { Name(one) } });
+        one.Receive();
     }
 }

@@ -189,7 +189,7 @@ public sealed class UILuaFriendsPanel : NViewBase
     private PlayerRow Gift(GiftMessage gift)
     {
         bool isWish = gift.Type == (int)GiftToFriendType.AskFor;
-        string item = NGlobal.SysItemInfoList[gift.PackageId]?.Name ?? "";
+        string item = NGlobal.ProductList.ProductInfoByProductId(gift.ProductId)?.Desc1 ?? NGlobal.SysItemInfoList[gift.PackageId]?.Name ?? "";
         return new($"{NGlobal.MGame.ZoneID}_{gift.FromUserId}", gift.NickName, gift.Icon, gift.Iconkuang, gift.Level)
         {
             Line = Words(isWish ? "friend_wishes_for" : "friend_has_sent", item),

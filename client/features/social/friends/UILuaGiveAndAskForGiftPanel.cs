@@ -8,9 +8,15 @@ public sealed class UILuaGiveAndAskForGiftPanel : NViewBase
     private GiftToFriendType _type;
     private int _chosen;
 
+    /// <summary>What a friend is to be sent from the store; "" for the things shown here.</summary>
+    private string _pack = "";
+
     [Authored] public Label title { get; set; } = null!;
     [Authored] public NUIWidgetStuff[] thing { get; set; } = [];
     [Authored] public Node frame { get; set; } = null!;
+
+    /// <summary>Stands for a pack from the store.</summary>
+    [Authored] public Node parcel { get; set; } = null!;
     [Authored] public Label price { get; set; } = null!;
     [Authored] public Label none { get; set; } = null!;
 
@@ -22,13 +28,19 @@ public sealed class UILuaGiveAndAskForGiftPanel : NViewBase
 
     public static void Open(GiftToFriendType type) => NContainerLobby.Instance?.OverLayerView(Name, NIntent.With((Name, type)));
 
+    /// <param name="data">With "_pack" for the product that a friend shall have.</param>
     public override void OpenPanel(NIntent? data)
     {
         base.OpenPanel(data);
-        _type = data?.Value<GiftToFriendType>(Name) ?? _type;
+        _pack = data?.Value<string>("_pack") ?? "";
+        _type = data?.HaveKey(Name) == true ? data.Value<GiftToFriendType>(Name) : GiftToFriendType.Give;
         title.Text = NManagerLanguage.TextByKeyAndValue(_type == GiftToFriendType.Give ? "gift_give" : "gift_wish");
         foreach (var (i, gift) in Gifts.Take(thing.Length).Index())
             thing[i].SetItemId(gift.ID, 1);
+        foreach (var one in thing)
+            one.Node.SetActive(_pack.Length == 0);
+        frame.SetActive(_pack.Length == 0);
+        parcel.SetActive(_pack.Length > 0);
         Choose(0);
     }
 
@@ -43,7 +55,9 @@ public sealed class UILuaGiveAndAskForGiftPanel : NViewBase
     {
         _chosen = gift;
         frame.LocalPosition = thing[gift].Node.LocalPosition;
-        price.Text = NManagerLanguage.TextByKeyAndValue("gift_price", Gifts[gift].RMBValue);
+        price.Text = NGlobal.ProductList.ProductInfoByProductId(_pack) is { } pack
+            ? $"{pack.Desc1}: {NDataProductPackage.GetFormatPriceByProductId(_pack)}"
+            : NManagerLanguage.TextByKeyAndValue("gift_price", Gifts[gift].RMBValue);
         price.Node.SetActive(_type == GiftToFriendType.Give);
         var friends = Friends.GetFriends();
         none.Node.SetActive(friends.Count == 0);
@@ -53,9 +67,19 @@ public sealed class UILuaGiveAndAskForGiftPanel : NViewBase
         }));
     }
 
-    private void Send(ContentMsg friend) => Friends.AskForOrSendGiftRequest(friend.userId, Gifts[_chosen].ID, _type, null, sent =>
+    private void Send(ContentMsg friend)
     {
-        NContainerLobby.Instance?.BackView();
-        NContainerLobby.Instance?.OpenCNFormatTips(sent ? "gift_sent" : "gift_refused");
-    });
+        if (_pack.Length > 0)
+        {
+            NContainerLobby.Instance?.BackView();
+            NGlobal.MGame.ProductPackage.Buy2(_pack, friend.userId, 0, static () => NContainerLobby.Instance?.RefreshCurrentView());
+            return;
+        }
+
+        Friends.AskForOrSendGiftRequest(friend.userId, Gifts[_chosen].ID, _type, null, sent =>
+        {
+            NContainerLobby.Instance?.BackView();
+            NContainerLobby.Instance?.OpenCNFormatTips(sent ? "gift_sent" : "gift_refused");
+        });
+    }
 }

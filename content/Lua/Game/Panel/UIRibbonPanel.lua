@@ -12,6 +12,11 @@ function Packs:OnStart()
   tap(nodes.buy, function()
     NGlobal.MGame.ProductPackage:Buy3(package():GetProductId(package().CurTypeIndex), function() self:Reload() end, nil)
   end)
+  tap(nodes.give, function()
+    local friends = NIntent.Create()
+    friends:Push('_pack', package():GetProductId(package().CurTypeIndex))
+    NContainerLobby.Instance:OverLayerView('UILuaGiveAndAskForGiftPanel', friends)
+  end)
 end
 
 function Packs:OpenPanel()
@@ -20,7 +25,8 @@ function Packs:OpenPanel()
   self:Show()
 end
 
-function Packs:RefreshPanel() self:Show() end
+-- A friend may have got one.
+function Packs:RefreshPanel() self:Reload() end
 
 -- What was bought or is over isn't there any more.
 function Packs:Reload()
