@@ -64,7 +64,7 @@ public sealed class NUILoading : NViewBase
     private void ShowTip()
     {
         if (loadingtype == NewScene)
-            (NManagerGame.LoadingTips, NManagerGame.LoadingPic) = (NManagerGame.GetLoadingTips(), NManagerGame.GetLoadingPic());
+            (NManagerGame.LoadingTips, NManagerGame.LoadingPic) = (LevelKinds.Chosen.LoadingTip(), NManagerGame.GetLoadingPic());
         else if (loadingtype == GuildWar)
             (NManagerGame.LoadingTips, NManagerGame.LoadingPic) = (NManagerLanguage.TextByKeyAndValue("guild_battle_loading_tips"), NManagerGame.GetLoadingGuildWarPic());
         Tip.Text = NManagerGame.LoadingTips;

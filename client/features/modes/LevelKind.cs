@@ -30,6 +30,9 @@ internal sealed record LevelKind(LevelType Type)
     /// <summary>Heads the panels and the loading screen.</summary>
     public Func<NMapInfo, string> Title { get; init; } = static map => $"{Text(map.chapter)}-{map.Name}";
 
+    /// <summary>What the loading screen advises.</summary>
+    public Func<string> LoadingTip { get; init; } = NManagerGame.GetLoadingTips;
+
     /// <summary>What the lobby shows first after a battle. Without a battle before, as after the login, there is no result.</summary>
     public Action<LevelEndData?> Arrive { get; init; } = ShowResult;
 

@@ -22,6 +22,9 @@ public sealed class NDataAncientPackage : NDataPackage
     public bool ismiwu { get; set; }
     public bool isrevive { get; set; }
 
+    /// <summary>What the player should know while the battle is loaded.</summary>
+    public string AncientLodingTips { get; set; } = "";
+
     /// <summary>Those who have won the first battle; they can't fight in the second.</summary>
     public List<int> actorid { get; } = [];
 
@@ -37,6 +40,7 @@ public sealed class NDataAncientPackage : NDataPackage
         (levelid, chapterId, difficult, times) = (level.ID, level.Chapter, level.Difficulty, battle);
         bool isFirstOfTwo = battle < level.Battles.Length;
         (ismiwu, isrevive) = (isFirstOfTwo && level.IsFoggy, isFirstOfTwo && level.Revives);
+        AncientLodingTips = NManagerLanguage.TextByKeyAndValue(ismiwu ? "ancient_tip_fog" : isrevive ? "ancient_tip_revives" : "ancient_tip");
         if (battle == 1)
             actorid.Clear();
     }

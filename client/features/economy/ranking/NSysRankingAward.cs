@@ -19,6 +19,12 @@ public sealed class NSysRankingAwardList : NData<NSysRankingAward>
     public List<NSysRankingAward> GetRankingAwardByType(int rankType) =>
         [.. ElementList.Where(row => row.ranking_type == rankType).OrderBy(row => rankType == (int)RankingType.APVP_CUMULATIVE_REWARD ? 0 : row.rank_up)];
 
+    /// <summary>The same, by another name that scripts know.</summary>
+    public List<NSysRankingAward> GetRankAwardsByType(int rankType) => GetRankingAwardByType(rankType);
+
+    /// <summary>The first range of a list that a rank lies in.</summary>
+    public NSysRankingAward? BinarySearch(List<NSysRankingAward> data, int rank) => data.Find(row => row.rank_up <= rank && rank <= row.rank_down);
+
     /// <summary>The range that a rank lies in: of the arena, the tower, the team arena, and of what that pays each hour.</summary>
     public NSysRankingAward? GetCompetitionAwardsByRank(int rank) => Covering((int)RankingType.COMPETITION_RANKING, rank);
     public NSysRankingAward? GetDemonTowerAwardsByRank(int rank) => Covering((int)RankingType.ALL_DEMON_TOWER, rank);
@@ -40,5 +46,5 @@ public sealed class NSysRankingAwardList : NData<NSysRankingAward>
 
     public NSysRankingAward? GetSignInAwardById(int id) => SignInAwards.Find(row => row.ID == id) ?? SignInAwards.LastOrDefault();
 
-    private NSysRankingAward? Covering(int rankType, int rank) => GetRankingAwardByType(rankType).Find(row => row.rank_up <= rank && rank <= row.rank_down);
+    private NSysRankingAward? Covering(int rankType, int rank) => BinarySearch(GetRankingAwardByType(rankType), rank);
 }
