@@ -81,6 +81,7 @@ internal static class LevelKinds
             Title = static _ => $"{NManagerLanguage.TextByKeyAndValue("function_name_24")}-{Game.SelectCloisterRank}",
             Arrive = UILuaCloister.Arrive,
         },
+        new(ELTypeRemains) { Arrive = static _ => Lobby?.CallScript("OpenTessopRemainsPanel") },
         Ancient(ELTypeAncientOrdinary),
         Ancient(ELTypeAncientElite),
         Ancient(ELTypeAncientNightmare),

@@ -60,9 +60,12 @@ public sealed partial class NManagerGame
         : "";
 
     /// <summary>The chapter and the level, as loading screens and level panels head them.</summary>
-    public string GetLevelTitle(int levelid) =>
-        SelectLevelType == LevelType.ELTYPEGUILDWARLEVEL ? GuildPackage.GuildWarPackage.Title
-        : NGlobal.MapInfoList[levelid] is { } map ? LevelKinds.Chosen.Title(map) : "";
+    public string GetLevelTitle(int levelid) => SelectLevelType switch
+    {
+        LevelType.ELTYPEGUILDWARLEVEL => GuildPackage.GuildWarPackage.Title,
+        LevelType.ELTypeRemains => NGlobal.NDataRemainsLevelList.GetRemainsLevelNameById(RemainsPackage.LevelId) ?? "",
+        _ => NGlobal.MapInfoList[levelid] is { } map ? LevelKinds.Chosen.Title(map) : "",
+    };
 
     private NDataLevelPackage? PackageOf(int levelId) =>
         NGlobal.MapInfoList[levelId] is { } map ? LevelDataPackageByType((LevelType)map.type) : null;

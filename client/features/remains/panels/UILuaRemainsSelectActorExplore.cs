@@ -58,6 +58,7 @@ public sealed class UILuaRemainsSelectActorExplore : NViewBase
         (State.Add_Fight, State.Reduce_Energy) = (events[map.WeaponId]?.EquipmentAdd ?? 0, events[map.ArmorsId]?.EquipmentAdd ?? 0);
         State.InitRemainsData(Wire.Encode(map), NDataTeamPackage.Write(_chosen.Select(static hero => hero.ActorId)), 0, Power(_chosen), _level);
         State.Fight_MyBlood = State.Fight_MyFightNum;
+        NGlobal.MGame.SelectLevelType = LevelType.ELTypeRemains;
         NGlobal.MScene.OpenRemainsScene();
     }
 
