@@ -35,7 +35,7 @@ public sealed class NContainerLoading : NViewContainerBase
         // The record says that the caller loads the scene, which is this one.
         NGlobal.MScene.OpenScene(next);
         LoadingOperation = AssetManager.LoadSceneAsync(name, activateOnLoad: false);
-        if (next.Value<LevelSceneData>(NManagerScene.SceneData) is { } record)
+        if (next.Value(NManagerScene.SceneData) is LevelSceneData record)
             _battle = new(record);
     }
 
