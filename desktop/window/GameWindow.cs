@@ -13,6 +13,7 @@ internal sealed class GameWindow : IDisposable
 
     private readonly Canvas _canvas;
     private readonly WindowInput _input;
+    private readonly AwakeScreen _awake = new();
     private readonly PosixSignalRegistration[] _signals;
     private readonly Stopwatch _clock = Stopwatch.StartNew();
     private volatile bool _closing;
@@ -67,6 +68,8 @@ internal sealed class GameWindow : IDisposable
         {
             double now = _clock.Elapsed.TotalSeconds;
             TellState(loop);
+            if (_focused)
+                _awake.Keep(now);
             if (!_paused)
             {
                 Fit();
@@ -96,6 +99,7 @@ internal sealed class GameWindow : IDisposable
         foreach (var signal in _signals)
             signal.Dispose();
         _input.Dispose();
+        _awake.Dispose();
         Raylib.CloseWindow();
     }
 
