@@ -14,7 +14,7 @@ public static class BackKey
         if (NViewContainerBase.Instance is not { } views || !Pointer.TouchEnabled)
             return;
 
-        var battle = views.Node.GetAbove<NContainerGame>();
+        var battle = views as NContainerGame;
         bool done = false;
         if (IsLed(views, battle))
             NManagerChannel.Instance.Exit();

@@ -15,6 +15,7 @@ public sealed partial class NUIPanelProfit : NViewBase
     [Authored] public Label levelTitle { get; set; } = null!;
     [Authored] public NNumberAnimation numberGold { get; set; } = null!;
     [Authored] public ParticleSystem goldParticle { get; set; } = null!;
+    [Authored] public Label playerLevel { get; set; } = null!;
     [Authored] public Label playerExp { get; set; } = null!;
     [Authored] public Label tipLabel { get; set; } = null!;
 
@@ -69,6 +70,7 @@ public sealed partial class NUIPanelProfit : NViewBase
         NGlobal.MGame.IsEnterHireMode = false;
         levelTitle.Text = NGlobal.MGame.GetLevelTitle(NGlobal.MGame.SelectLevelID);
         numberGold.TargetNumber = end.goldAdd;
+        playerLevel.Text = NGlobal.MGame.playerInfo.Level.AsText();
         playerExp.Text = $"+{end.accountExpAdd}";
         m_ResultWin.SetActive(end.result);
         m_ResultLost.SetActive(!end.result);
