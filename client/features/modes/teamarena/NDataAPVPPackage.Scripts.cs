@@ -22,6 +22,27 @@ public sealed partial class NDataAPVPPackage
     public CompetitorShenShou? GetCompetitorShenShou(long userId, int teamIndex) =>
         GetAPvpCompetitiorByUseId(userId) is { } rival ? TrioInfo.BeastsOf(rival).ElementAtOrDefault(teamIndex - 1) : null;
 
+    /// <summary>The teams, from 1, and the guardian beasts that go with them.</summary>
+    public string GetAttackPlayerTeam(int teamIndex) => GetPlayerTeam(ArenaLineup.Attack, teamIndex);
+
+    public string GetDefendPlayerTeam(int teamIndex) => GetPlayerTeam(ArenaLineup.Defence, teamIndex);
+
+    public int GetAttackShenShou(int teamIndex) => GetShenShou(ArenaLineup.Attack, teamIndex);
+
+    public int GetDefendShenShou(int teamIndex) => GetShenShou(ArenaLineup.Defence, teamIndex);
+
+    public void UpdateAttackPlayerTeam(int teamIndex, string team) => UpdatePlayerTeam(ArenaLineup.Attack, teamIndex, team);
+
+    public void UpdateDefendPlayerTeam(int teamIndex, string team) => UpdatePlayerTeam(ArenaLineup.Defence, teamIndex, team);
+
+    public void UpdateAttackShenShou(int teamIndex, int id) => UpdateShenShou(ArenaLineup.Attack, teamIndex, id);
+
+    public void UpdateDefendShenShou(int teamIndex, int id) => UpdateShenShou(ArenaLineup.Defence, teamIndex, id);
+
+    public bool GetAPvpAwardBtnPoint() => SyncAPvpAwardsId.Count > 0;
+
+    public List<APvpHistory> GetAPvpHistoryList() => [.. APvpHistoryList];
+
     /// <summary>Two teams of the same kind change places on the field.</summary>
     public void ExchangePlayerStance(int type, int teamIndex1, int teamIndex2)
     {

@@ -54,9 +54,9 @@ public sealed class UILuaChatPlayerInfoPanel : NViewBase
     public void Block()
     {
         if (IsBlocked)
-            Friends.DeleteBlackListRequest([_player.Key], Show);
+            Friends.DeleteBlackListRequest([_player.Key], _ => Show());
         else
-            Friends.AddBlackListRequest(_player, Show);
+            Friends.AddBlackListRequest(_player, _ => Show());
     }
 
     /// <summary>Asks the player into the guild, in the private talk.</summary>

@@ -18,7 +18,7 @@ public sealed partial class NDataFriendsPackage
 
     public List<ContentMsg> GetRequestFriends() => [.. m_requestFriends.Values];
 
-    public void AgreedApplication(IReadOnlyCollection<string> others, Callback callback) => IfAny(others, () => NRequest.AgreedFriendApplication(Me, others, reply =>
+    public void AgreedApplication(IReadOnlyCollection<string> others, Callback<bool>? callback) => IfAny(others, () => NRequest.AgreedFriendApplication(Me, others, reply =>
     {
         foreach (var name in reply.SucceedIds)
         {
@@ -27,15 +27,15 @@ public sealed partial class NDataFriendsPackage
         }
 
         IsHaveFriendApplication = m_requestFriends.Count > 0;
-        callback();
+        callback?.Invoke(reply.Res);
     }));
 
-    public void RefusedApplication(IReadOnlyCollection<string> others, Callback callback) => IfAny(others, () => NRequest.RefusedFriendApplication(Me, others, () =>
+    public void RefusedApplication(IReadOnlyCollection<string> others, Callback? callback) => IfAny(others, () => NRequest.RefusedFriendApplication(Me, others, () =>
     {
         foreach (var name in others)
             m_requestFriends.Remove(name);
         IsHaveFriendApplication = m_requestFriends.Count > 0;
-        callback();
+        callback?.Invoke();
     }));
 
     /// <summary>Looks for players. Those whom the player may still ask come first, friends last.</summary>
@@ -51,7 +51,7 @@ public sealed partial class NDataFriendsPackage
 
     public IReadOnlyCollection<KeyValuePair<string, PlayerInfoWithCard>> GetRecommendsFriends() => [.. m_recommendFriends];
 
-    public void RequestFriends(IReadOnlyCollection<string> friendIds, Callback<bool> callback) => IfAny(friendIds, () => NRequest.RequestFriendRequest(Me, friendIds, reply =>
+    public void RequestFriends(IReadOnlyCollection<string> friendIds, Callback<bool>? callback) => IfAny(friendIds, () => NRequest.RequestFriendRequest(Me, friendIds, reply =>
     {
         foreach (var name in reply.SucceedIds)
         {
@@ -59,7 +59,7 @@ public sealed partial class NDataFriendsPackage
                 m_recommendFriends[name] = player.With(p => p.FriendRelationWithMe = (int)RelationType.HaveApplied);
         }
 
-        callback(reply.Res);
+        callback?.Invoke(reply.Res);
         NManagerAnalytics.Instance.EventAppsFlyer("SendFriendApply");
     }));
 

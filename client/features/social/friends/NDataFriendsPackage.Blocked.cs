@@ -18,17 +18,24 @@ public sealed partial class NDataFriendsPackage
 
     public bool IsBlocked(string zone_userId) => m_myBlackList.ContainsKey(zone_userId);
 
-    public void AddBlackListRequest(ContentMsg player, Callback callback) => NRequest.AddBlackList(Me, [player.Key], reply =>
+    public void AddBlackListRequest(ContentMsg player, Callback<bool>? callback) => AddBlackListRequest([player.Key], [player], callback);
+
+    /// <param name="blackListContent">The cards of the same players.</param>
+    public void AddBlackListRequest(string[] blackListId, ContentMsg[] blackListContent, Callback<bool>? callback) => NRequest.AddBlackList(Me, blackListId, reply =>
     {
         if (reply.Res)
-            m_myBlackList[player.Key] = player;
-        callback();
+        {
+            foreach (var player in blackListContent)
+                m_myBlackList[player.Key] = player;
+        }
+
+        callback?.Invoke(reply.Res);
     });
 
-    public void DeleteBlackListRequest(IReadOnlyCollection<string> others, Callback callback) => IfAny(others, () => NRequest.DeleteBlackList(Me, others, reply =>
+    public void DeleteBlackListRequest(IReadOnlyCollection<string> others, Callback<bool>? callback) => IfAny(others, () => NRequest.DeleteBlackList(Me, others, reply =>
     {
         foreach (var name in reply.SucceedIds)
             m_myBlackList.Remove(name);
-        callback();
+        callback?.Invoke(reply.Res);
     }));
 }

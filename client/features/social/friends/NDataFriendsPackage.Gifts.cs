@@ -40,6 +40,8 @@ public sealed partial class NDataFriendsPackage
     public void AskForOrSendGiftRequest(long toUserId, int item, GiftToFriendType type, GiftMessage? wish, Callback<bool> callback) =>
         NRequest.RequestAskForOrSendGift(toUserId, wish?.GiftId ?? 0, item, type, wish?.ProductId ?? "", reply =>
         {
+            if (reply.Result && type == GiftToFriendType.AskFor)
+                m_hasAskForList.Add(toUserId);
             if (reply.Result && wish != null)
                 Finish(wish);
             if (reply.Result && type == GiftToFriendType.Give)
@@ -74,9 +76,7 @@ public sealed partial class NDataFriendsPackage
         Count();
     }
 
-    private void Count()
-    {
-        IsCanReceiveGift = m_giftMessages.Exists(gift => IsOpen(gift) && gift.Type == (int)GiftToFriendType.Give);
-        IsHaveAskForGift = m_giftMessages.Exists(gift => IsOpen(gift) && gift.Type == (int)GiftToFriendType.AskFor);
-    }
+    private void Count() => (IsCanReceiveGift, IsHaveAskForGift) = (Waits(GiftToFriendType.Give), Waits(GiftToFriendType.AskFor));
+
+    private bool Waits(GiftToFriendType type) => m_giftMessages.Exists(gift => IsOpen(gift) && gift.Type == (int)type);
 }

@@ -17,15 +17,15 @@ public sealed partial class NDataFriendsPackage
 
     public List<string> GetCanReceiveHeartFriendUserIds() => [.. m_myFriends.Where(friend => !friend.Value.isReceiveHeart).Select(friend => friend.Key)];
 
-    public void GiftHeartRequest(IReadOnlyCollection<string> others, Callback callback) => IfAny(others, () => NRequest.FriendGiftHeartRequest(Me, others, reply =>
+    public void GiftHeartRequest(IReadOnlyCollection<string> others, Callback<bool>? callback) => IfAny(others, () => NRequest.FriendGiftHeartRequest(Me, others, reply =>
     {
         foreach (var name in reply.SucceedIds)
             m_myFriends.GetValueOrDefault(name)?.isGiftHeart = true;
-        callback();
+        callback?.Invoke(reply.Res);
         NManagerAnalytics.Instance.EventAppsFlyer("SendFriendHeart");
     }));
 
-    public void ReceiveHeartRequest(IReadOnlyCollection<string> others, Callback callback) => IfAny(others, () => NRequest.FriendReceiveHeartRequest(Me, others, reply =>
+    public void ReceiveHeartRequest(IReadOnlyCollection<string> others, Callback<bool>? callback) => IfAny(others, () => NRequest.FriendReceiveHeartRequest(Me, others, reply =>
     {
         foreach (var name in reply.SucceedIds)
             m_myFriends.GetValueOrDefault(name)?.isReceiveHeart = true;
@@ -36,7 +36,7 @@ public sealed partial class NDataFriendsPackage
             NRequest.RequestUpdateHeart(reply.SucceedIds.Count);
         }
 
-        callback();
+        callback?.Invoke(reply.Res);
         NManagerAnalytics.Instance.EventAppsFlyer("PickUpFriendHeart");
     }));
 }

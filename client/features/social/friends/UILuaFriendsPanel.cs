@@ -48,17 +48,17 @@ public sealed class UILuaFriendsPanel : NViewBase
         Show();
     }
 
-    public void GiveAll() => Friends.GiftHeartRequest(Friends.GetCanGiftHeartFriendUserIds(), Show);
+    public void GiveAll() => Friends.GiftHeartRequest(Friends.GetCanGiftHeartFriendUserIds(), _ => Show());
 
     public void TakeAll()
     {
         if (Friends.isReceiveHeartBeyond())
             NContainerLobby.Instance?.OpenCNFormatTips("friend_hearts_full");
         else
-            Friends.ReceiveHeartRequest(Friends.GetCanReceiveHeartFriendUserIds(), Show);
+            Friends.ReceiveHeartRequest(Friends.GetCanReceiveHeartFriendUserIds(), _ => Show());
     }
 
-    public void AcceptAll() => Friends.AgreedApplication(Applicants, Show);
+    public void AcceptAll() => Friends.AgreedApplication(Applicants, _ => Show());
 
     public void RefuseAll() => Friends.RefusedApplication(Applicants, Show);
 
@@ -78,7 +78,7 @@ public sealed class UILuaFriendsPanel : NViewBase
 
     public void Give() => UILuaGiveAndAskForGiftPanel.Open(GiftToFriendType.Give);
 
-    public void UnblockAll() => Friends.DeleteBlackListRequest([.. Friends.GetBlackList().Select(player => player.Key)], Show);
+    public void UnblockAll() => Friends.DeleteBlackListRequest([.. Friends.GetBlackList().Select(player => player.Key)], _ => Show());
 
     protected override void Awake()
     {
@@ -160,15 +160,15 @@ public sealed class UILuaFriendsPanel : NViewBase
     {
         First = player.isGiftHeart
             ? new("friend_heart_sent", null) { Icon = "ui_check" }
-            : new("friend_heart_give", () => Friends.GiftHeartRequest([player.Key], Show)) { Icon = "cur_heart" },
+            : new("friend_heart_give", () => Friends.GiftHeartRequest([player.Key], _ => Show())) { Icon = "cur_heart" },
         Second = player.isReceiveHeart ? null
-            : new("friend_heart_take", Friends.isReceiveHeartBeyond() ? null : () => Friends.ReceiveHeartRequest([player.Key], Show)) { Icon = "cur_heart", Look = Take },
+            : new("friend_heart_take", Friends.isReceiveHeartBeyond() ? null : () => Friends.ReceiveHeartRequest([player.Key], _ => Show())) { Icon = "cur_heart", Look = Take },
     };
 
     private PlayerRow Applicant(ContentMsg player) => PlayerRow.Of(player) with
     {
         First = new("friend_refuse", () => Friends.RefusedApplication([player.Key], Show)),
-        Second = new("friend_accept", () => Friends.AgreedApplication([player.Key], Show)) { Look = Take },
+        Second = new("friend_accept", () => Friends.AgreedApplication([player.Key], _ => Show())) { Look = Take },
     };
 
     private PlayerRow Found(KeyValuePair<string, PlayerInfoWithCard> found)
@@ -201,6 +201,6 @@ public sealed class UILuaFriendsPanel : NViewBase
 
     private PlayerRow Blocked(ContentMsg player) => PlayerRow.Of(player) with
     {
-        Second = new("friend_unblock", () => Friends.DeleteBlackListRequest([player.Key], Show)),
+        Second = new("friend_unblock", () => Friends.DeleteBlackListRequest([player.Key], _ => Show())),
     };
 }
