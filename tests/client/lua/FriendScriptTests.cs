@@ -11,6 +11,28 @@ public sealed class FriendScriptTests : IDisposable
     public void Dispose() => NFacebook.Service = new NoFacebook();
 
     [Fact]
+    public void Scripts_find_friends_by_what_they_are()
+    {
+        NGlobal.MGame = new() { ZoneID = 3 };
+        var friends = new NDataFriendsPackage();
+        Assert.True(friends.IsFriendFull());
+        friends.SetFriends(new()
+        {
+            MaxFriendCount = 3,
+            Friends = { Card("Ann", zone: 3, lastSeen: 9, tookHeart: "true"), Card("Ben", zone: 4, lastSeen: 0, tookHeart: "false") },
+        });
+        Assert.Equal((false, "Ben", "Ann"), (friends.IsFriendFull(), Names(friends.GetOnLineFriends()), Names(friends.GetSameZoneFriends2())));
+        Assert.Equal((true, false, true), (friends.IsMySameZoneFriend("Ann"), friends.IsMySameZoneFriend("Ben"), friends.isHaveCanReceiveHeart()));
+
+        static string Card(string name, int zone, int lastSeen, string tookHeart) => $$"""
+            {"userName":"{{name}}","zoneId":{{zone}},"lastLogoutTime":{{lastSeen}},"isReceiveHeart":{{tookHeart}},
+             "userId":7,"userLevel":1,"vipLevel":0,"allFightingNum":9,"icon":"","iconKuang":""}
+            """;
+
+        static string Names(List<ContentMsg> players) => string.Join(' ', players.Select(static player => player.userName));
+    }
+
+    [Fact]
     public void Scripts_learn_of_friends_elsewhere_only_what_the_service_tells()
     {
         int refused = 0;
