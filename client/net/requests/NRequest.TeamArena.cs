@@ -38,8 +38,7 @@ public static partial class NRequest
     /// <summary>Lets the player choose one of the three teams.</summary>
     public static void ChooseArenaTeam(int type, int teamIndex)
     {
-        var first = type == ArenaLineup.Attack ? PlayerTeamIndex.PlayerTeam_APVP_Attack_team1 : PlayerTeamIndex.PlayerTeam_APVP_Defence_team1;
-        var slot = first + teamIndex - 1;
+        var slot = NDataTeamPackage.ArenaSlot(type, teamIndex);
         OpenTeamPicker(slot, new() { TeamId = (int)slot, PlayerCardIds = Trio.GetPlayerTeam(type, teamIndex), ShenShouId = Trio.GetShenShou(type, teamIndex) }, isRoomer: false);
     }
 
@@ -58,24 +57,29 @@ public static partial class NRequest
         UpdateAPVPPlayerTeam(type, teams, beasts, static () => LeaveTeam("_apvpTeams", null));
     }
 
-    /// <summary>Saves the three teams, which stay where they stand.</summary>
+    /// <summary>Saves the three teams. Those of another size than before go back to their usual places.</summary>
     public static void UpdateAPVPPlayerTeam(int type, string[] teams, int[] beasts, Callback callback)
     {
         var request = new UpdateAPVPPlayerTeamRequest
         {
             Type = type, Team1 = teams[0], Team2 = teams[1], Team3 = teams[2], ShenshouId1 = beasts[0], ShenshouId2 = beasts[1], ShenshouId3 = beasts[2],
-            PositionInfo1 = Trio.GetPlayerStance(type, 1), PositionInfo2 = Trio.GetPlayerStance(type, 2), PositionInfo3 = Trio.GetPlayerStance(type, 3),
+            PositionInfo1 = StanceOf(1), PositionInfo2 = StanceOf(2), PositionInfo3 = StanceOf(3),
         };
         Send(Rpcs.UpdateAPVPPlayerTeam, request, _ =>
         {
+            string[] stances = [request.PositionInfo1, request.PositionInfo2, request.PositionInfo3];
             for (int i = 0; i < teams.Length; i++)
             {
                 Trio.UpdatePlayerTeam(type, i + 1, teams[i]);
+                Trio.UpdatePlayerStance(type, i + 1, stances[i]);
                 Trio.UpdateShenShou(type, i + 1, beasts[i]);
             }
 
             callback();
         });
+
+        string StanceOf(int team) => Trio.GetPlayerStance(type, team) is var stance
+            && NManagerGame.ParsePlayerTeam(stance).Count == NManagerGame.ParsePlayerTeam(teams[team - 1]).Count ? stance : "";
     }
 
     public static void APVPStartRequest(APVPCompetitor rival) =>

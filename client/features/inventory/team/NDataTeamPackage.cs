@@ -75,4 +75,8 @@ public sealed class NDataTeamPackage : NDataPackage
             (ArenaLineup.Defence, index - PlayerTeamIndex.PlayerTeam_APVP_Defence_team1 + 1),
         _ => null,
     };
+
+    /// <summary>The other way round.</summary>
+    public static PlayerTeamIndex ArenaSlot(int type, int team) =>
+        (type == ArenaLineup.Attack ? PlayerTeamIndex.PlayerTeam_APVP_Attack_team1 : PlayerTeamIndex.PlayerTeam_APVP_Defence_team1) + team - 1;
 }

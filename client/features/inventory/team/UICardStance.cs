@@ -56,9 +56,9 @@ public sealed class UICardStance : NViewBase
             Preferences.Save();
             Leave();
         }
-        else if (Game.GetPlayerTeam((PlayerTeamIndex)_team) is { } team)
+        else
         {
-            NRequest.UpdatePlayerTeam(_team, team.TeamId, "", team.ShenShouId, positions, Leave);
+            NToLuaInterface.RequestUpdateTeamStance((PlayerTeamIndex)_team, positions, Leave);
         }
     }
 

@@ -13,10 +13,20 @@ public sealed class TrioTeams : NTreeLeaf
 
     public void ChangeThird() => NRequest.ChooseArenaTeam(kind, 3);
 
+    public void PlaceFirst() => Place(1);
+
+    public void PlaceSecond() => Place(2);
+
+    public void PlaceThird() => Place(3);
+
     protected override void TreeData(string? eventKey, object? data)
     {
         var arena = NGlobal.MGame.APvpPackage;
         for (int i = 0; i < team.Length; i++)
             team[i].Show(NManagerGame.ParsePlayerTeam(arena.GetPlayerTeam(kind, i + 1)), arena.GetShenShou(kind, i + 1));
     }
+
+    /// <summary>Lets the player say where a team's heroes stand.</summary>
+    private void Place(int teamIndex) => NContainerLobby.Instance?.OverLayerView("UICardStance", NIntent.With(
+        ("teamIndex", (int)NDataTeamPackage.ArenaSlot(kind, teamIndex)), ("cardIds", NManagerGame.ParsePlayerTeam(NGlobal.MGame.APvpPackage.GetPlayerTeam(kind, teamIndex)))));
 }
