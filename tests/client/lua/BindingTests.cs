@@ -33,6 +33,7 @@ public sealed class ScriptBindingTests : IDisposable
     // Lists count from 0.
     [InlineData("(function() local l = IntList.New() l:Add(5) l:Add(6) l[0] = 7 return l[0] * 10 + l[1] + l.Count end)()", "78")]
     [InlineData("pcall(function() local about = ObjectList.New() about:Add('place') about:Add(3) NManagerAnalytics.Instance:EventAppsFlyer('shared', about) end)", "true")]
+    [InlineData("(function() local chat = NDataManagerChatPackage.New() chat:SetInviteTimes('a', 2) chat:SetInviteTimes('a', 5) return chat:GetInviteTimesById('a') end)()", "2")]
     // Messages.
     [InlineData("(function() local m = com.vop.common.proto.client.NetPlayerInfo.ParseFrom(require 'pb'.encode('PlayerInfo', {level = 7, nickName = 'Ada'})) return m.Level .. m.NickName .. tostring(m.HasExp) end)()", "7Adafalse")]
     [InlineData("com.vop.common.proto.client.NetPlayerInfo.CreateBuilder():SetLevel(3):Build().Level", "3")]

@@ -1,0 +1,28 @@
+namespace Client.Features;
+
+/// <summary>What scripts with a chat of their own can ask besides.</summary>
+public sealed partial class NDataManagerChatPackage
+{
+    /// <summary>Kept while the program runs, whoever plays.</summary>
+    private static readonly Dictionary<string, int> inviteTimesList = [];
+
+    /// <summary>A note of the scripts'.</summary>
+    public bool IsForbid { get; set; }
+
+    /// <summary>The lines of one kind of rooms as they came in. Private rooms and groups have lists of their own.</summary>
+    public List<ContentMsg>? GetOneTypeMsgListByType(int type) =>
+        (JqChatType)type is JqChatType.JqChatType_Single or JqChatType.JqChatType_GROUP ? null : Room((JqChatType)type, "");
+
+    public List<ContentMsg> GetSingleMsgList(string roomId) => toSingleMsg.GetValueOrDefault(roomId, []);
+
+    public List<ContentMsg> GetGroupMsgList(string roomId) => toGroupMsg.GetValueOrDefault(roomId, []);
+
+    /// <summary>Counts invitations. A count that is there stays until it is removed.</summary>
+    public static void SetInviteTimes(string keyId, int times) => inviteTimesList.TryAdd(keyId, times);
+
+    public static int GetInviteTimesById(string keyId) => inviteTimesList.GetValueOrDefault(keyId);
+
+    public static void RemoveInviteTimeByKeyId(string keyId) => inviteTimesList.Remove(keyId);
+
+    public static void RemoveAllInviteTime() => inviteTimesList.Clear();
+}
