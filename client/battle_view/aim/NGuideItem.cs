@@ -79,7 +79,8 @@ public sealed class NGuideItem : Component
         var seen = camera.WorldToScreen(m_pCorner.Node.Position) - camera.WorldToScreen(Node.Position);
         float share = Math.Clamp(pull / MathF.Max(1, seen.X * seen.X + seen.Y * seen.Y), 0, 1);
         float length = 1 + (away - 1) * share * Parameters.ArrowScaleRatio.AsFloat();
-        m_pArrow.LocalScale = m_pArrow.LocalScale with { Z = MathF.Min(length, away) };
+        float stretch = length > 1 ? Parameters.ArrowScale.AsFloat() : 1;
+        m_pArrow.LocalScale = m_pArrow.LocalScale with { Z = MathF.Min(length, away) * stretch };
         return length;
     }
 
