@@ -21,7 +21,7 @@ internal sealed class Arena(LevelType type, string freeFights, PurchaseCountType
     private const int Tenth = 10;
 
     /// <summary>What part of a newcomer's strength those just above have.</summary>
-    private const double FirstRivals = 0.75;
+    private const double FirstRivals = 0.6;
 
     private static readonly Arena[] All = [Duel, Trio, Masters];
 
