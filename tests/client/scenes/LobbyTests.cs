@@ -65,6 +65,18 @@ public sealed class LobbyTests : IDisposable
     }
 
     [Fact]
+    public void A_script_closes_the_panel_that_it_means_and_no_other()
+    {
+        Press("face");
+        _lobby.FindCurrentViewByClose("UIShop");
+        Pass(0.5);
+        Assert.Equal("UIPlayerInfoPanel", _lobby.TopViewName());
+        _lobby.FindCurrentViewByClose("UIPlayerInfoPanel");
+        Pass(0.5);
+        Assert.Equal("PHomePage", _lobby.TopViewName());
+    }
+
+    [Fact]
     public void Notifications_can_be_refused_where_the_device_gets_any()
     {
         IReadOnlyList<string> groups = [];

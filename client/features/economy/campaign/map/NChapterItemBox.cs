@@ -24,7 +24,7 @@ public sealed class NChapterItemBox : MapDrag
     {
         if (!m_passlevel)
         {
-            ShowContent();
+            ShowContent(m_levelID);
             return;
         }
 
@@ -45,13 +45,14 @@ public sealed class NChapterItemBox : MapDrag
             shaking?.Stop();
     }
 
-    private void ShowContent()
+    /// <summary>Tells what a level gives once.</summary>
+    internal static void ShowContent(int level)
     {
-        if (NGlobal.SysChapterAward.GetAwardByLevelID(m_levelID) is not { } award)
+        if (NGlobal.SysChapterAward.GetAwardByLevelID(level) is not { } award)
             return;
 
         NContainerLobby.Instance?.OverLayerView("UILuaLevelMapBoxShow", NIntent.With(
             ("_pvebox", award.awardItemList),
-            ("_pveboxLevelID", m_levelID)));
+            ("_pveboxLevelID", level)));
     }
 }

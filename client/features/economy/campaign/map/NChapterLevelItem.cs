@@ -78,6 +78,12 @@ public sealed class NChapterLevelItem : MapDrag
             haveCount.Text = $"{self.dailyFreeCount - record.DailyCount}/{self.dailyFreeCount}";
     }
 
+    public void ShowPassChapterReward()
+    {
+        if (self != null)
+            NChapterItemBox.ShowContent(self.ID);
+    }
+
     internal void OnClick()
     {
         if (self is null || NContainerLobby.Instance is not { } lobby)
