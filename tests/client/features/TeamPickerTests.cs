@@ -148,6 +148,22 @@ public sealed class TeamPickerTests : IDisposable
         Assert.Equal([heroes[0]], Open(PlayerTeamIndex.PlayerTeam_GodRoad).widgetActorIcon.Heroes);
     }
 
+    [Fact]
+    public void Music_that_has_made_room_for_a_battle_comes_back_when_the_server_refuses_it()
+    {
+        var picker = Open(PlayerTeamIndex.PlayerTeam_Pve);
+        NGlobal.MGame.SelectLevelID = 300205;
+        var music = _lobby.musicSource!;
+        music.Clip = AudioClip.Read("music", Silence.File());
+        music.Play();
+        picker.OpenLevel();
+        Assert.False(music.IsPlaying);
+        _home.Line.Pass(2);
+        _home.Line.Until(() => _home.Line.Logged.Exists(static text => text.StartsWith("LevelStart NetCallback Error", StringComparison.Ordinal)));
+        _home.Line.Pass(1);
+        Assert.True(music.IsPlaying);
+    }
+
     private static int[] Health(UISelectActor picker) => [.. picker.MaxActorBlood.Text.Split(" / ").Select(int.Parse)];
 
     private UISelectActor Open(PlayerTeamIndex team)

@@ -51,27 +51,7 @@ public sealed class BattleSoundTests : IFiles, IDisposable
         Assert.Equal(["", ""], Heard);
     }
 
-    /// <summary>A second of silence.</summary>
-    public Stream? Open(string address)
-    {
-        var file = new MemoryStream();
-        using var writer = new BinaryWriter(file, System.Text.Encoding.ASCII, leaveOpen: true);
-        writer.Write("RIFF"u8);
-        writer.Write(36 + 8000);
-        writer.Write("WAVEfmt "u8);
-        writer.Write(16);
-        writer.Write((short)1);
-        writer.Write((short)1);
-        writer.Write(8000);
-        writer.Write(8000);
-        writer.Write((short)1);
-        writer.Write((short)8);
-        writer.Write("data"u8);
-        writer.Write(8000);
-        writer.Write(new byte[8000]);
-        file.Position = 0;
-        return file;
-    }
+    public Stream? Open(string address) => new MemoryStream(Silence.File());
 
     public void Dispose() => NGlobal.MAudio = null;
 

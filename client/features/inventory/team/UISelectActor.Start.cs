@@ -80,6 +80,7 @@ public sealed partial class UISelectActor
         TakeLentAlong();
         // Whatever was looked for before isn't what this battle is about.
         Game.ComposeItemId = 0;
+        NContainerLobby.Instance?.ExpectBattle();
         if (IsSweep)
             Sweep();
         else if (_kind.Start is { } start)
