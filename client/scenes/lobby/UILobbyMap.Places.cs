@@ -156,6 +156,14 @@ public sealed partial class UILobbyMap
 
     public void OpenReserve3Panel() => Lobby?.CallScript("OpenReserve3Panel");
 
+    /// <summary>Features that share a place on the map.</summary>
+    public void OpenMergePanel() => Lobby?.ReplaceView("UILobbyMergePanel");
+
+    public void OpenHelpAndSupport() => NGlobal.ShowFAQs();
+
+    /// <summary>For a place with nothing behind it yet.</summary>
+    public void TempEvent() => Lobby?.OpenTips(98);
+
     public void OpenAdvertisingVideo() => NShowRewardedVideo.Instance.Show();
 
     /// <summary>Invites the player again, who may have put the masters' ladder off.</summary>
