@@ -49,6 +49,9 @@ public sealed class NDataRibbonPackage : NDataPackage
 
     public bool GetIsPaying(int index) => Page(index)?.IsPaying ?? false;
 
+    /// <summary>Heroes who can come in the place of a page's own.</summary>
+    public List<PackagePushHeroBackUpItem>? GetPushHeroBackUpItem(int index) => Page(index) is { } page ? [.. page.HeroBackUpItems] : null;
+
     /// <summary>The page of the pack that a hero comes with, or -1.</summary>
     public int PageOfHero(int actorId) => pages.FindIndex(page => page.ActorId == actorId);
 
