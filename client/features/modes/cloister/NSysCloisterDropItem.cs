@@ -1,4 +1,4 @@
-namespace Client.Battle;
+namespace Client.Features;
 
 /// <summary>What a level of the cloister drops.</summary>
 [Keys("ID", "ID")]

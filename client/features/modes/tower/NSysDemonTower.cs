@@ -1,4 +1,4 @@
-namespace Client.Battle;
+namespace Client.Features;
 
 /// <summary>A floor of the demon tower; its id is the floor.</summary>
 public sealed class NSysDemonTower : NDataElement

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Client.Battle;
+namespace Client.Features;
 
 /// <summary>How far the player has climbed in the demon tower.</summary>
 public sealed class NDataPataPackage : NDataPackage

@@ -1,4 +1,4 @@
-namespace Client.Battle;
+namespace Client.Features;
 
 /// <summary>The player's cloister: its levels in their order, who rests, and how many can still be called back.</summary>
 public sealed class NDataCloisterPackage : NDataPackage
