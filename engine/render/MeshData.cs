@@ -42,16 +42,7 @@ public sealed class MeshData
         Name = Name, Positions = Positions, Normals = Normals, Uv = Uv, Uv2 = uv2, Colors = Colors, Outwards = Outwards, Bones = Bones, Triangles = Triangles,
     };
 
-    public void Clear()
-    {
-        Positions = Normals = Outwards = [];
-        Uv = Uv2 = [];
-        Colors = [];
-        Bones = [];
-        Triangles = [];
-        Changed();
-    }
-
+    /// <summary>Gives back the canvas's copy. Whoever makes meshes of its own does so in the end; a mesh that is drawn again gets a new one.</summary>
     public void Unload()
     {
         Uploaded?.Dispose();

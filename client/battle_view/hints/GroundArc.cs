@@ -37,5 +37,5 @@ internal sealed class GroundArc
         return _mesh.Changed();
     }
 
-    public void Clear() => _mesh.Clear();
+    public void Unload() => _mesh.Unload();
 }

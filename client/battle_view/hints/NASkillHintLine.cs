@@ -60,7 +60,7 @@ public sealed class NASkillHintLine : NASkillHintShape
             m_pEndDot.SetActive(false);
     }
 
-    protected override void OnDestroy() => _mesh.Clear();
+    protected override void OnDestroy() => _mesh.Unload();
 
     /// <summary>The aim changes all the time, so the ribbon grows but is never made anew.</summary>
     private void MakeRoom(int fragments)

@@ -44,6 +44,8 @@ public sealed class NASkillHintSector : NASkillHintShape
         }
     }
 
+    protected override void OnDestroy() => _mesh.Unload();
+
     private void FillSectorA(float t) => Fill([new(0, 0, 0), new(-t, 0, 1), new(0, 0, 1), new(t, 0, 1)], [0, 1, 2, 2, 3, 0]);
 
     private void FillSectorB(float t) => Fill(

@@ -37,5 +37,5 @@ public sealed class NUIBlood3D : Component
         Value = Value;
     }
 
-    protected override void OnDestroy() => _arc.Clear();
+    protected override void OnDestroy() => _arc.Unload();
 }

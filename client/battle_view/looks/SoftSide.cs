@@ -29,5 +29,5 @@ public sealed class SoftSide : Component
         arc.Material!.RenderQueue++;
     }
 
-    protected override void OnDestroy() => _arc.Clear();
+    protected override void OnDestroy() => _arc.Unload();
 }

@@ -103,6 +103,11 @@ public sealed class NSceneAssemble
 
         foreach (var piece in built)
             piece.Destroy();
+        foreach (var row in _transforms[sTransFile].ElementList)
+        {
+            if (_lit.Remove(row, out var mesh))
+                mesh.Unload();
+        }
     }
 
     public void UnloadLightmap() => Lightmaps.Set = null;

@@ -49,6 +49,18 @@ public class HealthBarTests
         Assert.Equal(filled, track.mTracksliderTrack.Value);
     }
 
+    [Fact]
+    public void A_ring_gives_back_its_mesh()
+    {
+        var ring = new Node("ring").Add(new NUIBlood3D { m_pBloodMF = new Node("health").Add(new MeshRenderer { Material = new(Shaders.Find("Ground/Hint")) }) });
+        ring.Init(1);
+        var copy = new MemoryStream();
+        ring.m_pBloodMF.Mesh!.Uploaded = copy;
+        ring.Node.Destroy();
+        Run(0.1);
+        Assert.False(copy.CanRead);
+    }
+
     private static Bar Bar()
     {
         var node = new Node("bar");
