@@ -8,7 +8,7 @@ internal sealed partial class AwakeScreen : IDisposable
     /// <summary>Shorter than any screen's patience.</summary>
     private const double PauseSeconds = 30;
 
-    private readonly nint _display = OperatingSystem.IsLinux() && NativeLibrary.TryLoad("libX11.so.6", out _) ? XOpenDisplay(0) : 0;
+    private readonly nint _display = XDisplay.Open();
     private double _next;
 
     /// <summary>To be called with every frame that somebody may be looking at.</summary>
@@ -25,14 +25,8 @@ internal sealed partial class AwakeScreen : IDisposable
     public void Dispose()
     {
         if (_display != 0)
-            _ = XCloseDisplay(_display);
+            XDisplay.Close(_display);
     }
-
-    [LibraryImport("libX11.so.6")]
-    private static partial nint XOpenDisplay(nint name);
-
-    [LibraryImport("libX11.so.6")]
-    private static partial int XCloseDisplay(nint display);
 
     [LibraryImport("libX11.so.6")]
     private static partial int XResetScreenSaver(nint display);

@@ -36,33 +36,25 @@ internal sealed unsafe partial class PressCounter : IDisposable
         return presses;
     }
 
-    public void Dispose() => _ = XCloseDisplay(_display);
+    public void Dispose() => XDisplay.Close(_display);
 
     /// <summary>Null on systems that don't draw windows through X.</summary>
     public static PressCounter? Open()
     {
-        if (!OperatingSystem.IsLinux() || !NativeLibrary.TryLoad("libXi.so.6", out _))
-            return null;
-
-        nint display = XOpenDisplay(0);
+        nint display = XDisplay.Open();
         if (display == 0)
             return null;
 
         int major = 2, minor = 2;
         uint events = 1 << RawButtonPress;
         var mask = new EventMask { Device = AllMasterDevices, Length = sizeof(uint), Bits = &events };
-        if (XIQueryVersion(display, &major, &minor) == 0 && XISelectEvents(display, XDefaultRootWindow(display), &mask, 1) == 0)
+        if (NativeLibrary.TryLoad("libXi.so.6", out _) && XIQueryVersion(display, &major, &minor) == 0
+            && XISelectEvents(display, XDefaultRootWindow(display), &mask, 1) == 0)
             return new(display);
 
-        _ = XCloseDisplay(display);
+        XDisplay.Close(display);
         return null;
     }
-
-    [LibraryImport("libX11.so.6")]
-    private static partial nint XOpenDisplay(nint name);
-
-    [LibraryImport("libX11.so.6")]
-    private static partial int XCloseDisplay(nint display);
 
     [LibraryImport("libX11.so.6")]
     private static partial nint XDefaultRootWindow(nint display);

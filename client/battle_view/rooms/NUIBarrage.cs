@@ -7,8 +7,6 @@ public sealed class NUIBarrage : Component
     private const float From = 360, To = -800;
     private const float speed = 3;
 
-    private static readonly int[] gameFontSize = [26, 30, 34];
-
     [Authored] public NBarrageItem[] listItems { get; set; } = [];
     [Authored] public Panel panel { get; set; } = null!;
 
@@ -20,7 +18,7 @@ public sealed class NUIBarrage : Component
 
         float y = heightDown + Random.Shared.NextSingle() * (heightUp - heightDown);
         free.item.Color = PlayerColors.Of(index);
-        free.item.FontSize = gameFontSize[Random.Shared.Next(gameFontSize.Length)];
+        free.item.FontSize = NConstValue.gameFontSize[Random.Shared.Next(NConstValue.gameFontSize.Length)];
         free.SetText(key, speed, new(From, y, 0), new(To, y, 0));
     }
 

@@ -13,19 +13,11 @@ public sealed class StoreTests : IDisposable
     }
 
     /// <summary>A phone's store, which ends each purchase in the same way.</summary>
-    private sealed class Shop(string code, bool honest) : IJavaBridge
+    private sealed class Shop(string code, bool honest) : JavaSide
     {
         public List<string> Taken { get; } = [];
 
-        public object? CallStatic(string javaClassName, string funName, object[] args) => null;
-
-        public object? CallActivity(string funName, object[] args) => null;
-
-        public object? Create(string javaClassName) => null;
-
-        public object? Call(object target, string funName, string signature, object[] args) => null;
-
-        public object? CallInstance(string javaClassName, string funName, object[] args)
+        public override object? CallInstance(string javaClassName, string funName, object[] args)
         {
             if (funName == "purchase")
                 NManagerPlatform.Instance.PurchaseHandle($"productId={args[0]}&data={(honest ? OrderOf((string)args[1]) : "forged")}&code={code}&ext={args[1]}");
@@ -109,19 +101,11 @@ public sealed class StoreTests : IDisposable
     }
 
     /// <summary>A phone with an account service that sells by itself.</summary>
-    private sealed class AccountService : IJavaBridge
+    private sealed class AccountService : JavaSide
     {
         public List<(string Call, string Text)> Calls { get; } = [];
 
-        public object? CallStatic(string javaClassName, string funName, object[] args) => null;
-
-        public object? CallActivity(string funName, object[] args) => null;
-
-        public object? Create(string javaClassName) => null;
-
-        public object? Call(object target, string funName, string signature, object[] args) => null;
-
-        public object? CallInstance(string javaClassName, string funName, object[] args)
+        public override object? CallInstance(string javaClassName, string funName, object[] args)
         {
             Calls.Add(($"{javaClassName}.{funName}", (string)args[0]));
             return null;
