@@ -5,7 +5,6 @@ public sealed partial class NContainerGame
 {
     private const float Hesitation = 4;
 
-
     [Authored] public NMonsterSpeakItem montserSpeakObj { get; set; } = null!;
     [Authored] public Node monsterSpeakObjGroup { get; set; } = null!;
 

@@ -32,7 +32,7 @@ public sealed partial class NGlobal : Component
 
     public static bool HasNewMessageFromCustomServices() => NManagerHelpshift.Instance.getMessageCount() > 0;
 
-    /// <summary>Scripts still start the chat services of old by these; today's chat starts with the login.</summary>
+    /// <summary>For scripts that start the chat; it starts by itself with the login.</summary>
     public static void InitGotyeSDK() { }
     public static void InitLeanCloudChat() { }
 

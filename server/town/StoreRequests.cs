@@ -46,8 +46,9 @@ internal static class StoreRequests
         int type = product.Number("PRODUCT_TYPE");
         var pack = call.PackOf(request.ProductId);
         bool isGift = request.ToUserId != call.Player.Id;
-        if (isGift && (pack is null || !call.Player.Circle.Friends.Contains(request.ToUserId)) || type == MonthPass && store.MonthPass > call.Now || type == LifePass && store.LifePass
-            || type == GrowthFund && store.Bought.ContainsKey(request.ProductId))
+        bool mayGive = pack != null && call.Player.Circle.Friends.Contains(request.ToUserId);
+        bool has = type == MonthPass && store.MonthPass > call.Now || type == LifePass && store.LifePass || type == GrowthFund && store.Bought.ContainsKey(request.ProductId);
+        if (isGift && !mayGive || has)
             throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"{request.ProductId} for {request.ToUserId}");
 
         // What was never paid for is given up; what was delivered is only kept for a client that asks again.

@@ -35,7 +35,7 @@ public static partial class NToLuaInterface
 
     public static void UnRegisterSiegePush() => NGlobal.MGame.SiegePackage.UnRegisterPush();
 
-    /// <summary>Old scripts still call this and the next two, whose work the game does by itself.</summary>
+    /// <summary>Scripts call this and the next two, but the game does their work by itself.</summary>
     public static void RequestCardTreasure()
     {
     }

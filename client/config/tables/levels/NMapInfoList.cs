@@ -69,6 +69,6 @@ public sealed class NMapInfoList : NData<NMapInfo>
         list.Add(map);
     }
 
-    /// <summary>The ordinary, elite, nightmare and guild ladders.</summary>
-    private static bool HasChapters(int type) => type is 1 or 2 or 17 or 15;
+    private static bool HasChapters(int type) => (LevelType)type
+        is LevelType.ELTypeOrdinary or LevelType.ELTypeElite or LevelType.ELTypeNightmare or LevelType.ELTYPEGUILDLEVEL;
 }

@@ -56,7 +56,7 @@ public sealed class NVipBuyItem : Component
     {
         m_treeRoot?.Push("_refreshVipPanel");
         if (NContainerLobby.Instance?.IsRunView("UILuaVipWelfare") == true)
-            NToLuaInterface.LogEvent("VipWelfare_Recharge_Succeed");
+            NManagerAnalytics.Instance.OpenEvent("VipWelfare_Recharge_Succeed");
     });
 
     private static string Extra(NProductInfo product)
