@@ -7,7 +7,7 @@ public sealed class NContainerLoading : NViewContainerBase
     private const float Share = 0.6f;
 
     /// <summary>Seconds that the picture stays at least; a shorter one would only flicker.</summary>
-    private const float ShownAtLeast = 0.4f;
+    private const float ShownAtLeast = 0.3f;
 
     /// <summary>Seconds after which it surely shows, so that what the scene before it has drawn can go.</summary>
     private const float ShowsAfter = 0.2f;

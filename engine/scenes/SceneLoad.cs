@@ -31,12 +31,12 @@ public sealed class SceneLoad
 
     internal void Advance()
     {
+        if (_copy is null && Loop.Current.Part<TemplateStore>().Get(_address) is { } template)
+            _copy = new(template);
+
         if (_copy is null)
         {
-            if (Loop.Current.Part<TemplateStore>().Get(_address) is { } template)
-                _copy = new(template);
-            else
-                Done = true;
+            Done = true;
         }
         else if (_copy.Continue(NodesPerFrame) && !Hold)
         {

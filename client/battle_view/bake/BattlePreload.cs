@@ -22,6 +22,7 @@ internal sealed class BattlePreload
         var needs = new PhaseNeeds(map, phase, (record.playerCardInfo ?? []).Concat(record.enemyPlayerCardInfo ?? []), beasts);
         foreach (string model in needs.Models)
             ModelAsset.Prepare(model);
+        _templates.Enqueue("Scenes/" + NManagerScene.Battle);
         foreach (string effect in needs.Effects.Distinct().Where(static name => name.Length > 0))
             _templates.Enqueue(NManagerEffect.EffectPath(effect));
         foreach (string sound in needs.Audios)

@@ -33,9 +33,9 @@ internal sealed class Line : IDisposable
     public NViewContainerBase Container => _stage.Container;
     public List<string> Logged { get; } = [];
 
-    /// <summary>What the player reads in the tip or box that shows.</summary>
+    /// <summary>What the player reads in the tip or box that shows; nothing once the scene has gone.</summary>
     public string Notice =>
-        (Container.IsMessageOpen() ? Container._message!.contentLabel : Container.m_tips!.m_adaptive.m_label).Text.Trim();
+        (Container.IsMessageOpen() ? Container._message!.contentLabel : Container.m_tips?.m_adaptive.m_label)?.Text.Trim() ?? "";
 
     public void PressButton()
     {
