@@ -25,7 +25,7 @@ public static partial class NRequest
         });
 
     /// <param name="selectId">What the player has chosen from the chest.</param>
-    public static void RequestOpenChestPool(int playerItemId, int count, int selectId, Callback<UseConsumeItemResponse> callback)
+    public static void RequestOpenChestPool(int playerItemId, int count, int selectId, Callback<UseConsumeItemResponse> callback, Action? refused = null)
     {
         var request = new UseConsumeItemRequest { PlayerItemId = playerItemId, ConsumeItemCounts = { new ConsumeItemCount { Count = count } }, ChestId = selectId };
         Send(Rpcs.UseConsumeItem, request, reply =>
@@ -34,7 +34,7 @@ public static partial class NRequest
             Take(reply.PlayerInfo, reply.RewardRes?.OwnedStuffInfo, reply.RewardRes?.OwnedCardInfo);
             NForestRoot.Broadcast("_stuffUpdate");
             callback(reply);
-        });
+        }, refused);
     }
 
     public static void RequestBuyItem(int itemId, int count, Callback callback) =>

@@ -11,9 +11,13 @@ public partial class NViewContainerBase
     /// <summary>Opens a panel over all others of its kind. It keeps its place while it is loaded, whatever opens in the meantime.</summary>
     public async Task OpenViewByName(string panelName, NIntent? panelData)
     {
-        int depth = SettledDepth(panelName) is 0 ? _viewZorder += DepthStep : _viewZorder;
+        bool stacked = SettledDepth(panelName) is 0;
+        int depth = stacked ? _viewZorder += DepthStep : _viewZorder;
         if (await ViewByName(panelName) is not { } panel)
+        {
+            _viewZorder -= stacked ? DepthStep : 0;
             return;
+        }
 
         panel.Node.SetActive(true);
         panel.StartingRQueue(panel.defaultDepth == 0 ? depth : panel.defaultDepth);

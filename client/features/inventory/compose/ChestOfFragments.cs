@@ -25,13 +25,11 @@ public sealed class ChestOfFragments : NTreeLeaf
         {
             _isWaiting = false;
             NManagerSoundEffect.Instance?.PlaySound("useexp");
-        });
+        }, () => _isWaiting = false);
     }
 
     protected override void TreeData(string? eventKey, object? data)
     {
-        // A chest that the server has refused to open may be tried again then.
-        _isWaiting = false;
         _chest = data is List<ComposePart> parts && parts.Find(static part => part is { IsFragment: true, Enough: false }) is { } missing ? ChestWith(missing.Item) : null;
         chest.SetActive(_chest != null);
         Btnpos.LocalPosition = new(0, _chest is null ? 0 : -Height, 0);
