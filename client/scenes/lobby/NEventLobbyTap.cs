@@ -22,14 +22,16 @@ public sealed class NEventLobbyTap : NTreeLeaf
 
     public void OpenTreasureTalentPanel()
     {
+        // Going back puts the menu away.
+        bool wasOpen = treasureTalentPanel is not { Alpha: 0 };
         NViewContainerBase.Instance?.BackView();
-        if (treasureTalentPanel is not { Alpha: 0 } closed)
+        if (wasOpen)
         {
             CloseTreasureTalentPanel();
             return;
         }
 
-        closed.Alpha = 1;
+        treasureTalentPanel?.Alpha = 1;
         Push("_growthOpens");
     }
 

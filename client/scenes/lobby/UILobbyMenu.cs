@@ -4,12 +4,14 @@ namespace Client.Scene;
 public sealed class UILobbyMenu : NViewBase
 {
     [Authored] public MenuPlace home { get; set; } = null!;
+    [Authored] public NEventLobbyTap growth { get; set; } = null!;
 
     public void OnClickHomePage() => NContainerLobby.Instance?.ReturnHomePage();
 
-    /// <summary>Marks where the player is. Panels that no button leads to belong to the place that they were opened from.</summary>
+    /// <summary>Marks where the player is, and puts the growth menu away. Panels that no button leads to belong to the place that they were opened from.</summary>
     public void Mark(string view)
     {
+        growth.CloseTreasureTalentPanel();
         var places = Node.GetAllBelow<MenuPlace>();
         var place = view is "PHomePage" ? home : places.Find(place => place.Node.GetAllBelow<NEventLobbyTap>().Exists(tap => tap.openViewName == view));
         if (place != null)

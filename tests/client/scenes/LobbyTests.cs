@@ -161,6 +161,18 @@ public sealed class LobbyTests : IDisposable
         Assert.True(Pointer.TouchEnabled);
     }
 
+    [Theory]
+    [InlineData("home")]
+    [InlineData("campaign")]
+    public void The_growth_menu_goes_when_the_player_does(string place)
+    {
+        var ways = _lobby.ViewByNameSyn("UILobbyMenu")!.Node.Descendant("ways")!.Get<Panel>()!;
+        Press("growth");
+        Assert.Equal(1, ways.Alpha);
+        Press(place);
+        Assert.Equal(0, ways.Alpha);
+    }
+
     [Fact]
     public void What_is_closed_says_so_and_opens_nothing()
     {
