@@ -23,6 +23,7 @@ internal static class GiftRequests
     public static void SendPack(this Call call, Order order)
     {
         var friend = call.World.Players.Find(order.Friend)!;
+        MakeRoom(friend.Circle);
         friend.Circle.Gifts.Add(new Gift(++friend.Circle.LastGift, call.Player.Id, 0, IsWish: false, call.Now, Done: false) { Product = order.Product, Pack = order.Gains });
         call.World.Players.Save(friend);
         call.Tell(Pushes.NewGiftFromFriendPush, new NewGiftFromFriendPush(), friend.Id);
@@ -44,7 +45,7 @@ internal static class GiftRequests
         if (isWish && (theirs.NoWishes || theirs.Gifts.Exists(gift => gift is { IsWish: true, Done: false } && gift.From == call.Player.Id)))
             return new AskForOrSendGiftResponse { Result = false };
 
-        if (theirs.Gifts.Count >= Circles.Most && theirs.Gifts.RemoveAll(gift => gift.Done) == 0)
+        if (!MakeRoom(theirs))
             return new AskForOrSendGiftResponse { Result = false };
 
         if (!isWish)
@@ -68,6 +69,9 @@ internal static class GiftRequests
         call.Give(gift.Things());
         return new ReceiveGiftResponse { Result = true, CommonItem = { gift.Things().Select(Awards.Told) }, Res = call.Gains() };
     }
+
+    /// <summary>Forgets gifts that are done with as soon as there are many; false if all of them still wait.</summary>
+    private static bool MakeRoom(Circle circle) => circle.Gifts.Count < Circles.Most || circle.Gifts.RemoveAll(static gift => gift.Done) > 0;
 
     private static bool Finish(Circle circle, int id, bool isWish)
     {

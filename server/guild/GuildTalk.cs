@@ -13,7 +13,7 @@ internal static class GuildTalk
 
     /// <summary>Something that was said while nobody listened.</summary>
     public static void TellOfPacket(Call call, Guild guild, Member sender, long time) =>
-        call.World.Talk.Add(Line(call, guild, sender, Choose(call, guild, Sayings(call).Packet), time));
+        call.World.Talk.Add(Line(guild, sender, Choose(call, guild, Sayings(call).Packet), time));
 
     public static void SayWhatIsDue(Call call)
     {
@@ -22,7 +22,7 @@ internal static class GuildTalk
             if (call.Guilds.Find(coming.Guild) is not { } guild || guild.Member(coming.Speaker) is not { } speaker)
                 continue;
 
-            var line = Line(call, guild, speaker, coming.Words, call.Now);
+            var line = Line(guild, speaker, coming.Words, call.Now);
             call.World.Talk.Add(line);
             call.Tell(Pushes.Msg, line, [.. guild.Members.Select(member => member.Id)]);
         }
@@ -53,7 +53,7 @@ internal static class GuildTalk
         return fresh[call.World.Dice.Next(fresh.Length)];
     }
 
-    private static Msg Line(Call call, Guild guild, Member speaker, string words, long time) => new()
+    private static Msg Line(Guild guild, Member speaker, string words, long time) => new()
     {
         RoomId = ChatNames.Guild(guild.Id),
         UserId = ChatNames.Of(speaker.Id),

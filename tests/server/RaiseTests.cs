@@ -3,7 +3,7 @@ namespace Server.Tests;
 /// <summary>Whatever makes heroes stronger shows in the next battle.</summary>
 public sealed class RaiseTests : IDisposable
 {
-    private const int Corin = 1, Tamsin = 2, CorinsKind = 110001, TamsinsKind = 110002;
+    private const int Corin = 1, Tamsin = 2, CorinsKind = 110001;
     private const int Cordial = 230003, Sparks = 242101, Chalk = 241001, Staff = 235001, HearthStone = 235011;
     private const int OldGrudges = 890001, Ring = 1301011, EatsWell = 1, LevelWithStones = 300204;
 

@@ -5,6 +5,8 @@ public sealed class NUIBarrage : Component
 {
     private const float heightUp = 300, heightDown = -200;
     private const float From = 360, To = -800;
+
+    /// <summary>Seconds across the field.</summary>
     private const float speed = 3;
 
     [Authored] public NBarrageItem[] listItems { get; set; } = [];

@@ -35,8 +35,8 @@ public sealed class NIntent
 
     public object? Value(object key) => _data.GetValueOrDefault(key);
 
-    /// <summary>The value, or the type's empty value when the key is absent. A value of another type is a fault; numbers serve as enumerations.</summary>
-    public T? Value<T>(object key) => _data.TryGetValue(key, out var value) ? (T?)value : default;
+    /// <summary>The value, or the type's empty value when there is none. A value of another type is a fault; numbers serve as enumerations.</summary>
+    public T? Value<T>(object key) => Value(key) is { } value ? (T)value : default;
 
     public bool HaveKey(object key) => _data.ContainsKey(key);
 

@@ -141,7 +141,7 @@ public sealed partial class UILobbyMap
 
     public void OpenTreasure() => Lobby?.CallScript("OpenTreasure");
 
-    /// <summary>The next ones belong to features that come with scripts of their own; until then these say so.</summary>
+    /// <summary>From here on for features that this build doesn't have; its scripts say so.</summary>
     public void OpenHeroFinderPanel() => Lobby?.CallScript("OpenHeroFinderPanel");
 
     public void OpenCodeplexPanel() => Lobby?.CallScript("OpenCodeplexPanel");

@@ -23,7 +23,7 @@ public class SceneRecordTests
     [Fact]
     public void A_value_of_another_type_isnt_taken_for_a_missing_one()
     {
-        var record = NIntent.With(("page", 5), ("name", "Anna"));
+        var record = NIntent.With(("page", 5), ("age", null), ("name", "Anna"));
         Assert.Equal((ShopPageType.VIP_SHOP, 0, null), (record.Value<ShopPageType>("page"), record.Value<int>("age"), record.Value<string>("town")));
         Assert.Throws<InvalidCastException>(() => record.Value<int>("name"));
     }

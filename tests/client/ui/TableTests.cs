@@ -13,7 +13,6 @@ public class TableTests
 
     private readonly Stage _stage = new(("UI/Test/UITestTable", Template));
     private readonly NTableView _table;
-    private readonly Rows _rows;
 
     public TableTests()
     {
@@ -21,7 +20,6 @@ public class TableTests
         _stage.Container.OverLayerView("UITestTable");
         _stage.Run(0.1);
         _table = _stage.Container.ViewByNameSyn("UITestTable")!.Node.GetBelow<NTableView>()!;
-        _rows = (Rows)_table.m_tableData;
         _stage.Run(0.1);
     }
 

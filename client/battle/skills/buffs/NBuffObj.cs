@@ -65,7 +65,6 @@ public sealed partial class NBuffObj
     private static NBattleFieldState Mode => NGlobal.MBattleField.BattleFieldState;
     private static NManagerPhase Phase => NGlobal.MPhase;
     private static NParameterInfo Parameters => NGlobal.ParameterInfo;
-    private static NManagerUpdate Clock => NGlobal.ManagerUpdate;
 
     public void SubTurnCount()
     {

@@ -7,15 +7,13 @@ public sealed class NUIWidgetPVP : NUIWidgetToggle
     private const int Fights = 2;
 
     private bool _hasRecords;
-    private OpenCompetitionResponse _page = new();
 
     /// <summary>One for each tab.</summary>
     [Authored] public Node[] m_conentObjs { get; set; } = [];
 
     /// <summary>The fights are seen first, and the record is asked for anew when the player next looks at it.</summary>
-    public void SetData(OpenCompetitionResponse page)
+    public void SetData()
     {
-        _page = page;
         _hasRecords = false;
         ChangTab(Fights);
     }

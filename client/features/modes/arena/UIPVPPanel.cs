@@ -33,7 +33,7 @@ public sealed class UIPVPPanel : NViewBase
         Push("_ruleConent3", RankOf(page));
         Push("_inCompetitionPonit", NGlobal.MGame.sync_isNewCompetition);
         Push("_competitionRewardBtnPoint", Arena.GetAwardBtnPoint());
-        m_pUIPVP.SetData(page);
+        m_pUIPVP.SetData();
         Invoke(Celebrate, CelebrateAfter);
     }
 

@@ -34,5 +34,5 @@ function WishingBoxStateRequest()
   if is_open(WISHING_BOX) then own_wish(function() end) end
 end
 
--- The packs of another hero are there.
+-- The game calls this when the packs of another hero are there; the map hears of them by a key.
 function ShowHeroRibbonBtnTime() end
