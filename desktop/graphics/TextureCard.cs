@@ -50,7 +50,7 @@ internal sealed unsafe class TextureCard : IDisposable
             return;
         }
 
-        Load(texture, new(image.Data, image.Width * image.Height * 4));
+        Load(texture, new(image.Data, image.Width * image.Height * 4), image.Mipmaps);
         Raylib.UnloadImage(image);
     }
 
@@ -86,6 +86,9 @@ internal sealed unsafe class TextureCard : IDisposable
         {
             Raylib.ImageFormat(&image, PixelFormat.UncompressedR8G8B8A8);
             Raylib.ImageFlipVertical(&image);
+            // Large pictures are often shown small. Software that stands in for a graphics card would stop all drawing to shrink them.
+            if (texture.Smooth)
+                Raylib.ImageMipmaps(&image);
         }
 
         return image;
@@ -93,21 +96,13 @@ internal sealed unsafe class TextureCard : IDisposable
 
     private static PixelFormat FormatOf(Texture texture) => texture.BytesPerPixel == 1 ? PixelFormat.UncompressedGrayscale : PixelFormat.UncompressedR8G8B8A8;
 
-    private void Load(Texture texture, ReadOnlySpan<byte> pixels)
+    private void Load(Texture texture, ReadOnlySpan<byte> pixels, int levels = 1)
     {
         fixed (byte* data = pixels)
-            Id = Rlgl.LoadTexture(data, texture.Width, texture.Height, FormatOf(texture), 1);
-
-        // Large pictures are often shown small; glyphs and palettes never are.
-        bool shrinks = texture is { Smooth: true, HasFile: true };
-        if (shrinks)
-        {
-            int levels;
-            Rlgl.GenTextureMipmaps(Id, texture.Width, texture.Height, PixelFormat.UncompressedR8G8B8A8, &levels);
-        }
+            Id = Rlgl.LoadTexture(data, texture.Width, texture.Height, FormatOf(texture), levels);
 
         int smooth = texture.Smooth ? Rlgl.TEXTURE_FILTER_LINEAR : Rlgl.TEXTURE_FILTER_NEAREST;
-        SetUp(texture, shrinks ? Rlgl.TEXTURE_FILTER_MIP_LINEAR : smooth, smooth);
+        SetUp(texture, levels > 1 ? Rlgl.TEXTURE_FILTER_MIP_LINEAR : smooth, smooth);
     }
 
     private void MakeTarget(Texture texture)

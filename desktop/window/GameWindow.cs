@@ -85,7 +85,7 @@ internal sealed class GameWindow : IDisposable
                 Shot = null;
             }
 
-            if (!_paused)
+            if (!_paused && (_canvas.IsSettled || Screen.ShowsUnfinished))
                 Raylib.SwapScreenBuffer();
 
             last = now;

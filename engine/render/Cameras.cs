@@ -16,6 +16,8 @@ internal sealed class Cameras
 
     public ICanvas? Canvas { get; set; }
 
+    public double WholeUntil { get; set; }
+
     /// <summary>Running cameras, those with targets first, then by order.</summary>
     public List<Camera> All { get; } = [];
 

@@ -8,6 +8,8 @@ public static class Screen
     public const float StandardWidth = 640;
     public const float StandardHeight = 960;
 
+    private const double Patience = 0.25;
+
     private static Cameras Cameras => Loop.Current.Part<Cameras>();
 
     public static float Width => Cameras.Width;
@@ -22,6 +24,12 @@ public static class Screen
         get => Cameras.Canvas;
         set => Cameras.Canvas = value;
     }
+
+    /// <summary>An unfinished picture may be seen, rather than the one before it.</summary>
+    public static bool ShowsUnfinished => Time.Unscaled >= Cameras.WholeUntil;
+
+    /// <summary>Call it when much that is new comes into sight at once: for a moment the present picture stays until the next one lacks nothing.</summary>
+    public static void ShowWhole() => Cameras.WholeUntil = Time.Unscaled + Patience;
 
     /// <summary>Takes the shape of a window: narrow ones show more above and below, wide ones leave bars at the sides.</summary>
     public static void Fit(float windowWidth, float windowHeight)

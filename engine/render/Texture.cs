@@ -37,9 +37,6 @@ public sealed class Texture
 
     public int BytesPerPixel => Pixels is null ? 4 : Pixels.Length / (Width * Height);
 
-    /// <summary>It comes from a .png file.</summary>
-    public bool HasFile => _file != null || _address != null;
-
     /// <summary>A camera draws into it.</summary>
     public bool IsTarget { get; private init; }
 

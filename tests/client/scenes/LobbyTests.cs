@@ -166,7 +166,9 @@ public sealed class LobbyTests : IDisposable
     [InlineData("campaign")]
     public void The_growth_menu_goes_when_the_player_does(string place)
     {
-        var ways = _lobby.ViewByNameSyn("UILobbyMenu")!.Node.Descendant("ways")!.Get<Panel>()!;
+        var menu = _lobby.ViewByNameSyn("UILobbyMenu")!.Node;
+        var ways = menu.Descendant("ways")!.Get<Panel>()!;
+        Assert.All(menu.GetAllBelow<NEventLobbyTap>(alsoInactive: true), tap => Assert.Same(ways, tap.treasureTalentPanel));
         Press("growth");
         Assert.Equal(1, ways.Alpha);
         Press(place);
