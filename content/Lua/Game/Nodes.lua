@@ -34,13 +34,6 @@ end
 
 Given = Given or {}
 
--- Shows the rules of a feature, by their number in the game.
-function open_rules(kind)
-  local rules = NIntent.New()
-  rules:Push('_commonStateType', kind)
-  NViewContainerBase.Instance:OverLayerView('UICommonRule', rules)
-end
-
 local TWO_BUTTONS = 1
 
 -- Asks before something is done that can't be undone.

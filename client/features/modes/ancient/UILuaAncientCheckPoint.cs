@@ -132,8 +132,6 @@ public sealed class UILuaAncientCheckPoint : NViewBase
     /// <summary>The chapter has levels beyond the ordinary ones now.</summary>
     public bool IsLevelOfChapterOpen(int chapterID) => IsOpen(Info(chapterID), Second);
 
-    public void OpenRules() => NUICommonRule.Open(EUIPanelRuleState.Ancient_1);
-
     private static void ChooseTeam(NSysAncientLevel level, int battle)
     {
         Ancient.Choose(level, battle);

@@ -61,8 +61,6 @@ public sealed class UILuaCloister : NViewBase
             Lobby?.OpenCNFormatTips("cloister_done");
     }
 
-    public void OpenRules() => NUICommonRule.Open(EUIPanelRuleState.Cloister_Panel);
-
     public void BuyRecalls() => CloisterCalls.Buy(Draw);
 
     public void CallBack(int card) => CloisterCalls.CallBack(card, Draw);

@@ -62,8 +62,6 @@ public sealed class UILuaGodRoad : NViewBase
         Lobby?.EnterGodRoadLevel();
     }
 
-    public void OpenRules() => NUICommonRule.Open(EUIPanelRuleState.Activity_godroad);
-
     public void OpenBox()
     {
         if (Road.GetReward)

@@ -49,8 +49,6 @@ public sealed class UILuaPata : NViewBase
             ChooseTeam();
     }
 
-    public void OpenRules() => NUICommonRule.Open(EUIPanelRuleState.DemonTower_Panel);
-
     public void OpenAwards() =>
         NRequest.RequestSyncRankingAwards((int)RankingType.ALL_DEMON_TOWER, static () => Lobby?.OverLayerView("UIDemonTowerRankAwards"));
 

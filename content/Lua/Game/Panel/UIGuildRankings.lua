@@ -4,14 +4,12 @@ local Rankings = class 'UIGuildRankings'
 local GROWTH, WARS, SPENT = 1, 2, 3
 local GUILDS = 9
 local MEDALS = 3
-local SHARE_RULES = 24
 
 local function ranks() return NGlobal.MGame.RankPackage end
 
 function Rankings:OnStart()
   local nodes = self.component.GameObjectsMap
   for tab = GROWTH, SPENT do tap(nodes['tab' .. tab], function() self:Choose(tab) end) end
-  tap(nodes.help, function() open_rules(SHARE_RULES) end)
   tap(nodes.share, function()
     request('GetGuildFoundtion', {}, function(reply)
       take_gains(reply)

@@ -1,9 +1,5 @@
 local Welfare = class 'UIGuildWelfare'
 
-local RULES = 26
-
-function Welfare:OnStart() tap(self.component.GameObjectsMap.help, function() open_rules(RULES) end) end
-
 function Welfare:OpenPanel()
   local nodes, active, level = self.component.GameObjectsMap, 0, guild().MyGuildInfo.GuildLv
   for _, member in each(guild().GuildMemberList) do active = active + member.EnlivensScore end

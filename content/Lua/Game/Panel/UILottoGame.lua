@@ -1,15 +1,16 @@
 -- The wheels of fortune: a tab for each, and two buttons that turn it.
 local Gacha = class 'UILottoGame'
 
--- For each tab its number, the sky behind it, and what its buttons ask the server for: one, one for nothing, many.
+-- For each tab its number, the sky behind it, what its buttons ask the server for: one, one for nothing, many, and the number
+-- of its rules.
 local tabs = {
   LottoGold = { 1, 'UITexture/cj003.png', 1, 2, 3 },
-  LottoRMB = { 2, 'UITexture/cj004.png', 4, 5, 6 },
-  LottoVIP = { 3, 'UITexture/cj005.png', 7, 7, 8 },
-  LottoHolyWeapon = { 4, 'UITexture/cj006.png', 9, 10, 11 },
-  LottoTreasure = { 5, 'UITexture/cj007.png', 13, 12, 14 },
+  LottoRMB = { 2, 'UITexture/cj004.png', 4, 5, 6, 14 },
+  LottoVIP = { 3, 'UITexture/cj005.png', 7, 7, 8, 15 },
+  LottoHolyWeapon = { 4, 'UITexture/cj006.png', 9, 10, 11, 17 },
+  LottoTreasure = { 5, 'UITexture/cj007.png', 13, 12, 14, 18 },
 }
-local ACTOR, MOST_TABS, DIAMOND_RULES = 11, 5, 14
+local ACTOR, MOST_TABS, RULES = 11, 5, 6
 
 local function package() return NGlobal.MGame.LottoPackage end
 
@@ -22,7 +23,6 @@ function Gacha:OnStart()
   self.component:RegisterEvent('_previousWheel', function() self:Turn(-1) end)
   NLuaToEngine.AddUiButtonClickEventHandler(nodes.oneButton, function() self:Draw(false) end)
   NLuaToEngine.AddUiButtonClickEventHandler(nodes.tenButton, function() self:Draw(true) end)
-  NLuaToEngine.AddUiButtonClickEventHandler(nodes.infoButton, function() open_rules(DIAMOND_RULES) end)
   NLuaToEngine.AddUiButtonClickEventHandler(nodes.backButton, function() NViewContainerBase.Instance:BackView() end)
 end
 
@@ -48,7 +48,8 @@ function Gacha:Choose(index)
   end
   self.component:Push('_lotto')
   self.component:Push('_sky', self.tab[2])
-  nodes.infoButton:SetActive(self.tab == tabs.LottoRMB)
+  nodes.infoButton:SetActive(self.tab[RULES] ~= nil)
+  nodes.infoButton:Get('RulesButton').rules = self.tab[RULES] or 0
   self:ShowHeroes()
 end
 

@@ -1,12 +1,10 @@
 -- The guild's errands. The server tells how often each is still to be done; less than nothing means that its reward was taken.
 local Errands = class 'UILuaGuildRingEventPanel'
 
-local RULES = 25
 local WITH_DIAMONDS = 1
 
 function Errands:OnStart()
   local nodes = self.component.GameObjectsMap
-  tap(nodes.help, function() open_rules(RULES) end)
   tap(nodes.renew, function() self:Renew() end)
   tap(nodes.finish, function()
     local got = told_awards(self.state.showRewards.rewards)
