@@ -155,6 +155,7 @@ public sealed partial class NBattleFieldTurnState
         Phase.Unload();
         Phase.UnloadAll();
         yield return EmptyFieldTime;
+        Field.PreBake();
         NGlobal.BFBake.Init();
         yield return Flow.Until(static () => View.Ready);
         ActiveAttackIndex = Phase.ActiveIndex = 0;

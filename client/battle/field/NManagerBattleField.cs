@@ -146,6 +146,9 @@ public sealed partial class NManagerBattleField : Component
     public FP GetTarrainAttack() =>
         NGlobal.MapInfoList[LevelSceneData.levelid] is { } map ? map.Tarrain_Attack * map.Tarrain_Damage_Proportion : FP.Zero;
 
+    /// <summary>To be called before units are created, so that nothing they show has to be loaded later.</summary>
+    public void PreBake() => View.PreBake(SysPhaseInfo, _phases.ElementAtOrDefault(ActivePhaseIndex + 1));
+
     /// <summary>Takes everybody off the field, once.</summary>
     public void UnloadLevel()
     {
@@ -163,8 +166,6 @@ public sealed partial class NManagerBattleField : Component
         Time.Scale = 1;
         BattleWorld.Close();
     }
-
-    private void PreBake() => View.PreBake(SysPhaseInfo, _phases.ElementAtOrDefault(ActivePhaseIndex + 1));
 
     private IEnumerator PreparingPhase()
     {

@@ -32,6 +32,9 @@ internal sealed class Battles : IBattleView
     /// <summary>Whose turn it was: A for the player's heroes, D for the opponent's, by their place in the team.</summary>
     public List<string> Turns { get; } = [];
 
+    /// <summary>The heroes whom the view was told to make ready, team by team.</summary>
+    public List<string> MadeReady { get; } = [];
+
     /// <summary>What enemies have left behind.</summary>
     public int Chests { get; private set; }
 
@@ -80,6 +83,9 @@ internal sealed class Battles : IBattleView
 
         Assert.True(reached(), $"The battle stands still in {NGlobal.BFTurnState.BFTState}: {NGlobal.ManagerUpdate.Pending()}");
     }
+
+    void IBattleView.PreBake(NSysPhaseInfo phase, NSysPhaseInfo? next) =>
+        MadeReady.Add(string.Join(' ', Field.BattleFieldState.CurAttackInfoList.Select(static hero => hero.ActorId)));
 
     void IBattleView.DropTreasure(NActor from, int item) => Chests++;
 

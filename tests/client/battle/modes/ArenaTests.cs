@@ -13,6 +13,9 @@ public class ArenaTests
         bool won = arena.AttackWins[^1];
         Assert.Equal((2, won ? EBattleRes.EBR_Win : EBattleRes.EBR_Lose), (arena.AttackWins.Count(w => w == won), battle.Result!.Value));
 
+        string[] teams = ["110001 110002 110003 110004", "110001 110002 199999 199999", "110001 110002 110003 199999"];
+        Assert.Equal(teams[..arena.AttackWins.Count], battle.MadeReady);
+
         // Each fight has a record of its own.
         int before = 0;
         for (int fight = 0; fight < arena.AttackWins.Count; fight++)
