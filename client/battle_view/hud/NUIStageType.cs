@@ -8,6 +8,9 @@ public sealed class NUIStageType : Component
     private const float ShownFor = 1;
     private const float BossShownFor = 6;
 
+    /// <summary>There is more to read in it than in a banner. A touch of the field closes it sooner.</summary>
+    private const float LeftShownFor = 5;
+
     /// <summary>When the number of launches leaves the strip for the counter.</summary>
     private const float CountLeaves = 3.4f;
 
@@ -22,7 +25,7 @@ public sealed class NUIStageType : Component
     [Authored] public Node m_shenshouTurn { get; set; } = null!;
     [Authored] public Node m_enemyshenshouTurn { get; set; } = null!;
 
-    /// <summary>Stands below the banner of a turn against a boss.</summary>
+    /// <summary>Stands above the banner of a turn against a boss.</summary>
     [Authored] public Label m_nextLabel { get; set; } = null!;
 
     public void SetActiveByStage(EStageState stageSate)
@@ -51,7 +54,7 @@ public sealed class NUIStageType : Component
             banner.Get<ClipPlayer>()?.Play();
         }
 
-        Invoke(CloseAll, boss ? BossShownFor : ShownFor);
+        Invoke(() => banner.SetActive(false), boss ? BossShownFor : ShownFor);
     }
 
     /// <summary>Announces a boss. The number of launches flies from the strip to the counter.</summary>
@@ -62,12 +65,15 @@ public sealed class NUIStageType : Component
             Invoke(() => counter.ReceiveRank(launches, m_bossCmPanel.m_label.Node.Position), CountLeaves);
     }
 
-    /// <summary>Tells the launches left below the banner; nothing once there are none.</summary>
+    /// <summary>Tells the launches left above the banner; nothing once there are none.</summary>
     public void ShowLeft(int left)
     {
         m_nextLabel.Node.SetActive(left >= 0);
-        if (left >= 0)
-            m_nextLabel.Text = left > 0 ? NManagerLanguage.TextByKeyAndValue(LaunchesLeft, left) : NManagerLanguage.TextByKeyAndValue(LastLaunch);
+        if (left < 0)
+            return;
+
+        m_nextLabel.Text = left > 0 ? NManagerLanguage.TextByKeyAndValue(LaunchesLeft, left) : NManagerLanguage.TextByKeyAndValue(LastLaunch);
+        Invoke(CloseAll, LeftShownFor);
     }
 
     public void CloseAll() => CloseAllBut(null);
