@@ -42,6 +42,9 @@ public class ActorLooks
     /// <summary>Marks the unit's body, and the skill of a friend that a touch would wake.</summary>
     public virtual void EnhanceUI(bool enhance) { }
 
+    /// <summary>Marks the body for good: its mark stays whatever it is told later.</summary>
+    public virtual void EnhanceUIForever() { }
+
     /// <summary>Shows the parts of the model that belong to a level of growth.</summary>
     public virtual void Grow(int level) { }
     public virtual void Health(FP ratio) { }
@@ -58,6 +61,9 @@ public class ActorLooks
     public virtual void BlowAway(TSVector2 by, FP seconds) { }
     public virtual void Lift(FP height, FP upSeconds, FP stay, FP downSeconds) { }
     public virtual void Shake(FP amplitude) { }
+
+    /// <summary>Dims the model, or lets it be as bright as before.</summary>
+    public virtual void SetColorMultiply(bool bright) { }
     public virtual void WeakPoints(NBossWeakPoint points, bool show) { }
     public virtual void AbsorbAnger(FP seconds) { }
 

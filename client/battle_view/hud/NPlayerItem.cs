@@ -32,6 +32,8 @@ public sealed class NPlayerItem : Component
     [Authored(Optional = true)] public Node? showNamePanel { get; set; }
     [Authored(Optional = true)] public Sprite? nameBack { get; set; }
 
+    private bool _tellsCharge = true;
+
     public int CurrentItemIndex { get; set; }
 
     /// <summary>How far the active skill is charged; it is ready at 1.</summary>
@@ -83,6 +85,16 @@ public sealed class NPlayerItem : Component
             ShowArmed(false);
     }
 
+    /// <summary>Lessons that come before skills hide how far this one is charged.</summary>
+    public void SetGuideState(bool state)
+    {
+        _tellsCharge = state;
+        skillCd.Node.SetActive(state);
+        if (state)
+            SetCurrentState(true);
+        ShowArmed(heroGo.ActiveSelf);
+    }
+
     /// <summary>The player wants the active skill for the next launch, or not any more.</summary>
     public void UseSkill()
     {
@@ -104,7 +116,7 @@ public sealed class NPlayerItem : Component
     private void ShowArmed(bool armed)
     {
         heroGo.SetActive(armed);
-        heroOk.SetActive(!armed && ChangeSkillCd >= 1);
+        heroOk.SetActive(_tellsCharge && !armed && ChangeSkillCd >= 1);
     }
 
     private static void Replay(ClipPlayer player)

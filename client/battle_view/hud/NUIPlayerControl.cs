@@ -46,6 +46,9 @@ public sealed partial class NUIPlayerControl : TeamPanel
         m_pVideoGO.SetActive(true);
     }
 
+    /// <summary>Shows or hides how far the first hero's skill is charged.</summary>
+    public void ChangeCurrentGuideState(bool state) => Item(0)?.SetGuideState(state);
+
     /// <summary>A hero's place on the panel.</summary>
     public NPlayerItem? PlayerItemByActorId(int actorId) =>
         Item(NGlobal.MPhase.ActorGroup.AttackList.FindIndex(actor => NManagerGame.BaseActorId(actor.ActorInfo.ID) == actorId));

@@ -6,7 +6,7 @@ public sealed partial class FigureLooks
     private const float NumbersStay = 1;
 
     private NUIBlood3D? _ring;
-    private bool _visible = true, _enhanced;
+    private bool _visible = true, _enhanced, _enhancedForever;
     private NNumItem? _numbers;
     private NMonsterSpeakItem? _speech;
     private Picture? _skillMark;
@@ -28,6 +28,12 @@ public sealed partial class FigureLooks
             _skillMark ??= NewSkillMark();
         _skillMark?.Node.SetActive(wakes);
         _skillMark?.Node.LocalPosition = NContainerGame.OnHud(_stand.Position) + NConstValue.UIBiasPos;
+    }
+
+    public override void EnhanceUIForever()
+    {
+        _enhancedForever = true;
+        EnhanceUI(true);
     }
 
     public override void Health(FP ratio)
@@ -127,8 +133,7 @@ public sealed partial class FigureLooks
         return _ring;
     }
 
-    /// <summary>A boss is always marked, all others while somebody aims or runs.</summary>
-    private void ShowRing() => _ring?.Node.SetActive(_visible && (_enhanced || _actor is NActorBoss));
+    private void ShowRing() => _ring?.Node.SetActive(_visible && (_enhanced || _enhancedForever));
 
     private NNumItem? Numbers()
     {

@@ -1,8 +1,13 @@
+using System.Collections;
+
 namespace Client.BattleView;
 
 /// <summary>What a figure is drawn with, and how that changes.</summary>
 public sealed partial class FigureLooks
 {
+    private const float DimTime = 0.25f;
+    private const float Dimmed = 0.6f;
+
     private IEnumerable<Material> Materials => _model?.Renderers.SelectMany(static r => r.Materials) ?? [];
 
     public override void AbsorbAnger(FP seconds)
@@ -16,6 +21,15 @@ public sealed partial class FigureLooks
             material.Set("_RimColor", useful.m_pAngerRimCol);
         _body.Get<BodyTimer>()?.Destroy();
         _body.Add<BodyTimer>().Invoke(() => UseShader(useful.m_pAngerShader, useful.m_pAttackShader), seconds.AsFloat());
+    }
+
+    public override void SetColorMultiply(bool bright)
+    {
+        _body.Get<Dimmer>()?.Destroy();
+        if (bright)
+            Multiply(1);
+        else
+            _body.Add<Dimmer>().StartRoutine(Dim());
     }
 
     /// <summary>The figure stays behind for a moment and dissolves.</summary>
@@ -62,5 +76,23 @@ public sealed partial class FigureLooks
         }
     }
 
+    private IEnumerator Dim()
+    {
+        for (float elapsed = 0; elapsed <= DimTime; elapsed += Time.Delta)
+        {
+            Multiply(1 - elapsed);
+            yield return null;
+        }
+
+        Multiply(Dimmed);
+    }
+
+    private void Multiply(float brightness)
+    {
+        foreach (var material in Materials)
+            material.Set("_Multiply", brightness);
+    }
+
     private sealed class BodyTimer : Component;
+    private sealed class Dimmer : Component;
 }

@@ -47,6 +47,16 @@ public sealed class BattlePanelTests : IDisposable
     }
 
     [Fact]
+    public void A_mark_for_good_stays_when_marks_are_taken_away()
+    {
+        var heroes = NGlobal.MPhase.ActorGroup.AttackList;
+        heroes[0].Looks.EnhanceUIForever();
+        foreach (var hero in heroes)
+            hero.Looks.EnhanceUI(false);
+        Assert.Equal([true, false], heroes.Take(2).Select(static hero => hero.Node.GetBelow<NUIBlood3D>(alsoInactive: true)!.Node.ActiveSelf));
+    }
+
+    [Fact]
     public void A_tap_on_the_hero_whose_turn_it_is_arms_the_skill_and_another_disarms_it()
     {
         var hero = (NActorHero)NGlobal.MPhase.ActiveActor!;

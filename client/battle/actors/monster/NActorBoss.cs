@@ -132,7 +132,7 @@ public sealed partial class NActorBoss : NActorMonster
     {
         yield return base.WaitAppear();
         Looks.PlayEffect("OnBoss");
-        Looks.EnhanceUI(true);
+        Looks.EnhanceUIForever();
     }
 
     protected override void StateBorn()
