@@ -46,6 +46,23 @@ public sealed class NManagerData
             Of(other, EActorSide.EAS_Defence).BearDamage = other.BearDamage;
     }
 
+    /// <summary>Notes what a monster has borne, and adds up those of a kind: for the end of a battle, once for each monster.</summary>
+    public static void MonsterData(NActor pActor, ref Dictionary<int, NStatisticData> pDataDict)
+    {
+        if (!pDataDict.TryGetValue(pActor.Node.Id, out var record))
+            pDataDict[pActor.Node.Id] = record = new(pActor);
+        record.BearDamage = pActor.BearDamage;
+
+        var kinds = new Dictionary<int, NStatisticData>();
+        foreach (var one in pDataDict.Values)
+        {
+            if (!kinds.TryAdd(one.ActorID, one))
+                kinds[one.ActorID].Add(one);
+        }
+
+        pDataDict = kinds;
+    }
+
     public List<NStatisticData> GetAttackStatisticData() => Sorted(AttackStatisticDataDict);
 
     public List<NStatisticData> GetDefenceStatisticData() => Sorted(DefenceStatisticDataDict);

@@ -22,6 +22,23 @@ public class BattleTableTests
     }
 
     [Fact]
+    public void The_summary_of_a_battle_reads_what_it_has_written()
+    {
+        var battles = new NStatisticInfoList();
+        var written = new NStatisticInfo { ID = 1, TurnCounts = [3, 5], CurAttackHP = FP.Half, BattleRes = EBattleRes.EBR_Lose };
+        (written.OwnedCardData[7], written.Datas[0][4], written.Datas[7][19]) = ("x", 120, 80);
+        battles.AddElement(written);
+
+        string text = battles.ToString();
+        Assert.Equal((176, "120", "80", "EBR_Lose"), (Cells(0).Length, Cell("Attack0AttackDamage"), Cell("Defence3BearDamage"), Cell("BattleRes")));
+        battles.Load(text);
+        Assert.Equal(text, battles.ToString());
+
+        string[] Cells(int line) => text.Split('\n')[line].Split('@');
+        string Cell(string column) => Cells(1)[Array.IndexOf(Cells(0), column)];
+    }
+
+    [Fact]
     public void Buffs_are_found_by_those_that_they_answer()
     {
         Assert.Equal([7, 9], GameData.Table<NBuffInfoList>("ID@Param9\n7@3,3\n9@3")
