@@ -54,8 +54,15 @@ public abstract partial class NActor
 
     public void DoBuff(bool weak) => BuffQueue.DoBuff(weak);
 
+    /// <summary>A group of so many units has left the field altogether.</summary>
+    public static bool DeadAll(List<NActor> pList, int iSum) =>
+        pList.Count == iSum && !pList.Exists(static actor => actor.Alive() && actor.Node.ActiveInHierarchy);
+
     /// <summary>The level of a hero's look, -1 for all others.</summary>
     public virtual int GetAvatarLevel() => -1;
+
+    /// <summary>The stars of the weapon that only this hero can carry, -1 for none.</summary>
+    public virtual int GetZhuanWuStar() => -1;
 
     private FP Chain(IReadOnlyList<NFSkill?> skills, NActor? pTo, bool weak)
     {

@@ -134,6 +134,9 @@ public abstract partial class NActor
 
     public void SetVisible(bool visible) => Looks.SetVisible(visible);
 
+    /// <summary>Draws something with all that belongs to it in another group.</summary>
+    public static void SetLayer(Node pParent, string sLayerName) => pParent.SetLayer(Layers.Of(sLayerName));
+
     /// <summary>Lets the model be seen once it has begun to move, or it would flash up in its pose of rest.</summary>
     protected void AppearSoon() => Clock.StartViewTimer(Parameters.BossDropAppearTime, () => SetVisible(true));
 

@@ -38,6 +38,8 @@ public sealed class NActorGroup
     /// <summary>Only obstacles are left to fight.</summary>
     public bool DefenceDeadAll => DefenceList.Count == ActorBarrierCount;
 
+    public bool HaveNeutral() => NeutralList.Exists(static actor => !actor.IsDead);
+
     public List<NActor> ListOf(EActorSide side) => side == EActorSide.EAS_Attack ? AttackList : DefenceList;
 
     public List<NActor> SummonsOf(EActorSide side) => side == EActorSide.EAS_Attack ? AttackSummonList : DefenceSummonList;

@@ -144,6 +144,12 @@ public sealed partial class NUIPanelProfit : NViewBase
         Lobby?.CallScript("GotoAnyCardLevelUp");
     }
 
+    public void ShowCardPackage()
+    {
+        CloseProfit();
+        Lobby?.TapView("UICardPackage");
+    }
+
     public void ClickGotoFirstCharge()
     {
         Lobby?.DestroyView();

@@ -45,6 +45,7 @@ public partial class NActorHero : NActor
     public FP InGamePowerNum { get; private set; }
 
     public override int GetAvatarLevel() => OwnedCardInfo?.Avatar ?? 0;
+    public override int GetZhuanWuStar() => OwnedCardInfo is { HasZhuanwuStar: true } card ? card.ZhuanwuStar : -1;
 
     /// <summary>The actions that a kind of charge runs, or none.</summary>
     public NActionInfo[]? AngerActions(int angerType) =>

@@ -41,6 +41,10 @@ public sealed class NDiscrete : Component
         }
     }
 
+    /// <summary>Makes room at once, outside the battle's flow.</summary>
+    public void TestAttack() => NGlobal.ManagerUpdate.StartFlow(Calculate(EActorSide.EAS_Attack));
+    public void TestDefence() => NGlobal.ManagerUpdate.StartFlow(Calculate(EActorSide.EAS_Defence));
+
     protected override void Awake() => NGlobal.Discrete = this;
 
     private void Collect(EActorType type, EActorSide side, bool pve)

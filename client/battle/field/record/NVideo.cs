@@ -35,6 +35,17 @@ public sealed class NVideo
         }
     }
 
+    /// <summary>A battle against monsters; they and their level come from the tables.</summary>
+    public PVEVideo PVEVideoData
+    {
+        get
+        {
+            var video = new PVEVideo { LevelID = NGlobal.MGame.SelectLevelID, Data = ByteString.CopyFromUtf8(Text) };
+            video.Attack.AddRange(Mode.CurAttackInfoList);
+            return video;
+        }
+    }
+
     private static NBattleFieldState Mode => NGlobal.MBattleField.BattleFieldState;
 
     public void Record()

@@ -34,6 +34,13 @@ public sealed class NHeroTableData : NTableData
         return m_datas.FindIndex(hero => hero.Id == learner?.Id);
     }
 
+    /// <summary>The place of the first hero who can still learn; -1 if none can.</summary>
+    public int FirstHeroIndex() => m_datas.FindIndex(static hero => !NGlobal.MGame.CardInfoPackage.CardIsMaxExp(hero));
+
+    public Node? FirstHeroObject() => HeroObjectByIndex(FirstHeroIndex());
+
     /// <summary>A hero's half of its row, if that is in sight.</summary>
-    public Node? HeroObjectByIndex(int index) => (m_tableView.UseCellByIndex(index / Columns) as NHeroTableCell)?.m_heros[index % Columns].Node;
+    public Node? HeroObjectByIndex(int index) => index >= 0 && index < m_datas.Count
+        ? (m_tableView.UseCellByIndex(index / Columns) as NHeroTableCell)?.m_heros[index % Columns].Node
+        : null;
 }
