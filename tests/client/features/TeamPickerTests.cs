@@ -149,6 +149,17 @@ public sealed class TeamPickerTests : IDisposable
     }
 
     [Fact]
+    public void A_team_goes_without_those_whom_a_level_turns_away()
+    {
+        const int WithoutShooters = 308201;
+        NGlobal.MGame.SelectLevelID = WithoutShooters;
+        var picker = Open(PlayerTeamIndex.PlayerTeam_Pve);
+        var others = Cards.GetOwnedCards().Where(hero => !picker.IsForbidden(hero.ActorId)).Select(static hero => hero.Id);
+        Assert.Equal(others.Order(), picker.SelectIds.Where(static id => id != 0).Order());
+        Assert.True(picker.IsFullUI());
+    }
+
+    [Fact]
     public void Music_that_has_made_room_for_a_battle_comes_back_when_the_server_refuses_it()
     {
         var picker = Open(PlayerTeamIndex.PlayerTeam_Pve);
