@@ -132,7 +132,7 @@ internal static class LevelKinds
 
     private static LevelKind Ancient(LevelType type) => new(type)
     {
-        Title = static map => $"{map.Name}-{NManagerLanguage.TextByKeyAndValue($"Ancient_Battle{Game.AncientPackage.times}", Game.AncientPackage.times)}",
+        Title = static _ => Game.AncientPackage.AncientLodingTitle,
         LoadingTip = static () => Game.AncientPackage.AncientLodingTips,
         Arrive = UILuaAncientCheckPoint.Arrive,
     };

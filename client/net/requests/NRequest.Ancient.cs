@@ -38,7 +38,6 @@ public static partial class NRequest
         {
             Take(reply.PlayerInfo, reply.OwnedStuffInfo, reply.OwnedCardInfo);
             Ancient.LeftToday = null;
-            Ancient.actorid.AddRange(reply.OwnedCardInfo.Select(static hero => hero.Id));
             callback(new()
             {
                 result = reply.LevelClear,
@@ -58,6 +57,7 @@ public static partial class NRequest
         Send(Rpcs.AncientLevelStart, new() { LevelId = game.SelectPointID, BattleId = game.SelectLevelID }, static reply =>
         {
             var (own, enemy) = (reply.OwnInfo ?? new(), reply.EnemyInfo);
+            Ancient.SetTeam([.. own.OwnedCardInfo.Select(static hero => hero.Id)]);
             StartGame(new()
             {
                 gameType = enemy is null ? EGameType.EGT_Ancient_PVE : EGameType.EGT_Ancient_PVP,

@@ -15,7 +15,7 @@ public static partial class NRequest
     /// <summary>Takes what the player's place has brought.</summary>
     public static void RequestGetCumulativeRewards(Callback callback) => Send(Rpcs.GetCumulativeRewards, new(), reply =>
     {
-        Trio.CumulativeRewards = [];
+        Trio.ClearRewardsList();
         Take(reply.Rewards);
         callback();
     });
@@ -23,7 +23,8 @@ public static partial class NRequest
     public static void APvpReplaceRequest(Callback? callback) => Send(Rpcs.ChangeAPvpCompetitiors, new(), reply =>
     {
         Take(reply.PlayerInfo);
-        (Trio.FreshCount, Trio.Competitors) = (reply.TodayFreshCount, reply.ApvpCompetitors);
+        Trio.FreshCount = reply.TodayFreshCount;
+        Trio.IntiAPvpCompetitor(reply.ApvpCompetitors);
         NForestRoot.Broadcast("_content1");
         callback?.Invoke();
     });

@@ -5,6 +5,8 @@ namespace Client.Battle;
 /// <summary>How far the player has come in the ancient dungeon, on each of its three difficulties, and what is being fought there.</summary>
 public sealed class NDataAncientPackage : NDataPackage
 {
+    private const int TeamPlaces = 5;
+
     public int chapterNormalProgress { get; set; }
     public int LevelNormalProgress { get; set; }
     public int chapterDifficultProgress { get; set; }
@@ -22,11 +24,13 @@ public sealed class NDataAncientPackage : NDataPackage
     public bool ismiwu { get; set; }
     public bool isrevive { get; set; }
 
-    /// <summary>What the player should know while the battle is loaded.</summary>
+    /// <summary>The battle's name, and what the player should know while it is loaded.</summary>
+    public string AncientLodingTitle { get; set; } = "";
     public string AncientLodingTips { get; set; } = "";
 
-    /// <summary>Those who have won the first battle; they can't fight in the second.</summary>
-    public List<int> actorid { get; } = [];
+    /// <summary>The heroes of a level's two battles, by their places; 0 for nobody. None can fight in both.</summary>
+    public int[] actorid { get; } = new int[TeamPlaces];
+    public int[] actorid2 { get; } = new int[TeamPlaces];
 
     /// <summary>Tells of a hero whose icon is held; made when it is first needed.</summary>
     public Panel? actorInfoPanel { get; set; }
@@ -40,9 +44,25 @@ public sealed class NDataAncientPackage : NDataPackage
         (levelid, chapterId, difficult, times) = (level.ID, level.Chapter, level.Difficulty, battle);
         bool isFirstOfTwo = battle < level.Battles.Length;
         (ismiwu, isrevive) = (isFirstOfTwo && level.IsFoggy, isFirstOfTwo && level.Revives);
+        AncientLodingTitle = $"{NGlobal.MapInfoList[level.Battles[battle - 1]]?.Name}-{NManagerLanguage.TextByKeyAndValue($"Ancient_Battle{battle}", battle)}";
         AncientLodingTips = NManagerLanguage.TextByKeyAndValue(ismiwu ? "ancient_tip_fog" : isrevive ? "ancient_tip_revives" : "ancient_tip");
-        if (battle == 1)
-            actorid.Clear();
+    }
+
+    public List<int> GetTeam1() => [.. actorid];
+
+    public List<int> GetTeam2() => [.. actorid2];
+
+    /// <param name="pos">The place, from 0.</param>
+    public void UpdateTeam1(int pos, int id) => actorid[pos] = id;
+
+    public void UpdateTeam2(int pos, int id) => actorid2[pos] = id;
+
+    /// <summary>Keeps who goes into the present battle.</summary>
+    public void SetTeam(IReadOnlyList<int> heroes)
+    {
+        var team = times == 1 ? actorid : actorid2;
+        for (int place = 0; place < team.Length; place++)
+            team[place] = heroes.ElementAtOrDefault(place);
     }
 
     /// <summary>The chapter that was reached; none for an unknown difficulty.</summary>

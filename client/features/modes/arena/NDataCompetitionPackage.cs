@@ -53,6 +53,9 @@ public sealed class NDataCompetitionPackage : NDataPackage
     /// <summary>The best place ever.</summary>
     public int HistoryMaxRanking => NGlobal.MGame.playerInfo.CompetitionMaxRanking;
 
+    /// <summary>Which page a script has open.</summary>
+    public int ViewIndex { get; set; }
+
     /// <summary>What the rewards that were taken have brought, once <see cref="SetAllMoney"/> has counted it for a script.</summary>
     public int AddRmb { get; private set; }
     public int AddGlod { get; private set; }

@@ -8,8 +8,13 @@ public sealed partial class NDataAPVPPackage
     public int AddGlod { get; private set; }
     public int AddCurrency { get; private set; }
 
+    /// <summary>Which page a script has open.</summary>
+    public int ViewIndex { get; set; }
+
     /// <summary>The season runs.</summary>
     public bool APVPIsStart() => NGlobal.MGame.ServerTime() is var now && StartTimeAPVP <= now && now <= EndTimeAPVP;
+
+    public List<APVPCompetitor> GetAPVPCompetitors() => [.. Competitors];
 
     public APVPCompetitor? GetAPvpCompetitiorByUseId(long userId) => Competitors.FirstOrDefault(rival => rival.UserId == userId);
 
@@ -30,6 +35,15 @@ public sealed partial class NDataAPVPPackage
     public int GetAttackShenShou(int teamIndex) => GetShenShou(ArenaLineup.Attack, teamIndex);
 
     public int GetDefendShenShou(int teamIndex) => GetShenShou(ArenaLineup.Defence, teamIndex);
+
+    /// <summary>Older scripts ask by these names.</summary>
+    public List<CompetitorActor> GetCompetitorActorTeamByUserId(long userId, int teamIndex) => GetCompetitorTeam(userId, teamIndex);
+
+    public CompetitorShenShou? GetCompetitorShenShouTeamByUserId(long userId, int teamIndex) => GetCompetitorShenShou(userId, teamIndex);
+
+    public int GetAttackShenShouId(int teamIndex) => GetAttackShenShou(teamIndex);
+
+    public int GetDefendShenShouId(int teamIndex) => GetDefendShenShou(teamIndex);
 
     public void UpdateAttackPlayerTeam(int teamIndex, string team) => UpdatePlayerTeam(ArenaLineup.Attack, teamIndex, team);
 

@@ -12,14 +12,14 @@ public sealed partial class NDataAPVPPackage : NDataPackage
     public HashSet<int> SyncAPvpAwardsId { get; } = [];
 
     /// <summary>Whom the player can challenge.</summary>
-    public IReadOnlyList<APVPCompetitor> Competitors { get; set; } = [];
+    public IReadOnlyList<APVPCompetitor> Competitors { get; private set; } = [];
 
     /// <summary>Whom a script has chosen among them.</summary>
     public long SelectUserId { get; set; }
     public IReadOnlyList<APvpHistory> APvpHistoryList { get; set; } = [];
 
     /// <summary>What the player's place has brought and nobody has taken yet.</summary>
-    public IReadOnlyList<CommonItem> CumulativeRewards { get; set; } = [];
+    public IReadOnlyList<CommonItem> CumulativeRewards { get; private set; } = [];
 
     public bool IsAttackedAPVP
     {
@@ -65,14 +65,26 @@ public sealed partial class NDataAPVPPackage : NDataPackage
 
     public void InitData(OpenAPVPPageResponse page)
     {
-        (Competitors, CumulativeRewards) = (page.ApvpCompetitors, page.GetCumulativeReward);
-        SyncAPvpAwardsId.Clear();
-        SyncAPvpAwardsId.UnionWith(page.SyncRankingAwardResponse?.RankingAwardId ?? []);
+        IntiAPvpCompetitor(page.ApvpCompetitors);
+        InitSyncRankingAwards(page.SyncRankingAwardResponse?.RankingAwardId ?? []);
+        InitRewardsList(page.GetCumulativeReward);
         (CurRank, FreshCount, SyncTimer) = (page.CurrentRank, page.TodayFreshCount, page.LeftCDSec);
         (TodayBuyCount, TodayCompetitionedNum) = (page.TodayBuyCount, page.TodaycompetitionedNum);
         _attack.Take(page.MyActackTeamActors ?? new());
         _defence.Take(page.MyDefendTeamActors ?? new());
     }
+
+    public void IntiAPvpCompetitor(IReadOnlyList<APVPCompetitor> list) => Competitors = list;
+
+    public void InitSyncRankingAwards(IEnumerable<int> ids)
+    {
+        SyncAPvpAwardsId.Clear();
+        SyncAPvpAwardsId.UnionWith(ids);
+    }
+
+    public void InitRewardsList(IReadOnlyList<CommonItem> items) => CumulativeRewards = items;
+
+    public void ClearRewardsList() => CumulativeRewards = [];
 
     public override void ClearData()
     {

@@ -25,6 +25,13 @@ public sealed class NDataPataPackage : NDataPackage
     /// <summary>The level of a storey that was won and has left something; 0 for none.</summary>
     public int WaitingLevel { get; private set; }
 
+    /// <summary>Which page a script has open, and the score that it counts up to.</summary>
+    public int ViewIndex { get; set; }
+    public int MaxScore { get; set; }
+
+    /// <summary>The tower sinks by a storey just now.</summary>
+    public bool isMoveing { get; set; }
+
     /// <summary>What the rewards that were taken have brought, once <see cref="SetPataAllMoney"/> has counted it for a script.</summary>
     public int AddRmb { get; private set; }
     public int AddGlod { get; private set; }

@@ -14,24 +14,32 @@ public sealed class NEventPataAnimal : LockingLeaf
     [Authored] public NTableView m_tableView { get; set; } = null!;
     [Authored] public ClipPlayer m_gearAnimation { get; set; } = null!;
 
+    private static NDataPataPackage Tower => NGlobal.MGame.PataPackage;
+
     protected override void TreeData(string? eventKey, object? data)
     {
         if (data is int)
             StartRoutine(WaitingForGear());
     }
 
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        Tower.isMoveing = false;
+    }
+
     private IEnumerator WaitingForGear()
     {
-        var tower = NGlobal.MGame.PataPackage;
         m_gearAnimation.Play();
+        Tower.isMoveing = true;
         Lock();
         yield return GearTime;
         var panel = m_tableView.m_scrollView.Node;
         Spring.Begin(panel, (Vector3)panel.LocalPosition - new Vector3(0, StoreyHeight, 0), Strength);
         yield return SinkTime;
         m_gearAnimation.Stop();
-        tower.SLayer = tower.curLayer;
-        Push("_pataTable", tower.SLayer);
+        (Tower.isMoveing, Tower.SLayer) = (false, Tower.curLayer);
+        Push("_pataTable", Tower.SLayer);
         Unlock();
     }
 }
