@@ -108,6 +108,7 @@ function OpenMasterPvpInvitationStatus()
 end
 function OpenCompetitionRankAwardsPanel() NContainerLobby.Instance:OverLayerView('UICompetitionRankAwards') end
 function OpenAncientPanel() NContainerLobby.Instance:ReplaceView('UILuaAncientCheckPoint') end
+OpenAncientPanelFromBattleOver = OpenAncientPanel
 function GotoCloister() NContainerLobby.Instance:GotoCloisterMap() end
 function OpenDemonTowerPanel() NContainerLobby.Instance:ReplaceView('UILuaPata') end
 
@@ -120,6 +121,7 @@ function GotoAPVP()
 end
 
 OpenAPvpPanel = GotoAPVP
+function OpenAPVPProfit(result) NContainerLobby.Instance:ReplaceView('UILuaAPVPProfit', result) end
 
 function OpenTreasure() NContainerLobby.Instance:TapView('UILuaTreasurePanel') end
 

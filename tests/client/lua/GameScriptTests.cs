@@ -40,6 +40,20 @@ public sealed class GameScriptTests : IDisposable
     }
 
     [Fact]
+    public void What_the_game_calls_in_scripts_is_there()
+    {
+        string scripts = Path.Combine(GameData.Folder, "Lua");
+        foreach (string file in Directory.EnumerateFiles(Path.Combine(scripts, "Game"), "*.lua", SearchOption.AllDirectories))
+            _host.Scripts.LoadLuaClass(Path.ChangeExtension(Path.GetRelativePath(scripts, file), null).Replace(Path.DirectorySeparatorChar, '.'));
+        var calls =
+            from file in Directory.EnumerateFiles(Path.Combine(GameData.Folder, "..", "client"), "*.cs", SearchOption.AllDirectories)
+            from call in Regex.Matches(File.ReadAllText(file), @"\bCall(?:Script|LuaFunction)(?:<\w+>)?\(""(\w+)""")
+            select call.Groups[1].Value;
+        string[] missing = [.. calls.Distinct().Where(call => _host.Ask($"type({call})") != "function")];
+        Assert.Empty(missing);
+    }
+
+    [Fact]
     public void A_panel_is_an_object_of_its_script()
     {
         _host.Scripts.DoString("""

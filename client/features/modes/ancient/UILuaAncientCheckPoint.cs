@@ -4,7 +4,6 @@ namespace Client.Features;
 public sealed class UILuaAncientCheckPoint : NViewBase
 {
     private const int First = 1, Second = 2;
-    private const string Panel = "UILuaAncientCheckPoint";
 
     private EnterAncientResponse _progress = new();
     private NSysAncientLevel? _chosen;
@@ -37,7 +36,7 @@ public sealed class UILuaAncientCheckPoint : NViewBase
     /// <summary>After a battle: the second one of a level follows the first, and the last one shows what was won.</summary>
     public static void Arrive(LevelEndData? end)
     {
-        Lobby?.ReplaceView(Panel);
+        Lobby?.CallScript("OpenAncientPanelFromBattleOver", Ancient.chapterId, Ancient.difficult);
         if (end is not { result: true } || NGlobal.SysAncientLevel[Ancient.levelid] is not { } level)
             return;
 

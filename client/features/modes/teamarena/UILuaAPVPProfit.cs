@@ -19,7 +19,7 @@ public sealed class UILuaAPVPProfit : NViewBase
     public static void Arrive(LevelEndData? end)
     {
         if (end != null)
-            NContainerLobby.Instance?.ReplaceView("UILuaAPVPProfit", NIntent.With((EndData, end)));
+            NContainerLobby.Instance?.CallScript("OpenAPVPProfit", NIntent.With((EndData, end)));
     }
 
     public override void OpenPanel(NIntent? data)
