@@ -62,8 +62,6 @@ public sealed class UIBecomeLevel : NViewBase
 
         if (!entry.IsOpen())
             Lobby?.OpenCNFormatTips(entry.IsOver() ? "surprise_over_tip" : "surprise_closed_tip", entry.StartHourAndMin());
-        else if (Surprises.GetBecomeLeftCountById(entry.ID) < 1)
-            BuyPlay(entry.ID);
         else
             ChooseLevel(entry);
     }
@@ -73,8 +71,6 @@ public sealed class UIBecomeLevel : NViewBase
         Game.SelectBecomeID = entry.ID;
         Lobby?.OverLayerView("UIDifficultySelect", NIntent.With(("trialData", entry.SysLevelId.Select(static level => NGlobal.MapInfoList[level]).OfType<NMapInfo>().ToList()), ("trialPower", 0)));
     }
-
-    private void BuyPlay(int entry) => Lobby?.OnBuyBecomeNumber(Surprises.GetBecomeDailyCount(entry)?.BecomeBuyDailyCount ?? 0, entry, RefreshPanel);
 
     private IEnumerator Count()
     {

@@ -3,20 +3,40 @@ namespace Client.Features;
 /// <summary>The difficulties of a trial, or the levels of an event.</summary>
 public sealed class UIDifficultySelect : NViewBase
 {
+    private List<NMapInfo> _levels = [];
+
     [Authored] public NTrialLabelGroup trialLabelGroup { get; set; } = null!;
+
+    /// <summary>Sells another play of an event, once none is left.</summary>
+    [Authored] public Node more { get; set; } = null!;
 
     private static NManagerGame Game => NGlobal.MGame;
 
     public override void OpenPanel(NIntent? data)
     {
         base.OpenPanel(data);
-        if (data?.Value<List<NMapInfo>>("trialData") is not [var first, ..] levels)
+        _levels = data?.Value<List<NMapInfo>>("trialData") ?? [];
+        if (_levels is not [var first, ..])
             return;
 
         var (used, allowed) = Game.SelectLevelType == LevelType.ELTypeBecome
             ? Plays(Game.SelectBecomeID)
             : (Game.GetPracticeCurrentCount(first.chapter), Game.GetPracticeMaxCount(first.chapter));
-        Show(levels, used, allowed, data.Value<int>("trialPower"));
+        Show(used, allowed, data!.Value<int>("trialPower"));
+    }
+
+    public void ResetNumber()
+    {
+        int entry = Game.SelectBecomeID;
+        if (Game.BecomePackage.GetBecomeDailyCount(entry) is not { } counted)
+            return;
+
+        NContainerLobby.Instance?.OnBuyBecomeNumber(counted.BecomeBuyDailyCount, entry, () =>
+        {
+            var (used, allowed) = Plays(entry);
+            Show(used, allowed, power: 0);
+            NContainerLobby.Instance?.OpenCNFormatTips("2134");
+        });
     }
 
     public void SelectLevel(int levelid)
@@ -30,10 +50,12 @@ public sealed class UIDifficultySelect : NViewBase
         ? (Game.BecomePackage.GetBecomeDailyPlayedCount(entry), become.DaliyCount)
         : (0, NTrialLabelGroup.Unlimited);
 
-    private void Show(List<NMapInfo> levels, int used, int allowed, int power)
+    private void Show(int used, int allowed, int power)
     {
         trialLabelGroup.SetLabelsData(used, allowed, power);
-        trialLabelGroup.tipLabel.Enabled = Game.SelectLevelType == LevelType.ELTypePractice;
-        Push("_DifficultyTableData", levels.ConvertAll(level => new DifficultyData(level, used, allowed, level.type)));
+        bool isEvent = Game.SelectLevelType == LevelType.ELTypeBecome;
+        trialLabelGroup.tipLabel.Enabled = !isEvent;
+        more.SetActive(isEvent && allowed != NTrialLabelGroup.Unlimited && used >= allowed);
+        Push("_DifficultyTableData", _levels.ConvertAll(level => new DifficultyData(level, used, allowed, level.type)));
     }
 }

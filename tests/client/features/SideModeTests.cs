@@ -1,0 +1,46 @@
+using Client.Tests.Net;
+
+namespace Client.Tests;
+
+/// <summary>A player in the ancient dungeon and in a surprise level, with the local server behind it.</summary>
+public sealed class SideModeTests : IDisposable
+{
+    private readonly HomeServer _home = new(startLevel: 12);
+    private readonly NContainerLobby _lobby;
+
+    public SideModeTests()
+    {
+        GameData.Load();
+        _home.LogIn();
+        _lobby = _home.OpenLobby();
+    }
+
+    public void Dispose() => _home.Dispose();
+
+    [Fact]
+    public void Who_fights_in_a_levels_first_battle_is_known_for_the_second()
+    {
+        var (game, level) = (NGlobal.MGame, NGlobal.SysAncientLevel[111]!);
+        game.AncientPackage.Choose(level, battle: 1);
+        (game.SelectLevelType, game.SelectPointID, game.SelectLevelID) = (LevelType.ELTypeAncientOrdinary, level.ID, level.Battles[0]);
+        NRequest.RequestPlayerTeam((int)PlayerTeamIndex.PlayerTeam_Ancient_team1, isRoomer: false);
+        _home.Line.Until(() => _lobby.TopViewName() == "UISelectActor");
+        NRequest.AncientStart("1;2;", (int)PlayerTeamIndex.PlayerTeam_Ancient_team1, shenShouId: 0);
+        _home.Line.Until(() => NGlobal.MScene.CurrentSceneData(NManagerScene.Loading) != null);
+        Assert.Equal([1, 2, 0, 0, 0], game.AncientPackage.GetTeam1());
+    }
+
+    [Theory]
+    [InlineData(2, true)]
+    [InlineData(1, false)]
+    public void Another_play_is_for_sale_once_none_is_left(int played, bool sold)
+    {
+        var game = NGlobal.MGame;
+        game.BecomePackage.InitData([new() { BecomeId = 1, BecomeDailyCount_ = played }]);
+        (game.SelectLevelType, game.SelectBecomeID) = (LevelType.ELTypeBecome, 1);
+        List<NMapInfo> levels = [NGlobal.MapInfoList[308101]!];
+        _lobby.OverLayerView("UIDifficultySelect", NIntent.With(("trialData", levels)));
+        _home.Line.Pass(1);
+        Assert.Equal(sold, ((UIDifficultySelect)_lobby.ViewByNameSyn("UIDifficultySelect")!).more.ActiveInHierarchy);
+    }
+}
