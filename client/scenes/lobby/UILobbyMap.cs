@@ -82,6 +82,8 @@ public sealed partial class UILobbyMap : NViewBase
         var activities = NGlobal.MGame.ActivityPackage;
         Push("_addUpPurchaseIsShow", activities.IsAddUpPurchaseIsShow);
         Push("_ActivityFlag", activities.RefInActivity());
+        if (activities.IsOpenOperLimitTimeActivity2())
+            Push("_limitTime2ActorId", activities.GetActorIdByOperLimitTime2());
         Push("_eventPoint");
     }
 

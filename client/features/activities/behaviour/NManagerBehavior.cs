@@ -70,7 +70,13 @@ public sealed partial class NManagerBehavior
         NManagerGameCenter.Instance.TeamLevel();
         NForestRoot.Broadcast("_functionOpen");
         if (NContainerLobby.Instance != null)
-            NForestRoot.Broadcast("_isShowBtn2", NGlobal.MGame.ActivityPackage.IsOpenOperLimitTimeActivity2());
+        {
+            bool draws = NGlobal.MGame.ActivityPackage.IsOpenOperLimitTimeActivity2();
+            NForestRoot.Broadcast("_isShowBtn2", draws);
+            if (draws)
+                NForestRoot.Broadcast("_limitTime2ActorId", NGlobal.MGame.ActivityPackage.GetActorIdByOperLimitTime2());
+        }
+
         NForestRoot.Broadcast("_isShowEventBtn", true);
         NForestRoot.Broadcast("_isShowSignInBtn", 1);
         NForestRoot.Broadcast("_dailyCheckPoint");
