@@ -41,6 +41,17 @@ public static class NCalculate
         return vStart + way * (root > half ? root - half : -half - root);
     }
 
+    /// <summary>The greater root of a·x² + b·x + c if it is above 0, else the other one; 0 if there is none.</summary>
+    internal static FP RootAhead(FP a, FP b, FP c)
+    {
+        var discriminant = b * b - 4 * a * c;
+        if (a.Raw == 0 || discriminant < 0)
+            return 0;
+
+        var root = TSMath.Sqrt(discriminant);
+        return (root > b ? root - b : -root - b) / (2 * a);
+    }
+
     /// <summary>Pushes a circle out of two others, to the nearer place where it touches both.</summary>
     /// <returns>False when it was clear of them.</returns>
     public static bool NearestCircle(in NCircle pCircle0, in NCircle pCircle1, ref NCircle pCircle)

@@ -42,6 +42,17 @@ public sealed class NPhysxCircle : NPhysx
         return true;
     }
 
+    /// <summary>Takes a body back from where its centre's ray meets a circle to where the two only touch.</summary>
+    /// <param name="vDir">Back along its way.</param>
+    /// <param name="fDistance">How far it comes, which is less by that.</param>
+    public static TSVector2 CrossTangent(FP fRadius1, FP fRadius2, TSVector2 vCircleCenter, TSVector2 vCrossPoint, TSVector2 vDir, ref FP fDistance)
+    {
+        var (from, reach) = (vCrossPoint - vCircleCenter, fRadius1 + fRadius2);
+        var back = NCalculate.RootAhead(vDir.LengthSquared, 2 * TSVector2.Dot(from, vDir), from.LengthSquared - reach * reach);
+        fDistance -= back;
+        return vCrossPoint + vDir * back;
+    }
+
     /// <summary>Where a ray enters the circle, or leaves it if it starts inside.</summary>
     public ERayCircleType CrossPointWithRay(in NLine pLine, out FP fDistance, out TSVector2 vPoint)
     {

@@ -34,6 +34,24 @@ public sealed class NPhysxLine : NPhysx
     public override bool CrossPoint(in NCircle pCircle, ref NCrossPoint pCrossPoint, bool bWidth, bool bSimple, bool bLines) =>
         CrossPoint(Line, bOut2In: true, Actor, pCircle, ref pCrossPoint, bSimple);
 
+    /// <summary>Where the rays beside a body's centre meet the wall first, within a distance. The place is the centre's.</summary>
+    public bool CrossPointWithWidth(in NCircle pCircle, ref FP fDistance, ref TSVector2 vPoint)
+    {
+        bool met = false;
+        for (int i = 0; i < pCircle.SideRays; i++)
+        {
+            var ray = pCircle.SideRay(i);
+            if (!Line.SimpleCrossPoint(ray, bOut2In: true, out var point))
+                continue;
+
+            var far = TSVector2.Distance(ray.Point0, point - ray.Dir * pCircle.Radius);
+            if (far > 0 && far < fDistance)
+                (met, fDistance, vPoint) = (true, far, pCircle.Back2Line(point, i));
+        }
+
+        return met;
+    }
+
     internal static bool CrossPoint(
         in NLine wall, bool bOut2In, NActor? pActor, in NCircle pCircle, ref NCrossPoint pCrossPoint, bool bSimple)
     {

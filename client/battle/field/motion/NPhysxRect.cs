@@ -47,6 +47,16 @@ public sealed class NPhysxRect : NPhysx
         return true;
     }
 
+    /// <summary>As <see cref="NPhysxCircle.CrossTangent"/>, for the line fA·x + fB·y + fC = 0.</summary>
+    public static TSVector2 CrossTangent(FP fA, FP fB, FP fC, FP fRadius, TSVector2 vCrossPoint, TSVector2 vDir, ref FP fDistance)
+    {
+        var normal = new TSVector2(fA, fB);
+        var (leaving, aside) = (TSVector2.Dot(normal, vDir), TSVector2.Dot(normal, vCrossPoint) + fC);
+        var back = NCalculate.RootAhead(leaving * leaving, 2 * leaving * aside, aside * aside - fRadius * fRadius * normal.LengthSquared);
+        fDistance -= back;
+        return vCrossPoint + vDir * back;
+    }
+
     public override TSVector2 GetNrm(TSVector2 vCrossPoint) => _sides[_lineIndex].NDir;
 
     public override FP Distance(TSVector2 vPoint) => _sides[_lineIndex].Distance(vPoint);
