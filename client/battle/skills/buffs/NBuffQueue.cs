@@ -27,6 +27,8 @@ public sealed class NBuffQueue(NActor owner)
         return null;
     }
 
+    public List<NBuffObj> GetExistBuffs(EBuffType kind) => BuffObjList.FindAll(buff => buff.BuffType == kind);
+
     /// <summary>Takes a buff in, or refuses it. The caller then runs the buffs.</summary>
     public NBuffObj? Add(NActor pFrom, NBuffInfo row, int iFSkillID, TSVector vPos)
     {
