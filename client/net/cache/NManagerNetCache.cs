@@ -7,8 +7,8 @@ public sealed class NManagerNetCache
 {
     private readonly Dictionary<string, NNetCacheInterface> m_cacheMap = new()
     {
-        [Rpcs.SkillUp.Name] = new NSkillUpCache(),
-        [Rpcs.UseConsumeItem.Name] = new NExpUpCache(),
+        [nameof(Rpcs.SkillUp)] = new NSkillUpCache(),
+        [nameof(Rpcs.UseConsumeItem)] = new NExpUpCache(),
     };
 
     /// <summary>Keeps a request for later, or sends it at once if it can't wait.</summary>
