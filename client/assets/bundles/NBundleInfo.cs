@@ -1,7 +1,7 @@
 namespace Client.Assets;
 
 /// <summary>A file that can be had without a new program, as a list of such bundles names it.</summary>
-public sealed class NBundleInfo : NDataElement
+public sealed partial class NBundleInfo : NDataElement
 {
     /// <summary>The address of what it holds, without an ending.</summary>
     [Column] public string FileName { get; set; } = "";

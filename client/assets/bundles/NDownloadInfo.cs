@@ -1,7 +1,7 @@
 namespace Client.Assets;
 
 /// <summary>The version of something that was downloaded.</summary>
-public sealed class NDownloadInfo : NDataElement
+public sealed partial class NDownloadInfo : NDataElement
 {
     [Column] public string Version { get; set; } = "";
 }

@@ -1,7 +1,7 @@
 namespace Client.Battle;
 
 /// <summary>How a battle went, in one row: what each hero has done with each of its skills, and how the sides stood at the end.</summary>
-public sealed class NStatisticInfo : NDataElement
+public sealed partial class NStatisticInfo : NDataElement
 {
     private const int Heroes = 4;
 
@@ -36,12 +36,11 @@ public sealed class NStatisticInfo : NDataElement
 
     public override void LoadData(NCSVElement element)
     {
-        base.LoadData(element);
         for (int hero = 0; hero < Columns.Length; hero++)
         {
-            OwnedCardData[hero] = element.Read(Columns[hero].Card, OwnedCardData[hero]);
+            OwnedCardData[hero] = element.Value(Columns[hero].Card);
             for (int i = 0; i < Figures.Length; i++)
-                Datas[hero][i] = element.Read(Columns[hero].Figures[i], Datas[hero][i]);
+                Datas[hero][i] = element.Read(Columns[hero].Figures[i], Datas[hero][i], CellFormats.ReadFP);
         }
     }
 

@@ -14,7 +14,10 @@ public sealed class NCSVElement
     /// <summary>Where each cell begins, and at the end where another one would.</summary>
     private int[] _starts;
     private int _count;
-    private (TableColumn Column, int Position)[]? _columns;
+
+    /// <summary>The columns that a row reads one after the other, with their places; they are the same for every line.</summary>
+    private readonly List<(string Name, int Position)> _order = [];
+    private int _next;
 
     public NCSVElement() => _starts = [0];
 
@@ -30,17 +33,19 @@ public sealed class NCSVElement
 
     public string[] GetKeys() => [.. _positions.Keys];
 
-    public string[] GetValues() => [.. Enumerable.Range(0, _count).Select(position => Cell(position).ToString())];
+    public string[] GetValues() => [.. Enumerable.Range(0, _count).Select(position => CellAt(position).ToString())];
 
     /// <summary>The text of a cell, empty when the line has no such column.</summary>
-    public string Value(string key) => Cell(key).ToString();
+    public string Value(string key) => Find(key).ToString();
 
-    /// <summary>A cell as the type of the default, which stands for an empty one.</summary>
-    public T Read<T>(string key, T defaultValue)
+    public int Read(string key, int defaultValue) => Read(key, defaultValue, CellFormats.ReadInt32);
+
+    /// <summary>A cell as a value; the default stands for an empty one.</summary>
+    public T Read<T>(string key, T defaultValue, CellParser<T> read)
     {
         try
         {
-            return Cell(key) is { IsEmpty: false } cell ? CellFormats.Read<T>(cell) : defaultValue;
+            return Find(key) is { IsEmpty: false } cell ? read(cell) : defaultValue;
         }
         catch (FormatException e)
         {
@@ -48,8 +53,8 @@ public sealed class NCSVElement
         }
     }
 
-    public ReadOnlySpan<char> Cell(string key) =>
-        _positions.TryGetValue(key, out var position) ? Cell(position) : default;
+    public ReadOnlySpan<char> Find(string key) =>
+        _positions.TryGetValue(key, out var position) ? CellAt(position) : default;
 
     /// <summary>Adds a column to a line that is being written; the first value of a name stays.</summary>
     public void Add(string key, string value)
@@ -69,6 +74,7 @@ public sealed class NCSVElement
         if (!MemoryMarshal.TryGetString(line, out _text!, out int start, out int length))
             (_text, start, length) = (line.ToString(), 0, line.Length);
 
+        _next = 0;
         _count = 0;
         _starts[0] = start;
         // Cells are short, so each character is looked at instead of searching anew for every cell.
@@ -82,29 +88,34 @@ public sealed class NCSVElement
             _starts[++_count] = start + length + 1;
     }
 
-    /// <summary>Fills the properties of a row that name a column.</summary>
-    internal void ReadInto(NDataElement row)
+    /// <summary>Goes on to the column that a row reads next. False if its cell is empty or missing.</summary>
+    public bool Next(string column, out ReadOnlySpan<char> cell)
     {
-        _columns ??= [.. TableColumn.Of(row.GetType()).Select(column => (column, _positions.GetValueOrDefault(column.Name, int.MaxValue)))];
+        if (_next == _order.Count)
+            _order.Add((column, _positions.GetValueOrDefault(column, int.MaxValue)));
 
-        var name = "";
+        cell = CellAt(_order[_next++].Position);
+        return !cell.IsEmpty;
+    }
+
+    /// <summary>Makes a row of this line.</summary>
+    internal T Row<T>() where T : NDataElement, new()
+    {
+        T row;
         try
         {
-            foreach (var (column, position) in _columns)
-            {
-                name = column.Name;
-                var cell = Cell(position);
-                if (!cell.IsEmpty || column.Required)
-                    column.Read(row, cell);
-            }
+            row = new T { Cells = this };
         }
         catch (FormatException e)
         {
-            throw Fault(name, e);
+            throw Fault(_order[_next - 1].Name, e);
         }
+
+        row.LoadData(this);
+        return row;
     }
 
-    private ReadOnlySpan<char> Cell(int position) =>
+    private ReadOnlySpan<char> CellAt(int position) =>
         position < _count ? _text.AsSpan(_starts[position], _starts[position + 1] - 1 - _starts[position]) : default;
 
     private static FormatException Fault(string column, Exception e) => new($"column \"{column}\": {e.Message}", e);

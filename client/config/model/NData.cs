@@ -62,18 +62,15 @@ public abstract class NData<T> : NData where T : NDataElement, new()
                 continue;
             }
 
-            var row = new T();
             try
             {
                 element!.AddValues(line);
-                row.LoadData(element);
+                ElementList.Add(element.Row<T>());
             }
             catch (Exception e)
             {
                 throw new FormatException($"line {number}, {e.Message}", e);
             }
-
-            ElementList.Add(row);
         }
 
         RefreshElement();

@@ -6,23 +6,44 @@ public abstract class NDataElement
     public int ID { get; set; } = -1;
     public string ElementName { get; set; } = "";
 
-    /// <summary>Reads the row; a class that derives values from its columns does so after the base.</summary>
-    public virtual void LoadData(NCSVElement element) => element.ReadInto(this);
+    /// <summary>Fills the properties that name a column. The build writes this for each class.</summary>
+    public virtual NCSVElement Cells
+    {
+        init
+        {
+            var (id, name) = Keys;
+            if (value.Next(id, out var cell))
+                ID = CellFormats.ReadInt32(cell);
+            if (name != "" && value.Next(name, out cell))
+                ElementName = cell.ToString();
+        }
+    }
+
+    /// <summary>The columns of the id and the name.</summary>
+    protected virtual (string Id, string Name) Keys => ("ID", "ElementName");
+
+    /// <summary>Derives values from the columns, once they have been read.</summary>
+    public virtual void LoadData(NCSVElement element) { }
 
     /// <summary>The row's columns as text, for tables that the client writes.</summary>
     public virtual NCSVElement SaveData()
     {
         var element = new NCSVElement();
-        foreach (var column in TableColumn.Of(GetType()))
-            element.Add(column.Name, column.Write(this));
+        element.Add(Keys.Id, CellFormats.Text(ID));
+        if (Keys.Name != "")
+            element.Add(Keys.Name, ElementName);
+        SaveColumns(element);
         return element;
     }
+
+    /// <summary>Adds the properties that name a column. The build writes this as well.</summary>
+    protected virtual void SaveColumns(NCSVElement element) { }
 
     /// <summary>Rewards written as "kind,id,count;kind,id,count".</summary>
     public static List<NRewardItemData> ParseAward(ReadOnlySpan<char> text, bool isVip = false)
     {
         var rewards = new List<NRewardItemData>();
-        foreach (var parts in CellFormats.Read<int[][]>(text))
+        foreach (var parts in CellFormats.ReadArray(text, ';', Pieces.SkipEmpty, static piece => CellFormats.ReadArray(piece, ',', Pieces.SkipEmpty, CellFormats.ReadInt32)))
         {
             if (parts.Length < 3)
                 throw new FormatException($"\"{text}\" needs a kind, an id and a count for each reward");

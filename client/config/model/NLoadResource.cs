@@ -9,11 +9,8 @@ public static class NLoadResource
     private const int BatchShare = 70;
     private const int ReportEvery = 5;
 
-    private static readonly (PropertyInfo Slot, string Path)[] Batch =
-        [.. from slot in typeof(NGlobal).GetProperties(BindingFlags.Static | BindingFlags.Public)
-            let table = slot.GetCustomAttribute<TableAttribute>()
-            where table != null
-            select (slot, table.Path)];
+    private static readonly PropertyInfo[] Slots = Array.FindAll(
+        typeof(NGlobal).GetProperties(BindingFlags.Static | BindingFlags.Public), static slot => slot.IsDefined(typeof(TableAttribute)));
 
     private static Task<NData>[]? _begun;
 
@@ -46,7 +43,7 @@ public static class NLoadResource
         }
 
         for (var i = 0; i < loads.Length; i++)
-            Batch[i].Slot.SetValue(null, loads[i].Result);
+            Slots[i].SetValue(null, loads[i].Result);
 
         progress(BatchStart + BatchShare);
         // On this thread each file would wait for a frame of its own.
@@ -74,7 +71,7 @@ public static class NLoadResource
     }
 
     private static Task<NData>[] ReadBatch() =>
-        [.. Batch.Select(table => Task.Run(() => ReadBytes((NData)Activator.CreateInstance(table.Slot.PropertyType)!, table.Path)))];
+        Array.ConvertAll(Slots, static slot => Task.Run(() => ReadBytes((NData)Activator.CreateInstance(slot.PropertyType)!, slot.GetCustomAttribute<TableAttribute>()!.Path)));
 
     /// <summary>Tables that others must be there for.</summary>
     private static async Task LoadDependent()

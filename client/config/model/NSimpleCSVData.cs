@@ -26,8 +26,8 @@ public sealed class NSimpleCSVData
     public string[] Keys { get; } = [];
     public List<string[]> Data { get; } = [];
 
-    /// <summary>A cell as the type of the default, which stands for an empty one.</summary>
-    public T GetData<T>(int index, string keyName, T defaultValue)
+    /// <summary>A cell as a number; the default stands for an empty one.</summary>
+    public int GetData(int index, string keyName, int defaultValue)
     {
         var column = Array.IndexOf(Keys, keyName);
         if (column < 0)
@@ -39,7 +39,7 @@ public sealed class NSimpleCSVData
         try
         {
             var cell = column < Data[index].Length ? Data[index][column] : throw new FormatException("the line ends before it");
-            return cell.Length > 0 ? CellFormats.Read<T>(cell) : defaultValue;
+            return cell.Length > 0 ? CellFormats.ReadInt32(cell) : defaultValue;
         }
         catch (FormatException e)
         {

@@ -1,7 +1,7 @@
 namespace Client.Features;
 
 /// <summary>The experience at which a line of guild buffs begins; its id is the line.</summary>
-public sealed class NGuildBufferExpInfo : NDataElement
+public sealed partial class NGuildBufferExpInfo : NDataElement
 {
     [Column("EXP")] public int Exp { get; set; }
 }

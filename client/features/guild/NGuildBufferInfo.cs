@@ -1,7 +1,7 @@
 namespace Client.Features;
 
 /// <summary>A step of a line of buffs that a guild gives its members.</summary>
-public sealed class NGuildBufferInfo : NPropertyElement
+public sealed partial class NGuildBufferInfo : NPropertyElement
 {
     /// <summary>The line.</summary>
     [Column("TYPE")] public int BufferType { get; init; }

@@ -1,7 +1,7 @@
 namespace Client.Features;
 
 /// <summary>What all donations together unlock.</summary>
-public sealed class NGuildDonateBuffInfo : NDataElement
+public sealed partial class NGuildDonateBuffInfo : NDataElement
 {
     [Column("STEP")] public int Step { get; set; }
     [Column("DONATE_EXP_PERCENT")] public int DonateExpPercent { get; set; }

@@ -1,7 +1,7 @@
 namespace Client.Features;
 
 /// <summary>A way to donate to the guild.</summary>
-public sealed class NGuildDonateInfo : NDataElement
+public sealed partial class NGuildDonateInfo : NDataElement
 {
     [Column("STEP")] public int Step { get; init; }
     [Column("ADD_GUILD_EXP")] public int AddGuildExp { get; init; }

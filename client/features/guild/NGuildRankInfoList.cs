@@ -2,7 +2,7 @@ namespace Client.Features;
 
 /// <summary>A level of a guild.</summary>
 [Keys("ID", "ID")]
-public sealed class NGuildRankInfoList : NDataElement
+public sealed partial class NGuildRankInfoList : NDataElement
 {
     [Column("RANK")] public int rank { get; set; }
     [Column("EXP")] public int exp { get; set; }

@@ -2,7 +2,7 @@ namespace Client.Features;
 
 /// <summary>A red packet for the guild.</summary>
 [Keys("ID", "ID")]
-public sealed class NSysRedPacketList : NDataElement
+public sealed partial class NSysRedPacketList : NDataElement
 {
     [Column("BUY_RMB")] public int BuyRmb { get; set; }
     [Column("TYPE")] public int type { get; set; }

@@ -1,7 +1,7 @@
 namespace Client.Features;
 
 /// <summary>One thing that a chest offers.</summary>
-public sealed class NSysChestPool : NDataElement
+public sealed partial class NSysChestPool : NDataElement
 {
     /// <summary>The pool, which a chest names.</summary>
     [Column("TYPE")] public int Type { get; init; }

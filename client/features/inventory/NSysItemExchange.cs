@@ -1,7 +1,7 @@
 namespace Client.Features;
 
 /// <summary>An offer to exchange items.</summary>
-public sealed class NSysItemExchange : NDataElement
+public sealed partial class NSysItemExchange : NDataElement
 {
     /// <summary>An <see cref="ItemExchangeType"/>.</summary>
     [Column("TYPE")] public int Type { get; set; }
@@ -17,10 +17,9 @@ public sealed class NSysItemExchange : NDataElement
 
     public override void LoadData(NCSVElement element)
     {
-        base.LoadData(element);
         // A comma ends each hero; what stands behind the last one is a remark.
         if ((ItemExchangeType)Type == ItemExchangeType.AwakeTicket)
-            ExChangeActorId = [.. element.Read("SHOW_ACTOR_IDS", "").Split(',')[..^1].Select(int.Parse)];
+            ExChangeActorId = [.. element.Value("SHOW_ACTOR_IDS").Split(',')[..^1].Select(int.Parse)];
     }
 }
 

@@ -2,7 +2,7 @@ namespace Client.Features;
 
 /// <summary>Something that stands on a cell of a map.</summary>
 [Keys("ID", "")]
-public sealed class NDataRemainsElement : NDataElement
+public sealed partial class NDataRemainsElement : NDataElement
 {
     /// <summary>The cell, counted from 1.</summary>
     [Column("INDEX")] public int Index { get; init; }

@@ -2,7 +2,7 @@ namespace Client.Features;
 
 /// <summary>A kind of thing that stands on a cell.</summary>
 [Keys("ID", "NAME")]
-public sealed class NDataRemainsElementInfo : NDataElement
+public sealed partial class NDataRemainsElementInfo : NDataElement
 {
     [Column("ICON")] public string Icon { get; init; } = "";
     [Column("SCALING")] public FP Scale { get; init; } = 1;

@@ -2,7 +2,7 @@ namespace Client.Features;
 
 /// <summary>What can happen on a cell.</summary>
 [Keys("ID", "")]
-public sealed class NDataRemainsEventInfo : NDataElement
+public sealed partial class NDataRemainsEventInfo : NDataElement
 {
     [Column("INFO")] public string Info { get; init; } = "";
     [Column("REQUIRE")] public List<NRewardItemData> Require { get; init; } = [];

@@ -2,7 +2,7 @@ namespace Client.Features;
 
 /// <summary>A map of the ruins.</summary>
 [Keys("ID", "NAME")]
-public sealed class NDataRemainsLevel : NDataElement
+public sealed partial class NDataRemainsLevel : NDataElement
 {
     [Column] public int AREA { get; init; }
     [Column("CHAPTER")] public int Chapter { get; init; }

@@ -2,7 +2,7 @@ namespace Client.Features;
 
 /// <summary>The ground of a cell of a map.</summary>
 [Keys("ID", "")]
-public sealed class NDataRemainsTerrain : NDataElement
+public sealed partial class NDataRemainsTerrain : NDataElement
 {
     /// <summary>The cell, counted from 1.</summary>
     [Column("INDEX")] public int Index { get; init; }

@@ -2,7 +2,7 @@ namespace Client.Features;
 
 /// <summary>A kind of ground.</summary>
 [Keys("ID", "NAME")]
-public sealed class NDataRemainsTerrainInfo : NDataElement
+public sealed partial class NDataRemainsTerrainInfo : NDataElement
 {
     [Column("PICTURE")] public string Path { get; init; } = "";
     [Column("LEVEL")] public int Layer { get; init; }

@@ -5,7 +5,7 @@ namespace Client.Features;
 
 /// <summary>A step of the tutorial: when it shows, what it points at, how, and what follows.</summary>
 [Keys("ID", "ID")]
-public sealed class NIntroInfo : NDataElement
+public sealed partial class NIntroInfo : NDataElement
 {
     public EIntroType IntroType => (EIntroType)First(IntroTypes);
     public int IntroTypeParam => Second(IntroTypes);
@@ -58,9 +58,8 @@ public sealed class NIntroInfo : NDataElement
 
     public override void LoadData(NCSVElement element)
     {
-        base.LoadData(element);
-        Hand = [.. element.Read("HandParam", "").Split(',').Select(part => int.TryParse(part, CultureInfo.InvariantCulture, out int number) ? number : 0)];
-        string conditions = element.Read("ConditionType", "");
+        Hand = [.. element.Value("HandParam").Split(',').Select(part => int.TryParse(part, CultureInfo.InvariantCulture, out int number) ? number : 0)];
+        string conditions = element.Value("ConditionType");
         CondtionData = conditions.Length == 0 ? [] : [.. conditions.Split(';').Select(SIntroCondData.Read)];
     }
 

@@ -17,6 +17,6 @@ public sealed partial class NManagerGame
         if (colon < 0)
             throw new FormatException(number == 0 ? "there is no version" : $"line {number} has no colon");
 
-        return CellFormats.Read<int[]>(line.Span[(colon + 1)..], pieces: Pieces.Strict);
+        return CellFormats.ReadArray(line.Span[(colon + 1)..], ',', Pieces.Strict, CellFormats.ReadInt32);
     }
 }

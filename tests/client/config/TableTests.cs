@@ -1,8 +1,8 @@
 namespace Client.Tests.Config;
 
-public class TableTests
+public partial class TableTests
 {
-    private sealed class Row : NDataElement
+    private sealed partial class Row : NDataElement
     {
         [Column] public int Count { get; init; } = 7;
         [Column] public FP Speed { get; init; }

@@ -1,7 +1,7 @@
 namespace Client.Battle;
 
 /// <summary>One line of a battle's record: a launch, the state of the field, or the formations. Its name tells which.</summary>
-public sealed class NVideoInfo : NDataElement
+public sealed partial class NVideoInfo : NDataElement
 {
     [Column] public TSVector2 Dir { get; init; }
     [Column] public bool ASkill { get; init; }

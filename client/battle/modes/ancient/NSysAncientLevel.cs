@@ -1,7 +1,7 @@
 namespace Client.Battle;
 
 /// <summary>A level of the ancient dungeon, which has one battle or two.</summary>
-public sealed class NSysAncientLevel : NDataElement
+public sealed partial class NSysAncientLevel : NDataElement
 {
     [Column("CHAPTER")] public int Chapter { get; init; }
     [Column("LEVEL")] public int Level { get; init; }

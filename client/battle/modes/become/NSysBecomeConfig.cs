@@ -4,7 +4,7 @@ namespace Client.Battle;
 
 /// <summary>A surprise: one level or some difficulties, open for a time.</summary>
 [Keys("ID", "ID")]
-public sealed class NSysBecomeConfig : NDataElement
+public sealed partial class NSysBecomeConfig : NDataElement
 {
     private const int Anchored = 9;
 
@@ -34,11 +34,8 @@ public sealed class NSysBecomeConfig : NDataElement
 
     private static int Now => NGlobal.MGame.ServerTime();
 
-    public override void LoadData(NCSVElement element)
-    {
-        base.LoadData(element);
+    public override void LoadData(NCSVElement element) =>
         (_start, _end) = (NUtils.GetTimestampsByString(element.Value("START_TIME")), NUtils.GetTimestampsByString(element.Value("END_TIME")));
-    }
 
     public List<int> GetThisMapAllLevelId() => [.. SysLevelId];
 

@@ -1,7 +1,7 @@
 namespace Client.Config;
 
 /// <summary>What every unit of a battle has: its looks, sounds, body and way to move.</summary>
-public abstract class NActorInfo : NDataElement
+public abstract partial class NActorInfo : NDataElement
 {
     /// <summary>Effects by moment: "OnBorn:name;OnLive:name,name".</summary>
     [Column] public string Effect { get; init; } = "";

@@ -2,7 +2,7 @@ namespace Client.Config;
 
 /// <summary>What a hero of a quality can wear.</summary>
 [Keys("ID", "ID")]
-public sealed class NActorItemConfig : NDataElement
+public sealed partial class NActorItemConfig : NDataElement
 {
     private const int Places = 6;
 
@@ -15,7 +15,6 @@ public sealed class NActorItemConfig : NDataElement
 
     public override void LoadData(NCSVElement element)
     {
-        base.LoadData(element);
         if (ItemIDs.Length != Places)
             Log.Error($"NActorItemConfig CheckData Error! ID = {ID} ActorId = {ActorID} Quality = {Quality} ItemIDs = {ItemIDs.Length}");
     }

@@ -1,7 +1,7 @@
 namespace Client.Config;
 
 /// <summary>A point fixed to a part of a unit's model, for effects to hang on.</summary>
-public sealed class NActorPointInfo : NDataElement
+public sealed partial class NActorPointInfo : NDataElement
 {
     [Column] public string ParentName { get; init; } = "";
     [Column] public EActorPoint ActorPoint { get; init; }

@@ -1,7 +1,7 @@
 namespace Client.Config;
 
 /// <summary>How a sound of this name is played.</summary>
-public sealed class NAudioInfo : NDataElement
+public sealed partial class NAudioInfo : NDataElement
 {
     [Column] public FP Volume { get; set; } = 1;
     [Column] public int Priority { get; set; } = 128;

@@ -54,6 +54,6 @@ public sealed class NDataAllProperty
     private void Load(NCSVElement element, Func<string, string> column)
     {
         for (var i = 0; i < _values.Length; i++)
-            _values[i] = element.Read(column(Columns[i]), _values[i]);
+            _values[i] = element.Read(column(Columns[i]), _values[i], CellFormats.ReadFP);
     }
 }

@@ -1,7 +1,7 @@
 namespace Client.Config;
 
 /// <summary>A hero in battle. What depends on the hero's look has one entry for each of its four looks.</summary>
-public sealed class NHeroInfo : NActorInfo
+public sealed partial class NHeroInfo : NActorInfo
 {
     private const int Looks = 4;
     private const int FirstClassName = 1000;
@@ -54,8 +54,6 @@ public sealed class NHeroInfo : NActorInfo
 
     public override void LoadData(NCSVElement element)
     {
-        base.LoadData(element);
-
         OrigASkillID = Resolve(ESkillType.ASkill, OrigASkillID, (look, skills) => ASkillID[look] = skills[0]);
         OrigPSkillID = Resolve(ESkillType.PSkill, OrigPSkillID, (look, skills) => PSkillID[look] = skills[0]);
         FSkillID = Resolve(ESkillType.FSkill, FSkillID, (look, skills) => FSkillIDs[look] = skills);

@@ -1,7 +1,7 @@
 namespace Client.Config;
 
 /// <summary>A monster in battle; its strength is in the row of <see cref="NSysMonster"/> with the same id.</summary>
-public sealed class NMonsterInfo : NActorInfo
+public sealed partial class NMonsterInfo : NActorInfo
 {
     [Column("Reborn_SkllID", Pieces = Pieces.Strict)] public int[]? RebornSkillIDs { get; init; }
 

@@ -1,7 +1,7 @@
 namespace Client.Config;
 
 /// <summary>How a unit moves over the field.</summary>
-public sealed class NMoveInfo : NDataElement
+public sealed partial class NMoveInfo : NDataElement
 {
     private const int FirstMoveName = 2600;
     private const int NoName = 1;

@@ -1,7 +1,7 @@
 namespace Client.Config;
 
 /// <summary>A pick-up on the field.</summary>
-public sealed class NPropInfo : NActorInfo
+public sealed partial class NPropInfo : NActorInfo
 {
     [Column(Pieces = Pieces.Strict)] public int[][]? FSkillIDs { get; init; }
 

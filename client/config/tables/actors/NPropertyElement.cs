@@ -5,9 +5,6 @@ public abstract class NPropertyElement : NDataElement
 {
     public NDataAllProperty Propertys { get; } = new();
 
-    public override void LoadData(NCSVElement element)
-    {
-        base.LoadData(element);
+    public override void LoadData(NCSVElement element) =>
         Propertys.LoadData(element);
-    }
 }

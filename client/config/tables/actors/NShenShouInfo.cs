@@ -1,7 +1,7 @@
 namespace Client.Config;
 
 /// <summary>A guardian beast in battle: it fights beside the heroes and is fed by rage.</summary>
-public sealed class NShenShouInfo : NActorInfo
+public sealed partial class NShenShouInfo : NActorInfo
 {
     [Column("Name")] private string OwnName { get; init; } = "";
     public override string Name => OwnName;

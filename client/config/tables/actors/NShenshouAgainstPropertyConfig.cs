@@ -2,7 +2,7 @@ namespace Client.Config;
 
 /// <summary>What an element is strong and weak against.</summary>
 [Keys("ID", "")]
-public sealed class NShenshouAgainstPropertyConfig : NDataElement
+public sealed partial class NShenshouAgainstPropertyConfig : NDataElement
 {
     [Column("PROPERTY")] public int Property { get; init; }
     [Column("AGAINST_PROPERTY", Split = ";")] public int[]? Against_Property { get; init; }

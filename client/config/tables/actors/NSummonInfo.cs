@@ -1,7 +1,7 @@
 namespace Client.Config;
 
 /// <summary>A unit that a ring summons, with its skills and strength.</summary>
-public sealed class NSummonInfo : NActorInfo
+public sealed partial class NSummonInfo : NActorInfo
 {
     /// <summary>Its skills in groups that wait together, with one wait for each group.</summary>
     [Column(Pieces = Pieces.Strict)] public int[][]? FSkillIDs { get; init; }

@@ -2,7 +2,7 @@ namespace Client.Config;
 
 /// <summary>A hero as it grows: what it starts with, what it gains and how it is presented.</summary>
 [Keys("ID", "NAME")]
-public sealed class NSysActor : NDataElement
+public sealed partial class NSysActor : NDataElement
 {
     public string Name => NManagerLanguage.TextByKeyAndValue(NameKey);
     public string DubName => NManagerLanguage.TextByKeyAndValue($"{NameKey}_extend");

@@ -2,7 +2,7 @@ namespace Client.Config;
 
 /// <summary>The strength of a monster: each value at its first level, and what grows with every further one.</summary>
 [Keys("ID", "NAME")]
-public sealed class NSysMonster : NDataElement
+public sealed partial class NSysMonster : NDataElement
 {
     [Column("DEFAULT_BLOOD")] public FP HPDefault { get; private set; }
     [Column("BLOOD_GROWTH")] public FP HPGrowth { get; private set; }
@@ -36,7 +36,6 @@ public sealed class NSysMonster : NDataElement
 
     public override void LoadData(NCSVElement element)
     {
-        base.LoadData(element);
         if (MaxDamage > 0)
             MaxDamage *= 1_000_000;
     }

@@ -4,7 +4,7 @@ namespace Client.Config;
 /// How the computer aims a hero: named selectors with their numbers and a turn of the direction they find.
 /// 0 to 3 serve battles against monsters, 10 and 11 those against other players.
 /// </summary>
-public sealed class NAIInfo : NDataElement
+public sealed partial class NAIInfo : NDataElement
 {
     /// <summary>Asked first when the active skill is ready; if it says no, the skill is used.</summary>
     [Column] public string Selector0 { get; init; } = "";

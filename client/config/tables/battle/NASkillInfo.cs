@@ -1,7 +1,7 @@
 namespace Client.Config;
 
 /// <summary>A hero's active skill: the fight skills of each of its states, and the hints drawn while it is aimed.</summary>
-public sealed class NASkillInfo : NDataElement
+public sealed partial class NASkillInfo : NDataElement
 {
     private static readonly Color Red = new(255, 0, 0);
 

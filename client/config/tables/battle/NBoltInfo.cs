@@ -1,7 +1,7 @@
 namespace Client.Config;
 
 /// <summary>A projectile that a fight skill fires.</summary>
-public sealed class NBoltInfo : NDataElement
+public sealed partial class NBoltInfo : NDataElement
 {
     /// <summary>Effects by moment: "OnBorn:name;OnLive:name;OnDie:name".</summary>
     [Column] public string Effect { get; set; } = "";

@@ -1,7 +1,7 @@
 namespace Client.Config;
 
 /// <summary>A buff: every damage, heal, change of an attribute and state that a battle knows.</summary>
-public sealed class NBuffInfo : NDataElement
+public sealed partial class NBuffInfo : NDataElement
 {
     /// <summary>Effects by moment: "OnBorn:name;OnLive:name"; the moments that end in "UI" belong to the portrait.</summary>
     [Column] public string Effect { get; init; } = "";
@@ -82,16 +82,14 @@ public sealed class NBuffInfo : NDataElement
 
     public override void LoadData(NCSVElement element)
     {
-        base.LoadData(element);
-
-        ToClassDict = Ratios<EClassType>(element, "ToClassType");
-        ToActorIDDict = Ratios<int>(element, "ToActorID");
-        ToGameDict = Ratios<EGameType>(element, "ToGameType");
-        GameTypeCritRatioDict = Ratios<EGameType>(element, "GameTypeCritRatio");
+        ToClassDict = Ratios(element, "ToClassType", CellFormats.ReadMember<EClassType>);
+        ToActorIDDict = Ratios(element, "ToActorID", CellFormats.ReadInt32);
+        ToGameDict = Ratios(element, "ToGameType", CellFormats.ReadMember<EGameType>);
+        GameTypeCritRatioDict = Ratios(element, "GameTypeCritRatio", CellFormats.ReadMember<EGameType>);
 
         try
         {
-            if (element.Cell("HPRatioDamage") is { IsEmpty: false } cell && CellFormats.Read<FP[]>(cell, ":") is { Length: >= 2 } pair)
+            if (element.Find("HPRatioDamage") is { IsEmpty: false } cell && CellFormats.ReadArray(cell, ':', Pieces.SkipEmpty, CellFormats.ReadFP) is { Length: >= 2 } pair)
                 HPRatioDamage = pair;
         }
         catch (FormatException)
@@ -101,10 +99,10 @@ public sealed class NBuffInfo : NDataElement
     }
 
     /// <summary>A fault keeps what stands before it, so that one bad ratio doesn't cost the whole table.</summary>
-    private Dictionary<TKey, FP> Ratios<TKey>(NCSVElement element, string column) where TKey : notnull
+    private Dictionary<TKey, FP> Ratios<TKey>(NCSVElement element, string column, CellParser<TKey> readKey) where TKey : notnull
     {
         var ratios = new Dictionary<TKey, FP>();
-        var cell = element.Cell(column);
+        var cell = element.Find(column);
         if (cell.IsEmpty)
             return ratios;
 
@@ -112,7 +110,7 @@ public sealed class NBuffInfo : NDataElement
         {
             try
             {
-                foreach (var (key, ratio) in CellFormats.Read<Dictionary<TKey, FP>>(cell[range], pieces: Pieces.Strict))
+                foreach (var (key, ratio) in CellFormats.ReadDictionary(cell[range], Pieces.Strict, readKey, CellFormats.ReadFP))
                     ratios.Add(key, ratio);
             }
             catch (Exception e) when (e is FormatException or ArgumentException)

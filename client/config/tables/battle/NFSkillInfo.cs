@@ -1,7 +1,7 @@
 namespace Client.Config;
 
 /// <summary>A fight skill: whatever a unit, a bolt, a ring or a buff fires in battle.</summary>
-public sealed class NFSkillInfo : NDataElement
+public sealed partial class NFSkillInfo : NDataElement
 {
     private static readonly TSVector2[] NoDirections = [TSVector2.zero];
     private static readonly FP[] NoDirection = [0, 0];
@@ -50,8 +50,8 @@ public sealed class NFSkillInfo : NDataElement
             return null;
 
         return [.. from item in Pairs(value)
-                   let id = CellFormats.Read<int>(item.Key)
-                   let type = CellFormats.Read<EActionType>(item.Value)
+                   let id = CellFormats.ReadInt32(item.Key)
+                   let type = CellFormats.ReadMember<EActionType>(item.Value)
                    where id != 0 && type != EActionType.EAT_None
                    select new NActionInfo(id, type)];
     }

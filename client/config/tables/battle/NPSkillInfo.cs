@@ -1,7 +1,7 @@
 namespace Client.Config;
 
 /// <summary>A hero's passive skill: the fight skills it adds at fixed moments of the battle.</summary>
-public sealed class NPSkillInfo : NDataElement
+public sealed partial class NPSkillInfo : NDataElement
 {
     [Column] public string Effect { get; init; } = "";
     [Column] public string Audio { get; init; } = "";

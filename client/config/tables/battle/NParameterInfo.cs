@@ -1,7 +1,7 @@
 namespace Client.Config;
 
 /// <summary>The numbers that tune every battle. Times are in seconds.</summary>
-public sealed class NParameterInfo : NDataElement
+public sealed partial class NParameterInfo : NDataElement
 {
     [Column] public FP SceneSpaceOrigX { get; init; } = -4;
     [Column] public FP SceneWidth { get; init; } = 8;

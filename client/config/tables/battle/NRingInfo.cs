@@ -1,7 +1,7 @@
 namespace Client.Config;
 
 /// <summary>An area that a fight skill lays on the field.</summary>
-public sealed class NRingInfo : NDataElement
+public sealed partial class NRingInfo : NDataElement
 {
     /// <summary>How many rings of each id the battle has created, which numbers their names.</summary>
     public static Dictionary<int, int> IDDict { get; } = [];

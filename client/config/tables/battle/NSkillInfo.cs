@@ -1,7 +1,7 @@
 namespace Client.Config;
 
 /// <summary>A skill as the player sees it, and the battle's skills it stands for.</summary>
-public sealed class NSkillInfo : NDataElement
+public sealed partial class NSkillInfo : NDataElement
 {
     [Column] public string UI { get; init; } = "";
     [Column] public int[] SkillIDs { get; init; } = [];

@@ -2,7 +2,7 @@ namespace Client.Config;
 
 /// <summary>The numbers of a fourth skill at one of its levels.</summary>
 [Keys("ID", "ID")]
-public sealed class NSysSkill4Config : NDataElement
+public sealed partial class NSysSkill4Config : NDataElement
 {
     [Column("SKILL_ID")] public int SkillID { get; init; }
     [Column("RANK")] public int Rank { get; init; }

@@ -1,7 +1,7 @@
 namespace Client.Config;
 
 /// <summary>Something to wish for.</summary>
-public sealed class NDataWishInfo : NDataElement
+public sealed partial class NDataWishInfo : NDataElement
 {
     /// <summary>The group it belongs to.</summary>
     [Column("TYPE")] public int Type { get; init; }

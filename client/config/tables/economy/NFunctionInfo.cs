@@ -2,7 +2,7 @@ namespace Client.Config;
 
 /// <summary>When a feature of the lobby opens.</summary>
 [Keys("ID", "")]
-public sealed class NFunctionInfo : NDataElement
+public sealed partial class NFunctionInfo : NDataElement
 {
     /// <summary>An <see cref="EFunctionType"/>, or a number without a name.</summary>
     [Column("FUNCTION_ID")] public int FunctionId { get; init; }

@@ -2,7 +2,7 @@ namespace Client.Config;
 
 /// <summary>An item: a thing to wear, a stone, a chip, a potion, a rune or another kind that a player can hold.</summary>
 [Keys("ID", "ID")]
-public sealed class NSysItemInfo : NDataElement
+public sealed partial class NSysItemInfo : NDataElement
 {
     private const int NotForSale = 999_999;
     private const int FreeFragment = 3;

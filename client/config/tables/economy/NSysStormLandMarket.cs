@@ -2,7 +2,7 @@ namespace Client.Config;
 
 /// <summary>Something that the market of the storm land makes.</summary>
 [Keys("ITEM_ID", "")]
-public sealed class NSysStormLandMarket : NDataElement
+public sealed partial class NSysStormLandMarket : NDataElement
 {
     [Column("ITEM_ID")] public int ItemId { get; init; }
 

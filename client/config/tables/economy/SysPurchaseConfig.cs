@@ -2,7 +2,7 @@ namespace Client.Config;
 
 /// <summary>What one more purchase on the same day costs.</summary>
 [Keys("ID", "")]
-public sealed class SysPurchaseConfig : NDataElement
+public sealed partial class SysPurchaseConfig : NDataElement
 {
     [Column("TYPE")] public int Type { get; init; }
 

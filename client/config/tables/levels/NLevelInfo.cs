@@ -1,7 +1,7 @@
 namespace Client.Config;
 
 /// <summary>The scenery of a battle: the tables that place its pieces, and the boxes that they fill.</summary>
-public sealed class NLevelInfo : NDataElement
+public sealed partial class NLevelInfo : NDataElement
 {
     [Column] public string NormalStaticName { get; set; } = "";
     [Column] public string BossStaticName { get; set; } = "";

@@ -1,7 +1,7 @@
 namespace Client.Config;
 
 /// <summary>The light maps of a scenery, in the order of their slots.</summary>
-public sealed class NLightmapInfo : NDataElement
+public sealed partial class NLightmapInfo : NDataElement
 {
     [Column(Pieces = Pieces.Strict)] public string[] LightmapFars { get; set; } = [];
     public string[] SourceLightmapFars { get; set; } = [];

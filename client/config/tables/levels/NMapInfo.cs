@@ -2,7 +2,7 @@ namespace Client.Config;
 
 /// <summary>A level: who waits in it, who may enter, what it costs and what it gives.</summary>
 [Keys("ID", "ID")]
-public sealed class NMapInfo : NDataElement
+public sealed partial class NMapInfo : NDataElement
 {
     private const int ClassLimit = 1000;
     private const int ItemAward = 10;
@@ -118,8 +118,6 @@ public sealed class NMapInfo : NDataElement
 
     public override void LoadData(NCSVElement element)
     {
-        base.LoadData(element);
-
         HPRatioDrop = Drops(element, "BOSS_HP_RATIO_DROP")?.ToDictionary(drop => drop.AwardId, drop => drop.AwardCount);
         HPCountDrop = Drops(element, "BOSS_HP_COUNT_DROP")?.Select(drop => new Dictionary<int, int> { [drop.AwardId] = drop.AwardCount }).ToArray();
 
@@ -154,5 +152,5 @@ public sealed class NMapInfo : NDataElement
     private static string LimitTexts(IEnumerable<int> limits) =>
         string.Join(',', limits.Select(limit => NManagerLanguage.TextByKeyAndValue($"level_limit_type_{limit}")));
 
-    private static List<NRewardItemData>? Drops(NCSVElement element, string column) => element.Read<List<NRewardItemData>?>(column, null);
+    private static List<NRewardItemData>? Drops(NCSVElement element, string column) => element.Read<List<NRewardItemData>?>(column, null, CellFormats.ReadList);
 }

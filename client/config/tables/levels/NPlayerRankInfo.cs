@@ -2,7 +2,7 @@ namespace Client.Config;
 
 /// <summary>A level of the player: the experience it takes, and what reaching it gives.</summary>
 [Keys("ID", "ID")]
-public sealed class NPlayerRankInfo : NDataElement
+public sealed partial class NPlayerRankInfo : NDataElement
 {
     [Column("RANK")] public int rank { get; set; }
     [Column("EXP")] public int exp { get; set; }

@@ -4,7 +4,7 @@ namespace Client.Config;
 /// A phase of a level. Each list of monsters, barriers, pick-ups or rings has one entry for each of their ids.
 /// </summary>
 [Keys("ID", "ELEMENT_NAME")]
-public sealed class NSysPhaseInfo : NDataElement
+public sealed partial class NSysPhaseInfo : NDataElement
 {
     private static readonly TSVector TowardsHeroes = new(0, 180, 0);
 
@@ -63,8 +63,6 @@ public sealed class NSysPhaseInfo : NDataElement
 
     public override void LoadData(NCSVElement element)
     {
-        base.LoadData(element);
-
         if (MonsterIDs is { Length: var monsters })
         {
             var angles = Turns(MonsterAngles);

@@ -2,7 +2,7 @@ namespace Client.Config;
 
 /// <summary>A line of a dialog around a level.</summary>
 [Keys("ID", "")]
-public sealed class NSysStoryLevel : NDataElement
+public sealed partial class NSysStoryLevel : NDataElement
 {
     /// <summary>A <see cref="StoryMoment"/>.</summary>
     [Column("TYPE")] public int Type { get; init; }

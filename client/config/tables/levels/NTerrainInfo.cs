@@ -1,7 +1,7 @@
 namespace Client.Config;
 
 /// <summary>A piece of ground: where it lies, its pictures, and how each of them is tiled.</summary>
-public sealed class NTerrainInfo : NDataElement
+public sealed partial class NTerrainInfo : NDataElement
 {
     [Column] public string Pos { get; set; } = "";
     [Column] public int LightmapIndex { get; set; } = -1;

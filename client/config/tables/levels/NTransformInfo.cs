@@ -1,7 +1,7 @@
 namespace Client.Config;
 
 /// <summary>A piece of scenery: which asset stands where, and how it is lit and coloured.</summary>
-public sealed class NTransformInfo : NDataElement
+public sealed partial class NTransformInfo : NDataElement
 {
     [Column] public string TemplateID { get; set; } = "";
 

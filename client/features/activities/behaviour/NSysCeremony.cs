@@ -2,7 +2,7 @@ namespace Client.Features;
 
 /// <summary>A goal of the days after a player began.</summary>
 [Keys("ID", "")]
-public sealed class NSysCeremony : NDataElement
+public sealed partial class NSysCeremony : NDataElement
 {
     [Column("SORT_LINE")] public int SortLine { get; init; }
     [Column("DAY_OPEN")] public int DayOpen { get; init; }

@@ -1,7 +1,7 @@
 namespace Client.Features;
 
 /// <summary>A step towards a number, such as days or friends, with up to five awards.</summary>
-public abstract class NPlanElement : NDataElement
+public abstract partial class NPlanElement : NDataElement
 {
     [Column("TARGET")] public int Target { get; set; }
 
@@ -13,9 +13,6 @@ public abstract class NPlanElement : NDataElement
     [Column("NOTICE")] protected string NoticeKey { get; init; } = "";
     [Column("SORT_LINE")] private int? OwnSortLine { get; set; }
 
-    public override void LoadData(NCSVElement element)
-    {
-        base.LoadData(element);
-        Awards = [.. Enumerable.Range(1, 5).SelectMany(i => element.Read<List<NRewardItemData>>($"AWARD_{i}", []).Take(1))];
-    }
+    public override void LoadData(NCSVElement element) =>
+        Awards = [.. Enumerable.Range(1, 5).SelectMany(i => element.Read($"AWARD_{i}", [], CellFormats.ReadList).Take(1))];
 }

@@ -2,7 +2,7 @@ namespace Client.Features;
 
 /// <summary>A task or a daily activity.</summary>
 [Keys("ID", "ID")]
-public sealed class NSysActivityList : NDataElement
+public sealed partial class NSysActivityList : NDataElement
 {
     [Column("ICON")] public string UIIcon { get; set; } = "";
 
@@ -53,7 +53,6 @@ public sealed class NSysActivityList : NDataElement
 
     public override void LoadData(NCSVElement element)
     {
-        base.LoadData(element);
         AwardList = [.. ReadAwards(element).Where(award => award.AwardType != 0)];
 
         if (element.Read("AWARD_TYPE_REPLACE_EXP", 0) is not 0 and var type)

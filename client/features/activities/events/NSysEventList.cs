@@ -2,7 +2,7 @@ namespace Client.Features;
 
 /// <summary>An event of the activity panel.</summary>
 [Keys("ID", "")]
-public sealed class NSysEventList : NDataElement
+public sealed partial class NSysEventList : NDataElement
 {
     [Column("EVENT_NAME")] public string EventNameKey { get; init; } = "";
     [Column("EVENT_MODEL")] public int Event_Model { get; init; }

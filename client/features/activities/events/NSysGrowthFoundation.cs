@@ -1,7 +1,7 @@
 namespace Client.Features;
 
 /// <summary>What the growth fund pays at a player level.</summary>
-public sealed class NSysGrowthFoundation : NDataElement
+public sealed partial class NSysGrowthFoundation : NDataElement
 {
     [Column("TARGET")] public int Target { get; set; }
     [Column("AWARD")] public List<NRewardItemData> Awards { get; set; } = [];

@@ -2,7 +2,7 @@ namespace Client.Features;
 
 /// <summary>What a day of signing in gives.</summary>
 [Keys("ID", "")]
-public sealed class NSysMonthRegister : NDataElement
+public sealed partial class NSysMonthRegister : NDataElement
 {
     [Column("AWARD_YEAR")] public int AwardYear { get; init; }
     [Column("AWARD_MONTH")] public int AwardMonth { get; init; }

@@ -1,7 +1,7 @@
 namespace Client.Features;
 
 /// <summary>A piece of advice on what to do next.</summary>
-public sealed class NDataRecommendTask : NDataElement
+public sealed partial class NDataRecommendTask : NDataElement
 {
     [Column("TYPE")] public int Type { get; init; }
     [Column("TITLE")] public string Title { get; init; } = "";

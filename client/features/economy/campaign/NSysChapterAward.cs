@@ -2,7 +2,7 @@ namespace Client.Features;
 
 /// <summary>What winning a level gives once.</summary>
 [Keys("ID", "LEVEL_ID")]
-public sealed class NSysChapterAward : NDataElement
+public sealed partial class NSysChapterAward : NDataElement
 {
     [Column("AWARD")] public List<NRewardItemData> awardItemList { get; init; } = [];
 

@@ -2,7 +2,7 @@ namespace Client.Features;
 
 /// <summary>What a box of a chapter holds, and the stars that open it.</summary>
 [Keys("ID", "")]
-public sealed class NSysChapterStarAward : NDataElement
+public sealed partial class NSysChapterStarAward : NDataElement
 {
     [Column("CHAPTER")] public int Chapter { get; init; }
 

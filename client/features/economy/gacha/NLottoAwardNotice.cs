@@ -1,7 +1,7 @@
 namespace Client.Features;
 
 /// <summary>What the panel of a draw shows as its best prizes.</summary>
-public sealed class NLottoAwardNotice : NDataElement
+public sealed partial class NLottoAwardNotice : NDataElement
 {
     [Column("LOTTO_TYPE")] public int lotto_type { get; init; }
     [Column("AWARD")] public string awards { get; init; } = "";

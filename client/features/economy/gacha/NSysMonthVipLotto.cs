@@ -2,7 +2,7 @@ namespace Client.Features;
 
 /// <summary>The hero and the items that a day features.</summary>
 [Keys("ID", "ID")]
-public sealed class NSysMonthVipLotto : NDataElement
+public sealed partial class NSysMonthVipLotto : NDataElement
 {
     [Column("AWARD_YEAR")] public int AwardYear { get; init; }
     [Column("AWARD_MONTH")] public int AwardMonth { get; init; }

@@ -1,7 +1,7 @@
 namespace Client.Features;
 
 /// <summary>When a hero is offered to the player.</summary>
-public sealed class NDataPushHeroToMallInfo : NDataElement
+public sealed partial class NDataPushHeroToMallInfo : NDataElement
 {
     [Column] public int HeroID { get; init; }
 

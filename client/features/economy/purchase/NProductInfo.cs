@@ -2,7 +2,7 @@ namespace Client.Features;
 
 /// <summary>Something that the store sells.</summary>
 [Keys("ID", "")]
-public sealed class NProductInfo : NDataElement
+public sealed partial class NProductInfo : NDataElement
 {
     /// <summary>Kinds of products that pay every day.</summary>
     public const int Monthly = 2, LifeLong = 3, Weekly = 13;

@@ -1,7 +1,7 @@
 namespace Client.Features;
 
 /// <summary>What reaching a rank of the arena gives; its id is the rank.</summary>
-public sealed class NSysComptionRankUpList : NDataElement
+public sealed partial class NSysComptionRankUpList : NDataElement
 {
     [Column("RANK")] public int rank { get; init; }
     [Column("AWARD_OF_RANK_UP")] public FP award_of_rank_up { get; init; }

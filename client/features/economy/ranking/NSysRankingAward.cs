@@ -1,7 +1,7 @@
 namespace Client.Features;
 
 /// <summary>What a range of ranks is given.</summary>
-public sealed class NSysRankingAward : NDataElement
+public sealed partial class NSysRankingAward : NDataElement
 {
     [Column("RANK_UP")] public int rank_up { get; init; }
     [Column("RANK_DOWN")] public int rank_down { get; init; }

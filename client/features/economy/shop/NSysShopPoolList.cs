@@ -2,7 +2,7 @@ namespace Client.Features;
 
 /// <summary>Something that a page of the shop can offer.</summary>
 [Keys("ID", "")]
-public sealed class NSysShopPoolList : NDataElement
+public sealed partial class NSysShopPoolList : NDataElement
 {
     [Column("PAGE_TYPE")] public int page_Type { get; init; }
     [Column("TYPE")] public int type { get; init; }

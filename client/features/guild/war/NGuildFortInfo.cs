@@ -2,7 +2,7 @@ namespace Client.Features;
 
 /// <summary>A place on the map of the guild war.</summary>
 [Keys("ID", "ID")]
-public sealed class NGuildFortInfo : NDataElement
+public sealed partial class NGuildFortInfo : NDataElement
 {
     [Column("MAP_ID")] public int MapID { get; set; }
     [Column("POINT_ID")] public int FortID { get; set; }

@@ -2,7 +2,7 @@ namespace Client.Features;
 
 /// <summary>A road between two places of the guild war.</summary>
 [Keys("ID", "ID")]
-public sealed class NGuildRoadInfo : NDataElement
+public sealed partial class NGuildRoadInfo : NDataElement
 {
     [Column("MAP_ID")] public int MapID { get; init; }
     [Column("ROAD_ID")] public int RoadID { get; init; }

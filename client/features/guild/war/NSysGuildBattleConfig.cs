@@ -1,7 +1,7 @@
 namespace Client.Features;
 
 /// <summary>A number of the guild war.</summary>
-public sealed class NSysGuildBattleConfig : NDataElement
+public sealed partial class NSysGuildBattleConfig : NDataElement
 {
     [Column("CONFIG_VALUE")] public FP value { get; init; }
     [Column("CONFIG_KEY")] public string KEY { get; init; } = "";

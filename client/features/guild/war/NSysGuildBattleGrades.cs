@@ -1,7 +1,7 @@
 namespace Client.Features;
 
 /// <summary>A grade of a guild in the war.</summary>
-public sealed class NSysGuildBattleGrades : NDataElement
+public sealed partial class NSysGuildBattleGrades : NDataElement
 {
     [Column("STEP")] public int step { get; init; }
     [Column("NEED_SCORE")] public int needScore { get; init; }

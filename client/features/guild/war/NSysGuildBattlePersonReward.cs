@@ -1,7 +1,7 @@
 namespace Client.Features;
 
 /// <summary>What a score of the player is worth in the guild war.</summary>
-public sealed class NSysGuildBattlePersonReward : NDataElement
+public sealed partial class NSysGuildBattlePersonReward : NDataElement
 {
     [Column("STEP")] public int step { get; init; }
     [Column("NEED_SCORE")] public int needScore { get; init; }

@@ -1,7 +1,7 @@
 namespace Client.Features;
 
 /// <summary>The dates of a season of the guild war.</summary>
-public sealed class NSysGuildBattleSeason : NDataElement
+public sealed partial class NSysGuildBattleSeason : NDataElement
 {
     [Column("SEASON_NUMBER")] public int SeasonNumber { get; init; }
     [Column("SEQUENCE")] public int Sequence { get; init; } = 1;

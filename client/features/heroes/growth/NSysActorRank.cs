@@ -2,7 +2,7 @@ namespace Client.Features;
 
 /// <summary>The experience at which a hero reaches a level; its id is the level.</summary>
 [Keys("ID", "ACTOR_LEVEL")]
-public sealed class NSysActorRank : NDataElement
+public sealed partial class NSysActorRank : NDataElement
 {
     [Column("EXP")] public int exp { get; set; }
 }

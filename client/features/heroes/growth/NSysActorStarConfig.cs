@@ -1,7 +1,7 @@
 namespace Client.Features;
 
 /// <summary>What each star is worth to a hero.</summary>
-public sealed class NSysActorStarConfig : NDataElement
+public sealed partial class NSysActorStarConfig : NDataElement
 {
     private static readonly string[] Columns =
     [
@@ -19,9 +19,8 @@ public sealed class NSysActorStarConfig : NDataElement
 
     public override void LoadData(NCSVElement element)
     {
-        base.LoadData(element);
         for (var i = 0; i < _values.Length; i++)
-            _values[i] = element.Read(Columns[i], 0f);
+            _values[i] = element.Read(Columns[i], 0, CellFormats.ReadSingle);
     }
 
     public float GetConfigByStar(int star) => star >= 1 && star <= _values.Length ? _values[star - 1] : 0;

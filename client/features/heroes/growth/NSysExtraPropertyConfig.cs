@@ -1,7 +1,7 @@
 namespace Client.Features;
 
 /// <summary>A level of an extra property: what it costs and what it adds.</summary>
-public sealed class NSysExtraPropertyConfig : NDataElement
+public sealed partial class NSysExtraPropertyConfig : NDataElement
 {
     [Column("EXTRA_PROPERTY_ID")] public int ExtraProId { get; init; }
     [Column("CONSUME_GOLD")] public int ConsumeGolds { get; init; }

@@ -1,7 +1,7 @@
 namespace Client.Features;
 
 /// <summary>An extra property that heroes can raise.</summary>
-public sealed class NSysExtraPropertyInfo : NDataElement
+public sealed partial class NSysExtraPropertyInfo : NDataElement
 {
     [Column("ICON")] public string ProIcon { get; init; } = "";
     [Column("RANK_LIMIT")] public int RankLimit { get; init; }

@@ -1,7 +1,7 @@
 namespace Client.Features;
 
 /// <summary>A bond: heroes that raise an attribute of another one by being owned.</summary>
-public sealed class NSysInspire : NDataElement
+public sealed partial class NSysInspire : NDataElement
 {
     [Column("HERO_ID")] public int HeroId { get; init; }
     [Column("HERO_NAME")] public string HeroName { get; init; } = "";
@@ -15,9 +15,6 @@ public sealed class NSysInspire : NDataElement
 
     public List<int> InspireHeroIds { get; private set; } = [];
 
-    public override void LoadData(NCSVElement element)
-    {
-        base.LoadData(element);
+    public override void LoadData(NCSVElement element) =>
         InspireHeroIds = [.. Enumerable.Range(1, 5).Select(i => element.Read($"INAPIRE_NO_{i}", 0)).Where(id => id > 0)];
-    }
 }

@@ -2,7 +2,7 @@ namespace Client.Features;
 
 /// <summary>What an expedition brings to a team of a strength.</summary>
 [Keys("ID", "ID")]
-public sealed class NSysAutoJungling : NDataElement
+public sealed partial class NSysAutoJungling : NDataElement
 {
     [Column("JUNGLING_ID")] public int JunglingID { get; set; }
     [Column("TYPE")] public int JunglingType { get; set; }

@@ -2,7 +2,7 @@ namespace Client.Features;
 
 /// <summary>What a rune gives at a level, and the experience that reaches it. Its id is the rune's item.</summary>
 [Keys("SYS_ITEM_ID", "")]
-public sealed class OneRankRuneInfo : NDataElement
+public sealed partial class OneRankRuneInfo : NDataElement
 {
     [Column("RANK")] public int Rank { get; set; } = -1;
     [Column("EXP")] public int Exp { get; set; } = -1;

@@ -2,7 +2,7 @@ namespace Client.Features;
 
 /// <summary>Something that makes a row of runes stronger, once it is reached. Its id is the hero.</summary>
 [Keys("SYS_ACTOR_ID", "")]
-public sealed class OneRuneTarget : NDataElement
+public sealed partial class OneRuneTarget : NDataElement
 {
     [Column("QUALITY")] public int Quality { get; set; } = -1;
 

@@ -2,7 +2,7 @@ namespace Client.Features;
 
 /// <summary>A place for a rune: which kind it takes, and what opens it. Its id is the hero.</summary>
 [Keys("SYS_ACTOR_ID", "")]
-public sealed class OneSlotInfo : NDataElement
+public sealed partial class OneSlotInfo : NDataElement
 {
     /// <summary>The row of places, and the place in it from 1.</summary>
     [Column("QUALITY")] public int Quality { get; set; } = -1;

@@ -2,7 +2,7 @@ namespace Client.Features;
 
 /// <summary>A guardian beast as it grows: the solutions name its rows in the other tables of beasts.</summary>
 [Keys("ID", "NAME")]
-public sealed class NSysShenShou : NDataElement
+public sealed partial class NSysShenShou : NDataElement
 {
     [Column("DEFAULT_QUALIFICATION")] public int Default_Qualification { get; init; }
     [Column("DEFAULT_STAR")] public int Default_Star { get; init; }
@@ -20,9 +20,6 @@ public sealed class NSysShenShou : NDataElement
     /// <summary>What it gains with each level.</summary>
     public NDataAllProperty Propertys { get; } = new();
 
-    public override void LoadData(NCSVElement element)
-    {
-        base.LoadData(element);
+    public override void LoadData(NCSVElement element) =>
         Propertys.LoadDefaultData(element);
-    }
 }

@@ -1,7 +1,7 @@
 namespace Client.Features;
 
 /// <summary>An effect that a beast awakens with a star.</summary>
-public sealed class NSysShenShouAttributeConfig : NDataElement
+public sealed partial class NSysShenShouAttributeConfig : NDataElement
 {
     [Column("SOLUTION_ID")] public int Solution_Id { get; init; }
     [Column("STAR")] public int Star { get; init; }

@@ -1,7 +1,7 @@
 namespace Client.Features;
 
 /// <summary>What raising the quality of a beast takes.</summary>
-public sealed class NSysShenShouQualityConsume : NDataElement
+public sealed partial class NSysShenShouQualityConsume : NDataElement
 {
     private const int Gold = 2;
 
@@ -14,7 +14,6 @@ public sealed class NSysShenShouQualityConsume : NDataElement
 
     public override void LoadData(NCSVElement element)
     {
-        base.LoadData(element);
         if (Comsume.Find(item => item.AwardType == Gold) is { } gold)
         {
             Cost = gold.AwardCount;

@@ -1,7 +1,7 @@
 namespace Client.Features;
 
 /// <summary>The highest level of a beast at a quality.</summary>
-public sealed class NSysShenShouQualityLevelMax : NDataElement
+public sealed partial class NSysShenShouQualityLevelMax : NDataElement
 {
     [Column("SOLUTION_ID")] public int Solution_Id { get; init; }
     [Column("QUALITY")] public int Quality { get; init; }

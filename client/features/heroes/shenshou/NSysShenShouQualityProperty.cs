@@ -1,7 +1,7 @@
 namespace Client.Features;
 
 /// <summary>What a beast gains with a quality.</summary>
-public sealed class NSysShenShouQualityProperty : NPropertyElement
+public sealed partial class NSysShenShouQualityProperty : NPropertyElement
 {
     [Column("SOLUTION_ID")] public int Solution_Id { get; init; }
     [Column("QUALITY")] public int Quality { get; init; }

@@ -1,7 +1,7 @@
 namespace Client.Features;
 
 /// <summary>The experience at which a beast reaches a level.</summary>
-public sealed class NSysShenShouRankConsume : NDataElement
+public sealed partial class NSysShenShouRankConsume : NDataElement
 {
     [Column("SOLUTION_ID")] public int Solution_Id { get; init; }
     [Column("RANK")] public int Rank { get; init; }

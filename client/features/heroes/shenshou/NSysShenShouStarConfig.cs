@@ -1,7 +1,7 @@
 namespace Client.Features;
 
 /// <summary>The soul stones that each part of a star takes, by the stars a beast has.</summary>
-public sealed class NSysShenShouStarConfig : NDataElement
+public sealed partial class NSysShenShouStarConfig : NDataElement
 {
     [Column("SOLUTION_ID")] public int Solution_Id { get; init; }
     [Column("STAR_0_COMSUME")] public int Star_0_Comsume { get; init; }

@@ -1,7 +1,7 @@
 namespace Client.Features;
 
 /// <summary>What a beast gains with a star or a part of one.</summary>
-public sealed class NSysShenShouStarProperty : NPropertyElement
+public sealed partial class NSysShenShouStarProperty : NPropertyElement
 {
     [Column("SOLUTION_ID")] public int Solution_Id { get; init; }
     [Column("STAR")] public int Star { get; init; }

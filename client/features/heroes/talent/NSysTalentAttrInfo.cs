@@ -2,7 +2,7 @@ namespace Client.Features;
 
 /// <summary>What a talent costs, needs and adds at a quality.</summary>
 [Keys("ID", "ID")]
-public sealed class NSysTalentAttrInfo : NDataElement
+public sealed partial class NSysTalentAttrInfo : NDataElement
 {
     /// <summary>The kind of attribute, which talents name.</summary>
     [Column("TYPE")] public string TalentAttrType { get; init; } = "";
@@ -41,11 +41,10 @@ public sealed class NSysTalentAttrInfo : NDataElement
 
     public override void LoadData(NCSVElement element)
     {
-        base.LoadData(element);
         LevelUpDict = Costs(element, "STRENGTH");
         QualityUpDict = Costs(element, "ADVANCED");
     }
 
     private static Dictionary<int, int>? Costs(NCSVElement element, string column) =>
-        element.Read<List<NRewardItemData>?>(column, null)?.ToDictionary(cost => cost.AwardId, cost => cost.AwardCount);
+        element.Read<List<NRewardItemData>?>(column, null, CellFormats.ReadList)?.ToDictionary(cost => cost.AwardId, cost => cost.AwardCount);
 }

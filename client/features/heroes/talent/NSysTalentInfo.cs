@@ -2,7 +2,7 @@ namespace Client.Features;
 
 /// <summary>A talent of the player.</summary>
 [Keys("ID", "NAME")]
-public sealed class NSysTalentInfo : NDataElement
+public sealed partial class NSysTalentInfo : NDataElement
 {
     /// <summary>Its place in its tree.</summary>
     [Column] public int Seq { get; init; }

@@ -1,7 +1,7 @@
 namespace Client.Features;
 
 /// <summary>What breaking an item down yields.</summary>
-public sealed class NSysTreasureItemBreakDown : NDataElement
+public sealed partial class NSysTreasureItemBreakDown : NDataElement
 {
     [Column("ITEM_ID")] public int ItemId { get; init; }
 

@@ -1,7 +1,7 @@
 namespace Client.Features;
 
 /// <summary>What a level of a treasure takes.</summary>
-public sealed class NSysTreasureItemConsume : NDataElement
+public sealed partial class NSysTreasureItemConsume : NDataElement
 {
     [Column("ITEM_ID")] public int ItemId { get; init; }
     [Column("LEVEL")] public int Level { get; init; }

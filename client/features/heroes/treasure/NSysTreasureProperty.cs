@@ -2,7 +2,7 @@ namespace Client.Features;
 
 /// <summary>What a treasure of a level adds to some heroes.</summary>
 [Keys("ID", "")]
-public sealed class NSysTreasureProperty : NDataElement
+public sealed partial class NSysTreasureProperty : NDataElement
 {
     public const int Kinds = 16;
 

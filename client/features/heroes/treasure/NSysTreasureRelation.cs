@@ -2,7 +2,7 @@ namespace Client.Features;
 
 /// <summary>A treasure, and the items it needs.</summary>
 [Keys("ID", "")]
-public sealed class NSysTreasureRelation : NDataElement
+public sealed partial class NSysTreasureRelation : NDataElement
 {
     [Column("ITEM_ID")] public int ItemID { get; init; }
     [Column("TYPE")] public int Type { get; init; }

@@ -1,7 +1,7 @@
 namespace Client.Features;
 
 /// <summary>A weapon that a hero can have.</summary>
-public sealed class NSysWeaponActorConfig : NDataElement
+public sealed partial class NSysWeaponActorConfig : NDataElement
 {
     [Column("ACTOR_ID")] public int ActorID { get; set; }
     [Column("ITEM_ID")] public int ItemId { get; set; }

@@ -1,7 +1,7 @@
 namespace Client.Features;
 
 /// <summary>The highest level of a weapon at a quality.</summary>
-public sealed class NSysWeaponQualityAndLevelMax : NDataElement
+public sealed partial class NSysWeaponQualityAndLevelMax : NDataElement
 {
     [Column("ACTOR_ID")] public int ActorID { get; set; }
     [Column("ITEM_ID")] public int ItemId { get; set; }

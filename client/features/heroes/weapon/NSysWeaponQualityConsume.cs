@@ -1,7 +1,7 @@
 namespace Client.Features;
 
 /// <summary>What raising the quality of a weapon takes.</summary>
-public sealed class NSysWeaponQualityConsume : NDataElement
+public sealed partial class NSysWeaponQualityConsume : NDataElement
 {
     [Column("ITEM_ID")] public int ItemId { get; set; }
     [Column("QUALITY")] public int Quality { get; set; }

@@ -1,7 +1,7 @@
 namespace Client.Features;
 
 /// <summary>The stats of a weapon at a quality.</summary>
-public sealed class NSysWeaponQualityProperty : NPropertyElement
+public sealed partial class NSysWeaponQualityProperty : NPropertyElement
 {
     [Column("ITEM_ID")] public int ItemId { get; set; }
     [Column("QUALITY")] public int Quality { get; set; }

@@ -1,7 +1,7 @@
 namespace Client.Features;
 
 /// <summary>The stats that each level adds to a weapon of a quality.</summary>
-public sealed class NSysWeaponRankProperty : NPropertyElement
+public sealed partial class NSysWeaponRankProperty : NPropertyElement
 {
     [Column("ITEM_ID")] public int ItemId { get; set; }
     [Column("QUALITY")] public int Quality { get; set; }

@@ -1,7 +1,7 @@
 namespace Client.Features;
 
 /// <summary>What a star of a weapon takes.</summary>
-public sealed class NSysWeaponStarConsume : NDataElement
+public sealed partial class NSysWeaponStarConsume : NDataElement
 {
     [Column("ITEM_ID")] public int ItemId { get; set; }
     [Column("STAR")] public int Star { get; set; }

@@ -1,7 +1,7 @@
 namespace Client.Features;
 
 /// <summary>The stats of a weapon with its stars.</summary>
-public sealed class NSysWeaponStarProperty : NPropertyElement
+public sealed partial class NSysWeaponStarProperty : NPropertyElement
 {
     [Column("ITEM_ID")] public int ItemId { get; set; }
     [Column("STAR")] public int Star { get; set; }

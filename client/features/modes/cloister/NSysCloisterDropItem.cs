@@ -2,18 +2,15 @@ namespace Client.Features;
 
 /// <summary>What a level of the cloister drops.</summary>
 [Keys("ID", "ID")]
-public sealed class NSysCloisterDropItem : NDataElement
+public sealed partial class NSysCloisterDropItem : NDataElement
 {
     [Column("CHAPTER")] public int Chapter { get; init; }
     [Column("LEVEL")] public int Level { get; init; }
 
     public List<NRewardItemData> AwardList { get; private set; } = [];
 
-    public override void LoadData(NCSVElement element)
-    {
-        base.LoadData(element);
+    public override void LoadData(NCSVElement element) =>
         AwardList = [.. ReadAwards(element).Where(award => award.AwardType != 0)];
-    }
 }
 
 public sealed class NSysCloisterDropItemList : NData<NSysCloisterDropItem>

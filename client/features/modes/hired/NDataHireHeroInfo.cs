@@ -1,7 +1,7 @@
 namespace Client.Features;
 
 /// <summary>A hero that a level lends, ready made.</summary>
-public sealed class NDataHireHeroInfo : NDataElement
+public sealed partial class NDataHireHeroInfo : NDataElement
 {
     [Column("HERO_ID")] public int HeroID { get; init; }
     [Column("POOL_ID")] public int PoolID { get; init; }

@@ -1,7 +1,7 @@
 namespace Client.Features;
 
 /// <summary>A floor of the demon tower; its id is the floor.</summary>
-public sealed class NSysDemonTower : NDataElement
+public sealed partial class NSysDemonTower : NDataElement
 {
     [Column("SORT")] public int SortLine { get; init; }
     [Column("LEVEL_ID")] public int LevelId { get; init; }
@@ -17,9 +17,8 @@ public sealed class NSysDemonTower : NDataElement
 
     public override void LoadData(NCSVElement element)
     {
-        base.LoadData(element);
         if (Type != 1)
-            AwardList = element.Read<List<NRewardItemData>>("AWARD", []);
+            AwardList = element.Read("AWARD", [], CellFormats.ReadList);
         VipAwardList = [.. element.Value("VIP_AWARD").Split('|').Select(awards => ParseAward(awards, isVip: true))];
     }
 }

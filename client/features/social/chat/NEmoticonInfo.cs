@@ -1,7 +1,7 @@
 namespace Client.Features;
 
 /// <summary>A picture that stands for some characters in a text.</summary>
-public sealed class NEmoticonInfo : NDataElement
+public sealed partial class NEmoticonInfo : NDataElement
 {
     [Column("sequence")] public string Sequence { get; init; } = "";
 

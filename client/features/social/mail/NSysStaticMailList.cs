@@ -2,7 +2,7 @@ namespace Client.Features;
 
 /// <summary>A mail whose text lies in the game data.</summary>
 [Keys("ID", "")]
-public sealed class NSysStaticMailList : NDataElement
+public sealed partial class NSysStaticMailList : NDataElement
 {
     /// <summary>Text keys.</summary>
     [Column("SENDER_NAME")] public string sender_Name { get; set; } = "";
@@ -25,11 +25,8 @@ public sealed class NSysStaticMailList : NDataElement
     [Column("CREATE_TIME")] private string CreateText { get; set; } = "";
     [Column("LAST_UPDATE_TIME")] private string UpdateText { get; set; } = "";
 
-    public override void LoadData(NCSVElement element)
-    {
-        base.LoadData(element);
+    public override void LoadData(NCSVElement element) =>
         Attachments = ReadAwards(element, none: -1);
-    }
 }
 
 public sealed class NSysStaticMail : NData<NSysStaticMailList>

@@ -2,7 +2,7 @@ namespace Client.Features;
 
 /// <summary>A VIP level: what reaches it and what it gives.</summary>
 [Keys("ID", "ID")]
-public sealed class NSysVip : NDataElement
+public sealed partial class NSysVip : NDataElement
 {
     [Column("VIP_LEVEL")] public int VipLevel { get; init; }
 
@@ -20,7 +20,6 @@ public sealed class NSysVip : NDataElement
 
     public override void LoadData(NCSVElement element)
     {
-        base.LoadData(element);
         VipAward = [.. ReadAwards(element).Select(award =>
             new SVipAward { AwardType = award.AwardType, AwardId = award.AwardId, AwardCount = award.AwardCount })];
     }

@@ -1,7 +1,7 @@
 namespace Client.Features;
 
 /// <summary>What a VIP level is given.</summary>
-public sealed class NSysVipAward : NDataElement
+public sealed partial class NSysVipAward : NDataElement
 {
     [Column("VIP_RANK")] public int VipRank { get; set; }
     [Column("COMMENTS")] public int Comments { get; set; }

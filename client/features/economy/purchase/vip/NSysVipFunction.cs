@@ -2,7 +2,7 @@ namespace Client.Features;
 
 /// <summary>What a VIP level may do, and how often.</summary>
 [Keys("ID", "ID")]
-public sealed class NSysVipFunction : NDataElement
+public sealed partial class NSysVipFunction : NDataElement
 {
     [Column("VIP_LEVEL")] public int VipLevel { get; init; }
 
