@@ -29,7 +29,12 @@ public static class Screen
     public static bool ShowsUnfinished => Time.Unscaled >= Cameras.WholeUntil;
 
     /// <summary>Call it when much that is new comes into sight at once: for a moment the present picture stays until the next one lacks nothing.</summary>
-    public static void ShowWhole() => Cameras.WholeUntil = Time.Unscaled + Patience;
+    public static void ShowWhole()
+    {
+        // Not longer for more that comes meanwhile, or quick taps would seem to do nothing.
+        if (ShowsUnfinished)
+            Cameras.WholeUntil = Time.Unscaled + Patience;
+    }
 
     /// <summary>Takes the shape of a window: narrow ones show more above and below, wide ones leave bars at the sides.</summary>
     public static void Fit(float windowWidth, float windowHeight)
