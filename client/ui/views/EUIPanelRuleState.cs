@@ -31,4 +31,12 @@ public enum EUIPanelRuleState
     GuildRingEvent_Rule,
     GuildWelfare_Rule,
     MonthActivity_Rule,
+    TeamArena_Rule,
+    ScoreGame_Rule,
+    MasterGame_Rule,
+    Together_Rule,
+    FairMatch_Rule,
+    Duel_Rule,
+    Trial_Rule,
+    Surprise_Rule,
 }

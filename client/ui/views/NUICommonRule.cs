@@ -32,6 +32,14 @@ public sealed class NUICommonRule : NViewBase
         [EUIPanelRuleState.GuildRingEvent_Rule] = "guild_looptask_info_1",
         [EUIPanelRuleState.GuildWelfare_Rule] = "guild_welfare_info_1",
         [EUIPanelRuleState.MonthActivity_Rule] = "ActivitySkin_info",
+        [EUIPanelRuleState.TeamArena_Rule] = "arena_trio_rules",
+        [EUIPanelRuleState.ScoreGame_Rule] = "abroad_score_rules",
+        [EUIPanelRuleState.MasterGame_Rule] = "abroad_masters_rules",
+        [EUIPanelRuleState.Together_Rule] = "online_together_rules",
+        [EUIPanelRuleState.FairMatch_Rule] = "fair_match_rules",
+        [EUIPanelRuleState.Duel_Rule] = "versus_room_rules",
+        [EUIPanelRuleState.Trial_Rule] = "trial_rules",
+        [EUIPanelRuleState.Surprise_Rule] = "surprise_rules",
     };
 
     public static void Open(EUIPanelRuleState rules) =>
