@@ -68,7 +68,7 @@ public sealed class NManagerAudio : Component
     {
         foreach (var name in pCullAudioList)
         {
-            if (!_baked.Remove(name))
+            if (!_baked.Remove(name) && _playsAudio)
                 Log.Warning($"m_pBakeAudioGameDict has no key {name}!");
         }
     }

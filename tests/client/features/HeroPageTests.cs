@@ -10,6 +10,7 @@ public sealed class HeroPageTests : IDisposable
     private const int Quill = 110004;
     private const int Garrick = 110005;
     private const int GarricksStone = 220005;
+    private const int AnyHerosStone = 220999;
 
     private readonly HomeServer _home = new();
     private readonly GameScripts _scripts;
@@ -115,6 +116,18 @@ public sealed class HeroPageTests : IDisposable
         Assert.NotEqual(name, Text("UICardInfo/name"));
         Assert.True(Shown("addStar").ActiveInHierarchy);
         Assert.Single(_lobby.Node.GetAllBelow<HeroFace>(), static face => face.chosen.ActiveSelf);
+    }
+
+    [Theory]
+    [InlineData(GarricksStone, "UIRibbonPreviewPanel")]
+    [InlineData(AnyHerosStone, "UIBuyItemPanel")]
+    public void The_shop_tells_whose_stones_it_sells_if_they_are_somebodys(int stone, string shown)
+    {
+        _lobby.OverLayerView("UIBuyItemPanel", NIntent.With(("_buyItemIdData", stone)));
+        Pass(0.5);
+        _lobby.Node.GetBelow<NUIBuyItemPanel>()!.OnOpenTips();
+        Pass(0.5);
+        Assert.Equal(shown, _lobby.TopViewName());
     }
 
     [Fact]

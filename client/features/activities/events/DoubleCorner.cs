@@ -6,7 +6,7 @@ public sealed class DoubleCorner : Component
     [Authored] public Label[] labels { get; set; } = [];
 
     public static string TextOf(int times) =>
-        NManagerLanguage.TextByKeyAndValue(times switch { < 2 => "", 2 => "corner_double", 3 => "corner_three", _ => "corner_more" });
+        times < 2 ? "" : NManagerLanguage.TextByKeyAndValue(times switch { 2 => "corner_double", 3 => "corner_three", _ => "corner_more" });
 
     /// <summary>Shows itself only when they count more than once.</summary>
     public void Show(int times)

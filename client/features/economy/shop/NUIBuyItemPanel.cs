@@ -43,7 +43,7 @@ public sealed class NUIBuyItemPanel : NViewBase
         if (NGlobal.SysItemInfoList[_buyItemId] is not { } item)
             return;
 
-        if (item.Type == (int)EItemType.EST_GhostStone && item.ComposeToOne() is > 0 and var hero)
+        if (item.Type == (int)EItemType.EST_GhostStone && item.ComposeToOne() is var hero && NGlobal.HeroInfoList[hero] != null)
         {
             LuaScriptMgr.Instance?.CallLuaFunction("OpenRibbonPreviewPanel", hero);
             return;
