@@ -62,6 +62,7 @@ public sealed class LobbyTests : IDisposable
         Assert.Equal("UIPlayerInfoPanel", _lobby.TopViewName());
         Assert.False(NGlobal.MGame.PopSetValue(PlayerSetting.Music));
         NGlobal.MGame.PushSetValue(PlayerSetting.Music, true);
+        NGlobal.MGame.SaveSetValue();
     }
 
     [Fact]
