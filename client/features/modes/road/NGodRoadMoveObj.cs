@@ -5,7 +5,8 @@ public sealed class NGodRoadMoveObj : Component
 {
     private const int StopName = 7101;
     private const string Hide = "GodRoadTipClose";
-    private const int IconRoom = 60, TextRoom = 20;
+    private const int IconRoom = 60, TextRoom = 20, TipRoom = 14;
+    private const int BigChestEach = 3;
     private const int VipsFrom = 10;
 
     private bool mIsShow;
@@ -16,6 +17,10 @@ public sealed class NGodRoadMoveObj : Component
     [Authored] public Widget[] mLabelBg { get; set; } = [];
     [Authored] public Label[] mLabel { get; set; } = [];
     [Authored] public Node mVipObj { get; set; } = null!;
+
+    /// <summary>Tells the player who stands here where the next big chest is, unless it is here.</summary>
+    [Authored] public Sprite jumpTipBg { get; set; } = null!;
+    [Authored] public Label jumpTipLabel { get; set; } = null!;
 
     /// <summary>Between these two it is in sight.</summary>
     [Authored(Optional = true)] public Node? mUpObj { get; set; }
@@ -46,6 +51,11 @@ public sealed class NGodRoadMoveObj : Component
         mIconBg.Width = (int)mIconLabel.PrintedSize.X + IconRoom;
         for (int i = 0; i < mLabel.Length; i++)
             mLabelBg[i].Width = (int)mLabel[i].PrintedSize.X + TextRoom;
+
+        int toChest = (BigChestEach - mLayer % BigChestEach) % BigChestEach;
+        jumpTipBg.Node.SetActive(mLayer == current && toChest > 0);
+        jumpTipLabel.Text = NManagerLanguage.TextByKeyAndValue("road_jump", mLayer + toChest);
+        jumpTipBg.Height = (int)jumpTipLabel.PrintedSize.Y + TipRoom;
     }
 
     protected override void Start()
