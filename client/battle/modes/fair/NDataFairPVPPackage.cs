@@ -6,6 +6,8 @@ public sealed class NDataFairPVPPackage : NDataMultiPlayerPackage
     /// <summary>Both players see each other before the battle opens.</summary>
     private const float Introduction = 4;
 
+    private readonly Dictionary<MFairPVPEventStatus, ScriptFunction> m_eventDelegates = [];
+
     /// <summary>This player plays the attacking side.</summary>
     public bool FairPVPFirst { get; set; }
     public long RoomId { get; set; }
@@ -26,18 +28,19 @@ public sealed class NDataFairPVPPackage : NDataMultiPlayerPackage
     private static NManagerGame Game => NGlobal.MGame;
     private static NManagerNet Net => NManagerNet.Instance;
 
-    /// <summary>Told when an opponent was found.</summary>
-    public Callback? Matched { get; set; }
+    /// <summary>Each event has one listener, until the push is no longer expected.</summary>
+    public void RegisterEvent(MFairPVPEventStatus status, ScriptFunction callback) => m_eventDelegates[status] = callback;
 
     public void RegisterPush()
     {
-        (EnemyInfo, Matched) = (null, null);
+        EnemyInfo = null;
+        m_eventDelegates.Clear();
         Net.RegisterPush(Pushes.FairBattleLevelStartPush, PushStartRoomGame);
     }
 
     public void UnRegisterPush()
     {
-        Matched = null;
+        m_eventDelegates.Clear();
         Net.RemovePush(Pushes.FairBattleLevelStartPush.Name, ENetType.Game);
     }
 
@@ -73,7 +76,7 @@ public sealed class NDataFairPVPPackage : NDataMultiPlayerPackage
     private async void PushStartRoomGame(FairBattleLevelStartPush match)
     {
         EnemyInfo = match.MatchUserInfo;
-        Matched?.Invoke();
+        m_eventDelegates.GetValueOrDefault(MFairPVPEventStatus.MatchSuccess)?.Invoke();
         await Wait.Real(Introduction);
         StartFairPVP(match);
     }

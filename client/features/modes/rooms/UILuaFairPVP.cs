@@ -20,8 +20,12 @@ public sealed class UILuaFairPVP : NViewBase
         var player = Game.playerInfo;
         own.SetPlayerHeadIcon(player.Icon, player.Iconkuang, player.Level);
         ownName.Text = player.NickName;
-        Game.FairPVPPackage.Matched = () => Show(Game.FairPVPPackage.EnemyInfo);
-        Show(Game.FairPVPPackage.EnemyInfo);
+        Game.FairPVPPackage.RegisterEvent(MFairPVPEventStatus.MatchSuccess, _ =>
+        {
+            ShowRival();
+            return null;
+        });
+        ShowRival();
     }
 
     public void Cancel() => NRequest.RequestCancelMatchFairBattle(static () =>
@@ -30,8 +34,9 @@ public sealed class UILuaFairPVP : NViewBase
         NContainerLobby.Instance?.BackView();
     });
 
-    private void Show(FairBattleUserInfo? found)
+    private void ShowRival()
     {
+        var found = Game.FairPVPPackage.EnemyInfo;
         searching.SetActive(found is null);
         cancel.SetActive(found is null);
         rival.Node.SetActive(found != null);

@@ -1,0 +1,10 @@
+namespace Client.Battle;
+
+/// <summary>What happens while a player waits for a fair match.</summary>
+public enum MFairPVPEventStatus
+{
+    None,
+
+    /// <summary>An opponent was found.</summary>
+    MatchSuccess,
+}
