@@ -126,7 +126,7 @@ public sealed partial class NGlobal
     public static NSysConfig SysConfig { get; set; } = new();
     public static NParameterInfo ParameterInfo => ParameterInfoList.Current;
     public static Dictionary<int, List<int>> SpecialBuffDict => BuffInfoList.SpecialBuffDict;
-    public static Dictionary<int, Dictionary<int, FP[]>> Skill4ConfigDict => SysSkill4ConfigList.Skill4ConfigDict;
+    public static MultiKeyDictionary<int, int, FP[]> Skill4ConfigDict => SysSkill4ConfigList.Skill4ConfigDict;
 
     /// <summary>The storm land has no tables in the game data yet.</summary>
     public static NSysStormLandMarketList SysStormLandMarketList { get; set; } = new();

@@ -3,7 +3,7 @@ namespace Client.Config;
 public sealed class NSysSkill4ConfigList : NData<NSysSkill4Config>
 {
     /// <summary>The numbers by skill and level.</summary>
-    public Dictionary<int, Dictionary<int, FP[]>> Skill4ConfigDict { get; } = [];
+    public MultiKeyDictionary<int, int, FP[]> Skill4ConfigDict { get; } = [];
 
     public override void Load(string text)
     {
@@ -12,9 +12,7 @@ public sealed class NSysSkill4ConfigList : NData<NSysSkill4Config>
 
         foreach (var row in ElementList)
         {
-            if (!Skill4ConfigDict.TryGetValue(row.SkillID, out var ranks))
-                Skill4ConfigDict[row.SkillID] = ranks = [];
-            if (!ranks.TryAdd(row.Rank, row.Value))
+            if (!Skill4ConfigDict[row.SkillID].TryAdd(row.Rank, row.Value))
                 throw new FormatException($"skill {row.SkillID} has level {row.Rank} twice");
         }
     }

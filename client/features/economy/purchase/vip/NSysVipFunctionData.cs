@@ -1,8 +1,7 @@
 namespace Client.Features;
 
 /// <summary>How often each VIP level may use each VIP function.</summary>
-public sealed class NSysVipFunctionData(
-    Dictionary<int, Dictionary<int, int>> typeToVipLevel, Dictionary<int, Dictionary<int, int>> vipLevelToType, int maxVipLevel)
+public sealed class NSysVipFunctionData(MultiKeyDictionary<int, int, int> typeToVipLevel, MultiKeyDictionary<int, int, int> vipLevelToType, int maxVipLevel)
 {
     public int MaxVipLevel { get; set; } = maxVipLevel;
 

@@ -6,8 +6,8 @@ public static class NSysVipFunctionDataLoadHelper
 
     private static NSysVipFunctionData Sort(NSimpleCSVData table)
     {
-        var typeToVipLevel = new Dictionary<int, Dictionary<int, int>>();
-        var vipLevelToType = new Dictionary<int, Dictionary<int, int>>();
+        var typeToVipLevel = new MultiKeyDictionary<int, int, int>();
+        var vipLevelToType = new MultiKeyDictionary<int, int, int>();
         int highest = 0;
 
         for (var i = 0; i < table.Data.Count; i++)
@@ -15,7 +15,7 @@ public static class NSysVipFunctionDataLoadHelper
             var level = table.GetData(i, "VIP_LEVEL", -1);
             var type = table.GetData(i, "TYPE", -1);
             var count = table.GetData(i, "COUNT_1", -1);
-            if (!Add(typeToVipLevel, type, level, count) || !Add(vipLevelToType, level, type, count))
+            if (!typeToVipLevel[type].TryAdd(level, count) || !vipLevelToType[level].TryAdd(type, count))
                 throw new FormatException($"type {type} has VIP level {level} twice");
             highest = Math.Max(highest, level);
         }
@@ -27,12 +27,5 @@ public static class NSysVipFunctionDataLoadHelper
         }
 
         return new NSysVipFunctionData(typeToVipLevel, vipLevelToType, highest);
-    }
-
-    private static bool Add(Dictionary<int, Dictionary<int, int>> map, int first, int second, int count)
-    {
-        if (!map.TryGetValue(first, out var counts))
-            map[first] = counts = [];
-        return counts.TryAdd(second, count);
     }
 }
