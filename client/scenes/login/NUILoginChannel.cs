@@ -23,6 +23,9 @@ public sealed class NUILoginChannel : NViewBase
 
     public void GuestLogin() => Choose(static () => NFacebook.GuestLogin(needRefresh: true));
 
+    /// <summary>For stores with accounts of their own. The game isn't sold there, so this only closes the panel.</summary>
+    public void AmazonLogin() => NViewContainerBase.Instance?.BackView();
+
     private static void Choose(Action signIn)
     {
         NViewContainerBase.Instance?.BackView();

@@ -18,6 +18,9 @@ public sealed class NTask(NManagerTask manager, TaskKind kind)
 
     public ActivityType Type => kind.Type;
 
+    /// <summary>The client counts along what the player does.</summary>
+    public bool NeedDoTask => !kind.CountsElsewhere;
+
     /// <summary>Takes a record of the server; of two, the first counts.</summary>
     public void Init(ActivityState record)
     {
@@ -39,7 +42,7 @@ public sealed class NTask(NManagerTask manager, TaskKind kind)
     /// <param name="goldId">What it was done with; 0 for nothing particular.</param>
     public void DoTask(int count, int goldId)
     {
-        if (kind.CountsElsewhere)
+        if (!NeedDoTask)
             return;
 
         foreach (var task in m_taskList)

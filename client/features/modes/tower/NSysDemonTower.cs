@@ -25,6 +25,8 @@ public sealed partial class NSysDemonTower : NDataElement
 
 public sealed class NSysDemonTowerList : NData<NSysDemonTower>
 {
+    public List<NSysDemonTower> GetElementList() => [.. ElementList];
+
     public int GetTypeByLayer(int layer) => this[layer]?.Type ?? 2;
 
     /// <summary>The level that is fought on a floor; 0 above the highest.</summary>
