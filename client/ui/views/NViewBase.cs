@@ -57,6 +57,7 @@ public class NViewBase : Component
     {
         PushOpening(data);
         Node.SetActive(true);
+        Screen.ShowWhole();
         if (_OpenSoundEffect)
             NManagerSoundEffect.Instance?.PlayUsuallySound(UsuallySound.OpenPanel);
         if (m_triggerIntro)

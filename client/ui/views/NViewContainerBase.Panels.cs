@@ -22,7 +22,6 @@ public partial class NViewContainerBase
         panel.Node.SetActive(true);
         panel.StartingRQueue(panel.defaultDepth == 0 ? depth : panel.defaultDepth);
         panel.OpenPanel(panelData);
-        Screen.ShowWhole();
     }
 
     /// <param name="isreplace">Its place in the stack stays taken, because it will come back.</param>

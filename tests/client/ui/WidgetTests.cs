@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Client.Tests;
 
 /// <summary>Widgets that follow values, in panels as templates write them.</summary>
@@ -72,6 +74,24 @@ public sealed class WidgetTests : IDisposable
         var told = panel.Node.GetAllBelow<Label>(alsoInactive: true).Select(static l => l.Text).ToList();
         Assert.EndsWith(" +12.0", told[0]);
         Assert.All(told, static line => Assert.Matches(@"\w \+\d", line));
+    }
+
+    [Fact]
+    public void A_number_that_stands_shortened_counts_on_from_its_whole_value()
+    {
+        var (stage, panel) = Open("""
+            UITest NViewBase
+              number label 20
+                + NNumberAnimation lerpTime=0.4
+                + NEventLabelAnimation key=_gold
+            """);
+        var number = panel.Node.GetBelow<Label>()!;
+        panel.Push("_gold", 122_000);
+        panel.Push("_gold", 124_000);
+        stage.Run(0.2);
+        Assert.InRange(int.Parse(number.Text, CultureInfo.InvariantCulture), 122_001, 123_999);
+        stage.Run(0.4);
+        Assert.Equal("124.0K", number.Text);
     }
 
     [Fact]

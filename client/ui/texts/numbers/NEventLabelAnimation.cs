@@ -22,7 +22,8 @@ public sealed class NEventLabelAnimation : NTreeLeaf
         if (data.AsInt() is not { } value)
             return;
 
-        bool grows = target != 0 && target < value && Node.ActiveInHierarchy;
+        int before = target;
+        bool grows = before != 0 && before < value && Node.ActiveInHierarchy;
         target = value;
         if (!grows)
         {
@@ -34,6 +35,8 @@ public sealed class NEventLabelAnimation : NTreeLeaf
         if (!isshow)
         {
             isshow = true;
+            // Large numbers are shortened while they stand still.
+            label.InitNumber = before;
             StartRoutine(Sparkle());
         }
 
