@@ -121,5 +121,6 @@ public partial class NContainerLobby
         }
 
         Forget(LoadDescTips());
+        Forget(LoadPurchaseBox());
     }
 }

@@ -1,6 +1,6 @@
 namespace Client.Ui;
 
-/// <summary>The panel of the scripts that tells what something is, for the scenes that have it.</summary>
+/// <summary>Panels that scripts lay over everything: one tells what something is. Scenes and editions needn't have them.</summary>
 public partial class NViewContainerBase
 {
     private const string DescTips = "UI/Lobby/Lua/UILuaCommonDescTips";
@@ -8,19 +8,18 @@ public partial class NViewContainerBase
 
     private NViewBase? m_commonDescTips;
 
-    public void OpenCommonDescTips(NIntent intent) => CallDescTips("OnOpen", intent);
+    public void OpenCommonDescTips(NIntent intent) => CallPanel(m_commonDescTips, "OnOpen", intent);
 
-    public void CloseCommonDescTips() => CallDescTips("OnClose");
+    public void CloseCommonDescTips() => CallPanel(m_commonDescTips, "OnClose");
 
-    protected async Task LoadDescTips()
+    protected async Task LoadDescTips() => m_commonDescTips = await LoadPanel(DescTips, DescTipsDepth);
+
+    protected async Task<NViewBase?> LoadPanel(string address, int depth = 0) =>
+        Templates.Exist(address) ? await RegisterViewBaseByPerfabPath(address, default, depth) : null;
+
+    protected static void CallPanel(NViewBase? panel, string function, params object?[] args)
     {
-        if (Templates.Exist(DescTips))
-            m_commonDescTips = await RegisterViewBaseByPerfabPath(DescTips, default, DescTipsDepth);
-    }
-
-    private void CallDescTips(string function, params object?[] args)
-    {
-        if (m_commonDescTips != null)
-            LuaScriptMgr.Instance?.CallOjectLuaFunction(m_commonDescTips, function, args);
+        if (panel != null)
+            LuaScriptMgr.Instance?.CallOjectLuaFunction(panel, function, args);
     }
 }
