@@ -10,6 +10,12 @@ public sealed class DamageLabel : Component
     [Authored] public Label number { get; set; } = null!;
     [Authored(Optional = true)] public Sprite? kind { get; set; }
 
+    /// <summary>Says above the number what is special about it.</summary>
+    [Authored(Optional = true)] public Label? word { get; set; }
+
+    /// <summary>The room that it takes round its place.</summary>
+    public Vector2 Size => number.PrintedSize + new Vector2(kind is null ? 0 : 2 * Gap, word?.PrintedSize.Y ?? 0);
+
     public string Text { set => number.Text = value; }
 
     /// <param name="mark">The picture beside the number; none hides it.</param>

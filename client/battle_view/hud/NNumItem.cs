@@ -7,8 +7,9 @@ public sealed class NNumItem : Component
 {
     private const float Spread = 30;
 
-    /// <summary>How many places are tried for a number before it takes the one with most room.</summary>
-    private const int Draws = 16;
+    /// <summary>How many places are tried for a number, each a little further off, before it takes the one with most room.</summary>
+    private const int Draws = 24;
+    private const float Widen = 4;
 
     private const float Rise = 46;
     private const float Pop = 0.09f;
@@ -18,19 +19,12 @@ public sealed class NNumItem : Component
     /// <summary>What armour kept off follows the damage so much later.</summary>
     private const float AvoidAfter = 0.2f;
 
-    /// <summary>Numbers stay this far from the screen's edges.</summary>
-    private const float Edge = 70;
-
     private const string strphyx = "igbg078";
     private const string strmaigc = "igbg079";
 
     private static readonly Vector3 Lift = new(0, 40, 0);
 
-    /// <summary>Numbers this far apart don't touch.</summary>
-    private static readonly Vector2 Print = new(80, 24);
-
     private readonly int[] _next = new int[6];
-    private DamageLabel[]? _all;
 
     [Authored] public DamageLabel[] objlabels { get; set; } = [];
     [Authored] public DamageLabel[] avoidlabels { get; set; } = [];
@@ -38,6 +32,8 @@ public sealed class NNumItem : Component
     [Authored] public DamageLabel[] weaknessobjlabels { get; set; } = [];
     [Authored] public DamageLabel[] attributeaddobjlabels { get; set; } = [];
     [Authored] public DamageLabel[] addobjlabels { get; set; } = [];
+
+    private DamageLabel[] All => field ??= [.. objlabels, .. avoidlabels, .. critobjlabels, .. weaknessobjlabels, .. attributeaddobjlabels, .. addobjlabels];
 
     /// <param name="offset">What armour kept off.</param>
     public void SetNumber(float num, float offset, EActorSide side, EBuffType btype)
@@ -56,11 +52,7 @@ public sealed class NNumItem : Component
 
     public void SetAddNumber(float num) => Show(5, addobjlabels, "+" + Text(num), null);
 
-    public void Follow(Double3 place)
-    {
-        var edge = new Vector3(Screen.Width / 2 - Edge, Screen.Height / 2 - Edge - Rise, 0);
-        Node.LocalPosition = Vector3.Clamp(NContainerGame.OnHud(place) + Lift, -edge, edge);
-    }
+    public void Follow(Double3 place) => Node.LocalPosition = NContainerGame.OnHud(place) + Lift;
 
     private static string Text(float num) => $"{(int)MathF.Abs(num):N0}";
 
@@ -77,16 +69,17 @@ public sealed class NNumItem : Component
     /// <returns>Where the number began.</returns>
     private Vector3 Show(int kind, DamageLabel[] labels, string text, string? mark, bool strong = false, Vector3? place = null)
     {
-        var from = place ?? Free();
         if (labels.Length == 0)
-            return from;
+            return place ?? Vector3.Zero;
 
         var label = labels[_next[kind]++ % labels.Length];
         var node = label.Node;
-        label.Text = text;
-        label.number.Alpha = 1;
-        label.Mark(mark);
         Move.Stop(node);
+        label.Text = text;
+        label.Mark(mark);
+        label.number.Alpha = 0;
+        var from = place ?? Free(label.Size);
+        label.number.Alpha = 1;
         node.SetActive(true);
         node.LocalPosition = from;
         node.LocalScale = new(strong ? 0.4f : 1);
@@ -96,27 +89,46 @@ public sealed class NNumItem : Component
         return from;
     }
 
-    private Vector3 Free()
+    /// <summary>Finds a place near the unit, on the screen, where no other number stands, whosesoever it is.</summary>
+    private Vector3 Free(Vector2 size)
     {
-        _all ??= [.. objlabels, .. avoidlabels, .. critobjlabels, .. weaknessobjlabels, .. attributeaddobjlabels, .. addobjlabels];
-        var (best, most) = (Vector3.Zero, -1f);
-        for (var draw = 0; draw < Draws && most < 1; draw++)
+        var edge = (new Vector2(Screen.Width, Screen.Height) - size) / 2 - new Vector2(0, Rise);
+        var (best, most) = (Vector2.Zero, -1f);
+        for (int draw = 0; draw < Draws && most < 1; draw++)
         {
-            var place = new Vector3(Off(), Off(), 0);
-            var room = float.MaxValue;
-            foreach (var label in _all)
-                if (label.Node.ActiveSelf && label.number.Alpha > 0)
-                {
-                    var apart = Vector3.Abs((Vector3)label.Node.LocalPosition - place);
-                    room = MathF.Min(room, MathF.Max(apart.X / Print.X, apart.Y / Print.Y));
-                }
-
+            float spread = Spread + draw * Widen;
+            var place = Vector2.Clamp(At(Node) + new Vector2(Off(spread), Off(spread)), -edge, edge);
+            float room = Room(place, size);
             if (room > most)
                 (best, most) = (place, room);
         }
 
-        return best;
+        return new(best - At(Node), 0);
 
-        static float Off() => (Random.Shared.NextSingle() * 2 - 1) * Spread;
+        static float Off(float spread) => (Random.Shared.NextSingle() * 2 - 1) * spread;
     }
+
+    /// <summary>How far the nearest number is; from 1 on they don't touch.</summary>
+    private float Room(Vector2 place, Vector2 size)
+    {
+        float room = float.MaxValue;
+        foreach (var unit in Node.Parent!.Children)
+        {
+            if (unit.Get<NNumItem>() is not { } numbers)
+                continue;
+
+            foreach (var label in numbers.All)
+            {
+                if (!label.Node.ActiveSelf || label.number.Alpha <= 0)
+                    continue;
+
+                var apart = Vector2.Abs(At(unit) + At(label.Node) - place) * 2 / (label.Size + size);
+                room = MathF.Min(room, MathF.Max(apart.X, apart.Y));
+            }
+        }
+
+        return room;
+    }
+
+    private static Vector2 At(Node node) => new((float)node.LocalPosition.X, (float)node.LocalPosition.Y);
 }
