@@ -18,7 +18,11 @@ public sealed partial class NContainerGame
         Invoke(() => OverLayerView(Analysis, NIntent.With(("LevelEndData", result))), EndSeconds);
     }
 
-    public void ReplayEnded() => OverLayerView(VideoResult);
+    public void ReplayEnded()
+    {
+        LeaveMenu();
+        OverLayerView(VideoResult);
+    }
 
     public async void ShowArenaFight(NAPVPState arena, bool decided)
     {

@@ -288,10 +288,18 @@ public sealed partial class NContainerGame : NViewContainerBase, IBattleView
 
     private void ShowEnd(NUIResultPanel panel, int win, string sound = "")
     {
+        LeaveMenu();
         panel.OpenPanel(NIntent.With(("win", win)));
         SoftenMusic();
         BloodShow();
         PlaySound(sound);
+    }
+
+    /// <summary>The battle has ended while the player was in the menu.</summary>
+    private void LeaveMenu()
+    {
+        if (gameMenu.CanContinue)
+            gameMenu.OnContinue();
     }
 
     private void ShowBosses() => panelBoss.Show(NGlobal.MPhase.ActiveBoss, NGlobal.MPhase.PhaseInfo.BossHPCount);

@@ -11,7 +11,7 @@ public sealed class NUIGameMenu : NViewBase
     [Authored] public Node mask { get; set; } = null!;
     [Authored] public Label title { get; set; } = null!;
 
-    /// <summary>It is open, and the battle goes on behind it.</summary>
+    /// <summary>It is open, and the battle can go on.</summary>
     public bool CanContinue => Node.ActiveSelf && _openByMenu;
 
     private static NManagerBattleField Field => NGlobal.MBattleField;
@@ -23,7 +23,8 @@ public sealed class NUIGameMenu : NViewBase
         Node.SetActive(true);
         mask.SetActive(true);
         _openByMenu = data?.Value<bool>("Menu") == true;
-        title.Text = NManagerLanguage.TextByKeyAndValue(_openByMenu ? "battle_menu" : "battle_lost");
+        title.Text = NManagerLanguage.TextByKeyAndValue(
+            !_openByMenu ? "battle_lost" : Mode.BattleFieldStateConfig.CanPause ? "battle_menu" : "battle_menu_runs");
         if (_openByMenu)
         {
             bool restarts = Mode.GameType is EGameType.EGT_GodRoad or EGameType.EGT_DemonTower or EGameType.EGT_Cloister;

@@ -57,6 +57,28 @@ public sealed class BattlePanelTests : IDisposable
     }
 
     [Fact]
+    public void The_computer_waits_while_the_menu_is_open()
+    {
+        var hero = NGlobal.MPhase.ActiveActor!;
+        _battle.playerControl.BCMenu();
+        NGlobal.MBattleField.AutoBattle = true;
+        _home.Line.Pass(5);
+        Assert.Equal(EActorState.EAS_Idle, hero.CurState);
+
+        _battle.gameMenu.OnContinue();
+        _home.Line.Pass(1);
+        Assert.Equal(EActorState.EAS_Aim, hero.CurState);
+    }
+
+    [Fact]
+    public void The_menu_gives_way_to_the_end_of_the_battle()
+    {
+        _battle.playerControl.BCMenu();
+        _battle.ChangeStageState(EStageState.ESS_Win);
+        Assert.False(_battle.gameMenu.CanContinue);
+    }
+
+    [Fact]
     public void A_tap_on_the_hero_whose_turn_it_is_arms_the_skill_and_another_disarms_it()
     {
         var hero = (NActorHero)NGlobal.MPhase.ActiveActor!;

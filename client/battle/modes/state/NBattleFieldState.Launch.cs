@@ -5,6 +5,8 @@ namespace Client.Battle;
 /// <summary>Turns that the computer plays.</summary>
 public abstract partial class NBattleFieldState
 {
+    private bool IsPaused => BattleFieldStateConfig.CanPause && Field.IsControlState(EControlState.ECS_GAMEUI);
+
     /// <summary>Chooses a launch and carries it out; tells its direction.</summary>
     public virtual TSVector2 AutoBattle(NActor pActor) =>
         pActor is NActorHero hero ? AutoBattle(Video.AsRead(NGlobal.MAI.DoAI(hero))) : TSVector2.zero;
@@ -18,8 +20,11 @@ public abstract partial class NBattleFieldState
     }
 
     /// <summary>Lets the aim grow to its full length for everybody to see, and launches.</summary>
-    private static IEnumerator AttackNow(TSVector2 vDir)
+    private IEnumerator AttackNow(TSVector2 vDir)
     {
+        if (IsPaused)
+            yield return Flow.Until(() => !IsPaused);
+
         var full = vDir.Normalized * Parameters.ShowArrowStrength;
         var grown = FP.Zero;
         while (grown < Parameters.AimWaitForTarget)

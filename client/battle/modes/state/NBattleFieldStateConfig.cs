@@ -12,6 +12,9 @@ public sealed class NBattleFieldStateConfig(NBattleFieldState mode)
     public bool IsAimed => _type is not (EGameType.EGT_CSSPVP or EGameType.EGT_CSMPVP or EGameType.EGT_PVP or EGameType.EGT_PVPVideo
         or EGameType.EGT_APVP or EGameType.EGT_APVPVideo or EGameType.EGT_Guide or EGameType.EGT_Ancient_PVP);
 
+    /// <summary>The computer waits with its launches while the menu is open: no clock runs, and no other player is kept.</summary>
+    public bool CanPause => !IsTimed && !mode.IsShared;
+
     /// <summary>A clock runs against both teams.</summary>
     private bool IsTimed => _type
         is EGameType.EGT_PVP or EGameType.EGT_MPVP or EGameType.EGT_APVP or EGameType.EGT_CSSPVP or EGameType.EGT_CSMPVP;
