@@ -132,7 +132,7 @@ internal static class LevelKinds
 
     private static LevelKind Ancient(LevelType type) => new(type)
     {
-        Title = static _ => Game.AncientPackage.AncientLodingTitle,
+        Title = static _ => $"{Game.AncientPackage.AncientLodingTitle}-{NManagerLanguage.TextByKeyAndValue($"Ancient_Battle{Game.AncientPackage.times}", Game.AncientPackage.times)}",
         LoadingTip = static () => Game.AncientPackage.AncientLodingTips,
         Arrive = UILuaAncientCheckPoint.Arrive,
     };

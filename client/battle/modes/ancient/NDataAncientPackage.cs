@@ -24,7 +24,7 @@ public sealed class NDataAncientPackage : NDataPackage
     public bool ismiwu { get; set; }
     public bool isrevive { get; set; }
 
-    /// <summary>The battle's name, and what the player should know while it is loaded.</summary>
+    /// <summary>The level's name, and what the player should know while its battle is loaded.</summary>
     public string AncientLodingTitle { get; set; } = "";
     public string AncientLodingTips { get; set; } = "";
 
@@ -44,7 +44,7 @@ public sealed class NDataAncientPackage : NDataPackage
         (levelid, chapterId, difficult, times) = (level.ID, level.Chapter, level.Difficulty, battle);
         bool isFirstOfTwo = battle < level.Battles.Length;
         (ismiwu, isrevive) = (isFirstOfTwo && level.IsFoggy, isFirstOfTwo && level.Revives);
-        AncientLodingTitle = $"{NGlobal.MapInfoList[level.Battles[battle - 1]]?.Name}-{NManagerLanguage.TextByKeyAndValue($"Ancient_Battle{battle}", battle)}";
+        AncientLodingTitle = NGlobal.MapInfoList[level.Battles[battle - 1]]?.Name ?? "";
         AncientLodingTips = NManagerLanguage.TextByKeyAndValue(ismiwu ? "ancient_tip_fog" : isrevive ? "ancient_tip_revives" : "ancient_tip");
     }
 
