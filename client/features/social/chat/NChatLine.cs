@@ -28,7 +28,8 @@ public sealed class NChatLine : Component
     {
         head?.SetPlayerHeadIcon(message.icon, message.iconkuang, message.userLevel);
         speaker?.Text = message.userName;
-        time?.Text = DateTimeOffset.FromUnixTimeMilliseconds(message.timeStemp).LocalDateTime.ToString("HH:mm", CultureInfo.InvariantCulture);
+        var said = DateTimeOffset.FromUnixTimeMilliseconds(message.timeStemp).LocalDateTime;
+        time?.Text = said.ToString(said.Date == Time.UtcNow.ToLocalTime().Date ? "HH:mm" : "MM-dd HH:mm", CultureInfo.InvariantCulture);
 
         // Whoever writes to all may not write in colours or lead them elsewhere; only the game's own lines have links.
         text.Encoding = message.originMsgType == (int)JqChatType.JqChatType_SYSTEM;
