@@ -3,6 +3,9 @@ namespace Engine;
 /// <summary>What was read from files and is kept, since others may ask for it too.</summary>
 public static class AssetMemory
 {
+    /// <summary>More than are ever waiting.</summary>
+    private const int Drawings = 16;
+
     /// <summary>
     /// Gives back what the last scenes have left. Pictures that aren't on the screen now come back when they are drawn again;
     /// sounds and models that nobody has asked for since the last call are forgotten.
@@ -16,6 +19,7 @@ public static class AssetMemory
                 picture.Unload();
         }
 
+        FillQueue();
         loop.Part<Shelf<Task<ModelAsset>>>().Clean(static model =>
         {
             foreach (var part in model.Result.Parts)
@@ -39,5 +43,22 @@ public static class AssetMemory
         loop.Forget<Shelf<Task<ModelAsset>>>();
         loop.Forget<SpriteAtlas>();
         loop.Forget<TemplateStore>();
+    }
+
+    /// <summary>
+    /// Software that stands in for a graphics card keeps what a drawing shows until its place in the queue is taken again. The hindmost
+    /// places are only taken while much is drawn at once, and would keep the last scene's pictures: a row of small drawings takes them all.
+    /// </summary>
+    private static void FillQueue()
+    {
+        if (Screen.Canvas is not { } canvas)
+            return;
+
+        var copy = new Material("Image/Copy");
+        var targets = Array.ConvertAll(["one", "other"], static name => Texture.Target(name, 256, 256));
+        for (int i = 0; i < Drawings; i++)
+            canvas.Copy(Texture.White, targets[i % 2], copy);
+        foreach (var target in targets)
+            target.Unload();
     }
 }
