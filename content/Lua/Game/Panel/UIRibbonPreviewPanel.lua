@@ -35,7 +35,11 @@ function Preview:OpenPanel()
   end
 end
 
-function Preview:RefreshPanel() self:Offer() end
+-- Whoever was open in the meantime may have shown the same figure and put it away.
+function Preview:RefreshPanel()
+  self.component:Push('_hero', self.hero)
+  self:Offer()
+end
 
 -- A hero who was lent can be had for good, until that has happened.
 function Preview:Offer()
