@@ -5,6 +5,8 @@ namespace Client.Tests.Features;
 
 public sealed class ShareTests : IDisposable
 {
+    private const int Share = 11;
+
     private readonly HomeServer _home = new();
 
     public void Dispose()
@@ -30,6 +32,10 @@ public sealed class ShareTests : IDisposable
         Assert.Equal(diamonds + events.GetFacebookRewardsList()[0].AwardCount, NGlobal.MGame.playerInfo.Rmb);
         _home.Do(done => NRequest.RequestSyncEvent(() => done()));
         Assert.True(events.IsGainThisWeek);
+
+        // A script that knows better can say so.
+        events.IsGainThisWeek = false;
+        Assert.True(events.GetSeverEventPoint(Share, id: 0));
 
         bool IsOn() => events.GetAllPlayerEvent().Exists(static entry => entry.syncFacebookShareActivityResponse != null);
     }

@@ -16,8 +16,18 @@ public sealed partial class NDataActivityPackage : NDataPackage
     public bool IsTodayFinish { get; set; }
 
     /// <summary>Whether the game was shown to friends this week, and the reward for it taken.</summary>
-    public bool IsSharedThisWeek => SyncEvents.FacebookShare?.IsSharedThisWeek ?? false;
-    public bool IsGainThisWeek => SyncEvents.FacebookShare?.IsGainThisWeek ?? false;
+    public bool IsSharedThisWeek
+    {
+        get => SyncEvents.FacebookShare?.IsSharedThisWeek ?? false;
+        set => ReviseFacebookResponseValue(value, IsGainThisWeek);
+    }
+
+    /// <inheritdoc cref="IsSharedThisWeek"/>
+    public bool IsGainThisWeek
+    {
+        get => SyncEvents.FacebookShare?.IsGainThisWeek ?? false;
+        set => ReviseFacebookResponseValue(IsSharedThisWeek, value);
+    }
 
     /// <summary>The first purchase still brings a gift.</summary>
     public bool IsFirstPurchaseIsShow

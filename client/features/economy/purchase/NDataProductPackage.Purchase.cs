@@ -20,7 +20,7 @@ public sealed partial class NDataProductPackage
 
     /// <summary>Which offer has led to the purchase, as scripts know. The server is told with the next order.</summary>
     public int PacketPushId { get; set; }
-    public List<int> MallIds { get; } = [];
+    public List<int> MallIds { get; set; } = [];
     public string UniqueId { get; set; } = "";
 
     public int OrderCount() => m_orderList.Count;

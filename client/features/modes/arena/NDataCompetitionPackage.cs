@@ -57,9 +57,9 @@ public sealed class NDataCompetitionPackage : NDataPackage
     public int ViewIndex { get; set; }
 
     /// <summary>What the rewards that were taken have brought, once <see cref="SetAllMoney"/> has counted it for a script.</summary>
-    public int AddRmb { get; private set; }
-    public int AddGlod { get; private set; }
-    public int AddCurrency { get; private set; }
+    public int AddRmb { get; set; }
+    public int AddGlod { get; set; }
+    public int AddCurrency { get; set; }
 
     public override void ClearData()
     {

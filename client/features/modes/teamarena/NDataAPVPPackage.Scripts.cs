@@ -4,9 +4,9 @@ namespace Client.Features;
 public sealed partial class NDataAPVPPackage
 {
     /// <summary>What the rewards that were taken have brought, once <see cref="SetAllMoney"/> has counted it.</summary>
-    public int AddRmb { get; private set; }
-    public int AddGlod { get; private set; }
-    public int AddCurrency { get; private set; }
+    public int AddRmb { get; set; }
+    public int AddGlod { get; set; }
+    public int AddCurrency { get; set; }
 
     /// <summary>Which page a script has open.</summary>
     public int ViewIndex { get; set; }

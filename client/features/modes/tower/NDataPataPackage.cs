@@ -10,7 +10,7 @@ public sealed class NDataPataPackage : NDataPackage
     /// <summary>The rewards that wait, by their ids.</summary>
     public HashSet<int> SyncPataAwardsId { get; } = [];
 
-    public int curLayer { get; private set; }
+    public int curLayer { get; set; }
 
     /// <summary>The layer that the tower's panel shows.</summary>
     public int SLayer { get; set; } = 1;
@@ -33,14 +33,14 @@ public sealed class NDataPataPackage : NDataPackage
     public bool isMoveing { get; set; }
 
     /// <summary>What the rewards that were taken have brought, once <see cref="SetPataAllMoney"/> has counted it for a script.</summary>
-    public int AddRmb { get; private set; }
-    public int AddGlod { get; private set; }
-    public int AddPataCurrency { get; private set; }
+    public int AddRmb { get; set; }
+    public int AddGlod { get; set; }
+    public int AddPataCurrency { get; set; }
 
     public int demonPoint
     {
         get;
-        private set
+        set
         {
             field = value;
             NForestRoot.Broadcast("_histroyLayerLabel", value.ToString(CultureInfo.InvariantCulture));
