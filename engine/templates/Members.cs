@@ -1,6 +1,7 @@
 using System.Collections.Concurrent;
 using System.Linq.Expressions;
 using System.Reflection;
+using System.Runtime.CompilerServices;
 
 namespace Engine;
 
@@ -9,12 +10,13 @@ internal sealed class Members
 {
     private static readonly ConcurrentDictionary<Type, Members> Known = new();
 
-    private readonly Lazy<Action<object, object, NodeCopy>> _copy;
+    /// <summary>Made aside and ahead: what a template names is copied soon.</summary>
+    private readonly Task<Action<object, object, NodeCopy>> _copy;
 
     private Members(Type type)
     {
         All = [.. Find(type)];
-        _copy = new(() => MakeCopy(type, All));
+        _copy = Task.Run(() => MakeCopy(type, All));
     }
 
     /// <summary>Those of base classes come first.</summary>
@@ -28,7 +30,7 @@ internal sealed class Members
         ?? Array.Find(All, m => m.Authored != null && m.Name.Equals(name, StringComparison.OrdinalIgnoreCase));
 
     /// <summary>Gives one object the values of another; the copy under way knows the counterparts of what they refer to.</summary>
-    public void Copy(object from, object to, NodeCopy copy) => _copy.Value(from, to, copy);
+    public void Copy(object from, object to, NodeCopy copy) => _copy.Result(from, to, copy);
 
     private static IEnumerable<Member> Find(Type type)
     {
@@ -59,6 +61,8 @@ internal sealed class Members
             var owner = type.IsValueType ? Expression.Unbox(to, type) : Expression.Convert(to, type);
             return Expression.Assign(Expression.MakeMemberAccess(owner, m.Info), value);
         });
-        return Expression.Lambda<Action<object, object, NodeCopy>>(Expression.Block([.. assignments, Expression.Empty()]), from, to, copy).Compile();
+        var made = Expression.Lambda<Action<object, object, NodeCopy>>(Expression.Block([.. assignments, Expression.Empty()]), from, to, copy).Compile();
+        RuntimeHelpers.PrepareDelegate(made);
+        return made;
     }
 }
