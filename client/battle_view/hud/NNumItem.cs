@@ -9,7 +9,7 @@ public sealed class NNumItem : Component
 
     /// <summary>How many places are tried for a number, each a little further off, before it takes the one with most room.</summary>
     private const int Draws = 24;
-    private const float Widen = 4;
+    private const float Widen = 3;
 
     private const float Rise = 46;
     private const float Pop = 0.09f;
@@ -21,6 +21,9 @@ public sealed class NNumItem : Component
 
     private const string strphyx = "igbg078";
     private const string strmaigc = "igbg079";
+
+    /// <summary>What the panels take of the screen's upper edge.</summary>
+    private const float Bar = 50;
 
     private static readonly Vector3 Lift = new(0, 40, 0);
 
@@ -92,7 +95,7 @@ public sealed class NNumItem : Component
     /// <summary>Finds a place near the unit, on the screen, where no other number stands, whosesoever it is.</summary>
     private Vector3 Free(Vector2 size)
     {
-        var edge = (new Vector2(Screen.Width, Screen.Height) - size) / 2 - new Vector2(0, Rise);
+        var edge = (new Vector2(Screen.Width, Screen.Height) - size) / 2 - new Vector2(0, Bar + Rise);
         var (best, most) = (Vector2.Zero, -1f);
         for (int draw = 0; draw < Draws && most < 1; draw++)
         {
