@@ -64,10 +64,10 @@ public sealed class ClipPlayer : Component
         return true;
     }
 
-    /// <summary>Lets a clip come in while the others go.</summary>
+    /// <summary>Lets a clip come in while the others go. It is there at once when it would come out of the pose of rest.</summary>
     public void CrossFade(string name, float seconds = 0.3f, StopMode mode = StopMode.SameLayer)
     {
-        if (seconds <= 0)
+        if (seconds <= 0 || Rest != null && !IsPlaying)
         {
             Play(name, mode);
             return;

@@ -56,6 +56,16 @@ public class ClipPlayerTests
     }
 
     [Fact]
+    public void A_figure_at_rest_takes_its_first_clip_at_once()
+    {
+        var player = Player(Hold("stand", 8));
+        player.Rest = Hold("rest", 0);
+        player.CrossFade("stand", 0.4f);
+        player.Sample();
+        Assert.Equal(8, _arm.LocalPosition.Y, 3);
+    }
+
+    [Fact]
     public void A_higher_layer_covers_the_lower_one_until_it_ends()
     {
         var player = Player(Hold("idle", 1), Rise("hit", 10));

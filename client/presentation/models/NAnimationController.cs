@@ -96,6 +96,9 @@ public sealed class NAnimationController : Component
 
         if (CurAnimState == EAnimState.EAS_Max)
             RandomAnim(EAnimState.EAS_Idle);
+
+        // The figure may be drawn before the clips move on.
+        Player?.Sample();
     }
 
     protected override void Update()
