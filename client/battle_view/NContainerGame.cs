@@ -277,8 +277,8 @@ public sealed partial class NContainerGame : NViewContainerBase, IBattleView
             playerControl.BCMenu();
     }
 
-    /// <summary>Stars depend on the launches at a boss; lessons, simple bosses and rooms have none.</summary>
-    private static bool CountsLaunches => !Mode.IsRealTime
+    /// <summary>Stars depend on the launches at a boss; lessons, simple bosses, rooms and levels without a limit have none.</summary>
+    private static bool CountsLaunches => !Mode.IsRealTime && Field.RoundLimit > 0
         && Mode.GameType is not (EGameType.EGT_Guide or EGameType.EGT_BeCome)
         && NGlobal.MapInfoList[Mode.Rules.LevelID] is { BossType: not SimpleBoss };
 

@@ -86,10 +86,11 @@ public sealed class LevelMaker(Art art, string text)
             cells[column] = value;
         _levels.Add(cells);
 
-        var goal = $"\\nThree stars: {(bosses.Length > 0 ? "the boss" : "all")} in {stars[0]} launches. Two stars: in {stars[1]}.";
         bool ladder = Ladders.Contains(cells["TYPE"].ToString());
+        var beaten = level.Get("beat", !ladder ? "" : bosses.Length > 0 ? "the_boss" : "all").Replace('_', ' ');
+        var goal = beaten == "" ? "" : $"\\nThree stars: {beaten} in {stars[0]} launches. Two stars: in {stars[1]}.";
         _texts["1" + id] = ladder ? $"{number} {Said(level, "name")}" : Said(level, "name");
-        _texts["2" + id] = Said(level, "says") + (ladder ? goal : "");
+        _texts["2" + id] = Said(level, "says") + goal;
     }
 
     private List<Placed> MakePhase(Line level, Line phase, string id, string name)
