@@ -62,7 +62,7 @@ internal static class LevelKinds
             Title = static map => $"{LevelKind.Text(Game.GetKeyByChapter(map.chapter))}-{Grade(map)}",
             Remark = static end => end.practiceBossBlood == 0
                 ? $"{NManagerLanguage.TextByKeyAndValue("practice_blood0")} {NManagerLanguage.TextByKeyAndValue("practice_tip2")}"
-                : $"{NManagerLanguage.TextByKeyAndValue("practice_blood", (int)(end.practiceBossBlood * 100))} {NManagerLanguage.TextByKeyAndValue("practice_tip1")}",
+                : $"{NManagerLanguage.TextByKeyAndValue("practice_blood", Math.Max(1, (int)(end.practiceBossBlood * 100)))} {NManagerLanguage.TextByKeyAndValue("practice_tip1")}",
             Return = static () => Lobby?.OpenTrialMap(),
         },
         new(ELTYPE_DEMON)

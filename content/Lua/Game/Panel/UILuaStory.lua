@@ -28,6 +28,11 @@ function Story:Say(index)
   self.node:Get('ClipPlayer'):Play 'Say'
 end
 
+function Story:KeyBack()
+  self:Leave()
+  return true
+end
+
 function Story:Leave()
   local read = self.read
   self.read = nil
