@@ -89,7 +89,7 @@ internal sealed partial class PlayerStore : IDisposable
 
     public void Save(Player player) =>
         Run("update player set name = @name, state = @state where id = @id",
-            ("@id", player.Id), ("@name", PlayerName.Fold(player.Name)), ("@state", JsonSerializer.Serialize(player)));
+            ("@id", player.Id), ("@name", PlayerName.Fold(player.Name)), ("@state", JsonSerializer.Serialize(player, PlayerFormat.Default.Player)));
 
     public void Save(Player player, MessageHeaderRequest request, byte[] reply)
     {
@@ -136,7 +136,7 @@ internal sealed partial class PlayerStore : IDisposable
 
     private static Player Read(long id, string state)
     {
-        var player = JsonSerializer.Deserialize<Player>(state)!;
+        var player = JsonSerializer.Deserialize(state, PlayerFormat.Default.Player)!;
         player.Id = id;
         return player;
     }

@@ -1,0 +1,7 @@
+using System.Text.Json.Serialization;
+
+namespace Server;
+
+/// <summary>How players are kept. The build writes it out, so that the first who signs in needn't wait until it is found.</summary>
+[JsonSerializable(typeof(Player))]
+internal sealed partial class PlayerFormat : JsonSerializerContext;
