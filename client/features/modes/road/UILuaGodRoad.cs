@@ -36,11 +36,10 @@ public sealed class UILuaGodRoad : NViewBase
     {
         base.OpenPanel(data);
         Game.SelectLevelType = LevelType.ELTypeGodRoad;
-        NRequest.RequestGodRoad(reset: false, () =>
-        {
-            Draw();
-            ShowCurrent();
-        });
+        // Whoever comes from a battle sees the road as that has left it, without waiting for the answer.
+        if (Game.godRoadCacheData != null)
+            DrawFromHere();
+        NRequest.RequestGodRoad(reset: false, DrawFromHere);
     }
 
     public override void RefreshPanel()
@@ -85,11 +84,13 @@ public sealed class UILuaGodRoad : NViewBase
         if (Road.RemainResetCount <= 0)
             Lobby?.OpenCNFormatTips("road_no_reset");
         else
-            Lobby?.CreateInfo(NManagerLanguage.TextByKeyAndValue("road_reset_ask"), EMessageType.EMT_TWOBTN, () => NRequest.RequestGodRoad(reset: true, () =>
-            {
-                Draw();
-                ShowCurrent();
-            }));
+            Lobby?.CreateInfo(NManagerLanguage.TextByKeyAndValue("road_reset_ask"), EMessageType.EMT_TWOBTN, () => NRequest.RequestGodRoad(reset: true, DrawFromHere));
+    }
+
+    private void DrawFromHere()
+    {
+        Draw();
+        ShowCurrent();
     }
 
     private void Draw()
