@@ -13,7 +13,7 @@ internal sealed record Column(Row Row, string Read, string Save)
         string value = Value(property.Type, "cell", split, options.GetValueOrDefault("Pieces", "default"));
         string column = attribute.ConstructorArguments[0].ToCSharpString();
 
-        string read = options.ContainsKey("Required") ? $"value.Next({column}, out cell); " : $"if (value.Next({column}, out cell)) ";
+        string read = options.GetValueOrDefault("Required") == "true" ? $"value.Next({column}, out cell); " : $"if (value.Next({column}, out cell)) ";
         return new(Row.Of(property.ContainingType), $"{read}this.{property.Name} = {value};",
             $"element.Add({column}, CellFormats.Text(this.{property.Name}, \"{split}\"));");
     }

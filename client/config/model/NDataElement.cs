@@ -6,7 +6,7 @@ public abstract class NDataElement
     public int ID { get; set; } = -1;
     public string ElementName { get; set; } = "";
 
-    /// <summary>Fills the properties that name a column. The build writes this for each class.</summary>
+    /// <summary>Fills the properties that name a column, many of which can only be set while the row is made. The build writes this for each class.</summary>
     public virtual NCSVElement Cells
     {
         init
