@@ -177,12 +177,12 @@ public sealed partial class NManagerPhase : Component
     {
         foreach (var actor in ActorGroup.ActorList)
         {
-            if (actor.Type is not (EActorType.EAT_Scene or EActorType.EAT_Ring) && actor.Alive())
-                actor.Node.Destroy();
+            if (actor.Type is not (EActorType.EAT_Scene or EActorType.EAT_Ring))
+                TakeOff(actor);
         }
 
-        ActorGroup.ShenShou?.Node.Destroy();
-        ActorGroup.EnemyShenShou?.Node.Destroy();
+        TakeOff(ActorGroup.ShenShou);
+        TakeOff(ActorGroup.EnemyShenShou);
         ActorGroup = new();
         ActiveActor = null;
     }
@@ -190,6 +190,16 @@ public sealed partial class NManagerPhase : Component
     protected override void Awake() => NGlobal.MPhase = this;
 
     private NActorHero? MayAim => ActiveActor is NActorHero { CurState: EActorState.EAS_Idle or EActorState.EAS_Aim } hero ? hero : null;
+
+    /// <summary>What shines around a unit isn't part of it, and would stay for the next teams.</summary>
+    private static void TakeOff(NActor? actor)
+    {
+        if (!actor.Alive())
+            return;
+
+        actor.Looks.Remove();
+        actor.Node.Destroy();
+    }
 
     /// <summary>Some units draw every launch towards themselves.</summary>
     private static TSVector2 Taunted(NActorHero hero, TSVector2 vDir) =>

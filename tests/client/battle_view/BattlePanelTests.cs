@@ -57,6 +57,16 @@ public sealed class BattlePanelTests : IDisposable
     }
 
     [Fact]
+    public void Teams_take_along_what_stands_around_them()
+    {
+        NGlobal.MPhase.ActiveActor!.Looks.PlayerIndex(0);
+        Assert.NotNull(_battle.Node.GetBelow<NMultiPlayerTips>());
+        NGlobal.MPhase.UnloadAll();
+        _home.Line.Pass(0.1);
+        Assert.Null(_battle.Node.GetBelow<NMultiPlayerTips>());
+    }
+
+    [Fact]
     public void The_computer_waits_while_the_menu_is_open()
     {
         var hero = NGlobal.MPhase.ActiveActor!;
