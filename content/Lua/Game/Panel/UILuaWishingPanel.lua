@@ -71,7 +71,7 @@ function Box:ShowKinds()
   fill(self.component.GameObjectsMap.kind, all(NGlobal.DataWishInfoList:GetDataWishList()), { x = 192, y = 178, columns = 3 }, function(row, wish)
     say(row, 'name', show_award(row:Child 'award', thing_of(wish.Type)))
     row:Child 'chosen':SetActive(wish.Type == self.kind)
-    tap(row:Child 'card', function()
+    tap(row, function()
       self.kind = wish.Type
       self:ShowKinds()
     end)
