@@ -197,6 +197,7 @@ public sealed partial class NManagerPhase : Component
         if (!actor.Alive())
             return;
 
+        actor.BuffQueue.Clear();
         actor.Looks.Remove();
         actor.Node.Destroy();
     }
