@@ -55,6 +55,24 @@ public class PressTests
         Assert.Equal(2, clicks);
     }
 
+    [Theory]
+    [InlineData(0.05, 1)]
+    [InlineData(0.5, 0)]
+    public void A_tap_on_an_item_is_for_its_row_unless_it_was_held(double seconds, int clicks)
+    {
+        int heard = 0;
+        _node.Add(new Hitbox { Size = new(100, 50) });
+        _node.Add<Button>().Click.Add(() => heard++);
+        var item = new Node("item", _node);
+        item.Add(new Hitbox { Size = new(20, 20) });
+        item.Add<NFormulaSelect>();
+        item.Send("OnPress", true);
+        _stage.Run(seconds);
+        item.Send("OnPress", false);
+        item.Send("OnClick");
+        Assert.Equal(clicks, heard);
+    }
+
     [Fact]
     public void A_button_hidden_under_the_finger_comes_back_in_its_own_size()
     {

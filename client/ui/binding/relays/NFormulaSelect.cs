@@ -8,6 +8,7 @@ public sealed class NFormulaSelect : Component
     private const float Hold = 0.3f;
 
     private bool canshow;
+    private bool _told;
 
     [Authored(Optional = true)] public ScrollView? m_pUIDragScrollView { get; set; }
     [Authored] public int itemId { get; set; }
@@ -23,9 +24,15 @@ public sealed class NFormulaSelect : Component
         canshow = pressed;
         CancelInvoke();
         if (pressed)
+        {
+            _told = false;
             Invoke(ShowInfo, Hold);
+        }
         else
+        {
             NContainerLobby.Instance?.CloseCommonDescTips();
+        }
+
         m_pUIDragScrollView?.OnPress(pressed);
     }
 
@@ -38,8 +45,18 @@ public sealed class NFormulaSelect : Component
 
     internal void OnScroll(float delta) => m_pUIDragScrollView?.OnScroll(delta);
 
-    internal void OnClick() => click?.Invoke();
+    /// <summary>A tap that isn't for the item itself is for the row that it lies in.</summary>
+    internal void OnClick()
+    {
+        if (click != null)
+            click();
+        else if (!_told)
+            Node.Parent?.GetAbove<Hitbox>()?.Node.Send("OnClick");
+    }
 
-    private void ShowInfo() =>
+    private void ShowInfo()
+    {
+        _told = true;
         NContainerLobby.Instance?.OpenCommonDescTips(NIntent.With(("type", 5), ("iconGO", Node), ("oriention", 1), ("id", itemId)));
+    }
 }
