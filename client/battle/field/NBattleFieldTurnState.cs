@@ -145,7 +145,7 @@ public sealed partial class NBattleFieldTurnState : Component
             hero.StartTurn();
             Mode.TurnStarted(hero);
         }
-        else
+        else if (!_alreadyEnd)
         {
             Log.Error("m_iActiveDefenceIndex is out of range");
         }
