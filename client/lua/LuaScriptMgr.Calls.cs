@@ -54,8 +54,16 @@ public partial class LuaScriptMgr
         }
     }
 
-    /// <summary>The component is gone. The scripts can't know, so without this they would keep its object for good.</summary>
-    internal void ReleaseObject(Component component) => CallLuaFunction("Release", KeyOf(component));
+    /// <summary>The component is gone. The scripts can't know, so without this they would keep its object and its nodes for good.</summary>
+    internal void ReleaseObject(Component component, Dictionary<string, Node>? nodes = null)
+    {
+        CallLuaFunction("Release", KeyOf(component));
+        if (nodes is null)
+            return;
+
+        foreach (var name in nodes.Keys)
+            nodes[name] = null!;
+    }
 
     /// <summary>Under this name the scripts keep a component's object.</summary>
     internal static string KeyOf(Component component) => component.Id.ToString(CultureInfo.InvariantCulture);

@@ -54,7 +54,7 @@ public sealed class NLuaTableCell : NTableCell
 
     protected override void OnDisable() => Call("OnDisable");
 
-    protected override void OnDestroy() => LuaScriptMgr.Instance?.ReleaseObject(this);
+    protected override void OnDestroy() => LuaScriptMgr.Instance?.ReleaseObject(this, m_gameObjectsMap);
 
     private void Call(string function, params object?[] values) => LuaScriptMgr.Instance?.CallOjectLuaFunction(this, function, values);
 }

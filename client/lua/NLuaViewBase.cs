@@ -77,7 +77,7 @@ public class NLuaViewBase : NViewBase
         Call("OnDisable");
     }
 
-    protected override void OnDestroy() => LuaScriptMgr.Instance?.ReleaseObject(this);
+    protected override void OnDestroy() => LuaScriptMgr.Instance?.ReleaseObject(this, m_gameObjectsMap);
 
     private void Call(string function, params object?[] arguments) =>
         LuaScriptMgr.Instance?.CallOjectLuaFunction(this, function, arguments);

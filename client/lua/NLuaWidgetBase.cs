@@ -50,5 +50,5 @@ public class NLuaWidgetBase : Component
 
     protected override void OnDisable() => CallLua("OnDisable");
 
-    protected override void OnDestroy() => LuaScriptMgr.Instance?.ReleaseObject(this);
+    protected override void OnDestroy() => LuaScriptMgr.Instance?.ReleaseObject(this, m_gameObjectsMap);
 }

@@ -18,6 +18,10 @@ public sealed class EventListener : Component
     /// <summary>The node's listener, added if need be.</summary>
     public static EventListener Get(Node node) => node.GetOrAdd<EventListener>();
 
+    /// <summary>Lets go of all listeners: one from a script may hold its whole panel, and neither side could free that.</summary>
+    protected internal override void OnDestroy() =>
+        (Click, Press, DragStart, Drag, DragEnd, DragOver, DragOut) = (null, null, null, null, null, null, null);
+
     internal void OnClick() => Click?.Invoke(Node);
     internal void OnPress(bool pressed) => Press?.Invoke(Node, pressed);
     internal void OnDragStart() => DragStart?.Invoke(Node);

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 
 namespace Client.Tests;
 
@@ -152,5 +153,40 @@ public sealed class ScriptBindingTests : IDisposable
             if (i % 5000 == 0)
                 _host.Scripts.LuaGC();
         }
+    }
+
+    /// <summary>Functions that wait for its clicks hold what the game gave them, which holds the panel again.</summary>
+    [Fact]
+    public void A_panel_that_is_gone_is_freed_by_both_sides()
+    {
+        _host.Scripts.DoString("""
+            function listen(panel, nodes, back)
+              NLuaToEngine.AddUiButtonClickEventHandler(panel, function() back() end)
+              NLuaToEngine.AddUiButtonClickEventHandler(nodes.hidden, function() nodes.hidden:SetActive(false) end)
+            end
+            """);
+        var panel = OpenAndClose();
+        for (int i = 0; i < 3; i++)
+        {
+            GC.Collect();
+            GC.WaitForPendingFinalizers();
+            _host.Stage.Run(0.1);
+            _host.Scripts.LuaGC();
+        }
+
+        Assert.False(panel.IsAlive);
+    }
+
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private WeakReference OpenAndClose()
+    {
+        var panel = new Node("panel");
+        var hidden = new Node("hidden", panel);
+        hidden.SetActive(false);
+        var widget = panel.Add<NLuaWidgetBase>();
+        widget.GameObjects = [hidden];
+        _host.Scripts.CallLuaFunction("listen", panel, widget.GameObjectsMap, (Callback)(() => panel.Destroy()));
+        panel.Destroy();
+        return new(panel);
     }
 }
