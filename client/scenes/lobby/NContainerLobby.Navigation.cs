@@ -66,8 +66,7 @@ public partial class NContainerLobby
         (game.SelectLevelID, game.SelectLevelType) = (0, LevelType.ELTypeDefault);
         game.IsOnline = false;
         base.ReturnHomePage();
-        MarkPlace(HomeView);
-        CheckBriefChat(false);
+        Forget(ArrangeFor(HomeView));
     }
 
     public override bool CanKeyBackPanel(ref bool flag) => ScriptsLetGoBack(ref flag);

@@ -75,9 +75,13 @@ public partial class NContainerLobby
             return;
 
         await base.RunView(runMode, newName, data);
-        if (newName is "UILobbyMap" or "PHomePage" or Header or Menu or Chat || TopViewName() is not { } top)
-            return;
+        if (newName is not ("UILobbyMap" or "PHomePage" or Header or Menu or Chat) && TopViewName() is { } top)
+            await ArrangeFor(top);
+    }
 
+    /// <summary>Lays what stays in sight over the panel on top, or hides it.</summary>
+    private async Task ArrangeFor(string top)
+    {
         MarkPlace(top);
         var shows = Shows(top);
         await Arrange(Header, LobbyFrame.Header, shows);

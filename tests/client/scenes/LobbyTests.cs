@@ -205,6 +205,22 @@ public sealed class LobbyTests : IDisposable
         Assert.True(Shows("UILobbyPlayer") && Shows("UILobbyMenu") && Shows("UILuaBriefChat"));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void What_opens_at_home_lies_over_header_and_menu_whichever_way_the_player_came(bool home)
+    {
+        _lobby.ReplaceView("UICardPackage");
+        Pass(0.2);
+        if (home)
+            _lobby.ReturnHomePage();
+        else
+            _lobby.BackView();
+        Press("face");
+        int sheet = _lobby.ViewByNameSyn("UIPlayerInfoPanel")!.Depth;
+        Assert.All(["UILobbyPlayer", "UILobbyMenu"], (string lasting) => Assert.InRange(_lobby.ViewByNameSyn(lasting)!.Depth, 0, sheet - 1));
+    }
+
     /// <summary>Those of each phase; only a battle that is really fought counts them.</summary>
     [UnsafeAccessor(UnsafeAccessorKind.Field, Name = "_turnCounts")]
     private static extern ref int[] Launches(NManagerBattleField field);
