@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace Client.Features;
 
-/// <summary>A hand that shows how a hero is aimed; the hero follows it.</summary>
+/// <summary>A hand that shows how a hero is aimed, again and again; the hero follows it.</summary>
 public sealed class NEventHandAnimal : Component
 {
     /// <summary>How long the hand presses, pulls and rests.</summary>
@@ -31,23 +31,26 @@ public sealed class NEventHandAnimal : Component
 
     private IEnumerator Show(Vector3 to)
     {
-        Node.LocalPosition = default;
-        Play(m_animation01);
-        Touch(press: true);
-        yield return m_startTime;
-
-        Play(m_animation02);
-        for (float elapsed = 0; elapsed <= m_moveTime; elapsed += Time.Delta)
+        while (true)
         {
-            Node.LocalPosition = to * (elapsed / m_moveTime);
-            Touch(press: false);
-            yield return null;
-        }
+            Node.LocalPosition = default;
+            Play(m_animation01);
+            Touch(press: true);
+            yield return m_startTime;
 
-        Play(m_animation03);
-        yield return null;
-        NContainerGame.Instance?.StopControl();
-        yield return m_endTime;
+            Play(m_animation02);
+            for (float elapsed = 0; elapsed <= m_moveTime; elapsed += Time.Delta)
+            {
+                Node.LocalPosition = to * (elapsed / m_moveTime);
+                Touch(press: false);
+                yield return null;
+            }
+
+            Play(m_animation03);
+            yield return null;
+            NContainerGame.Instance?.StopControl();
+            yield return m_endTime;
+        }
     }
 
     private void Play(string clip) => Get<ClipPlayer>()?.Play(clip);
