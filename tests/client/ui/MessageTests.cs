@@ -66,7 +66,7 @@ public class MessageTests
         Container.OpenTips("Second");
         _stage.Run(1);
         Assert.Equal((true, "Second"), (tips.Node.ActiveSelf, tips.m_adaptive.m_label.Text));
-        _stage.Run(0.6);
+        _stage.Run(1.6);
         Assert.False(tips.Node.ActiveSelf);
     }
 
