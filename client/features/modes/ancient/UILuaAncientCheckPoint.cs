@@ -43,6 +43,7 @@ public sealed class UILuaAncientCheckPoint : NViewBase
         if (!end.levelEnd)
         {
             ChooseTeam(level, Second);
+            Lobby?.OpenCNFormatTips("ancient_tip");
             return;
         }
 
