@@ -11,6 +11,9 @@ public sealed class NUIGameMenu : NViewBase
     [Authored] public Node mask { get; set; } = null!;
     [Authored] public Label title { get; set; } = null!;
 
+    /// <summary>Leads out of the battle, from where another try begins. In the midst of a fight that is a retreat.</summary>
+    [Authored] public Label again { get; set; } = null!;
+
     /// <summary>It is open, and the battle can go on.</summary>
     public bool CanContinue => Node.ActiveSelf && _openByMenu;
 
@@ -25,6 +28,7 @@ public sealed class NUIGameMenu : NViewBase
         _openByMenu = data?.Value<bool>("Menu") == true;
         title.Text = NManagerLanguage.TextByKeyAndValue(
             !_openByMenu ? "battle_lost" : Mode.BattleFieldStateConfig.CanPause ? "battle_menu" : "battle_menu_runs");
+        again.Text = NManagerLanguage.TextByKeyAndValue(_openByMenu ? "battle_given_up" : "battle_again");
         if (_openByMenu)
         {
             bool restarts = Mode.GameType is EGameType.EGT_GodRoad or EGameType.EGT_DemonTower or EGameType.EGT_Cloister;
