@@ -16,6 +16,8 @@ function class(name, parent)
   return made
 end
 
+local function nothing() end
+
 -- The game calls the next four by name.
 
 function LoadClass(path)
@@ -37,7 +39,12 @@ function CallObject(key, method, ...)
 end
 
 function Release(key)
+  local object = Objects[key]
   Objects[key] = nil
+  if not object then return end
+  -- Answers of the server may still come for it. Its functions do nothing anymore.
+  local known = getmetatable(object)
+  setmetatable(object, { __index = function(_, name) return known[name] and nothing end })
 end
 
 -- Newer scripts may have come: forgets those that ran.

@@ -81,9 +81,13 @@ public sealed class GameScriptTests : IDisposable
         view.RefreshPanel();
         Assert.Equal("new", _host.Ask("heard"));
 
+        // An answer that comes when the panel is gone changes nothing.
+        _host.Scripts.DoString("late = select(2, next(Objects))");
         panel.Destroy();
         _host.Stage.Run(0.05);
         Assert.Equal("nil", _host.Ask("next(Objects)"));
+        _host.Scripts.DoString("heard = 'all' late:RefreshPanel()");
+        Assert.Equal("all", _host.Ask("heard"));
     }
 
     [Fact]

@@ -108,7 +108,6 @@ end
 
 -- Growth that is worth a panel of its own.
 function Card:ShowResult(panel)
-  if not alive(self.component) then return end
   self:Show()
   self:Open(panel)
 end

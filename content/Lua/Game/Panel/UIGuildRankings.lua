@@ -28,7 +28,7 @@ function Rankings:Choose(tab)
   self.tab = tab
   for i = GROWTH, SPENT do nodes['tab' .. i]:Get('NUIWidgetTab').State = i == tab end
   local function show(list, own, draw)
-    if self.tab == tab and alive(self.component) then self:Show(all(list), own, draw) end
+    if self.tab == tab then self:Show(all(list), own, draw) end
   end
   if tab == GROWTH then
     NToLuaInterface.RequestAllRankData(GUILDS, function() show(ranks():GetGuildRankingData(), ranks().MyRankingGuildInfo, self.DrawGrowth) end)

@@ -16,9 +16,7 @@ function News:OnStart()
 end
 
 function News:OpenPanel()
-  war():GuildWarViewNewsRequest(function()
-    if alive(self.component) then self:Show() end
-  end)
+  war():GuildWarViewNewsRequest(function() self:Show() end)
 end
 
 function News:Show()

@@ -21,7 +21,6 @@ function Page:Go()
 end
 
 function Page:Show()
-  if not alive(self.component) then return end
   local nodes, page, info = self.component.GameObjectsMap, war().GuildWarBattlePage, guild().MyGuildInfo
   self:ShowGrade(page.GuildScore)
   show_guild(nodes.mySign, info.Icon, info.IconKuang)

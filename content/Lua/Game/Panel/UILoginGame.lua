@@ -43,7 +43,6 @@ function Login:SignIn()
   self.signing_in = true
   NToLuaInterface.ChannelLogin(function(signed_in)
     self.signing_in = false
-    if not alive(self.component) then return end
     self:Show()
     if signed_in and self.pressed then self:Enter() end
   end)

@@ -22,9 +22,7 @@ function Info:OpenPanel()
 end
 
 function Info:RefreshPanel()
-  forts():GuildBattleGetOnePointFullInfoReq(self.id, function()
-    if alive(self.component) then self:Show() end
-  end)
+  forts():GuildBattleGetOnePointFullInfoReq(self.id, function() self:Show() end)
 end
 
 function Info:Show()

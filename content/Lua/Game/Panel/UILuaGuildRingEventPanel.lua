@@ -18,9 +18,7 @@ function Errands:OnStart()
 end
 
 function Errands:OpenPanel()
-  request('GetGuildRingEvent', {}, function(state)
-    if alive(self.component) then self:Show(state) end
-  end)
+  request('GetGuildRingEvent', {}, function(state) self:Show(state) end)
 end
 
 function Errands:Renew()

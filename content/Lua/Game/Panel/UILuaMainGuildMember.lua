@@ -71,7 +71,6 @@ end
 
 -- A war that one can join calls for the player.
 function Page:ShowWar()
-  if not alive(self.component) then return end
   local state = war().GuildWarBattlePage.GuildBattleState
   if state == WAR_GATHERS or state == WAR_FIGHTS then self:Place('war', text('war_is_on'), true) end
 end
