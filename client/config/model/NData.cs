@@ -25,6 +25,9 @@ public abstract class NData<T> : NData where T : NDataElement, new()
     /// <summary>Whether rows are found by id.</summary>
     protected bool SaveID { get; init; } = true;
 
+    /// <summary>Runs when the rows have been read.</summary>
+    protected Action? Loaded { get; init; }
+
     public List<T> ElementList { get; } = [];
 
     private Dictionary<string, T> ByName => _byName ??= AddNames([]);
@@ -74,6 +77,7 @@ public abstract class NData<T> : NData where T : NDataElement, new()
         }
 
         RefreshElement();
+        Loaded?.Invoke();
     }
 
     /// <summary>Adds a row that isn't in the table yet.</summary>
