@@ -1,10 +1,13 @@
 using System.Diagnostics;
+using System.Runtime.CompilerServices;
 using Client.Config;
+using Client.Game;
 using nietras.SeparatedValues;
 
 // Loads all tables of the game, the largest made longer, and reads the same texts into strings with a fast reader.
 // Says how the two compare; the tables should load at no less than 0.6 of its speed.
 // The first load is a player's only one. Publish this program to see it with compiled code, as the game has it.
+// The root object is there before: most of it is what the client knows of the player, which no table needs.
 
 const int Rows = 50_000;
 const int Settling = 40;
@@ -12,6 +15,7 @@ const int Rounds = 21;
 
 var texts = new MemoryTexts(args.Length > 0 ? args[0] : "content", Rows);
 NLoadResource.Source = texts;
+RuntimeHelpers.RunClassConstructor(typeof(NGlobal).TypeHandle);
 
 var typed = new List<double>();
 var strings = new List<double>();
