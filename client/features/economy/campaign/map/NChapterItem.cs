@@ -5,6 +5,9 @@ namespace Client.Features;
 /// <summary>A page of the campaign's map: one chapter with its levels and boxes.</summary>
 public sealed class NChapterItem : Component
 {
+    /// <summary>The marker of levels above this stands below them: the chapter's title would hide it.</summary>
+    private const int HighestWithRoomAbove = 200;
+
     private NDataLevelPackage? levelpackage;
 
     /// <summary>Points at the present level.</summary>
@@ -38,6 +41,7 @@ public sealed class NChapterItem : Component
     {
         arrows.SetActive(true);
         arrows.LocalPosition = pos with { Z = 0 };
+        arrows.LocalEuler = new(0, 0, pos.Y > HighestWithRoomAbove ? 180 : 0);
         var pulse = arrows.GetOrAdd<ScaleTween>();
         (float from, float to) = type == (int)BossType.BT_SIMPLE ? (0.7f, 0.75f) : (1, 1.1f);
         (pulse.From, pulse.To, pulse.Duration) = (new(from), new(to), 0.5f);
