@@ -7,6 +7,12 @@ local MEDALS = 3
 
 local function ranks() return NGlobal.MGame.RankPackage end
 
+-- What comes back to each member, in gold.
+local function share()
+  local config = NGlobal.SysConfig
+  return math.min(ranks().YesterdayTotalCost * config:GetIntConfigValue('guild_share_gold'), config:GetIntConfigValue('guild_share_most'))
+end
+
 function Rankings:OnStart()
   local nodes = self.component.GameObjectsMap
   for tab = GROWTH, SPENT do tap(nodes['tab' .. tab], function() self:Choose(tab) end) end
@@ -14,7 +20,7 @@ function Rankings:OnStart()
     request('GetGuildFoundtion', {}, function(reply)
       take_gains(reply)
       guild().IsGuildFoundtionRed = false
-      tip('guild_share_got', self:Share())
+      tip('guild_share_got', share())
       self:Choose(SPENT)
     end)
   end)
@@ -47,13 +53,7 @@ function Rankings:Show(list, own, draw)
   say(nodes.total, '', spent and text('guild_spent_all', ranks().YesterdayTotalCost) or '')
   nodes.help:SetActive(spent)
   nodes.share:SetActive(spent and guild().IsGuildFoundtionRed)
-  say(nodes.word, '', text('guild_share', self:Share()))
-end
-
--- What comes back to each member, in gold.
-function Rankings:Share()
-  local config = NGlobal.SysConfig
-  return math.min(ranks().YesterdayTotalCost * config:GetIntConfigValue('guild_share_gold'), config:GetIntConfigValue('guild_share_most'))
+  say(nodes.word, '', text('guild_share', share()))
 end
 
 local function draw(row, place, name, about, icon, value)

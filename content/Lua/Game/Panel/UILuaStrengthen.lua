@@ -26,31 +26,32 @@ local function show(row, progress)
 end
 
 function Strengthen:OpenPanel()
-  local nodes = self.component.GameObjectsMap
-  NToLuaInterface.WantFightNumberRequest(function(reply)
-    local lacks = {}
-    nodes.total:SetActive(false)
-    for _, progress in each(reply.ProgressList) do
-      if progress.Module == TOTAL then
-        nodes.total:SetActive(true)
-        show(nodes.total, progress)
-      else
-        table.insert(lacks, progress)
-      end
-    end
-    table.sort(lacks, function(a, b)
-      local one, other = share(a), share(b)
-      return one < other or one == other and a.Module < b.Module
-    end)
-    fill(nodes.row, lacks, { y = 98 }, function(row, progress)
-      local way = ways[progress.Module]
-      row:Child 'icon':Get 'Sprite'.SpriteName = way.icon
-      say(row, 'name', text(way.name))
-      show(row, progress)
-      row:Child 'done':SetActive(share(progress) == 1)
-      tap(row:Child 'go', way.go)
-    end)
-  end)
+  NToLuaInterface.WantFightNumberRequest(function(reply) self:Show(reply.ProgressList) end)
 end
 
 Strengthen.RefreshPanel = Strengthen.OpenPanel
+
+function Strengthen:Show(all_progress)
+  local nodes, lacks = self.component.GameObjectsMap, {}
+  nodes.total:SetActive(false)
+  for _, progress in each(all_progress) do
+    if progress.Module == TOTAL then
+      nodes.total:SetActive(true)
+      show(nodes.total, progress)
+    else
+      table.insert(lacks, progress)
+    end
+  end
+  table.sort(lacks, function(a, b)
+    local one, other = share(a), share(b)
+    return one < other or one == other and a.Module < b.Module
+  end)
+  fill(nodes.row, lacks, { y = 98 }, function(row, progress)
+    local way = ways[progress.Module]
+    row:Child 'icon':Get 'Sprite'.SpriteName = way.icon
+    say(row, 'name', text(way.name))
+    show(row, progress)
+    row:Child 'done':SetActive(share(progress) == 1)
+    tap(row:Child 'go', way.go)
+  end)
+end

@@ -53,11 +53,13 @@ function Box:Page(others)
   nodes.tab1:Get 'NUIWidgetTab'.State = others
   for _, page in ipairs { 'choice', 'mine', 'others' } do nodes[page]:SetActive(false) end
   if others then self:LoadOthers() end
-  own_wish(function(wish)
-    self.wish = wish
-    nodes.dot:SetActive(wish_waits(self.wish))
-    if not self.others then self:ShowMine() end
-  end)
+  own_wish(function(wish) self:TakeMine(wish) end)
+end
+
+function Box:TakeMine(wish)
+  self.wish = wish
+  self.component.GameObjectsMap.dot:SetActive(wish_waits(wish))
+  if not self.others then self:ShowMine() end
 end
 
 function Box:ShowMine()

@@ -14,12 +14,14 @@ function Ranking:OpenPanel()
       if gifts[i] then show_award(slot, gifts[i]) end
     end
   end)
-  NToLuaInterface.RequestGetRealTimeRankingList(draw.info.Id, function(places)
-    fill(nodes.place, all(places), { y = 54 }, function(row, place)
-      say(row, 'rank', place.Rank)
-      say(row, 'name', place.UserName)
-      say(row, 'score', place.Score)
-      row:Child 'card':Get 'Sprite'.SpriteName = place.UserId == NGlobal.MGame.playerInfo.UserId and 'card_gold' or 'card'
-    end)
+  NToLuaInterface.RequestGetRealTimeRankingList(draw.info.Id, function(places) self:ShowPlaces(places) end)
+end
+
+function Ranking:ShowPlaces(places)
+  fill(self.component.GameObjectsMap.place, all(places), { y = 54 }, function(row, place)
+    say(row, 'rank', place.Rank)
+    say(row, 'name', place.UserName)
+    say(row, 'score', place.Score)
+    row:Child 'card':Get 'Sprite'.SpriteName = place.UserId == NGlobal.MGame.playerInfo.UserId and 'card_gold' or 'card'
   end)
 end
