@@ -197,7 +197,7 @@ public sealed partial class NManagerPhase : Component
         if (!actor.Alive())
             return;
 
-        actor.BuffQueue.Clear();
+        actor.BuffQueue.Clear(bNewAction: false);
         actor.Looks.Remove();
         actor.Node.Destroy();
     }

@@ -13,7 +13,7 @@ public sealed class NBuff : NActionObj
             NGlobal.MAction.OnFollowUp(iFSkillID, follow, pTo.Place, pFrom);
     }
 
-    public void BuffEnd() => ActionEnd(bNewAction: true);
+    public void BuffEnd(bool bNewAction = true) => ActionEnd(bNewAction);
 
     /// <summary>Shows that it has kept another buff away, or that its bonus is in force.</summary>
     public void Cue(string key) => Looks.Play(key);

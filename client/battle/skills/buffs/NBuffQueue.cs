@@ -124,12 +124,13 @@ public sealed class NBuffQueue(NActor owner)
     }
 
     /// <summary>Ends all buffs without undoing them.</summary>
-    public void Clear()
+    /// <param name="bNewAction">Their ends may set off further skills.</param>
+    public void Clear(bool bNewAction = true)
     {
         var buffs = BuffObjList;
         BuffObjList = [];
         for (int i = buffs.Count - 1; i >= 0; i--)
-            buffs[i].Buff?.BuffEnd();
+            buffs[i].Buff?.BuffEnd(bNewAction);
     }
 
     private static bool Concerns(NBuffObj buff, EActorSide side, bool all) =>

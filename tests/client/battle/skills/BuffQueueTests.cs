@@ -66,6 +66,20 @@ public class BuffQueueTests
         Assert.Equal(45_000, _to.HP.AsDouble(), 5d);
     }
 
+    [Fact]
+    public void A_buff_sets_nothing_off_when_its_bearer_is_taken_off_the_field()
+    {
+        const int LaysARing = 310113;
+        _to.Use(NewAction.Buff(EBuffType.EBT_Grounded, $"Param4=9;TurnCount=9;NewActionID={LaysARing}"), _to);
+        NGlobal.MPhase.ActorGroup.Add(_to);
+
+        NGlobal.MPhase.UnloadAll();
+        for (int frame = 0; frame < 10; frame++)
+            Loop.Current.Step(0.1);
+
+        Assert.Empty(NGlobal.MPhase.ActorGroup.ActorList);
+    }
+
     [Theory]
     [InlineData(EBuffType.EBT_LowBlood, 30_000, new[] { true, false, true, false })]
     [InlineData(EBuffType.EBT_LowBlood, 60_000, new[] { false, false, false, false })]
