@@ -54,7 +54,7 @@ public sealed partial class NUIPanelProfit : NViewBase
     private static int GuidedUpTo => NGlobal.SysConfig.GetIntConfigValue("growthguidance");
     private static NMapInfo? Level => NGlobal.MapInfoList[NGlobal.MGame.SelectLevelID];
 
-    /// <summary>Levels of the campaign have them only where a great boss waits, and trials never.</summary>
+    /// <summary>In the campaign only levels with a great boss have them, elsewhere only surprises.</summary>
     private bool HasStars => NGlobal.MGame.IsPve() ? tempData.bossType == BossType.BT_FIERCE : NGlobal.MGame.SelectLevelType == LevelType.ELTypeBecome;
 
     public bool Win() => tempData.result;
