@@ -61,6 +61,7 @@ public partial class LuaScriptMgr
         if (nodes is null)
             return;
 
+        // The names stay, so that a script that still waits can ask whether its node is there.
         foreach (var name in nodes.Keys)
             nodes[name] = null!;
     }

@@ -80,6 +80,7 @@ public sealed class NNumItem : Component
         Move.Stop(node);
         label.Text = text;
         label.Mark(mark);
+        // It needn't keep clear of its own last place.
         label.number.Alpha = 0;
         var from = place ?? Free(label.Size);
         label.number.Alpha = 1;
@@ -115,9 +116,10 @@ public sealed class NNumItem : Component
     private float Room(Vector2 place, Vector2 size)
     {
         float room = float.MaxValue;
-        foreach (var unit in Node.Parent!.Children)
+        var units = Node.Parent!.Children;
+        for (int i = 0; i < units.Count; i++)
         {
-            if (unit.Get<NNumItem>() is not { } numbers)
+            if (units[i].Get<NNumItem>() is not { } numbers)
                 continue;
 
             foreach (var label in numbers.All)
@@ -125,7 +127,7 @@ public sealed class NNumItem : Component
                 if (!label.Node.ActiveSelf || label.number.Alpha <= 0)
                     continue;
 
-                var apart = Vector2.Abs(At(unit) + At(label.Node) - place) * 2 / (label.Size + size);
+                var apart = Vector2.Abs(At(units[i]) + At(label.Node) - place) * 2 / (label.Size + size);
                 room = MathF.Min(room, MathF.Max(apart.X, apart.Y));
             }
         }
