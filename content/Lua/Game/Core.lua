@@ -42,7 +42,7 @@ function Release(key)
   local object = Objects[key]
   Objects[key] = nil
   if not object then return end
-  -- Answers of the server may still come for it. Its functions do nothing anymore.
+  -- Answers of the server may still come for it. Its functions do nothing anymore, so they are what should show an answer.
   local known = getmetatable(object)
   setmetatable(object, { __index = function(_, name) return known[name] and nothing end })
 end
