@@ -9,6 +9,10 @@ internal sealed record CalendarEvent(
     int Id, EventKind Kind, int Every, int From, int Days, int Line, string Text, string Icon, EventStep[] Steps, int Levels = 0, HeroDraw? Draw = null,
     string Drops = "")
 {
+    /// <summary>The keys of what its tab says, and of what it is about.</summary>
+    public string Tab => Text + "_tab";
+    public string Words => Text + "_words";
+
     /// <summary>The day on which it began, or null while it isn't on.</summary>
     public long? Begun(long today) => DayOfRound(today) is var day && day < Days ? today - day : null;
 

@@ -10,9 +10,9 @@ internal static class EventMessages
 
     public static SyncEventContinueDay OfDays(Call call, CalendarEvent e) => new()
     {
-        Caption = e.Text + "_tab",
+        Caption = e.Tab,
         Title = e.Text,
-        Content = e.Text + "_words",
+        Content = e.Words,
         CaptionResource = e.Icon,
         StartTime = (int)call.StartOf(e),
         EndTime = (int)call.EndOf(e),
@@ -40,9 +40,9 @@ internal static class EventMessages
 
     public static SyncEventItem OfThings(Call call, CalendarEvent e) => new()
     {
-        Caption = e.Text + "_tab",
+        Caption = e.Tab,
         Title = e.Text,
-        Content = e.Text + "_words",
+        Content = e.Words,
         CaptionResource = e.Icon,
         StartTime = (int)call.StartOf(e),
         EndTime = (int)call.EndOf(e),
@@ -68,9 +68,9 @@ internal static class EventMessages
 
     public static SyncWeekContinuePurchase OfAmounts(Call call, CalendarEvent e) => new()
     {
-        Caption = e.Text + "_tab",
+        Caption = e.Tab,
         Title = e.Text,
-        Content = e.Text + "_words",
+        Content = e.Words,
         CaptionResource = e.Icon,
         CountDownTime = (int)call.EndOf(e),
         MaxPurchaseValue = e.Steps.Max(step => step.Target),
@@ -87,9 +87,9 @@ internal static class EventMessages
 
     public static SyncDoubleEvent OfLoot(Call call, CalendarEvent e) => new()
     {
-        Caption = e.Text + "_tab",
+        Caption = e.Tab,
         Title = e.Text,
-        Content = e.Text + "_words",
+        Content = e.Words,
         CaptionResource = e.Icon,
         CountDownTime = (int)call.EndOf(e),
         LevelType = e.Levels,
@@ -102,13 +102,13 @@ internal static class EventMessages
     {
         Caption = "event_soon_tab",
         Title = e.Text,
-        Content = e.Text + "_words",
+        Content = e.Words,
         CaptionResource = e.Icon,
         EndTime = (int)call.StartOf(e.Next(call.Today)),
         SortedLine = LastLine,
     };
 
-    public static SyncEventItem Page(CalendarEvent e) => new() { Title = e.Text, Content = e.Text + "_words", BackgroundResource = e.Icon };
+    public static SyncEventItem Page(CalendarEvent e) => new() { Title = e.Text, Content = e.Words, BackgroundResource = e.Icon };
 
     private static int Taken(Call call, CalendarEvent e, EventStep step) => call.RunOf(e).Taken.GetValueOrDefault(step.Id);
 }

@@ -29,9 +29,9 @@ internal static class GoalRequests
     private static SyncOperActivity State(Call call, CalendarEvent e) => new()
     {
         Id = e.Id,
-        Caption = e.Text + "_tab",
+        Caption = e.Tab,
         Title = e.Text,
-        Content = e.Text + "_words",
+        Content = e.Words,
         CaptionResource = e.Icon,
         StartTime = (int)call.StartOf(e),
         EndTime = (int)call.EndOf(e),

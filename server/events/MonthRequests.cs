@@ -19,9 +19,9 @@ internal static class MonthRequests
         return new()
         {
             Id = e.Id,
-            Caption = e.Text + "_tab",
+            Caption = e.Tab,
             Title = e.Text,
-            Content = e.Text + "_words",
+            Content = e.Words,
             CaptionResource = e.Icon,
             StartTime = (int)call.StartOf(e),
             EndTime = (int)call.EndOf(e),

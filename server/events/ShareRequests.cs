@@ -25,9 +25,9 @@ internal static class ShareRequests
     public static SyncFacebookShareActivityResponse State(Call call, CalendarEvent e) => new()
     {
         Id = e.Id,
-        Caption = e.Text + "_tab",
+        Caption = e.Tab,
         Title = e.Text,
-        Content = e.Text + "_words",
+        Content = e.Words,
         CaptionResource = e.Icon,
         StartTime = call.StartOf(e),
         EndTime = call.EndOf(e),
