@@ -6,7 +6,7 @@ public sealed class AbroadTests : IDisposable
 {
     private const int ForScore = 1, OnLadder = 2;
 
-    private readonly TestServer _server = new(startLevel: 12);
+    private readonly TestServer _server = new(startLevel: 19);
     private readonly TestClient _player;
 
     public AbroadTests() => _player = _server.LogIn("player");

@@ -6,7 +6,7 @@ public sealed class AncientTests : IDisposable
 {
     private const int First = 111, Second = 112, Foggy = 113;
 
-    private readonly TestServer _server = new(startLevel: 12);
+    private readonly TestServer _server = new(startLevel: 13);
     private readonly TestClient _player;
 
     public AncientTests() => _player = _server.LogIn("player");

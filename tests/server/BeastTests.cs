@@ -6,7 +6,7 @@ public sealed class BeastTests : IDisposable
     private const int Stone = 221001;
     private const int Pie = 230103;
 
-    private readonly TestServer _server = new(startLevel: 8);
+    private readonly TestServer _server = new(startLevel: 12);
     private readonly TestClient _player;
 
     public BeastTests() => _player = _server.LogIn("player");

@@ -5,7 +5,7 @@ namespace Server.Tests;
 
 public sealed class CloisterTests : IDisposable
 {
-    private readonly TestServer _server = new(startLevel: 12);
+    private readonly TestServer _server = new(startLevel: 15);
     private readonly TestClient _player;
 
     public CloisterTests() => _player = _server.LogIn("player");

@@ -5,7 +5,7 @@ public sealed class ExpeditionTests : IDisposable
     private const int Bridge = 1, Quarry = 2, Pasture = 3;
     private const int Ore = 1300001;
 
-    private readonly TestServer _server = new(startLevel: 10);
+    private readonly TestServer _server = new(startLevel: 16);
     private readonly TestClient _player;
 
     public ExpeditionTests() => _player = _server.LogIn("player");

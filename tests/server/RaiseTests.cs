@@ -3,7 +3,7 @@ namespace Server.Tests;
 /// <summary>Whatever makes heroes stronger shows in the next battle.</summary>
 public sealed class RaiseTests : IDisposable
 {
-    private const int Corin = 1, Tamsin = 2, CorinsKind = 110001;
+    private const int Corin = 1, Tamsin = 2, CorinsKind = 110001, TamsinsKind = 110002;
     private const int Cordial = 230003, Sparks = 242101, Chalk = 241001, Staff = 235001, HearthStone = 235011;
     private const int OldGrudges = 890001, Ring = 1301011, EatsWell = 1, LevelWithStones = 300204;
 
@@ -15,7 +15,11 @@ public sealed class RaiseTests : IDisposable
             p => p.Ask(Rpcs.UseConsumeItem, new() { PlayerItemId = Cordial, ConsumeItemCounts = { new ConsumeItemCount { Count = 1, PlayerActorId = Corin } } })),
         ["gear"] = (_ => { }, p => p.Ask(Rpcs.OnePieceEquipItem, new() { PlayerActorId = Tamsin })),
         ["quality"] = (
-            p => p.Ask(Rpcs.OnePieceEquipItem, new() { PlayerActorId = Tamsin }),
+            p =>
+            {
+                p.Ask(Rpcs.EnterCardReborn, new() { ActorId = TamsinsKind, RebronType = 1 });
+                p.Ask(Rpcs.OnePieceEquipItem, new() { PlayerActorId = Tamsin });
+            },
             p => p.Ask(Rpcs.QualityUp, new() { PlayerActorId = Tamsin })),
         ["star"] = (FindStones, p => p.Ask(Rpcs.StarUp, new() { PlayerActorId = Corin })),
         ["star of a friend"] = (FindStones, p => p.Ask(Rpcs.StarUp, new() { PlayerActorId = Tamsin })),
@@ -32,7 +36,7 @@ public sealed class RaiseTests : IDisposable
         ["extra property"] = (FindStones, p => p.Ask(Rpcs.LevelUpExtraProperty, new() { PlayerActorId = Corin, ExtraProId = EatsWell })),
     };
 
-    private readonly TestServer _server = new(startLevel: 14);
+    private readonly TestServer _server = new(startLevel: 18);
     private readonly TestClient _player;
 
     public RaiseTests() => _player = _server.LogIn("player");

@@ -5,7 +5,7 @@ public sealed class RebirthTests : IDisposable
     private const int Corin = 110001, Growth = 1, Stars = 2;
     private const int Cordial = 230003, Staff = 235001, Rune = 242101;
 
-    private readonly TestServer _server = new(startLevel: 12);
+    private readonly TestServer _server = new(startLevel: 14);
     private readonly TestClient _player;
 
     public RebirthTests() => _player = _server.LogIn("player");

@@ -6,7 +6,7 @@ public sealed class RuneTests : IDisposable
     private const int GreenPebble = 240020, Chalk = 241001;
     private const int Sparks = 242104, BetterSparks = 242204, Blows = 242101;
 
-    private readonly TestServer _server = new(startLevel: 12);
+    private readonly TestServer _server = new(startLevel: 14);
     private readonly TestClient _player;
 
     public RuneTests() => _player = _server.LogIn("player");

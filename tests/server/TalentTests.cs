@@ -5,7 +5,7 @@ public sealed class TalentTests : IDisposable
     private const int OldGrudges = 890001, TinOpener = 890004, ThinAir = 890006;
     private const int Corin = 110001;
 
-    private readonly TestServer _server = new(startLevel: 14);
+    private readonly TestServer _server = new(startLevel: 18);
     private readonly TestClient _player;
 
     public TalentTests() => _player = _server.LogIn("player");

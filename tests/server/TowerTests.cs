@@ -6,7 +6,7 @@ public sealed class TowerTests : IDisposable
 {
     private const int First = 310001, Second = 310002;
 
-    private readonly TestServer _server = new(startLevel: 10);
+    private readonly TestServer _server = new(startLevel: 12);
     private readonly TestClient _player;
 
     public TowerTests() => _player = _server.LogIn("player");

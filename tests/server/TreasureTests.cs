@@ -5,7 +5,7 @@ public sealed class TreasureTests : IDisposable
     private const int Lantern = 1301010, Ring = 1301011;
     private const int Ore = 1300001, Sapphire = 1300004;
 
-    private readonly TestServer _server = new(startLevel: 10);
+    private readonly TestServer _server = new(startLevel: 16);
     private readonly TestClient _player;
 
     public TreasureTests() => _player = _server.LogIn("player");

@@ -6,7 +6,7 @@ namespace Client.Tests;
 /// <summary>A player in the arena, with the local server behind it.</summary>
 public sealed class ArenaPageTests : IDisposable
 {
-    private readonly HomeServer _home = new(startLevel: 8);
+    private readonly HomeServer _home = new(startLevel: 12);
     private readonly NContainerLobby _lobby;
 
     public ArenaPageTests()

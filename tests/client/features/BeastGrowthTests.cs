@@ -7,7 +7,7 @@ public sealed class BeastGrowthTests : IDisposable
 {
     private const int Kettle = 180001;
 
-    private readonly HomeServer _home = new(startLevel: 8);
+    private readonly HomeServer _home = new(startLevel: 12);
 
     public BeastGrowthTests()
     {

@@ -8,7 +8,7 @@ public sealed class RuneTests : IDisposable
     private const int Linnet = 110003;
     private const int Sparks = 242104, BetterSparks = 242204, Heart = 242107;
 
-    private readonly HomeServer _home = new(startLevel: 12);
+    private readonly HomeServer _home = new(startLevel: 14);
 
     public RuneTests()
     {

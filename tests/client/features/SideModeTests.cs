@@ -5,7 +5,7 @@ namespace Client.Tests;
 /// <summary>A player in the ancient dungeon and in a surprise level, with the local server behind it.</summary>
 public sealed class SideModeTests : IDisposable
 {
-    private readonly HomeServer _home = new(startLevel: 12);
+    private readonly HomeServer _home = new(startLevel: 13);
     private readonly NContainerLobby _lobby;
 
     public SideModeTests()

@@ -7,7 +7,7 @@ public sealed class TalentTests : IDisposable
 {
     private const int OldGrudges = 890001, TinOpener = 890004;
 
-    private readonly HomeServer _home = new(startLevel: 14);
+    private readonly HomeServer _home = new(startLevel: 18);
 
     public TalentTests()
     {

@@ -8,7 +8,7 @@ public sealed class TeamPickerTests : IDisposable
 {
     private const int Kettle = 180001;
 
-    private readonly HomeServer _home = new(startLevel: 8);
+    private readonly HomeServer _home = new(startLevel: 12);
     private readonly NContainerLobby _lobby;
 
     public TeamPickerTests()
@@ -143,7 +143,7 @@ public sealed class TeamPickerTests : IDisposable
     public void Only_grown_heroes_go_on_the_road()
     {
         var heroes = Cards.GetOwnedCards();
-        foreach (var (hero, level) in heroes.ToArray().Zip([15, 14]))
+        foreach (var (hero, level) in heroes.ToArray().Zip([15, 14, 14, 14]))
             Cards.ReplaceOwnedCardInfo(hero.With(card => card.Level = level), cacheOld: false);
         Assert.Equal([heroes[0]], Open(PlayerTeamIndex.PlayerTeam_GodRoad).widgetActorIcon.Heroes);
     }

@@ -181,9 +181,9 @@ public sealed class LobbyTests : IDisposable
     {
         string before = _lobby.TopViewName()!;
         Press("arena");
-        Assert.Equal("The arena opens at level 6.", Tip);
+        Assert.Equal("The arena opens at level 4.", Tip);
         _lobby.ReplaceView("UIShop");
-        Assert.Equal("The shop opens at level 4.", Tip);
+        Assert.Equal("The shop opens at level 6.", Tip);
         _lobby.ReplaceView("UILuaStormLandPanel");
         Assert.Equal("This is not part of the demo.", Tip);
         Assert.Equal(before, _lobby.TopViewName());
