@@ -52,7 +52,7 @@ internal sealed class Typeface
         {
             Hinting = SKFontHinting.None,
             Subpixel = true,
-            Embolden = style.HasFlag(FontStyle.Bold),
+            Embolden = style.HasFlag(FontStyle.Bold) || _face.FontWeight < (int)SKFontStyleWeight.SemiBold,
             SkewX = style.HasFlag(FontStyle.Italic) ? -0.2f : 0,
         };
         return font.GetGlyphPath(glyph);

@@ -15,6 +15,9 @@ public sealed class NUIWidgetSelectActor : NUIWidgetToggle
     [Authored] public Node shenShouTableView { get; set; } = null!;
     [Authored] public Node additions { get; set; } = null!;
 
+    /// <summary>Empty places behind the player's own heroes.</summary>
+    [Authored] public Node places { get; set; } = null!;
+
     /// <summary>The player's, and whoever was hired.</summary>
     public List<OwnedCardInfo> Heroes { get; private set; } = [];
 
@@ -46,6 +49,7 @@ public sealed class NUIWidgetSelectActor : NUIWidgetToggle
         heroList.SetActive(iCurrentTab is not (Beasts or Additions));
         shenShouTableView.SetActive(iCurrentTab == Beasts);
         additions.SetActive(iCurrentTab == Additions);
+        places.SetActive(iCurrentTab == 0 && !Picker.KeepsHealth);
         if (iCurrentTab == Beasts)
             Node.GetAbove<NTreeRoot>()?.Push("_selectShenShouInit");
         else if (iCurrentTab != Additions)

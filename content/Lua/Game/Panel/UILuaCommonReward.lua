@@ -3,6 +3,10 @@ local Reward = class 'UILuaCommonReward'
 
 local ROW, STEP_X, STEP_Y = 5, 108, 140
 
+-- Up to this many are shown larger. The sheet ends below what it shows, with the button on it.
+local FEW, LARGER = 4, 1.22
+local TOP, ONE_ROW, MORE_ROWS = 200, 370, 456
+
 -- What comes out of a chest, by the kinds of ERewardTip: Box, GetChapterReward, Chest_Optional and Chest_Random.
 local CHESTS = { [1] = true, [9] = true, [10] = true, [11] = true }
 
@@ -34,12 +38,24 @@ end
 -- A single row stands in the middle, and more than two scroll. What is left over for the last row stands in its middle.
 function Reward:Fill(rewards)
   local item, list = self.component.GameObjectsMap.reward, all(rewards)
-  local top = #list > ROW and 0 or STEP_Y / 2
+  local few = #list <= FEW
+  local top = #list > ROW and 0 or 52
   fill(item, list, {}, function(slot, reward, i)
     local row = math.floor((i - 1) / ROW)
     local in_row = math.min(ROW, #list - row * ROW)
-    slot.LocalPosition = Vector3.New(((i - 1) % ROW - (in_row - 1) / 2) * STEP_X, item.LocalPosition.Y - row * STEP_Y - top, 0)
+    local x = ((i - 1) % ROW - (in_row - 1) / 2) * STEP_X * (few and LARGER or 1)
+    slot.LocalPosition = Vector3.New(x, item.LocalPosition.Y - row * STEP_Y - top, 0)
+    if few then slot.LocalScale = Vector3.New(LARGER, LARGER, 1) end
+    slot:Child('shine'):SetActive(few)
     slot:Child('name'):Get('Label').Text = show_award(slot:Child('award'), reward)
     slot:Child('vip'):SetActive(reward.RewardVip == 1)
   end)
+  self:Fit(#list > ROW and MORE_ROWS or ONE_ROW)
+end
+
+function Reward:Fit(height)
+  local objects = self.component.GameObjectsMap
+  objects.bg:Get('Sprite').Height = height
+  objects.bg.LocalPosition = Vector3.New(0, TOP - height / 2, 0)
+  objects.closeButton.LocalPosition = Vector3.New(0, TOP - height + 56, 0)
 end
