@@ -10,6 +10,8 @@ internal sealed class GameWindow : IDisposable
     private const double FrameSeconds = 1 / 30.0;
     private const double PollSeconds = 0.004;
     private const int TitleBar = 60;
+    private const string PlaceKey = "window";
+    private const string Icon = "UITexture/logo.png";
 
     private readonly Canvas _canvas;
     private readonly WindowInput _input;
@@ -30,8 +32,9 @@ internal sealed class GameWindow : IDisposable
         Raylib.SetExitKey(KeyboardKey.Null);
         if (size is { } wanted)
             Raylib.SetWindowSize(wanted.Width, wanted.Height);
-        else
+        else if (!ReturnToPlace())
             FitMonitor();
+        ShowIcon();
         _canvas = new();
         _input = new(_canvas);
         Screen.Canvas = _canvas;
@@ -92,6 +95,8 @@ internal sealed class GameWindow : IDisposable
             next = Math.Max(next + FrameSeconds, now);
             Wait(next, loop);
         }
+
+        KeepPlace();
     }
 
     public void Dispose()
@@ -107,14 +112,64 @@ internal sealed class GameWindow : IDisposable
     private static void FitMonitor()
     {
         int monitor = Raylib.GetCurrentMonitor();
-        int room = Raylib.GetMonitorHeight(monitor) - TitleBar;
+        var corner = Raylib.GetMonitorPosition(monitor);
+        int left = (int)corner.X, top = (int)corner.Y, right = left + Raylib.GetMonitorWidth(monitor), bottom = top + Raylib.GetMonitorHeight(monitor);
+        if (XDisplay.FreeArea() is { } free)
+        {
+            (left, right) = (Math.Max(left, free.X), Math.Min(right, free.X + free.Width));
+            (top, bottom) = (Math.Max(top, free.Y), Math.Min(bottom, free.Y + free.Height));
+        }
+
+        int room = bottom - top - TitleBar;
         if (room <= 0)
             return;
 
         int height = Math.Min(room, Math.Max((int)Screen.StandardHeight, room * 3 / 4)), width = height * 2 / 3;
-        var corner = Raylib.GetMonitorPosition(monitor);
         Raylib.SetWindowSize(width, height);
-        Raylib.SetWindowPosition((int)corner.X + (Raylib.GetMonitorWidth(monitor) - width) / 2, (int)corner.Y + TitleBar + (room - height) / 2);
+        Raylib.SetWindowPosition(left + (right - left - width) / 2, top + TitleBar + (room - height) / 2);
+    }
+
+    /// <summary>Where the player left it, if its title bar can still be reached there.</summary>
+    private static bool ReturnToPlace()
+    {
+        var numbers = Preferences.GetText(PlaceKey).Split(' ').Select(static word => int.TryParse(word, out int number) ? number : 0).ToArray();
+        if (numbers is not [var left, var top, > 0 and var wide, > 0 and var high])
+            return false;
+
+        bool seen = Enumerable.Range(0, Raylib.GetMonitorCount()).Any(m =>
+        {
+            var corner = Raylib.GetMonitorPosition(m);
+            return left + wide / 2 - corner.X is var across && across > 0 && across < Raylib.GetMonitorWidth(m)
+                && top - corner.Y is var down && down >= 0 && down + high <= Raylib.GetMonitorHeight(m);
+        });
+        if (seen)
+        {
+            Raylib.SetWindowSize(wide, high);
+            Raylib.SetWindowPosition(left, top);
+        }
+
+        return seen;
+    }
+
+    private static void ShowIcon()
+    {
+        if (Files.Read(Icon) is not { } file)
+            return;
+
+        var picture = Raylib.LoadImageFromMemory(".png", file);
+        Raylib.ImageResize(ref picture, 128, 128);
+        Raylib.ImageFormat(ref picture, PixelFormat.UncompressedR8G8B8A8);
+        Raylib.SetWindowIcon(picture);
+        Raylib.UnloadImage(picture);
+    }
+
+    private static void KeepPlace()
+    {
+        if (Raylib.IsWindowMinimized() || Raylib.IsWindowMaximized() || Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode))
+            return;
+
+        var at = Raylib.GetWindowPosition();
+        Preferences.Set(PlaceKey, $"{(int)at.X} {(int)at.Y} {Raylib.GetScreenWidth()} {Raylib.GetScreenHeight()}");
     }
 
     private static unsafe void Save(string path)
@@ -173,6 +228,7 @@ internal sealed class GameWindow : IDisposable
             loop.Pause(_paused = !_paused);
             // The game goes on, but nobody sees it.
             Screen.Canvas = _paused ? null : _canvas;
+            Raylib.SetMasterVolume(_paused ? 0 : 1);
         }
 
         if (_focused != Raylib.IsWindowFocused())

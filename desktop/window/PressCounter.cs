@@ -3,8 +3,9 @@ using System.Runtime.InteropServices;
 namespace Desktop;
 
 /// <summary>
-/// Counts how often the left mouse button goes down. The window's library only knows whether it is down when asked, so it
-/// misses a click that begins and ends while a picture is drawn; touchpads send such clicks. The X server tells of each.
+/// Counts how often the left mouse button goes down and the wheel turns. The window's library only knows what it finds when asked,
+/// so it misses a click that begins and ends while a picture is drawn, which touchpads send, and all but the last notch of a
+/// quick wheel. The X server tells of each.
 /// </summary>
 internal sealed unsafe partial class PressCounter : IDisposable
 {
@@ -12,15 +13,17 @@ internal sealed unsafe partial class PressCounter : IDisposable
     private const int GenericEvent = 35;
     private const int RawButtonPress = 15;
     private const int LeftButton = 1;
+    private const int WheelUp = 4;
+    private const int WheelDown = 5;
 
     private readonly nint _display;
 
     private PressCounter(nint display) => _display = display;
 
-    /// <summary>How often it went down since the last question, in any window.</summary>
-    public int Take()
+    /// <summary>How often the button went down, and how many notches the wheel went up, since the last question, in any window.</summary>
+    public (int Presses, int Notches) Take()
     {
-        int presses = 0;
+        int presses = 0, notches = 0;
         XEvent news;
         while (XPending(_display) > 0)
         {
@@ -28,12 +31,17 @@ internal sealed unsafe partial class PressCounter : IDisposable
             if (news.Type != GenericEvent || XGetEventData(_display, &news) == 0)
                 continue;
 
-            if (news.Data->Detail == LeftButton)
-                presses++;
+            switch (news.Data->Detail)
+            {
+                case LeftButton: presses++; break;
+                case WheelUp: notches++; break;
+                case WheelDown: notches--; break;
+            }
+
             XFreeEventData(_display, &news);
         }
 
-        return presses;
+        return (presses, notches);
     }
 
     public void Dispose() => XDisplay.Close(_display);

@@ -18,28 +18,37 @@ internal sealed class WindowInput(Canvas canvas) : IDisposable
 
     private readonly PressCounter? _presses = PressCounter.Open();
     private int _unseen;
+    private readonly HashSet<KeyboardKey> _kept = [];
+    private int _composed;
+    private bool _countsWheel;
     private bool _held;
     private bool _down;
     private Vector2 _at;
 
     public void Read()
     {
-        int presses = _presses?.Take() ?? 0;
+        var (presses, notches) = _presses?.Take() ?? default;
         Raylib.PollInputEvents();
+        ReadWheel(notches);
         ReadMouse(presses);
         ReadKeys();
     }
 
     public void Dispose() => _presses?.Dispose();
 
+    /// <summary>Goes by the counter as soon as that has heard of a wheel; not every X server tells it.</summary>
+    private void ReadWheel(int notches)
+    {
+        _countsWheel |= notches != 0;
+        float turned = _countsWheel ? notches : Raylib.GetMouseWheelMove();
+        if (turned != 0 && Raylib.IsCursorOnScreen())
+            Mouse.Turn(turned);
+    }
+
     private void ReadMouse(int presses)
     {
         var at = ToScreen(Raylib.GetMousePosition());
         Mouse.Position = at;
-        float wheel = Raylib.GetMouseWheelMove();
-        if (wheel != 0)
-            Mouse.Turn(wheel);
-
         // Beside the picture lie things that nobody sees, such as the lobby's other islands.
         bool held = Raylib.IsMouseButtonDown(MouseButton.Left), seen = at.X >= 0 && at.X <= Screen.Width;
         bool down = held && (_down || (seen && !_held));
@@ -68,12 +77,15 @@ internal sealed class WindowInput(Canvas canvas) : IDisposable
         _unseen = 0;
     }
 
-    private static void ReadKeys()
+    private void ReadKeys()
     {
+        int silent = 0;
         // The list has even those that are up again by now.
         for (var pressed = (KeyboardKey)Raylib.GetKeyPressed(); pressed != KeyboardKey.Null; pressed = (KeyboardKey)Raylib.GetKeyPressed())
         {
             Press(pressed);
+            if (pressed < KeyboardKey.Escape && !IsCommand)
+                silent++;
             if (Raylib.IsKeyUp(pressed))
                 Release(pressed);
         }
@@ -86,22 +98,51 @@ internal sealed class WindowInput(Canvas canvas) : IDisposable
                 Release(code);
         }
 
+        _composed += silent;
         for (int letter = Raylib.GetCharPressed(); letter != 0; letter = Raylib.GetCharPressed())
+        {
+            _composed = 0;
             Keys.Type(char.ConvertFromUtf32(letter));
+        }
     }
 
-    private static void Press(KeyboardKey code)
+    private static bool IsCommand =>
+        Raylib.IsKeyDown(KeyboardKey.LeftControl) || Raylib.IsKeyDown(KeyboardKey.RightControl) || Raylib.IsKeyDown(KeyboardKey.LeftSuper);
+
+    /// <summary>
+    /// Letters that write nothing yet go into an input method, and so do the keys that correct or end them; the window's library
+    /// tells of these all the same.
+    /// </summary>
+    private bool IsForInputMethod(KeyboardKey code)
     {
-        bool command = Raylib.IsKeyDown(KeyboardKey.LeftControl) || Raylib.IsKeyDown(KeyboardKey.RightControl) || Raylib.IsKeyDown(KeyboardKey.LeftSuper);
-        if (code == KeyboardKey.V && command)
+        if (_composed == 0 || code < KeyboardKey.Escape)
+            return false;
+
+        if (code == KeyboardKey.Backspace)
+            _composed--;
+        else if (code is KeyboardKey.Enter or KeyboardKey.Escape)
+            _composed = 0;
+        _kept.Add(code);
+        return true;
+    }
+
+    private void Press(KeyboardKey code)
+    {
+        if (IsForInputMethod(code))
+            return;
+
+        bool alt = Raylib.IsKeyDown(KeyboardKey.LeftAlt) || Raylib.IsKeyDown(KeyboardKey.RightAlt);
+        if (code == KeyboardKey.F11 || code == KeyboardKey.Enter && alt)
+            Raylib.ToggleBorderlessWindowed();
+        else if (code == KeyboardKey.V && IsCommand)
             Keys.Type(Raylib.GetClipboardText_());
         else if (KnownKeys.TryGetValue(code, out var key))
             Keys.Press(key);
     }
 
-    private static void Release(KeyboardKey code)
+    private void Release(KeyboardKey code)
     {
-        if (KnownKeys.TryGetValue(code, out var key))
+        if (!_kept.Remove(code) && KnownKeys.TryGetValue(code, out var key))
             Keys.Release(key);
     }
 

@@ -10,6 +10,34 @@ internal static partial class XDisplay
 
     public static void Close(nint display) => _ = XCloseDisplay(display);
 
+    /// <summary>The part of the screens that no taskbar covers: left, top, width and height; null if the desktop doesn't tell.</summary>
+    public static unsafe (int X, int Y, int Width, int Height)? FreeArea()
+    {
+        nint display = Open();
+        if (display == 0)
+            return null;
+
+        nint* found = null;
+        _ = XGetWindowProperty(display, XDefaultRootWindow(display), XInternAtom(display, "_NET_WORKAREA", 1), 0, 4, 0, 0, out _, out _, out nint count, out _, out found);
+        (int, int, int, int)? area = count == 4 ? ((int)found[0], (int)found[1], (int)found[2], (int)found[3]) : null;
+        if (found != null)
+            _ = XFree(found);
+        Close(display);
+        return area;
+    }
+
+    [LibraryImport("libX11.so.6")]
+    private static partial nint XDefaultRootWindow(nint display);
+
+    [LibraryImport("libX11.so.6", StringMarshalling = StringMarshalling.Utf8)]
+    private static partial nint XInternAtom(nint display, string name, int onlyKnown);
+
+    [LibraryImport("libX11.so.6")]
+    private static unsafe partial int XGetWindowProperty(nint display, nint window, nint name, nint from, nint length, int delete, nint wanted, out nint type, out int format, out nint count, out nint left, out nint* data);
+
+    [LibraryImport("libX11.so.6")]
+    private static unsafe partial int XFree(void* data);
+
     [LibraryImport("libX11.so.6")]
     private static partial nint XOpenDisplay(nint name);
 

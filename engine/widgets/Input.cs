@@ -51,7 +51,7 @@ public sealed class Input : Component
             return;
 
         (label.Encoding, label.MaxLineCount, label.Overflow) = (false, 1, LabelOverflow.ClampContent);
-        _caretMark = new Node("caret", label.Node).Add(new Picture { Texture = Texture.White, Width = 2, Depth = label.Depth });
+        _caretMark = new Node("caret", label.Node) { Layer = label.Node.Layer }.Add(new Picture { Texture = Texture.White, Width = 2, Depth = label.Depth });
         Show();
     }
 

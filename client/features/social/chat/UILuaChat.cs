@@ -109,6 +109,8 @@ public sealed class UILuaChat : NViewBase
     {
         if (input.Value.Trim() is { Length: > 0 } words && Room is { Length: > 0 } room)
             Chat.SendMsgByRoomRequest(words, room, () => input.Value = "");
+        // The next line can be typed at once.
+        Pointer.Selected = input.Node;
     }
 
     public void ShowFaces() => faces.SetActive(!faces.ActiveSelf);
