@@ -45,6 +45,8 @@ internal sealed class Desk(World world, Action<string> log) : IDisposable
         }
         catch (RefusedException refusal)
         {
+            if (refusal.Code == ErrorCode.CLIENT_REQUEST_PARAM_ERROR)
+                log($"{header.Name} was refused: {refusal.Message}");
             visitor.Send(Envelope.Reply(header, (int)refusal.Code));
         }
         catch (MalformedMessageException fault)

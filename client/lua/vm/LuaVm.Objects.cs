@@ -1,5 +1,7 @@
+using System.Collections;
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
+using Google.Protobuf;
 using static Client.Lua.LuaApi;
 
 namespace Client.Lua;
@@ -170,8 +172,16 @@ public sealed unsafe partial class LuaVm
                 vm.Push(constant.Value);
                 return 2;
             default:
+                TellMissing(vm._types[(int)vm.Number(1)], vm.TextAt(2)!);
                 return 0;
         }
+    }
+
+    /// <summary>A misspelt name would only be nil. Dictionaries are asked for their keys, and records of a kind needn't have the same fields.</summary>
+    private static void TellMissing(Type type, string name)
+    {
+        if (name != "get_Item" && !name.StartsWith("__", StringComparison.Ordinal) && !typeof(IDictionary).IsAssignableFrom(type) && !typeof(IMessage).IsAssignableFrom(type))
+            Log.Warning($"Scripts ask for {name}, which {type.Name} doesn't have.");
     }
 
     private void PushBareOrNil(LuaCall? call)
