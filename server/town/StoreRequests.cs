@@ -74,7 +74,7 @@ internal static class StoreRequests
     private static QueryProductResultResponse Deliver(Call call, QueryProductResultRequest request)
     {
         var results = new List<BuyProductResult>();
-        foreach (string id in request.OrderId.Distinct())
+        foreach (string id in request.OrderId.Union(call.Player.Store.Orders.Where(static order => order.Value is { Paid: true, Delivered: 0 }).Select(static order => order.Key)).ToArray())
         {
             if (call.Player.Store.Orders.GetValueOrDefault(id) is not { Paid: true } order)
                 continue;

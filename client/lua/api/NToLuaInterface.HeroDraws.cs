@@ -17,7 +17,7 @@ public static partial class NToLuaInterface
             else if (getHeroType == 2)
                 package.TakeDrawn2(reply, free);
             callback([.. reply.Rewards.Select(NRewardItemData.Of)]);
-            NRequest.Take(reply.CommonRes?.With(static gains => gains.ShowNewCard.Clear()));
+            NRequest.Take(reply.CommonRes);
         });
 
     public static void RequestGetStepReward(int activityId, int step, Callback callback) => NRequest.RequestGetStepRewardRequest(activityId, step, callback);

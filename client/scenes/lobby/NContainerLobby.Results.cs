@@ -40,6 +40,7 @@ public partial class NContainerLobby
         NEventLevelUp.TriggerLevelUp();
         if (LevelKinds.Chosen.Type == LevelType.ELTypeDefault)
             OpenMasterPvpInvitationStatusPanel();
+        game.ProductPackage.TakeLate();
     }
 
     private void LetIn()

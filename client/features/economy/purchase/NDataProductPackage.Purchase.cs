@@ -85,6 +85,9 @@ public sealed partial class NDataProductPackage
         NViewContainerBase.Instance?.CreateInfo(260, EMessageType.EMT_ONEBTN);
     }
 
+    /// <summary>Takes what was paid for before the game was closed.</summary>
+    public void TakeLate() => NRequest.QueryProductResult(results => DisplayResult(0, results));
+
     /// <summary>Shows one result after the other.</summary>
     public void DisplayResult(int index, List<BuyProductResult> productList)
     {
@@ -107,6 +110,7 @@ public sealed partial class NDataProductPackage
         NGlobal.MBehavior.BuyProductId(result.ProductId);
         TakeCards(result);
         m_buyCallback?.Invoke();
+        NToLuaInterface.RequestActivityEvent(true, static () => NForestRoot.Broadcast("_eventPoint"));
         string time = NUtils.GetDateTimeByTimestamps(result.PayTime).ToString("HH:mm", System.Globalization.CultureInfo.InvariantCulture);
         string text = result.QueryType == QueryType.Give ? NManagerLanguage.TextByKeyAndValue("Gift_Options_09") : NManagerLanguage.TextByKeyAndValue(261, time);
         NViewContainerBase.Instance?.CreateInfo(text, EMessageType.EMT_ONEBTN, () =>

@@ -14,12 +14,11 @@ function Panel:Draw()
   }
 end
 
-function Panel:OpenPanel()
-  self.component:Push('_hero', self:Draw().info.ActorId)
-  self:RefreshPanel()
-end
+function Panel:OpenPanel() self:RefreshPanel() end
 
+-- The hero may have been presented above, which takes the figure away.
 function Panel:RefreshPanel()
+  self.component:Push('_hero', self:Draw().info.ActorId)
   local widget = script_of(self.component.GameObjectsMap.draw)
   widget:Show(self:Draw())
   each_second(self, function() widget:Tick() end)
