@@ -26,9 +26,13 @@ public static partial class NRequest
         SyncHeart? hearts = null, SyncSkillPoint? skillPoints = null, SyncCouragePoint? courage = null)
     {
         var game = NGlobal.MGame;
-        game.syncHeart = hearts ?? game.syncHeart;
-        game.syncSkill = skillPoints ?? game.syncSkill;
-        game.syncCourage = courage ?? game.syncCourage;
+        // Each of these sets a clock to the moment it tells of, so the old one must not be set again.
+        if (hearts != null)
+            game.syncHeart = hearts;
+        if (skillPoints != null)
+            game.syncSkill = skillPoints;
+        if (courage != null)
+            game.syncCourage = courage;
         game.StuffInfoPackage.ReplaceStuffInfos((stacks ?? []).OfType<StuffInfo>());
         foreach (var hero in (heroes ?? []).OfType<OwnedCardInfo>())
         {
