@@ -6,9 +6,10 @@ var root = AppContext.BaseDirectory;
 while (!Directory.Exists(Path.Combine(root, "content", "art")))
     root = Path.GetDirectoryName(root) ?? throw new DirectoryNotFoundException("content/art");
 
+string[] sources = [.. Directory.GetFiles(Path.Combine(root, "tools", "content"), "*.cs", SearchOption.AllDirectories).Order(StringComparer.Ordinal)];
 var target = args is ["--out", var folder] ? Path.GetFullPath(folder) : Path.Combine(root, "artifacts", "content");
-var result = Builder.Run(target, AllJobs.Of(new Art(Path.Combine(root, "content", "art"))));
-var packed = Builder.Run(Path.Combine(target, BundleMaker.Folder), [BundleMaker.Job(Path.Combine(root, "content"), target)]);
+var result = Builder.Run(target, AllJobs.Of(new Art(Path.Combine(root, "content", "art"))), sources);
+var packed = Builder.Run(Path.Combine(target, BundleMaker.Folder), [BundleMaker.Job(Path.Combine(root, "content"), target)], sources);
 string[] faults = [.. result.Faults.Concat(packed.Faults).Order(), .. NameCheck.Faults(target, Path.Combine(root, "content", "ui"))];
 foreach (var fault in faults)
     Console.Error.WriteLine(fault);

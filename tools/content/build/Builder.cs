@@ -7,9 +7,12 @@ public static class Builder
 {
     public sealed record Result(int Made, IReadOnlyCollection<string> Faults);
 
-    public static Result Run(string folder, IReadOnlyCollection<Job> jobs)
+    /// <param name="folder">Where the files are made.</param>
+    /// <param name="jobs">What is to be made.</param>
+    /// <param name="sources">The code of the jobs, which are done again when it changes.</param>
+    public static Result Run(string folder, IReadOnlyCollection<Job> jobs, params string[] sources)
     {
-        var stamps = new Stamps(folder);
+        var stamps = new Stamps(folder, sources);
         var faults = new ConcurrentBag<string>();
         var stale = jobs.Select(job => (Job: job, Key: stamps.Key(job))).Where(pair => !stamps.IsFresh(pair.Job, pair.Key)).ToArray();
         Parallel.ForEach(Partitioner.Create(stale, EnumerablePartitionerOptions.NoBuffering), pair =>

@@ -8,13 +8,17 @@ namespace Content;
 public sealed class Stamps
 {
     private readonly string _folder;
+    private readonly string[] _sources;
     private readonly string _path;
     private readonly ConcurrentDictionary<string, byte[]> _inputs = new();
     private readonly ConcurrentDictionary<string, (string Key, string[] Files)> _jobs = new();
 
-    public Stamps(string folder)
+    /// <param name="folder">Where the files are made.</param>
+    /// <param name="sources">The code of the jobs. Its builds differ, so they say nothing about whether it has changed.</param>
+    public Stamps(string folder, string[] sources)
     {
         _folder = folder;
+        _sources = sources;
         _path = Path.Combine(folder, ".stamps");
         if (!File.Exists(_path))
             return;
@@ -26,14 +30,13 @@ public sealed class Stamps
         }
     }
 
-    /// <summary>What the job's result depends on: its inputs and this program.</summary>
+    /// <summary>What the job's result depends on: its inputs and the code. It stays the same when the project moves.</summary>
     public string Key(Job job)
     {
         using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
-        hash.AppendData(typeof(Stamps).Module.ModuleVersionId.ToByteArray());
-        foreach (var input in job.Inputs)
+        foreach (var input in _sources.Concat(job.Inputs))
         {
-            hash.AppendData(Encoding.UTF8.GetBytes(input));
+            hash.AppendData(Encoding.UTF8.GetBytes(Path.GetRelativePath(_folder, input)));
             hash.AppendData(_inputs.GetOrAdd(input, path => File.Exists(path) ? SHA256.HashData(File.ReadAllBytes(path)) : []));
         }
 
