@@ -6,7 +6,7 @@ namespace Client.Tests;
 /// <summary>A player in the arena, with the local server behind it.</summary>
 public sealed class ArenaPageTests : IDisposable
 {
-    private readonly HomeServer _home = new(startLevel: 12);
+    private readonly HomeServer _home = new(startLevel: 19);
     private readonly NContainerLobby _lobby;
 
     public ArenaPageTests()
@@ -62,7 +62,6 @@ public sealed class ArenaPageTests : IDisposable
     {
         var won = new RandomReward { IsGet = 1, CommonReward = { new CommonReward { Type = (int)CommonAwardType.GOLD, Count = 6000 } } };
         var game = NGlobal.MGame;
-        game.playerInfo = game.playerInfo.With(static player => player.Level = 30);
         (game.SelectLevelType, game.AutoFlopIndex) = (LevelType.ELTypeCrossServerPvp, 2);
         _lobby.ShowProfit(new() { result = true, randomRewardList = [new() { IsGet = 0 }, won, new() { IsGet = 0 }], nextPrice = 10 });
         Pass(1);
