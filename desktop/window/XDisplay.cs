@@ -17,11 +17,17 @@ internal static partial class XDisplay
         if (display == 0)
             return null;
 
-        nint* found = null;
-        _ = XGetWindowProperty(display, XDefaultRootWindow(display), XInternAtom(display, "_NET_WORKAREA", 1), 0, 4, 0, 0, out _, out _, out nint count, out _, out found);
-        (int, int, int, int)? area = count == 4 ? ((int)found[0], (int)found[1], (int)found[2], (int)found[3]) : null;
-        if (found != null)
-            _ = XFree(found);
+        (int, int, int, int)? area = null;
+        // Without a desktop nobody has made that name, and asking by none would end the program.
+        if (XInternAtom(display, "_NET_WORKAREA", onlyKnown: 1) is var name and not 0)
+        {
+            _ = XGetWindowProperty(display, XDefaultRootWindow(display), name, 0, 4, 0, 0, out _, out _, out nint count, out _, out nint* found);
+            if (count == 4)
+                area = ((int)found[0], (int)found[1], (int)found[2], (int)found[3]);
+            if (found != null)
+                _ = XFree(found);
+        }
+
         Close(display);
         return area;
     }
