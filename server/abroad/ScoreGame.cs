@@ -28,7 +28,9 @@ internal static class ScoreGame
             call.Write(Rules(call).Mails.First(mail => rank <= mail[0])[1]);
         }
 
-        return player.Abroad = new() { Week = call.Week };
+        // A fight that is still going on counts for the new week.
+        var last = player.Abroad;
+        return player.Abroad = new() { Week = call.Week, Fight = last.Fight, Rivals = last.Fight == 0 ? [] : last.Rivals };
     }
 
     /// <summary>Whoever does well and hasn't fought on the masters' ladder yet hears of it.</summary>

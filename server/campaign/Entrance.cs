@@ -33,19 +33,24 @@ internal static class Entrance
 
     /// <summary>How many nightmares the player has had today.</summary>
     public static int Nightmares(this Call call) =>
-        call.Player.Today.Plays.Where(plays => call.Rules.Levels[plays.Key].Kind() == LevelType.ELTypeNightmare).Sum(plays => plays.Value);
+        call.Rules.Levels.Where(static level => level.Kind() == LevelType.ELTypeNightmare).Sum(level => call.Player.Today.Plays.GetValueOrDefault(level.Id));
 
     public static int PlaysLeft(this Call call, Row level) =>
         (SurpriseRequests.EntryOf(call, level) is { } entry ? SurpriseRequests.PlaysEachDay(entry) : level.Number("DAILY_FREE_COUNT"))
         - call.Player.Today.Plays.GetValueOrDefault(CountedAs(call, level));
 
-    public static void CountPlays(this Call call, Row level, int times = 1)
+    /// <param name="day">Today, unless a battle of an earlier day is counted.</param>
+    public static void CountPlays(this Call call, Row level, int times = 1, Today? day = null)
     {
+        var plays = (day ?? call.Player.Today).Plays;
         int counted = CountedAs(call, level);
-        call.Player.Today.Plays[counted] = call.Player.Today.Plays.GetValueOrDefault(counted) + times;
+        plays[counted] = plays.GetValueOrDefault(counted) + times;
     }
 
     public static LevelType Kind(this Row level) => (LevelType)level.Number("TYPE");
+
+    /// <summary>The day on which a battle has begun. It may be over, but wounds and plays are counted there.</summary>
+    public static Today DayOf(this Player player, Battle battle) => battle.LastDay ?? player.Today;
 
     /// <summary>Takes the battle that the player has entered; its end can be told only once.</summary>
     public static Battle Finish(this Call call, int level, params ReadOnlySpan<LevelType> kinds)

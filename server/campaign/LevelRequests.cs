@@ -79,7 +79,7 @@ internal static class LevelRequests
             call.Write(mail);
 
         player.Stars[level.Id] = Math.Max(player.Stars[level.Id], response.ResultStar);
-        call.CountPlays(level);
+        call.CountPlays(level, day: player.DayOf(battle));
 
         // A level that costs nothing could be played without end, so it gives something only once.
         if (first || !IsFree(level))

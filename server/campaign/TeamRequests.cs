@@ -22,8 +22,9 @@ internal static class TeamRequests
     }
 
     /// <summary>The heroes of a team, in their order.</summary>
-    public static Hero[] Fighters(Player player, PlayerTeamIndex team = PlayerTeamIndex.PlayerTeam_Pve) =>
-        Members(player, TeamOf(player, team).Heroes, team) is { Length: > 0 } fighters ? fighters : throw new RefusedException(ErrorCode.TEAM_ACTOR_NULL);
+    /// <param name="day">Whose guests there are; those of today unless told.</param>
+    public static Hero[] Fighters(Player player, PlayerTeamIndex team = PlayerTeamIndex.PlayerTeam_Pve, Today? day = null) =>
+        Members(player, TeamOf(player, team).Heroes, team, day) is { Length: > 0 } fighters ? fighters : throw new RefusedException(ErrorCode.TEAM_ACTOR_NULL);
 
     /// <summary>The guardian beast that goes with them.</summary>
     public static Beast? Guardian(Player player, PlayerTeamIndex index)
@@ -53,12 +54,12 @@ internal static class TeamRequests
     public static Team TeamOf(Player player, PlayerTeamIndex index) =>
         player.Teams.GetValueOrDefault((int)index) ?? new Team(string.Concat(player.Heroes.Take(TeamSize).Select(hero => hero.Id + ";")));
 
-    public static Hero[] Members(Player player, string ids, PlayerTeamIndex team = PlayerTeamIndex.PlayerTeam_None) =>
+    public static Hero[] Members(Player player, string ids, PlayerTeamIndex team = PlayerTeamIndex.PlayerTeam_None, Today? day = null) =>
         [.. ids.Split(';', StringSplitOptions.RemoveEmptyEntries).Distinct().Take(TeamSize)
-            .Select(id => player.Heroes.Concat(Guest(player, team)).FirstOrDefault(hero => hero.Id.ToString() == id)).OfType<Hero>()];
+            .Select(id => player.Heroes.Concat(Guest(day ?? player.Today, team)).FirstOrDefault(hero => hero.Id.ToString() == id)).OfType<Hero>()];
 
     /// <summary>Whoever was hired for the mode that the team fights in.</summary>
-    private static IEnumerable<Hero> Guest(Player player, PlayerTeamIndex team)
+    private static IEnumerable<Hero> Guest(Today day, PlayerTeamIndex team)
     {
         GuildMercenaryIndex? mode = team switch
         {
@@ -66,6 +67,6 @@ internal static class TeamRequests
             PlayerTeamIndex.PlayerTeam_GodRoad => GuildMercenaryIndex.GODROAD_MER,
             _ => null,
         };
-        return mode is { } one && player.Today.Guild.Hired.TryGetValue(one, out var hired) ? [hired.Hero] : [];
+        return mode is { } one && day.Guild.Hired.TryGetValue(one, out var hired) ? [hired.Hero] : [];
     }
 }

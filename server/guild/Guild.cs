@@ -34,6 +34,9 @@ internal sealed class Guild
     public int BuffStep { get; set; }
 
     public GuildBoss? Boss { get; set; }
+
+    /// <summary>The one before, for those who still fight it when the next one comes.</summary>
+    public GuildBoss? LastBoss { get; set; }
     public HashSet<int> BossesBeaten { get; set; } = [];
 
     public GuildWarRecord War { get; set; } = new();

@@ -74,7 +74,7 @@ internal static class GuildBossRequests
 
         var fighters = TeamRequests.Fighters(call.Player, PlayerTeamIndex.PlayerTeam_GuildPve);
         today.Tries++;
-        today.Fights = true;
+        call.Player.Battle = new Battle(boss.Level, 0, []);
         call.Guilds.Me.Today.Boss += call.Rules.Setting("guild_boss_active");
         return new GuildPveStartResponse
         {
@@ -104,7 +104,7 @@ internal static class GuildBossRequests
     {
         var boss = Fought(call);
         GuildBosses.Hurt(call, call.Guilds.Mine, boss, call.Player.Id, boss.Left);
-        call.Player.Today.Guild.Fights = false;
+        call.Player.Battle = null;
         return new GuildPveLevelClearResponse { LevelData = Record(call, boss.Level) };
     }
 
@@ -134,9 +134,15 @@ internal static class GuildBossRequests
 
     private static GuildBoss Boss(Call call) => GuildBosses.OfToday(call, call.Guilds.Mine) ?? throw new RefusedException(ErrorCode.GUILD_LEVEL_NOT_PUBLISH);
 
-    /// <summary>The boss, if the player has begun a battle against it.</summary>
-    private static GuildBoss Fought(Call call) =>
-        call.Player.Today.Guild.Fights ? Boss(call) : throw new RefusedException(ErrorCode.ILLEGAL_REQUEST, "no battle has begun");
+    /// <summary>The boss against whom the player has begun a battle. It lasts until the battle is over, even if midnight has brought another one.</summary>
+    private static GuildBoss Fought(Call call)
+    {
+        if (call.Player.Battle is not { } battle || call.Rules.Levels[battle.Level].Kind() != LevelType.ELTYPEGUILDLEVEL)
+            throw new RefusedException(ErrorCode.ILLEGAL_REQUEST, "no battle has begun");
+
+        var (guild, day) = (call.Guilds.Mine, call.Player.DayOf(battle).Day);
+        return new[] { guild.Boss, guild.LastBoss }.FirstOrDefault(boss => boss?.Day == day) ?? throw new RefusedException(ErrorCode.GUILD_LEVEL_NOT_PUBLISH);
+    }
 
     private static IEnumerable<GuildPvePlayerDamage> Hits(Call call, GuildBoss boss) =>
         from hit in GuildBosses.Ranking(boss)

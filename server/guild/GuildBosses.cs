@@ -23,9 +23,9 @@ internal static class GuildBosses
 
     public static void Choose(Call call, Guild guild, int level)
     {
-        Reward(call, guild);
+        Reward(call, guild, guild.Boss);
         var health = Health(call.Rules, call.Rules.Levels[level]);
-        guild.Boss = new GuildBoss { Level = level, Day = call.Today, Health = health, Left = health };
+        (guild.LastBoss, guild.Boss) = (guild.Boss, new GuildBoss { Level = level, Day = call.Today, Health = health, Left = health });
     }
 
     /// <summary>Where the server leads, the next boss comes by itself.</summary>
@@ -58,7 +58,7 @@ internal static class GuildBosses
 
         guild.BossesBeaten.Add(boss.Level);
         guild.Learn(call.Rules.Levels[boss.Level].Number("GUILD_SCORE"), call.Rules);
-        Reward(call, guild);
+        Reward(call, guild, boss);
     }
 
     public static IEnumerable<KeyValuePair<long, double>> Ranking(GuildBoss boss) => boss.Damage.Where(hit => hit.Value > 0).OrderByDescending(hit => hit.Value);
@@ -71,9 +71,9 @@ internal static class GuildBosses
     }
 
     /// <summary>Whoever has taken part gets a letter with the reward, once the boss is dead or its day is over.</summary>
-    private static void Reward(Call call, Guild guild)
+    private static void Reward(Call call, Guild guild, GuildBoss? boss)
     {
-        if (guild.Boss is not { Rewarded: false } boss)
+        if (boss is not { Rewarded: false })
             return;
 
         boss.Rewarded = true;

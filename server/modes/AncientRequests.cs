@@ -76,7 +76,7 @@ internal static class AncientRequests
 
     private static AncientLevelEndResponse End(Call call, AncientLevelEndRequest request)
     {
-        call.Finish(request.BattleId, Difficulties);
+        var day = call.Player.DayOf(call.Finish(request.BattleId, Difficulties));
         var (player, dungeon, level) = (call.Player, call.Player.Dungeon, call.Rules.AncientLevels[request.LevelId]);
         if (dungeon.Level != level.Id)
             throw new RefusedException(ErrorCode.ILLEGAL_REQUEST, $"level {level.Id} wasn't started");
@@ -93,7 +93,7 @@ internal static class AncientRequests
         {
             response.LevelEnd = true;
             AncientThrough.Tell(call, level);
-            var awards = Pay(call, level);
+            var awards = Pay(call, level, day);
             response.GoldAdd = awards.Where(static award => award.Type == CommonAwardType.GOLD).Sum(static award => award.Count);
             response.DropItem.Add(awards.Where(static award => award.Type == CommonAwardType.ITEM).Select(static award => new LevelDropItem { ItemId = award.Id, Count = award.Count }));
         }
@@ -115,7 +115,7 @@ internal static class AncientRequests
             throw new RefusedException(ErrorCode.GAME_LEVEL_OVER_LIMIT_NUM);
 
         player.Take(call.Economy.Drops.SweepTicket, 1);
-        var awards = Pay(call, level);
+        var awards = Pay(call, level, player.Today);
         return new()
         {
             Rewards = call.Gains(),
@@ -123,10 +123,10 @@ internal static class AncientRequests
         };
     }
 
-    private static Award[] Pay(Call call, Row level)
+    private static Award[] Pay(Call call, Row level, Today day)
     {
-        bool first = call.Player.Dungeon.Won.Add(level.Id), today = call.Player.Today.AncientLevels.Add(level.Id);
-        Award[] awards = first || today ? [.. Awards.Of(level.Numbers(first ? "AWARD" : "DAILY_AWARD"))] : [];
+        bool first = call.Player.Dungeon.Won.Add(level.Id), isDaily = day.AncientLevels.Add(level.Id);
+        Award[] awards = first || isDaily ? [.. Awards.Of(level.Numbers(first ? "AWARD" : "DAILY_AWARD"))] : [];
         call.Give(awards);
         call.Count(ActivityType.ANCIENT_LEVEL_COMPETITION_TIME);
         return awards;

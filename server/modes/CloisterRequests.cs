@@ -41,7 +41,7 @@ internal static class CloisterRequests
     {
         call.Need(Feature.Cloister);
         Open(call, request.Ranking);
-        var fighters = Fighters(call);
+        var fighters = Fighters(call, call.Player.Today);
         LadderOf(call).Fought = request.Ranking;
         call.Player.Battle = new Battle(Level(call).Id, 0, []);
         return new() { LevelStart = new() { OwnedCardInfo = { fighters.Select(call.Card) } } };
@@ -49,14 +49,14 @@ internal static class CloisterRequests
 
     private static CloisterClearResponse Clear(Call call, CloisterClearRequest request)
     {
-        call.Finish(Level(call).Id, LevelType.ELTypeCloister);
+        var day = call.Player.DayOf(call.Finish(Level(call).Id, LevelType.ELTypeCloister));
         var ladder = LadderOf(call);
         int rank = ladder.Fought;
         // The week may have ended during the battle.
         if (rank == 0)
             return new();
 
-        Rest(call, Fighters(call));
+        Rest(day, Fighters(call, day));
         if (request.Result)
             Pass(call, rank);
         else
@@ -70,11 +70,11 @@ internal static class CloisterRequests
     {
         int rank = request.Ranking;
         Open(call, rank);
-        var fighters = Fighters(call);
+        var fighters = Fighters(call, call.Player.Today);
         if (rank > call.Player.HighestRank || fighters.Sum(hero => call.Card(hero).FightNum) < Holders(call, rank).Sum(static card => card.FightNum))
             throw new RefusedException(ErrorCode.ILLEGAL_REQUEST, $"level {rank} can't be swept yet");
 
-        Rest(call, fighters);
+        Rest(call.Player.Today, fighters);
         Pass(call, rank);
         call.Count(ActivityType.CLOISTER_COUNT);
         return new() { StuffInfos = { call.Changed() }, RuneItem = Item(call, rank), PlayerInfo = call.Profile() };
@@ -130,7 +130,7 @@ internal static class CloisterRequests
             throw new RefusedException(ErrorCode.CLOISTER_STATE_LOCK, $"level {rank}");
     }
 
-    private static void Rest(Call call, Hero[] heroes) => call.Player.Today.Cloister.Resting.UnionWith(heroes.Select(static hero => hero.Id));
+    private static void Rest(Today day, Hero[] heroes) => day.Cloister.Resting.UnionWith(heroes.Select(static hero => hero.Id));
 
     private static void Pass(Call call, int rank)
     {
@@ -142,10 +142,10 @@ internal static class CloisterRequests
             call.Give(Awards.Of(drops));
     }
 
-    private static Hero[] Fighters(Call call)
+    private static Hero[] Fighters(Call call, Today day)
     {
         var fighters = TeamRequests.Fighters(call.Player, Slot);
-        return fighters.Any(hero => call.Player.Today.Cloister.Resting.Contains(hero.Id)) ? throw new RefusedException(ErrorCode.CLOISTER_ACTOR_FREEZE) : fighters;
+        return fighters.Any(hero => day.Cloister.Resting.Contains(hero.Id)) ? throw new RefusedException(ErrorCode.CLOISTER_ACTOR_FREEZE) : fighters;
     }
 
     private static RuneItemState StateOf(Ladder ladder, int rank) =>

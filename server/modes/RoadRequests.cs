@@ -80,9 +80,10 @@ internal static class RoadRequests
 
     private static GodRoadEndResponse End(Call call, GodRoadEndRequest request)
     {
-        var (player, road) = (call.Player, call.Player.Today.Road);
-        call.Finish(Level(call).Id, LevelType.ELTypeGodRoad);
-        var fighters = TeamRequests.Fighters(player, Team);
+        var player = call.Player;
+        var day = player.DayOf(call.Finish(Level(call).Id, LevelType.ELTypeGodRoad));
+        var road = day.Road;
+        var fighters = TeamRequests.Fighters(player, Team, day);
         var beast = TeamRequests.Guardian(player, Team);
         Left.Read(request.UserActorHpMp, fighters, road.Heroes);
         Left.Read(request.ShenShouHp, beast, road.Beasts);

@@ -62,7 +62,7 @@ internal static class SurpriseRequests
         {
             response.ResultStar = level.StarsFor(request.TotalCount);
             player.Stars[level.Id] = Math.Max(player.Stars.GetValueOrDefault(level.Id), response.ResultStar);
-            call.CountPlays(level);
+            call.CountPlays(level, day: player.DayOf(battle));
             call.Count(ActivityType.ANY_BECOME_LEVEL_COUNT);
             call.PayCoins(LevelType.ELTypeBecome);
             call.Reward(level, battle.Loot, fighters, response);

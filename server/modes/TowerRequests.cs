@@ -55,13 +55,14 @@ internal static class TowerRequests
 
     private static DemonTowerEndResponse End(Call call, DemonTowerEndRequest request)
     {
-        var (player, climb) = (call.Player, call.Player.Today.Tower);
-        call.Finish(request.LevelId, LevelType.ELTYPE_DEMON);
-        // A new climb has begun since, at midnight.
+        var player = call.Player;
+        var day = player.DayOf(call.Finish(request.LevelId, LevelType.ELTYPE_DEMON));
+        var climb = day.Tower;
+        // Another device may have skipped storeys since.
         if (LevelOf(call, climb.Storey) != request.LevelId)
             return new() { Res = State(call) };
 
-        var fighters = TeamRequests.Fighters(player, Team);
+        var fighters = TeamRequests.Fighters(player, Team, day);
         var beast = TeamRequests.Guardian(player, Team);
         Left.Read(request.UserActorHpMp, fighters, climb.Heroes);
         Left.Read(request.ShenShouHp, beast, climb.Beasts);

@@ -106,12 +106,13 @@ internal static class TrialRequests
         if (request.BossHPRatio is < 0 or > Full || request.BossHPCount < 0)
             throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"{request.BossHPRatio} percent, {request.BossHPCount} bars");
 
-        var level = call.Rules.Levels[call.Finish(request.SysLevelId, LevelType.ELTypePractice).Level];
+        var battle = call.Finish(request.SysLevelId, LevelType.ELTypePractice);
+        var level = call.Rules.Levels[battle.Level];
         var fighters = TeamRequests.Fighters(call.Player, Teams[TrialOf(level)]);
         bool mastered = request.BossHPRatio == 0 && request.ClearCount <= level.Number("FAST_CLEAR_COUNT");
         if (mastered)
             call.Player.Stars[level.Id] = AllStars;
-        call.CountPlays(level);
+        call.CountPlays(level, day: call.Player.DayOf(battle));
         Count(call, level);
 
         var response = new LevelEndResponse { Result = true, ResultStar = mastered ? AllStars : 0 };

@@ -5,4 +5,7 @@ internal sealed record Battle(int Level, int Hearts, Dictionary<int, int> Loot)
 {
     /// <summary>How many players went in together.</summary>
     public int People { get; init; }
+
+    /// <summary>The day on which it began, once that is over. What the battle changes of a day belongs to this one.</summary>
+    public Today? LastDay { get; set; }
 }

@@ -25,7 +25,6 @@ internal sealed class GuildDay
     /// <summary>Battles against the guild's boss.</summary>
     public int Tries { get; set; }
     public int TriesBought { get; set; }
-    public bool Fights { get; set; }
 
     public int HeroesLent { get; set; }
 

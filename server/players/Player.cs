@@ -75,6 +75,9 @@ internal sealed class Player
     /// <summary>What was taken of the rewards for ranks and long presence.</summary>
     public HashSet<int> RankingAwards { get; set; } = [];
     public Dictionary<LevelType, ArenaRecord> Arenas { get; set; } = [];
+
+    /// <summary>Until when the shop for VIPs is or was open to this player.</summary>
+    public long VipShopEnd { get; set; }
     public int DiamondTurns { get; set; }
     public int DiamondTens { get; set; }
     public int WeaponTurns { get; set; }

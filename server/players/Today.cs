@@ -32,9 +32,6 @@ internal sealed class Today
     public int VipGift { get; set; }
     public int HeartsBought { get; set; }
     public int HeartsSpent { get; set; }
-
-    /// <summary>Until when the shop for VIPs is open to this player; null while it wasn't asked for.</summary>
-    public long? VipShopEnd { get; set; }
     public int SkillPointsBought { get; set; }
     public int FreeGoldTurns { get; set; }
     public int FreeDiamondTurns { get; set; }

@@ -31,7 +31,7 @@ internal sealed class Call
 
     public DateTimeOffset Time { get; }
     public long Now => Time.ToUnixTimeSeconds();
-    public int ZoneSeconds => (int)World.Clock.LocalTimeZone.GetUtcOffset(Time).TotalSeconds;
+    public int ZoneSeconds => ZoneSecondsAt(Time);
     public DateTimeOffset LocalTime => Time.ToOffset(TimeSpan.FromSeconds(ZoneSeconds));
     public long Today => DayOf(Now);
 
@@ -43,9 +43,14 @@ internal sealed class Call
     public GuildBook Guilds => field ??= new(this);
     public WarBook Wars => field ??= new(this);
 
-    public long StartOf(long day) => day * DaySeconds - ZoneSeconds;
+    /// <summary>Summer time may have begun or ended by then.</summary>
+    public long StartOf(long day)
+    {
+        long start = day * DaySeconds;
+        return start - ZoneSecondsAt(DateTimeOffset.FromUnixTimeSeconds(start - ZoneSeconds));
+    }
 
-    public long DayOf(long time) => (time + ZoneSeconds) / DaySeconds;
+    public long DayOf(long time) => (time + ZoneSecondsAt(DateTimeOffset.FromUnixTimeSeconds(time))) / DaySeconds;
 
     public bool IsLoggedIn => _player != null;
 
@@ -61,6 +66,7 @@ internal sealed class Call
             value.Seen = Now;
             if (value.Today.Day != Today)
             {
+                value.Battle?.LastDay ??= value.Today;
                 value.Today = new Today { Day = Today };
                 value.DaysHere++;
             }
@@ -98,6 +104,8 @@ internal sealed class Call
         answer();
         _after.ForEach(static news => news());
     }
+
+    private int ZoneSecondsAt(DateTimeOffset time) => (int)World.Clock.LocalTimeZone.GetUtcOffset(time).TotalSeconds;
 
     public int MostHearts => Rules.PlayerLevels[Player.Level].Number("HEART_MAX");
     public int MostSkillPoints => this.May(Privilege.MostSkillPoints);

@@ -8,14 +8,14 @@ internal static class VipShopRequests
     public static void Add(RequestTable table) => table.Add(Rpcs.VipShopShow, static (call, _) =>
     {
         var (player, rules) = (call.Player, call.Rules);
-        if (player.Today.VipShopEnd == null && player.Level >= rules.Setting("vip_shop_lv_limit") && player.Today.HeartsSpent >= rules.Setting("vip_shop_hearts_limit"))
-            player.Today.VipShopEnd = call.Now + OpenSeconds;
+        if (!HasOpenedToday(call) && player.Level >= rules.Setting("vip_shop_lv_limit") && player.Today.HeartsSpent >= rules.Setting("vip_shop_hearts_limit"))
+            player.VipShopEnd = call.Now + OpenSeconds;
         return new() { EndSecs = SecondsLeft(call) };
     });
 
     public static SyncVipShop VipShop(this Call call) => new()
     {
-        IsShow = SecondsLeft(call) > 0, EndSecs = SecondsLeft(call), IsSendToday = call.Player.Today.VipShopEnd != null,
+        IsShow = SecondsLeft(call) > 0, EndSecs = SecondsLeft(call), IsSendToday = HasOpenedToday(call),
     };
 
     public static void CheckVipShop(this Call call, ShopPageType page)
@@ -24,5 +24,8 @@ internal static class VipShopRequests
             throw new RefusedException(ErrorCode.VIP_SHOP_OVER_TIME);
     }
 
-    private static int SecondsLeft(Call call) => (int)Math.Max(0, (call.Player.Today.VipShopEnd ?? 0) - call.Now);
+    private static bool HasOpenedToday(Call call) => call.DayOf(call.Player.VipShopEnd - OpenSeconds) == call.Today;
+
+    /// <summary>The hour goes on when a new day begins.</summary>
+    private static int SecondsLeft(Call call) => (int)Math.Clamp(call.Player.VipShopEnd - call.Now, 0, OpenSeconds);
 }

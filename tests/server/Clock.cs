@@ -5,9 +5,13 @@ internal sealed class Clock : TimeProvider
 {
     private DateTimeOffset _now = new(2030, 5, 1, 12, 0, 0, TimeSpan.Zero);
 
-    public override TimeZoneInfo LocalTimeZone => TimeZoneInfo.Utc;
+    public TimeZoneInfo Zone { get; set; } = TimeZoneInfo.Utc;
+
+    public override TimeZoneInfo LocalTimeZone => Zone;
 
     public override DateTimeOffset GetUtcNow() => _now;
+
+    public void Set(DateTimeOffset time) => _now = time;
 
     public void Pass(TimeSpan time) => _now += time;
 }

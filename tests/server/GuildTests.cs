@@ -149,6 +149,20 @@ public sealed class GuildTests : IDisposable
     }
 
     [Fact]
+    public void A_fight_against_the_boss_goes_on_past_midnight_though_another_one_has_come()
+    {
+        Found(_player, "Night watch");
+        _player.Ask(Rpcs.PublishGuildLevel, new() { PublishLevelId = 300901 });
+        double whole = _player.Ask(Rpcs.GuildPveStart, new() { LevelId = 300901 }).BossHp;
+        _server.Clock.Pass(TimeSpan.FromHours(13));
+        _player.Ask(Rpcs.PublishGuildLevel, new() { PublishLevelId = 300901 });
+
+        Assert.Equal(whole - 1000, _player.Ask(Rpcs.SyncGuildPveBlood, new() { Bossdamage = 1000 }).BossHp);
+        Assert.Equal(1, _player.Ask(Rpcs.GuildPveLevelClear, new() { LevelId = 300901 }).LevelData.Star);
+        Assert.Equal(whole, _player.Ask(Rpcs.GuildPveStart, new() { LevelId = 300901 }).BossHp);
+    }
+
+    [Fact]
     public void What_members_spend_comes_back_to_all_on_the_next_day()
     {
         using var friend = _server.LogIn("friend");

@@ -80,6 +80,17 @@ public sealed class LoginTests : IDisposable
         Assert.True(owner.Ask(Rpcs.SyncHeart, new(), token: "known").SyncHeart.Heart > 0);
     }
 
+    [Theory]
+    [InlineData("2030-03-10T05:30Z", "2030-03-11T04:00Z")]
+    [InlineData("2030-11-03T04:30Z", "2030-11-04T05:00Z")]
+    public void The_next_day_begins_at_midnight_also_when_summer_time_comes_or_goes_before_it(string login, string midnight)
+    {
+        _server.Clock.Zone = TimeZoneInfo.FindSystemTimeZoneById("America/New_York");
+        _server.Clock.Set(DateTimeOffset.Parse(login));
+        using var guest = _server.LogIn("guest");
+        Assert.Equal(DateTimeOffset.Parse(midnight), DateTimeOffset.FromUnixTimeSeconds(guest.Login.OvernightSecs));
+    }
+
     [Fact]
     public void All_that_a_client_loads_before_and_in_the_lobby_is_answered()
     {

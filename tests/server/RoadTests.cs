@@ -29,6 +29,23 @@ public sealed class RoadTests : IDisposable
         Assert.Equal(2, _player.Ask(Rpcs.GodRoadMopUp, new() { MopUpToIndex = 1 }).Godroad.CurrentItem);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_battle_that_lasts_past_midnight_leaves_the_new_day_untouched(bool won)
+    {
+        Assert.True(_player.Ask(Rpcs.GodRoadStart, new()).Result);
+        _server.Clock.Pass(TimeSpan.FromHours(13));
+        _player.Ask(Rpcs.GodRoad, new());
+        var end = _player.Ask(Rpcs.GodRoadEnd, new() { LevelClear = won, UserActorHpMp = won ? "0.5,0;0.5,0;0.5,0;0.5,0;" : "0,0;0,0;0,0;0,0;", EnemyHpMp = "0.25,0;" });
+        Assert.Equal(1, end.Data.CurrentItem);
+        Assert.All(end.OwnedCardInfo, static hero => Assert.Equal(1, hero.OwnedCardInfoHpMp[1].Hp));
+        Assert.All(end.Data.PlayerCards, static foe => Assert.Equal(1, foe.OwnedCardInfoHpMp[1].Hp));
+        // It was won all the same.
+        if (won)
+            Assert.Equal(2, _player.Ask(Rpcs.GodRoadMopUp, new() { MopUpToIndex = 1 }).Godroad.CurrentItem);
+    }
+
     public void Dispose()
     {
         _player.Dispose();

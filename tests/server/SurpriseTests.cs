@@ -22,6 +22,7 @@ public sealed class SurpriseTests : IDisposable
         var won = Fight(Afternoon, 1);
         Assert.Equal((1, coins + 20), (won.BecomeDailyCount.BecomeDailyCount_, won.LevelEndResponse.PlayerInfo.BecomeGold));
         Fight(Afternoon, 2);
+        _player.Ask(Rpcs.CommonUserData, new());
         Assert.Equal(ErrorCode.BECOME_DAILY_COUNT_EXHAUST, Refusal(Afternoon, 1));
 
         Assert.Equal(1, _player.Ask(Rpcs.BuyBecomePlayNum, new() { BecomeId = Afternoon }).BecomeDailyCount.BecomeBuyDailyCount);
