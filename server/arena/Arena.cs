@@ -35,7 +35,7 @@ internal sealed class Arena(LevelType type, string freeFights, PurchaseCountType
 
     public ArenaDay Day(Player player) => player.Today.Arenas.TryGetValue(type, out var day) ? day : player.Today.Arenas[type] = new();
 
-    public int SecondsToRest(Call call) => (int)Math.Max(0, Record(call.Player).Rested - call.Now);
+    public int SecondsToRest(Call call) => (int)Math.Clamp(Record(call.Player).Rested - call.Now, 0, call.Economy.Arena.Rest);
 
     /// <summary>The player's rank. Who comes for the first time gets a place from which the next ones up can be beaten.</summary>
     public int Enter(Call call)
@@ -118,7 +118,7 @@ internal sealed class Arena(LevelType type, string freeFights, PurchaseCountType
         return (call.Meet(rival), record.Fight.Sign);
     }
 
-    public int SecondsOf(Call call, string sign) => (int)(call.Now - Fight(call, sign).Began);
+    public int SecondsOf(Call call, string sign) => (int)Math.Max(0, call.Now - Fight(call, sign).Began);
 
     /// <summary>Gives the winner the better place.</summary>
     /// <returns>The rival, and the places that were won.</returns>

@@ -21,7 +21,8 @@ internal static class HourlyRewards
     {
         int rank = Arena.Trio.Enter(call);
         var record = Arena.Trio.Record(call.Player);
-        if (record.PaidHour == 0)
+        // The clock may have been set back since.
+        if (record.PaidHour == 0 || record.PaidHour > HoursOf(call))
             record.PaidHour = HoursOf(call);
 
         int hours = (int)Math.Min(MostHours, HoursOf(call) - record.PaidHour);

@@ -140,5 +140,5 @@ internal static class WishBoxRequests
     /// <summary>What the box holds with nobody's help, with that of one, and so on.</summary>
     private static IEnumerable<Row> Box(Call call, int kind) => call.Rules.Wishes.Where(row => row.Number("TYPE") == kind);
 
-    private static int Blessings(Call call, BoxWish wish) => wish.Blessers.Count + (int)Math.Min(PassersBy, (call.Now - wish.Made) / SecondsBetween);
+    private static int Blessings(Call call, BoxWish wish) => wish.Blessers.Count + (int)Math.Clamp((call.Now - wish.Made) / SecondsBetween, 0, PassersBy);
 }

@@ -84,5 +84,5 @@ internal static class GuildHelpers
     private static int Price(Call call, Hero hero) => (int)HeroCards.Card(call.Rules, hero, 0, call.GuildBuffs()).FightNum / 2;
 
     private static int Wages(Call call, Helper helper) =>
-        (int)Math.Min((call.Now - helper.Since) / HourSeconds, MostHours) * call.Rules.Setting("guild_mercenary_gold");
+        (int)Math.Clamp((call.Now - helper.Since) / HourSeconds, 0, MostHours) * call.Rules.Setting("guild_mercenary_gold");
 }

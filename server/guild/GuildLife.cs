@@ -7,7 +7,7 @@ internal static class GuildLife
     private const int MostHours = 48;
     private const int HoursBeforePlayers = 36;
     private const int Newcomers = 3;
-    private const int LowestLevel = 6, Levels = 24;
+    private const int LowestLevel = 6;
 
     public static void Begin(Call call)
     {
@@ -49,7 +49,7 @@ internal static class GuildLife
 
     public static void GoOn(Call call, Guild guild)
     {
-        guild.Lived = Math.Max(guild.Lived, call.Now - MostHours * HourSeconds);
+        guild.Lived = Math.Clamp(guild.Lived, call.Now - MostHours * HourSeconds, call.Now);
         while (guild.Lived + HourSeconds <= call.Now)
         {
             guild.Lived += HourSeconds;
@@ -117,7 +117,8 @@ internal static class GuildLife
     private static Member Somebody(Call call, int number)
     {
         var kinds = call.Economy.Heroes.Keys.ToArray();
-        var level = LowestLevel + number * 7 % Levels;
+        var highest = call.Rules.PlayerLevels.Last().Id;
+        var level = LowestLevel + number * 7 % (highest - LowestLevel + 1);
         var face = kinds[number % kinds.Length];
         var member = new Member
         {
@@ -126,7 +127,7 @@ internal static class GuildLife
             Villager = new Villager { Name = call.Economy.Guilds.People[number], Level = level, Icon = $"{face}", Frame = call.Economy.Start.Frame, Seen = call.Now },
         };
         if (number % 3 == 0)
-            member.Helpers.Add(new Helper { Hero = 1, Since = call.Now, Own = new Hero { Id = 1, Kind = face, Level = level, Quality = level > 20 ? 30 : 20, Star = 2 } });
+            member.Helpers.Add(new Helper { Hero = 1, Since = call.Now, Own = new Hero { Id = 1, Kind = face, Level = level, Quality = level > 15 ? 30 : 20, Star = 2 } });
         return member;
     }
 }

@@ -118,7 +118,7 @@ internal static class GuildOffice
     {
         var guild = Led(call, GuildRole.Elder);
         var pause = call.Rules.Setting("guild_mail_seconds");
-        if (call.Now < guild.LastLetter + pause)
+        if (call.Now >= guild.LastLetter && call.Now < guild.LastLetter + pause)
             throw new RefusedException(ErrorCode.GUILD_CANNOT_SEND_MAIL);
 
         guild.LastLetter = call.Now;

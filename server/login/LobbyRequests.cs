@@ -78,7 +78,7 @@ internal static class LobbyRequests
         IsMonthOperActivity = call.MonthNow() != null,
         IsFirstPushStr = call.Player.Reminders,
         FairBattaleMes = new() { FairBattaleMaxCount = call.Economy.Fair.PaidEachDay, FairBattaleUseCount = Math.Min(call.Economy.Fair.PaidEachDay, call.Player.Today.FairMatches) },
-        JunglingEndTime = { ExpeditionRequests.Ends(call.Player) },
+        JunglingEndTime = { ExpeditionRequests.Ends(call) },
         SyncPlayerRuneMsg = call.AllRunes(),
         TalentInfo = call.AllTalents(),
         NightmareDailyCount = call.Nightmares(),

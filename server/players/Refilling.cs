@@ -10,7 +10,9 @@ internal sealed class Refilling
 
     public void Refill(long now, int enough, int step)
     {
-        var due = (int)Math.Clamp((now - Counted) / step, 0, Math.Max(0, enough - Points));
+        // The clock may have been set back since.
+        Counted = Math.Min(Counted, now);
+        var due = (int)Math.Min((now - Counted) / step, Math.Max(0, enough - Points));
         Points += due;
         Counted = Points >= enough ? now : Counted + due * step;
     }

@@ -149,6 +149,13 @@ public sealed class LevelTests : IDisposable
         _server.Clock.Pass(TimeSpan.FromDays(3));
         var full = _player.Ask(Rpcs.SyncHeart, new()).SyncHeart;
         Assert.Equal(full.MaxHeart, full.Heart);
+
+        // The clock was wrong, and somebody sets it right.
+        _player.Ask(Rpcs.LevelStart, new() { LevelId = First });
+        _server.Clock.Pass(TimeSpan.FromDays(-3));
+        _player.Ask(Rpcs.SyncHeart, new());
+        _server.Clock.Pass(TimeSpan.FromMinutes(6 * 6));
+        Assert.Equal(full.MaxHeart, _player.Ask(Rpcs.SyncHeart, new()).SyncHeart.Heart);
     }
 
     [Fact]
