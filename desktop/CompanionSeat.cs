@@ -10,7 +10,7 @@ internal static class CompanionSeat
     private const double Frame = 1 / 30.0;
 
     /// <summary>Longer than any battle takes.</summary>
-    private static readonly TimeSpan Longest = TimeSpan.FromMinutes(30);
+    private const double Longest = 30 * 60;
 
     /// <summary>Starts one. It ends by itself.</summary>
     public static void Call(Invitation invitation)
@@ -33,13 +33,13 @@ internal static class CompanionSeat
         Companion? companion = null;
         Companion.Begin(guest, lobby, room, arrived => companion = arrived);
 
-        var clock = Stopwatch.StartNew();
-        for (double shown = 0; companion?.HasEnded != true && clock.Elapsed < Longest;)
+        double began = SteadyClock.Seconds;
+        for (double shown = began; companion?.HasEnded != true && shown - began < Longest;)
         {
-            double now = clock.Elapsed.TotalSeconds;
+            double now = SteadyClock.Seconds;
             loop.Step(now - shown);
             shown = now;
-            Thread.Sleep(TimeSpan.FromSeconds(Math.Max(0, Frame - (clock.Elapsed.TotalSeconds - now))));
+            Thread.Sleep(TimeSpan.FromSeconds(Math.Max(0, Frame - (SteadyClock.Seconds - now))));
         }
 
         return 0;

@@ -19,6 +19,7 @@ internal sealed class LocalGame : IDisposable
         var options = new GameServerOptions
         {
             Log = static text => Log.Warning(text), Guide = lessons, StartLevel = startLevel, Companion = CompanionSeat.Call,
+            Clock = new SteadyClock(),
         };
         if (bundles != null)
             options = options with { BundleFolder = bundles };

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Runtime.InteropServices;
 using Raylib_cs;
 
@@ -17,7 +16,6 @@ internal sealed class GameWindow : IDisposable
     private readonly WindowInput _input;
     private readonly AwakeScreen _awake = new();
     private readonly PosixSignalRegistration[] _signals;
-    private readonly Stopwatch _clock = Stopwatch.StartNew();
     private volatile bool _closing;
     private bool _paused;
     private bool _focused = true;
@@ -66,10 +64,10 @@ internal sealed class GameWindow : IDisposable
     /// <summary>Runs frames until the window is closed or the answer is no.</summary>
     public void Run(Loop loop, Func<bool> goOn)
     {
-        double last = _clock.Elapsed.TotalSeconds, next = last;
+        double last = SteadyClock.Seconds, next = last;
         while (!_closing && !Application.IsOver && !Raylib.WindowShouldClose() && goOn())
         {
-            double now = _clock.Elapsed.TotalSeconds;
+            double now = SteadyClock.Seconds;
             TellState(loop);
             if (_focused)
                 _awake.Keep(now);
@@ -199,11 +197,11 @@ internal sealed class GameWindow : IDisposable
             else
                 Raylib.PollInputEvents();
             loop.GoOn();
-            double left = until - _clock.Elapsed.TotalSeconds;
+            double left = until - SteadyClock.Seconds;
             if (left > 0)
                 Raylib.WaitTime(Math.Min(left, PollSeconds));
         }
-        while (_clock.Elapsed.TotalSeconds < until);
+        while (SteadyClock.Seconds < until);
     }
 
     /// <summary>Ctrl+C, or the end of the session, closes the game as its own button does; asked again, it breaks off.</summary>

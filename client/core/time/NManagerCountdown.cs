@@ -75,9 +75,9 @@ public sealed class NManagerCountdown : Component
     {
         while (data.Values.Min() is { } next)
         {
-            // The server's clock shows whole seconds, and those of the game are shorter while a battle runs fast.
-            while (next.EndTime - NGlobal.MGame.ServerTime() is var left and > 0)
-                yield return left > 1 ? left - 1f : 0.1f;
+            // Only the server's clock goes on while the computer sleeps, and at its own pace while a battle runs fast.
+            while (next.EndTime > NGlobal.MGame.ServerTime())
+                yield return null;
 
             Call(next);
             data.Remove(next.Name);

@@ -5,7 +5,7 @@ namespace Client.Core;
 /// <summary>Calls back once when the server's time, or its time of day, comes into a span. It looks once a minute.</summary>
 public sealed partial class NManagerTimerEvent : Component
 {
-    private const float LookEvery = 60;
+    private const int LookEvery = 60;
 
     private readonly Dictionary<string, SEventData> m_eventMap = [];
     private readonly Dictionary<string, SEventData> m_dayEventMap = [];
@@ -110,10 +110,13 @@ public sealed partial class NManagerTimerEvent : Component
     {
         while (m_started)
         {
-            Run(m_eventMap, NGlobal.MGame.ServerTime());
+            int looked = NGlobal.MGame.ServerTime();
+            Run(m_eventMap, looked);
             yield return null;
             Run(m_dayEventMap, NGlobal.MGame.ServerDayTime());
-            yield return LookEvery;
+            // A login can set the clock back.
+            while (Math.Abs(NGlobal.MGame.ServerTime() - looked) < LookEvery)
+                yield return null;
         }
     }
 }

@@ -18,6 +18,10 @@ public class ServerTimeTests
         Pass(10);
         Assert.Equal(1_000_010, _game.ServerTime());
 
+        // Most replies bring none.
+        NRequest.Take(player: new());
+        Assert.Equal(1_000_010, _game.ServerTime());
+
         // A record without a time mustn't throw the clock back by decades.
         _game.syncHeart = new() { Heart = 5 };
         Pass(1);

@@ -30,7 +30,8 @@ public class WaitingForTimeTests
         Assert.Empty(_heard);
         Pass(2);
         Assert.Equal(["a", "b"], _heard);
-        Pass(90);
+        // Asleep.
+        _loop.Step(90);
         Assert.Equal(["a", "b", "late"], _heard);
     }
 

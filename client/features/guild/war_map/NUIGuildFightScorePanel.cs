@@ -31,7 +31,7 @@ public sealed class NUIGuildFightScorePanel : NLuaViewBase
 
     protected override void Update()
     {
-        fightingTimeRemain -= Time.Delta;
+        ResetTime();
         if (fightingTimeRemain < 0)
         {
             NContainerGuildFight.Instance?.FinishFight();

@@ -6,7 +6,7 @@ public sealed class NUIGuildTimeLeftLabel : Component
     private const int ShownEvery = 10;
 
     private int skipFrame;
-    private DateTime timeRecord = DateTime.Now;
+    private DateTime timeRecord = Time.UtcNow;
 
     [Authored] public Label timeLabel { get; set; } = null!;
     [Authored] public bool hideHeadText { get; set; }
@@ -26,7 +26,7 @@ public sealed class NUIGuildTimeLeftLabel : Component
 
     public void SetLeftTime(int seconds)
     {
-        leftSeconds = seconds;
+        (leftSeconds, timeRecord) = (seconds, Time.UtcNow);
         UpdateTimeLabel();
     }
 
@@ -41,19 +41,15 @@ public sealed class NUIGuildTimeLeftLabel : Component
 
     protected override void Update()
     {
+        // The date goes on while the computer sleeps.
+        var now = Time.UtcNow;
+        float passed = (float)(now - timeRecord).TotalSeconds;
+        timeRecord = now;
         if (!bAutoRun)
             return;
 
-        leftSeconds -= Time.Delta;
+        leftSeconds -= passed;
         if (++skipFrame % ShownEvery == 0)
             UpdateTimeLabel();
-    }
-
-    /// <summary>The game's clock stands while the program is in the background.</summary>
-    protected override void OnApplicationFocus(bool focused)
-    {
-        if (focused)
-            leftSeconds -= (int)(DateTime.Now - timeRecord).TotalSeconds;
-        timeRecord = DateTime.Now;
     }
 }

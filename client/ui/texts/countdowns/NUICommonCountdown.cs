@@ -6,6 +6,7 @@ namespace Client.Ui;
 public sealed class NUICommonCountdown : Component
 {
     private Color normalColor;
+    private readonly NSyncTimer _sinceStart = new();
     private int m_countdown;
     private TimeFormat? m_timeFormat;
     private string m_timeFormatString = "";
@@ -59,7 +60,8 @@ public sealed class NUICommonCountdown : Component
         m_backfixString = TextOf(backStringKeyInCn);
         Show();
         StopCountdown();
-        StartRoutine(Tick());
+        _sinceStart.Start();
+        StartRoutine(Tick(m_countdown));
     }
 
     /// <summary>Starts with something to ask the scripts about.</summary>
@@ -87,12 +89,12 @@ public sealed class NUICommonCountdown : Component
 
     private void Show() => countdownLabel.Text = m_prefixString + ParserCountdown(m_countdown) + m_backfixString;
 
-    private IEnumerator Tick()
+    private IEnumerator Tick(int seconds)
     {
         while (m_countdown > 0)
         {
             yield return 1f;
-            m_countdown--;
+            m_countdown = Math.Max(0, _sinceStart.FullTime(seconds));
             countdownLabel.Color = needChangeColor && m_countdown <= ChangeColorTime ? ChangeColor : normalColor;
             Show();
         }
