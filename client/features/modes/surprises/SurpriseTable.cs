@@ -18,7 +18,7 @@ public sealed class SurpriseTable : NTableData
 
         _today = today;
         m_tableView.TableChange();
-        m_tableView.ScrollViewToIndex(Math.Max(0, _today.FindLastIndex(static entry => !entry.IsOver())));
+        m_tableView.ScrollViewToIndex(Math.Max(0, _today.FindIndex(static entry => !entry.IsOver())));
     }
 
     public override int CellCount() => _today.Count;

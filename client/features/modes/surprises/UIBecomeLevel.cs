@@ -7,6 +7,8 @@ public sealed class UIBecomeLevel : NViewBase
 {
     private int _chosen;
 
+    private bool _wasOpen;
+
     /// <summary>Which are open, as the list was drawn.</summary>
     private string _drawn = "";
 
@@ -24,6 +26,8 @@ public sealed class UIBecomeLevel : NViewBase
 
     private static List<NSysBecomeConfig> Today => NGlobal.SysconfigBecome.GetTodayBecomeData();
 
+    private static NSysBecomeConfig? Next => Today.Find(static entry => entry.IsOpen()) ?? Today.Find(static entry => entry.IsComing()) ?? Today.FirstOrDefault();
+
     private NSysBecomeConfig? Chosen => Surprises.GetBecomeConfig(_chosen);
 
     public override void OpenPanel(NIntent? data)
@@ -32,7 +36,8 @@ public sealed class UIBecomeLevel : NViewBase
         Surprises.InitData();
         int before = Game.SelectBecomeID;
         Game.SelectLevelType = LevelType.ELTypeBecome;
-        _chosen = (Today.Find(entry => entry.ID == before) ?? Today.Find(static entry => entry.IsOpen()) ?? Today.Find(static entry => entry.IsComing()) ?? Today.FirstOrDefault())?.ID ?? 0;
+        _chosen = (Today.Find(entry => entry.ID == before && !entry.IsOver()) ?? Next)?.ID ?? 0;
+        _wasOpen = false;
         ShowTomorrow();
         _drawn = "";
         StartRoutine(Count());
@@ -84,6 +89,8 @@ public sealed class UIBecomeLevel : NViewBase
     /// <summary>Times change each second, the list only when something opens or ends.</summary>
     private void Draw()
     {
+        if (_wasOpen && Chosen?.IsOpen() != true)
+            _chosen = Next?.ID ?? 0;
         string state = string.Concat(Today.Select(static entry => entry.IsOpen() ? 'o' : entry.IsOver() ? '-' : '+'));
         if (state != _drawn)
             Push("_surprises", Today);
@@ -92,7 +99,7 @@ public sealed class UIBecomeLevel : NViewBase
         if (Chosen is not { } shown)
             return;
 
-        bool isOpen = shown.IsOpen();
+        bool isOpen = _wasOpen = shown.IsOpen();
         open.SetActive(isOpen);
         var level = NGlobal.MapInfoList[shown.FirstLevelId];
         bossName.Text = level?.Name ?? "";
