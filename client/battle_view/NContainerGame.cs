@@ -248,6 +248,17 @@ public sealed partial class NContainerGame : NViewContainerBase, IBattleView
         CreateInfo(NManagerLanguage.TextByKeyAndValue("online_error_neterror"), EMessageType.EMT_ONEBTN, static () => NGlobal.MScene.OpenLobbyScene());
     }
 
+    /// <summary>The server doesn't take what the battle has told, so there will be no result to show.</summary>
+    public async void Abandon()
+    {
+        // The player may be reading why.
+        if (!IsMessageOpen())
+            CreateInfo(NManagerLanguage.TextByKeyAndValue("battle_refused"), EMessageType.EMT_ONEBTN);
+        await Wait.Until(() => !IsMessageOpen(), Node);
+        if (NGlobal.MScene.TopSceneName() == NManagerScene.Battle)
+            NGlobal.MScene.OpenLobbyScene();
+    }
+
     public void PlaySound(string audio) => NGlobal.MAudio?.PlayAudio(audio);
 
     public async void BackToLobby(FP afterSeconds)

@@ -34,7 +34,7 @@ public static partial class NRequest
         {
             LevelId = game.SelectPointID, BattleId = game.SelectLevelID, LevelClear = eBR == EBattleRes.EBR_Win, ClearCount = NGlobal.MBattleField.CurrentRound,
         };
-        Send(Rpcs.AncientLevelEnd, request, reply =>
+        Report(Rpcs.AncientLevelEnd, request, reply =>
         {
             Take(reply.PlayerInfo, reply.OwnedStuffInfo, reply.OwnedCardInfo);
             Ancient.LeftToday = null;

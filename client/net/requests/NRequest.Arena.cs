@@ -76,7 +76,7 @@ public static partial class NRequest
     {
         var end = DuelEnd(isWin, battle);
         var request = new EndCompetitionRequest { CompetitionSign = _competitionSign, Result = isWin, UserData = sMD5, Video = battle.Video.CompetitionVideoData };
-        Send(Rpcs.EndCompetition, request, reply =>
+        Report(Rpcs.EndCompetition, request, reply =>
         {
             var arena = NGlobal.MGame.CompetionPackage;
             end.ranking = arena.CurRank;

@@ -29,7 +29,7 @@ public static partial class NRequest
     public static void RequestCloisterClear(EBattleRes eBR, string sMD5, string defenceHpMp, Callback<LevelEndData?> callback)
     {
         bool won = eBR == EBattleRes.EBR_Win;
-        Send(Rpcs.CloisterClear, new() { Result = won, Enemyhpmp = defenceHpMp, UserData = sMD5 }, reply =>
+        Report(Rpcs.CloisterClear, new() { Result = won, Enemyhpmp = defenceHpMp, UserData = sMD5 }, reply =>
         {
             // The level may have closed during the battle.
             if (!reply.Result)

@@ -57,7 +57,7 @@ public static partial class NRequest
         RequestScoreGameChallengeStart(OnLadder, enemyId, playerCardIds, positionInfos, rank);
 
     public static void RequestChanllengeEnemySettleRequest(bool won, NBattleFieldState battle, Callback<LevelEndData> callback) =>
-        Send(Rpcs.ChanllengeEnemySettle, new() { WinOrFail = won, Id = NGlobal.MGame.crossServerCurrentEnemyId }, reply =>
+        Report(Rpcs.ChanllengeEnemySettle, new() { WinOrFail = won, Id = NGlobal.MGame.crossServerCurrentEnemyId }, reply =>
         {
             var reward = reply.CrossServerPvpSettleReward;
             var end = DuelEnd(won, battle);
@@ -85,7 +85,7 @@ public static partial class NRequest
         });
 
     public static void MasterChanllengeEnemySettleReq(bool won, NBattleFieldState battle, Callback<LevelEndData> callback) =>
-        Send(Rpcs.MasterChanllengeEnemySettle, new() { WinOrFail = won, Id = NGlobal.MGame.crossServerCurrentEnemyId }, reply =>
+        Report(Rpcs.MasterChanllengeEnemySettle, new() { WinOrFail = won, Id = NGlobal.MGame.crossServerCurrentEnemyId }, reply =>
         {
             var end = DuelEnd(won, battle);
             (end.ranking, end.oldRanking) = (reply.NewRank, reply.OldRank);

@@ -63,7 +63,7 @@ public static partial class NRequest
     }
 
     public static void FairBattleLevelEnd(bool win, string sMD5, bool isGiveUp) =>
-        Send(Rpcs.FairBattleLevelEnd, new() { LevelEndRequest = new() { LevelClear = win, UserData = sMD5 }, IsGiveUp = isGiveUp },
+        Report(Rpcs.FairBattleLevelEnd, new() { LevelEndRequest = new() { LevelClear = win, UserData = sMD5 }, IsGiveUp = isGiveUp },
             static _ => NGlobal.MGame.CountFairMatch());
 
     /// <summary>Tells how much health is lost after a launch, for servers that compare both ends by it.</summary>

@@ -36,10 +36,10 @@ public static partial class NRequest
 
     /// <summary>Tells what the boss has lost since the last time.</summary>
     public static void RequestSyncGuildPveBlood(double damage, Callback<SyncGuildPveBloodResponse> callback) =>
-        Send(Rpcs.SyncGuildPveBlood, new() { Bossdamage = damage, LevelId = GuildLevels.PublishLevel }, reply => callback(reply));
+        Report(Rpcs.SyncGuildPveBlood, new() { Bossdamage = damage, LevelId = GuildLevels.PublishLevel }, reply => callback(reply));
 
     public static void RequestGuildPveLevelClear(Callback callback) =>
-        Send(Rpcs.GuildPveLevelClear, new() { LevelId = GuildLevels.PublishLevel }, reply =>
+        Report(Rpcs.GuildPveLevelClear, new() { LevelId = GuildLevels.PublishLevel }, reply =>
         {
             if (reply.LevelData is { } level)
                 GuildLevels.UpdateLevelData(level);

@@ -28,7 +28,7 @@ public static partial class NRequest
             UserData = sMD5,
             IsSpecial = game.IsEnterHireMode,
         };
-        Send(Rpcs.LevelEnd, request, reply =>
+        Report(Rpcs.LevelEnd, request, reply =>
         {
             // Other kinds of levels answer alike, but know nothing of these.
             game.IsHavaUseSpecial = reply.IsHavaUseSpecial;

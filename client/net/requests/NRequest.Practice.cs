@@ -24,7 +24,7 @@ public static partial class NRequest
             BossHPRatio = tenths * 10,
             BossHPCount = barsLost,
         };
-        Send(Rpcs.PracticeLevelEnd, request, reply =>
+        Report(Rpcs.PracticeLevelEnd, request, reply =>
         {
             var end = TakeLevelEnd(reply.LevelEndResponse ?? new());
             if (tenths == 0 && round <= NGlobal.MapInfoList[game.SelectLevelID]?.fastClean)

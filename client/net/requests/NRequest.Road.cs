@@ -63,7 +63,7 @@ public static partial class NRequest
             EnemyShenShouHp = left.EnemyBeast,
             UserData = sMD5,
         };
-        Send(Rpcs.GodRoadEnd, request, reply =>
+        Report(Rpcs.GodRoadEnd, request, reply =>
         {
             TakeHeroes(reply.OwnedCardInfo, game.godRoadMercenaryInfos);
             if (reply.OwnedShenShouInfo is { } beast)

@@ -47,7 +47,7 @@ public static partial class NRequest
             SysBecomeID = game.SelectBecomeID,
             UserData = sMD5,
         };
-        Send(Rpcs.MPVELevelEnd, request, reply =>
+        Report(Rpcs.MPVELevelEnd, request, reply =>
         {
             var end = TakeLevelEnd(reply.LevelEndResponse ?? new());
             end.online = true;

@@ -104,11 +104,11 @@ public static partial class NRequest
         });
 
     /// <summary>This player has come to the battle.</summary>
-    public static void RequestMPVEEnter(long userId, string roomId, DelegateRPC callback) =>
-        NManagerNet.Instance.SendGameMessage(Rpcs.MPVEEnter.Name, callback, new MPVEEnterRequest { UserId = userId, RoomId = roomId });
+    public static void RequestMPVEEnter(long userId, string roomId, Callback<MPVEEnterResponse> callback) =>
+        Report(Rpcs.MPVEEnter, new() { UserId = userId, RoomId = roomId }, reply => callback(reply));
 
     public static void QuitRoomGame(long lUserID, string sRoomID, Callback callback, RoomGameType eRoomGameType) =>
-        Send(Rpcs.QuitRoomGame, new() { UserId = lUserID, RoomId = sRoomID, RoomGameType = eRoomGameType }, _ => callback());
+        Report(Rpcs.QuitRoomGame, new() { UserId = lUserID, RoomId = sRoomID, RoomGameType = eRoomGameType }, _ => callback());
 
     private static void JoinRoomTalk(string room)
     {

@@ -23,7 +23,7 @@ public static partial class NRequest
             TotalCount = NGlobal.MBattleField.SumTurnCount,
             UserData = sMD5,
         };
-        Send(Rpcs.BecomeEnd, request, reply =>
+        Report(Rpcs.BecomeEnd, request, reply =>
         {
             var end = TakeLevelEnd(reply.LevelEndResponse ?? new());
             if (end.resultStar == AllStars)

@@ -142,7 +142,7 @@ public static partial class NRequest
     public static void APVPEndRequest(bool bWin, NAPVPState battle, Callback<LevelEndData> pCallback)
     {
         var end = new LevelEndData { result = bWin, Trio = battle.Summary };
-        Send(Rpcs.EndAPVP, new() { CompetitionSign = _competitionSign, Result = bWin, Video = battle.Recorded }, reply =>
+        Report(Rpcs.EndAPVP, new() { CompetitionSign = _competitionSign, Result = bWin, Video = battle.Recorded }, reply =>
         {
             end.ranking = Trio.CurRank;
             (Trio.TodayCompetitionedNum, Trio.CurRank) = (reply.APVPNum, reply.Ranking);

@@ -52,7 +52,7 @@ public static partial class NRequest
             UserData = sMD5,
             ClearCount = NGlobal.MBattleField.CurrentRound,
         };
-        Send(Rpcs.DemonTowerEnd, request, reply =>
+        Report(Rpcs.DemonTowerEnd, request, reply =>
         {
             var heroes = TakeHeroes(reply.OwnedCardInfo, game.demonTowerMercenaryInfo);
             if (reply.OwnedShenShouInfo is { } beast)

@@ -17,15 +17,15 @@ public static partial class NRequest
         Send(Rpcs.ReadyMPVP, new() { RoomOwnerCardIds = { roomOwnedCardIds }, RoomGuestCardIds = { roomGuestCardIds } }, reply => callback(reply));
 
     /// <summary>This player has come to the battle.</summary>
-    public static void RequestMPVPEnter(long userId, string roomId, DelegateRPC callback) =>
-        NManagerNet.Instance.SendGameMessage(Rpcs.MPVPEnter.Name, callback, new MPVPEnterRequest { UserId = userId, RoomId = roomId });
+    public static void RequestMPVPEnter(long userId, string roomId, Callback<MPVPEnterResponse> callback) =>
+        Report(Rpcs.MPVPEnter, new() { UserId = userId, RoomId = roomId }, reply => callback(reply));
 
     /// <summary>Asks how many seconds the battle has lasted.</summary>
     public static void SyncMPVPSecondRequest(Callback<int> callback) =>
         Send(Rpcs.SyncMPVPSec, new() { RoomId = NGlobal.MGame.RoomID }, reply => callback(reply.LastSec));
 
     public static void MPVPLevelEnd(bool win, string sMD5, PVPVideoData videoData, Callback<LevelEndData> callback) =>
-        Send(Rpcs.MPVPLevelEnd, new() { LevelClear = win, VideoData = videoData, UserData = sMD5 }, _ => callback(new()));
+        Report(Rpcs.MPVPLevelEnd, new() { LevelClear = win, VideoData = videoData, UserData = sMD5 }, _ => callback(new()));
 
     public static void DismissMPVPRoom(Callback callback) => Send(Rpcs.DismissMPVPRoom, new(), _ => callback());
 

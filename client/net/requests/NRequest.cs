@@ -17,6 +17,12 @@ public static partial class NRequest
         where TReply : class, IMessage<TReply>, new() =>
         NManagerNet.Instance.Send(rpc, request, answered, refused);
 
+    /// <summary>Tells something of a battle that can't go on without the answer. If the server refuses it, the player is led out.</summary>
+    private static void Report<TRequest, TReply>(Rpc<TRequest, TReply> rpc, TRequest request, Action<TReply> answered)
+        where TRequest : IMessage<TRequest>, new()
+        where TReply : class, IMessage<TReply>, new() =>
+        Send(rpc, request, answered, static () => NContainerGame.Instance?.Abandon());
+
     /// <summary>
     /// Takes over what a reply tells of the player's belongings; what it leaves out stays as it was.
     /// The player's own record comes last, because panels look at everything when it changes.

@@ -29,11 +29,7 @@ public sealed class NMPVEState : NRoomModeState
     public override void RequestPrepare()
     {
         base.RequestPrepare();
-        NRequest.RequestMPVEEnter(Record.userid, NGlobal.MGame.RoomID, (error, results) =>
-        {
-            if (error == 0)
-                Arrive(Wire.Decode<MPVEEnterResponse>(results[0]));
-        });
+        NRequest.RequestMPVEEnter(Record.userid, NGlobal.MGame.RoomID, Arrive);
     }
 
     protected override void InitMultiPlayer(Dictionary<string, NMultiPlayer> players)

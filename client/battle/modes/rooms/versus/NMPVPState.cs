@@ -33,11 +33,7 @@ public sealed class NMPVPState : NRoomModeState
     public override void RequestPrepare()
     {
         base.RequestPrepare();
-        NRequest.RequestMPVPEnter(Record.userid, NGlobal.MGame.RoomID, (error, results) =>
-        {
-            if (error == 0)
-                Arrive(Wire.Decode<MPVPEnterResponse>(results[0]));
-        });
+        NRequest.RequestMPVPEnter(Record.userid, NGlobal.MGame.RoomID, Arrive);
     }
 
     public override bool IsOwnTurn(int index, bool attack) =>
