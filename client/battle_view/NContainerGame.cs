@@ -233,6 +233,8 @@ public sealed partial class NContainerGame : NViewContainerBase, IBattleView
 
     public void OpenMenu(bool withMenu) => OpenMenu(NIntent.With(("Menu", withMenu)));
 
+    public override bool CanKeyBackPanel(ref bool flag) => IsMessageOpen();
+
     public void ToggleMenu()
     {
         if (gameMenu.CanContinue)

@@ -1,8 +1,8 @@
 namespace Client.Platform;
 
 /// <summary>
-/// The device's back key, which is Escape on a computer. It leads back from one panel, or in a battle to the menu and back;
-/// where there is nothing to go back to, it offers to leave the game.
+/// The device's back key, which is Escape on a computer. It closes what is open and small, leads back from one panel, or in a
+/// battle to the menu and back; where there is nothing to go back to, it offers to leave the game.
 /// </summary>
 public static class BackKey
 {
@@ -16,6 +16,9 @@ public static class BackKey
 
         var battle = views as NContainerGame;
         bool done = false;
+        if (Outside.Close())
+            return;
+
         if (IsLed(views, battle))
             NManagerChannel.Instance.Exit();
         else if (views.CanKeyBackPanel(ref done))
@@ -48,7 +51,6 @@ public static class BackKey
         }
         else
         {
-            NContainerLobby.Instance?.CloseCommonDescTips();
             if (views.ViewByNameSyn(views.TopViewName() ?? "") is { } panel)
                 panel.KeyBack();
             else

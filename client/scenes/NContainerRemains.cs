@@ -17,7 +17,17 @@ public sealed class NContainerRemains : NViewContainerBase
     /// <summary>Empty outside the remains.</summary>
     public static new NContainerRemains? Instance => NViewContainerBase.Instance as NContainerRemains;
 
-    public override bool CanKeyBackPanel(ref bool flag) => ScriptsLetGoBack(ref flag);
+    /// <summary>From the map itself the back key leads out of the remains, not out of the game.</summary>
+    public override bool CanKeyBackPanel(ref bool flag)
+    {
+        if (!ScriptsLetGoBack(ref flag))
+        {
+            (ViewByNameSyn(MainPanel) as UILuaRemainsPanel)?.Leave();
+            flag = true;
+        }
+
+        return true;
+    }
 
     /// <summary>Where something of the interface goes that belongs to a point on the map.</summary>
     public Double3 WorldToNGUIPoint(Double3 vWorldPos)

@@ -29,6 +29,9 @@ public static class Pointer
     /// <summary>Sees what was pressed.</summary>
     public static Camera? Camera => State.Camera;
 
+    /// <summary>What a finger would touch at a place of the screen.</summary>
+    public static Node? At(Vector2 place) => Loop.Current.Part<Hitboxes>().Find(place, out _)?.Node;
+
     /// <summary>False lets the interface ignore new touches until the scene changes.</summary>
     public static bool TouchEnabled
     {

@@ -9,11 +9,11 @@ public sealed class NContainerLogin : NViewContainerBase
     [Authored] public string musicSourceName { get; set; } = "";
     [Authored(Optional = true)] public AudioChannel? musicSource { get; set; }
 
-    /// <summary>The device's back key closes a message box; without one it asks whether to leave.</summary>
+    /// <summary>The device's back key closes a message box or the list of servers; without them it asks whether to leave.</summary>
     public override bool CanKeyBackPanel(ref bool flag)
     {
         flag = false;
-        return !IsWaitting() && IsMessageOpen();
+        return !IsWaitting() && (IsMessageOpen() || TopViewName() == "UIServerList");
     }
 
     protected override void Prepare()

@@ -84,9 +84,15 @@ public sealed class NUIMessageBox : NViewBase
             Invoke(ButtonClose, timetoclose);
     }
 
+    /// <summary>Whether the player can say yes to this here.</summary>
+    public bool Offers(InfoDelegate answer) => enterDelegate == answer;
+
     public void ButtonOk() => Answer(enterDelegate);
 
     public void ButtonClose() => Answer(cancelDelegate);
+
+    /// <summary>What only tells something has been read then; whatever asks hears the more careful answer.</summary>
+    public override void KeyBack() => Answer(backButton.ActiveSelf ? null : m_centerButton.ActiveSelf ? enterDelegate : cancelDelegate);
 
     private static void SetText(Label label, string text)
     {

@@ -84,11 +84,10 @@ public partial class NViewContainerBase
 
     public bool IsMessageOpen() => Shows(_message);
 
-    /// <summary>Closes the message box as its own button for that does.</summary>
     public void CloseMessage()
     {
         if (IsMessageOpen())
-            _message!.ButtonClose();
+            _message!.KeyBack();
     }
 
     /// <summary>Whether a step of the tutorial is up.</summary>

@@ -28,6 +28,33 @@ public class BackKeyTests
         Assert.Equal("PInit", _views.TopViewName());
     }
 
+    [Fact]
+    public void What_is_open_and_small_closes_before_anything_else()
+    {
+        _views.CloseMessage();
+        var tip = new Node("tip", _stage.Interface);
+        tip.Add(new Panel { StartingRenderQueue = 5000 });
+        var around = new Node("around", tip) { Layer = _stage.Interface.Child("middle")!.Layer };
+        around.Add(new Hitbox { Size = new(1400, 2000) });
+        around.Add<Button>().Click.Add(() => tip.SetActive(false));
+        around.Add<Outside>();
+        _stage.Run(0.1);
+
+        BackKey.Press();
+        Assert.Equal((false, "A"), (tip.ActiveSelf, _views.TopViewName()));
+        BackKey.Press();
+        Assert.Equal("PInit", _views.TopViewName());
+    }
+
+    [Fact]
+    public void A_message_that_only_tells_something_has_been_read()
+    {
+        bool read = false;
+        _views.CreateInfo("A new day.", EMessageType.EMT_ONEBTN, () => read = true);
+        BackKey.Press();
+        Assert.Equal((true, false), (read, _views.IsMessageOpen()));
+    }
+
     [Theory]
     [InlineData(3, true)]
     [InlineData(4, false)]
