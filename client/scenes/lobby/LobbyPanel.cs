@@ -13,6 +13,9 @@ public sealed record LobbyPanel(string Address, LobbyFrame Shows = LobbyFrame.No
     /// <summary>One of the menu's places. From one of them to another there is no way back in between.</summary>
     public bool IsTab { get; init; }
 
+    /// <summary>It shows what the player has won or got.</summary>
+    public bool IsResult { get; init; }
+
     /// <summary>The feature that it belongs to; it stays closed until that opens.</summary>
     public SFunctionOpenObject? Gate { get; init; }
 

@@ -17,7 +17,7 @@ public static class LobbyPanels
         new("UI/Lobby/UIPlayerSetting", AsIs),
         new("UI/Lobby/Lua/UILuaChangeIcon", AsIs),
         new("UI/Lobby/UIChangeIconBg", AsIs),
-        new("UI/Lobby/UIPlayerLevelUp", AsIs),
+        new("UI/Lobby/UIPlayerLevelUp", AsIs) { IsResult = true },
 
         // News
         new("UI/Lobby/Lua/UILuaLobbyMailAndNotice", Header | Menu),
@@ -44,7 +44,7 @@ public static class LobbyPanels
         new("UI/Lobby/UIComposePanel", AsIs),
         new("UI/Lobby/Lua/UILuaItemFrom", AsIs),
         new("UI/Lobby/Lua/UILuaChestPanel", AsIs),
-        new("UI/Lobby/Lua/UILuaCommonReward", AsIs),
+        new("UI/Lobby/Lua/UILuaCommonReward", AsIs) { IsResult = true },
 
         // Heroes
         new("UI/Lobby/UICardPackage", Header | Menu) { IsTab = true, IntroPage = 10 },
@@ -56,14 +56,14 @@ public static class LobbyPanels
         new("UI/Lobby/UICardQualityUp", AsIs),
         new("UI/Lobby/UIStarUp", AsIs),
         new("UI/Lobby/UIGetHeroWay", AsIs),
-        new("UI/Lobby/UIGetNewActor") { IntroPage = 14 },
-        new("UI/Lobby/UIGetNewActorSkin"),
+        new("UI/Lobby/UIGetNewActor") { IsResult = true, IntroPage = 14 },
+        new("UI/Lobby/UIGetNewActorSkin") { IsResult = true },
         new("UI/Lobby/Lua/UIActorSkinPreviewPanel"),
         new("UI/Lobby/UIHeroBonds", Header | Menu),
         new("UI/Lobby/UIHeroHabits", AsIs),
         new("UI/Lobby/Lua/UICardStance"),
         new("UI/Lobby/Lua/UICardRebornPanel", AsIs) { IntroPage = 42 },
-        new("UI/Lobby/Lua/UIShowRebornStuff", AsIs),
+        new("UI/Lobby/Lua/UIShowRebornStuff", AsIs) { IsResult = true },
 
         // Weapons
         new("UI/Lobby/Lua/UIMainWeapon", Header | Menu) { Gate = new(EFunctionType.Weapon, 120044), IntroPage = 36 },
@@ -78,7 +78,7 @@ public static class LobbyPanels
         new("UI/Lobby/Lua/UILuaRuneUnlockTips"),
         new("UI/Lobby/Lua/UILuaRuneFetterTips", AsIs),
         new("UI/Lobby/Lua/UIRuneCheckup", AsIs),
-        new("UI/Lobby/Lua/UIGetCheckupResult"),
+        new("UI/Lobby/Lua/UIGetCheckupResult") { IsResult = true },
 
         // Talents
         new("UI/Lobby/Lua/UILuaTalent", Header | Menu) { IsTab = true, Gate = new(EFunctionType.Talent, 120014), IntroPage = 32 },
@@ -96,7 +96,7 @@ public static class LobbyPanels
         new("UI/Lobby/Lua/UIShenShouDetail", AsIs),
         new("UI/Lobby/UIShenShouStarUp"),
         new("UI/Lobby/UIChangeShenShouStone", AsIs),
-        new("UI/Lobby/UIGetNewShenShou") { IntroPage = 45 },
+        new("UI/Lobby/UIGetNewShenShou") { IsResult = true, IntroPage = 45 },
 
         // Expeditions
         new("UI/Lobby/Lua/UILuaAutoJungling", Header | Menu) { IntroPage = 29 },
@@ -107,13 +107,13 @@ public static class LobbyPanels
         new("UI/Lobby/UILevelInfo", Header) { IntroPage = 6 },
         new("UI/Lobby/Lua/UILuaStory", AsIs),
         new("UI/Lobby/UISelectActor") { IntroPage = 7 },
-        new("UI/Lobby/UIProfit") { AtStart = true, IntroPage = 8 },
-        new("UI/Lobby/UIStatisticData", AsIs),
-        new("UI/Lobby/UIRaidsPanel", AsIs),
+        new("UI/Lobby/UIProfit") { IsResult = true, AtStart = true, IntroPage = 8 },
+        new("UI/Lobby/UIStatisticData", AsIs) { IsResult = true },
+        new("UI/Lobby/UIRaidsPanel", AsIs) { IsResult = true },
         new("UI/Lobby/UIStarBoxPanel", AsIs),
         new("UI/Lobby/Lua/UILuaLevelMapBoxShow", AsIs),
         new("UI/Lobby/UIFindSmallGamePanel", AsIs),
-        new("UI/Lobby/UITapBirdPanel"),
+        new("UI/Lobby/UITapBirdPanel") { IsResult = true },
 
         // Trials and events
         new("UI/Lobby/UITrial", Header | Menu) { IntroPage = 22 },
@@ -128,7 +128,7 @@ public static class LobbyPanels
         new("UI/Lobby/Lua/UILuaCloisterInfo", AsIs) { IntroPage = 28 },
 
         // Ancient dungeon and remains
-        new("UI/Lobby/UIAncientProfit", AsIs),
+        new("UI/Lobby/UIAncientProfit", AsIs) { IsResult = true },
         new("UI/Lobby/Lua/UILuaAncientCheckPoint", Header | Menu) { IntroPage = 55 },
         new("UI/Lobby/Lua/UILuaAncienthShowEnemyAndRank") { IntroPage = 57 },
         new("UI/Lobby/Lua/UILuaAncientSelectActor", AsIs) { IntroPage = 56 },
@@ -139,11 +139,11 @@ public static class LobbyPanels
         // Arenas
         new("UI/Lobby/UIPVPPanel", Header) { AtStart = true, Gate = new(EFunctionType.Arena, 120002), IntroPage = 18 },
         new("UI/Lobby/Lua/UILuaLobbyMainPVPPanel", Header) { IntroPage = 59 },
-        new("UI/Lobby/UIRankingUp"),
+        new("UI/Lobby/UIRankingUp") { IsResult = true },
         new("UI/Lobby/Lua/UICompetitionRankAwards"),
         new("UI/Lobby/Lua/UIAPVPRankAwards", AsIs),
         new("UI/Lobby/Lua/UILuaAPVPPanel", Header | Menu) { IntroPage = 35 },
-        new("UI/Lobby/Lua/UILuaAPVPProfit"),
+        new("UI/Lobby/Lua/UILuaAPVPProfit") { IsResult = true },
         new("UI/Lobby/Lua/UILuaOnLinePVP", Header | Chat),
         new("UI/Lobby/Lua/UILuaFairPVP"),
         new("UI/Lobby/Lua/UILuaSelectActorPVP", Header),
@@ -194,7 +194,7 @@ public static class LobbyPanels
         new("UI/Lobby/Lua/UIHeroRibbonPanel", Header),
         new("UI/Lobby/Lua/UIRibbonPreviewPanel", AsIs),
         new("UI/Lobby/UILottoGame", Header | Menu) { IntroPage = 1 },
-        new("UI/Lobby/UIGetLottoAwards") { IntroPage = 13 },
+        new("UI/Lobby/UIGetLottoAwards") { IsResult = true, IntroPage = 13 },
 
         // Tasks and events
         new("UI/Lobby/UIMession", Header | Menu) { IsTab = true, IntroPage = 2 },

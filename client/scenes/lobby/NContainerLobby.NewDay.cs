@@ -4,13 +4,20 @@ namespace Client.Scene;
 public partial class NContainerLobby
 {
     private const string NewDay = "over_night";
-    private const float Pause = 0.1f;
+
+    /// <summary>Results and rewards follow one another after a short while.</summary>
+    private const float Pause = 0.5f;
+
+    private bool _dayIsOver;
+
+    /// <summary>Nothing is on the screen that the player would miss.</summary>
+    private bool MayInterrupt => LoadFinish && !IsMessageOpen() && !IsWaitting() && LobbyPanels.Of(TopViewName()) is not { IsResult: true };
 
     /// <summary>Waits for the server's next day.</summary>
     public void OverNight()
     {
         if (NGlobal.MGame.OverNightTimestamp is not 0 and var start)
-            NGlobal.MTimerEvent?.AddEventListener(NewDay, start, int.MaxValue, _ => Invoke(OpenLoginScene, Pause));
+            NGlobal.MTimerEvent?.AddEventListener(NewDay, start, int.MaxValue, _ => EndDay());
     }
 
     public void OpenLoginScene() => CreateInfo(473, EMessageType.EMT_ONEBTN, NGlobal.MScene.OpenLoginScene);
@@ -19,7 +26,22 @@ public partial class NContainerLobby
     protected override void OnApplicationFocus(bool focused)
     {
         var game = NGlobal.MGame;
-        if (focused && !IsMessageOpen() && game.OverNightTimestamp is not 0 and var start && game.ServerTime() >= start)
-            Invoke(OpenLoginScene, Pause);
+        if (focused && game.OverNightTimestamp is not 0 and var start && game.ServerTime() >= start)
+            EndDay();
+    }
+
+    private async void EndDay()
+    {
+        if (_dayIsOver)
+            return;
+
+        _dayIsOver = true;
+        do
+        {
+            await Wait.Until(() => MayInterrupt, Node);
+            await Wait.Real(Pause, Node);
+        }
+        while (!MayInterrupt);
+        OpenLoginScene();
     }
 }

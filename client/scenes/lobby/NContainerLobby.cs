@@ -68,6 +68,18 @@ public partial class NContainerLobby : NViewContainerBase
         CheckBriefChat(false);
         SaveInvitation();
         m_startFinish = true;
+        WelcomeBack();
+    }
+
+    /// <summary>Who was away for long is welcomed once.</summary>
+    private void WelcomeBack()
+    {
+        var comeback = NGlobal.MGame.PlayerReturnPackage;
+        if (!comeback.isPopUpUserReturn)
+            return;
+
+        comeback.isPopUpUserReturn = false;
+        ReplaceView("UILuaOldPlayerBack");
     }
 
     private static void TakeNews(PickUpMsg message)

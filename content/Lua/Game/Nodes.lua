@@ -72,15 +72,9 @@ function all(list)
   return items
 end
 
--- Items, heroes and skins; all else is an amount.
-local by_id = { [10] = true, [11] = true, [107] = true }
-
--- Shows a reward in a slot and returns its name. Whatever is neither a thing nor a hero looks like a currency.
+-- Shows a reward in a slot and returns its name.
 function show_award(slot, reward)
-  local award = slot:Get('NCommonObject')
-  if by_id[reward.AwardType] then return award:CommonObject(reward.AwardType, reward.AwardId, reward.AwardCount) end
-  award:CurrencyObject(reward.AwardType, reward.AwardCount)
-  return GetCurrencyNameByType(reward.AwardType)
+  return slot:Get('NCommonObject'):ShowReward(reward.AwardType, reward.AwardId, reward.AwardCount)
 end
 
 -- Shows up to as many rewards as there are slots.

@@ -39,6 +39,17 @@ public sealed class BattlePanelTests : IDisposable
         return table.concat({ battle:CurrentActorId(), tostring(battle:IsBossLevel()), tostring(battle.IsBossPhase), battle.GameRound }, ' ')
         """));
 
+    /// <summary>The server knows nothing of this one.</summary>
+    [Fact]
+    public void A_battle_whose_end_the_server_refuses_leads_home()
+    {
+        NRequest.LevelEnd(EBattleRes.EBR_Win, "", "", "", static _ => Assert.Fail("It has a result."));
+        _home.Line.Until(_battle.IsMessageOpen);
+        _battle._message!.ButtonOk();
+        _home.Line.Pass(0.2);
+        Assert.Equal(NManagerScene.Lobby, NGlobal.MScene.TopSceneName());
+    }
+
     [Fact]
     public void The_menu_opens_when_the_player_turns_away()
     {

@@ -114,7 +114,7 @@ public sealed class LobbyTests : IDisposable
         Press("selectActors1");
         Press("selectActors3");
         Press("gotoBtn");
-        Assert.Equal("You can take 4 heroes.", Tip);
+        Assert.Equal("Your team needs 4 heroes.", Tip);
         var heroes = _lobby.Node.GetAllBelow<NSelectActorTableCell>()[0];
         foreach (int actor in (int[])[110004, 110002])
         {
@@ -133,7 +133,12 @@ public sealed class LobbyTests : IDisposable
         Pass(20);
         Assert.False(_lobby.IsMessageOpen());
 
+        // The loot is seen first.
+        _lobby.OpenRewardInfo([new() { AwardType = (int)CommonAwardType.GOLD, AwardCount = 5 }], ERewardTip.Box);
         Pass(45);
+        Assert.False(_lobby.IsMessageOpen());
+        _lobby.BackView();
+        Pass(1);
         Assert.Equal("A new day has begun.", _lobby._message!.contentLabel.Text.Trim());
         _lobby._message.ButtonOk();
         Assert.Equal("SLogin", NGlobal.MScene.TopSceneName());

@@ -34,10 +34,10 @@ public class NEventPointTask : NTreeLeaf
         }
     }
 
-    /// <summary>The panel may be gone when the hour comes.</summary>
+    /// <summary>An open list shows them too. This panel may be gone when the hour comes.</summary>
     private void Look()
     {
         if (this.Alive())
-            EventImpl();
+            NForestRoot.Broadcast("_taskPoint");
     }
 }

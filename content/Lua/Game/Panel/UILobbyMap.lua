@@ -7,12 +7,6 @@ function LobbyMap_OpenPanel(intent)
   if is_open(HERO_PACKS) and NGlobal.MGame.RibbonPackage.HeroEndTime <= NGlobal.MGame:ServerTime() then
     NToLuaInterface.RequestHeroRibbonPackagPush(function() end)
   end
-
-  -- Who was away for long is welcomed once.
-  local comeback = NGlobal.MGame.PlayerReturnPackage
-  if not comeback.isPopUpUserReturn then return end
-  comeback.isPopUpUserReturn = false
-  NContainerLobby.Instance:ReplaceView('UILuaOldPlayerBack')
 end
 
 local WISHING_BOX = 61

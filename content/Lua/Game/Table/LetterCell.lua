@@ -26,7 +26,7 @@ function Letter:DrawCell(_, mail)
     local slot = nodes['gift' .. i]
     slot:SetActive(gift >= 0)
     if gift >= 0 then
-      slot:Get('NCommonObject'):CommonObject(gifts[gift].AwardType, gifts[gift].AwardId, gifts[gift].AwardCount)
+      slot:Get('NCommonObject'):ShowReward(gifts[gift].AwardType, gifts[gift].AwardId, gifts[gift].AwardCount)
     end
   end
 end

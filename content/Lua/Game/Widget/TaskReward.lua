@@ -2,5 +2,5 @@
 local Reward = class 'TaskReward'
 
 function Reward:Event(reward)
-  self.node:Child('award'):Get('NCommonObject'):CommonObject(reward.AwardType, reward.AwardId, reward.AwardCount)
+  self.node:Child('award'):Get('NCommonObject'):ShowReward(reward.AwardType, reward.AwardId, reward.AwardCount)
 end
