@@ -10,10 +10,12 @@ internal sealed class GuildBook(Call call)
     /// <summary>The asking player's guild, or a refusal.</summary>
     public Guild Mine => MineOrNone ?? throw new RefusedException(ErrorCode.GUILD_MEMBER_NOT_EXIST);
 
-    public Guild? MineOrNone => call.Player.Guild == 0 ? null : Find(call.Player.Guild);
+    public Guild? MineOrNone => Of(call.Player);
 
     /// <summary>The asking player as a member.</summary>
     public Member Me => Mine.Member(call.Player.Id)!;
+
+    public Guild? Of(Player player) => player.Guild == 0 ? null : Find(player.Guild);
 
     public Guild? Find(int id) => _read.TryGetValue(id, out var known) ? known.Guild
         : call.World.Players.GuildText(id) is { } text ? Read(id, text) : null;

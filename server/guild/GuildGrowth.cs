@@ -39,8 +39,8 @@ internal static class GuildGrowth
     }
 
     /// <summary>The reached step of each line adds to the strength of all heroes of a player who is far enough.</summary>
-    public static Row[] GuildBuffs(this Call call) => call.Guilds.MineOrNone is not { } guild ? [] :
-        [.. call.Rules.GuildBuffs.Where(row => row.Number("NEED_PLAYER_LEVEL") <= call.Player.Level
+    public static Row[] GuildBuffs(this Call call, Player player) => call.Guilds.Of(player) is not { } guild ? [] :
+        [.. call.Rules.GuildBuffs.Where(row => row.Number("NEED_PLAYER_LEVEL") <= player.Level
             && row.Number("STEP") == (row.Number("TYPE") < guild.BuffLine ? LastStep : row.Number("TYPE") == guild.BuffLine ? guild.BuffStep : 0))];
 
     private static IEnumerable<Row> Steps(Rules rules, int line) => rules.GuildBuffs.Where(row => row.Number("TYPE") == line);

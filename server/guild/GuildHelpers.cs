@@ -70,7 +70,7 @@ internal static class GuildHelpers
     private static IEnumerable<MercenaryInfo> Offers(Call call, GuildMercenaryIndex mode) => call.Player.Today.Guild.Hired.TryGetValue(mode, out var hired)
         ? [new() { OwnedCardInfo = call.Card(hired.Hero), OwnerName = hired.Owner, IsMercenary = true }]
         : from offer in OnOffer(call)
-          let card = HeroCards.Card(call.Rules, offer.Hero, offer.Member.Id, call.GuildBuffs())
+          let card = HeroCards.Card(call.Rules, offer.Hero, offer.Member.Id, call.GuildBuffs(call.Player))
           select new MercenaryInfo { OwnedCardInfo = card, OwnerName = call.FaceOf(offer.Member).Name, PayGold = Price(call, offer.Hero) };
 
     private static IEnumerable<(Member Member, Helper Helper, Hero Hero)> OnOffer(Call call) =>
@@ -81,7 +81,7 @@ internal static class GuildHelpers
         where hero != null
         select (member, helper, hero.AsGuest());
 
-    private static int Price(Call call, Hero hero) => (int)HeroCards.Card(call.Rules, hero, 0, call.GuildBuffs()).FightNum / 2;
+    private static int Price(Call call, Hero hero) => (int)HeroCards.Card(call.Rules, hero, 0, call.GuildBuffs(call.Player)).FightNum / 2;
 
     private static int Wages(Call call, Helper helper) =>
         (int)Math.Clamp((call.Now - helper.Since) / HourSeconds, 0, MostHours) * call.Rules.Setting("guild_mercenary_gold");

@@ -20,7 +20,8 @@ internal static class HeroCards
 
     public static OwnedCardInfo Card(this Call call, Hero hero)
     {
-        var card = hero.IsGuest ? Card(call.Rules, hero, call.Player.Id, call.GuildBuffs()) : Card(call.Rules, call.Player, hero, call.GuildBuffs());
+        var buffs = call.GuildBuffs(call.Player);
+        var card = hero.IsGuest ? Card(call.Rules, hero, call.Player.Id, buffs) : Card(call.Rules, call.Player, hero, buffs);
         if (call.Player.Today.Tower.Heroes.TryGetValue(hero.Id, out var left))
             card.OwnedCardInfoHpMp[Tower] = left.Record();
         if (call.Player.Today.Road.Heroes.TryGetValue(hero.Id, out left))
@@ -30,7 +31,7 @@ internal static class HeroCards
 
     /// <summary>A hero of any player.</summary>
     public static OwnedCardInfo Card(this Call call, Player owner, Hero hero) =>
-        owner.Id == call.Player.Id ? call.Card(hero) : Card(call.Rules, owner, hero, []);
+        owner.Id == call.Player.Id ? call.Card(hero) : Card(call.Rules, owner, hero, call.GuildBuffs(owner));
 
     /// <summary>How strong a player's best heroes are together; by default as many as a team has.</summary>
     public static int PowerOf(this Call call, Player player, int heroes = TeamSize) =>

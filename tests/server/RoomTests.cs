@@ -38,11 +38,17 @@ public sealed class RoomTests : IDisposable
         ann.Ask(Rpcs.StartRoomGame, new());
         Assert.Equal(ErrorCode.ROOM_STARTED, Join("late").Refusal(Rpcs.EnterRoom, new() { RoomId = room }));
 
+        // A guild strengthens the heroes of its members, whoever asks for them.
+        ben.Ask(Rpcs.CreateGuild, new() { Name = "Bens" });
+        for (int gift = 1; gift <= 3; gift++)
+            ben.Ask(Rpcs.GuildQuickDonateBuff, new());
+
         var mighty = new SyncOwnedCards { UserId = { Id(ann) }, ListCard = { new OwnedCardInfo { Id = 1, Blood = 1e9f } } };
-        var told = ben.Ask(Rpcs.GamePush, new() { Data = new() { DataType = EGameDataType.ESyncOwnedCard, Data = Convert.ToBase64String(Wire.Encode(mighty)) } }).Data;
-        var heroes = Wire.Decode<SyncOwnedCards>(Convert.FromBase64String(told.Data));
-        Assert.Equal([Id(ben)], heroes.UserId);
-        Assert.InRange(heroes.ListCard[0].Blood, 1, 1e5f);
+        var own = Show(ben, EGameDataType.ESyncOwnedCard, mighty);
+        Assert.Equal([Id(ben)], own.UserId);
+        Assert.InRange(own.ListCard[0].Blood, 1, 1e5f);
+        Assert.True(own.ListCard[0].BloodOffset > 0);
+        Assert.Equal(own.ListCard, Show(ann, EGameDataType.ESyncEnterGame, own).ListCard);
     }
 
     [Fact]
@@ -80,6 +86,13 @@ public sealed class RoomTests : IDisposable
     }
 
     private static long Id(TestClient client) => client.Identity.UserId;
+
+    /// <summary>What the server makes of heroes that a member shows the others.</summary>
+    private static SyncOwnedCards Show(TestClient client, EGameDataType type, SyncOwnedCards heroes)
+    {
+        var told = client.Ask(Rpcs.GamePush, new() { Data = new() { DataType = type, Data = Convert.ToBase64String(Wire.Encode(heroes)) } }).Data;
+        return Wire.Decode<SyncOwnedCards>(Convert.FromBase64String(told.Data));
+    }
 
     private static string Open(TestClient owner) => owner.Ask(Rpcs.CreateRoom, new() { LevelId = Level }).RoomId;
 

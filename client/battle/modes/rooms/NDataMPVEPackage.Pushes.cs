@@ -36,6 +36,17 @@ public sealed partial class NDataMPVEPackage
             Net.RemovePush(push, ENetType.Game);
     }
 
+    /// <summary>The owner begins the battle for all.</summary>
+    public void BeginLevel(SyncOwnedCards team)
+    {
+        multiStatus = MultiPlayStatus.MPS_GAME;
+        NRequest.RequestGamePush(Game.UserID, (int)EGameDataType.ESyncEnterGame, Write(team), (error, results) =>
+        {
+            if (error == 0 && Wire.Decode<GamePushResponse>(results[0]).Data is { } told)
+                BeginLevel(told);
+        }, (int)RoomGameType.MPVE);
+    }
+
     private void PushRoomUserInfo(RoomUserInfoPush push)
     {
         SetMembers(push.RoomUserInfo);
@@ -76,9 +87,8 @@ public sealed partial class NDataMPVEPackage
 
         if (push.DataType == EGameDataType.ESyncEnterGame)
         {
-            var team = Read(push.Data);
             multiStatus = MultiPlayStatus.MPS_GAME;
-            NRequest.RequestMPVELevelStart([.. team.ListCard], [.. team.UserId], NamesOf(team.UserId), [.. team.ZoneId], team.OwnedShenShouInfo ?? new());
+            BeginLevel(push);
         }
         else if (push.DataType == EGameDataType.ESyncOwnedCard && IsRoomer && Read(push.Data) is { UserId: [var owner, ..] } heroes)
         {
@@ -86,8 +96,15 @@ public sealed partial class NDataMPVEPackage
         }
     }
 
+    /// <summary>Everybody fights with the heroes as the server tells them, so that all fight the same battle.</summary>
+    private void BeginLevel(GameData told)
+    {
+        var team = Read(told.Data);
+        NRequest.RequestMPVELevelStart([.. team.ListCard], [.. team.UserId], NamesOf(team.UserId), [.. team.ZoneId], team.OwnedShenShouInfo ?? new());
+    }
+
     /// <summary>Messages travel as text between members.</summary>
-    public static string Write(SyncOwnedCards cards) => Convert.ToBase64String(Wire.Encode(cards));
+    private static string Write(SyncOwnedCards cards) => Convert.ToBase64String(Wire.Encode(cards));
 
     private static SyncOwnedCards Read(string data) => Wire.Decode<SyncOwnedCards>(Convert.FromBase64String(data));
 

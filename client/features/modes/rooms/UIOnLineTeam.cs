@@ -194,19 +194,15 @@ public sealed class UIOnLineTeam : NViewBase
             return false;
 
         var team = new SyncOwnedCards { OwnedShenShouInfo = Beast() };
-        var names = new List<string>();
         foreach (var (member, hero) in RoomTeam.Fighters(Members.Count))
         {
             var player = Members[member];
             team.UserId.Add(player.UserId);
             team.ZoneId.Add(player.ZoneId);
             team.ListCard.Add(Room.dictOwnedCards[player.UserId][hero]);
-            names.Add(player.NickName);
         }
 
-        Room.multiStatus = MultiPlayStatus.MPS_GAME;
-        NRequest.RequestGamePush(Game.UserID, (int)EGameDataType.ESyncEnterGame, NDataMPVEPackage.Write(team), null, (int)RoomGameType.MPVE);
-        NRequest.RequestMPVELevelStart([.. team.ListCard], [.. team.UserId], names, [.. team.ZoneId], team.OwnedShenShouInfo);
+        Room.BeginLevel(team);
         return true;
     }
 
