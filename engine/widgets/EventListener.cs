@@ -18,6 +18,12 @@ public sealed class EventListener : Component
     /// <summary>The node's listener, added if need be.</summary>
     public static EventListener Get(Node node) => node.GetOrAdd<EventListener>();
 
+    protected internal override void Start()
+    {
+        if (Get<Hitbox>() is null)
+            Log.Error($"Somebody waits for touches of {Node.FullPath}, which feels none: its line lacks 'hit'.");
+    }
+
     /// <summary>Lets go of all listeners: one from a script may hold its whole panel, and neither side could free that.</summary>
     protected internal override void OnDestroy() =>
         (Click, Press, DragStart, Drag, DragEnd, DragOver, DragOut) = (null, null, null, null, null, null, null);

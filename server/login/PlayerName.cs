@@ -8,8 +8,8 @@ internal static class PlayerName
 {
     public const int Longest = 14;
 
-    /// <summary>Nothing in it is invisible, breaks the line or turns the text around.</summary>
-    public static bool IsLawful(string name) => name.EnumerateRunes().All(static letter => Rune.GetUnicodeCategory(letter) is not (
+    /// <summary>Nothing in it is invisible, breaks the line, turns the text around or can be a code for colours and the like.</summary>
+    public static bool IsLawful(string name) => name.AsSpan().IndexOfAny('[', ']') < 0 && name.EnumerateRunes().All(static letter => Rune.GetUnicodeCategory(letter) is not (
         UnicodeCategory.Control or UnicodeCategory.Format or UnicodeCategory.LineSeparator or UnicodeCategory.ParagraphSeparator
         or UnicodeCategory.PrivateUse or UnicodeCategory.Surrogate or UnicodeCategory.OtherNotAssigned));
 

@@ -73,6 +73,7 @@ public static partial class NRequest
                     UpdateNickNameErrorCode.UpdateNickName_IS_REPEAT => "441",
                     UpdateNickNameErrorCode.UpdateNickName_IS_EMPTY => "440",
                     UpdateNickNameErrorCode.UpdateNickName_IS_LARGE => "442",
+                    UpdateNickNameErrorCode.UpdateNickName_NOT_LAW => "unlawfulNickName",
                     var other => other.ToString(),
                 });
             }

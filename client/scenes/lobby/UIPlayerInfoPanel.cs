@@ -51,6 +51,8 @@ public sealed class UIPlayerInfoPanel : NViewBase
             NContainerLobby.Instance?.OpenTips(SameName);
         else if (name.Length == 0)
             NContainerLobby.Instance?.OpenTips(NameMissing);
+        else if (!NManagerLanguage.isLawfulNickName(name))
+            NContainerLobby.Instance?.OpenCNFormatTips("unlawfulNickName");
         else
             NContainerLobby.Instance?.OnChangePlayerName(() => Rename(name));
     }

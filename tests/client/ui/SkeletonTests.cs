@@ -12,6 +12,8 @@ public class SkeletonTests
         var faults = new List<string>();
         string name = "";
         stage.Loop.Failed = e => faults.Add($"{name}: {e}");
+        // A panel can have a button that nobody can press.
+        Log.Write = (_, text) => faults.AddRange(text.Contains("lacks 'hit'") ? [$"{name}: {text}"] : []);
         foreach (var known in LobbyPanels.All.Where(panel => !panel.AtStart))
         {
             name = known.Name;

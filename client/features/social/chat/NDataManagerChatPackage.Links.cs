@@ -140,8 +140,10 @@ public sealed partial class NDataManagerChatPackage
 
     private void TellWish(JqChatType where, long userId, string thing, string color, string words)
     {
+        // The line has colours and a link of its own; what the player wrote must not add to them.
+        string plain = words.Replace('[', '(').Replace(']', ')');
         string room = GetRoomIdByJqChatType((int)where, "", "");
-        SendSystemMsgByUser(NManagerLanguage.TextByKeyAndValue("Wish_Box_25", BuildUrlContent(WishBoxInfo, userId), thing, words, color), room);
+        SendSystemMsgByUser(NManagerLanguage.TextByKeyAndValue("Wish_Box_25", BuildUrlContent(WishBoxInfo, userId), thing, plain, color), room);
         NContainerLobby.Instance?.OpenCNFormatTips("Wish_Box_15");
         Count("SendWishBoxUrl", room);
     }
