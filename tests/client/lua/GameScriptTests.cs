@@ -54,6 +54,21 @@ public sealed class GameScriptTests : IDisposable
     }
 
     [Fact]
+    public void What_scripts_listen_to_can_be_touched()
+    {
+        // Many panels have nothing to show yet.
+        _host.Stage.Loop.Failed = static _ => { };
+        foreach (var panel in LobbyPanels.All.Where(static panel => !panel.AtStart))
+        {
+            _host.Stage.Container.RegisterViewBaseByPerfabPath(panel.Name, panel.Address);
+            _host.Stage.Container.OverLayerView(panel.Name);
+            _host.Stage.Run(0.1);
+        }
+
+        Assert.Empty(_host.Logged.Where(static line => line.Contains("lacks 'hit'")));
+    }
+
+    [Fact]
     public void A_panel_is_an_object_of_its_script()
     {
         _host.Scripts.DoString("""
