@@ -26,6 +26,7 @@ public sealed class GameServer(GameServerOptions options) : IDisposable
         var desk = Keep(new Desk(world, options.Log));
         Keep(new Bell(world, desk));
         Keep(new Umpire(world, desk));
+        Keep(new RollCall(world, desk, options.Patience));
         if (options.Companion is { } invite)
             Keep(new Company(world, desk, invite));
         lines[(int)Connection.Game].Left = player => desk.Do(call => RoomRequests.Lose(call, player));

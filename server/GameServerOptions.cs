@@ -33,6 +33,9 @@ public sealed record GameServerOptions
     /// <summary>Asks somebody in who plays by itself, when a player waits alone; none leaves players alone.</summary>
     public Action<Invitation>? Companion { get; init; }
 
+    /// <summary>How long somebody who fights with others may be silent. Clients show several times as often that they are there.</summary>
+    public TimeSpan Patience { get; init; } = TimeSpan.FromSeconds(15);
+
     public TimeProvider Clock { get; init; } = TimeProvider.System;
     public Random Dice { get; init; } = Random.Shared;
     public Action<string> Log { get; init; } = Console.Error.WriteLine;

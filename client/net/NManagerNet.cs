@@ -19,7 +19,7 @@ public sealed partial class NManagerNet
 
     public IHandleNetError HandleError { get; set; } = new NNetErrorImpl();
 
-    /// <summary>The program is in the background, where it shows no sign of life to the servers.</summary>
+    /// <summary>The program is in the background, where it shows no sign of life to the lobby and the chat.</summary>
     public bool IsBackGround { get; private set; }
 
     /// <summary>The requests of each connection that aren't answered yet. Clearing one drops them without a word.</summary>
@@ -147,11 +147,12 @@ public sealed partial class NManagerNet
             return;
 
         _nextHeartBeat = HeartBeatTime;
-        if (IsBackGround)
-            return;
-
         foreach (var line in _lines)
-            line.Net.RequestHeartBeat();
+        {
+            // Battles with others go on in the background, and the others would take silence for a lost connection.
+            if (!IsBackGround || line == Game)
+                line.Net.RequestHeartBeat();
+        }
     }
 
     /// <summary>What a callback does wrong is its own matter; the messages behind it aren't held up.</summary>

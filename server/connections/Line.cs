@@ -61,6 +61,16 @@ internal sealed class Line : IDisposable
 
     public bool Has(long player) => _visitors.Keys.Any(visitor => visitor.Player == player);
 
+    /// <summary>How long nothing has come from a player who is here.</summary>
+    public TimeSpan SilenceOf(long player) => TimeSpan.FromMilliseconds(Environment.TickCount64
+        - _visitors.Keys.Where(visitor => visitor.Player == player).Select(static visitor => visitor.LastSign).DefaultIfEmpty(Environment.TickCount64).Max());
+
+    public void ShowOut(long player)
+    {
+        foreach (var visitor in _visitors.Keys.Where(visitor => visitor.Player == player))
+            visitor.Dispose();
+    }
+
     /// <summary>Reaches players, never strangers.</summary>
     public void Send(byte[] frame, Func<long, bool> reaches)
     {

@@ -11,6 +11,18 @@ internal sealed class Presence(Line[] lines)
 
     public bool Reaches(Connection connection, long player) => lines[(int)connection].Has(player);
 
+    /// <summary>Ends the connection of a player who has been silent for too long, as one does that has died without a word.</summary>
+    /// <returns>Whether it was so.</returns>
+    public bool ShowOutSilent(Connection connection, long player, TimeSpan patience)
+    {
+        var line = lines[(int)connection];
+        if (line.SilenceOf(player) <= patience)
+            return false;
+
+        line.ShowOut(player);
+        return true;
+    }
+
     /// <summary>Tells everybody on the push's connection.</summary>
     public void Tell<T>(Push<T> push, T message) where T : IMessage<T>, new() =>
         lines[(int)push.Connection].Send(Envelope.Push(push, message), static _ => true);

@@ -34,5 +34,8 @@ internal sealed class Room(string id, RoomGameType game, long owner)
     /// <summary>When both opponents were there for their battle.</summary>
     public long Began { get; set; }
 
+    /// <summary>Each waits for what the others do.</summary>
+    public bool IsBusy => IsStarted || Chosen.Count > 0;
+
     public long[] Others(long player) => [.. Members.Where(member => member != player)];
 }

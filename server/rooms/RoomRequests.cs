@@ -1,3 +1,4 @@
+using Google.Protobuf;
 using static Protocol.ErrorCode;
 using static Protocol.PlayerTeamIndex;
 
@@ -48,13 +49,20 @@ internal static class RoomRequests
     /// <summary>A player whose connection is gone leaves the room.</summary>
     public static void Lose(Call call, long player)
     {
-        if (call.World.Presence.Reaches(Connection.Game, player) || call.World.Rooms.Of(player) is not { } room)
+        if (!call.World.Presence.Reaches(Connection.Game, player))
+            call.Lose(player, Pushes.ClientCloseConnectData, new() { UserId = player, ZoneId = ChatNames.Zone });
+    }
+
+    /// <summary>The others in the room hear why they go on without a player.</summary>
+    public static void Lose<T>(this Call call, long player, Push<T> push, T reason) where T : IMessage<T>, new()
+    {
+        if (call.World.Rooms.Of(player) is not { } room)
             return;
 
         call.World.Rooms.Leave(room, player);
         room.Chosen.Clear();
         if (room.Members.Count > 0)
-            call.Tell(Pushes.ClientCloseConnectData, new() { UserId = player, ZoneId = ChatNames.Zone }, [.. room.Members]);
+            call.Tell(push, reason, [.. room.Members]);
     }
 
     private static bool IsListed(Room room) => room is { Game: RoomGameType.MPVE, IsOpen: true, IsStarted: false };

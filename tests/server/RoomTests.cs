@@ -85,6 +85,30 @@ public sealed class RoomTests : IDisposable
         Assert.Equal(ErrorCode.ROOM_NO_MEMBER, ann.Refusal(Rpcs.StartRoomGame, new()));
     }
 
+    [Fact]
+    public void Who_falls_silent_in_a_battle_holds_nobody_up()
+    {
+        using var server = new TestServer(startLevel: 10, patience: 0.5);
+        using var ann = Join("ann", server);
+        using var ben = Join("ben", server);
+        Enter(ben, Open(ann));
+        ann.Ask(Rpcs.StartRoomGame, new());
+        var heard = new List<string>();
+        for (int signs = 0; signs < 50 && heard.LastOrDefault() != Pushes.TimeOutPushData.Name; signs++)
+        {
+            Thread.Sleep(100);
+            ann.Ask(Rpcs.RoomGameList, new());
+            while (ann.Told is { } push)
+                heard.Add(push);
+        }
+
+        Assert.Contains(Pushes.TimeOutPushData.Name, heard);
+        while (ben.Receive() != null)
+        {
+            // What he was told before he was shown out.
+        }
+    }
+
     private static long Id(TestClient client) => client.Identity.UserId;
 
     /// <summary>What the server makes of heroes that a member shows the others.</summary>
@@ -100,10 +124,10 @@ public sealed class RoomTests : IDisposable
 
     private static RoomGameInfo Listed(TestClient client) => Assert.Single(client.Ask(Rpcs.RoomGameList, new()).RoomGameInfo);
 
-    private TestClient Join(string guest)
+    private TestClient Join(string guest, TestServer? server = null)
     {
-        using var lobby = _server.LogIn(guest);
-        var game = _server.Connect(Connection.Game);
+        using var lobby = (server ?? _server).LogIn(guest);
+        var game = (server ?? _server).Connect(Connection.Game);
         game.Identity = lobby.Identity;
         return game;
     }

@@ -56,6 +56,9 @@ internal sealed class TestClient : IDisposable
 
     public void Send(ReadOnlySpan<byte> bytes) => _connection.GetStream().Write(bytes);
 
+    /// <summary>The next thing that the server has told while an answer was awaited.</summary>
+    public string? Told => _told.TryDequeue(out var told) ? told.Header.Name : null;
+
     /// <summary>The next message with its header, or null when the server has closed the connection.</summary>
     public (MessageHeaderResponse Header, List<byte[]> Parts)? Receive() => _told.TryDequeue(out var told) ? told : Read();
 

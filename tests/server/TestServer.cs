@@ -8,14 +8,16 @@ internal sealed class TestServer : IDisposable
     private readonly string _folder = Directory.CreateTempSubdirectory("server-test").FullName;
     private readonly HttpClient _web = new();
     private readonly int _startLevel;
+    private readonly TimeSpan _patience;
     private GameServer _server = null!;
 
     public static string Content { get; } = Path.GetFullPath("../../content", Here());
 
     /// <param name="startLevel">Players of a higher level have savings.</param>
-    public TestServer(int startLevel = 1)
+    /// <param name="patience">Seconds for which one who fights with others may be silent.</param>
+    public TestServer(int startLevel = 1, double patience = 60)
     {
-        _startLevel = startLevel;
+        (_startLevel, _patience) = (startLevel, TimeSpan.FromSeconds(patience));
         Start(new GameServerOptions());
     }
 
@@ -74,6 +76,7 @@ internal sealed class TestServer : IDisposable
             ContentFolder = Content,
             Clock = Clock,
             StartLevel = _startLevel,
+            Patience = _patience,
             Dice = new Random(1),
             Log = line =>
             {
