@@ -7,6 +7,9 @@ internal static class GuildTalk
 {
     private const int QuickestAnswer = 2, SlowestAnswer = 7;
 
+    /// <summary>A line that tells what a player has done, not what the player has written.</summary>
+    private const int OfTheGame = 2;
+
     public static void Welcome(Call call, Guild guild, Member newcomer) => Answer(call, guild, Sayings(call).Welcome, call.FaceOf(newcomer).Name);
 
     public static void Answer(Call call, Guild guild) => Answer(call, guild, Sayings(call).Answers, call.Player.Name);
@@ -14,6 +17,21 @@ internal static class GuildTalk
     /// <summary>Something that was said while nobody listened.</summary>
     public static void TellOfPacket(Call call, Guild guild, Member sender, long time) =>
         call.World.Talk.Add(Line(guild, sender, Choose(call, guild, Sayings(call).Packet), time));
+
+    /// <summary>Everybody hears at once who has called the guild to war.</summary>
+    public static void CallToArms(Call call, Guild guild, int seconds)
+    {
+        string words = string.Format(CultureInfo.InvariantCulture, Sayings(call).ToArms, seconds);
+        var line = new Msg
+        {
+            RoomId = ChatNames.Guild(guild.Id),
+            UserId = ChatNames.Of(call.Player.Id),
+            Time = call.Now * 1000,
+            Content = call.CardOf(call.Player, ("content", words), ("msgType", OfTheGame)),
+        };
+        call.World.Talk.Add(line);
+        call.Tell(Pushes.Msg, line, [.. guild.Members.Select(static member => member.Id)]);
+    }
 
     public static void SayWhatIsDue(Call call)
     {

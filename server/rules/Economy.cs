@@ -69,7 +69,8 @@ internal sealed record GoldPurchase(int Price, int Gold, int PerLevel, int PerEx
 internal sealed record Guilds(FoundedGuild[] Founded, string[] People, double Diligence, int Offering, int SmallGuild, Dictionary<SystemLanguage, Sayings> Talk, Errands Errands);
 
 /// <summary>What members whom the server plays say to newcomers, whose name is {0}, when they are spoken to, and beside a red packet.</summary>
-internal sealed record Sayings(string[] Welcome, string[] Answers, string[] Packet);
+/// <param name="ToArms">What is heard of whoever calls the guild to war, with the seconds until it begins.</param>
+internal sealed record Sayings(string[] Welcome, string[] Answers, string[] Packet, string ToArms);
 
 /// <param name="Rings">How many there are a day.</param>
 /// <param name="Renewals">Those that are free each day.</param>

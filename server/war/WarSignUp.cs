@@ -47,6 +47,7 @@ internal static class WarSignUp
             guild.War = new GuildWarRecord { Season = season.Number("SEASON_NUMBER") };
         guild.War.Wars++;
         call.Wars.Begin(Gather(call, guild, rules));
+        GuildTalk.CallToArms(call, guild, rules.Gathering);
         return SignedUp;
     }
 

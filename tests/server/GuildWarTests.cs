@@ -20,7 +20,9 @@ public sealed class GuildWarTests : IDisposable
     public void A_guild_at_war_goes_on_without_the_player_and_pays_those_who_fought()
     {
         Assert.Equal(GUILD_BATTLE_USER_CANNOT_ENTER_BATTLE_GUILD_NOT_SIGN_UP, _player.Refusal(Rpcs.GuildBattleEnterGame, new()));
+        using var chat = _server.JoinChat("player");
         var entered = BeginWar();
+        Assert.Equal(Pushes.Msg.Name, chat.Receive()!.Value.Header.Name);
         Assert.Equal((1, Home, EnemyHome), (entered.SelfState, entered.BornPoint, entered.EnemyBornPoint));
         Assert.Equal(3, _player.Ask(Rpcs.GuildBattleSignUp, new()).SignUpState);
 
@@ -57,7 +59,7 @@ public sealed class GuildWarTests : IDisposable
         _player.Ask(Rpcs.GuildBattleSetBattleArmy, Armies([Heroes()[0]]));
         Assert.Equal(GUILD_BATTLE_USER_CANNOT_ENTER_BATTLE_NOT_IN_TIME, _player.Refusal(Rpcs.GuildBattleMoveArmy, new() { ToPointId = Camp }));
 
-        _server.Clock.Pass(TimeSpan.FromSeconds(20));
+        _server.Clock.Pass(TimeSpan.FromSeconds(45));
         Assert.Equal(GUILD_BATTLE_CANNOT_MOVE_TWO_POINT_NOT_CONNECT, _player.Refusal(Rpcs.GuildBattleMoveArmy, new() { ToPointId = 7 }));
         Assert.Equal(GUILD_BATTLE_CANNOT_ARRANGE_NOT_LEGAL_POINT, _player.Refusal(Rpcs.GuildBattleArrange, new() { PointId = Home, ArmyId = 1 }));
         Assert.Equal(GUILD_BATTLE_CANNOT_ARRANGE_NOT_LEGAL_POINT, _player.Refusal(Rpcs.GuildBattleArrange, new() { PointId = Camp, ArmyId = 1 }));
@@ -135,7 +137,7 @@ public sealed class GuildWarTests : IDisposable
         Assert.Equal(1, _player.Ask(Rpcs.GuildBattleSignUp, new()).SignUpState);
         var entered = _player.Ask(Rpcs.GuildBattleEnterGame, new());
         _player.Ask(Rpcs.GuildBattleSetBattleArmy, Armies(Heroes()));
-        _server.Clock.Pass(TimeSpan.FromSeconds(20));
+        _server.Clock.Pass(TimeSpan.FromSeconds(45));
         return entered;
     }
 

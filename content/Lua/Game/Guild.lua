@@ -3,6 +3,9 @@
 ALL_JOIN, ASK_FIRST = 1, 2
 NORMAL, ELDER, LEADER = 0, 1, 2
 
+-- Kinds of lines in the chat.
+local GAMES_OWN, GUILD_TALK = 2, 3
+
 local functions = { buffs = 1, boss = 2, welfare = 3, packets = 4, helpers = 5, war = 6 }
 
 function guild() return NGlobal.MGame.GuildPackage end
@@ -40,13 +43,30 @@ Goto_TaskSociety = OpenGuildPanel
 function OpenGuildPVEPanelByGuildPanel() NContainerLobby.Instance:ReplaceView('UILuaInstanceZonesPanel') end
 OpenGuildWarGameToGuildPanel = OpenGuildPanel
 
--- Marks the guild's building while something waits there. Its page does so itself once it was seen.
+-- Marks the guild's building while something waits there, a war too. Its page does so itself once it was seen.
 function ShowGuildPoint()
   if NGlobal.MGame.playerInfo.GuildId == 0 then return NForestRoot.Broadcast('_guildPoint', false) end
   request('ShowGuildPage', {}, function(page)
-    local waits = page.isApply or page.guildWelfare == 1 or page.guildTaskRedDot == 1 or page.guildFoundtion == 1 or page.guildLevelRedDot == 1
-    NForestRoot.Broadcast('_guildPoint', waits == true)
+    if page.isApply or page.guildWelfare == 1 or page.guildTaskRedDot == 1 or page.guildFoundtion == 1 or page.guildLevelRedDot == 1 then
+      return NForestRoot.Broadcast('_guildPoint', true)
+    end
+    request('GuildBattlePage', {}, function(war) NForestRoot.Broadcast('_guildPoint', is_at_war(war.pageInfo.guildBattleState)) end)
   end)
+end
+
+-- Pages that show whether there is a war.
+local war_pages = { UILuaMainGuildMember = true, UIGuildWarPanel = true }
+
+-- What the game itself says in the guild's talk can be a call to arms.
+function OnReceiveChatMsg(message)
+  if message.originMsgType ~= GAMES_OWN or message.msgType ~= GUILD_TALK or not NContainerLobby.Instance then return end
+  if war_pages[NViewContainerBase.Instance:TopViewName()] then NViewContainerBase.Instance:RefreshCurrentView() else ShowGuildPoint() end
+end
+
+-- Somebody has sent the player away, whose way may have led over the guild's pages.
+function OnChatLeaveGuild()
+  local lobby = NContainerLobby.Instance
+  if lobby and (lobby:IsRunView('UILuaMainGuildMember') or lobby:IsRunView('UILuaInstanceZonesPanel')) then LeaveGuildPage() end
 end
 
 -- The player is in a guild now: its page takes the place of the list.

@@ -6,6 +6,8 @@ NOBODY, MINE, THEIRS = 1, 2, 3
 -- What a guild does on the page of its wars.
 WAR_FREE, WAR_GATHERS, WAR_FIGHTS, WAR_RESTS = 1, 2, 3, 4
 
+function is_at_war(state) return state == WAR_GATHERS or state == WAR_FIGHTS end
+
 local HEROES = 4
 local pictures = { [1] = 'castle', [2] = 'camp', [3] = 'tower', [9] = 'castle' }
 

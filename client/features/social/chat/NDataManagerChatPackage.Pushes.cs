@@ -52,9 +52,9 @@ public sealed partial class NDataManagerChatPackage
         else if (push.Type == RoomClosed && isGuild)
         {
             Tip("chat_OutGuildChatRoom");
-            TellScripts("OnChatLeaveGuild");
             ClearOneTypeChatRoom(type, "");
             NGlobal.MGame.ClearGuildId();
+            TellScripts("OnChatLeaveGuild");
             Changed?.Invoke();
         }
     }

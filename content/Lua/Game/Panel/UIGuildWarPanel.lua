@@ -16,7 +16,7 @@ Page.RefreshPanel = Page.OpenPanel
 function Page:Go()
   local state = war().GuildWarBattlePage.GuildBattleState
   if state == WAR_FREE then war():RequestGuildWarBattleSignUp(1, function() self:OpenPanel() end)
-  elseif state == WAR_GATHERS or state == WAR_FIGHTS then war():GuildBattleEnterGameRequest(function() end)
+  elseif is_at_war(state) then war():GuildBattleEnterGameRequest(function() end)
   else tip(state == WAR_RESTS and 'guild_war_isNotSuccess_4' or 'guild_war_isNotSuccess_2') end
 end
 
@@ -32,7 +32,7 @@ function Page:Show()
   say(nodes.myScore, '', has_enemy and page.SelfCurScore or '')
   say(nodes.enemyScore, '', has_enemy and enemy.EnemyCurScore or '')
   if has_enemy then show_guild(nodes.enemySign, enemy.EnemyGuildIcon, enemy.EnemyGuildIconBorder) end
-  nodes.news:SetActive(has_enemy and state ~= WAR_GATHERS and state ~= WAR_FIGHTS)
+  nodes.news:SetActive(has_enemy and not is_at_war(state))
   say(nodes.state, '', text('war_state_' .. state))
   say(nodes.goWord, '', text(words[state] or 'war_call'))
   nodes.go:Get('Sprite').SpriteName = words[state] and 'btn_primary' or 'btn_off'

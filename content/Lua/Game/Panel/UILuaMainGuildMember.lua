@@ -71,8 +71,9 @@ end
 
 -- A war that one can join calls for the player.
 function Page:ShowWar()
-  local state = war().GuildWarBattlePage.GuildBattleState
-  if state == WAR_GATHERS or state == WAR_FIGHTS then self:Place('war', text('war_is_on'), true) end
+  if not is_at_war(war().GuildWarBattlePage.GuildBattleState) then return end
+  self:Place('war', text('war_is_on'), true)
+  NForestRoot.Broadcast('_guildPoint', true)
 end
 
 function Page:WelfareTaken()
