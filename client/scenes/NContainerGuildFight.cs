@@ -20,6 +20,11 @@ public sealed partial class NContainerGuildFight : NViewContainerBase
         "UIGuildFightScorePanel", "UIGuildSpeedUpPanel", "UIGuildResult", "UILuaGuildWarMainChat", "UIGuildSelfGetFortTip", "UIGuildPersonScorePanel",
     ];
 
+    private const float PauseBeforeReturn = 1;
+
+    /// <summary>Until the war is entered again, while the connection is lost.</summary>
+    private float _untilReturn;
+
     /// <summary>Empty outside the war.</summary>
     public static new NContainerGuildFight? Instance => NViewContainerBase.Instance as NContainerGuildFight;
 
@@ -30,12 +35,14 @@ public sealed partial class NContainerGuildFight : NViewContainerBase
 
     public override bool CanKeyBackPanel(ref bool flag) => ScriptsLetGoBack(ref flag);
 
+    /// <summary>News come only while there is a connection, so the war is entered anew until that is answered.</summary>
     public override void GameSocketCloseLocalPush(string? name, object? results)
     {
         bool waits = IsWaitting();
         CloseWait();
         if (waits)
             RunWait();
+        _untilReturn = PauseBeforeReturn;
     }
 
     public void OpenSelfGetFortTipPanel(int pointId) => OverLayerView("UIGuildSelfGetFortTip", NIntent.With(("_tipFortId", pointId)));
@@ -63,12 +70,20 @@ public sealed partial class NContainerGuildFight : NViewContainerBase
         Poll();
         AskForReport();
         UpdateLEDBannerMsgList();
+        if (_untilReturn > 0 && (_untilReturn -= Time.UnscaledDelta) <= 0)
+            EnterAgain();
     }
 
     /// <summary>Much can have happened while the program was in the background.</summary>
     protected override void OnApplicationFocus(bool focused)
     {
-        if (!focused || m_isFinish || !IsRegisterView(MapPanel))
+        if (focused)
+            EnterAgain();
+    }
+
+    private void EnterAgain()
+    {
+        if (m_isFinish || !IsRegisterView(MapPanel))
             return;
 
         NRequest.GuildBattleReEnterGameReqWithCallback(() =>
