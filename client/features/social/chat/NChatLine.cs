@@ -8,6 +8,8 @@ public sealed class NChatLine : Component
     private const int SideRoom = 28;
     private const int EndRoom = 22;
 
+    private static readonly Color GuildColor = new(0xB9, 0xD8, 0xD3);
+
     /// <summary>Seconds. Whoever holds a line for longer wants to keep what it says.</summary>
     private const double HoldTime = 0.5;
 
@@ -23,11 +25,15 @@ public sealed class NChatLine : Component
     [Authored(Optional = true)] public Label? speaker { get; set; }
     [Authored(Optional = true)] public Label? time { get; set; }
 
+    /// <param name="page">Where it is shown. What the guild says stands out elsewhere, since an answer there doesn't reach it.</param>
     /// <returns>How high it is.</returns>
-    public float Show(ContentMsg message)
+    public float Show(ContentMsg message, JqChatType page)
     {
+        bool fromGuild = message.msgType == (int)JqChatType.JqChatType_GUILD && page != JqChatType.JqChatType_GUILD;
+        if (fromGuild)
+            text.Color = GuildColor;
         head?.SetPlayerHeadIcon(message.icon, message.iconkuang, message.userLevel);
-        speaker?.Text = message.userName;
+        speaker?.Text = fromGuild ? $"{NManagerLanguage.TextByKeyAndValue("chat_guild")} · {message.userName}" : message.userName;
         var said = DateTimeOffset.FromUnixTimeMilliseconds(message.timeStemp).LocalDateTime;
         time?.Text = said.ToString(said.Date == Time.UtcNow.ToLocalTime().Date ? "HH:mm" : "MM-dd HH:mm", CultureInfo.InvariantCulture);
 

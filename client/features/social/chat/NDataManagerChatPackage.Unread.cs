@@ -12,6 +12,10 @@ public sealed partial class NDataManagerChatPackage
 
     public bool HasUnread(string roomId) => _unread.Contains(roomId);
 
+    /// <summary>What somebody has last said to the player alone, until it is read; null if there is nothing new.</summary>
+    public ContentMsg? NewestToPlayer() => _unread.Where(static room => GetChatTypeByRoomId(room) == (int)JqChatType.JqChatType_Single)
+        .SelectMany(GetSingleMsgArrayList).Where(static message => message.userId != NGlobal.MGame.UserID).MaxBy(static message => message.timeStemp);
+
     /// <returns>Whether something was new there. Then all have been told.</returns>
     public bool MarkRead(string roomId)
     {

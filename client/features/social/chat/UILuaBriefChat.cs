@@ -1,10 +1,12 @@
 namespace Client.Features;
 
-/// <summary>The newest line of the world above the lobby's menu.</summary>
+/// <summary>The newest line above the lobby's menu: one to the player alone until it is read, such as an invitation, or else one of the world.</summary>
 public sealed class UILuaBriefChat : NViewBase
 {
     /// <summary>Where there is no menu below it.</summary>
     private const int Low = -106;
+
+    private static readonly Color ToAll = new(0xFF, 0xF6, 0xE4), ToPlayer = new(0xFF, 0xD5, 0x6B);
 
     private float _height;
 
@@ -14,7 +16,13 @@ public sealed class UILuaBriefChat : NViewBase
 
     private static NDataManagerChatPackage Chat => NGlobal.MGame.ManagerChatPackage;
 
-    public void OpenChat() => NContainerLobby.Instance?.OpenChatUI();
+    public void OpenChat()
+    {
+        if (Chat.NewestToPlayer() is { } line)
+            UILuaChat.Open(line);
+        else
+            NContainerLobby.Instance?.OpenChatUI();
+    }
 
     public override void OpenPanel(NIntent? data)
     {
@@ -44,12 +52,16 @@ public sealed class UILuaBriefChat : NViewBase
     private void Show()
     {
         point.SetActive(Chat.HasUnread(JqChatType.JqChatType_Single) || Chat.HasUnread(JqChatType.JqChatType_GUILD));
-        var newest = Chat.GetOneTypeMsgArrayList((int)JqChatType.JqChatType_WORLD).LastOrDefault();
+        var toPlayer = Chat.NewestToPlayer();
+        var toAll = Chat.GetOneTypeMsgArrayList((int)JqChatType.JqChatType_WORLD).LastOrDefault();
         text.SetEmotions(NGlobal.EmoticonInfoList.GetEmotionList());
-        text.Text = newest is null ? NManagerLanguage.TextByKeyAndValue("chat_silence") : $"{newest.userName}: {Plain(newest)}";
+        text.Color = toPlayer is null ? ToAll : ToPlayer;
+        text.Text = toPlayer != null ? NManagerLanguage.TextByKeyAndValue("chat_to_you", toPlayer.userName, Plain(toPlayer))
+            : toAll != null ? $"{toAll.userName}: {Plain(toAll)}"
+            : NManagerLanguage.TextByKeyAndValue("chat_silence");
     }
 
     /// <summary>Lines of the game have colours and links, which aren't for here.</summary>
-    private static string? Plain(ContentMsg message) =>
-        message.originMsgType == (int)JqChatType.JqChatType_SYSTEM ? QuillRichText.StripSymbols(message.content) : message.content;
+    private static string Plain(ContentMsg message) =>
+        message.originMsgType == (int)JqChatType.JqChatType_SYSTEM ? QuillRichText.StripSymbols(message.content)! : message.content;
 }

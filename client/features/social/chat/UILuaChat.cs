@@ -142,6 +142,7 @@ public sealed class UILuaChat : NViewBase
     private void Choose(JqChatType channel)
     {
         (_first, _channel, _partner, _forOneTalk) = (channel, channel, null, false);
+        ForgetDraft();
         if (channel == JqChatType.JqChatType_Single)
             Chat.GetPrivateChatListRequest(Show);
         else if (channel == JqChatType.JqChatType_GUILD_WAR)
@@ -153,10 +154,14 @@ public sealed class UILuaChat : NViewBase
     private void Talk(ContentMsg partner)
     {
         (_channel, _partner) = (JqChatType.JqChatType_Single, partner);
+        ForgetDraft();
         Chat.EnterSpecifiedRoom((int)_channel, Room);
         Show();
         Reveal();
     }
+
+    /// <summary>What was typed for one talk must not be sent to another.</summary>
+    private void ForgetDraft() => input.Value = "";
 
     private void Show()
     {
@@ -223,7 +228,7 @@ public sealed class UILuaChat : NViewBase
             var shown = line.Get<NChatLine>()!;
             shown.Asked += AskForPlayer;
             shown.Followed += Follow;
-            height += shown.Show(message) + Gap;
+            height += shown.Show(message, _channel) + Gap;
         }
 
         if (atEnd)
