@@ -28,8 +28,10 @@ internal static class InvitationRequests
     {
         var player = call.Player;
         var host = long.TryParse(request.InviteeFrom, out long id) ? call.World.Players.Find(id) : null;
-        if (host == null || host.Id == player.Id || host.InvitedBy == player.Id || request.Invitee != player.Id.ToString())
+        if (host == null || host.Id == player.Id || request.Invitee != player.Id.ToString())
             throw new RefusedException(ErrorCode.FRIEND_NOT_EXIST);
+        if (host.InvitedBy == player.Id)
+            throw new RefusedException(Desk.BroughtByYou);
         if (player.InvitedBy != 0 || call.Today - call.DayOf(player.Since) >= NewcomersDays)
             throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, "it is too late to name a host");
 

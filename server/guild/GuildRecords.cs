@@ -46,7 +46,7 @@ internal static class GuildRecords
             Rank = face.Level,
             Icon = face.Icon,
             IconKuang = face.Frame,
-            LastLoginTime = (int)face.Seen,
+            LastLoginTime = call.World.Presence.IsHere(member.Id) ? 0 : (int)face.Seen,
             GuildRole = member.Role,
             EnlivensScore = member.Today.Sum,
             DonatedCount = member.TimesGiven,

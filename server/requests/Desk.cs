@@ -13,6 +13,7 @@ internal sealed class Desk(World world, Action<string> log) : IDisposable
     public const ErrorCode TooFast = (ErrorCode)9001;
     public const ErrorCode OnlyInTheGuild = (ErrorCode)9002;
     public const ErrorCode DiskFull = (ErrorCode)9003;
+    public const ErrorCode BroughtByYou = (ErrorCode)9010;
 
     private const int MostNames = 1000;
     private const int LongestName = 64;

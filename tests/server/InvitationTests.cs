@@ -16,7 +16,7 @@ public sealed class InvitationTests : IDisposable
         using var guest = _server.LogIn("guest");
         guest.Ask(Rpcs.SaveInvitation, Names(guest, _host));
         Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, Refusal(guest, _host));
-        Assert.Equal(ErrorCode.FRIEND_NOT_EXIST, Refusal(_host, guest));
+        Assert.Equal((ErrorCode)9010, Refusal(_host, guest));
 
         using var late = _server.LogIn("late");
         _server.Clock.Pass(TimeSpan.FromDays(7));

@@ -45,7 +45,11 @@ public sealed partial class NDataFriendsPackage
             if (reply.Result && wish != null)
                 Finish(wish);
             if (reply.Result && type == GiftToFriendType.Give)
+            {
+                NGlobal.MGame.SubPlayerRmb(NGlobal.SysItemInfoList[item]?.RMBValue ?? 0);
                 GiftGiveSuccess(toUserId);
+            }
+
             callback(reply.Result);
         });
 

@@ -79,7 +79,7 @@ public sealed class UILuaGiveAndAskForGiftPanel : NViewBase
         Friends.AskForOrSendGiftRequest(friend.userId, Gifts[_chosen].ID, _type, null, sent =>
         {
             NContainerLobby.Instance?.BackView();
-            NContainerLobby.Instance?.OpenCNFormatTips(sent ? "gift_sent" : "gift_refused");
+            NContainerLobby.Instance?.OpenCNFormatTips(!sent ? "gift_refused" : _type == GiftToFriendType.Give ? "gift_sent" : "gift_wished");
         });
     }
 }

@@ -52,7 +52,7 @@ function Members:Draw(row, member, own)
   say(row, 'name', member.Name)
   say(row, 'role', role == NORMAL and '' or guild_role(role))
   row:Child('roleIcon'):SetActive(false)
-  say(row, 'seen', own and text('guild_here') or ago(member.LastLoginTime))
+  say(row, 'seen', (own or member.LastLoginTime == 0) and text('guild_here') or ago(member.LastLoginTime))
   if role ~= NORMAL then row:Child('seen').LocalPosition = Vector3.New(-120, -16, 0) end
   say(row, 'score', member.EnlivensScore)
   row:Child('trophy'):SetActive(member.HasYesterdayRanking)

@@ -1,6 +1,9 @@
 -- Rewards for friends whom the player brings, and the number by which they name him.
 local Invite = class 'UIInvitePanel'
 
+-- The player has named who brought him.
+local answered = false
+
 local function package() return NGlobal.MGame.ActivityPackage end
 
 local function goals()
@@ -18,7 +21,11 @@ function Invite:OnStart()
   local nodes = self.component.GameObjectsMap
   hint(nodes.host, 'invite_hint')
   tap(nodes.send, function()
-    NToLuaInterface.RequestSaveInvitation(nodes.host:Get 'Input'.Value, function() tip 'invite_thanks' end)
+    NToLuaInterface.RequestSaveInvitation(nodes.host:Get 'Input'.Value, function()
+      answered = true
+      tip 'invite_thanks'
+      self:Show()
+    end)
   end)
 end
 
@@ -28,6 +35,7 @@ function Invite:RefreshPanel() self:Show() end
 
 function Invite:Show()
   local nodes = self.component.GameObjectsMap
+  nodes.question:SetActive(not answered)
   say(nodes.number, '', tostring(NGlobal.MGame.playerInfo.UserId))
   fill(nodes.goal, sort_goals(goals()), { y = 88 }, draw_goal)
 end
