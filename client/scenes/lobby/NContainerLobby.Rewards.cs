@@ -38,7 +38,7 @@ public partial class NContainerLobby
     }
 
     /// <summary>Tells what a treasure has gained.</summary>
-    public void OpenTreasureUp(NIntent? data) => OverLayerView("UILuaTreasurePropertyUp", data);
+    public void OpenTreasureUp(NIntent? data) => OverLayerView(UILuaTreasurePropertyUp.Name, data);
 
     /// <param name="callback">Runs when the player has closed the panel.</param>
     public void OpenRewardInfo(List<NRewardItemData> rewardItemList, ERewardTip rewardType, Callback? callback = null, int boxindex = 0)

@@ -50,9 +50,9 @@ public sealed class NEventLevelUp : Component
 
     private IEnumerator Show()
     {
-        // What a sweep has brought opens in the same moment, and is told first.
+        // What a battle or a sweep has brought opens in the same moment, and is told first.
         yield return null;
-        while (NContainerLobby.Instance?.IsTopView("UIRaidsPanel") == true)
+        while (NContainerLobby.Instance is { } lobby && (lobby.IsRunView("UIProfit") || lobby.IsTopView("UIRaidsPanel")))
             yield return null;
 
         var data = NIntent.With(("PlayerRankData", m_lastLevel));

@@ -55,6 +55,13 @@ public sealed class NLobbyMapControl : Component
 
     [Authored] public float bg2Value { get; set; } = 0.1f;
 
+    /// <summary>Lead to the next page on each side, and are there while there is one.</summary>
+    [Authored(Optional = true)] public Node? toLeft { get; set; }
+    [Authored(Optional = true)] public Node? toRight { get; set; }
+
+    /// <summary>The page that the map shows or glides to.</summary>
+    public EMapState Page => (EMapState)offsetIndex;
+
     public void OnDragStart()
     {
         if (touchPos != null || Pointer.Touch is not { } touch)
@@ -74,15 +81,18 @@ public sealed class NLobbyMapControl : Component
 
         switch (type)
         {
-            case MapMoveType.MMT_MOVELEFT: GlideTo(Math.Max((int)indexValue.X, offsetIndex - 1)); break;
-            case MapMoveType.MMT_MOVERIGHT: GlideTo(Math.Min((int)indexValue.Y, offsetIndex + 1)); break;
+            case MapMoveType.MMT_MOVELEFT: GoLeft(); break;
+            case MapMoveType.MMT_MOVERIGHT: GoRight(); break;
             case MapMoveType.MMT_NONE: GlideTo(offsetIndex); break;
         }
     }
 
+    public void GoLeft() => GlideTo(Math.Max((int)indexValue.X, offsetIndex - 1));
+
+    public void GoRight() => GlideTo(Math.Min((int)indexValue.Y, offsetIndex + 1));
+
     public void SetAutoMoveByType(EMapState mapState)
     {
-        curtime = 0;
         if (mapState <= EMapState.Right)
             GlideTo((int)mapState);
     }
@@ -91,6 +101,7 @@ public sealed class NLobbyMapControl : Component
     public void InitMapByIndex(int index)
     {
         offsetIndex = Math.Clamp(index, 0, bgOffsets.Length - 1);
+        ShowArrows();
         lobbyBg.Node.LocalPosition = new(bgOffsets[offsetIndex], 0, 0);
     }
 
@@ -115,9 +126,17 @@ public sealed class NLobbyMapControl : Component
     private void GlideTo(int page)
     {
         offsetIndex = page;
+        ShowArrows();
+        curtime = 0;
         oldPos = (float)lobbyBg.Node.LocalPosition.X;
         targetPos = bgOffsets[page];
         type = MapMoveType.MMT_NONE;
+    }
+
+    private void ShowArrows()
+    {
+        toLeft?.SetActive(offsetIndex > indexValue.X);
+        toRight?.SetActive(offsetIndex < indexValue.Y);
     }
 
     private void Follow(float start)

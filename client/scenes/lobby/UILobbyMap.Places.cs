@@ -27,7 +27,9 @@ public sealed partial class UILobbyMap
 
     public void OpenLottoGame()
     {
-        NGlobal.MGame.LottoPackage.LottoType = LottoType.LottoGold;
+        // The wheel that brings heroes comes first while it costs nothing.
+        var wheels = NGlobal.MGame.LottoPackage;
+        wheels.LottoType = wheels.IsFreeByType(LottoType.LottoRMB) ? LottoType.LottoRMB : LottoType.LottoGold;
         Lobby?.ReplaceView("UILottoGame");
         Tell("Lotto");
     }

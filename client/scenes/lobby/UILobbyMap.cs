@@ -11,6 +11,8 @@ public sealed partial class UILobbyMap : NViewBase
     /// <summary>Further buttons, which fold out.</summary>
     [Authored(Optional = true)] public Node? gridVerticallyObj { get; set; }
 
+    [Authored] public NLobbyMapControl map { get; set; } = null!;
+
     public override void OpenPanel(NIntent? data)
     {
         base.OpenPanel(data);

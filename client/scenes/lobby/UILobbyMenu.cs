@@ -6,7 +6,12 @@ public sealed class UILobbyMenu : NViewBase
     [Authored] public MenuPlace home { get; set; } = null!;
     [Authored] public NEventLobbyTap growth { get; set; } = null!;
 
-    public void OnClickHomePage() => NContainerLobby.Instance?.ReturnHomePage();
+    /// <summary>Home is the island in the middle.</summary>
+    public void OnClickHomePage()
+    {
+        NContainerLobby.Instance?.ReturnHomePage();
+        (NContainerLobby.Instance?.ViewByNameSyn("UILobbyMap") as UILobbyMap)?.map.SetAutoMoveByType(NLobbyMapControl.EMapState.Center);
+    }
 
     /// <summary>Marks where the player is, and puts the growth menu away. Panels that no button leads to belong to the place that they were opened from.</summary>
     public void Mark(string view)

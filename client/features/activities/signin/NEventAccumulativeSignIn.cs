@@ -4,7 +4,7 @@ namespace Client.Features;
 public sealed class NEventAccumulativeSignIn : NTreeLeaf
 {
     private const string Ready = "c1bt08";
-    private const string NotReady = "c1bt18";
+    private const string NotReady = "btn_off";
 
     [Authored] public NCommonObject[] m_rewards { get; set; } = [];
     [Authored] public Button m_button { get; set; } = null!;

@@ -71,8 +71,10 @@ public sealed class NSelectActorTableCell : NTableCell
 
         if (icon.IsForbidden())
             NViewContainerBase.Instance?.OpenCNFormatTips("cardtip_fighting_select_forbidden");
-        if (icon.IsSelect() || Picker.IsFull())
+        if (icon.IsSelect())
             Picker.CancelSelectActor(card);
+        else if (Picker.IsFull() && !icon.IsForbidden())
+            NViewContainerBase.Instance?.OpenCNFormatTips("team_full");
         else if (!icon.IsForbidden())
             Picker.SelectActor(icon, card);
     }

@@ -37,11 +37,20 @@ public sealed partial class UISelectActor
         });
     }
 
+    /// <summary>Whoever was hired joins at once, in place of the weakest if the team is full.</summary>
     private void ShowHired()
     {
         widgetActorIcon.InitItem();
-        widgetActorIcon.ChangTab(NUIWidgetSelectActor.Guests);
         CountPlaces();
+        if (widgetActorIcon.Heroes.Find(static hero => hero.HaveMercenary) is { } hired && !CheckActorIsSelect(hired) && CanFight(hired))
+        {
+            if (IsFull())
+                Empty(Array.IndexOf(m_selectIds, m_selectIds.Select(HeroOf).OfType<OwnedCardInfo>().MinBy(static hero => hero.FightNum)!.Id));
+            Fill(Array.IndexOf(m_selectIds, 0), hired);
+            ShowTotals();
+        }
+
+        widgetActorIcon.ChangTab(NUIWidgetSelectActor.Guests);
         CheckGotoBtn();
     }
 

@@ -98,6 +98,13 @@ public sealed class NChapterLevelItem : MapDrag
 
     protected override void Awake() => oldResName ??= kuang?.SpriteName;
 
+    /// <summary>Another panel may have come before all stars were seen.</summary>
+    protected override void OnEnable()
+    {
+        if (self != null && selfPackage?.oldLevel.levelid == self.ID)
+            ShowWonStars();
+    }
+
     protected override void OnDisable() => _touches.Free();
 
     private void ShowSmall(int order, bool sameChapter)
@@ -130,10 +137,17 @@ public sealed class NChapterLevelItem : MapDrag
         bossShow?.SetActive(!passed);
         haveCountType = passed ? ItemType.IT_PASS : ItemType.IT_NOPASS;
         if (passed && chapterOrder == 0)
-            StartRoutine(GetStarAnimation(data, selfPackage!));
+            ShowWonStars();
         else
             ShowStars(data?.Star ?? 0);
         SetHaveCount();
+    }
+
+    private void ShowWonStars()
+    {
+        StopRoutines();
+        _touches.Free();
+        StartRoutine(GetStarAnimation(selfPackage!.GetLevelData(self!.ID), selfPackage));
     }
 
     /// <summary>Stars that were just won come one after the other.</summary>

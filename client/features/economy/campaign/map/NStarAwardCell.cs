@@ -1,6 +1,6 @@
 namespace Client.Features;
 
-/// <summary>A box for the stars of a chapter: how near it is, what it gives first, and the button that opens it.</summary>
+/// <summary>A box for the stars of a chapter: how near it is, what it gives, and the button that opens it.</summary>
 public sealed class NStarAwardCell : Component
 {
     private int _chapter;
@@ -11,7 +11,7 @@ public sealed class NStarAwardCell : Component
     [Authored] public Bar m_starSlider { get; set; } = null!;
     [Authored] public Sprite m_icon { get; set; } = null!;
     [Authored] public Button m_getAwardBtn { get; set; } = null!;
-    [Authored] public AwardItem m_awardItem { get; set; } = null!;
+    [Authored] public NCommonObject[] m_rewards { get; set; } = [];
     [Authored] public Label m_btnLabel { get; set; } = null!;
 
     /// <summary>What shows before it was opened, and after.</summary>
@@ -31,7 +31,7 @@ public sealed class NStarAwardCell : Component
         m_icon.SpriteName = NManagerGame.SetBigRmbIcon(grade);
         m_starCountLabel.Text = $"{stars}/{row.Star_Req}";
         m_starSlider.Value = (float)stars / row.Star_Req;
-        m_awardItem.SetAward(row.Award_Type_1, row.Award_Count_1, false);
+        NCommonObject.Show(m_rewards, row.Awards);
 
         var state = game.StarAwardPackage.SetBtnState(chapter, type, grade, stars);
         m_isCompitly[0].SetActive(state != EAwardStatus.IsGet);
@@ -45,6 +45,10 @@ public sealed class NStarAwardCell : Component
         });
     }
 
-    public void OnClickGetAward() => NRequest.GetChapterStarRequest(
-        (ChapterStarAwardType)(_curIndex + 1), _eliteOrCommonType, _chapter, () => SetCurStarAwardCell(_chapter, _eliteOrCommonType, _curIndex));
+    public void OnClickGetAward() => NRequest.GetChapterStarRequest((ChapterStarAwardType)(_curIndex + 1), _eliteOrCommonType, _chapter, () =>
+    {
+        SetCurStarAwardCell(_chapter, _eliteOrCommonType, _curIndex);
+        if (NGlobal.SysChapterStarAward.GetSingleChapterStarAward(_chapter, _eliteOrCommonType, _curIndex + 1) is { } row)
+            NContainerLobby.Instance?.OpenRewardInfo(row.Awards, ERewardTip.GetRewards);
+    });
 }

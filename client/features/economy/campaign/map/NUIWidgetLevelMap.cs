@@ -48,7 +48,7 @@ public sealed class NUIWidgetLevelMap : NUIWidgetToggle
         if (!isInitMap)
             Show(LevelType.ELTypeOrdinary);
         NViewContainerBase.Instance?.OpenTips(refusal);
-        GoToTab(m_pTabs[0]);
+        GoToTab(m_pTabs[Array.IndexOf(Ladders, current_type)]);
     }
 
     /// <summary>Why a ladder is closed. One without levels is closed for all.</summary>

@@ -51,6 +51,7 @@ public sealed class UILuaTreasurePanel : NViewBase
 
     public void Raise()
     {
+        EndAnnouncement();
         if (Treasures.Price(_chosen) is not { } price)
             return;
 
@@ -62,7 +63,11 @@ public sealed class UILuaTreasurePanel : NViewBase
 
         if (price.Find(static thing => NDataTreasurePackage.Owned(thing) < thing.AwardCount) is { } missing)
         {
-            NContainerLobby.Instance?.CallScript("OpenItemFrom", missing.AwardId);
+            // Coins come from nowhere else.
+            if (missing.AwardType == (int)CommonAwardType.TREASURE_CURRENCY)
+                OpenBreakDown();
+            else
+                NContainerLobby.Instance?.CallScript("OpenItemFrom", missing.AwardId);
             return;
         }
 
@@ -94,8 +99,12 @@ public sealed class UILuaTreasurePanel : NViewBase
 
     private IEnumerable<int> Parts() => Treasures.GetTreasureInfoResponseByMainItemId(Main)?.TreasureUnits.Select(static part => part.ItemId) ?? [];
 
+    /// <summary>Whoever goes on needn't wait until the last gains are gone.</summary>
+    private static void EndAnnouncement() => NContainerLobby.Instance?.FindCurrentViewByClose(UILuaTreasurePropertyUp.Name);
+
     private void Choose(int item)
     {
+        EndAnnouncement();
         _chosen = item;
         Show();
     }

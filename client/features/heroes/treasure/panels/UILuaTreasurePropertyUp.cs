@@ -2,9 +2,11 @@ using System.Collections;
 
 namespace Client.Features;
 
-/// <summary>What a treasure's new level gives, and to whom. It goes by itself; a touch ends it sooner.</summary>
+/// <summary>What a treasure's new level gives, and to whom. It goes by itself, and sooner when the player goes on with the treasures.</summary>
 public sealed class UILuaTreasurePropertyUp : NViewBase
 {
+    public const string Name = "UILuaTreasurePropertyUp";
+
     private const float Seconds = 1.5f;
 
     [Authored] public NActorIcon[] heroes { get; set; } = [];
@@ -25,15 +27,12 @@ public sealed class UILuaTreasurePropertyUp : NViewBase
         StartRoutine(CloseSoon());
     }
 
-    public void Close()
-    {
-        StopRoutines();
-        NViewContainerBase.Instance?.BackView();
-    }
-
-    private IEnumerator CloseSoon()
+    private static IEnumerator CloseSoon()
     {
         yield return Seconds;
-        Close();
+        // What the player has opened above it comes first.
+        while (NContainerLobby.Instance?.IsTopView(Name) == false)
+            yield return null;
+        NContainerLobby.Instance?.BackView();
     }
 }
