@@ -84,7 +84,7 @@ internal static class LevelRequests
         // A level that costs nothing could be played without end, so it gives something only once.
         if (first || !IsFree(level))
         {
-            call.Count(ActivityType.ANY_LEVEL_COUNT);
+            CountVictories(call, level, 1);
             call.Reward(level, battle.Loot, fighters, response);
             if (call.FlightAfter(levels: 1) is { } flight)
             {
@@ -148,10 +148,19 @@ internal static class LevelRequests
                 call.PayCoins(LevelType.ELTypeBecome, times);
                 break;
             default:
-                call.Count(ActivityType.ANY_LEVEL_COUNT, times);
+                CountVictories(call, level, times);
                 call.Count(ActivityType.SWEEP_LEVEL, times);
                 break;
         }
+    }
+
+    private static void CountVictories(Call call, Row level, int times)
+    {
+        call.Count(ActivityType.ANY_LEVEL_COUNT, times);
+        if (level.Kind() is LevelType.ELTypeElite)
+            call.Count(ActivityType.ANY_ELITE_LEVEL_COUNT, times);
+        else if (level.Kind() is LevelType.ELTypeNightmare)
+            call.Count(ActivityType.ANY_NIGHTMARE_LEVEL_COUNT, times);
     }
 
     private static void GiveSweptLoot(Call call, Row level, int times, LevelMopUpResponse response)

@@ -51,8 +51,9 @@ internal static class TeamRequests
         return members;
     }
 
-    public static Team TeamOf(Player player, PlayerTeamIndex index) =>
-        player.Teams.GetValueOrDefault((int)index) ?? new Team(string.Concat(player.Heroes.Take(TeamSize).Select(hero => hero.Id + ";")));
+    /// <summary>As long as the player hasn't chosen, the first heroes go, and the first beast.</summary>
+    public static Team TeamOf(Player player, PlayerTeamIndex index) => player.Teams.GetValueOrDefault((int)index)
+        ?? new Team(string.Concat(player.Heroes.Take(TeamSize).Select(hero => hero.Id + ";")), Beast: player.Beasts.FirstOrDefault()?.Kind ?? 0);
 
     public static Hero[] Members(Player player, string ids, PlayerTeamIndex team = PlayerTeamIndex.PlayerTeam_None, Today? day = null) =>
         [.. ids.Split(';', StringSplitOptions.RemoveEmptyEntries).Distinct().Take(TeamSize)

@@ -27,6 +27,13 @@ internal static class BeastRequests
         var born = new Beast { Kind = kind.Id, Star = kind.Number("DEFAULT_STAR") };
         var stone = call.Rules.StoneOf(kind.Id);
         call.Player.Take(stone, StepsPerStar * Enumerable.Range(0, born.Star).Sum(star => StepPrice(call, star)));
+        // The first one goes with every team from now on, unless the player leaves it at home.
+        if (call.Player.Beasts.Count == 0)
+        {
+            foreach (var (index, team) in call.Player.Teams.ToArray())
+                call.Player.Teams[index] = team with { Beast = born.Kind };
+        }
+
         call.Player.Beasts.Add(born);
         call.Count(ActivityType.GET_SHENGLING);
         return new CallShenShouResponse { OwnedStuffInfo = call.Stack(stone), OwnedShenShouInfo = call.Card(born) };

@@ -102,6 +102,7 @@ internal static class RuneRequests
         rune.Experience = (int)Math.Min(int.MaxValue, rune.Experience + gained);
         while (call.Rules.RuneRankOrNone(rune, 1) is { } next && rune.Experience >= next.Number("EXP"))
             rune.Rank++;
+        call.Count(ActivityType.STRENHTHEN_FUWEN);
         return new RuneLevelUpResponse { RuneStuffInfo = rune.Record(), PlayerInfo = call.Profile(), StuffInfo = { call.Changed() }, CardInfo = call.Card(hero) };
     }
 
@@ -118,6 +119,7 @@ internal static class RuneRequests
         var (missing, worth) = (next.Number("EXP") - rune.Experience, chalk.Number("RUNE_EXP_ADD"));
         call.Player.PayDiamonds((missing + worth - 1) / worth * chalk.Number("RMB_VALUE"));
         (rune.Rank, rune.Experience) = (rune.Rank + 1, next.Number("EXP"));
+        call.Count(ActivityType.STRENHTHEN_FUWEN);
         return new QuickRuneLevelUpResponse { RuneStuffInfo = rune.Record(), PlayerInfo = call.Profile(), CardInfo = call.Card(hero) };
     }
 

@@ -72,6 +72,7 @@ internal static class TalentRequests
         CheckThoseBefore(call, id, costs, "PRE_TALENT_ADD_POINT_QUALITY", ErrorCode.TALENT_ADD_POINT_PRE_LESS);
         call.Pay(Awards.Of(costs.Numbers("STRENGTH")));
         talent.Points++;
+        call.Count(ActivityType.DAILY_TALENT_TASK);
     }
 
     private static void Advance(Call call, int id)
@@ -85,6 +86,7 @@ internal static class TalentRequests
         CheckThoseBefore(call, id, costs, "PRE_TALENT_ADVANCED_QUALITY", ErrorCode.TALENT_ADVANCED_PRE_LESS);
         call.Pay(Awards.Of(costs.Numbers("ADVANCED")));
         (talent.Quality, talent.Points) = (next.Number("QUALITY"), 0);
+        call.Count(ActivityType.DAILY_TALENT_TASK);
     }
 
     private static bool CanAfford(Call call, int id)

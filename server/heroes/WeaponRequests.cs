@@ -121,6 +121,7 @@ internal static class WeaponRequests
 
         call.Pay(Awards.Of(price.Numbers("ITEM_LIST")));
         held.Weapon.Star++;
+        call.Count(ActivityType.HOLY_WEAPON_STAR_UP);
     }
 
     private static void CheckRank(Call call, Held held)

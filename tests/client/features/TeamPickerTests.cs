@@ -63,6 +63,9 @@ public sealed class TeamPickerTests : IDisposable
         foreach (var hero in Cards.GetOwnedCards().ToArray())
             Cards.ReplaceOwnedCardInfo(hero.With(static card => card.OwnedCardInfoHpMp[0] = new() { Hp = 0.5f }), cacheOld: false);
         var picker = Open(PlayerTeamIndex.PlayerTeam_DEMON_TOWER);
+        Assert.Equal(Kettle, picker.BeastId);
+        picker.Node.Get<NTreeRoot>()!.Push("_selectShenShouFighting", Kettle);
+        _home.Line.Pass(1);
         int[] alone = Health(picker);
         Assert.Equal(alone[1] / 2f, alone[0], 1f);
         Assert.Equal("50", picker.bloodProgress.number.Text);
@@ -173,6 +176,22 @@ public sealed class TeamPickerTests : IDisposable
         _home.Line.Until(() => _home.Line.Logged.Exists(static text => text.StartsWith("LevelStart NetCallback Error", StringComparison.Ordinal)));
         _home.Line.Pass(1);
         Assert.True(music.IsPlaying);
+    }
+
+    [Fact]
+    public void A_lent_hero_takes_the_place_of_the_weakest_in_a_full_team()
+    {
+        NGlobal.MGame.SelectLevelID = 300105;
+        NGlobal.MGame.SetPveMercenaryInfosByLevel(300105);
+        NGlobal.MGame.IsEnterHireMode = true;
+        var picker = Open(PlayerTeamIndex.PlayerTeam_Pve);
+        var team = picker.SelectIds.Select(static id => Cards.GetOwnedCardInfoById(id)!).OrderBy(static hero => hero.FightNum).Select(static hero => hero.Id).ToArray();
+        var lent = picker.Guests[0];
+
+        picker.Hire(lent);
+        _lobby.Node.Descendants("enterButton").Last(static node => node.ActiveInHierarchy).Send("OnClick");
+        _home.Line.Pass(0.3);
+        Assert.Equal(team.Skip(1).Append(lent.Id).Order(), picker.SelectIds.Order());
     }
 
     private static int[] Health(UISelectActor picker) => [.. picker.MaxActorBlood.Text.Split(" / ").Select(int.Parse)];

@@ -23,6 +23,7 @@ public sealed class NSelectShenShouTableCell : NTableCell
 
         _beast = beast;
         portrait.Show(beast.ShenshouId);
+        portrait.SetClickDelegate(OnClick);
         float health = Picker.HealthOf(beast);
         portrait.IsGray = health <= 0;
         beastHealth.Value = health;

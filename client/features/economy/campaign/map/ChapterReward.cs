@@ -1,6 +1,6 @@
 namespace Client.Features;
 
-/// <summary>Takes what a level gives once, shows it, and only then gives it to the player.</summary>
+/// <summary>Takes what a level gives once and shows it.</summary>
 internal static class ChapterReward
 {
     /// <param name="closed">The player has seen all.</param>
@@ -12,17 +12,18 @@ internal static class ChapterReward
                 NGlobal.MGame.ReplaceLevelData(map.type, record.With(r => r.RewardedChapter = true));
             taken?.Invoke();
 
+            var gains = reply.Res ?? new();
+            NRequest.Take(gains.PlayerInfo, gains.OwnedStuffInfo, gains.OwnedCardInfo);
             var items = NGlobal.SysChapterAward.GetAwardByLevelID(level)?.awardItemList ?? [];
             NContainerLobby.Instance?.OpenRewardInfo(items, tip, () =>
             {
-                Give(reply.Res ?? new(), showsHeroes);
+                ShowNew(gains, showsHeroes);
                 closed();
             }, box);
         });
 
-    private static void Give(CommonRewardRes gains, bool showsHeroes)
+    private static void ShowNew(CommonRewardRes gains, bool showsHeroes)
     {
-        NRequest.Take(gains.PlayerInfo, gains.OwnedStuffInfo, gains.OwnedCardInfo);
         if (showsHeroes && gains.ShowNewCard.FirstOrDefault() is { } card)
             NContainerLobby.Instance?.ShowGetCard(card.ActorId, card.StoneValue);
         if (gains.PlayerGetActorSkinInfo.FirstOrDefault() is { } skin)
