@@ -69,7 +69,7 @@ internal static class LevelRequests
         var fighters = TeamRequests.Fighters(player);
         if (!request.LevelClear)
         {
-            player.Hearts.Points += Math.Max(0, battle.Hearts - 1);
+            battle.Lose(player);
             return response.With(call, fighters);
         }
 

@@ -69,7 +69,7 @@ internal static class SurpriseRequests
         }
         else
         {
-            player.Hearts.Points += Math.Max(0, battle.Hearts - 1);
+            battle.Lose(player);
         }
 
         return new() { LevelEndResponse = response.With(call, fighters), BecomeDailyCount = PlaysOf(call, EntryOf(call, level)!) };

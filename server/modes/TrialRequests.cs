@@ -109,6 +109,13 @@ internal static class TrialRequests
         var battle = call.Finish(request.SysLevelId, LevelType.ELTypePractice);
         var level = call.Rules.Levels[battle.Level];
         var fighters = TeamRequests.Fighters(call.Player, Teams[TrialOf(level)]);
+        if (request is { BossHPRatio: Full, BossHPCount: 0 })
+        {
+            // It has brought nothing, so it isn't one of the day's plays either.
+            battle.Lose(call.Player);
+            return new PracticeLevelEndResponse { LevelEndResponse = new LevelEndResponse().With(call, fighters) };
+        }
+
         bool mastered = request.BossHPRatio == 0 && request.ClearCount <= level.Number("FAST_CLEAR_COUNT");
         if (mastered)
             call.Player.Stars[level.Id] = AllStars;

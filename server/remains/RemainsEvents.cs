@@ -23,7 +23,8 @@ internal static class RemainsEvents
     {
         var state = RemainsRequests.Entered(call, request.LevelId);
         var row = Offered(call, request.LevelId, request.IndexId, request.ThingId);
-        if (row.Number("TYPE") == Trade || !state.Paid.Add($"{request.IndexId}:{row.Id}") && row.Number("TYPE") != Fight)
+        // Foes can be fought again, and the gate leads out at every visit.
+        if (row.Number("TYPE") == Trade || !state.Paid.Add($"{request.IndexId}:{row.Id}") && row.Number("TYPE") is not (Fight or EndPoint))
             throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"event {row.Id} is over");
 
         foreach (var needed in Awards.Of(row.Numbers("REQUIRE")).Where(needed => call.Owns(needed) < needed.Count))

@@ -21,11 +21,13 @@ internal static class RemainsRequests
     private static EnterRemainsAreaResponse EnterArea(Call call, EnterRemainsAreaRequest request)
     {
         var levels = call.Rules.RemainsLevels.Where(level => level.Number("AREA") == request.RemainsAreaId).ToArray();
-        var next = levels.FirstOrDefault(level => !Crossed(call.Player, level)) ?? levels.LastOrDefault()
-            ?? throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"no area {request.RemainsAreaId}");
+        if (levels.Length == 0)
+            throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"no area {request.RemainsAreaId}");
+
         return new EnterRemainsAreaResponse
         {
-            RemainsLevelResponse = new() { AreaId = request.RemainsAreaId, ChapterId = next.Number("CHAPTER"), Sort = next.Number("SORT") },
+            RemainsLevelResponse = levels.FirstOrDefault(level => !Crossed(call.Player, level)) is { } next
+                ? new() { AreaId = request.RemainsAreaId, ChapterId = next.Number("CHAPTER"), Sort = next.Number("SORT") } : null,
         };
     }
 

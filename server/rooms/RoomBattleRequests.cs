@@ -140,7 +140,7 @@ internal static class RoomBattleRequests
         }
         else
         {
-            player.Hearts.Points += Math.Max(0, battle.Hearts - 1);
+            battle.Lose(player);
         }
 
         return new() { LevelEndResponse = response.With(call, fighters), MBecomeTreasure = { chests }, DailyOnlineCount = player.Today.FoughtTogether };

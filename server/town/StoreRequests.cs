@@ -36,13 +36,13 @@ internal static class StoreRequests
         return new() { IsMonthlyCard = end > call.Now, EndTime = (int)end, NextPurchaseTime = end };
     }
 
-    private static Row Product(Call call, string id) =>
+    private static Row ForSale(Call call, string id) =>
         call.Rules.Products.FirstOrDefault(row => row["PRODUCT_ID"] == id && row.Number("IS_AVAILABLE") == 1)
         ?? throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"no product {id}");
 
     private static CreatePurchaseOrderResponse Order(Call call, CreatePurchaseOrderRequest request)
     {
-        var (store, product) = (call.Player.Store, Product(call, request.ProductId));
+        var (store, product) = (call.Player.Store, ForSale(call, request.ProductId));
         int type = product.Number("PRODUCT_TYPE");
         var pack = call.PackOf(request.ProductId);
         bool isGift = request.ToUserId != call.Player.Id;
@@ -71,43 +71,49 @@ internal static class StoreRequests
         return new() { CanConsume = true };
     }
 
+    /// <summary>Brings all that was paid for: a game that was closed since then doesn't know its orders any more.</summary>
     private static QueryProductResultResponse Deliver(Call call, QueryProductResultRequest request)
     {
-        var results = new List<BuyProductResult>();
-        foreach (string id in request.OrderId.Union(call.Player.Store.Orders.Where(static order => order.Value is { Paid: true, Delivered: 0 }).Select(static order => order.Key)).ToArray())
+        var orders = call.Player.Store.Orders;
+        var due = orders.Where(static order => order.Value is { Paid: true, Delivered: 0 }).Select(static order => order.Key).ToArray();
+        foreach (string id in due)
+            Deliver(call, orders[id]);
+
+        return new()
         {
-            if (call.Player.Store.Orders.GetValueOrDefault(id) is not { Paid: true } order)
-                continue;
-
-            if (order.Delivered == 0)
-            {
-                Give(call, Product(call, order.Product));
-                call.BeginMonth(order.Product);
-                if (order.Gains is { } gains)
-                {
-                    if (order.Friend == 0)
-                        call.Give(gains);
-                    else
-                        call.SendPack(order);
-                    call.HeroPacksBought()[order.Product] = call.HeroPacksBought().GetValueOrDefault(order.Product) + 1;
-                    if (call.Player.Store.PackEnds.ContainsKey(order.Product))
-                        call.Player.Store.PackEnds[order.Product] = call.Now;
-                }
-
-                order.Delivered = call.Now;
-            }
-
-            results.Add(new()
-            {
-                OrderId = id, ProductId = order.Product, QueryType = order.Friend == 0 ? QueryType.Buy : QueryType.Give,
-                ToUserId = order.Friend == 0 ? call.Player.Id : order.Friend, PayTime = (int)order.Delivered,
-                MonthlyCardInfo = MonthlyCard(call), LifeLongCard = call.Player.Store.LifePass,
-                ShowRewards = (order.Gains ?? []).Shown(),
-            });
-        }
-
-        return new() { BuyProductResult = { results }, Diamond = call.Player.Diamonds, VipInfo = call.Vip(), PlayerInfo = call.Profile(), CommonRes = call.Gains() };
+            BuyProductResult = { request.OrderId.Union(due).Where(id => orders.GetValueOrDefault(id) is { Delivered: > 0 }).Select(id => Result(call, id, orders[id])) },
+            Diamond = call.Player.Diamonds, VipInfo = call.Vip(), PlayerInfo = call.Profile(), CommonRes = call.Gains(),
+        };
     }
+
+    private static void Deliver(Call call, Order order)
+    {
+        // What was paid for comes even if it isn't sold any more.
+        if (call.Rules.Products.FirstOrDefault(row => row["PRODUCT_ID"] == order.Product) is not { } product)
+            return;
+
+        order.Delivered = call.Now;
+        Give(call, product);
+        call.BeginMonth(order.Product);
+        if (order.Gains is not { } gains)
+            return;
+
+        if (order.Friend == 0)
+            call.Give(gains);
+        else
+            call.SendPack(order);
+        call.HeroPacksBought()[order.Product] = call.HeroPacksBought().GetValueOrDefault(order.Product) + 1;
+        if (call.Player.Store.PackEnds.ContainsKey(order.Product))
+            call.Player.Store.PackEnds[order.Product] = call.Now;
+    }
+
+    private static BuyProductResult Result(Call call, string id, Order order) => new()
+    {
+        OrderId = id, ProductId = order.Product, QueryType = order.Friend == 0 ? QueryType.Buy : QueryType.Give,
+        ToUserId = order.Friend == 0 ? call.Player.Id : order.Friend, PayTime = (int)order.Delivered,
+        MonthlyCardInfo = MonthlyCard(call), LifeLongCard = call.Player.Store.LifePass,
+        ShowRewards = (order.Gains ?? []).Shown(),
+    };
 
     private static void Give(Call call, Row product)
     {
@@ -119,7 +125,7 @@ internal static class StoreRequests
         store.DiamondsByDay.Add(call.Today, diamonds);
         call.Player.Diamonds += diamonds + (bought < product.Number("LIMIT_TIMES") ? product.Number("DIAMOND_OFFSET") : 0);
         if (product.Number("PRODUCT_TYPE") == MonthPass)
-            store.MonthPass = call.Now + PassSeconds;
+            store.MonthPass = Math.Max(call.Now, store.MonthPass) + PassSeconds;
         store.LifePass |= product.Number("PRODUCT_TYPE") == LifePass;
     }
 

@@ -4,8 +4,8 @@ namespace Server.Tests;
 public sealed class RemainsTests : IDisposable
 {
     private const int Court = 10101, Garden = 10102;
-    private const int Start = 3, AboveStart = 9, Herbs = 8, Mosshog = 40;
-    private const int PickHerbs = 20, Fight = 41;
+    private const int Start = 3, AboveStart = 9, Herbs = 8, Mosshog = 40, BeforeGate = 46, Gate = 47;
+    private const int PickHerbs = 20, Fight = 41, GoThrough = 10;
     private const int Potion = 230001;
 
     private static readonly int[] WayToMosshog = [9, 15, 21, 27, 28, 34];
@@ -60,6 +60,26 @@ public sealed class RemainsTests : IDisposable
             Step(cell);
         var won = Attack();
         Assert.Equal((true, lost.BreMonsterHp), (won.IsWin, won.PreMonsterHp));
+    }
+
+    [Fact]
+    public void The_gate_of_a_crossed_map_leads_out_again_and_pays_once()
+    {
+        Enter(Court, "1;2;3;4;");
+        do
+        {
+            foreach (int cell in WayToMosshog)
+                Step(cell);
+        }
+        while (!Attack().IsWin);
+        Step(Mosshog);
+        Step(BeforeGate);
+        int diamonds = _player.Profile.Rmb;
+        Assert.Equal(diamonds + 60, Cross());
+        Enter(Court, "1;");
+        Assert.Equal(diamonds + 60, Cross());
+
+        int Cross() => _player.Ask(Rpcs.Alternately, new() { IndexId = Gate, ThingId = GoThrough, LevelId = Court }).Res.PlayerInfo.Rmb;
     }
 
     [Fact]

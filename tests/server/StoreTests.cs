@@ -31,6 +31,20 @@ public sealed class StoreTests : IDisposable
     }
 
     [Fact]
+    public void What_was_paid_for_comes_once_even_if_the_game_was_closed_before()
+    {
+        int before = _player.Profile.Rmb;
+        Order("a", Handful);
+        Pay("a", Handful);
+        Order("never paid", Handful);
+        using var later = _server.LogIn("player");
+        var come = later.Ask(Rpcs.QueryProductResult, new());
+        Assert.Equal(("a", before + 120), (Assert.Single(come.BuyProductResult).OrderId, come.Diamond));
+        come = later.Ask(Rpcs.QueryProductResult, new());
+        Assert.Equal((0, before + 120), (come.BuyProductResult.Count, come.Diamond));
+    }
+
+    [Fact]
     public void Gifts_of_a_VIP_level_are_taken_once_it_is_reached()
     {
         Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, _player.Refusal(Rpcs.BuyVipGiftPacks, new() { VipRank = 1 }));

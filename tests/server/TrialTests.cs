@@ -39,6 +39,16 @@ public sealed class TrialTests : IDisposable
     }
 
     [Fact]
+    public void A_trial_that_was_given_up_at_once_is_lost_and_costs_one_heart()
+    {
+        int hearts = Hearts();
+        var end = Fight(Lesson, healthLeft: 100);
+        Assert.Equal((false, 0, hearts - 1, 0), (end.Result, end.GoldAdd, Hearts(), Plays().Used));
+
+        int Hearts() => _player.Ask(Rpcs.SyncHeart, new()).SyncHeart.Heart;
+    }
+
+    [Fact]
     public void Some_trials_rest_on_some_days()
     {
         Assert.Equal(ErrorCode.ILLEGAL_REQUEST, _player.Refusal(Rpcs.PracticeLevelStart, new() { SysLevelId = Spell }));

@@ -25,5 +25,5 @@ public sealed class NUIVideoResult : NViewBase
 
     public void PlayAgain() => NGlobal.MScene.OpenGameScene(Fight);
 
-    public void Exit() => NGlobal.MScene.OpenLobbyScene();
+    public void Exit() => NGlobal.MScene.OpenLobbyScene(Fight.Replay);
 }

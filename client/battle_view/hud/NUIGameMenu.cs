@@ -28,11 +28,11 @@ public sealed class NUIGameMenu : NViewBase
         _openByMenu = data?.Value<bool>("Menu") == true;
         title.Text = NManagerLanguage.TextByKeyAndValue(
             !_openByMenu ? "battle_lost" : Mode.BattleFieldStateConfig.CanPause ? "battle_menu" : "battle_menu_runs");
-        again.Text = NManagerLanguage.TextByKeyAndValue(_openByMenu ? "battle_given_up" : "battle_again");
+        again.Text = NManagerLanguage.TextByKeyAndValue(!_openByMenu ? "battle_again" : Mode.IsReplay ? "battle_stop_watching" : "battle_given_up");
         if (_openByMenu)
         {
-            bool restarts = Mode.GameType is EGameType.EGT_GodRoad or EGameType.EGT_DemonTower or EGameType.EGT_Cloister;
-            (restarts ? btnAgain : btnGiveUp).SetActive(true);
+            bool losesNothing = Mode.IsReplay || Mode.GameType is EGameType.EGT_GodRoad or EGameType.EGT_DemonTower or EGameType.EGT_Cloister;
+            (losesNothing ? btnAgain : btnGiveUp).SetActive(true);
             btnContinue.SetActive(true);
             return;
         }

@@ -10,6 +10,9 @@ public sealed partial class NUIPanelProfit
     private const int RowsSeen = 3;
     private const int RowHeight = 100;
 
+    /// <summary>More of a kind come in one box.</summary>
+    private const int Few = 3;
+
     private readonly List<NUIProfitStuff> profitStuffs = [];
 
     /// <summary>Seconds between two boxes.</summary>
@@ -38,7 +41,7 @@ public sealed partial class NUIPanelProfit
         PointToButtons();
     }
 
-    /// <summary>A box for each single thing. Things that count several times come together.</summary>
+    /// <summary>A box for each single thing. Many of a kind come together, and so do things that count several times.</summary>
     private void CreateRewards(List<LevelDropItem> drops)
     {
         foreach (var old in profitStuffs)
@@ -47,7 +50,7 @@ public sealed partial class NUIPanelProfit
         int times = NGlobal.MGame.ActivityPackage.DoubleValueOfBattle();
         foreach (var drop in drops)
         {
-            int boxes = times > 1 ? 1 : drop.Count;
+            int boxes = times > 1 || drop.Count > Few ? 1 : drop.Count;
             for (int i = 0; i < boxes; i++)
             {
                 var box = profitStuffObj.Clone(profitStuffGrid.Node);

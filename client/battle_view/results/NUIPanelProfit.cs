@@ -47,6 +47,8 @@ public sealed partial class NUIPanelProfit : NViewBase
     [Authored] public Node boxAwardsObj { get; set; } = null!;
     [Authored] public Label boxCount { get; set; } = null!;
 
+    [Authored] public WonCoins coins { get; set; } = null!;
+
     [Authored] public Node m_closeBtn { get; set; } = null!;
     [Authored] public Node m_againGoBtn { get; set; } = null!;
 
@@ -75,6 +77,7 @@ public sealed partial class NUIPanelProfit : NViewBase
         m_ResultWin.SetActive(end.result);
         m_ResultLost.SetActive(!end.result);
         gains.SetActive(!IsVersus);
+        coins.Show(end.coins);
         if (end.goldAdd > 0)
             goldParticle.Play();
         noStars.SetActive(HasStars);

@@ -10,8 +10,8 @@ internal static class RewardGains
         var gains = new List<NRewardItemData>();
         foreach (var currency in currencies)
         {
-            if (reward.PlayerInfo is { } player && ShopMoney.Of(currency) is { } money)
-                Add(currency, 0, money.Held(player) - money.Held(game.playerInfo));
+            if (Of(reward.PlayerInfo, currency) is { } more)
+                gains.Add(more);
         }
 
         foreach (var stack in reward.OwnedStuffInfo)
@@ -24,6 +24,11 @@ internal static class RewardGains
                 gains.Add(new() { AwardType = (int)type, AwardId = id, AwardCount = count });
         }
     }
+
+    /// <summary>What is new of one currency. Must be asked before the reply is taken over.</summary>
+    public static NRewardItemData? Of(PlayerInfo? player, CommonAwardType currency) =>
+        player != null && ShopMoney.Of(currency) is { } money && money.Held(player) - money.Held(NGlobal.MGame.playerInfo) is > 0 and var more
+            ? new() { AwardType = (int)currency, AwardCount = more } : null;
 
     /// <summary>What a chest has held. Heroes whom the player has had before come as their stones, of several draws together.</summary>
     public static List<NRewardItemData> Of(UseConsumeItemResponse chest)

@@ -29,8 +29,13 @@ internal static class LevelKinds
         {
             Title = static _ => NManagerLanguage.TextByKeyAndValue("function_name_8"),
             Return = static () => NRequest.ShowCompetitionRequest(static () => NToLuaInterface.OpenManagerPush(EFirstPushState.FirstPlayPvp)),
+            ShowRecords = static () => NRequest.ShowCompetitionRequest(null, tab: NUIWidgetPVP.Records),
         },
-        new(ELTypeAPVP) { Title = static _ => NManagerLanguage.TextByKeyAndValue("arena_trio"), Arrive = UILuaAPVPProfit.Arrive, Return = UILuaAPVPPanel.Show },
+        new(ELTypeAPVP)
+        {
+            Title = static _ => NManagerLanguage.TextByKeyAndValue("arena_trio"), Arrive = UILuaAPVPProfit.Arrive, Return = static () => UILuaAPVPPanel.Show(),
+            ShowRecords = static () => UILuaAPVPPanel.Show(TeamArenaTabs.Records),
+        },
         new(ELTypeMPVP)
         {
             // Duels are fought from a room, fair matches aren't.

@@ -63,6 +63,12 @@ internal sealed record TeamKind(params PlayerTeamIndex[] Teams)
     public float HealthOf(OwnedShenShouInfo beast) => IsForMembers && !beast.CanJoinGuildBoss ? 0
         : KeepsHealth is { } mode ? NGlobal.MGame.ShenShouPackage.GetOwnedShenShouHpRateByIdAndType(beast, Keepers[mode]).AsFloat() : 1;
 
+    /// <summary>The key of the panel's title.</summary>
+    public string Title { get; init; } = "team_choose";
+
+    /// <summary>The key of the question for whoever goes back without a fight, where something is lost by it.</summary>
+    public string? LeaveQuestion { get; init; }
+
     /// <summary>Reminds of the guardian beasts when none is in the team.</summary>
     public bool AsksForBeast => KeepsHealth != null || IsForMembers;
 

@@ -63,7 +63,11 @@ internal static class TeamKinds
             Start = static team => NRequest.CloisterStart(team.Heroes, team.TeamId, team.Index, team.ShenShouId),
         },
         new(PlayerTeam_Ancient_team1) { OneWillDo = true, Start = AncientStart },
-        new(PlayerTeam_Ancient_team2) { OneWillDo = true, Rests = static hero => NGlobal.MGame.AncientPackage.actorid.Contains(hero.Id), Start = AncientStart },
+        new(PlayerTeam_Ancient_team2)
+        {
+            OneWillDo = true, Title = "Ancient_Battle2", LeaveQuestion = "Ancient_PopupTips_2",
+            Rests = static hero => NGlobal.MGame.AncientPackage.actorid.Contains(hero.Id), Start = AncientStart,
+        },
     }.SelectMany(static kind => kind.Teams.Select(team => (team, kind))).ToDictionary();
 
     private static readonly TeamKind Other = new();

@@ -36,10 +36,12 @@ public static partial class NRequest
         };
         Report(Rpcs.AncientLevelEnd, request, reply =>
         {
+            var diamonds = RewardGains.Of(reply.PlayerInfo, CommonAwardType.RMB);
             Take(reply.PlayerInfo, reply.OwnedStuffInfo, reply.OwnedCardInfo);
             Ancient.LeftToday = null;
             callback(new()
             {
+                coins = diamonds,
                 result = reply.LevelClear,
                 levelEnd = reply.LevelEnd,
                 goldAdd = reply.GoldAdd,

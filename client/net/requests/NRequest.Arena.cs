@@ -8,11 +8,12 @@ public static partial class NRequest
 
     /// <param name="callback">Runs before the page opens.</param>
     /// <param name="isdirect">The page stands without the lobby's menu.</param>
-    public static void ShowCompetitionRequest(Callback? callback, bool isdirect = false) =>
+    public static void ShowCompetitionRequest(Callback? callback, bool isdirect = false, int tab = NUIWidgetPVP.Fights) =>
         KnowTeam(PlayerTeamIndex.PlayerTeam_Pvp_Attack, () => OpenCompetition(reply =>
         {
             var data = NIntent.Create();
             data.Push("competitionData", reply);
+            data.Push("tab", tab);
             if (isdirect)
                 data.Push("PDirect", "");
             callback?.Invoke();
@@ -83,6 +84,7 @@ public static partial class NRequest
             arena.CurCompetionCount = reply.CompetitionedNum;
             arena.MaxRankingDepth = arena.HistoryMaxRanking - (reply.PlayerInfo?.CompetitionMaxRanking ?? arena.HistoryMaxRanking);
             arena.CurRank = reply.Ranking;
+            end.coins = RewardGains.Of(reply.PlayerInfo, CommonAwardType.ARENA_CURRENCY);
             Take(reply.PlayerInfo);
             _competitionSign = "";
             callback(end);

@@ -96,6 +96,13 @@ public static partial class NRequest
                 NGlobal.MBehavior.CrsPvpWin(1);
             NGlobal.MBehavior.MasterGameOver();
             callback(end);
+            // Only the ladder tells how many coins there are now. Its answer is here before the result is shown.
+            int before = NGlobal.MGame.playerInfo.CrossCornGold;
+            RequestMasterGame(refresh: false, () =>
+            {
+                if (NGlobal.MGame.playerInfo.CrossCornGold - before is > 0 and var more)
+                    end.coins = new() { AwardType = (int)CommonAwardType.CSPVP_GOLD_CURRENCY, AwardCount = more };
+            });
         });
 
     /// <summary>Saves the team that attacks or defends on the ladder.</summary>

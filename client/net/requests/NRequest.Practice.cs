@@ -17,7 +17,7 @@ public static partial class NRequest
         var request = new PracticeLevelEndRequest
         {
             SysLevelId = game.SelectLevelID,
-            LevelClear = true,
+            LevelClear = tenths < 10 || barsLost > 0,
             ClearCount = round,
             TotalCount = field.SumTurnCount,
             UserData = sMD5,
@@ -29,7 +29,8 @@ public static partial class NRequest
             var end = TakeLevelEnd(reply.LevelEndResponse ?? new());
             if (tenths == 0 && round <= NGlobal.MapInfoList[game.SelectLevelID]?.fastClean)
                 game.LevelInfoPackage.AddLevel3Star(game.SelectLevelID);
-            game.PracticeModifyCount(1);
+            if (end.result)
+                game.PracticeModifyCount(1);
             end.practiceBossBlood = bossHealth;
             callback(end);
         });

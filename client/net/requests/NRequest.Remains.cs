@@ -4,8 +4,9 @@ namespace Client.Net;
 public static partial class NRequest
 {
     /// <summary>Tells which map of an area is next.</summary>
-    public static void RequestRemainsArea(int areaId, Callback<RemainsLevelResponse> callback) =>
-        Send(Rpcs.EnterRemainsArea, new() { RemainsAreaId = areaId }, reply => callback(reply.RemainsLevelResponse ?? new()));
+    /// <summary>Asks for the next map of an area; none when all are crossed.</summary>
+    public static void RequestRemainsArea(int areaId, Callback<RemainsLevelResponse?> callback) =>
+        Send(Rpcs.EnterRemainsArea, new() { RemainsAreaId = areaId }, reply => callback(reply.RemainsLevelResponse));
 
     public static void RequestRemainsTeam(PlayerTeamIndex team, Callback<PlayerTeamResponse> callback) =>
         Send(Rpcs.EnterRemainsMapPre, new() { TeamIndex = team }, reply => callback(reply.PlayerTeamResponse ?? new()));

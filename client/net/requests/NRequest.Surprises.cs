@@ -25,7 +25,9 @@ public static partial class NRequest
         };
         Report(Rpcs.BecomeEnd, request, reply =>
         {
+            var coins = RewardGains.Of(reply.LevelEndResponse?.PlayerInfo, CommonAwardType.BECOME_CURRENCY);
             var end = TakeLevelEnd(reply.LevelEndResponse ?? new());
+            end.coins = coins;
             if (end.resultStar == AllStars)
                 game.LevelInfoPackage.AddLevel3Star(game.SelectLevelID);
             if (reply.BecomeDailyCount is { } plays)

@@ -146,6 +146,7 @@ public static partial class NRequest
         {
             end.ranking = Trio.CurRank;
             (Trio.TodayCompetitionedNum, Trio.CurRank) = (reply.APVPNum, reply.Ranking);
+            end.coins = RewardGains.Of(reply.PlayerInfo, CommonAwardType.APVP_CURRENCY);
             Take(reply.PlayerInfo);
             Trio.APVPMaxRank = NGlobal.MGame.playerInfo.APVPMaxRank;
             _competitionSign = "";

@@ -9,6 +9,7 @@ public partial class NContainerLobby
     public const int InvitedToMasters = 2, ToldOfMasters = 3;
 
     private const float CardTime = 2;
+    private const float Settling = 1;
 
     private readonly TouchLock _cardSeen = new();
 
@@ -36,12 +37,30 @@ public partial class NContainerLobby
             RequestShowSenvenStar();
         else if (game.SelectLevelType != LevelType.ELTYPE_DEMON && !lends)
             RequestShowPackagePush();
-        LevelKinds.Chosen.Arrive(NGlobal.MScene.CurrentSceneData<LevelEndData>(NManagerScene.SceneData));
+        if (NGlobal.MScene.CurrentSceneData<BattleReplay>(NManagerScene.SceneData) != null)
+            LevelKinds.Chosen.ShowRecords();
+        else
+            LevelKinds.Chosen.Arrive(NGlobal.MScene.CurrentSceneData<LevelEndData>(NManagerScene.SceneData));
         NEventLevelUp.TriggerLevelUp();
         if (LevelKinds.Chosen.Type == LevelType.ELTypeDefault)
             OpenMasterPvpInvitationStatusPanel();
-        game.ProductPackage.TakeLate();
+        Forget(TakeLatePurchases());
     }
+
+    /// <summary>What was paid for before the game was closed comes when the player is at home and nothing else is to be seen.</summary>
+    private async Task TakeLatePurchases()
+    {
+        if (!NGlobal.MGame.ProductPackage.MayBeLate)
+            return;
+
+        await Wait.Until(IsIdle, Node);
+        // Lessons and offers begin a moment after the player has come home.
+        await Wait.Real(Settling, Node);
+        await Wait.Until(IsIdle, Node);
+        NGlobal.MGame.ProductPackage.TakeLate();
+    }
+
+    private bool IsIdle() => LoadFinish && TopViewName() == HomeView && !IsMessageOpen() && !IsWaitting() && !IntroIsOpen();
 
     private void LetIn()
     {
@@ -77,6 +96,7 @@ public partial class NContainerLobby
     public void ShowProfit(LevelEndData enddata) => ReplaceView("UIProfit", NIntent.With(("ProfitData", enddata)));
 
     /// <summary>Leaves the result of a battle for the place where the next one is chosen.</summary>
+    /// <param name="isResult">The battle was won.</param>
     public void ShowNextPanel(bool online, bool isResult)
     {
         if (NGlobal.MGame.BecomePackage.TakeBox() is { } box)
@@ -95,7 +115,8 @@ public partial class NContainerLobby
             NToLuaInterface.OpenOnLine(static () => { }, IsOpenBecome: true);
         else
             kind.Return();
-        OfferFirstPurchase(kind);
+        if (isResult)
+            OfferFirstPurchase(kind);
     }
 
     /// <summary>A card that the player has left unturned is turned for him, and seen for a moment.</summary>

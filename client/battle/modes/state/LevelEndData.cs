@@ -12,6 +12,9 @@ public sealed class LevelEndData
     public int accountExpAdd { get; set; }
     public int actorExpAdd { get; set; }
     public int goldAdd { get; set; }
+
+    /// <summary>Coins or diamonds that came with it.</summary>
+    public NRewardItemData? coins { get; set; }
     public BossType bossType { get; set; }
 
     /// <summary>The heroes after the battle and before it; after a fight between players, one's own and the other's.</summary>

@@ -7,6 +7,7 @@ public sealed partial class NDataProductPackage
 
     private readonly List<string> m_orderList = [];
     private Callback? m_buyCallback;
+    private bool _hasAsked;
 
     /// <summary>Orders whose result wasn't shown yet.</summary>
     public IReadOnlyList<string> OrderIdList => m_orderList;
@@ -85,8 +86,15 @@ public sealed partial class NDataProductPackage
         NViewContainerBase.Instance?.CreateInfo(260, EMessageType.EMT_ONEBTN);
     }
 
-    /// <summary>Takes what was paid for before the game was closed.</summary>
-    public void TakeLate() => NRequest.QueryProductResult(results => DisplayResult(0, results));
+    /// <summary>There are orders without a result, or an earlier visit may have left some.</summary>
+    public bool MayBeLate => !_hasAsked || m_orderList.Count > 0;
+
+    /// <summary>Takes what was paid for and hasn't come yet, be it from an earlier visit.</summary>
+    public void TakeLate() => NRequest.QueryProductResult(results =>
+    {
+        _hasAsked = true;
+        DisplayResult(0, results);
+    });
 
     /// <summary>Shows one result after the other.</summary>
     public void DisplayResult(int index, List<BuyProductResult> productList)
@@ -127,6 +135,7 @@ public sealed partial class NDataProductPackage
         (MonthlyCardInfo, WeekCardInfo) = (null, null);
         m_productInfoMap.Clear();
         m_orderList.Clear();
+        _hasAsked = false;
     }
 
     private static Callback? Once(Callback? callback) => callback is null ? null : () =>

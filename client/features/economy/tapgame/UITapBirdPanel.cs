@@ -51,6 +51,7 @@ public sealed class UITapBirdPanel : NViewBase
     [Authored] public NEventAnimation1 m_animation { get; set; } = null!;
     [Authored] public Node BeginPanel { get; set; } = null!;
     [Authored] public Node OverPanel { get; set; } = null!;
+    [Authored] public Label heading { get; set; } = null!;
     [Authored] public NUICurrencyItem[] MoneyItem { get; set; } = [];
     [Authored] public Label OverLength { get; set; } = null!;
     [Authored] public Label GoldText { get; set; } = null!;
@@ -230,6 +231,7 @@ public sealed class UITapBirdPanel : NViewBase
             MoneyItem[shown++].SetCurrencyIcon((int)kind, count);
         }
 
+        heading.Text = NManagerLanguage.TextByKeyAndValue(myGetGold + myGetRmb > 0 ? "tap_over" : "tap_over_short");
         OverLength.Text = length.Text;
     }
 }

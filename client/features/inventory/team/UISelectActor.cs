@@ -34,6 +34,7 @@ public sealed partial class UISelectActor : NViewBase
     /// <summary>Tells of heroes who may not come along.</summary>
     [Authored] public NUILevelLimitPopup levelLimitPopup { get; set; } = null!;
 
+    [Authored] public Label heading { get; set; } = null!;
     [Authored] public Button gotoBtn { get; set; } = null!;
     [Authored] public Label gotoBtnLabel { get; set; } = null!;
 
@@ -55,6 +56,7 @@ public sealed partial class UISelectActor : NViewBase
         team_response = data?.Value<PlayerTeamResponse>("SelectData") ?? new();
         if (_kind.StartsEmpty)
             team_response = team_response.With(static team => (team.PlayerCardIds, team.ShenShouId) = ("", 0));
+        heading.Text = NManagerLanguage.TextByKeyAndValue(_kind.Title);
         gotoBtnLabel.Text = NManagerLanguage.TextByKeyAndValue(GoWord);
         m_mapInfo = _kind.Start != null || _kind.IsLimited ? NGlobal.MapInfoList[Game.SelectLevelID] : null;
         bloodObj.SetActive(KeepsHealth);
@@ -87,15 +89,14 @@ public sealed partial class UISelectActor : NViewBase
     /// <summary>Heroes take their wounds along from battle to battle.</summary>
     public bool KeepsHealth => _kind.KeepsHealth != null;
 
+    public override void KeyBack() => BackView();
+
     public void BackView()
     {
-        Game.IsEnterHireMode = false;
-        Game.RoomID = "";
-        NViewContainerBase.Instance?.BackView();
-        if (playerteam == PlayerTeamIndex.PlayerTeam_Pvp_Defend)
-            NForestRoot.Broadcast("_compititionContent2");
-        else if (playerteam is PlayerTeamIndex.PlayerTeam_Pvp_Attack or PlayerTeamIndex.PlayerTeam_Cross_Server_Master_Pvp_Attack)
-            NForestRoot.Broadcast("_pvpAttackTeam", playerteam);
+        if (_kind.LeaveQuestion is { } question)
+            NViewContainerBase.Instance?.CreateInfo(NManagerLanguage.TextByKeyAndValue(question), EMessageType.EMT_TWOBTN, GoBack);
+        else
+            GoBack();
     }
 
     public bool CheckActorIsSelect(OwnedCardInfo card) => m_selectIds.Contains(card.Id);
@@ -123,6 +124,17 @@ public sealed partial class UISelectActor : NViewBase
 
     /// <summary>Who may be chosen at all.</summary>
     internal bool IsCandidate(OwnedCardInfo hero) => hero.Level >= _kind.LowestLevel;
+
+    private void GoBack()
+    {
+        Game.IsEnterHireMode = false;
+        Game.RoomID = "";
+        NViewContainerBase.Instance?.BackView();
+        if (playerteam == PlayerTeamIndex.PlayerTeam_Pvp_Defend)
+            NForestRoot.Broadcast("_compititionContent2");
+        else if (playerteam is PlayerTeamIndex.PlayerTeam_Pvp_Attack or PlayerTeamIndex.PlayerTeam_Cross_Server_Master_Pvp_Attack)
+            NForestRoot.Broadcast("_pvpAttackTeam", playerteam);
+    }
 
     private bool CanFight(OwnedCardInfo hero) => HealthOf(hero) > 0 && !IsResting(hero) && !IsForbidden(hero.ActorId);
 

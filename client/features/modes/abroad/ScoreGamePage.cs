@@ -112,9 +112,13 @@ public sealed class ScoreGamePage : NTreeLeaf
     {
         if (HasFight())
             NRequest.RequestSweepEnemy(rival.Enemy.Id, settled => Lobby?.OpenRewardInfo(
-                [.. settled.RandomReward.Where(static card => card.IsGet == 1).SelectMany(static card => card.CommonReward).Select(NRewardItemData.Of)], ERewardTip.GetRewards, () =>
+                [
+                    new() { AwardType = (int)CommonAwardType.CSPVP_GOLD_CURRENCY, AwardCount = settled.RewardCron },
+                    .. settled.RandomReward.Where(static card => card.IsGet == 1).SelectMany(static card => card.CommonReward).Select(NRewardItemData.Of),
+                ], ERewardTip.GetRewards, () =>
                 {
                     NRequest.Take(settled.CommonRewardRes);
+                    Lobby?.OpenCNFormatTips("abroad_score_gain", settled.RewardScore);
                     Load();
                 }));
     }

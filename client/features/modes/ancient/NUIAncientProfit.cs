@@ -11,6 +11,7 @@ public sealed class NUIAncientProfit : NViewBase
     private readonly List<NUIProfitStuff> profitStuffs = [];
 
     [Authored] public Label Coinnumber { get; set; } = null!;
+    [Authored] public WonCoins diamonds { get; set; } = null!;
     [Authored] public Node profitstuffobj { get; set; } = null!;
     [Authored] public Layout profitStuffGrid { get; set; } = null!;
 
@@ -24,6 +25,7 @@ public sealed class NUIAncientProfit : NViewBase
             return;
 
         Coinnumber.Text = end.goldAdd.AsText();
+        diamonds.Show(end.coins);
         CreateProfitStuff(end.levelDropItem ?? []);
         StartRoutine(ShowRewardAnimation());
     }

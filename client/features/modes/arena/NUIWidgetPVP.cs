@@ -3,19 +3,20 @@ namespace Client.Features;
 /// <summary>The arena's tabs: rules, record and fights.</summary>
 public sealed class NUIWidgetPVP : NUIWidgetToggle
 {
-    private const int Records = 1;
-    private const int Fights = 2;
+    public const int Records = 1;
+    public const int Fights = 2;
 
     private bool _hasRecords;
 
     /// <summary>One for each tab.</summary>
     [Authored] public Node[] m_conentObjs { get; set; } = [];
 
-    /// <summary>The fights are seen first, and the record is asked for anew when the player next looks at it.</summary>
-    public void SetData()
+    /// <summary>The record is asked for anew when the player next looks at it.</summary>
+    /// <param name="tab">What is seen first.</param>
+    public void SetData(int tab)
     {
         _hasRecords = false;
-        ChangTab(Fights);
+        ChangTab(tab);
     }
 
     public int TabIndex() => Math.Max(0, Array.FindIndex(m_conentObjs, static content => content.ActiveSelf));

@@ -3,7 +3,7 @@ namespace Client.Features;
 /// <summary>The arena: whom to fight, what was fought, and its rules.</summary>
 public sealed class UIPVPPanel : NViewBase
 {
-    private const int ArenaRanking = 1;
+    private const int ArenaRanking = 3;
     private const float CelebrateAfter = 0.5f;
 
     [Authored] public NUIWidgetPVP m_pUIPVP { get; set; } = null!;
@@ -33,7 +33,7 @@ public sealed class UIPVPPanel : NViewBase
         Push("_ruleConent3", RankOf(page));
         Push("_inCompetitionPonit", NGlobal.MGame.sync_isNewCompetition);
         Push("_competitionRewardBtnPoint", Arena.GetAwardBtnPoint());
-        m_pUIPVP.SetData();
+        m_pUIPVP.SetData(data.Value<int>("tab"));
         Invoke(Celebrate, CelebrateAfter);
     }
 

@@ -3,7 +3,7 @@ namespace Client.Features;
 /// <summary>Rivals, teams, record and rewards.</summary>
 public sealed class TeamArenaTabs : NUIWidgetToggle
 {
-    private const int Records = 2;
+    public const int Records = 2;
     private const int Rewards = 3;
 
     /// <summary>One for each tab.</summary>

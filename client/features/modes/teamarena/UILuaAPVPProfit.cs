@@ -14,6 +14,7 @@ public sealed class UILuaAPVPProfit : NViewBase
     [Authored] public Label ownName { get; set; } = null!;
     [Authored] public Label theirName { get; set; } = null!;
     [Authored] public TrioRoundRow[] rounds { get; set; } = [];
+    [Authored] public WonCoins coins { get; set; } = null!;
 
     /// <summary>A battle that was only watched again has no result.</summary>
     public static void Arrive(LevelEndData? end)
@@ -36,6 +37,7 @@ public sealed class UILuaAPVPProfit : NViewBase
         for (int i = 0; i < rounds.Length; i++)
             rounds[i].Show(trio.Rounds[i]);
 
+        coins.Show(end.coins);
         var arena = NGlobal.MGame.APvpPackage;
         Push("_rankNow", arena.CurRank);
         Push("_rankBefore", end.ranking);

@@ -122,7 +122,8 @@ public partial class NManagerRemainsTerrain
                 Explore(info);
                 return;
             case EventExecutionType.EndPoint:
-                Views?.OverLayerView("UILuaRemainsAccountsPanel");
+                bool isFirst = State.AlreadyEventIndexs.GetValueOrDefault(m_targetIndex)?.ThingId != info.ID;
+                Views?.OverLayerView("UILuaRemainsAccountsPanel", NIntent.With(("isFirst", isFirst)));
                 break;
             case EventExecutionType.GetWeapon:
                 (State.Add_Fight, State.WeaponId) = (info.EquipmentAdd, info.ID);

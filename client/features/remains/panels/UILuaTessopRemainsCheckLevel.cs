@@ -7,6 +7,9 @@ public sealed class UILuaTessopRemainsCheckLevel : NViewBase
 
     private int _level;
 
+    /// <summary>What the first crossing brings, or has brought.</summary>
+    [Authored] public Node first { get; set; } = null!;
+    [Authored] public Node taken { get; set; } = null!;
     [Authored] public RewardSlots rewards { get; set; } = null!;
 
     public override void OpenPanel(NIntent? data)
@@ -19,6 +22,9 @@ public sealed class UILuaTessopRemainsCheckLevel : NViewBase
         Push("_levelName", level.Name);
         Push("_levelPower", level.LimitPower);
         rewards.Show(level.RewardFirst);
+        bool isCrossed = data!.Value<bool>("isCrossed");
+        first.SetActive(!isCrossed);
+        taken.SetActive(isCrossed);
     }
 
     public void ChooseTeam() => NRequest.RequestRemainsTeam(Team, team =>

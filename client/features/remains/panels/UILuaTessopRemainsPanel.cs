@@ -18,8 +18,8 @@ public sealed class UILuaTessopRemainsPanel : NViewBase
             game.CurrentRemainsAreaID = FirstArea;
         _levels = NGlobal.NDataRemainsLevelList.ElementList.FindAll(level => level.AREA == game.CurrentRemainsAreaID);
         Draw(next: 0);
-        NRequest.RequestRemainsArea(game.CurrentRemainsAreaID, reply =>
-            Draw(_levels.FindIndex(level => level.Chapter == reply.ChapterId && level.Sort == reply.Sort)));
+        NRequest.RequestRemainsArea(game.CurrentRemainsAreaID, next =>
+            Draw(next is null ? _levels.Count : _levels.FindIndex(level => level.Chapter == next.ChapterId && level.Sort == next.Sort)));
     }
 
     protected override void Start()
@@ -47,6 +47,6 @@ public sealed class UILuaTessopRemainsPanel : NViewBase
         if (map > _next)
             NViewContainerBase.Instance?.OpenCNFormatTips("remains_locked", _levels[map - 1].Name);
         else
-            NViewContainerBase.Instance?.OverLayerView("UILuaTessopRemainsCheckLevel", NIntent.With(("levelId", _levels[map].LevelId)));
+            NViewContainerBase.Instance?.OverLayerView("UILuaTessopRemainsCheckLevel", NIntent.With(("levelId", _levels[map].LevelId), ("isCrossed", map < _next)));
     }
 }

@@ -26,6 +26,7 @@ function Welfare:OpenPanel()
     say(row, 'badge/level', level)
     show_awards(function(i) return row:Child('gift' .. i) end, NGlobal.SysVipAwardList:GetVipAwards(level), GIFTS)
   end)
+  nodes.pass:SetActive(game().ProductPackage:IsCanBuyMonthlyTime())
   nodes.take:Get 'Button'.IsEnabled = own == 0 or not taken
   say(nodes.word, '', text(own == 0 and 'vip_gift_join' or taken and '251' or 'task_take'))
 end

@@ -41,7 +41,6 @@ public sealed class UIRMBChangeGold : NViewBase
         if (m_syncBuyGoldResponse is null)
             return;
 
-        continueUseCount = m_syncBuyGoldResponse.ContinueUse;
         m_todayCount.Text = NManagerLanguage.TextByKeyAndValue(342, maxCanUseCount - CurUseCount, maxCanUseCount);
         m_rmbItem.SetAward((int)CommonAwardType.RMB, CurCost, false);
         m_goldItem.SetAward((int)CommonAwardType.GOLD, SetChangeGold(CurUseCount), false);
@@ -64,10 +63,10 @@ public sealed class UIRMBChangeGold : NViewBase
 
     public void OnContinueUsePanel_Btn()
     {
-        if (!IsLeft(1))
+        if (!CanUse(1))
             return;
 
-        continueUseCount = Math.Min(continueUseCount, MostInARow);
+        continueUseCount = Math.Min(Math.Min(m_syncBuyGoldResponse?.ContinueUse ?? 0, MostInARow), NGlobal.MGame.playerInfo.Rmb / Math.Max(1, CurCost));
         m_continuePanel.Node.SetActive(true);
         m_continuePanel.SetContinueData(
             continueUseCount * CurCost, Enumerable.Range(CurUseCount, continueUseCount).Sum(SetChangeGold), continueUseCount);

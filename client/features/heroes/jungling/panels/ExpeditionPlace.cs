@@ -42,6 +42,6 @@ public sealed class ExpeditionPlace : NUIWidget
         state.Text = !NDataJunglingPackage.IsOpen(team.junglingId)
             ? NDataJunglingPackage.IsByLevel(team.junglingId) ? NManagerLanguage.TextByKeyAndValue(19, place.RankLimit) : $"VIP {place.VipRankLimit}"
             : back ? NManagerLanguage.TextByKeyAndValue("jungling_back")
-            : left > 0 ? UILuaAutoJungling.Clock(left) : NManagerLanguage.TextByKeyAndValue("jungling_ready");
+            : left > 0 ? UILuaAutoJungling.Clock(left) : NManagerLanguage.TextByKeyAndValue("jungling_free");
     }
 }
