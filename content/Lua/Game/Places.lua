@@ -34,10 +34,12 @@ end
 
 function OpenTimerGetSupperHero() NContainerLobby.Instance:ReplaceView('UITimerGetHero') end
 function OpenTimerGetSupperHero2() NContainerLobby.Instance:ReplaceView('UITimerGetHero2') end
+local ARENA_RANKING = 3
+
 function OpenRankPanel(kind)
-  local ranking = NIntent.Create()
-  ranking:Push('RankType', kind)
-  NContainerLobby.Instance:ReplaceView('UILuaRankingList', ranking)
+  local lobby, ranking = NContainerLobby.Instance, NIntent.Create()
+  ranking:Push('RankType', lobby:TopViewName() == 'UIPVPPanel' and ARENA_RANKING or kind)
+  lobby:ReplaceView('UILuaRankingList', ranking)
 end
 
 function OpenVipWelfarePanel() NContainerLobby.Instance:ReplaceView('UILuaVipWelfare') end

@@ -42,6 +42,15 @@ public sealed class ArenaPageTests : IDisposable
     }
 
     [Fact]
+    public void The_record_tells_how_much_the_defence_can_take()
+    {
+        NRequest.ShowCompetitionRequest(null, tab: NUIWidgetPVP.Records);
+        _home.Line.Until(() => _lobby.TopViewName() == "UIPVPPanel");
+        Pass(1);
+        Assert.True(_lobby.Node.GetBelow<NDataDefenceConent2>()!.m_teamAllBlood!.Text.AsInt() > 0);
+    }
+
+    [Fact]
     public void A_beast_goes_with_the_team_that_it_was_chosen_for()
     {
         const int Beast = 180001;

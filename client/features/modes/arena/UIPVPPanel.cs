@@ -3,7 +3,8 @@ namespace Client.Features;
 /// <summary>The arena: whom to fight, what was fought, and its rules.</summary>
 public sealed class UIPVPPanel : NViewBase
 {
-    private const int ArenaRanking = 3;
+    /// <summary>The scripts begin with the arena's own ranking while this panel is on top.</summary>
+    private const int Rankings = 1;
     private const float CelebrateAfter = 0.5f;
 
     [Authored] public NUIWidgetPVP m_pUIPVP { get; set; } = null!;
@@ -46,7 +47,7 @@ public sealed class UIPVPPanel : NViewBase
 
     public int TabIndex() => m_pUIPVP.TabIndex();
 
-    public void OpenCompetitionRankingList() => Lobby?.CallScript("OpenRankPanel", ArenaRanking);
+    public void OpenCompetitionRankingList() => Lobby?.CallScript("OpenRankPanel", Rankings);
 
     public void OpenCompetitionRankAwards() => Lobby?.CallScript("OpenCompetitionRankAwardsPanel");
 
