@@ -37,10 +37,11 @@ public partial class NContainerLobby
             RequestShowSenvenStar();
         else if (game.SelectLevelType != LevelType.ELTYPE_DEMON && !lends)
             RequestShowPackagePush();
-        if (NGlobal.MScene.CurrentSceneData<BattleReplay>(NManagerScene.SceneData) != null)
+        object? past = NGlobal.MScene.CurrentSceneData<object>(NManagerScene.SceneData);
+        if (past is BattleReplay)
             LevelKinds.Chosen.ShowRecords();
         else
-            LevelKinds.Chosen.Arrive(NGlobal.MScene.CurrentSceneData<LevelEndData>(NManagerScene.SceneData));
+            LevelKinds.Chosen.Arrive(past as LevelEndData);
         NEventLevelUp.TriggerLevelUp();
         if (LevelKinds.Chosen.Type == LevelType.ELTypeDefault)
             OpenMasterPvpInvitationStatusPanel();

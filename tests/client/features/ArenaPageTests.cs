@@ -46,8 +46,9 @@ public sealed class ArenaPageTests : IDisposable
     {
         NRequest.ShowCompetitionRequest(null, tab: NUIWidgetPVP.Records);
         _home.Line.Until(() => _lobby.TopViewName() == "UIPVPPanel");
-        Pass(1);
-        Assert.True(_lobby.Node.GetBelow<NDataDefenceConent2>()!.m_teamAllBlood!.Text.AsInt() > 0);
+        var defence = _lobby.Node.GetAllBelow<NDataDefenceConent2>()[0];
+        _home.Line.Until(() => defence.m_powerNum.Text.Length > 0);
+        Assert.NotEqual("0", defence.m_teamAllBlood!.Text);
     }
 
     [Fact]

@@ -196,6 +196,16 @@ public sealed class TeamPickerTests : IDisposable
 
     private static int[] Health(UISelectActor picker) => [.. picker.MaxActorBlood.Text.Split(" / ").Select(int.Parse)];
 
+    [Fact]
+    public void Whoever_turns_back_before_a_levels_second_battle_is_asked_first()
+    {
+        var picker = Open(PlayerTeamIndex.PlayerTeam_Ancient_team2);
+        picker.KeyBack();
+        Assert.Equal((true, "UISelectActor"), (_lobby.IsMessageOpen(), _lobby.TopViewName()));
+        _lobby._message!.enterButton.Send("OnClick");
+        _home.Line.Until(() => _lobby.TopViewName() != "UISelectActor");
+    }
+
     private UISelectActor Open(PlayerTeamIndex team)
     {
         NRequest.RequestPlayerTeam((int)team, isRoomer: true);

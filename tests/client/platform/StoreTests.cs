@@ -72,6 +72,18 @@ public sealed class StoreTests : IDisposable
     }
 
     [Fact]
+    public void What_was_paid_for_before_the_game_was_closed_comes_when_the_player_is_at_home()
+    {
+        GameData.Load();
+        _home.LogIn();
+        _home.Do(done => new NEditorChannel().Pay(NGlobal.ProductList.ElementList[0].ProductId, _ => done()));
+        int before = NGlobal.MGame.playerInfo.Rmb;
+        var lobby = _home.OpenLobby();
+        _home.Line.Until(lobby.IsMessageOpen);
+        Assert.True(NGlobal.MGame.playerInfo.Rmb > before);
+    }
+
+    [Fact]
     public void What_was_bought_shows_one_after_the_other()
     {
         GameData.Load();
