@@ -21,9 +21,9 @@ public sealed class GameServer(GameServerOptions options) : IDisposable
         var addresses = new ServerAddresses(web.Address, options.Host, lines[0].Port, lines[1].Port, lines[2].Port);
         var world = new World(rules.GetAwaiter().GetResult(), players, addresses, options.Clock, options.Dice, _presence)
         {
-            Guide = options.Guide, StartLevel = options.StartLevel, OldestGame = options.OldestGame, BundleFolder = options.BundleFolder, Log = options.Log,
+            Guide = options.Guide, StartLevel = options.StartLevel, OldestGame = options.OldestGame, BundleFolder = options.BundleFolder, Log = new(options.Log),
         };
-        var desk = Keep(new Desk(world, options.Log));
+        var desk = Keep(new Desk(world));
         Keep(new Bell(world, desk));
         Keep(new Umpire(world, desk));
         Keep(new RollCall(world, desk, options.Patience));
@@ -32,7 +32,7 @@ public sealed class GameServer(GameServerOptions options) : IDisposable
         lines[(int)Connection.Game].Left = player => desk.Do(call => RoomRequests.Lose(call, player));
         web.Open(world);
         foreach (var line in lines)
-            line.Open(desk, options.Log);
+            line.Open(desk, world.Log);
         return addresses;
     }
 

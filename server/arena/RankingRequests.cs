@@ -11,24 +11,39 @@ internal static class RankingRequests
         if (request.Type == OfGuilds)
             return new RankingResponse { RankingGuildInfoList = GuildRecords.Ranking(call, Shown) };
 
-        var all = request.Type switch
-        {
-            InArena => Arena.Duel.First(call, Shown).Select(player => ArenaRequests.Outline(call, player, 0)),
-            InTrios => Arena.Trio.First(call, Shown).Select(player => ArenaRequests.Outline(call, player, 0)),
-            InTower => Everybody(call).OrderByDescending(one => one.Tower.BestDemonTowerNode).ThenByDescending(one => one.FightingNum),
-            ByLevel => Everybody(call).OrderByDescending(one => one.UserLevel).ThenByDescending(one => one.FightingNum),
-            _ => Everybody(call).OrderByDescending(one => one.FightingNum),
-        };
-        Competitor[] ranked = [.. all.Select((one, place) => one.With(placed => placed.Ranking = place + 1))];
-        return new RankingResponse
-        {
-            Competitors = { ranked.Take(Shown) },
-            UserCompetitor = ranked.FirstOrDefault(one => one.UserId == call.Player.Id) ?? ArenaRequests.Outline(call, call.Player, 0),
-        };
+        var best = call.World.Kept.Get((nameof(RankingRequests), request.Type, call.Player.Language), () => Best(call, request.Type).ToArray());
+        Competitor mine = ArenaRequests.Outline(call, call.Player, 0);
+        if (request.Type is not (InArena or InTrios))
+            best = [.. best.Where(one => one.UserId != mine.UserId).Append(mine).OrderByDescending(one => MeritOf(one, request.Type)).ThenByDescending(static one => one.FightingNum)];
+        for (int place = 0; place < best.Length; place++)
+            best[place].Ranking = place + 1;
+        return new RankingResponse { Competitors = { best.Take(Shown) }, UserCompetitor = Array.Find(best, one => one.UserId == mine.UserId) ?? mine };
     });
 
-    private static IEnumerable<Competitor> Everybody(Call call) =>
-        Enumerable.Range(1, Shown).Select(place => call.Meet(place))
-            .Concat(call.World.Players.Search("", Shown).Where(player => player.Id != call.Player.Id)).Append(call.Player)
-            .Select(player => ArenaRequests.Outline(call, player, 0));
+    /// <summary>Keeps how strong the player is, for the ranking. That takes too long to find out with every request.</summary>
+    public static void Rank(Call call) => call.World.Kept.Get((nameof(Rank), call.Player.Id), () =>
+    {
+        int power = call.PowerOf(call.Player);
+        call.World.Players.Rank(call.Player.Id, power);
+        return power;
+    });
+
+    private static IEnumerable<Competitor> Best(Call call, int type)
+    {
+        var players = type switch
+        {
+            InArena => Arena.Duel.First(call, Shown),
+            InTrios => Arena.Trio.First(call, Shown),
+            _ => Enumerable.Range(1, Shown).Select(place => call.Meet(place))
+                .Concat(call.World.Players.Best(type == InTower ? Merit.Storey : type == ByLevel ? Merit.Level : Merit.Power, Shown)),
+        };
+        return players.Select(player => ArenaRequests.Outline(call, player, 0));
+    }
+
+    private static int MeritOf(Competitor one, int type) => type switch
+    {
+        InTower => one.Tower.BestDemonTowerNode,
+        ByLevel => one.UserLevel,
+        _ => one.FightingNum,
+    };
 }

@@ -20,7 +20,7 @@ internal static class Townsfolk
 
     /// <summary>A player, or one of these.</summary>
     public static Player Meet(this Call call, long id) =>
-        Has(id) ? Make(call.Rules, id, call.Player.Language) : call.PlayerOf(id) ?? throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"no player {id}");
+        Has(id) ? call.World.Kept.Get((id, call.Player.Language), () => Make(call.Rules, id, call.Player.Language)) : call.PlayerOf(id) ?? throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"no player {id}");
 
     public static Player Make(Rules rules, long id, SystemLanguage reader = SystemLanguage.English)
     {

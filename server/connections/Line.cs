@@ -1,4 +1,3 @@
-using System.Collections.Concurrent;
 using System.Net;
 using System.Net.Sockets;
 
@@ -7,11 +6,10 @@ namespace Server;
 /// <summary>One of the three ports that clients talk to.</summary>
 internal sealed class Line : IDisposable
 {
-    private const int MostVisitors = 500;
     private static readonly TimeSpan Pause = TimeSpan.FromMilliseconds(100);
 
     private readonly TcpListener _listener;
-    private readonly ConcurrentDictionary<Visitor, bool> _visitors = [];
+    private readonly Seats<Visitor> _seats = new();
     private volatile bool _closed;
 
     public Line(string host, int port) => _listener = Listen(host, port);
@@ -32,15 +30,14 @@ internal sealed class Line : IDisposable
         }
     }
 
-    public async void Open(Desk desk, Action<string> log)
+    public async void Open(Desk desk, Journal log)
     {
         while (!_closed)
         {
             try
             {
                 var visitor = new Visitor(await _listener.AcceptSocketAsync());
-                MakeRoom();
-                _visitors.TryAdd(visitor, true);
+                _seats.Take(visitor);
                 _ = Task.Run(() => Serve(visitor, desk, log));
             }
             catch (Exception fault)
@@ -48,7 +45,7 @@ internal sealed class Line : IDisposable
                 if (_closed)
                     return;
 
-                log($"A client didn't get in: {fault.Message}");
+                log.Write($"{fault.GetType()} at the door", $"A client didn't get in: {fault.Message}");
                 await Task.Delay(Pause);
             }
         }
@@ -57,9 +54,9 @@ internal sealed class Line : IDisposable
     /// <summary>Told of players whose last connection here is gone.</summary>
     public Func<long, Task>? Left { get; set; }
 
-    public IEnumerable<long> Players => _visitors.Keys.Select(static visitor => visitor.Player).OfType<long>().Distinct();
+    public IEnumerable<long> Players => _seats.All.Select(static visitor => visitor.Player).OfType<long>().Distinct();
 
-    public bool Has(long player) => _visitors.Keys.Any(visitor => visitor.Player == player);
+    public bool Has(long player) => _seats.All.Any(visitor => visitor.Player == player);
 
     /// <summary>How long nothing has come from a player who is here.</summary>
     public TimeSpan SilenceOf(long player) => TimeSpan.FromMilliseconds(Environment.TickCount64
@@ -74,7 +71,7 @@ internal sealed class Line : IDisposable
     /// <summary>Reaches players, never strangers.</summary>
     public void Send(byte[] frame, Func<long, bool> reaches)
     {
-        foreach (var visitor in _visitors.Keys)
+        foreach (var visitor in _seats.All)
         {
             if (visitor.Player is { } player && reaches(player))
                 visitor.Send(frame);
@@ -85,25 +82,15 @@ internal sealed class Line : IDisposable
     {
         _closed = true;
         _listener.Dispose();
-        foreach (var visitor in _visitors.Keys)
+        foreach (var visitor in _seats.All)
             visitor.Dispose();
     }
 
-    private async Task Serve(Visitor visitor, Desk desk, Action<string> log)
+    private async Task Serve(Visitor visitor, Desk desk, Journal log)
     {
         await visitor.Serve(desk, log);
-        _visitors.TryRemove(visitor, out _);
+        _seats.Leave(visitor);
         if (!_closed && Left is { } left && visitor.Player is { } player && !Has(player))
             await left(player);
-    }
-
-    /// <summary>
-    /// Strangers make room for players. Clients show every few seconds that they are there, so whoever has been silent for the
-    /// longest won't be missed.
-    /// </summary>
-    private void MakeRoom()
-    {
-        if (_visitors.Count >= MostVisitors)
-            _visitors.Keys.MinBy(visitor => (visitor.Player != null, visitor.LastSign))!.Dispose();
     }
 }

@@ -7,7 +7,7 @@ namespace Server;
 /// <summary>
 /// A client on one line. Whoever sends what can't be read, falls silent or doesn't read what is sent is shown out; nobody else notices.
 /// </summary>
-internal sealed class Visitor : IDisposable
+internal sealed class Visitor : IGuest
 {
     private const int ReadSize = 16 * 1024;
     private const int LongestRequest = 256 * 1024;
@@ -22,20 +22,21 @@ internal sealed class Visitor : IDisposable
     public Visitor(Socket socket)
     {
         Host = ((IPEndPoint)socket.LocalEndPoint!).Address.ToString();
+        Socket = socket;
         socket.NoDelay = true;
         _stream = new NetworkStream(socket, ownsSocket: true);
     }
 
+    public Socket Socket { get; }
+
     /// <summary>The address by which the client has found this machine.</summary>
     public string Host { get; }
 
-    /// <summary>Whose requests come this way; null for a stranger.</summary>
     public long? Player { get; set; }
 
-    /// <summary>When the last whole message came, in milliseconds.</summary>
     public long LastSign { get; private set; } = Environment.TickCount64;
 
-    public async Task Serve(Desk desk, Action<string> log)
+    public async Task Serve(Desk desk, Journal log)
     {
         using var _ = this;
         try
@@ -56,7 +57,7 @@ internal sealed class Visitor : IDisposable
         }
         catch (Exception fault)
         {
-            log($"Closed a connection: {fault.Message}");
+            log.Write($"{fault.GetType()} on a connection", $"Closed a connection: {fault.Message}");
         }
     }
 

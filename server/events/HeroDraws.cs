@@ -89,6 +89,7 @@ internal static class HeroDraws
         call.Give(won);
         call.Count(ActivityType.LOTTO_COUNT, turns);
         run.Score += turns * draw.Score;
+        call.World.Players.Score(e.Id, run.Begun, call.Player.Id, run.Score);
         return new()
         {
             CommonRes = call.Gains(), Rewards = { won.Select(Awards.Told) }, Score = run.Score, Rank = RankOf(call, e),
@@ -126,32 +127,32 @@ internal static class HeroDraws
 
     private static int RankOf(Call call, CalendarEvent e) => RankOf(call, e, call.RunOf(e));
 
-    private static int RankOf(Call call, CalendarEvent e, EventRun run) => run.Score == 0 ? 0 : 1 + Others(call, e, run.Begun).Count(other => other.Score > run.Score);
+    private static int RankOf(Call call, CalendarEvent e, EventRun run) => run.Score == 0 ? 0
+        : 1 + People(call, e, run.Begun).Count(one => one.Score > run.Score) + call.World.Players.CountBetter(e.Id, run.Begun, run.Score);
 
     private static IEnumerable<RealTimeRankingInfo> Ranking(Call call, CalendarEvent e)
     {
         var run = call.RunOf(e);
+        var best = call.World.Kept.Get((nameof(HeroDraws), e.Id, run.Begun), () => People(call, e, run.Begun).Concat(Players(call, e, run.Begun)).ToArray());
         var mine = new RealTimeRankingInfo { UserId = call.Player.Id, UserName = call.Player.Name, Score = run.Score };
         // Of equals, the one who asks comes first.
-        var all = (run.Score > 0 ? [mine] : Array.Empty<RealTimeRankingInfo>()).Concat(Others(call, e, run.Begun)).OrderByDescending(one => one.Score);
-        return all.Select((one, place) => one.With(placed => placed.Rank = place + 1));
+        return best.Where(one => one.UserId != mine.UserId).Prepend(mine).Where(static one => one.Score > 0).OrderByDescending(static one => one.Score)
+            .Select(static (one, place) => one.With(placed => placed.Rank = place + 1));
     }
 
-    /// <summary>Players, and the town's people, whose scores grow while it lasts.</summary>
-    private static IEnumerable<RealTimeRankingInfo> Others(Call call, CalendarEvent e, long begun)
+    /// <summary>The town's people, whose scores grow while it lasts.</summary>
+    private static IEnumerable<RealTimeRankingInfo> People(Call call, CalendarEvent e, long begun)
     {
         double share = Math.Clamp((call.Now - call.StartOf(begun)) / (double)(call.StartOf(begun + e.Days) - call.StartOf(begun)), 0, 1);
-        var people = call.Economy.Guilds.People.Select((name, place) => new RealTimeRankingInfo
+        return call.Economy.Guilds.People.Select((name, place) => new RealTimeRankingInfo
         {
             UserName = name, Score = (int)(BestScore * Math.Pow(Falling, place) * share) / e.Draw!.Score * e.Draw.Score,
         });
-        var players = call.World.Players.Search("", TopPlaces).Where(player => player.Id != call.Player.Id)
-            .Select(player => new RealTimeRankingInfo
-            {
-                UserId = player.Id, UserName = player.Name, Score = player.Events.GetValueOrDefault(e.Id) is { } run && run.Begun == begun ? run.Score : 0,
-            });
-        return people.Concat(players).Where(one => one.Score > 0);
     }
+
+    private static IEnumerable<RealTimeRankingInfo> Players(Call call, CalendarEvent e, long begun) =>
+        from best in call.World.Players.Scores(e.Id, begun, TopPlaces + 1)
+        select new RealTimeRankingInfo { UserId = best.Player, UserName = call.World.Players.Find(best.Player)!.Name, Score = best.Score };
 
     /// <summary>Sends what the player's last rank was worth, once the draw is over.</summary>
     private static void Settle(Call call)

@@ -56,7 +56,7 @@ internal static class FairPlay
         if (match.Record is not { } record || !match.States.TryGetValue(player, out string? state) || state == record)
             return;
 
-        call.World.Log($"Fair match {match.Id} differs after launch {match.Launches.Count}. Kept:\n{record}\nPlayer {player}:\n{state}");
+        call.World.Log.Write("fair match", $"Fair match {match.Id} differs after launch {match.Launches.Count}. Kept:\n{record}\nPlayer {player}:\n{state}");
         call.Tell(Pushes.GameData, new() { DataType = EGameDataType.ESyncData, Data = record, UUID = Guid.NewGuid().ToString() }, player);
     }
 }

@@ -26,7 +26,10 @@ internal sealed partial class PlayerStore : IDisposable
         _database = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false }.ToString());
         try
         {
-            Secret = Prepare();
+            _database.Open();
+            Prepare(file);
+            Run("insert into secret select @value where not exists (select 1 from secret)", ("@value", RandomNumberGenerator.GetBytes(32)));
+            Secret = (byte[])Ask("select value from secret")[0]!;
         }
         catch (SqliteException fault)
         {
@@ -55,12 +58,9 @@ internal sealed partial class PlayerStore : IDisposable
     /// <summary>Players whose name has this in it, or any. Those who were there last come first.</summary>
     public List<Player> Search(string name, int most)
     {
-        using var reader = Command("select id, state from player where name != '' and instr(name, @name) > 0 order by json_extract(state, '$.Seen') desc limit @most",
+        using var reader = Command("select id, state from player where name != '' and instr(name, @name) > 0 order by seen desc limit @most",
             [("@name", PlayerName.Fold(name)), ("@most", most)]).ExecuteReader();
-        var found = new List<Player>();
-        while (reader.Read())
-            found.Add(Read(reader.GetInt64(0), reader.GetString(1)));
-        return found;
+        return ReadAll(reader);
     }
 
     /// <summary>The reply that the player has got to the same request already.</summary>
@@ -88,8 +88,9 @@ internal sealed partial class PlayerStore : IDisposable
     }
 
     public void Save(Player player) =>
-        Run("update player set name = @name, state = @state where id = @id",
-            ("@id", player.Id), ("@name", PlayerName.Fold(player.Name)), ("@state", JsonSerializer.Serialize(player, PlayerFormat.Default.Player)));
+        Run("update player set name = @name, state = @state, seen = @seen, level = @level, storey = @storey where id = @id",
+            ("@id", player.Id), ("@name", PlayerName.Fold(player.Name)), ("@state", JsonSerializer.Serialize(player, PlayerFormat.Default.Player)),
+            ("@seen", player.Seen), ("@level", player.Level), ("@storey", player.HighestStorey));
 
     public void Save(Player player, MessageHeaderRequest request, byte[] reply)
     {
@@ -114,31 +115,19 @@ internal sealed partial class PlayerStore : IDisposable
         _database.Dispose();
     }
 
-    private byte[] Prepare()
-    {
-        _database.Open();
-        Run("""
-            pragma journal_mode = wal;
-            pragma synchronous = normal;
-            create table if not exists secret (value blob not null);
-            create table if not exists player (id integer primary key, guest text not null unique, name text not null collate nocase, state text not null);
-            create table if not exists guild (id integer primary key, name text not null unique, state text not null);
-            create table if not exists war (guild integer primary key, state text not null, over integer not null);
-            create table if not exists war_news (guild integer not null, id integer not null, body blob not null, primary key (guild, id)) without rowid;
-            create table if not exists shared (name text primary key, value blob not null);
-            create table if not exists answer (
-                number integer primary key, player integer not null, token text not null, name text not null, frame blob not null, unique (player, token));
-            create index if not exists answers_of on answer (player, number);
-            """);
-        Run("insert into secret select @value where not exists (select 1 from secret)", ("@value", RandomNumberGenerator.GetBytes(32)));
-        return (byte[])Ask("select value from secret")[0]!;
-    }
-
     private static Player Read(long id, string state)
     {
         var player = JsonSerializer.Deserialize(state, PlayerFormat.Default.Player)!;
         player.Id = id;
         return player;
+    }
+
+    private static List<Player> ReadAll(SqliteDataReader reader)
+    {
+        var found = new List<Player>();
+        while (reader.Read())
+            found.Add(Read(reader.GetInt64(0), reader.GetString(1)));
+        return found;
     }
 
     private void Run(string sql, params (string Name, object Value)[] values)

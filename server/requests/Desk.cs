@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Google.Protobuf;
 using Microsoft.Data.Sqlite;
 
@@ -7,7 +8,7 @@ namespace Server;
 /// Answers requests, one at a time. Always: what the demo has no answer for is refused with a text that says so. A request
 /// that comes again, since its reply was late or lost, gets the same reply and changes nothing more.
 /// </summary>
-internal sealed class Desk(World world, Action<string> log) : IDisposable
+internal sealed class Desk(World world) : IDisposable
 {
     public const ErrorCode NotInTheDemo = (ErrorCode)9000;
     public const ErrorCode TooFast = (ErrorCode)9001;
@@ -21,8 +22,9 @@ internal sealed class Desk(World world, Action<string> log) : IDisposable
     /// <summary>The database's own code for it.</summary>
     private const int NoRoom = 13;
 
-    /// <summary>Visitors wait in a row, each with one request, so nobody who asks a lot holds up the others.</summary>
+    /// <summary>Players wait in a row. Each stands there once, by however many connections, so nobody who asks a lot holds up the others.</summary>
     private readonly SemaphoreSlim _gate = new(1);
+    private readonly ConcurrentDictionary<long, SemaphoreSlim> _turns = [];
     private readonly RequestTable _table = Requests.All();
     private readonly HashSet<string> _unknown = [];
     private bool _closed;
@@ -34,11 +36,14 @@ internal sealed class Desk(World world, Action<string> log) : IDisposable
         if (header.Name.Length > LongestName || header.RequestToken.Length > LongestName)
             throw new MalformedMessageException("Request", "its name or token is too long");
 
+        long? asker = WhoAsks(header.UserInfo);
+        var turn = asker is { } player ? _turns.GetOrAdd(player, static _ => new(1)) : null;
+        await (turn?.WaitAsync() ?? Task.CompletedTask);
         await _gate.WaitAsync();
         try
         {
             ObjectDisposedException.ThrowIf(_closed, this);
-            var (reply, call) = world.Players.Together(() => Work(visitor, header, payload));
+            var (reply, call) = world.Players.Together(() => Work(visitor, asker, header, payload));
             if (call == null)
                 visitor.Send(reply);
             else
@@ -47,22 +52,23 @@ internal sealed class Desk(World world, Action<string> log) : IDisposable
         catch (RefusedException refusal)
         {
             if (refusal.Code == ErrorCode.CLIENT_REQUEST_PARAM_ERROR)
-                log($"{header.Name} was refused: {refusal.Message}");
+                world.Log.Write($"refused {header.Name}", $"{header.Name} was refused: {refusal.Message}");
             visitor.Send(Envelope.Reply(header, (int)refusal.Code));
         }
         catch (MalformedMessageException fault)
         {
-            log($"{header.Name} makes no sense: {fault.Message}");
+            world.Log.Write($"senseless {header.Name}", $"{header.Name} makes no sense: {fault.Message}");
             visitor.Send(Envelope.Reply(header, (int)ErrorCode.CLIENT_REQUEST_PARAM_ERROR));
         }
         catch (Exception fault) when (fault is not ObjectDisposedException)
         {
-            log($"{header.Name} failed: {fault}");
+            world.Log.Write($"{fault.GetType()} in {header.Name}", $"{header.Name} failed: {fault}");
             visitor.Send(Envelope.Reply(header, (int)(fault is SqliteException { SqliteErrorCode: NoRoom } ? DiskFull : ErrorCode.SERVER_ERROR)));
         }
         finally
         {
             _gate.Release();
+            turn?.Release();
         }
     }
 
@@ -86,7 +92,7 @@ internal sealed class Desk(World world, Action<string> log) : IDisposable
         }
         catch (Exception fault)
         {
-            log($"What goes on by itself failed: {fault}");
+            world.Log.Write($"{fault.GetType()} by itself", $"What goes on by itself failed: {fault}");
         }
         finally
         {
@@ -102,9 +108,10 @@ internal sealed class Desk(World world, Action<string> log) : IDisposable
         _gate.Release();
     }
 
-    private (byte[] Reply, Call? Call) Work(Visitor visitor, MessageHeaderRequest header, List<byte[]> payload)
+    private (byte[] Reply, Call? Call) Work(Visitor visitor, long? player, MessageHeaderRequest header, List<byte[]> payload)
     {
-        var asker = WhoAsks(header.UserInfo);
+        var answer = AnswerOf(header.Name);
+        var asker = player is { } id ? world.Players.Find(id) : null;
         if (asker != null && world.Players.ReplyTo(asker, header) is { } known)
             return (known, null);
 
@@ -112,7 +119,7 @@ internal sealed class Desk(World world, Action<string> log) : IDisposable
         if (payload.Count > 1 && call.IsLoggedIn)
             call.Player.Guide = Wire.Decode<MessageUserData>(payload[^1]).UserGuide.Within(LobbyRequests.LongestGuide);
 
-        List<IMessage> messages = [AnswerOf(header.Name)(call, payload.FirstOrDefault() ?? [])];
+        List<IMessage> messages = [answer(call, payload.FirstOrDefault() ?? [])];
         if (call is { IsLoggedIn: true, Player.HasNewMail: true })
             messages.Add(new PickUpMsg { SyncPoint = call.Player.News() });
 
@@ -121,6 +128,7 @@ internal sealed class Desk(World world, Action<string> log) : IDisposable
         if (call.IsLoggedIn)
         {
             world.Players.Save(call.Player);
+            RankingRequests.Rank(call);
             visitor.Player = call.Player.Id;
         }
 
@@ -129,8 +137,7 @@ internal sealed class Desk(World world, Action<string> log) : IDisposable
         return (reply, call);
     }
 
-    private Player? WhoAsks(MessageHeaderInfo? user) =>
-        user != null && Seal.Same(world.Seal.Token(user.UserId), user.UserToken) ? world.Players.Find(user.UserId) : null;
+    private long? WhoAsks(MessageHeaderInfo? user) => user != null && Seal.Same(world.Seal.Token(user.UserId), user.UserToken) ? user.UserId : null;
 
     private Func<Call, byte[], IMessage> AnswerOf(string name)
     {
@@ -138,7 +145,7 @@ internal sealed class Desk(World world, Action<string> log) : IDisposable
             return answer;
 
         if (_unknown.Count < MostNames && _unknown.Add(name))
-            log($"The demo has no answer to {name}.");
+            world.Log.Write($"unknown {name}", $"The demo has no answer to {name}.");
         throw new RefusedException(NotInTheDemo);
     }
 }

@@ -5,6 +5,7 @@ internal sealed record World(
     Rules Rules, PlayerStore Players, ServerAddresses Addresses, TimeProvider Clock, Random Dice, Presence Presence)
 {
     public Seal Seal { get; } = new(Players.Secret);
+    public Kept Kept { get; } = new(Clock);
 
     /// <summary>The steps of the tutorial that newcomers have behind them, if not those that the content says.</summary>
     public string? Guide { get; init; }
@@ -18,7 +19,7 @@ internal sealed record World(
     /// <summary>Games before it are sent away to get a newer one.</summary>
     public required Version OldestGame { get; init; }
 
-    public required Action<string> Log { get; init; }
+    public required Journal Log { get; init; }
 
     /// <summary>Where the files lie that games may lack.</summary>
     public required string BundleFolder { get; init; }

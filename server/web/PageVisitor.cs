@@ -5,7 +5,7 @@ using System.Text;
 namespace Server;
 
 /// <summary>Somebody who reads one page and goes. Whoever asks for anything else, or dawdles, is shown out.</summary>
-internal sealed class PageVisitor(Socket socket) : IDisposable
+internal sealed class PageVisitor(Socket socket) : IGuest
 {
     private const int LongestRequest = 8 * 1024;
     private const int PartSize = 64 * 1024;
@@ -13,6 +13,10 @@ internal sealed class PageVisitor(Socket socket) : IDisposable
 
     private readonly NetworkStream _stream = new(socket, ownsSocket: true);
     private readonly CancellationTokenSource _patience = new(Patience);
+
+    public Socket Socket => socket;
+    public long? Player => null;
+    public long LastSign { get; private set; } = Environment.TickCount64;
 
     /// <param name="find">The page at an address, for somebody from another one; null if there is none.</param>
     public async Task Serve(Func<Uri, IPAddress, Task<Stream?>> find)
@@ -63,6 +67,7 @@ internal sealed class PageVisitor(Socket socket) : IDisposable
     /// <summary>Who goes on reading has all the time that it takes.</summary>
     private async Task Send(ReadOnlyMemory<byte> part)
     {
+        LastSign = Environment.TickCount64;
         _patience.CancelAfter(Patience);
         await _stream.WriteAsync(part, _patience.Token);
     }

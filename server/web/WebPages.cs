@@ -13,13 +13,12 @@ namespace Server;
 /// </summary>
 internal sealed class WebPages : IDisposable
 {
-    private const int MostVisitors = 500;
     private const string Notice = "/notice_";
     private const string NewerGameNeeded = "98";
     private static readonly TimeSpan Pause = TimeSpan.FromMilliseconds(100);
 
     private readonly TcpListener _listener;
-    private readonly SemaphoreSlim _room = new(MostVisitors);
+    private readonly Seats<PageVisitor> _seats = new();
     private readonly TaskCompletionSource<World> _world = new();
     private volatile bool _closed;
 
@@ -43,10 +42,10 @@ internal sealed class WebPages : IDisposable
     {
         while (!_closed)
         {
-            await _room.WaitAsync();
             try
             {
                 var visitor = new PageVisitor(await _listener.AcceptSocketAsync());
+                _seats.Take(visitor);
                 _ = Task.Run(() => Serve(visitor));
             }
             catch (Exception)
@@ -54,7 +53,6 @@ internal sealed class WebPages : IDisposable
                 if (_closed)
                     return;
 
-                _room.Release();
                 await Task.Delay(Pause);
             }
         }
@@ -64,7 +62,7 @@ internal sealed class WebPages : IDisposable
     {
         using (visitor)
             await visitor.Serve(Answer);
-        _room.Release();
+        _seats.Leave(visitor);
     }
 
     /// <summary>Null for a page that isn't here.</summary>

@@ -1,0 +1,65 @@
+using Microsoft.Data.Sqlite;
+
+namespace Server;
+
+/// <summary>The tables, and how those of an older file become the present ones.</summary>
+internal sealed partial class PlayerStore
+{
+    /// <summary>A file counts the steps that it has taken. New ones go to the end; the others stay as they are.</summary>
+    private static readonly string[] Steps =
+    [
+        """
+        create table if not exists secret (value blob not null);
+        create table if not exists player (id integer primary key, guest text not null unique, name text not null collate nocase, state text not null);
+        create table if not exists guild (id integer primary key, name text not null unique, state text not null);
+        create table if not exists war (guild integer primary key, state text not null, over integer not null);
+        create table if not exists war_news (guild integer not null, id integer not null, body blob not null, primary key (guild, id)) without rowid;
+        create table if not exists shared (name text primary key, value blob not null);
+        create table if not exists answer (
+            number integer primary key, player integer not null, token text not null, name text not null, frame blob not null, unique (player, token));
+        create index if not exists answers_of on answer (player, number);
+        """,
+        """
+        alter table player add column seen integer not null default 0;
+        alter table player add column level integer not null default 0;
+        alter table player add column storey integer not null default 0;
+        alter table player add column power integer not null default 0;
+        update player set seen = ifnull(json_extract(state, '$.Seen'), 0), level = ifnull(json_extract(state, '$.Level'), 0), storey = ifnull(json_extract(state, '$.HighestStorey'), 0);
+        create index players_seen on player (seen);
+        create index players_by_level on player (level, power);
+        create index players_by_storey on player (storey, power);
+        create index players_by_power on player (power);
+        create table draw (event integer not null, begun integer not null, player integer not null, score integer not null, primary key (event, begun, player)) without rowid;
+        insert into draw select run.key, json_extract(run.value, '$.Begun'), player.id, json_extract(run.value, '$.Score')
+            from player, json_each(player.state, '$.Events') as run where json_extract(run.value, '$.Score') > 0;
+        """,
+    ];
+
+    /// <summary>All missing steps are taken, or none. The file as it was stays beside it.</summary>
+    private void Prepare(string file)
+    {
+        // A pragma answers a row, and faults of what follows it in one command would never be heard.
+        Run("pragma journal_mode = wal");
+        Run("pragma synchronous = normal");
+        int taken = Convert.ToInt32(Ask("pragma user_version")[0]);
+        if (taken > Steps.Length)
+            throw new IOException($"The players in {file} were kept by a newer server.");
+        if (taken == Steps.Length)
+            return;
+
+        if (Ask("select 1 from sqlite_master").Length > 0)
+        {
+            using var copy = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = $"{file}.{taken}", Pooling = false }.ToString());
+            copy.Open();
+            _database.BackupDatabase(copy);
+        }
+
+        Together(() =>
+        {
+            foreach (string step in Steps.Skip(taken))
+                Run(step);
+            Run($"pragma user_version = {Steps.Length}");
+            return true;
+        });
+    }
+}

@@ -1,0 +1,19 @@
+namespace Server;
+
+/// <summary>The server's log. Clients can cause a fault as often as they like, so the first one of each kind stands for all.</summary>
+internal sealed class Journal(Action<string> write)
+{
+    private readonly HashSet<string> _kinds = [];
+
+    /// <param name="kind">Never made of what a client sends, so that there are only so many.</param>
+    public void Write(string kind, string text)
+    {
+        lock (_kinds)
+        {
+            if (!_kinds.Add(kind))
+                return;
+        }
+
+        write(text);
+    }
+}
