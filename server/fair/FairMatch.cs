@@ -2,14 +2,14 @@ namespace Server;
 
 /// <summary>
 /// Two players with equally strong heroes. The server numbers their launches and hands them to both, who compute the same
-/// battle; what both report after each launch must be the same, and is kept.
+/// battle. After each launch both report how it stands, and only what both say counts.
 /// </summary>
 internal sealed class FairMatch(long id, FairBattleLevelStartPush start, long first, long second)
 {
     public long Id => id;
     public FairBattleLevelStartPush Start => start;
 
-    /// <summary>Plays the attacking side; its word counts where both differ.</summary>
+    /// <summary>Plays the attacking side.</summary>
     public long First => first;
 
     public long[] Players { get; } = [first, second];
@@ -24,7 +24,7 @@ internal sealed class FairMatch(long id, FairBattleLevelStartPush start, long fi
     public Dictionary<long, string> States { get; } = [];
     public HashSet<long> Done { get; } = [];
 
-    /// <summary>How the battle stood before the next launch, once that is settled.</summary>
+    /// <summary>How the battle stood before the last launch that could be made.</summary>
     public string? Record { get; set; }
 
     /// <summary>Since when the next launch can be made; none while it can't.</summary>
@@ -35,22 +35,55 @@ internal sealed class FairMatch(long id, FairBattleLevelStartPush start, long fi
 
     public long Began { get; set; }
 
+    /// <summary>Since when the match waits for players to load it, or to see the last launch to its end.</summary>
+    public long Waits { get; set; }
+
+    /// <summary>For whom it waits. Whoever is gone has a time of his own.</summary>
+    public long[] Awaited => [.. Open != null ? [] : Players.Except(Gone.Keys).Except(Ready.Count < Players.Length ? Ready : Done)];
+
     public long Other(long player) => player == first ? second : first;
 
     /// <summary>Whose turn it is. A state begins with the side and the place of the hero: "A2|...".</summary>
     public long? Turn => Record is { Length: > 0 } record ? record[0] == 'A' ? first : second : null;
 
-    /// <summary>Who has more health left; the second field of a state is the attacker's, the third the defender's.</summary>
-    public long Leader => Record?.Split('|') is [_, var attack, var defence, ..] && long.TryParse(attack, out long mine) && long.TryParse(defence, out long theirs) && mine > theirs
+    /// <summary>Who has more health left, if the battle has begun; the second field of a state is the attacker's, the third the defender's.</summary>
+    public long? Leader => Record is null ? null : Record.Split('|') is [_, var attack, var defence, ..] && long.TryParse(attack, out long mine) && long.TryParse(defence, out long theirs) && mine > theirs
         ? first : second;
 
     public int TurnPlace => Record?[1..].Split('|')[0] is { } place && int.TryParse(place, out int index) ? index : 0;
 
-    public void Add(BattleMes launch)
+    /// <summary>Who has won, once both say so.</summary>
+    public long? Winner => Array.Find(Players, one => Players.All(player => States.GetValueOrDefault(player) == WonBy(one))) is > 0 and var winner ? winner : null;
+
+    public bool IsEnd(string state) => Array.Exists(Players, player => state == WonBy(player));
+
+    /// <param name="state">Begins with the number of the next launch there, since another one may be on its way.</param>
+    public void Report(long player, string state)
+    {
+        string next = $"{Launches.Count + 1}|";
+        if (state.StartsWith(next))
+            States[player] = state[next.Length..];
+    }
+
+    public void ReportEnd(long player, bool won)
+    {
+        States[player] = WonBy(won ? player : Other(player));
+        Done.Add(player);
+    }
+
+    public void Return(long player, long now)
+    {
+        if (Gone.Remove(player))
+            Waits = now;
+    }
+
+    public void Add(BattleMes launch, long now)
     {
         Launches.Add(launch);
         States.Clear();
         Done.Clear();
-        (Record, Open) = (null, null);
+        (Open, Waits) = (null, now);
     }
+
+    private static string WonBy(long player) => $"won by {player}";
 }

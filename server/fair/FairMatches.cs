@@ -20,7 +20,7 @@ internal sealed class FairMatches
     public FairMatch Begin(FairBattleLevelStartPush start, long first, long second, long now)
     {
         start.RoomId = _next;
-        var match = new FairMatch(_next++, start, first, second) { Began = now };
+        var match = new FairMatch(_next++, start, first, second) { Began = now, Waits = now };
         _matches.Add(match);
         return match;
     }

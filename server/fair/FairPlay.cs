@@ -1,29 +1,25 @@
 namespace Server;
 
-/// <summary>How a fair match goes on: launches are handed out, both ends are compared, and somebody wins.</summary>
+/// <summary>How a fair match goes on: launches are handed out, both ends are compared, and it ends.</summary>
 internal static class FairPlay
 {
-    private const int Over = 1, RivalGone = 2;
+    private const int Undecided = 0, Over = 1, RivalGone = 2;
 
     public static void Play(this Call call, FairMatch match, BattleMes launch)
     {
-        match.Add(launch);
+        match.Add(launch, call.Now);
         call.Tell(Pushes.ServerBattleMesPush, new() { CurrentTime = call.Now, NextTime = call.Now, BattleMes = launch }, match.Players);
     }
 
-    /// <summary>Lets the next launch be made as soon as everybody who is there has seen the last one.</summary>
+    /// <summary>Goes on as soon as everybody who is there has seen the last launch to its end and says the same of it.</summary>
     /// <param name="player">Who has just come this far, if anybody.</param>
     public static void Settle(this Call call, FairMatch match, long? player = null)
     {
         if (match.Open != null)
         {
             // Somebody has come back while the other's turn runs.
-            if (player is { } late)
-            {
-                call.Compare(match, late);
+            if (player is { } late && call.Agree(match, match.Record!, match.States[late]))
                 call.Tell(Pushes.PlayNextPush, new(), late);
-            }
-
             return;
         }
 
@@ -31,14 +27,17 @@ internal static class FairPlay
         if (here.Length == 0 || !here.All(match.Done.Contains))
             return;
 
-        match.Record = match.States.GetValueOrDefault(match.First) ?? match.States.GetValueOrDefault(here[0]);
-        match.Open = call.Now;
-        foreach (long one in here)
-            call.Compare(match, one);
+        // Nobody wins by a word of his own, so an end waits for whoever is gone.
+        string[] states = [.. here.Select(one => match.States[one])];
+        if (!call.Agree(match, states) || match.IsEnd(states[0]))
+            return;
+
+        (match.Record, match.Open) = (states[0], call.Now);
         call.Tell(Pushes.PlayNextPush, new(), here);
     }
 
-    public static void Finish(this Call call, FairMatch match, long winner, bool left)
+    /// <param name="winner">Null if nobody can tell who that is.</param>
+    public static void Finish(this Call call, FairMatch match, long? winner, bool left)
     {
         call.World.Fair.End(match);
         foreach (long player in match.Players)
@@ -46,17 +45,18 @@ internal static class FairPlay
             bool won = player == winner;
             if (call.PlayerOf(player) is { } known && known.Today.FairMatches++ < call.Economy.Fair.PaidEachDay)
                 call.Write(known, new Letter { Text = won ? call.Economy.Fair.WinMail : call.Economy.Fair.LossMail });
-            call.Tell(Pushes.FairBattleLevelEndPush, new() { LevelEndResponse = new() { Result = won }, Result = won && left ? RivalGone : Over }, player);
+            call.Tell(Pushes.FairBattleLevelEndPush, new() { LevelEndResponse = new() { Result = won }, Result = winner is null ? Undecided : won && left ? RivalGone : Over }, player);
         }
     }
 
-    /// <summary>Both ends must stand alike to the last bit. One that doesn't takes over what is kept here.</summary>
-    private static void Compare(this Call call, FairMatch match, long player)
+    /// <summary>Both ends compute the same to the last bit. If they differ, neither is believed, and nobody wins.</summary>
+    private static bool Agree(this Call call, FairMatch match, params string[] states)
     {
-        if (match.Record is not { } record || !match.States.TryGetValue(player, out string? state) || state == record)
-            return;
+        if (states.Distinct().Count() == 1)
+            return true;
 
-        call.World.Log.Write("fair match", $"Fair match {match.Id} differs after launch {match.Launches.Count}. Kept:\n{record}\nPlayer {player}:\n{state}");
-        call.Tell(Pushes.GameData, new() { DataType = EGameDataType.ESyncData, Data = record, UUID = Guid.NewGuid().ToString() }, player);
+        call.World.Log.Write("fair match", $"Fair match {match.Id} differs after launch {match.Launches.Count}:\n{string.Join('\n', states)}");
+        call.Finish(match, null, left: false);
+        return false;
     }
 }

@@ -22,6 +22,9 @@ internal static class FairRequests
         table.Add(Rpcs.FairBattleLevelFattingFinished, (call, _) =>
         {
             var match = call.World.Fair.Mine(call.Player.Id);
+            if (!match.States.ContainsKey(call.Player.Id))
+                return new();
+
             match.Done.Add(call.Player.Id);
             call.Settle(match, call.Player.Id);
             return new();
@@ -86,7 +89,7 @@ internal static class FairRequests
     private static PlayerRequireBattleMesAgainResponse Again(Call call, PlayerRequireBattleMesAgainRequest request)
     {
         var match = call.World.Fair.Mine(call.Player.Id);
-        match.Gone.Remove(call.Player.Id);
+        match.Return(call.Player.Id, call.Now);
         return new() { FairBattleLevelSatrt = match.Start, BattleMes = { match.Launches.Skip(Math.Max(0, request.StartPlayNum - 1)) } };
     }
 
@@ -94,8 +97,12 @@ internal static class FairRequests
     {
         var match = call.World.Fair.Mine(call.Player.Id);
         bool comesBack = !match.Ready.Add(call.Player.Id);
-        if (match.Ready.Count == match.Players.Length)
-            call.Tell(Pushes.FairBattleLevelReadyFinishedPush, new(), comesBack ? [call.Player.Id] : match.Players);
+        if (match.Ready.Count < match.Players.Length)
+            return new();
+
+        if (!comesBack)
+            match.Waits = call.Now;
+        call.Tell(Pushes.FairBattleLevelReadyFinishedPush, new(), comesBack ? [call.Player.Id] : match.Players);
         return new();
     }
 
@@ -116,8 +123,13 @@ internal static class FairRequests
         if (call.World.Fair.Of(call.Player.Id) is not { } match)
             return new();
 
-        bool won = request.LevelEndRequest.LevelClear && !request.IsGiveUp;
-        call.Finish(match, won ? call.Player.Id : match.Other(call.Player.Id), left: request.IsGiveUp);
+        match.ReportEnd(call.Player.Id, request.LevelEndRequest.LevelClear);
+        if (request.IsGiveUp)
+            call.Finish(match, match.Other(call.Player.Id), left: true);
+        else if (match.Winner is { } winner)
+            call.Finish(match, winner, left: false);
+        else
+            call.Settle(match);
         return new();
     }
 }

@@ -8,6 +8,10 @@ internal sealed class Umpire : IDisposable
 
     private const int ReturnSeconds = 90;
     private const int OpeningSeconds = 20;
+
+    /// <summary>So long one player waits until the other has loaded the battle, or seen a launch to its end.</summary>
+    private const int LongestWait = 60;
+
     private static readonly TimeSpan Often = TimeSpan.FromSeconds(1);
 
     private readonly Timer _timer;
@@ -28,16 +32,17 @@ internal sealed class Umpire : IDisposable
     {
         foreach (long player in match.Players)
         {
-            if (call.World.Presence.Reaches(Connection.Game, player))
-                match.Gone.Remove(player);
-            else
+            if (!call.World.Presence.Reaches(Connection.Game, player))
                 match.Gone.TryAdd(player, call.Now);
+            else
+                match.Return(player, call.Now);
         }
 
-        var missed = match.Gone.Where(gone => call.Now - gone.Value > ReturnSeconds).Select(static gone => gone.Key).ToArray();
+        long[] missed = [.. match.Gone.Where(gone => call.Now - gone.Value > ReturnSeconds).Select(static gone => gone.Key), .. call.Now - match.Waits > LongestWait ? match.Awaited : []];
+        long overtime = call.Now - match.Began - call.Rules.Setting("FPVP_Time") - OpeningSeconds;
         if (missed.Length > 0)
-            call.Finish(match, match.Other(missed[0]), left: true);
-        else if (match.Open != null && call.Now - match.Began > call.Rules.Setting("FPVP_Time") + OpeningSeconds)
+            call.Finish(match, missed is [var one] ? match.Other(one) : null, left: true);
+        else if (overtime > (match.Open is null ? LongestWait : 0))
             call.Finish(match, match.Leader, left: false);
         else if (match.Open is { } open && call.Now - open > TurnSeconds && match.Turn is { } turn)
             call.Play(match, new() { PlayNum = match.Launches.Count + 1, ItemIndex = match.TurnPlace, AttckUserId = turn });

@@ -28,7 +28,7 @@ internal static class RoomBattleRequests
         data.Data = data.Data.Within(LongestData);
         if (data.DataType == ESyncData && call.World.Fair.Of(call.Player.Id) is { } match)
         {
-            match.States[call.Player.Id] = data.Data;
+            match.Report(call.Player.Id, data.Data);
             return new();
         }
 

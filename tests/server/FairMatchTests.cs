@@ -9,7 +9,7 @@ public sealed class FairMatchTests : IDisposable
     public void Dispose() => _server.Dispose();
 
     [Fact]
-    public void Both_ends_hear_the_same_numbered_launches_and_the_one_that_goes_astray_is_told()
+    public void Both_ends_hear_the_same_numbered_launches_and_win_by_what_both_say()
     {
         using var ann = Match("ann");
         using var ben = Match("ben");
@@ -19,24 +19,53 @@ public sealed class FairMatchTests : IDisposable
         ann.Ask(Rpcs.FairBattleLevelReady, new());
         ben.Ask(Rpcs.FairBattleLevelReady, new());
 
-        Stand(ann, "A0|5|5");
+        Stand(ann, "1|A0|5|5");
         Assert.False(Launch(ann, 1));
-        Stand(ben, "A0|5|5");
+        Stand(ben, "1|A0|5|5");
         Assert.False(Launch(ben, 1));
         Assert.True(Launch(ann, 1));
         Assert.Equal((1, Id(ann)), (Hear(ben, Pushes.ServerBattleMesPush).BattleMes.PlayNum, Hear(ann, Pushes.ServerBattleMesPush).BattleMes.AttckUserId));
-
-        Stand(ann, "D0|5|4");
-        Stand(ben, "D0|5|3");
-        Assert.Equal("D0|5|4", Hear(ben, Pushes.GameData).Data);
-        Assert.Contains(_server.Log, line => line.Contains("D0|5|4") && line.Contains("D0|5|3"));
 
         using var back = Join("ben");
         back.Ask(Rpcs.FairBattleLevelReady, new());
         Assert.Equal(1, Assert.Single(back.Ask(Rpcs.PlayerRequireBattleMesAgain, new() { StartPlayNum = 1 }).BattleMes).PlayNum);
 
-        ann.Ask(Rpcs.FairBattleLevelEnd, new() { LevelEndRequest = new() { LevelClear = true }, IsGiveUp = true });
-        Assert.True(Hear(ben, Pushes.FairBattleLevelEndPush).LevelEndResponse.Result);
+        End(ann, won: true);
+        Assert.True(ben.Ask(Rpcs.CheckPlayerFairBattleExist, new()).IsExist);
+        End(ben, won: false);
+        Assert.True(Hear(ann, Pushes.FairBattleLevelEndPush).LevelEndResponse.Result);
+    }
+
+    [Theory]
+    [InlineData("1|D0|9|9", null), InlineData(null, true), InlineData(null, false)]
+    public void Nobody_wins_where_the_ends_differ(string? state, bool? won)
+    {
+        using var ann = Match("ann");
+        using var ben = Match("ben");
+        ann.Ask(Rpcs.FairBattleLevelReady, new());
+        ben.Ask(Rpcs.FairBattleLevelReady, new());
+        Stand(ann, "1|A0|5|5");
+        if (state != null)
+            Stand(ben, state);
+        else
+            End(ben, won!.Value);
+
+        foreach (var player in new[] { ann, ben })
+        {
+            var end = Hear(player, Pushes.FairBattleLevelEndPush);
+            Assert.Equal((0, false), (end.Result, end.LevelEndResponse.Result));
+        }
+    }
+
+    [Fact]
+    public void Whoever_keeps_the_other_waiting_has_given_up()
+    {
+        using var ann = Match("ann");
+        using var ben = Match("ben");
+        ann.Ask(Rpcs.FairBattleLevelReady, new());
+        _server.Clock.Pass(TimeSpan.FromSeconds(70));
+        Assert.True(Hear(ann, Pushes.FairBattleLevelEndPush).LevelEndResponse.Result);
+        Assert.False(Hear(ben, Pushes.FairBattleLevelEndPush).LevelEndResponse.Result);
     }
 
     private static long Id(TestClient client) => client.Identity.UserId;
@@ -46,6 +75,8 @@ public sealed class FairMatchTests : IDisposable
         client.Ask(Rpcs.GamePush, new() { Data = new() { DataType = EGameDataType.ESyncData, Data = state } });
         client.Ask(Rpcs.FairBattleLevelFattingFinished, new());
     }
+
+    private static void End(TestClient client, bool won) => client.Ask(Rpcs.FairBattleLevelEnd, new() { LevelEndRequest = new() { LevelClear = won } });
 
     private static bool Launch(TestClient client, int number) => client.Ask(Rpcs.PlayerBattleMes, new() { BattleMes = new() { PlayNum = number, DirY = 1000 } }).Res;
 

@@ -86,17 +86,6 @@ public sealed class NCustomRandom
         RealCalc ? _streams[stream].Draws :
         stream == Dir ? _frozenDir.x.Raw << 32 ^ _frozenDir.y.Raw : _frozen[stream].Raw;
 
-    /// <summary>Begins anew and goes on to where each stream has given so many values.</summary>
-    public void DrawTo(ReadOnlySpan<int> draws)
-    {
-        Sow(_seed);
-        for (int i = 0; i < StreamCount; i++)
-        {
-            while (_streams[i].Draws < draws[i])
-                _streams[i].Next();
-        }
-    }
-
     /// <summary>For looks only: it differs on every device.</summary>
     public FP Value() => FP.FromFloat(Random.Shared.NextSingle() * 0.99f);
 

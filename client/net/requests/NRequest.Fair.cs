@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Client.Net;
 
 /// <summary>Fair matches: the search for an opponent, and launches that go by way of the server.</summary>
@@ -50,7 +52,7 @@ public static partial class NRequest
         });
     }
 
-    /// <summary>The last launch has been seen to its end; tells how the battle stands now, unless further launches wait here.</summary>
+    /// <summary>The last launch has been seen to its end; tells which one comes next and how the battle stands, unless further launches wait here.</summary>
     public static void FairBattleLevelFattingFinished(Func<string> state)
     {
         var mode = NGlobal.MBattleField.BattleFieldState;
@@ -58,7 +60,8 @@ public static partial class NRequest
         if (mode.FrameData?.FrameCatchCount > 0)
             return;
 
-        RequestGamePush(NGlobal.MGame.UserID, (int)EGameDataType.ESyncData, state(), null, (int)RoomGameType.MPVP);
+        string told = string.Create(CultureInfo.InvariantCulture, $"{mode.FrameData?.PlayFrameIndex}|{state()}");
+        RequestGamePush(NGlobal.MGame.UserID, (int)EGameDataType.ESyncData, told, null, (int)RoomGameType.MPVP);
         Send(Rpcs.FairBattleLevelFattingFinished, new());
     }
 

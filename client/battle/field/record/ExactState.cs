@@ -4,13 +4,11 @@ using System.Text;
 namespace Client.Battle;
 
 /// <summary>
-/// How a battle stands between two launches, to the last bit. The two ends of a fair match compare such texts, and an end
-/// that has gone astray takes one over. It begins with whose turn it is: "A2|...".
+/// How a battle stands between two launches, to the last bit. By such texts the server sees that both ends of a fair match
+/// have computed the same. It begins with whose turn it is: "A2|...".
 /// </summary>
 public static class ExactState
 {
-    private const int Common = 7;
-
     private static NManagerPhase Phase => NGlobal.MPhase;
     private static NBattleFieldTurnState Turns => NGlobal.BFTurnState;
 
@@ -29,24 +27,6 @@ public static class ExactState
         return text.ToString();
     }
 
-    /// <summary>Units that aren't there, or that the text doesn't know, stay as they are.</summary>
-    public static void Apply(string state)
-    {
-        string[][] lines = [.. state.Split('\n', StringSplitOptions.RemoveEmptyEntries).Select(static line => line.Split('|'))];
-        if (lines is not [{ Length: Common } common, .. var units])
-            throw new FormatException("The state of the battle can't be read.");
-
-        foreach (string[] unit in units)
-        {
-            if (Phase.ActorGroup.ActorList.Find(actor => IsKept(actor) && actor.InstanceID == unit[0]) is { } actor)
-                actor.Sync(Fixed(unit[1]), new(Fixed(unit[2]), actor.Place.y, Fixed(unit[3])), new(0, Fixed(unit[4]), 0), Numbers(unit[5]));
-        }
-
-        (Phase.CurAttackHP, Phase.CurDefenceHP) = (Fixed(common[1]), Fixed(common[2]));
-        (Phase.TurnCount, Turns.ActiveAttackIndex, Turns.ActiveDefenceIndex) = (Number(common[3]), Number(common[4]), Number(common[5]));
-        NGlobal.CustomRandom.DrawTo(Numbers(common[6]));
-    }
-
     private static bool IsKept(NActor actor) => actor.Type is not (EActorType.EAT_Empty or EActorType.EAT_Scene);
 
     private static void Line(StringBuilder text, params ReadOnlySpan<object> values)
@@ -55,10 +35,4 @@ public static class ExactState
             text.Append(i > 0 ? "|" : "").Append(CultureInfo.InvariantCulture, $"{values[i]}");
         text.Append('\n');
     }
-
-    private static FP Fixed(string text) => FP.FromRaw(long.Parse(text, CultureInfo.InvariantCulture));
-
-    private static int Number(string text) => int.Parse(text, CultureInfo.InvariantCulture);
-
-    private static int[] Numbers(string text) => [.. text.Split(',', StringSplitOptions.RemoveEmptyEntries).Select(Number)];
 }

@@ -2,12 +2,12 @@ namespace Client.Battle;
 
 public sealed partial class NFairPVPState
 {
-    private const int RivalGone = 2;
+    private const int Undecided = 0, RivalGone = 2;
     private const int PlaysPerReport = 3;
 
     private static readonly string[] Heard =
     [
-        Pushes.FairBattleLevelReadyFinishedPush.Name, Pushes.ServerBattleMesPush.Name, Pushes.FairBattleLevelEndPush.Name, Pushes.PlayNextPush.Name, Pushes.GameData.Name,
+        Pushes.FairBattleLevelReadyFinishedPush.Name, Pushes.ServerBattleMesPush.Name, Pushes.FairBattleLevelEndPush.Name, Pushes.PlayNextPush.Name,
     ];
 
     private static NManagerNet Net => NManagerNet.Instance;
@@ -18,7 +18,6 @@ public sealed partial class NFairPVPState
         Net.RegisterPush(Pushes.ServerBattleMesPush, PushServerBattleMes);
         Net.RegisterPush(Pushes.FairBattleLevelEndPush, PushLevelEnd);
         Net.RegisterPush(Pushes.PlayNextPush, PushPlayNext);
-        Net.RegisterPush(Pushes.GameData, Mend);
         Net.AddGameExceptionCallback(GameExceptionCallback);
     }
 
@@ -27,16 +26,6 @@ public sealed partial class NFairPVPState
         foreach (string push in Heard)
             Net.RemovePush(push, ENetType.Game);
         Net.RemoveGameExceptionCallback();
-    }
-
-    /// <summary>This end has computed something else than the other. It goes on from what the server has kept.</summary>
-    private static void Mend(GameData push)
-    {
-        if (push.DataType != EGameDataType.ESyncData)
-            return;
-
-        Log.Error($"The match differs. Here:\n{ExactState.Write()}\nOn the server:\n{push.Data}");
-        ExactState.Apply(push.Data);
     }
 
     private void PushServerBattleMes(ServerBattleMesPush push)
@@ -61,8 +50,8 @@ public sealed partial class NFairPVPState
             or EBFTState.EBFTS_EndLevelNow or EBFTState.EBFTS_QuitLevelNow))
         {
             View.ChangeStageState(won ? EStageState.ESS_Win : EStageState.ESS_Lose);
-            if (push.Result == RivalGone)
-                View.ShowTip("fair_rival_gone");
+            if (push.Result is Undecided or RivalGone)
+                View.ShowTip(push.Result == Undecided ? "fair_undecided" : "fair_rival_gone");
         }
 
         ExitLevel(null);

@@ -3,19 +3,19 @@ namespace Client.Tests;
 public class ExactStateTests
 {
     [Fact]
-    public void An_end_that_went_astray_takes_over_how_the_battle_stands_to_the_last_bit()
+    public void Two_ends_tell_the_same_until_one_goes_astray_by_the_least_bit()
+    {
+        string first = After(turns: 3);
+        Assert.Equal(first, After(turns: 3));
+
+        _ = NGlobal.CustomRandom.BuffOddRnd;
+        Assert.NotEqual(first, ExactState.Write());
+    }
+
+    private static string After(int turns)
     {
         var battle = new Battles(Battles.Level(300102));
-        battle.RunUntil(() => battle.Turns.Count == 3);
-        string kept = ExactState.Write();
-
-        var hero = NGlobal.MPhase.ActorGroup.AttackList[0];
-        hero.HP /= 3;
-        NGlobal.MPhase.TurnCount++;
-        _ = NGlobal.CustomRandom.BuffOddRnd;
-        Assert.NotEqual(kept, ExactState.Write());
-
-        ExactState.Apply(kept);
-        Assert.Equal(kept, ExactState.Write());
+        battle.RunUntil(() => battle.Turns.Count == turns);
+        return ExactState.Write();
     }
 }
