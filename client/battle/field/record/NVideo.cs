@@ -48,12 +48,22 @@ public sealed class NVideo
 
     private static NBattleFieldState Mode => NGlobal.MBattleField.BattleFieldState;
 
-    public void Record()
-    {
-        Arm(EVideoType.EVT_Record, "");
-    }
+    public void Record() => Arm(EVideoType.EVT_Record);
 
-    public void Play(string record) => Arm(EVideoType.EVT_Play, record);
+    /// <summary>A replay of what can't be read ends at its first launch.</summary>
+    public void Play(string record)
+    {
+        Arm(EVideoType.EVT_Play);
+        try
+        {
+            _list.Load(record);
+        }
+        catch (FormatException fault)
+        {
+            Log.Error($"The record can't be read: {fault.Message}");
+            _list = new();
+        }
+    }
 
     public void RecordStance(IEnumerable<int> playerStanceList, IEnumerable<int> enemyStanceList) => Add(new()
     {
@@ -168,12 +178,11 @@ public sealed class NVideo
         NGlobal.MBattleField.QuitLevel(EBattleRes.EBR_Lose);
     }
 
-    private void Arm(EVideoType type, string record)
+    private void Arm(EVideoType type)
     {
         VideoType = type;
         _dirIndex = _dataIndex = 0;
         _list = new();
-        _list.Load(record);
         NGlobal.CustomRandom.RealCalc = false;
     }
 
