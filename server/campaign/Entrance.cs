@@ -53,9 +53,12 @@ internal static class Entrance
     public static Today DayOf(this Player player, Battle battle) => battle.LastDay ?? player.Today;
 
     /// <summary>Takes the battle that the player has entered; its end can be told only once.</summary>
-    public static Battle Finish(this Call call, int level, params ReadOnlySpan<LevelType> kinds)
+    public static Battle Finish(this Call call, int level, params ReadOnlySpan<LevelType> kinds) => call.Finish(level, together: false, kinds);
+
+    /// <param name="together">Battles of several players cost and pay something else.</param>
+    public static Battle Finish(this Call call, int level, bool together, params ReadOnlySpan<LevelType> kinds)
     {
-        if (call.Player.Battle is not { } battle || battle.Level != level || !kinds.Contains(call.Rules.Levels[level].Kind()))
+        if (call.Player.Battle is not { } battle || battle.Level != level || battle.People > 0 != together || !kinds.Contains(call.Rules.Levels[level].Kind()))
             throw new RefusedException(ErrorCode.ILLEGAL_REQUEST, $"level {level} wasn't started");
 
         call.Player.Battle = null;

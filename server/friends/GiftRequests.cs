@@ -45,9 +45,10 @@ internal static class GiftRequests
         if (isWish && (theirs.NoWishes || theirs.Gifts.Exists(gift => gift is { IsWish: true, Done: false } && gift.From == call.Player.Id)))
             return new AskForOrSendGiftResponse { Result = false };
 
-        if (!MakeRoom(theirs))
+        if (!theirs.TakesGifts())
             return new AskForOrSendGiftResponse { Result = false };
 
+        MakeRoom(theirs);
         if (!isWish)
             call.Player.PayDiamonds(price);
         Finish(call.Player.Circle, request.GiftId, isWish: true);
@@ -70,8 +71,15 @@ internal static class GiftRequests
         return new ReceiveGiftResponse { Result = true, CommonItem = { gift.Things().Select(Awards.Told) }, Res = call.Gains() };
     }
 
-    /// <summary>Forgets gifts that are done with as soon as there are many; false if all of them still wait.</summary>
-    private static bool MakeRoom(Circle circle) => circle.Gifts.Count < Circles.Most || circle.Gifts.RemoveAll(static gift => gift.Done) > 0;
+    /// <summary>There is an end to how many can wait.</summary>
+    public static bool TakesGifts(this Circle circle) => circle.Gifts.Count(static gift => !gift.Done) < Circles.Most;
+
+    /// <summary>Forgets gifts that are done with as soon as there are many.</summary>
+    private static void MakeRoom(Circle circle)
+    {
+        if (circle.Gifts.Count >= Circles.Most)
+            circle.Gifts.RemoveAll(static gift => gift.Done);
+    }
 
     private static bool Finish(Circle circle, int id, bool isWish)
     {

@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace Server;
 
 /// <summary>Something that the player has asked the store for.</summary>
@@ -14,4 +16,7 @@ internal sealed class Order
 
     /// <summary>When it was delivered, in seconds; 0 before.</summary>
     public long Delivered { get; set; }
+
+    [JsonIgnore]
+    public bool Waits => Paid && Delivered == 0;
 }

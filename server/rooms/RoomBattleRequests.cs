@@ -33,6 +33,7 @@ internal static class RoomBattleRequests
         }
 
         var room = call.World.Rooms.Mine(call.Player.Id);
+        CheckSpeaker(call, room, data);
         if (data.DataType is ESyncOwnedCard or ESyncEnterGame)
             data.Data = Convert.ToBase64String(Wire.Encode(Checked(call, room, data)));
         else if (data.DataType is EMPVPConfirmCard)
@@ -41,6 +42,14 @@ internal static class RoomBattleRequests
         if (room.Others(call.Player.Id) is { Length: > 0 } others)
             call.Tell(Pushes.GameData, data, others);
         return new() { Data = data };
+    }
+
+    /// <summary>What changes the battle begins with who says it. Only the owner ends turns that take too long.</summary>
+    private static void CheckSpeaker(Call call, Room room, GameData data)
+    {
+        bool isSigned = data.DataType is ESyncData or EAttack or EStepActor;
+        if (isSigned && !data.Data.StartsWith($"{ChatNames.Zone}${call.Player.Id};") || data.DataType is EStepActor && call.Player.Id != room.Owner)
+            throw new RefusedException(ILLEGAL_REQUEST, "nobody speaks for another");
     }
 
     /// <summary>Clients tell which heroes fight; how strong those are is known here.</summary>
@@ -119,7 +128,7 @@ internal static class RoomBattleRequests
     private static MPVELevelEndResponse End(Call call, MPVELevelEndRequest request)
     {
         var player = call.Player;
-        var battle = call.Finish(request.LevelId, LevelType.ELTypeBecome);
+        var battle = call.Finish(request.LevelId, together: true, LevelType.ELTypeBecome);
         var level = call.Rules.Levels[battle.Level];
         if (call.World.Rooms.Of(player.Id) is { IsStarted: true } room)
         {

@@ -77,10 +77,10 @@ internal static class RoomRequests
             throw new RefusedException(ILLEGAL_REQUEST, $"nobody meets for level {level.Id}");
 
         call.Admit(level);
-        var member = Member(call, call.Player);
+        CheckTeam(call.Player);
         call.Leave(call.Player.Id);
         var room = call.World.Rooms.Open(RoomGameType.MPVE, call.Player.Id, level.Id, request.BecomeId);
-        return new() { RoomId = room.Id, RoomUserInfo = member, IsOpen = room.IsOpen };
+        return new() { RoomId = room.Id, RoomUserInfo = Member(call, call.Player), IsOpen = room.IsOpen };
     }
 
     private static EnterRoomResponse Enter(Call call, EnterRoomRequest request)
@@ -93,7 +93,7 @@ internal static class RoomRequests
             if (call.Player.Hearts.Points < call.Rules.Levels[room.Level].HeartsToJoin())
                 throw new RefusedException(HEART_NOT_ENOUGH);
 
-            Member(call, call.Player);
+            CheckTeam(call.Player);
             call.Leave(call.Player.Id);
             room.Members.Add(call.Player.Id);
             call.Tell(Pushes.RoomUserInfoPush, State(call, room), room.Others(call.Player.Id));
@@ -144,6 +144,8 @@ internal static class RoomRequests
             throw new RefusedException(ROOM_STARTED);
         if (room.Members.Count < 2)
             throw new RefusedException(ROOM_NO_MEMBER);
+        foreach (long member in room.Members)
+            CheckTeam(call.Meet(member));
 
         room.IsStarted = true;
         var start = new StartRoomGamePush { RoomUserInfo = { State(call, room).RoomUserInfo } };
@@ -158,27 +160,27 @@ internal static class RoomRequests
         RoomUserInfo = { room.Members.Select(id => Member(call, call.Meet(id))) },
     };
 
-    private static RoomUserInfo Member(Call call, Player player)
+    /// <summary>Players can change their teams while they are in a room.</summary>
+    private static void CheckTeam(Player player)
     {
-        var heroes = TeamRequests.Fighters(player, PlayerTeam_Mpve).Take(HeroesOfEach).ToArray();
-        if (heroes.Length < HeroesOfEach)
+        if (TeamRequests.Fighters(player, PlayerTeam_Mpve).Length < HeroesOfEach)
             throw new RefusedException(NOT_ENOUGH_ACTOR);
-
-        return new()
-        {
-            UserId = player.Id,
-            NickName = player.Name,
-            ZoneId = ChatNames.Zone,
-            RoomGamePlayerCardInfo =
-            {
-                heroes.Select(static hero => new RoomGamePlayerCardInfo
-                {
-                    PlayerCardId = hero.Id, ActorId = hero.Kind, CardRank = hero.Level, CardQuality = hero.Quality, CardStar = hero.Star, SkinId = hero.Skin,
-                }),
-            },
-            CompetitorShenShou = call.Companion(player, TeamRequests.TeamOf(player, PlayerTeam_Mpve)),
-        };
     }
+
+    private static RoomUserInfo Member(Call call, Player player) => new()
+    {
+        UserId = player.Id,
+        NickName = player.Name,
+        ZoneId = ChatNames.Zone,
+        RoomGamePlayerCardInfo =
+        {
+            TeamRequests.Fighters(player, PlayerTeam_Mpve).Take(HeroesOfEach).Select(static hero => new RoomGamePlayerCardInfo
+            {
+                PlayerCardId = hero.Id, ActorId = hero.Kind, CardRank = hero.Level, CardQuality = hero.Quality, CardStar = hero.Star, SkinId = hero.Skin,
+            }),
+        },
+        CompetitorShenShou = call.Companion(player, TeamRequests.TeamOf(player, PlayerTeam_Mpve)),
+    };
 
     private static RoomGameInfo Sign(Call call, Room room)
     {

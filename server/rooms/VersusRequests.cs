@@ -12,7 +12,8 @@ internal static class VersusRequests
     {
         table.Add(Rpcs.CreateMPVPRoom, (call, _) =>
         {
-            Admit(call);
+            CheckHeroes(call);
+            call.Leave(call.Player.Id);
             return new() { RoomId = call.World.Rooms.Open(RoomGameType.MPVP, call.Player.Id).Id };
         });
         table.Add(Rpcs.EnterMPVPRoom, Enter);
@@ -63,12 +64,10 @@ internal static class VersusRequests
 
     private static IEnumerable<Hero> Good(Player player) => player.Heroes.Where(static hero => hero.Quality >= GoodQuality);
 
-    private static void Admit(Call call)
+    private static void CheckHeroes(Call call)
     {
         if (Good(call.Player).Count() < TeamSize)
             throw new RefusedException(MPVP_NOT_ENOUGH_CARDS);
-
-        call.Leave(call.Player.Id);
     }
 
     private static Room Mine(Call call) =>
@@ -85,8 +84,9 @@ internal static class VersusRequests
         if (room.Owner == call.Player.Id)
             throw new RefusedException(ROOM_EXIST);
 
+        CheckHeroes(call);
         MakeRoom(call, room);
-        Admit(call);
+        call.Leave(call.Player.Id);
         room.Members.Add(call.Player.Id);
         var state = new EnterMPVPRoomResponse { RoomOwner = Simple(call, room.Owner), RoomGuest = Simple(call, call.Player.Id) };
         call.Tell(Pushes.EnterMPVPRoomResponse, state, room.Owner);
@@ -129,12 +129,12 @@ internal static class VersusRequests
         if (!IsChoiceOf(room.Owner, request.RoomOwnerCardIds) || !IsChoiceOf(guest, request.RoomGuestCardIds))
             throw new RefusedException(MPVP_NOT_ENOUGH_CARDS);
 
-        room.IsStarted = true;
         var ready = new ReadyMPVPResponse { RoomOwnerCards = { Team(room.Owner) }, RoomGuestCards = { Team(guest) } };
         var told = ready.Clone();
         told.CardTreasureProperty = Gains(guest);
         call.Tell(Pushes.ReadyMPVPResponse, told, guest);
         ready.CardTreasureProperty = Gains(room.Owner);
+        room.IsStarted = true;
         return ready;
 
         bool IsChoiceOf(long player, IList<int> heroes) => heroes.Count == TeamSize && room.Chosen.GetValueOrDefault(player)?.SequenceEqual(heroes) == true;

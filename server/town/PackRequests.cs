@@ -14,19 +14,20 @@ internal static class PackRequests
     }
 
     /// <summary>What a pack holds now. Null for any other product; refused if the player can't have it any more.</summary>
-    public static Award[]? PackOf(this Call call, string product)
+    /// <param name="waiting">How many of it were paid for and are still to be delivered.</param>
+    public static Award[]? PackOf(this Call call, string product, int waiting)
     {
         var rules = call.Economy.Packs;
         if (Array.Find(rules.Offers, offer => offer.Product == product) is { } offer)
-            return IsOn(call, offer) ? [.. Gains(offer.Gains)] : throw Gone(product);
+            return waiting == 0 && IsOn(call, offer) ? [.. Gains(offer.Gains)] : throw Gone(product);
         if (product == rules.Lent.Product)
-            return LentPack(call) ?? throw Gone(product);
+            return (waiting == 0 ? LentPack(call) : null) ?? throw Gone(product);
         if (product == rules.ForGear.Product)
-            return call.Player.Store.PackEnds.GetValueOrDefault(product) > call.Now ? [.. Awards.Of(call.Rules.Product(product).Numbers("GAIN_REWARDS"))] : throw Gone(product);
+            return waiting == 0 && call.Player.Store.PackEnds.GetValueOrDefault(product) > call.Now ? [.. Awards.Of(call.Rules.Product(product).Numbers("GAIN_REWARDS"))] : throw Gone(product);
         if (Array.Find(rules.HeroOffers, offer => offer.Product == product) is not { } pack)
             return null;
 
-        return HeroPacksBought(call).GetValueOrDefault(product) < pack.Times ? Contents(call, pack) : throw Gone(product);
+        return HeroPacksBought(call).GetValueOrDefault(product) + waiting < pack.Times ? Contents(call, pack) : throw Gone(product);
     }
 
     /// <summary>The packs of the present hero that the player has bought.</summary>

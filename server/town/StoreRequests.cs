@@ -7,7 +7,7 @@ internal static class StoreRequests
 {
     private const int MonthPass = 2, LifePass = 3, GrowthFund = 6;
     private const int PassSeconds = 30 * 24 * 60 * 60;
-    private const int LongestOrder = 80, OrdersKept = 20;
+    private const int LongestOrder = 80, OrdersKept = 20, MostWaiting = 20;
 
     public static void Add(RequestTable table)
     {
@@ -44,11 +44,15 @@ internal static class StoreRequests
     {
         var (store, product) = (call.Player.Store, ForSale(call, request.ProductId));
         int type = product.Number("PRODUCT_TYPE");
-        var pack = call.PackOf(request.ProductId);
+        // What is paid for and still to be delivered counts as bought.
+        string[] waiting = [.. store.Orders.Values.Where(static order => order.Waits).Select(static order => order.Product)];
+        int bought = waiting.Count(product => product == request.ProductId);
+        var pack = call.PackOf(request.ProductId, bought);
         bool isGift = request.ToUserId != call.Player.Id;
-        bool mayGive = pack != null && call.Player.Circle.Friends.Contains(request.ToUserId);
-        bool has = type == MonthPass && store.MonthPass > call.Now || type == LifePass && store.LifePass || type == GrowthFund && store.Bought.ContainsKey(request.ProductId);
-        if (isGift && !mayGive || has)
+        bool mayGive = pack != null && call.Player.Circle.Friends.Contains(request.ToUserId) && call.World.Players.Find(request.ToUserId)!.Circle.TakesGifts();
+        bool has = type is MonthPass or LifePass or GrowthFund && bought > 0
+            || type == MonthPass && store.MonthPass > call.Now || type == LifePass && store.LifePass || type == GrowthFund && store.Bought.ContainsKey(request.ProductId);
+        if (isGift && !mayGive || has || waiting.Length >= MostWaiting)
             throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"{request.ProductId} for {request.ToUserId}");
 
         // What was never paid for is given up; what was delivered is only kept for a client that asks again.
@@ -75,7 +79,7 @@ internal static class StoreRequests
     private static QueryProductResultResponse Deliver(Call call, QueryProductResultRequest request)
     {
         var orders = call.Player.Store.Orders;
-        var due = orders.Where(static order => order.Value is { Paid: true, Delivered: 0 }).Select(static order => order.Key).ToArray();
+        var due = orders.Where(static order => order.Value.Waits).Select(static order => order.Key).ToArray();
         foreach (string id in due)
             Deliver(call, orders[id]);
 

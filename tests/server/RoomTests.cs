@@ -52,6 +52,36 @@ public sealed class RoomTests : IDisposable
     }
 
     [Fact]
+    public void A_team_that_has_become_too_small_holds_up_nothing_but_the_start()
+    {
+        using var ann = Join("ann");
+        using var ben = Join("ben");
+        using var cay = Join("cay");
+        string room = Open(ann);
+        Enter(ben, room);
+        Team("1;");
+        Assert.Equal(3, Enter(cay, room).RoomUserInfoPush.RoomUserInfo.Count);
+        Assert.Equal(ErrorCode.NOT_ENOUGH_ACTOR, ann.Refusal(Rpcs.StartRoomGame, new()));
+        Team("1;2;");
+        Assert.Equal(3, ann.Ask(Rpcs.StartRoomGame, new()).StartRoomGamePush.RoomUserInfo.Count);
+
+        void Team(string heroes) => ben.Ask(Rpcs.UpdatePlayerTeam, new() { TeamId = (int)PlayerTeamIndex.PlayerTeam_Mpve, PlayerCardIds = heroes });
+    }
+
+    [Theory]
+    [InlineData(EGameDataType.ESyncData), InlineData(EGameDataType.EAttack), InlineData(EGameDataType.EStepActor)]
+    public void Nobody_speaks_for_another(EGameDataType type)
+    {
+        using var ann = Join("ann");
+        using var ben = Join("ben");
+        Enter(ben, Open(ann));
+        ann.Ask(Rpcs.StartRoomGame, new());
+        GamePushRequest told = new() { Data = new() { DataType = type, Data = $"1${Id(ann)};1;2;3" } };
+        Assert.Equal(ErrorCode.ILLEGAL_REQUEST, ben.Refusal(Rpcs.GamePush, told));
+        ann.Ask(Rpcs.GamePush, told);
+    }
+
+    [Fact]
     public void Each_player_is_paid_for_a_battle_once()
     {
         using var ann = Join("ann");

@@ -98,7 +98,17 @@ public sealed class StoreTests : IDisposable
         Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, Refused(packs[0].ProductId));
 
         var guest = player.Ask(Rpcs.ShowHeroPackage, new());
-        var last = guest.HeroPackages[^1];
+        var (middle, last) = (guest.HeroPackages[1], guest.HeroPackages[^1]);
+        // What is paid for and not asked for yet is bought as well.
+        for (int i = 0; i < middle.CanBuyCount; i++)
+        {
+            player.Ask(Rpcs.CreatePurchaseOrder, new() { OrderUuid = $"{i}", ProductId = middle.ProductId, ToUserId = player.Profile.UserId });
+            player.Ask(Rpcs.ProductReceipt, new() { ReceiptData = $"{i}", ProductId = middle.ProductId });
+        }
+
+        Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, Refused(middle.ProductId));
+        Assert.Equal(middle.CanBuyCount, player.Ask(Rpcs.QueryProductResult, new()).BuyProductResult.Count);
+
         var bought = player.Buy(last.ProductId);
         Assert.Contains(last.ExtraItems[0].StuffItemId, bought.CommonRes.OwnedStuffInfo.Select(stack => stack.ItemId));
         Assert.Equal(last.ExtraItems.Select(item => item.StuffItemId), bought.BuyProductResult[0].ShowRewards.Rewards.Select(reward => reward.Id));

@@ -49,6 +49,7 @@ public sealed class SurpriseTests : IDisposable
     private BecomeEndResponse Fight(int entry, int difficulty, bool won = true)
     {
         _player.Ask(Rpcs.BecomeStart, new() { SysLevelId = Level(entry, difficulty), SysBecomeID = entry });
+        Assert.Equal(ErrorCode.ILLEGAL_REQUEST, _player.Refusal(Rpcs.MPVELevelEnd, new() { LevelId = Level(entry, difficulty), LevelClear = won }));
         return _player.Ask(Rpcs.BecomeEnd, new() { SysLevelId = Level(entry, difficulty), SysBecomeID = entry, LevelClear = won, TotalCount = 5 });
     }
 }
