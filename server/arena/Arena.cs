@@ -20,6 +20,9 @@ internal sealed class Arena(LevelType type, string freeFights, PurchaseCountType
     private const int NearestPlaces = 5;
     private const int Tenth = 10;
 
+    /// <summary>Teams only reach each other after some seconds.</summary>
+    private const int ShortestVictory = 5;
+
     /// <summary>What part of a newcomer's strength those just above have.</summary>
     private const double FirstRivals = 0.6;
 
@@ -124,8 +127,11 @@ internal sealed class Arena(LevelType type, string freeFights, PurchaseCountType
     /// <returns>The rival, and the places that were won.</returns>
     public (Player Rival, int Places) End(Call call, string sign, bool won)
     {
-        var record = Record(call.Player);
-        var rival = call.Meet(Fight(call, sign).Rival);
+        var (record, fight) = (Record(call.Player), Fight(call, sign));
+        if (won && call.Now - fight.Began < ShortestVictory)
+            throw new RefusedException(ILLEGAL_REQUEST, "nobody wins so fast");
+
+        var rival = call.Meet(fight.Rival);
         (record.Fight, record.Rivals, record.Rested) = (null, [], isAbroad ? 0 : call.Now + call.Economy.Arena.Rest);
         if (!won)
             return (rival, 0);

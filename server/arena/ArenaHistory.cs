@@ -7,8 +7,8 @@ internal static class ArenaHistory
 {
     private const int Kept = 10;
 
-    /// <summary>Far more than a fight of three minutes takes.</summary>
-    private const int LongestRecord = 500_000;
+    /// <summary>More than a fight of three minutes takes, and little enough that all of them can be sent at once.</summary>
+    private const int LongestRecord = 60_000;
 
     public static CompetitionHistoryListResponse Of(Call call, long player) => Read<CompetitionHistoryListResponse>(call, Fights(player)) ?? new();
 

@@ -10,8 +10,8 @@ internal static class TeamArenaRequests
     /// <summary>Older fights can't be watched any more.</summary>
     private const int Watched = 4;
 
-    /// <summary>Far more than three fights of three minutes take.</summary>
-    private const int LongestRecord = 1_500_000;
+    /// <summary>More than three fights of three minutes take, and little enough that all of them can be sent at once.</summary>
+    private const int LongestRecord = 100_000;
 
     private const int Attack = 1;
 

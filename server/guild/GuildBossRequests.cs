@@ -3,6 +3,9 @@ namespace Server;
 /// <summary>The fight against the guild's boss.</summary>
 internal static class GuildBossRequests
 {
+    /// <summary>The part of its power that no team does in harm each second. Usual is a tenth of that.</summary>
+    private const double MostHarm = 0.1;
+
     public static void Add(RequestTable table)
     {
         table.Add(Rpcs.GuildLevel, (call, _) => Levels(call));
@@ -74,7 +77,7 @@ internal static class GuildBossRequests
 
         var fighters = TeamRequests.Fighters(call.Player, PlayerTeamIndex.PlayerTeam_GuildPve);
         today.Tries++;
-        call.Player.Battle = new Battle(boss.Level, 0, []);
+        call.Player.Battle = new Battle(boss.Level, 0, []) { Began = call.Now };
         call.Guilds.Me.Today.Boss += call.Rules.Setting("guild_boss_active");
         return new GuildPveStartResponse
         {
@@ -95,7 +98,7 @@ internal static class GuildBossRequests
 
         // A boss can heal itself in a battle; the guild's one doesn't.
         if (request.Bossdamage > 0)
-            GuildBosses.Hurt(call, call.Guilds.Mine, boss, call.Player.Id, request.Bossdamage);
+            Hurt(call, boss, request.Bossdamage);
         return new SyncGuildPveBloodResponse { BossHp = boss.Left, PlayerDamge = { Hits(call, boss) }, LevelData = Record(call, boss.Level) };
     }
 
@@ -103,9 +106,21 @@ internal static class GuildBossRequests
     private static GuildPveLevelClearResponse Kill(Call call, GuildPveLevelClearRequest request)
     {
         var boss = Fought(call);
-        GuildBosses.Hurt(call, call.Guilds.Mine, boss, call.Player.Id, boss.Left);
+        Hurt(call, boss, boss.Left);
         call.Player.Battle = null;
         return new GuildPveLevelClearResponse { LevelData = Record(call, boss.Level) };
+    }
+
+    /// <summary>The client tells the harm, of which only so much counts as its team can have done by now.</summary>
+    private static void Hurt(Call call, GuildBoss boss, double harm)
+    {
+        var battle = call.Player.Battle!;
+        harm = Math.Min(harm, call.PowerOf(call.Player) * MostHarm * (call.Now - battle.Began) - battle.Harm);
+        if (harm <= 0)
+            return;
+
+        battle.Harm += harm;
+        GuildBosses.Hurt(call, call.Guilds.Mine, boss, call.Player.Id, harm);
     }
 
     private static ShowOutputRankingResponse Ranking(Call call, ShowOutputRankingRequest request)

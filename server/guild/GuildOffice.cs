@@ -72,6 +72,9 @@ internal static class GuildOffice
     private static UpdateGuildRoleResponse Appoint(Call call, UpdateGuildRoleRequest request)
     {
         var guild = Led(call, GuildRole.Leader);
+        if (!Enum.IsDefined(request.GuildRole))
+            throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"no role {request.GuildRole}");
+
         var member = Other(call, guild, request.MemberUserId);
         var name = call.FaceOf(member).Name;
         if (request.GuildRole == GuildRole.Elder && guild.Members.Count(other => other.Role == GuildRole.Elder) >= Level(call, guild).Number("MAX_ELDER"))

@@ -3,6 +3,9 @@ namespace Server;
 /// <summary>The texts and gifts of most mails lie in the game data; the mailbox only says which have come.</summary>
 internal static class MailRequests
 {
+    /// <summary>Letters without gifts are only read, never taken out.</summary>
+    private const int MostWithoutGifts = 50;
+
     public static void Add(RequestTable table)
     {
         table.Add(Rpcs.ShowMail, (call, _) => new ShowMailResponse
@@ -47,6 +50,9 @@ internal static class MailRequests
         letter.Id = ++player.LastLetter;
         letter.Written = call.Now;
         player.Letters.Add(letter);
+        Letter[] plain = [.. player.Letters.Where(one => !Gifts(call, one).Any())];
+        if (plain.Length > MostWithoutGifts)
+            player.Letters.Remove(plain[0]);
         player.HasNewMail = true;
         if (!call.IsLoggedIn || player != call.Player)
             call.World.Players.Save(player);

@@ -65,6 +65,9 @@ internal static class ShopRequests
 
     private static Shelf ShelfOf(Call call, ShopPageType page)
     {
+        if (!Enum.IsDefined(page))
+            throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"no page {page}");
+
         call.CheckVipShop(page);
         var shelves = call.Player.Today.Shelves;
         if (!shelves.TryGetValue(page, out var shelf))

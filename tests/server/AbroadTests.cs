@@ -56,6 +56,7 @@ public sealed class AbroadTests : IDisposable
         var rival = ladder.MasterGameEnemey[0];
         Assert.Equal(COMPETITION_START_RANK_CHANGE, _player.Refusal(Rpcs.ChanllengeEnemy, Challenge(OnLadder, rival.Id, rival.Rank + 1)));
         Assert.Equal(4, _player.Ask(Rpcs.ChanllengeEnemy, Challenge(OnLadder, rival.Id, rival.Rank)).EnemyCardInfo.Count);
+        _server.Clock.Pass(TimeSpan.FromSeconds(30));
         var won = _player.Ask(Rpcs.MasterChanllengeEnemySettle, new() { Id = rival.Id, WinOrFail = true });
         Assert.Equal((ladder.SelfRank, rival.Rank, rival.Rank), (won.OldRank, won.NewRank, won.HighestRankThisSeason));
     }

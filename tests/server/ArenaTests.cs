@@ -19,6 +19,8 @@ public sealed class ArenaTests : IDisposable
         var rival = page.Competitors[0];
         var fight = Start(_player, rival);
         Assert.Equal((4, 4), (fight.OwnedCardInfo.Count, fight.OwnedCardInfos.Count));
+        Assert.Equal(ErrorCode.ILLEGAL_REQUEST, _player.Refusal(Rpcs.EndCompetition, new() { CompetitionSign = fight.CompetitionSign, Result = true }));
+        _server.Clock.Pass(TimeSpan.FromSeconds(30));
         var end = End(_player, fight, won: true);
         Assert.Equal((rival.Ranking, 1, rival.Ranking), (end.Ranking, end.CompetitionedNum, end.PlayerInfo.CompetitionMaxRanking));
 
@@ -73,7 +75,9 @@ public sealed class ArenaTests : IDisposable
             _server.Clock.Pass(TimeSpan.FromDays(1));
         }
 
-        End(other, Start(other, target!), won: true);
+        var attack = Start(other, target!);
+        _server.Clock.Pass(TimeSpan.FromSeconds(30));
+        End(other, attack, won: true);
         Assert.True(Wire.Decode<PickUpMsg>(_player.Receive()!.Value.Parts[0]).SyncPoint.IsNewCompetition);
         Assert.True(_player.Ask(Rpcs.SyncConfig, new()).SyncPoint.IsNewCompetition);
         Assert.Equal(page.Ranking, Open(_player).Ranking);
@@ -95,6 +99,7 @@ public sealed class ArenaTests : IDisposable
         var rival = page.ApvpCompetitors[0];
         var fight = _player.Ask(Rpcs.StartAPVP, new() { CompetitorUserId = rival.UserId, CompetitorRank = rival.CurrentRank });
         Assert.Equal((1, 2, 1), (fight.OwnerTeam1CardInfos.Count, fight.OwnerTeam2CardInfos.Count, fight.OwnerTeam3CardInfos.Count));
+        _server.Clock.Pass(TimeSpan.FromSeconds(30));
         var end = _player.Ask(Rpcs.EndAPVP, new() { CompetitionSign = fight.CompetitionSign, Result = true });
         Assert.Equal((rival.CurrentRank, rival.CurrentRank), (end.Ranking, end.PlayerInfo.APVPMaxRank));
         Assert.True(Assert.Single(_player.Ask(Rpcs.APvpHistoryList, new()).APvpHistorys).Result);

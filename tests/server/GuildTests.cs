@@ -138,8 +138,11 @@ public sealed class GuildTests : IDisposable
         Assert.Equal(ILLEGAL_REQUEST, _player.Refusal(Rpcs.SyncGuildPveBlood, new() { Bossdamage = 1000 }));
 
         double whole = _player.Ask(Rpcs.GuildPveStart, new() { LevelId = first }).BossHp;
+        Assert.Equal(whole, _player.Ask(Rpcs.SyncGuildPveBlood, new() { Bossdamage = 1e300 }).BossHp);
+        _server.Clock.Pass(TimeSpan.FromSeconds(30));
         Assert.Equal(whole - 1000, _player.Ask(Rpcs.SyncGuildPveBlood, new() { Bossdamage = 1000 }).BossHp);
         Assert.Equal(whole - 1000, friend.Ask(Rpcs.GuildPveStart, new() { LevelId = first }).BossHp);
+        _server.Clock.Pass(TimeSpan.FromMinutes(2));
         Assert.Equal(1, friend.Ask(Rpcs.GuildPveLevelClear, new() { LevelId = first }).LevelData.Star);
         Assert.Equal(GUILD_LEVEL_NOT_PUBLISH, _player.Refusal(Rpcs.GuildPveStart, new() { LevelId = first }));
 
