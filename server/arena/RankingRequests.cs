@@ -3,7 +3,7 @@ namespace Server;
 /// <summary>Who is first: players and the town's people, by strength, by level, in the arenas or in the tower, and guilds.</summary>
 internal static class RankingRequests
 {
-    private const int ByLevel = 2, InArena = 3, InTower = 4, InTrios = 7, OfGuilds = 9;
+    private const int ByStrength = 1, ByLevel = 2, InArena = 3, InTower = 4, InTrios = 7, OfGuilds = 9;
     private const int Shown = 50;
 
     public static void Add(RequestTable table) => table.Add(Rpcs.Ranking, (call, request) =>
@@ -11,10 +11,11 @@ internal static class RankingRequests
         if (request.Type == OfGuilds)
             return new RankingResponse { RankingGuildInfoList = GuildRecords.Ranking(call, Shown) };
 
-        var best = call.World.Kept.Get((nameof(RankingRequests), request.Type, call.Player.Language), () => Best(call, request.Type).ToArray());
-        Competitor mine = ArenaRequests.Outline(call, call.Player, 0);
-        if (request.Type is not (InArena or InTrios))
-            best = [.. best.Where(one => one.UserId != mine.UserId).Append(mine).OrderByDescending(one => MeritOf(one, request.Type)).ThenByDescending(static one => one.FightingNum)];
+        int type = request.Type is ByLevel or InArena or InTower or InTrios ? request.Type : ByStrength;
+        var best = call.World.Kept.Get((nameof(RankingRequests), type, call.Player.Language), () => Best(call, type).ToArray());
+        var mine = ArenaRequests.Outline(call, call.Player, 0);
+        if (type is not (InArena or InTrios))
+            best = [.. best.Where(one => one.UserId != mine.UserId).Append(mine).OrderByDescending(one => MeritOf(one, type)).ThenByDescending(static one => one.FightingNum)];
         for (int place = 0; place < best.Length; place++)
             best[place].Ranking = place + 1;
         return new RankingResponse { Competitors = { best.Take(Shown) }, UserCompetitor = Array.Find(best, one => one.UserId == mine.UserId) ?? mine };
@@ -34,10 +35,13 @@ internal static class RankingRequests
         {
             InArena => Arena.Duel.First(call, Shown),
             InTrios => Arena.Trio.First(call, Shown),
-            _ => Enumerable.Range(1, Shown).Select(place => call.Meet(place))
-                .Concat(call.World.Players.Best(type == InTower ? Merit.Storey : type == ByLevel ? Merit.Level : Merit.Power, Shown)),
+            InTower => Everybody(Merit.Storey),
+            ByLevel => Everybody(Merit.Level),
+            _ => Everybody(Merit.Power),
         };
         return players.Select(player => ArenaRequests.Outline(call, player, 0));
+
+        IEnumerable<Player> Everybody(Merit merit) => Enumerable.Range(1, Shown).Select(place => call.Meet(place)).Concat(call.World.Players.Best(merit, Shown));
     }
 
     private static int MeritOf(Competitor one, int type) => type switch

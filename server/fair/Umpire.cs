@@ -38,7 +38,8 @@ internal sealed class Umpire : IDisposable
                 match.Return(player, call.Now);
         }
 
-        long[] missed = [.. match.Gone.Where(gone => call.Now - gone.Value > ReturnSeconds).Select(static gone => gone.Key), .. call.Now - match.Waits > LongestWait ? match.Awaited : []];
+        var gone = match.Gone.Where(gone => call.Now - gone.Value > ReturnSeconds).Select(static gone => gone.Key);
+        long[] missed = [.. gone, .. call.Now - match.Waits > LongestWait ? match.Awaited : []];
         long overtime = call.Now - match.Began - call.Rules.Setting("FPVP_Time") - OpeningSeconds;
         if (missed.Length > 0)
             call.Finish(match, missed is [var one] ? match.Other(one) : null, left: true);

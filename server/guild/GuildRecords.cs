@@ -22,7 +22,7 @@ internal static class GuildRecords
 
     public static RankingGuildInfoList Ranking(Call call, int most)
     {
-        var guilds = Ranked(call).Select((guild, place) => new RankingGuildInfo
+        var guilds = call.World.Kept.Get(nameof(RankingGuildInfo), () => Ranked(call).Select((guild, place) => new RankingGuildInfo
         {
             GuildId = guild.Id,
             GuildLv = guild.Level,
@@ -31,7 +31,7 @@ internal static class GuildRecords
             GuildScore = guild.Experience + call.Rules.GuildLevels.Where(level => level.Id < guild.Level).Sum(static level => level.Number("EXP")),
             Icon = guild.Icon,
             IconKuang = guild.Frame,
-        }).ToList();
+        }).ToList());
         return new() { RankingGuildInfos = { guilds.Take(most) }, MyRankingGuildInfo = guilds.Find(guild => guild.GuildId == call.Player.Guild) };
     }
 

@@ -43,7 +43,7 @@ internal sealed partial class PlayerStore
         Run("pragma synchronous = normal");
         int taken = Convert.ToInt32(Ask("pragma user_version")[0]);
         if (taken > Steps.Length)
-            throw new IOException($"The players in {file} were kept by a newer server.");
+            throw new InvalidDataException("a newer server has kept them");
         if (taken == Steps.Length)
             return;
 

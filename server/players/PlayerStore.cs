@@ -31,7 +31,7 @@ internal sealed partial class PlayerStore : IDisposable
             Run("insert into secret select @value where not exists (select 1 from secret)", ("@value", RandomNumberGenerator.GetBytes(32)));
             Secret = (byte[])Ask("select value from secret")[0]!;
         }
-        catch (SqliteException fault)
+        catch (Exception fault) when (fault is SqliteException or InvalidDataException)
         {
             Dispose();
             throw new IOException($"The players in {file} can't be used: {fault.Message}", fault);

@@ -5,7 +5,7 @@ internal sealed class Journal(Action<string> write)
 {
     private readonly HashSet<string> _kinds = [];
 
-    /// <param name="kind">Never made of what a client sends, so that there are only so many.</param>
+    /// <param name="kind">All are remembered, so there may only be so many, whatever clients send.</param>
     public void Write(string kind, string text)
     {
         lock (_kinds)

@@ -130,13 +130,6 @@ internal static class RoomBattleRequests
         var player = call.Player;
         var battle = call.Finish(request.LevelId, together: true, LevelType.ELTypeBecome);
         var level = call.Rules.Levels[battle.Level];
-        if (call.World.Rooms.Of(player.Id) is { IsStarted: true } room)
-        {
-            call.World.Rooms.Leave(room, player.Id);
-            if (player.Id == room.Owner && room.Members.Count > 0)
-                call.Tell(Pushes.EndRoomGameResponse, new() { LevelClear = request.LevelClear }, [.. room.Members]);
-        }
-
         var response = new LevelEndResponse { Result = request.LevelClear };
         MBecomeTreasure[] chests = [];
         Hero[] fighters = [.. TeamRequests.Fighters(player, PlayerTeamIndex.PlayerTeam_Mpve).Take(RoomRequests.HeroesOfEach)];
@@ -152,7 +145,15 @@ internal static class RoomBattleRequests
             battle.Lose(player);
         }
 
-        return new() { LevelEndResponse = response.With(call, fighters), MBecomeTreasure = { chests }, DailyOnlineCount = player.Today.FoughtTogether };
+        MPVELevelEndResponse end = new() { LevelEndResponse = response.With(call, fighters), MBecomeTreasure = { chests }, DailyOnlineCount = player.Today.FoughtTogether };
+        if (call.World.Rooms.Of(player.Id) is { IsStarted: true } room)
+        {
+            call.World.Rooms.Leave(room, player.Id);
+            if (player.Id == room.Owner && room.Members.Count > 0)
+                call.Tell(Pushes.EndRoomGameResponse, new() { LevelClear = request.LevelClear }, [.. room.Members]);
+        }
+
+        return end;
     }
 
     private static int StarsFor(Row level, MPVELevelEndRequest request)

@@ -30,6 +30,7 @@ public class BattleTests
         string broken = lines[8].Replace('|', '-');
         foreach (var text in (string[])[string.Join('\n', lines[..8]), string.Join('\n', [.. lines[..8], broken, .. lines[9..]])])
             Assert.Equal((EBattleRes.EBR_Lose, 2), (Fight(Replay(text), 0.1) is var lost ? lost.Result : null, lost.Fingerprints.Count));
+        Assert.Equal(EBattleRes.EBR_Lose, Fight(Replay(record.Replace("Dir_1@", "Dir_1@far")), 0.1).Result);
     }
 
     [Fact]
