@@ -15,11 +15,13 @@ internal static unsafe class LuaApi
     public const int GLOBALS = -10002;
     public const int GC_COLLECT = 2;
     public const int GC_STEP = 5;
+    public const int COMPILER_OFF = 0;
 
     private const string System = "libc.so.6";
 
     [DllImport(Library)] public static extern nint luaL_newstate();
     [DllImport(Library)] public static extern void luaL_openlibs(nint L);
+    [DllImport(Library)] public static extern int luaJIT_setmode(nint L, int index, int mode);
     [DllImport(Library)] public static extern void lua_close(nint L);
     [DllImport(Library)] public static extern int luaL_loadbufferx(nint L, byte* text, nuint length, byte* name, byte* mode);
     [DllImport(Library)] public static extern int lua_pcall(nint L, int arguments, int results, int handler);

@@ -27,6 +27,8 @@ public sealed unsafe partial class LuaVm : IDisposable
         _current = this;
         _state = _main = luaL_newstate();
         luaL_openlibs(_main);
+        // It needs memory near its library. Where other libraries leave none, it would search again at each call to the game.
+        luaJIT_setmode(_main, 0, COMPILER_OFF);
         Delegates = new(this);
 
         _known = NewTable(weak: true);

@@ -4,16 +4,18 @@ using Client.Game;
 using Client.Lua;
 using Engine;
 
-// What a call costs between the game and its scripts, in each direction. Both should stay far below a microsecond.
+// What a call costs between the game and its scripts, in each direction. Both should stay far below a microsecond, and at
+// every start: the engine's library lies elsewhere in memory each time. Another number of starts can be given.
 
 const int Calls = 1_000_000;
 const double MostNanoseconds = 1000;
+const string Short = "--short";
 
 Log.Write = (level, text) => { };
 var loop = new Loop();
 long start = Stopwatch.GetTimestamp();
 var scripts = new Node("scripts").Add<LuaScriptMgr>();
-Console.WriteLine($"start of the host with all classes: {Stopwatch.GetElapsedTime(start).TotalMilliseconds:0} ms");
+double started = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
 
 scripts.DoString("""
     function take(value) bag = value end
@@ -35,7 +37,14 @@ bag.Push("call", call);
 scripts.CallLuaFunction("take", bag);
 scripts.CallLuaFunction("place", scripts.Node);
 
+if (args is [Short])
+{
+    Console.WriteLine(Best(20_000, count => scripts.CallLuaFunction("run", "method", count)));
+    return 0;
+}
+
 bool good = true;
+Console.WriteLine($"start of the host with all classes: {started:0} ms");
 Console.WriteLine("scripts to the game:");
 foreach (var name in (string[])["method", "overload", "property", "setter"])
     Measure(name, count => scripts.CallLuaFunction("run", name, count));
@@ -52,19 +61,35 @@ Measure("with a result", count =>
 });
 Console.WriteLine("there and back:");
 Measure("callback", count => scripts.CallLuaFunction("run", "callback", count));
+double[] others = [.. Enumerable.Range(0, args is [var given] ? int.Parse(given) : 40).Select(static _ => AtAnotherStart()).Order()];
+int slow = others.Count(static time => time >= MostNanoseconds);
+good &= slow == 0;
+Console.WriteLine($"a method at {others.Length} further starts: {others[0]:0} to {others[^1]:0} ns, {slow} of them slow");
 return good ? 0 : 1;
 
 void Measure(string name, Action<int> run)
 {
-    run(Calls / 10);
+    double best = Best(Calls, run);
+    good &= best < MostNanoseconds;
+    Console.WriteLine($"  {name,-14} {best,5:0} ns");
+}
+
+static double Best(int calls, Action<int> run)
+{
+    run(calls / 10);
     double best = double.MaxValue;
     for (int i = 0; i < 3; i++)
     {
         long begin = Stopwatch.GetTimestamp();
-        run(Calls);
-        best = Math.Min(best, Stopwatch.GetElapsedTime(begin).TotalNanoseconds / Calls);
+        run(calls);
+        best = Math.Min(best, Stopwatch.GetElapsedTime(begin).TotalNanoseconds / calls);
     }
 
-    good &= best < MostNanoseconds;
-    Console.WriteLine($"  {name,-14} {best,5:0} ns");
+    return best;
+}
+
+static double AtAnotherStart()
+{
+    using var program = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, Short) { RedirectStandardOutput = true })!;
+    return double.Parse(program.StandardOutput.ReadToEnd());
 }
