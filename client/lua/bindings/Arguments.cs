@@ -1,5 +1,6 @@
 using System.Linq.Expressions;
 using System.Numerics;
+using System.Reflection;
 
 namespace Client.Lua;
 
@@ -28,11 +29,12 @@ internal static class Arguments
 
     public static Func<LuaVm, int, object?> For(Type type) => Readers.TryGetValue(type, out var known) ? known : Readers[type] = Make(type);
 
-    /// <summary>As others, but scripts that don't want to hear of the end may leave the callback out.</summary>
-    public static Func<LuaVm, int, object?> ForRequest(Type type)
+    /// <summary>Scripts that don't want to hear of an end may leave the callback out, also where the method counts on one.</summary>
+    public static Func<LuaVm, int, object?> For(ParameterInfo parameter)
     {
+        var type = parameter.ParameterType.IsByRef ? parameter.ParameterType.GetElementType()! : parameter.ParameterType;
         var read = For(type);
-        if (!typeof(Delegate).IsAssignableFrom(type))
+        if (!typeof(Delegate).IsAssignableFrom(type) || new NullabilityInfoContext().Create(parameter).WriteState == NullabilityState.Nullable)
             return read;
 
         Delegate? nobody = null;
@@ -59,15 +61,18 @@ internal static class Arguments
         LuaType.String => type == typeof(string) || type == typeof(byte[]),
         LuaType.Function => type == typeof(LuaFunction) || typeof(Delegate).IsAssignableFrom(type),
         LuaType.Table => type == typeof(LuaTable) || type.IsArray,
-        _ => type.IsInstanceOfType(vm.Object(index)),
+        _ => type.IsInstanceOfType(vm.Object(index)) || ListArgument.Fits(vm, index, type),
     };
 
     public static bool Flag(LuaVm vm, int index) => vm.Type(index) == LuaType.Boolean ? vm.Flag(index) : throw Fault(vm, index, "boolean");
 
     public static T Truncated<T>(LuaVm vm, int index) where T : INumberBase<T> => T.CreateTruncating(Number(vm, index));
 
-    private static Delegate Nobody(Type type) =>
-        Expression.Lambda(type, Expression.Empty(), type.GetMethod("Invoke")!.GetParameters().Select(p => Expression.Parameter(p.ParameterType))).Compile();
+    private static Delegate Nobody(Type type)
+    {
+        var shape = type.GetMethod("Invoke")!;
+        return Expression.Lambda(type, Expression.Default(shape.ReturnType), shape.GetParameters().Select(p => Expression.Parameter(p.ParameterType))).Compile();
+    }
 
     private static Func<LuaVm, int, object?> Make(Type type)
     {
@@ -77,9 +82,12 @@ internal static class Arguments
             return (vm, i) => Enum.ToObject(type, (long)Number(vm, i));
         if (typeof(Delegate).IsAssignableFrom(type))
             return (vm, i) => vm.Read(i) is LuaFunction function ? vm.Delegates.CreateDelegate(type, function) : Instance(vm, i, type);
-        if (type.IsArray)
-            return (vm, i) => vm.Type(i) == LuaType.Table ? vm.ReadArray(i, type.GetElementType()!) : Instance(vm, i, type);
-        return (vm, i) => Instance(vm, i, type);
+        if (ListArgument.ElementOf(type) is not { } element)
+            return (vm, i) => Instance(vm, i, type);
+        return (vm, i) =>
+            type.IsArray && vm.Type(i) == LuaType.Table ? vm.ReadArray(i, element)
+            : !type.IsInstanceOfType(vm.Object(i)) && ListArgument.Fits(vm, i, type) ? ListArgument.Copy(vm, i, type)
+            : Instance(vm, i, type);
     }
 
     private static object? Instance(LuaVm vm, int index, Type type)

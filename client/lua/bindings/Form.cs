@@ -29,6 +29,9 @@ internal sealed class Form
     private readonly int[] _places;
     private readonly int[] _returned;
 
+    /// <summary>The arguments that are lists which the method may fill.</summary>
+    private readonly int[] _lent;
+
     /// <summary>The type of those that follow, if there may be any number.</summary>
     private readonly Type? _more;
 
@@ -51,11 +54,14 @@ internal sealed class Form
         _defaults = [.. all.Select(p => p.HasDefaultValue ? p.DefaultValue : null)];
         _more = all is [.., var last] && last.IsDefined(typeof(ParamArrayAttribute)) ? last.ParameterType.GetElementType() : null;
         _types = [.. passed.Select(p => p.ParameterType.IsByRef ? p.ParameterType.GetElementType()! : p.ParameterType)];
-        bool request = method.DeclaringType == typeof(NToLuaInterface);
-        _readers = [.. _types.Select(type => request ? Arguments.ForRequest(type) : Arguments.For(type))];
+        _readers = [.. passed.Select(Arguments.For)];
         _places = [.. passed.Select(p => p.Position)];
+        _lent = property != null ? [] : [.. Enumerable.Range(0, _types.Length).Where(i => ListArgument.CanBeFilled(_types[i]))];
         _returned = [.. all.Where(p => p.ParameterType.IsByRef && !p.IsIn).Select(p => p.Position)];
     }
+
+    /// <summary>Any number of arguments can follow, so their count doesn't tell whether these are meant.</summary>
+    public bool HasMore => _more != null;
 
     /// <summary>It hands something back besides its result.</summary>
     public bool HasMany => _returned.Length > 0;
@@ -89,7 +95,7 @@ internal sealed class Form
     {
         if (_typed != null)
             return _typed(vm, count);
-        if (++_calls == Often && _returned.Length == 0 && _more is null)
+        if (++_calls == Often && _returned.Length == 0 && _lent.Length == 0 && _more is null)
             Task.Run(() => _typed = TypedCall.Make(_base, _name, _first, _places, _readers, _defaults));
 
         var values = (object?[])_defaults.Clone();
@@ -100,6 +106,8 @@ internal sealed class Form
 
         var result = _constructor != null ? _constructor.Invoke(values.AsSpan())
             : _method!.Invoke(_onObject ? Members.Self(vm, _name) : null, values.AsSpan());
+        foreach (int i in _lent)
+            ListArgument.GiveBack(vm, _first + i, values[_places[i]]);
         if (_answers)
             vm.Push(result);
         foreach (int place in _returned)

@@ -85,7 +85,7 @@ internal static class Members
         var ordered = methods.OrderByDescending(m => m.GetParameters().Any(p => p.ParameterType == typeof(ScriptFunction))).ThenBy(m => m.MetadataToken).ToArray();
         var plain = ordered.SelectMany(static m => Form.Of(m)).ToArray();
         Form[] forms = [.. plain, .. ordered.Where(static m => m.IsStatic && !m.IsSpecialName).SelectMany(static m => Form.Of(m, throughObject: true))];
-        return new(plain is [var only] ? (vm, count) => only.Takes(count) ? only.Call(vm, count) : Choose(vm, count) : Choose, plain.Any(form => form.HasMany));
+        return new(plain is [{ HasMore: false } only] ? (vm, count) => only.Takes(count) ? only.Call(vm, count) : Choose(vm, count) : Choose, plain.Any(form => form.HasMany));
 
         int Choose(LuaVm vm, int count)
         {

@@ -37,6 +37,20 @@ public sealed unsafe partial class LuaVm
         }
     }
 
+    /// <summary>Hands over the place of a value that lies on the stack only meanwhile.</summary>
+    internal T With<T>(object? value, Func<int, T> use)
+    {
+        Push(value);
+        try
+        {
+            return use(lua_gettop(_state));
+        }
+        finally
+        {
+            Pop();
+        }
+    }
+
     internal void Pop() => lua_settop(_state, -2);
 
     /// <summary>Makes sure that so many more values have a place on the stack.</summary>
