@@ -78,7 +78,7 @@ public sealed partial class NDataManagerChatPackage
         ("shenshouQuality", maxCompetitionShenShouInfo.Quality));
 
     /// <summary>A player's card, or the number of a stranger; null if it can't be read.</summary>
-    private ContentMsg? ReadUser(string json) =>
+    internal ContentMsg? ReadUser(string json) =>
         json.Contains("userName", StringComparison.Ordinal) ? ChatBody.Read(json) : ChatBody.Read(json, body => GetStrangerData(body.Text("userId")));
 
     /// <summary>All values are texts, also numbers and the records within.</summary>

@@ -17,6 +17,9 @@ public sealed partial class NDataManagerChatPackage
 
     public List<ContentMsg> GetGroupMsgList(string roomId) => toGroupMsg.GetValueOrDefault(roomId, []);
 
+    /// <summary>Reads RRGGBB or RRGGBBAA; null if it is neither.</summary>
+    public static Color? HexToColor(string hex) => Color.TryParse(hex, out var color) ? color : null;
+
     /// <summary>Counts invitations. A count that is there stays until it is removed.</summary>
     public static void SetInviteTimes(string keyId, int times) => inviteTimesList.TryAdd(keyId, times);
 

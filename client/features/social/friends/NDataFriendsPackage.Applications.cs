@@ -39,9 +39,9 @@ public sealed partial class NDataFriendsPackage
     }));
 
     /// <summary>Looks for players. Those whom the player may still ask come first, friends last.</summary>
-    /// <param name="searchName">Empty for suggestions.</param>
-    public void GetRecommendFriendRequest(string searchName, Callback callback) =>
-        NRequest.GetRecommendFriend(m_myFriends.Values.Select(friend => friend.userId), searchName, reply =>
+    /// <param name="searchName">None for suggestions.</param>
+    public void GetRecommendFriendRequest(string? searchName, Callback callback) =>
+        NRequest.GetRecommendFriend(m_myFriends.Values.Select(friend => friend.userId), searchName ?? "", reply =>
         {
             m_recommendFriends.Clear();
             foreach (var player in reply.PlayerInfoList.OrderBy(player => player.FriendRelationWithMe))

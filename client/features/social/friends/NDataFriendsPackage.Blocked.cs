@@ -5,7 +5,7 @@ public sealed partial class NDataFriendsPackage
 {
     private readonly OrderedDictionary<string, ContentMsg> m_myBlackList = [];
 
-    public int MaxBlackListCount { get; private set; }
+    public int MaxBlackListCount { get; set; }
 
     public void GetBlackListRequest(Callback? callback) => NRequest.GetBlackList(Me, reply =>
     {

@@ -24,37 +24,39 @@ public sealed partial class NDataFriendsPackage
     /// <summary>What is still open comes first, gifts before wishes.</summary>
     public List<GiftMessage> GetGiftMessages() => [.. m_giftMessages.OrderBy(gift => gift.GiftStatus).ThenBy(gift => gift.Type)];
 
-    public void ReceiveGiftRequest(GiftMessage gift, Callback callback) => NRequest.RequestReceiveGift(gift.GiftId, reply =>
+    /// <summary>Who has taken the gift says so with <see cref="GiftReceiveSuccess"/>.</summary>
+    public void ReceiveGiftRequest(int giftId, Callback<bool> callback) => NRequest.RequestReceiveGift(giftId, reply =>
     {
-        if (reply.Result)
-        {
-            Finish(gift);
-            PrivateChatToFriend("Gift_Options_18", gift.FromUserId);
+        if (reply.Result && reply.CommonItem.Count > 0)
             NContainerLobby.Instance?.OpenRewardInfo([.. reply.CommonItem.Select(NRewardItemData.Of)], ERewardTip.GetRewards);
-        }
-
-        callback();
+        callback(reply.Result);
     });
 
-    /// <param name="wish">The friend's wish that this grants.</param>
-    public void AskForOrSendGiftRequest(long toUserId, int item, GiftToFriendType type, GiftMessage? wish, Callback<bool> callback) =>
-        NRequest.RequestAskForOrSendGift(toUserId, wish?.GiftId ?? 0, item, type, wish?.ProductId ?? "", reply =>
+    /// <summary>Who has sent a gift says so with <see cref="GiftGiveSuccess"/>.</summary>
+    /// <param name="giftId">The friend's wish that this grants, or 0.</param>
+    /// <param name="packageId">The thing that is wished for or sent.</param>
+    /// <param name="callback">Also gets the number of the new gift or wish.</param>
+    public void AskForOrSendGiftRequest(long toUserId, int giftId, int packageId, GiftToFriendType type, string? productId, Callback<bool, int> callback) =>
+        NRequest.RequestAskForOrSendGift(toUserId, giftId, packageId, type, productId ?? "", reply =>
         {
             if (reply.Result && type == GiftToFriendType.AskFor)
                 m_hasAskForList.Add(toUserId);
-            if (reply.Result && wish != null)
-                Finish(wish);
+            if (reply.Result && giftId > 0)
+                Finish(giftId);
             if (reply.Result && type == GiftToFriendType.Give)
-            {
-                NGlobal.MGame.SubPlayerRmb(NGlobal.SysItemInfoList[item]?.RMBValue ?? 0);
-                GiftGiveSuccess(toUserId);
-            }
-
-            callback(reply.Result);
+                NGlobal.MGame.SubPlayerRmb(NGlobal.SysItemInfoList[packageId]?.RMBValue ?? 0);
+            callback(reply.Result, reply.GiftId);
         });
 
     /// <summary>Tells a friend that a gift is on its way.</summary>
     public void GiftGiveSuccess(long toUserId) => PrivateChatToFriend("Gift_Options_17", toUserId);
+
+    /// <summary>Thanks for a gift that was taken.</summary>
+    public void GiftReceiveSuccess(int giftId, long toUserId)
+    {
+        Finish(giftId);
+        PrivateChatToFriend("Gift_Options_18", toUserId);
+    }
 
     private static void PrivateChatToFriend(string text, long toUserId)
     {
@@ -72,11 +74,10 @@ public sealed partial class NDataFriendsPackage
         callback();
     }
 
-    private void Finish(GiftMessage gift)
+    private void Finish(int giftId)
     {
-        int place = m_giftMessages.FindIndex(known => known.GiftId == gift.GiftId);
-        if (place >= 0)
-            m_giftMessages[place] = m_giftMessages[place].With(done => done.GiftStatus = Received);
+        foreach (var (place, gift) in m_giftMessages.Index().Where(known => known.Item.GiftId == giftId).ToArray())
+            m_giftMessages[place] = gift.With(static done => done.GiftStatus = Received);
         Count();
     }
 

@@ -6,7 +6,7 @@ public sealed partial class NDataFriendsPackage
     private int m_receiveHeartOnce;
 
     /// <summary>The hearts that were taken today, and how many the player may take.</summary>
-    public int ReceivedHeart { get; private set; }
+    public int ReceivedHeart { get; set; }
     public int MaxReceiveHeart { get; private set; }
 
     public bool IsCanReceiveHeart { get; set => Mark(out field, value); }
@@ -15,7 +15,9 @@ public sealed partial class NDataFriendsPackage
 
     public List<string> GetCanGiftHeartFriendUserIds() => [.. m_myFriends.Where(friend => !friend.Value.isGiftHeart).Select(friend => friend.Key)];
 
-    public List<string> GetCanReceiveHeartFriendUserIds() => [.. m_myFriends.Where(friend => !friend.Value.isReceiveHeart).Select(friend => friend.Key)];
+    /// <summary>No more than a player may take in all.</summary>
+    public List<string> GetCanReceiveHeartFriendUserIds() => m_receiveHeartOnce == 0 ? []
+        : [.. m_myFriends.Where(static friend => !friend.Value.isReceiveHeart).Select(static friend => friend.Key).Take(MaxReceiveHeart / m_receiveHeartOnce)];
 
     public void GiftHeartRequest(IReadOnlyCollection<string> others, Callback<bool>? callback) => IfAny(others, () => NRequest.FriendGiftHeartRequest(Me, others, reply =>
     {
@@ -32,7 +34,7 @@ public sealed partial class NDataFriendsPackage
         if (reply.SucceedIds.Count > 0)
         {
             ReceivedHeart = Math.Min(ReceivedHeart + m_receiveHeartOnce * reply.SucceedIds.Count, MaxReceiveHeart);
-            IsCanReceiveHeart = !isReceiveHeartBeyond() && GetCanReceiveHeartFriendUserIds().Count > 0;
+            IsCanReceiveHeart = !isReceiveHeartBeyond() && isHaveCanReceiveHeart();
             NRequest.RequestUpdateHeart(reply.SucceedIds.Count);
         }
 

@@ -80,7 +80,7 @@ public sealed partial class NDataFriendsPackage
 
     public bool isHaveCanGiftHeart() => GetCanGiftHeartFriendUserIds().Count > 0;
 
-    public bool isHaveCanReceiveHeart() => GetCanReceiveHeartFriendUserIds().Count > 0;
+    public bool isHaveCanReceiveHeart() => m_myFriends.Values.Any(static friend => !friend.isReceiveHeart);
 
     public void GiftOneFriendHeartRequest(string? userId, Callback<bool>? callback) => GiftHeartRequest(One(userId), callback);
 
@@ -93,14 +93,6 @@ public sealed partial class NDataFriendsPackage
     public bool IsHaveGiftForReceive() => Waits(GiftToFriendType.Give);
 
     public bool IsHaveFriendAskForGift() => Waits(GiftToFriendType.AskFor);
-
-    /// <summary>Thanks for a gift that was taken.</summary>
-    public void GiftReceiveSuccess(int giftId, long toUserId)
-    {
-        if (m_giftMessages.Find(gift => gift.GiftId == giftId) is { } taken)
-            Finish(taken);
-        PrivateChatToFriend("Gift_Options_18", toUserId);
-    }
 
     /// <summary>A player's card, as the arena's panels show it.</summary>
     public static Competitor BuildCompetitorByContentMsg(ContentMsg content)

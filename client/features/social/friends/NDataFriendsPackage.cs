@@ -8,7 +8,7 @@ public sealed partial class NDataFriendsPackage : NDataPackage
     /// <summary>Another player has done something that concerns ours.</summary>
     public event Action? Changed;
 
-    public int MaxFriendCount { get; private set; }
+    public int MaxFriendCount { get; set; }
 
     private static string Me => NGlobal.MGame.ManagerChatPackage.GetUserId();
 
@@ -24,7 +24,7 @@ public sealed partial class NDataFriendsPackage : NDataPackage
         (MaxFriendCount, m_receiveHeartOnce) = (response.MaxFriendCount, response.ReceiveOnceHeart);
         (ReceivedHeart, MaxReceiveHeart) = (response.HasReceivedHeart, response.MaxReceiveHeart);
         File(m_myFriends, response.Friends, read => read.OrderBy(f => f.lastLogoutTime).ThenByDescending(f => f.userLevel));
-        IsCanReceiveHeart = !isReceiveHeartBeyond() && m_myFriends.Values.Any(friend => !friend.isReceiveHeart);
+        IsCanReceiveHeart = !isReceiveHeartBeyond() && isHaveCanReceiveHeart();
     }
 
     public List<ContentMsg> GetFriends() => [.. m_myFriends.Values];
@@ -58,7 +58,7 @@ public sealed partial class NDataFriendsPackage : NDataPackage
     public void GetUserInfoData(string userId, Callback<ContentMsg> callback) => NRequest.ShowUserData(userId, shown =>
         NRequest.GetPlayersRelation(Me, [userId], relation =>
         {
-            if (ChatBody.Read(shown.UserData) is not { } player || relation.Result.Count == 0)
+            if (NGlobal.MGame.ManagerChatPackage.ReadUser(shown.UserData) is not { } player || relation.Result.Count == 0)
                 return;
 
             player.relationship = relation.Result[0].Result;
@@ -80,6 +80,7 @@ public sealed partial class NDataFriendsPackage : NDataPackage
     public void TakeGiftNews()
     {
         IsCanReceiveGift = true;
+        NForestRoot.Broadcast("_haveGiftCanReceive");
         Changed?.Invoke();
     }
 

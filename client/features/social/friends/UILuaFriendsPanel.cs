@@ -194,10 +194,25 @@ public sealed class UILuaFriendsPanel : NViewBase
         {
             Line = Words(isWish ? "friend_wishes_for" : "friend_has_sent", item),
             Second = !NDataFriendsPackage.IsOpen(gift) ? null
-                : isWish ? new("friend_grant", () => Friends.AskForOrSendGiftRequest(gift.FromUserId, gift.PackageId, GiftToFriendType.Give, gift, _ => Show()))
-                : new("friend_heart_take", () => Friends.ReceiveGiftRequest(gift, Show)) { Look = Take },
+                : isWish ? new("friend_grant", () => Grant(gift))
+                : new("friend_heart_take", () => Receive(gift)) { Look = Take },
         };
     }
+
+    private void Grant(GiftMessage wish) =>
+        Friends.AskForOrSendGiftRequest(wish.FromUserId, wish.GiftId, wish.PackageId, GiftToFriendType.Give, wish.ProductId, (sent, _) =>
+        {
+            if (sent)
+                Friends.GiftGiveSuccess(wish.FromUserId);
+            Show();
+        });
+
+    private void Receive(GiftMessage gift) => Friends.ReceiveGiftRequest(gift.GiftId, taken =>
+    {
+        if (taken)
+            Friends.GiftReceiveSuccess(gift.GiftId, gift.FromUserId);
+        Show();
+    });
 
     private PlayerRow Blocked(ContentMsg player) => PlayerRow.Of(player) with
     {

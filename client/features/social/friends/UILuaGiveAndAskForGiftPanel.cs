@@ -76,8 +76,10 @@ public sealed class UILuaGiveAndAskForGiftPanel : NViewBase
             return;
         }
 
-        Friends.AskForOrSendGiftRequest(friend.userId, Gifts[_chosen].ID, _type, null, sent =>
+        Friends.AskForOrSendGiftRequest(friend.userId, 0, Gifts[_chosen].ID, _type, null, (sent, _) =>
         {
+            if (sent && _type == GiftToFriendType.Give)
+                Friends.GiftGiveSuccess(friend.userId);
             NContainerLobby.Instance?.BackView();
             NContainerLobby.Instance?.OpenCNFormatTips(!sent ? "gift_refused" : _type == GiftToFriendType.Give ? "gift_sent" : "gift_wished");
         });
