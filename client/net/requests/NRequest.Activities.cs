@@ -22,6 +22,8 @@ public static partial class NRequest
     public static void RequestRewardRankingAward(int id, RankingType type, Callback<CommonRewardRes> callback) =>
         Send(Rpcs.RewardRankingAward, new() { RankingAwardId = id, RankingType = type }, reply =>
         {
+            if (type == RankingType.SUM_REGISTER)
+                NGlobal.MGame.SignInPackage.SignInRewardIDs.Remove(id);
             WaitingAwards(type)?.Remove(id);
             MarkTower();
             callback(reply.Res ?? new());
@@ -65,21 +67,27 @@ public static partial class NRequest
 
     private static void TakeRankingAwards(RankingType type, IEnumerable<int> ids)
     {
-        if (WaitingAwards(type) is not { } waiting)
-            return;
+        int[] waiting = [.. ids.Where(static id => id > 0).Distinct()];
+        if (type == RankingType.SUM_REGISTER)
+        {
+            NGlobal.MGame.SignInPackage.SignInRewardIDs.Clear();
+            NGlobal.MGame.SignInPackage.SignInRewardIDs.AddRange(waiting);
+        }
+        else if (WaitingAwards(type) is { } known)
+        {
+            known.Clear();
+            foreach (int id in waiting)
+                known.Add(id, 1);
+        }
 
-        waiting.Clear();
-        foreach (int id in ids.Where(static id => id > 0))
-            waiting.Add(id);
         MarkTower();
     }
 
-    /// <summary>The rewards of a ranking that the player hasn't taken yet.</summary>
-    private static ICollection<int>? WaitingAwards(RankingType type) => type switch
+    /// <summary>The rewards of a ladder that the player hasn't taken yet.</summary>
+    private static Dictionary<int, int>? WaitingAwards(RankingType type) => type switch
     {
         RankingType.COMPETITION_RANKING => NGlobal.MGame.CompetionPackage.SyncAwardsId,
         RankingType.ALL_DEMON_TOWER => NGlobal.MGame.PataPackage.SyncPataAwardsId,
-        RankingType.SUM_REGISTER => NGlobal.MGame.SignInPackage.SignInRewardIDs,
         RankingType.APVP_RANKING => NGlobal.MGame.APvpPackage.SyncAPvpAwardsId,
         _ => null,
     };

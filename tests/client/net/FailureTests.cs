@@ -50,7 +50,7 @@ public sealed class FailureTests : IDisposable
         _line.PressButton();
         var arena = NGlobal.MGame.CompetionPackage;
         _line.Until(() => arena.CurRank == 7);
-        Assert.Equal([3], arena.SyncAwardsId);
+        Assert.Equal([3], arena.SyncAwardsId.Keys);
     }
 
     [Fact]

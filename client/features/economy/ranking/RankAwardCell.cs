@@ -19,7 +19,7 @@ public sealed class RankAwardCell : NTableCell
     {
         RankingType.COMPETITION_RANKING => State(NGlobal.MGame.CompetionPackage.GetAwardStateById(award.rank_down, award.ID)),
         RankingType.ALL_DEMON_TOWER => State(NGlobal.MGame.PataPackage.GetPataAwardStateById(award.rank_down, award.ID)),
-        RankingType.APVP_RANKING => NGlobal.MGame.APvpPackage.GetAPvpAwardStateById(award.rank_down, award.ID),
+        RankingType.APVP_RANKING => State(NGlobal.MGame.APvpPackage.GetAPvpAwardStateById(award.rank_down, award.ID)),
         _ => EAwardStatus.None,
     };
 

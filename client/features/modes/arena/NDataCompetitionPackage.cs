@@ -47,8 +47,8 @@ public sealed class NDataCompetitionPackage : NDataPackage
 
     public CompetitionHistoryListResponse? CompetitionHistoryListRes { get; set; }
 
-    /// <summary>The rewards that wait, by their ids.</summary>
-    public HashSet<int> SyncAwardsId { get; } = [];
+    /// <summary>The rewards that wait: their ids, each with a 1.</summary>
+    public Dictionary<int, int> SyncAwardsId { get; } = [];
 
     /// <summary>The best place ever.</summary>
     public int HistoryMaxRanking => NGlobal.MGame.playerInfo.CompetitionMaxRanking;
@@ -70,7 +70,7 @@ public sealed class NDataCompetitionPackage : NDataPackage
 
     /// <param name="rankDown">The last rank that the award is for.</param>
     public int GetAwardStateById(int rankDown, int awardId) =>
-        rankDown < HistoryMaxRanking ? NotReached : SyncAwardsId.Contains(awardId) ? Waits : Taken;
+        rankDown < HistoryMaxRanking ? NotReached : SyncAwardsId.ContainsKey(awardId) ? Waits : Taken;
 
     public void SetAllMoney(int rankType) => (AddRmb, AddGlod, AddCurrency) = (
         TakenAwards.Sum(rankType, CommonAwardType.RMB), TakenAwards.Sum(rankType, CommonAwardType.GOLD), TakenAwards.Sum(rankType, CommonAwardType.ARENA_CURRENCY));

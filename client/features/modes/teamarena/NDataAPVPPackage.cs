@@ -8,8 +8,8 @@ public sealed partial class NDataAPVPPackage : NDataPackage
     private readonly ArenaLineup _attack = new();
     private readonly ArenaLineup _defence = new();
 
-    /// <summary>The rewards that wait, by their ids.</summary>
-    public HashSet<int> SyncAPvpAwardsId { get; } = [];
+    /// <summary>The rewards that wait: their ids, each with a 1.</summary>
+    public Dictionary<int, int> SyncAPvpAwardsId { get; } = [];
 
     /// <summary>Whom the player can challenge.</summary>
     public IReadOnlyList<APVPCompetitor> Competitors { get; private set; } = [];
@@ -79,7 +79,8 @@ public sealed partial class NDataAPVPPackage : NDataPackage
     public void InitSyncRankingAwards(IEnumerable<int> ids)
     {
         SyncAPvpAwardsId.Clear();
-        SyncAPvpAwardsId.UnionWith(ids);
+        foreach (int id in ids)
+            SyncAPvpAwardsId[id] = 1;
     }
 
     public void InitRewardsList(IReadOnlyList<CommonItem> items) => CumulativeRewards = items;
@@ -111,9 +112,10 @@ public sealed partial class NDataAPVPPackage : NDataPackage
 
     public void UpdateShenShou(int type, int teamIndex, int id) => ArenaLineup.Set(Lineup(type).ShenShou, teamIndex, id);
 
+    /// <summary>0: taken, 1: waiting, 2: not reached.</summary>
     /// <param name="rankDown">The last rank that the award is for.</param>
-    public EAwardStatus GetAPvpAwardStateById(int rankDown, int awardId) =>
-        rankDown < NGlobal.MGame.playerInfo.APVPMaxRank ? EAwardStatus.NoComplete : SyncAPvpAwardsId.Contains(awardId) ? EAwardStatus.CanGet : EAwardStatus.IsGet;
+    public int GetAPvpAwardStateById(int rankDown, int awardId) =>
+        rankDown < NGlobal.MGame.playerInfo.APVPMaxRank ? 2 : SyncAPvpAwardsId.ContainsKey(awardId) ? 1 : 0;
 
     internal ArenaLineup Lineup(int type) => type == ArenaLineup.Attack ? _attack : _defence;
 }

@@ -7,8 +7,8 @@ public sealed class NDataPataPackage : NDataPackage
 {
     private const int HighestShownLayer = 5;
 
-    /// <summary>The rewards that wait, by their ids.</summary>
-    public HashSet<int> SyncPataAwardsId { get; } = [];
+    /// <summary>The rewards that wait: their ids, each with a 1.</summary>
+    public Dictionary<int, int> SyncPataAwardsId { get; } = [];
 
     public int curLayer { get; set; }
 
@@ -88,7 +88,7 @@ public sealed class NDataPataPackage : NDataPackage
 
     /// <summary>0: taken, 1: waiting, 2: not reached.</summary>
     public int GetPataAwardStateById(int rankDown, int awardId) =>
-        SyncPataAwardsId.Contains(awardId) ? 1 : NGlobal.MGame.playerInfo.HistoryMaxTowerLayer < rankDown ? 2 : 0;
+        SyncPataAwardsId.ContainsKey(awardId) ? 1 : NGlobal.MGame.playerInfo.HistoryMaxTowerLayer < rankDown ? 2 : 0;
 
     public void SetPataAllMoney(int rankType) => (AddRmb, AddGlod, AddPataCurrency) = (
         TakenAwards.Sum(rankType, CommonAwardType.RMB), TakenAwards.Sum(rankType, CommonAwardType.GOLD), TakenAwards.Sum(rankType, CommonAwardType.DEMON_TOWER_CURRENCY));
