@@ -13,7 +13,7 @@ public sealed partial class NSysItemExchange : NDataElement
     [Column("ITEM_GET")] public List<NRewardItemData> ItemGetArrayList { get; set; } = [];
 
     /// <summary>Heroes that are shown with it.</summary>
-    public List<int> ExChangeActorId { get; private set; } = [];
+    public List<int> ExChangeActorId { get; set; } = [];
 
     public override void LoadData(NCSVElement element)
     {

@@ -78,11 +78,11 @@ public sealed class NShenShouIcon : Component
 
     public void SetOnPressDelegate(Callback star, Callback end) => (onPressStar, onPressEnd) = (star, end);
 
-    public void SetOnPressLuaFunction(string starLua, string endLua) => SetOnPressDelegate(Script(starLua), Script(endLua));
+    public void SetOnPressLuaFunction(ScriptFunction starLua, ScriptFunction endLua) => SetOnPressDelegate(() => starLua(), () => endLua());
 
     public void SetClickDelegate(Callback click) => onClick = click;
 
-    public void SetClickLuaFunction(string luaFunction) => onClick = Script(luaFunction);
+    public void SetClickLuaFunction(ScriptFunction luaFunction) => onClick = () => luaFunction();
 
     /// <summary>Called when a finger goes down on it, and again when it lifts.</summary>
     public void OnPress()
@@ -92,6 +92,4 @@ public sealed class NShenShouIcon : Component
     }
 
     public void OnClick() => onClick?.Invoke();
-
-    private static Callback Script(string function) => () => LuaScriptMgr.Instance?.CallLuaFunction(function);
 }

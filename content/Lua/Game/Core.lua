@@ -22,8 +22,9 @@ local function nothing() end
 
 function LoadClass(path)
   local fine, fault = pcall(require, path)
-  -- A class without a script is one that does nothing; a script with a fault is told.
-  if not fine and not tostring(fault):find('not loaded.', 1, true) then error(fault, 0) end
+  -- A class without a script is one that does nothing. A fault in a script is told, also that it asks for one that isn't there.
+  local missing = ("File '%s' not loaded."):format(path:gsub('%.', '/'))
+  if not fine and not tostring(fault):find(missing, 1, true) then error(fault, 0) end
 end
 
 function InstanceObject(name, key, node, component)

@@ -20,6 +20,9 @@ public sealed class NDataAncientPackage : NDataPackage
     public int difficult { get; set; } = 1;
     public int times { get; set; } = 1;
 
+    /// <summary>Scripts keep a battle's level here.</summary>
+    public int battleid { get; set; }
+
     /// <summary>When the present battle is won, fog turns the winners, or the boss gets up again.</summary>
     public bool ismiwu { get; set; }
     public bool isrevive { get; set; }

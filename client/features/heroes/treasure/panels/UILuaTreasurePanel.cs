@@ -116,8 +116,8 @@ public sealed class UILuaTreasurePanel : NViewBase
             return;
 
         var data = NIntent.With(
-            ("itemIds", new System.Collections.ArrayList(price.ConvertAll(static thing => thing.AwardId.AsText()))),
-            ("heroItems", new System.Collections.ArrayList(Strengthened(item, level))),
+            ("itemIds", price.ConvertAll(static thing => thing.AwardId.AsText())),
+            ("heroItems", Strengthened(item, level)),
             ("describe", $"{NGlobal.SysItemInfoList[item]?.Name} {level}"),
             ("EffectTarget", parts.Append(main).First(part => part.ItemId == item).Node),
             ("treasureItemId", item),

@@ -16,7 +16,7 @@ public sealed class UILuaTreasurePropertyUp : NViewBase
         base.OpenPanel(data);
         Push("_gainLines", string.Join('\n', data?.Value<List<string>>("propertyUp") ?? []));
         Push("_gainTitle", data?.Value<string>("describe"));
-        int[] strengthened = [.. (data?.Value<ArrayList>("heroIds") ?? []).OfType<int>().Take(heroes.Length)];
+        int[] strengthened = [.. (data?.Value("heroIds") as IList ?? Array.Empty<int>()).OfType<int>().Take(heroes.Length)];
         for (int i = 0; i < heroes.Length; i++)
         {
             heroes[i].Node.SetActive(i < strengthened.Length);

@@ -24,7 +24,7 @@ public sealed class UITreasureSubPartUp : NViewBase
 
         if (data.Value<Node>("EffectTarget") is { } target)
             EffectTarget.Position = target.Position;
-        var items = (data.Value<ArrayList>("itemIds") ?? []).OfType<string>().Take(particals.Length).Select(static id => NGlobal.SysItemInfoList[int.Parse(id)]).ToArray();
+        var items = (data.Value("itemIds") as IList ?? Array.Empty<string>()).OfType<string>().Take(particals.Length).Select(static id => NGlobal.SysItemInfoList[int.Parse(id)]).ToArray();
         for (int i = 0; i < particals.Length; i++)
         {
             particals[i].Node.SetActive(i < items.Length);
@@ -53,7 +53,7 @@ public sealed class UITreasureSubPartUp : NViewBase
         NViewContainerBase.Instance?.BackView();
         NForestRoot.Broadcast("_treasureRankUpValue", NIntent.With(
             ("propertyUp", gain?.Lines().ToList() ?? []),
-            ("heroIds", data.Value<ArrayList>("heroItems")),
+            ("heroIds", data.Value("heroItems") as IList),
             ("describe", data.Value<string>("describe") ?? "")));
     }
 }

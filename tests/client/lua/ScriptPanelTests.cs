@@ -1,0 +1,55 @@
+using Client.Tests.Net;
+
+namespace Client.Tests.Lua;
+
+/// <summary>Scripts at work in the lobby, with the local server behind it.</summary>
+public sealed class ScriptPanelTests : IDisposable
+{
+    private readonly HomeServer _home = new(startLevel: 40);
+    private readonly GameScripts _scripts;
+    private readonly NContainerLobby _lobby;
+
+    public ScriptPanelTests()
+    {
+        _scripts = new(_home);
+        _home.LogIn();
+        _lobby = _home.OpenLobby();
+    }
+
+    public void Dispose()
+    {
+        _scripts.Dispose();
+        _home.Dispose();
+    }
+
+    [Fact]
+    public void A_script_turns_the_open_shop_to_another_page()
+    {
+        Run("NToLuaInterface.RequestShowShop(1)");
+        _home.Line.Until(() => _lobby.TopViewName() == "UIShop");
+        _home.Line.Pass(0.5);
+        object? page = null;
+        _lobby.ViewByNameSyn("UIShop")!.TreeRoot!.AddListener("_selectId", (_, id) => page = id);
+        Run("NToLuaInterface.UpdataShopRequest(2)");
+        _home.Line.Until(() => page is 2);
+    }
+
+    [Fact]
+    public void A_treasures_celebration_takes_the_lists_of_scripts_and_ends_by_itself()
+    {
+        string before = _lobby.TopViewName()!;
+        Run("""
+            local things, heroes, data = StringList.New(), IntList.New(), NIntent.Create()
+            things:Add('1300001')
+            heroes:Add(110001)
+            data:Push('itemIds', things)
+            data:Push('heroItems', heroes)
+            NContainerLobby.Instance:OverLayerView('UITreasureSubPartUp', data)
+            """);
+        _home.Line.Until(() => _lobby.TopViewName() == "UITreasureSubPartUp");
+        _home.Line.Pass(3);
+        Assert.Equal(before, _lobby.TopViewName());
+    }
+
+    private static void Run(string script) => LuaScriptMgr.Instance!.DoString(script);
+}
