@@ -86,6 +86,8 @@ public sealed partial class UILobbyMap : NViewBase
         Push("_ActivityFlag", activities.RefInActivity());
         if (activities.IsOpenOperLimitTimeActivity2())
             Push("_limitTime2ActorId", activities.GetActorIdByOperLimitTime2());
+        Push("_pveDouble", activities.GetDoubleValueByLevelType((int)MultiplyingPowerType.MPT_PVE));
+        Push("_trialDouble", Enumerable.Range(1, (int)MultiplyingPowerType.MPT_PVE - 1).Max(activities.GetDoubleValueByLevelType));
         Push("_eventPoint");
     }
 
