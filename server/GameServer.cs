@@ -7,6 +7,7 @@ public sealed class GameServer(GameServerOptions options) : IDisposable
 {
     private readonly Stack<IDisposable> _open = [];
     private Presence _presence = new([]);
+    private Desk? _desk;
 
     /// <exception cref="IOException">A port is taken, or the players or the game's tables can't be read.</exception>
     public ServerAddresses Start()
@@ -23,7 +24,7 @@ public sealed class GameServer(GameServerOptions options) : IDisposable
         {
             Guide = options.Guide, StartLevel = options.StartLevel, OldestGame = options.OldestGame, BundleFolder = options.BundleFolder, Log = new(options.Log),
         };
-        var desk = Keep(new Desk(world));
+        var desk = _desk = Keep(new Desk(world));
         Keep(new Bell(world, desk));
         Keep(new Umpire(world, desk));
         Keep(new RollCall(world, desk, options.Patience));
@@ -38,6 +39,9 @@ public sealed class GameServer(GameServerOptions options) : IDisposable
 
     /// <summary>Tells everybody on the push's connection.</summary>
     public void Push<T>(Push<T> push, T message) where T : IMessage<T>, new() => _presence.Tell(push, message);
+
+    /// <summary>Lets somebody look at what is kept, between the requests.</summary>
+    internal void Look(Action<World> look) => _desk?.Do(call => look(call.World)).Wait();
 
     public void Dispose()
     {

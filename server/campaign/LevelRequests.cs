@@ -94,7 +94,6 @@ internal static class LevelRequests
         }
 
         response.MapData = Record(call, level.Id);
-        response.NightmareDailyCount = call.Nightmares();
         return response.With(call, fighters);
     }
 

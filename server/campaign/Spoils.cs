@@ -43,6 +43,7 @@ internal static class Spoils
         response.PlayerInfo = call.Profile();
         response.SyncHeart = call.Hearts();
         response.SyncCouragePoint = call.Courage();
+        response.NightmareDailyCount = call.Nightmares();
         response.OwnedStuffInfo.Add(call.Changed());
         return response;
     }

@@ -87,7 +87,6 @@ internal static class HeroDraws
 
         var won = Enumerable.Range(0, turns).Select(_ => Prize(call, draw)).ToArray();
         call.Give(won);
-        call.Count(ActivityType.LOTTO_COUNT, turns);
         run.Score += turns * draw.Score;
         call.World.Players.Score(e.Id, run.Begun, call.Player.Id, run.Score);
         return new()

@@ -77,6 +77,8 @@ internal static class LobbyRequests
         IsResetSenvenStar = true,
         IsMonthOperActivity = call.MonthNow() != null,
         IsFirstPushStr = call.Player.Reminders,
+        IsHasGift = call.Player.Circle.Gifts.Exists(static gift => gift is { IsWish: false, Done: false }),
+        IsHasAskForGift = call.Player.Circle.Gifts.Exists(static gift => gift is { IsWish: true, Done: false }),
         FairBattaleMes = new() { FairBattaleMaxCount = call.Economy.Fair.PaidEachDay, FairBattaleUseCount = Math.Min(call.Economy.Fair.PaidEachDay, call.Player.Today.FairMatches) },
         JunglingEndTime = { ExpeditionRequests.Ends(call) },
         SyncPlayerRuneMsg = call.AllRunes(),

@@ -87,6 +87,7 @@ internal static class StoreRequests
         {
             BuyProductResult = { request.OrderId.Union(due).Where(id => orders.GetValueOrDefault(id) is { Delivered: > 0 }).Select(id => Result(call, id, orders[id])) },
             Diamond = call.Player.Diamonds, VipInfo = call.Vip(), PlayerInfo = call.Profile(), CommonRes = call.Gains(),
+            SyncHeart = call.Hearts(), SyncSkillPoint = call.SkillPoints(),
         };
     }
 

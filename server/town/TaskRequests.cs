@@ -64,7 +64,7 @@ internal static class TaskRequests
         static bool IsExperience(Award reward) => reward.Type == CommonAwardType.EXP;
     }
 
-    private static ActivityErrorCode WhyNot(Call call, Row task)
+    public static ActivityErrorCode WhyNot(Call call, Row task)
     {
         int first = task.Number("PRE_SYS_ACTIVITY_ID"), level = task.Number("PRE_SYS_LEVEL_ID");
         return IsTaken(call, task) ? HAVE_COMPLETE_THIS_ACTIVITY

@@ -40,6 +40,7 @@ internal static class Tasks
             PLAYER_CARD_NUM => player.Heroes.Count,
             PLAYER_CARD_QUALITY_UP_NUM => player.Heroes.Count(hero => hero.Quality >= goal),
             GOAL_STAR_CARD => player.Heroes.Count(hero => hero.Star >= goal),
+            DEMON_TOWER_MAX_HISTORY_LAYER => player.HighestStorey,
             REACH_LEVEL_ID => player.Stars.ContainsKey(goal) ? 1 : 0,
             _ => null,
         };

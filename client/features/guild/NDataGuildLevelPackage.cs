@@ -119,7 +119,7 @@ public sealed class NDataGuildLevelPackage : NDataPackage
         return 0;
     }
 
-    public int BuyLevelRMB() => NGlobal.SysPurchase.GetPurchase(TryPurchase, BuyLevelCount() + 1);
+    public int BuyLevelRMB() => NGlobal.SysPurchase.GetPurchase(TryPurchase, BuyLevelCount());
 
     public bool BuyLevelIsMax() => BuyLevelCount() >= MaxBuyLevelCount;
 

@@ -14,9 +14,10 @@ public static partial class NRequest
     public static void LevelMopUp(int LevelId, int time, Callback? callback) =>
         Send(Rpcs.LevelMopUp, new() { LevelId = LevelId, BecomeId = NGlobal.MGame.SelectBecomeID, Type = time }, reply =>
         {
-            if (LevelKinds.Chosen.CountSweeps is { } count)
-                count(time);
-            else if (reply.MapData is { } level)
+            // Fewer than were asked for, if the day has no more.
+            int made = reply.MopUpDropItems.Count;
+            LevelKinds.Chosen.CountSweeps?.Invoke(made);
+            if (reply.MapData is { } level)
                 NGlobal.MGame.ReplaceLevelData((int)NGlobal.MGame.SelectLevelType, level);
             if (reply.BecomeDailyCount is { } plays)
                 Surprises.UpdateBecomeDailyCount(plays);
@@ -24,7 +25,7 @@ public static partial class NRequest
             TellLevelChange(reply.MapData);
 
             NContainerLobby.Instance?.OverLayerView("UIRaidsPanel", NIntent.With(("LevelMopUpData", reply)));
-            NGlobal.MBehavior.MopUpLevel(LevelId, time);
+            NGlobal.MBehavior.MopUpLevel(LevelId, made);
             NGlobal.MGame.OfferSmallGame(
                 reply.CanEnterSmallGame, reply.RandomValue, reply.CanGetGold, reply.CanGetRmb, (int)(NGlobal.MGame.ServerTime() + reply.LastTime));
             callback?.Invoke();

@@ -8,7 +8,8 @@ public static partial class NRequest
     public static void RequestSyncRuneMessage() => Send(Rpcs.SyncCloister, new(), static reply => Cloister.SetData(reply));
 
     /// <summary>Lets the player choose a team that passes the chosen level without a battle.</summary>
-    public static void RequestCloisterPlayerTeam(int needPower) => OpenTeamPicker(PlayerTeamIndex.PlayerTeam_Cloister, new(), isRoomer: false, needPower);
+    public static void RequestCloisterPlayerTeam(int needPower) =>
+        WithSavedTeam(PlayerTeamIndex.PlayerTeam_Cloister, team => OpenTeamPicker(PlayerTeamIndex.PlayerTeam_Cloister, team, isRoomer: false, needPower));
 
     /// <summary>Begins the chosen level.</summary>
     public static void CloisterStart(string playerids, int teamid, PlayerTeamIndex index, int shenShouId) =>

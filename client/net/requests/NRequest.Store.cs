@@ -36,7 +36,10 @@ public static partial class NRequest
             ProductId = game.ProductPackage.ProcessProductId,
         }, reply =>
         {
+            int level = game.Vip.VipLevel;
             game.Vip = reply.VipInfo ?? game.Vip;
+            if (game.Vip.VipLevel != level)
+                SyncLottoTimeRequest(static () => { }); // A higher level may do more today.
             Take(reply.PlayerInfo ?? game.playerInfo.With(player => player.Rmb = reply.Diamond), hearts: reply.SyncHeart, skillPoints: reply.SyncSkillPoint);
             Take(reply.CommonRes);
             NForestRoot.Broadcast("_playerInfoUpdate");

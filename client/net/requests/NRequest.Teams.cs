@@ -9,18 +9,7 @@ public static partial class NRequest
     public static void RequestPlayerTeam(int index, bool isRoomer)
     {
         var slot = (PlayerTeamIndex)index;
-        bool asksAnew = slot is PlayerTeamIndex.PlayerTeam_Cross_Server_Master_Pvp_Attack or PlayerTeamIndex.PlayerTeam_Cross_Server_Master_Pvp_Defend;
-        if (NGlobal.MGame.GetPlayerTeam(slot) is { } team && !asksAnew)
-        {
-            OpenTeamPicker(slot, team, isRoomer);
-            return;
-        }
-
-        Send(Rpcs.PlayerTeam, new() { TeamIndex = slot }, reply =>
-        {
-            NGlobal.MGame.SetPlayerTeam(slot, reply);
-            OpenTeamPicker(slot, reply, isRoomer);
-        });
+        WithSavedTeam(slot, team => OpenTeamPicker(slot, team, isRoomer));
     }
 
     /// <summary>The same for a mode that heroes of the guild can be hired for.</summary>
@@ -60,6 +49,22 @@ public static partial class NRequest
             if (slot == PlayerTeamIndex.PlayerTeam_Cross_Server_Master_Pvp_Attack)
                 NGlobal.MGame.MasterPvpPlayerIds = request.PlayerCardIds;
             callback();
+        });
+    }
+
+    private static void WithSavedTeam(PlayerTeamIndex slot, Action<PlayerTeamResponse> use)
+    {
+        bool asksAnew = slot is PlayerTeamIndex.PlayerTeam_Cross_Server_Master_Pvp_Attack or PlayerTeamIndex.PlayerTeam_Cross_Server_Master_Pvp_Defend;
+        if (NGlobal.MGame.GetPlayerTeam(slot) is { } team && !asksAnew)
+        {
+            use(team);
+            return;
+        }
+
+        Send(Rpcs.PlayerTeam, new() { TeamIndex = slot }, reply =>
+        {
+            NGlobal.MGame.SetPlayerTeam(slot, reply);
+            use(reply);
         });
     }
 

@@ -99,7 +99,10 @@ public static partial class NRequest
         return all;
     }
 
-    /// <summary>The heroes of a team have fallen.</summary>
-    private static void ForgetTeam(PlayerTeamIndex slot) =>
-        NGlobal.MGame.SetPlayerTeam(slot, "", NGlobal.MGame.GetPlayerTeam(slot)?.TeamId ?? 0, null, 0);
+    /// <summary>The heroes of a team have fallen. One that isn't known here comes from the server when it is needed.</summary>
+    private static void ForgetTeam(PlayerTeamIndex slot)
+    {
+        if (NGlobal.MGame.GetPlayerTeam(slot) is { } team)
+            NGlobal.MGame.SetPlayerTeam(slot, "", team.TeamId, null, 0);
+    }
 }

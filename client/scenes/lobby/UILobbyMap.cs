@@ -91,10 +91,14 @@ public sealed partial class UILobbyMap : NViewBase
         Push("_eventPoint");
     }
 
-    /// <summary>The player is home again, so whatever was chosen for a battle is over. The campaign's ladder stays.</summary>
+    /// <summary>
+    /// The player is home again, so whatever was chosen for a battle is over. The campaign's ladder stays. Something may
+    /// have been taken elsewhere, so all points look again.
+    /// </summary>
     private void InitGameState(params object?[] param)
     {
         Push(AtHome, true);
+        Push("_eventPoint");
         var game = NGlobal.MGame;
         game.RoomID = "";
         if (!game.IsPve() && game.SelectLevelType != LevelType.ELTypeBecome)

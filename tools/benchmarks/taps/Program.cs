@@ -1,6 +1,7 @@
 // Plays by tapping whatever is there until it is told to stop, without a window and with a server of its own. It tells each
-// fault with the panels that led to it, and now and then how much memory the game needs in the lobby, which shouldn't grow.
-// "taps SEED LEVEL" taps elsewhere, as a player of another level.
+// fault with the panels that led to it: errors, refusals, panels that can't be left, buttons that can't be touched, battles
+// that don't end, and where the client believes something else than the server keeps. Now and then it tells how much memory
+// the game needs in the lobby, which shouldn't grow. "taps SEED LEVEL" taps elsewhere, as a player of another level.
 
 using System.Collections.Concurrent;
 using Benchmark;
@@ -22,12 +23,14 @@ Log.Write = (kind, text) =>
 
 var data = Directory.CreateTempSubdirectory("taps");
 Console.CancelKeyPress += (_, _) => data.Delete(recursive: true);
-var options = new GameServerOptions { DataFolder = data.FullName, StartLevel = level, Guide = "90000,", Log = faults.Enqueue };
+var options = new GameServerOptions { DataFolder = data.FullName, StartLevel = level, Guide = "90000,", Clock = new GameClock(), Log = faults.Enqueue };
 using var server = new GameServer(options);
-var player = new Player(new Random(seed), server.Start().Web, options.ContentFolder, e => faults.Enqueue(e.ToString()));
+var walker = new Walker(new Random(seed), server.Start().Web, options.ContentFolder, faults.Enqueue);
+var audit = new Audit(server, faults.Enqueue);
 
 var panels = new Queue<string>();
 var seen = new HashSet<string>();
+int compared = 0;
 for (int taps = 1; ; taps++)
 {
     string panel = NViewContainerBase.Instance?.TopViewName() ?? "none";
@@ -37,13 +40,19 @@ for (int taps = 1; ; taps++)
         panels.Dequeue();
     seen.Add(panel);
 
-    player.Tap();
+    walker.Tap();
+    if (Walker.IsSettled && (walker.HasAsked || audit.HasDoubts))
+    {
+        audit.Compare(walker.TakeRequests());
+        compared++;
+    }
+
     while (faults.TryDequeue(out var fault))
         Console.WriteLine($"tap {taps}, {string.Join(" > ", panels)}: {fault}");
 
     if (taps % TapsBetweenMeasures == 0)
     {
-        player.GoHome();
-        Console.WriteLine($"{taps} taps, {seen.Count} panels, {GC.GetTotalMemory(forceFullCollection: true) / 1_000_000} MB");
+        walker.GoHome();
+        Console.WriteLine($"{taps} taps, {compared} comparisons, {seen.Count} panels, {GC.GetTotalMemory(forceFullCollection: true) / 1_000_000} MB");
     }
 }

@@ -58,7 +58,10 @@ public sealed partial class NManagerBehavior
         NEventLevelUp.Event();
 
         if (player.DayConsumeRmb - NGlobal.MGame.DayConsumeRmbOld is >= 1 and var spent)
+        {
             Items(ACTIVITY_COMSUME_RMB_TARGET_TIME, spent);
+            NGlobal.MGame.ActivityPackage.CountSpentDiamonds(spent);
+        }
     }
 
     private void LevelUp(PlayerInfo player)

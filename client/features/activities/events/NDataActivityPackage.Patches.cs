@@ -22,6 +22,15 @@ public sealed partial class NDataActivityPackage
 
     public void ReplaceDiamondConsumeItem(int id) => Take(SyncEvents.DiamondConsume, id);
 
+    public void CountSpentDiamonds(int diamonds)
+    {
+        if (SyncEvents.DiamondConsume is not { } spending)
+            return;
+
+        spending.CurrentPurchase += diamonds;
+        NForestRoot.Broadcast(Changed);
+    }
+
     /// <summary>An event that isn't visible any more goes. With the last one, the panel of events does too.</summary>
     public void ReplacePlayerEventInfo(PlayerEvent info)
     {

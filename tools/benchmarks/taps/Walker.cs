@@ -1,0 +1,170 @@
+using System.Numerics;
+using Client.Config;
+using Client.Game;
+using Client.Scene;
+using Client.Ui;
+using Engine;
+
+namespace Benchmark;
+
+/// <summary>Taps, drags and goes back, mostly where buttons are, and rather on those that it has hardly tried. Battles fight themselves.</summary>
+internal sealed class Walker
+{
+    private const int Width = 640, Height = 960;
+    private const int Patience = 15;
+    private const int LongestBattle = 600;
+    private const string Home = "PHomePage";
+    private const float Frame = 0.05f;
+
+    private readonly Dictionary<string, int> _tried = [];
+    private readonly HashSet<string> _stuck = [];
+    private readonly HashSet<string> _asked = [];
+    private readonly Loop _loop;
+    private readonly Random _dice;
+    private readonly Action<string> _tell;
+    private string? _panel;
+    private int _stays;
+
+    public Walker(Random dice, string server, string content, Action<string> tell)
+    {
+        (_dice, _tell) = (dice, tell);
+        _loop = new() { Failed = fault => tell(fault.ToString()) };
+        Files.Source = new FolderFiles(Path.Combine(content, "../artifacts/content"), content, Path.Combine(content, "ui"));
+        InterfaceWords.Register();
+        NGameConfig.Language = ESystemLanguage.English;
+        NGameConfig.UseServer(server);
+        GameStart.HasLogo = false;
+        GameStart.Begin();
+        NGlobal.MNet.HandleError = new Refusals(NGlobal.MNet.HandleError, tell);
+    }
+
+    /// <summary>Somebody is in the game, and waits for no answer.</summary>
+    public static bool IsSettled => NGlobal.MGame is { IsSignedIn: true } && NGlobal.MScene.TopSceneName() == NManagerScene.Lobby && !IsWaiting && !NGlobal.MNetCache.HasCache();
+
+    private static bool IsWaiting => NGlobal.MNet.NetMessageList.Any(static line => line.Count > 0);
+
+    public bool HasAsked => _asked.Count > 0;
+
+    /// <summary>What was asked of the server since this was last called.</summary>
+    public string[] TakeRequests()
+    {
+        string[] asked = [.. _asked];
+        _asked.Clear();
+        return asked;
+    }
+
+    /// <summary>Does one thing, and watches for a moment what comes of it.</summary>
+    public void Tap()
+    {
+        var views = NViewContainerBase.Instance;
+        string? panel = views?.TopViewName();
+        _stays = panel == _panel ? _stays + 1 : 0;
+        _panel = panel;
+        if (panel == "UIInputName")
+            Keys.Type($"Ann{_dice.Next(1000)}");
+
+        if (NGlobal.MGame?.IsInGame == true)
+            FightOn();
+        else if (_stays > Patience && views is NContainerLobby lobby)
+            Leave(lobby);
+        else if (_dice.Next(30) == 0)
+            GoBack();
+        else
+            Touch(Button() ?? new(_dice.Next(Width), _dice.Next(Height)), drags: _dice.Next(30) == 0);
+
+        Watch(_dice.Next(10) == 0 ? 2 : 0.4f);
+    }
+
+    public void GoHome()
+    {
+        NGlobal.MScene.OpenLobbyScene();
+        Watch(8);
+    }
+
+    private void GoBack()
+    {
+        Keys.Press(Key.Escape);
+        Step();
+        Keys.Release(Key.Escape);
+    }
+
+    private void Leave(NContainerLobby lobby)
+    {
+        _stays = 0;
+        for (int tries = 0; tries < 3 && lobby.TopViewName() == _panel; tries++)
+        {
+            GoBack();
+            Watch(1);
+        }
+
+        if (lobby != NViewContainerBase.Instance || lobby.TopViewName() != _panel || _panel == Home)
+            return;
+
+        if (_stuck.Add(_panel!))
+            _tell($"{_panel} can't be left");
+        lobby.BackView();
+    }
+
+    /// <summary>Some taps, and then the battle goes on by itself until it is over.</summary>
+    private void FightOn()
+    {
+        NGlobal.MGame.AutoAttack = _stays > 2;
+        Touch(Button() ?? new(_dice.Next(Width), _dice.Next(Height)), drags: _dice.Next(3) == 0);
+        Watch(2);
+        if (_stays != LongestBattle)
+            return;
+
+        _tell($"a battle of {NGlobal.MGame.SelectLevelType} {NGlobal.MGame.SelectLevelID} doesn't end");
+        GoHome();
+    }
+
+    private void Touch(Vector2 place, bool drags)
+    {
+        Touches.Press(0, place);
+        for (int i = 0; i < (drags ? 6 : 1); i++)
+        {
+            Step();
+            if (drags)
+                Touches.Move(0, place += new Vector2(_dice.Next(-30, 30), _dice.Next(-40, 40)));
+        }
+
+        Touches.Release(0);
+    }
+
+    private Vector2? Button()
+    {
+        var buttons = NViewContainerBase.Instance?.Node.GetAllBelow<Button>().FindAll(static button => button.Node.ActiveInHierarchy) ?? [];
+        foreach (var button in buttons.Where(static button => button is { IsEnabled: true, Enabled: true, Click.Count: > 0 } && button.Get<Hitbox>() is not { Size: { X: > 0, Y: > 0 } }))
+        {
+            if (_stuck.Add(button.Node.FullPath))
+                _tell($"{button.Node.FullPath} can't be touched");
+        }
+
+        if (buttons.Count == 0 || _dice.Next(4) == 0)
+            return null;
+
+        var node = _dice.GetItems(buttons.ToArray(), 6).Select(static button => button.Node).MinBy(node => _tried.GetValueOrDefault(node.FullPath))!;
+        _tried[node.FullPath] = _tried.GetValueOrDefault(node.FullPath) + 1;
+        return new Vector2(Width + (float)node.Position.X * Height, Height + (float)node.Position.Y * Height) / 2;
+    }
+
+    private void Watch(float seconds)
+    {
+        for (float time = 0; time < seconds;)
+            time += Step();
+    }
+
+    /// <summary>Time goes quicker than it does, unless somebody waits for an answer.</summary>
+    /// <returns>The seconds that have passed.</returns>
+    private float Step()
+    {
+        bool waits = IsWaiting || NGlobal.MScene.TopSceneName() is not (NManagerScene.Lobby or NManagerScene.Battle);
+        float frame = waits ? Frame / 5 : Frame;
+        _loop.Step(frame);
+        foreach (var line in NGlobal.MNet.NetMessageList)
+            _asked.UnionWith(line.Select(static request => request.name));
+        if (waits)
+            Thread.Sleep(2);
+        return frame;
+    }
+}
