@@ -41,7 +41,7 @@ public sealed class GameServer(GameServerOptions options) : IDisposable
     public void Push<T>(Push<T> push, T message) where T : IMessage<T>, new() => _presence.Tell(push, message);
 
     /// <summary>Lets somebody look at what is kept, between the requests.</summary>
-    internal void Look(Action<World> look) => _desk?.Do(call => look(call.World)).Wait();
+    internal void Look(Action<World> look) => _desk?.Look(look);
 
     public void Dispose()
     {

@@ -13,8 +13,6 @@ internal static class Entrance
             throw new RefusedException(ErrorCode.LEVEL_RANK_LIMITED);
         if (call.PlaysLeft(level) < times)
             throw new RefusedException(ErrorCode.GAME_LEVEL_OVER_LIMIT_NUM);
-        if (level.Kind() == LevelType.ELTypeNightmare && call.Nightmares() + times > call.Rules.Setting("level_limit_times_nightmare"))
-            throw new RefusedException(ErrorCode.GAME_LEVEL_OVER_LIMIT_NUM);
         if (call.Player.Hearts.Points < times * level.Number("HEART_REQ"))
             throw new RefusedException(ErrorCode.HEART_NOT_ENOUGH);
     }
@@ -35,8 +33,10 @@ internal static class Entrance
     public static int Nightmares(this Call call) =>
         call.Rules.Levels.Where(static level => level.Kind() == LevelType.ELTypeNightmare).Sum(level => call.Player.Today.Plays.GetValueOrDefault(level.Id));
 
-    public static int PlaysLeft(this Call call, Row level) =>
-        (SurpriseRequests.EntryOf(call, level) is { } entry ? SurpriseRequests.PlaysEachDay(entry) : level.Number("DAILY_FREE_COUNT"))
+    /// <summary>All nightmares share theirs.</summary>
+    public static int PlaysLeft(this Call call, Row level) => level.Kind() == LevelType.ELTypeNightmare
+        ? call.Rules.Setting("level_limit_times_nightmare") - call.Nightmares()
+        : (SurpriseRequests.EntryOf(call, level) is { } entry ? SurpriseRequests.PlaysEachDay(entry) : level.Number("DAILY_FREE_COUNT"))
         - call.Player.Today.Plays.GetValueOrDefault(CountedAs(call, level));
 
     /// <param name="day">Today, unless a battle of an earlier day is counted.</param>

@@ -100,6 +100,20 @@ internal sealed class Desk(World world) : IDisposable
         }
     }
 
+    /// <summary>Lets somebody look at what is kept, between the requests.</summary>
+    public void Look(Action<World> look)
+    {
+        _gate.Wait();
+        try
+        {
+            look(world);
+        }
+        finally
+        {
+            _gate.Release();
+        }
+    }
+
     /// <summary>Lets the request at hand come to its end; later ones get no answer.</summary>
     public void Dispose()
     {

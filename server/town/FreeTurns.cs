@@ -1,6 +1,6 @@
 namespace Server;
 
-/// <summary>When a wheel can next be turned for nothing; 0 is now.</summary>
+/// <summary>When a wheel can next be turned for nothing; 0 is now, or as soon as it opens to the player.</summary>
 internal static class FreeTurns
 {
     private const int NotToday = -9;
@@ -12,10 +12,10 @@ internal static class FreeTurns
         call.Player.Today.FreeDiamondTurns < call.Economy.Wheels.Diamond.FreeEachDay ? 0 : SecondsToMidnight(call);
 
     public static int SecondsToWeapon(Call call) =>
-        call.Has(Feature.WeaponWheel) && call.Player.Today.FreeWeaponTurns < call.Economy.Wheels.Weapon.FreeEachDay ? 0 : SecondsToMidnight(call);
+        call.Player.Today.FreeWeaponTurns < call.Economy.Wheels.Weapon.FreeEachDay ? 0 : SecondsToMidnight(call);
 
     public static int SecondsToTreasure(Call call) =>
-        call.Has(Feature.TreasureWheel) && call.Player.Today.FreeTreasureTurns < call.Economy.Wheels.Treasure.FreeEachDay ? 0 : SecondsToMidnight(call);
+        call.Player.Today.FreeTreasureTurns < call.Economy.Wheels.Treasure.FreeEachDay ? 0 : SecondsToMidnight(call);
 
     private static int SecondsToMidnight(Call call) => (int)(call.Midnight - call.Now);
 }

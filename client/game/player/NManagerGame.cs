@@ -64,8 +64,8 @@ public sealed partial class NManagerGame
         set => ResetPlayerInfo(value);
     }
 
-    /// <summary>What the player had spent today by the record before this one.</summary>
-    public int DayConsumeRmbOld { get; private set; }
+    /// <summary>What the player had spent today when that was last counted.</summary>
+    public int DayConsumeRmbOld { get; set; }
 
     public bool IsSignedIn => playerInfo.HasUserId;
 
@@ -96,7 +96,6 @@ public sealed partial class NManagerGame
     /// <summary>Stores a new record of the player and tells the game what changed by it.</summary>
     public void ResetPlayerInfo(PlayerInfo info)
     {
-        DayConsumeRmbOld = m_player_info.DayConsumeRmb;
         m_player_info = info;
         NGlobal.MBehavior.PlayInfo();
     }

@@ -12,7 +12,12 @@ public static partial class NRequest
         callback();
     });
 
-    public static void RequestCardInfoList(Callback? callback) => RequestPlayerActorListOwnedCardAfter(callback);
+    /// <summary>Reads the heroes' records again, for when something has changed how strong all of them are.</summary>
+    public static void RequestCardInfoList(Callback? callback)
+    {
+        NGlobal.MGame.CardInfoPackage.isGetAllCardInfo = false;
+        RequestPlayerActorListOwnedCardAfter(callback);
+    }
 
     /// <summary>Completes the heroes' records, once in each login.</summary>
     public static void RequestPlayerActorListOwnedCardAfter(Callback? callback)

@@ -36,8 +36,7 @@ public partial class NContainerLobby : NViewContainerBase
 
         OpenLoading(NIntent.With(("LoadingLobby", true), ("LoadingType", NUILoading.Lobby)));
 
-        NManagerNet.Instance.RegisterPush(Pushes.SocketSyncPointPush, TakeNews);
-        NGlobal.MGame.ManagerChatPackage.RegisterPush();
+        HearNews();
         Forget(LateStart());
     }
 
@@ -46,6 +45,7 @@ public partial class NContainerLobby : NViewContainerBase
         base.OnDestroy();
         _cardSeen.Free();
         NManagerNet.Instance.CleanAllPush();
+        HearNews();
         NGlobal.MTimerEvent?.EndWorker();
     }
 
@@ -80,6 +80,13 @@ public partial class NContainerLobby : NViewContainerBase
 
         comeback.isPopUpUserReturn = false;
         ReplaceView("UILuaOldPlayerBack");
+    }
+
+    /// <summary>Letters and friends come during battles, too.</summary>
+    private static void HearNews()
+    {
+        NManagerNet.Instance.RegisterPush(Pushes.SocketSyncPointPush, TakeNews);
+        NGlobal.MGame.ManagerChatPackage.RegisterPush();
     }
 
     private static void TakeNews(PickUpMsg message)

@@ -91,7 +91,8 @@ internal static class Beliefs
         new("free turns", static game => Wheels.ToDictionary(static wheel => wheel, game.LottoPackage.IsFreeByType), static server => WheelRequests.State(server.Call) is var wheels ? new Dictionary<LottoType, bool>
         {
             [LottoType.LottoGold] = wheels.SecsToGoldFree == 0, [LottoType.LottoRMB] = wheels.SecsToRmbFreeSecs == 0,
-            [LottoType.LottoHolyWeapon] = wheels.SecsToHolyWeaponFreeSecs == 0, [LottoType.LottoTreasure] = wheels.SecsToTreasureFreeSecs == 0,
+            [LottoType.LottoHolyWeapon] = server.Call.Has(Feature.WeaponWheel) && wheels.SecsToHolyWeaponFreeSecs == 0,
+            [LottoType.LottoTreasure] = server.Call.Has(Feature.TreasureWheel) && wheels.SecsToTreasureFreeSecs == 0,
         } : null),
         new("products bought", static game => NGlobal.ProductList.ElementList.Select(static product => product.ProductId).Distinct().ToDictionary(static product => product, game.ProductPackage.ProductBuyCount), static server => server.Call.Player.Store.Bought),
         new("passes", static game => new object?[] { game.ProductPackage.MonthlyCardInfo, game.ProductPackage.LifeCard }, static server => new object?[] { StoreRequests.MonthlyCard(server.Call), server.Call.Player.Store.LifePass }),
@@ -151,7 +152,7 @@ internal static class Beliefs
 
     /// <summary>The chests of the day follow its points.</summary>
     private static object OfTasks<T>(Func<NSysActivityList, T> tell) =>
-        NGlobal.MTask is { } tasks ? tasks.ActivityTask().Concat(tasks.GetAwardTask().Where(static task => NGlobal.SysActivityList[task]!.Type != (int)ActivityType.ACTIVITY_DAY_COUNT)).Distinct().ToDictionary(static task => task, task => tell(NGlobal.SysActivityList[task]!)) : 0;
+        NGlobal.MTask is { } tasks ? tasks.ActivityTask().Where(static task => NTask.TaskInTimer(NGlobal.SysActivityList[task]!)).Concat(tasks.GetAwardTask().Where(static task => NGlobal.SysActivityList[task]!.Type != (int)ActivityType.ACTIVITY_DAY_COUNT)).Distinct().ToDictionary(static task => task, task => tell(NGlobal.SysActivityList[task]!)) : 0;
 
     /// <summary>Hero draws have a place of their own.</summary>
     private static SyncEventResponse Timeless(SyncEventResponse events)
@@ -166,7 +167,7 @@ internal static class Beliefs
         free, wheels.LottoAwards.Select(static wheel => (wheel.LottoType, wheel.RmbOneCommonTime, wheel.RmbTenCommonTime, wheel.HolyWeaponOneCommonTime, wheel.HolyWeaponTenCommonTime, wheel.TreasureOneCommonTime)),
     };
 
-    /// <summary>How many heroes there are is read from the heroes themselves.</summary>
+    /// <summary>Only those whose gifts weren't taken. How many heroes there are is read from the heroes themselves.</summary>
     private static object Events(IEnumerable<PlayerEvent>? events) =>
-        (events ?? []).ToDictionary(static e => e.Id, static e => new object[] { e.IsAccept, e.IsVisible, e.Type == Heroes ? 0 : e.Target });
+        (events ?? []).Where(static e => !e.IsAccept).ToDictionary(static e => e.Id, static e => new object[] { e.IsVisible, e.Type == Heroes ? 0 : e.Target });
 }

@@ -47,7 +47,7 @@ public sealed partial class NManagerBehavior
 
     public void ReInit() => m_level = NoLevel;
 
-    /// <summary>The player's record was replaced.</summary>
+    /// <summary>The player's record was replaced, or something in it.</summary>
     public void PlayInfo()
     {
         NForestRoot.Broadcast("_playerInfoUpdate");
@@ -57,7 +57,9 @@ public sealed partial class NManagerBehavior
         m_level = player.Level;
         NEventLevelUp.Event();
 
-        if (player.DayConsumeRmb - NGlobal.MGame.DayConsumeRmbOld is >= 1 and var spent)
+        int spent = player.DayConsumeRmb - NGlobal.MGame.DayConsumeRmbOld;
+        NGlobal.MGame.DayConsumeRmbOld = player.DayConsumeRmb;
+        if (spent > 0)
         {
             Items(ACTIVITY_COMSUME_RMB_TARGET_TIME, spent);
             NGlobal.MGame.ActivityPackage.CountSpentDiamonds(spent);
