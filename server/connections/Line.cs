@@ -60,11 +60,11 @@ internal sealed class Line : IDisposable
 
     /// <summary>How long nothing has come from a player who is here.</summary>
     public TimeSpan SilenceOf(long player) => TimeSpan.FromMilliseconds(Environment.TickCount64
-        - _visitors.Keys.Where(visitor => visitor.Player == player).Select(static visitor => visitor.LastSign).DefaultIfEmpty(Environment.TickCount64).Max());
+        - _seats.All.Where(visitor => visitor.Player == player).Select(static visitor => visitor.LastSign).DefaultIfEmpty(Environment.TickCount64).Max());
 
     public void ShowOut(long player)
     {
-        foreach (var visitor in _visitors.Keys.Where(visitor => visitor.Player == player))
+        foreach (var visitor in _seats.All.Where(visitor => visitor.Player == player))
             visitor.Dispose();
     }
 

@@ -97,7 +97,7 @@ internal static class Beliefs
         new("products bought", static game => NGlobal.ProductList.ElementList.Select(static product => product.ProductId).Distinct().ToDictionary(static product => product, game.ProductPackage.ProductBuyCount), static server => server.Call.Player.Store.Bought),
         new("passes", static game => new object?[] { game.ProductPackage.MonthlyCardInfo, game.ProductPackage.LifeCard }, static server => new object?[] { StoreRequests.MonthlyCard(server.Call), server.Call.Player.Store.LifePass }),
         new("gift of the day for VIPs", static game => game.RewardVipDaily, static server => server.Call.Player.Today.VipGift),
-        new("rewards of ranks that wait", static game => new[] { game.PataPackage.SyncPataAwardsId.Order(), game.SignInPackage.SignInRewardIDs.Order() },
+        new("rewards of ranks that wait", static game => new[] { game.PataPackage.SyncPataAwardsId.Keys.Order(), game.SignInPackage.SignInRewardIDs.Order() },
             static server => new[] { RankingType.ALL_DEMON_TOWER, RankingType.SUM_REGISTER }.Select(type => server.Call.RankingAwards(type).Order())),
         new("red points", static _ => RedPoints.Shown(), static _ => RedPoints.Due()),
         new("friends", static game => game.FriendsPackage is var friends ? new[] { friends.IsHaveFriendApplication, friends.IsCanReceiveHeart, friends.IsCanReceiveGift, friends.IsHaveAskForGift } : null,
