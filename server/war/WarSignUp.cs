@@ -125,8 +125,13 @@ internal static class WarSignUp
 
         string[] strangers = [.. call.Economy.Guilds.People.Except(war.Fighters.Select(fighter => fighter.Name))];
         call.World.Dice.Shuffle(strangers);
+        int highest = call.Rules.PlayerLevels.Last().Id;
         foreach (string name in strangers.Take(Math.Max(FewestFighters, friends.Length + 1)))
-            war.Fighters.Add(Villager(call, war, War.Enemy, 1 + Array.IndexOf(call.Economy.Guilds.People, name), name, Math.Min(call.Player.Level + call.World.Dice.Next(-2, 3), call.Rules.PlayerLevels.Last().Id), power));
+        {
+            int level = Math.Min(call.Player.Level + call.World.Dice.Next(-2, 3), highest);
+            war.Fighters.Add(Villager(call, war, War.Enemy, 1 + Array.IndexOf(call.Economy.Guilds.People, name), name, level, power));
+        }
+
         return war;
     }
 
