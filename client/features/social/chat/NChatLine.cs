@@ -47,15 +47,17 @@ public sealed class NChatLine : Component
         if (bubble is { } around)
             (around.Width, around.Height) = ((int)MathF.Ceiling(size.X) + SideRoom, (int)MathF.Ceiling(size.Y) + EndRoom);
 
+        float height = bubble is { } filled ? filled.Height - (float)filled.Node.LocalPosition.Y : MathF.Max(size.Y, EndRoom) + EndRoom / 2;
         if (text.Encoding && text.GetTextUrl() is { } link)
             EventListener.Get(text.Node).Click += _ => Followed?.Invoke(link);
-        if (head != null)
-        {
-            EventListener.Get(head.Node).Click += _ => Asked?.Invoke(message);
-            CopyWhenHeld(message.content);
-        }
+        if (head is null)
+            return height;
 
-        return bubble is { } filled ? filled.Height - (float)filled.Node.LocalPosition.Y : MathF.Max(size.Y, EndRoom) + EndRoom / 2;
+        CopyWhenHeld(message.content);
+        // The player needn't ask who he is.
+        if (speaker != null)
+            EventListener.Get(head.Node).Click += _ => Asked?.Invoke(message);
+        return height;
     }
 
     private void CopyWhenHeld(string content)
