@@ -32,6 +32,7 @@ public sealed class ArenaPageTests : IDisposable
         Assert.Equal((EGameType.EGT_PVP, 4, 4), (record.gameType, record.playerCardInfo!.Count, record.enemyPlayerCardInfo!.Count));
         BattleWorld.Open(new("battle"), new NoView()).Begin(record);
         LevelEndData? end = null;
+        _home.Pass(TimeSpan.FromSeconds(30));
         _home.Do(done => NRequest.CompetitionEndRequest(isWin: true, "", NGlobal.MBattleField.BattleFieldState, result =>
         {
             end = result;

@@ -6,6 +6,7 @@ namespace Client.Tests.Net;
 internal sealed class HomeServer : IDisposable
 {
     private readonly string _folder = Directory.CreateTempSubdirectory("client-test").FullName;
+    private readonly Morning _clock = new();
 
     public HomeServer(int startLevel = 1)
     {
@@ -51,6 +52,9 @@ internal sealed class HomeServer : IDisposable
         Line.Until(() => done);
     }
 
+    /// <summary>Lets time go by for the server only.</summary>
+    public void Pass(TimeSpan time) => _clock.Shift += time;
+
     public void Restart()
     {
         Server.Dispose();
@@ -68,14 +72,14 @@ internal sealed class HomeServer : IDisposable
 
     private void Start(GameServerOptions options)
     {
-        Server = new(options with { Clock = new Morning(), DataFolder = _folder, ContentFolder = GameData.Folder, Guide = "90000,", Log = _ => { } });
+        Server = new(options with { Clock = _clock, DataFolder = _folder, ContentFolder = GameData.Folder, Guide = "90000,", Log = _ => { } });
         Addresses = Server.Start();
     }
 
     /// <summary>Some tasks have hours of their own, so tests run in the morning at any time.</summary>
     private sealed class Morning : TimeProvider
     {
-        private static readonly TimeSpan Shift = DateTime.Today.AddHours(9) - DateTime.Now;
+        public TimeSpan Shift { get; set; } = DateTime.Today.AddHours(9) - DateTime.Now;
 
         public override DateTimeOffset GetUtcNow() => base.GetUtcNow() + Shift;
     }
