@@ -9,9 +9,7 @@ internal sealed class FairMatch(long id, FairBattleLevelStartPush start, long fi
     public long Id => id;
     public FairBattleLevelStartPush Start => start;
 
-    /// <summary>Plays the attacking side.</summary>
-    public long First => first;
-
+    /// <summary>The first plays the attacking side.</summary>
     public long[] Players { get; } = [first, second];
 
     /// <summary>The launches so far; the first has number 1.</summary>

@@ -50,8 +50,7 @@ internal static class MailRequests
         letter.Id = ++player.LastLetter;
         letter.Written = call.Now;
         player.Letters.Add(letter);
-        Letter[] plain = [.. player.Letters.Where(one => !Gifts(call, one).Any())];
-        if (plain.Length > MostWithoutGifts)
+        if (player.Letters.Count > MostWithoutGifts && player.Letters.Where(one => !Gifts(call, one).Any()).ToArray() is { Length: > MostWithoutGifts } plain)
             player.Letters.Remove(plain[0]);
         player.HasNewMail = true;
         if (!call.IsLoggedIn || player != call.Player)
