@@ -45,6 +45,14 @@ public sealed class StoreTests : IDisposable
     }
 
     [Fact]
+    public void Many_exchanges_at_once_go_as_far_as_the_diamonds()
+    {
+        Assert.Equal(120, _player.Buy(Handful).Diamond);
+        Assert.Equal(6, _player.Ask(Rpcs.BuyGold, new() { IsContinueUse = true }).BuyGold.Count);
+        Assert.Equal(ErrorCode.RMB_NOT_ENOUGH, _player.Refusal(Rpcs.BuyGold, new() { IsContinueUse = true }));
+    }
+
+    [Fact]
     public void Gifts_of_a_VIP_level_are_taken_once_it_is_reached()
     {
         Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, _player.Refusal(Rpcs.BuyVipGiftPacks, new() { VipRank = 1 }));

@@ -3,7 +3,7 @@ namespace Client.BattleView;
 /// <summary>Coins or diamonds that a battle has brought beside all else.</summary>
 public sealed class WonCoins : Component
 {
-    [Authored] public Picture icon { get; set; } = null!;
+    [Authored] public Sprite icon { get; set; } = null!;
     [Authored] public Label count { get; set; } = null!;
 
     public void Show(NRewardItemData? won)
@@ -12,7 +12,7 @@ public sealed class WonCoins : Component
         if (won is null)
             return;
 
-        icon.Load(NManagerGame.LoadCurrencyIcon(won.AwardType), overseas: false);
+        icon.SpriteName = NManagerGame.SetAwardIcon(won.AwardType);
         count.Text = $"+{won.AwardCount}";
     }
 }

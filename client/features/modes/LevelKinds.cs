@@ -73,7 +73,12 @@ internal static class LevelKinds
         new(ELTYPE_DEMON)
         {
             Title = static map => NManagerLanguage.TextByKeyAndValue(4099) + NManagerLanguage.TextByKeyAndValue("demonTower_layer", map.Sort_Line),
-            Arrive = static _ => Lobby?.CallScript("OpenDemonTowerPanel"),
+            Arrive = static end =>
+            {
+                Lobby?.CallScript("OpenDemonTowerPanel");
+                if (end?.coins is { } won)
+                    Lobby?.OpenTips($"{NManagerGame.GetCurrencyName(won.AwardType)} +{won.AwardCount}");
+            },
         },
         new(ELTypeGodRoad)
         {

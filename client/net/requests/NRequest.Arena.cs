@@ -8,6 +8,7 @@ public static partial class NRequest
 
     /// <param name="callback">Runs before the page opens.</param>
     /// <param name="isdirect">The page stands without the lobby's menu.</param>
+    /// <param name="tab">What is seen first.</param>
     public static void ShowCompetitionRequest(Callback? callback, bool isdirect = false, int tab = NUIWidgetPVP.Fights) =>
         KnowTeam(PlayerTeamIndex.PlayerTeam_Pvp_Attack, () => OpenCompetition(reply =>
         {

@@ -57,6 +57,7 @@ public static partial class NRequest
             var heroes = TakeHeroes(reply.OwnedCardInfo, game.demonTowerMercenaryInfo);
             if (reply.OwnedShenShouInfo is { } beast)
                 game.ShenShouPackage.AddOwnedShenShou(beast);
+            var coins = RewardGains.Of(reply.PlayerInfo, CommonAwardType.DEMON_TOWER_CURRENCY);
             if (reply.PlayerInfo is { } player)
             {
                 game.playerInfo = player;
@@ -66,7 +67,7 @@ public static partial class NRequest
             game.PataPackage.SetSyncDemonTower(reply.Res ?? new());
             if (!request.LevelClear)
                 ForgetTeam(PlayerTeamIndex.PlayerTeam_DEMON_TOWER);
-            callback(new() { result = request.LevelClear, ownedCardInfo = heroes, oldOwnedCardInfo = heroes });
+            callback(new() { result = request.LevelClear, coins = coins, ownedCardInfo = heroes, oldOwnedCardInfo = heroes });
         });
     }
 

@@ -70,7 +70,10 @@ public sealed class UILuaPata : NViewBase
         NRequest.RequestDemonTowerSkipLayer(rewards =>
         {
             Draw();
-            Show(rewards, AwardsOf(first, Tower.curLayer - 1));
+            var things = AwardsOf(first, Tower.curLayer - 1);
+            if (RewardGains.Of(rewards.PlayerInfo, CommonAwardType.DEMON_TOWER_CURRENCY) is { } coins)
+                things.Add(coins);
+            Show(rewards, things);
         });
     }
 
