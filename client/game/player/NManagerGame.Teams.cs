@@ -5,6 +5,9 @@ public sealed partial class NManagerGame
 {
     public PlayerTeamIndex nowPlayerTeam { get => TeamPackage.Current; set => TeamPackage.Current = value; }
 
+    /// <summary>The saved teams; to read one here doesn't make it the team that fights.</summary>
+    public IReadOnlyDictionary<PlayerTeamIndex, PlayerTeamResponse> playerTeamDict => TeamPackage.Teams;
+
     public GodRoadResponse? godRoadCacheData { get; set; }
     public bool IsFailInSiegeBattle { get; set; }
 

@@ -22,7 +22,8 @@ public static partial class NRequest
             LevelId = game.SelectLevelID,
             LevelClear = eBR == EBattleRes.EBR_Win,
             ClearCount = field.CurrentRound,
-            TotalCount = field.SumTurnCount,
+            // A script can win a battle before anybody was launched, and the server knows no victory without a launch.
+            TotalCount = Math.Max(field.SumTurnCount, 1),
             VideoData = sVideoData,
             StatisticData = sStatisticData,
             UserData = sMD5,

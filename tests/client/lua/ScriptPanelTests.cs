@@ -51,5 +51,20 @@ public sealed class ScriptPanelTests : IDisposable
         Assert.Equal(before, _lobby.TopViewName());
     }
 
+    [Fact]
+    public void A_battle_that_a_script_wins_at_once_is_won()
+    {
+        Run($"NToLuaInterface.PVELevelStart(300101, '{NGlobal.MGame.CardInfoPackage.GetOwnedCards()[0].Id}')");
+        _home.Line.Until(() => NGlobal.MScene.CurrentSceneData(NManagerScene.Loading) != null);
+        NGlobal.MBattleField = new();
+        bool won = false;
+        _home.Do(done => NRequest.LevelEnd(EBattleRes.EBR_Win, "", "", "", end =>
+        {
+            won = end.result;
+            done();
+        }));
+        Assert.True(won);
+    }
+
     private static void Run(string script) => LuaScriptMgr.Instance!.DoString(script);
 }

@@ -11,6 +11,8 @@ public sealed class NDataTeamPackage : NDataPackage
     private readonly Dictionary<PlayerTeamIndex, PlayerTeamResponse> _teams = [];
     private readonly Dictionary<int, int[]> _wanted = [];
 
+    public IReadOnlyDictionary<PlayerTeamIndex, PlayerTeamResponse> Teams => _teams;
+
     /// <summary>The team that fights: the one that was read or written last, unless a mode says otherwise.</summary>
     public PlayerTeamIndex Current { get; set; }
 
