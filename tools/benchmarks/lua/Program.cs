@@ -7,7 +7,8 @@ using Engine;
 // What a call costs between the game and its scripts, in each direction. Both should stay far below a microsecond, and at
 // every start: the engine's library lies elsewhere in memory each time. Another number of starts can be given.
 
-const int Calls = 1_000_000;
+const int Calls = 10_000;
+const double Seconds = 0.5;
 const double MostNanoseconds = 1000;
 const string Short = "--short";
 
@@ -39,7 +40,7 @@ scripts.CallLuaFunction("place", scripts.Node);
 
 if (args is [Short])
 {
-    Console.WriteLine(Best(20_000, count => scripts.CallLuaFunction("run", "method", count)));
+    Console.WriteLine(Best(count => scripts.CallLuaFunction("run", "method", count)));
     return 0;
 }
 
@@ -69,20 +70,20 @@ return good ? 0 : 1;
 
 void Measure(string name, Action<int> run)
 {
-    double best = Best(Calls, run);
+    double best = Best(run);
     good &= best < MostNanoseconds;
     Console.WriteLine($"  {name,-14} {best,5:0} ns");
 }
 
-static double Best(int calls, Action<int> run)
+// The runtime compiles what is called often only after a while, and others may want the processor.
+static double Best(Action<int> run)
 {
-    run(calls / 10);
     double best = double.MaxValue;
-    for (int i = 0; i < 3; i++)
+    for (long start = Stopwatch.GetTimestamp(); Stopwatch.GetElapsedTime(start).TotalSeconds < Seconds;)
     {
         long begin = Stopwatch.GetTimestamp();
-        run(calls);
-        best = Math.Min(best, Stopwatch.GetElapsedTime(begin).TotalNanoseconds / calls);
+        run(Calls);
+        best = Math.Min(best, Stopwatch.GetElapsedTime(begin).TotalNanoseconds / Calls);
     }
 
     return best;
