@@ -9,9 +9,9 @@ public partial class KeyTests
         3DControl Authorization CloseRankUpParticleSystem NEventAddTreasurefinish RankUpParticleSystem SpecialBecome _ActivityFlag
         _ChristmasTree _HeroFinderRedPoint _ShopPoint _TabGroupTableData _TemplateIdData _activityBtnTabel _addUpPurchaseIsShow _animation _autoPosition _becomePoint
         _buttonEnable _buttonGray _callEventBound _callEventBound3 _cardEffect _demonTowerBtnPoint _firstPurchaseIsShow
-        _growthFoundsIsShow _isHaveAttachment _isHeroFinderShow _isShowEventBtn _isShowStormLand _itemTipClose _itemTipOpen _levelStarNum _mailListener
-        _mopupCount _openViewAnimation _playerCouragePoint _playerStormGold _selectId _setHeartObj _setStormCoinObj _shopTableData
-        _showLottoResponse _stormLandPoint _taskActivityCurrentState _treasureShow _treasureTalent _trialCheckPoint _unlockCopy
+        _growthFoundsIsShow _haveGiftCanReceive _isHaveAttachment _isHeroFinderShow _isShowEventBtn _isShowStormLand _itemTipClose _itemTipOpen _levelStarNum _mailListener
+        _mopupCount _openViewAnimation _playerCouragePoint _playerStormGold _pveDouble _selectId _setHeartObj _setStormCoinObj _shopTableData
+        _showLottoResponse _stormLandPoint _taskActivityCurrentState _treasureShow _treasureTalent _trialCheckPoint _trialDouble _unlockCopy
         _updateCouragePoint _updateEquip btn_sprite change_index drag_state
         freshGrid goldLabel init_targetListBtn left_point mark_object previous_function right_point rmb_tip stuff_icon stuff_quality
         treasue_bg zuanshi_bg
