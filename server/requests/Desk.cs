@@ -51,7 +51,7 @@ internal sealed class Desk(World world) : IDisposable
         }
         catch (RefusedException refusal)
         {
-            if (refusal.Code == ErrorCode.CLIENT_REQUEST_PARAM_ERROR)
+            if (refusal.Code is ErrorCode.CLIENT_REQUEST_PARAM_ERROR or ErrorCode.ILLEGAL_REQUEST)
                 world.Log.Write($"refused {header.Name}", $"{header.Name} was refused: {refusal.Message}");
             visitor.Send(Envelope.Reply(header, (int)refusal.Code));
         }

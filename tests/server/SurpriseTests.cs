@@ -27,6 +27,7 @@ public sealed class SurpriseTests : IDisposable
 
         Assert.Equal(1, _player.Ask(Rpcs.BuyBecomePlayNum, new() { BecomeId = Afternoon }).BecomeDailyCount.BecomeBuyDailyCount);
         Fight(Afternoon, 1);
+        Assert.Equal(0, _player.Ask(Rpcs.CommonUserData, new()).NightmareDailyCount);
         Assert.Equal(ErrorCode.BECOME_DAILY_COUNT_BUY_EXHAUST, _player.Refusal(Rpcs.BuyBecomePlayNum, new() { BecomeId = Afternoon }));
 
         _server.Clock.Pass(TimeSpan.FromMinutes(40));

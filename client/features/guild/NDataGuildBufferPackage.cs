@@ -111,7 +111,7 @@ public sealed class NDataGuildBufferPackage
         if ((before.BuffType, before.Step) == (GuildBuffInfo.BuffType, GuildBuffInfo.Step))
             callback(rewards);
         else
-            NRequest.RequestCardInfoList(() => callback(rewards));
+            NGlobal.MGame.CardInfoPackage.Renew(() => callback(rewards));
     }
 
     private int Threshold(int step) => MaxDonateBuffExp * GetDonateBuffExpPercentByStep(step) / 100;

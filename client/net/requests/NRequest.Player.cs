@@ -12,12 +12,7 @@ public static partial class NRequest
         callback();
     });
 
-    /// <summary>Reads the heroes' records again, for when something has changed how strong all of them are.</summary>
-    public static void RequestCardInfoList(Callback? callback)
-    {
-        NGlobal.MGame.CardInfoPackage.isGetAllCardInfo = false;
-        RequestPlayerActorListOwnedCardAfter(callback);
-    }
+    public static void RequestCardInfoList(Callback? callback) => RequestPlayerActorListOwnedCardAfter(callback);
 
     /// <summary>Completes the heroes' records, once in each login.</summary>
     public static void RequestPlayerActorListOwnedCardAfter(Callback? callback)

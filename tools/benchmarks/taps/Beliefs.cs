@@ -11,8 +11,8 @@ namespace Benchmark;
 /// <summary>All that client and server both keep; a line is all that a new count needs.</summary>
 internal static class Beliefs
 {
-    /// <summary>The lasting event that counts heroes.</summary>
-    private const int Heroes = 13;
+    /// <summary>The lasting events that count heroes, or wait for one.</summary>
+    private static readonly int[] OfHeroes = [9, 13];
 
     private static readonly PlayerTeamIndex[] Teams =
         [PlayerTeamIndex.PlayerTeam_Pve, PlayerTeamIndex.PlayerTeam_DEMON_TOWER, PlayerTeamIndex.PlayerTeam_GodRoad, PlayerTeamIndex.PlayerTeam_Cloister];
@@ -70,8 +70,8 @@ internal static class Beliefs
             static server => OfTasks(task => server.Call.Rules.Tasks[task.ID] is var row ? Math.Min(server.Call.Progress(row), row.Number("TARGET")) : 0)),
         new("rewards of tasks taken", static _ => OfTasks(static task => NGlobal.MTask!.TaskIsGetAward(task.ID)),
             static server => OfTasks(task => server.Call.RecordOf(server.Call.Rules.Tasks[task.ID]).Taken.Contains(task.ID))),
-        new("tasks whose rewards wait", static _ => NGlobal.MTask is { } tasks ? tasks.ActivityTask().Where(task => tasks.TaskIsComplete(task) && !tasks.TaskIsGetAward(task)).Order() : null,
-            static server => server.Call.Rules.Tasks.Where(task => Tasks.TypeOf(task) != ActivityType.ACTIVITY_DAY_COUNT && TaskRequests.WhyNot(server.Call, task) == 0).Select(static task => task.Id).Order()),
+        new("tasks whose rewards wait", static _ => NGlobal.MTask is { } tasks ? tasks.ActivityTask().Where(task => tasks.TaskIsComplete(task) && !tasks.TaskIsGetAward(task)).ToDictionary(static task => task, static _ => true) : null,
+            static server => server.Call.Rules.Tasks.Where(task => Tasks.TypeOf(task) != ActivityType.ACTIVITY_DAY_COUNT && TaskRequests.WhyNot(server.Call, task) == 0).ToDictionary(static task => task.Id, static _ => true)),
         new("days signed in", static game => new[] { game.SignInPackage.SignInDays, game.SignInPackage.SignTimes, game.SignInPackage.SignInAll },
             static server => SignInRequests.State(server.Call) is var days ? new[] { days.RegisterDays, days.TodayRegisterNum, days.RegisterCount } : null),
         new("goals of the first weeks", static game => Goals(goal => NGlobal.MTask!.ProgressOf(goal.Type, goal.GoalId, game.CeremonyPackage.GetCeremonyStateByType(goal.Type))),
@@ -88,11 +88,10 @@ internal static class Beliefs
 
         new("gold exchanges", static game => game.rmbChangeGoldPackage.m_pData, static server => PurchaseRequests.GoldExchange(server.Call)),
         new("wheels", static game => Turns(game.LottoPackage.LottoData, game.LottoPackage.LottoGoldFreeCount), static server => Turns(WheelRequests.State(server.Call), server.Call.Player.Today.FreeGoldTurns)),
-        new("free turns", static game => Wheels.ToDictionary(static wheel => wheel, game.LottoPackage.IsFreeByType), static server => WheelRequests.State(server.Call) is var wheels ? new Dictionary<LottoType, bool>
+        new("free turns", static game => Wheels.ToDictionary(static wheel => wheel, wheel => game.LottoPackage.RemainTime(wheel) < 1 && (wheel != LottoType.LottoGold || game.LottoPackage.IsExistGoldFree())), static server => WheelRequests.State(server.Call) is var wheels ? new Dictionary<LottoType, bool>
         {
             [LottoType.LottoGold] = wheels.SecsToGoldFree == 0, [LottoType.LottoRMB] = wheels.SecsToRmbFreeSecs == 0,
-            [LottoType.LottoHolyWeapon] = server.Call.Has(Feature.WeaponWheel) && wheels.SecsToHolyWeaponFreeSecs == 0,
-            [LottoType.LottoTreasure] = server.Call.Has(Feature.TreasureWheel) && wheels.SecsToTreasureFreeSecs == 0,
+            [LottoType.LottoHolyWeapon] = wheels.SecsToHolyWeaponFreeSecs == 0, [LottoType.LottoTreasure] = wheels.SecsToTreasureFreeSecs == 0,
         } : null),
         new("products bought", static game => NGlobal.ProductList.ElementList.Select(static product => product.ProductId).Distinct().ToDictionary(static product => product, game.ProductPackage.ProductBuyCount), static server => server.Call.Player.Store.Bought),
         new("passes", static game => new object?[] { game.ProductPackage.MonthlyCardInfo, game.ProductPackage.LifeCard }, static server => new object?[] { StoreRequests.MonthlyCard(server.Call), server.Call.Player.Store.LifePass }),
@@ -111,9 +110,10 @@ internal static class Beliefs
     /// <summary>Points that grow back, which more than enough don't.</summary>
     private static int Grown(int last, int most, int now) => last >= most ? last : now;
 
+    /// <summary>The members of a guild make each other's heroes stronger at any time.</summary>
     private static object Outline(OwnedCardInfo hero) => new object[]
     {
-        hero.Id, hero.Level, hero.Exp, hero.Star, hero.Quality, hero.SkinId, hero.Skill1Level, hero.Skill2Level, hero.Skill3Level, hero.Skill4Level, hero.FightNum,
+        hero.Id, hero.Level, hero.Exp, hero.Star, hero.Quality, hero.SkinId, hero.Skill1Level, hero.Skill2Level, hero.Skill3Level, hero.Skill4Level, Game.playerInfo.GuildId == 0 ? hero.FightNum : 0,
         Game.CardInfoPackage.isGetAllCardInfo ? (object)new object?[] { hero.EquipedItemSeq, hero.Avatar, hero.ExtraProperty1Level, hero.ExtraProperty2Level, hero.ExtraProperty3Level, hero.OwnedCardInfoHpMp } : 0,
     };
 
@@ -150,9 +150,10 @@ internal static class Beliefs
         return team;
     }
 
-    /// <summary>The chests of the day follow its points.</summary>
+    /// <summary>The chests of the day follow its points, and some tasks have their hour.</summary>
     private static object OfTasks<T>(Func<NSysActivityList, T> tell) =>
-        NGlobal.MTask is { } tasks ? tasks.ActivityTask().Where(static task => NTask.TaskInTimer(NGlobal.SysActivityList[task]!)).Concat(tasks.GetAwardTask().Where(static task => NGlobal.SysActivityList[task]!.Type != (int)ActivityType.ACTIVITY_DAY_COUNT)).Distinct().ToDictionary(static task => task, task => tell(NGlobal.SysActivityList[task]!)) : 0;
+        NGlobal.MTask is { } tasks ? tasks.ActivityTask().Concat(tasks.GetAwardTask()).Distinct().Where(static task =>
+            NGlobal.SysActivityList[task] is var row && row!.Type != (int)ActivityType.ACTIVITY_DAY_COUNT && NTask.TaskInTimer(row)).ToDictionary(static task => task, task => tell(NGlobal.SysActivityList[task]!)) : 0;
 
     /// <summary>Hero draws have a place of their own.</summary>
     private static SyncEventResponse Timeless(SyncEventResponse events)
@@ -169,5 +170,5 @@ internal static class Beliefs
 
     /// <summary>Only those whose gifts weren't taken. How many heroes there are is read from the heroes themselves.</summary>
     private static object Events(IEnumerable<PlayerEvent>? events) =>
-        (events ?? []).Where(static e => !e.IsAccept).ToDictionary(static e => e.Id, static e => new object[] { e.IsVisible, e.Type == Heroes ? 0 : e.Target });
+        (events ?? []).Where(static e => !e.IsAccept).ToDictionary(static e => e.Id, static e => new object[] { e.IsVisible, OfHeroes.Contains(e.Type) ? 0 : e.Target });
 }

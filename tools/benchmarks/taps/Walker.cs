@@ -14,6 +14,9 @@ internal sealed class Walker
     private const int Patience = 15;
     private const int LongestBattle = 600;
     private const string Home = "PHomePage";
+
+    /// <summary>Before this level no key leads back.</summary>
+    private const int FirstOnTheirOwn = 4;
     private const float Frame = 0.05f;
 
     private readonly Dictionary<string, int> _tried = [];
@@ -100,9 +103,9 @@ internal sealed class Walker
         if (lobby != NViewContainerBase.Instance || lobby.TopViewName() != _panel || _panel == Home)
             return;
 
-        if (_stuck.Add(_panel!))
+        if (_stuck.Add(_panel!) && NGlobal.MGame.playerInfo.Level >= FirstOnTheirOwn)
             _tell($"{_panel} can't be left");
-        lobby.BackView();
+        lobby.ViewByNameSyn(_panel!)?.KeyBack();
     }
 
     /// <summary>Some taps, and then the battle goes on by itself until it is over.</summary>

@@ -70,17 +70,17 @@ public sealed partial class NDataLottoPackage
 
     public bool IsExistGoldFree() => GetGoldFreeCount() > 0;
 
-    public bool IsFreeByType(LottoType type) =>
-        IsOpen(FunctionOf(type)) && RemainTime(type) < 1 && (type != LottoType.LottoGold || IsExistGoldFree());
+    public bool IsFreeByType(LottoType type) => IsOpen(type) && RemainTime(type) < 1 && (type != LottoType.LottoGold || IsExistGoldFree());
 
     /// <summary>Whether the lobby should point at the gacha.</summary>
     public bool IsExistsFree() =>
-        IsFreeByType(LottoType.LottoGold) || IsFreeByType(LottoType.LottoRMB) || IsFreeByType(LottoType.LottoHolyWeapon) || IsFreeByType(LottoType.LottoTreasure);
+        IsOpen(EFunctionType.Lottery) && (IsFreeByType(LottoType.LottoRMB) || IsFreeByType(LottoType.LottoGold))
+        || IsFreeByType(LottoType.LottoHolyWeapon) || IsFreeByType(LottoType.LottoTreasure);
 
-    private static EFunctionType FunctionOf(LottoType type) => type switch
+    private static bool IsOpen(LottoType type) => type switch
     {
-        LottoType.LottoHolyWeapon => EFunctionType.WeaponLotto,
-        LottoType.LottoTreasure => EFunctionType.Treasure_Lotto,
-        _ => EFunctionType.Lottery,
+        LottoType.LottoHolyWeapon => IsOpen(EFunctionType.WeaponLotto),
+        LottoType.LottoTreasure => IsOpen(EFunctionType.Treasure_Lotto),
+        _ => true,
     };
 }

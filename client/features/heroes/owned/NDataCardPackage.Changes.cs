@@ -25,6 +25,13 @@ public sealed partial class NDataCardPackage
 
     public void GuildRestoreCard(int actorId) => Move(actorId, m_guildIgnoreList, Owned);
 
+    /// <summary>Reads all heroes again, since something has made each of them stronger or weaker.</summary>
+    public void Renew(Callback? callback = null)
+    {
+        isGetAllCardInfo = false;
+        NRequest.RequestCardInfoList(callback);
+    }
+
     public void SyncCards(Callback callback) => NRequest.RequestCardInfoList(callback);
 
     /// <summary>The hero as it would be with higher skills.</summary>

@@ -45,7 +45,7 @@ public sealed partial class NDataManagerChatPackage
                 Tip("guild_join_ok");
                 NGlobal.MBehavior.JoinGuild(1);
                 NGlobal.MGame.SetGuildId(GetGuildIdFromRoomId(push.RoomId), "");
-                NRequest.RequestCardInfoList(null);
+                NGlobal.MGame.CardInfoPackage.Renew();
             }
 
             EnterSpecifiedRoom(type, type == (int)JqChatType.JqChatType_Single ? push.RoomId : "");
@@ -55,7 +55,7 @@ public sealed partial class NDataManagerChatPackage
             Tip("chat_OutGuildChatRoom");
             ClearOneTypeChatRoom(type, "");
             NGlobal.MGame.ClearGuildId();
-            NRequest.RequestCardInfoList(null);
+            NGlobal.MGame.CardInfoPackage.Renew();
             TellScripts("OnChatLeaveGuild");
             Changed?.Invoke();
         }
