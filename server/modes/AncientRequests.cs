@@ -89,6 +89,8 @@ internal static class AncientRequests
         };
         dungeon.Battles++;
         dungeon.Fought.UnionWith(fighters.Select(static hero => hero.Id));
+        if (request.LevelClear)
+            call.Count(ActivityType.ANCIENT_LEVEL_COMPETITION_TIME);
         if (request.LevelClear && dungeon.Battles == level.Numbers("BATTLES").Length)
         {
             response.LevelEnd = true;
@@ -128,7 +130,6 @@ internal static class AncientRequests
         bool first = call.Player.Dungeon.Won.Add(level.Id), isDaily = day.AncientLevels.Add(level.Id);
         Award[] awards = first || isDaily ? [.. Awards.Of(level.Numbers(first ? "AWARD" : "DAILY_AWARD"))] : [];
         call.Give(awards);
-        call.Count(ActivityType.ANCIENT_LEVEL_COMPETITION_TIME);
         return awards;
     }
 

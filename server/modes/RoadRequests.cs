@@ -28,6 +28,7 @@ internal static class RoadRequests
 
             OpenChests(call);
             call.Player.Today.Road = new Road { Resets = road.Resets + 1 };
+            call.Player.Teams[(int)Team] = new Team("");
         }
 
         return State(call);

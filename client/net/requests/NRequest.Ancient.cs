@@ -39,6 +39,8 @@ public static partial class NRequest
             var diamonds = RewardGains.Of(reply.PlayerInfo, CommonAwardType.RMB);
             Take(reply.PlayerInfo, reply.OwnedStuffInfo, reply.OwnedCardInfo);
             Ancient.LeftToday = null;
+            if (reply.LevelEnd && NGlobal.SysAncientLevel[request.LevelId] is { } won)
+                Ancient.Pass(won);
             callback(new()
             {
                 coins = diamonds,

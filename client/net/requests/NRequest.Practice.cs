@@ -30,15 +30,16 @@ public static partial class NRequest
             if (tenths == 0 && round <= NGlobal.MapInfoList[game.SelectLevelID]?.fastClean)
                 game.LevelInfoPackage.AddLevel3Star(game.SelectLevelID);
             if (end.result)
+            {
                 game.PracticeModifyCount(1);
+                NGlobal.MBehavior.PracticeLevel(game.SelectLevelID, 1);
+            }
+
             end.practiceBossBlood = bossHealth;
             callback(end);
         });
     }
 
-    private static void PracticeLevelStartMessage() => Send(Rpcs.PracticeLevelStart, new() { SysLevelId = NGlobal.MGame.SelectLevelID }, reply =>
-    {
-        StartLevel(EGameType.EGT_Practice, reply.LevelStartResponse ?? new());
-        NGlobal.MBehavior.PracticeLevel(NGlobal.MGame.SelectLevelID, 1);
-    });
+    private static void PracticeLevelStartMessage() => Send(Rpcs.PracticeLevelStart, new() { SysLevelId = NGlobal.MGame.SelectLevelID }, static reply =>
+        StartLevel(EGameType.EGT_Practice, reply.LevelStartResponse ?? new()));
 }

@@ -91,6 +91,28 @@ public sealed class TeamPickerTests : IDisposable
         _home.Do(done => NRequest.RequestGodRoad(reset: true, () => done()));
         Assert.All(Cards.GetOwnedCards(), static hero => Assert.Equal(new() { Hp = 1, Mp = 0 }, hero.OwnedCardInfoHpMp[1]));
         Assert.Equal(FP.One, beasts.GetOwnedShenShouHpRateByIdAndType(Kettle, (int)LevelType.ELTypeGodRoad));
+        Assert.Null(NGlobal.MGame.GetPlayerTeam(PlayerTeamIndex.PlayerTeam_GodRoad));
+    }
+
+    [Fact]
+    public void A_team_that_needs_no_battle_in_the_cloister_is_kept_as_the_one_that_fights_there()
+    {
+        NRequest.RequestCloisterPlayerTeam(needPower: 0);
+        _home.Line.Until(() => _lobby.TopViewName() == "UISelectActor");
+        Assert.Equal((int)PlayerTeamIndex.PlayerTeam_Cloister, _lobby.CurrentViewData()!.Value<PlayerTeamResponse>("SelectData")!.TeamId);
+    }
+
+    [Fact]
+    public void Ten_sweeps_are_no_more_than_the_day_has_left()
+    {
+        const int level = 300202, playsEachDay = 10;
+        NGlobal.MGame.SelectLevelType = LevelType.ELTypeOrdinary;
+        int before = Swept();
+        foreach (int times in (int[])[4, 10])
+            _home.Do(done => NRequest.LevelMopUp(level, times, () => done()));
+        Assert.Equal((playsEachDay, playsEachDay), (NGlobal.MGame.LevelDataByLevelId(level)!.DailyCount, Swept() - before));
+
+        static int Swept() => NGlobal.MGame.CeremonyPackage.GetCeremonyStateByType((int)ActivityType.SWEEP_LEVEL);
     }
 
     [Fact]

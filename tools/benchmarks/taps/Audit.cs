@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Globalization;
-using System.Text.RegularExpressions;
 using Client.Game;
 using Google.Protobuf;
 using Server;
@@ -11,14 +10,15 @@ namespace Benchmark;
 /// Finds out where the client believes something else than the server keeps, and tells each such difference once. Rewards that
 /// are still being shown may count later, so a difference has to last for a while.
 /// </summary>
-internal sealed partial class Audit(GameServer server, Action<string> tell)
+internal sealed class Audit(GameServer server, Action<string> tell)
 {
     private const int Patience = 20;
+    private const int MostParts = 4;
 
-    private readonly HashSet<string> _told = [];
+    private readonly HashSet<(string, string)> _told = [];
 
     /// <summary>The requests that brought each difference, and how often it was found since.</summary>
-    private Dictionary<string, (string Asked, int Times)> _known = [];
+    private Dictionary<(string Belief, string Part), (string Asked, int Times)> _known = [];
 
     /// <summary>A difference was found that may still go by itself.</summary>
     public bool HasDoubts { get; private set; }
@@ -26,22 +26,19 @@ internal sealed partial class Audit(GameServer server, Action<string> tell)
     /// <param name="requests">Those that were answered since the last time.</param>
     public void Compare(string[] requests)
     {
-        var before = _known;
-        _known = [];
-        HasDoubts = false;
-        foreach (var (what, how) in Differences())
+        var differences = Differences();
+        _known = differences.Keys.ToDictionary(static what => what, what => _known.TryGetValue(what, out var known) ? known with { Times = known.Times + 1 } : (string.Join(", ", requests), 0));
+        HasDoubts = _known.Values.Any(static known => known.Times < Patience);
+        foreach (var lasting in _known.Where(static known => known.Value.Times == Patience).GroupBy(static known => (known.Key.Belief, known.Value.Asked)))
         {
-            var (asked, times) = before.GetValueOrDefault(what, (string.Join(", ", requests), 0));
-            _known[what] = (asked, times + 1);
-            HasDoubts |= times < Patience;
-            if (times == Patience && _told.Add($"{Numbers().Replace(what, "")} {asked}"))
-                tell($"{what}: {how}, since {asked}");
+            if (_told.Add(lasting.Key))
+                tell($"{string.Join("; ", lasting.Take(MostParts).Select(part => part.Key.Belief + part.Key.Part + differences[part.Key]))}, since {lasting.Key.Asked}");
         }
     }
 
-    private Dictionary<string, string> Differences()
+    private Dictionary<(string Belief, string Part), string> Differences()
     {
-        var differences = new Dictionary<string, string>();
+        var differences = new Dictionary<(string, string), string>();
         server.Look(world =>
         {
             var truth = new Truth(world, NGlobal.MGame.UserID);
@@ -49,7 +46,7 @@ internal sealed partial class Audit(GameServer server, Action<string> tell)
             {
                 var (client, kept) = (Parts(belief.Client(NGlobal.MGame)), Parts(belief.Server(truth)));
                 foreach (string part in client.Keys.Union(kept.Keys).Where(part => client.GetValueOrDefault(part) != kept.GetValueOrDefault(part)))
-                    differences[belief.Name + part] = $"the client says {client.GetValueOrDefault(part, "nothing")}, the server {kept.GetValueOrDefault(part, "nothing")}";
+                    differences[(belief.Name, part)] = $": the client says {client.GetValueOrDefault(part, "nothing")}, the server {kept.GetValueOrDefault(part, "nothing")}";
             }
         });
         return differences;
@@ -90,7 +87,4 @@ internal sealed partial class Audit(GameServer server, Action<string> tell)
             }
         }
     }
-
-    [GeneratedRegex(@"\d+")]
-    private static partial Regex Numbers();
 }

@@ -61,6 +61,13 @@ internal static class Beliefs
         new("cloister", static game => game.CloisterPackage.m_pData, static server => Game.CloisterPackage.m_pData is null ? null : server.Ask(Rpcs.SyncCloister, new())),
         new("ancient depths", static game => game.AncientPackage is var depths ? new[] { depths.chapterNormalProgress, depths.LevelNormalProgress, depths.chapterDifficultProgress, depths.LevelDifficultProgress, depths.chapterHellProgress, depths.LevelHellProgress } : null,
             static server => AncientRequests.Progress(server.Call).ToArray() is var won ? Enumerable.Range(1, 3).SelectMany(difficulty => (won.FirstOrDefault(status => status.Difficulty == difficulty)?.Status ?? "0_0").Split('_')).Select(int.Parse) : null),
+        new("road", static game => game.godRoadCacheData, static server => Game.godRoadCacheData is null ? null : server.Ask(Rpcs.GodRoad, new())),
+        new("expeditions", static game => game.JunglingPackage.Teams.ToDictionary(static team => team.playerTeamId, static team => team.junglingEndTime),
+            static server => Game.JunglingPackage.Teams.Count == 0 ? null : server.Ask(Rpcs.SyncJunglingPlayerTeam, new()).JunglingTeamResponse.ToDictionary(static team => team.PlayerTeamResponse.TeamId, static team => team.JunglingEndTime)),
+        new("arena", static game => game.CompetionPackage is { CurRank: > 0 } arena ? new[] { arena.CurCompetionCount, arena.TodayBuyCount } : null,
+            static server => Game.CompetionPackage.CurRank > 0 && Arena.Duel.Day(server.Call.Player) is var day ? new[] { day.Fights, day.Bought } : null),
+        new("arena of three teams", static game => game.APvpPackage is { CurRank: > 0 } arena ? new[] { arena.TodayCompetitionedNum, arena.TodayBuyCount } : null,
+            static server => Game.APvpPackage.CurRank > 0 && Arena.Trio.Day(server.Call.Player) is var day ? new[] { day.Fights, day.Bought } : null),
         new("fair matches", static game => game.FPVPRewardMaxNum - game.FPVPRewardNum, static server => Math.Min(server.Call.Economy.Fair.PaidEachDay, server.Call.Player.Today.FairMatches)),
         new("teams", static game => Teams.ToDictionary(static team => team, Team),
             static server => Teams.ToDictionary(static team => team, team => Team(team) is null ? null : TeamRequests.Saved(server.Call.Player, team))),
@@ -84,6 +91,9 @@ internal static class Beliefs
         new("growth plan", static game => NGlobal.SysGrowthPlanList.GetAllPlans().Where(plan => game.ActivityPackage.IsGrowthPlanGeted(plan.ID)).Select(static plan => plan.ID), static server => server.Call.Player.GrowthPlan.Order()),
         new("funds", static game => game.ActivityPackage.GrowthFoundsCountData.Concat(game.ActivityPackage.GrowthFoundsCountDataByHero), static server => GrowthRequests.Funds(server.Call).SelectMany(static fund => fund.CountDatas)),
         new("events", static game => Timeless(game.ActivityPackage.SyncEvents), static server => Timeless(server.Ask(Rpcs.SyncEvent, new()))),
+        new("goals of events", static game => game.OperActivityPackage.GetAllOperActivityIds().SelectMany(id => game.OperActivityPackage.GetOneOperActivityInfoById(id)!.activityItemIds)
+                .Select(game.BehaviorPackage.GetActivityItemInfoByItemId).ToDictionary(static goal => goal!.Id, static goal => new object[] { Math.Min(goal!.CurrentCount, goal.TargetCount), goal.IsGotReward }),
+            static server => server.Ask(Rpcs.SyncOperActivity, new()).Items.SelectMany(static e => e.Items).ToDictionary(static goal => goal.Id, static goal => new object[] { Math.Min(goal.UserTarget, goal.Target), goal.IsGetAward })),
         new("lasting events", static game => Events(game.ActivityPackage.m_pData as List<PlayerEvent>), static server => Events(server.Ask(Rpcs.GetPlayerEvent, new()).PlayerEvent)),
 
         new("gold exchanges", static game => game.rmbChangeGoldPackage.m_pData, static server => PurchaseRequests.GoldExchange(server.Call)),

@@ -41,8 +41,8 @@ internal sealed class Walker
         NGlobal.MNet.HandleError = new Refusals(NGlobal.MNet.HandleError, tell);
     }
 
-    /// <summary>Somebody is in the game, and waits for no answer.</summary>
-    public static bool IsSettled => NGlobal.MGame is { IsSignedIn: true } && NGlobal.MScene.TopSceneName() == NManagerScene.Lobby && !IsWaiting && !NGlobal.MNetCache.HasCache();
+    /// <summary>Somebody is in the game, and waits for no answer. At midnight the player has to sign in again.</summary>
+    public static bool IsSettled => NGlobal.MGame is { IsSignedIn: true } game && game.ServerTime() < game.OverNightTimestamp && NGlobal.MScene.TopSceneName() == NManagerScene.Lobby && !IsWaiting && !NGlobal.MNetCache.HasCache();
 
     private static bool IsWaiting => NGlobal.MNet.NetMessageList.Any(static line => line.Count > 0);
 

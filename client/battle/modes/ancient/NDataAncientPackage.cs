@@ -77,6 +77,19 @@ public sealed class NDataAncientPackage : NDataPackage
         _ => null,
     };
 
+    /// <summary>A level was won. One that lies behind the player changes nothing.</summary>
+    public void Pass(NSysAncientLevel level)
+    {
+        var reached = level.Difficulty switch
+        {
+            1 => (chapterNormalProgress, LevelNormalProgress),
+            2 => (chapterDifficultProgress, LevelDifficultProgress),
+            _ => (chapterHellProgress, LevelHellProgress),
+        };
+        if ((level.Chapter, level.Level).CompareTo(reached) > 0)
+            SetProgress(new() { Difficulty = level.Difficulty, Status = $"{level.Chapter}_{level.Level}" });
+    }
+
     /// <summary>Takes over "chapter_level"; a text that isn't so means that nothing was reached.</summary>
     public void SetProgress(AncientStatus status)
     {
