@@ -7,11 +7,11 @@ public sealed partial class NManagerNet
 {
     private const string SyncPointPush = "#SocketSyncPointPush";
 
-    /// <summary>What goes on by itself in rooms and matches mustn't keep the player's touches off.</summary>
+    /// <summary>What goes on by itself, in rooms and matches above all, mustn't keep the player's touches off.</summary>
     private static readonly HashSet<string> Quiet =
     [
         Rpcs.GamePush.Name, Rpcs.RoomGameList.Name, Rpcs.FairBattleHeartBeat.Name, Rpcs.FairBattleLevelReady.Name, Rpcs.FairBattleLevelFattingFinished.Name, Rpcs.PlayerBattleMes.Name,
-        Rpcs.SyncFairBattle.Name,
+        Rpcs.SyncFairBattle.Name, Rpcs.QueryProductResult.Name,
     ];
 
     /// <summary>
@@ -60,7 +60,7 @@ public sealed partial class NManagerNet
     public void RequestRpc(NetMessage message)
     {
         var line = Line(message.netType);
-        if (line == Lobby)
+        if (line == Lobby && !Quiet.Contains(message.name))
             NViewContainerBase.StartWait();
         line.Sending = true;
         line.Net.RequestRpc(message.name, (error, results) => OnReply(message, error, results), message.args, message.token);
