@@ -1,12 +1,17 @@
-// Finds out how strong a team has to be for the game's levels: "balance 10 5 21" for kinds of levels, or their ids. "balance road"
-// and "balance cloister" do so for the teams that hold those.
-// For each it tells the least power that wins most battles, the one it asks for, and what a team with that power keeps and how long it takes.
+// Finds out who is how strong, by the computer's play.
+//
+// "balance 10 5 21" tells for kinds of levels, or for levels by their ids, the least power that wins most battles, the one they
+// ask for, and what a team with that power keeps and how long it takes. "balance road" and "balance cloister" do so for the teams
+// that hold those.
+//
+// "balance heroes" lets teams drawn at random fight each other and tells how often each hero wins; "balance campaign" lets them
+// fight the campaign's levels. A seed and a number of fights can follow.
 
 using System.Globalization;
 using System.Text.Json;
 using Protocol;
 
-const int Battles = 7, Weakest = 6000, Strongest = 60_000, Near = 400;
+const int Battles = 7, Weakest = 1000, Strongest = 60_000, Near = 400;
 
 string content = Environment.GetEnvironmentVariable("CONTENT") ?? "content";
 NLoadResource.Source = new TextFolder(content);
@@ -14,28 +19,45 @@ NLoadResource.LoadAsync(_ => { }).Wait();
 Log.Write = static (_, _) => { };
 NGlobal.MGame.AutoAttack = true;
 using var rules = JsonDocument.Parse(File.ReadAllText(Path.Combine(content, "server.json")), new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true });
-var growth = rules.RootElement.GetProperty("growth");
+var growth = new Growth(rules.RootElement);
 
 var town = new Server.Rules(content);
 
-if (args is ["road", ..])
+switch (args.FirstOrDefault())
 {
-    Road();
-    return;
+    case "heroes":
+        Table().Duels();
+        break;
+    case "campaign":
+        Table().Levels([.. NGlobal.MapInfoList.ElementList.Where(static map => map.type == (int)LevelType.ELTypeOrdinary)], Record);
+        break;
+    case "road":
+        Road();
+        break;
+    case "cloister":
+        Cloister();
+        break;
+    default:
+        Levels([.. args.Select(static arg => int.Parse(arg, CultureInfo.InvariantCulture))]);
+        break;
 }
 
-if (args is ["cloister", ..])
-{
-    Cloister();
-    return;
-}
+HeroTable Table() => new(growth, seed: Number(1, 1), fights: Number(2, 2000));
 
-int[] wanted = [.. args.Select(static arg => int.Parse(arg, CultureInfo.InvariantCulture))];
-foreach (var map in NGlobal.MapInfoList.ElementList.Where(map => wanted.Contains(map.type) || wanted.Contains(map.ID)))
+int Number(int at, int otherwise) => args.Length > at ? int.Parse(args[at], CultureInfo.InvariantCulture) : otherwise;
+
+// The heroes that everybody has.
+List<OwnedCardInfo> Team(double power) => growth.Team(power, 110001, 110002, 110003, 110004);
+
+void Levels(int[] wanted)
 {
-    int high = LeastPower(power => Wins(map, power, out _, out _));
-    Wins(map, map.Recommemd_fight_num, out double left, out double launches);
-    Console.WriteLine($"{map.ID} type {map.type,2} from level {map.rankLimit,2} asks for {map.Recommemd_fight_num,5}, is won with {high,5}, keeps {left,5:0%}, takes {launches:0} launches");
+    foreach (var map in NGlobal.MapInfoList.ElementList.Where(map => wanted.Contains(map.type) || wanted.Contains(map.ID)))
+    {
+        int needed = LeastPower(power => Fight(map, power).Count(static one => one.Won));
+        var asked = Fight(map, map.Recommemd_fight_num);
+        Console.WriteLine($"{map.ID} type {map.type,2} from level {map.rankLimit,2} asks for {map.Recommemd_fight_num,5}, is won with {needed,5}, "
+            + $"keeps {asked.Average(static one => one.Left),5:0%}, takes {asked.Average(static one => one.Launches):0} launches, {asked.Average(static one => one.Minutes):0.0} minutes");
+    }
 }
 
 int LeastPower(Func<int, int> wins)
@@ -53,21 +75,9 @@ int LeastPower(Func<int, int> wins)
     return high;
 }
 
-int Wins(NMapInfo map, double power, out double left, out double launches)
-{
-    int won = 0;
-    left = launches = 0;
-    for (int seed = 0; seed < Battles; seed++)
-    {
-        won += Trial.Fight(Record(map, power), 100 + seed, out double share, out int turns) ? 1 : 0;
-        launches += (double)turns / Battles;
-        left += share / Battles;
-    }
+List<Outcome> Fight(NMapInfo map, double power) => [.. Enumerable.Range(0, Battles).Select(seed => Trial.Fight(Record(map, Team(power)), 100 + seed))];
 
-    return won;
-}
-
-LevelSceneData Record(NMapInfo map, double power) => new()
+LevelSceneData Record(NMapInfo map, List<OwnedCardInfo> team) => new()
 {
     levelid = map.ID,
     gameType = (LevelType)map.type switch
@@ -75,49 +85,35 @@ LevelSceneData Record(NMapInfo map, double power) => new()
         LevelType.ELTypePractice => EGameType.EGT_Practice,
         LevelType.ELTYPE_DEMON => EGameType.EGT_DemonTower,
         LevelType.ELTypeBecome => EGameType.EGT_BeCome,
+        LevelType.ELTYPEGUILDLEVEL => EGameType.EGT_GuildPVE,
         >= LevelType.ELTypeAncientOrdinary and <= LevelType.ELTypeAncientNightmare => EGameType.EGT_Ancient_PVE,
         _ => EGameType.EGT_PVE,
     },
     Rules = new(map.ID, (LevelType)map.type, PlayerTeam: (LevelType)map.type == LevelType.ELTYPE_DEMON ? 11 : 1, HaveShenShou: false),
-    playerCardInfo = Team(power),
+    playerCardInfo = team,
 };
 
-// The heroes that everybody has, so much grown that they have this power together.
-List<OwnedCardInfo> Team(double power)
-{
-    int[] heroes = [110001, 110002, 110003, 110004];
-    double grown = power / heroes.Sum(hero => Power(hero));
-    return [.. heroes.Select(hero => Card(hero, grown))];
-}
-
-// The road above the clouds, stop by stop, for players of some levels with the power that levels ask of them.
+// The road above the clouds, stop by stop, for players of some levels with the power that they have by then.
 void Road()
 {
-    foreach (var (level, power) in new[] { (9, 14900), (12, 16500), (15, 19000), (18, 23700), (20, 26000) })
+    foreach (var (level, power) in new[] { (17, 35000), (18, 37000), (20, 41000) })
     {
         Console.Write($"level {level,2}, {power}:");
         for (int stop = 1; stop <= 9; stop++)
         {
-            int won = 0;
-            double kept = 0;
-            for (int seed = 0; seed < Battles; seed++)
-            {
-                var foes = Server.RoadRequests.Holders(town, level, stop, new Random(seed * 31 + stop));
-                LevelSceneData record = new()
-                {
-                    levelid = NConstValue.GodRoadID, gameType = EGameType.EGT_GodRoad, playerCardInfo = Team(power),
-                    enemyPlayerCardInfo = [.. foes.Select(foe => Server.HeroCards.Card(town, foe, 8, []))],
-                    Rules = new(NConstValue.GodRoadID, LevelType.ELTypeGodRoad, (int)PlayerTeamIndex.PlayerTeam_GodRoad, HaveShenShou: false),
-                };
-                won += Trial.Fight(record, 100 + seed, out double share, out _) ? 1 : 0;
-                kept += share / Battles;
-            }
-
-            Console.Write($"  {won}/{Battles} {kept,4:0%}");
+            var outcomes = Enumerable.Range(0, Battles).Select(seed => Trial.Fight(Stop(level, power, stop, new Random(seed * 31 + stop)), 100 + seed)).ToList();
+            Console.Write($"  {outcomes.Count(static one => one.Won)}/{Battles} {outcomes.Average(static one => one.Left),4:0%}");
         }
 
         Console.WriteLine();
     }
+
+    LevelSceneData Stop(int level, int power, int stop, Random dice) => new()
+    {
+        levelid = NConstValue.GodRoadID, gameType = EGameType.EGT_GodRoad, playerCardInfo = Team(power),
+        enemyPlayerCardInfo = [.. Server.RoadRequests.Holders(town, level, stop, dice).Select(foe => Server.HeroCards.Card(town, foe, 8, []))],
+        Rules = new(NConstValue.GodRoadID, LevelType.ELTypeGodRoad, (int)PlayerTeamIndex.PlayerTeam_GodRoad, HaveShenShou: false),
+    };
 }
 
 // The cloister, level by level, with the townsfolk who may hold each of them.
@@ -127,7 +123,7 @@ void Cloister()
     {
         var holders = Enumerable.Range(0, Battles).Select(seed => Server.CloisterRequests.Holder(town, rank, new Random(seed * 31 + rank))).ToList();
         var teams = holders.ConvertAll(holder => Server.CloisterRequests.Team(town, holder).ToList());
-        int least = LeastPower(power => teams.Count(team => Trial.Fight(Cell(power, team), 100 + teams.IndexOf(team), out _, out _)));
+        int least = LeastPower(power => teams.Count(team => Trial.Fight(Cell(power, team), 100 + teams.IndexOf(team)).Won));
         Console.WriteLine($"level {rank,2}: players of level {holders.Average(static holder => holder.Level),4:0.0} with {teams.Average(static team => team.Sum(static card => card.FightNum)):0}, won with {least}");
     }
 
@@ -137,26 +133,3 @@ void Cloister()
         Rules = new(NConstValue.CloisterID, LevelType.ELTypeCloister, (int)PlayerTeamIndex.PlayerTeam_Cloister, HaveShenShou: false),
     };
 }
-
-double Power(int hero) => growth.GetProperty("power").EnumerateObject().Sum(weight => weight.Value.GetDouble() * Born(hero, weight.Name));
-
-OwnedCardInfo Card(int hero, double grown)
-{
-    // Skills open with a hero's quality, which grows along.
-    int level = Math.Clamp((int)(grown * 5), 1, 20), quality = grown switch { < 1.5 => 10, < 2.3 => 20, < 3.6 => 30, _ => 40 };
-    var card = new OwnedCardInfo
-    {
-        Id = hero, ActorId = hero, UserId = 7, Level = level, Star = 2, Quality = quality, Speed = (float)Born(hero, "speed"),
-        Blood = Of("blood"), PhysicalAttack = Of("physicalAttack"), MagicAttack = Of("magicAttack"), PhysicalDefence = Of("physicalDefence"), MagicDefence = Of("magicDefence"),
-        PhysicalCritical = Of("physicalCritical"), MagicCritical = Of("magicCritical"),
-        Skill1Level = level, Skill2Level = level, Skill3Level = level, Skill4Level = level,
-    };
-    for (int mode = 0; mode < 3; mode++)
-        card.OwnedCardInfoHpMp.Add(new OwnedCardInfoHpMp { Hp = 1, Mp = 0 });
-    return card;
-
-    float Of(string strength) => (float)(Born(hero, strength) * grown);
-}
-
-double Born(int hero, string strength) =>
-    rules.RootElement.GetProperty("heroes").GetProperty($"{hero}").GetProperty("strengths").TryGetProperty(strength, out var value) ? value.GetDouble() : 0;

@@ -1,16 +1,15 @@
 using Protocol;
 
-/// <summary>A battle of the computer's, with a team that is so much grown.</summary>
+/// <summary>A battle of the computer's.</summary>
 internal sealed class Trial : IBattleView
 {
-    private const int Longest = 60_000;
+    private const int Longest = 90_000;
 
     private int _launches;
     private bool _won;
     private bool _ended;
 
-    /// <param name="left">The share of health that the winners keep, below zero for the enemies. In a trial, what was done to the boss.</param>
-    public static bool Fight(LevelSceneData record, int seed, out double left, out int launches)
+    public static Outcome Fight(LevelSceneData record, int seed)
     {
         var trial = new Trial();
         var loop = new Loop { Failed = static e => throw new InvalidOperationException("A battle has broken.", e) };
@@ -22,9 +21,8 @@ internal sealed class Trial : IBattleView
             loop.Step(0.1);
 
         var group = NGlobal.MPhase.ActorGroup;
-        left = record.gameType == EGameType.EGT_Practice ? 1 - Share(group.DefenceList) : trial._won ? Share(group.AttackList) : -Share(group.DefenceList);
-        launches = trial._launches;
-        return trial._won;
+        double left = record.gameType == EGameType.EGT_Practice ? 1 - Share(group.DefenceList) : trial._won ? Share(group.AttackList) : -Share(group.DefenceList);
+        return new(trial._won, left, trial._launches, NGlobal.ManagerUpdate.Step * FP.DeltaTime.AsDouble() / 60);
     }
 
     void IBattleView.BeginTurn(int index, bool own) => _launches += own ? 1 : 0;
@@ -39,3 +37,7 @@ internal sealed class Trial : IBattleView
         return alive.Length == 0 ? 0 : alive.Average(static actor => Math.Clamp((actor.HP / actor.OrigHP).AsDouble(), 0, 1));
     }
 }
+
+/// <param name="Left">The share of health that the winners keep, below zero for the enemies. In a trial, what was done to the boss.</param>
+/// <param name="Minutes">At the usual speed.</param>
+internal readonly record struct Outcome(bool Won, double Left, int Launches, double Minutes);
