@@ -30,17 +30,10 @@ public sealed partial class NManagerAI
         return move.Track;
     }
 
-    private FP SpeedOf(bool aSkill)
-    {
-        if (!aSkill || _hero.ASkill.ASkillInfo is not { } row)
-            return _hero.Speed;
-        if (row.StateFirstAttack != null)
-            return TSMath.Min(_hero.Speed, _hero.HeroInfo.StateFirstAttackSpeed);
-
-        // After a stand, the hero still runs if the skill has more to do.
-        bool stays = row is { StateStand: not null, StateAttack: null, StateStop: null, RangeTypes: null };
-        return stays ? FP.Zero : _hero.Speed;
-    }
+    /// <summary>A skill that is cast on the spot is aimed as if the hero ran: it meets what the first steps would.</summary>
+    private FP SpeedOf(bool aSkill) => aSkill && _hero.ASkill.ASkillInfo?.StateFirstAttack != null
+        ? TSMath.Min(_hero.Speed, _hero.HeroInfo.StateFirstAttackSpeed)
+        : _hero.Speed;
 
     private static bool IsEnemyHit(NCrossPoint point) =>
         point is { Type: ECrossPointType.ECPT_Diff, Owner.IsBarrier: false };

@@ -52,11 +52,15 @@ public sealed class AimTests : IDisposable
         Assert.Contains(_field[target], ((NMoveDynamic)_hero.Move).CrossPoints.Select(static point => point.Owner));
     }
 
-    [Fact]
-    public void A_charged_hero_that_runs_after_its_stand_still_aims_at_the_boss()
+    [Theory]
+    [InlineData(110001, "runs after its stand")]
+    [InlineData(110004, "only stands")]
+    public void A_charged_hero_aims_at_the_boss(int id, string when)
     {
         const int bossLevel = 306404;
-        var battle = new Battles(Battles.Level(bossLevel));
+        var record = Battles.Level(bossLevel);
+        record.playerCardInfo = [Battles.Card(1, id, 640, 200, 200)];
+        var battle = new Battles(record);
         battle.RunUntil(() => battle.Turns.Count == 1);
         var hero = (NActorHero)NGlobal.MPhase.ActiveActor!;
         hero.ASkill.CD = 0;
@@ -64,7 +68,7 @@ public sealed class AimTests : IDisposable
 
         var direction = NGlobal.MAI.DoAI(hero);
 
-        Assert.True(hero.CanASkill);
+        Assert.True(hero.CanASkill, when);
         hero.ShowDir(direction);
         Assert.Contains(((NMoveDynamic)hero.Move).CrossPoints, static point => point.WeakPoint);
     }
