@@ -14,23 +14,24 @@ public class BeastTests
         Assert.Equal(smooth.Fingerprints, slow.Fingerprints);
     }
 
-    /// <summary>The kettle's attacks are fed by blows taken, its skill by blows dealt. The skill comes with the fourth quality.</summary>
+    /// <summary>The hen's attacks are fed by blows dealt, her skill by blows taken. The skill comes with the fourth quality.</summary>
     [Theory]
-    [InlineData(20, AngerType.Hit, new[] { 6 })]
-    [InlineData(30, AngerType.Hit, new[] { 9 })]
-    [InlineData(40, AngerType.Hit, new[] { 9, 0 })]
-    [InlineData(40, AngerType.Attack1, new[] { 0, 12 })]
+    [InlineData(20, AngerType.Attack1, new[] { 6 })]
+    [InlineData(30, AngerType.Attack1, new[] { 9 })]
+    [InlineData(40, AngerType.Attack1, new[] { 9, 0 })]
+    [InlineData(40, AngerType.Hit, new[] { 0, 12 })]
     [InlineData(40, AngerType.PerTurn, new[] { 0, 0 })]
     public void Each_skill_has_food_of_its_own_and_holds_as_much_as_the_quality_allows(int quality, int food, int[] full)
     {
         var record = Battles.Arena();
+        record.shenShouInfo = record.enemyShenShouInfo;
         record.shenShouInfo![0].Quality = quality;
         _ = new Battles(record);
         var beast = NGlobal.MPhase.ActorGroup.ShenShou!;
         var (hero, fed) = (from one in NGlobal.MPhase.ActorGroup.AttackList.OfType<NActorHero>()
             from action in one.AngerActions(food) ?? []
             select (one, action.BuffInfo!)).First();
-        for (int i = 0; i < 50; i++)
+        for (int i = 0; i < 100; i++)
             beast.ChangeAnger(hero, fed);
         Assert.Equal(full, beast.CurFSkillAngers.Select(anger => (int)anger.AsDouble()));
     }
