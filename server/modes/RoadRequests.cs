@@ -140,7 +140,7 @@ internal static class RoadRequests
     {
         int[] kinds = [.. rules.Economy.Heroes.Keys];
         dice.Shuffle(kinds);
-        var (level, quality) = Growth(rules, playerLevel, (0.55 + 0.155 * playerLevel) * (0.41 + 0.045 * stop));
+        var (level, quality) = Growth(rules, playerLevel, (0.55 + 0.155 * playerLevel) * (0.5 + 0.08 * stop));
         return [.. kinds.Take(TeamSize).Select((kind, place) => new Hero { Id = place + 1, Kind = kind, Level = level, Quality = quality })];
     }
 
