@@ -41,7 +41,9 @@ public sealed partial class NManagerAI
                 return true;
 
             var end = track[^1].Point;
-            int around = near.Count(a => TSVector2.Distance(a.FieldPlace, end) < reach);
+            int around = 0;
+            foreach (var actor in near)
+                around += TSVector2.Distance(actor.FieldPlace, end) < reach ? 1 : 0;
             if (around > most || around == most && track.Length < length)
                 (most, length, best) = (around, track.Length, direction);
             return true;
