@@ -91,7 +91,7 @@ internal static class LoginRequests
         call.Player.Diamonds += level * diamonds;
         foreach (var hero in call.Player.Heroes)
             call.Learn(hero, practice);
-        foreach (var won in call.Rules.Levels.Where(won => won.Kind() == LevelType.ELTypeOrdinary && won.Number("MONSTER_RANK") <= level))
+        foreach (var won in call.Rules.Levels.Where(static won => won.Kind() == LevelType.ELTypeOrdinary).TakeWhile(won => won.Number("MONSTER_RANK") <= level))
             call.Player.Stars[won.Id] = 3;
         foreach (var item in call.Rules.Items.Where(item => (ItemType)item.Number("TYPE") is not (ItemType.Innate or ItemType.Wearable or ItemType.Stone)))
             call.Player.Add(item.Id, things);

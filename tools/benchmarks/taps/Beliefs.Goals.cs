@@ -1,0 +1,48 @@
+using Client.Features;
+using Client.Game;
+using Protocol;
+using Server;
+
+namespace Benchmark;
+
+internal static partial class Beliefs
+{
+    private static NManagerTask? Tasks => NGlobal.MTask;
+
+    private static Belief[] Goals =>
+    [
+        new("points of the day", static _ => Tasks?.TaskActivityCurrentState, static server => server.Call.Player.Today.Points),
+        new("tasks", static _ => OfTasks(static task => Tasks!.TaskUICompleteState(task)), static server => OfTasks(task => Progress(server.Call, server.Call.Rules.Tasks[task]))),
+        new("rewards of tasks taken", static _ => OfTasks(static task => Tasks!.TaskIsGetAward(task)),
+            static server => OfTasks(task => server.Call.RecordOf(server.Call.Rules.Tasks[task]).Taken.Contains(task))),
+        new("tasks whose rewards wait", static _ => OfTasks(static task => Tasks!.TaskIsComplete(task) && !Tasks.TaskIsGetAward(task)),
+            static server => server.Call.Rules.Tasks.Where(static task => Server.Tasks.TypeOf(task) != ActivityType.ACTIVITY_DAY_COUNT)
+                .ToDictionary(static task => task.Id, task => TaskRequests.WhyNot(server.Call, task) == ActivityErrorCode.NONE_ACITIVTY_ERROR)),
+        new("days signed in", static game => game.SignInPackage is var days ? new[] { days.SignInDays, days.SignTimes, days.SignInAll } : null,
+            static server => SignInRequests.State(server.Call) is var days ? new[] { days.RegisterDays, days.TodayRegisterNum, days.RegisterCount } : null),
+        new("rewards of ranks that wait", static game => new[] { game.PataPackage.SyncPataAwardsId.Keys.Order(), game.SignInPackage.SignInRewardIDs.Order() },
+            static server => new[] { RankingType.ALL_DEMON_TOWER, RankingType.SUM_REGISTER }.Select(type => server.Call.RankingAwards(type).Order())),
+        new("goals of the first weeks", static game => OfGoals(goal => Tasks!.ProgressOf(goal.Type, goal.GoalId, game.CeremonyPackage.GetCeremonyStateByType(goal.Type))),
+            static server => server.Call.States(server.Call.EarlyWeek()).ToDictionary(static goals => (int)goals.ActivityType, static goals => goals.State) is var counted
+                ? OfGoals(goal => server.Call.Reached((ActivityType)goal.Type, goal.GoalId) ?? counted.GetValueOrDefault(goal.Type)) : null),
+        new("rewards of the first weeks", static game => NGlobal.SysCeremonyList.ElementList.Select(static goal => goal.ID).Where(game.CeremonyPackage.GetCeremonyAward),
+            static server => server.Call.Player.Week.Taken.Order()),
+        new("growth plan", static game => NGlobal.SysGrowthPlanList.GetAllPlans().Select(static plan => plan.ID).Where(game.ActivityPackage.IsGrowthPlanGeted),
+            static server => server.Call.Player.GrowthPlan.Order()),
+        new("goals of events", static game => game.OperActivityPackage.GetAllOperActivityIds().SelectMany(id => game.OperActivityPackage.GetOneOperActivityInfoById(id)!.activityItemIds)
+                .Select(id => game.BehaviorPackage.GetActivityItemInfoByItemId(id)!).ToDictionary(static goal => goal.Id, static goal => (Math.Min(goal.CurrentCount, goal.TargetCount), goal.IsGotReward)),
+            static server => server.Ask(Rpcs.SyncOperActivity, new()).Items.SelectMany(static e => e.Items)
+                .ToDictionary(static goal => goal.Id, static goal => (Math.Min(goal.UserTarget, goal.Target), goal.IsGetAward))),
+    ];
+
+    /// <summary>The chests of the day follow its points, and some tasks have their hour.</summary>
+    private static object OfTasks<T>(Func<int, T> tell) => (Tasks?.ActivityTask() ?? []).Concat(Tasks?.GetAwardTask() ?? []).Distinct()
+        .Where(static task => NGlobal.SysActivityList[task] is var row && row!.Type != (int)ActivityType.ACTIVITY_DAY_COUNT && NTask.TaskInTimer(row)).ToDictionary(static task => task, tell);
+
+    private static int Progress(Call call, Row task) => Math.Min(call.Progress(task), task.Number("TARGET"));
+
+    /// <summary>The rewards for all of them aren't goals themselves, and goods have none.</summary>
+    private static object OfGoals(Func<NSysCeremony, int> progress) => NGlobal.SysCeremonyList.ElementList
+        .Where(static goal => goal.CeremonyType == Game.CeremonyPackage.curCeremonyType && (ActivityType)goal.Type is not (ActivityType.NONE or ActivityType.CEREMONY_OVER_NUM))
+        .ToDictionary(static goal => goal.ID, goal => Math.Min(goal.Target, progress(goal)));
+}

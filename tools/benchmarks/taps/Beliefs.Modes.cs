@@ -1,0 +1,51 @@
+using Client.Features;
+using Client.Game;
+using Protocol;
+using Server;
+
+namespace Benchmark;
+
+internal static partial class Beliefs
+{
+    private static Belief[] Modes =>
+    [
+        new("campaign", static game => Levels(game.LevelInfoPackage), static server => Levels(server, LevelType.ELTypeOrdinary)),
+        new("elite", static game => Levels(game.LevelElitePackage), static server => Levels(server, LevelType.ELTypeElite)),
+        new("nightmares", static game => Levels(game.LevelNightmarePackage), static server => Levels(server, LevelType.ELTypeNightmare)),
+        new("nightmares today", static game => game.LevelNightmarePackage.NightmareDailyCount, static server => server.Call.Nightmares()),
+        new("star boxes", static game => NGlobal.SysChapterStarAward.ElementList.Where(box => IsOpened(game, box)).Select(static box => box.ID),
+            static server => server.Call.Player.StarBoxes.Order()),
+        new("trials", static game => game.Trialpackage.Counts, static server => TrialRequests.State(server.Call)),
+        new("surprises", static game => NGlobal.SysconfigBecome.ElementList.ToDictionary(static entry => entry.ID, entry => game.BecomePackage.GetBecomeDailyPlayedCount(entry.ID)),
+            static server => SurpriseRequests.Plays(server.Call).ToDictionary(static plays => plays.BecomeId, static plays => plays.BecomeDailyCount_)),
+        new("tower", static game => game.PataPackage is var tower ? new object[] { tower.curLayer, tower.IsSkip, tower.bossHpMp, tower.WaitingLevel, tower.demonPoint } : null,
+            static server => TowerRequests.State(server.Call) is var tower ? new object[] { tower.Layer, tower.IsSkip, tower.EnemyHpMp, tower.LastLevelId, tower.DemonPoint } : null),
+        new("road", static game => game.godRoadCacheData, static server => Game.godRoadCacheData is null ? null : server.Ask(Rpcs.GodRoad, new())),
+        new("cloister", static game => game.CloisterPackage.m_pData, static server => Game.CloisterPackage.m_pData is null ? null : server.Ask(Rpcs.SyncCloister, new())),
+        new("ancient depths", static game => Depths((game.AncientPackage.chapterNormalProgress, game.AncientPackage.LevelNormalProgress),
+                (game.AncientPackage.chapterDifficultProgress, game.AncientPackage.LevelDifficultProgress), (game.AncientPackage.chapterHellProgress, game.AncientPackage.LevelHellProgress)),
+            static server => AncientRequests.Progress(server.Call).ToDictionary(static won => won.Difficulty, static won => won.Status)),
+        new("expeditions", static game => game.JunglingPackage.Teams.ToDictionary(static team => team.playerTeamId, static team => team.junglingEndTime),
+            static server => Game.JunglingPackage.Teams.Count == 0 ? null
+                : server.Ask(Rpcs.SyncJunglingPlayerTeam, new()).JunglingTeamResponse.ToDictionary(static team => team.PlayerTeamResponse.TeamId, static team => team.JunglingEndTime)),
+        new("arena", static game => game.CompetionPackage is { CurRank: > 0 } arena ? new[] { arena.CurCompetionCount, arena.TodayBuyCount } : null,
+            static server => Game.CompetionPackage.CurRank > 0 ? Day(server, Arena.Duel) : null),
+        new("arena of three teams", static game => game.APvpPackage is { CurRank: > 0 } arena ? new[] { arena.TodayCompetitionedNum, arena.TodayBuyCount } : null,
+            static server => Game.APvpPackage.CurRank > 0 ? Day(server, Arena.Trio) : null),
+        new("fair matches", static game => game.FPVPRewardMaxNum - game.FPVPRewardNum,
+            static server => Math.Min(server.Call.Economy.Fair.PaidEachDay, server.Call.Player.Today.FairMatches)),
+    ];
+
+    private static object Levels(NDataLevelPackage ladder) =>
+        (NGlobal.MapInfoList.GetMapListByType(ladder.levelType) ?? []).ToDictionary(static level => level.ID, level => ladder.GetLevelData(level.ID));
+
+    private static object Levels(Truth server, LevelType type) => LevelRequests.Progress(server.Call, type).MapData.ToDictionary(static level => level.LevelId);
+
+    private static bool IsOpened(NManagerGame game, NSysChapterStarAward box) =>
+        game.StarAwardPackage.SetBtnState(box.Chapter, box.type, box.Grade, int.MaxValue) == EAwardStatus.IsGet;
+
+    private static object Depths(params (int Chapter, int Level)[] reached) =>
+        reached.Index().Where(static won => won.Item.Chapter > 0).ToDictionary(static won => won.Index + 1, static won => $"{won.Item.Chapter}_{won.Item.Level}");
+
+    private static object Day(Truth server, Arena arena) => arena.Day(server.Call.Player) is var day ? new[] { day.Fights, day.Bought } : [];
+}

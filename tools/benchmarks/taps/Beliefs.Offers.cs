@@ -1,0 +1,53 @@
+using Client.Game;
+using Protocol;
+using Server;
+
+namespace Benchmark;
+
+internal static partial class Beliefs
+{
+    /// <summary>The lasting events that count heroes, or wait for one: whoever shows them looks at the heroes.</summary>
+    private static readonly int[] OfHeroes = [9, 13];
+
+    private static Belief[] Offers =>
+    [
+        new("events", static game => Timeless(game.ActivityPackage.SyncEvents), static server => Timeless(server.Ask(Rpcs.SyncEvent, new()))),
+        new("lasting events", static game => Lasting(game.ActivityPackage.m_pData as List<PlayerEvent>), static server => Lasting(server.Ask(Rpcs.GetPlayerEvent, new()).PlayerEvent)),
+        new("funds", static game => game.ActivityPackage.GrowthFoundsCountData.Concat(game.ActivityPackage.GrowthFoundsCountDataByHero),
+            static server => GrowthRequests.Funds(server.Call).SelectMany(static fund => fund.CountDatas)),
+        new("wishes at the well", static game => Enum.GetValues<CommonAwardType>().Distinct().ToDictionary(
+                static money => money, money => Math.Max(0, game.WishingWellPackage.GetTodayExchangeCount((int)money))),
+            static server => server.Call.Player.Today.Wishes),
+        new("gold exchanges", static game => game.rmbChangeGoldPackage.m_pData, static server => PurchaseRequests.GoldExchange(server.Call)),
+        new("turns of the wheels", static game => Turns(game.LottoPackage.LottoData, game.LottoPackage.LottoGoldFreeCount),
+            static server => Turns(WheelRequests.State(server.Call), server.Call.Player.Today.FreeGoldTurns)),
+        new("free turns", static game => game.LottoPackage is var wheels
+                ? new[] { wheels.IsGoldFree() && wheels.IsExistGoldFree(), wheels.IsRmbFree(), wheels.IsWeaponFree(), wheels.IsTreasureFree() } : null,
+            static server => WheelRequests.State(server.Call) is var wheels
+                ? new[] { wheels.SecsToGoldFree, wheels.SecsToRmbFreeSecs, wheels.SecsToHolyWeaponFreeSecs, wheels.SecsToTreasureFreeSecs }.Select(static seconds => seconds == 0) : null),
+        new("products bought", static game => NGlobal.ProductList.ElementList.Select(static product => product.ProductId).Distinct()
+                .ToDictionary(static product => product, game.ProductPackage.ProductBuyCount),
+            static server => server.Call.Player.Store.Bought),
+        new("passes", static game => new object?[] { game.ProductPackage.MonthlyCardInfo, game.ProductPackage.LifeCard },
+            static server => new object?[] { StoreRequests.MonthlyCard(server.Call), server.Call.Player.Store.LifePass }),
+        new("gift of the day for VIPs", static game => game.RewardVipDaily, static server => server.Call.Player.Today.VipGift),
+    ];
+
+    /// <summary>Draws for a hero count their seconds down, and are kept apart.</summary>
+    private static SyncEventResponse Timeless(SyncEventResponse events)
+    {
+        events = events.Clone();
+        events.OperLimitTimerActivity = null;
+        return events;
+    }
+
+    /// <summary>Those whose gifts weren't taken.</summary>
+    private static object Lasting(IEnumerable<PlayerEvent>? events) => (events ?? []).Where(static e => !e.IsAccept)
+        .ToDictionary(static e => e.Id, static e => (e.IsVisible, OfHeroes.Contains(e.Type) ? 0 : e.Target));
+
+    private static object Turns(SyncLottoTimeResponse wheels, int free) => new object[]
+    {
+        free, wheels.LottoAwards.Select(static wheel =>
+            (wheel.LottoType, wheel.RmbOneCommonTime, wheel.RmbTenCommonTime, wheel.HolyWeaponOneCommonTime, wheel.HolyWeaponTenCommonTime, wheel.TreasureOneCommonTime)),
+    };
+}
