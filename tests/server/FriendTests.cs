@@ -59,6 +59,7 @@ public sealed class FriendTests : IDisposable
         Assert.True(Wire.Decode<NewFriendPush>(_bo.Receive()!.Value.Parts[0]).IsHaveAskForGift);
         Assert.Equal((2, 1, Potion), Assert.Single(_bo.Ask(Rpcs.GiftList, new()).GiftMessage) is var gift ? (gift.Type, gift.GiftStatus, gift.PackageId) : default);
         Assert.Equal(ErrorCode.GIFT_NOT_EXIST, _bo.Refusal(Rpcs.ReceiveGift, new() { GiftId = gift.GiftId }));
+        Assert.True(_bo.Ask(Rpcs.CommonUserData, new()) is { IsHasAskForGift: true, IsHasGift: false });
     }
 
     [Fact]
@@ -78,9 +79,11 @@ public sealed class FriendTests : IDisposable
         Assert.Equal((QueryType.Give, bo.Identity.UserId), (paid.BuyProductResult[0].QueryType, paid.BuyProductResult[0].ToUserId));
         Assert.Empty(paid.CommonRes.OwnedStuffInfo);
 
+        Assert.True(bo.Ask(Rpcs.CommonUserData, new()).IsHasGift);
         var gift = Assert.Single(bo.Ask(Rpcs.GiftList, new()).GiftMessage);
         Assert.Equal(pack.ExtraItems, gift.CommonItem);
         Assert.NotEmpty(bo.Ask(Rpcs.ReceiveGift, new() { GiftId = gift.GiftId }).Res.OwnedStuffInfo);
+        Assert.False(bo.Ask(Rpcs.CommonUserData, new()).IsHasGift);
         Assert.Equal(ErrorCode.GIFT_HAS_RECEIVE, bo.Refusal(Rpcs.ReceiveGift, new() { GiftId = gift.GiftId }));
     }
 
