@@ -87,7 +87,8 @@ internal static class StoreRequests
         {
             BuyProductResult = { request.OrderId.Union(due).Where(id => orders.GetValueOrDefault(id) is { Delivered: > 0 }).Select(id => Result(call, id, orders[id])) },
             Diamond = call.Player.Diamonds, VipInfo = call.Vip(), PlayerInfo = call.Profile(), CommonRes = call.Gains(),
-            SyncHeart = call.Hearts(), SyncSkillPoint = call.SkillPoints(),
+            // A purchase can bring hearts, and a VIP level that has more points.
+            SyncHeart = due.Length > 0 ? call.Hearts() : null, SyncSkillPoint = due.Length > 0 ? call.SkillPoints() : null,
         };
     }
 

@@ -48,6 +48,6 @@ internal static partial class Beliefs
     private static object Turns(SyncLottoTimeResponse wheels, int free) => new object[]
     {
         free, wheels.LottoAwards.Select(static wheel =>
-            (wheel.LottoType, wheel.RmbOneCommonTime, wheel.RmbTenCommonTime, wheel.HolyWeaponOneCommonTime, wheel.HolyWeaponTenCommonTime, wheel.TreasureOneCommonTime)),
+            (wheel.LottoType, wheel.RmbOneFreeTime + wheel.RmbOneCommonTime, wheel.RmbTenCommonTime, wheel.HolyWeaponOneCommonTime, wheel.HolyWeaponTenCommonTime, wheel.TreasureOneCommonTime)),
     };
 }
