@@ -9,11 +9,14 @@ namespace Benchmark;
 /// <summary>All that client and server both keep; a line is all that a new count needs. What the client hasn't loaded yet is compared with nothing.</summary>
 internal static partial class Beliefs
 {
+    /// <summary>A first answer takes the server a moment, in which the game's time goes on quickly.</summary>
+    private const int Slack = 10;
+
     public static readonly Belief[] All = [.. Player, .. Heroes, .. Modes, .. Goals, .. Offers, .. News];
 
     private static Belief[] Player =>
     [
-        new("seconds apart", static _ => 0, static server => server.Call.Now - Game.ServerTime() is var apart && Math.Abs(apart) > 1 ? apart : 0),
+        new("seconds apart", static _ => 0, static server => server.Call.Now - Game.ServerTime() is var apart && Math.Abs(apart) > Slack ? apart : 0),
         new("player", static game => game.playerInfo, static server => server.Call.Profile()),
         new("vip", static game => game.Vip, static server => server.Call.Vip()),
         new("hearts", Hearts, static server => server.Call.Player.Hearts.Points),
