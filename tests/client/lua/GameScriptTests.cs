@@ -65,7 +65,7 @@ public sealed class GameScriptTests : IDisposable
             _host.Stage.Run(0.1);
         }
 
-        Assert.Empty(_host.Logged.Where(static line => line.Contains("lacks 'hit'")));
+        Assert.DoesNotContain(_host.Logged, static line => line.Contains("lacks 'hit'"));
     }
 
     [Fact]
