@@ -2,8 +2,10 @@ using System.Collections.Frozen;
 
 namespace Protocol;
 
-/// <summary>Every request that the client can send. The rows stand beside the messages, in the folder of their subject;
-/// those that only scripts send come last.</summary>
+/// <summary>
+/// Every request that the client can send. The rows stand beside the messages, in the folder of their subject: the same folders
+/// that the server has, `common` for what all use, and `spare` for features that the demo doesn't have.
+/// </summary>
 public static partial class Rpcs
 {
     public static Rpc? Named(string name) => Rows.ByName.GetValueOrDefault(name);

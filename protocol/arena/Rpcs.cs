@@ -2,15 +2,30 @@ namespace Protocol;
 
 public static partial class Rpcs
 {
-    public static readonly Rpc<RankingRequest, RankingResponse> Ranking = new(Connection.Lobby);
-    public static readonly Rpc<OpenCompetitionRequest, OpenCompetitionResponse> OpenCompetition = new(Connection.Lobby);
     public static readonly Rpc<CompetitionHistoryListRequest, CompetitionHistoryListResponse> CompetitionHistoryList = new(Connection.Lobby);
     public static readonly Rpc<CheckComptitionHistoryRequest, CheckComptitionHistoryResponse> CheckComptitionHistory = new(Connection.Lobby);
+
     public static readonly Rpc<ReadyCompetitionRequest, ReadyCompetitionResponse> ReadyCompetition = new(Connection.Lobby);
     public static readonly Rpc<StartCompetitionRequest, StartCompetitionResponse> StartCompetition = new(Connection.Lobby);
     public static readonly Rpc<SyncCompetitionSecRequest, SyncCompetitionSecResponse> SyncCompetitionSec = new(Connection.Lobby);
     public static readonly Rpc<EndCompetitionRequest, EndCompetitionResponse> EndCompetition = new(Connection.Lobby);
+
+    public static readonly Rpc<OpenCompetitionRequest, OpenCompetitionResponse> OpenCompetition = new(Connection.Lobby);
     public static readonly Rpc<FreshCompetitionRequest, FreshCompetitionResponse> FreshCompetition = new(Connection.Lobby);
     public static readonly Rpc<BuyTimeCompetitionRequest, BuyTimeCompetitionResponse> BuyTimeCompetition = new(Connection.Lobby);
     public static readonly Rpc<BuyCountCompetitionRequest, BuyCountCompetitionResponse> BuyCountCompetition = new(Connection.Lobby);
+
+    public static readonly Rpc<StartAPVPRequest, StartAPVPResponse> StartAPVP = new(Connection.Lobby);
+    public static readonly Rpc<EndAPVPRequest, EndAPVPResponse> EndAPVP = new(Connection.Lobby);
+
+    public static readonly Rpc<SyncAPVPSecRequest, SyncAPVPSecResponse> SyncAPVPSec = new(Connection.Lobby);
+    public static readonly Rpc<APvpHistoryListRequest, APvpHistoryListResponse> APvpHistoryList = new(Connection.Lobby);
+
+    public static readonly Rpc<OpenAPVPPageRequest, OpenAPVPPageResponse> OpenAPVPPage = new(Connection.Lobby);
+
+    public static readonly Rpc<ChangeAPvpCompetitiorsRequest, ChangeAPvpCompetitiorsResponse> ChangeAPvpCompetitiors = new(Connection.Lobby);
+
+    public static readonly Rpc<UpdateAPVPPlayerTeamRequest, UpdateAPVPPlayerTeamResponse> UpdateAPVPPlayerTeam = new(Connection.Lobby);
+
+    public static readonly Rpc<RankingRequest, RankingResponse> Ranking = new(Connection.Lobby);
 }

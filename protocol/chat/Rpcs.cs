@@ -6,26 +6,17 @@ public static partial class Rpcs
     public static readonly Rpc<EnterChatRoomRequest, EnterChatRoomResponse> EnterChatRoom = new(Connection.Chat);
     public static readonly Rpc<QuitChatRoomRequest, QuitChatRoomResponse> QuitChatRoom = new(Connection.Chat);
     public static readonly Rpc<SendMsgRequest, SendMsgResponse> SendMsg = new(Connection.Chat);
-    public static readonly Rpc<GetPrivateChatListRequest, GetPrivateChatListResponse> GetPrivateChatList = new(Connection.Chat);
+
     public static readonly Rpc<AddPrivateChatListRequest, AddPrivateChatListResponse> AddPrivateChatList = new(Connection.Chat);
-    public static readonly Rpc<DeletePrivateChatListRequest, DeletePrivateChatListResponse> DeletePrivateChatList = new(Connection.Chat);
-    public static readonly Rpc<GetFriendsRequest, GetFriendsResponse> GetFriends = new(Connection.Chat);
-    public static readonly Rpc<GetRequestFriendRequest, GetRequestFriendResponse> GetRequestFriend = new(Connection.Chat);
     public static readonly Rpc<AddFriendsRequest, AddFriendsResponse> AddFriends = new(Connection.Chat);
-    public static readonly Rpc<AgreedFriendApplicationRequest, AgreedFriendApplicationResponse> AgreedFriendApplication = new(Connection.Chat);
-    public static readonly Rpc<RefusedFriendApplicationRequest, RefusedFriendApplicationResponse> RefusedFriendApplication = new(Connection.Chat);
-    public static readonly Rpc<DeleteFriendRequest, DeleteFriendResponse> DeleteFriend = new(Connection.Chat);
-    public static readonly Rpc<GetPlayerRelationWithMeRequest, GetPlayerRelationWithMeResponse> GetPlayerRelationWithMe = new(Connection.Chat);
-    public static readonly Rpc<GiftFriendHeartRequest, GiftFriendHeartResponse> GiftFriendHeart = new(Connection.Chat);
-    public static readonly Rpc<ReceiveFriendHeartRequest, ReceiveFriendHeartResponse> ReceiveFriendHeart = new(Connection.Chat);
-    public static readonly Rpc<GetBlackListRequest, GetBlackListResponse> GetBlackList = new(Connection.Chat);
-    public static readonly Rpc<AddBlackListRequest, AddBlackListResponse> AddBlackList = new(Connection.Chat);
-    public static readonly Rpc<DeleteBlackListRequest, DeleteBlackListResponse> DeleteBlackList = new(Connection.Chat);
-    public static readonly Rpc<GetRecommendUserListRequest, GetRecommendUserListResponse> GetRecommendUserList = new(Connection.Lobby);
-    public static readonly Rpc<GiftListRequest, GiftListResponse> GiftList = new(Connection.Lobby);
-    public static readonly Rpc<ReceiveGiftRequest, ReceiveGiftResponse> ReceiveGift = new(Connection.Lobby);
-    public static readonly Rpc<AskForOrSendGiftRequest, AskForOrSendGiftResponse> AskForOrSendGift = new(Connection.Lobby);
-    public static readonly Rpc<WantFightNumberRequest, WantFightNumberResponse> WantFightNumberRequest = new(Connection.Lobby);
-    public static readonly Rpc<SmallGameRewardRequest, SmallGameRewardResponse> SmallGameRewardRequest = new(Connection.Lobby);
-    public static readonly Rpc<ShowUserDataRequest, ShowUserDataResponse> ShowUserData = new(Connection.Chat);
+
+    public static readonly Rpc<ChatLogRequest, ChatLogResponse> ChatLog = new(Connection.Lobby);
+
+    public static readonly Rpc<SetPushStateRequest, SetPushStateResponse> SetPushState = new(Connection.Lobby);
+    public static readonly Rpc<GetLeanCloudChatInfoRequest, GetLeanCloudChatInfoResponse> GetLeanCloudChatInfo = new(Connection.Lobby);
+
+    public static readonly Rpc<GetJoinConversationSignatureRequest, GetJoinConversationSignatureResponse> GetJoinConversationSignature = new(Connection.Lobby);
+
+    public static readonly Rpc<GetPrivateChatListRequest, GetPrivateChatListResponse> GetPrivateChatList = new(Connection.Chat);
+    public static readonly Rpc<DeletePrivateChatListRequest, DeletePrivateChatListResponse> DeletePrivateChatList = new(Connection.Chat);
 }

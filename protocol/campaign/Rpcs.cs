@@ -1,0 +1,23 @@
+namespace Protocol;
+
+public static partial class Rpcs
+{
+    public static readonly Rpc<GetChapterStarAwardRequest, GetChapterStarAwardResponse> GetChapterStarAward = new(Connection.Lobby);
+
+    public static readonly Rpc<LevelDataRequest, LevelDataResponse> LevelData = new(Connection.Lobby);
+
+    public static readonly Rpc<LevelEndRequest, LevelEndResponse> LevelEnd = new(Connection.Lobby);
+
+    public static readonly Rpc<LevelStartRequest, LevelStartResponse> LevelStart = new(Connection.Lobby);
+
+    public static readonly Rpc<LevelMopUpRequest, LevelMopUpResponse> LevelMopUp = new(Connection.Lobby);
+    public static readonly Rpc<BuyLevelPlayNumRequest, BuyLevelPlayNumResponse> BuyLevelPlayNum = new(Connection.Lobby);
+    public static readonly Rpc<BuyBecomePlayNumRequest, BuyBecomePlayNumResponse> BuyBecomePlayNum = new(Connection.Lobby);
+
+    public static readonly Rpc<WantFightNumberRequest, WantFightNumberResponse> WantFightNumberRequest = new(Connection.Lobby);
+    public static readonly Rpc<SmallGameRewardRequest, SmallGameRewardResponse> SmallGameRewardRequest = new(Connection.Lobby);
+    public static readonly Rpc<ShowUserDataRequest, ShowUserDataResponse> ShowUserData = new(Connection.Chat);
+
+    public static readonly Rpc<UpdatePlayerTeamRequest, UpdatePlayerTeamResponse> UpdatePlayerTeam = new(Connection.Lobby);
+    public static readonly Rpc<PlayerTeamRequest, PlayerTeamResponse> PlayerTeam = new(Connection.Lobby);
+}
