@@ -7,7 +7,7 @@ window="libgl1 libglx-mesa0 libgl1-mesa-dri libx11-6 libx11-xcb1 libxext6 libxra
 sound="libasound2"
 scripts="libluajit-5.1-2 lua-cjson lua-lpeg"
 films="ffmpeg"
-fonts="fonts-league-spartan fonts-cabin fonts-noto-core fonts-wqy-microhei"
+fonts="fonts-league-spartan fonts-cabin fonts-noto-core fonts-wqy-microhei fonts-symbola"
 
 fail() {
   echo "$1" >&2

@@ -33,17 +33,17 @@ public sealed class TextMesh : Renderer
     private void Add(float spread, Color color)
     {
         float width = 0;
-        foreach (char letter in Text)
+        foreach (var letter in Text.EnumerateRunes())
         {
-            if (Font.Measure(letter, FontSize, out var info))
+            if (Font.Measure(letter.Value, FontSize, out var info))
                 width += info.Advance;
         }
 
         float scale = Size / FontSize;
         float pen = -width / 2, below = -FontSize * 0.35f;
-        foreach (char letter in Text)
+        foreach (var letter in Text.EnumerateRunes())
         {
-            if (!Font.Draw(letter, FontSize, FontStyle.Normal, spread, out var info))
+            if (!Font.Draw(letter.Value, FontSize, FontStyle.Normal, spread, out var info))
                 continue;
 
             var (box, uv) = (info.Vertices, info.Uv);

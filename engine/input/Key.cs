@@ -16,6 +16,12 @@ public enum Key
     Down,
     Home,
     End,
+    Shift,
+
+    /// <summary>These three are pressed together with another key.</summary>
+    MarkAll,
+    Copy,
+    Cut,
 
     /// <summary>These four move a view while they are held.</summary>
     W,

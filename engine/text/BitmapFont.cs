@@ -14,7 +14,7 @@ public sealed class BitmapFont
     /// <summary>The size that the characters were drawn in.</summary>
     public int DefaultSize { get; init; } = 16;
 
-    public Dictionary<char, BMGlyph> Glyphs { get; } = [];
+    public Dictionary<int, BMGlyph> Glyphs { get; } = [];
     public List<BMSymbol> Symbols { get; } = [];
     public SpriteAtlas? Atlas { get; init; }
 

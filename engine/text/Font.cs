@@ -1,12 +1,17 @@
+using System.Globalization;
+
 namespace Engine;
 
 /// <summary>
 /// A role that texts name ("title", "text", "digits") rather than a file, so that a language can bring its own letters.
-/// What its file lacks comes from <see cref="Fonts.Fallbacks"/>.
+/// What its file lacks comes from <see cref="Fonts.Fallbacks"/>. Characters are whole ones, which may take two places in a string.
 /// </summary>
 public sealed class Font(string file)
 {
-    private readonly Dictionary<char, Letter> _letters = [];
+    /// <summary>An empty box stands for what no font has.</summary>
+    private const char Unknown = '\u25A1';
+
+    private readonly Dictionary<int, Letter> _letters = [];
     private string _file = file;
 
     /// <summary>The address of the font file.</summary>
@@ -37,8 +42,8 @@ public sealed class Font(string file)
         }
     }
 
-    /// <summary>The character's own extent and advance; false when no font has it.</summary>
-    public bool Measure(char character, int size, out CharacterInfo info)
+    /// <summary>The character's own extent and advance; false when there is nothing to see.</summary>
+    public bool Measure(int character, int size, out CharacterInfo info)
     {
         var letter = Find(character);
         var ink = letter.Ink;
@@ -48,7 +53,7 @@ public sealed class Font(string file)
 
     /// <summary>As <see cref="Measure"/>, with the rectangle to draw and its place in the glyph texture.</summary>
     /// <param name="spread">How far the letter is pushed out on all sides, for what lies under it.</param>
-    public bool Draw(char character, int size, FontStyle style, float spread, out CharacterInfo info)
+    public bool Draw(int character, int size, FontStyle style, float spread, out CharacterInfo info)
     {
         info = default;
         if (Find(character) is not { Face: { } face } letter)
@@ -59,14 +64,14 @@ public sealed class Font(string file)
         return true;
     }
 
-    private Letter Find(char character)
+    private Letter Find(int character)
     {
         if (!_letters.TryGetValue(character, out var letter))
             _letters[character] = letter = Look(character);
         return letter;
     }
 
-    private Letter Look(char character)
+    private Letter Look(int character)
     {
         // The others are large; most languages never need them.
         foreach (var address in Fonts.Fallbacks.Prepend(_file))
@@ -78,8 +83,13 @@ public sealed class Font(string file)
             return new(face, glyph, ink, advance);
         }
 
-        return default;
+        return character != Unknown && IsVisible(character) ? Find(Unknown) : default;
     }
+
+    /// <summary>Some characters only change or join their neighbours.</summary>
+    private static bool IsVisible(int character) => CharUnicodeInfo.GetUnicodeCategory(character) is not (
+        UnicodeCategory.Control or UnicodeCategory.Format or UnicodeCategory.Surrogate or UnicodeCategory.NonSpacingMark or UnicodeCategory.EnclosingMark
+        or UnicodeCategory.SpaceSeparator or UnicodeCategory.LineSeparator or UnicodeCategory.ParagraphSeparator);
 
     private readonly record struct Letter(Typeface? Face, ushort Glyph, Rect Ink, float Advance);
 }

@@ -4,7 +4,7 @@ namespace Engine;
 public static class Fonts
 {
     /// <summary>Addresses of the files that help out where a font lacks a character, in this order.</summary>
-    public static IReadOnlyList<string> Fallbacks { get; } = ["Font/other", "Font/arabic", "Font/thai", "Font/chinese"];
+    public static IReadOnlyList<string> Fallbacks { get; } = ["Font/other", "Font/arabic", "Font/hebrew", "Font/thai", "Font/chinese", "Font/smileys"];
 
     private static FontBook Book => Loop.Current.Part<FontBook>();
 

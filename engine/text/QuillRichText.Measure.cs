@@ -71,9 +71,8 @@ public static partial class QuillRichText
                 continue;
             }
 
-            float width = GetGlyphWidth(text[i], prev);
-            if (width != 0)
-                mSizes.Add(width + finalSpacingX);
+            float width = GetGlyphWidth(WholeCharacter(text, i), prev);
+            mSizes.Add(width == 0 ? 0 : width + finalSpacingX);
             prev = text[i];
         }
 

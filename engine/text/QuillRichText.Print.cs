@@ -60,7 +60,7 @@ public static partial class QuillRichText
                 continue;
             }
 
-            if (GetGlyph(ch, prev) is not { } placed)
+            if (GetGlyph(WholeCharacter(text, i), prev) is not { } placed)
                 continue;
             if (!pen.MakeRoom(placed.advance))
                 break;

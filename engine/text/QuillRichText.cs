@@ -115,8 +115,12 @@ public static partial class QuillRichText
         sequence.Length > 0 && sequence.Length <= textLength - offset
         && string.CompareOrdinal(text, offset, sequence, 0, sequence.Length) == 0;
 
+    /// <summary>The character at an index. Of one that takes two places the second is nothing by itself, so whoever walks through a text needn't care.</summary>
+    private static int WholeCharacter(string text, int index) =>
+        index + 1 < text.Length && char.IsSurrogatePair(text[index], text[index + 1]) ? char.ConvertToUtf32(text[index], text[index + 1]) : text[index];
+
     /// <summary>The way from a character to the next one; 0 when the font lacks it.</summary>
-    public static float GetGlyphWidth(char ch, char prev)
+    public static float GetGlyphWidth(int ch, char prev)
     {
         if (bitmapFont != null)
         {
@@ -134,7 +138,7 @@ public static partial class QuillRichText
     private static float GetAdvance(string text, int index, char prev, out BMSymbol? symbol)
     {
         symbol = Symbols ? GetSymbol(text, index, text.Length) : null;
-        return symbol != null ? fontScale * symbol.advance : GetGlyphWidth(text[index], prev);
+        return symbol != null ? fontScale * symbol.advance : GetGlyphWidth(WholeCharacter(text, index), prev);
     }
 
     /// <summary>False for what isn't seen. Of a code, it moves to the last character.</summary>
@@ -159,7 +163,7 @@ public static partial class QuillRichText
     }
 
     /// <summary>The placed glyph, valid until the next call.</summary>
-    public static GlyphInfo? GetGlyph(char ch, char prev)
+    public static GlyphInfo? GetGlyph(int ch, char prev)
     {
         float scale = fontScale;
         if (bitmapFont != null)

@@ -36,7 +36,7 @@ internal sealed class Typeface
     }
 
     /// <summary>0 when the font lacks the character.</summary>
-    public ushort Glyph(char character) => _font.GetGlyph(character);
+    public ushort Glyph(int character) => _font.GetGlyph(character);
 
     /// <summary>The rectangle of the ink and the way to the next character, for size 1 with y up.</summary>
     public (Rect Ink, float Advance) Measure(ushort glyph)

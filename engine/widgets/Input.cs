@@ -1,13 +1,9 @@
 namespace Engine;
 
 /// <summary>A line of text that the player types; it listens while its node is selected.</summary>
-public sealed class Input : Component
+public sealed partial class Input : Component
 {
-    private const double Blink = 0.5;
-
-    private int _caret;
-    private double _lastChange;
-    private Picture? _caretMark;
+    private readonly EditedLine _line = new();
 
     /// <summary>Shows the text; without one it is the first at or below this node.</summary>
     [Authored(Optional = true)] public Label? Label { get; set; }
@@ -26,62 +22,31 @@ public sealed class Input : Component
 
     [Authored] public string Value
     {
-        get;
+        get => _line.Text;
         set
         {
-            value ??= "";
-            if (CharacterLimit > 0 && value.Length > CharacterLimit)
-                value = value[..CharacterLimit];
-            if (value == field)
+            value = Front(value ?? "", CharacterLimit > 0 ? CharacterLimit : int.MaxValue);
+            if (value == _line.Text)
                 return;
 
-            field = value;
-            _caret = Math.Min(_caret, value.Length);
+            _line.Text = value;
             Show();
             Changed.Run();
         }
-    } = "";
+    }
 
     public bool IsSelected => HasNode && Pointer.Selected == Node;
-
-    protected internal override void Start()
-    {
-        Label ??= Node.GetBelow<Label>(alsoInactive: true);
-        if (Label is not { } label)
-            return;
-
-        (label.Encoding, label.MaxLineCount, label.Overflow) = (false, 1, LabelOverflow.ClampContent);
-        _caretMark = new Node("caret", label.Node) { Layer = label.Node.Layer }.Add(new Picture { Texture = Texture.White, Width = 2, Depth = label.Depth });
-        Show();
-    }
 
     protected internal override void Update()
     {
         if (!IsSelected)
             return;
 
-        int before = _caret;
-        Insert(Keys.Typed);
-        if (Keys.Pressed(Key.Backspace) && _caret > 0)
-        {
-            _caret--;
-            Value = Value.Remove(_caret, 1);
-        }
-
-        if (Keys.Pressed(Key.Delete) && _caret < Value.Length)
-            Value = Value.Remove(_caret, 1);
-        if (Keys.Pressed(Key.Left))
-            _caret = Math.Max(0, _caret - 1);
-        if (Keys.Pressed(Key.Right))
-            _caret = Math.Min(Value.Length, _caret + 1);
-        if (Keys.Pressed(Key.Home))
-            _caret = 0;
-        if (Keys.Pressed(Key.End))
-            _caret = Value.Length;
-
-        if (before != _caret)
-            _lastChange = Time.Unscaled;
-        Show();
+        if (Keys.Typed.Length > 0 && Allowed(Keys.Typed) is { Length: > 0 } typed)
+            Write(typed);
+        Edit();
+        Move(marks: Keys.IsHeld(Key.Shift));
+        Blink();
         if (Keys.Pressed(Key.Enter))
         {
             Pointer.Selected = null;
@@ -101,43 +66,81 @@ public sealed class Input : Component
 
     internal void OnSelect(bool selected)
     {
-        (_caret, _lastChange) = (Value.Length, Time.Unscaled);
+        _line.MoveTo(Value.Length);
+        if (selected && Pointer.SelectedIsPressed)
+            MoveToFinger(marks: false);
         Show();
     }
 
-    private void Insert(string typed)
+    internal void OnPress(bool pressed)
     {
-        foreach (char c in typed)
-        {
-            if (char.IsControl(c) || !Allows(c) || CharacterLimit > 0 && Value.Length >= CharacterLimit)
-                continue;
+        if (pressed && IsSelected)
+            MoveToFinger(marks: false);
+    }
 
-            _caret++;
-            Value = Value.Insert(_caret - 1, c.ToString());
+    internal void OnDrag(System.Numerics.Vector2 way)
+    {
+        if (IsSelected)
+            MoveToFinger(marks: true);
+    }
+
+    private void Edit()
+    {
+        if (Keys.Pressed(Key.Backspace) || Keys.Pressed(Key.Delete))
+        {
+            _line.MarkNext(right: Keys.Pressed(Key.Delete));
+            Write("");
+        }
+
+        if ((Keys.Pressed(Key.Copy) || Keys.Pressed(Key.Cut)) && _line.Marked.Length > 0)
+        {
+            Clipboard.Write(_line.Marked);
+            if (Keys.Pressed(Key.Cut))
+                Write("");
         }
     }
 
-    private bool Allows(char c) => Validation switch
+    private void Move(bool marks)
     {
-        InputValidation.Integer => char.IsAsciiDigit(c) || c == '-' && _caret == 0 && !Value.StartsWith('-'),
-        InputValidation.Alphanumeric => char.IsAsciiLetterOrDigit(c),
-        _ => true,
-    };
-
-    private void Show()
-    {
-        if (Label is not { } label || _caretMark is null)
+        if (Keys.Pressed(Key.Left) || Keys.Pressed(Key.Right))
+            _line.Step(right: Keys.Pressed(Key.Right), marks);
+        else if (Keys.Pressed(Key.Home))
+            _line.MoveTo(0, marks);
+        else if (Keys.Pressed(Key.End))
+            _line.MoveTo(Value.Length, marks);
+        else if (Keys.Pressed(Key.MarkAll))
+            _line.MarkAll();
+        else
             return;
 
-        bool selected = IsSelected;
-        int hidden = selected ? label.OffsetToFit(Value[.._caret]) : 0;
-        label.Text = Value.Length == 0 && !selected ? Placeholder : Value[hidden..];
-        _caretMark.Enabled = selected && (Time.Unscaled - _lastChange) % (2 * Blink) < Blink;
-        if (!_caretMark.Enabled)
+        Show();
+    }
+
+    /// <summary>Puts a text in the place of what is marked, as far as there is room.</summary>
+    private void Write(string text)
+    {
+        if (CharacterLimit > 0)
+            text = Front(text, CharacterLimit - Value.Length + _line.Marked.Length);
+        if (text.Length == 0 && _line.Marked.Length == 0)
             return;
 
-        _caretMark.Height = label.FontSize;
-        var place = label.PlaceOf(_caret - hidden);
-        _caretMark.Node.LocalPosition = new(place.X, place.Y, 0);
+        _line.Replace(text);
+        Show();
+        Changed.Run();
+    }
+
+    /// <summary>As much of a text as there is room for, without half characters.</summary>
+    private static string Front(string text, int room) =>
+        text.Length <= room ? text : text[..(char.IsLowSurrogate(text[room]) ? room - 1 : room)];
+
+    private string Allowed(string typed)
+    {
+        bool isFirst = _line.MarkStart == 0 && !Value.AsSpan(_line.MarkEnd).StartsWith('-');
+        return string.Concat(typed.Where((c, i) => !char.IsControl(c) && Validation switch
+        {
+            InputValidation.Integer => char.IsAsciiDigit(c) || c == '-' && isFirst && i == 0,
+            InputValidation.Alphanumeric => char.IsAsciiLetterOrDigit(c),
+            _ => true,
+        }));
     }
 }

@@ -69,6 +69,7 @@ public partial class Label
         if (FontSize < 1 || Text.Length == 0)
             return;
 
+        _joined = ArabicLetters.Join(Text);
         Prepare(FontSize);
         if (Overflow == LabelOverflow.ResizeFreely)
             QuillRichText.rectWidth = Unlimited;
@@ -123,11 +124,11 @@ public partial class Label
     }
 
     /// <summary>Lines that end between words have lost nothing but spaces.</summary>
-    private bool HasWholeWords(string wrapped) => wrapped.Replace('\n', ' ') == Text.Replace('\n', ' ');
+    private bool HasWholeWords(string wrapped) => wrapped.Replace('\n', ' ') == _joined.Replace('\n', ' ');
 
     private bool Break(out string broken)
     {
-        bool fits = BreakLines(Text, out broken);
+        bool fits = BreakLines(_joined, out broken);
         broken = QuillRichText.TurnLines(broken);
         return fits;
     }
@@ -149,7 +150,7 @@ public partial class Label
     {
         string best = Wrapped();
         int lines = best.Count('\n');
-        if (lines == Text.Count('\n') || !HasWholeWords(best))
+        if (lines == _joined.Count('\n') || !HasWholeWords(best))
             return best;
 
         int full = QuillRichText.rectWidth, narrow = full / 2, wide = full;

@@ -21,13 +21,18 @@ public partial class Label
         return QuillRichText.CalculateOffsetToFit(text);
     }
 
-    /// <summary>Where a caret before a character stands, in the node's space.</summary>
+    /// <summary>Where a caret before a character of a text without line breaks stands, in the node's space.</summary>
     public Vector2 PlaceOf(int character)
     {
         FindPlaces();
+        if (Places.Count == 0)
+            return Offset();
+
         // An empty text is measured as a space, whose first point counts.
-        int at = Math.Max(0, ProcessedText.Length == 0 ? 0 : Indices.LastIndexOf(character));
-        return Places.Count == 0 ? Offset() : new(Places[at].X, Places[at].Y);
+        float left = Places[0].X, right = ProcessedText.Length == 0 ? left : Places[^1].X;
+        QuillRichText.rectWidth = Unlimited;
+        float way = QuillRichText.CalculatePrintedSize(ArabicLetters.Join(Text[..character])).X;
+        return new(Math.Clamp(QuillRichText.StartsAtRight(ProcessedText) ? right - way : left + way, left, right), Places[0].Y);
     }
 
     /// <summary>The target of the link at a place in the node's space.</summary>

@@ -8,6 +8,7 @@ public partial class Label : Widget
     private const int LargestFontSize = 256;
 
     private bool _old = true;
+    private string _joined = "";
     private ((int Width, int Height) Size, int Font) _wrappedFor;
     private Vector2 _printedSize;
     private LabelMesh? _mesh;

@@ -9,8 +9,10 @@ internal sealed class InstalledFonts : IFiles
         ["Font/text"] = "Cabin-SemiBold.otf",
         ["Font/other"] = "NotoSans-Bold.ttf",
         ["Font/arabic"] = "NotoSansArabic-Bold.ttf",
+        ["Font/hebrew"] = "NotoSansHebrew-Bold.ttf",
         ["Font/thai"] = "NotoSansThai-Bold.ttf",
         ["Font/chinese"] = "wqy-microhei.ttc",
+        ["Font/smileys"] = "Symbola_hint.ttf",
     };
 
     public Stream? Open(string address) => Names.TryGetValue(address, out var name)

@@ -50,6 +50,7 @@ public class LabelTests
     [InlineData("ABC DE|", "ED CBA")]
     [InlineData("ABC DEF| GHI", "FED CBA\nIHG")]
     [InlineData("AB hi you! (C|", "C) !hi you BA")]
+    [InlineData("they wrote AB C, 1 D, and left|", "they wrote D 1 ,C BA, and left")]
     [InlineData("A [b]B C[/b]|", "[b]C B[/b] A")]
     [InlineData("A [FF0000]BC| DEF[-]", "[FF0000]CB[-] A\n[FF0000]FED[-]")]
     public void Arabic_fills_lines_in_reading_order_and_is_drawn_from_the_right(string text, string drawn)
@@ -59,6 +60,15 @@ public class LabelTests
         Assert.Equal(Arabic(drawn), label.ProcessedText);
 
         static string Arabic(string text) => Regex.Replace(text, @"[A-Z](?![0-9A-F]*\])", static m => ((char)(m.Value[0] - 'A' + '\uFE8F')).ToString());
+    }
+
+    [Fact]
+    public void What_no_font_has_is_a_box_and_what_only_joins_others_is_nothing()
+    {
+        float box = Width("\u25A1");
+        Assert.Equal(box, Width("𠮷"));
+        Assert.NotEqual(box, Width("🦊"));
+        Assert.Equal(2 * Width("👩"), Width("👩\u200D👩"));
     }
 
     [Fact]

@@ -146,6 +146,27 @@ public class PointerTests
         Assert.Equal((1, false), (sent, input.IsSelected));
     }
 
+    [Theory]
+    [InlineData("🙂a\u0301👍🏽", "🙂", Key.Backspace, Key.Backspace)]
+    [InlineData("one", "!", Key.MarkAll)]
+    [InlineData("one", "on!", Key.Left, Key.Delete)]
+    [InlineData("one", "o!ne", Key.MarkAll, Key.Left, Key.Right)]
+    [InlineData("one", "!e", Key.Left, Key.Shift, Key.Home)]
+    public void Keys_step_over_whole_characters_and_typing_replaces_what_is_marked(string text, string left, params Key[] keys)
+    {
+        Files.Source = new InstalledFonts();
+        var input = Add("name", 0, 0).Node.Add(new Input { Value = text });
+        new Node("text", input.Node).Add(new Label { Width = 100 });
+        Tap(45, 0);
+        foreach (var key in keys)
+            Keys.Press(key);
+        if (left.Contains('!'))
+            Keys.Type("!");
+        for (int i = 0; i < 4; i++)
+            Step();
+        Assert.Equal(left, input.Value);
+    }
+
     private Hitbox Add(string name, float x, float y, int depth = 0, Node? parent = null)
     {
         var node = new Node(name, parent ?? _root) { LocalPosition = new(x, y, 0) };

@@ -10,8 +10,10 @@ public static class FontMaker
         ("text", "Cabin-SemiBold.otf", "fonts-cabin"),
         ("other", "NotoSans-Bold.ttf", "fonts-noto-core"),
         ("arabic", "NotoSansArabic-Bold.ttf", "fonts-noto-core"),
+        ("hebrew", "NotoSansHebrew-Bold.ttf", "fonts-noto-core"),
         ("thai", "NotoSansThai-Bold.ttf", "fonts-noto-core"),
         ("chinese", "wqy-microhei.ttc", "fonts-wqy-microhei"),
+        ("smileys", "Symbola_hint.ttf", "fonts-symbola"),
     ];
 
     private static readonly Lazy<Dictionary<string, string>> _installed = new(() =>
