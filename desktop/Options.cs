@@ -12,7 +12,7 @@ internal sealed class Options
         ("effect", "NAME,NAME", "plays effects on a table, or holds them at a moment: hit_amber@0.1"),
         ("maps", "edit", "opens the editor of the remains' maps"),
         ("scene", "NAME", "opens a scene for developers: SIpHost signs in on any server, STest tries a panel, STestLevel a battle"),
-        ("language", "NAME", "the language of its texts, such as Chinese"),
+        ("language", "NAME", "the language of all texts for this time, such as Chinese"),
         ("check", "FOLDER", "lists what is wrong in the templates of a folder, such as UI, and the panels without one"),
         ("size", "WIDTHxHEIGHT", "the window's size, such as 480x800"),
         ("shot", "FILE.png", "saves the first complete picture and ends"),
@@ -51,6 +51,9 @@ internal sealed class Options
     /// <summary>The whole game on this machine: neither a part of it by itself nor a server elsewhere.</summary>
     public bool IsLocalGame => (this["template"] ?? this["effect"] ?? this["maps"] ?? this["server"]) is null && Battle is null;
 
+    /// <summary>Null for the player's own.</summary>
+    public ESystemLanguage? Language => Enum.TryParse(this["language"], ignoreCase: true, out ESystemLanguage language) ? language : null;
+
     /// <summary>The window's size; null for the largest that the screen has room for.</summary>
     public (int Width, int Height)? Size =>
         this["size"]?.Split('x') is [var width, var height] && int.TryParse(width, out int w) && int.TryParse(height, out int h) ? (w, h) : null;
@@ -67,6 +70,6 @@ internal sealed class Options
             options._values[args[i][2..]] = args[i + 1];
         }
 
-        return options;
+        return options["language"] != null && options.Language is null ? null : options;
     }
 }

@@ -9,11 +9,15 @@ internal sealed class PlayerSeat : IDisposable
 
     private PlayerSeat(string folder, int number)
     {
+        Number = number;
         string mark = number == 1 ? "" : $"-{number}";
         Settings = Path.Combine(folder, $"settings{mark}.json");
         Downloads = Path.Combine(folder, "downloads" + mark);
         _taken = new FileStream(Settings + ".lock", FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
     }
+
+    /// <summary>1, or more for those who play beside others.</summary>
+    public int Number { get; }
 
     /// <summary>The file of what this player has set.</summary>
     public string Settings { get; }

@@ -24,13 +24,15 @@ if (Display.Fault() is { } fault)
 }
 
 Files.Source = new UpdatedFiles(ContentFolders.Find());
-// A tour finds the game as a newcomer does, and the language that a template is looked at in isn't the player's choice.
+// A tour finds the game as a newcomer does, and a template needs no player.
 using var seat = (options["tour"] ?? options["template"]) is null ? PlayerSeat.Take() : null;
 Preferences.Open(seat?.Settings);
 if (seat != null)
     NManagerPlatform.DataFolder = seat.Downloads;
 if (options["version"] is { } version)
     NGameConfig.Version = version;
+if (options.Language is { } language)
+    NGameConfig.Borrow(language);
 if (options["network"] == "mobile")
     NManagerPlatform.PlatformImpl = new NEditorPlatform { PaysForData = true };
 if (ContentFolders.Tables is { } tables)
@@ -42,7 +44,7 @@ GameStart.HasLogo = isPlayed;
 NLoadResource.Begin();
 using var game = options.IsLocalGame ? new LocalGame(tours, options["lessons"] ?? (tours ? $"{NConstValue.IgnoreIntroId}," : null), options.StartLevel, options["bundles"]) : null;
 var loop = new Loop { Failed = e => Log.Error(e.ToString()) };
-using var window = new GameWindow("Rebound", options.Size);
+using var window = new GameWindow(seat is { Number: > 1 } ? $"Rebound ({seat.Number})" : "Rebound", options.Size);
 using var mixer = Mixer.Open();
 AudioOut.Device = mixer;
 Films.Opener = FfmpegFilm.Open;
@@ -85,7 +87,7 @@ return 0;
 void Begin()
 {
     if (options["template"] is { } template)
-        TemplateScene.Open(template, options["language"]);
+        TemplateScene.Open(template);
     else if (options["effect"] is { } effects)
         EffectScene.Open(loop, effects);
     else if (options["maps"] != null)

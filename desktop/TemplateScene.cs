@@ -1,5 +1,6 @@
 using Client.BattleView;
 using Client.Features;
+using Client.Lua;
 
 namespace Desktop;
 
@@ -9,19 +10,17 @@ internal static class TemplateScene
     private const string Sample = "Corin Flint has come back from the quarry with all that he could carry. Shall he go again?";
 
     /// <summary>All is there before the first picture is drawn.</summary>
-    public static void LoadTables(string? language = null)
+    public static void LoadTables()
     {
         NGameConfig.InitConfig();
-        if (Enum.TryParse<ESystemLanguage>(language, ignoreCase: true, out var chosen))
-            NGameConfig.Language = chosen;
         Task.Run(static () => NLoadResource.LoadAsync(static _ => { })).Wait();
     }
 
-    public static void Open(string address, string? language)
+    public static void Open(string address)
     {
         Sprites.ShowMissing = true;
         Classes.Add(typeof(TemplateScene).Assembly);
-        LoadTables(language);
+        LoadTables();
         var stage = Templates.Create("Frame/Interface")!;
         var middle = stage.Child("middle")!;
         string name = Path.GetFileName(address);
@@ -31,6 +30,10 @@ internal static class TemplateScene
             return;
         }
 
+        NGlobal.InitManager();
+        // Panels of scripts show what these find without a player.
+        var scripts = new Node("scripts").Add<LuaScriptMgr>();
+        Task.Run(scripts.Preload).Wait();
         // It is there only where somebody leads through the game.
         if (name == "UIGuidePanel")
             stage.Add<NManagerIntro>();

@@ -13,6 +13,7 @@ public static partial class NGameConfig
     ];
 
     private static ESystemLanguage m_language = ESystemLanguage.Chinese;
+    private static ESystemLanguage? _borrowed;
 
     public static EClientType ClientType { get; private set; } = EClientType.China;
 
@@ -23,17 +24,18 @@ public static partial class NGameConfig
         set
         {
             m_language = value;
+            _borrowed = null;
             Preferences.Set(LanguageKey, (int)value);
         }
     }
 
     /// <summary>Takes a language for this run only: the player's choice stays.</summary>
-    public static void Borrow(ESystemLanguage language) => m_language = language;
+    public static void Borrow(ESystemLanguage language) => _borrowed = m_language = language;
 
-    /// <summary>Takes the language that was chosen, or else the device's, or else English.</summary>
+    /// <summary>Takes the language that was borrowed or chosen, or else the device's, or else English.</summary>
     public static void InitConfig()
     {
-        m_language = (ESystemLanguage)Preferences.GetInt(LanguageKey, (int)ESystemLanguage.Unknown);
+        m_language = _borrowed ?? (ESystemLanguage)Preferences.GetInt(LanguageKey, (int)ESystemLanguage.Unknown);
         if (m_language == ESystemLanguage.Unknown)
             m_language = NManagerPlatform.Instance.GetLocaleLanguage();
         if (!Supported.Contains(m_language))

@@ -8,8 +8,10 @@ internal sealed class GameWindow : IDisposable
 {
     private const double FrameSeconds = 1 / 30.0;
     private const double PollSeconds = 0.004;
-    private const int TitleBar = 60;
-    private const string PlaceKey = "window";
+
+    /// <summary>How high the list of words is that an input method offers at the window's lower edge.</summary>
+    private const int WordList = 64;
+
     private const string Icon = "UITexture/logo.png";
 
     private readonly Canvas _canvas;
@@ -30,8 +32,8 @@ internal sealed class GameWindow : IDisposable
         Raylib.SetExitKey(KeyboardKey.Null);
         if (size is { } wanted)
             Raylib.SetWindowSize(wanted.Width, wanted.Height);
-        else if (!ReturnToPlace())
-            FitMonitor();
+        else
+            WindowPlace.Choose();
         ShowIcon();
         _canvas = new();
         _input = new(_canvas);
@@ -94,7 +96,7 @@ internal sealed class GameWindow : IDisposable
             Wait(next, loop);
         }
 
-        KeepPlace();
+        WindowPlace.Keep();
     }
 
     public void Dispose()
@@ -104,49 +106,6 @@ internal sealed class GameWindow : IDisposable
         _input.Dispose();
         _awake.Dispose();
         Raylib.CloseWindow();
-    }
-
-    /// <summary>Large enough on a screen with fine pixels, but never taller than the screen, where it couldn't be used.</summary>
-    private static void FitMonitor()
-    {
-        int monitor = Raylib.GetCurrentMonitor();
-        var corner = Raylib.GetMonitorPosition(monitor);
-        int left = (int)corner.X, top = (int)corner.Y, right = left + Raylib.GetMonitorWidth(monitor), bottom = top + Raylib.GetMonitorHeight(monitor);
-        if (XDisplay.FreeArea() is { } free)
-        {
-            (left, right) = (Math.Max(left, free.X), Math.Min(right, free.X + free.Width));
-            (top, bottom) = (Math.Max(top, free.Y), Math.Min(bottom, free.Y + free.Height));
-        }
-
-        int room = bottom - top - TitleBar;
-        if (room <= 0)
-            return;
-
-        int height = Math.Min(room, Math.Max((int)Screen.StandardHeight, room * 3 / 4)), width = height * 2 / 3;
-        Raylib.SetWindowSize(width, height);
-        Raylib.SetWindowPosition(left + (right - left - width) / 2, top + TitleBar + (room - height) / 2);
-    }
-
-    /// <summary>Where the player left it, if its title bar can still be reached there.</summary>
-    private static bool ReturnToPlace()
-    {
-        var numbers = Preferences.GetText(PlaceKey).Split(' ').Select(static word => int.TryParse(word, out int number) ? number : 0).ToArray();
-        if (numbers is not [var left, var top, > 0 and var wide, > 0 and var high])
-            return false;
-
-        bool seen = Enumerable.Range(0, Raylib.GetMonitorCount()).Any(m =>
-        {
-            var corner = Raylib.GetMonitorPosition(m);
-            return left + wide / 2 - corner.X is var across && across > 0 && across < Raylib.GetMonitorWidth(m)
-                && top - corner.Y is var down && down >= 0 && down + high <= Raylib.GetMonitorHeight(m);
-        });
-        if (seen)
-        {
-            Raylib.SetWindowSize(wide, high);
-            Raylib.SetWindowPosition(left, top);
-        }
-
-        return seen;
     }
 
     private static void ShowIcon()
@@ -159,15 +118,6 @@ internal sealed class GameWindow : IDisposable
         Raylib.ImageFormat(ref picture, PixelFormat.UncompressedR8G8B8A8);
         Raylib.SetWindowIcon(picture);
         Raylib.UnloadImage(picture);
-    }
-
-    private static void KeepPlace()
-    {
-        if (Raylib.IsWindowMinimized() || Raylib.IsWindowMaximized() || Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode))
-            return;
-
-        var at = Raylib.GetWindowPosition();
-        Preferences.Set(PlaceKey, $"{(int)at.X} {(int)at.Y} {Raylib.GetScreenWidth()} {Raylib.GetScreenHeight()}");
     }
 
     private static unsafe void Save(string path)
@@ -216,7 +166,9 @@ internal sealed class GameWindow : IDisposable
         int width = Raylib.GetRenderWidth(), height = Raylib.GetRenderHeight();
         Screen.Fit(width, height);
         int used = Math.Min(width, (int)MathF.Round(height * Screen.Width / Screen.Height));
-        _canvas.Window = new((width - used) / 2, 0, used, height);
+        // The field that is being written in must stay in sight above the list of words.
+        int lift = _input.IsComposing && Pointer.Selected?.Get<Input>() != null ? Math.Min(WordList, height / 4) : 0;
+        _canvas.Window = new((width - used) / 2, lift, used, height);
     }
 
     private void TellState(Loop loop)

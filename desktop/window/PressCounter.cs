@@ -57,15 +57,12 @@ internal sealed unsafe partial class PressCounter : IDisposable
         uint events = 1 << RawButtonPress;
         var mask = new EventMask { Device = AllMasterDevices, Length = sizeof(uint), Bits = &events };
         if (NativeLibrary.TryLoad("libXi.so.6", out _) && XIQueryVersion(display, &major, &minor) == 0
-            && XISelectEvents(display, XDefaultRootWindow(display), &mask, 1) == 0)
+            && XISelectEvents(display, XDisplay.Root(display), &mask, 1) == 0)
             return new(display);
 
         XDisplay.Close(display);
         return null;
     }
-
-    [LibraryImport("libX11.so.6")]
-    private static partial nint XDefaultRootWindow(nint display);
 
     [LibraryImport("libX11.so.6")]
     private static partial int XPending(nint display);

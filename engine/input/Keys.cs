@@ -19,6 +19,13 @@ public static class Keys
 
     public static void Release(Key key) => Board.News.Enqueue((null, key, ""));
 
+    /// <summary>Down and up again.</summary>
+    public static void Strike(Key key)
+    {
+        Press(key);
+        Release(key);
+    }
+
     public static void Type(string text) => Board.News.Enqueue((null, null, text));
 
     /// <summary>Passes on one press a frame, so that quick typing keeps its order.</summary>

@@ -28,6 +28,16 @@ public sealed class NGestureIngame : Component
     private static bool MayAim => Field.ControlState == 0 && !NGlobal.MGame.FairPVPMoveLock
         && Phase.ActiveActor?.ActorSide == Field.BattleFieldState.ThisActorSide;
 
+    /// <summary>Takes the aim back; false if nobody was aiming.</summary>
+    public bool LetGo()
+    {
+        if (!_pressed)
+            return false;
+
+        NGlobal.BattleView.CancelAim();
+        return true;
+    }
+
     /// <summary>Lets go without a launch.</summary>
     public void CancelGesture()
     {
@@ -41,6 +51,12 @@ public sealed class NGestureIngame : Component
         m_pPanGesture.Moved += OnPanned;
         m_pPanGesture.Completed += OnPanCompleted;
         m_pTapGesture.Tapped += OnTap;
+    }
+
+    protected override void Update()
+    {
+        if (Mouse.RightPressed)
+            LetGo();
     }
 
     protected override void OnApplicationPause(bool paused)

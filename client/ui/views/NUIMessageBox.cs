@@ -23,6 +23,9 @@ public sealed class NUIMessageBox : NViewBase
     /// <summary>Seconds after which a box without buttons closes.</summary>
     [Authored] public float timetoclose { get; set; } = 4;
 
+    /// <summary>Enter may still be held from what has asked.</summary>
+    private bool _hearsEnter;
+
     private InfoDelegate? enterDelegate;
     private InfoDelegate? cancelDelegate;
 
@@ -58,6 +61,7 @@ public sealed class NUIMessageBox : NViewBase
     {
         base.OpenPanel(data);
         StartingRQueue(defaultDepth);
+        _hearsEnter = false;
         backButton.SetActive(false);
         scrollView.ResetPosition();
         if (scrollView.ContentBounds.Height < LowContent)
@@ -90,6 +94,15 @@ public sealed class NUIMessageBox : NViewBase
     public void ButtonOk() => Answer(enterDelegate);
 
     public void ButtonClose() => Answer(cancelDelegate);
+
+    protected override void Update()
+    {
+        base.Update();
+        if (_hearsEnter && Keys.Pressed(Key.Enter) && Pointer.TouchEnabled && (enterButton.ActiveSelf || m_centerButton.ActiveSelf))
+            ButtonOk();
+        else
+            _hearsEnter |= !Keys.IsHeld(Key.Enter);
+    }
 
     /// <summary>What only tells something has been read then; whatever asks hears the more careful answer.</summary>
     public override void KeyBack() => Answer(backButton.ActiveSelf ? null : m_centerButton.ActiveSelf ? enterDelegate : cancelDelegate);

@@ -1,0 +1,83 @@
+using Raylib_cs;
+
+namespace Desktop;
+
+/// <summary>The keyboard: letters, keys that the game knows, and those that every program on a desktop understands.</summary>
+internal sealed class WindowKeys
+{
+    private static readonly Dictionary<KeyboardKey, Key> KnownKeys = new()
+    {
+        [KeyboardKey.Enter] = Key.Enter, [KeyboardKey.KpEnter] = Key.Enter, [KeyboardKey.Escape] = Key.Escape,
+        [KeyboardKey.Backspace] = Key.Backspace, [KeyboardKey.Delete] = Key.Delete, [KeyboardKey.Tab] = Key.Tab,
+        [KeyboardKey.Left] = Key.Left, [KeyboardKey.Right] = Key.Right, [KeyboardKey.Up] = Key.Up, [KeyboardKey.Down] = Key.Down,
+        [KeyboardKey.Home] = Key.Home, [KeyboardKey.End] = Key.End,
+        [KeyboardKey.LeftShift] = Key.Shift, [KeyboardKey.RightShift] = Key.Shift,
+        [KeyboardKey.W] = Key.W, [KeyboardKey.A] = Key.A, [KeyboardKey.S] = Key.S, [KeyboardKey.D] = Key.D,
+    };
+
+    private static readonly Dictionary<KeyboardKey, Key> Commands = new()
+    {
+        [KeyboardKey.A] = Key.MarkAll, [KeyboardKey.C] = Key.Copy, [KeyboardKey.X] = Key.Cut,
+    };
+
+    private readonly InputMethod _method = new();
+
+    public bool IsComposing => _method.IsComposing;
+
+    private static bool IsCommand => IsDown(KeyboardKey.LeftControl, KeyboardKey.RightControl) || IsDown(KeyboardKey.LeftSuper, KeyboardKey.RightSuper);
+
+    private static bool HoldsAlt => IsDown(KeyboardKey.LeftAlt, KeyboardKey.RightAlt);
+
+    public void Read()
+    {
+        // What was written comes first: quick typists press Enter right after the last letter.
+        bool wrote = false;
+        for (int letter = Raylib.GetCharPressed(); letter != 0; letter = Raylib.GetCharPressed())
+        {
+            wrote = true;
+            Keys.Type(char.ConvertFromUtf32(letter));
+        }
+
+        _method.Begin(wrote);
+        // The list has even those that are up again by now.
+        for (var pressed = (KeyboardKey)Raylib.GetKeyPressed(); pressed != KeyboardKey.Null; pressed = (KeyboardKey)Raylib.GetKeyPressed())
+        {
+            Press(pressed);
+            if (Raylib.IsKeyUp(pressed))
+                Release(pressed);
+        }
+
+        foreach (var code in KnownKeys.Keys)
+        {
+            if (Raylib.IsKeyPressedRepeat(code))
+                Press(code);
+            if (Raylib.IsKeyReleased(code))
+                Release(code);
+        }
+
+        _method.End(wrote);
+    }
+
+    private static bool IsDown(KeyboardKey left, KeyboardKey right) => Raylib.IsKeyDown(left) || Raylib.IsKeyDown(right);
+
+    private void Press(KeyboardKey code)
+    {
+        if (!IsCommand && !HoldsAlt && _method.Takes(code))
+            return;
+
+        if (code == KeyboardKey.F11 || code == KeyboardKey.Enter && HoldsAlt)
+            Raylib.ToggleBorderlessWindowed();
+        else if (code == KeyboardKey.V && IsCommand || code == KeyboardKey.Insert && IsDown(KeyboardKey.LeftShift, KeyboardKey.RightShift))
+            Keys.Type(Raylib.GetClipboardText_());
+        else if (IsCommand && Commands.TryGetValue(code, out var command))
+            Keys.Strike(command);
+        else if (KnownKeys.TryGetValue(code, out var key))
+            Keys.Press(key);
+    }
+
+    private void Release(KeyboardKey code)
+    {
+        if (!_method.LetsGo(code) && KnownKeys.TryGetValue(code, out var key))
+            Keys.Release(key);
+    }
+}
