@@ -167,7 +167,7 @@ internal sealed class GameWindow : IDisposable
         Screen.Fit(width, height);
         int used = Math.Min(width, (int)MathF.Round(height * Screen.Width / Screen.Height));
         // The field that is being written in must stay in sight above the list of words.
-        int lift = _input.IsComposing && Pointer.Selected?.Get<Input>() != null ? Math.Min(WordList, height / 4) : 0;
+        int lift = _input.IsComposing ? Math.Min(WordList, height / 4) : 0;
         _canvas.Window = new((width - used) / 2, lift, used, height);
     }
 

@@ -23,9 +23,10 @@ internal sealed class InputMethod
             _composed = 0;
     }
 
-    public void End(bool wrote)
+    /// <param name="isOver">Nothing that was pressed until now is being composed.</param>
+    public void End(bool isOver)
     {
-        _composed = wrote ? 0 : _composed + _silent;
+        _composed = isOver ? 0 : _composed + _silent;
         _silent = 0;
     }
 

@@ -20,13 +20,28 @@ internal sealed class WindowKeys
         [KeyboardKey.A] = Key.MarkAll, [KeyboardKey.C] = Key.Copy, [KeyboardKey.X] = Key.Cut,
     };
 
+    private static readonly KeyboardKey[] Modifiers =
+    [
+        KeyboardKey.LeftControl, KeyboardKey.RightControl, KeyboardKey.LeftSuper, KeyboardKey.RightSuper,
+        KeyboardKey.LeftAlt, KeyboardKey.RightAlt, KeyboardKey.LeftShift, KeyboardKey.RightShift,
+    ];
+
     private readonly InputMethod _method = new();
 
-    public bool IsComposing => _method.IsComposing;
+    /// <summary>Modifiers that were held at the last reading, and maybe for a part of the time since.</summary>
+    private readonly HashSet<KeyboardKey> _held = [];
 
-    private static bool IsCommand => IsDown(KeyboardKey.LeftControl, KeyboardKey.RightControl) || IsDown(KeyboardKey.LeftSuper, KeyboardKey.RightSuper);
+    /// <summary>What went down since the last reading, in order; some of it may be up again.</summary>
+    private readonly List<KeyboardKey> _pressed = [];
 
-    private static bool HoldsAlt => IsDown(KeyboardKey.LeftAlt, KeyboardKey.RightAlt);
+    /// <summary>An input method offers words for the field that is written in.</summary>
+    public bool IsComposing => _method.IsComposing && IsWriting;
+
+    private static bool IsWriting => Pointer.Selected?.Get<Input>() != null;
+
+    private bool IsCommand => IsDown(KeyboardKey.LeftControl, KeyboardKey.RightControl) || IsDown(KeyboardKey.LeftSuper, KeyboardKey.RightSuper);
+
+    private bool HoldsAlt => IsDown(KeyboardKey.LeftAlt, KeyboardKey.RightAlt);
 
     public void Read()
     {
@@ -39,12 +54,22 @@ internal sealed class WindowKeys
         }
 
         _method.Begin(wrote);
-        // The list has even those that are up again by now.
-        for (var pressed = (KeyboardKey)Raylib.GetKeyPressed(); pressed != KeyboardKey.Null; pressed = (KeyboardKey)Raylib.GetKeyPressed())
+        for (int pressed = Raylib.GetKeyPressed(); pressed != 0; pressed = Raylib.GetKeyPressed())
+            _pressed.Add((KeyboardKey)pressed);
+        foreach (var code in _pressed)
+            Press(code);
+        foreach (var code in _pressed)
         {
-            Press(pressed);
-            if (Raylib.IsKeyUp(pressed))
-                Release(pressed);
+            if (Raylib.IsKeyUp(code))
+                Release(code);
+        }
+
+        _pressed.Clear();
+        _held.Clear();
+        foreach (var code in Modifiers)
+        {
+            if (Raylib.IsKeyDown(code))
+                _held.Add(code);
         }
 
         foreach (var code in KnownKeys.Keys)
@@ -55,10 +80,12 @@ internal sealed class WindowKeys
                 Release(code);
         }
 
-        _method.End(wrote);
+        _method.End(isOver: wrote || !IsWriting);
     }
 
-    private static bool IsDown(KeyboardKey left, KeyboardKey right) => Raylib.IsKeyDown(left) || Raylib.IsKeyDown(right);
+    private bool IsDown(KeyboardKey left, KeyboardKey right) => IsDown(left) || IsDown(right);
+
+    private bool IsDown(KeyboardKey modifier) => _held.Contains(modifier) || _pressed.Contains(modifier);
 
     private void Press(KeyboardKey code)
     {

@@ -11,6 +11,10 @@ public sealed class Font(string file)
     /// <summary>An empty box stands for what no font has.</summary>
     private const char Unknown = '\u25A1';
 
+    /// <summary>Characters that colour the one before them.</summary>
+    private const int FirstSkin = 0x1F3FB;
+    private const int LastSkin = 0x1F3FF;
+
     private readonly Dictionary<int, Letter> _letters = [];
     private string _file = file;
 
@@ -73,6 +77,10 @@ public sealed class Font(string file)
 
     private Letter Look(int character)
     {
+        // People look alike in one colour.
+        if (character is >= FirstSkin and <= LastSkin)
+            return default;
+
         // The others are large; most languages never need them.
         foreach (var address in Fonts.Fallbacks.Prepend(_file))
         {

@@ -64,28 +64,18 @@ public static partial class QuillRichText
     private static string EndOf(string code) =>
         code.StartsWith(LinkStart, StringComparison.Ordinal) ? LinkEnd : code.Length == 8 ? "[-]" : $"[/{code[1..]}";
 
-    /// <summary>A text runs the way that its first letter does, or most of them: a name in other letters may come first.</summary>
+    /// <summary>A text runs the way that its first letter does.</summary>
     public static bool StartsAtRight(string text)
     {
-        int lead = 0;
-        bool? first = null;
         for (int i = 0; i < text.Length; i++)
         {
             if (encoding && text[i] == '[' && ParseSymbol(text, ref i))
-            {
                 i--;
-                continue;
-            }
-
-            if (!char.IsLetter(text[i]))
-                continue;
-
-            bool fromRight = IsFromRight(text[i]);
-            first ??= fromRight;
-            lead += fromRight ? 1 : -1;
+            else if (char.IsLetter(text[i]))
+                return IsFromRight(text[i]);
         }
 
-        return first == true || lead > 0;
+        return false;
     }
 
     private static void AppendLine(StringBuilder turned, List<Piece> line, bool fromRight)
