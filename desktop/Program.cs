@@ -45,7 +45,7 @@ NLoadResource.Begin();
 using var game = options.IsLocalGame ? new LocalGame(tours, options["lessons"] ?? (tours ? $"{NConstValue.IgnoreIntroId}," : null), options.StartLevel, options["bundles"]) : null;
 var loop = new Loop { Failed = e => Log.Error(e.ToString()) };
 using var window = new GameWindow(seat is { Number: > 1 } ? $"Rebound ({seat.Number})" : "Rebound", options.Size);
-using var mixer = Mixer.Open();
+using var mixer = new Mixer();
 AudioOut.Device = mixer;
 Films.Opener = FfmpegFilm.Open;
 try

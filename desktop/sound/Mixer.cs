@@ -2,38 +2,31 @@ using Raylib_cs;
 
 namespace Desktop;
 
-/// <summary>Makes the engine's voices heard. Long clips are read as they play, short ones are kept ready.</summary>
+/// <summary>
+/// Makes the engine's voices heard. Long clips are read as they play, short ones are kept ready. A machine without sound may get
+/// some later, such as a headset, and what plays by then is heard from there on.
+/// </summary>
 internal sealed class Mixer : IAudioDevice, IDisposable
 {
     /// <summary>So many samples wait in a stream that a slow frame doesn't interrupt the music.</summary>
     private const int StreamAhead = 16384;
 
-    private Mixer()
+    private const double SecondsBetweenLooks = 10;
+
+    private double _nextLook;
+
+    public Mixer() => SoundLibrary.BeQuiet();
+
+    public void Start(Voice voice) => Follow(voice);
+
+    public void Follow(Voice voice)
     {
+        if (!HasDevice())
+            return;
+
+        voice.Sounding ??= voice.Clip.Path is { } path ? new StreamSound(path) : new SampleSound(voice.Clip);
+        ((ISound)voice.Sounding).Follow(voice);
     }
-
-    /// <summary>Null on a machine without sound, where the game is silent.</summary>
-    public static Mixer? Open()
-    {
-        SoundLibrary.BeQuiet();
-        Raylib.SetTraceLogLevel(TraceLogLevel.None);
-        Raylib.InitAudioDevice();
-        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        if (!Raylib.IsAudioDeviceReady())
-            return null;
-
-        Raylib.SetAudioStreamBufferSizeDefault(StreamAhead);
-        return new();
-    }
-
-    public void Start(Voice voice)
-    {
-        ISound sound = voice.Clip.Path is { } path ? new StreamSound(path) : new SampleSound(voice.Clip);
-        voice.Sounding = sound;
-        sound.Follow(voice);
-    }
-
-    public void Follow(Voice voice) => ((ISound?)voice.Sounding)?.Follow(voice);
 
     public void Stop(Voice voice)
     {
@@ -41,5 +34,24 @@ internal sealed class Mixer : IAudioDevice, IDisposable
         voice.Sounding = null;
     }
 
-    public void Dispose() => Raylib.CloseAudioDevice();
+    public void Dispose()
+    {
+        if (Raylib.IsAudioDeviceReady())
+            Raylib.CloseAudioDevice();
+    }
+
+    private bool HasDevice()
+    {
+        if (Raylib.IsAudioDeviceReady())
+            return true;
+        if (SteadyClock.Seconds < _nextLook)
+            return false;
+
+        _nextLook = SteadyClock.Seconds + SecondsBetweenLooks;
+        Raylib.SetTraceLogLevel(TraceLogLevel.None);
+        Raylib.InitAudioDevice();
+        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
+        Raylib.SetAudioStreamBufferSizeDefault(StreamAhead);
+        return Raylib.IsAudioDeviceReady();
+    }
 }

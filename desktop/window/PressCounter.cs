@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 namespace Desktop;
 
 /// <summary>
-/// Counts how often the left mouse button goes down and the wheel turns. The window's library only knows what it finds when asked,
+/// Counts how often the mouse's buttons go down and the wheel turns. The window's library only knows what it finds when asked,
 /// so it misses a click that begins and ends while a picture is drawn, which touchpads send, and all but the last notch of a
 /// quick wheel. The X server tells of each.
 /// </summary>
@@ -13,6 +13,7 @@ internal sealed unsafe partial class PressCounter : IDisposable
     private const int GenericEvent = 35;
     private const int RawButtonPress = 15;
     private const int LeftButton = 1;
+    private const int RightButton = 3;
     private const int WheelUp = 4;
     private const int WheelDown = 5;
 
@@ -20,10 +21,10 @@ internal sealed unsafe partial class PressCounter : IDisposable
 
     private PressCounter(nint display) => _display = display;
 
-    /// <summary>How often the button went down, and how many notches the wheel went up, since the last question, in any window.</summary>
-    public (int Presses, int Notches) Take()
+    /// <summary>What happened since the last question, in any window.</summary>
+    public PressCount Take()
     {
-        int presses = 0, notches = 0;
+        int presses = 0, rights = 0, notches = 0;
         XEvent news;
         while (XPending(_display) > 0)
         {
@@ -34,6 +35,7 @@ internal sealed unsafe partial class PressCounter : IDisposable
             switch (news.Data->Detail)
             {
                 case LeftButton: presses++; break;
+                case RightButton: rights++; break;
                 case WheelUp: notches++; break;
                 case WheelDown: notches--; break;
             }
@@ -41,7 +43,7 @@ internal sealed unsafe partial class PressCounter : IDisposable
             XFreeEventData(_display, &news);
         }
 
-        return (presses, notches);
+        return new(presses, rights, notches);
     }
 
     public void Dispose() => XDisplay.Close(_display);

@@ -14,11 +14,11 @@ internal sealed class WindowMouse(Canvas canvas)
     private Vector2 _at;
 
     /// <param name="counted">Null where nobody counts.</param>
-    public void Read((int Presses, int Notches)? counted)
+    public void Read(PressCount? counted)
     {
         ReadWheel(counted?.Notches ?? 0);
         ReadPresses(counted?.Presses);
-        if (Raylib.IsMouseButtonPressed(MouseButton.Right))
+        if (counted?.RightPresses > 0 || Raylib.IsMouseButtonPressed(MouseButton.Right))
             Mouse.PressRight();
     }
 

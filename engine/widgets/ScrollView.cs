@@ -16,7 +16,7 @@ public sealed class ScrollView : Component
     private const float Glide = 0.03f;
 
     private const float SlowestGlide = 10;
-    private const float WheelStep = 60;
+    private const float WheelStep = 100;
 
     private Vector2 _speed;
     private bool _pressed;

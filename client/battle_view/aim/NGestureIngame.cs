@@ -34,7 +34,11 @@ public sealed class NGestureIngame : Component
         if (!_pressed)
             return false;
 
-        NGlobal.BattleView.CancelAim();
+        CancelGesture();
+        if (Field.BattleFieldState.TurnData is null)
+            Phase.Attack(TSVector2.zero);
+        else
+            NGlobal.BattleView.StopControl();
         return true;
     }
 

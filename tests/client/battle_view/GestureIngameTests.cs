@@ -6,15 +6,35 @@ public class GestureIngameTests
 {
     private readonly Battles _battle = new(Battles.Level(300101));
 
-    [Fact]
-    public void A_press_that_ended_behind_a_menu_leaves_no_trace_in_the_next_aim()
+    public GestureIngameTests()
     {
         var field = _battle.Field;
         field.AutoBattle = false;
         var node = new Node("gestures");
         node.Add(new NGestureIngame { m_pPanGesture = node.Add<PanGesture>(), m_pTapGesture = node.Add<TapGesture>() });
         _battle.RunUntil(() => field.ControlState == 0 && NGlobal.MPhase.ActiveActor?.CurState == EActorState.EAS_Idle);
+    }
 
+    [Fact]
+    public void The_right_button_takes_an_aim_back()
+    {
+        Touches.Press(0, new(100, 500));
+        Frames(2);
+        Touches.Move(0, new(100, 350));
+        Frames(2);
+        Assert.Equal(EActorState.EAS_Aim, NGlobal.MPhase.ActiveActor!.CurState);
+
+        Mouse.PressRight();
+        Frames(2);
+        Touches.Release(0);
+        Frames(2);
+        Assert.Equal(EActorState.EAS_Idle, NGlobal.MPhase.ActiveActor!.CurState);
+    }
+
+    [Fact]
+    public void A_press_that_ended_behind_a_menu_leaves_no_trace_in_the_next_aim()
+    {
+        var field = _battle.Field;
         Touches.Press(0, new(300, 300));
         Frames(2);
         field.SetControlState(EControlState.ECS_GAMEUI);
