@@ -51,19 +51,6 @@ public static partial class QuillRichText
         return turned.ToString();
     }
 
-    /// <summary>The codes that hold what follows a further one.</summary>
-    private static string[] Apply(string code, string[] codes)
-    {
-        if (code != "[-]" && code[1] != '/')
-            return [.. codes, code];
-
-        int ended = Array.FindLastIndex(codes, c => EndOf(c) == code);
-        return ended < 0 ? codes : [.. codes[..ended], .. codes[(ended + 1)..]];
-    }
-
-    private static string EndOf(string code) =>
-        code.StartsWith(LinkStart, StringComparison.Ordinal) ? LinkEnd : code.Length == 8 ? "[-]" : $"[/{code[1..]}";
-
     /// <summary>A text runs the way that its first letter does.</summary>
     public static bool StartsAtRight(string text)
     {
@@ -77,6 +64,19 @@ public static partial class QuillRichText
 
         return false;
     }
+
+    /// <summary>The codes that hold what follows a further one.</summary>
+    private static string[] Apply(string code, string[] codes)
+    {
+        if (code != "[-]" && code[1] != '/')
+            return [.. codes, code];
+
+        int ended = Array.FindLastIndex(codes, c => EndOf(c) == code);
+        return ended < 0 ? codes : [.. codes[..ended], .. codes[(ended + 1)..]];
+    }
+
+    private static string EndOf(string code) =>
+        code.StartsWith(LinkStart, StringComparison.Ordinal) ? LinkEnd : code.Length == 8 ? "[-]" : $"[/{code[1..]}";
 
     private static void AppendLine(StringBuilder turned, List<Piece> line, bool fromRight)
     {

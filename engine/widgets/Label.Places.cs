@@ -32,7 +32,7 @@ public partial class Label
         float left = Places[0].X, right = ProcessedText.Length == 0 ? left : Places[^1].X;
         QuillRichText.rectWidth = Unlimited;
         float way = QuillRichText.CalculatePrintedSize(ArabicLetters.Join(Text[..character])).X;
-        return new(Math.Clamp(QuillRichText.StartsAtRight(ProcessedText) ? right - way : left + way, left, right), Places[0].Y);
+        return new(Math.Clamp(QuillRichText.StartsAtRight(Text) ? right - way : left + way, left, right), Places[0].Y);
     }
 
     /// <summary>The target of the link at a place in the node's space.</summary>
