@@ -113,7 +113,12 @@ public sealed class UILuaChat : NViewBase
         Pointer.Selected = input.Node;
     }
 
-    public void ShowFaces() => faces.SetActive(!faces.ActiveSelf);
+    /// <summary>Opens or closes the choice of faces; writing goes on meanwhile.</summary>
+    public void ShowFaces()
+    {
+        faces.SetActive(!faces.ActiveSelf);
+        Pointer.Selected = input.Node;
+    }
 
     protected override void Awake()
     {
@@ -122,7 +127,13 @@ public sealed class UILuaChat : NViewBase
         foreach (var (tab, channel) in Channels)
             tab.m_pOnClick = _ => Choose(channel);
         foreach (var (node, face) in smile.Zip(NGlobal.EmoticonInfoList.ElementList))
-            EventListener.Get(node).Click += _ => input.Value += face.Sequence;
+            EventListener.Get(node).Click += _ => Add(face.Sequence);
+    }
+
+    private void Add(string face)
+    {
+        input.Value += face;
+        Pointer.Selected = input.Node;
     }
 
     protected override void OnDestroy()
