@@ -87,6 +87,21 @@ public class GameDataTests
     }
 
     [Fact]
+    public void What_one_VIP_level_opens_no_higher_one_takes_away() => Assert.Empty(
+        from lower in NGlobal.VipFunctionList.ElementList
+        let higher = NGlobal.VipFunctionList.VipFunction(lower.VipLevel + 1, lower.VipType)
+        where lower.UnLock && higher is { UnLock: false }
+        select $"VIP {higher.VipLevel} loses {(EVipType)higher.VipType}");
+
+    [Fact]
+    public void Every_chest_on_the_map_of_a_chapter_holds_something()
+    {
+        var chests = Directory.GetFiles(Path.Combine(GameData.Folder, "ui/UI/Lobby/Widget"), "ChapterItem*.ui")
+            .SelectMany(File.ReadLines).Where(static line => line.Contains("Frame/ChapterBox ")).Select(static line => int.Parse(line.Split("m_levelID=")[1].Split(' ')[0]));
+        Assert.Empty(chests.Where(static level => !NGlobal.SysChapterAward.HaveAward(level)));
+    }
+
+    [Fact]
     public void Every_action_and_model_exists_and_no_skill_follows_itself()
     {
         foreach (var skill in NGlobal.FSkillInfoList.ElementList)
