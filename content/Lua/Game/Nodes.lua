@@ -34,6 +34,14 @@ end
 
 Given = Given or {}
 
+-- Lets a hero stand on the panel's stage; 0 clears it. Figures are lent, so a panel gives its own back before it takes
+-- another and when it closes. One that was covered asks again, since the panel above may have had the same.
+function show_hero(panel, hero)
+  if hero ~= panel.figure then panel.component:Push '_heroGone' end
+  panel.figure = hero
+  panel.component:Push('_hero', hero)
+end
+
 local TWO_BUTTONS = 1
 
 -- Asks before something is done that can't be undone.

@@ -24,8 +24,10 @@ function Ally:Show()
   say(nodes.words, '', event.words)
   script_of(nodes.gift):Show(event)
   for _, gift in ipairs(event.gifts) do
-    if gift.AwardType == ACTOR then self.component:Push('_hero', gift.AwardId) end
+    if gift.AwardType == ACTOR then show_hero(self, gift.AwardId) end
   end
 end
+
+function Ally:ClosePanel() show_hero(self, 0) end
 
 function Ally:Tick() say(self.component.GameObjectsMap.left, '', time_left(self.ends)) end

@@ -53,17 +53,14 @@ function Card:Choose(actor)
   self:RefreshPanel()
 end
 
--- Another panel may have had the hero's figure meanwhile, or the hero has changed clothes.
+-- The hero may have changed clothes.
 function Card:RefreshPanel()
-  local look = heroes():GetThisActorSkinIdByCardInfo(self:Hero())
-  if look ~= self.look then self.component:Push('_heroGone') end
-  self.look = look
-  self.component:Push('_hero', look)
+  show_hero(self, heroes():GetThisActorSkinIdByCardInfo(self:Hero()))
   self:Show()
 end
 
 function Card:ClosePanel()
-  self.component:Push('_heroGone')
+  show_hero(self, 0)
   heroes():SaveSkillTag()
 end
 

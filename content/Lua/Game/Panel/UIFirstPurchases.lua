@@ -17,6 +17,8 @@ function First:Show()
   local event = lasting_event(gifts[0])
   script_of(self.component.GameObjectsMap.gift):Show(event)
   for _, gift in ipairs(event.gifts) do
-    if gift.AwardType == ACTOR then self.component:Push('_hero', gift.AwardId) end
+    if gift.AwardType == ACTOR then show_hero(self, gift.AwardId) end
   end
 end
+
+function First:ClosePanel() show_hero(self, 0) end

@@ -13,6 +13,8 @@ function HeroPacks:OpenPanel() self:Reload() end
 
 function HeroPacks:RefreshPanel() self:Show() end
 
+function HeroPacks:ClosePanel() show_hero(self, 0) end
+
 function HeroPacks:Reload() NToLuaInterface.RequestHeroRibbonPackagPush(function() self:Show() end) end
 
 function HeroPacks:Buy(pack)
@@ -23,7 +25,7 @@ function HeroPacks:Show()
   local nodes, packs = self.component.GameObjectsMap, package().HeroItemList
   self.hero = tonumber(package().HeroRes)
   if not self.hero then return end
-  self.component:Push('_hero', self.hero)
+  show_hero(self, self.hero)
   say(nodes.name, '', NManagerGame.GetPlayerActorName(self.hero))
   say(nodes.words, '', text(package().DescriptionKey))
   for i = 0, PACKS - 1 do

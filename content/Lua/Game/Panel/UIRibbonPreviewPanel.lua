@@ -22,7 +22,7 @@ function Preview:OpenPanel()
   self.hero, self.page = Given.UIRibbonPreviewPanel.hero, Given.UIRibbonPreviewPanel.page or -1
   local nodes, hero = self.component.GameObjectsMap, NGlobal.HeroInfoList:get_Item(self.hero)
   self:Offer()
-  self.component:Push('_hero', self.hero)
+  show_hero(self, self.hero)
   say(nodes.name, '', hero.Name)
   say(nodes.story, '', hero.Introduce)
   for i, kind in pairs(KINDS) do
@@ -35,11 +35,12 @@ function Preview:OpenPanel()
   end
 end
 
--- Whoever was open in the meantime may have shown the same figure and put it away.
 function Preview:RefreshPanel()
-  self.component:Push('_hero', self.hero)
+  show_hero(self, self.hero)
   self:Offer()
 end
+
+function Preview:ClosePanel() show_hero(self, 0) end
 
 -- A hero who was lent can be had for good, until that has happened.
 function Preview:Offer()

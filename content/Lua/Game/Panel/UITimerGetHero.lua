@@ -16,10 +16,11 @@ end
 
 function Panel:OpenPanel() self:RefreshPanel() end
 
--- The hero may have been presented above, which takes the figure away.
 function Panel:RefreshPanel()
-  self.component:Push('_hero', self:Draw().info.ActorId)
+  show_hero(self, self:Draw().info.ActorId)
   local widget = script_of(self.component.GameObjectsMap.draw)
   widget:Show(self:Draw())
   each_second(self, function() widget:Tick() end)
 end
+
+function Panel:ClosePanel() show_hero(self, 0) end
