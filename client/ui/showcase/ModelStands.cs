@@ -20,13 +20,19 @@ internal sealed class ModelStands(Node[] points, bool explore = false)
     /// <summary>Lets a hero, in what it wears, or a monster appear; null when there is no such figure or it isn't wanted any more.</summary>
     /// <param name="entry">How it makes its entrance.</param>
     /// <param name="arrived">Called as soon as it moves, before it can be seen.</param>
-    public async Task<Node?> Place(
-        int point, int actorId, Vector3 turn, EAnimState entry = EAnimState.EAS_Spawn, Action<NAnimationController>? arrived = null)
+    public Task<Node?> Place(int point, int actorId, Vector3 turn, EAnimState entry = EAnimState.EAS_Spawn, Action<NAnimationController>? arrived = null) =>
+        Place(point, () => Borrow(NGlobal.MGame.CardInfoPackage.GetMyActorSkinIdByActorId(actorId)), turn, entry, arrived);
+
+    /// <summary>Lets a hero appear in what the card says, whoever's it is.</summary>
+    public Task<Node?> Place(int point, OwnedCardInfo card, Vector3 turn, Action<NAnimationController> arrived) =>
+        Place(point, () => Borrow(card), turn, EAnimState.EAS_Spawn, arrived);
+
+    private async Task<Node?> Place(int point, Func<Task<Node?>> borrow, Vector3 turn, EAnimState entry, Action<NAnimationController>? arrived)
     {
         Remove(point);
         int wish = _wishes[point];
         Hold(1);
-        if (await Borrow(NGlobal.MGame.CardInfoPackage.GetMyActorSkinIdByActorId(actorId)) is not { } model)
+        if (await borrow() is not { } model)
         {
             Hold(-1);
             return null;
@@ -85,6 +91,15 @@ internal sealed class ModelStands(Node[] points, bool explore = false)
 
         await views.Create3DActor(actorId, true);
         return views.Get3DActor(actorId, true);
+    }
+
+    private static async Task<Node?> Borrow(OwnedCardInfo card)
+    {
+        if (Views is not { } views)
+            return null;
+
+        await views.Create3DActor(NGlobal.MGame.CardInfoPackage.GetThisActorSkinIdByCardInfo(card), true);
+        return views.Get3DActorByCardInfo(card, true);
     }
 
     private void GiveBack(Node model)

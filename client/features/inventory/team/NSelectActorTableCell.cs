@@ -33,6 +33,8 @@ public sealed class NSelectActorTableCell : NTableCell
     {
         (icon.m_selectActor, icon.scrollView, icon.actorId) = (Picker, Picker.scrollView, card.ActorId);
         icon.SetActorInfo(card);
+        int otherTeam = Picker.OtherTeamOf(card);
+        icon.Get<NActorIconAPVP>()!.SetSelect(otherTeam > 0, otherTeam);
         icon.ShowOffer(card.Level == 0);
         if (card.Level == 0)
         {

@@ -91,7 +91,7 @@ public sealed partial class UISelectActor
         Show(place, card);
     }
 
-    private async void Show(int place, OwnedCardInfo card) => await Stands.Place(place, card.ActorId, ToTheViewer, arrived: figure =>
+    private async void Show(int place, OwnedCardInfo card) => await Stands.Place(place, card, ToTheViewer, figure =>
     {
         // Somebody else may stand there by now.
         if (m_selectIds[place] == card.Id)

@@ -26,6 +26,9 @@ internal sealed class ArenaLineup
             values[teamIndex - 1] = value;
     }
 
+    /// <summary>The team that a hero is in, from 1; 0 for none.</summary>
+    public int TeamOf(int card) => Array.FindIndex(Teams, team => NDataTeamPackage.Parse(team).Contains(card)) + 1;
+
     /// <summary>The teams with one of them changed. Whom it takes from another is replaced there by somebody whom it has let go.</summary>
     public string[] With(int teamIndex, string heroes)
     {
