@@ -14,8 +14,9 @@ internal static class BundleFolder
     public static string? PathOf(string fileName) =>
         fileName.Length <= LongestName && fileName.Split('/').All(IsPlain) ? Path.Combine(NManagerPlatform.DataFolder, fileName + Ending) : null;
 
-    public static bool IsWhole(NBundleInfo bundle, byte[] bytes) =>
-        Convert.ToHexString(SHA256.HashData(bytes)).Equals(bundle.Hash, StringComparison.OrdinalIgnoreCase);
+    public static bool IsWhole(NBundleInfo bundle, byte[] bytes) => bundle.Hash.Length == 0
+        ? bytes.Length == bundle.FileBytes
+        : Convert.ToHexString(SHA256.HashData(bytes)).Equals(bundle.Hash, StringComparison.OrdinalIgnoreCase);
 
     /// <exception cref="IOException"/>
     public static void Write(string path, byte[] bytes)

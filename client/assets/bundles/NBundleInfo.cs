@@ -14,7 +14,7 @@ public sealed partial class NBundleInfo : NDataElement
 
     [Column] public int FileBytes { get; set; }
 
-    /// <summary>Its content's SHA-256 digest in hexadecimal digits. Nothing else counts as this bundle.</summary>
+    /// <summary>Its content's SHA-256 digest in hexadecimal digits. Nothing else counts as this bundle. Some lists tell only the size.</summary>
     [Column] public string Hash { get; set; } = "";
 
     public string CompareKey => FileName + FileExtension;

@@ -87,6 +87,17 @@ public sealed class BundleTests : IDisposable
     }
 
     [Fact]
+    public void A_list_without_digests_is_held_to_its_sizes()
+    {
+        _host.Offer(Picture, "new", hash: "");
+        _host.Offer("a", "first", hash: "");
+        _host.Cuts = 3;
+        Assert.Equal(2, _host.Check().Count);
+        Assert.False(_host.Download());
+        Assert.Equal(("installed", "first"), (BundleHost.Read(Picture), BundleHost.Read("a")));
+    }
+
+    [Fact]
     public void Answers_that_never_end_or_stop_halfway_are_given_up_and_the_others_come()
     {
         var (largest, patience) = (BundleServer.Largest, BundleServer.Patience);
