@@ -59,19 +59,25 @@ function OpenAddUpPurchasesGetHero() NContainerLobby.Instance:ReplaceView('UIAdd
 function OpenMainActivityPanel() NContainerLobby.Instance:ReplaceView('UIAllActivityPanel') end
 function OpenTessopRemainsPanel() NContainerLobby.Instance:ReplaceView('UILuaTessopRemainsPanel') end
 
+local TREASURE_SHOP = 11
+
 -- Where items come from besides levels, by the numbers in the table of items.
 local ways = {
   [-1] = { 'item_way_wheel', function() NContainerLobby.Instance:ReplaceView('UILottoGame') end },
   [-2] = { 'item_way_shop', function() OpenShopPanel(1) end },
   [-3] = { '3305', function() NContainerLobby.Instance:ReplaceView('UITrial') end },
+  [-17] = { 'TreasureShop', function(treasure)
+    NGlobal.MGame.TreasureItemId = treasure
+    OpenShopPanel(TREASURE_SHOP)
+  end },
 }
 
 function GetGotoText(way, level)
   return ways[way] and NManagerLanguage.TextByKeyAndValue(ways[way][1]) or level
 end
 
-function GotoFunctionPanel(way)
-  if ways[way] then ways[way][2]() else absent() end
+function GotoFunctionPanel(way, _, treasure)
+  if ways[way] then ways[way][2](treasure) else absent() end
 end
 
 local english, chinese = 10, 6

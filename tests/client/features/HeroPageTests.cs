@@ -157,6 +157,22 @@ public sealed class HeroPageTests : IDisposable
     }
 
     [Fact]
+    public void Diamonds_bring_potions_that_the_bag_lacks()
+    {
+        const int fizz = 230002;
+        _home.Do(done => NRequest.ShowMailReq(() => done()));
+        _home.Do(done => NRequest.ClickAcceptMailRequst([.. NGlobal.MGame.MailPackage.MailIds()], () => done()));
+        int diamonds = NGlobal.MGame.playerInfo.Rmb;
+        Press(Card(Tamsin));
+        _home.Line.Until(() => _lobby.TopViewName() == "UICardInfo");
+        Pass(1);
+        Press("potion1/drink", _lobby.IsMessageOpen);
+        _lobby._message!.ButtonOk();
+        _home.Line.Until(() => NGlobal.MGame.StuffInfoPackage.ItemCount(fizz) == 5);
+        Assert.Equal(diamonds - 5 * NGlobal.SysItemInfoList[fizz]!.RMBValue, NGlobal.MGame.playerInfo.Rmb);
+    }
+
+    [Fact]
     public void Potions_from_the_bag_work_at_once_and_reach_the_server_together()
     {
         const int potion = 230001;

@@ -2,6 +2,7 @@
 local Level = { number = 1 }
 
 local potions = { 230001, 230002, 230003 }
+local PACK = 5
 local text, find = NManagerLanguage.TextByKeyAndValue, NLuaToEngine.FindNodeAsComponent
 
 local function bag() return NGlobal.MGame.StuffInfoPackage end
@@ -35,7 +36,7 @@ function Level.Show(card, hero)
     local row, count = card:Node('potion' .. i - 1), bag():ItemCount(item)
     find('count', 'Label', row).Text = 'x' .. count
     local can = count > 0 and not full
-    find('drink', 'Button', row).NormalSprite = can and 'btn_positive' or 'btn_off'
+    find('drink', 'Button', row).NormalSprite = can and 'btn_positive' or full and 'btn_off' or 'btn_premium'
     find('drink', 'NButtonLongPress', row).Enabled = can
   end
   if card.filling then return end
@@ -46,16 +47,26 @@ function Level.Show(card, hero)
   card:Node('learning'):Get('NEventSlider').Value = done / needed
 end
 
+-- Diamonds bring some more. Where else a potion is found, its icon tells.
+local function buy(card, item)
+  local row = NGlobal.SysItemInfoList:GetItemByIndex(item)
+  local price = PACK * row.RMBValue
+  ask(text('hero_potion_ask', PACK, row.Name, price), function()
+    if NGlobal.MGame.playerInfo.Rmb < price then return NContainerLobby.Instance:TipTopUp() end
+    NToLuaInterface.RequestBuyItem(item, PACK, function() card:Show() end)
+  end)
+end
+
 -- The bar fills once for each new level, and only then is there room for the next sip.
 function Level.Drink(card, item)
   if card.filling then return end
-  if bag():ItemCount(item) == 0 then
-    OpenItemFrom(item)
-    return
-  end
   local before = card:Hero()
   if NGlobal.MGame.CardInfoPackage:CardIsMaxExp(before) then
     NViewContainerBase.Instance:OpenCNFormatTips('2113')
+    return
+  end
+  if bag():ItemCount(item) == 0 then
+    buy(card, item)
     return
   end
 
