@@ -30,12 +30,7 @@ public sealed partial class NContainerGame
         await OpenViewByName(decided ? EndPhase : BeginPhase, null);
     }
 
-    public void InitTurn()
-    {
-        // Against a boss the player's panel counts the same launches.
-        if (!CountsLaunches)
-            panelCombo.InitTurn();
-    }
+    public void InitTurn() => panelCombo.InitTurn();
 
     public void UpdateTurnCount(int turns) => panelCombo.UpdateTurnCount(turns);
 

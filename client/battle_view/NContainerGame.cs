@@ -8,6 +8,7 @@ public sealed partial class NContainerGame : NViewContainerBase, IBattleView
     internal const string AngerSpark = "bolt_brass";
     private const int SimpleBoss = 1;
     private const int PartOfLevel = 94;
+    private static readonly Double3 BelowRivals = new(-114, 416, 0);
 
     private readonly List<NShenShouAnger> _sparks = [];
     private int _phase;
@@ -121,9 +122,11 @@ public sealed partial class NContainerGame : NViewContainerBase, IBattleView
         {
             bool attacks = Mode.ThisActorSide == EActorSide.EAS_Attack;
             pvpBlood.Node.SetActive(Mode.IsPVP);
-            // Players drop nothing: the heroes of the other side take the place of the counters and the title.
+            // Players drop nothing: the heroes of the other side take the place of the counters, and the title stands below them.
             DropreWard.Node.SetActive(!Mode.IsPVP);
-            playerControl.phase.SetActive(!Mode.IsPVP);
+            playerControl.phase.SetActive(!(Mode.IsPVP && Mode.IsReplay));
+            if (Mode.IsPVP)
+                playerControl.phase.LocalPosition = BelowRivals;
             Team(attacks).Fill(Group.AttackList, Group.ShenShou);
             if (Mode.IsPVP)
                 Team(!attacks).Fill(Group.DefenceList, Group.EnemyShenShou);
@@ -173,7 +176,7 @@ public sealed partial class NContainerGame : NViewContainerBase, IBattleView
 
         int left = NGlobal.MBattleField.RoundLimit - bossTurns;
         playerControl.SetRankNum(left);
-        if (Mode.GameType is not (EGameType.EGT_Practice or EGameType.EGT_BeCome or EGameType.EGT_Ancient_PVE))
+        if (Mode.GameType is not EGameType.EGT_Ancient_PVE)
             stageType.ShowLeft(left);
     }
 
@@ -290,9 +293,9 @@ public sealed partial class NContainerGame : NViewContainerBase, IBattleView
             playerControl.BCMenu();
     }
 
-    /// <summary>Stars depend on the launches at a boss; lessons, simple bosses, rooms and levels without a limit have none.</summary>
+    /// <summary>Stars depend on the launches at a boss; lessons, trials, simple bosses, rooms and levels without a limit have none.</summary>
     private static bool CountsLaunches => !Mode.IsRealTime && Field.RoundLimit > 0
-        && Mode.GameType is not (EGameType.EGT_Guide or EGameType.EGT_BeCome)
+        && Mode.GameType is not (EGameType.EGT_Guide or EGameType.EGT_Practice or EGameType.EGT_BeCome)
         && NGlobal.MapInfoList[Mode.Rules.LevelID] is { BossType: not SimpleBoss };
 
     private TeamPanel Team(bool own) => own ? playerControl : pvpBlood;

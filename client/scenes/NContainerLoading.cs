@@ -3,7 +3,7 @@ namespace Client.Scene;
 /// <summary>The scene between two others: it loads the one that was asked for and shows how far it is.</summary>
 public sealed class NContainerLoading : NViewContainerBase
 {
-    /// <summary>The new scene goes on with the bar from here.</summary>
+    /// <summary>The lobby goes on with the bar from here. A battle is ready when the picture goes.</summary>
     private const float Share = 0.6f;
 
     /// <summary>Seconds that the picture stays at least; a shorter one would only flicker.</summary>
@@ -49,7 +49,9 @@ public sealed class NContainerLoading : NViewContainerBase
             LoadResource();
         _battle?.Advance();
         load.Hold = _shown < ShownAtLeast || _battle is { IsDone: false };
-        m_loading?.m_pSlider.Value = Share * Math.Min(load.Progress, _shown / ShownAtLeast);
+        m_loading?.m_pSlider.Value = _battle is null
+            ? Share * Math.Min(load.Progress, _shown / ShownAtLeast)
+            : Math.Min(Math.Min(load.Progress, _battle.Progress), _shown / ShownAtLeast);
     }
 
     protected override void OnDestroy()

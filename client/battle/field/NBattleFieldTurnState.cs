@@ -198,7 +198,7 @@ public sealed partial class NBattleFieldTurnState : Component
 
     private static void InviteAim(int index, bool attack)
     {
-        if (Mode.IsOwnTurn(index, attack) && Mode.BattleFieldStateConfig.IsAimed)
+        if (Mode.IsOwnTurn(index, attack) && Mode.BattleFieldStateConfig.InvitesAim)
             View.InviteAim();
     }
 

@@ -12,6 +12,7 @@ internal sealed class BattlePreload
 
     private readonly Queue<string> _templates = [];
     private readonly Texture[] _icons = [];
+    private readonly int _all;
 
     public BattlePreload(LevelSceneData record)
     {
@@ -27,12 +28,16 @@ internal sealed class BattlePreload
             _templates.Enqueue(NManagerEffect.EffectPath(effect));
         foreach (string sound in needs.Audios)
             NManagerAudio.Prepare(sound);
+        _all = _templates.Count;
         _icons = [.. needs.Icons.Select(Texture.Load)];
         if (NGlobal.LevelInfoList[map.LevelSceneID] is { } scenery)
             NGlobal.SceneAssemble.Prepare(scenery);
     }
 
     public bool IsDone => _templates.Count == 0;
+
+    /// <summary>From 0 to 1.</summary>
+    public float Progress => IsDone ? 1 : 1 - (float)_templates.Count / _all;
 
     public void Advance()
     {

@@ -71,11 +71,11 @@ public sealed partial class NUIPlayerControl
 
     private void Draw()
     {
-        bool versus = !NGlobal.MBattleField.BattleFieldState.BattleFieldStateConfig.IsAimed;
-        bool auto = versus || Game.AutoAttack;
+        bool watched = NGlobal.MBattleField.BattleFieldState.BattleFieldStateConfig.IsWatched;
+        bool auto = watched || Game.AutoAttack;
         autoButton.NormalSprite = auto ? "pcbg002" : "pcbg001";
         m_AutoLabel.Text = NManagerLanguage.TextByKeyAndValue(
-            !auto ? "playercontrol_manual" : versus || Game.SpeedUp && GameType != EGameType.EGT_GuildPVE ? "playercontrol_auto2" : "playercontrol_auto1");
+            !auto ? "playercontrol_manual" : watched || Game.SpeedUp && GameType != EGameType.EGT_GuildPVE ? "playercontrol_auto2" : "playercontrol_auto1");
         m_AutoLabel.Node.SetActive(autoButton.Node.ActiveSelf);
         autoAttackTips.SetActive(autoButton.Node.ActiveSelf && Game.AutoAttack);
     }

@@ -20,7 +20,7 @@ public sealed partial class NUIPanelProfit
         ShowBlood(heroes);
         for (int i = 0; i < expSlider.Length; i++)
         {
-            bool grows = end.result && !IsVersus && !IsTower && i < heroes.Count && i < end.oldOwnedCardInfo?.Count;
+            bool grows = end.result && !end.online && !IsVersus && !IsTower && i < heroes.Count && i < end.oldOwnedCardInfo?.Count;
             expSlider[i].Node.SetActive(grows);
             expLabel[i].Node.SetActive(grows);
             m_levelUps[i].SetActive(false);
@@ -30,7 +30,7 @@ public sealed partial class NUIPanelProfit
     }
 
     /// <summary>Introduces a hero, one's own or another's.</summary>
-    private static void ClickGotoHeroShow(int actorId) => Lobby?.CallScript("OpenRibbonPreviewPanel", actorId);
+    private static void ClickGotoHeroShow(int actorId) => Lobby?.CallScript("OpenRibbonPreviewPanel", NManagerGame.BaseActorId(actorId));
 
     /// <summary>Experience counts from the hero's first level on; the bar shows the share of the present one.</summary>
     private void GetExpSliderValue(int i, OwnedCardInfo card, OwnedCardInfo old, int addExp)

@@ -111,4 +111,29 @@ public sealed class BattlePanelTests : IDisposable
             Assert.Equal((armed, armed), (hero.CanASkill, item.heroGo.ActiveSelf));
         }
     }
+
+    [Fact]
+    public void What_others_do_to_a_boss_rises_one_after_the_other()
+    {
+        var hits = _battle.guildDamageShow;
+        hits.Node.SetActive(true);
+        _home.Line.Pass(0.05);
+        hits.ShowDamage(["Lune", "Marlo"], [10.2, 7]);
+        Assert.Equal(["Lune 11"], Risen());
+        _home.Line.Pass(1);
+        Assert.Equal(["Lune 11", "Marlo 7"], Risen());
+
+        string[] Risen() => [.. hits.m_groupObj.GetAllBelow<NEventProperty>().Select(static tip => string.Join(' ', tip.m_label.Select(static label => label.Text)))];
+    }
+
+    [Fact]
+    public void A_hand_that_points_at_something_goes_with_the_next_touch()
+    {
+        const int step = 11;
+        var hand = Templates.Create("UI/Lobby/UIGuidePanel")!.GetBelow<NIntroGameWeak>(alsoInactive: true)!;
+        hand.Open(step, null);
+        Assert.True(hand.Node.ActiveSelf);
+        hand.Node.Descendant("anything")!.Send("OnPress", true);
+        Assert.False(hand.Node.ActiveSelf);
+    }
 }

@@ -8,9 +8,12 @@ public sealed class NBattleFieldStateConfig(NBattleFieldState mode)
     /// <summary>A lost battle opens the menu.</summary>
     public bool IsShowMenu => _type is EGameType.EGT_DemonTower or EGameType.EGT_GodRoad or EGameType.EGT_Cloister;
 
-    /// <summary>The player launches the heroes; in other modes the computer or a record does, or the tutorial tells how.</summary>
-    public bool IsAimed => _type is not (EGameType.EGT_CSSPVP or EGameType.EGT_CSMPVP or EGameType.EGT_PVP or EGameType.EGT_PVPVideo
-        or EGameType.EGT_APVP or EGameType.EGT_APVPVideo or EGameType.EGT_Guide or EGameType.EGT_Ancient_PVP);
+    /// <summary>The computer launches the heroes of both teams, or a record does.</summary>
+    public bool IsWatched => _type is EGameType.EGT_CSSPVP or EGameType.EGT_CSMPVP or EGameType.EGT_PVP or EGameType.EGT_PVPVideo
+        or EGameType.EGT_APVP or EGameType.EGT_APVPVideo;
+
+    /// <summary>Each turn invites the player to aim.</summary>
+    public bool InvitesAim => !IsWatched && _type is not (EGameType.EGT_Guide or EGameType.EGT_Ancient_PVP);
 
     /// <summary>The computer waits with its launches while the menu is open: no clock runs, and no other player is kept.</summary>
     public bool CanPause => !IsTimed && !mode.IsShared;

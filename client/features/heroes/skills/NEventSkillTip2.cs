@@ -15,8 +15,8 @@ public sealed class NEventSkillTip2 : NTreeLeaf
     protected override void TreeData(string? eventKey, object? data)
     {
         var team = NGlobal.MBattleField.BattleFieldState.CurAttackIDs;
-        if (data is int place && place >= 0 && place < team.Length && NGlobal.MGame.CardInfoPackage.IsOwnedCard(team[place]))
-            Event(team[place]);
+        if (data is int place && place >= 0 && place < team.Length && NManagerGame.BaseActorId(team[place]) is var hero && NGlobal.MGame.CardInfoPackage.IsOwnedCard(hero))
+            Event(hero);
     }
 
     private void Event(int heroId)
