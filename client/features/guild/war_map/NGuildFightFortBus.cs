@@ -153,8 +153,7 @@ public sealed class NGuildFightFortBus : NLuaWidgetBase
         (originFort, targetFort) = (targetFort, null);
         CallLua("OnBusBoard");
         SetBusInfo(info);
-        if (info.IsMe())
-            NGlobal.MGame.FightPlayerPackage.OnPlayerInpoint(info.uniqueName);
+        NGlobal.MGame.FightPlayerPackage.OnPlayerInpoint(info.uniqueName);
     }
 
     private void CountAt(NGuildFightFortItem? fort)

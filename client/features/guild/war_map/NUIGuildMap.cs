@@ -9,7 +9,7 @@ public sealed partial class NUIGuildMap : NLuaViewBase
     private const float WayBack = 0.5f;
 
     /// <summary>The player's armies are in the middle of the screen as long as they lie within these parts of it.</summary>
-    private static readonly Vector2 Lowest = new(0.1f, 0.2f), Highest = new(0.9f, 0.75f);
+    private static readonly Vector2 Lowest = new(0.1f, 0.35f), Highest = new(0.9f, 0.75f);
 
     private int skipFrame;
 

@@ -110,6 +110,7 @@ public sealed partial class NDataManagerChatPackage
     {
         (JqChatType.JqChatType_GUILD_WAR, _) => IsOfOwnGuild(message) ? [toGuildMsg, room] : [room],
         (JqChatType.JqChatType_GUILD, _) when !IsOfOwnGuild(message) => [],
+        (JqChatType.JqChatType_GUILD, true) when NGlobal.MGame.FightGuildPackage.EnemyGuildId != 0 => [room, toGuildWarMsg, toNoPrivateChatMsg],
         (JqChatType.JqChatType_GUILD, var spoken) => spoken ? [room, toNoPrivateChatMsg] : [room],
         (JqChatType.JqChatType_GROUP, true) => [room, toAllGroupMsg],
         (JqChatType.JqChatType_GROUP, false) => [toSystemMsg, toAllGroupMsg],
