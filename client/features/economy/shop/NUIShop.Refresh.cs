@@ -6,6 +6,7 @@ public sealed partial class NUIShop
     /// <summary>Where the statistics say that a player was sent to the diamonds from.</summary>
     private const int RmbRecharge = 7;
     private const int Refreshing = 3;
+    private const int NoneLeft = 2128;
 
     public void ClickRefrenceTime()
     {
@@ -29,7 +30,14 @@ public sealed partial class NUIShop
         }
     });
 
-    public void UseRmbRefrence(ShopPageType page) =>
+    public void UseRmbRefrence(ShopPageType page)
+    {
+        if (Game.buyToFreshNum < 1)
+        {
+            NViewContainerBase.Instance?.OpenTips(NoneLeft);
+            return;
+        }
+
         Ask(NManagerLanguage.TextByKeyAndValue(2036, Game.buyToFreshCost, Game.buyToFreshNum - 1), "230", () =>
         {
             if (Game.playerInfo.Rmb >= Game.buyToFreshCost)
@@ -41,6 +49,7 @@ public sealed partial class NUIShop
             NContainerLobby.Instance?.SetShopMallSourceTypeAndSubType(RmbRecharge, Refreshing);
             NContainerLobby.Instance?.TipTopUp();
         });
+    }
 
     private static void Ask(string question, string yes, Action confirmed) => NViewContainerBase.Instance?.CreateCustomInfo(
         question, NManagerLanguage.TextByKeyAndValue(2000), NManagerLanguage.TextByKeyAndValue(yes), EMessageType.EMT_TWOBTN, () => confirmed());

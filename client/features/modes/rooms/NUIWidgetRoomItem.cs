@@ -36,8 +36,9 @@ public sealed class NUIWidgetRoomItem : NUIWidgetCard
         levelNickName.Text = level.Name;
         needHeart.Text = level.OtherHeartReq.AsText();
         levelQuality.Text = Game.GetQuiltyStrByQuality(level.level);
-        int left = NGlobal.SysConfig.GetIntConfigValue("highRewardCount") - Math.Max(0, Game.MPVEPackage.TodayOnlineCount);
-        haveCount.Text = NManagerLanguage.TextByKeyAndValue("become_onlineCompleteNum", Math.Max(0, left));
+        // Without a limit there is nothing to count.
+        int most = NGlobal.SysConfig.GetIntConfigValue("highRewardCount");
+        haveCount.Text = most == 0 ? "" : NManagerLanguage.TextByKeyAndValue("become_onlineCompleteNum", Math.Max(0, most - Game.MPVEPackage.TodayOnlineCount));
         curPlayerNumber.Text = $"{info.CurrentPerson}/{Places}";
     }
 

@@ -6,6 +6,7 @@ local UPPER, SIDE, STEP = 330, 284, 84
 local ROW, COLUMN, MARGIN = 92, 100, 34
 local FIRST_PURCHASE, NEW_HERO, WISHING_BOX = 27, 66, 61
 local MONTH_LEVEL = 5
+local VIP_SHOP = 5
 local INVITED = 2
 
 local function activities() return NGlobal.MGame.ActivityPackage end
@@ -38,7 +39,7 @@ local offers = {
   { 'draw2', function() return is_open(NEW_HERO) and activities():IsOpenOperLimitTimeActivity2() end, function() return activities():GetIsLimitTimePoint2(0) end },
   { 'first', has_first, first_waits },
   { 'ally', function() return activities().IsAddUpPurchaseIsShow end, function() return purchase_hero().ready end },
-  { 'vipShop', function() return NGlobal.MGame.VipShopPackage.isSyncShow end, function() return true end },
+  { 'vipShop', function() return NGlobal.MGame:IsShopOpen(VIP_SHOP) end, function() return NGlobal.MGame.VipShopPackage.isSyncShow end },
   { 'masters', function() return masters() >= INVITED end, function() return masters() == INVITED end },
   { 'limited', function() return packs().IsLimitedActive end, function() return packs().IsFirstPackage end },
   { 'comeback', comeback_is_on, comeback_waits, opens 'UILuaOldPlayerBack' },

@@ -22,10 +22,8 @@ public sealed partial class NUIGetLottoAwards
         if (IsUseItemCanBuy(m_lottoType) || _curPrice <= (gold ? player.Gold : player.Rmb))
         {
             NViewContainerBase.Instance?.BackView();
-            if (m_lottoType == LottoType.LottoVIP)
-                Package.RequestLotto(LottoRPCType.LottoVIPOne, useItem: true, isBuyAgain: false, null);
-            else
-                Package.RequestLotto(LottoKinds.Paid(m_lottoRPCType), useItem: false, isBuyAgain: true, null);
+            bool vip = m_lottoType == LottoType.LottoVIP;
+            Package.RequestLotto(LottoKinds.Paid(m_lottoRPCType), useItem: vip, isBuyAgain: !vip, null);
         }
         else if (gold)
         {
