@@ -8,6 +8,7 @@ public sealed class NDataGamePackage : NDataPackage
     private const string InfoAddress = "info";
 
     private static string m_version = "";
+    private static string _zoneName = "";
 
     private readonly bool[] m_pushTag = new bool[(int)EFirstPushState.Count];
 
@@ -18,7 +19,12 @@ public sealed class NDataGamePackage : NDataPackage
     public static string ServerListData { get; set; } = "";
     public static int ZoneID { get; set; }
 
-    public string ZoneName { get; set; } = "";
+    public string ZoneName
+    {
+        get => _zoneName;
+        set => _zoneName = value;
+    }
+
     public string GameAddress { get; set; } = "";
     public int GamePort { get; set; }
     public int RoleCreateTimstamp { get; set; }

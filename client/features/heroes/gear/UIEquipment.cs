@@ -57,12 +57,17 @@ public sealed class UIEquipment : NViewBase
         ShowButtons();
     }
 
-    /// <summary>The player may have found the item meanwhile.</summary>
+    /// <summary>The player may have found the item meanwhile. Whoever looked for a part comes back to what it is for.</summary>
     public override void RefreshPanel()
     {
         base.RefreshPanel();
         NGlobal.MGame.ComposeItemId = 0;
-        if (TreeRoot!.Trail() is { Count: > 0 } trail)
+        if (TreeRoot!.Trail() is not { Count: > 0 } trail)
+            return;
+
+        if (trail.Count > 1 && NGlobal.SysItemInfoList[trail[^1]]?.HasComposeFormula() == false)
+            Push("EquipmentReturnToUpper");
+        else
             TreeRoot!.Follow(trail);
     }
 

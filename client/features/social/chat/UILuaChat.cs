@@ -107,7 +107,10 @@ public sealed class UILuaChat : NViewBase
 
     public void Say()
     {
-        if (input.Value.Trim() is { Length: > 0 } words && Room is { Length: > 0 } room)
+        string words = input.Value.Trim();
+        if (NGlobal.EmoticonInfoList.GetConflict(words, NGlobal.MGame.Vip.VipLevel) is { } face)
+            NViewContainerBase.Instance?.OpenCNFormatTips("event_for_vip", face.Condition);
+        else if (words.Length > 0 && Room is { Length: > 0 } room)
             Chat.SendMsgByRoomRequest(words, room, () => input.Value = "");
         // The next line can be typed at once.
         Pointer.Selected = input.Node;

@@ -58,7 +58,7 @@ function Login:Enter()
 
   local zone = self.zones[self.choice]
   NGameConfig.HostAndPort = zone.host .. ':' .. zone.port
-  NDataGamePackage.ZoneID = zone.id
+  NDataGamePackage.ZoneID, NGlobal.MGame.GamePackage.ZoneName = zone.id, zone.name
   NToLuaInterface.RequestZorqLogin(channel.UserId, channel.Ext, function()
     if NGlobal.MGame.playerInfo.NickNameCount == 0 then
       NViewContainerBase.Instance:OverLayerView('UIInputName', NIntent.Create())

@@ -26,6 +26,8 @@ function Tips:OnOpen(intent)
   local card = nodes[actor and 'actor' or 'item']
   local info = card:Get(actor and 'NEventHeroInfo' or 'NEventItemInfo')
   if actor then self:TellActor(id, intent) else intent:Push('tipObjectId', id) end
+  -- Whoever was told of before may have had no level.
+  info.m_eventLv.m_label.Enabled = true
   info:Data(intent)
   self:Place(card, info, intent:Value('iconGO'))
 end
