@@ -14,7 +14,8 @@ public sealed class GameServer(GameServerOptions options) : IDisposable
     {
         // The longest piece; the rest gets ready beside it.
         var rules = Task.Run(() => new Rules(options.ContentFolder));
-        var players = Keep(new PlayerStore(options.DataFolder));
+        var log = new Journal(options.Log);
+        var players = Keep(new PlayerStore(options.DataFolder, log));
         var web = Keep(new WebPages(options.Host, options.WebPort));
         Line[] lines = [.. new[] { options.LobbyPort, options.GamePort, options.ChatPort }.Select(port => Keep(new Line(options.Host, port)))];
         _presence = new Presence(lines);
@@ -22,7 +23,7 @@ public sealed class GameServer(GameServerOptions options) : IDisposable
         var addresses = new ServerAddresses(web.Address, options.Host, lines[0].Port, lines[1].Port, lines[2].Port);
         var world = new World(rules.GetAwaiter().GetResult(), players, addresses, options.Clock, options.Dice, _presence)
         {
-            Guide = options.Guide, StartLevel = options.StartLevel, OldestGame = options.OldestGame, BundleFolder = options.BundleFolder, Log = new(options.Log),
+            Guide = options.Guide, StartLevel = options.StartLevel, OldestGame = options.OldestGame, BundleFolder = options.BundleFolder, Log = log,
         };
         var desk = _desk = Keep(new Desk(world));
         Keep(new Bell(world, desk));

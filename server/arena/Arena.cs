@@ -65,11 +65,11 @@ internal sealed class Arena(LevelType type, string freeFights, PurchaseCountType
         int rank = Enter(call);
         var places = Places(call);
         int count = Math.Min(call.Economy.Arena.Rivals, rank - 1);
-        if (record.Rivals.Count(id => places.IndexOf(id) < rank - 1) != count)
+        if (record.Rivals.Count(id => places.IndexOf(id) < rank - 1 && call.MeetOrNone(id) != null) != count)
         {
             int[] near = [.. Enumerable.Range(1, Math.Min(rank - 1, NearestPlaces + rank / Tenth))];
             call.World.Dice.Shuffle(near);
-            record.Rivals = [.. near.Take(count).Select(distance => places[rank - 1 - distance])];
+            record.Rivals = [.. near.Select(distance => places[rank - 1 - distance]).Where(id => call.MeetOrNone(id) != null).Take(count)];
         }
 
         return record.Rivals.Select(id => (Rival: call.Meet(id), Rank: places.IndexOf(id) + 1)).OrderBy(rival => rival.Rank);
@@ -164,7 +164,7 @@ internal sealed class Arena(LevelType type, string freeFights, PurchaseCountType
         new() { PlayerActorId = hero.Id, ActorId = hero.ActorId, Quality = hero.Quality, Star = hero.Star, Level = hero.Level, SkinId = hero.SkinId };
 
     /// <summary>Whoever stands first.</summary>
-    public IEnumerable<Player> First(Call call, int count) => Places(call).Take(count).Select(call.Meet);
+    public IEnumerable<Player> First(Call call, int count) => Places(call).Select(call.MeetOrNone).OfType<Player>().Take(count);
 
     private Challenge Fight(Call call, string sign) =>
         Record(call.Player).Fight is { } fight && fight.Sign == sign ? fight : throw new RefusedException(COMPETITION_NOT_RIGHT_TOKEN);

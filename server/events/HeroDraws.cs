@@ -151,7 +151,9 @@ internal static class HeroDraws
 
     private static IEnumerable<RealTimeRankingInfo> Players(Call call, CalendarEvent e, long begun) =>
         from best in call.World.Players.Scores(e.Id, begun, TopPlaces + 1)
-        select new RealTimeRankingInfo { UserId = best.Player, UserName = call.World.Players.Find(best.Player)!.Name, Score = best.Score };
+        let player = call.PlayerOf(best.Player)
+        where player != null
+        select new RealTimeRankingInfo { UserId = best.Player, UserName = player.Name, Score = best.Score };
 
     /// <summary>Sends what the player's last rank was worth, once the draw is over.</summary>
     private static void Settle(Call call)

@@ -29,7 +29,7 @@ internal sealed class GuildBook(Call call)
             texts = call.World.Players.GuildTexts();
         }
 
-        return [.. texts.Select(row => Find(row.Id) ?? Read(row.Id, row.Text))];
+        return [.. texts.Select(row => _read.TryGetValue(row.Id, out var known) ? known.Guild : Read(row.Id, row.Text)).OfType<Guild>()];
     }
 
     public void Add(Guild guild)
@@ -53,9 +53,11 @@ internal sealed class GuildBook(Call call)
         }
     }
 
-    private Guild Read(int id, string text)
+    private Guild? Read(int id, string text)
     {
-        var guild = JsonSerializer.Deserialize<Guild>(text)!;
+        if (call.World.Players.Open($"guild {id}", () => JsonSerializer.Deserialize<Guild>(text)) is not { } guild)
+            return null;
+
         guild.Id = id;
         _read[id] = (guild, text);
         GuildLife.GoOn(call, guild);

@@ -46,6 +46,8 @@ internal static class LoginRequests
 
         if (call.World.Players.Find(guest) is { } known)
             call.Player = known;
+        else if (call.World.Players.Knows(guest))
+            throw new RefusedException(Desk.UnreadableRecord);
         else
             Begin(call, call.World.Players.Create(guest), Math.Max(call.World.StartLevel, call.World.Companions.GetValueOrDefault(guest)));
         return Welcome(call);

@@ -2,10 +2,10 @@ using Microsoft.Data.Sqlite;
 
 namespace Server;
 
-/// <summary>The tables, and how those of an older file become the present ones.</summary>
+/// <summary>The tables, and how those of an older file and the records in them become the present ones.</summary>
 internal sealed partial class PlayerStore
 {
-    /// <summary>A file counts the steps that it has taken. New ones go to the end; the others stay as they are.</summary>
+    /// <summary>A file counts the steps that it has taken. New ones go to the end; the others stay as they are. A record may be unreadable, so only valid JSON is asked for its fields.</summary>
     private static readonly string[] Steps =
     [
         """
@@ -24,19 +24,20 @@ internal sealed partial class PlayerStore
         alter table player add column level integer not null default 0;
         alter table player add column storey integer not null default 0;
         alter table player add column power integer not null default 0;
-        update player set seen = ifnull(json_extract(state, '$.Seen'), 0), level = ifnull(json_extract(state, '$.Level'), 0), storey = ifnull(json_extract(state, '$.HighestStorey'), 0);
+        update player set seen = ifnull(json_extract(state, '$.Seen'), 0), level = ifnull(json_extract(state, '$.Level'), 0), storey = ifnull(json_extract(state, '$.HighestStorey'), 0)
+            where json_valid(state);
         create index players_seen on player (seen);
         create index players_by_level on player (level, power);
         create index players_by_storey on player (storey, power);
         create index players_by_power on player (power);
         create table draw (event integer not null, begun integer not null, player integer not null, score integer not null, primary key (event, begun, player)) without rowid;
         insert into draw select run.key, json_extract(run.value, '$.Begun'), player.id, json_extract(run.value, '$.Score')
-            from player, json_each(player.state, '$.Events') as run where json_extract(run.value, '$.Score') > 0;
+            from player, json_each(iif(json_valid(player.state), player.state, '{}'), '$.Events') as run where json_extract(run.value, '$.Score') > 0;
         """,
     ];
 
     /// <summary>All missing steps are taken, or none. The file as it was stays beside it.</summary>
-    private void Prepare(string file)
+    private void Prepare()
     {
         // A pragma answers a row, and faults of what follows it in one command would never be heard.
         Run("pragma journal_mode = wal");
@@ -49,7 +50,7 @@ internal sealed partial class PlayerStore
 
         if (Ask("select 1 from sqlite_master").Length > 0)
         {
-            using var copy = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = $"{file}.{taken}", Pooling = false }.ToString());
+            using var copy = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = $"{_file}.{taken}", Pooling = false }.ToString());
             copy.Open();
             _database.BackupDatabase(copy);
         }

@@ -15,36 +15,43 @@ internal sealed partial class PlayerStore : IDisposable
 
     private const int KeptReplies = 30;
 
+    private readonly string _file;
+    private readonly Journal _log;
     private readonly SqliteConnection _database;
     private readonly Dictionary<string, SqliteCommand> _commands = [];
 
     /// <exception cref="IOException">The file isn't one of players, or can't be written.</exception>
-    public PlayerStore(string folder)
+    public PlayerStore(string folder, Journal log)
     {
         Directory.CreateDirectory(folder);
-        string file = Path.Combine(folder, "players.db");
-        _database = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false }.ToString());
+        _file = Path.Combine(folder, "players.db");
+        _log = log;
+        _database = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = _file, Pooling = false }.ToString());
         try
         {
             _database.Open();
-            Prepare(file);
+            Prepare();
             Run("insert into secret select @value where not exists (select 1 from secret)", ("@value", RandomNumberGenerator.GetBytes(32)));
             Secret = (byte[])Ask("select value from secret")[0]!;
         }
         catch (Exception fault) when (fault is SqliteException or InvalidDataException)
         {
             Dispose();
-            throw new IOException($"The players in {file} can't be used: {fault.Message}", fault);
+            throw new IOException($"The players in {_file} can't be used: {fault.Message}", fault);
         }
     }
 
     /// <summary>Only this server's, for good.</summary>
     public byte[] Secret { get; }
 
+    /// <summary>Null also for a player whose record can't be read, so that it's nobody else's concern.</summary>
     public Player? Find(long id) => Ask("select state from player where id = @id", ("@id", id)) is [string state] ? Read(id, state) : null;
 
     public Player? Find(string guest) =>
         Ask("select id, state from player where guest = @guest", ("@guest", guest)) is [long id, string state] ? Read(id, state) : null;
+
+    /// <summary>The guest has a record, even if it can't be read.</summary>
+    public bool Knows(string guest) => Ask("select 1 from player where guest = @guest", ("@guest", guest)).Length > 0;
 
     public Player Create(string guest)
     {
@@ -108,6 +115,20 @@ internal sealed partial class PlayerStore : IDisposable
 
     public void Share(string name, byte[] value) => Run("insert or replace into shared (name, value) values (@name, @value)", ("@name", name), ("@value", value));
 
+    /// <summary>Null if a record can't be read. It stays as it is, for a server that can.</summary>
+    public T? Open<T>(string whose, Func<T?> read) where T : class
+    {
+        try
+        {
+            return read();
+        }
+        catch (JsonException fault)
+        {
+            _log.Write($"unreadable {whose}", $"The record of {whose} in {_file} can't be read and stays as it is: {fault.Message}");
+            return null;
+        }
+    }
+
     public void Dispose()
     {
         foreach (var command in _commands.Values)
@@ -115,18 +136,22 @@ internal sealed partial class PlayerStore : IDisposable
         _database.Dispose();
     }
 
-    private static Player Read(long id, string state)
+    private Player? Read(long id, string state)
     {
-        var player = JsonSerializer.Deserialize(state, PlayerFormat.Default.Player)!;
-        player.Id = id;
+        var player = Open($"player {id}", () => JsonSerializer.Deserialize(state, PlayerFormat.Default.Player));
+        player?.Id = id;
         return player;
     }
 
-    private static List<Player> ReadAll(SqliteDataReader reader)
+    private List<Player> ReadAll(SqliteDataReader reader)
     {
         var found = new List<Player>();
         while (reader.Read())
-            found.Add(Read(reader.GetInt64(0), reader.GetString(1)));
+        {
+            if (Read(reader.GetInt64(0), reader.GetString(1)) is { } player)
+                found.Add(player);
+        }
+
         return found;
     }
 

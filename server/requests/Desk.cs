@@ -14,6 +14,7 @@ internal sealed class Desk(World world) : IDisposable
     public const ErrorCode TooFast = (ErrorCode)9001;
     public const ErrorCode OnlyInTheGuild = (ErrorCode)9002;
     public const ErrorCode DiskFull = (ErrorCode)9003;
+    public const ErrorCode UnreadableRecord = (ErrorCode)9004;
     public const ErrorCode BroughtByYou = (ErrorCode)9010;
 
     private const int MostNames = 1000;
@@ -125,7 +126,7 @@ internal sealed class Desk(World world) : IDisposable
     private (byte[] Reply, Call? Call) Work(Visitor visitor, long? player, MessageHeaderRequest header, List<byte[]> payload)
     {
         var answer = AnswerOf(header.Name);
-        var asker = player is { } id ? world.Players.Find(id) : null;
+        var asker = player is { } id ? world.Players.Find(id) ?? throw new RefusedException(UnreadableRecord) : null;
         if (asker != null && world.Players.ReplyTo(asker, header) is { } known)
             return (known, null);
 

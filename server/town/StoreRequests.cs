@@ -49,7 +49,7 @@ internal static class StoreRequests
         int bought = waiting.Count(product => product == request.ProductId);
         var pack = call.PackOf(request.ProductId, bought);
         bool isGift = request.ToUserId != call.Player.Id;
-        bool mayGive = pack != null && call.Player.Circle.Friends.Contains(request.ToUserId) && call.World.Players.Find(request.ToUserId)!.Circle.TakesGifts();
+        bool mayGive = pack != null && call.Player.Circle.Friends.Contains(request.ToUserId) && call.World.Players.Find(request.ToUserId)?.Circle.TakesGifts() == true;
         bool has = type is MonthPass or LifePass or GrowthFund && bought > 0
             || type == MonthPass && store.MonthPass > call.Now || type == LifePass && store.LifePass || type == GrowthFund && store.Bought.ContainsKey(request.ProductId);
         if (isGift && !mayGive || has || waiting.Length >= MostWaiting)
@@ -96,6 +96,10 @@ internal static class StoreRequests
     {
         // What was paid for comes even if it isn't sold any more.
         if (call.Rules.Products.FirstOrDefault(row => row["PRODUCT_ID"] == order.Product) is not { } product)
+            return;
+
+        // A gift waits for a friend whose record can't be read now.
+        if (order.Friend != 0 && call.World.Players.Find(order.Friend) is null)
             return;
 
         order.Delivered = call.Now;

@@ -17,10 +17,9 @@ internal sealed class WarBook(Call call)
     {
         if (_read.TryGetValue(guild, out var known))
             return known;
-        if (call.World.Players.WarText(guild) is not { } text)
+        if (call.World.Players.WarText(guild) is not { } text || call.World.Players.Open($"the war of guild {guild}", () => JsonSerializer.Deserialize<War>(text)) is not { } war)
             return null;
 
-        var war = JsonSerializer.Deserialize<War>(text)!;
         var course = _read[guild] = Course(war);
         bool wasOver = war.IsOver;
         course.GoOn(call.Time.ToUnixTimeMilliseconds());

@@ -10,7 +10,7 @@ public sealed class PlayerStoreTests : IDisposable
 
     public PlayerStoreTests() => Run("""
         create table player (id integer primary key, guest text not null unique, name text not null collate nocase, state text not null);
-        insert into player values (1001, 'ann', 'ann', '{"Name":"Ann","Level":7,"Seen":5,"Events":{"21":{"Begun":3,"Score":40}}}');
+        insert into player values (1001, 'ann', 'ann', '{"Name":"Ann","Level":7,"Seen":5,"Coins":{"ARENA_CURRENCY":6},"Events":{"21":{"Begun":3,"Score":40}}}');
         """);
 
     public void Dispose() => Directory.Delete(_folder, true);
@@ -18,14 +18,16 @@ public sealed class PlayerStoreTests : IDisposable
     [Fact]
     public void An_older_file_is_copied_and_brought_up_to_date()
     {
-        using (var players = new PlayerStore(_folder))
+        using (var players = Open())
         {
             Assert.Equal("Ann", Assert.Single(players.Best(Merit.Level, 5)).Name);
             Assert.Equal((1001, 40), Assert.Single(players.Scores(21, 3, 5)));
         }
 
-        using var again = new PlayerStore(_folder);
-        Assert.NotNull(again.Find("ann"));
+        using var again = Open();
+        again.Save(again.Find("ann")!);
+        Assert.Equal(6, again.Find("ann")!.Coins[CommonAwardType.ARENA_CURRENCY]);
+        Assert.Contains("""{"3":6}""", (string)Run("select state from player")!);
         Assert.True(File.Exists(FileName + ".0"));
     }
 
@@ -33,16 +35,38 @@ public sealed class PlayerStoreTests : IDisposable
     public void A_step_that_fails_is_told_and_changes_nothing()
     {
         Run("create table draw (id integer)");
-        Assert.Contains("draw", Assert.Throws<IOException>(() => new PlayerStore(_folder)).Message);
+        Assert.Contains("draw", Assert.Throws<IOException>(() => Open()).Message);
         Run("alter table player add column level integer");
     }
 
-    private void Run(string sql)
+    [Theory]
+    [InlineData("""{"Name":"Ann","Coins":{"SHELLS":4}}""")]
+    [InlineData("""{"Name":"Ann","Level":""")]
+    public void A_record_that_can_not_be_read_stays_as_it_is_and_harms_nobody_else(string record)
+    {
+        Run($"insert into player values (1002, 'bo', 'bo', '{record}')");
+        var log = new List<string>();
+        using (var server = new GameServer(new() { DataFolder = _folder, ContentFolder = TestServer.Content, Log = log.Add }))
+        {
+            using var client = new TestClient(server.Start().Lobby);
+            Assert.Equal(Desk.UnreadableRecord, client.Refusal(Rpcs.GuestLogin, new() { Uuid = "bo" }));
+            var other = client.Ask(Rpcs.GuestLogin, new() { Uuid = "cy" });
+            client.Identity = new() { UserId = other.PlayerInfo.UserId, UserToken = other.Token };
+            Assert.Equal("Ann", Assert.Single(client.Ask(Rpcs.GetRecommendUserList, new()).PlayerInfoList).NickName);
+        }
+
+        Assert.Contains("player 1002", Assert.Single(log));
+        Assert.Equal(record, Run("select state from player where id = 1002"));
+    }
+
+    private PlayerStore Open() => new(_folder, new(static _ => { }));
+
+    private object? Run(string sql)
     {
         using var file = new SqliteConnection($"Data Source={FileName};Pooling=false");
         file.Open();
         using var command = file.CreateCommand();
         command.CommandText = sql;
-        command.ExecuteNonQuery();
+        return command.ExecuteScalar();
     }
 }

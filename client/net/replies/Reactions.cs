@@ -6,6 +6,7 @@ namespace Client.Net;
 /// <summary>The reactions to those reply codes that need more than their own text.</summary>
 internal static class Reactions
 {
+    private const int UnreadableRecord = 9004;
     private const int FirstStormLand = 170001;
     private const int LastStormLand = 170011;
 
@@ -53,6 +54,7 @@ internal static class Reactions
         [MAINTENACE_COMPELETED] = new(Error, "maintenace_finish", UpdateScene),
         [DATECHANGE] = new(Info, "473", UpdateScene),
         [NOT_HAVE_LAST_RESPONSE] = new(None, Then: LoginScene),
+        [(ErrorCode)UnreadableRecord] = new(Error, "ErrorCode_9004", LoginScene),
         [SERVER_MAINTENACE] = new(Error, "maintenace_ing", LoginScene),
     };
 
