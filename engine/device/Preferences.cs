@@ -9,11 +9,11 @@ public static class Preferences
     private static Dictionary<string, string> _values = [];
     private static string? _path;
 
-    /// <summary>Goes on with the values of a file; without one they are forgotten at the end.</summary>
+    /// <summary>Goes on with the values of a file, or with those before if it is damaged; without one they are forgotten at the end.</summary>
     public static void Open(string? path)
     {
         _path = path;
-        _values = path != null && File.Exists(path) ? Read(path) : [];
+        _values = path is null ? [] : Read(path) ?? Read(Before(path)) ?? [];
     }
 
     public static bool Has(string name) => _values.ContainsKey(name);
@@ -42,7 +42,10 @@ public static class Preferences
             Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(_path))!);
             // A program that ends halfway must leave the old file whole.
             File.WriteAllText(_path + ".new", JsonSerializer.Serialize(_values));
-            File.Move(_path + ".new", _path, overwrite: true);
+            if (File.Exists(_path))
+                File.Replace(_path + ".new", _path, Before(_path));
+            else
+                File.Move(_path + ".new", _path);
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
@@ -50,16 +53,36 @@ public static class Preferences
         }
     }
 
-    private static Dictionary<string, string> Read(string path)
+    private static string Before(string path) => path + ".old";
+
+    /// <summary>Null if there is no such file, or none that can be read. That one is put aside, since it may hold what nobody else knows.</summary>
+    private static Dictionary<string, string>? Read(string path)
     {
+        if (!File.Exists(path))
+            return null;
+
         try
         {
-            return JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllText(path)) ?? [];
+            return JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllText(path));
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException or JsonException)
         {
-            Log.Error($"The settings in {path} can't be read: {e.Message}");
-            return [];
+            string aside = path + ".broken";
+            Log.Error($"The settings in {path} can't be read, and are kept in {aside}: {e.Message}");
+            PutAside(path, aside);
+            return null;
+        }
+    }
+
+    private static void PutAside(string path, string aside)
+    {
+        try
+        {
+            File.Move(path, aside, overwrite: true);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"They can't be moved there: {e.Message}");
         }
     }
 }

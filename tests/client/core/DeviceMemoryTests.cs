@@ -32,13 +32,25 @@ public sealed class DeviceMemoryTests : IDisposable
     }
 
     [Fact]
-    public void A_damaged_file_of_settings_is_as_good_as_none()
+    public void A_damaged_file_of_settings_is_put_aside_for_the_one_before()
     {
-        Preferences.Set("a", 1);
-        Preferences.Save();
+        foreach (int value in new[] { 1, 2 })
+        {
+            Preferences.Set("a", value);
+            Preferences.Save();
+        }
+
         File.WriteAllText(_file, "{\"a\":");
+        // The program may end before it saves anything.
+        foreach (int _ in new[] { 1, 2 })
+        {
+            Preferences.Open(_file);
+            Assert.Equal(1, Preferences.GetInt("a"));
+        }
+
+        Preferences.Save();
         Preferences.Open(_file);
-        Assert.Equal(0, Preferences.GetInt("a"));
+        Assert.Equal((1, "{\"a\":"), (Preferences.GetInt("a"), File.ReadAllText(_file + ".broken")));
     }
 
     [Theory]
