@@ -1,6 +1,4 @@
-using System.Diagnostics;
 using Client.Features;
-using Server;
 
 namespace Desktop;
 
@@ -12,13 +10,6 @@ internal static class CompanionSeat
     /// <summary>Longer than any battle takes.</summary>
     private const double Longest = 30 * 60;
 
-    /// <summary>Starts one. It ends by itself.</summary>
-    public static void Call(Invitation invitation)
-    {
-        var start = new ProcessStartInfo(Environment.ProcessPath!, ["--server", invitation.Web, "--companion", $"{invitation.Guest},{invitation.Lobby},{invitation.Room}"]);
-        Process.Start(start)?.Dispose();
-    }
-
     /// <returns>The program's exit code.</returns>
     public static int Sit(string server, string invitation)
     {
@@ -27,6 +18,8 @@ internal static class CompanionSeat
 
         Files.Source = ContentFolders.Find();
         Preferences.Open(null);
+        using var passing = new PassingFolder();
+        NManagerPlatform.DataFolder = passing.Downloads;
         InterfaceWords.Register();
         NGameConfig.UseServer(server);
         var loop = new Loop { Failed = static e => Log.Error(e.ToString()) };

@@ -10,21 +10,21 @@ internal sealed class LocalGame : IDisposable
     private readonly SharedServer _server;
     private readonly Task<ServerAddresses> _joining;
 
-    /// <param name="newcomer">Begins with nothing, and keeps nothing.</param>
+    /// <param name="players">The folder where its players are kept; null for the usual one.</param>
     /// <param name="lessons">The steps of the tutorial that newcomers have done; null for what the demo says.</param>
     /// <param name="startLevel">Of new players.</param>
     /// <param name="bundles">The folder with what the game may download; null for what the content's build has packed.</param>
-    public LocalGame(bool newcomer, string? lessons, int startLevel, string? bundles)
+    public LocalGame(string? players, string? lessons, int startLevel, string? bundles)
     {
         var options = new GameServerOptions
         {
-            Log = static text => Log.Warning(text), Guide = lessons, StartLevel = startLevel, Companion = CompanionSeat.Call,
+            Log = static text => Log.Warning(text), Guide = lessons, StartLevel = startLevel, Companion = static invitation => invitation.Start(Environment.ProcessPath!),
             Clock = new SteadyClock(),
         };
         if (bundles != null)
             options = options with { BundleFolder = bundles };
-        if (newcomer)
-            options = options with { DataFolder = Directory.CreateTempSubdirectory("hero-game").FullName };
+        if (players != null)
+            options = options with { DataFolder = players };
 
         _server = new(options);
         _joining = Task.Run(_server.Join);

@@ -7,17 +7,21 @@ internal sealed class PlayerSeat : IDisposable
 
     private readonly FileStream _taken;
 
-    private PlayerSeat(string folder, int number)
+    private PlayerSeat(int number)
     {
         Number = number;
         string mark = number == 1 ? "" : $"-{number}";
-        Settings = Path.Combine(folder, $"settings{mark}.json");
-        Downloads = Path.Combine(folder, "downloads" + mark);
+        Settings = Path.Combine(Folder, $"settings{mark}.json");
+        Downloads = Path.Combine(Folder, "downloads" + mark);
         _taken = new FileStream(Settings + ".lock", FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
     }
 
     /// <summary>1, or more for those who play beside others.</summary>
     public int Number { get; }
+
+    /// <summary>What the game keeps on this machine.</summary>
+    public static string Folder { get; } =
+        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "hero-game");
 
     /// <summary>The file of what this player has set.</summary>
     public string Settings { get; }
@@ -28,14 +32,12 @@ internal sealed class PlayerSeat : IDisposable
     /// <summary>Null when all are taken, or when nothing can be kept on this machine. Then the player is forgotten at the end.</summary>
     public static PlayerSeat? Take()
     {
-        string home = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
-        string folder = Path.Combine(home, "hero-game");
         for (int number = 1; number <= Seats; number++)
         {
             try
             {
-                Directory.CreateDirectory(folder);
-                return new(folder, number);
+                Directory.CreateDirectory(Folder);
+                return new(number);
             }
             catch (Exception taken) when (taken is IOException or UnauthorizedAccessException)
             {

@@ -30,8 +30,17 @@ internal sealed class FolderClaim : IDisposable
     }
 
     /// <summary>Where the server listens that has the folder; null while it is still starting.</summary>
-    public static ServerAddresses? Holder(string folder) =>
-        File.Exists(Place(folder)) ? JsonSerializer.Deserialize<ServerAddresses>(File.ReadAllText(Place(folder))) : null;
+    public static ServerAddresses? Holder(string folder)
+    {
+        try
+        {
+            return JsonSerializer.Deserialize<ServerAddresses>(File.ReadAllText(Place(folder)));
+        }
+        catch (FileNotFoundException)
+        {
+            return null;
+        }
+    }
 
     public void Announce(ServerAddresses addresses)
     {

@@ -20,7 +20,7 @@ public sealed class GameServer(GameServerOptions options) : IDisposable
         Line[] lines = [.. new[] { options.LobbyPort, options.GamePort, options.ChatPort }.Select(port => Keep(new Line(options.Host, port)))];
         _presence = new Presence(lines);
 
-        var addresses = new ServerAddresses(web.Address, options.Host, lines[0].Port, lines[1].Port, lines[2].Port);
+        var addresses = new ServerAddresses(web.Address, web.Host, lines[0].Port, lines[1].Port, lines[2].Port);
         var world = new World(rules.GetAwaiter().GetResult(), players, addresses, options.Clock, options.Dice, _presence)
         {
             Guide = options.Guide, StartLevel = options.StartLevel, OldestGame = options.OldestGame, BundleFolder = options.BundleFolder, Log = log,

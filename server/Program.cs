@@ -1,28 +1,60 @@
 using System.Net;
+using System.Net.NetworkInformation;
+using System.Net.Sockets;
+using System.Runtime.InteropServices;
 using Server;
 
-var host = args.FirstOrDefault("127.0.0.1");
-if (args.Length > 1 || !IPAddress.TryParse(host, out _))
+// The one that clients try when they are only told the address.
+const int usualPort = 8080;
+
+if (args.Length > 1 || !IPEndPoint.TryParse(args.FirstOrDefault("127.0.0.1"), out var at))
 {
-    Console.Error.WriteLine("dotnet run --project server [ADDRESS]   listens there; 0.0.0.0 lets in players from other machines");
+    Console.Error.WriteLine("dotnet run --project server [ADDRESS[:PORT]]   listens there and at the next three ports; 0.0.0.0 lets in players from other machines");
     return 2;
 }
 
-// Fixed ports, so that clients elsewhere find it.
-using var server = new SharedServer(new GameServerOptions { Host = host, WebPort = 8080, LobbyPort = 10000, GamePort = 10001, ChatPort = 10002 });
+int port = at.Port == 0 ? usualPort : at.Port;
+var options = new GameServerOptions { Host = at.Address.ToString(), WebPort = port, LobbyPort = port + 1, GamePort = port + 2, ChatPort = port + 3 };
+string game = Path.GetFullPath(Path.Combine(options.ContentFolder, "..", "artifacts", "publish", "Desktop", "release", "Desktop"));
+if (File.Exists(game))
+    options = options with { Companion = invitation => invitation.Start(game) };
+else
+    Console.WriteLine("Players who wait alone for others stay alone: the companion comes with the game, which ./play builds.");
+
+using var end = new ManualResetEventSlim();
+using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
+using var termination = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
+using var server = new SharedServer(options);
 try
 {
     var addresses = server.Join();
     if (!server.IsOwn)
         throw new IOException($"The game that runs on this machine has these players, at {addresses.Web}. Close it first.");
-
-    Console.WriteLine($"The server listens at {addresses.Web}. Ctrl+C ends it.");
 }
-catch (IOException fault)
+catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
 {
     Console.Error.WriteLine(fault.Message);
     return 1;
 }
 
-Thread.Sleep(Timeout.Infinite);
+foreach (var address in Reachable())
+    Console.WriteLine($"Play here with ./play --server {(port == usualPort ? address : new IPEndPoint(address, port))}");
+Console.WriteLine("Ctrl+C ends the server.");
+end.Wait();
 return 0;
+
+// Asked again, it breaks off.
+void End(PosixSignalContext signal)
+{
+    signal.Cancel = !end.IsSet;
+    end.Set();
+}
+
+IEnumerable<IPAddress> Reachable() => !at.Address.Equals(IPAddress.Any)
+    ? [at.Address]
+    : from card in NetworkInterface.GetAllNetworkInterfaces()
+      where card.OperationalStatus != OperationalStatus.Down
+      from own in card.GetIPProperties().UnicastAddresses
+      where own.Address.AddressFamily == AddressFamily.InterNetwork
+      orderby IPAddress.IsLoopback(own.Address)
+      select own.Address;

@@ -27,7 +27,9 @@ internal sealed class GameWindow : IDisposable
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow
             | (CanSmoothEdges ? ConfigFlags.Msaa4xHint : 0));
+        DriverTest.Begin();
         Raylib.InitWindow((int)Screen.StandardWidth, (int)Screen.StandardHeight, title);
+        DriverTest.End();
         Raylib.SetWindowMinSize(200, 300);
         Raylib.SetExitKey(KeyboardKey.Null);
         if (size is { } wanted)

@@ -8,6 +8,9 @@ internal sealed class Line : IDisposable
 {
     private static readonly TimeSpan Pause = TimeSpan.FromMilliseconds(100);
 
+    /// <summary>How long clients may take to read what they were sent before the end.</summary>
+    private static readonly TimeSpan Parting = TimeSpan.FromSeconds(1);
+
     private readonly TcpListener _listener;
     private readonly Seats<Visitor> _seats = new();
     private volatile bool _closed;
@@ -26,7 +29,7 @@ internal sealed class Line : IDisposable
         }
         catch (SocketException fault)
         {
-            throw new IOException($"Port {port} can't be used: {fault.Message}", fault);
+            throw new IOException($"Port {port} of {host} can't be used: {fault.Message}", fault);
         }
     }
 
@@ -82,7 +85,9 @@ internal sealed class Line : IDisposable
     {
         _closed = true;
         _listener.Dispose();
-        foreach (var visitor in _seats.All)
+        Visitor[] here = [.. _seats.All];
+        Task.WaitAll([.. here.Select(static visitor => visitor.Finish())], Parting);
+        foreach (var visitor in here)
             visitor.Dispose();
     }
 

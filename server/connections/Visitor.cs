@@ -17,6 +17,7 @@ internal sealed class Visitor : IGuest
     private readonly NetworkStream _stream;
     private readonly CancellationTokenSource _patience = new(Patience);
     private readonly Channel<byte[]> _toSend = Channel.CreateUnbounded<byte[]>();
+    private Task _sending = Task.CompletedTask;
     private int _unread;
 
     public Visitor(Socket socket)
@@ -41,7 +42,7 @@ internal sealed class Visitor : IGuest
         using var _ = this;
         try
         {
-            var sending = SendAll();
+            _sending = SendAll();
             var bytes = new byte[ReadSize];
             var reader = new FrameReader(LongestRequest);
             while (await _stream.ReadAsync(bytes, _patience.Token) is > 0 and var count)
@@ -68,6 +69,13 @@ internal sealed class Visitor : IGuest
             Dispose();
         else
             _toSend.Writer.TryWrite(frame);
+    }
+
+    /// <summary>Ends when all is sent. Nothing more will be.</summary>
+    public Task Finish()
+    {
+        _toSend.Writer.TryComplete();
+        return _sending;
     }
 
     public void Dispose()

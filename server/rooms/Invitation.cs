@@ -1,3 +1,5 @@
+using System.Diagnostics;
+
 namespace Server;
 
 /// <summary>A player waits alone. Whoever can play by itself may sign in as this guest and join.</summary>
@@ -7,4 +9,8 @@ namespace Server;
 public sealed record Invitation(string Guest, string Web, string Lobby, string Room)
 {
     public const string FairMatch = "fair", Opponent = "versus-";
+
+    /// <summary>Has the game play by itself, without a window. It ends when it is no longer needed.</summary>
+    /// <param name="game">The built program.</param>
+    public void Start(string game) => Process.Start(game, ["--server", Web, "--companion", $"{Guest},{Lobby},{Room}"]).Dispose();
 }

@@ -14,5 +14,19 @@ internal static class RulesFile
         RespectRequiredConstructorParameters = true,
     };
 
-    public static T Read<T>(string file) => JsonSerializer.Deserialize<T>(File.ReadAllText(file), Style)!;
+    /// <exception cref="IOException">The file isn't there, or something in it is wrong.</exception>
+    public static T Read<T>(string file)
+    {
+        try
+        {
+            return JsonSerializer.Deserialize<T>(File.ReadAllText(file), Style)!;
+        }
+        catch (JsonException fault)
+        {
+            throw new IOException($"{file}, line {fault.LineNumber + 1}: {Reason(fault)}", fault);
+        }
+    }
+
+    /// <summary>Without the path and the line that the library adds.</summary>
+    private static string Reason(JsonException fault) => fault.Message.Split(" Path: ")[0].Split(" LineNumber: ")[0];
 }

@@ -28,7 +28,12 @@ internal sealed class WebPages : IDisposable
         Receive();
     }
 
-    public string Address => $"http://{_listener.LocalEndpoint}";
+    /// <summary>By which this machine finds it.</summary>
+    public string Address => $"http://{new IPEndPoint(Near, ((IPEndPoint)_listener.LocalEndpoint).Port)}";
+
+    public string Host => Near.ToString();
+
+    private IPAddress Near => ((IPEndPoint)_listener.LocalEndpoint).Address is var at && at.Equals(IPAddress.Any) ? IPAddress.Loopback : at;
 
     public void Open(World world) => _world.SetResult(world);
 
