@@ -1,3 +1,5 @@
+using Client.BattleView;
+
 namespace Desktop;
 
 /// <summary>Lets a tour use the program in its window.</summary>
@@ -9,7 +11,7 @@ internal static class TourGuide
         window.TakesInput = false;
         try
         {
-            var tour = new Tour(file, File.ReadLines(file), Shot).Play();
+            var tour = new Tour(file, File.ReadLines(file), Shot, Rests).Play();
             window.Run(loop, () => !tour.IsCompleted);
             if (!tour.IsCompleted)
                 throw new TourFault($"{file}: the window was closed");
@@ -24,6 +26,10 @@ internal static class TourGuide
             window.Run(loop, () => !last.IsCompleted);
             return false;
         }
+
+        // A battle goes on: its pictures show the moment that the tour has waited for.
+        bool Rests() => NContainerGame.Instance is { GameEnd: false } battle && battle.TopViewName() is null
+            || Stillness.Holds && window.IsSettled && NGlobal.MNet.NetMessageList.All(static line => line.Count == 0);
 
         Task Shot(string name) => window.TakeShot(Path.Combine(folder, name + ".png"));
     }

@@ -53,7 +53,7 @@ internal sealed class GameWindow : IDisposable
     public bool TakesInput { get; set; } = true;
 
     /// <summary>The last picture lacked nothing.</summary>
-    public bool IsSettled => _canvas.IsSettled;
+    public bool IsSettled { get; private set; }
 
     /// <summary>A .png file that the next picture with all its textures is written to; null once that is done.</summary>
     public string? Shot { get; set; }
@@ -84,13 +84,14 @@ internal sealed class GameWindow : IDisposable
             }
 
             loop.Step(now - last);
-            if (Shot != null && _canvas.IsSettled)
+            IsSettled = _canvas.IsSettled;
+            if (Shot != null && IsSettled)
             {
                 Save(Shot);
                 Shot = null;
             }
 
-            if (!_paused && (_canvas.IsSettled || Screen.ShowsUnfinished))
+            if (!_paused && (IsSettled || Screen.ShowsUnfinished))
                 Raylib.SwapScreenBuffer();
 
             last = now;

@@ -33,6 +33,9 @@ public sealed class Routine
         var what => ReferenceEquals(what, EndOfFrame) ? endOfFrame : !endOfFrame && _frame < Time.Frame,
     };
 
+    /// <summary>Shows something step by step. What only looks now and then how things are, or waits for others, takes longer steps.</summary>
+    internal bool IsMoving => Running && _steps.Current is (null or < 0.25f);
+
     internal void Advance()
     {
         if (!Running)

@@ -19,6 +19,9 @@ internal sealed class RoutineList
             _all.RemoveAll(static r => !r.Running);
     }
 
+    /// <summary>One on these nodes is showing something step by step.</summary>
+    public bool AnyMoves(Predicate<Node> on) => _all.Exists(r => r.IsMoving && on(r.Owner.Node));
+
     public void Stop(Component owner)
     {
         foreach (var routine in _all)

@@ -4,7 +4,7 @@ namespace Engine;
 /// Plays clips on the nodes at and below its own. Clips of one layer mix by weight; higher layers cover lower ones
 /// as far as their weight goes.
 /// </summary>
-public sealed class ClipPlayer : Component
+public sealed class ClipPlayer : Component, IMoves
 {
     private readonly List<ClipState> _states = [];
     private readonly List<ClipState> _active = [];
@@ -16,6 +16,8 @@ public sealed class ClipPlayer : Component
     [Authored] public bool PlayAutomatically { get; set; }
 
     public bool IsPlaying => _states.Exists(static s => s.Playing);
+
+    public bool IsMoving => Running && _states.Exists(static s => s.IsMoving);
 
     /// <summary>The pose of whatever no playing clip moves; without it such things stay where they are.</summary>
     [Copied] public Clip? Rest { get; set; }

@@ -30,6 +30,9 @@ public sealed class ClipState
     public Wrap Wrap { get; set; }
     public bool Playing { get; private set; }
 
+    /// <summary>On its way to an end, where it stops or stays.</summary>
+    internal bool IsMoving => Playing && Speed != 0 && (Wrap == Wrap.Once || Wrap == Wrap.ClampForever && Time < Length);
+
     /// <summary>The time within the clip that shows now.</summary>
     internal float Shown => Wrap.Within(Time, Length);
 

@@ -23,6 +23,9 @@ public abstract class Motion(Node node, float seconds)
 
     public bool Running { get; private set; } = true;
 
+    /// <summary>On its way to its goal, or waiting to begin.</summary>
+    internal bool Ends => Running && Wrap is (Wrap.Once or Wrap.ClampForever);
+
     /// <summary>Leaves the node where it is now and tells nobody.</summary>
     public void Stop() => Running = false;
 

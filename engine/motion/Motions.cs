@@ -12,6 +12,9 @@ internal sealed class Motions
 
     public void Add(Motion motion) => _all.Add(motion);
 
+    /// <summary>One of these nodes is on its way to its goal.</summary>
+    public bool AnyMoves(Predicate<Node> on) => _all.Exists(m => m.Ends && on(m.Node));
+
     public void Stop(Node node)
     {
         foreach (var motion in _all)

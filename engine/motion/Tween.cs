@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>Changes one thing of its node from one value to another whenever it is enabled, and switches itself off at the end.</summary>
-public abstract class Tween : Component
+public abstract class Tween : Component, IMoves
 {
     private double _waited;
     private float _time;
@@ -23,6 +23,8 @@ public abstract class Tween : Component
 
     /// <summary>Called at either end.</summary>
     [Authored] public CallbackList Finished { get; set; } = new();
+
+    public bool IsMoving => Running && Wrap is (Wrap.Once or Wrap.ClampForever);
 
     public void PlayForward() => Play(1);
 

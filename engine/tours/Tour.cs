@@ -8,12 +8,21 @@ namespace Engine;
 /// <c>wait NODE SECONDS</c>, <c>gone NODE SECONDS</c>, <c>tap NODE</c>, <c>drag X,Y X,Y SECONDS</c>,
 /// <c>drag NODE DX,DY SECONDS</c>, <c>pull X,Y X,Y SECONDS</c> and <c>release</c> for a drag with something in between,
 /// <c>type TEXT</c>, <c>key NAME</c>, <c>pause SECONDS</c>, <c>text NODE TEXT</c>, <c>shot NAME</c>.
+/// X counts from the left and Y from below, on a screen of 640 by 960. Taps and pictures wait by themselves until nothing
+/// moves any more; a pause is for what comes by itself, such as the next turn of a battle.
 /// </summary>
 /// <param name="shot">Saves a picture under a name and ends when that is done.</param>
-public sealed class Tour(string file, IEnumerable<string> lines, Func<string, Task> shot)
+/// <param name="rests">Nothing is on its way in or out.</param>
+public sealed class Tour(string file, IEnumerable<string> lines, Func<string, Task> shot, Func<bool> rests)
 {
     /// <summary>What a step looks for may still be on its way in.</summary>
     private const double Patience = 3;
+
+    /// <summary>Some things never rest.</summary>
+    private const double LongestMove = 3;
+
+    /// <summary>What a touch leads to may begin a little later.</summary>
+    private const int QuietFrames = 3;
 
     private const double TapSeconds = 0.08;
 
@@ -116,12 +125,26 @@ public sealed class Tour(string file, IEnumerable<string> lines, Func<string, Ta
         ["key", var name] => Press(Enum.Parse<Key>(name, ignoreCase: true)),
         ["pause", var seconds] => Wait.Real(Number(seconds)),
         ["text", var node, var text] => Until(() => Sight.Text(node) == text, Patience, () => Sight.Text(node) is { } other ? $"it says \"{other}\"" : "no such text shows"),
-        ["shot", var name] => shot(name),
+        ["shot", var name] => Shoot(name),
         _ => throw new TourFault("there is no such step"),
     };
 
-    private static async Task Tap(string node)
+    private async Task Settle()
     {
+        double end = Time.Unscaled + LongestMove;
+        for (int quiet = 0; quiet < QuietFrames && Time.Unscaled < end; quiet = rests() ? quiet + 1 : 0)
+            await Wait.Frame();
+    }
+
+    private async Task Shoot(string name)
+    {
+        await Settle();
+        await shot(name);
+    }
+
+    private async Task Tap(string node)
+    {
+        await Settle();
         var place = await Reach(node);
         Touches.Press(0, place);
         await Wait.Real(TapSeconds);

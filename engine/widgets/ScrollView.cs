@@ -7,7 +7,7 @@ namespace Engine;
 /// press, drag and scroll notices on to it.
 /// </summary>
 [FoundAbove]
-public sealed class ScrollView : Component
+public sealed class ScrollView : Component, IMoves
 {
     /// <summary>How much of a drag counts beyond the end of the content.</summary>
     private const float Resistance = 0.5f;
@@ -28,6 +28,9 @@ public sealed class ScrollView : Component
 
     /// <summary>The room that the active widgets take, in the node's space.</summary>
     public Rect ContentBounds => Widget.Bounds(Node);
+
+    /// <summary>Runs out after a drag.</summary>
+    public bool IsMoving => Running && _speed != Vector2.Zero;
 
     private Panel Panel => Get<Panel>() ?? throw new InvalidOperationException($"{Node.FullPath} scrolls without a panel.");
 

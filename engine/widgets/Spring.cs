@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>Draws its node to a place, fast at first, and switches itself off on arrival. On a panel the clip region stays where it is.</summary>
-public sealed class Spring : Component
+public sealed class Spring : Component, IMoves
 {
     private const float Near = 0.1f;
 
@@ -13,6 +13,8 @@ public sealed class Spring : Component
     [Authored] public float Strength { get; set; } = 10;
 
     public event Action? Finished;
+
+    public bool IsMoving => Running;
 
     /// <summary>Starts the node's spring, which is added if need be.</summary>
     public static Spring Begin(Node node, Vector3 target, float strength = 10)

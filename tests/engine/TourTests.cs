@@ -58,6 +58,15 @@ public class TourTests
         Assert.Equal("test:1: tap ok: Box(Clone).mask covers it", Play("tap ok"));
     }
 
+    [Fact]
+    public void Pictures_show_what_has_come_to_rest()
+    {
+        _panel.Add(new PositionTween()).Finished.Add(() => _log.Add("there"));
+        _panel.Child("title")!.Add(new PositionTween { Wrap = Wrap.Loop });
+        Assert.Null(Play("shot done"));
+        Assert.Equal(["there", "shot done"], _log);
+    }
+
     private Sprite Button(string name, float x, Action click)
     {
         var sprite = new Node(name, _panel) { LocalPosition = new(x, -100, 0) }.Add(new Sprite { Width = 80, Height = 40 });
@@ -76,7 +85,7 @@ public class TourTests
             {
                 _log.Add("shot " + name);
                 return Task.CompletedTask;
-            });
+            }, static () => Stillness.Holds);
             var playing = tour.Play();
             for (int i = 0; i < 300 && !playing.IsCompleted; i++)
                 _loop.Step(1 / 30.0);

@@ -40,7 +40,7 @@ public class InterfaceTourTests
 
     private static void Play(Stage stage, params string[] steps)
     {
-        var tour = new Tour("tour", steps, static _ => Task.CompletedTask).Play();
+        var tour = new Tour("tour", steps, static _ => Task.CompletedTask, static () => Stillness.Holds).Play();
         while (!tour.IsCompleted)
             stage.Run(0.03);
         tour.GetAwaiter().GetResult();
