@@ -7,6 +7,7 @@ internal sealed class Options
     [
         ("server", "ADDRESS", "plays on the server at another place, such as 192.168.1.5"),
         ("battle", "LEVEL", "opens one battle by itself, such as 300101"),
+        ("team", "ID,ID", "who fights it, with charged skills, instead of the first heroes: 110005,110001"),
         ("mode", "TYPE", "the type of that battle: EGT_MakeDream records it, EGT_PracticeTest makes it a trial"),
         ("template", "ADDRESS", "shows one template by itself"),
         ("effect", "NAME,NAME", "plays effects on a table, or holds them at a moment: hit_amber@0.1"),
@@ -17,7 +18,7 @@ internal sealed class Options
         ("size", "WIDTHxHEIGHT", "the window's size, such as 480x800"),
         ("shot", "FILE.png", "saves the first complete picture and ends"),
         ("tree", "FILE.txt", "saves what the first complete picture consists of and ends"),
-        ("tour", "FILE", "lets a script use the program; ends with 1 if a step fails"),
+        ("tour", "FILE", "lets a script use the program; ends with 1 if a step fails. Its first line may name other options: # --level 16"),
         ("second", "FILE", "a tour for another player, who takes part in a window of its own"),
         ("companion", "INVITATION", "plays by itself without a window, for somebody who is alone in a room"),
         ("lessons", "DONE", "begins a tour with the lessons, which tours leave out, but for those done already: 0 or 50,34"),
@@ -43,6 +44,9 @@ internal sealed class Options
     /// <summary>The level of a battle by itself.</summary>
     public int? Battle => int.TryParse(this["battle"], out int level) ? level : null;
 
+    /// <summary>Who fights it; null for the first heroes.</summary>
+    public int[]? Team => this["team"]?.Split(',').Select(static id => int.TryParse(id, out int hero) ? hero : 0).ToArray();
+
     public EGameType Mode => Enum.TryParse(this["mode"], out EGameType type) ? type : EGameType.EGT_PVE;
 
     /// <summary>The level that new players of the local server begin at.</summary>
@@ -61,6 +65,10 @@ internal sealed class Options
     /// <summary>Null if the words make no sense.</summary>
     public static Options? Read(string[] args)
     {
+        // The later ones win.
+        if (Array.IndexOf(args, "--tour") is >= 0 and var tour && tour + 1 < args.Length)
+            args = [.. StartOf(args[tour + 1]), .. args];
+
         var options = new Options();
         for (int i = 0; i < args.Length; i += 2)
         {
@@ -72,4 +80,10 @@ internal sealed class Options
 
         return options["language"] != null && options.Language is null ? null : options;
     }
+
+    /// <summary>What a tour is started with: its first line may say "# --level 16".</summary>
+    private static string[] StartOf(string tour) =>
+        File.Exists(tour) && File.ReadLines(tour).FirstOrDefault() is { } line && line.StartsWith("# --", StringComparison.Ordinal)
+            ? line[2..].Split(' ', StringSplitOptions.RemoveEmptyEntries)
+            : [];
 }

@@ -106,7 +106,7 @@ int Play()
         else if (options["maps"] != null)
             MapEditorScene.Open();
         else if (options.Battle is { } level)
-            TrialGame.Open(level, options.Mode);
+            TrialGame.Open(level, options.Mode, options.Team);
         else if (options["server"] is { } address)
             LocalGame.Visit(address);
         else

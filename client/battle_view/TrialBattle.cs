@@ -1,6 +1,6 @@
 namespace Client.BattleView;
 
-/// <summary>A battle without a server: the first heroes of the table, grown as the level needs it.</summary>
+/// <summary>A battle without a server, with heroes grown as the level needs it.</summary>
 public static class TrialBattle
 {
     private const int FirstHero = 110001;
@@ -15,17 +15,20 @@ public static class TrialBattle
     private const float MostDefence = 80;
     private const float MostSpeed = 150;
 
-    public static LevelSceneData Of(int level, EGameType type = EGameType.EGT_PVE)
+    /// <param name="team">Heroes by their numbers, who begin with charged skills; none for the first ones of the table.</param>
+    public static LevelSceneData Of(int level, EGameType type = EGameType.EGT_PVE, int[]? team = null)
     {
         int rank = NGlobal.MapInfoList[level]?.monsterRank ?? 1;
         if (level == NConstValue.PVPLevelID)
             return ThreeTeams(level, rank);
 
+        List<OwnedCardInfo> heroes = [.. (team ?? [.. Enumerable.Range(FirstHero, TeamSize)]).Select((hero, i) => Hero(hero, i + 1, rank))];
         return new()
         {
             levelid = level,
             gameType = type,
-            playerCardInfo = [.. Enumerable.Range(0, TeamSize).Select(i => Hero(i, rank))],
+            playerCardInfo = heroes,
+            Charged = team is null ? [] : heroes,
             monsterDropList = ["211001,1", "0,0", "211002,1"],
             bossDropList = ["220001,2"],
             shenShouInfo = [new() { ShenshouId = FirstBeast, Level = rank, Star = 1, Quality = AllSkills, Skill1Level = 1, Skill2Level = 1 }],
@@ -37,7 +40,7 @@ public static class TrialBattle
     private static LevelSceneData ThreeTeams(int level, int rank)
     {
         List<OwnedCardInfo> Teams(int first) =>
-            [.. Enumerable.Range(0, Fights * TeamSize).Select(i => Hero(first + (i + i / TeamSize) % TeamSize, rank))];
+            [.. Enumerable.Range(0, Fights * TeamSize).Select(i => first + (i + i / TeamSize) % TeamSize).Select(place => Hero(FirstHero + place, place + 1, rank))];
         List<OwnedShenShouInfo> Beasts(int id) => [.. Enumerable.Repeat(new OwnedShenShouInfo { ShenshouId = id, Level = rank, Star = 1, Quality = AllSkills }, Fights)];
         return new()
         {
@@ -50,16 +53,16 @@ public static class TrialBattle
         };
     }
 
-    private static OwnedCardInfo Hero(int place, int rank)
+    private static OwnedCardInfo Hero(int hero, int id, int rank)
     {
-        var row = NGlobal.HeroInfoList[FirstHero + place]!;
+        var row = NGlobal.HeroInfoList[hero] ?? throw new ArgumentException($"There is no hero {hero}.");
         float grown = (1 + 0.08f * (rank - 1)) * (1 + 0.04f * rank);
         float damage = Strength(row.AttrDamage, MostDamage) * grown;
         float defence = Strength(row.AttrDefence, MostDefence);
         bool magic = row.ClassType == EClassType.Sorceress;
         return new()
         {
-            Id = place + 1, ActorId = row.ID, Level = rank, Star = 3, Quality = AllSkills,
+            Id = id, ActorId = row.ID, Level = rank, Star = 3, Quality = AllSkills,
             Blood = Strength(row.AttrHP, MostHP) * grown,
             PhysicalAttack = magic ? damage / 4 : damage, MagicAttack = magic ? damage : damage / 4,
             PhysicalDefence = defence * grown, MagicDefence = defence / 3 * grown,

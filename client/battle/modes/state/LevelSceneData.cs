@@ -18,6 +18,9 @@ public sealed class LevelSceneData
     public List<OwnedCardInfo>? playerCardInfo { get; set; }
     public List<OwnedCardInfo>? enemyPlayerCardInfo { get; set; }
 
+    /// <summary>Those of them whose active skills are ready at once.</summary>
+    public IEnumerable<OwnedCardInfo> Charged { get; init; } = [];
+
     /// <summary>Where each hero stands in its side's grid; no list leaves all at their usual places.</summary>
     public List<int>? playerCardStanceIndex { get; set; }
     public List<int>? enemyCardStanceIndex { get; set; }

@@ -95,6 +95,8 @@ public abstract partial class NBattleFieldState : Component
         BattleFieldStateConfig = new(this);
         BattleFieldStateConfig.InitVideo(Video);
         BattleFieldStateConfig.InitSideTurn();
+        foreach (var hero in record.Charged)
+            Carry(InstanceID(hero), health: 1, charge: 1);
         Enter();
     }
 
