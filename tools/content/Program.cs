@@ -10,7 +10,8 @@ string[] sources = [.. Directory.GetFiles(Path.Combine(root, "tools", "content")
 var target = args is ["--out", var folder] ? Path.GetFullPath(folder) : Path.Combine(root, "artifacts", "content");
 var result = Builder.Run(target, AllJobs.Of(new Art(Path.Combine(root, "content", "art"))), sources);
 var packed = Builder.Run(Path.Combine(target, BundleMaker.Folder), [BundleMaker.Job(Path.Combine(root, "content"), target)], sources);
-string[] faults = [.. result.Faults.Concat(packed.Faults).Order(), .. NameCheck.Faults(target, Path.Combine(root, "content", "ui"))];
+var content = Path.Combine(root, "content");
+string[] faults = [.. result.Faults.Concat(packed.Faults).Order(), .. NameCheck.Faults(target, Path.Combine(content, "ui")), .. HeroCheck.Faults(content, target)];
 foreach (var fault in faults)
     Console.Error.WriteLine(fault);
 

@@ -9,7 +9,7 @@ public sealed partial class NManagerGame
 
     public static string GetMonsterName(int id) => NManagerLanguage.TextByKeyAndValue(id - MonsterTexts);
 
-    public static string GetPlayerActorName(int id) => NManagerLanguage.TextByKeyAndValue(id);
+    public static string GetPlayerActorName(int id) => NManagerLanguage.TextByKeyAndValue(NUtils.NumberOffset(id, 1) + id);
 
     /// <summary>The sprite of a hero's class.</summary>
     public static string GetActorMoveType(int actorid) => NGlobal.HeroInfoList[actorid] is { } hero ? $"c2zy{(int)hero.ClassType}" : "";

@@ -1,3 +1,4 @@
+-- A panel's own file is loaded with the panel: what others call must stand in one of these.
 require 'Game.Core'
 require 'Game.Nodes'
 require 'Game.Requests'

@@ -49,12 +49,37 @@ public class GameDataTests
         Check(NGlobal.FunctionList, feature => [feature.LevelLimit], NGlobal.MapInfoList);
         Check(NGlobal.SysShopPool, row => [row.shop_Item_ID], NGlobal.SysItemInfoList);
         Check(NGlobal.SysActivityList, task => [task.PreSysActivityID], NGlobal.SysActivityList);
-        Check(NGlobal.SysActivityList, task => task.AwardList.Select(award => award.AwardId), NGlobal.SysItemInfoList);
         Check(NGlobal.SysActivityList, task => task.Type == (int)ActivityType.REACH_LEVEL_ID ? [task.GoldId] : [], NGlobal.MapInfoList);
         Check(NGlobal.IntroInfo, step => [step.IntroNextId, step.PrevIntroId], NGlobal.IntroInfo);
         _faults.AddRange(NGlobal.SysStoryLevelInfoList.ElementList.Where(line => !IsSaid(line)).Select(line => $"line {line.ID} is said at no level"));
 
-        Assert.Empty(_faults);
+        AssertNone(_faults);
+    }
+
+    [Fact]
+    public void Every_reward_is_there()
+    {
+        var tables = typeof(NGlobal).GetProperties().Where(slot => slot.IsDefined(typeof(TableAttribute), inherit: false)).Select(slot => slot.GetValue(null)!);
+        foreach (var table in tables)
+        {
+            var rows = (IEnumerable<NDataElement>)table.GetType().GetProperty("ElementList")!.GetValue(table)!;
+            var lists = rows.GetType().GetGenericArguments()[0].GetProperties().Where(column => column.PropertyType == typeof(List<NRewardItemData>)).ToArray();
+            _faults.AddRange(
+                from row in rows
+                from list in lists
+                from reward in (List<NRewardItemData>)list.GetValue(row)!
+                where !Exists(reward)
+                select $"{row.GetType().Name} {row.ID} gives {(CommonAwardType)reward.AwardType} {reward.AwardId}");
+        }
+
+        AssertNone(_faults);
+
+        static bool Exists(NRewardItemData reward) => (CommonAwardType)reward.AwardType switch
+        {
+            CommonAwardType.ITEM => NGlobal.SysItemInfoList[reward.AwardId] != null,
+            CommonAwardType.ACTOR => NGlobal.SysActorList[reward.AwardId] != null,
+            var kind => Enum.IsDefined(kind),
+        };
     }
 
     private static bool IsSaid(NSysStoryLevel line) =>
@@ -79,7 +104,7 @@ public class GameDataTests
             from item in NGlobal.SysItemInfoList.ElementList
             where item.DropIdList.Contains(shop) && !sold.Contains(item.ID) && item.Type != (int)EItemType.EST_GhostStone
             select $"{item.ID} isn't sold");
-        Assert.Empty(_faults);
+        AssertNone(_faults);
 
         bool Falls(int item, NMapInfo map) => NGlobal.SysItemInfoList[item]!.Type == (int)EItemType.EST_Equipment
             ? map.dropInfoList.Contains(item)
@@ -126,7 +151,7 @@ public class GameDataTests
             _faults.AddRange(unit.PreBake().Audios.Where(sound => NGlobal.AudioInfoList[sound] == null).Select(sound => $"unit {unit.ID} has no sound {sound}"));
         }
 
-        Assert.Empty(_faults.Distinct());
+        AssertNone(_faults);
     }
 
     [Fact]
@@ -161,7 +186,7 @@ public class GameDataTests
         _faults.AddRange(NGlobal.IntroInfo.ElementList.Where(step => step.TextIndex != "" && !keys.Contains(step.TextIndex)).Select(step => $"hint {step.ID}"));
         _faults.AddRange(NGlobal.SysStoryLevelInfoList.ElementList.Where(line => !keys.Contains(line.StoryCN)).Select(line => line.StoryCN));
 
-        Assert.Empty(_faults);
+        AssertNone(_faults);
 
         void CheckTexts(IEnumerable<NDataElement> rows, params int[] kinds) => _faults.AddRange(
             from row in rows
@@ -177,11 +202,14 @@ public class GameDataTests
         string[] english = Keys("English"), chinese = Keys("Chinese");
         Assert.Empty(english.GroupBy(key => key).Where(same => same.Count() > 1).Select(same => same.Key));
         Assert.Empty(chinese.GroupBy(key => key).Where(same => same.Count() > 1).Select(same => same.Key));
-        Assert.Empty(english.Except(chinese));
+        AssertNone(english.Except(chinese));
 
         static string[] Keys(string language) => [.. File.ReadLines(Path.Combine(GameData.Folder, $"Text/{language}.bytes"))
             .Where(line => line.Contains(',') && line[0] != '#').Select(line => line[..line.IndexOf(',')])];
     }
+
+    /// <summary>Names all of them, so that they can be mended at once.</summary>
+    private static void AssertNone(IEnumerable<string> faults) => Assert.Equal("", string.Join('\n', faults.Distinct()));
 
     private void Check<TFrom, TTo>(NData<TFrom> table, Func<TFrom, IEnumerable<int>> ids, NData<TTo> target)
         where TFrom : NDataElement, new() where TTo : NDataElement, new()

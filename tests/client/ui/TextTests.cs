@@ -53,11 +53,12 @@ public sealed partial class TextTests : IDisposable
     }
 
     [Fact]
-    public void Every_text_that_code_and_scripts_name_is_there()
+    public void Every_text_that_code_scripts_and_templates_name_is_there()
     {
         var known = new[] { "English", "English_Activity" }.SelectMany(static file => File.ReadLines(Path.Combine(GameData.Folder, $"Text/{file}.bytes")))
             .Select(static line => line.Split(',')[0]).ToHashSet();
-        string[] named = [.. Files("../client", "*.cs").Concat(Files("Lua", "*.lua")).SelectMany(static code => Named().Matches(code)).Select(static name => name.Groups["key"].Value)];
+        string[] named = [.. Files("../client", "*.cs").Concat(Files("Lua", "*.lua")).SelectMany(static code => Named().Matches(code)).Concat(Files("ui", "*.ui").SelectMany(static template => NamedInTemplate().Matches(template)))
+            .Select(static name => name.Groups["key"].Value).Where(static key => key != "")];
 
         Assert.True(named.Length > 300);
         Assert.Empty(named.Except(known));
@@ -109,6 +110,10 @@ public sealed partial class TextTests : IDisposable
     /// <summary>Keys that are put together from pieces don't count.</summary>
     [GeneratedRegex(@"(?:TextByKeyAndValue|OpenCNFormatTips|OpenTips|CreateInfo)\((?:""(?<key>[^""{]+)""|(?<key>\d+))\s*[,)]|\b(?:text|tip)(?:\(| )'(?<key>\w+)'(?!\s*\.\.)")]
     private static partial Regex Named();
+
+    /// <summary>What is quoted or a comment is read over, and names nothing.</summary>
+    [GeneratedRegex(@"""[^""\n]*""|//.*|(?:\$|\bm_textKey=)(?<key>\w+)")]
+    private static partial Regex NamedInTemplate();
 
     private sealed class OneText(string text) : ITextSource
     {

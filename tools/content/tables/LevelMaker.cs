@@ -20,7 +20,7 @@ public sealed class LevelMaker(Art art, string text)
 
     private readonly TableFile _levels = new(Path.Combine(text, "Data/DataLevel.bytes"), MadeFrom);
     private readonly TableFile _phases = new(Path.Combine(text, "Data/DataPhase.bytes"), MadeFrom);
-    private readonly Dictionary<string, string> _texts = [];
+    private readonly LevelTexts _english = new(Path.Combine(text, "English.bytes")), _chinese = new(Path.Combine(text, "Chinese.bytes"));
     private readonly Dictionary<char, Kind> _kinds = [];
 
     private sealed record Kind(string Id, float Radius, string Size, bool IsBarrier);
@@ -41,7 +41,8 @@ public sealed class LevelMaker(Art art, string text)
 
         _levels.Save();
         _phases.Save();
-        SaveTexts();
+        _english.Save();
+        _chinese.Save();
     }
 
     /// <summary>A monster's body is as large as its figure.</summary>
@@ -87,10 +88,12 @@ public sealed class LevelMaker(Art art, string text)
         _levels.Add(cells);
 
         bool ladder = Ladders.Contains(cells["TYPE"].ToString());
-        var beaten = level.Get("beat", !ladder ? "" : bosses.Length > 0 ? "the_boss" : "all").Replace('_', ' ');
-        var goal = beaten == "" ? "" : $"\\nThree stars: {beaten} in {stars[0]} launches. Two stars: in {stars[1]}.";
-        _texts["1" + id] = ladder ? $"{number} {Said(level, "name")}" : Said(level, "name");
-        _texts["2" + id] = Said(level, "says") + goal;
+        var beaten = level.Get("beat", !ladder ? "" : bosses.Length > 0 ? "the_boss" : "all");
+        var place = ladder ? $"{number} " : "";
+        _english.Add(id, place, Said(level, "name"), Said(level, "says"),
+            beaten == "" ? "" : $"Three stars: {beaten.Replace('_', ' ')} in {stars[0]} launches. Two stars: in {stars[1]}.");
+        _chinese.Add(id, place, SaidInChinese(level, "name"), SaidInChinese(level, "says"),
+            beaten == "" ? "" : $"三星：{stars[0]}次出手内击败{(beaten == "all" ? "全部" : "首领")}。两星：{stars[1]}次。");
     }
 
     private List<Placed> MakePhase(Line level, Line phase, string id, string name)
@@ -144,17 +147,11 @@ public sealed class LevelMaker(Art art, string text)
 
     private static int ElementOf(Line level, char letter) => 1 + Array.FindIndex(Elements, element => level.Get(element, "").Contains(letter));
 
-    private static string Said(Line level, string name) =>
-        string.Join(' ', (level.Children.Find(line => line.Name == name) ?? throw level.Fault($"the level needs a line '{name}'")).Words[1..]);
+    private static string Said(Line level, string name) => string.Join(' ', Find(level, name).Words[1..]);
 
-    /// <summary>The levels' own lines of the texts; all others stay.</summary>
-    private void SaveTexts()
-    {
-        var path = Path.Combine(text, "English.bytes");
-        var before = File.ReadAllLines(path);
-        var after = before.Select(line => _texts.Remove(line.Split(',')[0], out var said) ? $"{line.Split(',')[0]},{said}" : line).ToList();
-        after.AddRange(_texts.Select(text => $"{text.Key},{text.Value}"));
-        if (!after.SequenceEqual(before))
-            File.WriteAllLines(path, after);
-    }
+    /// <summary>The line below it, if there is one.</summary>
+    private static string? SaidInChinese(Line level, string name) => Find(level, name).Children is [var line, ..] ? string.Join(' ', line.Words) : null;
+
+    private static Line Find(Line level, string name) =>
+        level.Children.Find(line => line.Name == name) ?? throw level.Fault($"the level needs a line '{name}'");
 }

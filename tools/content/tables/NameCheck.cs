@@ -14,6 +14,7 @@ public static class NameCheck
         ("NBuffInfos", "UIIcon", ["UITexture/Buff/{0}"]),
         ("N*Infos", "Effect", ["Effect/{0}"]),
         ("N*Infos", "EffectFeature", ["Effect/{0}"]),
+        ("N*Infos", "EffectDecorate", ["Effect/{0}"]),
         ("NParameterInfos", "AppearEffect", ["Effect/{0}"]),
         ("NParameterInfos", "DisappearEffect", ["Effect/{0}"]),
         ("NAudioInfos", "ElementName", ["Audio/Game/{0}", "Audio/UI/{0}"]),
