@@ -23,8 +23,9 @@ internal enum Feature
 
 internal static class Features
 {
+    /// <summary>What has no row is open from the start.</summary>
     public static bool Has(this Call call, Feature feature) =>
-        call.Player.Level >= call.Rules.Features.First(row => row.Number("FUNCTION_ID") == (int)feature).Number("RANK_LIMIT");
+        call.Rules.Features.FirstOrDefault(row => row.Number("FUNCTION_ID") == (int)feature) is not { } row || call.Player.Level >= row.Number("RANK_LIMIT");
 
     public static void Need(this Call call, Feature feature)
     {

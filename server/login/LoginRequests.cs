@@ -97,9 +97,15 @@ internal static class LoginRequests
             call.Player.Stars[won.Id] = 3;
         foreach (var item in call.Rules.Items.Where(item => (ItemType)item.Number("TYPE") is not (ItemType.Innate or ItemType.Wearable or ItemType.Stone)))
             call.Player.Add(item.Id, things);
-        // Enough for all stars of a beast.
-        if (level >= GrownUp)
-            call.Rules.Items.Where(static item => (ItemType)item.Number("TYPE") == ItemType.BeastStone).ToList().ForEach(stone => call.Player.Add(stone.Id, 3 * things));
+        if (level < GrownUp)
+            return;
+
+        // Enough for the next stars of each hero, and for all of a beast.
+        foreach (var stone in call.Rules.Items)
+        {
+            if ((ItemType)stone.Number("TYPE") is ItemType.Stone or ItemType.BeastStone)
+                call.Player.Add(stone.Id, 3 * things);
+        }
     }
 
     private static LoginResponse Welcome(Call call)

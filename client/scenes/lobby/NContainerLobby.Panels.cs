@@ -40,6 +40,7 @@ public partial class NContainerLobby
         if (HasView(panelName))
             return true;
 
+        Log.Warning($"The lobby has no panel {panelName}: it needs a line in LobbyPanels.cs and a template.");
         OpenUnknownTip();
         return false;
     }
