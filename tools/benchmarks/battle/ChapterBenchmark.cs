@@ -3,6 +3,8 @@ using Client.Battle;
 using Client.Config;
 using Protocol;
 
+namespace Benchmark;
+
 /// <summary>Fights the demo's first chapter without a display and without a hand on the mouse.</summary>
 internal sealed class ChapterBenchmark : IBattleView
 {

@@ -1,5 +1,7 @@
 using System.Diagnostics;
 
+namespace Benchmark;
+
 /// <param name="Name">What is measured.</param>
 /// <param name="Limit">In microseconds.</param>
 internal sealed record Measure(string Name, double Limit, Action Once)

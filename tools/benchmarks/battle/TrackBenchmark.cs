@@ -1,6 +1,8 @@
 using Client.Battle;
 using Client.Tests;
 
+namespace Benchmark;
+
 internal static class TrackBenchmark
 {
     /// <summary>One launch that bounces about fifty times among twenty units.</summary>

@@ -4,42 +4,51 @@ using Client.Config;
 using Client.Game;
 using nietras.SeparatedValues;
 
-// Loads all tables of the game, the largest made longer, and reads the same texts into strings with a fast reader.
-// Says how the two compare; the tables should load at no less than 0.6 of its speed.
-// The first load is a player's only one. Publish this program to see it with compiled code, as the game has it.
-// The root object is there before: most of it is what the client knows of the player, which no table needs.
+namespace Benchmark;
 
-const int Rows = 50_000;
-const int Settling = 40;
-const int Rounds = 21;
-
-var texts = new MemoryTexts(args.Length > 0 ? args[0] : "content", Rows);
-NLoadResource.Source = texts;
-RuntimeHelpers.RunClassConstructor(typeof(NGlobal).TypeHandle);
-
-var typed = new List<double>();
-var strings = new List<double>();
-for (var round = 0; round < Settling + Rounds; round++)
+/// <summary>
+/// Loads all tables of the game, the largest made longer, and reads the same texts into strings with a fast reader.
+/// Says how the two compare; the tables should load at no less than 0.6 of its speed.
+/// The first load is a player's only one. Publish this program to see it with compiled code, as the game has it.
+/// The root object is there before: most of it is what the client knows of the player, which no table needs.
+/// </summary>
+internal static class TablesBenchmark
 {
-    typed.Add(Time(() => NLoadResource.LoadAsync(_ => { }).Wait()));
-    strings.Add(Time(texts.ReadIntoStrings));
-}
+    private const int Rows = 50_000;
+    private const int Settling = 40;
+    private const int Rounds = 21;
 
-var ours = Median(typed);
-var theirs = Median(strings);
-Console.WriteLine($"{texts.Length / 1e6:0.0} million characters, {Rows} rows in {texts.Largest}");
-Console.WriteLine($"typed rows {ours:0.0} ms, first time {typed[0]:0.0} ms; strings only {theirs:0.0} ms; {theirs / ours:0.00} of its speed");
-return theirs / ours >= 0.6 ? 0 : 1;
+    public static int Run(string[] args)
+    {
+        var texts = new MemoryTexts(args.Length > 0 ? args[0] : "content", Rows);
+        NLoadResource.Source = texts;
+        RuntimeHelpers.RunClassConstructor(typeof(NGlobal).TypeHandle);
 
-// Both are compiled anew, and better, until they have run for a while.
-static double Median(List<double> times) => times.Skip(Settling).Order().ElementAt(Rounds / 2);
+        var typed = new List<double>();
+        var strings = new List<double>();
+        for (var round = 0; round < Settling + Rounds; round++)
+        {
+            typed.Add(Time(() => NLoadResource.LoadAsync(_ => { }).Wait()));
+            strings.Add(Time(texts.ReadIntoStrings));
+        }
 
-static double Time(Action run)
-{
-    GC.Collect();
-    var watch = Stopwatch.StartNew();
-    run();
-    return watch.Elapsed.TotalMilliseconds;
+        var ours = Median(typed);
+        var theirs = Median(strings);
+        Console.WriteLine($"{texts.Length / 1e6:0.0} million characters, {Rows} rows in {texts.Largest}");
+        Console.WriteLine($"typed rows {ours:0.0} ms, first time {typed[0]:0.0} ms; strings only {theirs:0.0} ms; {theirs / ours:0.00} of its speed");
+        return theirs / ours >= 0.6 ? 0 : 1;
+    }
+
+    /// <summary>Both are compiled anew, and better, until they have run for a while.</summary>
+    private static double Median(List<double> times) => times.Skip(Settling).Order().ElementAt(Rounds / 2);
+
+    private static double Time(Action run)
+    {
+        GC.Collect();
+        var watch = Stopwatch.StartNew();
+        run();
+        return watch.Elapsed.TotalMilliseconds;
+    }
 }
 
 internal sealed class MemoryTexts : ITextSource

@@ -5,70 +5,79 @@ using System.Text;
 using Client.Ui;
 using Engine;
 
-// Scrolls through a table of 10,000 rows, which should need no more cells than are seen plus two and allocate nothing that
-// recurs, and opens a panel of 200 nodes for the second time, which should take less than 2 ms.
+namespace Benchmark;
 
-const int Rows = 10_000;
-const int Openings = 200;
-
-Files.Source = new OwnTemplates();
-InterfaceWords.Register();
-Classes.Add(typeof(Cell).Assembly);
-Log.Write = (level, text) => { };
-var loop = new Loop();
-var stage = Templates.Create("Frame/Interface")!;
-var views = stage.Add(new NViewContainerBase { _panelParent = stage.Child("middle")! });
-views.RegisterViewBaseByPerfabPath("UIList", "UI/UIList");
-views.RegisterViewBaseByPerfabPath("UIMany", "UI/UIMany");
-
-bool good = Scroll() & Open();
-return good ? 0 : 1;
-
-bool Scroll()
+/// <summary>
+/// Scrolls through a table of 10,000 rows, which should need no more cells than are seen plus two and allocate nothing that
+/// recurs, and opens a panel of 200 nodes for the second time, which should take less than 2 ms.
+/// </summary>
+internal static class UiBenchmark
 {
-    views.OverLayerView("UIList");
-    loop.Step(0.03);
-    var table = views.ViewByNameSyn("UIList")!.Node.GetBelow<NTableView>()!;
-    int seen = (int)MathF.Ceiling(table.m_panel.ClipArea.Height / 100);
-    Run(600);
+    private const int Rows = 10_000;
+    private const int Openings = 200;
 
-    long before = GC.GetAllocatedBytesForCurrentThread();
-    double worst = Run(6000);
-    long bytes = GC.GetAllocatedBytesForCurrentThread() - before;
-    int cells = table.Node.GetAllBelow<Cell>(alsoInactive: true).Count;
-    Console.WriteLine($"{Rows} rows: {cells} cells for {seen} that fit, {bytes} bytes in 6000 frames, slowest frame {worst:0.000} ms");
-    return cells <= seen + 2 && bytes < 6000;
-
-    double Run(int frames)
+    public static int Run()
     {
-        double slowest = 0;
-        for (int i = 0; i < frames; i++)
+        Files.Source = new OwnTemplates();
+        InterfaceWords.Register();
+        Classes.Add(typeof(Cell).Assembly);
+        Log.Write = (level, text) => { };
+        var loop = new Loop();
+        var stage = Templates.Create("Frame/Interface")!;
+        var views = stage.Add(new NViewContainerBase { _panelParent = stage.Child("middle")! });
+        views.RegisterViewBaseByPerfabPath("UIList", "UI/UIList");
+        views.RegisterViewBaseByPerfabPath("UIMany", "UI/UIMany");
+
+        bool good = Scroll() & Open();
+        return good ? 0 : 1;
+
+        bool Scroll()
         {
-            long start = Stopwatch.GetTimestamp();
-            table.m_scrollView.MoveRelative(new Vector3(0, 37, 0));
-            loop.Step(1 / 30.0);
-            slowest = Math.Max(slowest, Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+            views.OverLayerView("UIList");
+            loop.Step(0.03);
+            var table = views.ViewByNameSyn("UIList")!.Node.GetBelow<NTableView>()!;
+            int seen = (int)MathF.Ceiling(table.m_panel.ClipArea.Height / 100);
+            Run(600);
+
+            long before = GC.GetAllocatedBytesForCurrentThread();
+            double worst = Run(6000);
+            long bytes = GC.GetAllocatedBytesForCurrentThread() - before;
+            int cells = table.Node.GetAllBelow<Cell>(alsoInactive: true).Count;
+            Console.WriteLine($"{Rows} rows: {cells} cells for {seen} that fit, {bytes} bytes in 6000 frames, slowest frame {worst:0.000} ms");
+            return cells <= seen + 2 && bytes < 6000;
+
+            double Run(int frames)
+            {
+                double slowest = 0;
+                for (int i = 0; i < frames; i++)
+                {
+                    long start = Stopwatch.GetTimestamp();
+                    table.m_scrollView.MoveRelative(new Vector3(0, 37, 0));
+                    loop.Step(1 / 30.0);
+                    slowest = Math.Max(slowest, Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+                }
+
+                return slowest;
+            }
         }
 
-        return slowest;
-    }
-}
+        bool Open()
+        {
+            var times = new List<double>();
+            for (int i = 0; i <= Openings; i++)
+            {
+                long start = Stopwatch.GetTimestamp();
+                views.OverLayerView("UIMany");
+                loop.Step(1 / 30.0);
+                times.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+                views.BackView();
+                loop.Step(1 / 30.0);
+            }
 
-bool Open()
-{
-    var times = new List<double>();
-    for (int i = 0; i <= Openings; i++)
-    {
-        long start = Stopwatch.GetTimestamp();
-        views.OverLayerView("UIMany");
-        loop.Step(1 / 30.0);
-        times.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
-        views.BackView();
-        loop.Step(1 / 30.0);
+            Console.WriteLine($"panel of 200 nodes: first opening {times[0]:0.00} ms, second {times[1]:0.00} ms, later {times.Skip(1).Order().ElementAt(Openings / 2):0.00} ms");
+            return times[1] < 2;
+        }
     }
-
-    Console.WriteLine($"panel of 200 nodes: first opening {times[0]:0.00} ms, second {times[1]:0.00} ms, later {times.Skip(1).Order().ElementAt(Openings / 2):0.00} ms");
-    return times[1] < 2;
 }
 
 /// <summary>The game's templates, and two for the measures.</summary>

@@ -1,6 +1,8 @@
 using System.Text.Json;
 using Protocol;
 
+namespace Trials;
+
 /// <summary>Makes heroes who are so many times as strong as newcomers.</summary>
 internal sealed class Growth(JsonElement rules)
 {

@@ -1,5 +1,7 @@
 using Protocol;
 
+namespace Trials;
+
 /// <summary>Lets teams drawn at random fight and tells what each hero is worth to them.</summary>
 internal sealed class HeroTable(Growth growth, int seed, int fights)
 {

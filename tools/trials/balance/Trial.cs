@@ -1,5 +1,7 @@
 using Protocol;
 
+namespace Trials;
+
 /// <summary>A battle of the computer's.</summary>
 internal sealed class Trial : IBattleView
 {

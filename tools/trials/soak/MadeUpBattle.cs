@@ -1,6 +1,8 @@
 using Client.Tests;
 using Protocol;
 
+namespace Trials;
+
 /// <summary>A battle that is all chance: the level, the teams, and a player who taps and drags whenever it likes.</summary>
 internal sealed class MadeUpBattle : IBattleView
 {

@@ -4,7 +4,7 @@ using Client.Game;
 using Google.Protobuf;
 using Server;
 
-namespace Benchmark;
+namespace Trials;
 
 /// <summary>
 /// Finds out where the client believes something else than the server keeps, and tells each such difference once. Rewards that

@@ -2,7 +2,7 @@ using Client.Game;
 using Protocol;
 using Server;
 
-namespace Benchmark;
+namespace Trials;
 
 internal static partial class Beliefs
 {

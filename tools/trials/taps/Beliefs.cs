@@ -4,7 +4,7 @@ using Client.Game;
 using Protocol;
 using Server;
 
-namespace Benchmark;
+namespace Trials;
 
 /// <summary>All that client and server both keep; a line is all that a new count needs. What the client hasn't loaded yet is compared with nothing.</summary>
 internal static partial class Beliefs

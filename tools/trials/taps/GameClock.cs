@@ -1,6 +1,6 @@
 using Engine;
 
-namespace Benchmark;
+namespace Trials;
 
 /// <summary>Lets the server live in the game's time, which passes more quickly here than it does.</summary>
 internal sealed class GameClock : TimeProvider

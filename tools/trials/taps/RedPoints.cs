@@ -3,7 +3,7 @@ using Client.Lua;
 using Client.Ui;
 using Engine;
 
-namespace Benchmark;
+namespace Trials;
 
 /// <summary>The red points of the lobby, each by the place of its node.</summary>
 internal static class RedPoints

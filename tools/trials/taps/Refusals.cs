@@ -1,7 +1,7 @@
 using Client.Net;
 using Protocol;
 
-namespace Benchmark;
+namespace Trials;
 
 /// <summary>Tells once what the server has refused, and for which reason.</summary>
 internal sealed class Refusals(IHandleNetError next, Action<string> tell) : IHandleNetError

@@ -1,58 +1,66 @@
-// Plays by tapping whatever is there until it is told to stop, without a window and with a server of its own. It tells each
-// fault with the panels that led to it: errors, refusals, panels that can't be left, buttons that can't be touched, battles
-// that don't end, and where the client believes something else than the server keeps. Now and then it tells how much memory
-// the game needs in the lobby, which shouldn't grow. "taps SEED LEVEL" taps elsewhere, as a player of another level.
-
 using System.Collections.Concurrent;
-using Benchmark;
 using Client.Ui;
 using Engine;
 using Server;
 
-const int TapsBetweenMeasures = 2500;
-const int PanelsTold = 6;
+namespace Trials;
 
-int seed = args.Length > 0 ? int.Parse(args[0]) : 1;
-int level = args.Length > 1 ? int.Parse(args[1]) : 30;
-var faults = new ConcurrentQueue<string>();
-Log.Write = (kind, text) =>
+/// <summary>
+/// Plays by tapping whatever is there until it is told to stop, without a window and with a server of its own. It tells each
+/// fault with the panels that led to it: errors, refusals, panels that can't be left, buttons that can't be touched, battles
+/// that don't end, and where the client believes something else than the server keeps. Now and then it tells how much memory
+/// the game needs in the lobby, which shouldn't grow. "taps SEED LEVEL" taps elsewhere, as a player of another level.
+/// </summary>
+internal static class Taps
 {
-    if (kind == LogLevel.Error)
-        faults.Enqueue(text);
-};
+    private const int TapsBetweenMeasures = 2500;
+    private const int PanelsTold = 6;
 
-var data = Directory.CreateTempSubdirectory("taps");
-Console.CancelKeyPress += (_, _) => data.Delete(recursive: true);
-var options = new GameServerOptions { DataFolder = data.FullName, StartLevel = level, Guide = "90000,", Clock = new GameClock(), Log = faults.Enqueue };
-using var server = new GameServer(options);
-var walker = new Walker(new Random(seed), server.Start().Web, options.ContentFolder, faults.Enqueue);
-var audit = new Audit(server, faults.Enqueue);
-
-var panels = new Queue<string>();
-var seen = new HashSet<string>();
-int compared = 0;
-for (int taps = 1; ; taps++)
-{
-    string panel = NViewContainerBase.Instance?.TopViewName() ?? "none";
-    if (panels.LastOrDefault() != panel)
-        panels.Enqueue(panel);
-    if (panels.Count > PanelsTold)
-        panels.Dequeue();
-    seen.Add(panel);
-
-    walker.Tap();
-    if (Walker.IsSettled && (walker.HasAsked || audit.HasDoubts))
+    public static void Run(string[] args)
     {
-        audit.Compare(walker.TakeRequests());
-        compared++;
-    }
+        int seed = args.Length > 0 ? int.Parse(args[0]) : 1;
+        int level = args.Length > 1 ? int.Parse(args[1]) : 30;
+        var faults = new ConcurrentQueue<string>();
+        Log.Write = (kind, text) =>
+        {
+            if (kind == LogLevel.Error)
+                faults.Enqueue(text);
+        };
 
-    while (faults.TryDequeue(out var fault))
-        Console.WriteLine($"tap {taps}, {string.Join(" > ", panels)}: {fault}");
+        var data = Directory.CreateTempSubdirectory("taps");
+        Console.CancelKeyPress += (_, _) => data.Delete(recursive: true);
+        var options = new GameServerOptions { DataFolder = data.FullName, StartLevel = level, Guide = "90000,", Clock = new GameClock(), Log = faults.Enqueue };
+        using var server = new GameServer(options);
+        var walker = new Walker(new Random(seed), server.Start().Web, options.ContentFolder, faults.Enqueue);
+        var audit = new Audit(server, faults.Enqueue);
 
-    if (taps % TapsBetweenMeasures == 0)
-    {
-        walker.GoHome();
-        Console.WriteLine($"{taps} taps, {compared} comparisons, {seen.Count} panels, {GC.GetTotalMemory(forceFullCollection: true) / 1_000_000} MB");
+        var panels = new Queue<string>();
+        var seen = new HashSet<string>();
+        int compared = 0;
+        for (int taps = 1; ; taps++)
+        {
+            string panel = NViewContainerBase.Instance?.TopViewName() ?? "none";
+            if (panels.LastOrDefault() != panel)
+                panels.Enqueue(panel);
+            if (panels.Count > PanelsTold)
+                panels.Dequeue();
+            seen.Add(panel);
+
+            walker.Tap();
+            if (Walker.IsSettled && (walker.HasAsked || audit.HasDoubts))
+            {
+                audit.Compare(walker.TakeRequests());
+                compared++;
+            }
+
+            while (faults.TryDequeue(out var fault))
+                Console.WriteLine($"tap {taps}, {string.Join(" > ", panels)}: {fault}");
+
+            if (taps % TapsBetweenMeasures == 0)
+            {
+                walker.GoHome();
+                Console.WriteLine($"{taps} taps, {compared} comparisons, {seen.Count} panels, {GC.GetTotalMemory(forceFullCollection: true) / 1_000_000} MB");
+            }
+        }
     }
 }

@@ -2,7 +2,7 @@ using Google.Protobuf;
 using Protocol;
 using Server;
 
-namespace Benchmark;
+namespace Trials;
 
 /// <summary>What the server keeps of a player. Whatever is done with it here is forgotten again.</summary>
 internal sealed class Truth(World world, long player)

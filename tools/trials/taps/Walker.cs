@@ -5,7 +5,7 @@ using Client.Scene;
 using Client.Ui;
 using Engine;
 
-namespace Benchmark;
+namespace Trials;
 
 /// <summary>Taps, drags and goes back, mostly where buttons are, and rather on those that it has hardly tried. Battles fight themselves.</summary>
 internal sealed class Walker
