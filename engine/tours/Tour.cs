@@ -8,7 +8,7 @@ namespace Engine;
 /// <c>wait NODE SECONDS</c>, <c>gone NODE SECONDS</c>, <c>tap NODE</c>, <c>drag X,Y X,Y SECONDS</c>,
 /// <c>drag NODE DX,DY SECONDS</c>, <c>pull X,Y X,Y SECONDS</c> and <c>release</c> for a drag with something in between,
 /// <c>type TEXT</c>, <c>key NAME</c>, <c>pause SECONDS</c>, <c>text NODE TEXT</c>, <c>shot NAME</c>.
-/// X counts from the left and Y from below, on a screen of 640 by 960. Taps and pictures wait by themselves until nothing
+/// X counts from the left and Y from below, on a screen of 640 by 960. Taps, drags and pictures wait by themselves until nothing
 /// moves any more; a pause is for what comes by itself, such as the next turn of a battle.
 /// </summary>
 /// <param name="shot">Saves a picture under a name and ends when that is done.</param>
@@ -42,6 +42,14 @@ public sealed class Tour(string file, IEnumerable<string> lines, Func<string, Ta
                 throw step.Fault(e.Message);
             }
         }
+    }
+
+    /// <summary>Looks for a node, and then where it has come to rest.</summary>
+    private async Task<Vector2> Touch(string node)
+    {
+        await Reach(node);
+        await Settle();
+        return await Reach(node);
     }
 
     private static async Task<Vector2> Reach(string node, double seconds = Patience)
@@ -144,24 +152,24 @@ public sealed class Tour(string file, IEnumerable<string> lines, Func<string, Ta
 
     private async Task Tap(string node)
     {
-        await Settle();
-        var place = await Reach(node);
+        var place = await Touch(node);
         Touches.Press(0, place);
         await Wait.Real(TapSeconds);
         Touches.Release(0);
         await Wait.Frame();
     }
 
-    private static async Task Drag(string from, string to, double seconds)
+    private async Task Drag(string from, string to, double seconds)
     {
         var end = Place(to);
         if (IsPlace(from, out var start))
         {
+            await Settle();
             await Drag(start, end, seconds);
             return;
         }
 
-        start = await Reach(from);
+        start = await Touch(from);
         await Drag(start, start + end, seconds);
     }
 
