@@ -123,7 +123,7 @@ public class GameDataTests
     {
         var chests = Directory.GetFiles(Path.Combine(GameData.Folder, "ui/UI/Lobby/Widget"), "ChapterItem*.ui")
             .SelectMany(File.ReadLines).Where(static line => line.Contains("Frame/ChapterBox ")).Select(static line => int.Parse(line.Split("m_levelID=")[1].Split(' ')[0]));
-        Assert.Empty(chests.Where(static level => !NGlobal.SysChapterAward.HaveAward(level)));
+        Assert.All(chests, static level => Assert.True(NGlobal.SysChapterAward.HaveAward(level), $"{level}"));
     }
 
     [Fact]
