@@ -13,6 +13,7 @@ public sealed partial class NContainerGame : NViewContainerBase, IBattleView
     private readonly List<NShenShouAnger> _sparks = [];
     private int _phase;
     private bool _filled;
+    private double _stillFrom;
 
     [Authored] public NSceneManagerRealTime scenery { get; set; } = null!;
 
@@ -222,11 +223,19 @@ public sealed partial class NContainerGame : NViewContainerBase, IBattleView
         {
             spark.UpdateTransform = true;
             spark.Stop(false);
+            NGlobal.MAudio?.PlayAudio("comerage");
         });
     }
 
-    public void ShakeCamera(TSVector amplitude, FP seconds) => Move.Shake(
-        eye.Node, new(amplitude.x.AsFloat(), amplitude.y.AsFloat(), amplitude.z.AsFloat()), seconds.AsFloat());
+    public void ShakeCamera(TSVector amplitude, FP seconds) =>
+        Shake(new(amplitude.x.AsFloat(), amplitude.y.AsFloat(), amplitude.z.AsFloat()), seconds.AsFloat());
+
+    /// <summary>Lets a strong blow be felt, unless the table shakes already or somebody aims.</summary>
+    public void Jolt()
+    {
+        if (Time.Now >= _stillFrom && NGlobal.MPhase.ActiveActor?.CurState != EActorState.EAS_Aim)
+            Shake(new(0.06f, 0.02f, 0.06f), 0.2f);
+    }
 
     public void FinalBlow() => eye.Do();
 
@@ -316,6 +325,12 @@ public sealed partial class NContainerGame : NViewContainerBase, IBattleView
     {
         if (gameMenu.CanContinue)
             gameMenu.OnContinue();
+    }
+
+    private void Shake(Vector3 amount, float seconds)
+    {
+        _stillFrom = Time.Now + seconds;
+        Move.Shake(eye.Node, amount, seconds);
     }
 
     private void ShowBosses() => panelBoss.Show(NGlobal.MPhase.ActiveBoss, NGlobal.MPhase.PhaseInfo.BossHPCount);

@@ -53,8 +53,11 @@ public abstract class Motion(Node node, float seconds)
         Done?.Invoke();
     }
 
+    /// <summary>Ends for a later movement of the same kind.</summary>
+    internal virtual void GiveWay() => Stop();
+
     /// <summary>Under way and moving the same thing.</summary>
-    internal bool Hinders(Motion other) => _begun && other != this && other.Node == Node && other.GetType() == GetType();
+    internal bool Hinders(Motion other) => Running && _begun && other != this && other.Node == Node && other.GetType() == GetType();
 
     protected abstract void Begin();
 

@@ -30,7 +30,7 @@ internal sealed class Motions
         foreach (var other in _all)
         {
             if (other.Hinders(motion))
-                other.Stop();
+                other.GiveWay();
         }
     }
 

@@ -6,6 +6,13 @@ internal sealed class ShakeMotion(Node node, Vector3 amount, float seconds, Rand
 {
     private Double3 _from;
 
+    /// <summary>Goes back first, or each of many shakes would leave the node a little further off.</summary>
+    internal override void GiveWay()
+    {
+        Show(1);
+        Stop();
+    }
+
     protected override void Begin() => _from = Node.LocalPosition;
 
     protected override void Show(float part)

@@ -29,8 +29,13 @@ public sealed class BattleBake : Component
 
     protected override void Update() => BakeNext();
 
-    private static PhaseNeeds NeedsOf(NSysPhaseInfo phase, NBattleFieldState mode) =>
-        new(NGlobal.MapInfoList[mode.Record.levelid], phase, mode.CurAttackInfoList.Concat(mode.CurDefenceInfoList), [mode.ShenShouID, mode.EnemyShenShouID]);
+    private static PhaseNeeds NeedsOf(NSysPhaseInfo phase, NBattleFieldState mode)
+    {
+        var heroes = mode.CurAttackInfoList.Concat(mode.CurDefenceInfoList);
+        var needs = new PhaseNeeds(NGlobal.MapInfoList[mode.Record.levelid], phase, heroes, [mode.ShenShouID, mode.EnemyShenShouID]);
+        needs.Effects.AddRange(mode.FinaleEffects);
+        return needs;
+    }
 
     /// <summary>Those of a list that another one lacks; one that stands there twice is wanted twice.</summary>
     private static List<string> Without(List<string> all, List<string> others)

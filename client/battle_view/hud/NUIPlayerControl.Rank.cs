@@ -8,7 +8,7 @@ public sealed partial class NUIPlayerControl
     private const float FlightTime = 1;
     private const float NextFlight = 0.2f;
 
-    private static readonly Color Few = new(0xF0, 0x5A, 0x5A), Some = new(0xFF, 0xD5, 0x6B), Many = new(0x87, 0xE8, 0x7F);
+    private static readonly Color Few = new(255, 0, 0), Some = new(255, 235, 4), Many = new(0, 255, 0);
 
     private bool _arriving;
 

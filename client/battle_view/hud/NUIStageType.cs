@@ -9,7 +9,7 @@ public sealed class NUIStageType : Component
     private const float BossShownFor = 6;
 
     /// <summary>There is more to read in it than in a banner. A touch of the field closes it sooner.</summary>
-    private const float LeftShownFor = 5;
+    private const float LeftShownFor = 2;
 
     /// <summary>When the number of launches leaves the strip for the counter.</summary>
     private const float CountLeaves = 3.4f;
@@ -25,7 +25,7 @@ public sealed class NUIStageType : Component
     [Authored] public Node m_shenshouTurn { get; set; } = null!;
     [Authored] public Node m_enemyshenshouTurn { get; set; } = null!;
 
-    /// <summary>Stands above the banner of a turn against a boss.</summary>
+    /// <summary>Stands below the banner of a turn against a boss.</summary>
     [Authored] public Label m_nextLabel { get; set; } = null!;
 
     public void SetActiveByStage(EStageState stageSate)
@@ -65,7 +65,7 @@ public sealed class NUIStageType : Component
             Invoke(() => counter.ReceiveRank(launches, m_bossCmPanel.m_label.Node.Position), CountLeaves);
     }
 
-    /// <summary>Tells the launches left above the banner; nothing once there are none.</summary>
+    /// <summary>Tells the launches left below the banner; nothing once there are none.</summary>
     public void ShowLeft(int left)
     {
         m_nextLabel.Node.SetActive(left >= 0);

@@ -55,7 +55,12 @@ public sealed partial class FigureLooks
     public override void Damage(HPChange change)
     {
         float amount = MathF.Abs(change.Amount.AsFloat());
-        if (amount < 1 || Numbers() is not { } numbers)
+        if (amount < 1)
+            return;
+
+        if (change.NumType is ENumType.ENT_Crit or ENumType.ENT_Weakness || NGlobal.MPhase.ActiveActor is NActorHero { UsingASkill: true })
+            _view.Jolt();
+        if (Numbers() is not { } numbers)
             return;
 
         switch (change.NumType)

@@ -11,6 +11,8 @@ public sealed class NAncientPVEState : NPVEState
 
     private static NDataAncientPackage Ancient => NGlobal.MGame.AncientPackage;
 
+    public override IEnumerable<string> FinaleEffects => Ancient.ismiwu ? [Fog, .. CurAttackInfoList.Select(static _ => Charm)] : [];
+
     public override IEnumerator Finale()
     {
         if (Ancient.ismiwu)

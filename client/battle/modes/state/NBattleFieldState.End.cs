@@ -6,6 +6,9 @@ public abstract partial class NBattleFieldState
     /// <summary>May refuse the end of the level, or that the player leaves it.</summary>
     public virtual bool CanEndLevel(bool bEndLevel) => true;
 
+    /// <summary>What <see cref="Finale"/> shows besides the effects of those who fight.</summary>
+    public virtual IEnumerable<string> FinaleEffects => [];
+
     /// <summary>What happens between the last blow and the victory.</summary>
     public virtual System.Collections.IEnumerator Finale()
     {
