@@ -158,11 +158,11 @@ public sealed class UILuaFriendsPanel : NViewBase
 
     private PlayerRow Friend(ContentMsg player) => PlayerRow.Friend(player) with
     {
-        First = player.isGiftHeart
+        First = player.isReceiveHeart ? null
+            : new("friend_heart_take", Friends.isReceiveHeartBeyond() ? null : () => Friends.ReceiveHeartRequest([player.Key], _ => Show())) { Icon = "cur_heart", Look = Take },
+        Second = player.isGiftHeart
             ? new("friend_heart_sent", null) { Icon = "ui_check" }
             : new("friend_heart_give", () => Friends.GiftHeartRequest([player.Key], _ => Show())) { Icon = "cur_heart" },
-        Second = player.isReceiveHeart ? null
-            : new("friend_heart_take", Friends.isReceiveHeartBeyond() ? null : () => Friends.ReceiveHeartRequest([player.Key], _ => Show())) { Icon = "cur_heart", Look = Take },
     };
 
     private PlayerRow Applicant(ContentMsg player) => PlayerRow.Of(player) with

@@ -44,6 +44,7 @@ function Level.Show(card, hero)
   local done, needed = progress(hero)
   card.component:Push('_level', hero.Level)
   card.component:Push('_experience', full and text('198') or done .. ' / ' .. needed)
+  card:Node('learning'):SetActive(not full)
   card:Node('learning'):Get('NEventSlider').Value = done / needed
 end
 

@@ -24,6 +24,7 @@ public sealed class NRaidsItem : Component
     {
         m_label.Node.SetActive(number == 0);
         m_label.Text = NManagerLanguage.TextByKeyAndValue(2116);
+        SweepPlaces.Arrange(stuffObj.Select(static slot => slot.Node), number);
         foreach (var slot in stuffObj)
             slot.Alpha = 0;
         if (number > 0)

@@ -19,6 +19,7 @@ public sealed class NRaidsItem_2 : Component
     public void SetGridsPlay(int number)
     {
         ResetObj();
+        SweepPlaces.Arrange(stuffObj, number);
         m_noRewardsLabel.Node.SetActive(number == 0);
         m_noRewardsLabel.Text = NManagerLanguage.TextByKeyAndValue(2112);
         if (number > 0)
