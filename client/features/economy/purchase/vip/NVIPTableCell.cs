@@ -8,6 +8,14 @@ public sealed class NVIPTableCell : NTableCell2
 
     [Authored] public Label m_contentLabel { get; set; } = null!;
 
-    public override void DrawCell(int index, object? data) =>
+    /// <summary>One before each line.</summary>
+    [Authored] public Node[] stars { get; set; } = [];
+
+    public override void DrawCell(int index, object? data)
+    {
         m_contentLabel.Text = NManagerLanguage.TextByKeyAndValue(Texts + (data.AsInt() ?? 0));
+        int lines = m_contentLabel.Text.Count('\n') + 1;
+        foreach (var (i, star) in stars.Index())
+            star.SetActive(i < lines);
+    }
 }
