@@ -5,6 +5,7 @@ public static class Shaders
 {
     private const int Scenery = 1900;
     private const int Ground = 1950;
+    private const int OverFigures = 2100;
     private const int SeeThrough = 3000;
 
     private static readonly Dictionary<string, Shader> All = [];
@@ -22,7 +23,9 @@ public static class Shaders
         // Marks on the battle's ground lie below it by a little, so they don't ask for depth.
         OnGround("Ground/Hint", "hint");
         OnGround("Ground/Guide", "guide");
-        OnGround("Ground/Arc", "arc");
+
+        // Health can be read even where somebody large stands before it.
+        OnGround("Ground/Arc", "arc", OverFigures);
 
         Figure("Scenery/Lit", "SCENERY");
         Figure("Scenery/Highlight", "SCENERY", "HIGHLIGHT");
@@ -48,8 +51,8 @@ public static class Shaders
             Add(Make(name, "figure", "figure", Cull.Back, Blend.Alpha, switches.Contains("SCENERY") ? Scenery : 2000, switches: switches,
                 outline: Make(name + " outline", "outline", "outline", Cull.Front, Blend.Alpha, switches: switches)));
 
-        void OnGround(string name, string fragment) =>
-            Add(Make(name, "flat", fragment, Cull.None, Blend.Alpha, Ground, testsDepth: false, writesDepth: false));
+        void OnGround(string name, string fragment, int queue = Ground) =>
+            Add(Make(name, "flat", fragment, Cull.None, Blend.Alpha, queue, testsDepth: false, writesDepth: false));
 
         void Widget(string name, params string[] switches) =>
             Add(Make(name, "flat", "widget", Cull.None, Blend.Alpha, SeeThrough, testsDepth: false, writesDepth: false, switches: switches));
