@@ -8,8 +8,9 @@ public static class Clips
         "human" => HumanClips.All,
         "beast" => BeastClips.All,
         "blob" => BlobClips.All,
+        "barrier" => BarrierClips.All,
         "prop" => PropClips.All,
         null => [],
-        var other => throw recipe.Fault($"unknown kind '{other}': human, beast, blob or prop"),
+        var other => throw recipe.Fault($"unknown kind '{other}': human, beast, blob, barrier or prop"),
     };
 }

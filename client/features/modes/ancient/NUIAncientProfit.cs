@@ -7,6 +7,7 @@ public sealed class NUIAncientProfit : NViewBase
 {
     private const int Row = 5;
     private const int RowsSeen = 2;
+    private const int Top = 190;
 
     private readonly List<NUIProfitStuff> profitStuffs = [];
 
@@ -14,6 +15,10 @@ public sealed class NUIAncientProfit : NViewBase
     [Authored] public WonCoins diamonds { get; set; } = null!;
     [Authored] public Node profitstuffobj { get; set; } = null!;
     [Authored] public Layout profitStuffGrid { get; set; } = null!;
+
+    /// <summary>The sheet, which ends below what it shows, and the button on it.</summary>
+    [Authored] public Sprite bg { get; set; } = null!;
+    [Authored] public Button take { get; set; } = null!;
 
     /// <summary>Seconds between two boxes.</summary>
     [Authored] public float boxOpenTime { get; set; } = 0.2f;
@@ -48,6 +53,14 @@ public sealed class NUIAncientProfit : NViewBase
         }
 
         profitStuffGrid.RepositionNow();
+        Fit(drops.Count <= Row ? 330 : 450);
+    }
+
+    private void Fit(int height)
+    {
+        bg.Height = height;
+        bg.Node.LocalPosition = new(0, Top - height / 2, 0);
+        take.Node.LocalPosition = new(0, Top - height + 56, 0);
     }
 
     private IEnumerator ShowRewardAnimation()
