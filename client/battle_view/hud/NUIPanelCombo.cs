@@ -37,7 +37,8 @@ public sealed class NUIPanelCombo : Component
             Hide();
         side = NGlobal.BFTurnState.BFTState;
         m_iComboSum++;
-        Damage += MathF.Abs(damage);
+        // As much as the number over the one who was hit, so that the sum agrees.
+        Damage += MathF.Truncate(MathF.Abs(damage));
         ShowHits();
         hitsWord.Text = NManagerLanguage.TextByKeyAndValue(m_iComboSum == 1 ? "battle_hit" : "battle_hits");
         damageLabel.Text = $"{Damage:N0}";

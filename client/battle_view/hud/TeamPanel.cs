@@ -54,7 +54,7 @@ public abstract class TeamPanel : Component
     public void SetBlood(float current, float sum)
     {
         trackslider.CurBloodValue = sum > 0 ? current / sum : 0;
-        m_pBloodLabel.Text = $"{current:N0} / {sum:N0}";
+        m_pBloodLabel.Text = $"{(int)current:N0} / {(int)sum:N0}";
     }
 
     /// <summary>Tells which player of a room a hero belongs to.</summary>
