@@ -23,6 +23,9 @@ public sealed partial class UISelectActor
 
     /// <summary>The page that it is chosen on, and the mark there while a team goes without one.</summary>
     [Authored] public Node beastsTab { get; set; } = null!;
+
+    /// <summary>Where the chosen beast shows.</summary>
+    [Authored] public Node beastWell { get; set; } = null!;
     [Authored] public Node selectShenShouPoint { get; set; } = null!;
 
     /// <summary>The chosen one; a tap shows the others.</summary>
@@ -66,6 +69,7 @@ public sealed partial class UISelectActor
     {
         bool open = IsOpenShenShou;
         beastsTab.SetActive(open);
+        beastWell.SetActive(open);
         beast.Node.SetActive(open);
         beast.SetClickDelegate(() => widgetActorIcon.ChangTab(NUIWidgetSelectActor.Beasts));
         _currentSelectShenShouId = Nobody;
