@@ -6,11 +6,11 @@ public sealed record GameServerOptions
     public string DataFolder { get; init; } =
         Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "hero-game", "server");
 
-    /// <summary>The folder with the game's tables and the server's own numbers.</summary>
+    /// <summary>The folder with the game's tables and the server's own numbers, as the content's build leaves them.</summary>
     public string ContentFolder { get; init; } = FindContent();
 
     /// <summary>The folder with what games may fetch, as the content's build packs it.</summary>
-    public string BundleFolder { get; init; } = Path.Combine(FindContent(), "..", "artifacts", "content", "Bundles");
+    public string BundleFolder { get; init; } = Path.Combine(FindContent(), "Bundles");
 
     /// <summary>Games before it are sent away to get a newer one.</summary>
     public Version OldestGame { get; init; } = new(1, 1);
@@ -44,8 +44,8 @@ public sealed record GameServerOptions
     {
         for (var at = AppContext.BaseDirectory; at != null; at = Path.GetDirectoryName(at))
         {
-            if (File.Exists(Path.Combine(at, "content", "server.json")))
-                return Path.Combine(at, "content");
+            if (File.Exists(Path.Combine(at, "Game.slnx")))
+                return Path.Combine(at, "artifacts", "content");
         }
 
         return "content";

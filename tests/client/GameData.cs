@@ -13,20 +13,23 @@ public static class GameData
 
     private static object?[]? _tables;
 
-    /// <summary>The content folder of the repository.</summary>
+    /// <summary>Where people write the content.</summary>
     public static string Folder { get; } = Path.GetFullPath("../../content", Here());
+
+    /// <summary>What the build has made of it, with all tables and texts.</summary>
+    public static string Built { get; } = Path.GetFullPath("../../artifacts/content", Here());
 
     /// <summary>What the server reckons with.</summary>
     public static JsonElement ServerRules()
     {
         var options = new JsonDocumentOptions { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
-        using var rules = JsonDocument.Parse(File.ReadAllText(Path.Combine(Folder, "server.json")), options);
+        using var rules = JsonDocument.Parse(File.ReadAllText(Path.Combine(Built, "server.json")), options);
         return rules.RootElement.Clone();
     }
 
     public static void Load()
     {
-        NLoadResource.Source = new TextFolder(Folder);
+        NLoadResource.Source = new TextFolder(Built);
         if (_tables != null)
             return;
 

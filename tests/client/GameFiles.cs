@@ -7,7 +7,7 @@ internal sealed class GameFiles : IFiles
 {
     private const string ScriptList = "Lua/LuaFiles.bytes";
 
-    private readonly FolderFiles _folders = new(GameData.Folder, Path.Combine(GameData.Folder, "ui"));
+    private readonly FolderFiles _folders = new(GameData.Built, GameData.Folder, Path.Combine(GameData.Folder, "ui"));
 
     public Stream? Open(string address) => address == ScriptList
         ? new MemoryStream(Encoding.UTF8.GetBytes(string.Join('\n', Directory.GetFiles(Path.Combine(GameData.Folder, "Lua"), "*.lua", SearchOption.AllDirectories)

@@ -104,7 +104,7 @@ public sealed class ContentTests : IDisposable
     internal static IEnumerable<string> Column(string table, string column)
     {
         var path = $"Text/{table}.bytes";
-        var text = TableText.BytesFormat(path, File.ReadAllText(Path.Combine(Root(), "content", path)));
+        var text = TableText.BytesFormat(path, File.ReadAllText(Path.Combine(Root(), "artifacts", "content", path)));
         var lines = text.Split('\n', StringSplitOptions.RemoveEmptyEntries).Select(line => line.Split('@')).ToArray();
         var index = Array.IndexOf(lines[0], column);
         return lines.Skip(1).Where(cells => cells.Length > index && cells[index].Length > 0).Select(cells => cells[index]);

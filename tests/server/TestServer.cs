@@ -11,7 +11,7 @@ internal sealed class TestServer : IDisposable
     private readonly TimeSpan _patience;
     private GameServer _server = null!;
 
-    public static string Content { get; } = Path.GetFullPath("../../content", Here());
+    public static string Content { get; } = Path.GetFullPath("../../artifacts/content", Here());
 
     /// <param name="startLevel">Players of a higher level have savings.</param>
     /// <param name="patience">Seconds for which one who fights with others may be silent.</param>

@@ -173,7 +173,7 @@ public class GameDataTests
     [Fact]
     public void Every_name_and_description_has_its_text()
     {
-        var keys = File.ReadLines(Path.Combine(GameData.Folder, "Text/English.bytes")).Select(line => line.Split(',')[0]).ToHashSet();
+        var keys = File.ReadLines(Path.Combine(GameData.Built, "Text/English.bytes")).Select(line => line.Split(',')[0]).ToHashSet();
 
         CheckTexts(NGlobal.HeroInfoList.ElementList.Where(hero => hero.ID != NConstValue.EmptyActorID), 1, 2);
         CheckTexts(NGlobal.MonsterInfoList.ElementList, 1);
@@ -204,7 +204,7 @@ public class GameDataTests
         Assert.Empty(chinese.GroupBy(key => key).Where(same => same.Count() > 1).Select(same => same.Key));
         AssertNone(english.Except(chinese));
 
-        static string[] Keys(string language) => [.. File.ReadLines(Path.Combine(GameData.Folder, $"Text/{language}.bytes"))
+        static string[] Keys(string language) => [.. File.ReadLines(Path.Combine(GameData.Built, $"Text/{language}.bytes"))
             .Where(line => line.Contains(',') && line[0] != '#').Select(line => line[..line.IndexOf(',')])];
     }
 

@@ -5,7 +5,7 @@ public class LoadingTests
     /// <summary>The demo's files, one of them changed.</summary>
     private sealed class Changed(string path, Func<string, string> change) : ITextSource
     {
-        private readonly TextFolder _folder = new(GameData.Folder);
+        private readonly TextFolder _folder = new(GameData.Built);
 
         public async Task<string> Load(string file) => file == path ? change(await _folder.Load(file)) : await _folder.Load(file);
     }
@@ -14,7 +14,7 @@ public class LoadingTests
     public async Task Progress_rises_to_a_hundred()
     {
         var progress = new List<int>();
-        NLoadResource.Source = new TextFolder(GameData.Folder);
+        NLoadResource.Source = new TextFolder(GameData.Built);
         await NLoadResource.LoadAsync(progress.Add);
 
         Assert.Equal(progress.Order(), progress);

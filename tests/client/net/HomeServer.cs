@@ -72,7 +72,7 @@ internal sealed class HomeServer : IDisposable
 
     private void Start(GameServerOptions options)
     {
-        Server = new(options with { Clock = _clock, DataFolder = _folder, ContentFolder = GameData.Folder, Guide = "90000,", Log = _ => { } });
+        Server = new(options with { Clock = _clock, DataFolder = _folder, ContentFolder = GameData.Built, Guide = "90000,", Log = _ => { } });
         Addresses = Server.Start();
     }
 

@@ -16,7 +16,7 @@ internal sealed class Line : IDisposable
         NGlobal.MBehavior = new();
         NGlobal.MNet = Net = new();
         NEventLevelUp.Init();
-        NLoadResource.Source = new TextFolder(GameData.Folder);
+        NLoadResource.Source = new TextFolder(GameData.Built);
         NGlobal.MLanguage = new();
         NGameConfig.Language = ESystemLanguage.English;
         var texts = NGlobal.MLanguage.Init();

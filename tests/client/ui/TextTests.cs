@@ -28,7 +28,7 @@ public sealed partial class TextTests : IDisposable
     [Fact]
     public async Task Another_language_brings_other_texts()
     {
-        NLoadResource.Source = new TextFolder(GameData.Folder);
+        NLoadResource.Source = new TextFolder(GameData.Built);
         NGameConfig.Language = ESystemLanguage.English;
         await NGlobal.MLanguage.Preload();
         string english = NManagerLanguage.TextByKeyAndValue(32);
@@ -45,7 +45,7 @@ public sealed partial class TextTests : IDisposable
     [InlineData("Chinese")]
     public async Task No_text_stands_twice_in_a_file(string language)
     {
-        NLoadResource.Source = new TextFolder(GameData.Folder);
+        NLoadResource.Source = new TextFolder(GameData.Built);
         var faults = new List<string>();
         Log.Write = (_, fault) => faults.Add(fault);
         await LanguageFile.Load($"Text/{language}.bytes");
@@ -55,7 +55,7 @@ public sealed partial class TextTests : IDisposable
     [Fact]
     public void Every_text_that_code_scripts_and_templates_name_is_there()
     {
-        var known = new[] { "English", "English_Activity" }.SelectMany(static file => File.ReadLines(Path.Combine(GameData.Folder, $"Text/{file}.bytes")))
+        var known = new[] { "English", "English_Activity" }.SelectMany(static file => File.ReadLines(Path.Combine(GameData.Built, $"Text/{file}.bytes")))
             .Select(static line => line.Split(',')[0]).ToHashSet();
         string[] named = [.. Files("../client", "*.cs").Concat(Files("Lua", "*.lua")).SelectMany(static code => Named().Matches(code)).Concat(Files("ui", "*.ui").SelectMany(static template => NamedInTemplate().Matches(template)))
             .Select(static name => name.Groups["key"].Value).Where(static key => key != "")];

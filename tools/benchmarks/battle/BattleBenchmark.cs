@@ -8,7 +8,7 @@ internal static class BattleBenchmark
 {
     public static int Run(string[] args)
     {
-        bool good = ChapterBenchmark.Run(args.Length > 0 ? args[0] : "content");
+        bool good = ChapterBenchmark.Run(args.Length > 0 ? args[0] : "artifacts/content");
         Measure[] all = [TrackBenchmark.Crowded()];
         foreach (var measure in all)
         {

@@ -20,7 +20,7 @@ internal static class TablesBenchmark
 
     public static int Run(string[] args)
     {
-        var texts = new MemoryTexts(args.Length > 0 ? args[0] : "content", Rows);
+        var texts = new MemoryTexts(args.Length > 0 ? args[0] : "artifacts/content", Rows);
         NLoadResource.Source = texts;
         RuntimeHelpers.RunClassConstructor(typeof(NGlobal).TypeHandle);
 

@@ -22,7 +22,7 @@ internal static class MapPart
         Log.Write = static (_, _) => { };
         var loop = new Loop { Failed = static fault => throw fault };
         Screen.Canvas = new NoCanvas();
-        NLoadResource.Source = new TextFolder("content");
+        NLoadResource.Source = new TextFolder("artifacts/content");
         Task.Run(static () => NLoadResource.LoadAsync(static _ => { })).Wait();
         NGlobal.MGame = new() { playerInfo = new() { UserId = 1001, GuildId = Own }, ZoneID = 1, syncHeart = new() { CurrentTime = 1_000_000 } };
         NGlobal.MGame.GuildPackage.MyGuildInfo = new() { Id = Own };

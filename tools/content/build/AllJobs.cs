@@ -13,5 +13,6 @@ public static class AllJobs
         .. FontMaker.Jobs(),
         TableMaker.Job(art),
         ScriptMaker.Job(art),
+        ServerMaker.Job(art),
     ];
 }

@@ -1,6 +1,9 @@
 namespace Content;
 
-/// <summary>Brings the tables and texts into the game data, after the drawn levels and the calendar have gone into them.</summary>
+/// <summary>
+/// Brings the tables and texts into the game data and adds what is made of the drawn levels and the calendar. A table that is
+/// made as a whole has nothing but its columns where people write.
+/// </summary>
 public static class TableMaker
 {
     public static Job Job(Art art)
@@ -12,10 +15,12 @@ public static class TableMaker
 
         return new Job("Text", [.. levels, calendar, .. files, .. art.Files("figures", "*.fig")], output =>
         {
-            new LevelMaker(art, text).Make([.. levels.SelectMany(file => LineReader.Read(file, Path.GetFileName(file)))]);
-            CalendarMaker.Make(LineReader.Read(calendar, "calendar.txt"), text);
             foreach (var file in files)
                 output.Write("Text/" + Path.GetRelativePath(text, file).Replace('\\', '/'), File.ReadAllBytes(file));
+
+            var made = Path.Combine(output.Folder, "Text");
+            new LevelMaker(art, made).Make([.. levels.SelectMany(file => LineReader.Read(file, Path.GetFileName(file)))]);
+            CalendarMaker.Make(LineReader.Read(calendar, "calendar.txt"), made);
         });
     }
 }

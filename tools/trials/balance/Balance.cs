@@ -20,7 +20,7 @@ internal static class Balance
 
     public static void Run(string[] args)
     {
-        string content = Environment.GetEnvironmentVariable("CONTENT") ?? "content";
+        string content = Environment.GetEnvironmentVariable("CONTENT") ?? "artifacts/content";
         NLoadResource.Source = new TextFolder(content);
         NLoadResource.LoadAsync(_ => { }).Wait();
         Log.Write = static (_, _) => { };

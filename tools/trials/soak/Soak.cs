@@ -10,7 +10,7 @@ internal static class Soak
 {
     public static int Run(string[] args)
     {
-        string content = Environment.GetEnvironmentVariable("CONTENT") ?? "content";
+        string content = Environment.GetEnvironmentVariable("CONTENT") ?? "artifacts/content";
         NLoadResource.Source = new TextFolder(content);
         NLoadResource.LoadAsync(_ => { }).Wait();
 

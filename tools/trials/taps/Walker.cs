@@ -32,7 +32,7 @@ internal sealed class Walker
     {
         (_dice, _tell) = (dice, tell);
         _loop = new() { Failed = fault => tell(fault.ToString()) };
-        Files.Source = new FolderFiles(Path.Combine(content, "../artifacts/content"), content, Path.Combine(content, "ui"));
+        Files.Source = new FolderFiles(content, "content", "content/ui");
         InterfaceWords.Register();
         NGameConfig.Language = ESystemLanguage.English;
         NGameConfig.UseServer(server);

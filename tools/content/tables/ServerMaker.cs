@@ -1,0 +1,16 @@
+namespace Content;
+
+/// <summary>Puts what only the server reads beside the tables, so that it finds all in one folder.</summary>
+public static class ServerMaker
+{
+    public static Job Job(Art art)
+    {
+        var content = Path.GetFullPath(art.Find(".."));
+        string[] files = [.. Directory.GetFiles(content, "*.json").Concat(Directory.GetFiles(Path.Combine(content, "notice"))).Order(StringComparer.Ordinal)];
+        return new Job("Server", files, output =>
+        {
+            foreach (var file in files)
+                output.Write(Path.GetRelativePath(content, file).Replace('\\', '/'), File.ReadAllBytes(file));
+        });
+    }
+}
