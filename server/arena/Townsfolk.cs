@@ -31,7 +31,7 @@ internal static class Townsfolk
         double strength = 1 - (double)(id < 0 ? Foreigners.PlaceOf(id) : id) / arena.Places;
         int highest = rules.PlayerLevels.Max(level => level.Id);
         int level = arena.WeakestLevel + (int)Math.Round((highest - arena.WeakestLevel) * strength);
-        int[] kinds = [.. economy.Heroes.Keys];
+        int[] kinds = [.. rules.HeroKinds];
         dice.Shuffle(kinds);
 
         var one = new Player

@@ -116,7 +116,7 @@ internal static class GuildLife
     /// <summary>Everybody is always the same, wherever one meets them. Some lend a hero.</summary>
     private static Member Somebody(Call call, int number)
     {
-        var kinds = call.Economy.Heroes.Keys.ToArray();
+        var kinds = call.Rules.HeroKinds;
         var highest = call.Rules.PlayerLevels.Last().Id;
         var level = LowestLevel + number * 7 % (highest - LowestLevel + 1);
         var face = kinds[number % kinds.Length];

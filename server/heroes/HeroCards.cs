@@ -97,7 +97,7 @@ internal static class HeroCards
     {
         var growth = rules.Economy.Growth;
         var factor = (1 + growth.PerLevel * (hero.Level - 1)) * (1 + growth.PerQuality * (hero.Quality / 10 - 1)) * (1 + growth.PerStar * (hero.Star - 1));
-        var born = rules.Economy.Heroes[hero.Kind].Strengths;
+        var born = rules.Heroes[hero.Kind];
         var wearable = rules.WearableBy(hero);
         var weapons = Weapons.WeaponGains(rules, hero);
         var runes = Runes.RuneGains(rules, hero);
@@ -105,7 +105,7 @@ internal static class HeroCards
 
         foreach (var (column, name, own, worn) in Strengths)
         {
-            var strength = born.GetValueOrDefault(name) * (name == "speed" ? 1 : factor);
+            var strength = (born.Has(column) ? born.Fraction(column) : 0) * (name == "speed" ? 1 : factor);
             var added = things.Sum(thing => thing.Fraction(column)) + weapons.Where(gain => gain.Row.Has(column)).Sum(gain => gain.Row.Fraction(column) * gain.Times)
                 + runes[name].Sum() + buffs.Where(buff => buff.Has(column)).Sum(buff => buff.Fraction(column));
             own.Accessor.SetValue(card, strength);
@@ -113,11 +113,10 @@ internal static class HeroCards
             card.FightNum += growth.Power.GetValueOrDefault(name) * (strength + added);
         }
 
-        var kind = rules.Heroes[hero.Kind];
         var grown = (hero.Level - 1) * (1 + growth.PerStar * hero.Star);
-        card.Str = kind.Number("DEFAULT_STR") + kind.Fraction("STR_GROWTH") * grown;
-        card.Dex = kind.Number("DEFAULT_DEX") + kind.Fraction("DEX_GROWTH") * grown;
-        card.Int = kind.Number("DEFAULT_INTEL") + kind.Fraction("INTEL_GROWTH") * grown;
+        card.Str = born.Number("DEFAULT_STR") + born.Fraction("STR_GROWTH") * grown;
+        card.Dex = born.Number("DEFAULT_DEX") + born.Fraction("DEX_GROWTH") * grown;
+        card.Int = born.Number("DEFAULT_INTEL") + born.Fraction("INTEL_GROWTH") * grown;
     }
 
     /// <summary>physicalAttack is PHYSICAL_ATTACK in the table of items.</summary>

@@ -93,7 +93,7 @@ internal static class HeroRequests
     private static CallCardResponse Summon(Call call, CallCardRequest request)
     {
         var kind = request.Id;
-        if (!call.Economy.Heroes.ContainsKey(kind) || call.Player.Heroes.Exists(hero => hero.Kind == kind))
+        if (!call.Rules.HeroKinds.Contains(kind) || call.Player.Heroes.Exists(hero => hero.Kind == kind))
             throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"no wanted hero {kind}");
 
         call.Player.PayGold(call.Economy.Growth.StarGold[0]);

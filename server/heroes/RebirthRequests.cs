@@ -103,7 +103,7 @@ internal static class RebirthRequests
         ];
     }
 
-    private static int Born(Call call, Hero hero) => call.Economy.Heroes[hero.Kind].StartQuality ?? QualityStep;
+    private static int Born(Call call, Hero hero) => call.Economy.Start.Heroes.GetValueOrDefault(hero.Kind, QualityStep);
 
     private static IEnumerable<CommonItem> Items(IEnumerable<Award> awards) =>
         awards.Select(static award => new CommonItem { AwardType = award.Type, StuffItemId = award.Id, StuffItemCount = award.Count });

@@ -26,7 +26,7 @@ internal static class Skins
     /// <summary>The hero's own number takes its skin off.</summary>
     private static PlayerUseActorSkinResponse Wear(Call call, PlayerUseActorSkinRequest request)
     {
-        var isOwnLook = call.Economy.Heroes.ContainsKey(request.SkinId);
+        var isOwnLook = call.Rules.HeroKinds.Contains(request.SkinId);
         if (!isOwnLook && !call.Player.Skins.Contains(request.SkinId))
             throw new RefusedException(ErrorCode.PLAYER_NOT_HAVA_SKIN);
 

@@ -129,7 +129,7 @@ internal static class LobbyRequests
     };
 
     private static IEnumerable<WantedCardInfo> Wanted(Call call) =>
-        from kind in call.Economy.Heroes.Keys
+        from kind in call.Rules.HeroKinds
         where !call.Player.Heroes.Exists(hero => hero.Kind == kind)
         select new WantedCardInfo { Id = kind, ActorId = kind, Star = 1, GhostStone = call.Economy.Growth.StarStones[0], IsShow = true };
 

@@ -66,11 +66,8 @@ internal static class LoginRequests
         player.Items = new(start.Items);
         call.Player = player;
 
-        foreach (var (kind, hero) in call.Economy.Heroes)
-        {
-            if (hero.StartQuality is { } quality)
-                call.Welcome(kind, quality);
-        }
+        foreach (var (kind, quality) in start.Heroes)
+            call.Welcome(kind, quality);
 
         call.Write(start.Mail);
         if (level > 1)
@@ -82,7 +79,7 @@ internal static class LoginRequests
         const int gold = 10_000, diamonds = 200, practice = 1_000_000, things = 50, quality = 40;
         if (level >= GrownUp)
         {
-            foreach (int kind in call.Economy.Heroes.Keys.Except(call.Player.Heroes.Select(static hero => hero.Kind)).ToArray())
+            foreach (int kind in call.Rules.HeroKinds.Except(call.Player.Heroes.Select(static hero => hero.Kind)).ToArray())
                 call.Welcome(kind, quality);
             call.Player.Heroes.ForEach(static hero => hero.Quality = quality);
         }

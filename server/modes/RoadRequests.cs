@@ -138,7 +138,7 @@ internal static class RoadRequests
 
     public static Hero[] Holders(Rules rules, int playerLevel, int stop, Random dice)
     {
-        int[] kinds = [.. rules.Economy.Heroes.Keys];
+        int[] kinds = [.. rules.HeroKinds];
         dice.Shuffle(kinds);
         var (level, quality) = Growth(rules, playerLevel, (0.55 + 0.155 * playerLevel) * (0.5 + 0.08 * stop));
         return [.. kinds.Take(TeamSize).Select((kind, place) => new Hero { Id = place + 1, Kind = kind, Level = level, Quality = quality })];

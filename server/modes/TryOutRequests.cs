@@ -10,10 +10,10 @@ internal static class TryOutRequests
 
     private static TryPlayResponse Lend(Call call, TryPlayRequest request)
     {
-        if (!call.Economy.Heroes.ContainsKey(request.ActorId))
+        if (!call.Rules.HeroKinds.Contains(request.ActorId))
             throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"no hero {request.ActorId}");
 
-        int[] others = [.. call.Economy.Heroes.Keys.Where(kind => kind != request.ActorId)];
+        int[] others = [.. call.Rules.HeroKinds.Where(kind => kind != request.ActorId)];
         call.World.Dice.Shuffle(others);
         return new()
         {

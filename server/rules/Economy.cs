@@ -3,7 +3,6 @@ namespace Server;
 /// <summary>The numbers of content/server.json, which says what each of them means.</summary>
 internal sealed record Economy(
     Start Start,
-    Dictionary<int, HeroKind> Heroes,
     Growth Growth,
     Rebirth Rebirth,
     Drops Drops,
@@ -26,9 +25,7 @@ internal sealed record Economy(
     FairRules Fair,
     Remains Remains);
 
-internal sealed record Start(int Gold, int Diamonds, int Hearts, int SkillPoints, Dictionary<int, int> Items, int Mail, string Guide, string Icon, string Frame);
-
-internal sealed record HeroKind(Dictionary<string, float> Strengths, int? StartQuality = null);
+internal sealed record Start(int Gold, int Diamonds, int Hearts, int SkillPoints, Dictionary<int, int> Items, int Mail, Dictionary<int, int> Heroes, string Guide, string Icon, string Frame);
 
 internal sealed record Growth(
     float PerLevel, float PerQuality, float PerStar, int HeroExperience, Dictionary<int, int> QualityGold,

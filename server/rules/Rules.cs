@@ -113,6 +113,9 @@ internal sealed class Rules(string content)
 
     public Row Product(string id) => Products.First(row => row["PRODUCT_ID"] == id);
 
+    /// <summary>The ids of all heroes that there are.</summary>
+    public int[] HeroKinds => field ??= [.. Heroes.Select(static hero => hero.Id)];
+
     public string ClassOf(Hero hero) => Fighters[hero.Kind]["ClassType"];
 
     public int[] SettingList(string key) => Row.ToNumbers(Settings[key]);

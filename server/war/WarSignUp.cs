@@ -138,7 +138,7 @@ internal static class WarSignUp
     private static Fighter Villager(Call call, War war, int side, long id, string name, int level, double power)
     {
         var dice = call.World.Dice;
-        int[] kinds = [.. call.Economy.Heroes.Keys];
+        int[] kinds = [.. call.Rules.HeroKinds];
         var fighter = WarRequests.Newcomer(call, side, id, name, Math.Max(1, level), vip: 0);
         fighter.Icon = $"{kinds[id % kinds.Length]}";
         fighter.Frame = call.Economy.Start.Frame;

@@ -5,18 +5,22 @@ public sealed class Art
 {
     private readonly string _folder;
     private readonly Lazy<Recipes> _recipes;
+    private readonly Lazy<Heroes> _heroes;
 
     public Art(string folder)
     {
         _folder = Path.GetFullPath(folder);
         PartFiles = Files("parts", "*.fig");
         _recipes = new Lazy<Recipes>(() => new Recipes(PartFiles.Concat(Files("figures", "*.fig")), Short));
+        _heroes = new Lazy<Heroes>(() => new Heroes(this));
     }
 
     /// <summary>The recipes that others use; when one changes, every figure is made again.</summary>
     public string[] PartFiles { get; }
 
     public Recipes Recipes => _recipes.Value;
+
+    public Heroes Heroes => _heroes.Value;
 
     /// <summary>The files of one kind in a folder and below it, always in the same order.</summary>
     public string[] Files(string folder, string pattern)

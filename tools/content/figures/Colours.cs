@@ -9,6 +9,12 @@ public sealed class Colours
     private static readonly Vector3 _dark = Hex("3A1650");
     private static readonly Vector3 _light = Hex("FFF6DA");
 
+    /// <summary>What stands under a hero shows the class.</summary>
+    private static readonly Dictionary<string, Vector3> _classes = new()
+    {
+        ["Warrior"] = Hex("F0663B"), ["Tank"] = Hex("3F8BE0"), ["Shooter"] = Hex("59B848"), ["Sorceress"] = Hex("A35BE0"),
+    };
+
     private readonly Dictionary<string, Vector3> _names = [];
 
     /// <summary>The same names and those of the values. Values that are only defaults leave existing names as they are.</summary>
@@ -35,7 +41,7 @@ public sealed class Colours
             return Vector3.Lerp(Find(text[..sign], line), text[sign] == '-' ? _dark : _light, line.ToNumber(text[(sign + 1)..]) / 100);
 
         if (!text.StartsWith('#'))
-            return _names.TryGetValue(text, out var colour) ? colour : throw line.Fault($"unknown colour '{text}'");
+            return _names.TryGetValue(text, out var colour) || _classes.TryGetValue(text, out colour) ? colour : throw line.Fault($"unknown colour '{text}'");
 
         return text.Length == 7 && int.TryParse(text.AsSpan(1), NumberStyles.HexNumber, null, out _) ? Hex(text[1..]) : throw line.Fault($"'{text}' is no colour");
     }

@@ -139,8 +139,8 @@ public sealed class FigureReader
             bone.Turn = turn with { Y = turn.Y * side, Z = turn.Z * side };
         }
 
-        // the figure's size reaches the shapes of every bone, places of groups do not
-        var scale = new Vector3(place.Matrix.M11, place.Matrix.M12, place.Matrix.M13).Length();
+        // the figure's size reaches the shapes of every bone, places of groups do not; what is as wide as the body has its radius
+        var scale = line.Has("body") ? _figure.Recipe.Get("radius", 1f) : new Vector3(place.Matrix.M11, place.Matrix.M12, place.Matrix.M13).Length();
         Children(line, place with { Bone = bone, Matrix = Matrix4x4.CreateScale(scale * line.Get("size", Vector3.One)) });
     }
 

@@ -5,7 +5,7 @@ namespace Content;
 /// <summary>Makes the pictures that the game loads by address: portraits, skills, things and whole scenes.</summary>
 public static class PictureMaker
 {
-    private static readonly Dictionary<string, Vector3> _grounds = new()
+    private static readonly Dictionary<string, Vector3> _grounds = new(StringComparer.OrdinalIgnoreCase)
     {
         ["tank"] = Colours.Hex("3F8BE0"), ["warrior"] = Colours.Hex("E06A45"), ["shooter"] = Colours.Hex("59B848"), ["sorceress"] = Colours.Hex("A35BE0"),
         ["beast"] = Colours.Hex("E0A23A"), ["foe"] = Colours.Hex("6F7FA8"), ["boss"] = Colours.Hex("9A4A68"), ["thing"] = Colours.Hex("3F8F92"), ["stone"] = Colours.Hex("7C8496"),
@@ -19,7 +19,7 @@ public static class PictureMaker
         List<Line> recipes;
         try
         {
-            recipes = LineReader.Read(file, art.Short(file));
+            recipes = LineReader.Read(Heroes.Read(art, file).Split('\n'), art.Short(file));
         }
         catch (RecipeException e)
         {

@@ -3,12 +3,14 @@ namespace Content;
 /// <summary>Reads indented text: two spaces make a child, <c>//</c> starts a comment.</summary>
 public static class LineReader
 {
-    public static List<Line> Read(string path, string shownAs)
+    public static List<Line> Read(string path, string shownAs) => Read(File.ReadLines(path), shownAs);
+
+    public static List<Line> Read(IEnumerable<string> lines, string shownAs)
     {
         var top = new List<Line>();
         var open = new List<Line>();
         var number = 0;
-        foreach (var raw in File.ReadLines(path))
+        foreach (var raw in lines)
         {
             number++;
             var text = Strip(raw);

@@ -26,9 +26,8 @@ internal static class Balance
         Log.Write = static (_, _) => { };
         NGlobal.MGame.AutoAttack = true;
         using var rules = JsonDocument.Parse(File.ReadAllText(Path.Combine(content, "server.json")), new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true });
-        var growth = new Growth(rules.RootElement);
-
         var town = new Server.Rules(content);
+        var growth = new Growth(rules.RootElement, town.Heroes);
 
         switch (args.FirstOrDefault())
         {

@@ -4,7 +4,7 @@ using Protocol;
 namespace Trials;
 
 /// <summary>Makes heroes who are so many times as strong as newcomers.</summary>
-internal sealed class Growth(JsonElement rules)
+internal sealed class Growth(JsonElement rules, Server.Table kinds)
 {
     /// <summary>Some heroes with this power together.</summary>
     public List<OwnedCardInfo> Team(double power, params int[] heroes)
@@ -36,5 +36,5 @@ internal sealed class Growth(JsonElement rules)
         rules.GetProperty("growth").GetProperty("power").EnumerateObject().Sum(weight => weight.Value.GetDouble() * Born(hero, weight.Name));
 
     private double Born(int hero, string strength) =>
-        rules.GetProperty("heroes").GetProperty($"{hero}").GetProperty("strengths").TryGetProperty(strength, out var value) ? value.GetDouble() : 0;
+        Server.HeroCards.Column(strength) is var column && kinds[hero].Has(column) ? kinds[hero].Fraction(column) : 0;
 }
