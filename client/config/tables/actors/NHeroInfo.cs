@@ -9,6 +9,8 @@ public sealed partial class NHeroInfo : NActorInfo
     private readonly int[,] _skillIds = new int[(int)ESkillType.Count, Looks];
 
     [Column] public FP Scale { get; init; } = 1;
+
+    /// <summary>The turns until the active skill is ready, for each quality from 10 on.</summary>
     [Column("ASkillCD")] public FP[] ASkillCDs { get; init; } = [];
 
     /// <summary>Rows of the skill index, as the table gives them.</summary>

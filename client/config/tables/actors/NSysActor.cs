@@ -34,6 +34,8 @@ public sealed partial class NSysActor : NDataElement
     [Column("DEFAULT_QUALIFICATION")] public int DefaultQualification { get; init; }
     [Column("STAR_LIMIT")] public int StarLimit { get; init; }
     [Column("EXTRA_PROPERTIES", Split = ";")] public int[] ExtraPropertyIds { get; init; } = [];
+
+    /// <summary>What a level's ground goes by when it harms some heroes only: 1 for those who fight close by, 2 for the others.</summary>
     [Column("ACTOR_LABEL", Split = ";", Pieces = Pieces.Strict)] public int[] Actor_Label { get; init; } = [];
 
     /// <summary>The same for scripts, which go through lists.</summary>

@@ -43,7 +43,7 @@ public sealed partial class NSysItemInfo : NDataElement
     [Column("EQUIP_TO")] public string EquipTo { get; set; } = "";
     [Column("EQUIP_TO")] public NItemEquipData[] EquipIdList { get; private set; } = [];
 
-    /// <summary>The levels where it drops.</summary>
+    /// <summary>The levels where it drops, and other ways to get it, which content/Lua/Game/Places.lua lists.</summary>
     [Column("DROP_LEVEL")] public string DropLevel { get; set; } = "";
     [Column("DROP_LEVEL", Split = ";", Pieces = Pieces.SkipZero)] public int[] DropIdList { get; private set; } = [];
     [Column("CHIP_TYPE")] public int ChipType { get; set; }

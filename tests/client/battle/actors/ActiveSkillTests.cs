@@ -2,15 +2,17 @@ namespace Client.Tests;
 
 public class ActiveSkillTests
 {
+    public static IEnumerable<TheoryDataRow<int>> Heroes
+    {
+        get
+        {
+            GameData.Load();
+            return NGlobal.SysActorList.ElementList.Select(static hero => new TheoryDataRow<int>(hero.ID));
+        }
+    }
+
     [Theory]
-    [InlineData(110001)]
-    [InlineData(110002)]
-    [InlineData(110003)]
-    [InlineData(110004)]
-    [InlineData(110005)]
-    [InlineData(110006)]
-    [InlineData(110007)]
-    [InlineData(110008)]
+    [MemberData(nameof(Heroes))]
     public void A_charged_skill_takes_the_place_of_a_plain_launch_and_must_charge_anew(int id)
     {
         var record = Battles.Arena();

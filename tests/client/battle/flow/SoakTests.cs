@@ -4,7 +4,7 @@ namespace Client.Tests;
 
 public class SoakTests
 {
-    private static readonly int[] Heroes = [110001, 110002, 110003, 110004, 110005, 110006, 110007, 110008];
+    private static readonly int[] Heroes = [.. NGlobal.SysActorList.ElementList.Select(static hero => hero.ID)];
     private static readonly int[] Levels =
         [300000, 300101, 300102, 300103, 300104, 300105, 300201, 300202, 300203, 300204, 300205, 300301, 300302, 300303, 300304, 300305];
 
