@@ -29,6 +29,6 @@ public sealed class BattleScene : Component
         NGlobal.MBattleField.ClearControlState(EControlState.ECS_GAME);
         view.playerControl.ShowAuto();
         view.playerControl.ShowPlayers(record.Replay);
-        view.calls.Node.SetActive(record.gameType == EGameType.EGT_MPVE);
+        view.calls.Node.SetActive(NGlobal.MBattleField.BattleFieldState is { IsShared: true, IsRealTime: false });
     }
 }

@@ -81,7 +81,7 @@ public sealed partial class NContainerGame
     public void UIGuideGameEnd(Callback finish)
     {
         GameEnd = true;
-        if (NGlobal.MBattleField.BattleFieldState.GameType == EGameType.EGT_Guide)
+        if (Mode.Kind.IsLesson)
         {
             panelBoss.Node.SetActive(false);
             DropreWard.Node.SetActive(false);

@@ -177,7 +177,7 @@ public sealed partial class NContainerGame : NViewContainerBase, IBattleView
 
         int left = NGlobal.MBattleField.RoundLimit - bossTurns;
         playerControl.SetRankNum(left);
-        if (Mode.GameType is not EGameType.EGT_Ancient_PVE)
+        if (!Mode.Kind.IsAncient)
             stageType.ShowLeft(left);
     }
 
@@ -303,8 +303,7 @@ public sealed partial class NContainerGame : NViewContainerBase, IBattleView
     }
 
     /// <summary>Stars depend on the launches at a boss; lessons, trials, simple bosses, rooms and levels without a limit have none.</summary>
-    private static bool CountsLaunches => !Mode.IsRealTime && Field.RoundLimit > 0
-        && Mode.GameType is not (EGameType.EGT_Guide or EGameType.EGT_Practice or EGameType.EGT_BeCome)
+    private static bool CountsLaunches => !Mode.IsRealTime && Field.RoundLimit > 0 && Mode.Kind.CountsLaunches
         && NGlobal.MapInfoList[Mode.Rules.LevelID] is { BossType: not SimpleBoss };
 
     private TeamPanel Team(bool own) => own ? playerControl : pvpBlood;

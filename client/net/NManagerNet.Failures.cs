@@ -18,7 +18,7 @@ public sealed partial class NManagerNet
 
     public void RemoveGameExceptionCallback() => gameExceptionCallback = null;
 
-    private static bool InFairBattle => NGlobal.MBattleField is { BattleFieldState.GameType: EGameType.EGT_Fair_PVP };
+    private static bool InFairBattle => NGlobal.MBattleField is { BattleFieldState: NFairPVPState };
 
     /// <summary>The lobby tries on until it gets an answer; who uses the other connections is told and decides.</summary>
     private void OnFailure(NetLine line, DisType failure)

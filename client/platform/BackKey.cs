@@ -33,7 +33,7 @@ public static class BackKey
     {
         var game = NGlobal.MGame;
         return views.IntroIsOpen() || game.IsSignedIn && game.playerInfo.Level < FirstLevel
-            || battle != null && NGlobal.MBattleField.BattleFieldState?.GameType == EGameType.EGT_Guide;
+            || battle != null && NGlobal.MBattleField.BattleFieldState?.Kind.IsLesson == true;
     }
 
     private static void GoBack(NViewContainerBase views, bool done)

@@ -109,7 +109,7 @@ public abstract partial class NActor
     {
         BuffQueue.Clear();
         Looks.ClearEffects();
-        if (DropGoldCount >= 1 && Mode.GameType is not (EGameType.EGT_Guide or EGameType.EGT_Ancient_PVE or EGameType.EGT_Ancient_PVP))
+        if (DropGoldCount >= 1 && Mode.Kind is { IsLesson: false, IsAncient: false })
             View.DropGold(this, DropGoldCount);
     }
 

@@ -37,7 +37,7 @@ public sealed partial class NBattleFieldBake : Component
         if (Mode.IsPVP)
         {
             BakeHero(Mode.CurDefenceIDs, NGlobal.ParameterInfo.DefencePoss, EActorSide.EAS_Defence, Mode.CurDefenceStanceIndexs);
-            if (Mode.GameType != EGameType.EGT_Ancient_PVP)
+            if (!Mode.Kind.IsAncient)
                 BakeMonsters(EActorSide.EAS_Neutral);
         }
         else

@@ -66,7 +66,7 @@ public sealed partial class NBattleFieldTurnState : Component
 
     private IEnumerator AttackTalk()
     {
-        if (Mode.GameType == EGameType.EGT_GuildPVE)
+        if (Mode.Kind.IsForGuild)
             yield return Ask(View.SyncGuildBossBlood);
         yield return NGlobal.Discrete.Calculate(EActorSide.EAS_Attack);
         yield return NGlobal.Discrete.Calculate(EActorSide.EAS_Defence);
@@ -103,7 +103,7 @@ public sealed partial class NBattleFieldTurnState : Component
 
     private IEnumerator DefenceTalk(List<NActor> actors)
     {
-        if (Mode.GameType == EGameType.EGT_GuildPVE)
+        if (Mode.Kind.IsForGuild)
             yield return Ask(View.SyncGuildBossBlood);
         yield return NGlobal.Discrete.Calculate(EActorSide.EAS_Attack);
         yield return Parameters.TurnWait;
@@ -207,7 +207,7 @@ public sealed partial class NBattleFieldTurnState : Component
         // Where players meet, each of them is told of an own turn and of the other's.
         bool own = Mode.IsRealTime ? attack == (Mode.ThisActorSide == EActorSide.EAS_Attack) : attack;
         View.ChangeStageState(_stateBeginTurn ? EStageState.ESS_StageStart
-            : attack && Mode.GameType == EGameType.EGT_MPVE ? EStageState.ESS_None
+            : attack && Mode.IsShared && !Mode.IsRealTime ? EStageState.ESS_None
             : own ? EStageState.ESS_TurnAttack : EStageState.ESS_TurnDefence);
         _stateBeginTurn = false;
     }

@@ -129,7 +129,7 @@ public sealed partial class NManagerBattleField : Component
     /// <summary>Shows the launches left in a boss phase.</summary>
     public void UpdateTurn()
     {
-        if (!IsBossPhase || BattleFieldState.GameType == EGameType.EGT_Guide)
+        if (!IsBossPhase || BattleFieldState.Kind.IsLesson)
             return;
 
         CurrentRound = BossTurnCount + 1;

@@ -78,7 +78,7 @@ public sealed partial class NManagerPhase
             }
 
             pool.Live = side.Take(LastWords).Any(static a => a.BuffQueue.GetExistBuff(EBuffType.EBT_Eternal) != null);
-            if (!attack && Mode.GameType == EGameType.EGT_PVP)
+            if (!attack && Mode.Kind.HasFinalBlow)
                 View.FinalBlow();
         }
 

@@ -31,7 +31,7 @@ public sealed class NUIGameMenu : NViewBase
         again.Text = NManagerLanguage.TextByKeyAndValue(!_openByMenu ? "battle_again" : Mode.IsReplay ? "battle_stop_watching" : "battle_given_up");
         if (_openByMenu)
         {
-            bool losesNothing = Mode.IsReplay || Mode.GameType is EGameType.EGT_GodRoad or EGameType.EGT_DemonTower or EGameType.EGT_Cloister;
+            bool losesNothing = Mode.IsReplay || Mode.Kind.IsShowMenu;
             (losesNothing ? btnAgain : btnGiveUp).SetActive(true);
             btnContinue.SetActive(true);
             return;
@@ -51,7 +51,7 @@ public sealed class NUIGameMenu : NViewBase
 
     public void OnQuit()
     {
-        if (_openByMenu && Mode.GameType is EGameType.EGT_Ancient_PVE or EGameType.EGT_Ancient_PVP)
+        if (_openByMenu && Mode.Kind.IsAncient)
         {
             string question = NManagerLanguage.TextByKeyAndValue($"Ancient_PopupTips_{NGlobal.MGame.AncientPackage.times}");
             NViewContainerBase.Instance?.CreateInfo(question, EMessageType.EMT_TWOBTN, () => Leave(again: false), OnContinue);

@@ -15,15 +15,15 @@ public sealed partial class NUIPlayerControl
 
     private static NManagerGame Game => NGlobal.MGame;
     private static NParameterInfo Parameters => NGlobal.ParameterInfo;
-    private static EGameType GameType => NGlobal.MBattleField.BattleFieldState.GameType;
+    private static BattleKind Kind => NGlobal.MBattleField.BattleFieldState.Kind;
 
     /// <summary>By hand, by itself, by itself and fast, by hand again.</summary>
     public void AutoAttack()
     {
-        if (NGlobal.MPhase.ActiveActor?.CurState == EActorState.EAS_Aim || GameType is EGameType.EGT_PVPVideo or EGameType.EGT_APVPVideo)
+        if (NGlobal.MPhase.ActiveActor?.CurState == EActorState.EAS_Aim || Kind.Replays != null)
             return;
 
-        if (GameType is EGameType.EGT_PVP or EGameType.EGT_CSSPVP or EGameType.EGT_CSMPVP or EGameType.EGT_APVP)
+        if (Kind.IsWatched)
             Tip(NotHere);
         else if (!Game.LevelIsComplete(Parameters.AutoAttackLevelID))
             Tip(AutoLocked, Parameters.AutoAttackChapter, Parameters.AutoAttackLevel);
@@ -36,8 +36,8 @@ public sealed partial class NUIPlayerControl
     /// <summary>Takes up what the player chose in an earlier battle. Nobody can leave the very first one.</summary>
     public void ShowAuto()
     {
-        pauseButton.SetActive(GameType != EGameType.EGT_Guide);
-        autoButton.Node.SetActive(!Game.IsOnline && GameType is not (EGameType.EGT_Guide or EGameType.EGT_Fair_PVP));
+        pauseButton.SetActive(!Kind.IsLesson);
+        autoButton.Node.SetActive(Kind is { IsLesson: false, IsShared: false });
         if (autoButton.Node.ActiveSelf)
             NGlobal.MBattleField.SetAutoBattle(Game.AutoAttack);
         Draw();
@@ -48,7 +48,7 @@ public sealed partial class NUIPlayerControl
 
     private static bool MayHurry()
     {
-        if (GameType == EGameType.EGT_GuildPVE)
+        if (Kind.Speed != null)
             return false;
 
         bool may = Game.LevelIsComplete(Parameters.SpeedUpLevelID);
@@ -71,11 +71,10 @@ public sealed partial class NUIPlayerControl
 
     private void Draw()
     {
-        bool watched = NGlobal.MBattleField.BattleFieldState.BattleFieldStateConfig.IsWatched;
-        bool auto = watched || Game.AutoAttack;
+        bool auto = Kind.IsWatched || Game.AutoAttack;
         autoButton.NormalSprite = auto ? "pcbg002" : "pcbg001";
         m_AutoLabel.Text = NManagerLanguage.TextByKeyAndValue(
-            !auto ? "playercontrol_manual" : watched || Game.SpeedUp && GameType != EGameType.EGT_GuildPVE ? "playercontrol_auto2" : "playercontrol_auto1");
+            !auto ? "playercontrol_manual" : Kind.IsWatched || Game.SpeedUp && Kind.Speed is null ? "playercontrol_auto2" : "playercontrol_auto1");
         m_AutoLabel.Node.SetActive(autoButton.Node.ActiveSelf);
         autoAttackTips.SetActive(autoButton.Node.ActiveSelf && Game.AutoAttack);
     }

@@ -32,7 +32,7 @@ public partial class NActorHero
     /// <summary>Clears the field while an active skill opens, and marks its targets again when it strikes.</summary>
     private void ShowASkillUI(bool bShow)
     {
-        if (Mode.GameType is EGameType.EGT_MPVE or EGameType.EGT_MPVP)
+        if (Mode is NMultiPlayerState)
         {
             foreach (var hero in Phase.ActorGroup.AttackList)
                 hero.Looks.ShowPlayerIndex(bShow);

@@ -101,7 +101,7 @@ public abstract partial class NActorMonster : NActor
     public override void Dead()
     {
         base.Dead();
-        if (!IsAncient)
+        if (!Mode.Kind.IsAncient)
         {
             Looks.PlayEffect("OnDie");
             Looks.PlayAudio("OnDie");
@@ -195,7 +195,7 @@ public abstract partial class NActorMonster : NActor
     protected override void StateDead(NIntent? nParams)
     {
         base.StateDead(nParams);
-        if (!IsAncient)
+        if (!Mode.Kind.IsAncient)
             DropTreasure();
         NGlobal.BFTurnState.CalculateTurn(this);
     }
@@ -239,6 +239,4 @@ public abstract partial class NActorMonster : NActor
     protected virtual void DeadAnim() { }
 
     protected virtual void MovePosSetVisible(bool flag) => SetVisible(flag);
-
-    private static bool IsAncient => Mode.GameType is EGameType.EGT_Ancient_PVE or EGameType.EGT_Ancient_PVP;
 }

@@ -89,6 +89,20 @@ public sealed partial class NFairPVPState : NBattleFieldState
         NRequest.PlayerBattleMes();
     }
 
+    public override EBattleRes OwnResult(EBattleRes eBR, bool bEndLevel)
+    {
+        if (!bEndLevel || ThisActorSide == EActorSide.EAS_Attack)
+            return eBR;
+        return eBR == EBattleRes.EBR_Win ? EBattleRes.EBR_Lose : EBattleRes.EBR_Win;
+    }
+
+    /// <summary>Until then the clock runs on, since the server decides who has won.</summary>
+    public override bool StateQuitLevel()
+    {
+        EndCheckTimer();
+        return base.StateQuitLevel();
+    }
+
     public override void ExitLevel(LevelEndData? pLevelEndData)
     {
         if (_ended)

@@ -42,7 +42,7 @@ public class NAPVPState : NPVPState
     public override FP BeginPhase()
     {
         base.BeginPhase();
-        if (PhaseCount > 0 && GameType == EGameType.EGT_APVP)
+        if (PhaseCount > 0 && Kind.IsRecorded)
             Video.Record();
         Video.RecordStance(CurAttackStanceIndexs, CurDefenceStanceIndexs);
         Phase.ResetDeadSkills();
@@ -93,7 +93,7 @@ public class NAPVPState : NPVPState
 
     protected override void Enter()
     {
-        NGlobal.BFTurnState.StateBeginPhase = static () => Time.Scale = Parameters.APVPTimeScale.AsFloat();
+        NGlobal.BFTurnState.StateBeginPhase = BattleFieldStateConfig.SetSpeed;
         base.Enter();
     }
 
@@ -140,8 +140,7 @@ public class NAPVPState : NPVPState
     private void NextFight()
     {
         GoTo(PhaseCount + 1);
-        bool attackFirst = Parameters.IsAPVPAttackFirsts.ElementAtOrDefault(PhaseCount);
-        NGlobal.BFTurnState.SetSideFirst(attackFirst ? EActorSide.EAS_Attack : EActorSide.EAS_Defence);
+        BattleFieldStateConfig.InitSideTurn(PhaseCount);
         NGlobal.BFTurnState.SetState(EBFTState.EBFTS_NextPVPPhase);
     }
 }

@@ -7,8 +7,6 @@ public class NGodRoadState : NPVPState
 
     public override FP HealRatio => Parameters.GodRoadHealRatio;
 
-    protected override bool IsAimedByPlayer => true;
-
     protected override void Enter()
     {
         base.Enter();

@@ -8,12 +8,9 @@ public class NPVPState : NBattleFieldState
 
     public override void InitPhase() => SysPhaseInfos = PhasesOf(Level());
 
-    /// <summary>The player launches the own team.</summary>
-    protected virtual bool IsAimedByPlayer => false;
-
     public override TSVector2 AutoBattle(NActor pActor)
     {
-        if (IsAimedByPlayer && pActor.ActorSide == EActorSide.EAS_Attack && !NGlobal.MGame.AutoAttack)
+        if (!IsPlayed(pActor))
         {
             Field.ClearControlState(EControlState.ECS_GAME);
             return TSVector2.zero;
@@ -23,6 +20,9 @@ public class NPVPState : NBattleFieldState
         Video.RecordDir(direction, pActor is NActorHero { CanASkill: true });
         return TSVector2.zero;
     }
+
+    /// <summary>The computer launches this hero.</summary>
+    protected virtual bool IsPlayed(NActor actor) => Kind.IsWatched || actor.ActorSide == EActorSide.EAS_Defence || Field.AutoBattle;
 
     protected override void Enter()
     {

@@ -26,7 +26,7 @@ public abstract partial class NMultiPlayerState
         if (MyTurn())
         {
             Field.ClearControlState(EControlState.ECS_GAME);
-            if (GameType == EGameType.EGT_MPVE)
+            if (!IsRealTime)
                 View.ChangeStageState(EStageState.ESS_MPVEMyTurn);
         }
         else

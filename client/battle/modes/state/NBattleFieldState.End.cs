@@ -16,12 +16,7 @@ public abstract partial class NBattleFieldState
     }
 
     /// <summary>The result as the player at this device sees it.</summary>
-    public EBattleRes OwnResult(EBattleRes eBR, bool bEndLevel)
-    {
-        if (!bEndLevel || GameType != EGameType.EGT_Fair_PVP || ThisActorSide != EActorSide.EAS_Defence)
-            return eBR;
-        return eBR == EBattleRes.EBR_Win ? EBattleRes.EBR_Lose : EBattleRes.EBR_Win;
-    }
+    public virtual EBattleRes OwnResult(EBattleRes eBR, bool bEndLevel) => eBR;
 
     public virtual void WinUI(EBattleRes eBR) => ShowEnd(EStageState.ESS_Win);
 

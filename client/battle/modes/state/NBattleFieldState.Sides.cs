@@ -31,7 +31,7 @@ public abstract partial class NBattleFieldState
     /// <summary>Between players, the odds of a buff follow the teams' strength, by a curve that the scripts know.</summary>
     public FP BuffRate(EActorSide from, EActorSide to)
     {
-        bool counts = Parameters.PVPSkillRate != 0 && IsPVP && GameType is not (EGameType.EGT_CSMPVP or EGameType.EGT_PVPNumModel);
+        bool counts = Parameters.PVPSkillRate != 0 && IsPVP && Kind.WeighsTeams;
         float other = counts ? GetTeamFightNum(to) : 0;
         return other > 0 && LuaScriptMgr.Instance is { } scripts
             ? FP.FromDouble(scripts.CallLuaFunction<double>("GetBuffRateFunction", GetTeamFightNum(from) / other))

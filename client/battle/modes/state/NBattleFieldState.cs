@@ -8,41 +8,8 @@ namespace Client.Battle;
 /// </summary>
 public abstract partial class NBattleFieldState : Component
 {
-    private static readonly Dictionary<EGameType, Func<Node, NBattleFieldState>> States = new()
-    {
-        [EGameType.EGT_PVE] = static node => node.Add<NPVEState>(),
-        [EGameType.EGT_Fair_PVP] = static node => node.Add<NFairPVPState>(),
-        [EGameType.EGT_MPVE] = static node => node.Add<NMPVEState>(),
-        [EGameType.EGT_MPVP] = static node => node.Add<NMPVPState>(),
-        [EGameType.EGT_Practice] = static node => node.Add<NPracticeState>(),
-        [EGameType.EGT_BeCome] = static node => node.Add<NBeComeState>(),
-        [EGameType.EGT_DemonTower] = static node => node.Add<NDemonTowerState>(),
-        [EGameType.EGT_GodRoad] = static node => node.Add<NGodRoadState>(),
-        [EGameType.EGT_Cloister] = static node => node.Add<NCloisterState>(),
-        [EGameType.EGT_Ancient_PVE] = static node => node.Add<NAncientPVEState>(),
-        [EGameType.EGT_Ancient_PVP] = static node => node.Add<NAncientPVPState>(),
-        [EGameType.EGT_Guide] = static node => node.Add<NGuideState>(),
-        [EGameType.EGT_GuildPVE] = static node => node.Add<NGuildPVEState>(),
-        [EGameType.EGT_PVEVideo] = static node => node.Add<NPVEVideoState>(),
-        [EGameType.EGT_MakeDream] = static node => node.Add<NMakeDreamState>(),
-        [EGameType.EGT_PVETest] = static node => node.Add<NPVETestState>(),
-        [EGameType.EGT_PVENumModel] = static node => node.Add<NPVENumModelState>(),
-        [EGameType.EGT_PVEVideoTest] = static node => node.Add<NPVEVideoTestState>(),
-        [EGameType.EGT_PracticeTest] = static node => node.Add<NPracticeTestState>(),
-        [EGameType.EGT_PVP] = static node => node.Add<NPVPState>(),
-        [EGameType.EGT_CSSPVP] = static node => node.Add<NCrossServerScorePvpState>(),
-        [EGameType.EGT_CSMPVP] = static node => node.Add<NCrossServerMasterPvpState>(),
-        [EGameType.EGT_PVPVideo] = static node => node.Add<NPVPVideoState>(),
-        [EGameType.EGT_APVP] = static node => node.Add<NAPVPState>(),
-        [EGameType.EGT_APVPVideo] = static node => node.Add<NAPVPVideoState>(),
-        [EGameType.EGT_HeroDemo] = static node => node.Add<NHeroDemoState>(),
-        [EGameType.EGT_HeroDemoPVPTest] = static node => node.Add<NHeroDemoPVPTestState>(),
-        [EGameType.EGT_PVPTest] = static node => node.Add<NPVPTestState>(),
-        [EGameType.EGT_PVPNumModel] = static node => node.Add<NPVPNumModelState>(),
-    };
-
     public LevelSceneData Record { get; private set; } = null!;
-    public EGameType GameType { get; private set; } = EGameType.EGT_PVE;
+    public BattleKind Kind { get; private set; } = null!;
     public BattleRules Rules { get; protected set; } = null!;
     public NBattleFieldStateConfig BattleFieldStateConfig { get; private set; } = null!;
     public NVideo Video { get; private set; } = null!;
@@ -50,17 +17,18 @@ public abstract partial class NBattleFieldState : Component
     /// <summary>The side of the player at this device.</summary>
     public EActorSide ThisActorSide { get; protected set; } = EActorSide.EAS_None;
 
-    public bool IsPVE => Has(EGameTypeCalc.EGTC_PVE);
-    public bool IsPVP => Has(EGameTypeCalc.EGTC_PVP);
+    public EGameType GameType => Kind.Type;
+    public bool IsPVE => Kind.IsPVE;
+    public bool IsPVP => Kind.IsPVP;
 
     /// <summary>It was fought before, and its record tells what everybody does.</summary>
-    public bool IsReplay => GameType is EGameType.EGT_PVEVideo or EGameType.EGT_PVEVideoTest or EGameType.EGT_PVPVideo or EGameType.EGT_APVPVideo;
-
-    /// <summary>Two players fight here and now, each at a device of their own.</summary>
-    public bool IsRealTime => GameType is EGameType.EGT_MPVP or EGameType.EGT_Fair_PVP;
+    public bool IsReplay => Kind.Replays != null;
 
     /// <summary>Several players fight here and now, together or against each other.</summary>
-    public bool IsShared => IsRealTime || GameType == EGameType.EGT_MPVE;
+    public bool IsShared => Kind.IsShared;
+
+    /// <summary>Two players fight here and now, each at a device of their own.</summary>
+    public bool IsRealTime => IsShared && IsPVP;
 
     /// <summary>All who take part are ready to begin, and have the same data.</summary>
     public virtual bool PrepareAll => true;
@@ -79,22 +47,24 @@ public abstract partial class NBattleFieldState : Component
     protected static IBattleView View => NGlobal.BattleView;
 
     /// <summary>Puts the mode of a game type on a node.</summary>
-    public static NBattleFieldState Create(EGameType type, Node parent) =>
-        States.TryGetValue(type, out var state)
-            ? state(new Node("BattleFieldState", parent))
-            : throw new NotSupportedException($"No battle of the type {type} can be fought.");
+    public static NBattleFieldState Create(EGameType type, Node parent)
+    {
+        var kind = BattleKinds.Of(type);
+        var mode = kind.State();
+        mode.Kind = kind;
+        return new Node("BattleFieldState", parent).Add(mode);
+    }
 
     public void Enter(LevelSceneData record)
     {
         Record = record;
-        GameType = record.gameType;
         Rules = record.Rules ?? BattleRules.Chosen with { LevelID = record.levelid };
         NGlobal.CustomRandom.RealCalc = true;
         ThisActorSide = EActorSide.EAS_Attack;
         Video = new();
         BattleFieldStateConfig = new(this);
         BattleFieldStateConfig.InitVideo(Video);
-        BattleFieldStateConfig.InitSideTurn();
+        BattleFieldStateConfig.InitSideTurn(record.Replay?.Fight ?? 0);
         foreach (var hero in record.Charged)
             Carry(InstanceID(hero), health: 1, charge: 1);
         Enter();
@@ -145,7 +115,7 @@ public abstract partial class NBattleFieldState : Component
 
     public virtual void UpdateTurnCount(int iTurnCount)
     {
-        if (GameType == EGameType.EGT_Practice)
+        if (Kind.ShowsTurns)
             View.UpdateTurnCount(iTurnCount);
     }
 
@@ -178,6 +148,4 @@ public abstract partial class NBattleFieldState : Component
     public virtual void BossHurt(NActorBoss boss) { }
 
     protected virtual void Enter() { }
-
-    private bool Has(EGameTypeCalc family) => ((int)GameType & (int)family) != 0;
 }

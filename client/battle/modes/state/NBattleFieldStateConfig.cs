@@ -1,29 +1,18 @@
 namespace Client.Battle;
 
-/// <summary>What differs between game types but needs no mode of its own: openings, recording, speed and clocks.</summary>
+/// <summary>Carries out what the kind of a battle says of its opening, recording, speed and clock.</summary>
 public sealed class NBattleFieldStateConfig(NBattleFieldState mode)
 {
-    private readonly EGameType _type = mode.GameType;
+    private readonly BattleKind _kind = mode.Kind;
 
     /// <summary>A lost battle opens the menu.</summary>
-    public bool IsShowMenu => _type is EGameType.EGT_DemonTower or EGameType.EGT_GodRoad or EGameType.EGT_Cloister;
-
-    /// <summary>The computer launches the heroes of both teams, or a record does.</summary>
-    public bool IsWatched => _type is EGameType.EGT_CSSPVP or EGameType.EGT_CSMPVP or EGameType.EGT_PVP or EGameType.EGT_PVPVideo
-        or EGameType.EGT_APVP or EGameType.EGT_APVPVideo;
+    public bool IsShowMenu => _kind.IsShowMenu;
 
     /// <summary>Each turn invites the player to aim.</summary>
-    public bool InvitesAim => !IsWatched && _type is not (EGameType.EGT_Guide or EGameType.EGT_Ancient_PVP);
+    public bool InvitesAim => _kind is { IsWatched: false, InvitesAim: true };
 
     /// <summary>The computer waits with its launches while the menu is open: no clock runs, and no other player is kept.</summary>
-    public bool CanPause => !IsTimed && !mode.IsShared;
-
-    /// <summary>A clock runs against both teams.</summary>
-    private bool IsTimed => _type
-        is EGameType.EGT_PVP or EGameType.EGT_MPVP or EGameType.EGT_APVP or EGameType.EGT_CSSPVP or EGameType.EGT_CSMPVP;
-
-    /// <summary>Levels whose heroes run in, and whose monsters fall onto the field phase by phase.</summary>
-    private bool HasRunIn => _type is >= EGameType.EGT_PVE and <= EGameType.EGT_PVETest;
+    public bool CanPause => _kind is { IsTimed: false, IsShared: false };
 
     private static NParameterInfo Parameters => NGlobal.ParameterInfo;
 
@@ -31,44 +20,33 @@ public sealed class NBattleFieldStateConfig(NBattleFieldState mode)
     {
         if (mode.IsReplay)
             pVideo.Play(mode.Record.Replay?.Data ?? "");
-        else if (_type is EGameType.EGT_MakeDream or EGameType.EGT_PVP or EGameType.EGT_APVP)
+        else if (_kind.IsRecorded)
             pVideo.Record();
     }
 
-    public void InitSideTurn()
-    {
-        if (_type == EGameType.EGT_MPVP)
-            return;
-
-        // A replay begins as the battle did.
-        bool attackFirst = _type switch
-        {
-            EGameType.EGT_PVP or EGameType.EGT_PVPVideo => Parameters.IsPVPAttackFirst,
-            EGameType.EGT_APVP or EGameType.EGT_APVPVideo => Parameters.IsAPVPAttackFirsts.ElementAtOrDefault(mode.Record.Replay?.Fight ?? 0),
-            _ => true,
-        };
-        NGlobal.BFTurnState.SetSideFirst(attackFirst ? EActorSide.EAS_Attack : EActorSide.EAS_Defence);
-    }
+    /// <param name="fight">Which of several fights begins.</param>
+    public void InitSideTurn(int fight) =>
+        NGlobal.BFTurnState.SetSideFirst(_kind.AttackFirst(fight) ? EActorSide.EAS_Attack : EActorSide.EAS_Defence);
 
     /// <summary>Starts the opening and tells how many seconds the battle waits for it.</summary>
     public FP BeginLevelAnim()
     {
-        switch (_type)
+        switch (_kind.Opening)
         {
-            case <= EGameType.EGT_PVETest:
+            case Opening.RunIn:
                 mode.RunIntoLevel();
                 return mode.EnterLinear();
-            case EGameType.EGT_Ancient_PVP:
+            case Opening.RunAtOthers:
                 mode.RunIntoLevel();
                 Fall(attack: false, neutral: true);
                 return mode.EnterLinear();
-            case EGameType.EGT_GodRoad or EGameType.EGT_Cloister or EGameType.EGT_HeroDemo:
+            case Opening.Fall:
                 Fall(attack: true, neutral: false);
                 return FP.Zero;
-            case EGameType.EGT_PVENumModel or EGameType.EGT_PVEVideoTest or EGameType.EGT_PracticeTest or EGameType.EGT_PVPNumModel:
+            case Opening.None:
                 AppearAtOnce();
                 return FP.Zero;
-            case EGameType.EGT_APVP or EGameType.EGT_APVPVideo:
+            case Opening.RotateOnce:
                 Fall(attack: true, neutral: false);
                 return mode is NAPVPVideoState or NAPVPState { PhaseCount: 0 } ? mode.EnterRotate() : FP.Zero;
             default:
@@ -80,41 +58,35 @@ public sealed class NBattleFieldStateConfig(NBattleFieldState mode)
 
     public void AfterBeginLevelAnim()
     {
-        if (IsTimed)
+        if (_kind.IsTimed)
             mode.BeginCheckTimer();
-        else if (_type == EGameType.EGT_Practice)
+        else if (_kind.ShowsTurns)
             NGlobal.BattleView.InitTurn();
-
-        Time.Scale = _type switch
-        {
-            EGameType.EGT_PVP or EGameType.EGT_PVPVideo or EGameType.EGT_CSSPVP or EGameType.EGT_CSMPVP => Parameters.PVPTimeScale.AsFloat(),
-            EGameType.EGT_APVP or EGameType.EGT_APVPVideo => Parameters.APVPTimeScale.AsFloat(),
-            EGameType.EGT_GuildPVE => 1,
-            _ => NGlobal.BattleView.SpedUp ? Parameters.VIPHighSpeedUpRatio.AsFloat() : 1,
-        };
+        SetSpeed();
     }
+
+    public void SetSpeed() =>
+        Time.Scale = _kind.Speed?.Invoke().AsFloat() ?? (NGlobal.BattleView.SpedUp ? Parameters.VIPHighSpeedUpRatio.AsFloat() : 1);
 
     public void BeginPhaseAnim()
     {
-        if (HasRunIn)
-            mode.AppearActors(NGlobal.MPhase.ActorGroup.DefenceList, bSimple: true, Parameters.PVEAppearIntervalTime);
-        else if (mode.IsPVE)
+        if (!mode.IsPVE)
+            return;
+
+        if (_kind.Opening == Opening.None)
             AppearAtOnce();
+        else
+            mode.AppearActors(NGlobal.MPhase.ActorGroup.DefenceList, bSimple: true, Parameters.PVEAppearIntervalTime);
     }
 
     public void StateEndLevel()
     {
         Time.Scale = 1;
-        if (IsTimed)
+        if (_kind.IsTimed)
             mode.EndCheckTimer();
     }
 
-    public void StateQuitLevel()
-    {
-        Time.Scale = 1;
-        if (IsTimed || _type == EGameType.EGT_Fair_PVP)
-            mode.EndCheckTimer();
-    }
+    public void StateQuitLevel() => StateEndLevel();
 
     private void Fall(bool attack, bool neutral)
     {

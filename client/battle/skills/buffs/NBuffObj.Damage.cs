@@ -40,7 +40,7 @@ public sealed partial class NBuffObj
         var damage = attack * attack / (attack + defenceWeight * left) * V3;
         if (Row.ToClassDict.TryGetValue(To.ActorInfo.ClassType, out var bonus))
             damage *= 1 + bonus;
-        if (Row.ToGameDict.TryGetValue(_gameType, out bonus))
+        if (Row.ToGameDict.TryGetValue(Mode.Kind.LiveType, out bonus))
             damage *= 1 + bonus;
         if (Row.ToActorIDDict.TryGetValue(To.ActorInfo.ID, out bonus))
             damage *= 1 + bonus;
@@ -51,7 +51,7 @@ public sealed partial class NBuffObj
         offDamage += damage - real;
         if (TSMath.Min(1, critWeight * crit / left) >= critRoll)
         {
-            real *= Row.GameTypeCritRatioDict.TryGetValue(_gameType, out var own) ? own : critFactor;
+            real *= Row.GameTypeCritRatioDict.TryGetValue(Mode.Kind.LiveType, out var own) ? own : critFactor;
             numType = ENumType.ENT_Crit;
         }
 
@@ -78,7 +78,7 @@ public sealed partial class NBuffObj
             From.Leech(healed);
     }
 
-    private FP TalentRatio() => TalentDamage.Ratio(From, To, Mode.GameType);
+    private FP TalentRatio() => TalentDamage.Ratio(From, To, Mode.Kind);
 
     private void CalcTerrainDamage(ref BuffTotals totals, FP defence)
     {

@@ -4,7 +4,6 @@ namespace Client.Battle;
 public sealed partial class NBuffObj
 {
     private readonly NSkillAssemble? _skill;
-    private readonly EGameType _gameType;
     private int _interval;
 
     /// <summary>What it has applied, to be taken back when it ends.</summary>
@@ -25,15 +24,6 @@ public sealed partial class NBuffObj
         if (row.BIgnoreActorSide && Mode.IsPVE)
             TurnCount /= 2;
         DelayTurnCount = row.DelayTurnCount;
-
-        // A replay counts as what it replays.
-        _gameType = Mode.GameType switch
-        {
-            EGameType.EGT_PVEVideo => EGameType.EGT_PVE,
-            EGameType.EGT_PVPVideo => EGameType.EGT_PVP,
-            EGameType.EGT_APVPVideo => EGameType.EGT_APVP,
-            var live => live,
-        };
     }
 
     public NActor From { get; }

@@ -6,29 +6,17 @@ public static class TalentDamage
     private const int MoreDamage = 890009;
     private const int LessDamage = 890019;
 
-    /// <summary>Talents for single modes: the first for who hits, the second for who is hit. A replay goes by its live mode.</summary>
-    private static readonly Dictionary<EGameType, (int Hitting, int Hit)> ByMode = new()
-    {
-        [EGameType.EGT_PVP] = (890008, 890018),
-        [EGameType.EGT_PVPVideo] = (890008, 890018),
-        [EGameType.EGT_MPVP] = (890008, 890018),
-        [EGameType.EGT_APVP] = (890008, 890018),
-        [EGameType.EGT_APVPVideo] = (890008, 890018),
-        [EGameType.EGT_GodRoad] = (890006, 890016),
-        [EGameType.EGT_Cloister] = (890007, 890017),
-    };
-
-    public static FP Ratio(NActor from, NActor to, EGameType type)
+    public static FP Ratio(NActor from, NActor to, BattleKind kind)
     {
         var (hitting, hit) = (from as NActorHero, to as NActorHero);
         float ratio = 1;
-        if (((int)type & (int)EGameTypeCalc.EGTC_PVP) != 0)
+        if (kind.IsPVP)
         {
             if (hitting is null || hit is null)
                 return 1;
 
             ratio = ByClass(hitting, hit);
-            if (ByMode.TryGetValue(type, out var talents))
+            if (kind.Talents is { } talents)
                 ratio *= (1 + Value(talents.Hitting, hitting)) / (1 + Value(talents.Hit, hit));
         }
 
