@@ -1,4 +1,4 @@
-namespace Client.Battle;
+namespace Client.Features;
 
 /// <summary>A level of the ancient dungeon, which has one battle or two.</summary>
 public sealed partial class NSysAncientLevel : NDataElement

@@ -1,4 +1,4 @@
-namespace Client.Battle;
+namespace Client.Features;
 
 /// <summary>The surprise levels of the day, and how often the player may still play them.</summary>
 public sealed class NDataBecomePackage : NDataPackage

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Client.Battle;
+namespace Client.Features;
 
 /// <summary>A surprise: one level or some difficulties, open for a time.</summary>
 [Keys("ID", "ID")]

@@ -1,4 +1,4 @@
-namespace Client.Battle;
+namespace Client.Features;
 
 /// <summary>What happens in a room for two opponents, for the scripts that show it.</summary>
 public enum MPVPEventStatus

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Client.Battle;
+namespace Client.Features;
 
 /// <summary>How far the player has come in the ancient dungeon, on each of its three difficulties, and what is being fought there.</summary>
 public sealed class NDataAncientPackage : NDataPackage

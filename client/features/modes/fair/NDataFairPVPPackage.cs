@@ -1,4 +1,4 @@
-namespace Client.Battle;
+namespace Client.Features;
 
 /// <summary>A fair match from the search for an opponent to its end.</summary>
 public sealed class NDataFairPVPPackage : NDataMultiPlayerPackage

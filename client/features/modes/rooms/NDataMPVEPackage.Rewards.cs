@@ -1,4 +1,4 @@
-namespace Client.Battle;
+namespace Client.Features;
 
 /// <summary>The day's rewards for battles with others.</summary>
 public sealed partial class NDataMPVEPackage

@@ -1,4 +1,4 @@
-namespace Client.Battle;
+namespace Client.Features;
 
 /// <summary>What rooms of all kinds remember: who has lost the connection before the battle began. It treats them as gone.</summary>
 public abstract class NDataMultiPlayerPackage : NDataPackage

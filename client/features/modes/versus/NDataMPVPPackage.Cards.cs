@@ -1,4 +1,4 @@
-namespace Client.Battle;
+namespace Client.Features;
 
 /// <summary>The heroes of both players. They are chosen by turns, and the owner begins.</summary>
 public sealed partial class NDataMPVPPackage

@@ -1,4 +1,4 @@
-namespace Client.Battle;
+namespace Client.Features;
 
 /// <summary>What happens while a player waits for a fair match.</summary>
 public enum MFairPVPEventStatus

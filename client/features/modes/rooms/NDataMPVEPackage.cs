@@ -1,4 +1,4 @@
-namespace Client.Battle;
+namespace Client.Features;
 
 /// <summary>The room in which players meet before they fight together, as the server tells it.</summary>
 public sealed partial class NDataMPVEPackage : NDataMultiPlayerPackage

@@ -1,4 +1,4 @@
-namespace Client.Battle;
+namespace Client.Features;
 
 /// <summary>What the server tells the members of a room.</summary>
 public sealed partial class NDataMPVEPackage

@@ -1,4 +1,4 @@
-namespace Client.Battle;
+namespace Client.Features;
 
 /// <summary>Who somebody is in a room for two opponents.</summary>
 public enum MPVPTitle

@@ -1,4 +1,4 @@
-namespace Client.Battle;
+namespace Client.Features;
 
 /// <summary>What the server and the opponent tell while a room waits for its battle.</summary>
 public sealed partial class NDataMPVPPackage

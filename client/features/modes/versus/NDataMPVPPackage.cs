@@ -1,4 +1,4 @@
-namespace Client.Battle;
+namespace Client.Features;
 
 /// <summary>A room in which two players meet as opponents. Scripts show it and hear here what happens in it.</summary>
 public sealed partial class NDataMPVPPackage : NDataMultiPlayerPackage

@@ -1,4 +1,4 @@
-namespace Client.Battle;
+namespace Client.Features;
 
 /// <summary>The schedule of surprise levels.</summary>
 public sealed class NSysBecomeConfigList : NData<NSysBecomeConfig>

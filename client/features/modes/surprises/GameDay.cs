@@ -1,4 +1,4 @@
-namespace Client.Battle;
+namespace Client.Features;
 
 /// <summary>The day of surprise levels, which ends early in the morning by the server's clock.</summary>
 internal static class GameDay

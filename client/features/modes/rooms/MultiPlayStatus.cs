@@ -1,4 +1,4 @@
-namespace Client.Battle;
+namespace Client.Features;
 
 /// <summary>How far a room is on the way to its battle.</summary>
 public enum MultiPlayStatus

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Client.Battle;
+namespace Client.Features;
 
 /// <summary>The client's public address, which the servers want to see.</summary>
 public sealed partial class NDataMPVEPackage
