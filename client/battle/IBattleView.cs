@@ -103,6 +103,12 @@ public interface IBattleView
     /// <summary>Tells the player something and goes on when it was read.</summary>
     void ShowMessage(string text, Callback? read) => read?.Invoke();
 
+    /// <summary>The line to a room was lost, and with it the battle.</summary>
+    void GameSocketCloseLocalPush(string? name, object? results) { }
+
+    /// <summary>The line to a fair match was lost. Whoever signs in again can come back to it.</summary>
+    void MatchLost(string text) { }
+
     /// <summary>Lets go of an aim that is under way.</summary>
     void CancelAim() { }
 

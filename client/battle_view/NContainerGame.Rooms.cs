@@ -20,6 +20,12 @@ public sealed partial class NContainerGame
     public void ShowMessage(string text, Callback? read) =>
         CreateInfo(text, EMessageType.EMT_ONEBTN, () => read?.Invoke());
 
+    public void MatchLost(string text)
+    {
+        CloseWait();
+        CreateInfo(text, EMessageType.EMT_ONEBTN, NGlobal.MScene.OpenLoginScene);
+    }
+
     public void CancelAim()
     {
         gestures.CancelGesture();

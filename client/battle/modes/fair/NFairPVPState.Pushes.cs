@@ -62,8 +62,7 @@ public sealed partial class NFairPVPState
     {
         UnRegisterPush();
         Net.Close(ENetType.Game);
-        NViewContainerBase.StopWait();
         string text = name == nameof(DisType.ReceivedError) ? NManagerLanguage.TextByKeyAndValue("error_code_unkown", -401) : NManagerLanguage.TextByKeyAndValue("online_error_neterror");
-        NViewContainerBase.Instance?.CreateInfo(text, EMessageType.EMT_ONEBTN, NGlobal.MScene.OpenLoginScene);
+        View.MatchLost(text);
     }
 }

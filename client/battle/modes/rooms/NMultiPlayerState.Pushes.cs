@@ -37,7 +37,7 @@ public abstract partial class NMultiPlayerState
     private static void LoseConnection()
     {
         UnRegisterPush();
-        NViewContainerBase.Instance?.GameSocketCloseLocalPush(null, null);
+        View.GameSocketCloseLocalPush(null, null);
     }
 
     private void ResponsePush(GameData push)
