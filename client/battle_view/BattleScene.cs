@@ -23,7 +23,8 @@ public sealed class BattleScene : Component
         view.Finished = result => Ended(record, result);
         view.scenery.Init(map, [.. map.phaseList.Select(static id => NGlobal.SysPhaseInfoList[id]!)]);
         NGlobal.MAudio?.BakeBGM(map);
-        BattleWorld.Open(field, view).Begin(record);
+        // Whoever has signed in has a server, which decides what battles bring.
+        BattleWorld.Open(field, view, NGlobal.MGame.IsSignedIn ? new ServerReports() : null).Begin(record);
         if (map.Tarrain_Effect.Length > 0)
             view.Node.Add(new NTerrain { Effect = map.Tarrain_Effect, Eye = view.eye.Node });
         NGlobal.MBattleField.ClearControlState(EControlState.ECS_GAME);

@@ -3,7 +3,8 @@ namespace Client.Battle;
 /// <summary>Puts the managers of one battle into a scene, in the order in which they work.</summary>
 public static class BattleWorld
 {
-    public static NManagerBattleField Open(Node root, IBattleView view)
+    /// <param name="reports">Whom it tells its result; none for battles without a server.</param>
+    public static NManagerBattleField Open(Node root, IBattleView view, BattleReports? reports = null)
     {
         NGlobal.BattleView = view;
         NGlobal.MData = new();
@@ -16,7 +17,7 @@ public static class BattleWorld
         root.Add<NManagerAction>();
         root.Add<NDiscrete>();
         root.Add<NBattleFieldBake>();
-        return root.Add<NManagerBattleField>();
+        return root.Add(new NManagerBattleField { Reports = reports ?? new() });
     }
 
     /// <summary>Nothing of a battle can be reached when its scene has gone, but for the figures that its result shows.</summary>

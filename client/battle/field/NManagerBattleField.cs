@@ -11,6 +11,10 @@ public sealed partial class NManagerBattleField : Component
 
     public LevelSceneData LevelSceneData { get; private set; } = null!;
     public NBattleFieldState BattleFieldState { get; private set; } = null!;
+
+    /// <summary>Whom the battle tells its result.</summary>
+    public BattleReports Reports { get; init; } = new();
+
     public NSysPhaseInfo SysPhaseInfo => _phases[Math.Min(ActivePhaseIndex, _phases.Length - 1)];
     public int ActivePhaseIndex { get; private set; }
     public int PhaseCount => _phases.Length;

@@ -52,7 +52,6 @@ public sealed class Companion : Component
     {
         LuaScriptMgr.Instance?.StartMain();
         NGlobal.MBehavior.GameInit();
-        BattleReports.Current = new ServerReports();
         NGlobal.MScene.Fight = Fight;
         SignIn();
     }
@@ -129,7 +128,7 @@ public sealed class Companion : Component
     {
         _fights = true;
         var field = new Node("field");
-        BattleWorld.Open(field, new CompanionView(End));
+        BattleWorld.Open(field, new CompanionView(End), new ServerReports());
         field.Add<ComputerHand>();
         NGlobal.MBattleField.Begin(record);
     }

@@ -31,8 +31,6 @@ public partial class NContainerLobby : NViewContainerBase
         base.Start();
         NManagerSoundEffect.Instance?.musicSource = musicSource;
         SettingSound(PlayerSetting.Music, NGlobal.MGame.PopSetValue(PlayerSetting.Music));
-        // Whoever has a lobby has a server, which decides what battles bring.
-        BattleReports.Current = new ServerReports();
 
         OpenLoading(NIntent.With(("LoadingLobby", true), ("LoadingType", NUILoading.Lobby)));
 

@@ -32,5 +32,5 @@ public sealed class NAncientPVEState : NPVEState
         }
     }
 
-    protected override void RequestEndLevel(EBattleRes eBR) => BattleReports.Current.AncientEnd(eBR, ExitLevel);
+    protected override void RequestEndLevel(EBattleRes eBR) => Field.Reports.AncientEnd(eBR, ExitLevel);
 }

@@ -3,5 +3,5 @@ namespace Client.Battle;
 /// <summary>A surprise level.</summary>
 public sealed class NBeComeState : NPVEState
 {
-    protected override void RequestEndLevel(EBattleRes eBR) => BattleReports.Current.SurpriseEnd(this, eBR, ExitLevel);
+    protected override void RequestEndLevel(EBattleRes eBR) => Field.Reports.SurpriseEnd(this, eBR, ExitLevel);
 }

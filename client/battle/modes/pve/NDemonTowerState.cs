@@ -32,5 +32,5 @@ public sealed class NDemonTowerState : NPVEState
     protected override void RequestQuitLevel(EBattleRes eBR) => ExitLevel(null);
 
     protected override void RequestEndLevel(EBattleRes eBR) =>
-        BattleReports.Current.TowerEnd(this, eBR, HpMpTexts.Of(eBR, monsters: true), ExitLevel);
+        Field.Reports.TowerEnd(this, eBR, HpMpTexts.Of(eBR, monsters: true), ExitLevel);
 }

@@ -20,7 +20,7 @@ public sealed class NGuildPVEState : NPVEState
     protected override void RequestEndLevel(EBattleRes eBR)
     {
         if (eBR == EBattleRes.EBR_Win)
-            BattleReports.Current.GuildBossEnd(() => ExitLevel(null));
+            Field.Reports.GuildBossEnd(() => ExitLevel(null));
         else
             RequestQuitLevel(eBR);
     }

@@ -16,7 +16,7 @@ public class NPVEState : NBattleFieldState
         return direction;
     }
 
-    protected override void RequestEndLevel(EBattleRes eBR) => BattleReports.Current.LevelEnd(this, eBR, ExitLevel);
+    protected override void RequestEndLevel(EBattleRes eBR) => Field.Reports.LevelEnd(this, eBR, ExitLevel);
 
     protected override void RequestQuitLevel(EBattleRes eBR) => RequestEndLevel(eBR);
 }

@@ -84,7 +84,7 @@ public class NPracticeState : NPVEState
     protected override void RequestEndLevel(EBattleRes eBR)
     {
         var left = Phase.ActiveBoss.FirstOrDefault() is { } boss && boss.Alive() ? TSMath.Max(0, boss.HP / boss.OrigHP) : FP.Zero;
-        BattleReports.Current.PracticeEnd(this, left, Math.Max(0, _barDrops.Length - _bars), ExitLevel);
+        Field.Reports.PracticeEnd(this, left, Math.Max(0, _barDrops.Length - _bars), ExitLevel);
     }
 
     private static void Throw(NActor boss, IEnumerable<(int Item, int Count)> drops, int times)

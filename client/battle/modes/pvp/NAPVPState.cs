@@ -104,7 +104,7 @@ public class NAPVPState : NPVPState
         Rules = Rules with { PlayerTeam = (int)PlayerTeamIndex.PlayerTeam_APVP_Attack_team1 + fight };
     }
 
-    protected override void RequestEndLevel(EBattleRes eBR) => BattleReports.Current.ArenaEnd(this, eBR, ExitLevel);
+    protected override void RequestEndLevel(EBattleRes eBR) => Field.Reports.ArenaEnd(this, eBR, ExitLevel);
 
     private static IEnumerator End(EBattleRes result)
     {

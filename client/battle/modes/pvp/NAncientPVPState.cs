@@ -3,5 +3,5 @@ namespace Client.Battle;
 /// <summary>A battle of the ancient dungeon against heroes. The player aims.</summary>
 public sealed class NAncientPVPState : NPVPState
 {
-    protected override void RequestEndLevel(EBattleRes eBR) => BattleReports.Current.AncientEnd(eBR, ExitLevel);
+    protected override void RequestEndLevel(EBattleRes eBR) => Field.Reports.AncientEnd(eBR, ExitLevel);
 }

@@ -17,5 +17,5 @@ public sealed class NCloisterState : NGodRoadState
     }
 
     protected override void RequestEndLevel(EBattleRes eBR) =>
-        BattleReports.Current.CloisterEnd(this, eBR, HpMpTexts.Of(eBR, monsters: false), ExitLevel);
+        Field.Reports.CloisterEnd(this, eBR, HpMpTexts.Of(eBR, monsters: false), ExitLevel);
 }

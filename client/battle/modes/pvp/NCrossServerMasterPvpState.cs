@@ -5,5 +5,5 @@ public sealed class NCrossServerMasterPvpState : NPVPState
 {
     public override FP HealRatio => Parameters.CrossServerPVPHealRatio;
 
-    protected override void RequestEndLevel(EBattleRes eBR) => BattleReports.Current.MasterGameEnd(this, eBR, ExitLevel);
+    protected override void RequestEndLevel(EBattleRes eBR) => Field.Reports.MasterGameEnd(this, eBR, ExitLevel);
 }

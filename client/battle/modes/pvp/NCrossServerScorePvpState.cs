@@ -5,5 +5,5 @@ public sealed class NCrossServerScorePvpState : NPVPState
 {
     public override FP HealRatio => Parameters.CrossServerPVPHealRatio;
 
-    protected override void RequestEndLevel(EBattleRes eBR) => BattleReports.Current.ScoreGameEnd(this, eBR, ExitLevel);
+    protected override void RequestEndLevel(EBattleRes eBR) => Field.Reports.ScoreGameEnd(this, eBR, ExitLevel);
 }

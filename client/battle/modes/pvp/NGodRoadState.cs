@@ -24,5 +24,5 @@ public class NGodRoadState : NPVPState
     protected override void RequestQuitLevel(EBattleRes eBR) => ExitLevel(null);
 
     protected override void RequestEndLevel(EBattleRes eBR) =>
-        BattleReports.Current.RoadEnd(this, eBR, HpMpTexts.Of(eBR, monsters: false), () => ExitLevel(null));
+        Field.Reports.RoadEnd(this, eBR, HpMpTexts.Of(eBR, monsters: false), () => ExitLevel(null));
 }

@@ -31,10 +31,10 @@ public class NPVPState : NBattleFieldState
             Video.RecordStance(CurAttackStanceIndexs, CurDefenceStanceIndexs);
     }
 
-    protected override void RequestEndLevel(EBattleRes eBR) => BattleReports.Current.CompetitionEnd(this, eBR, ExitLevel);
+    protected override void RequestEndLevel(EBattleRes eBR) => Field.Reports.CompetitionEnd(this, eBR, ExitLevel);
 
     protected override void RequestQuitLevel(EBattleRes eBR) => RequestEndLevel(eBR);
 
     protected override void OnApplicationPause(bool paused) =>
-        BattleReports.Current.SyncCompetitionTime(seconds => ElapsedTime = seconds);
+        Field.Reports.SyncCompetitionTime(seconds => ElapsedTime = seconds);
 }

@@ -3,8 +3,6 @@ namespace Client.Battle;
 /// <summary>Whom a battle tells its result. Without a server there is no answer to wait for.</summary>
 public class BattleReports
 {
-    public static BattleReports Current { get; set; } = new();
-
     public virtual void LevelEnd(NBattleFieldState mode, EBattleRes result, Callback<LevelEndData?> finish) =>
         finish(new() { result = result == EBattleRes.EBR_Win });
 
