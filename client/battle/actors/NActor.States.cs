@@ -39,10 +39,6 @@ public abstract partial class NActor
         Looks.PlayAudio("OnBorn");
         ShowLife(true);
         Looks.PlayAudio("OnLive");
-
-        // Both sides of a fight between teams wear the same figures.
-        if (Mode.IsPVP)
-            Looks.EnhanceUIForever();
     }
 
     protected virtual void StateIdle() { }

@@ -2,35 +2,25 @@ using System.Text.Json;
 
 namespace Content;
 
-/// <summary>Finds what a hero lacks: every row of DataActor needs more elsewhere, which the game looks for by the hero's number.</summary>
+/// <summary>Finds what a hero lacks that heroes.txt can't give: texts, voices, and a word on the wheel that brings it.</summary>
 public static class HeroCheck
 {
-    private const string SoulStone = "3", DiamondWheel = "2", Hero = "11";
+    private const string DiamondWheel = "2", Hero = "11";
 
     private static readonly (string Kind, string What)[] Texts = [("1", "name"), ("2", "story"), ("3", "way to fight")];
 
     /// <summary>Two for whoever is put into a team, and one for the skill.</summary>
     private static readonly string[] Voices = ["b", "c", "d"];
 
-    /// <param name="content">What authors write.</param>
-    /// <param name="built">What the build has made of it.</param>
-    public static IEnumerable<string> Faults(string content, string built)
+    /// <param name="built">What the build has made.</param>
+    public static IEnumerable<string> Faults(string built)
     {
         using var rules = JsonDocument.Parse(
-            File.ReadAllText(Path.Combine(content, "server.json")), new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true });
-        var strengths = Names(rules.RootElement.GetProperty("heroes"));
-        var texts = File.ReadLines(Path.Combine(content, "Text/English.bytes")).Select(line => line.Split(',')[0]).ToHashSet();
-        var stones = Rows("DataItem").Where(item => item["TYPE"] == SoulStone).Select(item => item["COMPOSE_TO"]).ToHashSet();
-        var clothes = Rows("DataPlayerActorItemConfig").ToLookup(row => row["ACTOR_ID"], row => row["QUALITY"]);
-        string[] qualities = [.. clothes.SelectMany(hero => hero).Distinct()];
-
+            File.ReadAllText(Path.Combine(built, "server.json")), new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true });
+        var texts = File.ReadLines(Path.Combine(built, "Text/English.bytes")).Select(line => line.Split(',')[0]).ToHashSet();
         var faults = new List<string>();
         foreach (var id in Rows("DataActor").Select(hero => hero["ID"]))
         {
-            Need(strengths.Contains(id), "strengths in \"heroes\" of server.json");
-            Need(stones.Contains(id), $"a soul stone in DataItem: TYPE {SoulStone}, COMPOSE_TO {id}");
-            foreach (var quality in qualities)
-                Need(clothes[id].Contains(quality), $"clothes of quality {quality} in DataPlayerActorItemConfig");
             foreach (var (kind, what) in Texts)
                 Need(texts.Contains(kind + id), $"a {what}: the text {kind}{id}");
             foreach (var voice in Voices)
@@ -55,7 +45,7 @@ public static class HeroCheck
         // Remarks stand between the columns and the rows.
         IEnumerable<Dictionary<string, string>> Rows(string table)
         {
-            var lines = File.ReadLines(Path.Combine(content, "Text/Data", table + ".bytes")).Select(line => line.Split('@')).ToArray();
+            var lines = File.ReadLines(Path.Combine(built, "Text/Data", table + ".bytes")).Select(line => line.Split('@')).ToArray();
             return lines.Skip(1).Where(row => int.TryParse(row[0], out _)).Select(row => lines[0].Zip(row).ToDictionary(cell => cell.First, cell => cell.Second));
         }
     }

@@ -131,6 +131,9 @@ public partial class NActorHero
     protected override void StateBorn()
     {
         base.StateBorn();
+        // Both sides of a fight between teams wear the same figures.
+        if (Mode.IsPVP)
+            Looks.EnhanceUIForever();
         SetState(EActorState.EAS_Sleep);
     }
 
