@@ -18,8 +18,8 @@ public sealed class Tour(string file, IEnumerable<string> lines, Func<string, Ta
     /// <summary>What a step looks for may still be on its way in.</summary>
     private const double Patience = 3;
 
-    /// <summary>Some things never rest.</summary>
-    private const double LongestMove = 3;
+    /// <summary>Some things never rest, and a tip is to be seen before it goes.</summary>
+    private const double LongestMove = 1.5;
 
     /// <summary>What a touch leads to may begin a little later.</summary>
     private const int QuietFrames = 3;
