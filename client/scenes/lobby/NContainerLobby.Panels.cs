@@ -33,7 +33,7 @@ public partial class NContainerLobby
     {
         if (LobbyPanels.Of(panelName)?.Gate is { } gate && !NGlobal.FunctionList.IsOpenByFunctionType((int)gate.FunctionType))
         {
-            OpenTips(gate.TipIndex);
+            OpenTips(NGlobal.FunctionList.WhyClosed(gate.FunctionType, gate.TipIndex));
             return false;
         }
 
@@ -45,7 +45,7 @@ public partial class NContainerLobby
         return false;
     }
 
-    /// <summary>The key of the text that tells when a feature opens; empty if it has none.</summary>
+    /// <summary>The key of the text that tells when a feature opens, with "{0}" for the level; empty if it has none.</summary>
     public string NotOpenTips(int ftype) =>
         Array.Find(LobbyPanels.All, panel => (int?)panel.Gate?.FunctionType == ftype)?.Gate?.TipIndex.AsText() ?? "";
 

@@ -17,6 +17,9 @@ public sealed class NFunctionInfoList : NData<NFunctionInfo>
     /// <summary>The player level that opens a feature; without a row it is open from the start.</summary>
     public int FunctionLevelById(int functionId) => FunctionInfoById(functionId)?.RankLimit ?? 0;
 
+    /// <summary>A text that tells why a feature is closed. It may name the level that opens it, as "{0}".</summary>
+    public string WhyClosed(EFunctionType function, int text) => NManagerLanguage.TextByKeyAndValue(text, FunctionLevelById((int)function));
+
     public int GetOpenLevelByFunctionType(int functionType) => FunctionLevelById(functionType);
 
     /// <summary>Whether the player may use a feature.</summary>

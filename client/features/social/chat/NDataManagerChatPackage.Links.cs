@@ -172,7 +172,7 @@ public sealed partial class NDataManagerChatPackage
     {
         bool open = NGlobal.FunctionList.IsOpenByFunctionType((int)function);
         if (!open)
-            NContainerLobby.Instance?.OpenTips(tip);
+            NContainerLobby.Instance?.OpenTips(NGlobal.FunctionList.WhyClosed(function, tip));
         return open;
     }
 

@@ -99,8 +99,9 @@ public sealed class NFunctionTableCell : NTableCell
         if (open)
             return;
 
-        lockTips.Text = NContainerLobby.Instance?.NotOpenTips(function) is { Length: > 0 } tip ? NManagerLanguage.TextByKeyAndValue(tip)
-            : function == (int)EFunctionType.PVEElite ? NManagerLanguage.TextByKeyAndValue("TargetList_Function__OpenCondition1")
-            : NManagerLanguage.TextByKeyAndValue("TargetList_Diamond_limitationfactor1", NGlobal.FunctionList.FunctionLevelById(function));
+        string why = NContainerLobby.Instance?.NotOpenTips(function) is { Length: > 0 } tip ? tip
+            : function == (int)EFunctionType.PVEElite ? "TargetList_Function__OpenCondition1"
+            : "TargetList_Diamond_limitationfactor1";
+        lockTips.Text = NManagerLanguage.TextByKeyAndValue(why, NGlobal.FunctionList.FunctionLevelById(function));
     }
 }
