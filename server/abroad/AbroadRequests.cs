@@ -33,7 +33,7 @@ internal static class AbroadRequests
 
     private static ScoreGameFindEnemiesResponse Page(Call call)
     {
-        call.Need(Feature.Abroad);
+        call.Need(EFunctionType.CRS_PVP);
         var (rules, week, day) = (call.Economy.Abroad, ScoreGame.Week(call), call.Player.Today.Abroad);
         return new()
         {
@@ -92,7 +92,7 @@ internal static class AbroadRequests
 
     private static ChanllengeEnemyResponse Start(Call call, ChanllengeEnemyRequest request)
     {
-        call.Need(Feature.Abroad);
+        call.Need(EFunctionType.CRS_PVP);
         bool forScore = request.ChanllengeType == ForScore;
         var team = forScore ? ScoreTeam : PlayerTeamIndex.PlayerTeam_Cross_Server_Master_Pvp_Attack;
         TeamRequests.Store(call, new() { TeamId = (int)team, PlayerCardIds = request.PlayerCardIds, PositionInfos = request.PositionInfos });
@@ -108,7 +108,7 @@ internal static class AbroadRequests
 
     private static MasterGameFindEnemiesResponse Ladder(Call call, MasterGameFindEnemiesRequest request)
     {
-        call.Need(Feature.Abroad);
+        call.Need(EFunctionType.CRS_PVP);
         if (request.IsRefresh != 0)
             Masters.ChangeRivals(call);
 

@@ -80,7 +80,7 @@ internal static class WishBoxRequests
             return new() { WishType = Waiting(call).Kind };
         }
 
-        call.Need(Feature.WishingBox);
+        call.Need(EFunctionType.WishingBox);
         bool free = call.Player.Wish is not { } before || before.IsGranted && call.DayOf(before.Made) < call.Today;
         if (!free || !Box(call, request.WishType).Any())
             throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"a wish for {request.WishType}");

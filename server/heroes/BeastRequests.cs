@@ -19,7 +19,7 @@ internal static class BeastRequests
 
     private static CallShenShouResponse Summon(Call call, CallShenShouRequest request)
     {
-        call.Need(Feature.Beasts);
+        call.Need(EFunctionType.ShenShou);
         var kind = call.Rules.Beasts[request.Id];
         if (call.Player.Beasts.Exists(beast => beast.Kind == kind.Id))
             throw new RefusedException(ErrorCode.SHENSHOU_HAS_ALREADY_EXISTED);
@@ -42,7 +42,7 @@ internal static class BeastRequests
     /// <summary>A full beast eats nothing more before its quality has risen.</summary>
     private static ShenShouRankUpResponse Feed(Call call, ShenShouRankUpRequest request)
     {
-        call.Need(Feature.Beasts);
+        call.Need(EFunctionType.ShenShou);
         var beast = Find(call, request.PlayerShenShouId);
         var most = Levels(call, beast).First(row => row.Number("QUALITY") == beast.Quality).Number("LEVEL_MAX");
         var full = call.Rules.BeastLevels.Of(call.Rules.Beasts[beast.Kind], "RANK_COMSUME_SOLUTION_ID").First(row => row.Number("RANK") == most).Number("EXP");
@@ -63,7 +63,7 @@ internal static class BeastRequests
 
     private static ShenShouQualityUpResponse RaiseQuality(Call call, ShenShouQualityUpRequest request)
     {
-        call.Need(Feature.Beasts);
+        call.Need(EFunctionType.ShenShou);
         var beast = Find(call, request.PlayerShenShouId);
         var levels = Levels(call, beast).ToArray();
         if (levels.FirstOrDefault(row => row.Number("QUALITY") > beast.Quality) is not { } next)
@@ -79,7 +79,7 @@ internal static class BeastRequests
 
     private static ShenShouStarUpResponse AddStep(Call call, ShenShouStarUpRequest request)
     {
-        call.Need(Feature.Beasts);
+        call.Need(EFunctionType.ShenShou);
         var beast = Find(call, request.PlayerShenShouId);
         if (beast.Star >= MostStars)
             throw new RefusedException(ErrorCode.SHENSHOU_MAX_STAR_LIMITED);
@@ -95,7 +95,7 @@ internal static class BeastRequests
     /// <summary>Only a beast with all its stars has stones to spare. Each becomes food for the others.</summary>
     private static ShenShouExchangeSoulStoneResponse Exchange(Call call, ShenShouExchangeSoulStoneRequest request)
     {
-        call.Need(Feature.Beasts);
+        call.Need(EFunctionType.ShenShou);
         var beast = Find(call, request.PlayerShenShouId);
         if (beast.Star < MostStars)
             throw new RefusedException(ErrorCode.SHENSHOU_EXCHANGE_SOUL_STONE_LIMITED);

@@ -63,7 +63,7 @@ internal static class ExpeditionRequests
 
     private static StartJunglingResponse Start(Call call, StartJunglingRequest request)
     {
-        call.Need(Feature.Expeditions);
+        call.Need(EFunctionType.Supply);
         var place = First(call, request.JunglingId);
         if (place.Number("JUNGLING_ID") <= LastPlaceByLevel ? call.Player.Level < place.Number("RANK_LIMIT") : call.VipLevel() < place.Number("VIP_RANK_LIMIT"))
             throw new RefusedException(ErrorCode.LEVEL_RANK_LIMITED);

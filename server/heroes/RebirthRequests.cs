@@ -37,7 +37,7 @@ internal static class RebirthRequests
 
     private static EnterCardRebornResponse StartOver(Call call, EnterCardRebornReqeust request)
     {
-        call.Need(Feature.Rebirth);
+        call.Need(EFunctionType.Reborn);
         var hero = Find(call, request.ActorId);
         var stars = (Part)request.RebronType == Part.Stars;
         Award[] back = [.. (stars ? Stones(call, hero) : Growth(call, hero)).Together()];

@@ -17,7 +17,7 @@ internal static class RuneRequests
 
     private static RuneCheckUpResultResponse Identify(Call call, RuneCheckUpResultRequest request)
     {
-        call.Need(Feature.Runes);
+        call.Need(EFunctionType.Rune);
         var unknown = call.Rules.Items[request.ItemId];
         if ((ItemType)unknown.Number("TYPE") != ItemType.UnknownRune)
             throw new RefusedException(ErrorCode.RUNE_CHECK_UP_HAVE_CHECKED);
@@ -109,7 +109,7 @@ internal static class RuneRequests
     /// <summary>The next rank, for the price of the chalk that it would take.</summary>
     private static QuickRuneLevelUpResponse ImproveForDiamonds(Call call, QuickRuneLevelUpRequest request)
     {
-        if (!call.Has(Feature.QuickRunes))
+        if (!call.Has(EFunctionType.QuickRunne))
             throw new RefusedException(ErrorCode.RUNE_QUICK_LEVEL_UP_NOT_OPEN);
 
         var (hero, _) = Find(call, request.OwnerCardId, request.SlotQuality, request.SlotSeq);
@@ -130,7 +130,7 @@ internal static class RuneRequests
     /// <summary>A place that is open to the hero.</summary>
     private static (Hero Hero, Row Slot) Find(Call call, int kind, int line, int place)
     {
-        call.Need(Feature.Runes);
+        call.Need(EFunctionType.Rune);
         var hero = call.Player.Heroes.Find(hero => hero.Kind == kind) ?? throw new RefusedException(ErrorCode.RUNE_PUT_ACTOR_LOCKED);
         var slot = call.Rules.RuneSlots.Of(hero).FirstOrDefault(row => row.Number("QUALITY") == line && row.Number("SEQ") == place)
             ?? throw new RefusedException(ErrorCode.RUNE_LEVEL_UP_SLOT_ERROR);

@@ -6,17 +6,17 @@ internal static class StrengthReport
     /// <summary>Clothes of a quality, all of which are worn before the next one.</summary>
     private const int Clothes = 6;
 
-    private static readonly (ModuleNameEnum Way, Feature? Opens, Func<Player, Hero[], double> Reached)[] Ways =
+    private static readonly (ModuleNameEnum Way, EFunctionType? Opens, Func<Player, Hero[], double> Reached)[] Ways =
     [
         (ModuleNameEnum.EQUIPMENT, null, static (_, team) => team.Average(static hero => Step(hero.Quality) * Clothes + hero.Worn.Count)),
         (ModuleNameEnum.RANK, null, static (_, team) => team.Average(static hero => hero.Level)),
         (ModuleNameEnum.SKILL, null, static (_, team) => team.Average(static hero => hero.Skills.Average())),
         (ModuleNameEnum.START, null, static (_, team) => team.Average(static hero => hero.Star)),
-        (ModuleNameEnum.WEAPON, Feature.Weapons, static (_, team) => team.Average(static hero => hero.Weapons.Values.Select(static weapon => weapon.Rank).DefaultIfEmpty().Average())),
-        (ModuleNameEnum.RUNE, Feature.Runes, static (_, team) => team.Average(static hero => hero.Runes.Count)),
-        (ModuleNameEnum.TALENT, Feature.Talents, static (player, _) => player.Talents.Values.Sum(static talent => Step(talent.Quality) + 1)),
-        (ModuleNameEnum.TREASURE_TYPE, Feature.Treasures, static (player, _) => player.Treasures.Values.Sum()),
-        (ModuleNameEnum.SHEN_SHOU_TYPE, Feature.Beasts, static (player, _) => player.Beasts.Select(static beast => beast.Star).DefaultIfEmpty().Max()),
+        (ModuleNameEnum.WEAPON, EFunctionType.Weapon, static (_, team) => team.Average(static hero => hero.Weapons.Values.Select(static weapon => weapon.Rank).DefaultIfEmpty().Average())),
+        (ModuleNameEnum.RUNE, EFunctionType.Rune, static (_, team) => team.Average(static hero => hero.Runes.Count)),
+        (ModuleNameEnum.TALENT, EFunctionType.Talent, static (player, _) => player.Talents.Values.Sum(static talent => Step(talent.Quality) + 1)),
+        (ModuleNameEnum.TREASURE_TYPE, EFunctionType.Treasure, static (player, _) => player.Treasures.Values.Sum()),
+        (ModuleNameEnum.SHEN_SHOU_TYPE, EFunctionType.ShenShou, static (player, _) => player.Beasts.Select(static beast => beast.Star).DefaultIfEmpty().Max()),
     ];
 
     public static WantFightNumberResponse Of(Call call)

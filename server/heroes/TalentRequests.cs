@@ -52,7 +52,7 @@ internal static class TalentRequests
     /// <param name="times">How often it is to be paid.</param>
     private static void BuyMissing(Call call, int id, string price, int times)
     {
-        if (!call.Has(Feature.QuickTalents))
+        if (!call.Has(EFunctionType.QuickTalent))
             throw new RefusedException(ErrorCode.TALENT_QUICK_ADD_UNLOCK);
 
         foreach (var part in Awards.Of(Find(call, id).Costs.Numbers(price)).Where(static part => part.Type == CommonAwardType.ITEM))
@@ -109,7 +109,7 @@ internal static class TalentRequests
 
     private static (Talent Talent, Row Costs) Find(Call call, int id)
     {
-        call.Need(Feature.Talents);
+        call.Need(EFunctionType.Talent);
         if (call.Player.Level < call.Rules.Talents[id].Number("USER_RANK"))
             throw new RefusedException(ErrorCode.TALENT_NODE_UNLOCK);
 

@@ -17,7 +17,7 @@ internal static class TreasureRequests
 
     private static TreasureRankUpResponse Raise(Call call, TreasureRankUpRequest request)
     {
-        call.Need(Feature.Treasures);
+        call.Need(EFunctionType.Treasure);
         var levels = call.Player.Treasures;
         var item = request.ItemId;
         var treasure = TreasureOf(call, item);
@@ -40,7 +40,7 @@ internal static class TreasureRequests
 
     private static TreasureDecomposeResponse BreakDown(Call call, TreasureDecomposeRequest request)
     {
-        call.Need(Feature.Treasures);
+        call.Need(EFunctionType.Treasure);
         foreach (var thing in request.Items.Where(static thing => thing.Count != 0))
         {
             var yield = call.Rules.TreasureCoins.FirstOrDefault(row => row.Number("ITEM_ID") == thing.ItemId)

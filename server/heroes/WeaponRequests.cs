@@ -134,7 +134,7 @@ internal static class WeaponRequests
 
     private static Held Find(Call call, int kind, int item)
     {
-        call.Need(Feature.Weapons);
+        call.Need(EFunctionType.Weapon);
         var hero = call.Player.Heroes.Find(hero => hero.Kind == kind) ?? throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"no hero {kind}");
         var row = Weapons.Of(call.Rules, hero).FirstOrDefault(row => row.WeaponItem() == item) ?? throw new RefusedException(ErrorCode.WEAPON_UNDEFINED_TYPE);
         call.Arm(hero);

@@ -6,7 +6,7 @@ internal static class Weapons
     /// <summary>Every hero of a player who has come far enough has all kinds of weapons.</summary>
     public static void Arm(this Call call, Hero hero)
     {
-        if (!call.Has(Feature.Weapons))
+        if (!call.Has(EFunctionType.Weapon))
             return;
 
         foreach (var row in Of(call.Rules, hero))

@@ -52,7 +52,7 @@ internal static class AncientRequests
 
     private static AncientLevelStartResponse Start(Call call, AncientLevelStartRequest request)
     {
-        call.Need(Feature.Ancient);
+        call.Need(EFunctionType.Ancient);
         var (player, dungeon, level) = (call.Player, call.Player.Dungeon, call.Rules.AncientLevels[request.LevelId]);
         int place = Array.IndexOf(level.Numbers("BATTLES"), request.BattleId);
         if (!IsOpen(call, level) || place < 0 || place > 0 && (dungeon.Level, dungeon.Battles) != (level.Id, place))

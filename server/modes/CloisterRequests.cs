@@ -39,7 +39,7 @@ internal static class CloisterRequests
 
     private static CloisterStartResponse Start(Call call, CloisterStartRequest request)
     {
-        call.Need(Feature.Cloister);
+        call.Need(EFunctionType.Coister);
         Open(call, request.Ranking);
         var fighters = Fighters(call, call.Player.Today);
         LadderOf(call).Fought = request.Ranking;

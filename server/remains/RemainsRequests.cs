@@ -33,7 +33,7 @@ internal static class RemainsRequests
 
     private static EnterRemainsMapResponse EnterMap(Call call, EnterRemainsMapRequest request)
     {
-        call.Need(Feature.Remains);
+        call.Need(EFunctionType.Jungling);
         var player = call.Player;
         var level = call.Rules.RemainsLevels[request.LevelId];
         if (call.Rules.RemainsLevels.TakeWhile(before => before.Id != level.Id).Any(before => !Crossed(player, before)))

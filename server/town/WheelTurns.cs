@@ -59,7 +59,7 @@ internal static class WheelTurns
         },
         [LottoHolyWeaponTen] = static (call, response) =>
         {
-            call.Need(Feature.WeaponWheel);
+            call.Need(EFunctionType.WeaponLotto);
             Pay(call, call.Economy.Wheels.Weapon, Ten, call.Player.PayDiamonds);
             call.Player.WeaponTens++;
             GiveSure(call, call.Economy.Wheels.Weapon, response);
@@ -111,13 +111,13 @@ internal static class WheelTurns
 
     private static void DrawWeapon(Call call, LottoResponse response)
     {
-        call.Need(Feature.WeaponWheel);
+        call.Need(EFunctionType.WeaponLotto);
         DrawOrSure(call, call.Economy.Wheels.Weapon, ++call.Player.WeaponTurns, response);
     }
 
     private static void DrawTreasure(Call call, int turns, LottoResponse response)
     {
-        call.Need(Feature.TreasureWheel);
+        call.Need(EFunctionType.Treasure_Lotto);
         for (var i = 0; i < turns; i++)
             DrawOrSure(call, call.Economy.Wheels.Treasure, ++call.Player.TreasureTurns, response);
     }

@@ -5,7 +5,7 @@ namespace Client.Lua;
 /// <summary>Gives the scripts the names of the game's classes.</summary>
 internal static class LuaBinder
 {
-    /// <summary>Types whose own names scripts could not write, or that have other names there.</summary>
+    /// <summary>Types whose own names scripts could not write, that have other names there, or that lie outside the game and its engine.</summary>
     private static readonly (string Name, Type Type)[] Shapes =
     [
         ("Callback", typeof(Callback)), ("Callback_bool", typeof(Callback<bool>)), ("Callback_int_string", typeof(Callback<int, string>)),
@@ -18,6 +18,7 @@ internal static class LuaBinder
         ("NUIWidget.WidgetDelegate", typeof(WidgetDelegate)),
         ("IntList", typeof(List<int>)), ("StringList", typeof(List<string>)), ("ObjectList", typeof(List<object?>)),
         ("RewardList", typeof(List<NRewardItemData>)), ("Vector2", typeof(System.Numerics.Vector2)), ("Vector3", typeof(Double3)),
+        (nameof(EFunctionType), typeof(EFunctionType)),
     ];
 
     public static void Bind(LuaVm vm)

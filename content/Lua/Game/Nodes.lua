@@ -21,8 +21,8 @@ function tap(node, run) NLuaToEngine.AddUiButtonClickEventHandler(node, run) end
 
 function tip(key, ...) NViewContainerBase.Instance:OpenCNFormatTips(key, ...) end
 
--- The player has reached a feature, whose number is in the table of features.
-function is_open(feature) return NGlobal.FunctionList:IsOpenByFunctionType(feature) end
+-- The player has reached a feature, by its name in EFunctionType.
+function is_open(feature) return NGlobal.FunctionList:IsOpenByFunctionType(EFunctionType[feature]) end
 
 function back() NViewContainerBase.Instance:BackView() end
 

@@ -9,10 +9,10 @@ local stages = { [0] = 'stage_tank', 'stage_warrior', 'stage_shooter', 'stage_so
 
 local GEAR_SLOTS = 6
 
--- Buttons to further ways to grow: the number by which each opens, its panel, its point, and what knows if there is something to do.
+-- Buttons to further ways to grow: the feature that each belongs to, its panel, its point, and what knows if there is something to do.
 local ways = {
-  weapons = { feature = 44, panel = 'UIMainWeapon', point = 'weaponPoint', package = 'WeaponPackage' },
-  runes = { feature = 23, panel = 'UILuaMainRune', point = 'runePoint', package = 'RunePackage' },
+  weapons = { feature = 'Weapon', panel = 'UIMainWeapon', point = 'weaponPoint', package = 'WeaponPackage' },
+  runes = { feature = 'Rune', panel = 'UILuaMainRune', point = 'runePoint', package = 'RunePackage' },
 }
 
 -- By the number of their kind.

@@ -1,15 +1,11 @@
-local PACKS, HERO_PACKS = 47, 49
-
 function LobbyMap_OpenPanel(intent)
   ShowGuildPoint()
   if NGlobal.MGame.SkinoperActivityPackage.isMonthOperActivity then NToLuaInterface.RequestMonthActivityPoint() end
-  if is_open(PACKS) then RequestLimitRibbonPackage(0, 0) end
-  if is_open(HERO_PACKS) and NGlobal.MGame.RibbonPackage.HeroEndTime <= NGlobal.MGame:ServerTime() then
+  if is_open 'Ribbon' then RequestLimitRibbonPackage(0, 0) end
+  if is_open 'HeroRibbon' and NGlobal.MGame.RibbonPackage.HeroEndTime <= NGlobal.MGame:ServerTime() then
     NToLuaInterface.RequestHeroRibbonPackagPush(function() end)
   end
 end
-
-local WISHING_BOX = 61
 
 -- A wish can be made, or its box opened.
 function wish_waits(wish) return (wish.openBoxTimes or 0) == 0 end
@@ -25,7 +21,7 @@ function own_wish(done)
 end
 
 function WishingBoxStateRequest()
-  if is_open(WISHING_BOX) then own_wish(function() end) end
+  if is_open 'WishingBox' then own_wish(function() end) end
 end
 
 -- The game calls this when the packs of another hero are there; the map hears of them by a key.

@@ -4,7 +4,6 @@ local Sides = class 'LobbySides'
 
 local UPPER, SIDE, STEP = 330, 284, 84
 local ROW, COLUMN, MARGIN = 92, 100, 34
-local FIRST_PURCHASE, NEW_HERO, WISHING_BOX = 27, 66, 61
 local MONTH_LEVEL = 5
 local VIP_SHOP = 5
 local INVITED = 2
@@ -15,7 +14,7 @@ local function opens(panel)
   return function() NContainerLobby.Instance:ReplaceView(panel) end
 end
 
-local function has_first() return activities().IsFirstPurchaseIsShow and is_open(FIRST_PURCHASE) end
+local function has_first() return activities().IsFirstPurchaseIsShow and is_open 'FirstCharse' end
 
 -- Diamonds were bought, so the hero can be taken.
 local function first_waits()
@@ -35,8 +34,8 @@ local offers = {
   { 'signIn' },
   { 'week', week_is_on, week_waits, opens 'UILuaCeremonyWeek' },
   { 'month', function() return month().isMonthOperActivity and NGlobal.MGame.playerInfo.Level >= MONTH_LEVEL end, function() return month().bMonthOperActivityDot end, opens 'UILuaSkinActivity' },
-  { 'draw', function() return is_open(NEW_HERO) and activities():IsOpenOperLimitTimeActivity() end, function() return activities():GetIsLimitTimePoint(0) end },
-  { 'draw2', function() return is_open(NEW_HERO) and activities():IsOpenOperLimitTimeActivity2() end, function() return activities():GetIsLimitTimePoint2(0) end },
+  { 'draw', function() return is_open 'TimerGetSupperHero' and activities():IsOpenOperLimitTimeActivity() end, function() return activities():GetIsLimitTimePoint(0) end },
+  { 'draw2', function() return is_open 'TimerGetSupperHero' and activities():IsOpenOperLimitTimeActivity2() end, function() return activities():GetIsLimitTimePoint2(0) end },
   { 'first', has_first, first_waits },
   { 'ally', function() return activities().IsAddUpPurchaseIsShow end, function() return purchase_hero().ready end },
   { 'vipShop', function() return NGlobal.MGame:IsShopOpen(VIP_SHOP) end, function() return NGlobal.MGame.VipShopPackage.isSyncShow end },
@@ -48,7 +47,7 @@ local offers = {
 local folded = {
   { 'plan', function() return not activities():IsGrowthPlanOver() end, function() return activities():CanGetGrowthPlan() end, opens 'UIGrowthPlan' },
   { 'funds', function() return activities():GetFoundsBtnShow() end, function() return activities():GetFoundsBtnPointByLobby() end },
-  { 'wishes', function() return is_open(WISHING_BOX) end, function() return NGlobal.MGame.wishBoxState end },
+  { 'wishes', function() return is_open 'WishingBox' end, function() return NGlobal.MGame.wishBoxState end },
   { 'packs', function() return packs():IsRibbonActive() end, function() return packs().IsFirstPackage end },
   { 'heroPacks', function() return packs():IsHeroRibbonActive() end },
   { 'ranks' },

@@ -1,5 +1,6 @@
-namespace Client.Config;
+namespace Protocol;
 
+/// <summary>What opens with the player's level, by its number in the table. Scripts and templates use these names.</summary>
 public enum EFunctionType
 {
     SignIn = 1,
@@ -11,22 +12,38 @@ public enum EFunctionType
     Skill,
     Arena,
     PVEElite,
+
+    /// <summary>The trials.</summary>
     HeroExam,
+
+    /// <summary>Surprises.</summary>
     ComingLevel,
+
+    /// <summary>Playing together.</summary>
     OnLine,
     DragonVale,
+
+    /// <summary>The Sky Road.</summary>
     SupperRoad,
     RuneStone,
+
+    /// <summary>Guilds.</summary>
     Society,
     BuyGold,
     Ranking,
     Raids,
     Activity,
+
+    /// <summary>The tower.</summary>
     Pata,
     BuyDiamond,
     Rune,
+
+    /// <summary>The cloister.</summary>
     Coister,
     Talent,
+
+    /// <summary>The remains.</summary>
     Jungling,
     FirstCharse,
     First8Day,
@@ -49,7 +66,11 @@ public enum EFunctionType
     Invite,
     Treasure,
     Treasure_Decompose,
+
+    /// <summary>Arenas of other servers.</summary>
     CRS_PVP,
+
+    /// <summary>Guardian beasts.</summary>
     ShenShou,
     Treasure_Lotto,
     Treasure_Shop,
@@ -63,6 +84,8 @@ public enum EFunctionType
     TimerGetSupperHero,
     Hero,
     Growing,
+
+    /// <summary>Expeditions.</summary>
     Supply,
     Mession,
     HolyGhost,
