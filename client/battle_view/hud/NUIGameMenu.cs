@@ -54,7 +54,7 @@ public sealed class NUIGameMenu : NViewBase
         if (_openByMenu && Mode.Kind.IsAncient)
         {
             string question = NManagerLanguage.TextByKeyAndValue($"Ancient_PopupTips_{NGlobal.MGame.AncientPackage.times}");
-            NViewContainerBase.Instance?.CreateInfo(question, EMessageType.EMT_TWOBTN, () => Leave(again: false), OnContinue);
+            Views.Ask(question, EMessageType.EMT_TWOBTN, () => Leave(again: false), OnContinue);
         }
         else
         {

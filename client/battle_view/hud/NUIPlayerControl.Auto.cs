@@ -44,7 +44,7 @@ public sealed partial class NUIPlayerControl
     }
 
     private static void Tip(int text, params object[] values) =>
-        NViewContainerBase.Instance?.OpenTips(NManagerLanguage.TextByKeyAndValue(text, values));
+        Views.Say(NManagerLanguage.TextByKeyAndValue(text, values));
 
     private static bool MayHurry()
     {

@@ -138,7 +138,7 @@ public sealed partial class NUIPanelProfit : NViewBase
         NRequest.RequestPlayerTeam((int)PlayerTeamIndex.PlayerTeam_Pve, isRoomer: false);
     }
 
-    public void ShowRecordData() => Lobby?.OverLayerView("UIStatisticData");
+    public void ShowRecordData() => Views.Over("UIStatisticData");
 
     /// <summary>To the heroes, who need to grow.</summary>
     public void ShowHeroExp()
@@ -188,7 +188,7 @@ public sealed partial class NUIPanelProfit : NViewBase
             return;
 
         NRequest.ClientLogPoint("FailedGotoHire", [new() { Key = "levelID", Value = game.SelectLevelID.AsText() }]);
-        Lobby?.CreateInfo(NManagerLanguage.TextByKeyAndValue("hireherotips1"), EMessageType.EMT_TWOBTN, RewarkProfitWithHire);
+        Views.Ask(NManagerLanguage.TextByKeyAndValue("hireherotips1"), EMessageType.EMT_TWOBTN, RewarkProfitWithHire);
     }
 
     private void ShowFightNumbers(LevelEndData end)

@@ -52,7 +52,7 @@ public sealed class NUIProfitStuff : NTreeLeaf
 
     /// <summary>Tells what the thing is.</summary>
     public void OnClick() =>
-        NContainerLobby.Instance?.OpenCommonDescTips(NIntent.With(
+        Views.Explain(NIntent.With(
             ("type", 3),
             ("iconGO", Node),
             ("oriention", 1),

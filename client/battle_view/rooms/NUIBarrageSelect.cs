@@ -23,7 +23,7 @@ public sealed class NUIBarrageSelect : Component
         if (Time.Unscaled >= _free)
             barrageObj.SetActive(!barrageObj.ActiveSelf);
         else
-            NViewContainerBase.Instance?.OpenTips(231);
+            Views.Tip(231);
     }
 
     /// <summary>Keeps the player from calling again at once.</summary>

@@ -48,7 +48,7 @@ public sealed class NWayTableCell : NTableCell
         else if (isClick)
             GoToLevel();
         else
-            NViewContainerBase.Instance?.OpenTips(WinOthersFirst);
+            Views.Tip(WinOthersFirst);
     }
 
     /// <summary>How many free plays of the day an open level has left, if they are counted; null for a closed one.</summary>
@@ -89,7 +89,7 @@ public sealed class NWayTableCell : NTableCell
     {
         Game.SelectLevelType = leveltype;
         Game.SelectPowerType = MultiplyingPowerType.MPT_PVE;
-        NContainerLobby.Instance?.ReplaceView("UILevelMap", NIntent.With(
+        Views.Replace("UILevelMap", NIntent.With(
             ("PreLevelId", levelId),
             ("PreLevelType", leveltype),
             ("PreLevelTrace", true),

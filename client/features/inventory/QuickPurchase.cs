@@ -13,7 +13,7 @@ public static class QuickPurchase
         }
 
         int price = missing * thing.RMBValue;
-        NContainerLobby.Instance?.CreateInfo(NManagerLanguage.TextByKeyAndValue("growth_quick", $"{thing.Name} x{missing}", price), EMessageType.EMT_TWOBTN, () =>
+        Views.Ask(NManagerLanguage.TextByKeyAndValue("growth_quick", $"{thing.Name} x{missing}", price), EMessageType.EMT_TWOBTN, () =>
         {
             if (NGlobal.MGame.playerInfo.Rmb < price)
                 NContainerLobby.Instance?.TipTopUp();

@@ -56,7 +56,7 @@ internal static class LevelKinds
             PlaysLeft = static (_, _) => Game.BecomePackage.GetBecomeLeftCountById(Game.SelectBecomeID),
             NoSweep = "mopup_no_become",
             Title = static map => $"{map.Name}-{Grade(map)}",
-            Return = static () => Lobby?.ReplaceView("UIBecomeLevel"),
+            Return = static () => Views.Replace("UIBecomeLevel"),
         },
         new(ELTypePractice)
         {
@@ -77,7 +77,7 @@ internal static class LevelKinds
             {
                 Lobby?.CallScript("OpenDemonTowerPanel");
                 if (end?.coins is { } won)
-                    Lobby?.OpenTips($"{NManagerGame.GetCurrencyName(won.AwardType)} +{won.AwardCount}");
+                    Views.Say($"{NManagerGame.GetCurrencyName(won.AwardType)} +{won.AwardCount}");
             },
         },
         new(ELTypeGodRoad)
@@ -127,7 +127,7 @@ internal static class LevelKinds
     private static void ShowTriedHero()
     {
         if (Game.Testheroback)
-            Lobby?.OverLayerView("UIGetHeroWay", NIntent.With(("ActorId", Game.Testheroid)));
+            Views.Over("UIGetHeroWay", NIntent.With(("ActorId", Game.Testheroid)));
         Game.Testheroback = false;
     }
 

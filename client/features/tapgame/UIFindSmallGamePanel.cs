@@ -11,5 +11,5 @@ public sealed class UIFindSmallGamePanel : NViewBase
         countdownCp.StartCountdown(NGlobal.MGame.canPlayTime);
     }
 
-    public void GoToSmallGame() => NViewContainerBase.Instance?.ReplaceView("UITapBirdPanel");
+    public void GoToSmallGame() => Views.Replace("UITapBirdPanel");
 }

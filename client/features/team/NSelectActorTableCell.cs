@@ -61,7 +61,7 @@ public sealed class NSelectActorTableCell : NTableCell
 
         if (icon.IsDead())
         {
-            NViewContainerBase.Instance?.OpenTips(UISelectActor.WornOut);
+            Views.Tip(UISelectActor.WornOut);
             return;
         }
 
@@ -72,11 +72,11 @@ public sealed class NSelectActorTableCell : NTableCell
         }
 
         if (icon.IsForbidden())
-            NViewContainerBase.Instance?.OpenCNFormatTips("cardtip_fighting_select_forbidden");
+            Views.Tip("cardtip_fighting_select_forbidden");
         if (icon.IsSelect())
             Picker.CancelSelectActor(card);
         else if (Picker.IsFull() && !icon.IsForbidden())
-            NViewContainerBase.Instance?.OpenCNFormatTips("team_full");
+            Views.Tip("team_full");
         else if (!icon.IsForbidden())
             Picker.SelectActor(icon, card);
     }

@@ -38,7 +38,7 @@ public sealed class NSelectShenShouTableCell : NTableCell
     public void OnClick()
     {
         if (Picker.HealthOf(_beast) <= 0)
-            NViewContainerBase.Instance?.OpenTips(UISelectActor.WornOut);
+            Views.Tip(UISelectActor.WornOut);
         var panel = Node.GetAbove<NTreeRoot>();
         panel?.Push("_selectShenShouFighting", _beast.ShenshouId);
         panel?.Push("_selectShenShouInit");

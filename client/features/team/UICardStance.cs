@@ -78,7 +78,7 @@ public sealed class UICardStance : NViewBase
         }
     }
 
-    private static void Leave() => NViewContainerBase.Instance?.BackView();
+    private static void Leave() => Views.Back();
 
     /// <summary>Two heroes who are taken one after the other change places.</summary>
     private void Take(int hero)

@@ -12,7 +12,7 @@ public sealed partial class UISelectActor
     {
         if (m_selectIds.Contains(0))
         {
-            NViewContainerBase.Instance?.OpenCNFormatTips("pvp_not_full_error");
+            Views.Tip("pvp_not_full_error");
             return;
         }
 
@@ -23,7 +23,7 @@ public sealed partial class UISelectActor
             OfferToKeep(saved);
     }
 
-    public void ClickGotoFirstCharge() => NViewContainerBase.Instance?.CreateWarning(
+    public void ClickGotoFirstCharge() => Views.Warn(
         NManagerLanguage.TextByKeyAndValue("activity_firstCost_FightMessage01"), EMessageType.EMT_TWOBTN,
         static () =>
         {
@@ -46,7 +46,7 @@ public sealed partial class UISelectActor
     /// A formation belongs to a team that is kept, so a changed one is kept first. Otherwise the old team takes its places,
     /// but for those who attack on the masters' ladder.
     /// </summary>
-    private void OfferToKeep(PlayerTeamResponse? saved) => NViewContainerBase.Instance?.CreateInfoWithClose(
+    private void OfferToKeep(PlayerTeamResponse? saved) => Views.AskOrClose(
         NManagerLanguage.TextByKeyAndValue("modify_stance_tips"), "stance_keep", "stance_old", EMessageType.EMT_TWOBTN,
         () => NRequest.UpdatePlayerTeam((int)playerteam, team_response.TeamId, GetPlayerIds(), team_response.ShenShouId, "", () =>
         {
@@ -57,11 +57,11 @@ public sealed partial class UISelectActor
         () =>
         {
             if (playerteam == PlayerTeamIndex.PlayerTeam_Cross_Server_Master_Pvp_Attack)
-                NViewContainerBase.Instance?.OpenCNFormatTips("modify_stance_tips");
+                Views.Tip("modify_stance_tips");
             else
                 OpenFormation(NManagerGame.ParsePlayerTeam(saved?.PlayerCardIds ?? ""));
         });
 
-    private void OpenFormation(IEnumerable<int> cards) => NContainerLobby.Instance?.OverLayerView(
+    private void OpenFormation(IEnumerable<int> cards) => Views.Over(
         "UICardStance", NIntent.With(("isFairTest", _kind == TeamKinds.Fair), ("teamIndex", (int)playerteam), ("cardIds", cards.ToList())));
 }

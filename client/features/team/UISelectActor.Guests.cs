@@ -23,13 +23,13 @@ public sealed partial class UISelectActor
     {
         if (!Game.IsEnterHireMode)
         {
-            NViewContainerBase.Instance?.CreateCustomInfo(
+            Views.AskTitled(
                 NManagerLanguage.TextByKeyAndValue(HirePrice, guest.PayGold), NManagerLanguage.TextByKeyAndValue(HireTitle), NManagerLanguage.TextByKeyAndValue(Agree),
                 EMessageType.EMT_TWOBTN, () => NRequest.RequestEmployMercenary(guest.Id, guest.UserId, (int)_kind.Hires, ShowHired));
             return;
         }
 
-        NViewContainerBase.Instance?.CreateInfo(NManagerLanguage.TextByKeyAndValue("hireherotips2"), EMessageType.EMT_TWOBTN, () =>
+        Views.Ask(NManagerLanguage.TextByKeyAndValue("hireherotips2"), EMessageType.EMT_TWOBTN, () =>
         {
             Game.ChooseCardForPveMercenary(guest);
             NRequest.ClientLogPoint("HireHero", [new() { Key = "HeroID", Value = guest.ActorId.AsText() }]);

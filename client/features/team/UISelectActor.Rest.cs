@@ -28,7 +28,7 @@ public sealed partial class UISelectActor
     {
         if (!_kind.CallsBack)
         {
-            NViewContainerBase.Instance?.OpenCNFormatTips("ancient_fought");
+            Views.Tip("ancient_fought");
             return;
         }
 
@@ -45,7 +45,7 @@ public sealed partial class UISelectActor
     private void Sweep()
     {
         if (_allPower < SweepPower)
-            NViewContainerBase.Instance?.OpenCNFormatTips("cloister_have_nopower");
+            Views.Tip("cloister_have_nopower");
         else
             NRequest.RequestCloisterMopUp(GetPlayerIds(), team_response.TeamId, 0);
     }

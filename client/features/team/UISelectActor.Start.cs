@@ -26,7 +26,7 @@ public sealed partial class UISelectActor
             return;
         }
 
-        NViewContainerBase.Instance?.CreateInfoWithClose(
+        Views.AskOrClose(
             NManagerLanguage.TextByKeyAndValue("early_warning_guide"), "early_warning_button_enhance", "early_warning_button_continue",
             EMessageType.EMT_TWOBTN, static () => NContainerLobby.Instance?.CallScript("OpenMinPowerPanel"), OpenLevelNeedBack);
     }
@@ -34,7 +34,7 @@ public sealed partial class UISelectActor
     private void OpenLevelNeedBack()
     {
         if (Refusal() is { } refusal)
-            NViewContainerBase.Instance?.OpenTips(refusal);
+            Views.Say(refusal);
         else if (_kind.Save is { } save)
             save(Team);
         else

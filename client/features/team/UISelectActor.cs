@@ -94,7 +94,7 @@ public sealed partial class UISelectActor : NViewBase
     public void BackView()
     {
         if (_kind.LeaveQuestion is { } question)
-            NViewContainerBase.Instance?.CreateInfo(NManagerLanguage.TextByKeyAndValue(question), EMessageType.EMT_TWOBTN, GoBack);
+            Views.Ask(NManagerLanguage.TextByKeyAndValue(question), EMessageType.EMT_TWOBTN, GoBack);
         else
             GoBack();
     }
@@ -133,7 +133,7 @@ public sealed partial class UISelectActor : NViewBase
     {
         Game.IsEnterHireMode = false;
         Game.RoomID = "";
-        NViewContainerBase.Instance?.BackView();
+        Views.Back();
         if (playerteam == PlayerTeamIndex.PlayerTeam_Pvp_Defend)
             NForestRoot.Broadcast("_compititionContent2");
         else if (playerteam is PlayerTeamIndex.PlayerTeam_Pvp_Attack or PlayerTeamIndex.PlayerTeam_Cross_Server_Master_Pvp_Attack)

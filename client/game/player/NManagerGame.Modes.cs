@@ -32,7 +32,7 @@ public sealed partial class NManagerGame
 
         needShowSmallGame = false;
         NManagerAnalytics.Instance.EventAppsFlyer("SmallGame_FindTimes");
-        NViewContainerBase.Instance?.OverLayerView("UIFindSmallGamePanel");
+        Views.Over("UIFindSmallGamePanel");
     }
 
     public int CurrentRemainsAreaID { get; set; } = -1;

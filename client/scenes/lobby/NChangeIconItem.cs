@@ -26,7 +26,7 @@ public sealed class NChangeIconItem : ScrollForwarder
             return;
         }
 
-        NContainerLobby.Instance?.BackView();
-        NContainerLobby.Instance?.OpenTips(NicePicture);
+        Views.Back();
+        Views.Tip(NicePicture);
     }
 }

@@ -24,6 +24,6 @@ public class NEventFunctionOpen : NTreeLeaf
         if (FunctionIsOpen())
             m_onClickEvent.Run();
         else if (m_tipTextIndex != 0)
-            NViewContainerBase.Instance?.OpenTips(NGlobal.FunctionList.WhyClosed(m_functionType, m_tipTextIndex));
+            Views.Say(NGlobal.FunctionList.WhyClosed(m_functionType, m_tipTextIndex));
     }
 }

@@ -57,7 +57,7 @@ public sealed class NEventLevelUp : Component
 
         var data = NIntent.With(("PlayerRankData", m_lastLevel));
         m_isTrigger = false;
-        NViewContainerBase.Instance?.OverLayerView("UIPlayerLevelUp", data);
+        Views.Over("UIPlayerLevelUp", data);
         yield return null;
     }
 }

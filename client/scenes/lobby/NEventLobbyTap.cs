@@ -24,7 +24,7 @@ public sealed class NEventLobbyTap : NTreeLeaf
     {
         // Going back puts the menu away.
         bool wasOpen = treasureTalentPanel is not { Alpha: 0 };
-        NViewContainerBase.Instance?.BackView();
+        Views.Back();
         if (wasOpen)
         {
             CloseTreasureTalentPanel();
@@ -47,6 +47,6 @@ public sealed class NEventLobbyTap : NTreeLeaf
             return;
 
         CloseTreasureTalentPanel();
-        NContainerLobby.Instance?.OverLayerView(view);
+        Views.Over(view);
     }
 }

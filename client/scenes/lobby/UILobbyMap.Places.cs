@@ -23,18 +23,18 @@ public sealed partial class UILobbyMap
         Tell("Sign");
     }
 
-    public void OpenFriends() => Lobby?.ReplaceView("UILuaFriendsPanel");
+    public void OpenFriends() => Views.Replace("UILuaFriendsPanel");
 
     public void OpenLottoGame()
     {
         // The wheel that brings heroes comes first while it costs nothing.
         var wheels = NGlobal.MGame.LottoPackage;
         wheels.LottoType = wheels.IsFreeByType(LottoType.LottoRMB) ? LottoType.LottoRMB : LottoType.LottoGold;
-        Lobby?.ReplaceView("UILottoGame");
+        Views.Replace("UILottoGame");
         Tell("Lotto");
     }
 
-    public void OpenLobbyMainPVPPanel() => Lobby?.ReplaceView("UILuaLobbyMainPVPPanel");
+    public void OpenLobbyMainPVPPanel() => Views.Replace("UILuaLobbyMainPVPPanel");
 
     public void OpenOnLine() => NToLuaInterface.OpenOnLine(static () => { }, IsOpenBecome: false);
 
@@ -159,12 +159,12 @@ public sealed partial class UILobbyMap
     public void OpenReserve3Panel() => Lobby?.CallScript("OpenReserve3Panel");
 
     /// <summary>Features that share a place on the map.</summary>
-    public void OpenMergePanel() => Lobby?.ReplaceView("UILobbyMergePanel");
+    public void OpenMergePanel() => Views.Replace("UILobbyMergePanel");
 
     public void OpenHelpAndSupport() => NGlobal.ShowFAQs();
 
     /// <summary>For a place with nothing behind it yet.</summary>
-    public void TempEvent() => Lobby?.OpenTips(98);
+    public void TempEvent() => Views.Tip(98);
 
     public void OpenAdvertisingVideo() => NShowRewardedVideo.Instance.Show();
 

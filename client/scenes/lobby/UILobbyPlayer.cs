@@ -21,7 +21,7 @@ public sealed class UILobbyPlayer : NViewBase
 
     public void OnBuyHeart_Btn() => NContainerLobby.Instance?.OnBuyNoHeart();
 
-    public void OnBuyGold_Btn() => NContainerLobby.Instance?.OverLayerView("UIRMBChangeGold");
+    public void OnBuyGold_Btn() => Views.Over("UIRMBChangeGold");
 
     public void OnBuyRmb_Btn()
     {

@@ -31,9 +31,9 @@ public sealed class UIPlayerInfoPanel : NViewBase
         PlayerValues.Push(TreeRoot);
     }
 
-    public void ChangeIcon() => NContainerLobby.Instance?.OverLayerView("UILuaChangeIcon");
+    public void ChangeIcon() => Views.Over("UILuaChangeIcon");
 
-    public void ChangeKuang() => NContainerLobby.Instance?.OverLayerView("UIChangeIconBg");
+    public void ChangeKuang() => Views.Over("UIChangeIconBg");
 
     public void ChangePlayerName()
     {
@@ -48,16 +48,16 @@ public sealed class UIPlayerInfoPanel : NViewBase
     {
         string name = inputName.Value;
         if (name == NGlobal.MGame.NickName)
-            NContainerLobby.Instance?.OpenTips(SameName);
+            Views.Tip(SameName);
         else if (name.Length == 0)
-            NContainerLobby.Instance?.OpenTips(NameMissing);
+            Views.Tip(NameMissing);
         else if (!NManagerLanguage.isLawfulNickName(name))
-            NContainerLobby.Instance?.OpenCNFormatTips("unlawfulNickName");
+            Views.Tip("unlawfulNickName");
         else
             NContainerLobby.Instance?.OnChangePlayerName(() => Rename(name));
     }
 
-    public void OpenSetting() => NContainerLobby.Instance?.OverLayerView("UIPlayerSetting");
+    public void OpenSetting() => Views.Over("UIPlayerSetting");
 
     private void Rename(string name)
     {
@@ -68,7 +68,7 @@ public sealed class UIPlayerInfoPanel : NViewBase
             if (!accepted)
                 return;
 
-            NContainerLobby.Instance?.OpenTips(Renamed);
+            Views.Tip(Renamed);
             CloseChangeNamePanel();
             Push("_playerName", NGlobal.MGame.NickName);
             NGlobal.MBehavior.PlayInfo();

@@ -40,7 +40,7 @@ public sealed class UIPlayerSetting : NViewBase
         m_setValue = null;
     }
 
-    public void EnterPlatform() => NViewContainerBase.Instance?.CreateInfo(
+    public void EnterPlatform() => Views.Ask(
         NManagerLanguage.TextByKeyAndValue("conform_account_exit"), EMessageType.EMT_TWOBTN, static () => NManagerChannel.Instance.Logout());
 
     public void OpenLuaChangeLanguage() => NContainerLobby.Instance?.CallScript("OpenChangeLanguage");
@@ -73,7 +73,7 @@ public sealed class UIPlayerSetting : NViewBase
         };
         if (fault != 0)
         {
-            NContainerLobby.Instance?.OpenTips(fault);
+            Views.Tip(fault);
             return;
         }
 
@@ -95,6 +95,6 @@ public sealed class UIPlayerSetting : NViewBase
         else if (pushPanel.ActiveSelf)
             ClosePush();
         else
-            NContainerLobby.Instance?.BackView();
+            Views.Back();
     }
 }

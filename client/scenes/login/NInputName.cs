@@ -12,13 +12,13 @@ public sealed class NInputName : Component
         string name = m_treeRoot.Value<string>(NEventInputName.LoginName) ?? "";
         if (name.Length == 0)
         {
-            NViewContainerBase.Instance?.OpenTips(NameMissing);
+            Views.Tip(NameMissing);
             return;
         }
 
         if (!NManagerLanguage.isLawfulNickName(name))
         {
-            NViewContainerBase.Instance?.OpenCNFormatTips("unlawfulNickName");
+            Views.Tip("unlawfulNickName");
             return;
         }
 

@@ -24,11 +24,11 @@ public sealed class NUILoginChannel : NViewBase
     public void GuestLogin() => Choose(static () => NFacebook.GuestLogin(needRefresh: true));
 
     /// <summary>For stores with accounts of their own. The game isn't sold there, so this only closes the panel.</summary>
-    public void AmazonLogin() => NViewContainerBase.Instance?.BackView();
+    public void AmazonLogin() => Views.Back();
 
     private static void Choose(Action signIn)
     {
-        NViewContainerBase.Instance?.BackView();
+        Views.Back();
         signIn();
     }
 }

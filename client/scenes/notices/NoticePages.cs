@@ -34,7 +34,7 @@ public abstract class NoticePages : NViewBase
     public void OnEnter()
     {
         if (!Browser.Open(NGameConfig.UpdateUrl))
-            NViewContainerBase.Instance?.OpenCNFormatTips("update_page", NGameConfig.UpdateUrl);
+            Views.Tip("update_page", NGameConfig.UpdateUrl);
     }
 
     protected abstract string PictureOf(int page);
@@ -50,8 +50,8 @@ public abstract class NoticePages : NViewBase
 
         if (count == 0)
         {
-            NViewContainerBase.Instance?.BackView();
-            NViewContainerBase.Instance?.CreateInfo(NManagerLanguage.TextByKeyAndValue("version_update"), EMessageType.EMT_ONEBTN, OnEnter);
+            Views.Back();
+            Views.Ask(NManagerLanguage.TextByKeyAndValue("version_update"), EMessageType.EMT_ONEBTN, OnEnter);
             return;
         }
 

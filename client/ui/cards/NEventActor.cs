@@ -38,7 +38,7 @@ public sealed class NEventActor : NTreeLeaf
     }
 
     private void OpenTips(int id, int rank, int quality) =>
-        NContainerLobby.Instance?.OpenCommonDescTips(NIntent.With(
+        Views.Explain(NIntent.With(
             ("type", 1),
             ("iconGO", Node),
             ("oriention", 1),

@@ -15,7 +15,7 @@ internal sealed class ModelStands(Node[] points, bool explore = false)
     private readonly int[] _wishes = new int[points.Length];
     private int _loading;
 
-    private static NViewContainerBase? Views => NViewContainerBase.Instance;
+    private static NViewContainerBase? Container => NViewContainerBase.Instance;
 
     /// <summary>Lets a hero, in what it wears, or a monster appear; null when there is no such figure or it isn't wanted any more.</summary>
     /// <param name="entry">How it makes its entrance.</param>
@@ -80,7 +80,7 @@ internal sealed class ModelStands(Node[] points, bool explore = false)
 
     private async Task<Node?> Borrow(int actorId)
     {
-        if (Views is not { } views)
+        if (Container is not { } views)
             return null;
 
         if (explore)
@@ -95,7 +95,7 @@ internal sealed class ModelStands(Node[] points, bool explore = false)
 
     private static async Task<Node?> Borrow(OwnedCardInfo card)
     {
-        if (Views is not { } views)
+        if (Container is not { } views)
             return null;
 
         await views.Create3DActor(NGlobal.MGame.CardInfoPackage.GetThisActorSkinIdByCardInfo(card), true);
@@ -105,17 +105,17 @@ internal sealed class ModelStands(Node[] points, bool explore = false)
     private void GiveBack(Node model)
     {
         if (explore)
-            Views?.Delete3DExploreActor(model);
+            Container?.Delete3DExploreActor(model);
         else
-            Views?.Delete3DActor(model);
+            Container?.Delete3DActor(model);
     }
 
     private void Hold(int more)
     {
         _loading += more;
         if (_loading > 0)
-            Views?.RunWait2();
+            Container?.RunWait2();
         else
-            Views?.CloseWait2();
+            Container?.CloseWait2();
     }
 }

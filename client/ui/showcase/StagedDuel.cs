@@ -122,7 +122,7 @@ public abstract class StagedDuel : NTreeLeaf
         }
 
         NManagerSoundEffect.Instance?.PlayOldMusic();
-        NViewContainerBase.Instance?.BackView();
+        Views.Back();
         GoOn();
     }
 }

@@ -43,7 +43,7 @@ public sealed class NUICommonRule : NViewBase
     };
 
     public static void Open(EUIPanelRuleState rules) =>
-        NViewContainerBase.Instance?.OverLayerView("UICommonRule", NIntent.With(("_commonStateType", (int)rules)));
+        Views.Over("UICommonRule", NIntent.With(("_commonStateType", (int)rules)));
 
     public override void OpenPanel(NIntent? data)
     {

@@ -71,7 +71,7 @@ public class NViewBase : Component
     public virtual void OnActivePanel() => treeRoot?.Push("3DControl", true);
 
     /// <summary>Answers the device's back key as the panel's own button would, which may do more than put the panel away.</summary>
-    public virtual void KeyBack() => NViewContainerBase.Instance?.BackView();
+    public virtual void KeyBack() => Views.Back();
 
     /// <summary>Draws the content anew.</summary>
     public virtual void RefreshPanel() { }

@@ -92,6 +92,9 @@ public partial class NViewContainerBase
 
     public bool IsRegisterView(string name) => _viewMap.ContainsKey(name);
 
+    /// <summary>Whether a name stands for a panel of this scene, be it a skeleton.</summary>
+    public bool Knows(string name) => _viewMap.ContainsKey(name) || _loading.ContainsKey(name) || _viewPathMap.ContainsKey(name);
+
     /// <summary>Whether a name stands for a panel with a template. Others open as skeletons.</summary>
     public bool HasView(string name) =>
         _viewMap.ContainsKey(name) || _loading.ContainsKey(name) || _viewPathMap.TryGetValue(name, out var info) && Templates.Exist(info.panelpath);

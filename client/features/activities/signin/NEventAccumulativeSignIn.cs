@@ -25,9 +25,9 @@ public sealed class NEventAccumulativeSignIn : NTreeLeaf
         if (Package.SignInRewardIDs.Contains(award.ID))
             Take(award);
         else if (Package.SignInAll < award.rank_up)
-            NViewContainerBase.Instance?.OpenCNFormatTips("signin_accumulative", award.rank_up);
+            Views.Tip("signin_accumulative", award.rank_up);
         else
-            NViewContainerBase.Instance?.OpenCNFormatTips("signin_have_get");
+            Views.Tip("signin_have_get");
     }
 
     protected override void TreeData(string? eventKey, object? data)

@@ -59,5 +59,5 @@ public sealed class NSignInCell : Component
     }
 
     private void OpenTip() =>
-        NContainerLobby.Instance?.OpenCommonDescTips(NIntent.With(("rewardItemData", m_gift.AwardData), ("iconGO", Node), ("oriention", 2)));
+        Views.Explain(NIntent.With(("rewardItemData", m_gift.AwardData), ("iconGO", Node), ("oriention", 2)));
 }

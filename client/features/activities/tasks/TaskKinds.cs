@@ -18,7 +18,7 @@ internal static class TaskKinds
         Read(SPECIFY_CARD, task => OneIf(Heroes.IsOwnedCard(task.GoldId))),
         Read(PLAYER_CARD_NUM, _ => Heroes.GetOwnedCardCount()),
         Read(ACTOR_SKIN_GET, _ => Heroes.GetSkinCount()),
-        new(BUY_GOLD_COUNT) { Go = _ => NViewContainerBase.Instance?.OverLayerView("UIRMBChangeGold") },
+        new(BUY_GOLD_COUNT) { Go = _ => Views.Over("UIRMBChangeGold") },
         new(ANY_LEVEL_COUNT) { Go = _ => TaskWays.Map(LevelType.ELTypeOrdinary) },
         new(ANY_ELITE_LEVEL_COUNT) { Go = _ => TaskWays.Map(LevelType.ELTypeElite) },
         new(ANY_NIGHTMARE_LEVEL_COUNT) { Go = _ => TaskWays.Map(LevelType.ELTypeNightmare) },

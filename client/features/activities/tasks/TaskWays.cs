@@ -9,11 +9,11 @@ internal static class TaskWays
     public static void Script(string function, params object?[] values) => LuaScriptMgr.Instance?.CallLuaFunction(function, values);
 
     /// <summary>A panel that is opened directly stands without the lobby's menu.</summary>
-    public static void Open(string panel, bool direct = false) => NContainerLobby.Instance?.OverLayerView(panel, direct ? Direct() : null);
+    public static void Open(string panel, bool direct = false) => Views.Over(panel, direct ? Direct() : null);
 
-    public static void Replace(string panel, bool direct = true) => NContainerLobby.Instance?.ReplaceView(panel, direct ? Direct() : null);
+    public static void Replace(string panel, bool direct = true) => Views.Replace(panel, direct ? Direct() : null);
 
-    public static void ChangeName() => NContainerLobby.Instance?.OverLayerView("UIPlayerInfoPanel", NIntent.With((UIPlayerInfoPanel.AskForName, "")));
+    public static void ChangeName() => Views.Over("UIPlayerInfoPanel", NIntent.With((UIPlayerInfoPanel.AskForName, "")));
 
     public static void Trial() => Open("UITrial", direct: true);
 
@@ -23,7 +23,7 @@ internal static class TaskWays
         map.Push("PreLevelId", -1);
         map.Push("PreLevelType", type);
         map.Push("PreLevelTrace", false);
-        NContainerLobby.Instance?.OverLayerView("UILevelMap", map);
+        Views.Over("UILevelMap", map);
     }
 
     public static void Level(string function, int level)

@@ -40,7 +40,7 @@ public sealed class NEventDropItem : NTreeLeaf
         if (NGlobal.SysItemInfoList[m_itemId] is not { } item)
             return;
 
-        NContainerLobby.Instance?.OpenCommonDescTips(NIntent.With(
+        Views.Explain(NIntent.With(
             ("type", ItemTip),
             ("iconGO", Node),
             ("oriention", 1),

@@ -21,13 +21,13 @@ public sealed partial class UILevelInfo
     private void Sweep(int times, EVipType needs, bool hasPlays)
     {
         if (Game.VipFunction(needs) is not { UnLock: true })
-            Lobby?.OpenCNFormatTips("524", NGlobal.VipFunctionList.VipFunctionUnLock((int)needs));
+            Views.Tip("524", NGlobal.VipFunctionList.VipFunctionUnLock((int)needs));
         else if ((TreeRoot?.Value("_sdCount").AsInt() ?? 0) < times)
-            Lobby?.OpenTips(2106);
+            Views.Tip(2106);
         else if (Game.syncHeart.Heart < times * HeartCount)
             Lobby?.OnBuyNoHeart();
         else if (!hasPlays)
-            Lobby?.OpenTips(NoPlaysLeft);
+            Views.Tip(NoPlaysLeft);
         else
             NRequest.LevelMopUp(m_levelID, times, null);
     }

@@ -57,7 +57,7 @@ public sealed partial class UILevelInfo : NViewBase
     public void EnterSelectPerson()
     {
         if (IsCounted && Game.LevelInfoPackage.IsLevel3Star(m_levelID) && m_mopupCount == 0)
-            Lobby?.OpenTips(NoPlaysLeft);
+            Views.Tip(NoPlaysLeft);
         else
             Lobby?.CheckHeart(HeartCount, ChooseTeam);
     }
@@ -65,7 +65,7 @@ public sealed partial class UILevelInfo : NViewBase
     public void BuyDailyCount()
     {
         if (m_mopupCount >= m_mapInfo?.dailyFreeCount)
-            Lobby?.OpenTips(237);
+            Views.Tip(237);
         else if (Kind.SellsPlays)
             Lobby?.OnBuyDailyCount(level_data?.DailyBuyCount ?? 0, m_levelID);
     }
@@ -76,13 +76,13 @@ public sealed partial class UILevelInfo : NViewBase
         if (Game.syncCourage.CouragePoint < Game.syncCourage.MaxCourage)
             Lobby?.OnBuyCouragePoint();
         else
-            Lobby?.OpenTips(248);
+            Views.Tip(248);
     }
 
     private void ChooseTeam()
     {
         if (!Game.IsOnline && Kind.SellsPlays && DailyCount >= m_mapInfo?.dailyFreeCount)
-            Lobby?.OpenTips(NoPlaysLeft);
+            Views.Tip(NoPlaysLeft);
         else if (m_mapInfo is { } map)
             NRequest.RequestPlayerTeam((int)(Game.IsOnline ? PlayerTeamIndex.PlayerTeam_Mpve : Kind.Team(map)), Game.IsOnline);
     }

@@ -51,7 +51,7 @@ public sealed class NChapterItemBox : MapDrag
         if (NGlobal.SysChapterAward.GetAwardByLevelID(level) is not { } award)
             return;
 
-        NContainerLobby.Instance?.OverLayerView("UILuaLevelMapBoxShow", NIntent.With(
+        Views.Over("UILuaLevelMapBoxShow", NIntent.With(
             ("_pvebox", award.awardItemList),
             ("_pveboxLevelID", level)));
     }

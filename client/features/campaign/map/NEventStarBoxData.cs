@@ -13,7 +13,7 @@ public sealed class NEventStarBoxData : NTreeLeafData
     /// <summary>The sign that a box can be opened.</summary>
     [Authored] public Node m_boxObj { get; set; } = null!;
 
-    public void OpenStarBoxPanel() => NContainerLobby.Instance?.OverLayerView("UIStarBoxPanel", intent);
+    public void OpenStarBoxPanel() => Views.Over("UIStarBoxPanel", intent);
 
     protected override void TreeData(string? eventKey, NIntent? data)
     {

@@ -30,6 +30,6 @@ public sealed class NUIStarBoxPanel : NViewBase
     private static IEnumerator WaitingForPlayEnd()
     {
         yield return ClosingSeconds;
-        NViewContainerBase.Instance?.BackView();
+        Views.Back();
     }
 }

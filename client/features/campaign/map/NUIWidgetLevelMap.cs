@@ -47,7 +47,7 @@ public sealed class NUIWidgetLevelMap : NUIWidgetToggle
 
         if (!isInitMap)
             Show(LevelType.ELTypeOrdinary);
-        NViewContainerBase.Instance?.OpenTips(refusal);
+        Views.Say(refusal);
         GoToTab(m_pTabs[Array.IndexOf(Ladders, current_type)]);
     }
 

@@ -57,9 +57,9 @@ public sealed partial class UILevelMap
 
         int next = curchapter + 2;
         if (Ladder != LevelType.ELTypeOrdinary && next >= OrdinaryLevel?.chapter && !OrdinaryIsDone)
-            Tip(Ladder == LevelType.ELTypeNightmare ? "2129_e" : Closed);
+            Views.Tip(Ladder == LevelType.ELTypeNightmare ? "2129_e" : Closed);
         else if (Game.playerInfo.Level < current.rankLimit && next >= current.chapter)
-            Tip("2130", current.rankLimit);
+            Views.Tip("2130", current.rankLimit);
         else
             CalculateMove(2);
     }
@@ -123,8 +123,6 @@ public sealed partial class UILevelMap
         page.Node.Destroy();
         return true;
     }
-
-    private static void Tip(string key, params object[] values) => NViewContainerBase.Instance?.OpenCNFormatTips(key, values);
 
     private void MoveTo(int chapter, float way)
     {

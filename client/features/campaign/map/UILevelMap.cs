@@ -67,7 +67,7 @@ public sealed partial class UILevelMap : NViewBase
     public void OpenSmallGame()
     {
         if (Game.SmallGameIsOpen())
-            NViewContainerBase.Instance?.OverLayerView("UIFindSmallGamePanel");
+            Views.Over("UIFindSmallGamePanel");
         else
             CloseSmallGameTimeObj();
     }
@@ -79,7 +79,7 @@ public sealed partial class UILevelMap : NViewBase
         SmallGameTimeObj.SetActive(false);
     }
 
-    public void OnReturn() => NViewContainerBase.Instance?.BackView();
+    public void OnReturn() => Views.Back();
 
     /// <summary>The nightmare ladder has one number of plays for all its levels.</summary>
     public void SetTotalLimitTimesLabel(bool visible_)

@@ -74,7 +74,7 @@ public sealed class UIRaidsPanel : NViewBase
     public void CloseButtonClick()
     {
         ResetPosition();
-        NViewContainerBase.Instance?.BackView();
+        Views.Back();
         NGlobal.MGame.ShowSmallGame();
         NForestRoot.Broadcast("_ActivityFlag", NGlobal.MGame.ActivityPackage.RefInActivity());
     }

@@ -23,7 +23,7 @@ public sealed class NShopItem : Component
         if (NGlobal.SysShopPool[offer.SysShopId] is not { } row)
             return;
 
-        NContainerLobby.Instance?.OverLayerView("UIBuyItemPanel", NIntent.With(
+        Views.Over("UIBuyItemPanel", NIntent.With(
             ("_buyItemIdData", row.shop_Item_ID),
             ("_buySoldPriceData", offer.Sold),
             ("_buySoldTypeData", offer.Type),
@@ -50,7 +50,7 @@ public sealed class NShopItem : Component
     public void BuyShopItem()
     {
         if (_offer.IsBuy)
-            NViewContainerBase.Instance?.OpenTips(2027);
+            Views.Tip(2027);
         else
             Offer(_offer);
     }

@@ -50,7 +50,7 @@ public sealed class NUIBuyItemPanel : NViewBase
         }
 
         var thing = new NRewardItemData { AwardType = (int)CommonAwardType.ITEM, AwardId = _buyItemId, AwardCount = 1 };
-        NContainerLobby.Instance?.OpenCommonDescTips(NIntent.With(("rewardItemData", thing), ("iconGO", widgeStuff.Node), ("oriention", 1)));
+        Views.Explain(NIntent.With(("rewardItemData", thing), ("iconGO", widgeStuff.Node), ("oriention", 1)));
     }
 
     public void OnBuy()
@@ -73,7 +73,7 @@ public sealed class NUIBuyItemPanel : NViewBase
         }
         else
         {
-            NViewContainerBase.Instance?.OpenCNFormatTips(money.Lack);
+            Views.Tip(money.Lack);
         }
     }
 
@@ -87,6 +87,6 @@ public sealed class NUIBuyItemPanel : NViewBase
             NForestRoot.Broadcast("_cashShopData", sold);
             NGlobal.MBehavior.ShopBuy(1);
         });
-        NViewContainerBase.Instance?.BackView();
+        Views.Back();
     }
 }

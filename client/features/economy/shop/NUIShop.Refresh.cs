@@ -34,7 +34,7 @@ public sealed partial class NUIShop
     {
         if (Game.buyToFreshNum < 1)
         {
-            NViewContainerBase.Instance?.OpenTips(NoneLeft);
+            Views.Tip(NoneLeft);
             return;
         }
 
@@ -51,6 +51,6 @@ public sealed partial class NUIShop
         });
     }
 
-    private static void Ask(string question, string yes, Action confirmed) => NViewContainerBase.Instance?.CreateCustomInfo(
+    private static void Ask(string question, string yes, Action confirmed) => Views.AskTitled(
         question, NManagerLanguage.TextByKeyAndValue(2000), NManagerLanguage.TextByKeyAndValue(yes), EMessageType.EMT_TWOBTN, () => confirmed());
 }

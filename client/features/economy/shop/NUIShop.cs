@@ -125,11 +125,11 @@ public sealed partial class NUIShop : NViewBase
         }
         else if (offer != null)
         {
-            NViewContainerBase.Instance?.OpenCNFormatTips("shop_soldout");
+            Views.Tip("shop_soldout");
         }
         else if (NGlobal.SysItemInfoList[wanted] is { } item)
         {
-            NViewContainerBase.Instance?.OpenCNFormatTips("Source_NeedConditions2", item.Name);
+            Views.Tip("Source_NeedConditions2", item.Name);
         }
     }
 
@@ -163,6 +163,6 @@ public sealed partial class NUIShop : NViewBase
         if (bags.Count == 0)
             yield break;
 
-        NContainerLobby.Instance?.OverLayerView("UISellAllItemPanel", NIntent.With(("_myGoldItemListData", bags), ("_openSwitchShopPage", shopType)));
+        Views.Over("UISellAllItemPanel", NIntent.With(("_myGoldItemListData", bags), ("_openSwitchShopPage", shopType)));
     }
 }

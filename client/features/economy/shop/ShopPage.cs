@@ -34,8 +34,8 @@ public sealed record ShopPage(string Name, EFunctionType? Function, int Tip = 0)
     {
         const string siegeTip = "borderlandswar_shop";
         if ((ShopPageType)type == ShopPageType.SIEGE_SHOP)
-            NViewContainerBase.Instance?.OpenCNFormatTips(siegeTip, NGlobal.FunctionList.FunctionLevelById((int)EFunctionType.SiegeBattle));
+            Views.Tip(siegeTip, NGlobal.FunctionList.FunctionLevelById((int)EFunctionType.SiegeBattle));
         else if (Find(type) is { Tip: > 0, Function: { } function } page)
-            NViewContainerBase.Instance?.OpenTips(NGlobal.FunctionList.WhyClosed(function, page.Tip));
+            Views.Say(NGlobal.FunctionList.WhyClosed(function, page.Tip));
     }
 }

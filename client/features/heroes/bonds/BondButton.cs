@@ -7,7 +7,7 @@ public sealed class BondButton : NTreeLeaf
 
     [Authored] public Node shown { get; set; } = null!;
 
-    public void OpenBonds() => NViewContainerBase.Instance?.OverLayerView("UIHeroBonds", NIntent.With(("_cardId", _hero)));
+    public void OpenBonds() => Views.Over("UIHeroBonds", NIntent.With(("_cardId", _hero)));
 
     protected override void TreeData(string? eventKey, object? data)
     {

@@ -38,7 +38,7 @@ public sealed class Habit : Component
     public void Raise()
     {
         if (!_hasStones)
-            NViewContainerBase.Instance?.OverLayerView("UIGetHeroWay", NIntent.With(("ActorId", _card.ActorId), ("IsShenShou", false)));
+            Views.Over("UIGetHeroWay", NIntent.With(("ActorId", _card.ActorId), ("IsShenShou", false)));
         else if (NGlobal.MGame.playerInfo.Gold < _next?.ConsumeGolds)
             NContainerLobby.Instance?.GoldLack();
         else

@@ -7,7 +7,7 @@ public sealed class HabitButton : NTreeLeaf
 
     [Authored] public Node shown { get; set; } = null!;
 
-    public void OpenHabits() => NViewContainerBase.Instance?.OverLayerView("UIHeroHabits", NIntent.With(("_cardId", _hero)));
+    public void OpenHabits() => Views.Over("UIHeroHabits", NIntent.With(("_cardId", _hero)));
 
     protected override void TreeData(string? eventKey, object? data)
     {

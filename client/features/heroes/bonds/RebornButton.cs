@@ -7,7 +7,7 @@ public sealed class RebornButton : NTreeLeaf
 
     [Authored] public Node shown { get; set; } = null!;
 
-    public void OpenReborn() => NViewContainerBase.Instance?.OverLayerView("UICardRebornPanel", NIntent.With(("_cardId", _hero)));
+    public void OpenReborn() => Views.Over("UICardRebornPanel", NIntent.With(("_cardId", _hero)));
 
     protected override void TreeData(string? eventKey, object? data)
     {

@@ -36,9 +36,9 @@ public sealed class UICardRebornPanel : NViewBase
         if (_prices.StarCanReborn)
             Show(UIShowRebornStuff.Stars, _prices.StarDiamond);
         else
-            NViewContainerBase.Instance?.OpenCNFormatTips("reborn_none");
+            Views.Tip("reborn_none");
     }
 
     private void Show(int kind, int price) =>
-        NViewContainerBase.Instance?.OverLayerView("UIShowRebornStuff", NIntent.With(("_cardId", _hero), ("_kind", kind), ("_price", price)));
+        Views.Over("UIShowRebornStuff", NIntent.With(("_cardId", _hero), ("_kind", kind), ("_price", price)));
 }

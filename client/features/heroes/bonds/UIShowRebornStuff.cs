@@ -41,7 +41,7 @@ public sealed class UIShowRebornStuff : NViewBase
         else
             NRequest.EnterCardReborn(_hero, _kind, static back =>
             {
-                NViewContainerBase.Instance?.BackView();
+                Views.Back();
                 NContainerLobby.Instance?.OpenRewardInfo(back, ERewardTip.Reborn_stuff);
                 NManagerAnalytics.Instance.OpenEvent("ClickRebornSussic");
             });

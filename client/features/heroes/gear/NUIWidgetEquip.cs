@@ -39,7 +39,7 @@ public sealed class NUIWidgetEquip : NUIWidgetItem
     protected internal override void OnClick()
     {
         base.OnClick();
-        NContainerLobby.Instance?.OverLayerView("UIEquipment", NIntent.With(
+        Views.Over("UIEquipment", NIntent.With(
             ("EquipmentTypeData", type),
             ("EquipmentIndexData", m_index),
             ("_cardId", m_actorId)));

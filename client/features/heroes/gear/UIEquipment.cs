@@ -113,12 +113,12 @@ public sealed class UIEquipment : NViewBase
             return;
 
         if (card.Level < _itemInfo.RankLimit)
-            NViewContainerBase.Instance?.OpenTips(NManagerLanguage.TextByKeyAndValue(NeedsLevel, _itemInfo.RankLimit));
+            Views.Say(NManagerLanguage.TextByKeyAndValue(NeedsLevel, _itemInfo.RankLimit));
         else
             NRequest.RequestEquipItem(card.Id, _index, OnOK);
     }
 
-    public void OnOK() => NViewContainerBase.Instance?.BackView();
+    public void OnOK() => Views.Back();
 
     protected override void Awake()
     {

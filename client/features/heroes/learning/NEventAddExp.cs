@@ -27,7 +27,7 @@ public sealed class NEventAddExp : NTreeLeaf
         int stack = ValueOfPanelData<int>("_dataId"), left = ValueOfPanelData<int>("_count");
         if (left == 0 || heroes.CardIsMaxExp(before))
         {
-            NViewContainerBase.Instance?.OpenTips(left == 0 ? NoneLeft : LearntEnough);
+            Views.Tip(left == 0 ? NoneLeft : LearntEnough);
             return;
         }
 

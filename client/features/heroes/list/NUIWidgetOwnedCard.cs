@@ -51,7 +51,7 @@ public sealed class NUIWidgetOwnedCard : NUIWidgetCard
                 break;
             case CardPackageData.DataType.DT_NOHAVE:
                 var way = NIntent.With(("ActorId", ActorId), ("IsShenShou", false));
-                NContainerLobby.Instance?.OverLayerView("UIGetHeroWay", way);
+                Views.Over("UIGetHeroWay", way);
                 break;
             case CardPackageData.DataType.DT_CANCALL:
                 AskForCall(m_pWantedCardInfo!);
@@ -62,10 +62,10 @@ public sealed class NUIWidgetOwnedCard : NUIWidgetCard
     private static void AskForCall(WantedCardInfo hero)
     {
         int price = NGlobal.MGame.StarByHero(hero.Star);
-        NContainerLobby.Instance?.CreateInfo(NManagerLanguage.TextByKeyAndValue(PriceQuestion, price), EMessageType.EMT_TWOBTN, () =>
+        Views.Ask(NManagerLanguage.TextByKeyAndValue(PriceQuestion, price), EMessageType.EMT_TWOBTN, () =>
         {
             if (NGlobal.MGame.playerInfo.Gold < price)
-                NContainerLobby.Instance.GoldLack();
+                NContainerLobby.Instance?.GoldLack();
             else
                 NRequest.RequestCallCard(hero.Id, null);
         });

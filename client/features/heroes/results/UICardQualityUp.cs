@@ -56,8 +56,8 @@ public sealed class UICardQualityUp : NViewBase
         yield return AfterTheLast;
         InitPosition();
         var data = NIntent.With(("_cardId", m_actorId));
-        NViewContainerBase.Instance?.BackView();
-        NViewContainerBase.Instance?.OverLayerView("UIQualityUp", data);
+        Views.Back();
+        Views.Over("UIQualityUp", data);
         NForestRoot.Broadcast("_cardEffect", m_actorId);
     }
 }

@@ -26,6 +26,6 @@ public sealed class UIQualityUp : GrowthView
         if (m_firstObj.ActiveSelf)
             OpenSecond();
         else
-            NViewContainerBase.Instance?.BackView();
+            Views.Back();
     }
 }

@@ -30,7 +30,7 @@ public sealed class UIStarUp : GrowthView
             return;
         }
 
-        NViewContainerBase.Instance?.BackView();
+        Views.Back();
         if (NGlobal.MGame.HasInspire && NGlobal.SysInspireList.GetCanInspires(m_cardId).Count > 0)
             NContainerLobby.Instance?.CallScript("OpenInspireActivatePanel", m_cardId, AfterStar);
     }

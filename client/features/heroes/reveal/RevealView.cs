@@ -48,7 +48,7 @@ public abstract class RevealView : NViewBase
         NGlobal.MGame.IsBreak = false;
     }
 
-    public void closeButton() => NViewContainerBase.Instance?.BackView();
+    public void closeButton() => Views.Back();
 
     public void Delete3DActor()
     {

@@ -13,7 +13,7 @@ public sealed class NEventBuySkillPoint : NTreeLeaf
     {
         var game = NGlobal.MGame;
         int price = game.SysPurchaseCost(SkillPointPrice, game.syncSkill.DailyCurrentCount);
-        NContainerLobby.Instance?.CreateInfo(NManagerLanguage.TextByKeyAndValue(Question, price), EMessageType.EMT_TWOBTN, () => Buy(price));
+        Views.Ask(NManagerLanguage.TextByKeyAndValue(Question, price), EMessageType.EMT_TWOBTN, () => Buy(price));
     }
 
     private static void Buy(int price)

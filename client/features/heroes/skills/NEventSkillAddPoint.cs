@@ -19,7 +19,7 @@ public sealed class NEventSkillAddPoint : NTreeLeaf
         if (game.playerInfo.Gold < price)
             NContainerLobby.Instance?.GoldLack();
         else if (game.IsSkillPointEmpty())
-            NViewContainerBase.Instance?.OpenTips(NoPointsLeft);
+            Views.Tip(NoPointsLeft);
         else
             Raise(game, price);
     }

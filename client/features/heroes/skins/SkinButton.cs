@@ -7,7 +7,7 @@ public sealed class SkinButton : NTreeLeaf
 
     [Authored] public Node shown { get; set; } = null!;
 
-    public void OpenSkins() => NViewContainerBase.Instance?.OverLayerView("UIActorSkinPreviewPanel", NIntent.With(("_cardId", _hero)));
+    public void OpenSkins() => Views.Over("UIActorSkinPreviewPanel", NIntent.With(("_cardId", _hero)));
 
     protected override void TreeData(string? eventKey, object? data)
     {

@@ -58,7 +58,7 @@ public sealed class UIActorSkinPreviewPanel : NViewBase
 
         var cost = offer.ItemCostArrayList[0];
         string question = NManagerLanguage.TextByKeyAndValue("skin_ask", LookName(_look), cost.AwardCount, NManagerGame.GetCurrencyName(cost.AwardType));
-        NViewContainerBase.Instance?.CreateWarning(question, EMessageType.EMT_TWOBTN, () =>
+        Views.Warn(question, EMessageType.EMT_TWOBTN, () =>
         {
             if (cost.AwardType == (int)CommonAwardType.GOLD && NGlobal.MGame.playerInfo.Gold < cost.AwardCount)
                 NContainerLobby.Instance?.GoldLack();

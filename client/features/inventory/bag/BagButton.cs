@@ -6,7 +6,7 @@ public abstract class BagButton : NTreeLeaf
     protected int Chosen => Value("_dataId").AsInt() ?? 0;
 
     protected void Open(string panel) =>
-        NContainerLobby.Instance?.OverLayerView(panel, NIntent.With(
+        Views.Over(panel, NIntent.With(
             ("_dataId", Chosen),
             ("_count", NGlobal.MGame.StuffInfoPackage.GetStuffInfo(Chosen)?.Count ?? 0)));
 }

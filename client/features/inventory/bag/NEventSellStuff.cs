@@ -5,7 +5,7 @@ public sealed class NEventSellStuff : NTreeLeaf
 {
     public void SellStuff() => NRequest.RequestSellPlayerItem(Value("_dataId").AsInt() ?? 0, Value("_numberChange").AsInt() ?? 0, () =>
     {
-        NViewContainerBase.Instance?.BackView();
+        Views.Back();
         NForestRoot.Broadcast("_stuffUpdate");
     });
 }

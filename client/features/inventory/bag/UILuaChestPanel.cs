@@ -37,7 +37,7 @@ public sealed class UILuaChestPanel : NViewBase
 
         NRequest.RequestOpenChestPool(stack.Id, 1, LetsChoose ? _pool[_choice].ID : 0, reply =>
         {
-            NViewContainerBase.Instance?.BackView();
+            Views.Back();
             NContainerLobby.Instance?.OpenRewardInfo(RewardGains.Of(reply), LetsChoose ? ERewardTip.Chest_Optional : ERewardTip.Chest_Random);
         });
     }

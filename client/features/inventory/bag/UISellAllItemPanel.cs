@@ -25,6 +25,6 @@ public sealed class UISellAllItemPanel : NViewBase
     public void SellAllItemButton()
     {
         NRequest.ShopSellAllItemRequest((int)_shopType, null);
-        NViewContainerBase.Instance?.BackView();
+        Views.Back();
     }
 }

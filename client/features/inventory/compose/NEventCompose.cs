@@ -31,7 +31,7 @@ public sealed class NEventCompose : NTreeLeaf
     {
         int target = Value("_fillMainStuffData").AsInt() ?? 0;
         if (!NGlobal.MGame.StuffInfoPackage.CanMake(target))
-            NViewContainerBase.Instance?.OpenTips(CannotBeMade);
+            Views.Tip(CannotBeMade);
         else if (_parts.FindIndex(static part => !part.Enough) is >= 0 and var missing)
             PointAt(missing);
         else if (_parts is [{ IsFragment: true } fragment, ..])

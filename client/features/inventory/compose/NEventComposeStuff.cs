@@ -16,7 +16,7 @@ public sealed class NEventComposeStuff : NTreeLeaf
             if (!made)
                 return;
 
-            NViewContainerBase.Instance?.BackView();
+            Views.Back();
             NForestRoot.Broadcast("_stuffUpdate");
         });
     }

@@ -52,7 +52,7 @@ public sealed class ScoreGamePage : NTreeLeaf
     private static int Setting(string key) => NGlobal.SysConfig.GetIntConfigValue(key);
 
     private static void Pay(string question, int price, Callback agreed) =>
-        Lobby?.CreateInfo(NManagerLanguage.TextByKeyAndValue(question, price), EMessageType.EMT_TWOBTN, () =>
+        Views.Ask(NManagerLanguage.TextByKeyAndValue(question, price), EMessageType.EMT_TWOBTN, () =>
         {
             if (NGlobal.MGame.playerInfo.Rmb >= price)
                 agreed();
@@ -118,7 +118,7 @@ public sealed class ScoreGamePage : NTreeLeaf
                 ], ERewardTip.GetRewards, () =>
                 {
                     NRequest.Take(settled.CommonRewardRes);
-                    Lobby?.OpenCNFormatTips("abroad_score_gain", settled.RewardScore);
+                    Views.Tip("abroad_score_gain", settled.RewardScore);
                     Load();
                 }));
     }
@@ -129,9 +129,9 @@ public sealed class ScoreGamePage : NTreeLeaf
         List<NRewardItemData> things = [.. reward.Rewards.Select(NRewardItemData.Of)];
         bool daily = _page.DailyGameCountRewards.Any(day => day.RewardId == reward.RewardId);
         if (reward.GetRewardsStatus == Taken)
-            Lobby?.OpenTips(TakenTip);
+            Views.Tip(TakenTip);
         else if (reward.TargetScore > (daily ? FightsToday : _page.MyCurScore))
-            Lobby?.OverLayerView("UILuaLevelMapBoxShow", NIntent.With(("_pvebox", things)));
+            Views.Over("UILuaLevelMapBoxShow", NIntent.With(("_pvebox", things)));
         else
             NRequest.RequestRewardsCollect(reward.RewardId, given => Lobby?.OpenRewardInfo(things, ERewardTip.Box, () =>
             {

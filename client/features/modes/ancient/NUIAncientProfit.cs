@@ -35,7 +35,7 @@ public sealed class NUIAncientProfit : NViewBase
         StartRoutine(ShowRewardAnimation());
     }
 
-    public void CloseProfit() => NViewContainerBase.Instance?.BackView();
+    public void CloseProfit() => Views.Back();
 
     private void CreateProfitStuff(List<LevelDropItem> drops)
     {

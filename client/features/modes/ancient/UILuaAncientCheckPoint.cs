@@ -43,11 +43,11 @@ public sealed class UILuaAncientCheckPoint : NViewBase
         if (!end.levelEnd)
         {
             ChooseTeam(level, Second);
-            Lobby?.OpenCNFormatTips("ancient_tip");
+            Views.Tip("ancient_tip");
             return;
         }
 
-        Lobby?.OverLayerView("UIAncientProfit", NIntent.With(("AncientProfitData", end)));
+        Views.Over("UIAncientProfit", NIntent.With(("AncientProfitData", end)));
         Game.CeremonyPackage.DoCeremony((int)ActivityType.NEXT_WEEK_CEREMONY_ANCIENT_LEVEL, 1);
     }
 
@@ -77,7 +77,7 @@ public sealed class UILuaAncientCheckPoint : NViewBase
 
         if (!IsOpen(Chapter, difficulty))
         {
-            Lobby?.OpenCNFormatTips("ancient_difficulty_locked");
+            Views.Tip("ancient_difficulty_locked");
             ShowChapter();
             return;
         }
@@ -95,7 +95,7 @@ public sealed class UILuaAncientCheckPoint : NViewBase
 
         if (number > Won(Chapter, Ancient.difficult) + 1)
         {
-            Lobby?.OpenCNFormatTips("ancient_level_locked", number - 1);
+            Views.Tip("ancient_level_locked", number - 1);
             return;
         }
 
@@ -154,7 +154,7 @@ public sealed class UILuaAncientCheckPoint : NViewBase
     {
         if (!IsOpen(Info(Ancient.chapterId + by), First))
         {
-            Lobby?.OpenCNFormatTips("ancient_chapter_locked");
+            Views.Tip("ancient_chapter_locked");
             return;
         }
 

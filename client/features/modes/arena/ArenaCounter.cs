@@ -61,7 +61,7 @@ public abstract class ArenaCounter : NTreeLeaf
     public void ClickReplaceRpc()
     {
         if (Rank == 1)
-            Lobby?.OpenCNFormatTips("error_code_noChange");
+            Views.Tip("error_code_noChange");
         else if (Game.playerInfo.Gold < buyFreshPrice)
             Lobby?.GoldLack();
         else
@@ -73,9 +73,9 @@ public abstract class ArenaCounter : NTreeLeaf
         if (Game.VipFunction(EVipType.CompletionCDRest) is { UnLock: true })
             NRequest.BuyTimerRequest(Arena, Fought);
         else if (IsInReview)
-            Lobby?.OpenTips(80524);
+            Views.Tip(80524);
         else
-            Lobby?.OpenCNFormatTips("524", NGlobal.VipFunctionList.VipFunctionUnLock((int)EVipType.CompletionCDRest));
+            Views.Tip("524", NGlobal.VipFunctionList.VipFunctionUnLock((int)EVipType.CompletionCDRest));
     });
 
     public void ClickBuyCountRpc() => Sell(buyCountPrice, 2029, () =>
@@ -83,7 +83,7 @@ public abstract class ArenaCounter : NTreeLeaf
         if (FightsBought.Count < Game.VipFunction(EVipType.CompletionTicketRest)?.Count1)
             NRequest.BuyCountRequest(Arena);
         else
-            Lobby?.OpenTips(IsInReview ? 82053 : 2053);
+            Views.Tip(IsInReview ? 82053 : 2053);
     });
 
     public void ClickUseItem() => Ask(NManagerLanguage.TextByKeyAndValue("addPvp_item", Tickets), 196, () =>
@@ -173,6 +173,6 @@ public abstract class ArenaCounter : NTreeLeaf
         Lobby?.TipTopUp();
     }
 
-    private static void Ask(string question, int yes, Callback agreed) => Lobby?.CreateCustomInfo(
+    private static void Ask(string question, int yes, Callback agreed) => Views.AskTitled(
         question, NManagerLanguage.TextByKeyAndValue(2000), NManagerLanguage.TextByKeyAndValue(yes), EMessageType.EMT_TWOBTN, () => agreed());
 }

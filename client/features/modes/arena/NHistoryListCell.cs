@@ -49,7 +49,7 @@ public sealed class NHistoryListCell : NTableCell2
     {
         if (history.Video is not { Data.Length: > 0 } video)
         {
-            NViewContainerBase.Instance?.OpenTips(NoRecord);
+            Views.Tip(NoRecord);
             return;
         }
 

@@ -67,7 +67,7 @@ public sealed class UIPVPPanel : NViewBase
 
         var places = NIntent.With(("_maxRankingDepth", Arena.MaxRankingDepth));
         Arena.MaxRankingDepth = 0;
-        Lobby?.OverLayerView("UIRankingUp", places);
+        Views.Over("UIRankingUp", places);
     }
 
     private void BackViewPanel(string key, object? data)
@@ -75,6 +75,6 @@ public sealed class UIPVPPanel : NViewBase
         if (playerTipsObj.ActiveSelf)
             playerTipsObj.SetActive(false);
         else
-            Lobby?.BackView();
+            Views.Back();
     }
 }

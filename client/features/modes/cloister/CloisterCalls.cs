@@ -9,22 +9,21 @@ internal static class CloisterCalls
     public static int Left => Most - Cloister.GetActorResetTime();
 
     private static NDataCloisterPackage Cloister => NGlobal.MGame.CloisterPackage;
-    private static NViewContainerBase? Views => NViewContainerBase.Instance;
 
     /// <summary>Asks first.</summary>
     public static void CallBack(int card, Callback called)
     {
         if (Left < 1)
         {
-            Views?.OpenCNFormatTips("cloister_no_call_actor");
+            Views.Tip("cloister_no_call_actor");
             return;
         }
 
-        Views?.CreateInfo(NManagerLanguage.TextByKeyAndValue("cloister_call_event", Left), EMessageType.EMT_TWOBTN, () => NRequest.RequestCloisterFreezeActor(card, () =>
+        Views.Ask(NManagerLanguage.TextByKeyAndValue("cloister_call_event", Left), EMessageType.EMT_TWOBTN, () => NRequest.RequestCloisterFreezeActor(card, () =>
         {
             NManagerSoundEffect.Instance?.PlaySound("reborn");
             called();
-            Views?.OpenCNFormatTips("cloister_call_actor_success");
+            Views.Tip("cloister_call_actor_success");
         }));
     }
 
@@ -34,15 +33,15 @@ internal static class CloisterCalls
         int purchases = Cloister.GetActorResetMaxCount() - Cloister.GetFreezeActorBuyTime();
         if (purchases < 1)
         {
-            Views?.OpenCNFormatTips("cloister_no_reset_call");
+            Views.Tip("cloister_no_reset_call");
             return;
         }
 
         int price = NGlobal.MGame.SysPurchaseCost(Price, Cloister.GetFreezeActorBuyTime());
-        Views?.CreateInfo(NManagerLanguage.TextByKeyAndValue("cloister_reset_call", price, Most, purchases), EMessageType.EMT_TWOBTN, () =>
+        Views.Ask(NManagerLanguage.TextByKeyAndValue("cloister_reset_call", price, Most, purchases), EMessageType.EMT_TWOBTN, () =>
             NRequest.RequestCloisterFreezeActorBuyTime(() =>
             {
-                Views?.OpenCNFormatTips("cloister_reset_call_success");
+                Views.Tip("cloister_reset_call_success");
                 bought();
             }));
     }

@@ -18,7 +18,7 @@ public sealed class UILuaCloister : NViewBase
     /// <summary>After a battle: a level that was won has left something.</summary>
     public static void Arrive(LevelEndData? end)
     {
-        Lobby?.ReplaceView("UILuaCloister");
+        Views.Replace("UILuaCloister");
         int rank = Game.SelectCloisterRank;
         if (end?.playerinfo is { } player && NGlobal.SysCloisterDrop.GetDropItem(rank, Cloister.GetItemByRank(rank)?.ResetTime ?? 0) is { } drops)
             Lobby?.OpenRewardInfo(drops.AwardList, ERewardTip.CloisterResult, () => NRequest.Take(player));
@@ -29,12 +29,12 @@ public sealed class UILuaCloister : NViewBase
     {
         if (Cloister.GetItemByRank(rank)?.State is null or RuneItemState.RuneItemState_Lock)
         {
-            Lobby?.OpenCNFormatTips("cloister_locked", rank - 1);
+            Views.Tip("cloister_locked", rank - 1);
             return;
         }
 
         (Game.SelectLevelType, Game.SelectLevelID, Game.SelectCloisterRank) = (LevelType.ELTypeCloister, NConstValue.CloisterID, rank);
-        Lobby?.OverLayerView("UILuaCloisterInfo");
+        Views.Over("UILuaCloisterInfo");
     }
 
     public override void OpenPanel(NIntent? data)
@@ -58,7 +58,7 @@ public sealed class UILuaCloister : NViewBase
         if (CloisterTable.Current is { } rank)
             OpenLevel(rank);
         else
-            Lobby?.OpenCNFormatTips("cloister_done");
+            Views.Tip("cloister_done");
     }
 
     public void BuyRecalls() => CloisterCalls.Buy(Draw);

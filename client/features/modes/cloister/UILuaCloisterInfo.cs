@@ -21,7 +21,6 @@ public sealed class UILuaCloisterInfo : NViewBase
     [Authored] public Node reset { get; set; } = null!;
 
     private static NManagerGame Game => NGlobal.MGame;
-    private static NContainerLobby? Lobby => NContainerLobby.Instance;
     private static int Rank => Game.SelectCloisterRank;
     private static CloisterItemMessage Level => Game.CloisterPackage.GetItemByRank(Rank) ?? new();
 
@@ -66,11 +65,11 @@ public sealed class UILuaCloisterInfo : NViewBase
         int left = Game.CloisterPackage.GetItemResetMaxCount() - Level.ResetTime;
         if (left < 1)
         {
-            Lobby?.OpenCNFormatTips("cloister_no_reset");
+            Views.Tip("cloister_no_reset");
             return;
         }
 
         int price = Game.SysPurchaseCost(ResetPrice, Level.ResetTime);
-        Lobby?.CreateInfo(NManagerLanguage.TextByKeyAndValue("cloister_reset_ask", price, left), EMessageType.EMT_TWOBTN, () => NRequest.RequestResetCloisterMessage(RefreshPanel, price));
+        Views.Ask(NManagerLanguage.TextByKeyAndValue("cloister_reset_ask", price, left), EMessageType.EMT_TWOBTN, () => NRequest.RequestResetCloisterMessage(RefreshPanel, price));
     }
 }

@@ -53,7 +53,7 @@ public sealed class UILuaGodRoad : NViewBase
     {
         if (IsDone)
         {
-            Lobby?.OpenCNFormatTips("road_done");
+            Views.Tip("road_done");
             return;
         }
 
@@ -64,7 +64,7 @@ public sealed class UILuaGodRoad : NViewBase
     public void OpenBox()
     {
         if (Road.GetReward)
-            Lobby?.OpenCNFormatTips("road_no_chest");
+            Views.Tip("road_no_chest");
         else
             NRequest.RequestGodRoadBoxReward(Road.CurrentItem - 2, Draw);
     }
@@ -82,9 +82,9 @@ public sealed class UILuaGodRoad : NViewBase
     public void Reset()
     {
         if (Road.RemainResetCount <= 0)
-            Lobby?.OpenCNFormatTips("road_no_reset");
+            Views.Tip("road_no_reset");
         else
-            Lobby?.CreateInfo(NManagerLanguage.TextByKeyAndValue("road_reset_ask"), EMessageType.EMT_TWOBTN, () => NRequest.RequestGodRoad(reset: true, DrawFromHere));
+            Views.Ask(NManagerLanguage.TextByKeyAndValue("road_reset_ask"), EMessageType.EMT_TWOBTN, () => NRequest.RequestGodRoad(reset: true, DrawFromHere));
     }
 
     private void DrawFromHere()

@@ -45,7 +45,7 @@ public sealed class NUIWidgetRoomItem : NUIWidgetCard
     public void EnterRoom()
     {
         if (info.CurrentPerson >= Places)
-            NContainerLobby.Instance?.OpenCNFormatTips("online_error_full");
+            Views.Tip("online_error_full");
         else if (_level is { } level)
             NContainerLobby.Instance?.CheckHeart(level.OtherHeartReq, () => Choose(level));
     }

@@ -38,7 +38,7 @@ public sealed class RoomLevelCell : NTableCell
 
         if (!IsOpen)
         {
-            NContainerLobby.Instance?.OpenCNFormatTips("424", level.rankLimit);
+            Views.Tip("424", level.rankLimit);
             return;
         }
 

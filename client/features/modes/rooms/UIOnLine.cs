@@ -32,7 +32,6 @@ public sealed class UIOnLine : NViewBase
     [Authored] public Node points { get; set; } = null!;
 
     private static NManagerGame Game => NGlobal.MGame;
-    private static NContainerLobby? Lobby => NContainerLobby.Instance;
     private static bool IsFPVPOpen => NGlobal.SysConfig.GetBoolValue("IsFPVPOpen");
 
     public override void OpenPanel(NIntent? data)
@@ -56,16 +55,16 @@ public sealed class UIOnLine : NViewBase
 
     public void CancelBecomeTeam() => Hide(btnBecomeTeam);
 
-    public void BtnBecomeCreateTeam() => Lobby?.OverLayerView(Levels);
+    public void BtnBecomeCreateTeam() => Views.Over(Levels);
 
-    public void BtnBecomeEnterTeam() => Lobby?.ReplaceView(Rooms);
+    public void BtnBecomeEnterTeam() => Views.Replace(Rooms);
 
     public void BtnPVP()
     {
         if (Game.MPVPPackage.CanMPVP())
             Show(btnPvp);
         else
-            Lobby?.OpenCNFormatTips("online_pvp_4lan");
+            Views.Tip("online_pvp_4lan");
     }
 
     public void CancelPVP() => Hide(btnPvp);
@@ -104,12 +103,12 @@ public sealed class UIOnLine : NViewBase
     public void OnEnterFPvp() => NRequest.RequestPlayerActorListOwnedCardAfter(static () =>
     {
         (Game.SelectLevelID, Game.SelectLevelType) = (NConstValue.PVPLevelID, LevelType.ELTypeDefault);
-        Lobby?.ReplaceView("UISelectActor", NIntent.With(("IsFairTest", true)));
+        Views.Replace("UISelectActor", NIntent.With(("IsFairTest", true)));
     });
 
     public void BtnClose()
     {
-        NViewContainerBase.Instance?.BackView();
+        Views.Back();
         Game.IsOnline = false;
         Game.RoomID = "";
         (Game.SelectLevelID, Game.SelectLevelType) = (0, LevelType.ELTypeDefault);

@@ -46,13 +46,13 @@ public sealed class UIOnLineSelectRoom : NViewBase
         StopRenewal();
         contentGroup.SetActive(false);
         tipLabel.Node.SetActive(false);
-        NViewContainerBase.Instance?.BackView();
+        Views.Back();
     }
 
     public void BtnGotoCreatRoomEvent()
     {
         BtnCloseEvent();
-        NContainerLobby.Instance?.OverLayerView("UIOnLineBecomeLevel");
+        Views.Over("UIOnLineBecomeLevel");
     }
 
     public void BtnOpenAwardPanel() => UIBecomeOnlineAwards.Show();

@@ -22,7 +22,6 @@ public sealed class UIBecomeLevel : NViewBase
 
     private static NManagerGame Game => NGlobal.MGame;
     private static NDataBecomePackage Surprises => Game.BecomePackage;
-    private static NContainerLobby? Lobby => NContainerLobby.Instance;
 
     private static List<NSysBecomeConfig> Today => NGlobal.SysconfigBecome.GetTodayBecomeData();
 
@@ -66,7 +65,7 @@ public sealed class UIBecomeLevel : NViewBase
             return;
 
         if (!entry.IsOpen())
-            Lobby?.OpenCNFormatTips(entry.IsOver() ? "surprise_over_tip" : "surprise_closed_tip", entry.StartHourAndMin());
+            Views.Tip(entry.IsOver() ? "surprise_over_tip" : "surprise_closed_tip", entry.StartHourAndMin());
         else
             ChooseLevel(entry);
     }
@@ -74,7 +73,7 @@ public sealed class UIBecomeLevel : NViewBase
     private static void ChooseLevel(NSysBecomeConfig entry)
     {
         Game.SelectBecomeID = entry.ID;
-        Lobby?.OverLayerView("UIDifficultySelect", NIntent.With(("trialData", entry.SysLevelId.Select(static level => NGlobal.MapInfoList[level]).OfType<NMapInfo>().ToList()), ("trialPower", 0)));
+        Views.Over("UIDifficultySelect", NIntent.With(("trialData", entry.SysLevelId.Select(static level => NGlobal.MapInfoList[level]).OfType<NMapInfo>().ToList()), ("trialPower", 0)));
     }
 
     private IEnumerator Count()

@@ -18,7 +18,7 @@ public sealed class HourlyRewards : NTreeLeaf
         var gathered = Arena.GetCumulativeRewardList();
         if (gathered.Count == 0)
         {
-            NContainerLobby.Instance?.OpenCNFormatTips("hourly_none");
+            Views.Tip("hourly_none");
             return;
         }
 

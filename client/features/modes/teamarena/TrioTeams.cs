@@ -27,6 +27,6 @@ public sealed class TrioTeams : NTreeLeaf
     }
 
     /// <summary>Lets the player say where a team's heroes stand.</summary>
-    private void Place(int teamIndex) => NContainerLobby.Instance?.OverLayerView("UICardStance", NIntent.With(
+    private void Place(int teamIndex) => Views.Over("UICardStance", NIntent.With(
         ("teamIndex", (int)NDataTeamPackage.ArenaSlot(kind, teamIndex)), ("cardIds", NManagerGame.ParsePlayerTeam(NGlobal.MGame.APvpPackage.GetPlayerTeam(kind, teamIndex)))));
 }

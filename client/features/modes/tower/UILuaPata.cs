@@ -42,9 +42,9 @@ public sealed class UILuaPata : NViewBase
     public void Fight()
     {
         if (IsDone)
-            Lobby?.OpenCNFormatTips("tower_done");
+            Views.Tip("tower_done");
         else if (NGlobal.MapInfoList[NGlobal.SysDemonTowerList.GetLevelIdByLayer(Tower.curLayer)] is { } level && level.rankLimit > NGlobal.MGame.playerInfo.Level)
-            Lobby?.OpenCNFormatTips("801", level.rankLimit);
+            Views.Tip("801", level.rankLimit);
         else
             ChooseTeam();
     }

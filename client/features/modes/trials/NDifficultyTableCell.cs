@@ -46,9 +46,9 @@ public sealed class NDifficultyTableCell : NTableCell2
             return;
 
         if (!IsPass)
-            NContainerLobby.Instance?.OpenCNFormatTips("424", level.RankLimit);
+            Views.Tip("424", level.RankLimit);
         else if (!level.HasPlays)
-            NContainerLobby.Instance?.OpenTips(423);
+            Views.Tip(423);
         else
             parentPanel.SelectLevel(level.mapInfo.ID);
     }

@@ -26,7 +26,7 @@ public sealed class NEventTrialDropItem : Component
 
     internal void OnClick()
     {
-        NContainerLobby.Instance?.OpenCommonDescTips(NIntent.With(
+        Views.Explain(NIntent.With(
             ("type", HeroTip),
             ("iconGO", Node),
             ("oriention", 1),

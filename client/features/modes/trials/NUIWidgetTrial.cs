@@ -51,13 +51,13 @@ public sealed class NUIWidgetTrial : NTreeLeaf
     {
         if (Game.playerInfo.Level < RankLimit)
         {
-            NContainerLobby.Instance?.OpenCNFormatTips($"{LevelTooLow}", RankLimit);
+            Views.Tip($"{LevelTooLow}", RankLimit);
             return;
         }
 
         Game.SelectLevelType = LevelType.ELTypePractice;
         Game.SelectPowerType = _type;
-        NContainerLobby.Instance?.OverLayerView("UIDifficultySelect", NIntent.With(("trialData", Levels), ("trialPower", Power)));
+        Views.Over("UIDifficultySelect", NIntent.With(("trialData", Levels), ("trialPower", Power)));
     }
 
     private string Plays() => $"[603d30]{NManagerLanguage.TextByKeyAndValue(PlaysLeft)}  "

@@ -35,7 +35,7 @@ public sealed class UIDifficultySelect : NViewBase
         {
             var (used, allowed) = Plays(entry);
             Show(used, allowed, power: 0);
-            NContainerLobby.Instance?.OpenCNFormatTips("2134");
+            Views.Tip("2134");
         });
     }
 

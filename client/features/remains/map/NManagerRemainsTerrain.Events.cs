@@ -9,8 +9,6 @@ public partial class NManagerRemainsTerrain
     private const int AsksPlayer = 2;
     private const int BeginsEvent = 1;
 
-    private static NViewContainerBase? Views => NViewContainerBase.Instance;
-
     /// <summary>Touches what stands on a cell; false if there is nothing to touch.</summary>
     public bool TriggerEvent(int index)
     {
@@ -36,7 +34,7 @@ public partial class NManagerRemainsTerrain
         if (element.TriggerType == AsksPlayer)
         {
             State.Fight_EnemyActorId = element.Icon.AsInt() ?? State.Fight_EnemyActorId;
-            Views?.OverLayerView(InteractionPanel, NIntent.With(
+            Views.Over(InteractionPanel, NIntent.With(
                 ("eventId", element.EventIds), ("panelInfo", element.PanelInfo), ("name", element.Name),
                 ("elementType", element.ElementType), ("icon", element.Icon)));
         }
@@ -54,15 +52,15 @@ public partial class NManagerRemainsTerrain
 
         if (EventRequireHandle(info) is { } missing)
         {
-            Views?.OpenTips(missing);
+            Views.Say(missing);
             return;
         }
 
         State.CurrentEventInfo = info;
         var type = (EventExecutionType)info.ExecutionType;
         bool talks = type is EventExecutionType.TalkWithButton or EventExecutionType.TalkWithOutButton;
-        if (!talks && Views?.TopViewName() == InteractionPanel)
-            Views.BackView();
+        if (!talks && NViewContainerBase.Instance?.TopViewName() == InteractionPanel)
+            Views.Back();
 
         switch (type)
         {
@@ -73,7 +71,7 @@ public partial class NManagerRemainsTerrain
             case EventExecutionType.StartPoint:
                 EventResultHandle(info);
                 if (isTriggerStart)
-                    Views?.OpenCNFormatTips(info.TalkStr);
+                    Views.Tip(info.TalkStr);
                 break;
             case EventExecutionType.Transaction:
                 Trade(info);
@@ -123,7 +121,7 @@ public partial class NManagerRemainsTerrain
                 return;
             case EventExecutionType.EndPoint:
                 bool isFirst = State.AlreadyEventIndexs.GetValueOrDefault(m_targetIndex)?.ThingId != info.ID;
-                Views?.OverLayerView("UILuaRemainsAccountsPanel", NIntent.With(("isFirst", isFirst)));
+                Views.Over("UILuaRemainsAccountsPanel", NIntent.With(("isFirst", isFirst)));
                 break;
             case EventExecutionType.GetWeapon:
                 (State.Add_Fight, State.WeaponId) = (info.EquipmentAdd, info.ID);
@@ -177,7 +175,7 @@ public partial class NManagerRemainsTerrain
             state.Beginindex = reply.BegainIndex;
 
         NForestRoot.Broadcast("refreshBlood");
-        Views?.OverLayerView("UILuaRemainsFightPanel", NIntent.With(("_enemyIndex", m_targetIndex)));
+        Views.Over("UILuaRemainsFightPanel", NIntent.With(("_enemyIndex", m_targetIndex)));
     }
 
     private void Explore(NDataRemainsEventInfo info) => NForestRoot.Broadcast("showExploreSlider", NIntent.With(

@@ -31,7 +31,7 @@ public partial class NManagerRemainsTerrain
     {
         bool enough = State.Energy >= consumeEnergy;
         if (!enough && isMoveCall)
-            NViewContainerBase.Instance?.OpenCNFormatTips("Remains_GeneralTips_15");
+            Views.Tip("Remains_GeneralTips_15");
         return enough;
     }
 

@@ -49,7 +49,7 @@ public partial class NManagerRemainsTerrain
     private static void ShowTip(string? tip)
     {
         if (tip is { Length: > 0 })
-            Views?.OpenTips(tip);
+            Views.Say(tip);
     }
 
     /// <summary>Lays out what the table says and what has been done there since.</summary>
@@ -76,7 +76,7 @@ public partial class NManagerRemainsTerrain
             return;
 
         SetNpcShopRewards(reply.CommonReward);
-        Views?.OverLayerView("UILuaRemainsNPCDeal", NIntent.With(("_eventId", info.ID), ("_levelId", State.LevelId)));
+        Views.Over("UILuaRemainsNPCDeal", NIntent.With(("_eventId", info.ID), ("_levelId", State.LevelId)));
         EventResultHandle(info);
     });
 }

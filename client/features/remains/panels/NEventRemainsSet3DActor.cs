@@ -46,6 +46,6 @@ public sealed class NEventRemainsSet3DActor : StagedDuel
 
         map.EventResultHandle(info);
         if (map.GetRewardTips(info.ExecutionType, info.TalkStr, info.Rewards, null) is { Length: > 0 } tip)
-            NViewContainerBase.Instance?.OpenTips(tip);
+            Views.Say(tip);
     }
 }

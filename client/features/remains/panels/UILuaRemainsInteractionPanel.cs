@@ -43,7 +43,7 @@ public sealed class UILuaRemainsInteractionPanel : NViewBase
     /// <summary>Goes away without doing anything, or ends the talk.</summary>
     public void Close()
     {
-        NViewContainerBase.Instance?.BackView();
+        Views.Back();
         Finish();
     }
 
@@ -98,6 +98,6 @@ public sealed class UILuaRemainsInteractionPanel : NViewBase
         (_result, _tip) = (null, null);
         Map?.EventResultHandle(result);
         if (tip is { Length: > 0 })
-            NViewContainerBase.Instance?.OpenTips(tip);
+            Views.Say(tip);
     }
 }

@@ -34,7 +34,7 @@ public sealed class UILuaRemainsNPCDeal : NViewBase
     {
         if (_wanted.Count == 0 || Worth(_offered, selling: true) < Worth(_wanted, selling: false))
         {
-            NViewContainerBase.Instance?.OpenCNFormatTips(_wanted.Count == 0 ? "remains_choose_goods" : "remains_offer_more");
+            Views.Tip(_wanted.Count == 0 ? "remains_choose_goods" : "remains_offer_more");
             return;
         }
 

@@ -26,18 +26,18 @@ public sealed class UILuaRemainsPanel : NViewBase
     }
 
     /// <summary>Back to the lobby. The map stays as it is.</summary>
-    public void Leave() => NViewContainerBase.Instance?.CreateInfo(
+    public void Leave() => Views.Ask(
         NManagerLanguage.TextByKeyAndValue("remains_leave"), EMessageType.EMT_TWOBTN, static () => NGlobal.MScene.OpenLobbyScene());
 
     public void BuyEnergy()
     {
         if (State.SyncBuyEnergyCost == 0)
         {
-            NViewContainerBase.Instance?.OpenCNFormatTips("remains_energy_sold_out");
+            Views.Tip("remains_energy_sold_out");
             return;
         }
 
-        NViewContainerBase.Instance?.CreateInfo(
+        Views.Ask(
             NManagerLanguage.TextByKeyAndValue("remains_buy_energy", State.SyncBuyEnergyCost), EMessageType.EMT_TWOBTN,
             static () => NRequest.RequestRemainsEnergy(State.LevelId, static energy => NGlobal.MRemainsTerrain?.SetEnergy(energy)));
     }

@@ -42,7 +42,7 @@ public sealed class UILuaRemainsSelectActorExplore : NViewBase
     {
         if (_chosen.Count == 0)
         {
-            NViewContainerBase.Instance?.OpenCNFormatTips("remains_nobody");
+            Views.Tip("remains_nobody");
             return;
         }
 

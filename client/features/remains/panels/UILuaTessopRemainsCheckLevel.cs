@@ -28,5 +28,5 @@ public sealed class UILuaTessopRemainsCheckLevel : NViewBase
     }
 
     public void ChooseTeam() => NRequest.RequestRemainsTeam(Team, team =>
-        NViewContainerBase.Instance?.ReplaceView("UILuaRemainsSelectActorExplore", NIntent.With(("levelId", _level), ("team", team))));
+        Views.Replace("UILuaRemainsSelectActorExplore", NIntent.With(("levelId", _level), ("team", team))));
 }

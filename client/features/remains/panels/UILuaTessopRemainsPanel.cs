@@ -45,8 +45,8 @@ public sealed class UILuaTessopRemainsPanel : NViewBase
     private void Choose(int map)
     {
         if (map > _next)
-            NViewContainerBase.Instance?.OpenCNFormatTips("remains_locked", _levels[map - 1].Name);
+            Views.Tip("remains_locked", _levels[map - 1].Name);
         else
-            NViewContainerBase.Instance?.OverLayerView("UILuaTessopRemainsCheckLevel", NIntent.With(("levelId", _levels[map].LevelId), ("isCrossed", map < _next)));
+            Views.Over("UILuaTessopRemainsCheckLevel", NIntent.With(("levelId", _levels[map].LevelId), ("isCrossed", map < _next)));
     }
 }

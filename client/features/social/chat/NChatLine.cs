@@ -70,7 +70,7 @@ public sealed class NChatLine : Component
             if (down)
                 pressed = Time.Unscaled;
             else if (Time.Unscaled - pressed >= HoldTime && NDataManagerChatPackage.CopyToClipboard(content))
-                NViewContainerBase.Instance?.OpenCNFormatTips("chat_copied");
+                Views.Tip("chat_copied");
         };
     }
 }

@@ -43,7 +43,7 @@ public sealed partial class NDataManagerChatPackage
     public void SendWishBoxShareGuild(long userId, string wishItemName, string itemColor, string wishContent)
     {
         if (Game.playerInfo.GuildId < 1)
-            NContainerLobby.Instance?.OpenCNFormatTips("335");
+            Views.Tip("335");
         else
             TellWish(JqChatType.JqChatType_GUILD, userId, wishItemName, itemColor, wishContent);
     }
@@ -94,7 +94,7 @@ public sealed partial class NDataManagerChatPackage
 
         if (Game.IsInRoom)
         {
-            NContainerLobby.Instance?.OpenCNFormatTips("chat_BattleRoomRepeatEnter");
+            Views.Tip("chat_BattleRoomRepeatEnter");
             return;
         }
 
@@ -107,7 +107,7 @@ public sealed partial class NDataManagerChatPackage
                     Count("ClickMPveUrl");
                 });
             else
-                NContainerLobby.Instance?.OpenCNFormatTips("ErrorCode_800");
+                Views.Tip("ErrorCode_800");
         });
     }
 
@@ -120,7 +120,7 @@ public sealed partial class NDataManagerChatPackage
 
         if (Game.playerInfo.GuildId > 0)
         {
-            NContainerLobby.Instance?.OpenCNFormatTips("apply_guild_you_have_in_guild");
+            Views.Tip("apply_guild_you_have_in_guild");
             return;
         }
 
@@ -133,7 +133,7 @@ public sealed partial class NDataManagerChatPackage
                 EnterSpecifiedRoom((int)JqChatType.JqChatType_GUILD, "");
             }
 
-            NContainerLobby.Instance?.OpenCNFormatTips(joined ? "guild_join_ok" : "guild_join_doing");
+            Views.Tip(joined ? "guild_join_ok" : "guild_join_doing");
             Count("ClickJoinGuildUrl");
         });
     }
@@ -144,7 +144,7 @@ public sealed partial class NDataManagerChatPackage
         string plain = words.Replace('[', '(').Replace(']', ')');
         string room = GetRoomIdByJqChatType((int)where, "", "");
         SendSystemMsgByUser(NManagerLanguage.TextByKeyAndValue("Wish_Box_25", BuildUrlContent(WishBoxInfo, userId), thing, plain, color), room);
-        NContainerLobby.Instance?.OpenCNFormatTips("Wish_Box_15");
+        Views.Tip("Wish_Box_15");
         Count("SendWishBoxUrl", room);
     }
 
@@ -156,7 +156,7 @@ public sealed partial class NDataManagerChatPackage
             Count("SendJionGuildUrl", room);
         }
 
-        NContainerLobby.Instance?.OpenCNFormatTips(guild >= 1 ? "chat_guildInvitationSend" : "335");
+        Views.Tip(guild >= 1 ? "chat_guildInvitationSend" : "335");
     }
 
     /// <param name="room">Where a link was posted. Following one leads away from where it was read.</param>
@@ -172,7 +172,7 @@ public sealed partial class NDataManagerChatPackage
     {
         bool open = NGlobal.FunctionList.IsOpenByFunctionType((int)function);
         if (!open)
-            NContainerLobby.Instance?.OpenTips(NGlobal.FunctionList.WhyClosed(function, tip));
+            Views.Say(NGlobal.FunctionList.WhyClosed(function, tip));
         return open;
     }
 

@@ -72,7 +72,7 @@ public sealed class UILuaChat : NViewBase
         if (NContainerLobby.Instance?.ViewByNameSyn(Name) is UILuaChat { Node.ActiveInHierarchy: true } open)
             open.Talk(partner);
         else
-            NContainerLobby.Instance?.OverLayerView(Name, NIntent.With((Partner, partner)));
+            Views.Over(Name, NIntent.With((Partner, partner)));
     }
 
     public override void OpenPanel(NIntent? data)
@@ -102,14 +102,14 @@ public sealed class UILuaChat : NViewBase
         if (_partner != null && !_forOneTalk)
             Choose(JqChatType.JqChatType_Single);
         else
-            NViewContainerBase.Instance?.BackView();
+            Views.Back();
     }
 
     public void Say()
     {
         string words = input.Value.Trim();
         if (NGlobal.EmoticonInfoList.GetConflict(words, NGlobal.MGame.Vip.VipLevel) is { } face)
-            NViewContainerBase.Instance?.OpenCNFormatTips("event_for_vip", face.Condition);
+            Views.Tip("event_for_vip", face.Condition);
         else if (words.Length > 0 && Room is { Length: > 0 } room)
             Chat.SendMsgByRoomRequest(words, room, () => input.Value = "");
         // The next line can be typed at once.
@@ -149,7 +149,7 @@ public sealed class UILuaChat : NViewBase
 
     private static void Follow(string link)
     {
-        NContainerLobby.Instance?.BackView();
+        Views.Back();
         Chat.Follow(link);
     }
 

@@ -27,7 +27,7 @@ public sealed class UILuaChatPlayerInfoPanel : NViewBase
     public static void Open(string key)
     {
         if (key != NGlobal.MGame.ManagerChatPackage.GetUserId())
-            Friends.GetUserInfoData(key, player => NContainerLobby.Instance?.OverLayerView(Name, NIntent.With((Name, player))));
+            Friends.GetUserInfoData(key, player => Views.Over(Name, NIntent.With((Name, player))));
     }
 
     public override void OpenPanel(NIntent? data)
@@ -39,14 +39,14 @@ public sealed class UILuaChatPlayerInfoPanel : NViewBase
 
     public void Talk()
     {
-        NContainerLobby.Instance?.BackView();
+        Views.Back();
         UILuaChat.Open(_player);
     }
 
     public void Befriend()
     {
         if (IsFriend)
-            NContainerLobby.Instance?.CreateInfo(NManagerLanguage.TextByKeyAndValue("friend_part_ask", _player.userName), EMessageType.EMT_TWOBTN, Part);
+            Views.Ask(NManagerLanguage.TextByKeyAndValue("friend_part_ask", _player.userName), EMessageType.EMT_TWOBTN, Part);
         else
             Friends.RequestFriends([_player.Key], asked => Change(asked ? RelationType.HaveApplied : RelationType.None));
     }

@@ -53,7 +53,7 @@ public sealed class UILuaFriendsPanel : NViewBase
     public void TakeAll()
     {
         if (Friends.isReceiveHeartBeyond())
-            NContainerLobby.Instance?.OpenCNFormatTips("friend_hearts_full");
+            Views.Tip("friend_hearts_full");
         else
             Friends.ReceiveHeartRequest(Friends.GetCanReceiveHeartFriendUserIds(), _ => Show());
     }

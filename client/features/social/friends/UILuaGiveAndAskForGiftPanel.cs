@@ -26,7 +26,7 @@ public sealed class UILuaGiveAndAskForGiftPanel : NViewBase
     private static List<NSysItemInfo> Gifts =>
         NGlobal.SysItemInfoList.ElementList.FindAll(item => item.Type == (int)EItemType.EST_Consume && item.CanBuy);
 
-    public static void Open(GiftToFriendType type) => NContainerLobby.Instance?.OverLayerView(Name, NIntent.With((Name, type)));
+    public static void Open(GiftToFriendType type) => Views.Over(Name, NIntent.With((Name, type)));
 
     /// <param name="data">With "_pack" for the product that a friend shall have.</param>
     public override void OpenPanel(NIntent? data)
@@ -71,7 +71,7 @@ public sealed class UILuaGiveAndAskForGiftPanel : NViewBase
     {
         if (_pack.Length > 0)
         {
-            NContainerLobby.Instance?.BackView();
+            Views.Back();
             NGlobal.MGame.ProductPackage.Buy2(_pack, friend.userId, 0, static () => NContainerLobby.Instance?.RefreshCurrentView());
             return;
         }
@@ -81,7 +81,7 @@ public sealed class UILuaGiveAndAskForGiftPanel : NViewBase
             if (sent && _type == GiftToFriendType.Give)
                 Friends.GiftGiveSuccess(friend.userId);
             NContainerLobby.Instance?.BackView();
-            NContainerLobby.Instance?.OpenCNFormatTips(!sent ? "gift_refused" : _type == GiftToFriendType.Give ? "gift_sent" : "gift_wished");
+            Views.Tip(!sent ? "gift_refused" : _type == GiftToFriendType.Give ? "gift_sent" : "gift_wished");
         });
     }
 }

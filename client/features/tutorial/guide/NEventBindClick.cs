@@ -63,7 +63,7 @@ public sealed class NEventBindClick : Component
         while (true)
         {
             if (Pointer.SelectedIsPressed && Pointer.Selected != Node)
-                NViewContainerBase.Instance?.OpenCNFormatTips("intro_click_in_hand");
+                Views.Tip("intro_click_in_hand");
             yield return null;
         }
     }

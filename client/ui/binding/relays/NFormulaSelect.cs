@@ -30,7 +30,7 @@ public sealed class NFormulaSelect : Component
         }
         else
         {
-            NContainerLobby.Instance?.CloseCommonDescTips();
+            NViewContainerBase.Instance?.CloseCommonDescTips();
         }
 
         m_pUIDragScrollView?.OnPress(pressed);
@@ -57,6 +57,6 @@ public sealed class NFormulaSelect : Component
     private void ShowInfo()
     {
         _told = true;
-        NContainerLobby.Instance?.OpenCommonDescTips(NIntent.With(("type", 5), ("iconGO", Node), ("oriention", 1), ("id", itemId)));
+        Views.Explain(NIntent.With(("type", 5), ("iconGO", Node), ("oriention", 1), ("id", itemId)));
     }
 }

@@ -2,5 +2,5 @@ namespace Client.Ui;
 
 public sealed class NBackView : Component
 {
-    internal void OnClick() => NViewContainerBase.Instance?.BackView();
+    internal void OnClick() => Views.Back();
 }

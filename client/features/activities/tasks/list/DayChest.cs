@@ -26,8 +26,8 @@ public sealed class DayChest : Component
         if (_waits)
             TaskReward.Take(_task, static () => { });
         else if (IsTaken)
-            NViewContainerBase.Instance?.OpenCNFormatTips("task_has_get_reward");
+            Views.Tip("task_has_get_reward");
         else
-            NViewContainerBase.Instance?.OverLayerView("UILuaLevelMapBoxShow", NIntent.With(("_pvebox", _task.AwardList)));
+            Views.Over("UILuaLevelMapBoxShow", NIntent.With(("_pvebox", _task.AwardList)));
     }
 }

@@ -12,7 +12,7 @@ public sealed class NMessionItem : NUIWidgetItem
 
     public void GetQuantityCompletion(int curValue, int maxValue) => m_QuantityCompletion.Text = $"{curValue} / {maxValue}";
 
-    public void OnClickNoAward() => NViewContainerBase.Instance?.OpenCNFormatTips("2024");
+    public void OnClickNoAward() => Views.Tip("2024");
 
     protected override void Awake() => (m_IsAward ? m_GetAwardPanel : m_NoAwardGotoPanel).SetActive(true);
 }

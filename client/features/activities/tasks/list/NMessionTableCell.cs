@@ -51,11 +51,11 @@ public sealed class NMessionTableCell : NTableCell
             return;
 
         if (tasks.TaskIsGetAward(task.ID))
-            NViewContainerBase.Instance?.OpenCNFormatTips("task_has_get_reward");
+            Views.Tip("task_has_get_reward");
         else if (tasks.TaskIsComplete(task.ID))
             TaskReward.Take(task, m_tableView.ReloadTable);
         else
-            NViewContainerBase.Instance?.OpenCNFormatTips("task_no_complete");
+            Views.Tip("task_no_complete");
     }
 
     private void ShowIcon(NSysActivityList task)

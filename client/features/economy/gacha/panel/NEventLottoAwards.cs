@@ -25,7 +25,7 @@ public sealed class NEventLottoAwards : NTreeLeaf2
 
     /// <summary>Tells what it is.</summary>
     public void OpenTips() =>
-        NContainerLobby.Instance?.OpenCommonDescTips(NIntent.With(
+        Views.Explain(NIntent.With(
             ("rewardItemData", itemData),
             ("iconGO", Node),
             ("oriention", 1),

@@ -21,7 +21,7 @@ public sealed partial class NUIGetLottoAwards
         var player = NGlobal.MGame.playerInfo;
         if (IsUseItemCanBuy(m_lottoType) || _curPrice <= (gold ? player.Gold : player.Rmb))
         {
-            NViewContainerBase.Instance?.BackView();
+            Views.Back();
             bool vip = m_lottoType == LottoType.LottoVIP;
             Package.RequestLotto(LottoKinds.Paid(m_lottoRPCType), useItem: vip, isBuyAgain: !vip, null);
         }
@@ -42,6 +42,6 @@ public sealed partial class NUIGetLottoAwards
     {
         if (m_lottoRPCType == LottoRPCType.LottoRMBTen)
             NManagerPlatform.Instance.RatedGame(nameof(LottoRPCType.LottoRMBTen), 0);
-        NViewContainerBase.Instance?.BackView();
+        Views.Back();
     }
 }

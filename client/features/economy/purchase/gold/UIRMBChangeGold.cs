@@ -92,7 +92,7 @@ public sealed class UIRMBChangeGold : NViewBase
         if (m_continuePanel.Node.ActiveSelf)
             ColseContinueUsePanel_Btn();
         else
-            NContainerLobby.Instance?.BackView();
+            Views.Back();
     }
 
     private bool IsLeft(int count)

@@ -47,9 +47,9 @@ public sealed class UILuaAutoJungling : NViewBase
     public void SendOut()
     {
         if (!NDataJunglingPackage.IsOpen(Team.junglingId))
-            Tip("jungling_closed");
+            Views.Tip("jungling_closed");
         else if (!Team.IsFull)
-            Tip("jungling_four");
+            Views.Tip("jungling_four");
         else
             NRequest.RequestStartJungling(Team.junglingId, Show);
     }
@@ -60,7 +60,7 @@ public sealed class UILuaAutoJungling : NViewBase
     public void ChooseTeam()
     {
         if (Team.junglingEndTime == 0 && NDataJunglingPackage.IsOpen(Team.junglingId))
-            NViewContainerBase.Instance?.OverLayerView("UIJunglingSelectActor", NIntent.With(("teamId", Team.playerTeamId)));
+            Views.Over("UIJunglingSelectActor", NIntent.With(("teamId", Team.playerTeamId)));
     }
 
     protected override void Awake()
@@ -79,8 +79,6 @@ public sealed class UILuaAutoJungling : NViewBase
         foreach (var hero in heroes)
             hero.SetClickDelegate(ChooseTeam);
     }
-
-    private static void Tip(string key) => NViewContainerBase.Instance?.OpenCNFormatTips(key);
 
     private IEnumerator CountDown()
     {

@@ -47,9 +47,9 @@ public sealed class UILuaMainRune : NViewBase
             Show();
     }
 
-    public void ShowPartners() => NContainerLobby.Instance?.OverLayerView("UILuaRuneFetterTips", NIntent.With(("actorId", _hero)));
+    public void ShowPartners() => Views.Over("UILuaRuneFetterTips", NIntent.With(("actorId", _hero)));
 
-    public void Identify() => NContainerLobby.Instance?.OverLayerView("UIRuneCheckup");
+    public void Identify() => Views.Over("UIRuneCheckup");
 
     protected override void Awake()
     {
@@ -72,7 +72,7 @@ public sealed class UILuaMainRune : NViewBase
 
         foreach (var change in Changes)
             TreeRoot?.AddListener(change, (_, _) => RefreshPanel());
-        TreeRoot?.AddListener("_runeCoverSuccess", (_, cover) => NContainerLobby.Instance?.OverLayerView("UILuaRuneCover", cover as NIntent));
+        TreeRoot?.AddListener("_runeCoverSuccess", (_, cover) => Views.Over("UILuaRuneCover", cover as NIntent));
         TreeRoot?.AddListener("_lineChosen", (_, line) =>
         {
             _line = line.AsInt() ?? 0;
@@ -88,10 +88,10 @@ public sealed class UILuaMainRune : NViewBase
         switch (state)
         {
             case ERuneSloyState.HasPut:
-                NContainerLobby.Instance?.OverLayerView("UILuaRuneInfo", slot);
+                Views.Over("UILuaRuneInfo", slot);
                 break;
             case ERuneSloyState.CanPut:
-                NContainerLobby.Instance?.OverLayerView("UILuaRunePut", slot);
+                Views.Over("UILuaRunePut", slot);
                 break;
             case ERuneSloyState.HasNoCheckupRune:
                 Identify();
@@ -100,7 +100,7 @@ public sealed class UILuaMainRune : NViewBase
                 PriceThing.ShowWayTo(NGlobal.SysItemInfoList.ElementList.Find(item => item.Type == (int)EItemType.EST_NoCheckupRune && item.Quality == Quality)?.ID ?? 0);
                 break;
             default:
-                NContainerLobby.Instance?.OverLayerView("UILuaRuneUnlockTips", slot);
+                Views.Over("UILuaRuneUnlockTips", slot);
                 break;
         }
     }

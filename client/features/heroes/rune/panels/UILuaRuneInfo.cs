@@ -39,19 +39,19 @@ public sealed class UILuaRuneInfo : NViewBase
     {
         if (!Runes.CanCover(_hero, _line, _place))
         {
-            NViewContainerBase.Instance?.OpenCNFormatTips("ErrorCode_620");
+            Views.Tip("ErrorCode_620");
             return;
         }
 
-        NViewContainerBase.Instance?.BackView();
-        NContainerLobby.Instance?.OverLayerView("UILuaRunePut", NIntent.With(("actorId", _hero), ("quality", _line), ("sequence", _place)));
+        Views.Back();
+        Views.Over("UILuaRunePut", NIntent.With(("actorId", _hero), ("quality", _line), ("sequence", _place)));
     }
 
     /// <summary>Takes the plainest chalk first, and no more than the next rank needs.</summary>
     public void Improve()
     {
         if (Next() is not { } next)
-            NViewContainerBase.Instance?.OpenCNFormatTips("ErrorCode_629");
+            Views.Tip("ErrorCode_629");
         else if (Foods.Find(food => Bag.IsExistItem(food.ID)) is not { } food)
             QuickPurchase.Offer(EFunctionType.QuickRunne, Foods[0].ID, (next.Exp - Rune.TotalExp + Foods[0].RuneExpAdd - 1) / Foods[0].RuneExpAdd,
                 () => NRequest.RequestQuickRuneLevelUp(_hero, _line, _place, Improved));

@@ -40,7 +40,7 @@ public sealed class UILuaRunePut : NViewBase
 
     private void Put(int item)
     {
-        NViewContainerBase.Instance?.BackView();
+        Views.Back();
         Callback done = () => NManagerSoundEffect.Instance?.PlaySound("hero_promote");
         if (Runes.GetRuneInfo(_hero, _line, _place) is null)
             NRequest.RequestPutRune(_hero, _line, _place, item, done);

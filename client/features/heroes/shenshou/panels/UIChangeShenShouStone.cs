@@ -24,7 +24,7 @@ public sealed class UIChangeShenShouStone : NViewBase
 
     public void Exchange() => NRequest.RequestShenShouExchangeSoulStone(_beast, range.Number, static food =>
     {
-        NViewContainerBase.Instance?.BackView();
+        Views.Back();
         NContainerLobby.Instance?.OpenRewardInfo([food], ERewardTip.GetRewards);
     });
 }

@@ -75,7 +75,7 @@ public sealed partial class UILuaShenShouPanel : NViewBase
         if (!Beasts.CanAddStep(before))
         {
             if (before.Star >= NSysShenShouStarConfigList.MostStars)
-                OpenTips("ErrorCode_110040");
+                Views.Tip("ErrorCode_110040");
             else
                 FindStones();
             return;
@@ -85,13 +85,13 @@ public sealed partial class UILuaShenShouPanel : NViewBase
         {
             Show();
             if (Owned?.Star != before.Star)
-                NViewContainerBase.Instance?.OverLayerView("UIShenShouStarUp", NIntent.With(("_shenshouId", _beast), ("_fightNumber", before.FightNum)));
+                Views.Over("UIShenShouStarUp", NIntent.With(("_shenshouId", _beast), ("_fightNumber", before.FightNum)));
         });
     }
 
-    public void ShowDetail() => NContainerLobby.Instance?.OverLayerView("UIShenShouDetail", NIntent.With(("_shenshouId", _beast)));
+    public void ShowDetail() => Views.Over("UIShenShouDetail", NIntent.With(("_shenshouId", _beast)));
 
-    public void ExchangeStones() => NContainerLobby.Instance?.OverLayerView("UIChangeShenShouStone", NIntent.With(("_shenshouId", _beast)));
+    public void ExchangeStones() => Views.Over("UIChangeShenShouStone", NIntent.With(("_shenshouId", _beast)));
 
     public void HideSkill() => skillTip.SetActive(false);
 
@@ -103,11 +103,11 @@ public sealed partial class UILuaShenShouPanel : NViewBase
         else if (!Beasts.IsFull(beast))
             Feed(beast);
         else if (Beasts.IsHighest(beast))
-            OpenTips("beast_highest");
+            Views.Tip("beast_highest");
         else if (NGlobal.MGame.playerInfo.Gold < NGlobal.SysShenShouQualityConsumeList.GetCostByItemIdAndQuality(_beast, beast.Quality))
             NContainerLobby.Instance?.GoldLack();
         else if (!Beasts.CanRaise(beast))
-            OpenTips("ErrorCode_8");
+            Views.Tip("ErrorCode_8");
         else
             NRequest.RequestShenShouQualityUp(_beast, Grown);
     }
@@ -134,8 +134,6 @@ public sealed partial class UILuaShenShouPanel : NViewBase
         }
     }
 
-    private static void OpenTips(string key) => NViewContainerBase.Instance?.OpenCNFormatTips(key);
-
     private void Choose(int beast)
     {
         _beast = beast;
@@ -158,7 +156,7 @@ public sealed partial class UILuaShenShouPanel : NViewBase
         Show();
     }
 
-    private void FindStones() => NContainerLobby.Instance?.OverLayerView("UIGetHeroWay", NIntent.With(("ActorId", _beast), ("IsShenShou", true)));
+    private void FindStones() => Views.Over("UIGetHeroWay", NIntent.With(("ActorId", _beast), ("IsShenShou", true)));
 
     /// <summary>Takes the plainest food first, and no more than the next level needs.</summary>
     private void Feed(OwnedShenShouInfo beast)

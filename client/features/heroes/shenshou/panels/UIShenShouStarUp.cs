@@ -27,7 +27,7 @@ public sealed class UIShenShouStarUp : NViewBase
         NManagerSoundEffect.Instance?.PlaySound("starup");
     }
 
-    public void OpenSecondPanelClick() => NViewContainerBase.Instance?.BackView();
+    public void OpenSecondPanelClick() => Views.Back();
 
     /// <summary>A line for each strength: what it was with the star before, and what has come to it.</summary>
     private static string Gains(OwnedShenShouInfo beast)

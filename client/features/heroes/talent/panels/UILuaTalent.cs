@@ -77,7 +77,7 @@ public sealed class UILuaTalent : NViewBase
     private void ShowMaterial() => Explain(NDataTalentPackage.MaterialOf(_tree));
 
     /// <summary>Tells what a material is, how it is made and where it is found.</summary>
-    private static void Explain(int item) => NContainerLobby.Instance?.OverLayerView("UITalentPropDetail", NIntent.With(("StuffID", item)));
+    private static void Explain(int item) => Views.Over("UITalentPropDetail", NIntent.With(("StuffID", item)));
 
     private void Choose(ETalentSubType tree)
     {
@@ -90,7 +90,7 @@ public sealed class UILuaTalent : NViewBase
     private void Grow(Action<int, Callback> request, Action<int, Callback> quick, int points)
     {
         if (!Talents.IsOpen(TalentId))
-            NViewContainerBase.Instance?.OpenTips(Condition());
+            Views.Say(Condition());
         else if (Talents.IsDirtyToLevelUp(TalentId))
             request(TalentId, Grown);
         else
@@ -104,7 +104,7 @@ public sealed class UILuaTalent : NViewBase
         else if (cost?.FirstOrDefault(part => part.Key != 0 && Bag.ItemCount(part.Key) < part.Value) is { Key: > 0 } missing)
             QuickPurchase.Offer(EFunctionType.QuickTalent, missing.Key, missing.Value * times - Bag.ItemCount(missing.Key), () => quick(TalentId, Grown));
         else
-            NViewContainerBase.Instance?.OpenCNFormatTips(otherwise);
+            Views.Tip(otherwise);
     }
 
     private void Grown()

@@ -41,7 +41,7 @@ public sealed class UITalentPropDetail : NViewBase
 
     public void OnGetToWay() => OpenSheet();
 
-    public void OnOK() => NViewContainerBase.Instance?.BackView();
+    public void OnOK() => Views.Back();
 
     private void UpdataEquipment()
     {

@@ -45,9 +45,9 @@ public sealed class UILuaTreasurePanel : NViewBase
     /// <summary>The player may have found something meanwhile.</summary>
     public override void RefreshPanel() => Show();
 
-    public void OpenInfo() => NViewContainerBase.Instance?.OverLayerView("UILuaTreasureInfo", NIntent.With(("treasureItemId", Main)));
+    public void OpenInfo() => Views.Over("UILuaTreasureInfo", NIntent.With(("treasureItemId", Main)));
 
-    public void OpenBreakDown() => NViewContainerBase.Instance?.OverLayerView("UILuaTreasureItemBreakDownPanel");
+    public void OpenBreakDown() => Views.Over("UILuaTreasureItemBreakDownPanel");
 
     public void Raise()
     {
@@ -57,7 +57,7 @@ public sealed class UILuaTreasurePanel : NViewBase
 
         if (IsMain && !Treasures.PartsAreAhead(Main))
         {
-            NViewContainerBase.Instance?.OpenCNFormatTips("treasure_parts_first", Level);
+            Views.Tip("treasure_parts_first", Level);
             return;
         }
 
@@ -124,7 +124,7 @@ public sealed class UILuaTreasurePanel : NViewBase
             ("treasureLevel", level));
         for (int i = 0; i < price.Count; i++)
             data.Push(UITreasureSubPartUp.StartOf(i), needs[i].Node);
-        NViewContainerBase.Instance?.OverLayerView("UITreasureSubPartUp", data);
+        Views.Over("UITreasureSubPartUp", data);
         Show();
     }
 

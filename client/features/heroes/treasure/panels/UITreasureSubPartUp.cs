@@ -50,7 +50,7 @@ public sealed class UITreasureSubPartUp : NViewBase
 
         yield return AfterTheLast;
         var gain = NGlobal.SysTreasurePropertyList.GainOf(data.Value<int>("treasureItemId"), data.Value<int>("treasureLevel"));
-        NViewContainerBase.Instance?.BackView();
+        Views.Back();
         NForestRoot.Broadcast("_treasureRankUpValue", NIntent.With(
             ("propertyUp", gain?.Lines().ToList() ?? []),
             ("heroIds", data.Value("heroItems") as IList),

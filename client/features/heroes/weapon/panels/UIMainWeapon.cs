@@ -73,7 +73,7 @@ public sealed partial class UIMainWeapon : NViewBase
     public void Grow()
     {
         if (Weapons.IsRankAndQualityMax(_hero, _type))
-            OpenTips("beast_highest");
+            Views.Tip("beast_highest");
         else if (Weapons.IsQualityStageByActorIdAndType(_hero, _type))
             RaiseQuality();
         else
@@ -89,9 +89,9 @@ public sealed partial class UIMainWeapon : NViewBase
         callback => Weapons.RequestWeaponQuickRankUp(_hero, _type, callback));
 
     /// <summary>Where vouchers become what weapons need.</summary>
-    public void OpenSmith() => NContainerLobby.Instance?.OverLayerView("UILuaExchangeOfAwakeTicketPanel");
+    public void OpenSmith() => Views.Over("UILuaExchangeOfAwakeTicketPanel");
 
-    public void ShowLooks() => NContainerLobby.Instance?.OverLayerView("UILuaWeaponAwakePreviewPanel", NIntent.With(("_cardId", _hero)));
+    public void ShowLooks() => Views.Over("UILuaWeaponAwakePreviewPanel", NIntent.With(("_cardId", _hero)));
 
     public void AddStar()
     {
@@ -141,12 +141,10 @@ public sealed partial class UIMainWeapon : NViewBase
         RefreshPanel();
     }
 
-    private static void OpenTips(string key) => NViewContainerBase.Instance?.OpenCNFormatTips(key);
-
     private void Raise(int rank, Action<Callback<bool>> request)
     {
         if (Weapon.Rank >= NGlobal.MGame.playerInfo.Level)
-            OpenTips("ErrorCode_110000");
+            Views.Tip("ErrorCode_110000");
         else if (_type != WeaponType.SpecialWeapon && !NGlobal.SysItemInfoList.GetWeaponItemsByType(_type)!.Exists(Bag.IsExistItem))
             PriceThing.ShowWayTo(NGlobal.SysItemInfoList.GetWeaponItemsByType(_type)![0]);
         else if (NGlobal.MGame.playerInfo.Gold < Weapons.RankUpCost(_hero, _type, rank))
@@ -165,7 +163,7 @@ public sealed partial class UIMainWeapon : NViewBase
         else if (NGlobal.MGame.playerInfo.Gold < Weapons.GetRankUpCostByExp(NGlobal.SysItemInfoList[food]!.ConsumeValue))
             NContainerLobby.Instance?.GoldLack();
         else if (Weapon.Rank >= NGlobal.MGame.playerInfo.Level)
-            OpenTips("ErrorCode_110000");
+            Views.Tip("ErrorCode_110000");
         else
             Weapons.RequestWeaponRankUpByOthers(_hero, _type, [food], [1], _ => Grown(food));
     }

@@ -12,7 +12,7 @@ public sealed class NBackViewByAnimation : Component
     internal void OnClick()
     {
         if (iscanclick)
-            NViewContainerBase.Instance?.BackView();
+            Views.Back();
     }
 
     private void DefaultTime() => iscanclick = true;

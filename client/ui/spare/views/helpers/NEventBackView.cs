@@ -27,7 +27,7 @@ public sealed class NEventBackView : LockingLeaf
             yield return null;
 
         clip.Speed = 1;
-        NViewContainerBase.Instance?.BackView();
+        Views.Back();
         Unlock();
     }
 }

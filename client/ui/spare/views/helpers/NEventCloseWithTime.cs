@@ -18,7 +18,7 @@ public sealed class NEventCloseWithTime : NTreeLeafData
     internal void OnClick()
     {
         if (m_isCanClose)
-            NViewContainerBase.Instance?.BackView();
+            Views.Back();
     }
 
     private void Allow(string eventKey, object? data) => m_isCanClose = true;
