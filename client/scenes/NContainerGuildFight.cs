@@ -8,10 +8,13 @@ public sealed partial class NContainerGuildFight : NViewContainerBase
 {
     private const string Folder = "UI/GuildFight/";
     private const string MapPanel = "UIGuildMapPanel", Intro = "UILuaGuildWarIntroPanel", TeamEdit = "UILuaGuildWarTeamEditPanel";
-    private const string Report = "UIGuildWarNews";
-    private const string Chat = "UI/Lobby/Lua/UILuaChat";
+    private const string LobbyFolder = "UI/Lobby/Lua/";
+    private const string Chat = LobbyFolder + "UILuaChat";
 
     private static readonly string[] PanelsAtStart = [Folder + MapPanel, Folder + TeamEdit, Folder + Intro, Chat];
+
+    /// <summary>Panels that the lobby has, too.</summary>
+    private static readonly string[] Shared = ["UIGuildWarNews", "UILuaChatPlayerInfoPanel"];
 
     private static readonly string[] Panels =
     [
@@ -54,7 +57,8 @@ public sealed partial class NContainerGuildFight : NViewContainerBase
             Forget(RegisterViewBaseByPerfabPath(address, default, 0));
         foreach (string panel in Panels)
             RegisterViewBaseByPerfabPath(panel, Folder + panel);
-        RegisterViewBaseByPerfabPath(Report, "UI/Lobby/Lua/" + Report);
+        foreach (string panel in Shared)
+            RegisterViewBaseByPerfabPath(panel, LobbyFolder + panel);
         m_eventId = Match.LastEventIdWhenEnter;
     }
 

@@ -103,6 +103,17 @@ public sealed class GuildWarTests : IDisposable
         Assert.Equal(text, label.timeLabel.Text);
     }
 
+    [Fact]
+    public void Who_speaks_in_the_chat_can_be_looked_at()
+    {
+        const string Card = """{"userId":"3","userName":"Bea","userLevel":"9","vipLevel":"0","allFightingNum":"900","zoneId":"1","icon":"","iconKuang":""}""";
+        _line.Peer.Answer = (request, _) => request.Name == Rpcs.ShowUserData.Name
+            ? Envelope.Reply(request, 0, new ShowUserDataResponse { UserData = Card })
+            : Envelope.Reply(request, 0, new GetPlayerRelationWithMeResponse { Result = { new PlayerRealtionWithMe() } });
+        UILuaChatPlayerInfoPanel.Open("1_3");
+        _line.Until(() => _war.TopViewName() == nameof(UILuaChatPlayerInfoPanel));
+    }
+
     public void Dispose() => _line.Dispose();
 
     private static GuildBattleOneGarrisonInfo Post(UniqueUserInfo who) => new() { UserInfo = who, ArmyId = 1 };

@@ -71,7 +71,9 @@ public sealed partial class NDataManagerChatPackage
     {
         string[] parts = link.Split(':', 2);
         string[] data = parts.Length == 2 ? parts[1].Split(',') : [];
-        if (parts[0] == JoinBecome)
+        if (parts[0] is JoinBecome or OnlinePVPinvite or WishBoxInfo && NContainerGuildFight.Instance != null)
+            Views.Tip("chat_after_war");
+        else if (parts[0] == JoinBecome)
             JoinBecomeRoom(data);
         else if (parts[0] == JoinGuildLink)
             JoinGuild(data);

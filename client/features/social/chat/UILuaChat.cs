@@ -69,7 +69,7 @@ public sealed class UILuaChat : NViewBase
     /// <summary>Begins a private talk, or goes on with one.</summary>
     public static void Open(ContentMsg partner)
     {
-        if (NContainerLobby.Instance?.ViewByNameSyn(Name) is UILuaChat { Node.ActiveInHierarchy: true } open)
+        if (NViewContainerBase.Instance?.ViewByNameSyn(Name) is UILuaChat { Node.ActiveInHierarchy: true } open)
             open.Talk(partner);
         else
             Views.Over(Name, NIntent.With((Partner, partner)));
