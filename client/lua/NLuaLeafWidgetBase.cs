@@ -15,7 +15,7 @@ public class NLuaLeafWidgetBase : NLuaWidgetBase
     public void RegisterEvent(string eventKey, ScriptFunction callback)
     {
         if (m_treeRoot is { } tree)
-            tree.AddListener(eventKey, (_, data) => callback(data));
+            tree.AddListener(this, eventKey, (_, data) => callback(data));
         else
             Log.Warning("RegisterEvent, but treeRoot == null");
     }

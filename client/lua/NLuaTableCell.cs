@@ -3,7 +3,9 @@ namespace Client.Lua;
 /// <summary>Lets an object of the scripts draw a table's rows. It draws many of them one after the other.</summary>
 public sealed class NLuaTableCell : NTableCell
 {
-    private Dictionary<string, Node>? m_gameObjectsMap;
+    private readonly ScriptObject _script;
+
+    public NLuaTableCell() => _script = new(this, NConstValue.LuaTablePath);
 
     [Authored] public NTableView TableView { get; set; } = null!;
 
@@ -18,12 +20,11 @@ public sealed class NLuaTableCell : NTableCell
 
     public NTreeRoot? TreeRoot => m_treeRoot ??= Node.GetAbove<NTreeRoot>();
 
-    /// <summary>Stays as it was when it was first asked for.</summary>
-    public Dictionary<string, Node> GameObjectsMap => m_gameObjectsMap ??= NamedNodes.Map(GameObjects);
+    public Dictionary<string, Node> GameObjectsMap => _script.Named(GameObjects);
 
     public string[] LuaInstanceIDs => NamedNodes.Keys(LuaScripts);
 
-    public void InitLua() => LuaScriptMgr.Instance?.GiveObject(this, NConstValue.LuaTablePath, LuaClassName);
+    public void InitLua() => _script.Make(LuaClassName);
 
     public void Push(string eventKey, object? data = null)
     {
@@ -42,19 +43,17 @@ public sealed class NLuaTableCell : NTableCell
         return null;
     }
 
-    public override void DrawCell(int index, object? data) => Call("DrawCell", index, data);
+    public override void DrawCell(int index, object? data) => _script.Call("DrawCell", index, data);
 
-    internal void OnClick() => Call("OnClick");
+    internal void OnClick() => _script.Call("OnClick");
 
     protected override void Awake() => InitLua();
 
-    protected override void OnStart() => Call("OnStart");
+    protected override void OnStart() => _script.Call("OnStart");
 
-    protected override void OnEnable() => Call("OnEnable");
+    protected override void OnEnable() => _script.Call("OnEnable");
 
-    protected override void OnDisable() => Call("OnDisable");
+    protected override void OnDisable() => _script.Call("OnDisable");
 
-    protected override void OnDestroy() => LuaScriptMgr.Instance?.ReleaseObject(this, m_gameObjectsMap);
-
-    private void Call(string function, params object?[] values) => LuaScriptMgr.Instance?.CallOjectLuaFunction(this, function, values);
+    protected override void OnDestroy() => _script.Release();
 }

@@ -3,15 +3,16 @@ namespace Client.Lua;
 /// <summary>A panel whose behaviour is the script of its name.</summary>
 public class NLuaViewBase : NViewBase
 {
-    private Dictionary<string, Node>? m_gameObjectsMap;
+    private readonly ScriptObject _script;
+
+    public NLuaViewBase() => _script = new(this, NConstValue.LuaPanelPath);
 
     /// <summary>Nodes that the script uses by their names.</summary>
     [Authored(Optional = true)] public Node[] GameObjects { get; set; } = [];
 
     [Authored(Optional = true)] public NLuaWidgetBase[] LuaScripts { get; set; } = [];
 
-    /// <summary>Stays as it was when it was first asked for.</summary>
-    public Dictionary<string, Node> GameObjectsMap => m_gameObjectsMap ??= NamedNodes.Map(GameObjects);
+    public Dictionary<string, Node> GameObjectsMap => _script.Named(GameObjects);
 
     /// <summary>Under these names the scripts keep the objects of <see cref="LuaScripts"/>.</summary>
     public string[] LuaInstanceIDs => NamedNodes.Keys(LuaScripts);
@@ -20,13 +21,9 @@ public class NLuaViewBase : NViewBase
 
     public void InitLua()
     {
-        if (LuaScriptMgr.Instance is not { } host)
-        {
+        if (LuaScriptMgr.Instance is null)
             Log.Error($"{LuaClassName} InitLuaAndAwake Catch exception there are no scripts");
-            return;
-        }
-
-        host.GiveObject(this, NConstValue.LuaPanelPath, LuaClassName);
+        _script.Make(LuaClassName);
     }
 
     public void ReLoadLua() => InitLua();
@@ -34,32 +31,32 @@ public class NLuaViewBase : NViewBase
     public override void OpenPanel(NIntent? data)
     {
         base.OpenPanel(data);
-        Call("OpenPanel", data);
+        _script.Call("OpenPanel", data);
     }
 
     public override void ClosePanel()
     {
         base.ClosePanel();
-        Call("ClosePanel");
+        _script.Call("ClosePanel");
     }
 
     public override void RefreshPanel()
     {
         base.RefreshPanel();
-        Call("RefreshPanel");
+        _script.Call("RefreshPanel");
     }
 
     /// <summary>Scripts that deal with the key answer true.</summary>
     public override void KeyBack()
     {
-        if (LuaScriptMgr.Instance?.CallOjectLuaFunction<bool>(this, "KeyBack") != true)
+        if (!_script.Ask<bool>("KeyBack"))
             base.KeyBack();
     }
 
     /// <summary>What the panel's parts have pushed under a key.</summary>
     public object? Value(string eventKey) => TreeRoot?.Value(eventKey);
 
-    public void RegisterEvent(string eventKey, ScriptFunction callback) => TreeRoot?.AddListener(eventKey, (_, data) => callback(data));
+    public void RegisterEvent(string eventKey, ScriptFunction callback) => TreeRoot?.AddListener(this, eventKey, (_, data) => callback(data));
 
     protected override void Awake()
     {
@@ -67,18 +64,15 @@ public class NLuaViewBase : NViewBase
         base.Awake();
     }
 
-    protected override void Start() => Call("OnStart");
+    protected override void Start() => _script.Call("OnStart");
 
-    protected override void OnEnable() => Call("OnEnable");
+    protected override void OnEnable() => _script.Call("OnEnable");
 
     protected override void OnDisable()
     {
         base.OnDisable();
-        Call("OnDisable");
+        _script.Call("OnDisable");
     }
 
-    protected override void OnDestroy() => LuaScriptMgr.Instance?.ReleaseObject(this, m_gameObjectsMap);
-
-    private void Call(string function, params object?[] arguments) =>
-        LuaScriptMgr.Instance?.CallOjectLuaFunction(this, function, arguments);
+    protected override void OnDestroy() => _script.Release();
 }

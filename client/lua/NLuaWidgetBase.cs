@@ -3,8 +3,10 @@ namespace Client.Lua;
 /// <summary>A component whose behaviour is an object of the scripts.</summary>
 public class NLuaWidgetBase : Component
 {
-    private Dictionary<string, Node>? m_gameObjectsMap;
+    private readonly ScriptObject _script;
     private bool beInitLua;
+
+    public NLuaWidgetBase() => _script = new(this, NConstValue.LuaWidgetPath);
 
     /// <summary>The class of that object.</summary>
     [Authored] public string LuaClassName { get; set; } = "";
@@ -14,8 +16,7 @@ public class NLuaWidgetBase : Component
 
     [Authored(Optional = true)] public NLuaWidgetBase[] LuaScripts { get; set; } = [];
 
-    /// <summary>Stays as it was when it was first asked for.</summary>
-    public Dictionary<string, Node> GameObjectsMap => m_gameObjectsMap ??= NamedNodes.Map(GameObjects);
+    public Dictionary<string, Node> GameObjectsMap => _script.Named(GameObjects);
 
     /// <summary>Under this name the scripts keep the object.</summary>
     public string InstanceID => LuaScriptMgr.KeyOf(this);
@@ -29,7 +30,7 @@ public class NLuaWidgetBase : Component
             return;
 
         beInitLua = true;
-        LuaScriptMgr.Instance?.GiveObject(this, NConstValue.LuaWidgetPath, LuaClassName);
+        _script.Make(LuaClassName);
     }
 
     public void ReLoadLua() => InitLua();
@@ -37,7 +38,7 @@ public class NLuaWidgetBase : Component
     /// <summary>Calls the object's function of the same name.</summary>
     public void Event(params object?[] param) => CallLua("Event", param);
 
-    public void CallLua(string functionName, params object?[] param) => LuaScriptMgr.Instance?.CallOjectLuaFunction(this, functionName, param);
+    public void CallLua(string functionName, params object?[] param) => _script.Call(functionName, param);
 
     /// <summary>Tells the object whether it is wanted. Scripts call it by this name, so theirs is not the component's own switch.</summary>
     public new void Enabled(bool enabled) => CallLua("Enabled", enabled);
@@ -50,5 +51,5 @@ public class NLuaWidgetBase : Component
 
     protected override void OnDisable() => CallLua("OnDisable");
 
-    protected override void OnDestroy() => LuaScriptMgr.Instance?.ReleaseObject(this, m_gameObjectsMap);
+    protected override void OnDestroy() => _script.Release();
 }

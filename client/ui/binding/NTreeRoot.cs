@@ -45,6 +45,10 @@ public sealed class NTreeRoot : Component
             callback(listenerKey, record.Data);
     }
 
+    /// <summary>For a callback such as a script's, which can't be taken back: it ends with its owner.</summary>
+    public void AddListener(Component owner, string listenerKey, TreeCallback callback) =>
+        AddListener(listenerKey, TreeCallbacks.Bind(owner, callback));
+
     /// <summary>Without a callback, forgets the key with its value.</summary>
     public void RemoveListener(string listenerkey, TreeCallback? callback)
     {

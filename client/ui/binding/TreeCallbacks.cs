@@ -7,7 +7,11 @@ internal sealed class TreeCallbacks
     public TreeCallback[] All { get; private set; } = [];
 
     /// <summary>A destroyed component may have forgotten to take its callback back.</summary>
-    public static bool Lives(TreeCallback callback) => callback.Target is not Component target || target.Alive();
+    public static bool Lives(TreeCallback callback) =>
+        (callback.Target is Owned owned ? owned.Owner : callback.Target) is not Component target || target.Alive();
+
+    /// <summary>Lets a callback that is no component's own end with one.</summary>
+    public static TreeCallback Bind(Component owner, TreeCallback callback) => new Owned(owner, callback).Call;
 
     public bool Has(TreeCallback callback) => Array.IndexOf(All, callback) >= 0;
 
@@ -27,5 +31,12 @@ internal sealed class TreeCallbacks
 
         All = Array.FindAll(All, c => c != callback);
         return true;
+    }
+
+    private sealed class Owned(Component owner, TreeCallback callback)
+    {
+        public Component Owner => owner;
+
+        public void Call(string key, object? data) => callback(key, data);
     }
 }

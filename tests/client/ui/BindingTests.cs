@@ -58,12 +58,15 @@ public class BindingTests
         var inner = cell.Add<NTreeRoot>();
         var (outside, inside) = (Add("key"), Add("key", cell));
         _loop.Step(0.03);
+        var borrowed = new List<object?>();
+        _root.AddListener(outside, "key", (_, data) => borrowed.Add(data));
         _root.Push("key", 1);
         inner.Push("key", 2);
         outside.Node.Destroy();
         _root.Push("key", 3);
 
         Assert.Equal([1], outside.Heard);
+        Assert.Equal([1], borrowed);
         Assert.Equal([2], inside.Heard);
     }
 
