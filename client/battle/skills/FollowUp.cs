@@ -1,9 +1,12 @@
+using System.Runtime.CompilerServices;
+
 namespace Client.Battle;
 
 /// <summary>A skill that a bolt, a ring, a buff or a threshold fires, with what it sets off.</summary>
 public sealed record FollowUp(NFSkillInfo Skill, NActionInfo[] Actions)
 {
-    private static readonly Dictionary<NFSkillInfo, FollowUp> Known = [];
+    /// <summary>Each as long as its row.</summary>
+    private static readonly ConditionalWeakTable<NFSkillInfo, FollowUp> Known = [];
 
     /// <summary>The follow-up skills of a list of ids; one without a row is reported and left out.</summary>
     public static FollowUp[] Of(int[]? ids) => ids is null ? [] : [.. ids.Select(Of).OfType<FollowUp>()];
@@ -16,8 +19,6 @@ public sealed record FollowUp(NFSkillInfo Skill, NActionInfo[] Actions)
             return null;
         }
 
-        if (!Known.TryGetValue(row, out var known))
-            Known[row] = known = new(row, NFSkillInfo.String2ActionInfos(row.ActionInfo) ?? []);
-        return known;
+        return Known.GetValue(row, static row => new(row, NFSkillInfo.String2ActionInfos(row.ActionInfo) ?? []));
     }
 }

@@ -8,6 +8,9 @@ public sealed class NDataCompetitionPackage : NDataPackage
     private const int Waits = 1;
     private const int NotReached = 2;
 
+    /// <summary>The server's mark of the fight that is under way; empty when there is none.</summary>
+    internal string CompetitionSign { get; set; } = "";
+
     /// <summary>The player is the arena's champion, or was, which counts as its task done.</summary>
     public bool CompletionTaskComplete { get; set; }
 

@@ -3,9 +3,6 @@ namespace Client.Net;
 /// <summary>The arena: its page, its fights, and what diamonds buy there.</summary>
 public static partial class NRequest
 {
-    /// <summary>Names the running fight to the server.</summary>
-    private static string _competitionSign = "";
-
     /// <param name="callback">Runs before the page opens.</param>
     /// <param name="isdirect">The page stands without the lobby's menu.</param>
     /// <param name="tab">What is seen first.</param>
@@ -43,7 +40,7 @@ public static partial class NRequest
     public static void CompetitionStartRequest(Competitor competitor) =>
         Send(Rpcs.StartCompetition, new() { CompetitorUserId = competitor.UserId, CompetitorRanking = competitor.Ranking }, reply =>
         {
-            _competitionSign = reply.CompetitionSign;
+            NGlobal.MGame.CompetionPackage.CompetitionSign = reply.CompetitionSign;
             NGlobal.MGame.nowPlayerTeam = PlayerTeamIndex.PlayerTeam_Pvp_Attack;
             var fight = new LevelSceneData
             {
@@ -70,25 +67,25 @@ public static partial class NRequest
     /// <summary>Asks for the seconds that the fight has taken by the server's clock. A replay has no clock there.</summary>
     public static void SyncCompetitionSecendRequest(Callback<int> callback)
     {
-        if (_competitionSign.Length > 0)
-            Send(Rpcs.SyncCompetitionSec, new() { CompetitionSign = _competitionSign }, reply => callback(reply.LastSec));
+        if (NGlobal.MGame.CompetionPackage.CompetitionSign is { Length: > 0 } sign)
+            Send(Rpcs.SyncCompetitionSec, new() { CompetitionSign = sign }, reply => callback(reply.LastSec));
     }
 
     /// <param name="sMD5">The signature of the result.</param>
     public static void CompetitionEndRequest(bool isWin, string sMD5, NBattleFieldState battle, Callback<LevelEndData> callback)
     {
         var end = DuelEnd(isWin, battle);
-        var request = new EndCompetitionRequest { CompetitionSign = _competitionSign, Result = isWin, UserData = sMD5, Video = battle.Video.CompetitionVideoData };
+        var arena = NGlobal.MGame.CompetionPackage;
+        var request = new EndCompetitionRequest { CompetitionSign = arena.CompetitionSign, Result = isWin, UserData = sMD5, Video = battle.Video.CompetitionVideoData };
         Report(Rpcs.EndCompetition, request, reply =>
         {
-            var arena = NGlobal.MGame.CompetionPackage;
             end.ranking = arena.CurRank;
             arena.CurCompetionCount = reply.CompetitionedNum;
             arena.MaxRankingDepth = arena.HistoryMaxRanking - (reply.PlayerInfo?.CompetitionMaxRanking ?? arena.HistoryMaxRanking);
             arena.CurRank = reply.Ranking;
             end.coins = RewardGains.Of(reply.PlayerInfo, CommonAwardType.ARENA_CURRENCY);
             Take(reply.PlayerInfo);
-            _competitionSign = "";
+            arena.CompetitionSign = "";
             callback(end);
         });
     }

@@ -8,6 +8,9 @@ public sealed partial class NDataAPVPPackage : NDataPackage
     private readonly ArenaLineup _attack = new();
     private readonly ArenaLineup _defence = new();
 
+    /// <summary>The server's mark of the fight that is under way; empty when there is none.</summary>
+    internal string CompetitionSign { get; set; } = "";
+
     /// <summary>The rewards that wait: their ids, each with a 1.</summary>
     public Dictionary<int, int> SyncAPvpAwardsId { get; } = [];
 

@@ -86,7 +86,7 @@ public static partial class NRequest
     public static void APVPStartRequest(APVPCompetitor rival) =>
         Send(Rpcs.StartAPVP, new() { CompetitorUserId = rival.UserId, CompetitorRank = rival.CurrentRank }, reply =>
         {
-            _competitionSign = reply.CompetitionSign;
+            Trio.CompetitionSign = reply.CompetitionSign;
             var game = NGlobal.MGame;
             game.nowPlayerTeam = PlayerTeamIndex.PlayerTeam_APVP_Attack_team1;
             var fight = new LevelSceneData
@@ -135,21 +135,21 @@ public static partial class NRequest
 
     public static void SyncAPVPSecendRequest(Callback<int> callback)
     {
-        if (_competitionSign.Length > 0)
-            Send(Rpcs.SyncAPVPSec, new() { CompetitionSign = _competitionSign }, reply => callback(reply.LastSec));
+        if (Trio.CompetitionSign.Length > 0)
+            Send(Rpcs.SyncAPVPSec, new() { CompetitionSign = Trio.CompetitionSign }, reply => callback(reply.LastSec));
     }
 
     public static void APVPEndRequest(bool bWin, NAPVPState battle, Callback<LevelEndData> pCallback)
     {
         var end = new LevelEndData { result = bWin, Trio = battle.Summary };
-        Report(Rpcs.EndAPVP, new() { CompetitionSign = _competitionSign, Result = bWin, Video = battle.Recorded }, reply =>
+        Report(Rpcs.EndAPVP, new() { CompetitionSign = Trio.CompetitionSign, Result = bWin, Video = battle.Recorded }, reply =>
         {
             end.ranking = Trio.CurRank;
             (Trio.TodayCompetitionedNum, Trio.CurRank) = (reply.APVPNum, reply.Ranking);
             end.coins = RewardGains.Of(reply.PlayerInfo, CommonAwardType.APVP_CURRENCY);
             Take(reply.PlayerInfo);
             Trio.APVPMaxRank = NGlobal.MGame.playerInfo.APVPMaxRank;
-            _competitionSign = "";
+            Trio.CompetitionSign = "";
             pCallback(end);
         });
     }

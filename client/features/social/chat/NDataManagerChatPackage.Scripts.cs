@@ -4,7 +4,7 @@ namespace Client.Features;
 public sealed partial class NDataManagerChatPackage
 {
     /// <summary>Kept while the program runs, whoever plays.</summary>
-    private static readonly Dictionary<string, int> inviteTimesList = [];
+    private readonly Dictionary<string, int> inviteTimesList = [];
 
     /// <summary>A note of the scripts'.</summary>
     public bool IsForbid { get; set; }
@@ -21,11 +21,11 @@ public sealed partial class NDataManagerChatPackage
     public static Color? HexToColor(string hex) => Color.TryParse(hex, out var color) ? color : null;
 
     /// <summary>Counts invitations. A count that is there stays until it is removed.</summary>
-    public static void SetInviteTimes(string keyId, int times) => inviteTimesList.TryAdd(keyId, times);
+    public void SetInviteTimes(string keyId, int times) => inviteTimesList.TryAdd(keyId, times);
 
-    public static int GetInviteTimesById(string keyId) => inviteTimesList.GetValueOrDefault(keyId);
+    public int GetInviteTimesById(string keyId) => inviteTimesList.GetValueOrDefault(keyId);
 
-    public static void RemoveInviteTimeByKeyId(string keyId) => inviteTimesList.Remove(keyId);
+    public void RemoveInviteTimeByKeyId(string keyId) => inviteTimesList.Remove(keyId);
 
-    public static void RemoveAllInviteTime() => inviteTimesList.Clear();
+    public void RemoveAllInviteTime() => inviteTimesList.Clear();
 }

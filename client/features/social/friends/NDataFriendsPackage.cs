@@ -10,6 +10,9 @@ public sealed partial class NDataFriendsPackage : NDataPackage
 
     public int MaxFriendCount { get; set; }
 
+    /// <summary>What an outside service has told of the player's friends there. It is asked once.</summary>
+    internal string? OutsideFriends { get; set; }
+
     private static string Me => NGlobal.MGame.ManagerChatPackage.GetUserId();
 
     public void GetFriendRequest(Callback? callback) => NRequest.GetFriend(Me, reply =>

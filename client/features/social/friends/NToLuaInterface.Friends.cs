@@ -8,9 +8,6 @@ public static partial class NToLuaInterface
     private const string Invitation = "Come play this great game!";
     private const int MostInvited = 50;
 
-    /// <summary>What the service has told of the friends. It is asked once.</summary>
-    private static string? FBdata;
-
     /// <summary>The callback learns whether the player has posted the link.</summary>
     public static void ShareFBLink(string url, string title, string desc, Callback<bool> callback) =>
         NFacebook.Service.ShareLink(url, title, desc, post => callback(post.Length > 0));
@@ -18,7 +15,8 @@ public static partial class NToLuaInterface
     /// <summary>Shows the friends. Calls back only if the service doesn't tell them.</summary>
     public static void GetFBFriendList(Callback callback)
     {
-        if (FBdata != null)
+        var friends = NGlobal.MGame.FriendsPackage;
+        if (friends.OutsideFriends != null)
         {
             Show();
             return;
@@ -32,11 +30,11 @@ public static partial class NToLuaInterface
                 return;
             }
 
-            FBdata = answer.RawResult;
+            friends.OutsideFriends = answer.RawResult;
             Show();
         });
 
-        static void Show() => NContainerLobby.Instance?.OverLayerView("UIFBFriendList", NIntent.With(("_FBFriendListData", FBdata)));
+        void Show() => NContainerLobby.Instance?.OverLayerView("UIFBFriendList", NIntent.With(("_FBFriendListData", friends.OutsideFriends)));
     }
 
     /// <summary>Tells which pages the player likes, as the service writes it; nothing if it doesn't say.</summary>
