@@ -292,7 +292,7 @@ public sealed partial class NContainerGame : NViewContainerBase, IBattleView
     protected override void OnDestroy()
     {
         base.OnDestroy();
-        NManagerNet.Instance.CleanAllPush();
+        NManagerNet.Instance.CleanPush(ENetType.Game);
     }
 
     /// <summary>Whoever turns to something else finds the menu open.</summary>

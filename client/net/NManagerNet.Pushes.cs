@@ -4,15 +4,15 @@ namespace Client.Net;
 
 public sealed partial class NManagerNet
 {
-    /// <summary>Calls back with each such push, until it is removed or another handler takes its place.</summary>
-    public void RegisterPush<T>(Push<T> push, Action<T> handler) where T : IMessage<T>, new() =>
+    /// <summary>Calls back with each such push, until the answer is disposed of or another handler takes its place.</summary>
+    public IDisposable RegisterPush<T>(Push<T> push, Action<T> handler) where T : IMessage<T>, new() =>
         RegisterPush(push.Name, (_, results) => handler(Wire.Decode<T>(results!.FirstOrDefault())), push.Connection);
 
-    public void RegisterPush(string name, DelegatePushRPC rpc, ENetType netType) => Line(netType).Pushes.RegisterPush(name, rpc);
+    public IDisposable RegisterPush(string name, DelegatePushRPC rpc, ENetType netType) => Line(netType).Pushes.RegisterPush(name, rpc);
 
-    public void RegisterPushToNetLobby(string name, DelegatePushRPC rpc) => RegisterPush(name, rpc, ENetType.Lobby);
+    public IDisposable RegisterPushToNetLobby(string name, DelegatePushRPC rpc) => RegisterPush(name, rpc, ENetType.Lobby);
 
-    public void RegisterPushToNetGame(string name, DelegatePushRPC rpc) => RegisterPush(name, rpc, ENetType.Game);
+    public IDisposable RegisterPushToNetGame(string name, DelegatePushRPC rpc) => RegisterPush(name, rpc, ENetType.Game);
 
     public void RemovePush(string name, ENetType netType) => Line(netType).Pushes.RemovePush(name);
 

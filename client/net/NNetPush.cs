@@ -3,12 +3,14 @@ namespace Client.Net;
 /// <summary>Who wants to hear of which push on one connection. Each push has one handler at most.</summary>
 public sealed class NNetPush
 {
-    private readonly Dictionary<string, DelegatePushRPC> _handlers = [];
+    private readonly Dictionary<string, Listener> _handlers = [];
 
     /// <summary>The numbers of the game data that came already; the server may send some again.</summary>
     private readonly HashSet<string> m_pushIdMap = [];
 
-    public void RegisterPush(string name, DelegatePushRPC rpc) => _handlers[name] = rpc;
+    /// <summary>Takes the place of who has heard the push before.</summary>
+    /// <returns>Ends this handler, and none that has taken its place.</returns>
+    public IDisposable RegisterPush(string name, DelegatePushRPC rpc) => _handlers[name] = new(this, name, rpc);
 
     public void RemovePush(string name) => _handlers.Remove(name);
 
@@ -19,15 +21,26 @@ public sealed class NNetPush
     /// <summary>Tells the client's own news as if the server had sent it.</summary>
     public void PushNetEvent(string name, NRpcParams? results)
     {
-        if (_handlers.TryGetValue(name, out var handler))
-            handler(name, results);
+        if (_handlers.TryGetValue(name, out var listener))
+            listener.Handler(name, results);
     }
 
     public void HandleNetPush(string name, NRpcParams results)
     {
-        if (!_handlers.TryGetValue(name, out var handler))
+        if (!_handlers.TryGetValue(name, out var listener))
             Log.Info($"NNetPush! intent is not have key : {name} ");
         else if (name != Pushes.GameData.Name || m_pushIdMap.Add(Wire.Decode<GameData>(results[0]).UUID))
-            handler(name, results);
+            listener.Handler(name, results);
+    }
+
+    private sealed class Listener(NNetPush pushes, string name, DelegatePushRPC handler) : IDisposable
+    {
+        public DelegatePushRPC Handler => handler;
+
+        public void Dispose()
+        {
+            if (pushes._handlers.GetValueOrDefault(name) == this)
+                pushes._handlers.Remove(name);
+        }
     }
 }

@@ -25,6 +25,8 @@ public sealed partial class NContainerGuildFight : NViewContainerBase
 
     private const float PauseBeforeReturn = 1;
 
+    private readonly PushSet _pushes = new();
+
     /// <summary>Until the war is entered again, while the connection is lost.</summary>
     private float _untilReturn;
 
@@ -101,6 +103,7 @@ public sealed partial class NContainerGuildFight : NViewContainerBase
     protected override void OnDestroy()
     {
         base.OnDestroy();
+        _pushes.Clear();
         Match.ClearData();
         Players.ClearData();
         Forts.ClearData();
@@ -109,8 +112,6 @@ public sealed partial class NContainerGuildFight : NViewContainerBase
         if (Instance != null)
             return;
 
-        NManagerNet.Instance.RemovePush(Pushes.GuildBattleNewEventPushResponse.Name, ENetType.Game);
-        NManagerNet.Instance.RemovePush(NManagerNet.ClosePush, ENetType.Game);
         NManagerNet.Instance.Close(ENetType.Game);
     }
 
@@ -120,12 +121,11 @@ public sealed partial class NContainerGuildFight : NViewContainerBase
         OpenLoading(NIntent.With(("LoadingLobby", false), ("LoadingType", NUILoading.GuildWar)));
 
         var net = NManagerNet.Instance;
-        net.CleanPush(ENetType.Game);
-        net.CleanPush(ENetType.Chat);
-        net.RegisterPush(Pushes.GuildBattleNewEventPushResponse, OnGuildBattleNewEventPushResponse);
+        _pushes.Add(
+            net.RegisterPush(Pushes.GuildBattleNewEventPushResponse, OnGuildBattleNewEventPushResponse),
+            net.RegisterPushToNetGame(NManagerNet.ClosePush, GameSocketCloseLocalPush));
         // Marches are shown by the server's clock, which may have been told while the program was busy.
         NRequest.SyncHeart();
-        net.RegisterPushToNetGame(NManagerNet.ClosePush, GameSocketCloseLocalPush);
         NGlobal.MGame.ManagerChatPackage.RegisterPush();
         UILuaChat.Begin(JqChatType.JqChatType_GUILD);
 

@@ -42,8 +42,8 @@ public partial class NContainerLobby : NViewContainerBase
     {
         base.OnDestroy();
         _cardSeen.Free();
-        NManagerNet.Instance.CleanAllPush();
-        HearNews();
+        // Whatever room the player was in; news go on coming.
+        NManagerNet.Instance.CleanPush(ENetType.Game);
         NGlobal.MTimerEvent?.EndWorker();
     }
 

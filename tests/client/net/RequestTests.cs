@@ -94,8 +94,13 @@ public sealed class RequestTests : IDisposable
     [Fact]
     public void What_comes_by_itself_between_two_replies_finds_its_handler()
     {
+        var former = new PushSet();
+        former.Add(
+            Net.RegisterPush(Pushes.NewMsgPush, _ => _heard.Add("a former listener")),
+            Net.RegisterPush(Pushes.GameData, _ => _heard.Add("a former listener")));
         Net.RegisterPush(Pushes.SocketSyncPointPush, news => _heard.Add($"points {news.CalculateSize()}"));
         Net.RegisterPush(Pushes.GameData, data => _heard.Add("data " + data.Data));
+        former.Clear();
         var data = Envelope.Push(Pushes.GameData, new() { UUID = "1", Data = "turn" });
         Peer.Answer = (request, _) =>
         [

@@ -5,26 +5,23 @@ public sealed partial class NFairPVPState
     private const int Undecided = 0, RivalGone = 2;
     private const int PlaysPerReport = 3;
 
-    private static readonly string[] Heard =
-    [
-        Pushes.FairBattleLevelReadyFinishedPush.Name, Pushes.ServerBattleMesPush.Name, Pushes.FairBattleLevelEndPush.Name, Pushes.PlayNextPush.Name,
-    ];
+    private readonly PushSet _pushes = new();
 
     private static NManagerNet Net => NManagerNet.Instance;
 
     private void RegisterPush()
     {
-        Net.RegisterPush(Pushes.FairBattleLevelReadyFinishedPush, _ => Begin());
-        Net.RegisterPush(Pushes.ServerBattleMesPush, PushServerBattleMes);
-        Net.RegisterPush(Pushes.FairBattleLevelEndPush, PushLevelEnd);
-        Net.RegisterPush(Pushes.PlayNextPush, PushPlayNext);
+        _pushes.Add(
+            Net.RegisterPush(Pushes.FairBattleLevelReadyFinishedPush, _ => Begin()),
+            Net.RegisterPush(Pushes.ServerBattleMesPush, PushServerBattleMes),
+            Net.RegisterPush(Pushes.FairBattleLevelEndPush, PushLevelEnd),
+            Net.RegisterPush(Pushes.PlayNextPush, PushPlayNext));
         Net.AddGameExceptionCallback(GameExceptionCallback);
     }
 
-    private static void UnRegisterPush()
+    private void UnRegisterPush()
     {
-        foreach (string push in Heard)
-            Net.RemovePush(push, ENetType.Game);
+        _pushes.Clear();
         Net.RemoveGameExceptionCallback();
     }
 
@@ -58,7 +55,7 @@ public sealed partial class NFairPVPState
     }
 
     /// <summary>The match goes on without this player, who can come back to it from the lobby.</summary>
-    private static void GameExceptionCallback(string name)
+    private void GameExceptionCallback(string name)
     {
         UnRegisterPush();
         Net.Close(ENetType.Game);

@@ -46,8 +46,9 @@ public sealed class NMPVEState : NRoomModeState
     protected override void RegisterPush()
     {
         base.RegisterPush();
-        Net.RegisterPush(Pushes.MPVEEnterResponse, Arrive);
-        Net.RegisterPush(Pushes.EndRoomGameResponse, end => Field.EndLevel(end.LevelClear ? EBattleRes.EBR_Win : EBattleRes.EBR_Lose));
+        Heard.Add(
+            Net.RegisterPush(Pushes.MPVEEnterResponse, Arrive),
+            Net.RegisterPush(Pushes.EndRoomGameResponse, end => Field.EndLevel(end.LevelClear ? EBattleRes.EBR_Win : EBattleRes.EBR_Lose)));
     }
 
     protected override bool MyTurn() => IsOwnTurn(NGlobal.BFTurnState.ActiveAttackIndex, attack: true);

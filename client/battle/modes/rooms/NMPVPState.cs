@@ -70,12 +70,13 @@ public sealed class NMPVPState : NRoomModeState
     protected override void RegisterPush()
     {
         base.RegisterPush();
-        Net.RegisterPush(Pushes.MPVPEnterResponse, Arrive);
-        Net.RegisterPush(Pushes.MPVPLevelEndResponse, end =>
-        {
-            _mayEnd = true;
-            Field.EndLevel(end.LevelClear == (ThisActorSide == EActorSide.EAS_Attack) ? EBattleRes.EBR_Win : EBattleRes.EBR_Lose);
-        });
+        Heard.Add(
+            Net.RegisterPush(Pushes.MPVPEnterResponse, Arrive),
+            Net.RegisterPush(Pushes.MPVPLevelEndResponse, end =>
+            {
+                _mayEnd = true;
+                Field.EndLevel(end.LevelClear == (ThisActorSide == EActorSide.EAS_Attack) ? EBattleRes.EBR_Win : EBattleRes.EBR_Lose);
+            }));
     }
 
     protected override bool MyTurn() => Phase.ActiveActor is { } actor && IsOwnTurn(Phase.ActiveIndex, actor.ActorSide == EActorSide.EAS_Attack);

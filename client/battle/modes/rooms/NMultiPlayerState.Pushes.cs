@@ -5,17 +5,22 @@ namespace Client.Battle;
 /// <summary>What the players' devices tell one another by way of the server.</summary>
 public abstract partial class NMultiPlayerState
 {
+    /// <summary>What the battle hears until it is over.</summary>
+    protected PushSet Heard { get; } = new();
+
     protected virtual void RegisterPush()
     {
+        // The room's own package has nothing to hear any more.
         Net.CleanPush(ENetType.Game);
-        Net.RegisterPush(Pushes.GameData, ResponsePush);
-        Net.RegisterPush(Pushes.TimeOutPushData, gone => PlayerQuit(NMultiPlayer.NameOf(gone.ZoneId, gone.UserId)));
-        Net.RegisterPush(Pushes.ClientCloseConnectData, gone => PlayerQuit(NMultiPlayer.NameOf(gone.ZoneId, gone.UserId)));
-        Net.RegisterPush(Pushes.QuitRoomGameResponse, gone => PlayerQuit(NMultiPlayer.NameOf(gone.ZoneId, gone.UserId)));
-        Net.RegisterPush(NManagerNet.ClosePush, static (_, _) => LoseConnection(), ENetType.Game);
+        Heard.Add(
+            Net.RegisterPush(Pushes.GameData, ResponsePush),
+            Net.RegisterPush(Pushes.TimeOutPushData, gone => PlayerQuit(NMultiPlayer.NameOf(gone.ZoneId, gone.UserId))),
+            Net.RegisterPush(Pushes.ClientCloseConnectData, gone => PlayerQuit(NMultiPlayer.NameOf(gone.ZoneId, gone.UserId))),
+            Net.RegisterPush(Pushes.QuitRoomGameResponse, gone => PlayerQuit(NMultiPlayer.NameOf(gone.ZoneId, gone.UserId))),
+            Net.RegisterPush(NManagerNet.ClosePush, (_, _) => LoseConnection(), ENetType.Game));
     }
 
-    protected static void UnRegisterPush() => Net.CleanPush(ENetType.Game);
+    protected void UnRegisterPush() => Heard.Clear();
 
     /// <summary>Another player has armed or disarmed a skill.</summary>
     protected abstract void PushUseSkill(int hero);
@@ -34,7 +39,7 @@ public abstract partial class NMultiPlayerState
         }, (int)Room);
     }
 
-    private static void LoseConnection()
+    private void LoseConnection()
     {
         UnRegisterPush();
         View.GameSocketCloseLocalPush(null, null);

@@ -5,9 +5,11 @@ public sealed class NDataSiegeFightPackage : NDataPackage
 {
     private const string FailedPush = "#PlayerSiegeBattleFailedPush";
 
-    public void RegisterPush() => NManagerNet.Instance.RegisterPushToNetGame(FailedPush, PushSiegeFailedReport);
+    private IDisposable? _heard;
 
-    public void UnRegisterPush() => NManagerNet.Instance.RemovePush(FailedPush, ENetType.Game);
+    public void RegisterPush() => _heard = NManagerNet.Instance.RegisterPushToNetGame(FailedPush, PushSiegeFailedReport);
+
+    public void UnRegisterPush() => _heard?.Dispose();
 
     private static void PushSiegeFailedReport(string? name, object? results)
     {

@@ -7,6 +7,7 @@ public sealed class NDataFairPVPPackage : NDataMultiPlayerPackage
     private const float Introduction = 4;
 
     private readonly Dictionary<MFairPVPEventStatus, ScriptFunction> m_eventDelegates = [];
+    private IDisposable? _heard;
 
     /// <summary>This player plays the attacking side.</summary>
     public bool FairPVPFirst { get; set; }
@@ -35,13 +36,13 @@ public sealed class NDataFairPVPPackage : NDataMultiPlayerPackage
     {
         EnemyInfo = null;
         m_eventDelegates.Clear();
-        Net.RegisterPush(Pushes.FairBattleLevelStartPush, PushStartRoomGame);
+        _heard = Net.RegisterPush(Pushes.FairBattleLevelStartPush, PushStartRoomGame);
     }
 
     public void UnRegisterPush()
     {
         m_eventDelegates.Clear();
-        Net.RemovePush(Pushes.FairBattleLevelStartPush.Name, ENetType.Game);
+        _heard?.Dispose();
     }
 
     /// <summary>Builds the same battle at both ends: whoever begins is the attacker.</summary>

@@ -5,24 +5,22 @@ public sealed partial class NDataMPVEPackage
 {
     private const string Lobby = "SLobby";
 
-    private static readonly string[] Heard =
-    [
-        Pushes.RoomUserInfoPush.Name, Pushes.DismissPushData.Name, Pushes.StartRoomGamePush.Name, Pushes.GameData.Name,
-        Pushes.TimeOutPushData.Name, Pushes.ClientCloseConnectData.Name, NManagerNet.ClosePush, Pushes.MPVEKickOutResponse.Name,
-    ];
+    private readonly PushSet _pushes = new();
 
     private static NManagerNet Net => NManagerNet.Instance;
 
     public void RegisterPush()
     {
-        Net.RegisterPush(Pushes.RoomUserInfoPush, PushRoomUserInfo);
-        Net.RegisterPush(Pushes.DismissPushData, PushDismiss);
-        Net.RegisterPush(Pushes.StartRoomGamePush, PushStartRoomGame);
-        Net.RegisterPush(Pushes.GameData, PullData);
-        Net.RegisterPush(Pushes.TimeOutPushData, gone => Lose(gone.UserId));
-        Net.RegisterPush(Pushes.ClientCloseConnectData, gone => Lose(gone.UserId));
-        Net.RegisterPush(NManagerNet.ClosePush, (_, _) => SocketClose(), ENetType.Game);
-        Net.RegisterPush(Pushes.MPVEKickOutResponse, PushKickOut);
+        _pushes.Clear();
+        _pushes.Add(
+            Net.RegisterPush(Pushes.RoomUserInfoPush, PushRoomUserInfo),
+            Net.RegisterPush(Pushes.DismissPushData, PushDismiss),
+            Net.RegisterPush(Pushes.StartRoomGamePush, PushStartRoomGame),
+            Net.RegisterPush(Pushes.GameData, PullData),
+            Net.RegisterPush(Pushes.TimeOutPushData, gone => Lose(gone.UserId)),
+            Net.RegisterPush(Pushes.ClientCloseConnectData, gone => Lose(gone.UserId)),
+            Net.RegisterPush(NManagerNet.ClosePush, (_, _) => SocketClose(), ENetType.Game),
+            Net.RegisterPush(Pushes.MPVEKickOutResponse, PushKickOut));
     }
 
     /// <summary>The player is in no room any more. A battle hears its pushes itself.</summary>
@@ -32,8 +30,7 @@ public sealed partial class NDataMPVEPackage
             return;
 
         ResetData();
-        foreach (string push in Heard)
-            Net.RemovePush(push, ENetType.Game);
+        _pushes.Clear();
     }
 
     /// <summary>The owner begins the battle for all.</summary>

@@ -3,31 +3,25 @@ namespace Client.Features;
 /// <summary>What the server and the opponent tell while a room waits for its battle.</summary>
 public sealed partial class NDataMPVPPackage
 {
-    private static readonly string[] Heard =
-    [
-        NManagerNet.ClosePush, Pushes.TimeOutPushData.Name, Pushes.ClientCloseConnectData.Name, Pushes.GameData.Name, Pushes.DismissMPVPRoomResponse.Name,
-        Pushes.ExitMPVPRoomResponse.Name, Pushes.EnterMPVPRoomResponse.Name, Pushes.StartMPVPSelectActorResponse.Name, Pushes.ReadyMPVPResponse.Name,
-    ];
+    private readonly PushSet _pushes = new();
 
     private static NManagerNet Net => NManagerNet.Instance;
 
-    public static void UnRegisterPush()
-    {
-        foreach (string push in Heard)
-            Net.RemovePush(push, ENetType.Game);
-    }
+    public void UnRegisterPush() => _pushes.Clear();
 
     private void RegisterPush()
     {
-        Net.RegisterPush(NManagerNet.ClosePush, (_, _) => SocketClose(), ENetType.Game);
-        Net.RegisterPush(Pushes.TimeOutPushData, _ => LoseOther());
-        Net.RegisterPush(Pushes.ClientCloseConnectData, _ => LoseOther());
-        Net.RegisterPush(Pushes.GameData, HandleGameData);
-        Net.RegisterPush(Pushes.DismissMPVPRoomResponse, _ => Leave(MPVPEventStatus.DimissRoom));
-        Net.RegisterPush(Pushes.ExitMPVPRoomResponse, _ => LoseGuest());
-        Net.RegisterPush(Pushes.EnterMPVPRoomResponse, HandleEnterRoom);
-        Net.RegisterPush(Pushes.StartMPVPSelectActorResponse, _ => HandleSelectActor());
-        Net.RegisterPush(Pushes.ReadyMPVPResponse, HandleReady);
+        _pushes.Clear();
+        _pushes.Add(
+            Net.RegisterPush(NManagerNet.ClosePush, (_, _) => SocketClose(), ENetType.Game),
+            Net.RegisterPush(Pushes.TimeOutPushData, _ => LoseOther()),
+            Net.RegisterPush(Pushes.ClientCloseConnectData, _ => LoseOther()),
+            Net.RegisterPush(Pushes.GameData, HandleGameData),
+            Net.RegisterPush(Pushes.DismissMPVPRoomResponse, _ => Leave(MPVPEventStatus.DimissRoom)),
+            Net.RegisterPush(Pushes.ExitMPVPRoomResponse, _ => LoseGuest()),
+            Net.RegisterPush(Pushes.EnterMPVPRoomResponse, HandleEnterRoom),
+            Net.RegisterPush(Pushes.StartMPVPSelectActorResponse, _ => HandleSelectActor()),
+            Net.RegisterPush(Pushes.ReadyMPVPResponse, HandleReady));
     }
 
     private void SocketClose()

@@ -9,7 +9,7 @@ public sealed partial class NDataManagerChatPackage
 
     private static NDataFriendsPackage Friends => NGlobal.MGame.FriendsPackage;
 
-    /// <summary>Hears what the chat tells by itself. Whoever clears a connection's pushes calls this again.</summary>
+    /// <summary>Hears what the chat tells by itself.</summary>
     public void RegisterPush()
     {
         var net = NManagerNet.Instance;
