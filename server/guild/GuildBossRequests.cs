@@ -3,7 +3,7 @@ namespace Server;
 /// <summary>The fight against the guild's boss.</summary>
 internal static class GuildBossRequests
 {
-    /// <summary>The part of its power that no team does in harm each second. Usual is a tenth of that.</summary>
+    /// <summary>No team does more harm in a second than this part of its power; a tenth of it is usual.</summary>
     private const double MostHarm = 0.1;
 
     public static void Add(RequestTable table)

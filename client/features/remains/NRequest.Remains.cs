@@ -3,7 +3,6 @@ namespace Client.Net;
 /// <summary>The maps of the remains.</summary>
 public static partial class NRequest
 {
-    /// <summary>Tells which map of an area is next.</summary>
     /// <summary>Asks for the next map of an area; none when all are crossed.</summary>
     public static void RequestRemainsArea(int areaId, Callback<RemainsLevelResponse?> callback) =>
         Send(Rpcs.EnterRemainsArea, new() { RemainsAreaId = areaId }, reply => callback(reply.RemainsLevelResponse));

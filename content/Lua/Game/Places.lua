@@ -34,8 +34,10 @@ end
 
 function OpenTimerGetSupperHero() NContainerLobby.Instance:ReplaceView('UITimerGetHero') end
 function OpenTimerGetSupperHero2() NContainerLobby.Instance:ReplaceView('UITimerGetHero2') end
+
 local ARENA_RANKING = 3
 
+-- From the arena's page it begins with the arena's own ranking.
 function OpenRankPanel(kind)
   local lobby, ranking = NContainerLobby.Instance, NIntent.Create()
   ranking:Push('RankType', lobby:TopViewName() == 'UIPVPPanel' and ARENA_RANKING or kind)
