@@ -55,7 +55,8 @@ int Play()
     bool isPlayed = (options["tour"] ?? options["shot"] ?? options["tree"]) is null;
     GameStart.HasLogo = isPlayed;
     NLoadResource.Begin();
-    using var game = options.IsLocalGame ? new LocalGame(tours ? passing!.Players : null, options["lessons"] ?? (tours ? $"{NConstValue.IgnoreIntroId}," : null), options.StartLevel, options["bundles"]) : null;
+    string? lessons = options["lessons"] ?? (tours ? $"{NConstValue.IgnoreIntroId}," : null);
+    using var game = options.IsLocalGame ? new LocalGame(tours ? passing!.Players : null, lessons, options.StartLevel, options["bundles"]) : null;
     var loop = new Loop { Failed = e => Log.Error(e.ToString()) };
     using var window = new GameWindow(seat is { Number: > 1 } ? $"Rebound ({seat.Number})" : "Rebound", options.Size);
     using var mixer = new Mixer();

@@ -10,8 +10,8 @@ public sealed partial class NManagerNet
     /// <summary>What goes on by itself, in rooms and matches above all, mustn't keep the player's touches off.</summary>
     private static readonly HashSet<string> Quiet =
     [
-        Rpcs.GamePush.Name, Rpcs.RoomGameList.Name, Rpcs.FairBattleHeartBeat.Name, Rpcs.FairBattleLevelReady.Name, Rpcs.FairBattleLevelFattingFinished.Name, Rpcs.PlayerBattleMes.Name,
-        Rpcs.SyncFairBattle.Name, Rpcs.QueryProductResult.Name,
+        Rpcs.GamePush.Name, Rpcs.RoomGameList.Name, Rpcs.PlayerBattleMes.Name, Rpcs.SyncFairBattle.Name, Rpcs.QueryProductResult.Name,
+        Rpcs.FairBattleHeartBeat.Name, Rpcs.FairBattleLevelReady.Name, Rpcs.FairBattleLevelFattingFinished.Name,
     ];
 
     /// <summary>

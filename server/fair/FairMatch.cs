@@ -45,8 +45,12 @@ internal sealed class FairMatch(long id, FairBattleLevelStartPush start, long fi
     public long? Turn => Record is { Length: > 0 } record ? record[0] == 'A' ? first : second : null;
 
     /// <summary>Who has more health left, if the battle has begun; the second field of a state is the attacker's, the third the defender's.</summary>
-    public long? Leader => Record is null ? null : Record.Split('|') is [_, var attack, var defence, ..] && long.TryParse(attack, out long mine) && long.TryParse(defence, out long theirs) && mine > theirs
-        ? first : second;
+    public long? Leader => Record?.Split('|') switch
+    {
+        null => null,
+        [_, var attack, var defence, ..] when long.TryParse(attack, out long mine) && long.TryParse(defence, out long theirs) && mine > theirs => first,
+        _ => second,
+    };
 
     public int TurnPlace => Record?[1..].Split('|')[0] is { } place && int.TryParse(place, out int index) ? index : 0;
 

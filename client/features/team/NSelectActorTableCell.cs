@@ -47,7 +47,10 @@ public sealed class NSelectActorTableCell : NTableCell
         icon.SetFreezeState(Picker.IsResting(card));
         icon.SetSelect(Picker.CheckActorIsSelect(card));
         icon.SetForbiddenState(Picker.IsForbidden(card.ActorId));
-        icon.SetNameAndGoldMercenary(card.IsMercenary, card.OwnerName is { Length: > 0 } owner ? owner : NManagerGame.GetPlayerActorName(card.ActorId), card.HaveMercenary || card.PayGold == 0 ? NManagerLanguage.TextByKeyAndValue(Free) : card.PayGold.AsText());
+        icon.SetNameAndGoldMercenary(
+            card.IsMercenary,
+            card.OwnerName is { Length: > 0 } owner ? owner : NManagerGame.GetPlayerActorName(card.ActorId),
+            card.HaveMercenary || card.PayGold == 0 ? NManagerLanguage.TextByKeyAndValue(Free) : card.PayGold.AsText());
         icon.SetClickDelegate(() => Tap(icon, card));
     }
 

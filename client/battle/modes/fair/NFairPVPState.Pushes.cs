@@ -59,7 +59,8 @@ public sealed partial class NFairPVPState
     {
         UnRegisterPush();
         Net.Close(ENetType.Game);
-        string text = name == nameof(DisType.ReceivedError) ? NManagerLanguage.TextByKeyAndValue("error_code_unkown", -401) : NManagerLanguage.TextByKeyAndValue("online_error_neterror");
-        View.MatchLost(text);
+        View.MatchLost(name == nameof(DisType.ReceivedError)
+            ? NManagerLanguage.TextByKeyAndValue("error_code_unkown", -401)
+            : NManagerLanguage.TextByKeyAndValue("online_error_neterror"));
     }
 }

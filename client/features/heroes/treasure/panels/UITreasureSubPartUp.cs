@@ -24,7 +24,8 @@ public sealed class UITreasureSubPartUp : NViewBase
 
         if (data.Value<Node>("EffectTarget") is { } target)
             EffectTarget.Position = target.Position;
-        var items = (data.Value("itemIds") as IList ?? Array.Empty<string>()).OfType<string>().Take(particals.Length).Select(static id => NGlobal.SysItemInfoList[int.Parse(id)]).ToArray();
+        var ids = (data.Value("itemIds") as IList ?? Array.Empty<string>()).OfType<string>();
+        var items = ids.Take(particals.Length).Select(static id => NGlobal.SysItemInfoList[int.Parse(id)]).ToArray();
         for (int i = 0; i < particals.Length; i++)
         {
             particals[i].Node.SetActive(i < items.Length);
