@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Text.Json;
 using Protocol;
 
 namespace Trials;
@@ -25,9 +24,8 @@ internal static class Balance
         NLoadResource.LoadAsync(_ => { }).Wait();
         Log.Write = static (_, _) => { };
         NGlobal.MGame.AutoAttack = true;
-        using var rules = JsonDocument.Parse(File.ReadAllText(Path.Combine(content, "server.json")), new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true });
         var town = new Server.Rules(content);
-        var growth = new Growth(rules.RootElement, town.Heroes);
+        var growth = new Growth(town);
 
         switch (args.FirstOrDefault())
         {
@@ -86,15 +84,7 @@ internal static class Balance
         LevelSceneData Record(NMapInfo map, List<OwnedCardInfo> team) => new()
         {
             levelid = map.ID,
-            gameType = (LevelType)map.type switch
-            {
-                LevelType.ELTypePractice => EGameType.EGT_Practice,
-                LevelType.ELTYPE_DEMON => EGameType.EGT_DemonTower,
-                LevelType.ELTypeBecome => EGameType.EGT_BeCome,
-                LevelType.ELTYPEGUILDLEVEL => EGameType.EGT_GuildPVE,
-                >= LevelType.ELTypeAncientOrdinary and <= LevelType.ELTypeAncientNightmare => EGameType.EGT_Ancient_PVE,
-                _ => EGameType.EGT_PVE,
-            },
+            gameType = DemoBattles.TypeOf((LevelType)map.type),
             Rules = new(map.ID, (LevelType)map.type, PlayerTeam: (LevelType)map.type == LevelType.ELTYPE_DEMON ? 11 : 1, HaveShenShou: false),
             playerCardInfo = team,
         };
@@ -130,7 +120,8 @@ internal static class Balance
                 var holders = Enumerable.Range(0, Battles).Select(seed => Server.CloisterRequests.Holder(town, rank, new Random(seed * 31 + rank))).ToList();
                 var teams = holders.ConvertAll(holder => Server.CloisterRequests.Team(town, holder).ToList());
                 int least = LeastPower(power => teams.Count(team => Trial.Fight(Cell(power, team), 100 + teams.IndexOf(team)).Won));
-                Console.WriteLine($"level {rank,2}: players of level {holders.Average(static holder => holder.Level),4:0.0} with {teams.Average(static team => team.Sum(static card => card.FightNum)):0}, won with {least}");
+                Console.WriteLine($"level {rank,2}: players of level {holders.Average(static holder => holder.Level),4:0.0} with {teams.Average(static team => team.Sum(static card => card.FightNum)):0}, "
+                    + $"won with {least}");
             }
 
             LevelSceneData Cell(int power, List<OwnedCardInfo> team) => new()

@@ -1,10 +1,9 @@
-using System.Text.Json;
 using Protocol;
 
 namespace Trials;
 
 /// <summary>Makes heroes who are so many times as strong as newcomers.</summary>
-internal sealed class Growth(JsonElement rules, Server.Table kinds)
+internal sealed class Growth(Server.Rules rules)
 {
     /// <summary>Some heroes with this power together.</summary>
     public List<OwnedCardInfo> Team(double power, params int[] heroes)
@@ -32,9 +31,8 @@ internal sealed class Growth(JsonElement rules, Server.Table kinds)
         float Of(string strength) => (float)(Born(hero, strength) * grown);
     }
 
-    private double Power(int hero) =>
-        rules.GetProperty("growth").GetProperty("power").EnumerateObject().Sum(weight => weight.Value.GetDouble() * Born(hero, weight.Name));
+    private double Power(int hero) => rules.Economy.Growth.Power.Sum(weight => weight.Value * Born(hero, weight.Key));
 
     private double Born(int hero, string strength) =>
-        Server.HeroCards.Column(strength) is var column && kinds[hero].Has(column) ? kinds[hero].Fraction(column) : 0;
+        Server.HeroCards.Column(strength) is var column && rules.Heroes[hero].Has(column) ? rules.Heroes[hero].Fraction(column) : 0;
 }

@@ -7,10 +7,8 @@ internal sealed class HeroTable(Growth growth, int seed, int fights)
 {
     private const int TeamSize = 4;
 
-    private static readonly int[] Heroes = [.. NGlobal.HeroInfoList.ElementList.Select(static hero => hero.ID).Where(static id => id is > 110000 and < 111000)];
-
     private readonly Random _dice = new(seed);
-    private readonly Dictionary<int, (int Won, int Fought)> _counts = Heroes.ToDictionary(static hero => hero, static _ => (0, 0));
+    private readonly Dictionary<int, (int Won, int Fought)> _counts = DemoBattles.Heroes.ToDictionary(static hero => hero, static _ => (0, 0));
 
     /// <summary>Teams against each other, all of whose heroes are equally grown.</summary>
     public void Duels()
@@ -48,7 +46,8 @@ internal sealed class HeroTable(Growth growth, int seed, int fights)
         var outcomes = Enumerable.Range(0, fights).Select(_ => fight()).ToList();
         foreach (var (hero, (won, fought)) in _counts)
             Console.WriteLine($"{NGlobal.HeroInfoList[hero]!.ElementName,-14} wins {(double)won / fought,4:0%} of {fought}");
-        Console.WriteLine($"Whoever begins wins {outcomes.Average(static one => one.Won ? 1 : 0):0%} of {fights}, with {outcomes.Average(static one => one.Launches):0.0} launches. The seed was {seed}.");
+        Console.WriteLine($"Whoever begins wins {outcomes.Average(static one => one.Won ? 1 : 0):0%} of {fights}, "
+            + $"with {outcomes.Average(static one => one.Launches):0.0} launches. The seed was {seed}.");
     }
 
     private void Count(IEnumerable<int> team, bool won)
@@ -59,7 +58,7 @@ internal sealed class HeroTable(Growth growth, int seed, int fights)
 
     private int[] Draw()
     {
-        int[] drawn = [.. Heroes];
+        int[] drawn = [.. DemoBattles.Heroes];
         _dice.Shuffle(drawn);
         return drawn[..TeamSize];
     }

@@ -9,7 +9,6 @@ internal sealed class MadeUpBattle : IBattleView
     /// <summary>In steps: after this the computer plays, after that the player gives up, and then the battle must end.</summary>
     private const int Patience = 30_000, GivesUp = 90_000, Endless = 100_000;
 
-    private static readonly int[] Heroes = [.. NGlobal.HeroInfoList.ElementList.Select(static hero => hero.ID).Where(static id => id is > 110000 and < 111000)];
     private static readonly NMapInfo[] Levels = [.. NGlobal.MapInfoList.ElementList.Where(static map => map.monsterList.Length + map.monsterBoss.Length > 0 && !TeamLevels.Contains((LevelType)map.type))];
 
     /// <summary>Levels in which two teams of heroes meet.</summary>
@@ -150,20 +149,10 @@ internal sealed class MadeUpBattle : IBattleView
         var level = Levels[_random.Next(Levels.Length)];
         return new()
         {
-            levelid = level.ID, gameType = TypeOf((LevelType)level.type), playerCardInfo = Team(4, firstCard: 1), shenShouInfo = Beast(),
+            levelid = level.ID, gameType = DemoBattles.TypeOf((LevelType)level.type), playerCardInfo = Team(4, firstCard: 1), shenShouInfo = Beast(),
             Rules = new(level.ID, (LevelType)level.type, PlayerTeam: 1, HaveShenShou: true),
         };
     }
-
-    private static EGameType TypeOf(LevelType level) => level switch
-    {
-        LevelType.ELTypePractice => EGameType.EGT_Practice,
-        LevelType.ELTYPE_DEMON => EGameType.EGT_DemonTower,
-        LevelType.ELTYPEGUILDLEVEL => EGameType.EGT_GuildPVE,
-        LevelType.ELTypeBecome => EGameType.EGT_BeCome,
-        >= LevelType.ELTypeAncientOrdinary and <= LevelType.ELTypeAncientNightmare => EGameType.EGT_Ancient_PVE,
-        _ => EGameType.EGT_PVE,
-    };
 
     private LevelSceneData Duel(EGameType type, LevelType kind, PlayerTeamIndex team) => new()
     {
@@ -196,7 +185,7 @@ internal sealed class MadeUpBattle : IBattleView
             float grown = 1 + _random.NextSingle() * 5;
             return new OwnedCardInfo
             {
-                Id = card, ActorId = card != firstCard && _random.Next(8) == 0 ? NConstValue.EmptyActorID : Heroes[_random.Next(Heroes.Length)],
+                Id = card, ActorId = card != firstCard && _random.Next(8) == 0 ? NConstValue.EmptyActorID : DemoBattles.Heroes[_random.Next(DemoBattles.Heroes.Length)],
                 UserId = 7, Level = _random.Next(1, 60), Star = _random.Next(1, 8), Quality = 10 * _random.Next(1, 6), Avatar = _random.Next(4),
                 Blood = 600 * grown, PhysicalAttack = 150 * grown, MagicAttack = 150 * grown, PhysicalDefence = 40, MagicDefence = 12,
                 PhysicalCritical = 20, MagicCritical = 20, Speed = 80 + _random.Next(80),

@@ -42,7 +42,8 @@ internal sealed class Walker
     }
 
     /// <summary>Somebody is in the game, and waits for no answer. At midnight the player has to sign in again.</summary>
-    public static bool IsSettled => NGlobal.MGame is { IsSignedIn: true } game && game.ServerTime() < game.OverNightTimestamp && NGlobal.MScene.TopSceneName() == NManagerScene.Lobby && !IsWaiting && !NGlobal.MNetCache.HasCache();
+    public static bool IsSettled => NGlobal.MGame is { IsSignedIn: true } game && game.ServerTime() < game.OverNightTimestamp
+        && NGlobal.MScene.TopSceneName() == NManagerScene.Lobby && !IsWaiting && !NGlobal.MNetCache.HasCache();
 
     private static bool IsWaiting => NGlobal.MNet.NetMessageList.Any(static line => line.Count > 0);
 
