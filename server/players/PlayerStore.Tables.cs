@@ -5,7 +5,10 @@ namespace Server;
 /// <summary>The tables, and how those of an older file and the records in them become the present ones.</summary>
 internal sealed partial class PlayerStore
 {
-    /// <summary>A file counts the steps that it has taken. New ones go to the end; the others stay as they are. A record may be unreadable, so only valid JSON is asked for its fields.</summary>
+    /// <summary>
+    /// A file counts the steps that it has taken. New ones go to the end; the others stay as they are. A record may be unreadable,
+    /// so only valid JSON is asked for its fields.
+    /// </summary>
     private static readonly string[] Steps =
     [
         """

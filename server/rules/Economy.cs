@@ -25,7 +25,9 @@ internal sealed record Economy(
     FairRules Fair,
     Remains Remains);
 
-internal sealed record Start(int Gold, int Diamonds, int Hearts, int SkillPoints, Dictionary<int, int> Items, int Mail, Dictionary<int, int> Heroes, string Guide, string Icon, string Frame);
+/// <param name="Heroes">Whom a newcomer has, with their quality.</param>
+internal sealed record Start(
+    int Gold, int Diamonds, int Hearts, int SkillPoints, Dictionary<int, int> Items, int Mail, Dictionary<int, int> Heroes, string Guide, string Icon, string Frame);
 
 internal sealed record Growth(
     float PerLevel, float PerQuality, float PerStar, int HeroExperience, Dictionary<int, int> QualityGold,

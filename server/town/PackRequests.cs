@@ -23,7 +23,11 @@ internal static class PackRequests
         if (product == rules.Lent.Product)
             return (waiting == 0 ? LentPack(call) : null) ?? throw Gone(product);
         if (product == rules.ForGear.Product)
-            return waiting == 0 && call.Player.Store.PackEnds.GetValueOrDefault(product) > call.Now ? [.. Awards.Of(call.Rules.Product(product).Numbers("GAIN_REWARDS"))] : throw Gone(product);
+        {
+            bool isOpen = waiting == 0 && call.Player.Store.PackEnds.GetValueOrDefault(product) > call.Now;
+            return isOpen ? [.. Awards.Of(call.Rules.Product(product).Numbers("GAIN_REWARDS"))] : throw Gone(product);
+        }
+
         if (Array.Find(rules.HeroOffers, offer => offer.Product == product) is not { } pack)
             return null;
 

@@ -41,7 +41,8 @@ internal static class CrowdBenchmark
             await visitors[i].LogIn(guest, ticket.Split("ext=")[1]);
         }
 
-        var answers = (await Task.WhenAll(visitors.Select((visitor, place) => Task.Run(() => Play(visitor, place))))).SelectMany(static times => times).ToLookup(static one => one.Name, static one => one.Time);
+        var times = await Task.WhenAll(visitors.Select((visitor, place) => Task.Run(() => Play(visitor, place))));
+        var answers = times.SelectMany(static own => own).ToLookup(static one => one.Name, static one => one.Time);
         foreach (var kind in answers)
             Console.WriteLine($"{kind.Key,-22} {Usual(kind),6:0.0} ms, at most {kind.Max():0}");
         double[] all = [.. answers.SelectMany(static kind => kind)];
