@@ -45,5 +45,10 @@ public sealed class RankAwardCell : NTableCell
             NForestRoot.Broadcast("_rankAwards", _award.ranking_type);
         }));
 
-    private static EAwardStatus State(int state) => state switch { 0 => EAwardStatus.IsGet, 1 => EAwardStatus.CanGet, _ => EAwardStatus.NoComplete };
+    private static EAwardStatus State(int state) => state switch
+    {
+        AwardState.Taken => EAwardStatus.IsGet,
+        AwardState.Waits => EAwardStatus.CanGet,
+        _ => EAwardStatus.NoComplete,
+    };
 }

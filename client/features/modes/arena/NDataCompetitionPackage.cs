@@ -3,11 +3,6 @@ namespace Client.Features;
 /// <summary>The arena as the server has last told of it.</summary>
 public sealed class NDataCompetitionPackage : NDataPackage
 {
-    /// <summary>An award is one of these.</summary>
-    private const int Taken = 0;
-    private const int Waits = 1;
-    private const int NotReached = 2;
-
     /// <summary>The server's mark of the fight that is under way; empty when there is none.</summary>
     internal string CompetitionSign { get; set; } = "";
 
@@ -73,7 +68,7 @@ public sealed class NDataCompetitionPackage : NDataPackage
 
     /// <param name="rankDown">The last rank that the award is for.</param>
     public int GetAwardStateById(int rankDown, int awardId) =>
-        rankDown < HistoryMaxRanking ? NotReached : SyncAwardsId.ContainsKey(awardId) ? Waits : Taken;
+        rankDown < HistoryMaxRanking ? AwardState.NotReached : SyncAwardsId.ContainsKey(awardId) ? AwardState.Waits : AwardState.Taken;
 
     public void SetAllMoney(int rankType) => (AddRmb, AddGlod, AddCurrency) = (
         TakenAwards.Sum(rankType, CommonAwardType.RMB), TakenAwards.Sum(rankType, CommonAwardType.GOLD), TakenAwards.Sum(rankType, CommonAwardType.ARENA_CURRENCY));

@@ -115,10 +115,9 @@ public sealed partial class NDataAPVPPackage : NDataPackage
 
     public void UpdateShenShou(int type, int teamIndex, int id) => ArenaLineup.Set(Lineup(type).ShenShou, teamIndex, id);
 
-    /// <summary>0: taken, 1: waiting, 2: not reached.</summary>
     /// <param name="rankDown">The last rank that the award is for.</param>
     public int GetAPvpAwardStateById(int rankDown, int awardId) =>
-        rankDown < NGlobal.MGame.playerInfo.APVPMaxRank ? 2 : SyncAPvpAwardsId.ContainsKey(awardId) ? 1 : 0;
+        rankDown < NGlobal.MGame.playerInfo.APVPMaxRank ? AwardState.NotReached : SyncAPvpAwardsId.ContainsKey(awardId) ? AwardState.Waits : AwardState.Taken;
 
     internal ArenaLineup Lineup(int type) => type == ArenaLineup.Attack ? _attack : _defence;
 }

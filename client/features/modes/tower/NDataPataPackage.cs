@@ -86,9 +86,9 @@ public sealed class NDataPataPackage : NDataPackage
     public float GetBossBlood() => bossHpMp.Length == 0 ? 1
         : bossHpMp.Split(';')[0].Split(',').ElementAtOrDefault(1) is { } left && float.TryParse(left, CultureInfo.InvariantCulture, out float health) ? health : 0;
 
-    /// <summary>0: taken, 1: waiting, 2: not reached.</summary>
+    /// <param name="rankDown">The storey that the award is for.</param>
     public int GetPataAwardStateById(int rankDown, int awardId) =>
-        SyncPataAwardsId.ContainsKey(awardId) ? 1 : NGlobal.MGame.playerInfo.HistoryMaxTowerLayer < rankDown ? 2 : 0;
+        SyncPataAwardsId.ContainsKey(awardId) ? AwardState.Waits : NGlobal.MGame.playerInfo.HistoryMaxTowerLayer < rankDown ? AwardState.NotReached : AwardState.Taken;
 
     public void SetPataAllMoney(int rankType) => (AddRmb, AddGlod, AddPataCurrency) = (
         TakenAwards.Sum(rankType, CommonAwardType.RMB), TakenAwards.Sum(rankType, CommonAwardType.GOLD), TakenAwards.Sum(rankType, CommonAwardType.DEMON_TOWER_CURRENCY));
