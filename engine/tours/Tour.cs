@@ -5,7 +5,8 @@ namespace Engine;
 
 /// <summary>
 /// Uses the program as a person would: looks for things on the screen, touches them and types. Steps, one a line:
-/// <c>wait NODE SECONDS</c>, <c>gone NODE SECONDS</c>, <c>tap NODE</c>, <c>drag X,Y X,Y SECONDS</c>,
+/// <c>wait NODE SECONDS</c>, <c>gone NODE SECONDS</c>, <c>tap NODE</c>, <c>try NODE</c> for a tap
+/// on what only chance brings, <c>drag X,Y X,Y SECONDS</c>,
 /// <c>drag NODE DX,DY SECONDS</c>, <c>pull X,Y X,Y SECONDS</c> and <c>release</c> for a drag with something in between,
 /// <c>type TEXT</c>, <c>key NAME</c>, <c>pause SECONDS</c>, <c>text NODE TEXT</c>, <c>shot NAME</c>.
 /// X counts from the left and Y from below, on a screen of 640 by 960. Taps, drags and pictures wait by themselves until nothing
@@ -18,13 +19,17 @@ public sealed class Tour(string file, IEnumerable<string> lines, Func<string, Ta
     /// <summary>What a step looks for may still be on its way in.</summary>
     private const double Patience = 3;
 
-    /// <summary>Some things never rest, and a tip is to be seen before it goes.</summary>
-    private const double LongestMove = 1.5;
+    /// <summary>Some things never rest.</summary>
+    private const double LongestMove = 3;
+
+    /// <summary>A tip is to be seen before it goes.</summary>
+    private const double LongestPose = 1.5;
 
     /// <summary>What a touch leads to may begin a little later.</summary>
     private const int QuietFrames = 3;
 
     private const double TapSeconds = 0.08;
+    private const int MostTaps = 3;
 
     private readonly List<TourStep> _steps = TourStep.Read(file, lines);
 
@@ -126,6 +131,7 @@ public sealed class Tour(string file, IEnumerable<string> lines, Func<string, Ta
         ["wait", var node, var seconds] => Reach(node, Number(seconds)),
         ["gone", var node, var seconds] => Until(() => !Sight.IsShown(node), Number(seconds), () => "it is still there"),
         ["tap", var node] => Tap(node),
+        ["try", var node] => TapIfThere(node),
         ["drag", var from, var to, var seconds] => Drag(from, to, Number(seconds)),
         ["pull", var from, var to, var seconds] => Pull(Place(from), Place(to), Number(seconds)),
         ["release"] => Release(),
@@ -137,26 +143,41 @@ public sealed class Tour(string file, IEnumerable<string> lines, Func<string, Ta
         _ => throw new TourFault("there is no such step"),
     };
 
-    private async Task Settle()
+    private async Task Settle(double seconds = LongestMove)
     {
-        double end = Time.Unscaled + LongestMove;
+        double end = Time.Unscaled + seconds;
         for (int quiet = 0; quiet < QuietFrames && Time.Unscaled < end; quiet = rests() ? quiet + 1 : 0)
             await Wait.Frame();
     }
 
     private async Task Shoot(string name)
     {
-        await Settle();
+        await Settle(LongestPose);
         await shot(name);
     }
 
+    /// <summary>Tries again when something came over the node just then, as the game does while it waits for its server.</summary>
     private async Task Tap(string node)
     {
-        var place = await Touch(node);
-        Touches.Press(0, place);
-        await Wait.Real(TapSeconds);
-        Touches.Release(0);
-        await Wait.Frame();
+        for (int tries = 0; tries < MostTaps; tries++)
+        {
+            var place = await Touch(node);
+            var wanted = Pointer.At(place);
+            Touches.Press(0, place);
+            await Wait.Real(TapSeconds);
+            bool felt = Pointer.Pressed == wanted && Pointer.At(place) == wanted;
+            Touches.Release(0);
+            await Wait.Frame();
+            if (felt || !Sight.IsShown(node))
+                return;
+        }
+    }
+
+    private async Task TapIfThere(string node)
+    {
+        await Settle();
+        if (Sight.IsShown(node))
+            await Tap(node);
     }
 
     private async Task Drag(string from, string to, double seconds)

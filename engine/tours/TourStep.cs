@@ -7,7 +7,7 @@ internal sealed partial record TourStep(string File, int Line, string Text, stri
 {
     private static readonly Dictionary<string, int> Lengths = new()
     {
-        ["wait"] = 3, ["gone"] = 3, ["tap"] = 2, ["drag"] = 4, ["pull"] = 4, ["release"] = 1, ["type"] = 2, ["key"] = 2, ["pause"] = 2, ["text"] = 3, ["shot"] = 2,
+        ["wait"] = 3, ["gone"] = 3, ["tap"] = 2, ["try"] = 2, ["drag"] = 4, ["pull"] = 4, ["release"] = 1, ["type"] = 2, ["key"] = 2, ["pause"] = 2, ["text"] = 3, ["shot"] = 2,
     };
 
     /// <summary>Reads all steps before the first one is taken, so that a slip at the end shows at once.</summary>
