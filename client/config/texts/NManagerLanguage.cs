@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Client.Ui;
+namespace Client.Config;
 
 /// <summary>
 /// The texts that the player reads, in the current language. A key without a text is its own text, so that a gap shows

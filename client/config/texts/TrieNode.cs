@@ -1,4 +1,4 @@
-namespace Client.Ui;
+namespace Client.Config;
 
 /// <summary>A character of some keywords, with those that may follow it.</summary>
 public sealed class TrieNode(char nodeChar = '\0')

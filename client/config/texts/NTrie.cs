@@ -1,4 +1,4 @@
-namespace Client.Ui;
+namespace Client.Config;
 
 /// <summary>Keywords, letter by letter, so that a text is searched for all of them at once.</summary>
 public sealed class NTrie

@@ -1,4 +1,4 @@
-namespace Client.Ui;
+namespace Client.Config;
 
 public sealed partial class NManagerLanguage
 {

@@ -1,4 +1,4 @@
-namespace Client.Ui;
+namespace Client.Config;
 
 /// <summary>One reward: what kind it is, which item or hero, and how many.</summary>
 public sealed class NRewardItemData

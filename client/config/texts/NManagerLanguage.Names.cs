@@ -1,4 +1,4 @@
-namespace Client.Ui;
+namespace Client.Config;
 
 /// <summary>Names of players.</summary>
 public sealed partial class NManagerLanguage

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Client.Ui;
+namespace Client.Config;
 
 /// <summary>Takes unwanted words out of what players write, in the languages that ask for it.</summary>
 public sealed partial class NManagerLanguage

@@ -1,6 +1,6 @@
 using System.Text.RegularExpressions;
 
-namespace Client.Ui;
+namespace Client.Config;
 
 /// <summary>Writes texts as they are printed in Arabic: with its own digits, and letters that are joined.</summary>
 public static partial class ArabicText

@@ -1,4 +1,4 @@
-namespace Client.Ui;
+namespace Client.Config;
 
 /// <summary>Files of texts: a line holds a key, a comma and the text, in which "\n" stands for a new line. "#" begins a comment.</summary>
 public static class LanguageFile
