@@ -53,5 +53,8 @@ public static class GameData
         return table;
     }
 
+    /// <summary>Writes into a row, which nobody else can. The test has to put the old value back.</summary>
+    public static void Change(NDataElement row, string property, object value) => row.GetType().GetProperty(property)!.SetValue(row, value);
+
     private static string Here([CallerFilePath] string file = "") => Path.GetDirectoryName(file)!;
 }

@@ -4,18 +4,18 @@ namespace Client.Assets;
 public sealed partial class NBundleInfo : NDataElement
 {
     /// <summary>The address of what it holds, without an ending.</summary>
-    [Column] public string FileName { get; set; } = "";
+    [Column] public string FileName { get; init; } = "";
 
     /// <summary>Compared as a text.</summary>
-    [Column] public string Version { get; set; } = "";
+    [Column] public string Version { get; init; } = "";
 
     /// <summary>With its point.</summary>
-    [Column("Extension")] public string FileExtension { get; set; } = "";
+    [Column("Extension")] public string FileExtension { get; init; } = "";
 
-    [Column] public int FileBytes { get; set; }
+    [Column] public int FileBytes { get; init; }
 
     /// <summary>Its content's SHA-256 digest in hexadecimal digits. Nothing else counts as this bundle. Some lists tell only the size.</summary>
-    [Column] public string Hash { get; set; } = "";
+    [Column] public string Hash { get; init; } = "";
 
     public string CompareKey => FileName + FileExtension;
 

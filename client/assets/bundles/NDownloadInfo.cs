@@ -3,5 +3,5 @@ namespace Client.Assets;
 /// <summary>The version of something that was downloaded.</summary>
 public sealed partial class NDownloadInfo : NDataElement
 {
-    [Column] public string Version { get; set; } = "";
+    [Column] public string Version { get; init; } = "";
 }

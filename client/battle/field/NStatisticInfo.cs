@@ -27,12 +27,12 @@ public sealed partial class NStatisticInfo : NDataElement
     /// <summary>For each of them its figures.</summary>
     public FP[][] Datas { get; } = [.. Columns.Select(static _ => new FP[Figures.Length])];
 
-    [Column] public int[] TurnCounts { get; set; } = [];
-    [Column] public FP SumAttackHP { get; set; }
-    [Column] public FP CurAttackHP { get; set; }
-    [Column] public FP SumDefenceHP { get; set; }
-    [Column] public FP CurDefenceHP { get; set; }
-    [Column] public EBattleRes BattleRes { get; set; }
+    [Column] public int[] TurnCounts { get; init; } = [];
+    [Column] public FP SumAttackHP { get; init; }
+    [Column] public FP CurAttackHP { get; init; }
+    [Column] public FP SumDefenceHP { get; init; }
+    [Column] public FP CurDefenceHP { get; init; }
+    [Column] public EBattleRes BattleRes { get; init; }
 
     public override void LoadData(NCSVElement element)
     {

@@ -3,7 +3,7 @@ namespace Client.Features;
 /// <summary>The experience at which a line of guild buffs begins; its id is the line.</summary>
 public sealed partial class NGuildBufferExpInfo : NDataElement
 {
-    [Column("EXP")] public int Exp { get; set; }
+    [Column("EXP")] public int Exp { get; init; }
 }
 
 public sealed class NGuildBufferExpInfoList : NData<NGuildBufferExpInfo>

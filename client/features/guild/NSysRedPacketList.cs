@@ -4,15 +4,15 @@ namespace Client.Features;
 [Keys("ID", "ID")]
 public sealed partial class NSysRedPacketList : NDataElement
 {
-    [Column("BUY_RMB")] public int BuyRmb { get; set; }
-    [Column("TYPE")] public int type { get; set; }
-    [Column("TOTAL_DIAMOND")] public int TotalDiamond { get; set; }
-    [Column("TOTAL_COUNT")] public int TotalCount { get; set; }
-    [Column("GAIN_GUILD_ACTIVE")] public int GainGuildActive { get; set; }
+    [Column("BUY_RMB")] public int BuyRmb { get; init; }
+    [Column("TYPE")] public int type { get; init; }
+    [Column("TOTAL_DIAMOND")] public int TotalDiamond { get; init; }
+    [Column("TOTAL_COUNT")] public int TotalCount { get; init; }
+    [Column("GAIN_GUILD_ACTIVE")] public int GainGuildActive { get; init; }
 
     /// <summary>The item that sends it.</summary>
-    [Column("ITEM_ID")] public int ItemId { get; set; }
-    [Column("SENDER_GAIN_REWARDS")] public List<NRewardItemData> GainRewardsList { get; set; } = [];
+    [Column("ITEM_ID")] public int ItemId { get; init; }
+    [Column("SENDER_GAIN_REWARDS")] public List<NRewardItemData> GainRewardsList { get; init; } = [];
 }
 
 public sealed class NSysRedPacket : NData<NSysRedPacketList>

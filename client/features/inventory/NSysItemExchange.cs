@@ -4,13 +4,13 @@ namespace Client.Features;
 public sealed partial class NSysItemExchange : NDataElement
 {
     /// <summary>An <see cref="ItemExchangeType"/>.</summary>
-    [Column("TYPE")] public int Type { get; set; }
-    [Column("SORT_LINE")] public int SortLine { get; set; }
+    [Column("TYPE")] public int Type { get; init; }
+    [Column("SORT_LINE")] public int SortLine { get; init; }
 
     /// <summary>1: only for a time.</summary>
-    [Column("SIGN")] public int Sign { get; set; }
-    [Column("ITEM_COST")] public List<NRewardItemData> ItemCostArrayList { get; set; } = [];
-    [Column("ITEM_GET")] public List<NRewardItemData> ItemGetArrayList { get; set; } = [];
+    [Column("SIGN")] public int Sign { get; init; }
+    [Column("ITEM_COST")] public List<NRewardItemData> ItemCostArrayList { get; init; } = [];
+    [Column("ITEM_GET")] public List<NRewardItemData> ItemGetArrayList { get; init; } = [];
 
     /// <summary>Heroes that are shown with it.</summary>
     public List<int> ExChangeActorId { get; set; } = [];

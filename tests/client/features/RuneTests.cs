@@ -41,14 +41,14 @@ public sealed class RuneTests : IDisposable
     public void A_reached_target_strengthens_the_line_on_both_sides()
     {
         float magic = Hero.MagicAttackOffset;
-        NGlobal.SysRuneTargetList.GetOneRuneTarget(Linnet, 20, 1)!.Param1 = 2;
+        GameData.Change(NGlobal.SysRuneTargetList.GetOneRuneTarget(Linnet, 20, 1)!, nameof(OneRuneTarget.Param1), 2);
         _home.Do(done => NRequest.RequestPutRune(Linnet, 20, 1, Sparks, () => done()));
         Assert.Equal(Runes.GetOneActorAllPutRuneEffectWithoutTarget(Linnet), Runes.GetOneActorAllPutRuneEffect(Linnet));
         Assert.Equal(Runes.GetOneActorAllPutRuneEffect(Linnet)[4], Hero.MagicAttackOffset - magic, 0.01f);
 
         _home.Do(done => NRequest.RequestPutRune(Linnet, 20, 2, Heart, () => done()));
         Assert.Equal(1.05f * Runes.GetOneActorAllPutRuneEffectWithoutTarget(Linnet)[4], Runes.GetOneActorAllPutRuneEffect(Linnet)[4], 0.01f);
-        NGlobal.SysRuneTargetList.GetOneRuneTarget(Linnet, 20, 1)!.Param1 = 5;
+        GameData.Change(NGlobal.SysRuneTargetList.GetOneRuneTarget(Linnet, 20, 1)!, nameof(OneRuneTarget.Param1), 5);
     }
 
     private static ERuneSloyState State(int hero, int line, int place) => (ERuneSloyState)Runes.GetSlotState(hero, line, place);

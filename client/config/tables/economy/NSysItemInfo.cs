@@ -11,63 +11,63 @@ public sealed partial class NSysItemInfo : NDataElement
 
     private string? _description;
 
-    [Column("RESOURCE_NAME")] public string ResourceName { get; set; } = "";
+    [Column("RESOURCE_NAME")] public string ResourceName { get; init; } = "";
 
     /// <summary>An <see cref="EItemType"/>.</summary>
-    [Column("TYPE")] public int Type { get; set; }
-    [Column("SOLD_GOLD")] public int SoldGold { get; set; }
-    [Column("QUALITY")] public int Quality { get; set; }
-    [Column("STR")] public int STR { get; set; }
-    [Column("DEX")] public int DEX { get; set; }
-    [Column("INTEL")] public int INTEL { get; set; }
-    [Column("BLOOD")] public int Blood { get; set; }
-    [Column("PHYSICAL_ATTACK")] public int PhysicalAttack { get; set; }
-    [Column("MAGIC_ATTACK")] public int MagicAttack { get; set; }
-    [Column("PHYSICAL_DEFENCE")] public int PhysicalDefence { get; set; }
-    [Column("MAGIC_DEFENCE")] public int MagicDefence { get; set; }
-    [Column("PHYSICAL_CRITICAL")] public int PhysicalCritical { get; set; }
-    [Column("MAGIC_CRITICAL")] public int MagicCritical { get; set; }
-    [Column("PHYSICAL_PENETRATE")] public int PhysicalPenetrate { get; set; }
-    [Column("MAGIC_PENETRATE")] public int MagicPenetrate { get; set; }
-    [Column("PHYSICAL_STEAL_LIFE")] public int PhysicalStealLife { get; set; }
-    [Column("MAGIC_STEAL_LIFE")] public int MagicStealLife { get; set; }
-    [Column("SPEED")] public int Speed { get; set; }
-    [Column("RECOVER_BLOOD")] public int RecoverBlood { get; set; }
-    [Column("RECOVER_ANGER")] public int RecoverAnger { get; set; }
+    [Column("TYPE")] public int Type { get; init; }
+    [Column("SOLD_GOLD")] public int SoldGold { get; init; }
+    [Column("QUALITY")] public int Quality { get; init; }
+    [Column("STR")] public int STR { get; init; }
+    [Column("DEX")] public int DEX { get; init; }
+    [Column("INTEL")] public int INTEL { get; init; }
+    [Column("BLOOD")] public int Blood { get; init; }
+    [Column("PHYSICAL_ATTACK")] public int PhysicalAttack { get; init; }
+    [Column("MAGIC_ATTACK")] public int MagicAttack { get; init; }
+    [Column("PHYSICAL_DEFENCE")] public int PhysicalDefence { get; init; }
+    [Column("MAGIC_DEFENCE")] public int MagicDefence { get; init; }
+    [Column("PHYSICAL_CRITICAL")] public int PhysicalCritical { get; init; }
+    [Column("MAGIC_CRITICAL")] public int MagicCritical { get; init; }
+    [Column("PHYSICAL_PENETRATE")] public int PhysicalPenetrate { get; init; }
+    [Column("MAGIC_PENETRATE")] public int MagicPenetrate { get; init; }
+    [Column("PHYSICAL_STEAL_LIFE")] public int PhysicalStealLife { get; init; }
+    [Column("MAGIC_STEAL_LIFE")] public int MagicStealLife { get; init; }
+    [Column("SPEED")] public int Speed { get; init; }
+    [Column("RECOVER_BLOOD")] public int RecoverBlood { get; init; }
+    [Column("RECOVER_ANGER")] public int RecoverAnger { get; init; }
 
     /// <summary>What it becomes: a hero for a soul stone, an item for a chip.</summary>
-    [Column("COMPOSE_TO")] public string ComposeTo { get; set; } = "";
+    [Column("COMPOSE_TO")] public string ComposeTo { get; init; } = "";
     [Column("COMPOSE_TO", Split = ";", Pieces = Pieces.SkipZero)] public int[] ComposeIdList { get; private set; } = [];
 
     /// <summary>Who may wear it: "hero,quality;hero,quality".</summary>
-    [Column("EQUIP_TO")] public string EquipTo { get; set; } = "";
+    [Column("EQUIP_TO")] public string EquipTo { get; init; } = "";
     [Column("EQUIP_TO")] public NItemEquipData[] EquipIdList { get; private set; } = [];
 
     /// <summary>The levels where it drops, and other ways to get it, which content/Lua/Game/Places.lua lists.</summary>
-    [Column("DROP_LEVEL")] public string DropLevel { get; set; } = "";
+    [Column("DROP_LEVEL")] public string DropLevel { get; init; } = "";
     [Column("DROP_LEVEL", Split = ";", Pieces = Pieces.SkipZero)] public int[] DropIdList { get; private set; } = [];
-    [Column("CHIP_TYPE")] public int ChipType { get; set; }
-    [Column("CHIP_REQ")] public int ChipReq { get; set; }
+    [Column("CHIP_TYPE")] public int ChipType { get; init; }
+    [Column("CHIP_REQ")] public int ChipReq { get; init; }
 
     /// <summary>What using it does, an <see cref="EConsumeType"/>, and how much of it.</summary>
-    [Column("COMSUME_TYPE")] public int ConsumeType { get; set; }
-    [Column("COMSUME_VALUE")] public int ConsumeValue { get; set; }
+    [Column("COMSUME_TYPE")] public int ConsumeType { get; init; }
+    [Column("COMSUME_VALUE")] public int ConsumeValue { get; init; }
 
     /// <summary>The hero level needed to wear it.</summary>
-    [Column("RANK_LIMIT")] public int RankLimit { get; set; }
-    [Column("STAR")] public int RuneStar { get; set; }
-    [Column("SUB_TYPE")] public int SubType { get; set; }
-    [Column("RUNE_EXP_ADD")] public int RuneExpAdd { get; set; }
-    [Column("PREFAB_NAME")] public string PrefabName { get; set; } = "";
-    [Column("RMB_VALUE")] public int RMBValue { get; set; }
-    [Column("GUILD_BUFF_ADD")] public int GuildBuffAdd { get; set; }
+    [Column("RANK_LIMIT")] public int RankLimit { get; init; }
+    [Column("STAR")] public int RuneStar { get; init; }
+    [Column("SUB_TYPE")] public int SubType { get; init; }
+    [Column("RUNE_EXP_ADD")] public int RuneExpAdd { get; init; }
+    [Column("PREFAB_NAME")] public string PrefabName { get; init; } = "";
+    [Column("RMB_VALUE")] public int RMBValue { get; init; }
+    [Column("GUILD_BUFF_ADD")] public int GuildBuffAdd { get; init; }
 
     /// <summary>Prices of the traders on the way.</summary>
-    [Column("NPC_PRICE")] public int NPC_Price { get; set; }
-    [Column("NPC_BUY")] public int NPC_Buy { get; set; }
+    [Column("NPC_PRICE")] public int NPC_Price { get; init; }
+    [Column("NPC_BUY")] public int NPC_Buy { get; init; }
 
     /// <summary>The chest that can hold it.</summary>
-    [Column("QUICK_USE_ITEM_ID")] public int QUICK_USE_ITEM_ID { get; set; }
+    [Column("QUICK_USE_ITEM_ID")] public int QUICK_USE_ITEM_ID { get; init; }
 
     public int ItemType => Type;
     public bool CanBuy => RMBValue != NotForSale;

@@ -3,7 +3,7 @@ namespace Client.Config;
 /// <summary>The light maps of a scenery, in the order of their slots.</summary>
 public sealed partial class NLightmapInfo : NDataElement
 {
-    [Column(Pieces = Pieces.Strict)] public string[] LightmapFars { get; set; } = [];
+    [Column(Pieces = Pieces.Strict)] public string[] LightmapFars { get; init; } = [];
     public string[] SourceLightmapFars { get; set; } = [];
 }
 

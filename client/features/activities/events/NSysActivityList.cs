@@ -4,26 +4,26 @@ namespace Client.Features;
 [Keys("ID", "ID")]
 public sealed partial class NSysActivityList : NDataElement
 {
-    [Column("ICON")] public string UIIcon { get; set; } = "";
+    [Column("ICON")] public string UIIcon { get; init; } = "";
 
     /// <summary>Text keys.</summary>
-    [Column("EVENT_NAME")] public string EventName { get; set; } = "";
-    [Column("EVENT_DESCRIPTION")] public string EventDescription { get; set; } = "";
-    [Column("FUNCTION_DESCRIPTION")] public string FuncionDescription { get; set; } = "";
-    [Column("FUNCTION_TIPS")] public string FunctionTips { get; set; } = "";
-    [Column("SORT_LINE")] public int SortLine { get; set; }
+    [Column("EVENT_NAME")] public string EventName { get; init; } = "";
+    [Column("EVENT_DESCRIPTION")] public string EventDescription { get; init; } = "";
+    [Column("FUNCTION_DESCRIPTION")] public string FuncionDescription { get; init; } = "";
+    [Column("FUNCTION_TIPS")] public string FunctionTips { get; init; } = "";
+    [Column("SORT_LINE")] public int SortLine { get; init; }
 
     /// <summary>The level, the player level and the activity that come first.</summary>
-    [Column("PRE_SYS_LEVEL_ID")] public int PrvSysLevelId { get; set; }
-    [Column("PRE_USER_RANK")] public int PreUserRank { get; set; }
-    [Column("PRE_SYS_ACTIVITY_ID")] public int PreSysActivityID { get; set; }
-    [Column("TYPE")] public int Type { get; set; }
-    [Column("SUB_TYPE")] public int SubType { get; set; }
+    [Column("PRE_SYS_LEVEL_ID")] public int PrvSysLevelId { get; init; }
+    [Column("PRE_USER_RANK")] public int PreUserRank { get; init; }
+    [Column("PRE_SYS_ACTIVITY_ID")] public int PreSysActivityID { get; init; }
+    [Column("TYPE")] public int Type { get; init; }
+    [Column("SUB_TYPE")] public int SubType { get; init; }
 
     /// <summary>What it is about and how much of it.</summary>
-    [Column("GOAL_ID")] public int GoldId { get; set; }
-    [Column("TARGET")] public int Target { get; set; }
-    [Column("VIP_LIMIT")] public int VIPLimit { get; set; }
+    [Column("GOAL_ID")] public int GoldId { get; init; }
+    [Column("TARGET")] public int Target { get; init; }
+    [Column("VIP_LIMIT")] public int VIPLimit { get; init; }
 
     /// <summary>The window in server time.</summary>
     public int StartTime => NUtils.DateToLocalTime(StartText);

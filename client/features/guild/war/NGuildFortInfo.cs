@@ -4,24 +4,24 @@ namespace Client.Features;
 [Keys("ID", "ID")]
 public sealed partial class NGuildFortInfo : NDataElement
 {
-    [Column("MAP_ID")] public int MapID { get; set; }
-    [Column("POINT_ID")] public int FortID { get; set; }
-    [Column("POINT_TYPE")] public int type { get; set; }
-    [Column("BLOOD_ADD_RATE")] public FP BloodBuff { get; set; }
+    [Column("MAP_ID")] public int MapID { get; init; }
+    [Column("POINT_ID")] public int FortID { get; init; }
+    [Column("POINT_TYPE")] public int type { get; init; }
+    [Column("BLOOD_ADD_RATE")] public FP BloodBuff { get; init; }
 
     /// <summary>Score for taking it, and for each while that it is held.</summary>
-    [Column("OCCUPY_SCORE")] public int ScoreOccupy { get; set; }
-    [Column("UNIT_TIME_GUILD_GAIN_SCORE")] public int ScoreGain { get; set; }
-    [Column("OCCUPY_ARMY_MAX_COUNT")] public int ArmyCount { get; set; }
+    [Column("OCCUPY_SCORE")] public int ScoreOccupy { get; init; }
+    [Column("UNIT_TIME_GUILD_GAIN_SCORE")] public int ScoreGain { get; init; }
+    [Column("OCCUPY_ARMY_MAX_COUNT")] public int ArmyCount { get; init; }
 
     /// <summary>How far it sees; as many steps as it holds armies, unless the table says otherwise.</summary>
-    public int ViewRange { get => OwnViewRange ?? ArmyCount; set => OwnViewRange = value; }
+    public int ViewRange => OwnViewRange ?? ArmyCount;
 
-    public string Name { get => NManagerLanguage.TextByKeyAndValue(NameKey); set => NameKey = value; }
+    public string Name => NManagerLanguage.TextByKeyAndValue(NameKey);
 
     /// <summary>The key of its description.</summary>
     [Column("POINT_DESC_CN_KEY")] public string Desc { get; init; } = "";
 
-    [Column("POINT_NAME_CN_KEY")] private string NameKey { get; set; } = "";
-    [Column("POINT_VIEW_RANGE")] private int? OwnViewRange { get; set; }
+    [Column("POINT_NAME_CN_KEY")] private string NameKey { get; init; } = "";
+    [Column("POINT_VIEW_RANGE")] private int? OwnViewRange { get; init; }
 }

@@ -4,7 +4,7 @@ namespace Client.Features;
 [Keys("ID", "ACTOR_LEVEL")]
 public sealed partial class NSysActorRank : NDataElement
 {
-    [Column("EXP")] public int exp { get; set; }
+    [Column("EXP")] public int exp { get; init; }
 }
 
 public sealed class NSysActorRankList : NData<NSysActorRank>;

@@ -5,7 +5,7 @@ namespace Client.Features;
 public sealed partial class NSkillRankInfo : NDataElement
 {
     public int RankId { get => ID; set => ID = value; }
-    [Column("GOLD")] public int Gold { get; set; }
+    [Column("GOLD")] public int Gold { get; init; }
 }
 
 public sealed class NSkillRankInfoList : NData<NSkillRankInfo>;

@@ -3,6 +3,6 @@ namespace Client.Features;
 /// <summary>The stats of a weapon at a quality.</summary>
 public sealed partial class NSysWeaponQualityProperty : NPropertyElement
 {
-    [Column("ITEM_ID")] public int ItemId { get; set; }
-    [Column("QUALITY")] public int Quality { get; set; }
+    [Column("ITEM_ID")] public int ItemId { get; init; }
+    [Column("QUALITY")] public int Quality { get; init; }
 }

@@ -3,7 +3,7 @@ namespace Client.Features;
 /// <summary>What a star of a weapon takes.</summary>
 public sealed partial class NSysWeaponStarConsume : NDataElement
 {
-    [Column("ITEM_ID")] public int ItemId { get; set; }
-    [Column("STAR")] public int Star { get; set; }
-    [Column("ITEM_LIST")] public List<NRewardItemData> ItemList { get; set; } = [];
+    [Column("ITEM_ID")] public int ItemId { get; init; }
+    [Column("STAR")] public int Star { get; init; }
+    [Column("ITEM_LIST")] public List<NRewardItemData> ItemList { get; init; } = [];
 }

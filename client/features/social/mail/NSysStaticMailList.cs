@@ -5,14 +5,14 @@ namespace Client.Features;
 public sealed partial class NSysStaticMailList : NDataElement
 {
     /// <summary>Text keys.</summary>
-    [Column("SENDER_NAME")] public string sender_Name { get; set; } = "";
-    [Column("TITLE")] public string title { get; set; } = "";
-    [Column("IS_DELETED")] public int is_Deleted { get; set; }
-    [Column("CURRENCY")] public List<NRewardItemData> Rewards { get; set; } = [];
+    [Column("SENDER_NAME")] public string sender_Name { get; init; } = "";
+    [Column("TITLE")] public string title { get; init; } = "";
+    [Column("IS_DELETED")] public int is_Deleted { get; init; }
+    [Column("CURRENCY")] public List<NRewardItemData> Rewards { get; init; } = [];
 
     /// <summary>The key of the text, and of another one for a mail with an addition.</summary>
-    public string content { get => ContentText.Replace("[n]", "\n"); set => ContentText = value; }
-    public string content_Replace { get => ReplaceText.Replace("[n]", "\n"); set => ReplaceText = value; }
+    public string content => ContentText.Replace("[n]", "\n");
+    public string content_Replace => ReplaceText.Replace("[n]", "\n");
 
     public int create_Time => NUtils.DateToLocalTime(CreateText);
     public int last_Uptade_Time => NUtils.DateToLocalTime(UpdateText);
@@ -20,10 +20,10 @@ public sealed partial class NSysStaticMailList : NDataElement
     /// <summary>The five places for attachments; -1 stands for none.</summary>
     public NRewardItemData[] Attachments { get; private set; } = [];
 
-    [Column("CONTENT")] private string ContentText { get; set; } = "";
-    [Column("REPLACE_CONTENT")] private string ReplaceText { get; set; } = "";
-    [Column("CREATE_TIME")] private string CreateText { get; set; } = "";
-    [Column("LAST_UPDATE_TIME")] private string UpdateText { get; set; } = "";
+    [Column("CONTENT")] private string ContentText { get; init; } = "";
+    [Column("REPLACE_CONTENT")] private string ReplaceText { get; init; } = "";
+    [Column("CREATE_TIME")] private string CreateText { get; init; } = "";
+    [Column("LAST_UPDATE_TIME")] private string UpdateText { get; init; } = "";
 
     public override void LoadData(NCSVElement element) =>
         Attachments = ReadAwards(element, none: -1);

@@ -11,13 +11,13 @@ public sealed class BossTests : IDisposable
     {
         GameData.Load();
         _phase = NGlobal.SysPhaseInfoList[FirstPhase]!;
-        NGlobal.MapInfoList[Level]!.Boss_Revive_Skill = 1;
+        GameData.Change(NGlobal.MapInfoList[Level]!, nameof(NMapInfo.Boss_Revive_Skill), 1);
     }
 
     public void Dispose()
     {
-        NGlobal.MapInfoList[Level]!.Boss_Revive_Skill = 0;
-        NGlobal.MapInfoList[Level]!.Boss_Alive_Buff = [];
+        GameData.Change(NGlobal.MapInfoList[Level]!, nameof(NMapInfo.Boss_Revive_Skill), 0);
+        GameData.Change(NGlobal.MapInfoList[Level]!, nameof(NMapInfo.Boss_Alive_Buff), Array.Empty<int>());
         NGlobal.SysPhaseInfoList[FirstPhase] = _phase;
     }
 
@@ -25,7 +25,7 @@ public sealed class BossTests : IDisposable
     public void Bosses_shield_each_other_only_while_both_stand()
     {
         const int SideBySide = 325241;
-        NGlobal.MapInfoList[Level]!.Boss_Alive_Buff = [SideBySide];
+        GameData.Change(NGlobal.MapInfoList[Level]!, nameof(NMapInfo.Boss_Alive_Buff), new[] { SideBySide });
         Begin(EPhaseType.EPT_BossFinal, EMonsterType.EMT_Boss, EMonsterType.EMT_Boss);
         var (first, second) = (NGlobal.MPhase.ActiveBoss[0], NGlobal.MPhase.ActiveBoss[1]);
         Assert.True(second.PDefence > second.OrigPDefence);

@@ -3,9 +3,9 @@ namespace Client.Features;
 /// <summary>What a VIP level is given.</summary>
 public sealed partial class NSysVipAward : NDataElement
 {
-    [Column("VIP_RANK")] public int VipRank { get; set; }
-    [Column("COMMENTS")] public int Comments { get; set; }
-    [Column("AWARDS")] public List<NRewardItemData> Awards { get; set; } = [];
+    [Column("VIP_RANK")] public int VipRank { get; init; }
+    [Column("COMMENTS")] public int Comments { get; init; }
+    [Column("AWARDS")] public List<NRewardItemData> Awards { get; init; } = [];
 }
 
 public sealed class NSysVipAwardList : NData<NSysVipAward>
