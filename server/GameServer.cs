@@ -7,7 +7,7 @@ public sealed class GameServer(GameServerOptions options) : IDisposable
 {
     private readonly Stack<IDisposable> _open = [];
     private Presence _presence = new([]);
-    private Desk? _desk;
+    private Dispatcher? _dispatcher;
 
     /// <exception cref="IOException">A port is taken, or the players or the game's tables can't be read.</exception>
     public ServerAddresses Start()
@@ -17,24 +17,24 @@ public sealed class GameServer(GameServerOptions options) : IDisposable
         var log = new Journal(options.Log);
         var players = Keep(new PlayerStore(options.DataFolder, log));
         var web = Keep(new WebPages(options.Host, options.WebPort));
-        Line[] lines = [.. new[] { options.LobbyPort, options.GamePort, options.ChatPort }.Select(port => Keep(new Line(options.Host, port)))];
-        _presence = new Presence(lines);
+        Listener[] listeners = [.. new[] { options.LobbyPort, options.GamePort, options.ChatPort }.Select(port => Keep(new Listener(options.Host, port)))];
+        _presence = new Presence(listeners);
 
-        var addresses = new ServerAddresses(web.Address, web.Host, lines[0].Port, lines[1].Port, lines[2].Port);
+        var addresses = new ServerAddresses(web.Address, web.Host, listeners[0].Port, listeners[1].Port, listeners[2].Port);
         var world = new World(rules.GetAwaiter().GetResult(), players, addresses, options.Clock, options.Dice, _presence)
         {
             Guide = options.Guide, StartLevel = options.StartLevel, OldestGame = options.OldestGame, BundleFolder = options.BundleFolder, Log = log,
         };
-        var desk = _desk = Keep(new Desk(world));
-        Keep(new Bell(world, desk));
-        Keep(new Umpire(world, desk));
-        Keep(new RollCall(world, desk, options.Patience));
+        var dispatcher = _dispatcher = Keep(new Dispatcher(world));
+        Keep(new WorldTimer(world, dispatcher));
+        Keep(new Umpire(world, dispatcher));
+        Keep(new RollCall(world, dispatcher, options.Patience));
         if (options.Companion is { } invite)
-            Keep(new Company(world, desk, invite));
-        lines[(int)Connection.Game].Left = player => desk.Do(call => RoomRequests.Lose(call, player));
+            Keep(new Company(world, dispatcher, invite));
+        listeners[(int)Connection.Game].PlayerLeft = player => dispatcher.Do(call => RoomRequests.Lose(call, player));
         web.Open(world);
-        foreach (var line in lines)
-            line.Open(desk, world.Log);
+        foreach (var listener in listeners)
+            listener.Open(dispatcher, world.Log);
         return addresses;
     }
 
@@ -42,7 +42,7 @@ public sealed class GameServer(GameServerOptions options) : IDisposable
     public void Push<T>(Push<T> push, T message) where T : IMessage<T>, new() => _presence.Tell(push, message);
 
     /// <summary>Lets somebody look at what is kept, between the requests.</summary>
-    internal void Look(Action<World> look) => _desk?.Look(look);
+    internal void Look(Action<World> look) => _dispatcher?.Look(look);
 
     public void Dispose()
     {

@@ -69,7 +69,7 @@ internal static class AbroadRequests
     private static IEnumerable<Enemies> Rivals(Call call) => ScoreGame.Rivals(call).Select(rival => Outline(call, call.Meet(rival.Id)).With(one =>
         (one.WinScore, one.ChallengeStatus) = (rival.Score, rival.State)));
 
-    private static Enemies Outline(Call call, Player player) => call.World.Kept.Get((nameof(Enemies), player.Id, call.Player.Language), () => new Enemies
+    private static Enemies Outline(Call call, Player player) => call.World.Cache.Get((nameof(Enemies), player.Id, call.Player.Language), () => new Enemies
     {
         Id = player.Id, UserId = player.Id, UserLevel = player.Level, UserName = player.Name, FightingNum = call.PowerOf(player),
         ZoneId = ServerOf(player), CompetitorActors = { Foreigners.Team(call, player) }, Icon = player.Icon, IconKuang = player.Frame,

@@ -12,7 +12,7 @@ internal static class RankingRequests
             return new RankingResponse { RankingGuildInfoList = GuildRecords.Ranking(call, Shown) };
 
         int type = request.Type is ByLevel or InArena or InTower or InTrios ? request.Type : ByStrength;
-        var best = call.World.Kept.Get((nameof(RankingRequests), type, call.Player.Language), () => Best(call, type).ToArray());
+        var best = call.World.Cache.Get((nameof(RankingRequests), type, call.Player.Language), () => Best(call, type).ToArray());
         var mine = ArenaRequests.Outline(call, call.Player, 0);
         if (type is not (InArena or InTrios))
             best = [.. best.Where(one => one.UserId != mine.UserId).Append(mine).OrderByDescending(one => MeritOf(one, type)).ThenByDescending(static one => one.FightingNum)];
@@ -22,7 +22,7 @@ internal static class RankingRequests
     });
 
     /// <summary>Keeps how strong the player is, for the ranking. That takes too long to find out with every request.</summary>
-    public static void Rank(Call call) => call.World.Kept.Get((nameof(Rank), call.Player.Id), () =>
+    public static void Rank(Call call) => call.World.Cache.Get((nameof(Rank), call.Player.Id), () =>
     {
         int power = call.PowerOf(call.Player);
         call.World.Players.Rank(call.Player.Id, power);

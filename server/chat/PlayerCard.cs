@@ -52,7 +52,7 @@ internal static class PlayerCard
     ])))]);
 
     /// <summary>When the player was last there, in seconds; 0 for one who is.</summary>
-    public static long Left(this Call call, Player player) => call.World.Presence.IsHere(player.Id) ? 0 : player.Seen;
+    public static long LastSeen(this Call call, Player player) => call.World.Presence.IsHere(player.Id) ? 0 : player.Seen;
 
     private static IEnumerable<OwnedCardInfo> Strongest(Call call, Player player) =>
         player.Heroes.Select(hero => call.Card(player, hero)).OrderByDescending(hero => hero.FightNum).Take(ShownHeroes);

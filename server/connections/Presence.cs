@@ -3,30 +3,30 @@ using Google.Protobuf;
 namespace Server;
 
 /// <summary>Who is there, and the ways to them. What one player is told arrives in its order, by whatever connection is there then.</summary>
-internal sealed class Presence(Line[] lines)
+internal sealed class Presence(Listener[] listeners)
 {
-    public IEnumerable<long> Here => lines[(int)Connection.Lobby].Players;
+    public IEnumerable<long> Here => listeners[(int)Connection.Lobby].Players;
 
-    public bool IsHere(long player) => Array.Exists(lines, line => line.Has(player));
+    public bool IsHere(long player) => Array.Exists(listeners, listener => listener.Has(player));
 
-    public bool Reaches(Connection connection, long player) => lines[(int)connection].Has(player);
+    public bool Reaches(Connection connection, long player) => listeners[(int)connection].Has(player);
 
     /// <summary>Ends the connection of a player who has been silent for too long, as one does that has died without a word.</summary>
     /// <returns>Whether it was so.</returns>
     public bool ShowOutSilent(Connection connection, long player, TimeSpan patience)
     {
-        var line = lines[(int)connection];
-        if (line.SilenceOf(player) <= patience)
+        var listener = listeners[(int)connection];
+        if (listener.SilenceOf(player) <= patience)
             return false;
 
-        line.ShowOut(player);
+        listener.ShowOut(player);
         return true;
     }
 
     /// <summary>Tells everybody on the push's connection.</summary>
     public void Tell<T>(Push<T> push, T message) where T : IMessage<T>, new() =>
-        lines[(int)push.Connection].Send(Envelope.Push(push, message), static _ => true);
+        listeners[(int)push.Connection].Send(Envelope.Push(push, message), static _ => true);
 
     public void Tell<T>(Push<T> push, T message, IReadOnlyCollection<long> players) where T : IMessage<T>, new() =>
-        lines[(int)push.Connection].Send(Envelope.Push(push, message), players.Contains);
+        listeners[(int)push.Connection].Send(Envelope.Push(push, message), players.Contains);
 }

@@ -12,10 +12,10 @@ internal sealed class RollCall : IDisposable
     private readonly Timer _timer;
     private long _last = Environment.TickCount64;
 
-    public RollCall(World world, Desk desk, TimeSpan patience)
+    public RollCall(World world, Dispatcher dispatcher, TimeSpan patience)
     {
         _patience = patience;
-        _timer = new(_ => _ = world.Rooms.IsEmpty && world.Fair.IsIdle ? Task.CompletedTask : desk.Do(Look), null, Often, Often);
+        _timer = new(_ => _ = world.Rooms.IsEmpty && world.Fair.IsIdle ? Task.CompletedTask : dispatcher.Do(Look), null, Often, Often);
     }
 
     public void Dispose() => _timer.Dispose();

@@ -31,7 +31,7 @@ internal static class InvitationRequests
         if (host == null || host.Id == player.Id || request.Invitee != player.Id.ToString())
             throw new RefusedException(ErrorCode.FRIEND_NOT_EXIST);
         if (host.InvitedBy == player.Id)
-            throw new RefusedException(Desk.BroughtByYou);
+            throw new RefusedException(Dispatcher.BroughtByYou);
         if (player.InvitedBy != 0 || call.Today - call.DayOf(player.Since) >= NewcomersDays)
             throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, "it is too late to name a host");
 

@@ -16,7 +16,7 @@ internal sealed class Umpire : IDisposable
 
     private readonly Timer _timer;
 
-    public Umpire(World world, Desk desk) => _timer = new(_ => _ = world.Fair.IsIdle ? Task.CompletedTask : desk.Do(Look), null, Often, Often);
+    public Umpire(World world, Dispatcher dispatcher) => _timer = new(_ => _ = world.Fair.IsIdle ? Task.CompletedTask : dispatcher.Do(Look), null, Often, Often);
 
     public void Dispose() => _timer.Dispose();
 

@@ -44,8 +44,8 @@ internal static class FriendRequests
         table.Add(Rpcs.ShowUserData, (call, request) => new ShowUserDataResponse
         {
             UserData = call.Find(request.UserId) is { } player
-                ? call.CardOf(player, ("lastLogoutTime", call.Left(player)), ("max_fight_actor", call.HeroesOf(player)))
-                : throw new RefusedException(ChatNames.PlayerOf(request.UserId) is > 0 and var id && Townsfolk.Has(id) ? Desk.OnlyInTheGuild : ErrorCode.FRIEND_NOT_EXIST),
+                ? call.CardOf(player, ("lastLogoutTime", call.LastSeen(player)), ("max_fight_actor", call.HeroesOf(player)))
+                : throw new RefusedException(ChatNames.PlayerOf(request.UserId) is > 0 and var id && Townsfolk.Has(id) ? Dispatcher.OnlyInTheGuild : ErrorCode.FRIEND_NOT_EXIST),
         });
         table.Add(Rpcs.GetBlackList, (call, _) => new GetBlackListResponse { BlackListIds = { call.Cards(call.Player.Circle.Blocked) }, MaxBlackListCount = Circles.Most });
         table.Add(Rpcs.AddBlackList, (call, request) =>
@@ -78,7 +78,7 @@ internal static class FriendRequests
                 let friend = call.World.Players.Find(id)
                 where friend != null
                 select call.CardOf(friend,
-                    ("lastLogoutTime", call.Left(friend)),
+                    ("lastLogoutTime", call.LastSeen(friend)),
                     ("isGiftHeart", call.Player.Today.HeartsSent.Contains(id)),
                     ("isReceiveHeart", !circle.Hearts.Contains(id))),
             },
@@ -148,6 +148,6 @@ internal static class FriendRequests
             Level = player.Level,
             FightingNum = call.PowerOf(player),
             FriendRelationWithMe = (int)RelationTo(call, player),
-            LogoutTime = call.Left(player),
+            LogoutTime = call.LastSeen(player),
         };
 }

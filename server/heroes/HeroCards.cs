@@ -35,7 +35,7 @@ internal static class HeroCards
 
     /// <summary>How strong a player's best heroes are together; by default as many as a team has.</summary>
     public static int PowerOf(this Call call, Player player, int heroes = TeamSize) =>
-        player.Id == call.Player.Id ? Power(call, player, heroes) : call.World.Kept.Get((nameof(PowerOf), player.Id, heroes), () => Power(call, player, heroes));
+        player.Id == call.Player.Id ? Power(call, player, heroes) : call.World.Cache.Get((nameof(PowerOf), player.Id, heroes), () => Power(call, player, heroes));
 
     private static int Power(Call call, Player player, int heroes) =>
         (int)player.Heroes.Select(hero => call.Card(player, hero).FightNum).OrderDescending().Take(heroes).Sum();

@@ -47,7 +47,7 @@ internal static class LoginRequests
         if (call.World.Players.Find(guest) is { } known)
             call.Player = known;
         else if (call.World.Players.Knows(guest))
-            throw new RefusedException(Desk.UnreadableRecord);
+            throw new RefusedException(Dispatcher.UnreadableRecord);
         else
             Begin(call, call.World.Players.Create(guest), Math.Max(call.World.StartLevel, call.World.Companions.GetValueOrDefault(guest)));
         return Welcome(call);

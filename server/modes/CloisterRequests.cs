@@ -60,7 +60,7 @@ internal static class CloisterRequests
         if (request.Result)
             Pass(call, rank);
         else
-            ladder.Left[rank] = Left.First(request.Enemyhpmp);
+            ladder.Left[rank] = Condition.First(request.Enemyhpmp);
         call.Count(ActivityType.CLOISTER_COUNT);
         return new() { Result = true, StuffInfos = { call.Changed() }, RuneItem = Item(call, rank), PlayerInfo = call.Profile() };
     }
@@ -167,7 +167,7 @@ internal static class CloisterRequests
     private static IEnumerable<OwnedCardInfo> Holders(Call call, int rank)
     {
         var holder = Holder(call, rank);
-        var left = new Left(LadderOf(call).Left.GetValueOrDefault(rank, 1), 0).Record();
+        var left = new Condition(LadderOf(call).Left.GetValueOrDefault(rank, 1), 0).Record();
         return Team(call.Rules, holder).Select(card =>
         {
             card.OwnedCardInfoHpMp[HeroCards.Cloister] = left;

@@ -56,7 +56,7 @@ internal static class RoadRequests
         foreach (var hero in heroes)
         {
             var card = HeroCards.Card(call.Rules, hero, 0, []);
-            card.OwnedCardInfoHpMp[HeroCards.Road] = new Left(road.FoesLeft, 0).Record();
+            card.OwnedCardInfoHpMp[HeroCards.Road] = new Condition(road.FoesLeft, 0).Record();
             response.PlayerCards.Add(card);
         }
 
@@ -86,8 +86,8 @@ internal static class RoadRequests
         var road = day.Road;
         var fighters = TeamRequests.Fighters(player, Team, day);
         var beast = TeamRequests.Guardian(player, Team);
-        Left.Read(request.UserActorHpMp, fighters, road.Heroes);
-        Left.Read(request.ShenShouHp, beast, road.Beasts);
+        Condition.Read(request.UserActorHpMp, fighters, road.Heroes);
+        Condition.Read(request.ShenShouHp, beast, road.Beasts);
         if (request.LevelClear)
         {
             call.Count(ActivityType.ANY_SUPER_LEVEL_COUNT);
@@ -96,7 +96,7 @@ internal static class RoadRequests
         }
         else
         {
-            road.FoesLeft = Left.First(request.EnemyHpMp);
+            road.FoesLeft = Condition.First(request.EnemyHpMp);
             player.Teams[(int)Team] = new Team("");
         }
 

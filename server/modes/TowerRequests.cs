@@ -64,8 +64,8 @@ internal static class TowerRequests
 
         var fighters = TeamRequests.Fighters(player, Team, day);
         var beast = TeamRequests.Guardian(player, Team);
-        Left.Read(request.UserActorHpMp, fighters, climb.Heroes);
-        Left.Read(request.ShenShouHp, beast, climb.Beasts);
+        Condition.Read(request.UserActorHpMp, fighters, climb.Heroes);
+        Condition.Read(request.ShenShouHp, beast, climb.Beasts);
         if (request.LevelClear)
         {
             player.HighestStorey = Math.Max(player.HighestStorey, climb.Storey);

@@ -10,7 +10,7 @@ internal sealed class Road
     public float FoesLeft { get; set; } = 1;
 
     /// <summary>Heroes who aren't fresh any more.</summary>
-    public Dictionary<int, Left> Heroes { get; set; } = [];
+    public Dictionary<int, Condition> Heroes { get; set; } = [];
 
     /// <summary>The shares of strength that guardian beasts have left, by their kinds.</summary>
     public Dictionary<int, float> Beasts { get; set; } = [];

@@ -18,10 +18,10 @@ internal sealed class Company : IDisposable
     private readonly Dictionary<string, string> _busy = [];
     private int _alone;
 
-    public Company(World world, Desk desk, Action<Invitation> invite)
+    public Company(World world, Dispatcher dispatcher, Action<Invitation> invite)
     {
         (_world, _invite) = (world, invite);
-        _timer = new(_ => _ = world.Rooms.IsEmpty && world.Fair.Waiting is null ? Task.CompletedTask : desk.Do(Look), null, Often, Often);
+        _timer = new(_ => _ = world.Rooms.IsEmpty && world.Fair.Waiting is null ? Task.CompletedTask : dispatcher.Do(Look), null, Often, Often);
     }
 
     public void Dispose() => _timer.Dispose();

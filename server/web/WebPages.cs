@@ -18,13 +18,13 @@ internal sealed class WebPages : IDisposable
     private static readonly TimeSpan Pause = TimeSpan.FromMilliseconds(100);
 
     private readonly TcpListener _listener;
-    private readonly Seats<PageVisitor> _seats = new();
+    private readonly Connections<PageConnection> _connections = new();
     private readonly TaskCompletionSource<World> _world = new();
     private volatile bool _closed;
 
     public WebPages(string host, int port)
     {
-        _listener = Line.Listen(host, port);
+        _listener = Listener.Bind(host, port);
         Receive();
     }
 
@@ -49,9 +49,9 @@ internal sealed class WebPages : IDisposable
         {
             try
             {
-                var visitor = new PageVisitor(await _listener.AcceptSocketAsync());
-                _seats.Take(visitor);
-                _ = Task.Run(() => Serve(visitor));
+                var client = new PageConnection(await _listener.AcceptSocketAsync());
+                _connections.Take(client);
+                _ = Task.Run(() => Serve(client));
             }
             catch (Exception)
             {
@@ -63,31 +63,31 @@ internal sealed class WebPages : IDisposable
         }
     }
 
-    private async Task Serve(PageVisitor visitor)
+    private async Task Serve(PageConnection client)
     {
-        using (visitor)
-            await visitor.Serve(Answer);
-        _seats.Leave(visitor);
+        using (client)
+            await client.Serve(Answer);
+        _connections.Leave(client);
     }
 
     /// <summary>Null for a page that isn't here.</summary>
-    private async Task<Stream?> Answer(Uri address, IPAddress visitor)
+    private async Task<Stream?> Answer(Uri address, IPAddress client)
     {
         var world = await _world.Task;
         string path = Uri.UnescapeDataString(address.AbsolutePath);
         if (Bundles.PathOf(world.BundleFolder, path) is { } bundle)
             return File.OpenRead(bundle);
-        return Page(path, HttpUtility.ParseQueryString(address.Query), address, visitor, world) is { } text ? new MemoryStream(Encoding.UTF8.GetBytes(text)) : null;
+        return Page(path, HttpUtility.ParseQueryString(address.Query), address, client, world) is { } text ? new MemoryStream(Encoding.UTF8.GetBytes(text)) : null;
     }
 
     /// <summary>The notice must stay away when there is none: any text in it keeps the player out.</summary>
-    private static string? Page(string path, NameValueCollection query, Uri address, IPAddress visitor, World world) => path switch
+    private static string? Page(string path, NameValueCollection query, Uri address, IPAddress client, World world) => path switch
     {
         "/serverlist/api/queryList" => ServerList(query["version"], address, world),
         "/login/guest/guestlogin" when query["guest"] is { Length: > 0 } guest => "code=0&ext=" + world.Seal.Ticket(guest),
         "/login/check/getExt" => world.Seal.Badge(query["zorqId"] ?? ""),
         "/globalservice/account/accountList" => "[]",
-        "/myip" => visitor.ToString(),
+        "/myip" => client.ToString(),
         _ when path.StartsWith(Bundles.Root + "/") && path.EndsWith("/NBundleInfos.bytes") => Bundles.None,
         _ when path.StartsWith(Notice) && path.EndsWith(".html") => world.Rules.Notice(path[Notice.Length..^".html".Length]),
         "/update.html" => "The servers speak with newer games only. Get the newest one from where you got yours, and go on with all that you have.",

@@ -5,9 +5,9 @@ using System.Threading.Channels;
 namespace Server;
 
 /// <summary>
-/// A client on one line. Whoever sends what can't be read, falls silent or doesn't read what is sent is shown out; nobody else notices.
+/// A client on one of the ports. Whoever sends what can't be read, falls silent or doesn't read what is sent is shown out; nobody else notices.
 /// </summary>
-internal sealed class Visitor : IGuest
+internal sealed class ClientConnection : IConnection
 {
     private const int ReadSize = 16 * 1024;
     private const int LongestRequest = 256 * 1024;
@@ -20,7 +20,7 @@ internal sealed class Visitor : IGuest
     private Task _sending = Task.CompletedTask;
     private int _unread;
 
-    public Visitor(Socket socket)
+    public ClientConnection(Socket socket)
     {
         Host = ((IPEndPoint)socket.LocalEndPoint!).Address.ToString();
         Socket = socket;
@@ -37,7 +37,7 @@ internal sealed class Visitor : IGuest
 
     public long LastSign { get; private set; } = Environment.TickCount64;
 
-    public async Task Serve(Desk desk, Journal log)
+    public async Task Serve(Dispatcher dispatcher, Journal log)
     {
         using var _ = this;
         try
@@ -49,7 +49,7 @@ internal sealed class Visitor : IGuest
             {
                 reader.Append(bytes.AsSpan(0, count));
                 while (reader.TryRead(out var message))
-                    await Answer(message, desk);
+                    await Answer(message, dispatcher);
             }
         }
         catch (Exception end) when (IsEnd(end))
@@ -100,13 +100,13 @@ internal sealed class Visitor : IGuest
         }
     }
 
-    private async Task Answer(List<byte[]> message, Desk desk)
+    private async Task Answer(List<byte[]> message, Dispatcher dispatcher)
     {
         LastSign = Environment.TickCount64;
         _patience.CancelAfter(Patience);
         var header = Envelope.Open<MessageHeaderRequest>(message);
         if (header.Name != Envelope.HeartBeatName)
-            await desk.Answer(this, header, message);
+            await dispatcher.Answer(this, header, message);
     }
 
     private static bool IsEnd(Exception fault) => fault is IOException { InnerException: SocketException } or ObjectDisposedException or OperationCanceledException;

@@ -8,7 +8,7 @@ namespace Server;
 /// Answers requests, one at a time. Always: what the demo has no answer for is refused with a text that says so. A request
 /// that comes again, since its reply was late or lost, gets the same reply and changes nothing more.
 /// </summary>
-internal sealed class Desk(World world) : IDisposable
+internal sealed class Dispatcher(World world) : IDisposable
 {
     public const ErrorCode NotInTheDemo = (ErrorCode)9000;
     public const ErrorCode TooFast = (ErrorCode)9001;
@@ -32,7 +32,7 @@ internal sealed class Desk(World world) : IDisposable
 
     /// <param name="payload">The request, and sometimes how far the tutorial has come.</param>
     /// <exception cref="MalformedMessageException">This is no header of the game.</exception>
-    public async Task Answer(Visitor visitor, MessageHeaderRequest header, List<byte[]> payload)
+    public async Task Answer(ClientConnection client, MessageHeaderRequest header, List<byte[]> payload)
     {
         if (header.Name.Length > LongestName || header.RequestToken.Length > LongestName)
             throw new MalformedMessageException("Request", "its name or token is too long");
@@ -44,27 +44,27 @@ internal sealed class Desk(World world) : IDisposable
         try
         {
             ObjectDisposedException.ThrowIf(_closed, this);
-            var (reply, call) = world.Players.Together(() => Work(visitor, asker, header, payload));
+            var (reply, call) = world.Players.Together(() => Work(client, asker, header, payload));
             if (call == null)
-                visitor.Send(reply);
+                client.Send(reply);
             else
-                call.Send(() => visitor.Send(reply));
+                call.Send(() => client.Send(reply));
         }
         catch (RefusedException refusal)
         {
             if (refusal.Code is ErrorCode.CLIENT_REQUEST_PARAM_ERROR or ErrorCode.ILLEGAL_REQUEST)
                 world.Log.Write($"refused {header.Name}", $"{header.Name} was refused: {refusal.Message}");
-            visitor.Send(Envelope.Reply(header, (int)refusal.Code));
+            client.Send(Envelope.Reply(header, (int)refusal.Code));
         }
         catch (MalformedMessageException fault)
         {
             world.Log.Write($"senseless {header.Name}", $"{header.Name} makes no sense: {fault.Message}");
-            visitor.Send(Envelope.Reply(header, (int)ErrorCode.CLIENT_REQUEST_PARAM_ERROR));
+            client.Send(Envelope.Reply(header, (int)ErrorCode.CLIENT_REQUEST_PARAM_ERROR));
         }
         catch (Exception fault) when (fault is not ObjectDisposedException)
         {
             world.Log.Write($"{fault.GetType()} in {header.Name}", $"{header.Name} failed: {fault}");
-            visitor.Send(Envelope.Reply(header, (int)(fault is SqliteException { SqliteErrorCode: NoRoom } ? DiskFull : ErrorCode.SERVER_ERROR)));
+            client.Send(Envelope.Reply(header, (int)(fault is SqliteException { SqliteErrorCode: NoRoom } ? DiskFull : ErrorCode.SERVER_ERROR)));
         }
         finally
         {
@@ -123,14 +123,14 @@ internal sealed class Desk(World world) : IDisposable
         _gate.Release();
     }
 
-    private (byte[] Reply, Call? Call) Work(Visitor visitor, long? player, MessageHeaderRequest header, List<byte[]> payload)
+    private (byte[] Reply, Call? Call) Work(ClientConnection client, long? player, MessageHeaderRequest header, List<byte[]> payload)
     {
         var answer = AnswerOf(header.Name);
         var asker = player is { } id ? world.Players.Find(id) ?? throw new RefusedException(UnreadableRecord) : null;
         if (asker != null && world.Players.ReplyTo(asker, header) is { } known)
             return (known, null);
 
-        var call = new Call(world, asker, visitor.Host);
+        var call = new Call(world, asker, client.Host);
         if (payload.Count > 1 && call.IsLoggedIn)
             call.Player.Guide = Wire.Decode<MessageUserData>(payload[^1]).UserGuide.Within(LobbyRequests.LongestGuide);
 
@@ -144,7 +144,7 @@ internal sealed class Desk(World world) : IDisposable
         {
             world.Players.Save(call.Player);
             RankingRequests.Rank(call);
-            visitor.Player = call.Player.Id;
+            client.Player = call.Player.Id;
         }
 
         if (asker != null)

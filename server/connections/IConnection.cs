@@ -3,7 +3,7 @@ using System.Net.Sockets;
 namespace Server;
 
 /// <summary>Somebody who is connected to one of the server's ports.</summary>
-internal interface IGuest : IDisposable
+internal interface IConnection : IDisposable
 {
     Socket Socket { get; }
 

@@ -4,7 +4,7 @@ using System.Net;
 namespace Server;
 
 /// <summary>Who is connected to a port. There is an end to how many can be, also from one address unless that is this machine's own.</summary>
-internal sealed class Seats<T> where T : class, IGuest
+internal sealed class Connections<T> where T : class, IConnection
 {
     private const int Most = 500, MostFromElsewhere = 20;
 
@@ -16,22 +16,22 @@ internal sealed class Seats<T> where T : class, IGuest
     /// Others make room if they must, strangers first. Clients show every few seconds that they are there, so whoever has been
     /// silent for the longest won't be missed.
     /// </summary>
-    public void Take(T guest)
+    public void Take(T connection)
     {
-        var (from, here) = (((IPEndPoint)guest.Socket.RemoteEndPoint!).Address, ((IPEndPoint)guest.Socket.LocalEndPoint!).Address);
+        var (from, here) = (((IPEndPoint)connection.Socket.RemoteEndPoint!).Address, ((IPEndPoint)connection.Socket.LocalEndPoint!).Address);
         var neighbours = IPAddress.IsLoopback(from) || from.Equals(here) ? [] : _taken.Where(taken => taken.Value.Equals(from)).Select(static taken => taken.Key).ToArray();
         if (neighbours.Length >= MostFromElsewhere)
             ShowOut(neighbours);
         else if (_taken.Count >= Most)
             ShowOut(_taken.Keys);
-        _taken[guest] = from;
+        _taken[connection] = from;
     }
 
-    public void Leave(T guest) => _taken.TryRemove(guest, out _);
+    public void Leave(T connection) => _taken.TryRemove(connection, out _);
 
-    private void ShowOut(IEnumerable<T> guests)
+    private void ShowOut(IEnumerable<T> connections)
     {
-        var silent = guests.MinBy(static guest => (guest.Player != null, guest.LastSign))!;
+        var silent = connections.MinBy(static connection => (connection.Player != null, connection.LastSign))!;
         Leave(silent);
         silent.Dispose();
     }

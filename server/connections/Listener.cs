@@ -4,7 +4,7 @@ using System.Net.Sockets;
 namespace Server;
 
 /// <summary>One of the three ports that clients talk to.</summary>
-internal sealed class Line : IDisposable
+internal sealed class Listener : IDisposable
 {
     private static readonly TimeSpan Pause = TimeSpan.FromMilliseconds(100);
 
@@ -12,14 +12,14 @@ internal sealed class Line : IDisposable
     private static readonly TimeSpan Parting = TimeSpan.FromSeconds(1);
 
     private readonly TcpListener _listener;
-    private readonly Seats<Visitor> _seats = new();
+    private readonly Connections<ClientConnection> _connections = new();
     private volatile bool _closed;
 
-    public Line(string host, int port) => _listener = Listen(host, port);
+    public Listener(string host, int port) => _listener = Bind(host, port);
 
     public int Port => ((IPEndPoint)_listener.LocalEndpoint).Port;
 
-    public static TcpListener Listen(string host, int port)
+    public static TcpListener Bind(string host, int port)
     {
         var listener = new TcpListener(IPAddress.Parse(host), port);
         try
@@ -33,15 +33,15 @@ internal sealed class Line : IDisposable
         }
     }
 
-    public async void Open(Desk desk, Journal log)
+    public async void Open(Dispatcher dispatcher, Journal log)
     {
         while (!_closed)
         {
             try
             {
-                var visitor = new Visitor(await _listener.AcceptSocketAsync());
-                _seats.Take(visitor);
-                _ = Task.Run(() => Serve(visitor, desk, log));
+                var client = new ClientConnection(await _listener.AcceptSocketAsync());
+                _connections.Take(client);
+                _ = Task.Run(() => Serve(client, dispatcher, log));
             }
             catch (Exception fault)
             {
@@ -55,29 +55,29 @@ internal sealed class Line : IDisposable
     }
 
     /// <summary>Told of players whose last connection here is gone.</summary>
-    public Func<long, Task>? Left { get; set; }
+    public Func<long, Task>? PlayerLeft { get; set; }
 
-    public IEnumerable<long> Players => _seats.All.Select(static visitor => visitor.Player).OfType<long>().Distinct();
+    public IEnumerable<long> Players => _connections.All.Select(static client => client.Player).OfType<long>().Distinct();
 
-    public bool Has(long player) => _seats.All.Any(visitor => visitor.Player == player);
+    public bool Has(long player) => _connections.All.Any(client => client.Player == player);
 
     /// <summary>How long nothing has come from a player who is here.</summary>
     public TimeSpan SilenceOf(long player) => TimeSpan.FromMilliseconds(Environment.TickCount64
-        - _seats.All.Where(visitor => visitor.Player == player).Select(static visitor => visitor.LastSign).DefaultIfEmpty(Environment.TickCount64).Max());
+        - _connections.All.Where(client => client.Player == player).Select(static client => client.LastSign).DefaultIfEmpty(Environment.TickCount64).Max());
 
     public void ShowOut(long player)
     {
-        foreach (var visitor in _seats.All.Where(visitor => visitor.Player == player))
-            visitor.Dispose();
+        foreach (var client in _connections.All.Where(client => client.Player == player))
+            client.Dispose();
     }
 
     /// <summary>Reaches players, never strangers.</summary>
     public void Send(byte[] frame, Func<long, bool> reaches)
     {
-        foreach (var visitor in _seats.All)
+        foreach (var client in _connections.All)
         {
-            if (visitor.Player is { } player && reaches(player))
-                visitor.Send(frame);
+            if (client.Player is { } player && reaches(player))
+                client.Send(frame);
         }
     }
 
@@ -85,17 +85,17 @@ internal sealed class Line : IDisposable
     {
         _closed = true;
         _listener.Dispose();
-        Visitor[] here = [.. _seats.All];
-        Task.WaitAll([.. here.Select(static visitor => visitor.Finish())], Parting);
-        foreach (var visitor in here)
-            visitor.Dispose();
+        ClientConnection[] here = [.. _connections.All];
+        Task.WaitAll([.. here.Select(static client => client.Finish())], Parting);
+        foreach (var client in here)
+            client.Dispose();
     }
 
-    private async Task Serve(Visitor visitor, Desk desk, Journal log)
+    private async Task Serve(ClientConnection client, Dispatcher dispatcher, Journal log)
     {
-        await visitor.Serve(desk, log);
-        _seats.Leave(visitor);
-        if (!_closed && Left is { } left && visitor.Player is { } player && !Has(player))
+        await client.Serve(dispatcher, log);
+        _connections.Leave(client);
+        if (!_closed && PlayerLeft is { } left && client.Player is { } player && !Has(player))
             await left(player);
     }
 }

@@ -1,7 +1,7 @@
 namespace Server;
 
 /// <summary>What takes long to work out and serves everybody for some seconds, such as rankings.</summary>
-internal sealed class Kept(TimeProvider clock)
+internal sealed class Cache(TimeProvider clock)
 {
     private static readonly TimeSpan Time = TimeSpan.FromSeconds(10);
 

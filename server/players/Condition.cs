@@ -3,12 +3,12 @@ using System.Globalization;
 namespace Server;
 
 /// <summary>What a battle has left of a hero: shares of health and of the charge of a skill.</summary>
-internal sealed record Left(float Health, float Charge)
+internal sealed record Condition(float Health, float Charge)
 {
     public OwnedCardInfoHpMp Record() => new() { Hp = Health, Mp = Charge };
 
     /// <summary>Reads "0.5,0;0.5,1;" as the client reports it, one for each hero in their order.</summary>
-    public static void Read(string text, Hero[] heroes, Dictionary<int, Left> into)
+    public static void Read(string text, Hero[] heroes, Dictionary<int, Condition> into)
     {
         string[] entries = text.Within(200).Split(';', StringSplitOptions.RemoveEmptyEntries);
         if (entries.Length != heroes.Length)
@@ -19,7 +19,7 @@ internal sealed record Left(float Health, float Charge)
             if (entry.Split(',') is not [var health, var charge])
                 throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, entry);
 
-            into[hero.Id] = new Left(Share(health), Share(charge));
+            into[hero.Id] = new Condition(Share(health), Share(charge));
         }
     }
 

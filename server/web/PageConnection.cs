@@ -5,7 +5,7 @@ using System.Text;
 namespace Server;
 
 /// <summary>Somebody who reads one page and goes. Whoever asks for anything else, or dawdles, is shown out.</summary>
-internal sealed class PageVisitor(Socket socket) : IGuest
+internal sealed class PageConnection(Socket socket) : IConnection
 {
     private const int LongestRequest = 8 * 1024;
     private const int PartSize = 64 * 1024;
@@ -35,7 +35,7 @@ internal sealed class PageVisitor(Socket socket) : IGuest
         }
         catch (Exception)
         {
-            // The visitor is gone or too slow, or has asked for nonsense, which is nobody else's concern.
+            // The client is gone or too slow, or has asked for nonsense, which is nobody else's concern.
         }
     }
 
