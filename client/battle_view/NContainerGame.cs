@@ -6,14 +6,11 @@ namespace Client.BattleView;
 public sealed partial class NContainerGame : NViewContainerBase, IBattleView
 {
     internal const string AngerSpark = "bolt_brass";
-    private const int SimpleBoss = 1;
     private const int PartOfLevel = 94;
     private static readonly Double3 BelowRivals = new(-114, 416, 0);
 
-    private readonly List<NShenShouAnger> _sparks = [];
     private int _phase;
     private bool _filled;
-    private double _stillFrom;
 
     [Authored] public NSceneManagerRealTime scenery { get; set; } = null!;
 
@@ -140,26 +137,6 @@ public sealed partial class NContainerGame : NViewContainerBase, IBattleView
         ShowBosses();
     }
 
-    public void FieldAdvances(FP distance, FP seconds)
-    {
-        // The battle stays where it is, and the world goes by: a whole piece of scenery for each phase.
-        double depth = scenery.Depth, goal = -_phase * depth;
-        if (_phase == 0)
-            way.LocalPosition = new(0, 0, distance.AsDouble());
-        else
-            Node.Get<NTerrain>()?.MoveOn(seconds.AsFloat());
-        scenery.NextVisibleBlock(new(0, 0, way.LocalPosition.Z - goal));
-        Move.To(way, new(0, 0, goal), seconds.AsFloat(), Ease.QuadInOut, local: true);
-    }
-
-    public void CameraRotates(bool toAttack, FP seconds)
-    {
-        track.MoveNow(toAttack, room: Mode.IsRealTime);
-        if (Mode.IsRealTime && !toAttack)
-            scenery.Node.LocalEuler = new(0, 180, 0);
-        Invoke(track.MoveEnd, seconds.AsFloat());
-    }
-
     public void Arrives(NActor actor)
     {
         var parameters = NGlobal.ParameterInfo;
@@ -170,117 +147,11 @@ public sealed partial class NContainerGame : NViewContainerBase, IBattleView
     public void Disappears(NActor actor) =>
         NGlobal.MEffect?.PlayEffect(actor.Node, NGlobal.ParameterInfo.DisappearEffect, ESizeType.EST_0, Quaternion.Identity);
 
-    public void UpdateTurn(int bossTurns)
-    {
-        if (!CountsLaunches)
-            return;
-
-        int left = NGlobal.MBattleField.RoundLimit - bossTurns;
-        playerControl.SetRankNum(left);
-        if (!Mode.Kind.IsAncient)
-            stageType.ShowLeft(left);
-    }
-
-    public void BeginTurn(int index, bool own) => Team(own).BeginTurn(index);
-
-    public void ResetTurn()
-    {
-        playerControl.ResetTurn();
-        pvpBlood.ResetTurn();
-    }
-
-    public void SetHeroAttack(int index, FP anger, bool own) => Team(own).SetHeroAttack(index, anger.AsFloat());
-
-    public void BloodUpdate(FP current, FP sum, bool own) => Team(own).SetBlood(current.AsFloat(), sum.AsFloat());
-
-    public void BloodShow() => playerControl.trackslider.isshow = pvpBlood.trackslider.isshow = true;
-
-    public void BeastAnger(NActorShenShou beast, int slot, FP anger, FP cost) =>
-        Team(own: beast.ActorSide == Mode.ThisActorSide).shenshouControl.ShowAnger(slot, anger.AsFloat(), cost.AsFloat());
-
-    public void FeedBeast(NActorShenShou beast, NActor hero)
-    {
-        var spark = _sparks.Find(static s => !s.Node.ActiveSelf);
-        if (spark is null)
-            _sparks.Add(spark = shenshouAngerObj.Node.Clone(hitNumObjGroup).Get<NShenShouAnger>()!);
-        spark.SetShenShou(hero.Node.Position, Team(own: beast.ActorSide == Mode.ThisActorSide).shenshouControl.ShenShouIcon.Node);
-    }
-
-    public void BossHealth() => ShowBosses();
-
-    public void BossSkills(NActorBoss boss) => panelBoss.RefreshFSkill(boss);
-
-    public void AddCombo(FP damage) => panelCombo.Add(damage.AsFloat());
-
-    public void DropAnger(TSVector from, NActor to)
-    {
-        if (NGlobal.MEffect?.PlayEffect(to.Node, AngerSpark, ESizeType.EST_1, Quaternion.Identity, vPos: from.ToVector2().OnGround()) is not { } spark)
-            return;
-
-        spark.UpdateTransform = false;
-        spark.Node.LocalScale = new(0.6f);
-        Move.To(spark.Node, to.Node.Position, 0.9f, Ease.QuadIn, done: () =>
-        {
-            spark.UpdateTransform = true;
-            spark.Stop(false);
-            NGlobal.MAudio?.PlayAudio("comerage");
-        });
-    }
-
-    public void ShakeCamera(TSVector amplitude, FP seconds) =>
-        Shake(new(amplitude.x.AsFloat(), amplitude.y.AsFloat(), amplitude.z.AsFloat()), seconds.AsFloat());
-
-    /// <summary>Lets a strong blow be felt, unless the table shakes already or somebody aims.</summary>
-    public void Jolt()
-    {
-        if (Time.Now >= _stillFrom && NGlobal.MPhase.ActiveActor?.CurState != EActorState.EAS_Aim)
-            Shake(new(0.06f, 0.02f, 0.06f), 0.2f);
-    }
-
-    public void FinalBlow() => eye.Do();
-
     public void ShowTip(string key) => OpenCNFormatTips(key);
 
     public void ShowOnField(string effect) => NGlobal.MEffect?.PlayEffect(Node, effect, ESizeType.EST_1, Quaternion.Identity);
 
-    public void OpenMenu(bool withMenu) => OpenMenu(NIntent.With(("Menu", withMenu)));
-
-    public override bool CanKeyBackPanel(ref bool flag) => IsMessageOpen();
-
-    public void ToggleMenu()
-    {
-        if (gameMenu.CanContinue)
-            gameMenu.OnContinue();
-        else
-            playerControl.BCMenu();
-    }
-
-    /// <summary>The line to a room was lost, and with it the battle.</summary>
-    public override void GameSocketCloseLocalPush(string? name, object? results)
-    {
-        NManagerNet.Instance.Close(ENetType.Lobby);
-        CreateInfo(NManagerLanguage.TextByKeyAndValue("online_error_neterror"), EMessageType.EMT_ONEBTN, static () => NGlobal.MScene.OpenLobbyScene());
-    }
-
-    /// <summary>The server doesn't take what the battle has told, so there will be no result to show.</summary>
-    public async void Abandon()
-    {
-        // The player may be reading why.
-        if (!IsMessageOpen())
-            CreateInfo(NManagerLanguage.TextByKeyAndValue("battle_refused"), EMessageType.EMT_ONEBTN);
-        await Wait.Until(() => !IsMessageOpen(), Node);
-        if (NGlobal.MScene.TopSceneName() == NManagerScene.Battle)
-            NGlobal.MScene.OpenLobbyScene();
-    }
-
     public void PlaySound(string audio) => NGlobal.MAudio?.PlayAudio(audio);
-
-    public async void BackToLobby(FP afterSeconds)
-    {
-        SoftenMusic();
-        await Wait.Real(afterSeconds.AsFloat(), Node);
-        Finished?.Invoke(null);
-    }
 
     protected override void Start()
     {
@@ -294,43 +165,4 @@ public sealed partial class NContainerGame : NViewContainerBase, IBattleView
         base.OnDestroy();
         NManagerNet.Instance.CleanPush(ENetType.Game);
     }
-
-    /// <summary>Whoever turns to something else finds the menu open.</summary>
-    protected override void OnApplicationPause(bool paused)
-    {
-        if (paused && _filled && Mode.Rules.LevelID != NConstValue.PVEIntroLevelID)
-            playerControl.BCMenu();
-    }
-
-    /// <summary>Stars depend on the launches at a boss; lessons, trials, simple bosses, rooms and levels without a limit have none.</summary>
-    private static bool CountsLaunches => !Mode.IsRealTime && Field.RoundLimit > 0 && Mode.Kind.CountsLaunches
-        && NGlobal.MapInfoList[Mode.Rules.LevelID] is { BossType: not SimpleBoss };
-
-    private TeamPanel Team(bool own) => own ? playerControl : pvpBlood;
-
-    private static void SoftenMusic() => NGlobal.MAudio?.BGMVolume(NGlobal.ParameterInfo.BGMPauseVolume.AsFloat());
-
-    private void ShowEnd(NUIResultPanel panel, int win, string sound = "")
-    {
-        LeaveMenu();
-        panel.OpenPanel(NIntent.With(("win", win)));
-        SoftenMusic();
-        BloodShow();
-        PlaySound(sound);
-    }
-
-    /// <summary>The battle has ended while the player was in the menu.</summary>
-    private void LeaveMenu()
-    {
-        if (gameMenu.CanContinue)
-            gameMenu.OnContinue();
-    }
-
-    private void Shake(Vector3 amount, float seconds)
-    {
-        _stillFrom = Time.Now + seconds;
-        Move.Shake(eye.Node, amount, seconds);
-    }
-
-    private void ShowBosses() => panelBoss.Show(NGlobal.MPhase.ActiveBoss, NGlobal.MPhase.PhaseInfo.BossHPCount);
 }

@@ -1,0 +1,67 @@
+namespace Client.BattleView;
+
+/// <summary>The menu, and the ways out of a battle.</summary>
+public sealed partial class NContainerGame
+{
+    public void OpenMenu(bool withMenu) => OpenMenu(NIntent.With(("Menu", withMenu)));
+
+    public override bool CanKeyBackPanel(ref bool flag) => IsMessageOpen();
+
+    public void ToggleMenu()
+    {
+        if (gameMenu.CanContinue)
+            gameMenu.OnContinue();
+        else
+            playerControl.BCMenu();
+    }
+
+    /// <summary>The line to a room was lost, and with it the battle.</summary>
+    public override void GameSocketCloseLocalPush(string? name, object? results)
+    {
+        NManagerNet.Instance.Close(ENetType.Lobby);
+        CreateInfo(NManagerLanguage.TextByKeyAndValue("online_error_neterror"), EMessageType.EMT_ONEBTN, static () => NGlobal.MScene.OpenLobbyScene());
+    }
+
+    /// <summary>The server doesn't take what the battle has told, so there will be no result to show.</summary>
+    public async void Abandon()
+    {
+        // The player may be reading why.
+        if (!IsMessageOpen())
+            CreateInfo(NManagerLanguage.TextByKeyAndValue("battle_refused"), EMessageType.EMT_ONEBTN);
+        await Wait.Until(() => !IsMessageOpen(), Node);
+        if (NGlobal.MScene.TopSceneName() == NManagerScene.Battle)
+            NGlobal.MScene.OpenLobbyScene();
+    }
+
+    public async void BackToLobby(FP afterSeconds)
+    {
+        SoftenMusic();
+        await Wait.Real(afterSeconds.AsFloat(), Node);
+        Finished?.Invoke(null);
+    }
+
+    /// <summary>Whoever turns to something else finds the menu open.</summary>
+    protected override void OnApplicationPause(bool paused)
+    {
+        if (paused && _filled && Mode.Rules.LevelID != NConstValue.PVEIntroLevelID)
+            playerControl.BCMenu();
+    }
+
+    private static void SoftenMusic() => NGlobal.MAudio?.BGMVolume(NGlobal.ParameterInfo.BGMPauseVolume.AsFloat());
+
+    private void ShowEnd(NUIResultPanel panel, int win, string sound = "")
+    {
+        LeaveMenu();
+        panel.OpenPanel(NIntent.With(("win", win)));
+        SoftenMusic();
+        BloodShow();
+        PlaySound(sound);
+    }
+
+    /// <summary>The battle has ended while the player was in the menu.</summary>
+    private void LeaveMenu()
+    {
+        if (gameMenu.CanContinue)
+            gameMenu.OnContinue();
+    }
+}
