@@ -29,4 +29,13 @@ public static class Files
         stream.ReadExactly(bytes);
         return bytes;
     }
+
+    /// <summary>Writes a file of this device anew. A program that ends halfway leaves the old one whole.</summary>
+    /// <param name="write">Writes to the path that it is given.</param>
+    public static void Replace(string path, Action<string> write)
+    {
+        string beside = path + ".new";
+        write(beside);
+        File.Move(beside, path, overwrite: true);
+    }
 }

@@ -22,9 +22,7 @@ internal static class BundleFolder
     public static void Write(string path, byte[] bytes)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        // What is cut off halfway mustn't pass for the file.
-        File.WriteAllBytes(path + ".part", bytes);
-        File.Move(path + ".part", path, overwrite: true);
+        Files.Replace(path, beside => File.WriteAllBytes(beside, bytes));
     }
 
     /// <summary>Null if it is gone or isn't what was downloaded.</summary>

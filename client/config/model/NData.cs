@@ -126,12 +126,7 @@ public abstract class NData<T> : NData where T : NDataElement, new()
         return true;
     }
 
-    public void Save(string path)
-    {
-        // A program that ends halfway must leave the old file whole.
-        File.WriteAllText(path + ".new", ToString(), Encoding.UTF8);
-        File.Move(path + ".new", path, overwrite: true);
-    }
+    public void Save(string path) => Files.Replace(path, beside => File.WriteAllText(beside, ToString(), Encoding.UTF8));
 
     public override string ToString()
     {

@@ -50,10 +50,7 @@ public sealed partial class CreatMapRect
             text.Append(i + 1).Append('@').Append(rows[i]).Append('\n');
         text.Append(otherMaps).Append('\n');
 
-        // The old table stays whole if the machine stops in between.
-        var path = Path.Combine(TableFolder, address);
-        File.WriteAllText(path + ".new", text.ToString());
-        File.Move(path + ".new", path, overwrite: true);
+        Files.Replace(Path.Combine(TableFolder, address), beside => File.WriteAllText(beside, text.ToString()));
         return TableText.BytesFormat(address, text.ToString());
     }
 }
