@@ -105,8 +105,7 @@ internal static class RebirthRequests
 
     private static int Born(Call call, Hero hero) => call.Economy.Start.Heroes.GetValueOrDefault(hero.Kind, QualityStep);
 
-    private static IEnumerable<CommonItem> Items(IEnumerable<Award> awards) =>
-        awards.Select(static award => new CommonItem { AwardType = award.Type, StuffItemId = award.Id, StuffItemCount = award.Count });
+    private static IEnumerable<CommonItem> Items(IEnumerable<Award> awards) => awards.Select(Awards.Told);
 
     private static Hero Find(Call call, int kind) =>
         call.Player.Heroes.Find(hero => hero.Kind == kind) ?? throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"no hero {kind}");

@@ -69,7 +69,7 @@ internal static class RuneRequests
             var chalk = PlainestChalk(call);
             var count = call.Rules.RuneRank(before).Number("RETURN_EXP") / chalk.Number("RUNE_EXP_ADD");
             call.Player.Add(chalk.Id, count);
-            response.ReturnItems.Add(new CommonItem { AwardType = CommonAwardType.ITEM, StuffItemId = chalk.Id, StuffItemCount = count });
+            response.ReturnItems.Add(CommonItem.Of(chalk.Id, count));
         }
 
         hero.Runes.Add(new WornRune { Line = request.SlotQuality, Place = request.SlotSeq, Item = item.Id });

@@ -121,7 +121,7 @@ internal static class AncientRequests
         return new()
         {
             Rewards = call.Gains(),
-            ItemInfos = { awards.Select(static award => new CommonItem { AwardType = award.Type, StuffItemId = award.Id, StuffItemCount = award.Count }) },
+            ItemInfos = { awards.Select(Awards.Told) },
         };
     }
 

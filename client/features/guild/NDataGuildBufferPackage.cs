@@ -93,7 +93,7 @@ public sealed class NDataGuildBufferPackage
 
     public void RequestGuildDonateBuff(List<int> ids, List<int> counts, Callback<List<NRewardItemData>> callback) =>
         NRequest.RequestGuildDonateBuff(
-            [.. ids.Zip(counts, (id, count) => new CommonItem { AwardType = CommonAwardType.ITEM, StuffItemId = id, StuffItemCount = count })],
+            [.. ids.Zip(counts, CommonItem.Of)],
             reply => Take(reply.MyGuildBuffInfo, reply.MyActive, reply.CommonRes, reply.GainRewardSteps, callback));
 
     public void RequestGuildQuickDonateBuff(Callback<List<NRewardItemData>> callback) => NRequest.RequestGuildQuickDonateBuff(

@@ -21,7 +21,7 @@ public sealed partial class NDataStuffPackage
 
     /// <summary>The choice as requests send it.</summary>
     public List<CommonItem> GetComonItem() =>
-        [.. m_itemIdToSaveCount.Select(chosen => new CommonItem { AwardType = CommonAwardType.ITEM, StuffItemId = chosen.Key, StuffItemCount = chosen.Value })];
+        [.. m_itemIdToSaveCount.Select(chosen => CommonItem.Of(chosen.Key, chosen.Value))];
 
     /// <summary>What the choice brings when it is broken down.</summary>
     public NIntent GetBreakDownInfo() => NIntent.With(

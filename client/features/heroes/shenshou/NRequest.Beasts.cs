@@ -18,15 +18,12 @@ public static partial class NRequest
     });
 
     /// <summary>Feeds a beast.</summary>
-    public static void RequestShenShouRankUp(int id, int itemId, int count, Callback callback)
-    {
-        var food = new CommonItem { AwardType = CommonAwardType.ITEM, StuffItemId = itemId, StuffItemCount = count };
-        Send(Rpcs.ShenShouRankUp, new() { PlayerShenShouId = id, ConsumeItems = { food } }, reply =>
+    public static void RequestShenShouRankUp(int id, int itemId, int count, Callback callback) =>
+        Send(Rpcs.ShenShouRankUp, new() { PlayerShenShouId = id, ConsumeItems = { CommonItem.Of(itemId, count) } }, reply =>
         {
             Take(reply.PlayerInfo, reply.ShenshouRankUpMaterial);
             TakeBeast(reply.OwnedShenShouInfo, callback);
         });
-    }
 
     public static void RequestShenShouQualityUp(int id, Callback callback) => Send(Rpcs.ShenShouQualityUp, new() { PlayerShenShouId = id }, reply =>
     {

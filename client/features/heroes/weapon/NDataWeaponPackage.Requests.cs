@@ -15,7 +15,7 @@ public sealed partial class NDataWeaponPackage
     /// <summary>Feeds a stone or a ring.</summary>
     public void RequestWeaponRankUpByOthers(int actorId, WeaponType type, List<int> itemIds, List<int> itemCounts, Callback<bool> callback) =>
         Ask(CanRankUpByActorIdAndType(actorId, type), callback, () => NRequest.WeaponRankUp(actorId, ItemOf(actorId, type),
-            [.. itemIds.Zip(itemCounts, (item, count) => new CommonItem { AwardType = CommonAwardType.ITEM, StuffItemId = item, StuffItemCount = count })],
+            [.. itemIds.Zip(itemCounts, CommonItem.Of)],
             reply => Take(actorId, type, reply.WeaponInfo, reply.CommonRes, callback)));
 
     public void RequestWeaponQualityUp(int actorId, WeaponType type, Callback<bool> callback) =>
