@@ -10,6 +10,7 @@ public sealed class EventTests
     public EventTests()
     {
         GameData.Load();
+        _ = new Loop();
         NGlobal.MGame.InitDataPackage();
         NGlobal.MGame.playerInfo = new() { Level = 10 };
     }
