@@ -5,6 +5,7 @@ public sealed class NUIBarrageSelect : Component
 {
     private const int Hide = 300, Show = 407;
     private const float Breath = 3;
+    private const int OneMoment = 231;
 
     private static readonly Color HideColor = new(180, 8, 0), ShowColor = new(7, 125, 57);
 
@@ -23,7 +24,7 @@ public sealed class NUIBarrageSelect : Component
         if (Time.Unscaled >= _free)
             barrageObj.SetActive(!barrageObj.ActiveSelf);
         else
-            Views.Tip(231);
+            Views.Tip(OneMoment);
     }
 
     /// <summary>Keeps the player from calling again at once.</summary>

@@ -3,6 +3,8 @@ namespace Client.Net;
 /// <summary>The rewards of rankings, tasks and videos.</summary>
 public static partial class NRequest
 {
+    private const string NothingToCollect = "2041";
+
     /// <summary>Loads a ranking.</summary>
     public static void AllRankingRequest(int rankingType, Callback<RankingResponse> callback) =>
         Send(Rpcs.Ranking, new() { Type = rankingType }, reply =>
@@ -45,7 +47,7 @@ public static partial class NRequest
 
             NGlobal.MTask?.UpdateTaskState(reply.ActivityState ?? new());
             callback(false, null);
-            NViewContainerBase.Instance?.OpenCNFormatTips("2041", (int)reply.Result);
+            NViewContainerBase.Instance?.OpenCNFormatTips(NothingToCollect, (int)reply.Result);
         });
 
     /// <summary>Asks how many videos with a reward are left today.</summary>

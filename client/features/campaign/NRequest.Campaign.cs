@@ -2,6 +2,8 @@ namespace Client.Net;
 
 public static partial class NRequest
 {
+    private const string Taken = "202", NotYet = "203";
+
     /// <summary>Asks how far the player is on one of the campaign's ladders.</summary>
     public static void RequestMapData(LevelType type) =>
         Send(Rpcs.LevelData, new() { LevelType = type }, reply => HandleLevelData(reply, type));
@@ -75,7 +77,7 @@ public static partial class NRequest
         Send(Rpcs.GetChapterStarAward, request, reply =>
         {
             var game = NGlobal.MGame;
-            Tip(reply.Result ? "202" : "203");
+            Tip(reply.Result ? Taken : NotYet);
             if (!reply.Result)
             {
                 game.StarAwardPackage.InitData(reply.SyncData?.Datas ?? []);

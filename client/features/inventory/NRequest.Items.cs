@@ -3,6 +3,8 @@ namespace Client.Net;
 /// <summary>What is in the bag. Requests name a stack by its record, purchases name the item.</summary>
 public static partial class NRequest
 {
+    private const string Made = "2103", Done = "2102", DidNotWork = "460";
+
     /// <summary>Uses an item, on a hero if it is for one. Potions wait until the player does something else, so that many taps are one request.</summary>
     /// <param name="callback">Of several uses that became one, only the last one's is called.</param>
     /// <param name="refused">Takes back what was shown already; called for each of them, the last one's first.</param>
@@ -55,7 +57,7 @@ public static partial class NRequest
     public static void ComposeItem(int itemId, Callback callback) => Send(Rpcs.ComposeItem, new() { ItemId = itemId }, reply =>
     {
         Take(reply.PlayerInfo, reply.OwnedStuffInfo);
-        Tip("2103");
+        Tip(Made);
         callback();
     });
 
@@ -67,7 +69,7 @@ public static partial class NRequest
             if (made)
                 Take(reply.PlayerInfo, [reply.ChipItem, reply.ComposedItem]);
 
-            Tip(made ? "2102" : "460");
+            Tip(made ? Done : DidNotWork);
             callback(made);
         });
 

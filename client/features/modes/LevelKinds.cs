@@ -8,6 +8,7 @@ internal static class LevelKinds
 {
     private const string NightmareLimit = "level_limit_times_nightmare";
     private const int GuildTexts = 100;
+    private const int Tower = 4099, SkyRoad = 7000, RoadStop = 7101;
 
     private static readonly PlayerTeamIndex[] PracticeTeams =
     [
@@ -72,7 +73,7 @@ internal static class LevelKinds
         },
         new(ELTYPE_DEMON)
         {
-            Title = static map => NManagerLanguage.TextByKeyAndValue(4099) + NManagerLanguage.TextByKeyAndValue("demonTower_layer", map.Sort_Line),
+            Title = static map => NManagerLanguage.TextByKeyAndValue(Tower) + NManagerLanguage.TextByKeyAndValue("demonTower_layer", map.Sort_Line),
             Arrive = static end =>
             {
                 Lobby?.CallScript("OpenDemonTowerPanel");
@@ -82,7 +83,7 @@ internal static class LevelKinds
         },
         new(ELTypeGodRoad)
         {
-            Title = static _ => NManagerLanguage.TextByKeyAndValue(7000) + NManagerLanguage.TextByKeyAndValue(7101, Game.godRoadCacheData?.CurrentItem ?? 0),
+            Title = static _ => NManagerLanguage.TextByKeyAndValue(SkyRoad) + NManagerLanguage.TextByKeyAndValue(RoadStop, Game.godRoadCacheData?.CurrentItem ?? 0),
             Arrive = static _ => Lobby?.OpenGodRoad(),
         },
         new(ELTypeHeroDemo) { Title = static _ => NManagerLanguage.TextByKeyAndValue("DataHerosTrialPlay_1002"), Arrive = static _ => ShowTriedHero() },

@@ -6,6 +6,7 @@ public sealed partial class NManagerGame
     private const int MonsterTexts = 50000;
     private const int HourSeconds = 3600;
     private const int MinuteSeconds = 60;
+    private const int Date = 514, FromDateToDate = 556;
 
     public static string GetMonsterName(int id) => NManagerLanguage.TextByKeyAndValue(id - MonsterTexts);
 
@@ -26,13 +27,13 @@ public sealed partial class NManagerGame
     public static string GetYearMonthDayStr(int sec)
     {
         var date = NUtils.GetDateTimeByTimestamps(sec);
-        return NManagerLanguage.TextByKeyAndValue(514, date.Year, date.Month, date.Day, date.Hour);
+        return NManagerLanguage.TextByKeyAndValue(Date, date.Year, date.Month, date.Day, date.Hour);
     }
 
     public static string GetMonthDayHoursStr(int sec1, int sec2)
     {
         var (first, last) = (NUtils.GetDateTimeByTimestamps(sec1), NUtils.GetDateTimeByTimestamps(sec2));
-        return NManagerLanguage.TextByKeyAndValue(556, first.Month, first.Day, last.Month, last.Day, first.Hour, last.Hour);
+        return NManagerLanguage.TextByKeyAndValue(FromDateToDate, first.Month, first.Day, last.Month, last.Day, first.Hour, last.Hour);
     }
 
     public static string GetYearMonthDayString(int value) => NUtils.GetDateTimeByTimestamps(value).ToString("f");

@@ -2,6 +2,8 @@ namespace Client.Net;
 
 public static partial class NRequest
 {
+    private const string IsYours = "2134";
+
     /// <summary>Brings the hearts up to date, and with them the server's clock.</summary>
     public static void SyncHeart() => Send(Rpcs.SyncHeart, new(), static reply => Take(hearts: reply.SyncHeart));
 
@@ -9,7 +11,7 @@ public static partial class NRequest
     {
         Take(reply.PlayerInfo, hearts: reply.SyncHeart);
         NGlobal.MBehavior.BuyHeart();
-        Tip("2134");
+        Tip(IsYours);
         callback?.Invoke();
     });
 

@@ -4,6 +4,7 @@ namespace Client.Scene;
 public partial class NContainerLobby
 {
     private const string NewDay = "over_night";
+    private const int DayHasBegun = 473;
 
     /// <summary>Results and rewards follow one another after a short while.</summary>
     private const float Pause = 0.5f;
@@ -20,7 +21,7 @@ public partial class NContainerLobby
             NGlobal.MTimerEvent?.AddEventListener(NewDay, start, int.MaxValue, _ => EndDay());
     }
 
-    public void OpenLoginScene() => CreateInfo(473, EMessageType.EMT_ONEBTN, NGlobal.MScene.OpenLoginScene);
+    public void OpenLoginScene() => CreateInfo(DayHasBegun, EMessageType.EMT_ONEBTN, NGlobal.MScene.OpenLoginScene);
 
     /// <summary>Who comes back to the game the next day needn't wait until the timer looks again.</summary>
     protected override void OnApplicationFocus(bool focused)

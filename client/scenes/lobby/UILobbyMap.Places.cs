@@ -3,6 +3,8 @@ namespace Client.Scene;
 /// <summary>What the places and buttons of the map do. Behind most of them are scripts.</summary>
 public sealed partial class UILobbyMap
 {
+    private const int NotYetThere = 98;
+
     private static NContainerLobby? Lobby => NContainerLobby.Instance;
 
     public void OpenLevelMap()
@@ -164,7 +166,7 @@ public sealed partial class UILobbyMap
     public void OpenHelpAndSupport() => NGlobal.ShowFAQs();
 
     /// <summary>For a place with nothing behind it yet.</summary>
-    public void TempEvent() => Views.Tip(98);
+    public void TempEvent() => Views.Tip(NotYetThere);
 
     public void OpenAdvertisingVideo() => NShowRewardedVideo.Instance.Show();
 

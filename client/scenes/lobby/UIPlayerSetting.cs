@@ -5,6 +5,7 @@ public sealed class UIPlayerSetting : NViewBase
 {
     private const int CodeLength = 10;
     private const string CloseKey = "_BackView";
+    private const int TenCharacters = 436;
 
     private int? m_setValue;
 
@@ -25,7 +26,7 @@ public sealed class UIPlayerSetting : NViewBase
         pushPanel.SetActive(false);
         inputPanel.SetActive(false);
         inputText.Value = "";
-        inputText.Placeholder = NManagerLanguage.TextByKeyAndValue(436);
+        inputText.Placeholder = NManagerLanguage.TextByKeyAndValue(TenCharacters);
     }
 
     public override void ClosePanel()

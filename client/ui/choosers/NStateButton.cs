@@ -4,6 +4,7 @@ namespace Client.Ui;
 public sealed class NStateButton : ScrollForwarder
 {
     private const int LastPush = 512;
+    private const int On = 533, Off = 534;
 
     private bool nowstate = true;
     private bool nowpush = true;
@@ -40,7 +41,7 @@ public sealed class NStateButton : ScrollForwarder
         ShowPush();
     }
 
-    private static string Word(bool on) => NManagerLanguage.TextByKeyAndValue(on ? 533 : 534);
+    private static string Word(bool on) => NManagerLanguage.TextByKeyAndValue(on ? On : Off);
 
     private void Save(bool on)
     {

@@ -57,7 +57,8 @@ public sealed partial class TextTests : IDisposable
     {
         var known = new[] { "English", "English_Activity" }.SelectMany(static file => File.ReadLines(Path.Combine(GameData.Built, $"Text/{file}.bytes")))
             .Select(static line => line.Split(',')[0]).ToHashSet();
-        string[] named = [.. Files("../client", "*.cs").Concat(Files("Lua", "*.lua")).SelectMany(static code => Named().Matches(code)).Concat(Files("ui", "*.ui").SelectMany(static template => NamedInTemplate().Matches(template)))
+        string[] named = [.. Files("../client", "*.cs").Select(Spelled).Concat(Files("Lua", "*.lua")).SelectMany(static code => Named().Matches(code))
+            .Concat(Files("ui", "*.ui").SelectMany(static template => NamedInTemplate().Matches(template)))
             .Select(static name => name.Groups["key"].Value).Where(static key => key != "")];
 
         Assert.True(named.Length > 300);
@@ -65,6 +66,13 @@ public sealed partial class TextTests : IDisposable
 
         static IEnumerable<string> Files(string folder, string files) =>
             Directory.EnumerateFiles(Path.Combine(GameData.Folder, folder), files, SearchOption.AllDirectories).Select(File.ReadAllText);
+
+        static string Spelled(string code)
+        {
+            var values = Constants().Matches(code).DistinctBy(static one => one.Groups["name"].Value)
+                .ToDictionary(static one => one.Groups["name"].Value, static one => one.Groups["value"].Value);
+            return values.Count == 0 ? code : Words().Replace(code, word => values.GetValueOrDefault(word.Value, word.Value));
+        }
     }
 
     [Theory]
@@ -110,6 +118,12 @@ public sealed partial class TextTests : IDisposable
     /// <summary>Keys that are put together from pieces don't count.</summary>
     [GeneratedRegex(@"(?:TextByKeyAndValue|OpenCNFormatTips|OpenTips|CreateInfo)\((?:""(?<key>[^""{]+)""|(?<key>\d+))\s*[,)]|\b(?:text|tip)(?:\(| )'(?<key>\w+)'(?!\s*\.\.)")]
     private static partial Regex Named();
+
+    [GeneratedRegex(@"(?<=\bconst (?:int|string) [^;]*)(?<name>\w+) = (?<value>""[^""\n]*""|\d+)(?=[,;])")]
+    private static partial Regex Constants();
+
+    [GeneratedRegex(@"\w+")]
+    private static partial Regex Words();
 
     /// <summary>What is quoted or a comment is read over, and names nothing.</summary>
     [GeneratedRegex(@"""[^""\n]*""|//.*|(?:\$|\bm_textKey=)(?<key>\w+)")]

@@ -7,6 +7,7 @@ public static partial class NRequest
 {
     private const int Loaded = 1;
     private const int LastFirstDay = 7;
+    private const string NotDoneYet = "2141", EventIsOver = "2142";
 
     /// <summary>Loads the events once after each login.</summary>
     public static void SyncLocalPlayerEventRequest(Callback callback) => ActivityEventRequest(() =>
@@ -31,7 +32,7 @@ public static partial class NRequest
         {
             if (reply.Result is ActivityErrorCode.NOT_COMPLETE_THIS_ACTIVITY or ActivityErrorCode.NOT_HAVE_THIS_ACTIVITY)
             {
-                Tip(reply.Result == ActivityErrorCode.NOT_COMPLETE_THIS_ACTIVITY ? "2141" : "2142");
+                Tip(reply.Result == ActivityErrorCode.NOT_COMPLETE_THIS_ACTIVITY ? NotDoneYet : EventIsOver);
                 return;
             }
 

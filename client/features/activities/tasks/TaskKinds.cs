@@ -6,6 +6,8 @@ namespace Client.Features;
 /// <summary>The kinds of tasks that the client knows, in the order in which lists show them.</summary>
 internal static class TaskKinds
 {
+    private const string DaysLeft = "269", NotBoughtYet = "268";
+
     public static readonly TaskKind[] All =
     [
         new(LOGIN_COUNT) { CountsElsewhere = true },
@@ -57,7 +59,7 @@ internal static class TaskKinds
         Card(MONTH_AWARDS, () => Game.ProductPackage.MonthlyCardEffect()),
         Read(MONTH_RENEW, _ => 0) with
         {
-            IsOffered = _ => false, Text = _ => NManagerLanguage.TextByKeyAndValue("269", Game.ProductPackage.MonthlyLeftDay()), Go = _ => TaskWays.Shop(),
+            IsOffered = _ => false, Text = _ => NManagerLanguage.TextByKeyAndValue(DaysLeft, Game.ProductPackage.MonthlyLeftDay()), Go = _ => TaskWays.Shop(),
         },
         Card(LIFE_LONG_CARD, () => Game.ProductPackage.HasBoughtLifeCard()) with { Go = _ => TaskWays.Script("GotoLifeLong") },
         Card(WEEK_CARD, () => Game.ProductPackage.WeekCardInfoState() == NDataProductPackage.WeekCardRuns),
@@ -107,7 +109,7 @@ internal static class TaskKinds
     private static TaskKind Card(ActivityType type, Func<bool> has) => Read(type, _ => OneIf(has())) with
     {
         IsOffered = _ => !IsInReview(),
-        Text = progress => progress != 0 ? "" : NManagerLanguage.TextByKeyAndValue("268"),
+        Text = progress => progress != 0 ? "" : NManagerLanguage.TextByKeyAndValue(NotBoughtYet),
         Go = _ => TaskWays.Shop(),
     };
 

@@ -3,6 +3,8 @@ namespace Client.Features;
 /// <summary>Shows how often an elite level can still be played today.</summary>
 public sealed class NEventLevelPlayCount : Component
 {
+    private const int LeftOfToday = 11;
+
     [Authored] public Label label { get; set; } = null!;
 
     public void SetDailyCountLabel(int levelId, LevelData? levelData)
@@ -12,6 +14,6 @@ public sealed class NEventLevelPlayCount : Component
             return;
 
         int left = Math.Max(0, map.dailyFreeCount - (levelData?.DailyCount ?? 0));
-        label.Text = NManagerLanguage.TextByKeyAndValue(11, left, map.dailyFreeCount);
+        label.Text = NManagerLanguage.TextByKeyAndValue(LeftOfToday, left, map.dailyFreeCount);
     }
 }

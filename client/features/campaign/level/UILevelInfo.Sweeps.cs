@@ -5,6 +5,8 @@ public sealed partial class UILevelInfo
 {
     private const int NoPlaysLeft = 236;
     private const int Ten = 10;
+    private const string OpensAtVip = "524";
+    private const int NoSweepTickets = 2106;
 
     private static bool IsCounted => Kind.NoSweep != null;
 
@@ -21,9 +23,9 @@ public sealed partial class UILevelInfo
     private void Sweep(int times, EVipType needs, bool hasPlays)
     {
         if (Game.VipFunction(needs) is not { UnLock: true })
-            Views.Tip("524", NGlobal.VipFunctionList.VipFunctionUnLock((int)needs));
+            Views.Tip(OpensAtVip, NGlobal.VipFunctionList.VipFunctionUnLock((int)needs));
         else if ((TreeRoot?.Value("_sdCount").AsInt() ?? 0) < times)
-            Views.Tip(2106);
+            Views.Tip(NoSweepTickets);
         else if (Game.syncHeart.Heart < times * HeartCount)
             Lobby?.OnBuyNoHeart();
         else if (!hasPlays)

@@ -3,6 +3,8 @@ namespace Client.Features;
 /// <summary>What waits in a level, and the ways to play it.</summary>
 public sealed partial class UILevelInfo : NViewBase
 {
+    private const int PlentyOfTries = 237, CourageIsFull = 248;
+
     private int m_levelID;
     private NMapInfo? m_mapInfo;
     private LevelData? level_data;
@@ -65,7 +67,7 @@ public sealed partial class UILevelInfo : NViewBase
     public void BuyDailyCount()
     {
         if (m_mopupCount >= m_mapInfo?.dailyFreeCount)
-            Views.Tip(237);
+            Views.Tip(PlentyOfTries);
         else if (Kind.SellsPlays)
             Lobby?.OnBuyDailyCount(level_data?.DailyBuyCount ?? 0, m_levelID);
     }
@@ -76,7 +78,7 @@ public sealed partial class UILevelInfo : NViewBase
         if (Game.syncCourage.CouragePoint < Game.syncCourage.MaxCourage)
             Lobby?.OnBuyCouragePoint();
         else
-            Views.Tip(248);
+            Views.Tip(CourageIsFull);
     }
 
     private void ChooseTeam()

@@ -7,6 +7,7 @@ public sealed partial class UILevelMap
 {
     private const string PagePath = "UI/Lobby/Widget/ChapterItem";
     private const string Closed = "2129";
+    private const string OpensAtLevel = "2130";
 
     /// <summary>In the order of their chapters; besides the one in sight only that which was just left.</summary>
     private readonly List<NChapterItem> chapterItems = [];
@@ -59,7 +60,7 @@ public sealed partial class UILevelMap
         if (Ladder != LevelType.ELTypeOrdinary && next >= OrdinaryLevel?.chapter && !OrdinaryIsDone)
             Views.Tip(Ladder == LevelType.ELTypeNightmare ? "2129_e" : Closed);
         else if (Game.playerInfo.Level < current.rankLimit && next >= current.chapter)
-            Views.Tip("2130", current.rankLimit);
+            Views.Tip(OpensAtLevel, current.rankLimit);
         else
             CalculateMove(2);
     }

@@ -6,6 +6,7 @@ namespace Client.Features;
 public sealed class NRaidsItem : Component
 {
     private const float Pause = 0.2f;
+    private const int Nothing = 2116;
 
     [Authored] public Label m_Titel { get; set; } = null!;
 
@@ -23,7 +24,7 @@ public sealed class NRaidsItem : Component
     public void SetGridsPlay(int number, bool isPlayerSound)
     {
         m_label.Node.SetActive(number == 0);
-        m_label.Text = NManagerLanguage.TextByKeyAndValue(2116);
+        m_label.Text = NManagerLanguage.TextByKeyAndValue(Nothing);
         SweepPlaces.Arrange(stuffObj.Select(static slot => slot.Node), number);
         foreach (var slot in stuffObj)
             slot.Alpha = 0;

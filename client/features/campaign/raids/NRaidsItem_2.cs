@@ -6,6 +6,7 @@ namespace Client.Features;
 public sealed class NRaidsItem_2 : Component
 {
     private const float Pause = 0.2f;
+    private const int NothingThisTime = 2112;
 
     [Authored] public Label m_noRewardsLabel { get; set; } = null!;
     [Authored] public Node[] stuffObj { get; set; } = [];
@@ -21,7 +22,7 @@ public sealed class NRaidsItem_2 : Component
         ResetObj();
         SweepPlaces.Arrange(stuffObj, number);
         m_noRewardsLabel.Node.SetActive(number == 0);
-        m_noRewardsLabel.Text = NManagerLanguage.TextByKeyAndValue(2112);
+        m_noRewardsLabel.Text = NManagerLanguage.TextByKeyAndValue(NothingThisTime);
         if (number > 0)
             StartRoutine(PopIn(number));
     }

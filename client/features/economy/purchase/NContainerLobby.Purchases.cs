@@ -11,17 +11,21 @@ public partial class NContainerLobby
     private const int Buy = 2003;
     private const int ChargeSource = 7;
     private const int RenamePrice = 100;
+    private const int ShortOfDiamonds = 2013, GetMore = 2004, ShortOfGold = 2016, OutOfHearts = 2131, NoMoreHearts = 82015;
+    private const int NoMoreToday = 2015, MoreHearts = 2025, CourageNeeded = 244, NoMoreCourage = 2054, MoreCourage = 245;
+    private const int AnotherTry = 2012, NoMoreTries = 80253, TriesNeedVip = 253, AnotherSurprise = 2056, NoMoreSurprises = 80255;
+    private const int SurprisesNeedVip = 2055, AnotherName = 2140;
 
     public void TipNotBuyMore(int index) => CreateError(NManagerLanguage.TextByKeyAndValue(index), EMessageType.EMT_ONEBTN);
 
     public void TipFullHeart(int index) => TipNotBuyMore(index);
 
     /// <summary>Offers to buy diamonds.</summary>
-    public void TipTopUp() => Ask(NManagerLanguage.TextByKeyAndValue(2013), 2004, OpenChargePanel);
+    public void TipTopUp() => Ask(NManagerLanguage.TextByKeyAndValue(ShortOfDiamonds), GetMore, OpenChargePanel);
 
     public void RmbLack() => TipTopUp();
 
-    public void GoldLack() => CreateInfo(2016, EMessageType.EMT_TWOBTN, () => OverLayerView("UIRMBChangeGold"));
+    public void GoldLack() => CreateInfo(ShortOfGold, EMessageType.EMT_TWOBTN, () => OverLayerView("UIRMBChangeGold"));
 
     public void VipLack(int textId) => VipLack(NManagerLanguage.TextByKeyAndValue(textId));
 
@@ -49,7 +53,7 @@ public partial class NContainerLobby
             enoughCallBack();
     }
 
-    public void EventBuyHeart() => CreateInfo(2131, EMessageType.EMT_ONEBTN, OnBuyNoHeart);
+    public void EventBuyHeart() => CreateInfo(OutOfHearts, EMessageType.EMT_ONEBTN, OnBuyNoHeart);
 
     public void OnBuyNoHeart()
     {
@@ -57,35 +61,35 @@ public partial class NContainerLobby
         int bought = game.syncHeart.DailyCurrentCount;
         if (bought >= game.BuyHeartCount)
         {
-            TipNotBuyMore(game.ClientConfigState((int)ClientConfigType.APP_REVIEW) ? 82015 : 2015);
+            TipNotBuyMore(game.ClientConfigState((int)ClientConfigType.APP_REVIEW) ? NoMoreHearts : NoMoreToday);
             return;
         }
 
-        Sell(HeartPrice, bought, 2025, shopSource: 7, () => NRequest.BuyHeart(RefreshCurrentView));
+        Sell(HeartPrice, bought, MoreHearts, shopSource: 7, () => NRequest.BuyHeart(RefreshCurrentView));
     }
 
-    public void EventBuyCourage() => CreateInfo(244, EMessageType.EMT_ONEBTN, OnBuyCouragePoint);
+    public void EventBuyCourage() => CreateInfo(CourageNeeded, EMessageType.EMT_ONEBTN, OnBuyCouragePoint);
 
     /// <summary>Courage is for sale only where the server has some, which no server has yet.</summary>
     public void OnBuyCouragePoint()
     {
         var courage = NGlobal.MGame.syncCourage;
         if (courage.DailyCurrentCount >= courage.DailyCount)
-            OpenTips(2054);
+            OpenTips(NoMoreCourage);
         else
-            Sell(CouragePrice, courage.DailyCurrentCount, 245, shopSource: 14, NRequest.BuyCourage);
+            Sell(CouragePrice, courage.DailyCurrentCount, MoreCourage, shopSource: 14, NRequest.BuyCourage);
     }
 
     /// <param name="count">How often it was bought today.</param>
     public void OnBuyDailyCount(int count, int levelId) =>
-        Sell(PlayPrice, count, 2012, shopSource: 2, () => NRequest.BuyDailyCountRequest(levelId), () => MayBuy(count, EVipType.Elite, 80253, 253));
+        Sell(PlayPrice, count, AnotherTry, shopSource: 2, () => NRequest.BuyDailyCountRequest(levelId), () => MayBuy(count, EVipType.Elite, NoMoreTries, TriesNeedVip));
 
     /// <param name="count">How often further plays of this surprise were bought today.</param>
     public void OnBuyBecomeNumber(int count, int becomeId, Callback finishCallBack) =>
-        Sell(SurprisePrice, count, 2056, shopSource: 19, () => NRequest.BuyBecomeDailyCountRequest(becomeId, finishCallBack), () => MayBuy(count, EVipType.BecomeCount, 80255, 2055));
+        Sell(SurprisePrice, count, AnotherSurprise, shopSource: 19, () => NRequest.BuyBecomeDailyCountRequest(becomeId, finishCallBack), () => MayBuy(count, EVipType.BecomeCount, NoMoreSurprises, SurprisesNeedVip));
 
     /// <summary>Goes on if the player agrees to pay for another name, and can.</summary>
-    public void OnChangePlayerName(Callback callback) => Ask(NManagerLanguage.TextByKeyAndValue(2140), 4, () =>
+    public void OnChangePlayerName(Callback callback) => Ask(NManagerLanguage.TextByKeyAndValue(AnotherName), 4, () =>
     {
         if (NGlobal.MGame.playerInfo.Rmb >= RenamePrice)
         {

@@ -4,6 +4,8 @@ namespace Client.Features;
 public sealed partial class NDataProductPackage
 {
     private const int Queries = 3;
+    private const int StoreIsSilent = 260, StoreFailed = 262, Bought = 261;
+    private const string BuyAgainIn = "266";
 
     private readonly List<string> m_orderList = [];
     private Callback? m_buyCallback;
@@ -83,7 +85,7 @@ public sealed partial class NDataProductPackage
         }
 
         m_buyCallback = null;
-        NViewContainerBase.Instance?.CreateInfo(260, EMessageType.EMT_ONEBTN);
+        NViewContainerBase.Instance?.CreateInfo(StoreIsSilent, EMessageType.EMT_ONEBTN);
     }
 
     /// <summary>There are orders without a result, or an earlier visit may have left some.</summary>
@@ -109,7 +111,7 @@ public sealed partial class NDataProductPackage
         RemoveOrderId(result.OrderId);
         if (result.ResultCode != 0)
         {
-            NViewContainerBase.Instance?.CreateError(NManagerLanguage.TextByKeyAndValue(262), EMessageType.EMT_ONEBTN, () => DisplayResult(index + 1, productList));
+            NViewContainerBase.Instance?.CreateError(NManagerLanguage.TextByKeyAndValue(StoreFailed), EMessageType.EMT_ONEBTN, () => DisplayResult(index + 1, productList));
             return;
         }
 
@@ -120,7 +122,7 @@ public sealed partial class NDataProductPackage
         m_buyCallback?.Invoke();
         NToLuaInterface.RequestActivityEvent(true, static () => NForestRoot.Broadcast("_eventPoint"));
         string time = NUtils.GetDateTimeByTimestamps(result.PayTime).ToString("HH:mm", System.Globalization.CultureInfo.InvariantCulture);
-        string text = result.QueryType == QueryType.Give ? NManagerLanguage.TextByKeyAndValue("Gift_Options_09") : NManagerLanguage.TextByKeyAndValue(261, time);
+        string text = result.QueryType == QueryType.Give ? NManagerLanguage.TextByKeyAndValue("Gift_Options_09") : NManagerLanguage.TextByKeyAndValue(Bought, time);
         NViewContainerBase.Instance?.CreateInfo(text, EMessageType.EMT_ONEBTN, () =>
         {
             DisplayResult(index + 1, productList);
@@ -169,7 +171,7 @@ public sealed partial class NDataProductPackage
         if (NGlobal.ProductList.ProductInfoByProductId(productId) is { MonthlyCard: true } && !IsCanBuyMonthlyTime()
             && !NGlobal.MGame.ClientConfigState((int)ClientConfigType.APP_REVIEW))
         {
-            Tip("266", NextBuyMonthlyTime());
+            Tip(BuyAgainIn, NextBuyMonthlyTime());
             return;
         }
 

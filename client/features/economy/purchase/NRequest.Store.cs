@@ -3,6 +3,8 @@ namespace Client.Net;
 /// <summary>What is bought for money, and what that makes of the player.</summary>
 public static partial class NRequest
 {
+    private const string GoodCode = "567", UnknownCode = "568";
+
     /// <summary>Tells the server of a purchase before anything is paid.</summary>
     public static void CreatePurchaseOrder(string orderId, string productId, long toUserId, int giftId, Callback callback)
     {
@@ -53,7 +55,7 @@ public static partial class NRequest
         {
             if (reply.Result)
                 callback();
-            Tip(reply.Result ? "567" : "568");
+            Tip(reply.Result ? GoodCode : UnknownCode);
         });
 
     /// <summary>Asks which gifts of the VIP levels were taken.</summary>

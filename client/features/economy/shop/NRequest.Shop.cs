@@ -3,6 +3,8 @@ namespace Client.Net;
 /// <summary>The shop.</summary>
 public static partial class NRequest
 {
+    private const int VipShopOpens = 808;
+
     public static void ShowShopRequest(int shopType, Callback? callback) => UpdataShopRequest(shopType, goods =>
     {
         NContainerLobby.Instance?.ReplaceView("UIShop", NIntent.With(("shopData", goods), ("shopPageType", (ShopPageType)shopType)));
@@ -46,7 +48,7 @@ public static partial class NRequest
             return;
 
         (shop.endSecs, shop.isSyncShow) = (reply.EndSecs, true);
-        NViewContainerBase.Instance?.CreateInfo(808, EMessageType.EMT_ONEBTN);
+        NViewContainerBase.Instance?.CreateInfo(VipShopOpens, EMessageType.EMT_ONEBTN);
     });
 
     /// <summary>Sells all that is only there for it.</summary>

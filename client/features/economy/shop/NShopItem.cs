@@ -3,6 +3,8 @@ namespace Client.Features;
 /// <summary>Something on offer. A tap asks whether to buy it.</summary>
 public sealed class NShopItem : Component
 {
+    private const int HadAlready = 2027;
+
     private ShopItems _offer = new();
 
     [Authored] public Label m_ItemName { get; set; } = null!;
@@ -50,7 +52,7 @@ public sealed class NShopItem : Component
     public void BuyShopItem()
     {
         if (_offer.IsBuy)
-            Views.Tip(2027);
+            Views.Tip(HadAlready);
         else
             Offer(_offer);
     }

@@ -3,6 +3,8 @@ namespace Client.Features;
 /// <summary>Shows something of the shop in full, and sells it.</summary>
 public sealed class NUIBuyItemPanel : NViewBase
 {
+    private const int Buy = 2003;
+
     /// <summary>Where the statistics say that a player was sent to the diamonds from.</summary>
     private const int RmbRecharge = 7;
     private const int Shopping = 4;
@@ -34,7 +36,7 @@ public sealed class NUIBuyItemPanel : NViewBase
         m_singleStuffInfo.Show(item, NGlobal.MGame.StuffInfoPackage.ItemCount(_buyItemId));
         awardItem.SetAward((int)awardType, _buySoldPrice, false);
         widgeStuff.SetItemId(_buyItemId, false);
-        m_itemCount.Text = $"{NManagerLanguage.TextByKeyAndValue(2003)} x{data?.Value<int>("_buyItemCountData")}";
+        m_itemCount.Text = $"{NManagerLanguage.TextByKeyAndValue(Buy)} x{data?.Value<int>("_buyItemCountData")}";
     }
 
     /// <summary>Tells what it is, and of a hero's stones who that is.</summary>

@@ -3,6 +3,9 @@ namespace Client.Features;
 /// <summary>New goods before their time: for a thing that brings them, or else for diamonds.</summary>
 public sealed partial class NUIShop
 {
+    private const string Use = "196", Refresh = "230";
+    private const int NewThings = 2036, Company = 2000;
+
     /// <summary>Where the statistics say that a player was sent to the diamonds from.</summary>
     private const int RmbRecharge = 7;
     private const int Refreshing = 3;
@@ -18,7 +21,7 @@ public sealed partial class NUIShop
             UseRmbRefrence(shopType);
     }
 
-    public void useItemUpdateShop(string str, int itemId) => Ask(str, "196", () =>
+    public void useItemUpdateShop(string str, int itemId) => Ask(str, Use, () =>
     {
         if (Game.StuffInfoPackage.GetStuffInfoByItemId(itemId) is { } stack)
         {
@@ -38,7 +41,7 @@ public sealed partial class NUIShop
             return;
         }
 
-        Ask(NManagerLanguage.TextByKeyAndValue(2036, Game.buyToFreshCost, Game.buyToFreshNum - 1), "230", () =>
+        Ask(NManagerLanguage.TextByKeyAndValue(NewThings, Game.buyToFreshCost, Game.buyToFreshNum - 1), Refresh, () =>
         {
             if (Game.playerInfo.Rmb >= Game.buyToFreshCost)
             {
@@ -52,5 +55,5 @@ public sealed partial class NUIShop
     }
 
     private static void Ask(string question, string yes, Action confirmed) => Views.AskTitled(
-        question, NManagerLanguage.TextByKeyAndValue(2000), NManagerLanguage.TextByKeyAndValue(yes), EMessageType.EMT_TWOBTN, () => confirmed());
+        question, NManagerLanguage.TextByKeyAndValue(Company), NManagerLanguage.TextByKeyAndValue(yes), EMessageType.EMT_TWOBTN, () => confirmed());
 }

@@ -6,6 +6,7 @@ namespace Client.Features;
 public sealed partial class NUIShop : NViewBase
 {
     private const int Pages = (int)ShopPageType.SIEGE_SHOP;
+    private const int NewThingsAt = 2039, ClosesIn = 2065;
 
     private ShopPageType shopType = ShopPageType.COMMON_SHOP;
     private Routine? _countdown;
@@ -60,7 +61,7 @@ public sealed partial class NUIShop : NViewBase
     /// <summary>When the goods change by themselves, which the scripts know.</summary>
     public string SetRefrenseTime(ShopPageType pageType) =>
         LuaScriptMgr.Instance?.CallLuaFunction<string>("ShopRefreshTime", (int)pageType) is { Length: > 0 } time
-            ? NManagerLanguage.TextByKeyAndValue(2039) + time
+            ? NManagerLanguage.TextByKeyAndValue(NewThingsAt) + time
             : "";
 
     public void ClickLeftBtn() => Turn(-1);
@@ -147,7 +148,7 @@ public sealed partial class NUIShop : NViewBase
     {
         while (Game.VipShopPackage.endSecs is > 0 and var left)
         {
-            m_timeLabel.Text = $"{NManagerLanguage.TextByKeyAndValue(2065)}{NDataLotto.FormatTimer(left)}";
+            m_timeLabel.Text = $"{NManagerLanguage.TextByKeyAndValue(ClosesIn)}{NDataLotto.FormatTimer(left)}";
             yield return 1f;
         }
 

@@ -3,6 +3,8 @@ namespace Client.Features;
 /// <summary>Presents a hero whom the player has just got, or the stones that came in the place of one known already.</summary>
 public sealed class NUIGetNewActor : RevealView
 {
+    private const int NewHero = 529, KnownHero = 4401;
+
     /// <summary>Looks have ids of their own, ten to a hero.</summary>
     private const int FirstLook = 1_000_000;
     private const int LooksEach = 10;
@@ -20,7 +22,7 @@ public sealed class NUIGetNewActor : RevealView
         starGroup.SetStarCount(data?.Value<OwnedCardInfo>("ActorOwnedCardData")?.Star ?? known);
         Push("Authorization", card.ActorId);
         bool real = card.StoneValue < 1;
-        m_isRealCard.Text = real ? NManagerLanguage.TextByKeyAndValue(529) : NManagerLanguage.TextByKeyAndValue(4401, known, card.StoneValue);
+        m_isRealCard.Text = real ? NManagerLanguage.TextByKeyAndValue(NewHero) : NManagerLanguage.TextByKeyAndValue(KnownHero, known, card.StoneValue);
         m_heroProperty.Event(card.ActorId);
         m_attackTypeSprite.SpriteName = NManagerGame.GetActorMoveType(card.ActorId);
         Present(card.ActorId, NManagerGame.GetPlayerActorName(card.ActorId), real);

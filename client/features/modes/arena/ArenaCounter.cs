@@ -8,6 +8,9 @@ public abstract class ArenaCounter : NTreeLeaf
     private const int ShopSource = 7;
     private const int BuyCompetition = 5;
     private const int Free = 2005;
+    private const int EndTheRest = 2028, NotOpenYet = 80524, OneMoreFight = 2029, NoMoreFights = 82053, NoFightsForSale = 2053;
+    private const int Use = 196, NextFightIn = 333, Company = 2000;
+    private const string OpensAtVip = "524";
 
     private int buyCountPrice;
     private int buyFreshPrice;
@@ -68,25 +71,25 @@ public abstract class ArenaCounter : NTreeLeaf
             FindRivals();
     }
 
-    public void ClickBuyTimerRpc() => Sell(TimePrice, 2028, () =>
+    public void ClickBuyTimerRpc() => Sell(TimePrice, EndTheRest, () =>
     {
         if (Game.VipFunction(EVipType.CompletionCDRest) is { UnLock: true })
             NRequest.BuyTimerRequest(Arena, Fought);
         else if (IsInReview)
-            Views.Tip(80524);
+            Views.Tip(NotOpenYet);
         else
-            Views.Tip("524", NGlobal.VipFunctionList.VipFunctionUnLock((int)EVipType.CompletionCDRest));
+            Views.Tip(OpensAtVip, NGlobal.VipFunctionList.VipFunctionUnLock((int)EVipType.CompletionCDRest));
     });
 
-    public void ClickBuyCountRpc() => Sell(buyCountPrice, 2029, () =>
+    public void ClickBuyCountRpc() => Sell(buyCountPrice, OneMoreFight, () =>
     {
         if (FightsBought.Count < Game.VipFunction(EVipType.CompletionTicketRest)?.Count1)
             NRequest.BuyCountRequest(Arena);
         else
-            Views.Tip(IsInReview ? 82053 : 2053);
+            Views.Tip(IsInReview ? NoMoreFights : NoFightsForSale);
     });
 
-    public void ClickUseItem() => Ask(NManagerLanguage.TextByKeyAndValue("addPvp_item", Tickets), 196, () =>
+    public void ClickUseItem() => Ask(NManagerLanguage.TextByKeyAndValue("addPvp_item", Tickets), Use, () =>
     {
         if (Game.StuffInfoPackage.GetStuffInfoByItemId(Ticket) is { } stack)
         {
@@ -154,7 +157,7 @@ public abstract class ArenaCounter : NTreeLeaf
     {
         while (SecondsLeft is >= 1 and var seconds)
         {
-            m_timer.Text = NManagerLanguage.TextByKeyAndValue(333, $"{seconds / 60 % 60:D2}:{seconds % 60:D2}");
+            m_timer.Text = NManagerLanguage.TextByKeyAndValue(NextFightIn, $"{seconds / 60 % 60:D2}:{seconds % 60:D2}");
             yield return 1f;
         }
 
@@ -174,5 +177,5 @@ public abstract class ArenaCounter : NTreeLeaf
     }
 
     private static void Ask(string question, int yes, Callback agreed) => Views.AskTitled(
-        question, NManagerLanguage.TextByKeyAndValue(2000), NManagerLanguage.TextByKeyAndValue(yes), EMessageType.EMT_TWOBTN, () => agreed());
+        question, NManagerLanguage.TextByKeyAndValue(Company), NManagerLanguage.TextByKeyAndValue(yes), EMessageType.EMT_TWOBTN, () => agreed());
 }

@@ -6,6 +6,7 @@ public sealed class NDataRuleConent3 : NTreeLeafData
     private const int OneRank = 1010000;
     private const int ManyRanks = 1010001;
     private const int NoRange = 1010011;
+    private const int ArenaIsFor = 1010004, ArenaRanks = 1010006, ArenaDefence = 1010008;
 
     [Authored] public AwardsListItem m_myAwardsItem { get; set; } = null!;
 
@@ -21,9 +22,9 @@ public sealed class NDataRuleConent3 : NTreeLeafData
 
         Push("_bestRankingNum", NGlobal.MGame.CompetionPackage.HistoryMaxRanking);
         Push("_ruleLabel1", Range(rank));
-        Push("_ruleLabel2", NManagerLanguage.TextByKeyAndValue(1010004));
-        Push("_ruleLabel3", NManagerLanguage.TextByKeyAndValue(1010006));
-        Push("_ruleLabel4", NManagerLanguage.TextByKeyAndValue(1010008));
+        Push("_ruleLabel2", NManagerLanguage.TextByKeyAndValue(ArenaIsFor));
+        Push("_ruleLabel3", NManagerLanguage.TextByKeyAndValue(ArenaRanks));
+        Push("_ruleLabel4", NManagerLanguage.TextByKeyAndValue(ArenaDefence));
     }
 
     private static string Range(int rank) => NGlobal.SysRankingAwardList.GetCompetitionAwardsByRank(rank) switch

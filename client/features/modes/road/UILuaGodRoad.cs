@@ -7,6 +7,7 @@ public sealed class UILuaGodRoad : NViewBase
 {
     private const int AboveTheMiddle = 40;
     private const int Mode = 1;
+    private const int RoadStop = 7101;
 
     [Authored] public NGodRoadMoveObj[] stops { get; set; } = [];
     [Authored] public Node map { get; set; } = null!;
@@ -101,7 +102,7 @@ public sealed class UILuaGodRoad : NViewBase
 
         here.SetActive(!IsDone);
         battle.NormalSprite = IsDone ? "btn_off" : "btn_primary";
-        stage.Text = IsDone ? "" : NManagerLanguage.TextByKeyAndValue(7101, road.CurrentItem);
+        stage.Text = IsDone ? "" : NManagerLanguage.TextByKeyAndValue(RoadStop, road.CurrentItem);
         opponent.Text = IsDone ? NManagerLanguage.TextByKeyAndValue("road_done") : road.GodItem?.PalyerName ?? "";
         level.Text = IsDone ? "" : $"Lv.{road.GodItem?.PlayerLevel}";
         if (!IsDone && road.GodItem is { } holder)

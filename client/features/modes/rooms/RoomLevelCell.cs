@@ -3,6 +3,9 @@ namespace Client.Features;
 /// <summary>A level that a room can be opened for: who waits there, how hard it is, and what it costs.</summary>
 public sealed class RoomLevelCell : NTableCell
 {
+    private const int FromLevel = 416;
+    private const string ThisOpensAtLevel = "424";
+
     /// <summary>Behind the first line stands how stars are won.</summary>
     private static readonly string[] LineEnds = ["\n", "\\n"];
 
@@ -24,7 +27,7 @@ public sealed class RoomLevelCell : NTableCell
         _level = (NMapInfo)data!;
         title.Text = _level.Name;
         grade.Text = Game.GetQuiltyStrByQuality(_level.level);
-        about.Text = IsOpen ? _level.Description.Split(LineEnds, StringSplitOptions.None)[0] : NManagerLanguage.TextByKeyAndValue(416, _level.rankLimit);
+        about.Text = IsOpen ? _level.Description.Split(LineEnds, StringSplitOptions.None)[0] : NManagerLanguage.TextByKeyAndValue(FromLevel, _level.rankLimit);
         needHeart.Text = _level.heartReq.AsText();
         open.NormalSprite = IsOpen ? "btn_primary" : "btn_off";
         NManagerGame.LoadLevelIcon(_level.LevelRes, picture => face.Texture = picture);
@@ -38,7 +41,7 @@ public sealed class RoomLevelCell : NTableCell
 
         if (!IsOpen)
         {
-            Views.Tip("424", level.rankLimit);
+            Views.Tip(ThisOpensAtLevel, level.rankLimit);
             return;
         }
 

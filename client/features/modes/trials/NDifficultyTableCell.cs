@@ -5,6 +5,8 @@ public sealed class NDifficultyTableCell : NTableCell2
 {
     private const string Pictures = "RGBA32&PVRTC_RGBA4";
     private const string Closed = "h";
+    private const int FromLevel = 416, NoPlaysLeft = 423;
+    private const string ThisOpensAtLevel = "424";
 
     private DifficultyData? _level;
 
@@ -30,7 +32,7 @@ public sealed class NDifficultyTableCell : NTableCell2
 
         _level = level;
         bool pass = IsPass;
-        levelLabel.Event(NManagerLanguage.TextByKeyAndValue(416, level.RankLimit), !pass);
+        levelLabel.Event(NManagerLanguage.TextByKeyAndValue(FromLevel, level.RankLimit), !pass);
         m_label.Event(Game.GetQuiltyStrByQuality(level.mapInfo.level), pass);
         bg.SpriteName = Frame(bg, pass);
         bg2.SpriteName = Frame(bg2, pass);
@@ -46,9 +48,9 @@ public sealed class NDifficultyTableCell : NTableCell2
             return;
 
         if (!IsPass)
-            Views.Tip("424", level.RankLimit);
+            Views.Tip(ThisOpensAtLevel, level.RankLimit);
         else if (!level.HasPlays)
-            Views.Tip(423);
+            Views.Tip(NoPlaysLeft);
         else
             parentPanel.SelectLevel(level.mapInfo.ID);
     }

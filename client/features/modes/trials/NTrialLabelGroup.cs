@@ -3,6 +3,9 @@ namespace Client.Features;
 /// <summary>How often a trial or an event can still be played today, and what counts several times.</summary>
 public sealed class NTrialLabelGroup : Component
 {
+    private const string NoPlaysLeft = "423", PlaysLeft = "421";
+    private const int SoManyOf = 422, TwiceAsMuch = 445, TimesAsMuch = 446, BossPaysForHealth = 444;
+
     /// <summary>Says that there is no limit.</summary>
     public const int Unlimited = -1;
 
@@ -15,9 +18,9 @@ public sealed class NTrialLabelGroup : Component
     {
         int left = maxnum - usednum;
         bool counted = maxnum != Unlimited;
-        haveCount.Text = NManagerLanguage.TextByKeyAndValue(!counted ? "become_onlineField02" : left < 1 ? "423" : "421");
-        haveCountNum.Text = counted && left > 0 ? NManagerLanguage.TextByKeyAndValue(422, left, maxnum) : "";
-        string more = power switch { < 2 => "", 2 => NManagerLanguage.TextByKeyAndValue(445), _ => NManagerLanguage.TextByKeyAndValue(446, power) };
-        tipLabel.Text = $"{NManagerLanguage.TextByKeyAndValue(444)} {more}".TrimEnd();
+        haveCount.Text = NManagerLanguage.TextByKeyAndValue(!counted ? "become_onlineField02" : left < 1 ? NoPlaysLeft : PlaysLeft);
+        haveCountNum.Text = counted && left > 0 ? NManagerLanguage.TextByKeyAndValue(SoManyOf, left, maxnum) : "";
+        string more = power switch { < 2 => "", 2 => NManagerLanguage.TextByKeyAndValue(TwiceAsMuch), _ => NManagerLanguage.TextByKeyAndValue(TimesAsMuch, power) };
+        tipLabel.Text = $"{NManagerLanguage.TextByKeyAndValue(BossPaysForHealth)} {more}".TrimEnd();
     }
 }

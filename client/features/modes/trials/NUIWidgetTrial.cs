@@ -6,6 +6,7 @@ public sealed class NUIWidgetTrial : NTreeLeaf
     private const int PlaysLeft = 421;
     private const int OutOf = 422;
     private const int LevelTooLow = 424;
+    private const int From = 766, LevelWord = 61;
 
     private static readonly Color OpenName = Color.Parse("993618");
     private static readonly Color ClosedName = Color.Parse("555555");
@@ -64,5 +65,5 @@ public sealed class NUIWidgetTrial : NTreeLeaf
         + NManagerLanguage.TextByKeyAndValue(OutOf, Game.GetPracticeLeftCount(trailChapter), Game.GetPracticeMaxCount(trailChapter));
 
     private string LevelNeeded() =>
-        $"[555555]{NManagerLanguage.TextByKeyAndValue(766)} [ff0000]{NManagerLanguage.TextByKeyAndValue(61)} {RankLimit}";
+        $"[555555]{NManagerLanguage.TextByKeyAndValue(From)} [ff0000]{NManagerLanguage.TextByKeyAndValue(LevelWord)} {RankLimit}";
 }

@@ -3,6 +3,8 @@ namespace Client.Features;
 /// <summary>The difficulties of a trial, or the levels of an event.</summary>
 public sealed class UIDifficultySelect : NViewBase
 {
+    private const string IsYours = "2134";
+
     private List<NMapInfo> _levels = [];
 
     [Authored] public NTrialLabelGroup trialLabelGroup { get; set; } = null!;
@@ -35,7 +37,7 @@ public sealed class UIDifficultySelect : NViewBase
         {
             var (used, allowed) = Plays(entry);
             Show(used, allowed, power: 0);
-            Views.Tip("2134");
+            Views.Tip(IsYours);
         });
     }
 

@@ -7,6 +7,7 @@ public sealed partial class NDataManagerChatPackage
 {
     private const string JoinBecome = "JoinBecome", OnlinePVPinvite = "OnlinePVPinvite", JoinGuildLink = "JoinGuild", WishBoxInfo = "WishBoxInfo";
     private const int OnlineClosed = 120005, GuildsClosed = 120012;
+    private const string NoGuild = "335";
 
     private static NManagerGame Game => NGlobal.MGame;
 
@@ -43,7 +44,7 @@ public sealed partial class NDataManagerChatPackage
     public void SendWishBoxShareGuild(long userId, string wishItemName, string itemColor, string wishContent)
     {
         if (Game.playerInfo.GuildId < 1)
-            Views.Tip("335");
+            Views.Tip(NoGuild);
         else
             TellWish(JqChatType.JqChatType_GUILD, userId, wishItemName, itemColor, wishContent);
     }
@@ -158,7 +159,7 @@ public sealed partial class NDataManagerChatPackage
             Count("SendJionGuildUrl", room);
         }
 
-        Views.Tip(guild >= 1 ? "chat_guildInvitationSend" : "335");
+        Views.Tip(guild >= 1 ? "chat_guildInvitationSend" : NoGuild);
     }
 
     /// <param name="room">Where a link was posted. Following one leads away from where it was read.</param>

@@ -3,6 +3,8 @@ namespace Client.Net;
 /// <summary>The mailbox, and the gifts of the calendar.</summary>
 public static partial class NRequest
 {
+    private const string AttachmentsTaken = "202";
+
     /// <summary>Fetches the letters and opens them.</summary>
     public static void ShowMailReq() => ShowMailReq(() => NContainerLobby.Instance?.ReplaceView("UILuaLobbyMailAndNotice"));
 
@@ -25,7 +27,7 @@ public static partial class NRequest
     {
         Take(reply.PlayerInfo, reply.OwnedStuffInfo, reply.OwnedCardInfo);
         Celebrate(reply.ShowNewCard);
-        Tip("202");
+        Tip(AttachmentsTaken);
         NGlobal.MGame.MailPackage.RefreshAcceptMail(id);
         NForestRoot.Broadcast("_mailResponse");
         callback?.Invoke();

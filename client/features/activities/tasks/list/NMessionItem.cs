@@ -3,6 +3,8 @@ namespace Client.Features;
 /// <summary>A small task: either its reward waits, or there is a way to what must be done.</summary>
 public sealed class NMessionItem : NUIWidgetItem
 {
+    private const string DoWhatItAsksFirst = "2024";
+
     [Authored] public Node m_GetAwardPanel { get; set; } = null!;
     [Authored] public Node m_NoAwardGotoPanel { get; set; } = null!;
     [Authored] public Label m_QuantityCompletion { get; set; } = null!;
@@ -12,7 +14,7 @@ public sealed class NMessionItem : NUIWidgetItem
 
     public void GetQuantityCompletion(int curValue, int maxValue) => m_QuantityCompletion.Text = $"{curValue} / {maxValue}";
 
-    public void OnClickNoAward() => Views.Tip("2024");
+    public void OnClickNoAward() => Views.Tip(DoWhatItAsksFirst);
 
     protected override void Awake() => (m_IsAward ? m_GetAwardPanel : m_NoAwardGotoPanel).SetActive(true);
 }

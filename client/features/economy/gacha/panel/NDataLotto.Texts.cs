@@ -3,6 +3,8 @@ namespace Client.Features;
 /// <summary>What a tab looks like and what it promises.</summary>
 public sealed partial class NDataLotto
 {
+    private const string GoldWheel = "518";
+
     private static readonly Dictionary<LottoType, (string Ticket, string Frame, string Button)> Looks = new()
     {
         [LottoType.LottoGold] = ("880011", "c2bgq20", "c3cj12"),
@@ -36,7 +38,7 @@ public sealed partial class NDataLotto
 
     private string Title() => m_lottoType switch
     {
-        LottoType.LottoGold => Text("518"),
+        LottoType.LottoGold => Text(GoldWheel),
         LottoType.LottoRMB => Text(Package.IsExistFirstRmbLotto() ? "519_4" : "519_3"),
         LottoType.LottoHolyWeapon => Left("lotto_weapon_tip1_1", "lotto_weapon_tip1", Package.GetTenWeaponLottoItemCount()),
         LottoType.LottoTreasure => Text("TreasureDraw_7"),

@@ -6,6 +6,7 @@ public sealed class UIRMBChangeGold : NViewBase
     private const int MostInARow = 11;
     private const int NoneLeft = 352, NoneLeftInReview = 80352;
     private const string CloseKey = "_BackView";
+    private const int ExchangesLeft = 342;
 
     private SyncBuyGoldResponse? m_syncBuyGoldResponse;
     private int maxCanUseCount;
@@ -41,7 +42,7 @@ public sealed class UIRMBChangeGold : NViewBase
         if (m_syncBuyGoldResponse is null)
             return;
 
-        m_todayCount.Text = NManagerLanguage.TextByKeyAndValue(342, maxCanUseCount - CurUseCount, maxCanUseCount);
+        m_todayCount.Text = NManagerLanguage.TextByKeyAndValue(ExchangesLeft, maxCanUseCount - CurUseCount, maxCanUseCount);
         m_rmbItem.SetAward((int)CommonAwardType.RMB, CurCost, false);
         m_goldItem.SetAward((int)CommonAwardType.GOLD, SetChangeGold(CurUseCount), false);
         if (Package.List_buyGoldData.Count == 0)

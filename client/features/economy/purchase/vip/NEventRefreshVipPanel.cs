@@ -3,6 +3,8 @@ namespace Client.Features;
 /// <summary>Changes between what is for sale and what VIPs may do.</summary>
 public sealed class NEventRefreshVipPanel : NTreeLeaf
 {
+    private const int Privileges = 2006, GetMore = 2004;
+
     private int curIndex;
 
     [Authored] public Node[] m_obj { get; set; } = [];
@@ -26,7 +28,7 @@ public sealed class NEventRefreshVipPanel : NTreeLeaf
 
     private void SetChangeObj()
     {
-        m_btnLabel.Text = NManagerLanguage.TextByKeyAndValue(curIndex == 0 ? 2006 : 2004);
+        m_btnLabel.Text = NManagerLanguage.TextByKeyAndValue(curIndex == 0 ? Privileges : GetMore);
         m_obj.ShowOnly(curIndex);
     }
 }

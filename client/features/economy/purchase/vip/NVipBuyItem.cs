@@ -3,6 +3,8 @@ namespace Client.Features;
 /// <summary>A product that is sold for money, with its price on the button that buys it.</summary>
 public sealed class NVipBuyItem : Component
 {
+    private const int Diamonds = 1958, TimeLeft = 265, TheFirstTime = 267;
+
     /// <summary>How far the line of diamonds rises when there is one below it.</summary>
     private const float Rise = 27;
 
@@ -46,7 +48,7 @@ public sealed class NVipBuyItem : Component
         m_labelButton.Text = NDataProductPackage.GetFormatPriceByProductId(productId);
         m_labelName.Text = product.Desc1;
         m_labelDesc.Text = Extra(product);
-        m_labelDesc2.Text = NGlobal.MGame.ClientConfigState((int)ClientConfigType.APP_REVIEW) ? "" : NManagerLanguage.TextByKeyAndValue(1958, product.Diamond);
+        m_labelDesc2.Text = NGlobal.MGame.ClientConfigState((int)ClientConfigType.APP_REVIEW) ? "" : NManagerLanguage.TextByKeyAndValue(Diamonds, product.Diamond);
         bool more = m_labelDesc.Text.Length > 0;
         m_descBg.Alpha = more ? 1 : 0;
         m_labelDesc2.Node.LocalPosition = m_labelDesc2.Node.LocalPosition with { Y = m_labelDesc.Node.LocalPosition.Y + (more ? Rise : 0) };
@@ -64,11 +66,11 @@ public sealed class NVipBuyItem : Component
         if (product.MonthlyCard && Package.MonthlyCardEffect())
         {
             var left = Package.GetMonthlyLeftTimes();
-            return NManagerLanguage.TextByKeyAndValue(265, left[0], left[1]);
+            return NManagerLanguage.TextByKeyAndValue(TimeLeft, left[0], left[1]);
         }
 
         if (product.IsCard)
             return product.Desc2;
-        return Package.ProductBuyCount(product.ProductId) < product.LimitTimes ? product.Desc2 + NManagerLanguage.TextByKeyAndValue(267) : "";
+        return Package.ProductBuyCount(product.ProductId) < product.LimitTimes ? product.Desc2 + NManagerLanguage.TextByKeyAndValue(TheFirstTime) : "";
     }
 }

@@ -3,6 +3,8 @@ namespace Client.Features;
 /// <summary>One of the places to send a team to, and how things stand there.</summary>
 public sealed class ExpeditionPlace : NUIWidget
 {
+    private const int Level = 19;
+
     private static readonly Color Closed = new(92, 106, 112);
     private static readonly Color IsBack = new(135, 232, 127);
 
@@ -40,7 +42,7 @@ public sealed class ExpeditionPlace : NUIWidget
         dot.SetActive(back);
         state.Color = back ? IsBack : Color.White;
         state.Text = !NDataJunglingPackage.IsOpen(team.junglingId)
-            ? NDataJunglingPackage.IsByLevel(team.junglingId) ? NManagerLanguage.TextByKeyAndValue(19, place.RankLimit) : $"VIP {place.VipRankLimit}"
+            ? NDataJunglingPackage.IsByLevel(team.junglingId) ? NManagerLanguage.TextByKeyAndValue(Level, place.RankLimit) : $"VIP {place.VipRankLimit}"
             : back ? NManagerLanguage.TextByKeyAndValue("jungling_back")
             : left > 0 ? UILuaAutoJungling.Clock(left) : NManagerLanguage.TextByKeyAndValue("jungling_free");
     }

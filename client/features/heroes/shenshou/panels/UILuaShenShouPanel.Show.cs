@@ -2,6 +2,8 @@ namespace Client.Features;
 
 public sealed partial class UILuaShenShouPanel
 {
+    private const string CallWord = "44";
+
     private void Show()
     {
         if (!this.Alive())
@@ -109,7 +111,7 @@ public sealed partial class UILuaShenShouPanel
         bool full = Owned is { } beast && Beasts.IsFull(beast);
         bool can = Owned is { } owned ? !full || Beasts.CanRaise(owned) : Beasts.CanCall(_beast);
         grow.NormalSprite = can ? "btn_primary" : "btn_off";
-        Push("_growWord", NManagerLanguage.TextByKeyAndValue(Owned is null ? "44" : full ? "hero_raise" : "beast_feed"));
+        Push("_growWord", NManagerLanguage.TextByKeyAndValue(Owned is null ? CallWord : full ? "hero_raise" : "beast_feed"));
         int gold = full && !Beasts.IsHighest(Owned!) ? NGlobal.SysShenShouQualityConsumeList.GetCostByItemIdAndQuality(_beast, Owned!.Quality) : 0;
         cost.SetActive(gold > 0);
         Push("_cost", gold.AsText());
