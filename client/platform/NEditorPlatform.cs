@@ -143,7 +143,8 @@ public sealed class NEditorPlatform : NPlatform
             NManagerLanguage.TextByKeyAndValue("pay_pretended", product, NDataProductPackage.GetFormatPriceByProductId(productId)),
             EMessageType.EMT_TWOBTN, () => End(EProductResult.Success), () => End(EProductResult.Canel));
 
-        void End(EProductResult result) => NManagerPlatform.Instance.PurchaseHandle($"productId={productId}&data={NManagerChannel.Instance.OrderId()}&code={(int)result}&ext={ext}");
+        void End(EProductResult result) => NManagerPlatform.Instance.PurchaseHandle(
+            $"productId={productId}&data={NManagerChannel.Instance.OrderId()}&code={(int)result}&ext={ext}");
     }
 
     public void QueryPurchased()

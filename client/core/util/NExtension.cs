@@ -40,7 +40,8 @@ public static class NExtension
 
     public static bool[] ToBools(this string text) => Values(text, ';', CellFormats.ReadBoolean);
 
-    public static Dictionary<string, string[]> ToD(this string text) => CellFormats.ReadDictionary(text, Pieces.Strict, CellFormats.ReadString, static piece => CellFormats.ReadArray(piece, ',', Pieces.Strict, CellFormats.ReadString));
+    public static Dictionary<string, string[]> ToD(this string text) => CellFormats.ReadDictionary(
+        text, Pieces.Strict, CellFormats.ReadString, static piece => CellFormats.ReadArray(piece, ',', Pieces.Strict, CellFormats.ReadString));
 
     public static string ToS(this TSVector2 value) => CellFormats.Text(value);
 

@@ -143,7 +143,8 @@ internal static class LevelKinds
 
     private static LevelKind Ancient(LevelType type) => new(type)
     {
-        Title = static _ => $"{Game.AncientPackage.AncientLodingTitle}-{NManagerLanguage.TextByKeyAndValue($"Ancient_Battle{Game.AncientPackage.times}", Game.AncientPackage.times)}",
+        Title = static _ => $"{Game.AncientPackage.AncientLodingTitle}-"
+            + NManagerLanguage.TextByKeyAndValue($"Ancient_Battle{Game.AncientPackage.times}", Game.AncientPackage.times),
         LoadingTip = static () => Game.AncientPackage.AncientLodingTips,
         Arrive = UILuaAncientCheckPoint.Arrive,
     };

@@ -111,6 +111,7 @@ public sealed partial class NSoutheastSDKChannel
     {
         var (player, order) = (NGlobal.MGame.playerInfo.UserId, NGlobal.MGame.ProductPackage);
         return string.Create(CultureInfo.InvariantCulture,
-            $"{NManagerChannel.ChannelId()}@{UserId}@{product.RMB}@{OrderId}@{product.ProductName}@{NGameConfig.GetServerIP()}@{NGlobal.MGame.ZoneID}@{product.ProductId}@{player}@{order.ToUserId}@{order.GiftId}");
+            $"{NManagerChannel.ChannelId()}@{UserId}@{product.RMB}@{OrderId}@{product.ProductName}@{NGameConfig.GetServerIP()}@"
+            + $"{NGlobal.MGame.ZoneID}@{product.ProductId}@{player}@{order.ToUserId}@{order.GiftId}");
     }
 }

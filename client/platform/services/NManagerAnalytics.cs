@@ -47,7 +47,10 @@ public sealed class NManagerAnalytics
     {
         var game = NGlobal.MGame;
         if (game.IsSignedIn && Service is { IsReady: true } service)
-            service.Open(eventId, new Dictionary<string, string> { ["level"] = $"{game.playerInfo.Level}", ["userId"] = $"{game.UserID}", ["id"] = $"{game.ZoneID}_{game.UserID}" });
+            service.Open(eventId, new Dictionary<string, string>
+        {
+            ["level"] = $"{game.playerInfo.Level}", ["userId"] = $"{game.UserID}", ["id"] = $"{game.ZoneID}_{game.UserID}",
+        });
     }
 
     /// <summary>A player's first visit is told like any other.</summary>

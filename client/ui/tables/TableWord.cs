@@ -43,7 +43,9 @@ internal static class TableWord
             }
 
             bool isUsed = child.Words is [_, "use", ..];
-            var cells = child.Replace([$"cell*{Cells(words, axis, row)}", .. isUsed ? [] : (string[])["item", .. cell], .. child.Words.Skip(1), .. isUsed ? (string[])["off"] : []]);
+            var cells = child.Replace([
+                $"cell*{Cells(words, axis, row)}", .. isUsed ? [] : (string[])["item", .. cell], .. child.Words.Skip(1), .. isUsed ? (string[])["off"] : [],
+            ]);
             cells.Children.AddRange(child.Children);
             rows.Children.Add(cells);
         }

@@ -14,7 +14,8 @@ public sealed class NSysCeremonyList : NData<NSysCeremony>
 
     /// <param name="index">The tab of the day.</param>
     public List<int> GetItemsByDayAndIndex(int day, int index) =>
-        [.. ElementList.Where(goal => goal.DayOpen == day && goal.Index == index).OrderBy(static goal => goal.SortLine).ThenBy(static goal => goal.ID).Select(static goal => goal.ID)];
+        [.. ElementList.Where(goal => goal.DayOpen == day && goal.Index == index)
+            .OrderBy(static goal => goal.SortLine).ThenBy(static goal => goal.ID).Select(static goal => goal.ID)];
 
     /// <summary>The last tab of a day.</summary>
     public int GetDayIndexCount(int day) => ElementList.Where(goal => goal.DayOpen == day).Select(static goal => goal.Index).DefaultIfEmpty().Max();

@@ -86,7 +86,8 @@ public partial class NContainerLobby
 
     /// <param name="count">How often further plays of this surprise were bought today.</param>
     public void OnBuyBecomeNumber(int count, int becomeId, Callback finishCallBack) =>
-        Sell(SurprisePrice, count, AnotherSurprise, shopSource: 19, () => NRequest.BuyBecomeDailyCountRequest(becomeId, finishCallBack), () => MayBuy(count, EVipType.BecomeCount, NoMoreSurprises, SurprisesNeedVip));
+        Sell(SurprisePrice, count, AnotherSurprise, shopSource: 19, () => NRequest.BuyBecomeDailyCountRequest(becomeId, finishCallBack),
+            () => MayBuy(count, EVipType.BecomeCount, NoMoreSurprises, SurprisesNeedVip));
 
     /// <summary>Goes on if the player agrees to pay for another name, and can.</summary>
     public void OnChangePlayerName(Callback callback) => Ask(NManagerLanguage.TextByKeyAndValue(AnotherName), 4, () =>

@@ -92,7 +92,13 @@ public sealed class NDataRibbonPackage : NDataPackage
         TitleKey = product.DescKey1.AsText(),
         DescriptionKey = product.DescKey2.AsText(),
         Res = "item_gift",
-        ExtraItems = { product.GainRewards.Select(static gain => new CommonItem { AwardType = (CommonAwardType)gain.AwardType, StuffItemId = gain.AwardId, StuffItemCount = gain.AwardCount }) },
+        ExtraItems =
+        {
+            product.GainRewards.Select(static gain => new CommonItem
+            {
+                AwardType = (CommonAwardType)gain.AwardType, StuffItemId = gain.AwardId, StuffItemCount = gain.AwardCount,
+            }),
+        },
     };
 
     private static bool IsOpen(EFunctionType function) => NGlobal.FunctionList.IsOpenByFunctionType((int)function);

@@ -22,5 +22,6 @@ public sealed class NJunglingPackageData
 
     /// <summary>The team as it is saved: whole, or nobody.</summary>
     public string GetPlayerIds() => !IsFull ? ""
-        : NDataTeamPackage.Write(playerTeamIdList.Select(static hero => NGlobal.MGame.CardInfoPackage.GetOwnedCardInfo(hero)).OfType<OwnedCardInfo>().Select(static card => card.Id));
+        : NDataTeamPackage.Write(playerTeamIdList.Select(static hero => NGlobal.MGame.CardInfoPackage.GetOwnedCardInfo(hero))
+            .OfType<OwnedCardInfo>().Select(static card => card.Id));
 }

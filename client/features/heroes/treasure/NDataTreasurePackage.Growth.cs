@@ -43,7 +43,8 @@ public sealed partial class NDataTreasurePackage
             if (NGlobal.SysTreasurePropertyList.GetInfoByItemIdAndLevel(itemId, level, NSysTreasureProperty.OfTreasure) is not { } gain)
                 continue;
 
-            foreach (int group in (gain.EffectActorID ?? []).Select(static style => style == EveryHero ? StyleGroups - 1 : style).Where(static group => group is >= 0 and < StyleGroups))
+            var groups = (gain.EffectActorID ?? []).Select(static style => style == EveryHero ? StyleGroups - 1 : style);
+        foreach (int group in groups.Where(static group => group is >= 0 and < StyleGroups))
             {
                 foreach (var (kind, value) in gain.Values.Index())
                     sums[group, kind] += value;

@@ -25,7 +25,8 @@ public static partial class NRequest
 
     /// <summary>Begins the chosen battle of the chosen level.</summary>
     public static void AncientStart(string playerids, int PlayerTeam_Ancient_team, int shenShouId) => WithTeam(
-        (PlayerTeamIndex)PlayerTeam_Ancient_team, playerids, NGlobal.MGame.GetPlayerTeam((PlayerTeamIndex)PlayerTeam_Ancient_team)?.TeamId ?? 0, shenShouId, AncientLevelStartMessage);
+        (PlayerTeamIndex)PlayerTeam_Ancient_team, playerids, NGlobal.MGame.GetPlayerTeam((PlayerTeamIndex)PlayerTeam_Ancient_team)?.TeamId ?? 0,
+        shenShouId, AncientLevelStartMessage);
 
     public static void AncientLevelEnd(EBattleRes eBR, Callback<LevelEndData> callback)
     {

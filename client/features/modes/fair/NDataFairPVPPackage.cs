@@ -53,7 +53,11 @@ public sealed class NDataFairPVPPackage : NDataMultiPlayerPackage
         (RoomId, FPVP_Time, Seed) = (match.RoomId, match.BattleRoomStartTime, match.RandomSeed);
         var begins = match.StartUserInfo ?? new();
         FairPVPFirst = begins.UserId == Game.UserID && begins.ZoneId == Game.ZoneID;
-        var scene = new LevelSceneData { gameType = EGameType.EGT_Fair_PVP, Rules = new(NConstValue.PVPLevelID, LevelType.ELTypeMPVP, (int)PlayerTeamIndex.PlayerTeam_None, HaveShenShou: false) };
+        var scene = new LevelSceneData
+        {
+            gameType = EGameType.EGT_Fair_PVP,
+            Rules = new(NConstValue.PVPLevelID, LevelType.ELTypeMPVP, (int)PlayerTeamIndex.PlayerTeam_None, HaveShenShou: false),
+        };
         foreach (var team in match.PlayerMes)
         {
             List<OwnedCardInfo> heroes = [.. team.OwnedCardInfo];

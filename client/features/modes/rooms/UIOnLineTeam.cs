@@ -181,7 +181,8 @@ public sealed class UIOnLineTeam : NViewBase
             if (member < 0 || Members[member].RoomGamePlayerCardInfo.ElementAtOrDefault(hero) is not { } card)
                 cardInfo[place].Reset();
             else if (hero == 0)
-                cardInfo[place].SetData(card, Members[member].NickName, $"{Members[member].ZoneId}_{Members[member].UserId}", member == 0 ? Members[member].CompetitorShenShou : null);
+                cardInfo[place].SetData(card, Members[member].NickName, $"{Members[member].ZoneId}_{Members[member].UserId}",
+                    member == 0 ? Members[member].CompetitorShenShou : null);
             else
                 cardInfo[place].SetData(card, "", "", null);
         }

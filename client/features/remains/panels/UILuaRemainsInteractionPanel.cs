@@ -66,7 +66,8 @@ public sealed class UILuaRemainsInteractionPanel : NViewBase
         {
             choices[i].Node.SetActive(i < shown);
             choices[i].Node.LocalPosition = new(0, Middle + ((shown - 1) / 2f - i) * Row, 0);
-            choices[i].Node.GetBelow<Label>(alsoInactive: true)!.Text = NManagerLanguage.TextByKeyAndValue(i < events.Count ? NGlobal.NDataRemainsEventInfoList[events[i]]?.Info ?? "" : Leave);
+            choices[i].Node.GetBelow<Label>(alsoInactive: true)!.Text = NManagerLanguage.TextByKeyAndValue(
+                i < events.Count ? NGlobal.NDataRemainsEventInfoList[events[i]]?.Info ?? "" : Leave);
         }
     }
 

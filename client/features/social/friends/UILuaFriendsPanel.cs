@@ -147,7 +147,9 @@ public sealed class UILuaFriendsPanel : NViewBase
             FriendsPage.Requests => (Friends.GetRequestFriends().ConvertAll(Applicant), Words("friend_requests", Friends.GetRequestFriends().Count), "friend_none_asks"),
             FriendsPage.Find => ([.. Friends.GetRecommendsFriends().Select(Found)], "", input.Value.Length > 0 ? "friend_none_found" : "friend_none_around"),
             FriendsPage.Gifts => (Friends.GetGiftMessages().ConvertAll(Gift), Words("friend_wishes"), "friend_none_gave"),
-            FriendsPage.Blocked => (Friends.GetBlackList().ConvertAll(Blocked), Words("friend_blocked", Friends.GetBlackList().Count, Friends.MaxBlackListCount), "friend_none_blocked"),
+            FriendsPage.Blocked => (
+                Friends.GetBlackList().ConvertAll(Blocked), Words("friend_blocked", Friends.GetBlackList().Count, Friends.MaxBlackListCount),
+                "friend_none_blocked"),
             _ => (Friends.GetFriends().ConvertAll(Friend), Words("friend_count", Friends.GetFriendsCount(), Friends.MaxFriendCount), "friend_none"),
         };
         count.Text = title;

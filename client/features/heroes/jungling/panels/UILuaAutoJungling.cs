@@ -31,7 +31,8 @@ public sealed class UILuaAutoJungling : NViewBase
     public override void OpenPanel(NIntent? data)
     {
         base.OpenPanel(data);
-        _chosen = Math.Max(0, Expeditions.Teams.ToList().FindIndex(static team => team.junglingEndTime > 0 && team.junglingEndTime <= NGlobal.MGame.JunglingPackage.GetLocalTime()));
+        _chosen = Math.Max(0, Expeditions.Teams.ToList().FindIndex(static team =>
+            team.junglingEndTime > 0 && team.junglingEndTime <= NGlobal.MGame.JunglingPackage.GetLocalTime()));
         Show();
         StartRoutine(CountDown());
     }

@@ -49,7 +49,8 @@ public sealed class RuneSlot : Component
             ERuneSloyState.ActorQualityLock => NManagerGame.QualityDescribeWithColor(slot?.UnlockActorQuality ?? line),
             ERuneSloyState.ActorLevelLock => NManagerLanguage.TextByKeyAndValue("rune_level", slot!.UnlockActorLevel),
             ERuneSloyState.FetterActorLock => NManagerLanguage.TextByKeyAndValue("rune_partner", Partner()),
-            ERuneSloyState.FetterActorQuality => NManagerLanguage.TextByKeyAndValue("rune_partner_quality", Partner(), NManagerGame.QualityDescribe(slot!.UnlockFetterActorQuality)),
+            ERuneSloyState.FetterActorQuality => NManagerLanguage.TextByKeyAndValue(
+            "rune_partner_quality", Partner(), NManagerGame.QualityDescribe(slot!.UnlockFetterActorQuality)),
             _ => "",
         };
 

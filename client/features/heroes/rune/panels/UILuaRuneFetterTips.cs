@@ -17,7 +17,8 @@ public sealed class UILuaRuneFetterTips : NViewBase
 
             var partner = partners[i];
             rows[i].Show(partner.FetterActorId, NManagerLanguage.TextByKeyAndValue(
-                "rune_partner_opens", NManagerGame.QualityDescribeWithColor(partner.FetterActorQuality), NManagerGame.QualityDescribeWithColor(partner.RuneQuality), partner.RuneSeq),
+                "rune_partner_opens", NManagerGame.QualityDescribeWithColor(partner.FetterActorQuality),
+                NManagerGame.QualityDescribeWithColor(partner.RuneQuality), partner.RuneSeq),
                 card => card.Quality >= partner.FetterActorQuality);
         }
     }

@@ -103,7 +103,8 @@ public sealed partial class UILuaShenShouPanel
         addStep.NormalSprite = Owned is { } owned && Beasts.CanAddStep(owned) ? "btn_positive" : "btn_off";
         callStone.SetItemId(NGlobal.SysItemInfoList.GetShenShouStoneItemID(_beast), isLittle: false);
         if (NGlobal.ShenShouInfoList[_beast] is { } info)
-            Push("_abilities", string.Join('\n', skills.Select((_, i) => $"[FFD56B]{NManagerLanguage.TextByKeyAndValue(info.SkillNameID[i])}[-]\n{NManagerLanguage.TextByKeyAndValue(info.SkillIntroduceID[i])}")));
+            Push("_abilities", string.Join('\n', skills.Select((_, i) =>
+                $"[FFD56B]{NManagerLanguage.TextByKeyAndValue(info.SkillNameID[i])}[-]\n{NManagerLanguage.TextByKeyAndValue(info.SkillIntroduceID[i])}")));
     }
 
     private void ShowMainButton()

@@ -107,6 +107,8 @@ public sealed partial class UIMainWeapon
         Push("_cost", gold.AsText());
     }
 
-    private int NextQuality(WeaponItem weapon) => NManagerGame.Qualities
-        .FirstOrDefault(quality => quality > weapon.Quality && NGlobal.SysWeaponQualityAndLevelMaxList.GetMaxLevelByActorIdAndItemIdAndQuality(_hero, weapon.ItemId, quality) > 0, weapon.Quality);
+    private int NextQuality(WeaponItem weapon) => NManagerGame.Qualities.FirstOrDefault(
+        quality => quality > weapon.Quality
+            && NGlobal.SysWeaponQualityAndLevelMaxList.GetMaxLevelByActorIdAndItemIdAndQuality(_hero, weapon.ItemId, quality) > 0,
+        weapon.Quality);
 }
