@@ -9,12 +9,14 @@ namespace Server;
 /// <param name="isAbroad">It is fought with people of other servers, who need no rest.</param>
 internal sealed class Arena(LevelType type, string freeFights, PurchaseCountType fightPrice, PurchaseCountType rivalsPrice, int heroes, bool isAbroad = false)
 {
-    public static readonly Arena Duel = new(LevelType.ELTypePVP, "Free_Competition_num", PurchaseCountType.COMPETITION_BUY_COUNT, PurchaseCountType.COMPETITION_REFRESH_COUNT, heroes: 4);
+    public static readonly Arena Duel = new(LevelType.ELTypePVP, "Free_Competition_num",
+        PurchaseCountType.COMPETITION_BUY_COUNT, PurchaseCountType.COMPETITION_REFRESH_COUNT, heroes: 4);
 
     public static readonly Arena Trio = new(LevelType.ELTypeAPVP, "Free_APVP_num", PurchaseCountType.APVP_BUY_COUNT, PurchaseCountType.APVP_REFRESH_COUNT, heroes: 12);
 
     public static readonly Arena Masters =
-        new(LevelType.ELTypeCrossServerMasterPvp, "Free_Master_num", PurchaseCountType.COMPETITION_BUY_COUNT, PurchaseCountType.COMPETITION_REFRESH_COUNT, heroes: 4, isAbroad: true);
+        new(LevelType.ELTypeCrossServerMasterPvp, "Free_Master_num",
+            PurchaseCountType.COMPETITION_BUY_COUNT, PurchaseCountType.COMPETITION_REFRESH_COUNT, heroes: 4, isAbroad: true);
 
     /// <summary>Rivals come from so many places above the player, and more from further down.</summary>
     private const int NearestPlaces = 5;

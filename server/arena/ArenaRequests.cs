@@ -76,7 +76,8 @@ internal static class ArenaRequests
         int best = Duel.Record(call.Player).Best;
         var (rival, places) = Duel.End(call, request.CompetitionSign, request.Result);
         int rank = Duel.Enter(call);
-        ArenaHistory.End(call, Outline(call, call.Player, rank), Outline(call, rival, rank + places), request.Result, places, request.Video?.Data ?? Google.Protobuf.ByteString.Empty);
+        ArenaHistory.End(call, Outline(call, call.Player, rank), Outline(call, rival, rank + places),
+            request.Result, places, request.Video?.Data ?? Google.Protobuf.ByteString.Empty);
         RewardRank(call, best);
         Duel.Warn(call, rival);
 

@@ -6,7 +6,8 @@ internal static class MonthRequests
     public static void Add(RequestTable table)
     {
         table.Add(Rpcs.GetMonthOperActivity, (call, _) => State(call));
-        table.Add(Rpcs.GetMonthOperActivityDot, (call, _) => new() { IsDot = call.MonthNow() is { } e && call.GoalsOf(e).Any(goal => !goal.IsGetAward && goal.UserTarget >= goal.Target) });
+        table.Add(Rpcs.GetMonthOperActivityDot, (call, _) =>
+            new() { IsDot = call.MonthNow() is { } e && call.GoalsOf(e).Any(goal => !goal.IsGetAward && goal.UserTarget >= goal.Target) });
     }
 
     public static CalendarEvent? MonthNow(this Call call) => call.EventsNow().FirstOrDefault(e => e.Kind == EventKind.Month);

@@ -16,7 +16,8 @@ internal static class FairRequests
                 call.World.Fair.Waiting = null;
             return new();
         });
-        table.Add(Rpcs.CheckPlayerFairBattleExist, (call, _) => call.World.Fair.Of(call.Player.Id) is { } match ? new() { IsExist = true, RoomId = match.Id } : new() { IsExist = false });
+        table.Add(Rpcs.CheckPlayerFairBattleExist, (call, _) =>
+            call.World.Fair.Of(call.Player.Id) is { } match ? new() { IsExist = true, RoomId = match.Id } : new() { IsExist = false });
         table.Add(Rpcs.PlayerRequireBattleMesAgain, Again);
         table.Add(Rpcs.FairBattleLevelReady, Ready);
         table.Add(Rpcs.FairBattleLevelFattingFinished, (call, _) =>

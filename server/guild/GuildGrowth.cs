@@ -26,7 +26,8 @@ internal static class GuildGrowth
         while (true)
         {
             var full = rules.GuildBuffLines[guild.BuffLine + 1].Number("EXP") - rules.GuildBuffLines[guild.BuffLine].Number("EXP");
-            guild.BuffStep = Steps(rules, guild.BuffLine).Where(row => guild.BuffExperience * 100L >= (long)full * row.Number("NEED_PERCENT")).Max(row => (int?)row.Number("STEP")) ?? 0;
+            guild.BuffStep = Steps(rules, guild.BuffLine)
+                .Where(row => guild.BuffExperience * 100L >= (long)full * row.Number("NEED_PERCENT")).Max(row => (int?)row.Number("STEP")) ?? 0;
             if (guild.BuffStep < LastStep || Steps(rules, guild.BuffLine + 1).FirstOrDefault() is not { } next || next.Number("OPEN_RANK") > guild.Level)
             {
                 guild.BuffExperience = Math.Min(guild.BuffExperience, full);

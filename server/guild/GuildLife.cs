@@ -102,7 +102,8 @@ internal static class GuildLife
 
     private static void Visit(Call call, Guild guild, long now)
     {
-        var free = Enumerable.Range(0, call.Economy.Guilds.People.Length).Where(one => guild.Member(one + 1) == null && !guild.Applicants.Exists(other => other.Id == one + 1)).ToArray();
+        var free = Enumerable.Range(0, call.Economy.Guilds.People.Length)
+            .Where(one => guild.Member(one + 1) == null && !guild.Applicants.Exists(other => other.Id == one + 1)).ToArray();
         if (free.Length == 0 || guild.Entry == GuildApplyType.FORBIDDEN_JOIN)
             return;
 

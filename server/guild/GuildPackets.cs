@@ -105,6 +105,12 @@ internal static class GuildPackets
 
     private static RedPackageGainLog Takers(RedPacket packet) => new()
     {
-        OneLog = { packet.Taken.Select(share => new RedPackageOneGainLog { UserId = share.Member, NickName = share.Name, PlayerLv = share.Level, GainDiamondCount = share.Diamonds }) },
+        OneLog =
+        {
+            packet.Taken.Select(share => new RedPackageOneGainLog
+            {
+                UserId = share.Member, NickName = share.Name, PlayerLv = share.Level, GainDiamondCount = share.Diamonds,
+            }),
+        },
     };
 }

@@ -9,7 +9,8 @@ internal static class ExpeditionRequests
 
     public static void Add(RequestTable table)
     {
-        table.Add(Rpcs.SyncJunglingPlayerTeam, (call, _) => new SyncJunglingPlayerTeamResponse { JunglingTeamResponse = { Places(call).Select((place, i) => Team(call, place, i)) } });
+        table.Add(Rpcs.SyncJunglingPlayerTeam, (call, _) =>
+            new SyncJunglingPlayerTeamResponse { JunglingTeamResponse = { Places(call).Select((place, i) => Team(call, place, i)) } });
         table.Add(Rpcs.UpdatePlayerTeamList, SaveTeams);
         table.Add(Rpcs.StartJungling, Start);
         table.Add(Rpcs.RewardJunglingAward, Reward);
@@ -29,7 +30,10 @@ internal static class ExpeditionRequests
         var team = call.Player.Expeditions.GetValueOrDefault(place) ?? new();
         return new JunglingTeamResponse
         {
-            PlayerTeamResponse = new() { TeamId = (int)PlayerTeamIndex.PlayerTeam_Auto_Jungling_1 + index, PlayerCardIds = string.Concat(team.Heroes.Select(static hero => hero + ";")) },
+            PlayerTeamResponse = new()
+            {
+                TeamId = (int)PlayerTeamIndex.PlayerTeam_Auto_Jungling_1 + index, PlayerCardIds = string.Concat(team.Heroes.Select(static hero => hero + ";")),
+            },
             JunglingStartTime = (int)team.Start,
             JunglingEndTime = (int)team.End,
             JunglingStatus = team.Heroes.Count == 0 ? JunglingStatus.NOT_READY
@@ -83,7 +87,8 @@ internal static class ExpeditionRequests
             throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"nobody is back from {request.JunglingId}");
 
         var power = team.Heroes.Sum(hero => (int)call.Card(call.Player.Hero(hero)).FightNum);
-        var band = Bands(call, request.JunglingId).FirstOrDefault(row => power >= row.Number("FIGHT_NUM_DOWN") && power <= row.Number("FIGHT_NUM_UP")) ?? First(call, request.JunglingId);
+        var band = Bands(call, request.JunglingId).FirstOrDefault(row => power >= row.Number("FIGHT_NUM_DOWN") && power <= row.Number("FIGHT_NUM_UP"))
+            ?? First(call, request.JunglingId);
         call.Give(Awards.Of(band.Numbers("AWARD")));
         (team.Start, team.End) = (0, 0);
         return new RewardJunglingAwardResponse { Res = call.Gains() };

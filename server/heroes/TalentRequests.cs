@@ -98,7 +98,8 @@ internal static class TalentRequests
     /// <param name="column">Has the qualities that other talents need: "id:quality;id:quality".</param>
     private static void CheckThoseBefore(Call call, int id, Row costs, string column, ErrorCode refusal)
     {
-        var needed = costs[column].Split(';', StringSplitOptions.RemoveEmptyEntries).Select(pair => pair.Split(':')).ToDictionary(pair => int.Parse(pair[0]), pair => int.Parse(pair[1]));
+        var needed = costs[column].Split(';', StringSplitOptions.RemoveEmptyEntries)
+            .Select(pair => pair.Split(':')).ToDictionary(pair => int.Parse(pair[0]), pair => int.Parse(pair[1]));
         var tree = call.Rules.Talents.Where(row => row["SUB_TYPE"] == call.Rules.Talents[id]["SUB_TYPE"]).ToArray();
         foreach (var before in call.Rules.Talents[id].Numbers("PRE_SYS_TALENT_IDS").Where(place => place >= 0).Select(place => tree[place].Id))
         {

@@ -79,7 +79,11 @@ internal static class LobbyRequests
         IsFirstPushStr = call.Player.Reminders,
         IsHasGift = call.Player.Circle.Gifts.Exists(static gift => gift is { IsWish: false, Done: false }),
         IsHasAskForGift = call.Player.Circle.Gifts.Exists(static gift => gift is { IsWish: true, Done: false }),
-        FairBattaleMes = new() { FairBattaleMaxCount = call.Economy.Fair.PaidEachDay, FairBattaleUseCount = Math.Min(call.Economy.Fair.PaidEachDay, call.Player.Today.FairMatches) },
+        FairBattaleMes = new()
+        {
+            FairBattaleMaxCount = call.Economy.Fair.PaidEachDay,
+            FairBattaleUseCount = Math.Min(call.Economy.Fair.PaidEachDay, call.Player.Today.FairMatches),
+        },
         JunglingEndTime = { ExpeditionRequests.Ends(call) },
         SyncPlayerRuneMsg = call.AllRunes(),
         TalentInfo = call.AllTalents(),

@@ -97,7 +97,8 @@ internal static class AncientRequests
             AncientThrough.Tell(call, level);
             var awards = Pay(call, level, day);
             response.GoldAdd = awards.Where(static award => award.Type == CommonAwardType.GOLD).Sum(static award => award.Count);
-            response.DropItem.Add(awards.Where(static award => award.Type == CommonAwardType.ITEM).Select(static award => new LevelDropItem { ItemId = award.Id, Count = award.Count }));
+            response.DropItem.Add(awards.Where(static award => award.Type == CommonAwardType.ITEM)
+                .Select(static award => new LevelDropItem { ItemId = award.Id, Count = award.Count }));
         }
 
         if (response.LevelEnd || !request.LevelClear)

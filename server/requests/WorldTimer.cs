@@ -9,9 +9,13 @@ internal sealed class WorldTimer(World world, Dispatcher dispatcher) : IDisposab
 
     public void Dispose() => _timer.Dispose();
 
-    private static Task Ring(World world, Dispatcher dispatcher) => world.AtWar.Count == 0 && !world.Talk.IsDue(world.Clock.GetUtcNow()) ? Task.CompletedTask : dispatcher.Do(call =>
+    private static Task Ring(World world, Dispatcher dispatcher)
     {
-        world.AtWar.RemoveWhere(guild => call.Wars.Of(guild) == null);
-        GuildTalk.SayWhatIsDue(call);
-    });
+        bool isQuiet = world.AtWar.Count == 0 && !world.Talk.IsDue(world.Clock.GetUtcNow());
+        return isQuiet ? Task.CompletedTask : dispatcher.Do(call =>
+        {
+            world.AtWar.RemoveWhere(guild => call.Wars.Of(guild) == null);
+            GuildTalk.SayWhatIsDue(call);
+        });
+    }
 }

@@ -31,7 +31,8 @@ internal sealed record Start(
 
 internal sealed record Growth(
     float PerLevel, float PerQuality, float PerStar, int HeroExperience, Dictionary<int, int> QualityGold,
-    int[] StarStones, int[] StarGold, Dictionary<int, int> QualityReward, int[] StarReward, int AnyStone, int[] RuneStars, Dictionary<string, float> Power, Dictionary<ModuleNameEnum, int> Full);
+    int[] StarStones, int[] StarGold, Dictionary<int, int> QualityReward, int[] StarReward, int AnyStone, int[] RuneStars,
+    Dictionary<string, float> Power, Dictionary<ModuleNameEnum, int> Full);
 
 internal sealed record Rebirth(int Growth, int Stars, float Share);
 
@@ -79,7 +80,8 @@ internal sealed record Errands(int AtOnce, int Rings, int Renewals, int RenewalP
 
 internal sealed record ErrandKind(ActivityType Type, int Times, int FromLevel, Award Award);
 
-internal sealed record FoundedGuild(string Name, string Icon, string Frame, Dictionary<SystemLanguage, string> Note, GuildApplyType Entry, int FromLevel, int Level, int BuffLine, int Members);
+internal sealed record FoundedGuild(string Name, string Icon, string Frame, Dictionary<SystemLanguage, string> Note,
+    GuildApplyType Entry, int FromLevel, int Level, int BuffLine, int Members);
 
 internal sealed record ArenaSize(int Places, int WeakestLevel, int Rivals, int Rest);
 

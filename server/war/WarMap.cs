@@ -29,7 +29,8 @@ internal sealed class WarMap
     public WarMap(IEnumerable<FortPlace> forts, IEnumerable<WarRoad> roads)
     {
         _forts = forts.ToDictionary(fort => fort.Id);
-        _roads = roads.SelectMany(road => new[] { road, new WarRoad(road.To, road.From, road.Length) }).GroupBy(road => road.From).ToDictionary(ways => ways.Key, ways => ways.ToArray());
+        _roads = roads.SelectMany(road => new[] { road, new WarRoad(road.To, road.From, road.Length) })
+            .GroupBy(road => road.From).ToDictionary(ways => ways.Key, ways => ways.ToArray());
         foreach (int fort in _forts.Keys)
             CountStepsFrom(fort);
     }
@@ -38,7 +39,8 @@ internal sealed class WarMap
         from row in forts
         where row.Number("MAP_ID") == map
         select new FortPlace(
-            row.Id, (FortKind)row.Number("POINT_TYPE"), row.Fraction("BLOOD_ADD_RATE"), row.Number("OCCUPY_SCORE"), row.Number("UNIT_TIME_GUILD_GAIN_SCORE"), row.Number("OCCUPY_ARMY_MAX_COUNT")),
+            row.Id, (FortKind)row.Number("POINT_TYPE"), row.Fraction("BLOOD_ADD_RATE"),
+            row.Number("OCCUPY_SCORE"), row.Number("UNIT_TIME_GUILD_GAIN_SCORE"), row.Number("OCCUPY_ARMY_MAX_COUNT")),
         from row in roads
         where row.Number("MAP_ID") == map
         select new WarRoad(row.Number("POINT_ID_1"), row.Number("POINT_ID_2"), row.Number("DISTANCE")));

@@ -76,7 +76,8 @@ internal static class WarMind
         int from = fighter.Place;
         int helped = course.Helped(fighter.Side);
         var others = course.War.Fighters.Where(other => other.Side == fighter.Side && other != fighter).CountBy(other => other.Goal).ToDictionary();
-        int goal = fighter.Goal = course.Map.Forts.Where(fort => fort.Id != from && fort.Kind != FortKind.Home).MaxBy(fort => Worth(fort) * (0.4 + course.Dice.NextDouble()))?.Id ?? from;
+        int goal = fighter.Goal = course.Map.Forts.Where(fort => fort.Id != from && fort.Kind != FortKind.Home)
+            .MaxBy(fort => Worth(fort) * (0.4 + course.Dice.NextDouble()))?.Id ?? from;
         var road = course.Map.RoadsFrom(from)
             .Where(road => road.To != course.Map.Homes[1 - fighter.Side] && !(course.IsEnemy(fighter, from) && course.IsEnemy(fighter, road.To)))
             .MinBy(road => course.Map.Steps(road.To, goal) + course.Dice.NextDouble() / 2);

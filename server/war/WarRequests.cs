@@ -52,7 +52,8 @@ internal static class WarRequests
         table.Add(Rpcs.GetGuildBattleOneUserAllInfo, (call, request) =>
         {
             var war = Current(call).War;
-            var fighter = war.Fighter(request.ZoneId == war.Sides[War.Own].Zone ? War.Own : War.Enemy, request.UserId) ?? throw new RefusedException(GUILD_BATTLE_CANNOT_GET_USER_INFO);
+            var fighter = war.Fighter(request.ZoneId == war.Sides[War.Own].Zone ? War.Own : War.Enemy, request.UserId)
+                ?? throw new RefusedException(GUILD_BATTLE_CANNOT_GET_USER_INFO);
             return new GetGuildBattleOneUserAllInfoResponse { UserInfo = WarRecords.Identity(war, fighter), AllArmyInfo = WarRecords.Armies(fighter) };
         });
         table.Add(Rpcs.GuildBattleEnd, (call, _) => Current(call).War is { IsOver: true } war
@@ -136,7 +137,8 @@ internal static class WarRequests
         if (me.March != null || me.Place != course.Map.Homes[War.Own] || me.Armies.Exists(army => !army.IsReady))
             throw new RefusedException(GUILD_BATTLE_CANNOT_SET_ARMY);
 
-        var wanted = request.ArmyInfo.Select(army => (army.Number, Heroes: army.AllHeroInfo?.HeroInfo.Select(hero => hero.HeroId).ToArray() ?? [])).Where(army => army.Heroes.Length > 0).ToArray();
+        var wanted = request.ArmyInfo.Select(army => (army.Number, Heroes: army.AllHeroInfo?.HeroInfo.Select(hero => hero.HeroId).ToArray() ?? []))
+            .Where(army => army.Heroes.Length > 0).ToArray();
         var heroes = wanted.SelectMany(army => army.Heroes).ToArray();
         if (wanted.Length == 0 || wanted.Length > rules.Armies || heroes.Distinct().Count() != heroes.Length
             || wanted.Select(army => army.Number).Distinct().Count() != wanted.Length

@@ -73,7 +73,8 @@ internal static class WarSignUp
         page.SelfCurScore = war.Sides[War.Own].Score;
         page.EnemyGuildFightInfo = new()
         {
-            EnemyZoneId = enemy.Zone, EnemyGuildId = enemy.Guild, EnemyGuildName = enemy.Name, EnemyGuildIcon = enemy.Icon, EnemyGuildIconBorder = enemy.Frame, EnemyCurScore = enemy.Score,
+            EnemyZoneId = enemy.Zone, EnemyGuildId = enemy.Guild, EnemyGuildName = enemy.Name,
+            EnemyGuildIcon = enemy.Icon, EnemyGuildIconBorder = enemy.Frame, EnemyCurScore = enemy.Score,
         };
         if (!war.IsOver)
             page.GuildBattleState = war.Now < war.Begins ? Gathers : Fights;
