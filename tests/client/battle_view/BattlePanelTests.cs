@@ -113,6 +113,17 @@ public sealed class BattlePanelTests : IDisposable
     }
 
     [Fact]
+    public void A_hero_tells_who_it_is_also_in_other_clothes()
+    {
+        const int lantern = 1100021;
+        _home.Load();
+        var team = NGlobal.MBattleField.BattleFieldState.CurAttackIDs;
+        team[1] = lantern;
+        _battle.playerControl.Node.Get<NTreeRoot>()!.Push("_heroTip", 1);
+        Assert.Equal("Tamsin Ember", _battle.Node.GetBelow<NEventHeroInfo2>()?.m_name.Text);
+    }
+
+    [Fact]
     public void What_others_do_to_a_boss_rises_one_after_the_other()
     {
         var hits = _battle.guildDamageShow;

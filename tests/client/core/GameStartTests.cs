@@ -60,6 +60,7 @@ public sealed class GameStartTests : IDisposable
         Run(() => Find("start") != null);
         Find("start")!.Send("OnClick");
         Run(() => NViewContainerBase.Instance!.TopViewName() == "UIInputName");
+        Assert.Equal("The Road", NGlobal.MGame.ZoneName);
     }
 
     private static Node? Find(string button) => NViewContainerBase.Instance!.Node.Descendant(button);

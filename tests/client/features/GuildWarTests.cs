@@ -104,6 +104,16 @@ public sealed class GuildWarTests : IDisposable
     }
 
     [Fact]
+    public void What_the_guild_says_during_a_war_is_heard_in_its_talk()
+    {
+        const string words = """{"userId":"3","userName":"Bea","userLevel":"9","vipLevel":"0","allFightingNum":"900","zoneId":"1","guildId":"7","icon":"","iconKuang":"","content":"To me!"}""";
+        var chat = NGlobal.MGame.ManagerChatPackage;
+        chat.ClearAllMsg();
+        chat.PublicAddNewMsg(new() { RoomId = chat.GetRoomIdByJqChatType((int)JqChatType.JqChatType_GUILD, "", ""), Content = words }, notify: false);
+        Assert.Equal(["To me!"], chat.GetOneTypeMsgArrayList((int)JqChatType.JqChatType_GUILD_WAR).Select(static line => line.content));
+    }
+
+    [Fact]
     public void Who_speaks_in_the_chat_can_be_looked_at()
     {
         const string Card = """{"userId":"3","userName":"Bea","userLevel":"9","vipLevel":"0","allFightingNum":"900","zoneId":"1","icon":"","iconKuang":""}""";

@@ -157,6 +157,22 @@ public sealed class HeroPageTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_was_told_where_a_part_is_found_comes_back_to_what_it_is_for()
+    {
+        NGlobal.MGame.CardInfoPackage.ReplaceOwnedCardInfo(Hero.With(static hero => hero.Quality = 20), cacheOld: false);
+        _lobby.OverLayerView("UIEquipment", NIntent.With(("_cardId", Tamsin), ("EquipmentIndexData", 1)));
+        Pass(0.5);
+        Press("m_ButtomRule");
+        Press("m_widStuff0");
+        Assert.True(Shown("places").Descendant("found")!.ActiveInHierarchy);
+        _lobby.OverLayerView("UILevelMap");
+        Pass(0.5);
+        _lobby.BackView();
+        Pass(0.5);
+        Assert.True(Shown("recipe").Descendant("made")!.ActiveInHierarchy);
+    }
+
+    [Fact]
     public void Diamonds_bring_potions_that_the_bag_lacks()
     {
         const int fizz = 230002;
