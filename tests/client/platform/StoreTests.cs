@@ -35,6 +35,7 @@ public sealed class StoreTests : IDisposable
     [InlineData("1", false, EProductResult.Success, false)]
     [InlineData("202", true, EProductResult.Canel, false)]
     [InlineData("", true, EProductResult.InfoIncomplete, false)]
+    [InlineData("-1", true, EProductResult.InfoIncomplete, false)]
     public void A_purchase_is_taken_from_the_store_once_the_server_has_its_receipt(string code, bool honest, EProductResult expected, bool taken)
     {
         var shop = new Shop(code, honest);

@@ -9,11 +9,11 @@ public sealed partial class NDataFriendsPackage
     /// <summary>Somebody wants to be a friend.</summary>
     public bool IsHaveFriendApplication { get; set => Mark(out field, value); }
 
-    public void GetRequestFriendRequest(Callback callback) => NRequest.GetRequestFriend(Me, reply =>
+    public void GetRequestFriendRequest(Callback? callback) => NRequest.GetRequestFriend(Me, reply =>
     {
         File(m_requestFriends, reply.Friends);
         IsHaveFriendApplication = m_requestFriends.Count > 0;
-        callback();
+        callback?.Invoke();
     });
 
     public List<ContentMsg> GetRequestFriends() => [.. m_requestFriends.Values];
@@ -40,13 +40,13 @@ public sealed partial class NDataFriendsPackage
 
     /// <summary>Looks for players. Those whom the player may still ask come first, friends last.</summary>
     /// <param name="searchName">None for suggestions.</param>
-    public void GetRecommendFriendRequest(string? searchName, Callback callback) =>
+    public void GetRecommendFriendRequest(string? searchName, Callback? callback) =>
         NRequest.GetRecommendFriend(m_myFriends.Values.Select(friend => friend.userId), searchName ?? "", reply =>
         {
             m_recommendFriends.Clear();
             foreach (var player in reply.PlayerInfoList.OrderBy(player => player.FriendRelationWithMe))
                 m_recommendFriends.TryAdd($"{player.ZoneId}_{player.UserId}", player);
-            callback();
+            callback?.Invoke();
         });
 
     public IReadOnlyCollection<KeyValuePair<string, PlayerInfoWithCard>> GetRecommendsFriends() => [.. m_recommendFriends];

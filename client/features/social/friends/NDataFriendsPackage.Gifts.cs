@@ -17,26 +17,26 @@ public sealed partial class NDataFriendsPackage
 
     public static bool IsOpen(GiftMessage gift) => gift.GiftStatus == Open;
 
-    public void GetGiftListsRequest(Callback callback) => NRequest.GetGiftLists(reply => SetGiftMessages(reply, callback));
+    public void GetGiftListsRequest(Callback? callback) => NRequest.GetGiftLists(reply => SetGiftMessages(reply, callback));
 
-    public void GetGiftListsRequest2(bool isMask, Callback callback) => NRequest.GetGiftLists2(isMask, reply => SetGiftMessages(reply, callback));
+    public void GetGiftListsRequest2(bool isMask, Callback? callback) => NRequest.GetGiftLists2(isMask, reply => SetGiftMessages(reply, callback));
 
     /// <summary>What is still open comes first, gifts before wishes.</summary>
     public List<GiftMessage> GetGiftMessages() => [.. m_giftMessages.OrderBy(gift => gift.GiftStatus).ThenBy(gift => gift.Type)];
 
     /// <summary>Who has taken the gift says so with <see cref="GiftReceiveSuccess"/>.</summary>
-    public void ReceiveGiftRequest(int giftId, Callback<bool> callback) => NRequest.RequestReceiveGift(giftId, reply =>
+    public void ReceiveGiftRequest(int giftId, Callback<bool>? callback) => NRequest.RequestReceiveGift(giftId, reply =>
     {
         if (reply.Result && reply.CommonItem.Count > 0)
             NContainerLobby.Instance?.OpenRewardInfo([.. reply.CommonItem.Select(NRewardItemData.Of)], ERewardTip.GetRewards);
-        callback(reply.Result);
+        callback?.Invoke(reply.Result);
     });
 
     /// <summary>Who has sent a gift says so with <see cref="GiftGiveSuccess"/>.</summary>
     /// <param name="giftId">The friend's wish that this grants, or 0.</param>
     /// <param name="packageId">The thing that is wished for or sent.</param>
     /// <param name="callback">Also gets the number of the new gift or wish.</param>
-    public void AskForOrSendGiftRequest(long toUserId, int giftId, int packageId, GiftToFriendType type, string? productId, Callback<bool, int> callback) =>
+    public void AskForOrSendGiftRequest(long toUserId, int giftId, int packageId, GiftToFriendType type, string? productId, Callback<bool, int>? callback) =>
         NRequest.RequestAskForOrSendGift(toUserId, giftId, packageId, type, productId ?? "", reply =>
         {
             if (reply.Result && type == GiftToFriendType.AskFor)
@@ -45,7 +45,7 @@ public sealed partial class NDataFriendsPackage
                 Finish(giftId);
             if (reply.Result && type == GiftToFriendType.Give)
                 NGlobal.MGame.SubPlayerRmb(NGlobal.SysItemInfoList[packageId]?.RMBValue ?? 0);
-            callback(reply.Result, reply.GiftId);
+            callback?.Invoke(reply.Result, reply.GiftId);
         });
 
     /// <summary>Tells a friend that a gift is on its way.</summary>
@@ -65,13 +65,13 @@ public sealed partial class NDataFriendsPackage
             NManagerLanguage.TextByKeyAndValue(text), chat.GetRoomIdByJqChatType((int)JqChatType.JqChatType_Single, Me, $"{NGlobal.MGame.ZoneID}_{toUserId}"));
     }
 
-    private void SetGiftMessages(GiftListResponse response, Callback callback)
+    private void SetGiftMessages(GiftListResponse response, Callback? callback)
     {
         m_giftMessages.Clear();
         m_giftMessages.AddRange(response.GiftMessage);
         IsMaskAskForGift = response.IsForbidAskFor;
         Count();
-        callback();
+        callback?.Invoke();
     }
 
     private void Finish(int giftId)

@@ -50,22 +50,22 @@ public sealed partial class NDataFriendsPackage : NDataPackage
         Changed?.Invoke();
     }
 
-    public void DeleteOneFriendRequest(string userId, Callback<bool> callback) => NRequest.DeleteFriend(Me, [userId], reply =>
+    public void DeleteOneFriendRequest(string userId, Callback<bool>? callback) => NRequest.DeleteFriend(Me, [userId], reply =>
     {
         if (reply.Res)
             m_myFriends.Remove(userId);
-        callback(reply.Res);
+        callback?.Invoke(reply.Res);
     });
 
     /// <summary>The card of any player, with what that player is to ours.</summary>
-    public void GetUserInfoData(string userId, Callback<ContentMsg> callback) => NRequest.ShowUserData(userId, shown =>
+    public void GetUserInfoData(string userId, Callback<ContentMsg>? callback) => NRequest.ShowUserData(userId, shown =>
         NRequest.GetPlayersRelation(Me, [userId], relation =>
         {
             if (NGlobal.MGame.ManagerChatPackage.ReadUser(shown.UserData) is not { } player || relation.Result.Count == 0)
                 return;
 
             player.relationship = relation.Result[0].Result;
-            callback(player);
+            callback?.Invoke(player);
         }));
 
     /// <summary>Takes over what the chat says about friends; what it leaves out stays as it was.</summary>
