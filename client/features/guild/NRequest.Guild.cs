@@ -25,7 +25,13 @@ public static partial class NRequest
         Send(Rpcs.GuildUpdateNote, new() { Note = newNote }, _ => callback(newNote));
 
     public static void RequestUserGuildApply(int guildId, Callback<UserGuildApplyResponse> callback) =>
-        Send(Rpcs.UserGuildApply, new() { GuildId = guildId }, reply => callback(reply));
+        Send(Rpcs.UserGuildApply, new() { GuildId = guildId }, reply =>
+        {
+            callback(reply);
+            // A guild that wants to be asked tells later whether it has taken the player in.
+            if (reply.Result == (int)GuildApplyType.ALL_JOIN)
+                NGlobal.MBehavior.JoinGuild(1);
+        });
 
     public static void RequestQuitGuild(Callback<PlayerInfo> callback) => Send(Rpcs.QuitGuild, new(), reply =>
     {
