@@ -51,6 +51,14 @@ internal static class PlayerCard
         ("actorId", hero.ActorId), ("actorLevel", hero.Level), ("actorStar", hero.Star), ("actorQuality", hero.Quality),
     ])))]);
 
+    /// <summary>The guardian beast of the arena's defence; nothing without one.</summary>
+    public static string BeastOf(this Call call, Player player) => call.ArenaBeast(player) is { } beast
+        ? Write([("shenshouId", beast.ShenshouId), ("shenshouLevel", beast.Level), ("shenshouStar", beast.Star), ("shenshouQuality", beast.Quality)])
+        : "";
+
+    public static CompetitorShenShou? ArenaBeast(this Call call, Player player) =>
+        call.Companion(player, TeamRequests.TeamOf(player, PlayerTeamIndex.PlayerTeam_Pvp_Defend));
+
     /// <summary>When the player was last there, in seconds; 0 for one who is.</summary>
     public static long LastSeen(this Call call, Player player) => call.World.Presence.IsHere(player.Id) ? 0 : player.Seen;
 

@@ -77,6 +77,7 @@ internal static class LobbyRequests
         IsResetSenvenStar = true,
         IsMonthOperActivity = call.MonthNow() != null,
         IsFirstPushStr = call.Player.Reminders,
+        MaxCompetitionShenShouInfo = call.ArenaBeast(call.Player),
         IsHasGift = call.Player.Circle.Gifts.Exists(static gift => gift is { IsWish: false, Done: false }),
         IsHasAskForGift = call.Player.Circle.Gifts.Exists(static gift => gift is { IsWish: true, Done: false }),
         FairBattaleMes = new()

@@ -11,7 +11,9 @@ public sealed class UILuaChatPlayerInfoPanel : NViewBase
     [Authored] public Label speaker { get; set; } = null!;
     [Authored] public Label power { get; set; } = null!;
     [Authored] public Label seen { get; set; } = null!;
+    [Authored] public Layout team { get; set; } = null!;
     [Authored] public NActorIcon[] hero { get; set; } = [];
+    [Authored] public NShenShouIcon beast { get; set; } = null!;
     [Authored] public Node talk { get; set; } = null!;
     [Authored] public Node befriend { get; set; } = null!;
     [Authored] public Label befriendWord { get; set; } = null!;
@@ -88,6 +90,12 @@ public sealed class UILuaChatPlayerInfoPanel : NViewBase
             if (i < _player.actorList.Count && _player.actorList[i] is var fighter)
                 icon.GetActorInfoByCustom(fighter.actorId, fighter.actorQuality, fighter.actorStar, fighter.actorLevel);
         }
+
+        var guardian = _player.shenshouInfo.Find(static one => one.shenshouId > 0);
+        beast.Node.SetActive(guardian != null);
+        if (guardian != null)
+            beast.SetShenShouInfo(new OwnedShenShouInfo { ShenshouId = guardian.shenshouId, Level = guardian.shenshouLevel, Star = guardian.shenshouStar, Quality = guardian.shenshouQuality });
+        team.RepositionNow();
 
         invite.SetActive(!IsBlocked && NGlobal.MGame.playerInfo.GuildId > 0 && _player.guildId == 0);
         talk.SetActive(!IsBlocked);
