@@ -1,17 +1,25 @@
 namespace Client.Battle;
 
-/// <summary>The time limit of a battle, in real seconds whatever the battle's speed.</summary>
+/// <summary>The time limit of a battle, in real seconds whatever the battle's speed. Slow pictures and pauses don't stretch it.</summary>
 public abstract partial class NBattleFieldState
 {
     private Routine? _timer;
     private bool _timeIsUp;
 
+    /// <summary>The date up to which the time is counted.</summary>
+    private DateTime _counted;
+
     /// <summary>In seconds; 0 for none.</summary>
     public FP TimeLimit { get; set; }
-    public FP ElapsedTime { get; set; }
+    public FP ElapsedTime
+    {
+        get;
+        set => (field, _counted) = (value, Time.UtcNow);
+    }
 
     public void BeginCheckTimer()
     {
+        _counted = Time.UtcNow;
         View.InitPVPTimer(TimeLimit);
         _timer = StartRoutine(CheckTimer());
     }
@@ -33,13 +41,12 @@ public abstract partial class NBattleFieldState
 
     private System.Collections.IEnumerator CheckTimer()
     {
-        double counted = Time.Unscaled;
         while (true)
         {
             yield return (float)Time.Scale;
-            int seconds = (int)(Time.Unscaled - counted);
-            counted += seconds;
-            ElapsedTime += seconds;
+            int seconds = (int)(Time.UtcNow - _counted).TotalSeconds;
+            // The rest of a second counts with the next.
+            (ElapsedTime, _counted) = (ElapsedTime + seconds, _counted.AddSeconds(seconds));
             bool over = TimeLimit > 0 && ElapsedTime > TimeLimit;
             if (over)
             {

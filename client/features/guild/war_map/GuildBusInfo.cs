@@ -8,6 +8,7 @@ public sealed class GuildBusInfo
     private const int Standing = 1, Marching = 2;
     private const int Nowhere = -1;
     private const int Millisecond = 1000;
+    private const int Late = 2 * Millisecond;
 
     public GuildBattlePlayerPosition moveInfo { get; private set; } = new();
     public string busName { get; private set; } = "";
@@ -79,6 +80,9 @@ public sealed class GuildBusInfo
     public long GetStartTime() => Move.StartTimeStamp;
 
     public long GetEndTime() => Move.EndTimeStamp;
+
+    /// <summary>The armies have long been there, by the server's clock.</summary>
+    public bool IsOverdue() => IsMoving() && (long)Game.ServerTime() * Millisecond > GetEndTime() + Late;
 
     /// <summary>How much of the way is done, from 0 to 1.</summary>
     public float GetMovePercent()

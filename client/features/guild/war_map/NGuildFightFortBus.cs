@@ -114,6 +114,9 @@ public sealed class NGuildFightFortBus : NLuaWidgetBase
     {
         if (dynamicRoad.Node.ActiveSelf)
             dynamicRoad.UpdateRoadMesh();
+        // Slow pictures hold the marker up, but not the war.
+        if (targetFort != null && busInfo?.IsOverdue() == true)
+            OnBusBoard();
     }
 
     private void March(GuildBusInfo info)

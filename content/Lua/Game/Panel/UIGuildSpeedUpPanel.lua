@@ -1,5 +1,16 @@
 local Speed = class 'UIGuildSpeedUpPanel'
 
+-- Whoever has arrived, with or without help, has nothing to hurry for.
+local function leave()
+  if NViewContainerBase.Instance:TopViewName() == 'UIGuildSpeedUpPanel' then back() end
+end
+
+function Speed:OnStart()
+  self.component:RegisterEvent('_guildbBattlePlayerInpoint', function(position)
+    if position.UserInfo.UserId == NGlobal.MGame.UserID then leave() end
+  end)
+end
+
 function Speed:OpenPanel()
   fill(self.component.GameObjectsMap.item, speed_items(), { y = 122 }, function(row, item)
     local count = NGlobal.MGame.StuffInfoPackage:ItemCount(item.ID)
@@ -9,7 +20,7 @@ function Speed:OpenPanel()
     row:Child('apply'):Get('Sprite').SpriteName = count > 0 and 'btn_primary' or 'btn_off'
     tap(row:Child('apply'), function()
       if count == 0 then tip('ErrorCode_1144')
-      else players():RequestGuildBattleUseSpeedUpItem(item.ID, back) end
+      else players():RequestGuildBattleUseSpeedUpItem(item.ID, leave) end
     end)
   end)
 end
