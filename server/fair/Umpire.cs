@@ -16,7 +16,8 @@ internal sealed class Umpire : IDisposable
 
     private readonly Timer _timer;
 
-    public Umpire(World world, Dispatcher dispatcher) => _timer = new(_ => _ = world.Fair.IsIdle ? Task.CompletedTask : dispatcher.Do(Look), null, Often, Often);
+    /// <summary>The end of a match brings letters, so it waits while the disk is full.</summary>
+    public Umpire(World world, Dispatcher dispatcher) => _timer = new(_ => _ = world.Fair.IsIdle || !world.Players.HasRoom ? Task.CompletedTask : dispatcher.Do(Look), null, Often, Often);
 
     public void Dispose() => _timer.Dispose();
 

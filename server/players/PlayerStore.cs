@@ -15,8 +15,12 @@ internal sealed partial class PlayerStore : IDisposable
 
     private const int KeptReplies = 30;
 
+    /// <summary>More than any request writes.</summary>
+    private const long LeastRoom = 2 * 1024 * 1024;
+
     private readonly string _file;
     private readonly Journal _log;
+    private readonly DriveInfo _disk;
     private readonly SqliteConnection _database;
     private readonly Dictionary<string, SqliteCommand> _commands = [];
 
@@ -26,6 +30,7 @@ internal sealed partial class PlayerStore : IDisposable
         Directory.CreateDirectory(folder);
         _file = Path.Combine(folder, "players.db");
         _log = log;
+        _disk = new DriveInfo(Path.GetFullPath(folder));
         _database = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = _file, Pooling = false }.ToString());
         try
         {
@@ -43,6 +48,9 @@ internal sealed partial class PlayerStore : IDisposable
 
     /// <summary>Only this server's, for good.</summary>
     public byte[] Secret { get; }
+
+    /// <summary>The disk has room for another request.</summary>
+    public bool HasRoom => _disk.AvailableFreeSpace >= LeastRoom;
 
     /// <summary>Null also for a player whose record can't be read, so that it's nobody else's concern.</summary>
     public Player? Find(long id) => Ask("select state from player where id = @id", ("@id", id)) is [string state] ? Read(id, state) : null;

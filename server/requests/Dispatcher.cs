@@ -44,6 +44,7 @@ internal sealed class Dispatcher(World world) : IDisposable
         try
         {
             ObjectDisposedException.ThrowIf(_closed, this);
+            CheckRoom();
             var (reply, call) = world.Players.Together(() => Work(client, asker, header, payload));
             if (call == null)
                 client.Send(reply);
@@ -121,6 +122,16 @@ internal sealed class Dispatcher(World world) : IDisposable
         _gate.Wait();
         _closed = true;
         _gate.Release();
+    }
+
+    /// <summary>Rooms and matches are in no file. So they mustn't change when the rest can't be kept.</summary>
+    private void CheckRoom()
+    {
+        if (world.Players.HasRoom)
+            return;
+
+        world.Log.Write("full disk", "The disk is full. Nobody can play until there is room again.");
+        throw new RefusedException(DiskFull);
     }
 
     private (byte[] Reply, Call? Call) Work(ClientConnection client, long? player, MessageHeaderRequest header, List<byte[]> payload)
