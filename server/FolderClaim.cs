@@ -29,14 +29,14 @@ internal sealed class FolderClaim : IDisposable
         }
     }
 
-    /// <summary>Where the server listens that has the folder; null while it is still starting.</summary>
+    /// <summary>Where the server listens that has the folder; null while it is still starting, or if its file can't be read.</summary>
     public static ServerAddresses? Holder(string folder)
     {
         try
         {
             return JsonSerializer.Deserialize<ServerAddresses>(File.ReadAllText(Place(folder)));
         }
-        catch (FileNotFoundException)
+        catch (Exception fault) when (fault is FileNotFoundException or JsonException)
         {
             return null;
         }

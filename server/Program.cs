@@ -5,9 +5,9 @@ using System.Runtime.InteropServices;
 using Server;
 
 // The one that clients try when they are only told the address.
-const int usualPort = 8080;
+const int usualPort = 8080, morePorts = 3;
 
-if (args.Length > 1 || !IPEndPoint.TryParse(args.FirstOrDefault("127.0.0.1"), out var at))
+if (args.Length > 1 || !IPEndPoint.TryParse(args.FirstOrDefault("127.0.0.1"), out var at) || at.Port > IPEndPoint.MaxPort - morePorts)
 {
     Console.Error.WriteLine("dotnet run --project server [ADDRESS[:PORT]]   listens there and at the next three ports; 0.0.0.0 lets in players from other machines");
     return 2;
@@ -24,6 +24,7 @@ else
 using var end = new ManualResetEventSlim();
 using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
 using var termination = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
+using var closedTerminal = PosixSignalRegistration.Create(PosixSignal.SIGHUP, End);
 using var server = new SharedServer(options);
 try
 {

@@ -45,6 +45,10 @@ internal sealed partial class PlayerStore
         // A pragma answers a row, and faults of what follows it in one command would never be heard.
         Run("pragma journal_mode = wal");
         Run("pragma synchronous = normal");
+        // Whoever goes on with a file that is damaged in places loses more of it.
+        if (Ask("pragma quick_check(1)") is not ["ok"])
+            throw new InvalidDataException("the file is damaged");
+
         int taken = Convert.ToInt32(Ask("pragma user_version")[0]);
         if (taken > Steps.Length)
             throw new InvalidDataException("a newer server has kept them");

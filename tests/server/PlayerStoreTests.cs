@@ -39,6 +39,16 @@ public sealed class PlayerStoreTests : IDisposable
         Run("alter table player add column level integer");
     }
 
+    [Fact]
+    public void A_file_that_is_damaged_in_places_is_named()
+    {
+        const int page = 4096;
+        byte[] bytes = File.ReadAllBytes(FileName);
+        bytes.AsSpan(page, page).Fill((byte)'x');
+        File.WriteAllBytes(FileName, bytes);
+        Assert.Contains(FileName, Assert.Throws<IOException>(() => Open()).Message);
+    }
+
     [Theory]
     [InlineData("""{"Name":"Ann","Coins":{"SHELLS":4}}""")]
     [InlineData("""{"Name":"Ann","Level":""")]
