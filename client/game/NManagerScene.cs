@@ -9,6 +9,7 @@ public sealed class NManagerScene
     public const string Loading = "SLoading";
     public const string Lobby = "SLobby";
     public const string Battle = "Level";
+    public const string Remains = "SRemains";
 
     /// <summary>What the records hold: the scene's name, what it opens with, and in the loading scene's the record of the next.</summary>
     public const string SceneName = "sceneName";
@@ -66,7 +67,7 @@ public sealed class NManagerScene
             OpenWithLoading(Battle, scenedada);
     }
 
-    public void OpenRemainsScene(object? scenedada = null) => OpenWithLoading("SRemains", scenedada);
+    public void OpenRemainsScene(object? scenedada = null) => OpenWithLoading(Remains, scenedada);
 
     public void OpenGuildFight(object? scenedada) => OpenScene("SGuildFight");
 

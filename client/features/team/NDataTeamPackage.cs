@@ -37,6 +37,9 @@ public sealed class NDataTeamPackage : NDataPackage
 
     public void Set(PlayerTeamIndex index, PlayerTeamResponse team) => _teams[Current = index] = team;
 
+    /// <summary>The server has changed them, so they are asked for anew.</summary>
+    public void Forget() => _teams.Clear();
+
     /// <summary>Changes a saved team; heroes and places stay when they aren't given.</summary>
     public void Set(PlayerTeamIndex index, string? players, int teamId, string? positions, int beast) =>
         Set(index, _teams.GetValueOrDefault(index, new()).With(team =>

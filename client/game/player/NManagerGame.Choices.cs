@@ -77,6 +77,8 @@ public sealed partial class NManagerGame
         SelectLevelType = LevelType.ELTypeDefault;
         NeedCheckFairBattleExist = true;
         godRoadCacheData = null;
+        MasterGame = new();
+        VipGiftPacksState = [];
         IsFailInSiegeBattle = false;
         junglingEndTime.Clear();
     }

@@ -2,7 +2,7 @@ using Client.Tests.Net;
 
 namespace Client.Tests;
 
-/// <summary>A player in the ancient dungeon and in a surprise level, with the local server behind it.</summary>
+/// <summary>A player in the ancient dungeon, on the road and in a surprise level, with the local server behind it.</summary>
 public sealed class SideModeTests : IDisposable
 {
     private readonly HomeServer _home = new(startLevel: 13);
@@ -28,6 +28,13 @@ public sealed class SideModeTests : IDisposable
         NRequest.AncientStart("1;2;", (int)PlayerTeamIndex.PlayerTeam_Ancient_team1, shenShouId: 0);
         _home.Line.Until(() => NGlobal.MScene.CurrentSceneData(NManagerScene.Loading) != null);
         Assert.Equal([1, 2, 0, 0, 0], game.AncientPackage.GetTeam1());
+    }
+
+    [Fact]
+    public void The_road_can_begin_anew_before_anybody_has_looked_at_the_heroes()
+    {
+        _home.Do(done => NRequest.RequestGodRoad(reset: true, () => done()));
+        Assert.Equal(0, NGlobal.MGame.godRoadCacheData!.RemainResetCount);
     }
 
     [Theory]

@@ -27,7 +27,8 @@ internal sealed class Audit(GameServer server, Action<string> tell)
     public void Compare(string[] requests)
     {
         var differences = Differences();
-        _known = differences.Keys.ToDictionary(static what => what, what => _known.TryGetValue(what, out var known) ? known with { Times = known.Times + 1 } : (string.Join(", ", requests), 0));
+        string asked = string.Join(", ", requests);
+        _known = differences.Keys.ToDictionary(static what => what, what => _known.TryGetValue(what, out var known) ? known with { Times = known.Times + 1 } : (asked, 0));
         HasDoubts = _known.Values.Any(static known => known.Times < Patience);
         foreach (var lasting in _known.Where(static known => known.Value.Times == Patience).GroupBy(static known => (known.Key.Belief, known.Value.Asked)))
         {

@@ -29,15 +29,17 @@ internal static partial class Beliefs
             static server => server.Call.Player.Week.Taken.Order()),
         new("growth plan", static game => NGlobal.SysGrowthPlanList.GetAllPlans().Select(static plan => plan.ID).Where(game.ActivityPackage.IsGrowthPlanGeted),
             static server => server.Call.Player.GrowthPlan.Order()),
-        new("goals of events", static game => game.OperActivityPackage.GetAllOperActivityIds().SelectMany(id => game.OperActivityPackage.GetOneOperActivityInfoById(id)!.activityItemIds)
-                .Select(id => game.BehaviorPackage.GetActivityItemInfoByItemId(id)!).ToDictionary(static goal => goal.Id, static goal => (Math.Min(goal.CurrentCount, goal.TargetCount), goal.IsGotReward)),
+        new("goals of events", static game => game.OperActivityPackage.GetAllOperActivityIds()
+                .SelectMany(id => game.OperActivityPackage.GetOneOperActivityInfoById(id)!.activityItemIds).Select(id => game.BehaviorPackage.GetActivityItemInfoByItemId(id)!)
+                .ToDictionary(static goal => goal.Id, static goal => (Math.Min(goal.CurrentCount, goal.TargetCount), goal.IsGotReward)),
             static server => server.Ask(Rpcs.SyncOperActivity, new()).Items.SelectMany(static e => e.Items)
                 .ToDictionary(static goal => goal.Id, static goal => (Math.Min(goal.UserTarget, goal.Target), goal.IsGetAward))),
     ];
 
     /// <summary>The chests of the day follow its points, and some tasks have their hour.</summary>
     private static object OfTasks<T>(Func<int, T> tell) => (Tasks?.ActivityTask() ?? []).Concat(Tasks?.GetAwardTask() ?? []).Distinct()
-        .Where(static task => NGlobal.SysActivityList[task] is var row && row!.Type != (int)ActivityType.ACTIVITY_DAY_COUNT && NTask.TaskInTimer(row)).ToDictionary(static task => task, tell);
+        .Where(static task => NGlobal.SysActivityList[task]! is var row && row.Type != (int)ActivityType.ACTIVITY_DAY_COUNT && NTask.TaskInTimer(row))
+        .ToDictionary(static task => task, tell);
 
     private static int Progress(Call call, Row task) => Math.Min(call.Progress(task), task.Number("TARGET"));
 

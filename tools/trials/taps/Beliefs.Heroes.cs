@@ -14,8 +14,8 @@ internal static partial class Beliefs
     [
         new("heroes", static game => game.CardInfoPackage.GetOwnedCards().ToDictionary(static hero => hero.ActorId, Outline),
             static server => server.Call.Player.Heroes.ToDictionary(static hero => hero.Kind, hero => Outline(server.Call.Card(hero)))),
-        new("beasts", static game => (game.ShenShouPackage.GetOwnedShenShouInfos() ?? []).ToDictionary(static beast => beast.ShenshouId),
-            static server => Game.ShenShouPackage.isLoad ? server.Call.Player.Beasts.ToDictionary(static beast => beast.Kind, server.Call.Card) : null),
+        new("beasts", static game => (game.ShenShouPackage.GetOwnedShenShouInfos() ?? []).ToDictionary(static beast => beast.ShenshouId, Outline),
+            static server => Game.ShenShouPackage.isLoad ? server.Call.Player.Beasts.ToDictionary(static beast => beast.Kind, beast => Outline(server.Call.Card(beast))) : null),
         new("weapons", static game => game.CardInfoPackage.GetOwnedCards().ToDictionary(static hero => hero.ActorId, static hero => Weapons(hero.ActorId)),
             static server => server.Call.ArmAll().Infos.ToDictionary(static hero => hero.ActorId, Weapons)),
         new("treasures", static game => game.TreasureInfoPackage.TreasureInfoResponseDic.Values, static server => server.Ask(Rpcs.OpenTreasurePage, new()).TreasureInfoList),
@@ -33,6 +33,14 @@ internal static partial class Beliefs
         hero.Id, hero.Level, hero.Exp, hero.Star, hero.Quality, hero.SkinId, hero.Skill1Level, hero.Skill2Level, hero.Skill3Level, hero.Skill4Level,
         Game.playerInfo.GuildId == 0 ? hero.FightNum : 0, Game.CardInfoPackage.isGetAllCardInfo ? Details(hero) : 0,
     };
+
+    /// <summary>Whether it may fight the guild's boss is only asked for before it does.</summary>
+    private static OwnedShenShouInfo Outline(OwnedShenShouInfo beast)
+    {
+        beast = beast.Clone();
+        beast.ClearCanJoinGuildBoss();
+        return beast;
+    }
 
     private static object Details(OwnedCardInfo hero) => new object?[]
     {

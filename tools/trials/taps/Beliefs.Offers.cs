@@ -1,3 +1,4 @@
+using Client.Features;
 using Client.Game;
 using Protocol;
 using Server;
@@ -12,7 +13,8 @@ internal static partial class Beliefs
     private static Belief[] Offers =>
     [
         new("events", static game => Timeless(game.ActivityPackage.SyncEvents), static server => Timeless(server.Ask(Rpcs.SyncEvent, new()))),
-        new("lasting events", static game => Lasting(game.ActivityPackage.m_pData as List<PlayerEvent>), static server => Lasting(server.Ask(Rpcs.GetPlayerEvent, new()).PlayerEvent)),
+        new("lasting events", static game => Lasting(game.ActivityPackage.m_pData as List<PlayerEvent>),
+            static server => Lasting(server.Ask(Rpcs.GetPlayerEvent, new()).PlayerEvent)),
         new("funds", static game => game.ActivityPackage.GrowthFoundsCountData.Concat(game.ActivityPackage.GrowthFoundsCountDataByHero),
             static server => GrowthRequests.Funds(server.Call).SelectMany(static fund => fund.CountDatas)),
         new("wishes at the well", static game => Enum.GetValues<CommonAwardType>().Distinct().ToDictionary(
@@ -24,19 +26,29 @@ internal static partial class Beliefs
         new("free turns", static game => game.LottoPackage is var wheels
                 ? new[] { wheels.IsGoldFree() && wheels.IsExistGoldFree(), wheels.IsRmbFree(), wheels.IsWeaponFree(), wheels.IsTreasureFree() } : null,
             static server => WheelRequests.State(server.Call) is var wheels
-                ? new[] { wheels.SecsToGoldFree, wheels.SecsToRmbFreeSecs, wheels.SecsToHolyWeaponFreeSecs, wheels.SecsToTreasureFreeSecs }.Select(static seconds => seconds == 0) : null),
+                ? new[] { wheels.SecsToGoldFree == 0, wheels.SecsToRmbFreeSecs == 0, wheels.SecsToHolyWeaponFreeSecs == 0, wheels.SecsToTreasureFreeSecs == 0 } : null),
         new("products bought", static game => NGlobal.ProductList.ElementList.Select(static product => product.ProductId).Distinct()
                 .ToDictionary(static product => product, game.ProductPackage.ProductBuyCount),
             static server => server.Call.Player.Store.Bought),
         new("passes", static game => new object?[] { game.ProductPackage.MonthlyCardInfo, game.ProductPackage.LifeCard },
             static server => new object?[] { StoreRequests.MonthlyCard(server.Call), server.Call.Player.Store.LifePass }),
         new("gift of the day for VIPs", static game => game.RewardVipDaily, static server => server.Call.Player.Today.VipGift),
+        Belief.Once("gifts for VIP levels", static game => game.VipGiftPacksState is { Count: > 0 } taken ? taken : null, static taken => string.Concat(taken),
+            static (server, _) => server.Ask(Rpcs.SyncVipGiftPacks, new()).VipGiftPacks),
+        new("shop for VIPs", static game => game.VipShopPackage.endSecs > 0, static server => server.Call.VipShop().IsShow),
+        Belief.Once("shelf", static _ => Open<NShopTabelData>() is { } shop && Goods(shop).Any() ? shop : null,
+            static shop => new object[] { Goods(shop).ToDictionary(static thing => thing.SysShopId), Game.buyToFreshNum, Game.buyToFreshCost },
+            static (server, shop) => server.Ask(Rpcs.ShowShopItems, new() { PageType = NGlobal.SysShopPool[Goods(shop).First().SysShopId]!.page_Type }) is var page
+                ? new object[] { page.ShopItems.ToDictionary(static thing => thing.SysShopId), page.BuyToFreshNum, page.BuyToFreshCost } : null),
     ];
 
-    /// <summary>Draws for a hero count their seconds down, and are kept apart.</summary>
+    private static IEnumerable<ShopItems> Goods(NShopTabelData shop) => Enumerable.Range(0, shop.CellCount()).SelectMany(row => (List<ShopItems>)shop.CellData(row)!);
+
+    /// <summary>Draws for a hero count their seconds down, and are kept apart. Every hour others win at the lucky cat.</summary>
     private static SyncEventResponse Timeless(SyncEventResponse events)
     {
         events = events.Clone();
+        events.ZhaoCaiMao?.Messages = null;
         events.OperLimitTimerActivity = null;
         return events;
     }
@@ -47,7 +59,7 @@ internal static partial class Beliefs
 
     private static object Turns(SyncLottoTimeResponse wheels, int free) => new object[]
     {
-        free, wheels.LottoAwards.Select(static wheel =>
-            (wheel.LottoType, wheel.RmbOneFreeTime + wheel.RmbOneCommonTime, wheel.RmbTenCommonTime, wheel.HolyWeaponOneCommonTime, wheel.HolyWeaponTenCommonTime, wheel.TreasureOneCommonTime)),
+        free, wheels.LottoAwards.Select(static wheel => (wheel.LottoType, wheel.RmbOneFreeTime + wheel.RmbOneCommonTime, wheel.RmbTenCommonTime,
+            wheel.HolyWeaponOneCommonTime, wheel.HolyWeaponTenCommonTime, wheel.TreasureOneCommonTime)),
     };
 }

@@ -12,7 +12,7 @@ internal static partial class Beliefs
     /// <summary>A first answer takes the server a moment, in which the game's time goes on quickly.</summary>
     private const int Slack = 10;
 
-    public static readonly Belief[] All = [.. Player, .. Heroes, .. Modes, .. Goals, .. Offers, .. News];
+    public static readonly Belief[] All = [.. Player, .. Heroes, .. Modes, .. Goals, .. Offers, .. Company, .. News];
 
     private static Belief[] Player =>
     [
@@ -35,7 +35,8 @@ internal static partial class Beliefs
                 ? new[] { friends.IsHaveFriendApplication, friends.IsCanReceiveHeart, friends.IsCanReceiveGift, friends.IsHaveAskForGift } : null,
             static server => server.Call.Player.Circle is var circle
                 ? new[] { circle.Asking.Count > 0, circle.Hearts.Count > 0, Waits(circle, isWish: false), Waits(circle, isWish: true) } : null),
-        new("heroes hired today", static game => game.GuildPackage.TodayMercenaryCount, static server => server.Call.Player.Today.Guild.HeroesLent),
+        new("letters", static game => game.MailPackage.MailIds().Order(),
+            static server => server.Call.Player.Letters.Select(static letter => letter.Id).Intersect(Game.MailPackage.MailIds()).Order()),
         new("red points", static _ => RedPoints.Shown(), static _ => RedPoints.Due()),
     ];
 

@@ -20,7 +20,8 @@ internal static class RedPoints
     private static IEnumerable<Sprite> Points => NViewContainerBase.Instance is { } lobby && lobby.TopViewName() == Home
         ? lobby.Node.GetAllBelow<Sprite>(alsoInactive: true).Where(static sprite => sprite.SpriteName == "dot_red") : [];
 
-    public static Dictionary<string, bool> Shown() => Points.GroupBy(static point => point.Node.FullPath).ToDictionary(static place => place.Key, static place => IsShown(place.First()));
+    public static Dictionary<string, bool> Shown() =>
+        Points.GroupBy(static point => point.Node.FullPath).ToDictionary(static place => place.Key, static place => IsShown(place.First()));
 
     /// <summary>As they would be if all of them looked again. They are left as they were.</summary>
     public static Dictionary<string, bool> Due()

@@ -6,11 +6,15 @@ namespace Trials;
 /// <summary>Tells once what the server has refused, and for which reason.</summary>
 internal sealed class Refusals(IHandleNetError next, Action<string> tell) : IHandleNetError
 {
+    /// <summary>What only the server knows. A player may well ask, and is answered in words.</summary>
+    private static readonly HashSet<ErrorCode> Fair =
+        [ErrorCode.GAME_LEVEL_OVER_LIMIT_NUM, ErrorCode.GUILD_APPLY_OVER_1_TIME, ErrorCode.ROOM_NOT_EXIST, Server.Dispatcher.OnlyInTheGuild, Server.Dispatcher.TooFast];
+
     private readonly HashSet<(string, int)> _told = [];
 
     public bool HandleNetError(int error, string name, Connection type, NRpcParams results)
     {
-        if (error != 0 && _told.Add((name, error)))
+        if (error != 0 && !Fair.Contains((ErrorCode)error) && _told.Add((name, error)))
             tell($"{name} was refused: {(ErrorCode)error}");
         return next.HandleNetError(error, name, type, results);
     }

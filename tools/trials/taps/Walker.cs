@@ -13,6 +13,10 @@ internal sealed class Walker
     private const int Width = 640, Height = 960;
     private const int Patience = 15;
     private const int LongestBattle = 600;
+    private const int Night = 12;
+
+    /// <summary>Out of so many buttons it takes the one that it has tried the least.</summary>
+    private const int Sample = 12;
     private const string Home = "PHomePage";
 
     /// <summary>Before this level no key leads back.</summary>
@@ -43,7 +47,10 @@ internal sealed class Walker
 
     /// <summary>Somebody is in the game, and waits for no answer. At midnight the player has to sign in again.</summary>
     public static bool IsSettled => NGlobal.MGame is { IsSignedIn: true } game && game.ServerTime() < game.OverNightTimestamp
-        && NGlobal.MScene.TopSceneName() == NManagerScene.Lobby && !IsWaiting && !NGlobal.MNetCache.HasCache();
+        && NGlobal.MScene.TopSceneName() is NManagerScene.Lobby or NManagerScene.Remains && !IsWaiting && !NGlobal.MNetCache.HasCache();
+
+    public static IEnumerable<string> PanelsInSight => LobbyPanels.All.Select(static panel => panel.Name)
+        .Where(static name => NViewContainerBase.Instance?.ViewByNameSyn(name)?.Node.ActiveInHierarchy == true);
 
     private static bool IsWaiting => NGlobal.MNet.NetMessageList.Any(static line => line.Count > 0);
 
@@ -82,6 +89,13 @@ internal sealed class Walker
     public void GoHome()
     {
         NGlobal.MScene.OpenLobbyScene();
+        Watch(8);
+    }
+
+    /// <summary>The game is left open, and everybody's hours go by. Every other time a day begins meanwhile.</summary>
+    public void Sleep()
+    {
+        Time.UtcNow = Time.UtcNow.AddHours(Night);
         Watch(8);
     }
 
@@ -138,19 +152,23 @@ internal sealed class Walker
     private Vector2? Button()
     {
         var buttons = NViewContainerBase.Instance?.Node.GetAllBelow<Button>().FindAll(static button => button.Node.ActiveInHierarchy) ?? [];
-        foreach (var button in buttons.Where(static button => button is { IsEnabled: true, Enabled: true, Click.Count: > 0 } && button.Get<Hitbox>() is not { Size: { X: > 0, Y: > 0 } }))
+        foreach (var button in buttons.Where(static button => button is { IsEnabled: true, Enabled: true, Click.Count: > 0 }))
         {
-            if (_stuck.Add(button.Node.FullPath))
+            if (button.Get<Hitbox>() is not { Size: { X: > 0, Y: > 0 } } && _stuck.Add(button.Node.FullPath))
                 _tell($"{button.Node.FullPath} can't be touched");
         }
 
-        if (buttons.Count == 0 || _dice.Next(4) == 0)
+        var places = buttons.Select(static button => (button.Node, Place: PlaceOf(button.Node)))
+            .Where(static button => button.Place is { X: > 0 and < Width, Y: > 0 and < Height } && Pointer.At(button.Place) == button.Node).ToArray();
+        if (places.Length == 0 || _dice.Next(4) == 0)
             return null;
 
-        var node = _dice.GetItems(buttons.ToArray(), 6).Select(static button => button.Node).MinBy(node => _tried.GetValueOrDefault(node.FullPath))!;
+        var (node, place) = _dice.GetItems(places, Sample).MinBy(button => _tried.GetValueOrDefault(button.Node.FullPath));
         _tried[node.FullPath] = _tried.GetValueOrDefault(node.FullPath) + 1;
-        return new Vector2(Width + (float)node.Position.X * Height, Height + (float)node.Position.Y * Height) / 2;
+        return place;
     }
+
+    private static Vector2 PlaceOf(Node node) => new Vector2(Width + (float)node.Position.X * Height, Height + (float)node.Position.Y * Height) / 2;
 
     private void Watch(float seconds)
     {
@@ -162,7 +180,7 @@ internal sealed class Walker
     /// <returns>The seconds that have passed.</returns>
     private float Step()
     {
-        bool waits = IsWaiting || NGlobal.MScene.TopSceneName() is not (NManagerScene.Lobby or NManagerScene.Battle);
+        bool waits = IsWaiting || NGlobal.MScene.TopSceneName() is not (NManagerScene.Lobby or NManagerScene.Battle or NManagerScene.Remains);
         float frame = waits ? Frame / 5 : Frame;
         _loop.Step(frame);
         foreach (var line in NGlobal.MNet.NetMessageList)

@@ -13,6 +13,8 @@ public static partial class NRequest
     public static void RequestCallShenShou(int id, Callback callback) => Send(Rpcs.CallShenShou, new() { Id = id }, reply =>
     {
         Take(stacks: [reply.OwnedStuffInfo], heroes: reply.OwnerCardInfo);
+        // The first one joins every team.
+        NGlobal.MGame.TeamPackage.Forget();
         TakeBeast(reply.OwnedShenShouInfo, callback);
         NContainerLobby.Instance?.ShowGetShenShou(id);
     });

@@ -5,11 +5,14 @@ public sealed partial class NDataCardPackage
 {
     private readonly List<OwnedCardInfo> m_guildIgnoreList = [];
 
-    /// <summary>All heroes have so much health and charge in a mode that keeps both.</summary>
+    /// <summary>All heroes have so much health and charge in a mode that keeps both. The login's short records tell of neither.</summary>
     public void ResetCardInfoHpMp(int typeindex, float hp, float mp)
     {
         for (int i = 0; i < Owned.Count; i++)
-            Owned[i] = Owned[i].With(hero => hero.OwnedCardInfoHpMp[typeindex] = new() { Hp = hp, Mp = mp });
+        {
+            if (typeindex < Owned[i].OwnedCardInfoHpMp.Count)
+                Owned[i] = Owned[i].With(hero => hero.OwnedCardInfoHpMp[typeindex] = new() { Hp = hp, Mp = mp });
+        }
     }
 
     /// <summary>Without a guild no hero can fight its boss. What holds in the next guild is asked for when it matters.</summary>

@@ -1,7 +1,10 @@
 -- Purchases for money: whether one may begin, at the server's time and that of the last one, and what follows.
 
+-- Seconds in which the last one comes. Whoever taps twice doesn't want to pay twice.
+local PAUSE = 3
+
 function ChannelBuyBefore(now, last, channel)
-  return now > last
+  return now > last + PAUSE
 end
 
 function ChannelBuyAfter() end
