@@ -20,12 +20,12 @@ public static class AssetMemory
         }
 
         FillQueue();
-        loop.Part<Shelf<Task<ModelAsset>>>().Clean(static model =>
+        loop.Part<FileCache<Task<ModelAsset>>>().Clean(static model =>
         {
             foreach (var part in model.Result.Parts)
                 part.Mesh.Unload();
         });
-        loop.Part<Shelf<Task<AudioClip?>>>().Clean(static sound =>
+        loop.Part<FileCache<Task<AudioClip?>>>().Clean(static sound =>
         {
             if (sound.Result is { } clip && !Loop.Current.Part<Voices>().Plays(clip))
                 clip.Unload();
@@ -39,8 +39,8 @@ public static class AssetMemory
     {
         var loop = Loop.Current;
         loop.Forget<Dictionary<string, Texture>>();
-        loop.Forget<Shelf<Task<AudioClip?>>>();
-        loop.Forget<Shelf<Task<ModelAsset>>>();
+        loop.Forget<FileCache<Task<AudioClip?>>>();
+        loop.Forget<FileCache<Task<ModelAsset>>>();
         loop.Forget<SpriteAtlas>();
         loop.Forget<TemplateStore>();
     }

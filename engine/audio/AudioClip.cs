@@ -28,7 +28,7 @@ public sealed class AudioClip
     /// <summary>What the device made of this sound.</summary>
     public IDisposable? Uploaded { get; set; }
 
-    private static Shelf<Task<AudioClip?>> Known => Loop.Current.Part<Shelf<Task<AudioClip?>>>();
+    private static FileCache<Task<AudioClip?>> Known => Loop.Current.Part<FileCache<Task<AudioClip?>>>();
 
     /// <summary>Finds a sound by its address; one that isn't there or is broken is reported once and null.</summary>
     public static AudioClip? Load(string address) => Known.Get(address, static a => Task.FromResult(ReadFile(a))).GetAwaiter().GetResult();

@@ -7,7 +7,7 @@ public sealed class ModelAsset
 {
     private Material? _material;
 
-    private static Shelf<Task<ModelAsset>> Known => Loop.Current.Part<Shelf<Task<ModelAsset>>>();
+    private static FileCache<Task<ModelAsset>> Known => Loop.Current.Part<FileCache<Task<ModelAsset>>>();
 
     public required string Name { get; init; }
 

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>What was read from files, by its address. Whatever nobody has asked for between two clean-ups goes with the second.</summary>
-internal sealed class Shelf<T>
+internal sealed class FileCache<T>
 {
     private Dictionary<string, T> _asked = [];
     private Dictionary<string, T> _old = [];
