@@ -11,10 +11,10 @@ public sealed partial class NContainerGame
     /// <summary>Opens or closes the choice of phrases.</summary>
     public void SetBarrageSelect(bool open) => calls.barrageObj.SetActive(open);
 
-    /// <summary>Shows or hides what is called.</summary>
+    /// <summary>Shows or hides what the players of a room call to each other.</summary>
     public void SetBarrage(bool open) => calls.barrage.SetBarrage(open);
 
-    /// <summary>Whoever has called something must draw breath.</summary>
+    /// <summary>Keeps the player from calling again at once.</summary>
     public void SetBarrageBtnState() => calls.Rest();
 
     public void ShowMessage(string text, Callback? read) =>

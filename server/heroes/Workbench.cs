@@ -5,7 +5,7 @@ internal sealed class Workbench(Call call)
 {
     private Dictionary<int, int> _used = [];
 
-    /// <summary>By item, how many of it.</summary>
+    /// <summary>How many of each item it takes.</summary>
     public IReadOnlyDictionary<int, int> Used => _used;
 
     /// <summary>The price of all that has to be made.</summary>

@@ -54,7 +54,7 @@ internal sealed class Player
     /// <summary>The highest storey of the tower that the player has won.</summary>
     public int HighestStorey { get; set; }
 
-    /// <summary>The same on the road above the clouds.</summary>
+    /// <summary>The furthest stop on the road above the clouds.</summary>
     public int HighestStop { get; set; }
 
     public Abroad Abroad { get; set; } = new();

@@ -30,7 +30,7 @@ internal sealed class Store
     public long HeroPacksSince { get; set; }
     public Dictionary<string, int> HeroPacks { get; set; } = [];
 
-    /// <summary>By their products.</summary>
+    /// <summary>The packs that pay every day, by their products.</summary>
     public Dictionary<string, MonthPacket> MonthPackets { get; set; } = [];
 
     /// <summary>The codes that were entered.</summary>

@@ -13,7 +13,7 @@ internal sealed class Today
     public Climb Tower { get; set; } = new();
     public Road Road { get; set; } = new();
 
-    /// <summary>Those of the ancient dungeon that have paid.</summary>
+    /// <summary>The levels of the ancient dungeon that have paid today.</summary>
     public HashSet<int> AncientLevels { get; set; } = [];
     public CloisterDay Cloister { get; set; } = new();
     public bool SignedIn { get; set; }

@@ -28,7 +28,7 @@ internal sealed class WebPages : IDisposable
         Receive();
     }
 
-    /// <summary>By which this machine finds it.</summary>
+    /// <summary>The address by which this machine finds it.</summary>
     public string Address => $"http://{new IPEndPoint(Near, ((IPEndPoint)_listener.LocalEndpoint).Port)}";
 
     public string Host => Near.ToString();

@@ -9,7 +9,7 @@ public sealed partial class NBundleInfo : NDataElement
     /// <summary>Compared as a text.</summary>
     [Column] public string Version { get; init; } = "";
 
-    /// <summary>With its point.</summary>
+    /// <summary>The file's ending, with its point.</summary>
     [Column("Extension")] public string FileExtension { get; init; } = "";
 
     [Column] public int FileBytes { get; init; }

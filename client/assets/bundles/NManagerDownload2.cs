@@ -30,7 +30,7 @@ public sealed partial class NManagerDownload2 : Component
         Over,
     }
 
-    /// <summary>Of the last check.</summary>
+    /// <summary>What the last check has found to download.</summary>
     public EDownloadType m_downloadType { get; private set; } = EDownloadType.CommonResource;
 
     /// <summary>Takes one step after the other; any other change is reported.</summary>

@@ -40,7 +40,7 @@ public sealed partial class NUIPanelProfit : NViewBase
     /// <summary>Says why a surprise that was won with others has brought nothing.</summary>
     [Authored] public Node noneDropItemLabel { get; set; } = null!;
 
-    /// <summary>To the gift for a first purchase.</summary>
+    /// <summary>Leads to the gift for a first purchase.</summary>
     [Authored] public Node gotoFirstChargeBtn { get; set; } = null!;
 
     /// <summary>The chests that a battle with others has opened, and how many they are.</summary>
@@ -140,7 +140,7 @@ public sealed partial class NUIPanelProfit : NViewBase
 
     public void ShowRecordData() => Views.Over("UIStatisticData");
 
-    /// <summary>To the heroes, who need to grow.</summary>
+    /// <summary>Leads to the heroes, who need to grow.</summary>
     public void ShowHeroExp()
     {
         CloseProfit();

@@ -5,7 +5,7 @@ public delegate void CountdownEventDelegate(object?[] param);
 /// <summary>Something that happens at a time of the server's clock.</summary>
 public sealed record CountdownEvent(string Name, int EndTime, CountdownEventDelegate? Callback) : IComparable<CountdownEvent>
 {
-    /// <summary>Those that end together go by their names.</summary>
+    /// <summary>The earliest comes first; those that end together go by their names.</summary>
     public int CompareTo(CountdownEvent? other)
     {
         int order = EndTime.CompareTo(other?.EndTime);

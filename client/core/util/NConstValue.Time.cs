@@ -8,6 +8,6 @@ public static partial class NConstValue
     /// <summary>In which a point of stamina or courage grows back.</summary>
     public const int HeartCDTime = 360;
 
-    /// <summary>In which a skill point does.</summary>
+    /// <summary>The seconds in which a skill point comes back.</summary>
     public const int HeartCDSkillTime = 300;
 }

@@ -71,7 +71,7 @@ public sealed class NDataGuildLevelPackage : NDataPackage
 
     public string GetChapterBossName(int chapter) => GetChapterBossInfo(chapter)?.Name ?? "";
 
-    /// <summary>Behind this one the guild can't go on yet.</summary>
+    /// <summary>Whether it is the last level that the guild may fight by now.</summary>
     public bool IsLastLevel(int levelId) =>
         Maps.GetLastMapByChapter(Type, GetTotalChapterCount())?.ID == levelId
         || (Maps[levelId + 1] is { } next && next.chapter > Maps[levelId]?.chapter && !GetChapterMeetLevelLimit(next.chapter));

@@ -52,7 +52,7 @@ public sealed class NDataRemainsPackage : NDataPackage
         set => m_fight_myFightNum = value;
     }
 
-    /// <summary>What is being done.</summary>
+    /// <summary>The event on the map that the player deals with.</summary>
     public NDataRemainsEventInfo? CurrentEventInfo { get; set; }
 
     /// <summary>Takes over the reply to entering a map.</summary>

@@ -36,7 +36,7 @@ public partial class NActorIcon
             SetActorInfo(card);
     }
 
-    /// <summary>As the hero is first got.</summary>
+    /// <summary>Shows a hero as one first gets him.</summary>
     public void SetHeroListActorInfo(int actorId) =>
         SetActorInfo(Portrait(actorId), FirstQuality, NGlobal.SysActorList[NManagerGame.BaseActorId(actorId)]?.DefaultStar ?? 0, 0, 0);
 

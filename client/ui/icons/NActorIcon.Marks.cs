@@ -7,7 +7,7 @@ public partial class NActorIcon
 {
     private const int HighestQualification = 4;
 
-    /// <summary>Behind the name of a mark's grey form.</summary>
+    /// <summary>Ends the name of a mark's grey form.</summary>
     private const string GrayForm = "_0";
 
     /// <summary>Names without that ending have at most so many letters.</summary>

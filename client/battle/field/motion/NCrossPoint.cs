@@ -8,7 +8,7 @@ public struct NCrossPoint
 {
     public ECrossPointType Type;
 
-    /// <summary>Of the moving body.</summary>
+    /// <summary>The radius of the moving body.</summary>
     public FP Radius;
 
     /// <summary>Where the body's centre is put when it gets here.</summary>
@@ -27,7 +27,7 @@ public struct NCrossPoint
     public NActor? Owner;
     public TSVector2 NDir;
 
-    /// <summary>With which the body goes on.</summary>
+    /// <summary>The velocity with which the body goes on from here.</summary>
     public TSVector2 Velocity;
 
     /// <summary>The body goes on without friction.</summary>

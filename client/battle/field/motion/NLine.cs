@@ -36,7 +36,7 @@ public readonly struct NLine
     /// <summary>How far a point is on the side of the normal; negative on the other side.</summary>
     public FP Side(TSVector2 vPoint) => TSVector2.Dot(NDir, vPoint - Point0);
 
-    /// <summary>To the line without ends.</summary>
+    /// <summary>The distance to the line as if it had no ends.</summary>
     public FP Distance(TSVector2 vPoint) => TSMath.Abs(Side(vPoint));
 
     /// <summary>

@@ -28,7 +28,7 @@ public sealed class NDemonTowerState : NPVEState
 
     protected override void Enter() => Carry(CurAttackInfoList, Tower);
 
-    /// <summary>Who leaves has never been there.</summary>
+    /// <summary>The server hears nothing: whoever leaves hasn't fought.</summary>
     protected override void RequestQuitLevel(EBattleRes eBR) => ExitLevel(null);
 
     protected override void RequestEndLevel(EBattleRes eBR) =>

@@ -20,7 +20,7 @@ public class NGodRoadState : NPVPState
         Carry(CurDefenceInfoList, Road);
     }
 
-    /// <summary>Who leaves has never been there.</summary>
+    /// <summary>The server hears nothing: whoever leaves hasn't fought.</summary>
     protected override void RequestQuitLevel(EBattleRes eBR) => ExitLevel(null);
 
     protected override void RequestEndLevel(EBattleRes eBR) =>

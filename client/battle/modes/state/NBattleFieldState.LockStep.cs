@@ -10,7 +10,7 @@ public abstract partial class NBattleFieldState
 {
     private static readonly FP Hundredth = FP.FromFloat(0.01f);
 
-    /// <summary>There in fair matches only.</summary>
+    /// <summary>The launches as the server numbers them, in fair matches only.</summary>
     public FrameData<BattleMes>? FrameData { get; protected set; }
     public TurnData? TurnData { get; protected set; }
     protected LockStep? LockStep { get; set; }

@@ -8,7 +8,7 @@ public abstract partial class NBattleFieldState
     /// <summary>Gold for each unit of a monster's gold weight.</summary>
     public FP PerGoldCount { get; private set; }
 
-    /// <summary>By phase and monster.</summary>
+    /// <summary>What each monster drops, by phase and place.</summary>
     public SDefenceDrop[][] DefenceDrops { get; private set; } = [];
 
     public virtual void InitPhase()

@@ -31,7 +31,7 @@ public sealed partial class NBuffObj
     public NBuffInfo Row { get; }
     public TSVector Pos { get; }
 
-    /// <summary>What is seen of it.</summary>
+    /// <summary>What shows it on its bearer.</summary>
     public NBuff? Buff { get; set; }
 
     public int BuffID => Row.ID;
@@ -41,7 +41,7 @@ public sealed partial class NBuffObj
     public int TurnCount { get; private set; }
     public int DelayTurnCount { get; private set; }
 
-    /// <summary>It has run in this turn.</summary>
+    /// <summary>Whether it has done its work in this turn.</summary>
     public bool Spell { get; private set; }
     public bool End { get; private set; }
 

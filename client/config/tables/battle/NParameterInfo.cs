@@ -58,7 +58,7 @@ public sealed partial class NParameterInfo : NDataElement
     [Column] public int AutoAttackChapter { get; init; } = 1;
     [Column] public int AutoAttackLevelID { get; init; } = 300000;
 
-    /// <summary>The same for the faster battle.</summary>
+    /// <summary>The level that unlocks the faster battle: how the tip names it, and its id.</summary>
     [Column] public int SpeedUpLevel { get; init; } = 1;
     [Column] public int SpeedUpChapter { get; init; } = 1;
     [Column] public int SpeedUpLevelID { get; init; } = 300000;

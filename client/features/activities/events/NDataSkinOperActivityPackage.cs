@@ -3,7 +3,7 @@ namespace Client.Features;
 /// <summary>The activity of the month: goals on several pages.</summary>
 public sealed class NDataSkinOperActivityPackage : NDataPackage
 {
-    /// <summary>It is on.</summary>
+    /// <summary>Whether the month's event is on.</summary>
     public bool isMonthOperActivity { get; set; }
 
     /// <summary>Something of it can be taken.</summary>

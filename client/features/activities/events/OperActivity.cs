@@ -38,7 +38,7 @@ public sealed class OperActivity
 
     public List<ActivityItemInfo> GetActivityItemInfoByTabID(int tabId) => [.. Goals.Where(goal => goal.TabId == tabId)];
 
-    /// <summary>It makes some battles worth more.</summary>
+    /// <summary>Whether it makes some battles worth more.</summary>
     public bool IsInActivity() => GetAllActivityItemInfo().Exists(item => DoubleRewards.Contains((ActivityType)item.ActivityType));
 
     private static bool IsCrown(ActivityItemInfo goal) => goal.ActivityType == (int)ActivityType.HOLY_WEAPON_ACTIVITY_FINISH;

@@ -55,7 +55,7 @@ public sealed partial class UILevelInfo : NViewBase
         Push("_sdCount", Game.StuffInfoPackage.SDCount());
     }
 
-    /// <summary>To the choice of a team, and so to the battle.</summary>
+    /// <summary>Leads to the choice of a team, and from there into the battle.</summary>
     public void EnterSelectPerson()
     {
         if (IsCounted && Game.LevelInfoPackage.IsLevel3Star(m_levelID) && m_mopupCount == 0)

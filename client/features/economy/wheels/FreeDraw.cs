@@ -6,7 +6,7 @@ internal sealed class FreeDraw
     private readonly NSyncTimer _timer = new();
     private int _seconds;
 
-    /// <summary>As the server has said it.</summary>
+    /// <summary>The seconds to the next free draw, as the server has said them.</summary>
     public int Seconds
     {
         get => _seconds;

@@ -72,7 +72,7 @@ public sealed partial class NDataLottoPackage
 
     public bool IsFreeByType(LottoType type) => IsOpen(type) && RemainTime(type) < 1 && (type != LottoType.LottoGold || IsExistGoldFree());
 
-    /// <summary>Whether the lobby should point at the gacha.</summary>
+    /// <summary>Whether the lobby should point at the wheels.</summary>
     public bool IsExistsFree() =>
         IsOpen(EFunctionType.Lottery) && (IsFreeByType(LottoType.LottoRMB) || IsFreeByType(LottoType.LottoGold))
         || IsFreeByType(LottoType.LottoHolyWeapon) || IsFreeByType(LottoType.LottoTreasure);

@@ -40,7 +40,7 @@ public sealed partial class NDataFightPlayerPackage
 
     public static int GetMoveSpeed(int vipLevel) => Privilege(vipLevel, EVipType.GuildWar_MoveSpeed);
 
-    /// <summary>For rows that only need some number to look at.</summary>
+    /// <summary>Not the real strength but a number by chance, for rows that only need one to look at.</summary>
     public static int GetTotalFightingPower(UniqueUserInfo? userinfo) => Random.Shared.Next(10_000);
 
     public void OnFight(GuildBattleEventFight fightEvent)

@@ -7,7 +7,7 @@ public static class HeroStrength
         hero.HP, hero.PAttack, hero.MAttack, hero.PDefence, hero.MDefence, hero.PCrit, hero.MCrit, hero.PPenetration, hero.MPenetration,
         hero.PLeech, hero.MLeech, hero.Speed, hero.RecoverHP, hero.RecoverCD, hero.PRealDamageRatio, hero.MRealDamageRatio);
 
-    /// <summary>For a record that the server hasn't made.</summary>
+    /// <summary>The strength of a record that didn't come from the server, which would tell it.</summary>
     public static float Of(OwnedCardInfo card) => Sum(
         FP.FromFloat(card.Blood), FP.FromFloat(card.PhysicalAttack), FP.FromFloat(card.MagicAttack),
         FP.FromFloat(card.PhysicalDefence), FP.FromFloat(card.MagicDefence)).AsFloat();

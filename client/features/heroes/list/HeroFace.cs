@@ -9,7 +9,7 @@ public sealed class HeroFace : NTableCell2
     [Authored] public Sprite frame { get; set; } = null!;
     [Authored] public Node chosen { get; set; } = null!;
 
-    /// <summary>There is something to do for him.</summary>
+    /// <summary>The red point of a hero who could grow.</summary>
     [Authored] public Node point { get; set; } = null!;
 
     private NTreeRoot Page => field ??= Node.GetAbove<NTreeRoot>()!;

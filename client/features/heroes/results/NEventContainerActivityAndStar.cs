@@ -15,7 +15,7 @@ public class NEventContainerActivityAndStar : NEventContainerActivity
     /// <summary>Seconds for the newest star.</summary>
     [Authored] public float m_timeParticleInterval { get; set; } = 1;
 
-    /// <summary>Those in the row.</summary>
+    /// <summary>How many stars stand in the row; eight make a crown.</summary>
     protected virtual int Stars => HeroStars % StarsPerCrown;
 
     /// <summary>All that the hero has earned.</summary>

@@ -9,7 +9,7 @@ public sealed partial class NDataTreasurePackage : NDataPackage
     private readonly Dictionary<int, TreasureUnit> m_pTreasureUnit = [];
     private readonly List<int> m_pActiveTreasure = [];
 
-    /// <summary>By the item of the main treasure.</summary>
+    /// <summary>What the server has told of each treasure, by its item.</summary>
     public IReadOnlyDictionary<int, TreasureInfoResponse> TreasureInfoResponseDic => m_pTreasureInfoResponse;
 
     /// <summary>The main treasures that work.</summary>

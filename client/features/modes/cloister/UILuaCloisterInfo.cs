@@ -24,7 +24,7 @@ public sealed class UILuaCloisterInfo : NViewBase
     private static int Rank => Game.SelectCloisterRank;
     private static CloisterItemMessage Level => Game.CloisterPackage.GetItemByRank(Rank) ?? new();
 
-    /// <summary>As strong as a team must be that isn't to fight.</summary>
+    /// <summary>The strength with which a team wins without fighting.</summary>
     private static int Power => (int)Math.Ceiling(Level.OwnedCardInfos.Sum(static hero => hero.FightNum));
 
     public override void OpenPanel(NIntent? data)

@@ -21,7 +21,7 @@ public sealed partial class NSysBecomeConfig : NDataElement
 
     public bool IsZhuBo => Type == Anchored;
 
-    /// <summary>It comes and goes quickly.</summary>
+    /// <summary>Whether it is one of those that come and go quickly.</summary>
     public bool IsEmegent => SubType == (int)BecomeSubType.EMEGENT;
 
     public int FirstLevelId => SysLevelId.FirstOrDefault();

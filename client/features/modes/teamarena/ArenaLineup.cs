@@ -19,7 +19,7 @@ internal sealed class ArenaLineup
         (ShenShou[0], ShenShou[1], ShenShou[2]) = (teams.ShenShouId1, teams.ShenShouId2, teams.ShenShouId3);
     }
 
-    /// <summary>There is no fourth team.</summary>
+    /// <summary>Does nothing for a team beyond the third.</summary>
     public static void Set<T>(T[] values, int teamIndex, T value)
     {
         if (teamIndex is >= 1 and <= Size)

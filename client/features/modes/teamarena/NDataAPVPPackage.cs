@@ -105,7 +105,7 @@ public sealed partial class NDataAPVPPackage : NDataPackage
 
     public void UpdatePlayerTeam(int type, int teamIndex, string team) => ArenaLineup.Set(Lineup(type).Teams, teamIndex, team);
 
-    /// <summary>Where they stand.</summary>
+    /// <summary>The places of a team's heroes on the field.</summary>
     public string GetPlayerStance(int type, int teamIndex) => Lineup(type).Stances.ElementAtOrDefault(teamIndex - 1) ?? "";
 
     public void UpdatePlayerStance(int type, int teamIndex, string stances) => ArenaLineup.Set(Lineup(type).Stances, teamIndex, stances);

@@ -49,7 +49,7 @@ public sealed partial class NDataManagerChatPackage
             TellWish(JqChatType.JqChatType_GUILD, userId, wishItemName, itemColor, wishContent);
     }
 
-    /// <summary>The same for everybody.</summary>
+    /// <summary>Shows a wish to everybody.</summary>
     public void SendWishBoxShareWorld(long userId, string wishItemName, string itemColor, string wishContent) =>
         TellWish(JqChatType.JqChatType_WORLD, userId, wishItemName, itemColor, wishContent);
 

@@ -3,7 +3,7 @@ namespace Client.Features;
 /// <summary>The newest line above the lobby's menu: one to the player alone until it is read, such as an invitation, or else one of the world.</summary>
 public sealed class UILuaBriefChat : NViewBase
 {
-    /// <summary>Where there is no menu below it.</summary>
+    /// <summary>Its place where there is no menu below it.</summary>
     private const int Low = -106;
 
     private static readonly Color ToAll = new(0xFF, 0xF6, 0xE4), ToPlayer = new(0xFF, 0xD5, 0x6B);

@@ -12,13 +12,13 @@ public sealed record PlayerRow(string Key, string Name, string Icon, string Fram
     public PlayerRowButton? First { get; init; }
     public PlayerRowButton? Second { get; init; }
 
-    /// <summary>With how strong the player is.</summary>
+    /// <summary>A row that tells how strong the player is.</summary>
     public static PlayerRow Of(ContentMsg player) => new(player.Key, player.userName, player.icon, player.iconkuang, player.userLevel)
     {
         Line = NManagerLanguage.TextByKeyAndValue("friend_power", player.allFightingNum),
     };
 
-    /// <summary>With when the player was last there.</summary>
+    /// <summary>A row that tells when the player was last there.</summary>
     public static PlayerRow Friend(ContentMsg player) => Of(player) with
     {
         IsHere = player.lastLogoutTime <= 0,

@@ -3,7 +3,7 @@ namespace Client.Features;
 /// <summary>What tasks are called and ask for.</summary>
 internal static class TaskTexts
 {
-    /// <summary>These have a place for the target.</summary>
+    /// <summary>Descriptions with a place for the number to reach.</summary>
     private static readonly string[] CountingDescriptions = ["activity_eventDescription_36", "activity_eventDescription_160001"];
 
     public static string Name(NSysActivityList task)
