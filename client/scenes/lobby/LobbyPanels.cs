@@ -127,11 +127,14 @@ public static class LobbyPanels
         new("UI/Lobby/Lua/UILuaCloister", Header | Menu) { Gate = new(EFunctionType.Coister, 120016), IntroPage = 27 },
         new("UI/Lobby/Lua/UILuaCloisterInfo", AsIs) { IntroPage = 28 },
 
-        // Ancient dungeon and remains
+        // Ancient dungeon
         new("UI/Lobby/UIAncientProfit", AsIs) { IsResult = true },
         new("UI/Lobby/Lua/UILuaAncientCheckPoint", Header | Menu) { IntroPage = 55 },
+        // The demo has no templates for these two, and chooses teams as everywhere else; an author's tutorial may lead there.
         new("UI/Lobby/Lua/UILuaAncienthShowEnemyAndRank") { IntroPage = 57 },
         new("UI/Lobby/Lua/UILuaAncientSelectActor", AsIs) { IntroPage = 56 },
+
+        // Remains
         new("UI/Lobby/Lua/UILuaTessopRemainsPanel") { IntroPage = 60 },
         new("UI/Lobby/Lua/UILuaTessopRemainsCheckLevel") { IntroPage = 61 },
         new("UI/Lobby/Lua/UILuaRemainsSelectActorExplore", AsIs) { IntroPage = 62 },
