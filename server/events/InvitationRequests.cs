@@ -11,6 +11,7 @@ internal static class InvitationRequests
         table.Add(Rpcs.OpenInvitationPage, (call, _) => new()
         {
             InvitationInfo = new() { CompletedIds = { call.Player.InvitationAwards }, SuccessInvitedFbIds = { call.Player.Invited.Select(id => id.ToString()) } },
+            AsksForHost = MayNameHost(call),
         });
         table.Add(Rpcs.SaveInvitation, Remember);
         table.Add(Rpcs.GetInvitation, (call, request) =>
@@ -24,6 +25,8 @@ internal static class InvitationRequests
         });
     }
 
+    private static bool MayNameHost(Call call) => call.Player.InvitedBy == 0 && call.Today - call.DayOf(call.Player.Since) < NewcomersDays;
+
     private static SaveInvitationResponse Remember(Call call, SaveInvitationRequest request)
     {
         var player = call.Player;
@@ -32,7 +35,7 @@ internal static class InvitationRequests
             throw new RefusedException(ErrorCode.FRIEND_NOT_EXIST);
         if (host.InvitedBy == player.Id)
             throw new RefusedException(Dispatcher.BroughtByYou);
-        if (player.InvitedBy != 0 || call.Today - call.DayOf(player.Since) >= NewcomersDays)
+        if (!MayNameHost(call))
             throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, "it is too late to name a host");
 
         player.InvitedBy = host.Id;

@@ -14,7 +14,9 @@ public sealed class InvitationTests : IDisposable
         Assert.Equal(ErrorCode.FRIEND_NOT_EXIST, Refusal(_host, _host));
 
         using var guest = _server.LogIn("guest");
+        Assert.True(guest.Ask(Rpcs.OpenInvitationPage, new()).AsksForHost);
         guest.Ask(Rpcs.SaveInvitation, Names(guest, _host));
+        Assert.False(guest.Ask(Rpcs.OpenInvitationPage, new()).AsksForHost);
         Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, Refusal(guest, _host));
         Assert.Equal((ErrorCode)9010, Refusal(_host, guest));
 

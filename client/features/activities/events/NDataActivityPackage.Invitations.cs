@@ -8,6 +8,9 @@ public sealed partial class NDataActivityPackage
     /// <summary>How many have come.</summary>
     public int FBInviteNum { get; set; }
 
+    /// <summary>The player may still name who has brought him.</summary>
+    public bool AsksForHost { get; set; }
+
     public void InitInvitationInfo(InvitationInfo info)
     {
         m_completedFBAwards.Clear();
@@ -29,6 +32,7 @@ public sealed partial class NDataActivityPackage
     public void RequestOpenInvitationPage(Callback callback) => NRequest.OpenInvitationPage(reply =>
     {
         InitInvitationInfo(reply.InvitationInfo ?? new());
+        AsksForHost = reply.AsksForHost;
         callback();
     });
 

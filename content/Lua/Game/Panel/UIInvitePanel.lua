@@ -1,9 +1,6 @@
 -- Rewards for friends whom the player brings, and the number by which they name him.
 local Invite = class 'UIInvitePanel'
 
--- The player has named who brought him.
-local answered = false
-
 local function package() return NGlobal.MGame.ActivityPackage end
 
 local function goals()
@@ -22,7 +19,7 @@ function Invite:OnStart()
   hint(nodes.host, 'invite_hint')
   tap(nodes.send, function()
     NToLuaInterface.RequestSaveInvitation(nodes.host:Get 'Input'.Value, function()
-      answered = true
+      package().AsksForHost = false
       tip 'invite_thanks'
       self:Show()
     end)
@@ -35,7 +32,7 @@ function Invite:RefreshPanel() self:Show() end
 
 function Invite:Show()
   local nodes = self.component.GameObjectsMap
-  nodes.question:SetActive(not answered)
+  nodes.question:SetActive(package().AsksForHost)
   say(nodes.number, '', tostring(NGlobal.MGame.playerInfo.UserId))
   fill(nodes.goal, sort_goals(goals()), { y = 88 }, draw_goal)
 end
