@@ -4,6 +4,9 @@ local Sides = class 'LobbySides'
 
 local UPPER, SIDE, STEP = 330, 284, 84
 local ROW, COLUMN, MARGIN = 92, 100, 34
+
+-- Below these the arrow to the next part of the map has its place.
+local TALL = 6
 local MONTH_LEVEL = 5
 local VIP_SHOP = 5
 local INVITED = 2
@@ -75,9 +78,10 @@ local function arrange(parent, buttons, place)
   return count, waiting
 end
 
-local function column(x)
-  return function(i) return Vector3.New(x, UPPER - STEP * i, 0) end
-end
+local function right(i) return Vector3.New(SIDE, UPPER - STEP * i, 0) end
+
+-- What doesn't fit below one another goes on beside it.
+local function left(i) return Vector3.New(STEP * math.floor(i / TALL) - SIDE, UPPER - STEP * (i % TALL), 0) end
 
 function Sides:OnStart()
   self.offers, self.always, self.window = self.node:Child 'offers', self.node:Child 'always', self.node:Child 'gridVerticallyObj'
@@ -98,13 +102,13 @@ end
 
 function Sides:Event()
   if not self.offers then return end
-  local count = arrange(self.offers, offers, column(-SIDE))
+  local count = arrange(self.offers, offers, left)
   local fold = self.offers:Child 'fold'
-  fold.LocalPosition = Vector3.New(-SIDE, UPPER - STEP * count + 4, 0)
+  fold.LocalPosition = Vector3.New(-SIDE, UPPER - STEP * math.min(count, TALL) + 4, 0)
   fold:SetActive(count > 1)
 
   local more = self.always:Child 'more'
-  local last = arrange(self.always, always, column(SIDE)) - 1
+  local last = arrange(self.always, always, right) - 1
   self:Window(more, UPPER - STEP * last)
   NGlobal.MGame.ceremonyState = week_waits()
 end
