@@ -36,11 +36,11 @@ public sealed partial class UISelectActor
     private void ShowTotals(bool opening = false)
     {
         Count();
-        string power = Math.Max(0, (int)Math.Ceiling(_allPower.AsDouble())).AsText();
+        string power = Math.Max(0, Whole(_allPower)).AsText();
         AllActorPower.Text = IsSweep ? $"{(_allPower >= SweepPower ? Enough : TooLittle)}{power}[-] / {SweepPower}" : power;
         DangerTip.SetActive(_kind.Warns && IsFullUI() && m_mapInfo?.Recommemd_fight_num >= (int)_allPower.AsDouble());
 
-        int left = Rounded(_leftBlood), most = Rounded(_maxBlood);
+        int left = Whole(_leftBlood), most = Whole(_maxBlood);
         MaxActorBlood.Text = KeepsHealth ? $"{left} / {most}" : most.AsText();
         if (KeepsHealth)
             ShowLeft(most == 0 ? 0 : (float)left / most, opening || most == 0);
@@ -78,5 +78,6 @@ public sealed partial class UISelectActor
         sliderTrack.isshow = true;
     }
 
-    private static int Rounded(FP sum) => (int)Math.Round(sum.AsDouble());
+    /// <summary>Part of a point counts as one, as it does in the battle.</summary>
+    private static int Whole(FP sum) => (int)Math.Ceiling(sum.AsDouble());
 }
