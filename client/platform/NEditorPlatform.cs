@@ -87,16 +87,16 @@ public sealed class NEditorPlatform : NPlatform
 
     public bool GetPushStatus() => false;
 
-    /// <summary>Asks whether to leave the game; pressed again, it means to stay.</summary>
+    /// <summary>Asks whether to leave the game. Any other question is answered first, and a second press means to stay.</summary>
     public void KeyBack()
     {
         if (NViewContainerBase.Instance is not { } views)
             return;
 
-        if (!views.IsMessageOpen())
-            views.CreateInfo(NManagerLanguage.TextByKeyAndValue("leave_game"), "leave_yes", "leave_no", EMessageType.EMT_TWOBTN, Application.Quit);
-        else if (views._message!.Offers(Application.Quit))
+        if (views.IsMessageOpen())
             views.CloseMessage();
+        else
+            views.CreateInfo(NManagerLanguage.TextByKeyAndValue("leave_game"), "leave_yes", "leave_no", EMessageType.EMT_TWOBTN, Application.Quit);
     }
 
     public bool CopyTextToDevice(string text) => Clipboard.Write(text);

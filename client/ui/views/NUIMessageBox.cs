@@ -88,9 +88,6 @@ public sealed class NUIMessageBox : NViewBase
             Invoke(ButtonClose, timetoclose);
     }
 
-    /// <summary>Whether the player can say yes to this here.</summary>
-    public bool Offers(InfoDelegate answer) => enterDelegate == answer;
-
     public void ButtonOk() => Answer(enterDelegate);
 
     public void ButtonClose() => Answer(cancelDelegate);

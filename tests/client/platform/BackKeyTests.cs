@@ -56,13 +56,15 @@ public class BackKeyTests
     }
 
     [Theory]
-    [InlineData(3, true)]
-    [InlineData(4, false)]
-    public void Newcomers_are_not_led_back(int level, bool stays)
+    [InlineData(3, "A")]
+    [InlineData(4, "PInit")]
+    public void Newcomers_are_not_led_back_but_asked_whether_to_leave(int level, string panel)
     {
         NGlobal.MGame.playerInfo = new() { UserId = 1, Level = level };
         BackKey.Press();
-        Assert.Equal(stays, _views.IsMessageOpen());
+        Assert.Equal((false, "A"), (_views.IsMessageOpen(), _views.TopViewName()));
+        BackKey.Press();
+        Assert.Equal((level < 4, panel), (_views.IsMessageOpen(), _views.TopViewName()));
     }
 
     private sealed class Views : NViewContainerBase
