@@ -11,7 +11,13 @@ public sealed class NActorIconName : Component
         if (((NActorInfo?)NGlobal.HeroInfoList[actorId] ?? NGlobal.MonsterInfoList[actorId]) is not { } actor)
             return;
 
-        NManagerGame.LoadGuideHeroIcon(actor.UIIcon, picture => m_icon.Texture = picture);
         m_name.Text = actor.Name;
+        // The frame isn't seen without its picture.
+        Node.SetActive(false);
+        NManagerGame.LoadGuideHeroIcon(actor.UIIcon, picture =>
+        {
+            m_icon.Texture = picture;
+            Node.SetActive(true);
+        });
     }
 }
