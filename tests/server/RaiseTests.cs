@@ -62,6 +62,19 @@ public sealed class RaiseTests : IDisposable
         Assert.NotEqual(weak, strong);
     }
 
+    [Fact]
+    public void A_higher_quality_is_worth_more_than_the_clothes_it_takes()
+    {
+        using var server = new TestServer(startLevel: 12);
+        using var player = server.LogIn("climber");
+        for (int quality = 20; quality < 40; quality += 10)
+        {
+            player.Ask(Rpcs.QuickEquipItem, new() { PlayerActorId = Corin });
+            float dressed = player.Ask(Rpcs.OnePieceEquipItem, new() { PlayerActorId = Corin }).OwnedCardInfo!.FightNum;
+            Assert.InRange(player.Ask(Rpcs.QualityUp, new() { PlayerActorId = Corin }).OwnedCardInfo!.FightNum, dressed, float.MaxValue);
+        }
+    }
+
     private static void PutRune(TestClient player) =>
         player.Ask(Rpcs.RunePutActor, new() { OwnerCardId = CorinsKind, SlotQuality = 20, SlotSeq = 1, ItemId = Sparks });
 
