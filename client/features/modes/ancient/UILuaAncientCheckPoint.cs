@@ -54,7 +54,6 @@ public sealed class UILuaAncientCheckPoint : NViewBase
     public override void OpenPanel(NIntent? data)
     {
         base.OpenPanel(data);
-        Ancient.times = First;
         _chosen = null;
         NRequest.RequestEnterAncient(progress =>
         {
