@@ -81,13 +81,18 @@ public partial class NContainerLobby
     }
 
     /// <param name="count">How often it was bought today.</param>
-    public void OnBuyDailyCount(int count, int levelId) =>
-        Sell(PlayPrice, count, AnotherTry, shopSource: 2, () => NRequest.BuyDailyCountRequest(levelId), () => MayBuy(count, EVipType.Elite, NoMoreTries, TriesNeedVip));
+    public void OnBuyDailyCount(int count, int levelId)
+    {
+        if (MayBuy(count, EVipType.Elite, NoMoreTries, TriesNeedVip))
+            Sell(PlayPrice, count, AnotherTry, shopSource: 2, () => NRequest.BuyDailyCountRequest(levelId));
+    }
 
     /// <param name="count">How often further plays of this surprise were bought today.</param>
-    public void OnBuyBecomeNumber(int count, int becomeId, Callback finishCallBack) =>
-        Sell(SurprisePrice, count, AnotherSurprise, shopSource: 19, () => NRequest.BuyBecomeDailyCountRequest(becomeId, finishCallBack),
-            () => MayBuy(count, EVipType.BecomeCount, NoMoreSurprises, SurprisesNeedVip));
+    public void OnBuyBecomeNumber(int count, int becomeId, Callback finishCallBack)
+    {
+        if (MayBuy(count, EVipType.BecomeCount, NoMoreSurprises, SurprisesNeedVip))
+            Sell(SurprisePrice, count, AnotherSurprise, shopSource: 19, () => NRequest.BuyBecomeDailyCountRequest(becomeId, finishCallBack));
+    }
 
     /// <summary>Goes on if the player agrees to pay for another name, and can.</summary>
     public void OnChangePlayerName(Callback callback) => Ask(NManagerLanguage.TextByKeyAndValue(AnotherName), 4, () =>
@@ -102,14 +107,11 @@ public partial class NContainerLobby
         TipTopUp();
     });
 
-    private void Sell(int priceKind, int count, int text, int shopSource, Callback buy, Func<bool>? allowed = null)
+    private void Sell(int priceKind, int count, int text, int shopSource, Callback buy)
     {
         int price = NGlobal.MGame.SysPurchaseCost(priceKind, count);
         Ask(NManagerLanguage.TextByKeyAndValue(text, price, count), Buy, () =>
         {
-            if (!(allowed?.Invoke() ?? true))
-                return;
-
             if (NGlobal.MGame.playerInfo.Rmb >= price)
             {
                 buy();
