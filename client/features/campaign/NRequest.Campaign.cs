@@ -23,10 +23,11 @@ public static partial class NRequest
                 NGlobal.MGame.ReplaceLevelData((int)NGlobal.MGame.SelectLevelType, level);
             if (reply.BecomeDailyCount is { } plays)
                 Surprises.UpdateBecomeDailyCount(plays);
+            var coins = RewardGains.Of(reply.PlayerInfo, CommonAwardType.BECOME_CURRENCY);
             Take(reply.PlayerInfo, reply.OwnedStuffInfo, hearts: reply.SyncHeart);
             TellLevelChange(reply.MapData);
 
-            NContainerLobby.Instance?.OverLayerView("UIRaidsPanel", NIntent.With(("LevelMopUpData", reply)));
+            NContainerLobby.Instance?.OverLayerView("UIRaidsPanel", NIntent.With(("LevelMopUpData", reply), ("coins", coins)));
             NGlobal.MBehavior.MopUpLevel(LevelId, made);
             NGlobal.MGame.OfferSmallGame(
                 reply.CanEnterSmallGame, reply.RandomValue, reply.CanGetGold, reply.CanGetRmb, (int)(NGlobal.MGame.ServerTime() + reply.LastTime));

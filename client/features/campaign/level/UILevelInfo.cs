@@ -4,6 +4,7 @@ namespace Client.Features;
 public sealed partial class UILevelInfo : NViewBase
 {
     private const int PlentyOfTries = 237, CourageIsFull = 248;
+    private const int AllStars = 3;
 
     private int m_levelID;
     private NMapInfo? m_mapInfo;
@@ -39,7 +40,8 @@ public sealed partial class UILevelInfo : NViewBase
 
         (m_levelID, m_mapInfo, level_data) = (id, map, data!.Value<LevelData>("NetLevelData"));
         Game.SelectLevelID = id;
-        int stars = level_data?.Star ?? 0;
+        // Some modes only keep which levels were won with all stars.
+        int stars = level_data?.Star ?? (Game.LevelInfoPackage.IsLevel3Star(id) ? AllStars : 0);
         Game.IsNewLevel = level_data != null && stars == 0;
         m_mopupCount = Kind.PlaysLeft(map, level_data);
 

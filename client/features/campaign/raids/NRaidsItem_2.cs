@@ -9,6 +9,7 @@ public sealed class NRaidsItem_2 : Component
     private const int NothingThisTime = 2112;
 
     [Authored] public Label m_noRewardsLabel { get; set; } = null!;
+    [Authored] public WonCoins coins { get; set; } = null!;
     [Authored] public Node[] stuffObj { get; set; } = [];
 
     public void ResetObj()
@@ -17,11 +18,13 @@ public sealed class NRaidsItem_2 : Component
             slot.SetActive(false);
     }
 
-    public void SetGridsPlay(int number)
+    /// <param name="number">Of the things.</param>
+    public void SetGridsPlay(int number, NRewardItemData? won)
     {
         ResetObj();
         SweepPlaces.Arrange(stuffObj, number);
-        m_noRewardsLabel.Node.SetActive(number == 0);
+        coins.Show(won);
+        m_noRewardsLabel.Node.SetActive(number == 0 && won is null);
         m_noRewardsLabel.Text = NManagerLanguage.TextByKeyAndValue(NothingThisTime);
         if (number > 0)
             StartRoutine(PopIn(number));

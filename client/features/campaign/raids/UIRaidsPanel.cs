@@ -10,6 +10,7 @@ public sealed class UIRaidsPanel : NViewBase
     private const int RowHeight = 200;
 
     private LevelMopUpResponse _mopUpResponse = new();
+    private NRewardItemData? _coins;
     private int waitInt;
     private Routine? _playback;
 
@@ -38,6 +39,7 @@ public sealed class UIRaidsPanel : NViewBase
         waitInt = 0;
         SetPlaying(true);
         _mopUpResponse = data?.Value<LevelMopUpResponse>("LevelMopUpData") ?? new();
+        _coins = data?.Value<NRewardItemData>("coins");
         _playback = StartRoutine(Play());
         NGlobal.MGame.VipShopPackage.IsSendVipMsg();
     }
@@ -126,7 +128,7 @@ public sealed class UIRaidsPanel : NViewBase
         var last = raidsItem[Math.Max(0, Runs - 1)].Node.LocalPosition;
         addRaidsItem.Node.SetActive(true);
         addRaidsItem.Node.LocalPosition = last with { Y = last.Y - RowHeight, Z = 0 };
-        addRaidsItem.SetGridsPlay(extra.Count);
+        addRaidsItem.SetGridsPlay(extra.Count, _coins);
         Push("_dropExtraData", NIntent.With(
             ("_exarDropItemId", extra.Select(item => item.ItemId).ToList()),
             ("_exarDropItemCount", extra.Select(item => item.Count).ToList()),
