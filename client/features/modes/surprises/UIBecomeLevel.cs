@@ -52,7 +52,7 @@ public sealed class UIBecomeLevel : NViewBase
 
     public void Choose(int entry)
     {
-        _chosen = entry;
+        (_chosen, _wasOpen) = (entry, false);
         Push("_surprises");
         Draw();
     }
@@ -109,7 +109,7 @@ public sealed class UIBecomeLevel : NViewBase
         plays.Text = shown.IsEmegent
             ? NManagerLanguage.TextByKeyAndValue("become_onlineField02")
             : NManagerLanguage.TextByKeyAndValue("surprise_plays", Surprises.GetBecomeLeftCountById(shown.ID), shown.DailyCount);
-        battle.NormalSprite = isOpen ? "btn_primary" : "btn_off";
+        battle.NormalSprite = isOpen && Surprises.GetBecomeLeftCountById(shown.ID) > 0 ? "btn_primary" : "btn_off";
         if (level?.LevelRes is { Length: > 0 } face)
             NManagerGame.LoadLevelIcon(face, picture => boss.Texture = picture);
     }
