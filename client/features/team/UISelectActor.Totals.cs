@@ -4,7 +4,6 @@ namespace Client.Features;
 public sealed partial class UISelectActor
 {
     private const int Percent = 100;
-    private const string Enough = "[87e87f]", TooLittle = "[fd3030]";
 
     private FP _allPower;
     private FP _maxBlood;
@@ -37,7 +36,7 @@ public sealed partial class UISelectActor
     {
         Count();
         string power = Math.Max(0, Whole(_allPower)).AsText();
-        AllActorPower.Text = IsSweep ? $"{(_allPower >= SweepPower ? Enough : TooLittle)}{power}[-] / {SweepPower}" : power;
+        AllActorPower.Text = IsSweep ? $"{(_allPower >= SweepPower ? Amounts.Enough : Amounts.TooLittle)}{power}[-] / {SweepPower}" : power;
         DangerTip.SetActive(_kind.Warns && IsFullUI() && m_mapInfo?.Recommemd_fight_num >= (int)_allPower.AsDouble());
 
         int left = Whole(_leftBlood), most = Whole(_maxBlood);
