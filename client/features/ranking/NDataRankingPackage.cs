@@ -23,7 +23,8 @@ public sealed partial class NDataRankingPackage : NDataPackage
             SetGuildRankingData(guilds);
     }
 
-    public NRankingData RankDataByType(int rankingType) => m_rankingCacheList[rankingType - 1];
+    /// <summary>Empty for a type that there is none of, such as 0 before the player has chosen a list.</summary>
+    public NRankingData RankDataByType(int rankingType) => m_rankingCacheList.ElementAtOrDefault(rankingType - 1) ?? new();
 
     public List<Competitor>? GetRankDataByType(int rankingType) => RankDataByType(rankingType).RankingDataList;
 
