@@ -5,7 +5,9 @@ public sealed partial class NManagerNet
     /// <summary>The client's own news that the game or the chat connection is lost.</summary>
     public const string ClosePush = "#SocketCloseLocalPush";
 
-    private const string ConnectFailedPush = "#SocketConnectFailedLocalPush";
+    /// <summary>The same of a chat that couldn't even be reached.</summary>
+    public const string ConnectFailedPush = "#SocketConnectFailedLocalPush";
+
     private const float PauseBeforeRetry = 1;
     private const int BrokenMessage = -401;
     private const int StillWaitingTip = 2115;

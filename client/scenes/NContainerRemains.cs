@@ -59,6 +59,8 @@ public sealed class NContainerRemains : NViewContainerBase
         OverLayerView(MainPanel);
         NManagerNet.Instance.CleanPush(ENetType.Game);
         NManagerNet.Instance.CleanPush(ENetType.Chat);
+        // What friends say meanwhile waits for the player's return.
+        NGlobal.MGame.ManagerChatPackage.RegisterPush();
         SetHomePagePoint();
     }
 }

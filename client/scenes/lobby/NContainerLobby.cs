@@ -85,6 +85,7 @@ public partial class NContainerLobby : NViewContainerBase
     {
         NManagerNet.Instance.RegisterPush(Pushes.SocketSyncPointPush, TakeNews);
         NGlobal.MGame.ManagerChatPackage.RegisterPush();
+        NGlobal.MGame.ManagerChatPackage.ReturnIfLost();
     }
 
     private static void TakeNews(PickUpMsg message)

@@ -44,13 +44,21 @@ internal sealed class Line : IDisposable
     }
 
     /// <summary>Lets frames go by, without time for the game, until something has come over the sockets.</summary>
-    public void Until(Func<bool> reached)
+    public void Until(Func<bool> reached) => Wait(reached, _ => 0);
+
+    /// <summary>The same while time goes by as it really does: for what also waits, but must leave the server time to answer.</summary>
+    public void Live(Func<bool> reached) => Wait(reached, elapsed => elapsed);
+
+    private void Wait(Func<bool> reached, Func<double, double> passing)
     {
         var watch = Stopwatch.StartNew();
+        double stepped = 0;
         while (!reached())
         {
             Assert.True(watch.Elapsed < Patience, "it never came: " + string.Join(" / ", Logged.TakeLast(5)));
-            _stage.Loop.Step(0);
+            double now = passing(watch.Elapsed.TotalSeconds);
+            _stage.Loop.Step(now - stepped);
+            stepped = now;
             Thread.Yield();
         }
     }

@@ -17,11 +17,7 @@ public sealed class LocalServerTests : IDisposable
         bool answered = false;
         NRequest.SyncLottoTimeRequest(() => answered = true);
         _home.Restart();
-        _home.Line.Until(() =>
-        {
-            _home.Line.Pass(0.05);
-            return answered;
-        });
+        _home.Line.Live(() => answered);
 
         new NManagerBehavior().GameInit();
         NGlobal.MGame.playerInfo = new();
@@ -40,11 +36,7 @@ public sealed class LocalServerTests : IDisposable
         _home.Line.Net.Close(ENetType.Lobby);
         Assert.False(named);
 
-        _home.Line.Until(() =>
-        {
-            _home.Line.Pass(0.5);
-            return named;
-        });
+        _home.Line.Live(() => named);
         Assert.Equal(("Ann", 1), (NGlobal.MGame.NickName, NGlobal.MGame.playerInfo.NickNameCount));
     }
 
@@ -72,6 +64,24 @@ public sealed class LocalServerTests : IDisposable
             var line = Assert.Single(Heard());
             Assert.Equal(("Hello!", NGlobal.MGame.UserID), (line.content, line.userId));
         }
+    }
+
+    [Fact]
+    public void A_chat_whose_server_was_away_is_heard_again_and_what_was_new_stays_so()
+    {
+        _home.LogIn();
+        GameData.Load();
+        _home.OpenLobby();
+        var chat = NGlobal.MGame.ManagerChatPackage;
+        _home.Line.Until(() => NGlobal.MGame.IsOpenChat);
+        _home.Server.Push(Pushes.NewMsgPush, new() { RoomId = { "Single:1_1_1_2" } });
+        _home.Line.Until(() => chat.HasUnread(JqChatType.JqChatType_Single));
+
+        _home.Server.Dispose();
+        _home.Line.Live(() => _home.Line.Logged.Exists(static text => text.Contains("OnConnectFailed")));
+        _home.Restart();
+        _home.Line.Live(() => NGlobal.MGame.IsOpenChat);
+        Assert.True(chat.HasUnread(JqChatType.JqChatType_Single));
     }
 
     [Fact]

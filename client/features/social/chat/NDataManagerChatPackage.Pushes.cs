@@ -7,6 +7,9 @@ public sealed partial class NDataManagerChatPackage
     private const int RoomOpened = 1;
     private const int RoomClosed = 2;
 
+    /// <summary>Seconds between two tries to reach a chat that doesn't answer: its server may only be starting again.</summary>
+    private const float Pause = 3;
+
     private static NDataFriendsPackage Friends => NGlobal.MGame.FriendsPackage;
 
     /// <summary>Hears what the chat tells by itself.</summary>
@@ -20,17 +23,25 @@ public sealed partial class NDataManagerChatPackage
         net.RegisterPush(Pushes.AgreeAddNewFriendPush, push => Friends.AddNewFriend(ChatBody.Read(push.Friend)));
         net.RegisterPush(Pushes.RemoveFriendPush, push => Friends.RemoveFriend(push.FriendId));
         net.RegisterPush(Pushes.NewGiftFromFriendPush, _ => Friends.TakeGiftNews());
-        net.RegisterPush(NManagerNet.ClosePush, (_, _) => OnSocketClose(), ENetType.Chat);
+        net.RegisterPush(NManagerNet.ClosePush, (_, _) => ReturnIfLost(), ENetType.Chat);
+        net.RegisterPush(NManagerNet.ConnectFailedPush, (_, _) => TryAgain(), ENetType.Chat);
     }
 
-    /// <summary>Outside the lobby it can wait: the lobby's start joins again.</summary>
-    private void OnSocketClose()
+    /// <summary>Joins the chat again if its connection was lost. Outside the lobby that can wait: the lobby's start does it.</summary>
+    public void ReturnIfLost()
     {
-        if (NContainerLobby.Instance is null || !IsAutoConnect)
+        var net = NManagerNet.Instance;
+        if (NContainerLobby.Instance is null || !IsAutoConnect || net.IsConnect(ENetType.Chat) || net.NetMessageList[(int)ENetType.Chat].Count > 0)
             return;
 
         NRequest.StartLoginChatRequest(GetUserId(), () => { });
         NManagerAnalytics.Instance.EventAppsFlyer("SocketClosedPush");
+    }
+
+    private async void TryAgain()
+    {
+        await Wait.Real(Pause);
+        ReturnIfLost();
     }
 
     /// <summary>Somebody else has opened or closed a room for the player; a guild's tells that it has taken the player in or sent the player away.</summary>

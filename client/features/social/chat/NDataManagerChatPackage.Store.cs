@@ -32,7 +32,6 @@ public sealed partial class NDataManagerChatPackage
         toGroupMsg.Clear();
         enteredRoom.Clear();
         _enteredTalks.Clear();
-        _unread.Clear();
     }
 
     /// <summary>Takes a message in, unless it can't be read or the player has blocked its sender.</summary>
