@@ -42,9 +42,16 @@ internal sealed class Company : IDisposable
                 Invite(room.Id, level);
         }
 
-        _alone = _world.Fair.Waiting is null ? 0 : _alone + 1;
-        if (_alone == Patience + 1)
-            Invite(Invitation.FairMatch, call.Meet(_world.Fair.Waiting!.Value.Team.UserId).Level);
+        if (_world.Fair.Waiting is not { Team.UserId: var waiting })
+        {
+            _alone = 0;
+        }
+        else if (++_alone > PatienceFor(waiting))
+        {
+            Invite(Invitation.FairMatch, call.Meet(waiting).Level);
+            // Should nobody come, somebody else is asked in later.
+            _alone = -PatienceWithOthers;
+        }
     }
 
     private int PatienceFor(long player) =>
