@@ -21,7 +21,8 @@ internal sealed class Talk
     {
         if (!_paces.TryGetValue(player, out var lines))
             _paces[player] = lines = [];
-        lines.RemoveAll(time => time <= now - BreathMilliseconds);
+        // The clock may have been set back since.
+        lines.RemoveAll(time => Math.Abs(now - time) >= BreathMilliseconds);
         if (lines.Count >= MostAtOnce)
             return false;
 

@@ -43,14 +43,15 @@ internal sealed class Call
     public GuildBook Guilds => field ??= new(this);
     public WarBook Wars => field ??= new(this);
 
-    /// <summary>Summer time may have begun or ended by then.</summary>
+    /// <summary>Summer time may have begun or ended by then. Where it begins at midnight, the day does so at one.</summary>
     public long StartOf(long day)
     {
-        long start = day * DaySeconds;
-        return start - ZoneSecondsAt(DateTimeOffset.FromUnixTimeSeconds(start - ZoneSeconds));
+        long midnight = day * DaySeconds;
+        long start = midnight - ZoneSecondsAt(midnight - ZoneSeconds);
+        return DayOf(start) < day ? midnight - ZoneSecondsAt(start) : start;
     }
 
-    public long DayOf(long time) => (time + ZoneSecondsAt(DateTimeOffset.FromUnixTimeSeconds(time))) / DaySeconds;
+    public long DayOf(long time) => (time + ZoneSecondsAt(time)) / DaySeconds;
 
     public bool IsLoggedIn => _player != null;
 
@@ -104,6 +105,8 @@ internal sealed class Call
         answer();
         _after.ForEach(static news => news());
     }
+
+    private int ZoneSecondsAt(long time) => ZoneSecondsAt(DateTimeOffset.FromUnixTimeSeconds(time));
 
     private int ZoneSecondsAt(DateTimeOffset time) => (int)World.Clock.LocalTimeZone.GetUtcOffset(time).TotalSeconds;
 
