@@ -43,9 +43,13 @@ public static class Preferences
             // A program that ends halfway must leave the old file whole.
             File.WriteAllText(_path + ".new", JsonSerializer.Serialize(_values));
             if (File.Exists(_path))
+            {
                 File.Replace(_path + ".new", _path, Before(_path));
-            else
-                File.Move(_path + ".new", _path);
+                return;
+            }
+
+            File.Move(_path + ".new", _path);
+            File.Copy(_path, Before(_path), overwrite: true);
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {

@@ -31,10 +31,11 @@ public sealed class DeviceMemoryTests : IDisposable
         Assert.Equal((false, true), (Restarted().PopSetValue(Music), Restarted().PopSetValue(Sounds)));
     }
 
-    [Fact]
-    public void A_damaged_file_of_settings_is_put_aside_for_the_one_before()
+    [Theory]
+    [InlineData(1), InlineData(2)]
+    public void A_damaged_file_of_settings_is_put_aside_for_the_one_before(int saves)
     {
-        foreach (int value in new[] { 1, 2 })
+        for (int value = 1; value <= saves; value++)
         {
             Preferences.Set("a", value);
             Preferences.Save();
