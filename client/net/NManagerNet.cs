@@ -9,11 +9,11 @@ namespace Client.Net;
 public sealed partial class NManagerNet
 {
     private const int LobbyPort = 10000;
-    private const float HeartBeatTime = 2.5f;
+    private const double HeartBeatTime = 2.5;
 
     private readonly NetLine[] _lines = [new(ENetType.Lobby), new(ENetType.Game), new(ENetType.Chat)];
     private MessageUserData? m_userData;
-    private float _nextHeartBeat = HeartBeatTime;
+    private DateTime _lastHeartBeat;
 
     public static NManagerNet Instance => NGlobal.MNet;
 
@@ -142,11 +142,11 @@ public sealed partial class NManagerNet
 
     private void BeatHeart()
     {
-        _nextHeartBeat -= Time.UnscaledDelta;
-        if (_nextHeartBeat > 0)
+        // By the date, since a slow device's own time falls behind, and the others would take it for gone.
+        if (Math.Abs((Time.UtcNow - _lastHeartBeat).TotalSeconds) < HeartBeatTime)
             return;
 
-        _nextHeartBeat = HeartBeatTime;
+        _lastHeartBeat = Time.UtcNow;
         foreach (var line in _lines)
         {
             // Battles with others go on in the background, and the others would take silence for a lost connection.
