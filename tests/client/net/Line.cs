@@ -49,6 +49,14 @@ internal sealed class Line : IDisposable
     /// <summary>The same while time goes by as it really does: for what also waits, but must leave the server time to answer.</summary>
     public void Live(Func<bool> reached) => Wait(reached, elapsed => elapsed);
 
+    public void Pass(double seconds) => _stage.Run(seconds);
+
+    public void Dispose()
+    {
+        Net.Destroy();
+        Peer.Dispose();
+    }
+
     private void Wait(Func<bool> reached, Func<double, double> passing)
     {
         var watch = Stopwatch.StartNew();
@@ -61,13 +69,5 @@ internal sealed class Line : IDisposable
             stepped = now;
             Thread.Yield();
         }
-    }
-
-    public void Pass(double seconds) => _stage.Run(seconds);
-
-    public void Dispose()
-    {
-        Net.Destroy();
-        Peer.Dispose();
     }
 }

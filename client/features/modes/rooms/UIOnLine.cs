@@ -76,6 +76,7 @@ public sealed class UIOnLine : NViewBase
         inputPanel.SetActive(true);
         tweenInputScale.ResetToBeginning();
         tweenInputScale.PlayForward();
+        Pointer.Selected = inputNumber.Node;
     }
 
     public void OnEnterPvp() => LuaScriptMgr.Instance?.CallLuaFunction("MPVPEnterRoom", inputNumber.Value);
