@@ -81,10 +81,9 @@ internal static class ScoreGame
     /// <summary>Somebody much weaker gives up at once.</summary>
     public static CrossServerPvpSettleReward Sweep(Call call, long id)
     {
-        if (call.PowerOf(call.Meet(id)) * Hundred > call.PowerOf(call.Player) * Rules(call).SweepUpTo)
+        if (call.PowerOf(Begin(call, id)) * Hundred > call.PowerOf(call.Player) * Rules(call).SweepUpTo)
             throw new RefusedException(ILLEGAL_REQUEST, $"rival {id} is too strong for that");
 
-        Begin(call, id);
         return End(call, id, won: true);
     }
 

@@ -23,6 +23,7 @@ public sealed class AbroadTests : IDisposable
         Assert.Single(won.RandomReward, static card => card.IsGet == 1);
         Assert.Equal(ILLEGAL_REQUEST, _player.Refusal(Rpcs.ChanllengeEnemySettle, new() { Id = page.Enemy[5].Id, WinOrFail = true }));
         Assert.Equal(CLIENT_REQUEST_PARAM_ERROR, _player.Refusal(Rpcs.ChanllengeEnemy, Challenge(ForScore, page.Enemy[5].Id)));
+        Assert.Equal(CLIENT_REQUEST_PARAM_ERROR, _player.Refusal(Rpcs.SweepEnemy, new() { Id = long.MinValue }));
         Assert.Empty(Fight(page.Enemy[4].Id, won: false).RandomReward);
         Assert.Equal([1, 1, 1, 1, 3, 2], Page().Enemy.Select(static rival => rival.ChallengeStatus));
 

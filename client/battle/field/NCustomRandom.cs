@@ -8,7 +8,7 @@ public sealed class NCustomRandom
 {
     public const int StreamCount = 18;
 
-    private const int Dir = 7;
+    private const int Dir = 7, StartDirection = 17;
 
     private readonly SubtractiveRandom[] _streams = new SubtractiveRandom[StreamCount];
     private readonly FP[] _frozen = new FP[StreamCount];
@@ -58,7 +58,7 @@ public sealed class NCustomRandom
     }
 
     /// <summary>In degrees.</summary>
-    public FP AIStartDirectionRnd => RealCalc ? Range(0, 360, _streams[17]) : _frozen[17];
+    public FP AIStartDirectionRnd => RealCalc ? Range(0, 360, _streams[StartDirection]) : _frozen[StartDirection];
 
     /// <summary>
     /// One value of every stream as text. Who writes it must read it back too,
@@ -111,7 +111,7 @@ public sealed class NCustomRandom
     private string Field(int stream)
     {
         if (stream != Dir)
-            return (stream == 17 ? AIStartDirectionRnd : Read(stream)).ToString();
+            return (stream == StartDirection ? AIStartDirectionRnd : Read(stream)).ToString();
 
         var dir = AIDirRnd;
         return $"{dir.x},{dir.y}";
@@ -120,7 +120,8 @@ public sealed class NCustomRandom
     private void Apply(int stream, string field)
     {
         string[] parts = field.Split(',');
-        if (!FP.TryParse(parts[0], out var first))
+        // Some choose from a list by it, which has nothing beyond its end.
+        if (!FP.TryParse(parts[0], out var first) || stream is not (Dir or StartDirection) && (first < 0 || first >= 1))
             throw Broken();
 
         if (stream != Dir)
@@ -130,6 +131,6 @@ public sealed class NCustomRandom
         else
             throw Broken();
 
-        FormatException Broken() => new($"The battle's random values have no number in field {stream}: \"{field}\".");
+        FormatException Broken() => new($"The battle's random values can't have \"{field}\" in field {stream}.");
     }
 }

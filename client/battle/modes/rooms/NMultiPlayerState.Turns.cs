@@ -16,7 +16,10 @@ public abstract partial class NMultiPlayerState
     private int _shownSeconds;
 
     /// <summary>A launch that has arrived, until the hero here is ready for it too.</summary>
-    private (NMultiPlayer From, TSVector2 Direction, bool Skill)? _launch;
+    private (TSVector2 Direction, bool Skill)? _launch;
+
+    /// <summary>A hero of another player is to go. Nobody else launches the heroes of this one.</summary>
+    private bool IsLaunched => _launch != null && !MyTurn();
 
     public override void BeginTurn(NActor pActor)
     {
@@ -74,12 +77,13 @@ public abstract partial class NMultiPlayerState
     protected override void FixedUpdate()
     {
         SmoothAim();
-        if (_launch is { } launch && Phase.ActiveActor is NActorHero { CurState: EActorState.EAS_Idle or EActorState.EAS_Aim } hero)
+        if (IsLaunched && Phase.ActiveActor is NActorHero { CurState: EActorState.EAS_Idle or EActorState.EAS_Aim } hero)
         {
+            var (direction, skill) = _launch!.Value;
             _launch = null;
-            Arm(hero, launch.Skill);
-            Phase.Dir(launch.Direction);
-            if (Phase.Run(launch.Direction, bImmediate: false))
+            Arm(hero, skill);
+            Phase.Dir(direction);
+            if (Phase.Run(direction, bImmediate: false))
                 EndFinalCountdown();
         }
 
@@ -124,12 +128,13 @@ public abstract partial class NMultiPlayerState
         _aimed = null;
         if (!bool.Parse(run))
         {
-            Phase.Run(TSVector2.zero, bImmediate: false);
+            if (!MyTurn())
+                Phase.Run(TSVector2.zero, bImmediate: false);
         }
         else if (!player.DirtyAttack)
         {
             player.DirtyAttack = true;
-            _launch = (player, Direction(direction), bool.Parse(skill));
+            _launch = (Direction(direction), bool.Parse(skill));
         }
     }
 
@@ -171,7 +176,7 @@ public abstract partial class NMultiPlayerState
 
         player.DirtyStepActor = true;
         EndFinalCountdown();
-        if (_launch != null || int.Parse(index, CultureInfo.InvariantCulture) != Phase.ActiveIndex
+        if (IsLaunched || int.Parse(index, CultureInfo.InvariantCulture) != Phase.ActiveIndex
             || Phase.ActiveActor is not NActorHero { CurState: EActorState.EAS_Idle or EActorState.EAS_Aim } hero)
         {
             return;

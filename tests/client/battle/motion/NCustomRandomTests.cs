@@ -64,6 +64,8 @@ public class NCustomRandomTests
     [Theory]
     [InlineData("0.5_0.5", "field 2")]
     [InlineData("0.5_x_0.5", "field 1")]
+    [InlineData("0.5_0.5_1", "field 2")]
+    [InlineData("-1_0.5", "field 0")]
     public void Broken_exchange_text_names_its_field(string text, string named) =>
         Assert.Contains(named, Assert.Throws<FormatException>(() => new NCustomRandom().SyncRandom = text).Message);
 }
