@@ -9,6 +9,9 @@ public static class Preferences
     private static Dictionary<string, string> _values = [];
     private static string? _path;
 
+    /// <summary>Called when the file can't be written, as on a full disk.</summary>
+    public static Action? Unsaved { get; set; }
+
     /// <summary>Goes on with the values of a file, or with those before if it is damaged; without one they are forgotten at the end.</summary>
     public static void Open(string? path)
     {
@@ -54,6 +57,7 @@ public static class Preferences
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
             Log.Error($"The settings can't be saved: {e.Message}");
+            Unsaved?.Invoke();
         }
     }
 

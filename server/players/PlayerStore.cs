@@ -42,7 +42,7 @@ internal sealed partial class PlayerStore : IDisposable
         catch (Exception fault) when (fault is SqliteException or InvalidDataException)
         {
             Dispose();
-            throw new IOException($"The players in {_file} can't be used: {fault.Message}", fault);
+            throw new IOException($"The players in {_file} can't be used: {(HasRoom ? fault.Message : "the disk is full")}", fault);
         }
     }
 
