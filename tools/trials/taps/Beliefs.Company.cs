@@ -14,7 +14,6 @@ internal static partial class Beliefs
     private static Belief[] Company =>
     [
         InGuild("notice of the guild", static guild => Notice(guild.MyGuildInfo!), static (server, _) => Notice(GuildPage(server).GuildInfo)),
-        InGuild("own part in the guild", static guild => guild.MyActiveData, static (server, _) => GuildPage(server).MyActive),
         InGuild("own role", static guild => guild.MyGuildRole, static (server, _) => (int)GuildPage(server).GuildRole),
         InGuild("members", static guild => guild.GuildMemberList.ToDictionary(static member => member.UserId, static member => member.GuildRole),
             static (server, guild) => guild.GuildMemberList.ToDictionary(static seen => seen.UserId, seen => server.Call.Guilds.Mine.Member(seen.UserId)?.Role)),

@@ -22,11 +22,17 @@ internal static partial class Beliefs
             static server => SignInRequests.State(server.Call) is var days ? new[] { days.RegisterDays, days.TodayRegisterNum, days.RegisterCount } : null),
         new("rewards of ranks that wait", static game => new[] { game.PataPackage.SyncPataAwardsId.Keys.Order(), game.SignInPackage.SignInRewardIDs.Order() },
             static server => new[] { RankingType.ALL_DEMON_TOWER, RankingType.SUM_REGISTER }.Select(type => server.Call.RankingAwards(type).Order())),
-        new("goals of the first weeks", static game => OfGoals(goal => Tasks!.ProgressOf(goal.Type, goal.GoalId, game.CeremonyPackage.GetCeremonyStateByType(goal.Type))),
-            static server => server.Call.States(server.Call.EarlyWeek()).ToDictionary(static goals => (int)goals.ActivityType, static goals => goals.State) is var counted
-                ? OfGoals(goal => server.Call.Reached((ActivityType)goal.Type, goal.GoalId) ?? counted.GetValueOrDefault(goal.Type)) : null),
+        new("goals of the first weeks", static game => game.CeremonyPackage is var week
+                ? OfGoals(week.curCeremonyType, goal => Tasks!.ProgressOf(goal.Type, goal.GoalId, week.GetCeremonyStateByType(goal.Type))) : null,
+            static server => Counted(server.Call, server.Call.EarlyWeek()) is var counted ? OfGoals(
+                Game.CeremonyPackage.curCeremonyType, goal => server.Call.Reached((ActivityType)goal.Type, goal.GoalId) ?? counted.GetValueOrDefault(goal.Type)) : null),
         new("rewards of the first weeks", static game => NGlobal.SysCeremonyList.ElementList.Select(static goal => goal.ID).Where(game.CeremonyPackage.GetCeremonyAward),
             static server => server.Call.Player.Week.Taken.Order()),
+        Belief.Once("goals after an absence", Comeback, static week => OfGoals((int)GoalWeekKind.Comeback, goal => week.GetStateByType(goal.Type)),
+            static (server, _) => Counted(server.Call, server.Call.Comeback()) is var counted
+                ? OfGoals((int)GoalWeekKind.Comeback, goal => counted.GetValueOrDefault(goal.Type)) : null),
+        Belief.Once("rewards after an absence", Comeback, static week => NGlobal.SysCeremonyList.ElementList.Select(static goal => goal.ID).Where(week.GetAward),
+            static (server, _) => server.Call.Player.Comeback!.Taken.Order()),
         new("growth plan", static game => NGlobal.SysGrowthPlanList.GetAllPlans().Select(static plan => plan.ID).Where(game.ActivityPackage.IsGrowthPlanGeted),
             static server => server.Call.Player.GrowthPlan.Order()),
         new("goals of events", static game => game.OperActivityPackage.GetAllOperActivityIds()
@@ -43,8 +49,14 @@ internal static partial class Beliefs
 
     private static int Progress(Call call, Row task) => Math.Min(call.Progress(task), task.Number("TARGET"));
 
+    private static NDataReturnPackage? Comeback(NManagerGame game) =>
+        game.PlayerReturnPackage is var week && week.ReturnLastTime > game.ServerTime() ? week : null;
+
+    private static Dictionary<int, int> Counted(Call call, GoalWeek? week) =>
+        call.States(week).ToDictionary(static goals => (int)goals.ActivityType, static goals => goals.State);
+
     /// <summary>The rewards for all of them aren't goals themselves, and goods have none.</summary>
-    private static object OfGoals(Func<NSysCeremony, int> progress) => NGlobal.SysCeremonyList.ElementList
-        .Where(static goal => goal.CeremonyType == Game.CeremonyPackage.curCeremonyType && (ActivityType)goal.Type is not (ActivityType.NONE or ActivityType.CEREMONY_OVER_NUM))
+    private static object OfGoals(int week, Func<NSysCeremony, int> progress) => NGlobal.SysCeremonyList.ElementList
+        .Where(goal => goal.CeremonyType == week && (ActivityType)goal.Type is not (ActivityType.NONE or ActivityType.CEREMONY_OVER_NUM))
         .ToDictionary(static goal => goal.ID, goal => Math.Min(goal.Target, progress(goal)));
 }

@@ -44,7 +44,7 @@ internal static partial class Beliefs
 
     private static object Details(OwnedCardInfo hero) => new object?[]
     {
-        hero.EquipedItemSeq, hero.Avatar, hero.ExtraProperty1Level, hero.ExtraProperty2Level, hero.ExtraProperty3Level, hero.OwnedCardInfoHpMp,
+        hero.EquipedItemSeq, hero.Avatar, hero.SkinIdList, hero.ExtraProperty1Level, hero.ExtraProperty2Level, hero.ExtraProperty3Level, hero.OwnedCardInfoHpMp,
     };
 
     private static object Weapons(int hero) => new[] { WeaponType.SpecialWeapon, WeaponType.HolyStone, WeaponType.HolyRing }

@@ -20,12 +20,15 @@ internal static partial class Beliefs
                 NGlobal.SysconfigBecome.ElementList.ToDictionary(static entry => entry.ID, entry => game.BecomePackage.GetBecomeDailyPlayedCount(entry.ID)),
             static server => SurpriseRequests.Plays(server.Call).ToDictionary(static plays => plays.BecomeId, static plays => plays.BecomeDailyCount_)),
         new("tower", static game => game.PataPackage is var tower ? new object[] { tower.curLayer, tower.IsSkip, tower.bossHpMp, tower.WaitingLevel, tower.demonPoint } : null,
-            static server => TowerRequests.State(server.Call) is var tower ? new object[] { tower.Layer, tower.IsSkip, tower.EnemyHpMp, tower.LastLevelId, tower.DemonPoint } : null),
+            static server => TowerRequests.State(server.Call) is var tower
+                ? new object[] { tower.Layer, tower.IsSkip, tower.EnemyHpMp, tower.LastLevelId, tower.DemonPoint } : null),
         Belief.Once("road", static game => game.godRoadCacheData, static road => road, static (server, _) => server.Ask(Rpcs.GodRoad, new())),
         Belief.Once("cloister", static game => game.CloisterPackage.m_pData, static cloister => cloister, static (server, _) => server.Ask(Rpcs.SyncCloister, new())),
         new("ancient depths", static game => game.AncientPackage is var depths ? Depths((depths.chapterNormalProgress, depths.LevelNormalProgress),
                 (depths.chapterDifficultProgress, depths.LevelDifficultProgress), (depths.chapterHellProgress, depths.LevelHellProgress)) : null,
             static server => AncientRequests.Progress(server.Call).ToDictionary(static won => won.Difficulty, static won => won.Status)),
+        Belief.Once("whether the depths still pay", static game => game.AncientPackage.LeftToday is { } left ? (object)left : null, static left => left,
+            static (server, _) => server.Call.Player.Today.AncientLevels.Count < Math.Max(1, server.Call.Player.Dungeon.Won.Count)),
         Belief.Once("remains", static game => game.RemainsPackage is { MapId: > 0 } map ? map : null,
             static map => new[] { map.Beginindex, map.Energy, map.SyncBuyEnergyCount, map.Fight_MyBlood, map.WeaponId, map.ShoesId },
             static (server, map) => server.Call.Player.Remains[map.LevelId] is var kept

@@ -36,11 +36,18 @@ internal static partial class Beliefs
         Belief.Once("gifts for VIP levels", static game => game.VipGiftPacksState is { Count: > 0 } taken ? taken : null, static taken => string.Concat(taken),
             static (server, _) => server.Ask(Rpcs.SyncVipGiftPacks, new()).VipGiftPacks),
         new("shop for VIPs", static game => game.VipShopPackage.endSecs > 0, static server => server.Call.VipShop().IsShow),
+        Belief.Once("packs", static game => game.RibbonPackage, Packs, static (server, packs) => server.Ask(Rpcs.ShowPackagePush, new()).PackagePushItems
+            .Select(static pack => pack.ProductId).Concat(server.Ask(Rpcs.LimitTimePackagePushNew, new()).Items.Select(static pack => NGlobal.ProductList[pack.MallId]!.ProductId))
+            .Intersect(Packs(packs)).Order()),
         Belief.Once("shelf", static _ => Open<NShopTabelData>() is { } shop && Goods(shop).Any() ? shop : null,
             static shop => new object[] { Goods(shop).ToDictionary(static thing => thing.SysShopId), Game.buyToFreshNum, Game.buyToFreshCost },
             static (server, shop) => server.Ask(Rpcs.ShowShopItems, new() { PageType = NGlobal.SysShopPool[Goods(shop).First().SysShopId]!.page_Type }) is var page
                 ? new object[] { page.ShopItems.ToDictionary(static thing => thing.SysShopId), page.BuyToFreshNum, page.BuyToFreshCost } : null),
     ];
+
+    /// <summary>Those that can still be bought.</summary>
+    private static IEnumerable<string> Packs(NDataRibbonPackage packs) =>
+        Enumerable.Range(0, packs.MaxPage).Where(page => packs.GetCurEndTime(page) > Game.ServerTime()).Select(packs.GetProductId).Order();
 
     private static IEnumerable<ShopItems> Goods(NShopTabelData shop) => Enumerable.Range(0, shop.CellCount()).SelectMany(row => (List<ShopItems>)shop.CellData(row)!);
 

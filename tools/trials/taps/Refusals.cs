@@ -1,5 +1,6 @@
 using Client.Net;
 using Protocol;
+using Server;
 
 namespace Trials;
 
@@ -8,7 +9,10 @@ internal sealed class Refusals(IHandleNetError next, Action<string> tell) : IHan
 {
     /// <summary>What only the server knows. A player may well ask, and is answered in words.</summary>
     private static readonly HashSet<ErrorCode> Fair =
-        [ErrorCode.GAME_LEVEL_OVER_LIMIT_NUM, ErrorCode.GUILD_APPLY_OVER_1_TIME, ErrorCode.ROOM_NOT_EXIST, Server.Dispatcher.OnlyInTheGuild, Server.Dispatcher.TooFast];
+    [
+        ErrorCode.GAME_LEVEL_OVER_LIMIT_NUM, ErrorCode.GUILD_APPLY_OVER_1_TIME, ErrorCode.GUILD_DONATE_OVER_TIME, ErrorCode.ROOM_NOT_EXIST,
+        Dispatcher.OnlyInTheGuild, Dispatcher.TooFast,
+    ];
 
     private readonly HashSet<(string, int)> _told = [];
 

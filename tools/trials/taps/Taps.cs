@@ -1,8 +1,6 @@
 using System.Collections.Concurrent;
 using System.Diagnostics;
 using Client.Game;
-using Client.Scene;
-using Client.Ui;
 using Engine;
 using Server;
 
@@ -11,14 +9,17 @@ namespace Trials;
 /// <summary>
 /// Plays by tapping whatever is there, without a window and with a server of its own. It tells each fault with the panels that
 /// led to it: errors, refusals, panels that can't be left, buttons that can't be touched, battles that don't end, and where the
-/// client believes something else than the server keeps. Now and then it sleeps for half a day, and tells how much memory the
-/// game needs in the lobby, which shouldn't grow. When it is stopped it names the panels that it has never seen.
+/// client believes something else than the server keeps. Now and then it sleeps, and tells how much memory the game needs in
+/// the lobby, which shouldn't grow. When it is stopped it names the panels that it has never seen.
 /// "taps SEED LEVEL MINUTES" taps elsewhere, as a player of another level, and stops by itself.
 /// </summary>
 internal static class Taps
 {
-    private const int TapsBetweenNights = 2500;
-    private const int PanelsTold = 6;
+    private const int TapsBetweenNights = 1000;
+
+    /// <summary>Every other night a day ends. A holiday is long enough for the game to miss the player.</summary>
+    private static readonly TimeSpan Night = TimeSpan.FromHours(12), Holiday = TimeSpan.FromDays(8);
+    private const int NightsAtHome = 5;
 
     public static void Run(string[] args)
     {
@@ -40,19 +41,12 @@ internal static class Taps
         {
             var walker = new Walker(new Random(seed), server.Start().Web, options.ContentFolder, faults.Enqueue);
             var audit = new Audit(server, faults.Enqueue);
-            var panels = new Queue<string>();
-            var seen = new HashSet<string>();
-            int compared = 0, night = TapsBetweenNights;
+            var trail = new Trail();
+            int compared = 0, nights = 1;
             var watch = Stopwatch.StartNew();
             for (int taps = 1; !isStopped && watch.Elapsed < time; taps++)
             {
-                string panel = NViewContainerBase.Instance?.TopViewName() ?? "none";
-                if (panels.LastOrDefault() != panel)
-                    panels.Enqueue(panel);
-                if (panels.Count > PanelsTold)
-                    panels.Dequeue();
-                seen.UnionWith(Walker.PanelsInSight);
-
+                trail.Note();
                 walker.Tap();
                 if (Walker.IsSettled && (walker.HasAsked || audit.HasDoubts))
                 {
@@ -61,18 +55,18 @@ internal static class Taps
                 }
 
                 while (faults.TryDequeue(out var fault))
-                    Console.WriteLine($"tap {taps}, {string.Join(" > ", panels)}: {fault}");
+                    Console.WriteLine($"tap {taps}, {trail}: {fault}");
 
-                if (taps >= night && !NGlobal.MGame.IsInGame)
+                if (taps >= nights * TapsBetweenNights && !NGlobal.MGame.IsInGame)
                 {
-                    night += TapsBetweenNights;
                     walker.GoHome();
-                    Console.WriteLine($"{taps} taps, {compared} comparisons, {seen.Count} panels, {GC.GetTotalMemory(forceFullCollection: true) / 1_000_000} MB");
-                    walker.Sleep();
+                    Console.WriteLine($"{taps} taps, {compared} comparisons, {trail.Panels} panels, {GC.GetTotalMemory(forceFullCollection: true) / 1_000_000} MB");
+                    if (Walker.Sleep(nights++ % NightsAtHome == 0 ? Holiday : Night))
+                        server.Look(world => Supplies.Deliver(world, NGlobal.MGame.UserID));
                 }
             }
 
-            Console.WriteLine($"Never seen: {string.Join(", ", LobbyPanels.All.Select(static panel => panel.Name).Except(seen))}");
+            Console.WriteLine($"Never seen: {string.Join(", ", trail.NeverSeen)}");
         }
 
         data.Delete(recursive: true);

@@ -13,7 +13,6 @@ internal sealed class Walker
     private const int Width = 640, Height = 960;
     private const int Patience = 15;
     private const int LongestBattle = 600;
-    private const int Night = 12;
 
     /// <summary>Out of so many buttons it takes the one that it has tried the least.</summary>
     private const int Sample = 12;
@@ -48,9 +47,6 @@ internal sealed class Walker
     /// <summary>Somebody is in the game, and waits for no answer. At midnight the player has to sign in again.</summary>
     public static bool IsSettled => NGlobal.MGame is { IsSignedIn: true } game && game.ServerTime() < game.OverNightTimestamp
         && NGlobal.MScene.TopSceneName() is NManagerScene.Lobby or NManagerScene.Remains && !IsWaiting && !NGlobal.MNetCache.HasCache();
-
-    public static IEnumerable<string> PanelsInSight => LobbyPanels.All.Select(static panel => panel.Name)
-        .Where(static name => NViewContainerBase.Instance?.ViewByNameSyn(name)?.Node.ActiveInHierarchy == true);
 
     private static bool IsWaiting => NGlobal.MNet.NetMessageList.Any(static line => line.Count > 0);
 
@@ -92,11 +88,12 @@ internal sealed class Walker
         Watch(8);
     }
 
-    /// <summary>The game is left open, and everybody's hours go by. Every other time a day begins meanwhile.</summary>
-    public void Sleep()
+    /// <summary>Leaves the game open, while everybody's hours go by.</summary>
+    /// <returns>A new day has begun, so the player will sign in again.</returns>
+    public static bool Sleep(TimeSpan time)
     {
-        Time.UtcNow = Time.UtcNow.AddHours(Night);
-        Watch(8);
+        Time.UtcNow += time;
+        return NGlobal.MGame.IsSignedIn && NGlobal.MGame.ServerTime() >= NGlobal.MGame.OverNightTimestamp;
     }
 
     private void GoBack()
