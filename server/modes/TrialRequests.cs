@@ -62,6 +62,7 @@ internal static class TrialRequests
         {
             3 or 4 => ActivityType.TIME_LEVEL_COUNT,
             5 => ActivityType.TREASURE_PRACTICE_COUNT,
+            6 => ActivityType.ACTIVITY_PRACTICE_SHEN_SHOU,
             _ => ActivityType.HERO_TRIAL_COUNT,
         }, times);
     }

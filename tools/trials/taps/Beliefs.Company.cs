@@ -24,7 +24,7 @@ internal static partial class Beliefs
         InGuild("gifts for buffs", static guild => guild.GuildBufferPackage.GetDonateBuffExp(), static (server, _) => server.Call.Player.Today.Guild.Offered),
         InGuild("welfare", static guild => guild.CashaStep.Order(), static (server, _) => server.Call.Player.Today.Guild.Welfare.Order()),
         InGuild("red packets", static guild => guild.CanGetRedBagAwardList.Select(static packet => packet.Id).Where(guild.IsMyselfGetAward),
-            static (server, guild) => guild.CanGetRedBagAwardList.Select(static packet => packet.Id).Where(id => HasTaken(server, id))),
+            static (server, guild) => guild.CanGetRedBagAwardList.Select(static packet => packet.Id).Where(id => HasTaken(server, id) ?? guild.IsMyselfGetAward(id))),
         InGuild("heroes lent", static guild => guild.MyMercenary.Select(static hero => hero.OwnedCardId),
             static (server, guild) => guild.MyMercenary.Count == 0 ? null : server.Call.Guilds.Me.Helpers.Select(static helper => helper.Hero)),
         Belief.Once("tries at the guild's boss", static _ => Boss, static boss => (boss.DailyCount, boss.DailyBuyCount),
@@ -51,8 +51,9 @@ internal static partial class Beliefs
 
     private static object Notice(GuildInfo guild) => new object[] { guild.Name, guild.Icon, guild.IconKuang, guild.Note, guild.GuildApplyType, guild.RankLimit };
 
-    private static bool HasTaken(Truth server, int packet) =>
-        server.Call.Guilds.Mine.Packets.Find(one => one.Id == packet)?.Taken.Exists(static share => share.Member == Game.UserID) == true;
+    /// <summary>Nobody keeps an old packet.</summary>
+    private static bool? HasTaken(Truth server, int packet) =>
+        server.Call.Guilds.Mine.Packets.Find(one => one.Id == packet)?.Taken.Exists(static share => share.Member == Game.UserID);
 
     /// <summary>What the player looks at now.</summary>
     private static T? Open<T>() where T : Component => NViewContainerBase.Instance?.Node.GetAllBelow<T>().Find(static part => part.Node.ActiveInHierarchy);

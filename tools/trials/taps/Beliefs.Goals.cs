@@ -22,12 +22,12 @@ internal static partial class Beliefs
             static server => SignInRequests.State(server.Call) is var days ? new[] { days.RegisterDays, days.TodayRegisterNum, days.RegisterCount } : null),
         new("rewards of ranks that wait", static game => new[] { game.PataPackage.SyncPataAwardsId.Keys.Order(), game.SignInPackage.SignInRewardIDs.Order() },
             static server => new[] { RankingType.ALL_DEMON_TOWER, RankingType.SUM_REGISTER }.Select(type => server.Call.RankingAwards(type).Order())),
-        new("goals of the first weeks", static game => game.CeremonyPackage is var week
-                ? OfGoals(week.curCeremonyType, goal => Tasks!.ProgressOf(goal.Type, goal.GoalId, week.GetCeremonyStateByType(goal.Type))) : null,
-            static server => Counted(server.Call, server.Call.EarlyWeek()) is var counted ? OfGoals(
-                Game.CeremonyPackage.curCeremonyType, goal => server.Call.Reached((ActivityType)goal.Type, goal.GoalId) ?? counted.GetValueOrDefault(goal.Type)) : null),
-        new("rewards of the first weeks", static game => NGlobal.SysCeremonyList.ElementList.Select(static goal => goal.ID).Where(game.CeremonyPackage.GetCeremonyAward),
-            static server => server.Call.Player.Week.Taken.Order()),
+        Belief.Once("goals of the first weeks", EarlyWeek,
+            static week => OfGoals(week.curCeremonyType, goal => Tasks!.ProgressOf(goal.Type, goal.GoalId, week.GetCeremonyStateByType(goal.Type))),
+            static (server, week) => Counted(server.Call, server.Call.EarlyWeek()) is var counted
+                ? OfGoals(week.curCeremonyType, goal => server.Call.Reached((ActivityType)goal.Type, goal.GoalId) ?? counted.GetValueOrDefault(goal.Type)) : null),
+        Belief.Once("rewards of the first weeks", EarlyWeek, static week => NGlobal.SysCeremonyList.ElementList.Select(static goal => goal.ID).Where(week.GetCeremonyAward),
+            static (server, _) => server.Call.Player.Week.Taken.Order()),
         Belief.Once("goals after an absence", Comeback, static week => OfGoals((int)GoalWeekKind.Comeback, goal => week.GetStateByType(goal.Type)),
             static (server, _) => Counted(server.Call, server.Call.Comeback()) is var counted
                 ? OfGoals((int)GoalWeekKind.Comeback, goal => counted.GetValueOrDefault(goal.Type)) : null),
@@ -48,6 +48,9 @@ internal static partial class Beliefs
         .ToDictionary(static task => task, tell);
 
     private static int Progress(Call call, Row task) => Math.Min(call.Progress(task), task.Number("TARGET"));
+
+    private static NDataCeremonyPackage? EarlyWeek(NManagerGame game) =>
+        game.CeremonyPackage is var week && week.CeremonyLastTime > game.ServerTime() ? week : null;
 
     private static NDataReturnPackage? Comeback(NManagerGame game) =>
         game.PlayerReturnPackage is var week && week.ReturnLastTime > game.ServerTime() ? week : null;

@@ -34,11 +34,13 @@ internal static partial class Beliefs
         Game.playerInfo.GuildId == 0 ? hero.FightNum : 0, Game.CardInfoPackage.isGetAllCardInfo ? Details(hero) : 0,
     };
 
-    /// <summary>Whether it may fight the guild's boss is only asked for before it does.</summary>
+    /// <summary>Whether it may fight the guild's boss is only asked for before it does, and not everybody says of a beast that it is well.</summary>
     private static OwnedShenShouInfo Outline(OwnedShenShouInfo beast)
     {
         beast = beast.Clone();
         beast.ClearCanJoinGuildBoss();
+        foreach (var well in beast.HpRate.Where(static rate => rate.HpRate == 1).ToArray())
+            beast.HpRate.Remove(well);
         return beast;
     }
 

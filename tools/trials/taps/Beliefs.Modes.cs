@@ -22,7 +22,7 @@ internal static partial class Beliefs
         new("tower", static game => game.PataPackage is var tower ? new object[] { tower.curLayer, tower.IsSkip, tower.bossHpMp, tower.WaitingLevel, tower.demonPoint } : null,
             static server => TowerRequests.State(server.Call) is var tower
                 ? new object[] { tower.Layer, tower.IsSkip, tower.EnemyHpMp, tower.LastLevelId, tower.DemonPoint } : null),
-        Belief.Once("road", static game => game.godRoadCacheData, static road => road, static (server, _) => server.Ask(Rpcs.GodRoad, new())),
+        Belief.Once("road", static game => game.godRoadCacheData, Outline, static (server, _) => Outline(server.Ask(Rpcs.GodRoad, new()))),
         Belief.Once("cloister", static game => game.CloisterPackage.m_pData, static cloister => cloister, static (server, _) => server.Ask(Rpcs.SyncCloister, new())),
         new("ancient depths", static game => game.AncientPackage is var depths ? Depths((depths.chapterNormalProgress, depths.LevelNormalProgress),
                 (depths.chapterDifficultProgress, depths.LevelDifficultProgress), (depths.chapterHellProgress, depths.LevelHellProgress)) : null,
@@ -53,6 +53,9 @@ internal static partial class Beliefs
         (NGlobal.MapInfoList.GetMapListByType(ladder.levelType) ?? []).ToDictionary(static level => level.ID, level => ladder.GetLevelData(level.ID));
 
     private static object Levels(Truth server, LevelType type) => LevelRequests.Progress(server.Call, type).MapData.ToDictionary(static level => level.LevelId);
+
+    /// <summary>Those who hold a stop grow with the player, who meets them anew each time.</summary>
+    private static object Outline(GodRoadResponse road) => new object[] { road.RemainResetCount, road.CurrentItem, road.GetReward };
 
     private static bool IsOpened(NManagerGame game, NSysChapterStarAward box) =>
         game.StarAwardPackage.SetBtnState(box.Chapter, box.type, box.Grade, int.MaxValue) == EAwardStatus.IsGet;

@@ -11,6 +11,8 @@ internal sealed class Refusals(IHandleNetError next, Action<string> tell) : IHan
     private static readonly HashSet<ErrorCode> Fair =
     [
         ErrorCode.GAME_LEVEL_OVER_LIMIT_NUM, ErrorCode.GUILD_APPLY_OVER_1_TIME, ErrorCode.GUILD_DONATE_OVER_TIME, ErrorCode.ROOM_NOT_EXIST,
+        ErrorCode.GUILD_BATTLE_CANNOT_MOVE_TWO_POINT_NOT_CONNECT, ErrorCode.GUILD_BATTLE_CANNOT_MOVE_ALL_ARMY_GARRISON,
+        ErrorCode.GUILD_BATTLE_CANNOT_MOVE_TO_ENEMY_BORN_POINT, ErrorCode.GUILD_BATTLE_CANNOT_MOVE_ENEMY_POINT_TO_ANAMY_POINT,
         Dispatcher.OnlyInTheGuild, Dispatcher.TooFast,
     ];
 

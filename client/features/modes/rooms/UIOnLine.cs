@@ -107,6 +107,8 @@ public sealed class UIOnLine : NViewBase
         Views.Replace("UISelectActor", NIntent.With(("IsFairTest", true)));
     });
 
+    public override void KeyBack() => BtnClose();
+
     public void BtnClose()
     {
         Views.Back();
