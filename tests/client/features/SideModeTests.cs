@@ -37,6 +37,20 @@ public sealed class SideModeTests : IDisposable
         Assert.Equal(0, NGlobal.MGame.godRoadCacheData!.RemainResetCount);
     }
 
+    [Fact]
+    public void Whoever_goes_back_from_the_rooms_fights_alone_again()
+    {
+        foreach (string panel in (string[])["UIMession", "UIOnLine"])
+        {
+            _lobby.ReplaceView(panel);
+            _home.Line.Until(() => _lobby.TopViewName() == panel && _lobby.ViewByNameSyn(panel)?.Node.ActiveInHierarchy == true);
+        }
+
+        _lobby.ViewByNameSyn("UIOnLine")!.KeyBack();
+        _home.Line.Until(() => _lobby.TopViewName() == "UIMession");
+        Assert.False(NGlobal.MGame.IsOnline);
+    }
+
     [Theory]
     [InlineData(2, true)]
     [InlineData(1, false)]
