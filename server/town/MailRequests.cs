@@ -66,7 +66,11 @@ internal static class MailRequests
             call.Player.Letters.Remove(letter);
         }
 
-        return new AcceptMailResponse { PlayerInfo = call.Profile(), OwnedStuffInfo = { call.Changed() } };
+        var gains = call.Gains();
+        return new AcceptMailResponse
+        {
+            PlayerInfo = gains.PlayerInfo, OwnedStuffInfo = { gains.OwnedStuffInfo }, OwnedCardInfo = { gains.OwnedCardInfo }, ShowNewCard = { gains.ShowNewCard },
+        };
     }
 
     private static IEnumerable<Award> Gifts(Call call, Letter letter) =>
@@ -76,11 +80,11 @@ internal static class MailRequests
 
     private static MailAttachment Attachment(IEnumerable<Award> gifts)
     {
-        var items = gifts.ToLookup(gift => gift.Type == CommonAwardType.ITEM);
+        var things = gifts.ToLookup(static gift => gift.Type is CommonAwardType.ITEM or CommonAwardType.ACTOR);
         return new MailAttachment
         {
-            Currency = string.Concat(items[false].Select(gift => $"{(int)gift.Type},{gift.Count};")),
-            MailAttachmentItem = { items[true].Select(gift => new MailAttachmentItem { ItemType = (int)gift.Type, ItemId = gift.Id, ItemCount = gift.Count }) },
+            Currency = string.Concat(things[false].Select(gift => $"{(int)gift.Type},{gift.Count};")),
+            MailAttachmentItem = { things[true].Select(gift => new MailAttachmentItem { ItemType = (int)gift.Type, ItemId = gift.Id, ItemCount = gift.Count }) },
         };
     }
 }

@@ -20,7 +20,7 @@ public static class LobbyPanels
         new("UI/Lobby/UIPlayerLevelUp", AsIs) { IsResult = true },
 
         // News
-        new("UI/Lobby/Lua/UILuaLobbyMailAndNotice", Header | Menu),
+        new("UI/Lobby/Lua/UILuaLobbyMailAndNotice", Header | Menu) { IntroPage = 4 },
         new("UI/Lobby/UIMailReceive", AsIs),
         new("UI/Lobby/UILobbyNotice", Header),
         new("UI/Login/UINoticeUpdate", Header),
