@@ -17,7 +17,8 @@ public class GameDataTests
         Check(NGlobal.HeroInfoList, hero => hero.PSkillID, NGlobal.PSkillInfoList);
         Check(NGlobal.HeroInfoList, hero => [.. Flat(hero.FSkillIDs), .. Flat(hero.JSkillIDs), .. hero.AttackIDs ?? [], .. hero.ChangeAngerDict.Values], NGlobal.FSkillInfoList);
         Check(NGlobal.SkillInfoList, skill => skill.BuffIDs, NGlobal.BuffInfoList);
-        Check(NGlobal.ASkillInfoList, skill => [.. skill.StateStand ?? [], .. skill.StateFirstAttack ?? [], .. skill.StateAttack ?? [], .. skill.StateStop ?? []], NGlobal.FSkillInfoList);
+        Check(NGlobal.ASkillInfoList, skill => [.. skill.StateStand ?? [], .. skill.StateFirstAttack ?? [], .. skill.StateAttack ?? [], .. skill.StateStop ?? []],
+            NGlobal.FSkillInfoList);
         Check(NGlobal.PSkillInfoList, skill => [.. skill.FSkillIDs ?? [], .. skill.JSkillIDs ?? [], .. skill.PBSkillIDs ?? [], .. skill.PDSkillIDs ?? []], NGlobal.FSkillInfoList);
         Check(NGlobal.BoltInfoList, bolt => [.. bolt.ActionIDs ?? [], .. bolt.NewActionIDs ?? []], NGlobal.FSkillInfoList);
         Check(NGlobal.RingInfoList, ring => [.. ring.ActionIDs ?? [], .. ring.NewActionIDs ?? []], NGlobal.FSkillInfoList);
@@ -27,7 +28,8 @@ public class GameDataTests
 
         Check(NGlobal.MonsterInfoList, monster => [monster.MoveID], NGlobal.MoveInfoList);
         Check(NGlobal.MonsterInfoList, monster => [monster.ID], NGlobal.SysMonsterList);
-        Check(NGlobal.MonsterInfoList, monster => [.. Flat(monster.FSkillIDs), .. monster.HPPercentSkillIDs ?? [], .. monster.HitCountSkillIDs ?? [], .. monster.BattlecrySkillIDs ?? []], NGlobal.FSkillInfoList);
+        Check(NGlobal.MonsterInfoList, monster => [.. Flat(monster.FSkillIDs), .. monster.HPPercentSkillIDs ?? [], .. monster.HitCountSkillIDs ?? [], .. monster.BattlecrySkillIDs ?? []],
+            NGlobal.FSkillInfoList);
         Check(NGlobal.SummonInfoList, unit => Flat(unit.FSkillIDs), NGlobal.FSkillInfoList);
         Check(NGlobal.PropInfoList, prop => Flat(prop.FSkillIDs), NGlobal.FSkillInfoList);
         Check(NGlobal.ShenShouInfoList, beast => [.. Flat(beast.AttackSkillIDs), .. beast.ASkill01ID ?? [], .. beast.ASkill02ID ?? []], NGlobal.FSkillInfoList);

@@ -13,7 +13,8 @@ public sealed class BondTests
     public void Friends_and_their_stars_strengthen_a_hero(int friend, int other, int add, bool full)
     {
         NGlobal.MGame = new();
-        List<OwnedCardInfo> heroes = [.. new[] { (Friend, friend), (Other, other) }.Where(hero => hero.Item2 > 0).Select(hero => new OwnedCardInfo { ActorId = hero.Item1, Star = hero.Item2 })];
+        List<OwnedCardInfo> heroes = [.. new[] { (Friend, friend), (Other, other) }.Where(hero => hero.Item2 > 0)
+            .Select(hero => new OwnedCardInfo { ActorId = hero.Item1, Star = hero.Item2 })];
         NGlobal.MGame.CardInfoPackage.SetData(new object[] { heroes, new List<WantedCardInfo>() });
         NGlobal.SysInspireList = GameData.Table<NSysInspireList>(
             $"ID@HERO_ID@INAPIRE_TYPE@INAPIRE_NO_1@INAPIRE_NO_2@INAPIRE_NO_3@ATTR_TYPE@STAR_ADD@HERO_ADD@MAX_ADD\n1@{Hero}@1@{Friend}@0@{Other}@2@2@10@20");

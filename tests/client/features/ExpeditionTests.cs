@@ -12,7 +12,8 @@ public sealed class ExpeditionTests
     {
         NGlobal.MGame = new();
         _expeditions = NGlobal.MGame.JunglingPackage;
-        List<OwnedCardInfo> heroes = [new() { Id = 1, ActorId = Corin, FightNum = 10.9f }, new() { Id = 2, ActorId = Tamsin, FightNum = 20.9f }, new() { Id = 3, ActorId = Linnet }];
+        List<OwnedCardInfo> heroes = [
+            new() { Id = 1, ActorId = Corin, FightNum = 10.9f }, new() { Id = 2, ActorId = Tamsin, FightNum = 20.9f }, new() { Id = 3, ActorId = Linnet }];
         NGlobal.MGame.CardInfoPackage.SetData(new object[] { heroes, new List<WantedCardInfo>() });
         _expeditions.CacheActorStatus(new()
         {

@@ -53,7 +53,8 @@ public sealed class OfferTests : IDisposable
         _stage.Interface.Add(new NEventRechargeDesc { m_type = 2, m_desc1 = [labels[2]], m_desc2 = [labels[3]] });
         _stage.Run(0.05);
         string money = NGameConfig.ClientType == EClientType.China ? "¥" : "$";
-        Assert.Equal(["-", Text("recharge_price", money + "4.99"), Text("template2_desc1", money + "29.99"), Text("template2_desc3", 980)], labels.Select(static label => label.Text));
+        Assert.Equal(["-", Text("recharge_price", money + "4.99"), Text("template2_desc1", money + "29.99"), Text("template2_desc3", 980)],
+            labels.Select(static label => label.Text));
 
         static string Text(string key, object value) => NManagerLanguage.TextByKeyAndValue(key, value);
     }

@@ -86,7 +86,8 @@ public sealed class TeamPickerTests : IDisposable
         foreach (var hero in Cards.GetOwnedCards().ToArray())
             Cards.ReplaceOwnedCardInfo(hero.With(static card => card.OwnedCardInfoHpMp[1] = new() { Hp = 0, Mp = 1 }), cacheOld: false);
         var beasts = NGlobal.MGame.ShenShouPackage;
-        beasts.AddOwnedShenShou(beasts.GetOwnedShenShouInfoById(Kettle)!.With(static beast => beast.HpRate.Add(new ShenShouHpRate { LevelType = LevelType.ELTypeGodRoad, HpRate = 0 })));
+        beasts.AddOwnedShenShou(beasts.GetOwnedShenShouInfoById(Kettle)!
+            .With(static beast => beast.HpRate.Add(new ShenShouHpRate { LevelType = LevelType.ELTypeGodRoad, HpRate = 0 })));
 
         _home.Do(done => NRequest.RequestGodRoad(reset: true, () => done()));
         Assert.All(Cards.GetOwnedCards(), static hero => Assert.Equal(new() { Hp = 1, Mp = 0 }, hero.OwnedCardInfoHpMp[1]));

@@ -63,7 +63,8 @@ public sealed class TutorialTests : IDisposable
     public void A_step_waits_for_what_the_table_asks()
     {
         // A step of type 100 waits for no scene. Conditions 29 and 59 hold outside their scenes, 7 and 69 don't, and nobody knows 35.
-        Steps($"1@{Again}@0@@3", $"2@{Again}@0@@", $"3@{Again}@0@@@29,-1,2;;", $"4@{Again}@0@@@7,300101", $"5@{Again}@0@@@35", $"6@{Always}@0@@", $"7@{Again}@0@@@59", $"8@{Again}@0@@@69");
+        Steps($"1@{Again}@0@@3", $"2@{Again}@0@@", $"3@{Again}@0@@@29,-1,2;;", $"4@{Again}@0@@@7,300101",
+            $"5@{Again}@0@@@35", $"6@{Always}@0@@", $"7@{Again}@0@@@59", $"8@{Again}@0@@@69");
         _intro.Init();
         Assert.Equal([2, 3, 7], Enumerable.Range(1, 8).Where(_intro.IntroIsShowCondition));
 

@@ -97,7 +97,8 @@ public sealed class AccountTests : IDisposable
             Assert.Equal((true, "bea"), (_signedIn, NManagerChannel.Instance.UserId));
         }
 
-        foreach (var (device, notice) in new[] { (new Device("Not now"), "Not now"), (new Device("", ECredentialState.Revoked), NManagerLanguage.TextByKeyAndValue("login_failed")) })
+        foreach (var (device, notice) in new[] { (new Device("Not now"), "Not now"),
+            (new Device("", ECredentialState.Revoked), NManagerLanguage.TextByKeyAndValue("login_failed")) })
         {
             (NGlobal.signInWithApple, NFacebook.IsAppleLoggedIn) = (device, true);
             NManagerChannel.Instance.Login(success => _signedIn = success);
@@ -157,7 +158,8 @@ public sealed class AccountTests : IDisposable
     {
         NGlobal.MGame.IsVerified = true;
         string heard = "";
-        Answer(answer, () => NManagerPlatform.Instance.OpenWWWEx(NGameConfig.LoginServer, (code, ext, uid) => heard = code < 0 ? $"{code}" : $"{code} {ext} {uid}"), () => heard != "");
+        Answer(answer, () => NManagerPlatform.Instance.OpenWWWEx(NGameConfig.LoginServer, (code, ext, uid) => heard = code < 0 ? $"{code}" : $"{code} {ext} {uid}"),
+            () => heard != "");
         Assert.Equal((expected, verified), (heard, NGlobal.MGame.IsVerified));
     }
 

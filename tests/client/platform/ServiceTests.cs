@@ -22,7 +22,8 @@ public sealed class ServiceTests : IDisposable
 
         public void SetUser(string accountId, bool registered, string name, string zone, int level) => Sent.Add($"{name} {level}");
 
-        public void Send(string eventType, IReadOnlyDictionary<string, string> eventValue) => Sent.Add(eventType + string.Concat(eventValue.Values.Select(static value => " " + value)));
+        public void Send(string eventType, IReadOnlyDictionary<string, string> eventValue) =>
+            Sent.Add(eventType + string.Concat(eventValue.Values.Select(static value => " " + value)));
     }
 
     [Fact]

@@ -17,7 +17,8 @@ public sealed class ServerPickerTests : IDisposable
         var stage = new Stage();
         NManagerPlatform.DataFolder = Directory.CreateDirectory(Path.Combine(_home, "data")).FullName;
         Directory.CreateDirectory(Path.Combine(_home, "Config"));
-        File.WriteAllLines(Path.Combine(_home, "Config/EditorLoginConfig.txt"), ["near@10.0.0.1@7000@1", "far@10.0.0.2@7001@2", "near@10.0.0.3@7002@3", "broken@10", "late@10.0.0.4@7003@4"]);
+        File.WriteAllLines(Path.Combine(_home, "Config/EditorLoginConfig.txt"),
+            ["near@10.0.0.1@7000@1", "far@10.0.0.2@7001@2", "near@10.0.0.3@7002@3", "broken@10", "late@10.0.0.4@7003@4"]);
         NPersistence.HostAndPort = "10.0.0.2:7001";
 
         var picker = stage.Interface.Add(new NUIIpHost

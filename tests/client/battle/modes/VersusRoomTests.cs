@@ -34,7 +34,8 @@ public sealed class VersusRoomTests : IDisposable
         Tell(Pushes.StartMPVPSelectActorResponse, new(), MPVPEventStatus.SyncCards);
         Assert.Equal([MPVPEventStatus.EnterRoom, MPVPEventStatus.ReadySelectActor, MPVPEventStatus.SyncCards], _heard);
 
-        Tell(Pushes.GameData, new() { DataType = EGameDataType.EMPVPConfirmCard, UUID = "2", Data = Convert.ToBase64String(Wire.Encode(new OwnedCardInfo { Id = 3 })) }, MPVPEventStatus.OtherConfirm);
+        Tell(Pushes.GameData, new() { DataType = EGameDataType.EMPVPConfirmCard, UUID = "2", Data = Convert.ToBase64String(Wire.Encode(new OwnedCardInfo { Id = 3 })) },
+            MPVPEventStatus.OtherConfirm);
         Assert.True(room.IsConfirmCardId(MPVPTitle.Guester, 3));
         Tell(Pushes.ClientCloseConnectData, new() { UserId = 7, ZoneId = 1 }, MPVPEventStatus.ExitRoom);
         Assert.False(room.CanStart() || room.IsConfirmCardId(MPVPTitle.Guester, 3));
