@@ -92,7 +92,8 @@ public sealed class ModelAssetTests : IDisposable
         Add("JOINTS_0", DimensionType.VEC4, [1u, 1u, 1u], EncodingType.UNSIGNED_BYTE);
         Add("WEIGHTS_0", DimensionType.VEC4, [Vector4.UnitX, Vector4.UnitX, Vector4.UnitX]);
         var indices = file.CreateAccessor();
-        indices.SetIndexData(file.UseBufferView(MemoryMarshal.AsBytes<ushort>([0, 1, 2]).ToArray(), 0, null, 0, BufferMode.ELEMENT_ARRAY_BUFFER), 0, 3, IndexEncodingType.UNSIGNED_SHORT);
+        indices.SetIndexData(file.UseBufferView(MemoryMarshal.AsBytes<ushort>([0, 1, 2]).ToArray(), 0, null, 0, BufferMode.ELEMENT_ARRAY_BUFFER),
+            0, 3, IndexEncodingType.UNSIGNED_SHORT);
         faces.SetIndexAccessor(indices);
 
         var cloth = scene.CreateNode("cloth");
@@ -110,7 +111,8 @@ public sealed class ModelAssetTests : IDisposable
         void Add<T>(string attribute, DimensionType dimension, T[] values, EncodingType encoding = EncodingType.FLOAT) where T : unmanaged
         {
             var accessor = file.CreateAccessor();
-            accessor.SetVertexData(file.UseBufferView(MemoryMarshal.AsBytes<T>(values).ToArray(), 0, null, 0, BufferMode.ARRAY_BUFFER), 0, 3, new AttributeFormat(dimension, encoding));
+            accessor.SetVertexData(file.UseBufferView(MemoryMarshal.AsBytes<T>(values).ToArray(), 0, null, 0, BufferMode.ARRAY_BUFFER),
+                0, 3, new AttributeFormat(dimension, encoding));
             faces.SetVertexAccessor(attribute, accessor);
         }
     }

@@ -24,9 +24,9 @@ public sealed class BeastTests : IDisposable
         Assert.Equal(ErrorCode.SHENSHOU_HAS_ALREADY_EXISTED, _player.Refusal(Rpcs.CallShenShou, new() { Id = Kettle }));
         Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, _player.Refusal(Rpcs.ShenShouQualityUp, new() { PlayerShenShouId = Kettle }));
 
-        var fed = _player.Ask(Rpcs.ShenShouRankUp, new() { PlayerShenShouId = Kettle, ConsumeItems = { new CommonItem { StuffItemId = Pie, StuffItemCount = 1 } } });
+        var fed = _player.Ask(Rpcs.ShenShouRankUp, new() { PlayerShenShouId = Kettle, ConsumeItems = { CommonItem.Of(Pie, 1) } });
         Assert.Equal((5, 320), (fed.OwnedShenShouInfo.Level, fed.OwnedShenShouInfo.Exp));
-        Assert.Equal(ErrorCode.MAX_LEVEL, _player.Refusal(Rpcs.ShenShouRankUp, new() { PlayerShenShouId = Kettle, ConsumeItems = { new CommonItem { StuffItemId = Pie, StuffItemCount = 1 } } }));
+        Assert.Equal(ErrorCode.MAX_LEVEL, _player.Refusal(Rpcs.ShenShouRankUp, new() { PlayerShenShouId = Kettle, ConsumeItems = { CommonItem.Of(Pie, 1) } }));
 
         var raised = _player.Ask(Rpcs.ShenShouQualityUp, new() { PlayerShenShouId = Kettle });
         Assert.Equal((20, fed.PlayerInfo.Gold - 2000), (raised.OwnedShenShouInfo.Quality, raised.PlayerInfo.Gold));

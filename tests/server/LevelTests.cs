@@ -21,7 +21,8 @@ public sealed class LevelTests : IDisposable
         Assert.Equal(_player.Profile.Gold + end.GoldAdd, end.PlayerInfo.Gold);
         Assert.Equal(end.AccountExpAdd, end.PlayerInfo.Exp);
         Assert.All(end.OwnedCardInfo, hero => Assert.True(hero.Level > 1));
-        Assert.Equal(start.MonsterDrop.Where(drop => drop != "0,0").Order(), end.DropItem.Where(drop => drop.Type == 0).SelectMany(drop => Enumerable.Repeat($"{drop.ItemId},1", drop.Count)).Order());
+        Assert.Equal(start.MonsterDrop.Where(drop => drop != "0,0").Order(),
+            end.DropItem.Where(drop => drop.Type == 0).SelectMany(drop => Enumerable.Repeat($"{drop.ItemId},1", drop.Count)).Order());
 
         // The reply was lost, and the server went down in between.
         _server.Restart();
@@ -134,7 +135,8 @@ public sealed class LevelTests : IDisposable
     public void Nobody_wins_without_a_launch(int launches, int atBoss)
     {
         _player.Ask(Rpcs.LevelStart, new() { LevelId = First });
-        Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, _player.Refusal(Rpcs.LevelEnd, new() { LevelId = First, LevelClear = true, TotalCount = launches, ClearCount = atBoss }));
+        Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR,
+            _player.Refusal(Rpcs.LevelEnd, new() { LevelId = First, LevelClear = true, TotalCount = launches, ClearCount = atBoss }));
     }
 
     [Fact]

@@ -29,7 +29,7 @@ public sealed class RaiseTests : IDisposable
         ["rune"] = (_ => { }, PutRune),
         ["rank of a rune"] = (PutRune, p => p.Ask(Rpcs.RuneLevelUp, new()
         {
-            OwnerCardId = CorinsKind, SlotQuality = 20, SlotSeq = 1, ItemInfos = { new CommonItem { StuffItemId = Chalk, StuffItemCount = 2 } },
+            OwnerCardId = CorinsKind, SlotQuality = 20, SlotSeq = 1, ItemInfos = { CommonItem.Of(Chalk, 2) },
         })),
         ["talent"] = (_ => { }, p => p.Ask(Rpcs.TalentAddPoint, new() { TalentId = OldGrudges })),
         ["treasure"] = (_ => { }, p => p.Ask(Rpcs.TreasureRankUp, new() { ItemId = Ring, Level = 1 })),

@@ -25,7 +25,7 @@ public sealed class RuneTests : IDisposable
         Assert.True(worn.CardInfo.FightNum > before.FightNum);
         Assert.Equal(ErrorCode.RUNE_PUT_ACTOR_COVER_STAR_LESS, _player.Refusal(Rpcs.RunePutActor, Place(Linnet, Sparks)));
 
-        var improved = _player.Ask(Rpcs.RuneLevelUp, new() { OwnerCardId = Linnet, SlotQuality = 20, SlotSeq = 1, ItemInfos = { new CommonItem { StuffItemId = Chalk, StuffItemCount = 2 } } });
+        var improved = _player.Ask(Rpcs.RuneLevelUp, new() { OwnerCardId = Linnet, SlotQuality = 20, SlotSeq = 1, ItemInfos = { CommonItem.Of(Chalk, 2) } });
         Assert.Equal((2, 40), (improved.RuneStuffInfo.Rank, improved.RuneStuffInfo.Exp));
         Assert.True(improved.CardInfo.FightNum > worn.CardInfo.FightNum);
 

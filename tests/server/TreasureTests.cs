@@ -46,7 +46,8 @@ public sealed class TreasureTests : IDisposable
         {
             Items = { new TreasureDecomposeItem { ItemId = Ore, Count = 5 }, new TreasureDecomposeItem { ItemId = Ore, Count = -5 } },
         }));
-        Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, _player.Refusal(Rpcs.TreasureDecompose, new() { Items = { new TreasureDecomposeItem { ItemId = Lantern, Count = 1 } } }));
+        Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR,
+            _player.Refusal(Rpcs.TreasureDecompose, new() { Items = { new TreasureDecomposeItem { ItemId = Lantern, Count = 1 } } }));
         Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, _player.Refusal(Rpcs.TreasureRankUp, new() { ItemId = Ore, Level = 1 }));
         Assert.Equal(before, _player.Ask(Rpcs.CommonUserData, new()));
 
