@@ -49,7 +49,8 @@ public sealed class ContentTests : IDisposable
             .. Column("NHeroInfos", "UIIcon").Concat(Column("NMonsterInfos", "UIIcon")).Concat(Column("NSummonInfos", "UIIcon")).Select(icon => "UITexture/HeroIcon/" + icon),
             .. Column("NShenShouInfos", "UIIcon").Select(icon => "UITexture/ShenShouIcon/" + icon),
             .. Column("NBuffInfos", "UIIcon").Select(icon => "UITexture/Buff/" + icon),
-            .. new[] { "Road", "Quarry", "Foundry" }.SelectMany(scene => Column($"Scene{scene}Boss", "TemplateID").Concat(Column($"Scene{scene}Field", "TemplateID")).Concat(Column($"Scene{scene}Light", "LightmapFars"))),
+            .. new[] { "Road", "Quarry", "Foundry" }
+                .SelectMany(scene => Column($"Scene{scene}Boss", "TemplateID").Concat(Column($"Scene{scene}Field", "TemplateID")).Concat(Column($"Scene{scene}Light", "LightmapFars"))),
         ];
         Assert.Empty(wanted.Distinct().Except(made));
     }
@@ -61,7 +62,8 @@ public sealed class ContentTests : IDisposable
 
         var lines = File.ReadLines(Path.Combine(_folder, "Sprites", "index.txt")).Where(line => !line.StartsWith("//")).Select(line => line.Split(' ')).ToArray();
         var sprites = lines.Where(cells => cells.Length == 10).ToDictionary(cells => cells[0], cells => cells[1..].Select(int.Parse).ToArray());
-        Assert.All(sprites.Values, place => Assert.True(place[1] + place[3] <= 2048 && place[2] + place[4] <= 2048 && File.Exists(Path.Combine(_folder, "Sprites", $"page{place[0]}.png"))));
+        Assert.All(sprites.Values, place => Assert.True(
+            place[1] + place[3] <= 2048 && place[2] + place[4] <= 2048 && File.Exists(Path.Combine(_folder, "Sprites", $"page{place[0]}.png"))));
         Assert.All(lines.Where(cells => cells.Length != 10), cells => Assert.True(cells.Length == 2 && sprites.ContainsKey(cells[1])));
         Assert.Contains(lines, cells => cells[0] == "ignum09");
     }

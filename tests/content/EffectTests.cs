@@ -8,7 +8,11 @@ namespace Content.Tests;
 
 public sealed class EffectTests : IDisposable
 {
-    private static readonly string[] Lasting = ["aura", "blaze", "bolt", "crown", "fog", "frost", "gleam", "glint", "glory", "heat", "litter", "puddle", "rail", "roots", "shield", "squall", "trail", "zone"];
+    private static readonly string[] Lasting =
+    [
+        "aura", "blaze", "bolt", "crown", "fog", "frost", "gleam", "glint", "glory", "heat", "litter", "puddle", "rail", "roots", "shield", "squall", "trail",
+        "zone",
+    ];
 
     private readonly string _folder = Directory.CreateTempSubdirectory("effects").FullName;
 
