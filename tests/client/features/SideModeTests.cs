@@ -51,6 +51,16 @@ public sealed class SideModeTests : IDisposable
         Assert.False(NGlobal.MGame.IsOnline);
     }
 
+    [Fact]
+    public void A_won_first_battle_leads_to_the_second_of_its_level()
+    {
+        var (game, level) = (NGlobal.MGame, NGlobal.SysAncientLevel[113]!);
+        game.AncientPackage.Choose(level, battle: 1);
+        UILuaAncientCheckPoint.Arrive(new() { result = true });
+        _home.Line.Until(() => _lobby.TopViewName() == "UISelectActor");
+        Assert.Equal((2, level.Battles[1]), (game.AncientPackage.times, game.SelectLevelID));
+    }
+
     [Theory]
     [InlineData(2, true)]
     [InlineData(1, false)]
