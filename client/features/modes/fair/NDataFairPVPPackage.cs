@@ -48,6 +48,8 @@ public sealed class NDataFairPVPPackage : NDataMultiPlayerPackage
     /// <summary>Builds the same battle at both ends: whoever begins is the attacker.</summary>
     public void StartFairPVP(FairBattleLevelStartPush match)
     {
+        // The player may have asked for a duel's room before, and not have got in.
+        Game.RoomID = "";
         Game.SelectLevelID = NConstValue.PVPLevelID;
         Game.SelectLevelType = LevelType.ELTypeMPVP;
         (RoomId, FPVP_Time, Seed) = (match.RoomId, match.BattleRoomStartTime, match.RandomSeed);
