@@ -70,14 +70,15 @@ public sealed partial class NDataProductPackage
         List<BuyProductResult> results = [];
         for (int query = 1; query <= Queries && results.Count < m_orderList.Count; query++)
         {
-            // Every answer ends the wait.
-            NViewContainerBase.StartWait();
+            // The usual wait would end with the answer to something else, such as the receipt.
+            NViewContainerBase.StartWait2();
             await Wait.Real(query);
             var answer = new TaskCompletionSource<List<BuyProductResult>>();
             NRequest.QueryProductResult(answer.SetResult);
             results = await answer.Task;
         }
 
+        NViewContainerBase.StopWait2();
         if (results.Count > 0)
         {
             DisplayResult(0, results);

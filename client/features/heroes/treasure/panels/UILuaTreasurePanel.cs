@@ -104,8 +104,9 @@ public sealed class UILuaTreasurePanel : NViewBase
 
     private void Choose(int item)
     {
-        EndAnnouncement();
         _chosen = item;
+        // Closing it may draw this page anew.
+        EndAnnouncement();
         Show();
     }
 
