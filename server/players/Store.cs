@@ -13,7 +13,7 @@ internal sealed class Store
 
     public DayBook DiamondsByDay { get; set; } = new();
 
-    /// <summary>When the month's pass ends, in seconds.</summary>
+    /// <summary>When the month's pass ends, in seconds. That is always a midnight, when the player signs in again.</summary>
     public long MonthPass { get; set; }
     public bool LifePass { get; set; }
 

@@ -6,7 +6,7 @@ namespace Server;
 internal static class StoreRequests
 {
     private const int MonthPass = 2, LifePass = 3, GrowthFund = 6;
-    private const int PassSeconds = 30 * 24 * 60 * 60;
+    private const int PassDays = 30;
     private const int LongestOrder = 80, OrdersKept = 20, MostWaiting = 20;
 
     public static void Add(RequestTable table)
@@ -135,7 +135,7 @@ internal static class StoreRequests
         store.DiamondsByDay.Add(call.Today, diamonds);
         call.Player.Diamonds += diamonds + (bought < product.Number("LIMIT_TIMES") ? product.Number("DIAMOND_OFFSET") : 0);
         if (product.Number("PRODUCT_TYPE") == MonthPass)
-            store.MonthPass = Math.Max(call.Now, store.MonthPass) + PassSeconds;
+            store.MonthPass = call.StartOf(call.DayOf(Math.Max(call.Now, store.MonthPass)) + PassDays);
         store.LifePass |= product.Number("PRODUCT_TYPE") == LifePass;
     }
 
