@@ -4,7 +4,7 @@ namespace Client.Features;
 public sealed class NSelectActorTableCell : NTableCell
 {
     private const int Free = 2005;
-    private static readonly (int Columns, int Width, int Height) Fresh = (5, 116, 0), Worn = (5, 116, 14), Guests = (3, 188, 30);
+    private static readonly (int Columns, int Width, int Height) Fresh = (5, 116, 0), Worn = (5, 116, 14), Guests = (3, 188, 26);
 
     private List<OwnedCardInfo> cardinfoList = [];
 

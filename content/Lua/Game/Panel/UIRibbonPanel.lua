@@ -1,7 +1,7 @@
 -- Packs that are sold to this player for a while, one a page.
 local Packs = class 'UIRibbonPanel'
 
-local GIFTS = 4
+local GIFTS, STEP = 4, 110
 
 local function package() return NGlobal.MGame.RibbonPackage end
 
@@ -60,9 +60,11 @@ function Packs:Show()
   nodes.before:SetActive(package().MaxPage > 1)
   nodes.after:SetActive(package().MaxPage > 1)
   local rewards = package():GetRewardList(page)
+  local last = math.min(rewards.Count, GIFTS) - 1
   for i = 0, GIFTS - 1 do
     local slot = nodes['gift' .. i]
-    slot:SetActive(i < rewards.Count)
+    slot:SetActive(i <= last)
+    slot.LocalPosition = Vector3.New((i - last / 2) * STEP, slot.LocalPosition.Y, 0)
     if i < rewards.Count then say(slot, 'name', show_award(slot:Child 'award', rewards[i])) end
   end
 
