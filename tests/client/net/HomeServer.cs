@@ -49,7 +49,7 @@ internal sealed class HomeServer : IDisposable
     {
         bool done = false;
         ask(() => done = true);
-        Line.Until(() => done);
+        Line.Live(() => done);
     }
 
     /// <summary>Lets time go by for the server only.</summary>
