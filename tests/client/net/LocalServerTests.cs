@@ -17,6 +17,7 @@ public sealed class LocalServerTests : IDisposable
         bool answered = false;
         NRequest.SyncLottoTimeRequest(() => answered = true);
         _home.Restart();
+        _home.Line.Pass(1);
         _home.Line.Live(() => answered);
 
         new NManagerBehavior().GameInit();
@@ -36,6 +37,7 @@ public sealed class LocalServerTests : IDisposable
         _home.Line.Net.Close(ENetType.Lobby);
         Assert.False(named);
 
+        _home.Line.Pass(8);
         _home.Line.Live(() => named);
         Assert.Equal(("Ann", 1), (NGlobal.MGame.NickName, NGlobal.MGame.playerInfo.NickNameCount));
     }
@@ -80,6 +82,7 @@ public sealed class LocalServerTests : IDisposable
         _home.Server.Dispose();
         _home.Line.Live(() => _home.Line.Logged.Exists(static text => text.Contains("OnConnectFailed")));
         _home.Restart();
+        _home.Line.Pass(3);
         _home.Line.Live(() => NGlobal.MGame.IsOpenChat);
         Assert.True(chat.HasUnread(JqChatType.JqChatType_Single));
     }

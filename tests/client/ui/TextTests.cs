@@ -69,8 +69,8 @@ public sealed partial class TextTests : IDisposable
 
         static string Spelled(string code)
         {
-            var values = Constants().Matches(code).DistinctBy(static one => one.Groups["name"].Value)
-                .ToDictionary(static one => one.Groups["name"].Value, static one => one.Groups["value"].Value);
+            var values = Constants().Matches(code).SelectMany(static line => line.Groups["name"].Captures.Zip(line.Groups["value"].Captures))
+                .DistinctBy(static one => one.First.Value).ToDictionary(static one => one.First.Value, static one => one.Second.Value);
             return values.Count == 0 ? code : Words().Replace(code, word => values.GetValueOrDefault(word.Value, word.Value));
         }
     }
@@ -116,10 +116,10 @@ public sealed partial class TextTests : IDisposable
     }
 
     /// <summary>Keys that are put together from pieces don't count.</summary>
-    [GeneratedRegex(@"(?:TextByKeyAndValue|OpenCNFormatTips|OpenTips|CreateInfo)\((?:""(?<key>[^""{]+)""|(?<key>\d+))\s*[,)]|\b(?:text|tip)(?:\(| )'(?<key>\w+)'(?!\s*\.\.)")]
+    [GeneratedRegex(@"(?:TextByKeyAndValue|OpenCNFormatTips|OpenTips|CreateInfo|\bTip)\((?:""(?<key>[^""{]+)""|(?<key>\d+))\s*[,)]|\b(?:text|tip)(?:\(| )'(?<key>\w+)'(?!\s*\.\.)")]
     private static partial Regex Named();
 
-    [GeneratedRegex(@"(?<=\bconst (?:int|string) [^;]*)(?<name>\w+) = (?<value>""[^""\n]*""|\d+)(?=[,;])")]
+    [GeneratedRegex(@"\bconst (?:int|string) (?:(?<name>\w+) = (?<value>""[^""\n]*""|[^,;""]+)(?:,\s*)?)+;")]
     private static partial Regex Constants();
 
     [GeneratedRegex(@"\w+")]
