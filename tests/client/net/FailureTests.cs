@@ -71,6 +71,24 @@ public sealed class FailureTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_has_bought_something_can_go_on_also_when_nobody_knows_what_came_of_it()
+    {
+        Peer.Answer = (request, _) => Envelope.Reply(request, (int)ErrorCode.SERVER_ERROR);
+        var products = NGlobal.MGame.ProductPackage;
+        products.AddOrderId("order");
+        products.HandleAnySDKQuery();
+        for (int query = 1; query <= 3; query++)
+        {
+            Assert.True(_line.Container.IsWaitting());
+            _line.Pass(query + 0.1);
+            _line.Until(() => Peer.Names.Count == query && !Net.LobbySending);
+        }
+
+        _line.Pass(0.1);
+        Assert.False(_line.Container.IsWaitting());
+    }
+
+    [Fact]
     public void When_the_chat_has_waited_too_long_its_news_are_heard_again()
     {
         Peer.Answer = (request, _) => Envelope.Reply(request, -4);

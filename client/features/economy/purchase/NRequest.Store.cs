@@ -26,7 +26,7 @@ public static partial class NRequest
         Send(Rpcs.ProductReceipt, new() { ProductId = productId, ReceiptData = receiptData, Ext = ext }, reply => callback(reply.CanConsume));
 
     /// <summary>Asks what the open orders have brought, and takes it over.</summary>
-    public static void QueryProductResult(Callback<List<BuyProductResult>> callback)
+    public static void QueryProductResult(Callback<List<BuyProductResult>> callback, Action? refused = null)
     {
         var game = NGlobal.MGame;
         var orders = game.ProductPackage.OrderIdList;
@@ -46,7 +46,7 @@ public static partial class NRequest
             Take(reply.CommonRes);
             NForestRoot.Broadcast("_playerInfoUpdate");
             callback([.. reply.BuyProductResult]);
-        });
+        }, refused);
     }
 
     /// <summary>Enters a code that gifts stand behind.</summary>
