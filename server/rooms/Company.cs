@@ -16,6 +16,9 @@ internal sealed class Company : IDisposable
 
     /// <summary>Companions by their names, and the rooms that they were asked into.</summary>
     private readonly Dictionary<string, string> _busy = [];
+
+    /// <summary>Who was last seen waiting for a fair match, and how often.</summary>
+    private PlayerMes? _waiting;
     private int _alone;
 
     public Company(World world, Dispatcher dispatcher, Action<Invitation> invite)
@@ -42,13 +45,11 @@ internal sealed class Company : IDisposable
                 Invite(room.Id, level);
         }
 
-        if (_world.Fair.Waiting is not { Team.UserId: var waiting })
+        if (_waiting != _world.Fair.Waiting?.Team)
+            (_waiting, _alone) = (_world.Fair.Waiting?.Team, 0);
+        if (_waiting != null && ++_alone > PatienceFor(_waiting.UserId))
         {
-            _alone = 0;
-        }
-        else if (++_alone > PatienceFor(waiting))
-        {
-            Invite(Invitation.FairMatch, call.Meet(waiting).Level);
+            Invite(Invitation.FairMatch, call.Meet(_waiting.UserId).Level);
             // Should nobody come, somebody else is asked in later.
             _alone = -PatienceWithOthers;
         }
