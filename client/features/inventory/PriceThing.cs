@@ -43,6 +43,6 @@ public sealed class PriceThing : Component
 
         _item = price.AwardId;
         thing.SetItemId(_item, isLittle: false);
-        count.Text = $"{(Held(_item) >= price.AwardCount ? Amounts.Enough : Amounts.TooLittle)}{Held(_item)}/{price.AwardCount}";
+        count.Text = $"{(Held(_item) >= price.AwardCount ? "[00FF00]" : "[FF0000]")}{Held(_item)}/{price.AwardCount}";
     }
 }

@@ -35,11 +35,11 @@ public sealed partial class UISelectActor
     private void ShowTotals(bool opening = false)
     {
         Count();
-        string power = Math.Max(0, Whole(_allPower)).AsText();
-        AllActorPower.Text = IsSweep ? $"{(_allPower >= SweepPower ? Amounts.Enough : Amounts.TooLittle)}{power}[-] / {SweepPower}" : power;
+        string power = Math.Max(0, (int)Math.Ceiling(_allPower.AsDouble())).AsText();
+        AllActorPower.Text = IsSweep ? $"{(_allPower >= SweepPower ? "[87e87f]" : "[fd3030]")}{power}[-] / {SweepPower}" : power;
         DangerTip.SetActive(_kind.Warns && IsFullUI() && m_mapInfo?.Recommemd_fight_num >= (int)_allPower.AsDouble());
 
-        int left = Whole(_leftBlood), most = Whole(_maxBlood);
+        int left = Rounded(_leftBlood), most = Rounded(_maxBlood);
         MaxActorBlood.Text = KeepsHealth ? $"{left} / {most}" : most.AsText();
         if (KeepsHealth)
             ShowLeft(most == 0 ? 0 : (float)left / most, opening || most == 0);
@@ -77,6 +77,5 @@ public sealed partial class UISelectActor
         sliderTrack.isshow = true;
     }
 
-    /// <summary>Part of a point counts as one, as it does in the battle.</summary>
-    private static int Whole(FP sum) => (int)Math.Ceiling(sum.AsDouble());
+    private static int Rounded(FP sum) => (int)Math.Round(sum.AsDouble());
 }

@@ -21,8 +21,8 @@ public sealed class BagTests
     }
 
     [Theory]
-    [InlineData(3, 10, "[87E87F]3[FFFFFF]/1 [87E87F]3[FFFFFF]/1 [87E87F]10[FFFFFF]/10")]
-    [InlineData(1, 9, "[87E87F]1[FFFFFF]/1 [FF8C7A]0[FFFFFF]/1 [FF8C7A]9[FFFFFF]/10")]
+    [InlineData(3, 10, "[00FF00]3[FFFFFF]/1 [00FF00]3[FFFFFF]/1 [00FF00]10[FFFFFF]/10")]
+    [InlineData(1, 9, "[00FF00]1[FFFFFF]/1 [FF0000]0[FFFFFF]/1 [FF0000]9[FFFFFF]/10")]
     public void A_recipe_counts_what_it_takes_twice(int rings, int splinters, string shown)
     {
         NGlobal.SysItemInfoList = GameData.Table<NSysItemInfoList>($"ID@TYPE@CHIP_REQ\n1@{Equipment}@\n2@{Chip}@10");

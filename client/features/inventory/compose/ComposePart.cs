@@ -21,5 +21,5 @@ public sealed record ComposePart(NSysItemInfo Item, int Owned, int Needed, bool 
     }
 
     public override string ToString() =>
-        Enough ? $"{Amounts.Enough}{Owned}[FFFFFF]/{Needed}" : $"{Amounts.TooLittle}{(IsFragment ? Owned : 0)}[FFFFFF]/{Needed}";
+        Enough ? $"[00FF00]{Owned}[FFFFFF]/{Needed}" : $"[FF0000]{(IsFragment ? Owned : 0)}[FFFFFF]/{Needed}";
 }

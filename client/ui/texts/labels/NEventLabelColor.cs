@@ -12,7 +12,7 @@ public sealed class NEventLabelColor : Component
     public void Event(int value1, int value2)
     {
         bool less = value1 < value2;
-        m_label.Text = less ? $"{Amounts.TooLittle}{value1}[FFFFFF]/{value2}" : $"{value1}/{value2}";
+        m_label.Text = less ? $"[FF0000]{value1}[FFFFFF]/{value2}" : $"{value1}/{value2}";
         m_label.Color = less ? m_lessColor : m_moreColor;
     }
 

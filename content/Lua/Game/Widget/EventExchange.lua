@@ -14,7 +14,7 @@ function Exchange:Show(event)
       have:SetActive(thing ~= nil)
       if thing then
         show_award(slot, { AwardType = thing.AwardType, AwardId = thing.AwardId, AwardCount = 0 })
-        say(have, '', (lacks(thing) and '[ff7a5a]' or '[87e87f]') .. GetRewardItemCurrentCount(thing) .. '[-]/' .. thing.AwardCount)
+        say(have, '', (lacks(thing) and '[FF0000]' or '[00FF00]') .. GetRewardItemCurrentCount(thing) .. '[-]/' .. thing.AwardCount)
         if lacks(thing) then missing = missing or thing end
       end
     end

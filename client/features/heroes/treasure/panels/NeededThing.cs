@@ -19,7 +19,7 @@ public sealed class NeededThing : NUIWidget
         int owned = NDataTreasurePackage.Owned(thing);
         NManagerGame.LoadStuffIcon(item.ResourceName, picture => icon.Texture = picture);
         quality.SpriteName = NManagerGame.QualityNameByInt(item.Quality);
-        count.Text = owned < thing.AwardCount ? $"[FF7A5A]{owned}[FFFFFF]/{thing.AwardCount}" : $"{owned}/{thing.AwardCount}";
+        count.Text = owned < thing.AwardCount ? $"[FF0000]{owned}[FFFFFF]/{thing.AwardCount}" : $"{owned}/{thing.AwardCount}";
     }
 
     protected internal override void OnClick()
