@@ -44,7 +44,7 @@ internal static class TowerRequests
         if (TeamRequests.Guardian(call.Player, Team) is { } beast && call.Player.Today.Tower.Beasts.GetValueOrDefault(beast.Kind, 1) == 0)
             throw new RefusedException(ErrorCode.TEAM_ACTOR_NULL, "the beast has fallen");
 
-        call.Count(ActivityType.ANY_DEMON_TOWER_COUNT);
+        call.CountBesidesEvents(ActivityType.ANY_DEMON_TOWER_COUNT);
         call.Player.Battle = new Battle(level.Id, 0, []);
         return new()
         {
@@ -57,6 +57,7 @@ internal static class TowerRequests
     {
         var player = call.Player;
         var day = player.DayOf(call.Finish(request.LevelId, LevelType.ELTYPE_DEMON));
+        call.CountForEvents(ActivityType.ANY_DEMON_TOWER_COUNT, 1);
         var climb = day.Tower;
         // Another device may have skipped storeys since.
         if (LevelOf(call, climb.Storey) != request.LevelId)

@@ -8,13 +8,19 @@ internal static class Tasks
     /// <summary>Counts what the player has done.</summary>
     public static void Count(this Call call, ActivityType what, int times = 1)
     {
+        call.CountBesidesEvents(what, times);
+        call.CountForEvents(what, times);
+    }
+
+    /// <summary>For what events count at another moment.</summary>
+    public static void CountBesidesEvents(this Call call, ActivityType what, int times = 1)
+    {
         foreach (var task in call.Rules.Tasks.Where(task => TypeOf(task) == what))
         {
             var counted = call.RecordOf(task).Counted;
             counted[task.Id] = counted.GetValueOrDefault(task.Id) + times;
         }
 
-        call.CountForEvents(what, times);
         call.CountForWeeks(what, times);
         call.CountForErrands(what, times);
     }

@@ -25,8 +25,12 @@ public sealed partial class NManagerBehavior
         NManagerAnalytics.Instance.EndLevel(levelId, success);
         if (success)
             CompleteLevel(levelId, 1);
-        if (success && TypeOf(levelId) == LevelType.ELTYPE_DEMON)
-            NManagerGameCenter.Instance.PataLevel(NGlobal.MGame.PataPackage.curLayer + 1);
+        if (TypeOf(levelId) == LevelType.ELTYPE_DEMON)
+        {
+            Items(ANY_DEMON_TOWER_COUNT);
+            if (success)
+                NManagerGameCenter.Instance.PataLevel(NGlobal.MGame.PataPackage.curLayer + 1);
+        }
     }
 
     /// <summary>The server has played a level for the player.</summary>
@@ -66,14 +70,14 @@ public sealed partial class NManagerBehavior
         BroadTask();
     }
 
-    /// <summary>A storey of the tower begins. It counts also for a player who doesn't stay to the end.</summary>
+    /// <summary>A storey of the tower begins.</summary>
     public void DemonTowerLevel()
     {
-        Done(ANY_DEMON_TOWER_COUNT);
+        Task(ANY_DEMON_TOWER_COUNT);
         Return(ANY_DEMON_TOWER_COUNT);
     }
 
-    public void PataSkipLevel() => DemonTowerLevel();
+    public void PataSkipLevel() => Done(ANY_DEMON_TOWER_COUNT);
 
     public void PataMaxLayer() => Items(DEMON_TOWER_MAX_HISTORY_LAYER);
 
