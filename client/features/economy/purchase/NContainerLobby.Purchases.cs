@@ -81,18 +81,13 @@ public partial class NContainerLobby
     }
 
     /// <param name="count">How often it was bought today.</param>
-    public void OnBuyDailyCount(int count, int levelId)
-    {
-        if (MayBuy(count, EVipType.Elite, NoMoreTries, TriesNeedVip))
-            Sell(PlayPrice, count, AnotherTry, shopSource: 2, () => NRequest.BuyDailyCountRequest(levelId));
-    }
+    public void OnBuyDailyCount(int count, int levelId) =>
+        Sell(PlayPrice, count, AnotherTry, shopSource: 2, () => NRequest.BuyDailyCountRequest(levelId), () => MayBuy(count, EVipType.Elite, NoMoreTries, TriesNeedVip));
 
     /// <param name="count">How often further plays of this surprise were bought today.</param>
-    public void OnBuyBecomeNumber(int count, int becomeId, Callback finishCallBack)
-    {
-        if (MayBuy(count, EVipType.BecomeCount, NoMoreSurprises, SurprisesNeedVip))
-            Sell(SurprisePrice, count, AnotherSurprise, shopSource: 19, () => NRequest.BuyBecomeDailyCountRequest(becomeId, finishCallBack));
-    }
+    public void OnBuyBecomeNumber(int count, int becomeId, Callback finishCallBack) =>
+        Sell(SurprisePrice, count, AnotherSurprise, shopSource: 19, () => NRequest.BuyBecomeDailyCountRequest(becomeId, finishCallBack),
+            () => MayBuy(count, EVipType.BecomeCount, NoMoreSurprises, SurprisesNeedVip));
 
     /// <summary>Goes on if the player agrees to pay for another name, and can.</summary>
     public void OnChangePlayerName(Callback callback) => Ask(NManagerLanguage.TextByKeyAndValue(AnotherName), 4, () =>
@@ -107,11 +102,14 @@ public partial class NContainerLobby
         TipTopUp();
     });
 
-    private void Sell(int priceKind, int count, int text, int shopSource, Callback buy)
+    private void Sell(int priceKind, int count, int text, int shopSource, Callback buy, Func<bool>? allowed = null)
     {
         int price = NGlobal.MGame.SysPurchaseCost(priceKind, count);
         Ask(NManagerLanguage.TextByKeyAndValue(text, price, count), Buy, () =>
         {
+            if (!(allowed?.Invoke() ?? true))
+                return;
+
             if (NGlobal.MGame.playerInfo.Rmb >= price)
             {
                 buy();
