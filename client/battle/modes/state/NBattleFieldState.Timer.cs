@@ -6,20 +6,20 @@ public abstract partial class NBattleFieldState
     private Routine? _timer;
     private bool _timeIsUp;
 
-    /// <summary>The date up to which the time is counted.</summary>
-    private DateTime _counted;
+    /// <summary>The second up to which the time is counted.</summary>
+    private int _counted;
 
     /// <summary>In seconds; 0 for none.</summary>
     public FP TimeLimit { get; set; }
     public FP ElapsedTime
     {
         get;
-        set => (field, _counted) = (value, Time.UtcNow);
+        set => (field, _counted) = (value, NSyncTimer.GetLocalTime());
     }
 
     public void BeginCheckTimer()
     {
-        _counted = Time.UtcNow;
+        _counted = NSyncTimer.GetLocalTime();
         View.InitPVPTimer(TimeLimit);
         _timer = StartRoutine(CheckTimer());
     }
@@ -44,9 +44,7 @@ public abstract partial class NBattleFieldState
         while (true)
         {
             yield return (float)Time.Scale;
-            int seconds = (int)(Time.UtcNow - _counted).TotalSeconds;
-            // The rest of a second counts with the next.
-            (ElapsedTime, _counted) = (ElapsedTime + seconds, _counted.AddSeconds(seconds));
+            ElapsedTime += NSyncTimer.GetLocalTime() - _counted;
             bool over = TimeLimit > 0 && ElapsedTime > TimeLimit;
             if (over)
             {
