@@ -12,7 +12,7 @@ public static class GameStart
     public static void Begin(Action? trial = null)
     {
         Trial = trial;
-        Preferences.Unsaved = static () => Views.Tip("ErrorCode_9003");
+        Preferences.Unsaved = static () => Views.Tip("setting_unsaved");
         NLoadResource.Source = new FileTexts();
         AssetManager.LoadSceneAsync(trial is null && HasLogo ? "SLogo" : "SMain");
     }

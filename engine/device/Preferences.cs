@@ -9,7 +9,7 @@ public static class Preferences
     private static Dictionary<string, string> _values = [];
     private static string? _path;
 
-    /// <summary>Called when the file can't be written, as on a full disk.</summary>
+    /// <summary>Called when the file can't be written.</summary>
     public static Action? Unsaved { get; set; }
 
     /// <summary>Goes on with the values of a file, or with those before if it is damaged; without one they are forgotten at the end.</summary>
