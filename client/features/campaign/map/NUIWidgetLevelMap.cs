@@ -3,7 +3,7 @@ namespace Client.Features;
 /// <summary>The tabs of the campaign's ladders: ordinary, elite and nightmare.</summary>
 public sealed class NUIWidgetLevelMap : NUIWidgetToggle
 {
-    private const string RoadIsClosed = "2129";
+    private const string NormalLevelsFirst = "2129";
 
     private static readonly LevelType[] Ladders = [LevelType.ELTypeOrdinary, LevelType.ELTypeElite, LevelType.ELTypeNightmare];
 
@@ -64,7 +64,7 @@ public sealed class NUIWidgetLevelMap : NUIWidgetToggle
             LevelType.ELTypeOrdinary => null,
             LevelType.ELTypeNightmare when first => NManagerLanguage.TextByKeyAndValue("level_fighting_nightmare_opencondition_normal", needs),
             LevelType.ELTypeNightmare when game.playerInfo.Level <= needs => NManagerLanguage.TextByKeyAndValue("level_limit_playerlevel_nightmare", needs),
-            _ when first || NGlobal.MapInfoList.GetFirstByType((int)ladder) is null => NManagerLanguage.TextByKeyAndValue(RoadIsClosed),
+            _ when first || NGlobal.MapInfoList.GetFirstByType((int)ladder) is null => NManagerLanguage.TextByKeyAndValue(NormalLevelsFirst),
             _ => null,
         };
     }

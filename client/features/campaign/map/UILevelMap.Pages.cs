@@ -6,7 +6,7 @@ namespace Client.Features;
 public sealed partial class UILevelMap
 {
     private const string PagePath = "UI/Lobby/Widget/ChapterItem";
-    private const string Closed = "2129";
+    private const string NormalLevelsFirst = "2129";
     private const string OpensAtLevel = "2130";
 
     /// <summary>In the order of their chapters; besides the one in sight only that which was just left.</summary>
@@ -58,7 +58,7 @@ public sealed partial class UILevelMap
 
         int next = curchapter + 2;
         if (Ladder != LevelType.ELTypeOrdinary && next >= OrdinaryLevel?.chapter && !OrdinaryIsDone)
-            Views.Tip(Ladder == LevelType.ELTypeNightmare ? "2129_e" : Closed);
+            Views.Tip(Ladder == LevelType.ELTypeNightmare ? "2129_e" : NormalLevelsFirst);
         else if (Game.playerInfo.Level < current.rankLimit && next >= current.chapter)
             Views.Tip(OpensAtLevel, current.rankLimit);
         else
