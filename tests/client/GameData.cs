@@ -11,6 +11,8 @@ public static class GameData
         [.. typeof(NGlobal).GetProperties(BindingFlags.Static | BindingFlags.Public).Where(slot =>
             slot.PropertyType.IsAssignableTo(typeof(NData)) || slot.PropertyType == typeof(NSysConfig) || slot.PropertyType == typeof(NManagerLanguage))];
 
+    private static readonly Stack<Action> Undo = [];
+
     private static object?[]? _tables;
 
     /// <summary>Where people write the content.</summary>
@@ -38,9 +40,11 @@ public static class GameData
         _tables = [.. Slots.Select(slot => slot.GetValue(null))];
     }
 
-    /// <summary>Puts them back in their places, if a test has put others there.</summary>
+    /// <summary>Puts them back in their places, if a test has put others there, and what it has changed in them.</summary>
     public static void Restore()
     {
+        while (Undo.TryPop(out var undo))
+            undo();
         for (int i = 0; i < _tables?.Length; i++)
             Slots[i].SetValue(null, _tables[i]);
     }
@@ -53,8 +57,14 @@ public static class GameData
         return table;
     }
 
-    /// <summary>Writes into a row, which nobody else can. The test has to put the old value back.</summary>
-    public static void Change(NDataElement row, string property, object value) => row.GetType().GetProperty(property)!.SetValue(row, value);
+    /// <summary>Writes into a row until the test is over. Nobody else can.</summary>
+    public static void Change(NDataElement row, string property, object value)
+    {
+        var column = row.GetType().GetProperty(property)!;
+        object? old = column.GetValue(row);
+        Undo.Push(() => column.SetValue(row, old));
+        column.SetValue(row, value);
+    }
 
     private static string Here([CallerFilePath] string file = "") => Path.GetDirectoryName(file)!;
 }

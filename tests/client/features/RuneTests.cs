@@ -48,7 +48,6 @@ public sealed class RuneTests : IDisposable
 
         _home.Do(done => NRequest.RequestPutRune(Linnet, 20, 2, Heart, () => done()));
         Assert.Equal(1.05f * Runes.GetOneActorAllPutRuneEffectWithoutTarget(Linnet)[4], Runes.GetOneActorAllPutRuneEffect(Linnet)[4], 0.01f);
-        GameData.Change(NGlobal.SysRuneTargetList.GetOneRuneTarget(Linnet, 20, 1)!, nameof(OneRuneTarget.Param1), 5);
     }
 
     private static ERuneSloyState State(int hero, int line, int place) => (ERuneSloyState)Runes.GetSlotState(hero, line, place);

@@ -14,12 +14,7 @@ public sealed class BossTests : IDisposable
         GameData.Change(NGlobal.MapInfoList[Level]!, nameof(NMapInfo.Boss_Revive_Skill), 1);
     }
 
-    public void Dispose()
-    {
-        GameData.Change(NGlobal.MapInfoList[Level]!, nameof(NMapInfo.Boss_Revive_Skill), 0);
-        GameData.Change(NGlobal.MapInfoList[Level]!, nameof(NMapInfo.Boss_Alive_Buff), Array.Empty<int>());
-        NGlobal.SysPhaseInfoList[FirstPhase] = _phase;
-    }
+    public void Dispose() => NGlobal.SysPhaseInfoList[FirstPhase] = _phase;
 
     [Fact]
     public void Bosses_shield_each_other_only_while_both_stand()
