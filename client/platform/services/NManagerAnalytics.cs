@@ -48,9 +48,9 @@ public sealed class NManagerAnalytics
         var game = NGlobal.MGame;
         if (game.IsSignedIn && Service is { IsReady: true } service)
             service.Open(eventId, new Dictionary<string, string>
-        {
-            ["level"] = $"{game.playerInfo.Level}", ["userId"] = $"{game.UserID}", ["id"] = $"{game.ZoneID}_{game.UserID}",
-        });
+            {
+                ["level"] = $"{game.playerInfo.Level}", ["userId"] = $"{game.UserID}", ["id"] = $"{game.ZoneID}_{game.UserID}",
+            });
     }
 
     /// <summary>A player's first visit is told like any other.</summary>

@@ -44,7 +44,7 @@ public sealed partial class NDataTreasurePackage
                 continue;
 
             var groups = (gain.EffectActorID ?? []).Select(static style => style == EveryHero ? StyleGroups - 1 : style);
-        foreach (int group in groups.Where(static group => group is >= 0 and < StyleGroups))
+            foreach (int group in groups.Where(static group => group is >= 0 and < StyleGroups))
             {
                 foreach (var (kind, value) in gain.Values.Index())
                     sums[group, kind] += value;

@@ -42,9 +42,9 @@ public static partial class NRequest
             int before = NGlobal.MGame.playerInfo.TreasureGold;
             Take(reply.Res);
             var coins = new NRewardItemData
-        {
-            AwardType = (int)CommonAwardType.TREASURE_CURRENCY, AwardId = TreasureCoin, AwardCount = NGlobal.MGame.playerInfo.TreasureGold - before,
-        };
+            {
+                AwardType = (int)CommonAwardType.TREASURE_CURRENCY, AwardId = TreasureCoin, AwardCount = NGlobal.MGame.playerInfo.TreasureGold - before,
+            };
             NContainerLobby.Instance?.OpenRewardInfo([coins], ERewardTip.GetRewards);
             callBack();
         });

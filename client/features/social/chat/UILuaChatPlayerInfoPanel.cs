@@ -94,7 +94,13 @@ public sealed class UILuaChatPlayerInfoPanel : NViewBase
         var guardian = _player.shenshouInfo.Find(static one => one.shenshouId > 0);
         beast.Node.SetActive(guardian != null);
         if (guardian != null)
-            beast.SetShenShouInfo(new OwnedShenShouInfo { ShenshouId = guardian.shenshouId, Level = guardian.shenshouLevel, Star = guardian.shenshouStar, Quality = guardian.shenshouQuality });
+        {
+            beast.SetShenShouInfo(new OwnedShenShouInfo
+            {
+                ShenshouId = guardian.shenshouId, Level = guardian.shenshouLevel, Star = guardian.shenshouStar, Quality = guardian.shenshouQuality,
+            });
+        }
+
         team.RepositionNow();
 
         invite.SetActive(!IsBlocked && NGlobal.MGame.playerInfo.GuildId > 0 && _player.guildId == 0);

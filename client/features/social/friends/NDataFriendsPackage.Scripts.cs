@@ -102,12 +102,12 @@ public sealed partial class NDataFriendsPackage
             UserId = content.userId, UserLevel = content.userLevel, UserName = content.userName, VipLevel = content.vipLevel,
             Icon = content.icon, IconKuang = content.iconkuang, FightingNum = content.allFightingNum,
             CompetitorActors =
-        {
-            content.actorList.Select(static hero => new CompetitorActor
             {
-                ActorId = hero.actorId, Level = hero.actorLevel, Quality = hero.actorQuality, Star = hero.actorStar,
-            }),
-        },
+                content.actorList.Select(static hero => new CompetitorActor
+                {
+                    ActorId = hero.actorId, Level = hero.actorLevel, Quality = hero.actorQuality, Star = hero.actorStar,
+                }),
+            },
         };
         if (content.guildId > 0)
             (competitor.StateId, competitor.StateName) = (content.guildId, content.guildName);
