@@ -12,12 +12,18 @@ public sealed class NActorIconName : Component
             return;
 
         m_name.Text = actor.Name;
-        // The frame isn't seen without its picture.
-        Node.SetActive(false);
+        // The frame isn't seen without its picture. Whether anybody speaks at all is for the tutorial to say.
+        ShowParts(false);
         NManagerGame.LoadGuideHeroIcon(actor.UIIcon, picture =>
         {
             m_icon.Texture = picture;
-            Node.SetActive(true);
+            ShowParts(true);
         });
+    }
+
+    private void ShowParts(bool shown)
+    {
+        foreach (var part in Node.Children)
+            part.SetActive(shown);
     }
 }
