@@ -6,6 +6,8 @@ namespace Client.Ui;
 /// </summary>
 public static class Views
 {
+    private const int Company = 2000;
+
     /// <summary>Opens a panel over the present one, which stays visible.</summary>
     public static void Over(string panel, NIntent? data = null) => With(panel)?.OverLayerView(panel, data);
 
@@ -26,6 +28,11 @@ public static class Views
 
     public static void Ask(string question, EMessageType type, InfoDelegate? enter = null, InfoDelegate? cancel = null) =>
         Here(question)?.CreateInfo(question, type, enter, cancel);
+
+    /// <summary>Asks in the name of the Company.</summary>
+    /// <param name="yes">The word on the button.</param>
+    public static void Ask(string question, int yes, Callback agreed) => AskTitled(
+        question, NManagerLanguage.TextByKeyAndValue(Company), NManagerLanguage.TextByKeyAndValue(yes), EMessageType.EMT_TWOBTN, () => agreed());
 
     /// <summary>Asks with a title and a word of its own on the button.</summary>
     public static void AskTitled(string question, string title, string yes, EMessageType type, InfoDelegate? enter = null, InfoDelegate? cancel = null) =>

@@ -7,7 +7,6 @@ public partial class NContainerLobby
     private const int PlayPrice = 3;
     private const int CouragePrice = 8;
     private const int SurprisePrice = 10;
-    private const int Title = 2000;
     private const int Buy = 2003;
     private const int ChargeSource = 7;
     private const int RenamePrice = 100;
@@ -21,7 +20,7 @@ public partial class NContainerLobby
     public void TipFullHeart(int index) => TipNotBuyMore(index);
 
     /// <summary>Offers to buy diamonds.</summary>
-    public void TipTopUp() => Ask(NManagerLanguage.TextByKeyAndValue(ShortOfDiamonds), GetMore, OpenChargePanel);
+    public void TipTopUp() => Views.Ask(NManagerLanguage.TextByKeyAndValue(ShortOfDiamonds), GetMore, OpenChargePanel);
 
     public void RmbLack() => TipTopUp();
 
@@ -90,7 +89,7 @@ public partial class NContainerLobby
             () => MayBuy(count, EVipType.BecomeCount, NoMoreSurprises, SurprisesNeedVip));
 
     /// <summary>Goes on if the player agrees to pay for another name, and can.</summary>
-    public void OnChangePlayerName(Callback callback) => Ask(NManagerLanguage.TextByKeyAndValue(AnotherName), 4, () =>
+    public void OnChangePlayerName(Callback callback) => Views.Ask(NManagerLanguage.TextByKeyAndValue(AnotherName), 4, () =>
     {
         if (NGlobal.MGame.playerInfo.Rmb >= RenamePrice)
         {
@@ -105,7 +104,7 @@ public partial class NContainerLobby
     private void Sell(int priceKind, int count, int text, int shopSource, Callback buy, Func<bool>? allowed = null)
     {
         int price = NGlobal.MGame.SysPurchaseCost(priceKind, count);
-        Ask(NManagerLanguage.TextByKeyAndValue(text, price, count), Buy, () =>
+        Views.Ask(NManagerLanguage.TextByKeyAndValue(text, price, count), Buy, () =>
         {
             if (!(allowed?.Invoke() ?? true))
                 return;
@@ -130,7 +129,4 @@ public partial class NContainerLobby
         VipLack(lack, inReview);
         return false;
     }
-
-    private void Ask(string text, int button, Callback agreed) => CreateCustomInfo(
-        text, NManagerLanguage.TextByKeyAndValue(Title), NManagerLanguage.TextByKeyAndValue(button), EMessageType.EMT_TWOBTN, () => agreed());
 }

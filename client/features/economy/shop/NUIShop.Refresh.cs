@@ -3,8 +3,7 @@ namespace Client.Features;
 /// <summary>New goods before their time: for a thing that brings them, or else for diamonds.</summary>
 public sealed partial class NUIShop
 {
-    private const string Use = "196", Refresh = "230";
-    private const int NewThings = 2036, Company = 2000;
+    private const int Use = 196, Refresh = 230, NewThings = 2036;
 
     /// <summary>Where the statistics say that a player was sent to the diamonds from.</summary>
     private const int RmbRecharge = 7;
@@ -21,7 +20,7 @@ public sealed partial class NUIShop
             UseRmbRefrence(shopType);
     }
 
-    public void useItemUpdateShop(string str, int itemId) => Ask(str, Use, () =>
+    public void useItemUpdateShop(string str, int itemId) => Views.Ask(str, Use, () =>
     {
         if (Game.StuffInfoPackage.GetStuffInfoByItemId(itemId) is { } stack)
         {
@@ -41,7 +40,7 @@ public sealed partial class NUIShop
             return;
         }
 
-        Ask(NManagerLanguage.TextByKeyAndValue(NewThings, Game.buyToFreshCost, Game.buyToFreshNum - 1), Refresh, () =>
+        Views.Ask(NManagerLanguage.TextByKeyAndValue(NewThings, Game.buyToFreshCost, Game.buyToFreshNum - 1), Refresh, () =>
         {
             if (Game.playerInfo.Rmb >= Game.buyToFreshCost)
             {
@@ -53,7 +52,4 @@ public sealed partial class NUIShop
             NContainerLobby.Instance?.TipTopUp();
         });
     }
-
-    private static void Ask(string question, string yes, Action confirmed) => Views.AskTitled(
-        question, NManagerLanguage.TextByKeyAndValue(Company), NManagerLanguage.TextByKeyAndValue(yes), EMessageType.EMT_TWOBTN, () => confirmed());
 }

@@ -9,7 +9,7 @@ public abstract class ArenaCounter : NTreeLeaf
     private const int BuyCompetition = 5;
     private const int Free = 2005;
     private const int EndTheRest = 2028, NotOpenYet = 80524, OneMoreFight = 2029, NoMoreFights = 82053, NoFightsForSale = 2053;
-    private const int Use = 196, NextFightIn = 333, Company = 2000;
+    private const int Use = 196, NextFightIn = 333;
     private const string OpensAtVip = "524";
 
     private int buyCountPrice;
@@ -89,7 +89,7 @@ public abstract class ArenaCounter : NTreeLeaf
             Views.Tip(IsInReview ? NoMoreFights : NoFightsForSale);
     });
 
-    public void ClickUseItem() => Ask(NManagerLanguage.TextByKeyAndValue("addPvp_item", Tickets), Use, () =>
+    public void ClickUseItem() => Views.Ask(NManagerLanguage.TextByKeyAndValue("addPvp_item", Tickets), Use, () =>
     {
         if (Game.StuffInfoPackage.GetStuffInfoByItemId(Ticket) is { } stack)
         {
@@ -168,14 +168,11 @@ public abstract class ArenaCounter : NTreeLeaf
     {
         if (Game.playerInfo.Rmb >= price)
         {
-            Ask(NManagerLanguage.TextByKeyAndValue(question, price), 4, agreed);
+            Views.Ask(NManagerLanguage.TextByKeyAndValue(question, price), 4, agreed);
             return;
         }
 
         Lobby?.SetShopMallSourceTypeAndSubType(ShopSource, BuyCompetition);
         Lobby?.TipTopUp();
     }
-
-    private static void Ask(string question, int yes, Callback agreed) => Views.AskTitled(
-        question, NManagerLanguage.TextByKeyAndValue(Company), NManagerLanguage.TextByKeyAndValue(yes), EMessageType.EMT_TWOBTN, () => agreed());
 }
