@@ -7,7 +7,8 @@ end
 
 function Speed:OnStart()
   self.component:RegisterEvent('_guildbBattlePlayerInpoint', function(position)
-    if position.UserInfo.UserId == NGlobal.MGame.UserID then leave() end
+    local who, me = position.UserInfo, NGlobal.MGame
+    if who.UserId == me.UserID and who.ZoneId == me.ZoneID then leave() end
   end)
 end
 
