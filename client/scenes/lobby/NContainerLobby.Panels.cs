@@ -100,7 +100,7 @@ public partial class NContainerLobby
 
     private void MarkPlace(string top)
     {
-        (ViewByNameSyn(Menu) as UILobbyMenu)?.Mark(top);
+        (ViewByNameSyn(Menu) as UILobbyMenu)?.Mark(Way.Prepend(top));
         ViewByNameSyn("UILobbyMap")?.Push("_atHome", top == HomeView);
     }
 

@@ -4,6 +4,7 @@ namespace Client.Scene;
 public sealed class UILobbyMenu : NViewBase
 {
     [Authored] public MenuPlace home { get; set; } = null!;
+    [Authored] public MenuPlace heroes { get; set; } = null!;
     [Authored] public NEventLobbyTap growth { get; set; } = null!;
 
     /// <summary>Home is the island in the middle.</summary>
@@ -14,12 +15,20 @@ public sealed class UILobbyMenu : NViewBase
     }
 
     /// <summary>Marks where the player is, and puts the growth menu away. Panels that no button leads to belong to the place that they were opened from.</summary>
-    public void Mark(string view)
+    /// <param name="way">The panels that the player came through, from the one on top down.</param>
+    public void Mark(IEnumerable<string> way)
     {
         growth.CloseTreasureTalentPanel();
         var places = Node.GetAllBelow<MenuPlace>();
-        var place = view is "PHomePage" ? home : places.Find(place => place.Node.GetAllBelow<NEventLobbyTap>().Exists(tap => tap.openViewName == view));
-        if (place != null)
-            places.ForEach(other => other.IsChosen = other == place);
+        if (way.Select(panel => PlaceOf(panel, places)).FirstOrDefault(place => place != null) is { } here)
+            places.ForEach(place => place.IsChosen = place == here);
     }
+
+    /// <summary>A hero's page also opens by itself, without the list of heroes below it.</summary>
+    private MenuPlace? PlaceOf(string panel, List<MenuPlace> places) => panel switch
+    {
+        "PHomePage" => home,
+        "UICardInfo" => heroes,
+        _ => places.Find(place => place.Node.GetAllBelow<NEventLobbyTap>().Exists(tap => tap.openViewName == panel)),
+    };
 }

@@ -70,6 +70,9 @@ public partial class NViewContainerBase
 
     public string? TopViewName() => NameOf(CurrentViewData());
 
+    /// <summary>The panels on the player's way, from the one on top down.</summary>
+    public IEnumerable<string> Way => _runViewDataList.AsEnumerable().Reverse().Select(NameOf).OfType<string>();
+
     public bool TryCurrentViewDataKey(string key) => CurrentViewData()?.HaveKey(key) ?? false;
 
     public void RemoveCurrentViewDataKey(string key) => CurrentViewData()?.Remove(key);

@@ -16,7 +16,6 @@ public partial class NContainerLobby
 
         ReturnHomePage();
         ReplaceView(HeroPage, NIntent.With(("CardInfoData", actorId)));
-        MarkPlace("UICardPackage");
     }
 
     /// <summary>0 for the clothes, 2 for the skills; -1 while another panel is on top.</summary>
