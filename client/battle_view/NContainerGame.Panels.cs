@@ -9,13 +9,20 @@ public sealed partial class NContainerGame
     /// <summary>The end stays to be seen for a moment.</summary>
     private const float EndSeconds = 1;
 
+    /// <summary>Whoever gives up before the first blow has no figures to look at.</summary>
     public void ShowResult(LevelEndData? result)
     {
         SoftenMusic();
         if (NGlobal.MBattleField.LevelSceneData.Replay != null)
             return;
 
-        Invoke(() => OverLayerView(Analysis, NIntent.With(("LevelEndData", result))), EndSeconds);
+        Invoke(() =>
+        {
+            if (NGlobal.MData.HasFigures)
+                OverLayerView(Analysis, NIntent.With(("LevelEndData", result)));
+            else
+                Finished?.Invoke(result);
+        }, EndSeconds);
     }
 
     public void ReplayEnded()

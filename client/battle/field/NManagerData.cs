@@ -10,6 +10,10 @@ public sealed class NManagerData
     /// <summary>Launches in each phase so far.</summary>
     public List<int> TurnCounts { get; } = [];
 
+    /// <summary>Somebody has dealt, healed or borne anything.</summary>
+    public bool HasFigures => AttackStatisticDataDict.Values.Concat(DefenceStatisticDataDict.Values)
+        .Any(static record => record.DamageData != 0 || record.CureData != 0 || record.BearDamage != 0);
+
     public void Init()
     {
         TurnCounts.Clear();

@@ -50,6 +50,19 @@ public sealed class BattlePanelTests : IDisposable
         Assert.Equal(NManagerScene.Lobby, NGlobal.MScene.TopSceneName());
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void A_battle_left_before_the_first_blow_shows_no_figures(int damage)
+    {
+        bool left = false;
+        _battle.Finished = _ => left = true;
+        NGlobal.MData.Of(NGlobal.MPhase.ActiveActor!, EActorSide.EAS_Attack).DamageData = damage;
+        _battle.ShowResult(null);
+        _home.Line.Pass(1.5);
+        Assert.Equal(damage == 0, left);
+    }
+
     [Fact]
     public void The_menu_opens_when_the_player_turns_away()
     {
