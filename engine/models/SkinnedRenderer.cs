@@ -20,7 +20,10 @@ public sealed class SkinnedRenderer : MeshRenderer
     /// <summary>How much of the camera's own tilt a figure leans back.</summary>
     [Copied] public float Lean { get; set; } = 0.4f;
 
-    public override void Draw(ICanvas canvas)
+    public override void Draw(ICanvas canvas) => Draw(canvas, SharedMaterials);
+
+    /// <summary>Draws the mesh as it stands now, with materials of somebody else.</summary>
+    public void Draw(ICanvas canvas, ReadOnlySpan<Material> materials)
     {
         if (_places.Length != Bones.Length)
             _places = new Matrix4x4[Bones.Length];
@@ -34,7 +37,7 @@ public sealed class SkinnedRenderer : MeshRenderer
         }
 
         // The bones' places are in the world already.
-        foreach (var material in SharedMaterials)
+        foreach (var material in materials)
             canvas.Mesh(Mesh!, material, Matrix4x4.Identity, _places);
     }
 

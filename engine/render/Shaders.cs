@@ -5,6 +5,9 @@ public static class Shaders
 {
     private const int Scenery = 1900;
     private const int Ground = 1950;
+    private const int Figures = 2000;
+    private const int Hidden = 2005;
+    private const int OverHidden = 2010;
     private const int OverFigures = 2100;
     private const int SeeThrough = 3000;
 
@@ -13,10 +16,11 @@ public static class Shaders
     static Shaders()
     {
         // Figures, by side and state, and models that stand still; those come before the marks on the ground.
-        Figure("JQ/Character/Silhouette");
-        Figure("JQ/Character/Blinn");
-        Figure("JQ/Character/Anger", "ANGER");
-        Figure("JQ/Character/Melt", "MELT");
+        Figure("JQ/Character/Silhouette", OverHidden);
+        Figure("JQ/Character/Blinn", Figures);
+        Figure("JQ/Character/Anger", OverHidden, "ANGER");
+        Figure("JQ/Character/Melt", OverHidden, "MELT");
+        Add(Make("JQ/Character/Hidden", "outline", "hidden", Cull.Back, Blend.None, Hidden, testsDepth: false, writesDepth: false));
         OnGround("JQ/Character/Shadow", "shadow");
         OnGround("JQ/Character/SimpleMelt", "shadow");
 
@@ -27,8 +31,8 @@ public static class Shaders
         // Health can be read even where somebody large stands before it.
         OnGround("Ground/Arc", "arc", OverFigures);
 
-        Figure("Scenery/Lit", "SCENERY");
-        Figure("Scenery/Highlight", "SCENERY", "HIGHLIGHT");
+        Figure("Scenery/Lit", Scenery, "SCENERY");
+        Figure("Scenery/Highlight", Scenery, "SCENERY", "HIGHLIGHT");
 
         Add(Make("Particle/Add", "flat", "particle", Cull.None, Blend.Add, SeeThrough, writesDepth: false));
         Add(Make("Particle/Blend", "flat", "particle", Cull.None, Blend.Alpha, SeeThrough, writesDepth: false));
@@ -47,8 +51,8 @@ public static class Shaders
         foreach (var (name, step) in ((string, string)[])[("Image/Bright", "BRIGHT"), ("Image/Spread", "SPREAD"), ("Image/Glow", "GLOW")])
             Add(Make(name, "flat", "bloom", Cull.None, Blend.None, SeeThrough, testsDepth: false, writesDepth: false, switches: [step]));
 
-        void Figure(string name, params string[] switches) =>
-            Add(Make(name, "figure", "figure", Cull.Back, Blend.Alpha, switches.Contains("SCENERY") ? Scenery : 2000, switches: switches,
+        void Figure(string name, int queue, params string[] switches) =>
+            Add(Make(name, "figure", "figure", Cull.Back, Blend.Alpha, queue, switches: switches,
                 outline: Make(name + " outline", "outline", "outline", Cull.Front, Blend.Alpha, switches: switches)));
 
         void OnGround(string name, string fragment, int queue = Ground) =>

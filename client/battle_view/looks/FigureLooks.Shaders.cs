@@ -38,6 +38,8 @@ public sealed partial class FigureLooks
         _effects.Clear();
         GiveBack();
         _ring?.Node.Destroy();
+        foreach (var silhouette in _body.GetAllBelow<Silhouette>())
+            silhouette.Destroy();
         Move.Stop(_body);
         _body.SetParent(_actor.Node.Parent);
         if (NGlobal.MUsefulObject is { } useful)
@@ -64,6 +66,18 @@ public sealed partial class FigureLooks
 
         foreach (var material in Materials)
             material.Set("_Silhouette", NGlobal.ParameterInfo.SilhouetteColor);
+        if (_actor is NActorHero)
+            ShowThroughFoes();
+    }
+
+    /// <summary>Foes that arrive may stand where a hero does, and a large one hides him.</summary>
+    private void ShowThroughFoes()
+    {
+        var material = new Material("JQ/Character/Hidden");
+        material.Set("_Silhouette", NGlobal.ParameterInfo.SilhouetteColor);
+        material.Set("_Outline", 0);
+        foreach (var figure in _model?.Renderers.OfType<SkinnedRenderer>() ?? [])
+            _body.Add(new Silhouette { Figure = figure, Material = material });
     }
 
     /// <summary>Changes the parts that wear one shader; a shadow keeps its own.</summary>
