@@ -9,7 +9,7 @@ public static partial class NToLuaInterface
         NRequest.RequestCreateGuild(name, icon, iconKuan, note, applyType, rankLimit, player =>
         {
             NGlobal.MGame.playerInfo = player;
-            EnterGuildChat();
+            ArriveInGuild();
             callback();
         });
 
@@ -38,7 +38,7 @@ public static partial class NToLuaInterface
     {
         NRequest.Take(reply.PlayerInfo);
         if (NGlobal.MGame.playerInfo.GuildId > 0)
-            EnterGuildChat();
+            ArriveInGuild();
         callback(reply.Result);
     });
 
@@ -115,7 +115,12 @@ public static partial class NToLuaInterface
         callback();
     });
 
-    private static void EnterGuildChat() => NGlobal.MGame.ManagerChatPackage.EnterSpecifiedRoom((int)JqChatType.JqChatType_GUILD, "");
+    /// <summary>What the guild has donated for strengthens the newcomer's heroes from now on.</summary>
+    private static void ArriveInGuild()
+    {
+        NGlobal.MGame.ManagerChatPackage.EnterSpecifiedRoom((int)JqChatType.JqChatType_GUILD, "");
+        NGlobal.MGame.CardInfoPackage.Renew();
+    }
 
     /// <summary>A script may still hold the old list, which then is empty.</summary>
     private static void TakeMembers(IEnumerable<GuildMember> members)

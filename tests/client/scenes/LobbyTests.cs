@@ -182,6 +182,36 @@ public sealed class LobbyTests : IDisposable
     }
 
     [Fact]
+    public void The_bar_below_marks_the_place_that_a_way_back_leads_to()
+    {
+        var menu = (UILobbyMenu)_lobby.ViewByNameSyn("UILobbyMenu")!;
+        _lobby.OpenHero(110001);
+        Pass(0.3);
+        Assert.True(menu.heroes.IsChosen);
+        Press("tasks");
+        Assert.False(menu.heroes.IsChosen);
+        Press("growth");
+        Assert.Equal(("UICardInfo", true), (_lobby.TopViewName(), menu.heroes.IsChosen));
+    }
+
+    [Fact]
+    public void Heroes_are_stronger_as_soon_as_the_player_is_in_a_guild_that_donates()
+    {
+        static float Power() => NGlobal.MGame.CardInfoPackage.GetOwnedCardInfo(110001)!.FightNum;
+        _home.Do(done => NRequest.RequestCardInfoList(() => done()));
+        float alone = Power();
+        int guild = 0;
+        _home.Do(done => NRequest.RequestShowGuildList((guilds, _) =>
+        {
+            guild = guilds[0].Id;
+            done();
+        }));
+        _home.Do(done => NToLuaInterface.RequestJoinGuild(guild, _ => done()));
+        Pass(0.5);
+        Assert.True(Power() > alone);
+    }
+
+    [Fact]
     public void What_is_closed_says_so_and_opens_nothing()
     {
         string before = _lobby.TopViewName()!;
