@@ -86,6 +86,8 @@ function Card:Show()
   for button, way in pairs(ways) do self:Node(button):SetActive(is_open(way.feature)) end
   for _, page in ipairs(pages) do page.Show(self, hero) end
   self:ShowPoints()
+  -- What the hero can do next may be the next lesson.
+  if alive(NGlobal.MIntro) then NGlobal.MIntro:TriggerIntro() end
 end
 
 function Card:ShowPoints()
