@@ -21,6 +21,7 @@ public sealed class NUIGetNewActor : RevealView
         int known = NGlobal.SysActorList[card.ActorId]?.DefaultStar ?? 0;
         starGroup.SetStarCount(data?.Value<OwnedCardInfo>("ActorOwnedCardData")?.Star ?? known);
         Push("Authorization", card.ActorId);
+        Push("_cardId", card.ActorId);
         bool real = card.StoneValue < 1;
         m_isRealCard.Text = real ? NManagerLanguage.TextByKeyAndValue(NewHero) : NManagerLanguage.TextByKeyAndValue(KnownHero, known, card.StoneValue);
         m_heroProperty.Event(card.ActorId);

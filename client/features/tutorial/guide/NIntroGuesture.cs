@@ -17,6 +17,9 @@ public sealed class NIntroGuesture : Component
 
     private static NContainerGame? Battle => NContainerGame.Instance;
 
+    /// <summary>A tap launches nobody, and reaches no button either while the guide holds the battle.</summary>
+    internal void OnClick() => Views.Tip("intro_pull_as_hand");
+
     public void OnDragStart()
     {
         m_dragStartEvent.Run();
