@@ -20,18 +20,19 @@ internal static class RoadRequests
 
     private static GodRoadResponse Show(Call call, GodRoadRequest request)
     {
-        if (request.Isreset)
-        {
-            var road = call.Player.Today.Road;
-            if (road.Resets >= call.Economy.Road.Resets)
-                throw new RefusedException(ErrorCode.GAME_LEVEL_OVER_LIMIT_NUM);
+        if (!request.Isreset)
+            return State(call);
 
-            OpenChests(call);
-            call.Player.Today.Road = new Road { Resets = road.Resets + 1 };
-            call.Player.Teams[(int)Team] = new Team("");
-        }
+        var road = call.Player.Today.Road;
+        if (road.Resets >= call.Economy.Road.Resets)
+            throw new RefusedException(ErrorCode.GAME_LEVEL_OVER_LIMIT_NUM);
 
-        return State(call);
+        var left = road.Opened < road.Stop - 1 ? OpenChests(call) : null;
+        call.Player.Today.Road = new Road { Resets = road.Resets + 1 };
+        call.Player.Teams[(int)Team] = new Team("");
+        var anew = State(call);
+        anew.Rewards = left;
+        return anew;
     }
 
     private static GodRoadResponse State(Call call)
@@ -103,10 +104,11 @@ internal static class RoadRequests
         return new()
         {
             Result = true, OwnedCardInfo = { fighters.Select(call.Card) }, OwnedShenShouInfo = beast is null ? null : call.Card(beast), Data = State(call),
+            PlayerInfo = call.Profile(),
         };
     }
 
-    /// <summary>Passes stops that were won on an earlier day.</summary>
+    /// <summary>Passes stops that were won before.</summary>
     private static GodRoadMopUpResponse Sweep(Call call, GodRoadMopUpRequest request)
     {
         var road = call.Player.Today.Road;

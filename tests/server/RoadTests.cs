@@ -14,6 +14,7 @@ public sealed class RoadTests : IDisposable
     {
         var won = Fight(won: true, "0.5,1;0.5,0;0.5,0;0.5,0;", "0,0;0,0;0,0;0,0;");
         Assert.Equal((2, false, 0.5f), (won.Data.CurrentItem, won.Data.GetReward, won.OwnedCardInfo[0].OwnedCardInfoHpMp[1].Hp));
+        Assert.Equal(1, won.PlayerInfo.GodRoadMaxLayers);
         int gold = _player.Profile.Gold + won.Data.RewardGoldNums[0];
         for (int time = 0; time < 2; time++)
             Assert.Equal(gold, _player.Ask(Rpcs.GodRoadBoxReward, new()).Rewards.PlayerInfo.Gold);
@@ -27,6 +28,13 @@ public sealed class RoadTests : IDisposable
         Assert.Equal(ErrorCode.GAME_LEVEL_OVER_LIMIT_NUM, _player.Refusal(Rpcs.GodRoad, new() { Isreset = true }));
         Assert.Equal(ErrorCode.ILLEGAL_REQUEST, _player.Refusal(Rpcs.GodRoadMopUp, new() { MopUpToIndex = 2 }));
         Assert.Equal(2, _player.Ask(Rpcs.GodRoadMopUp, new() { MopUpToIndex = 1 }).Godroad.CurrentItem);
+    }
+
+    [Fact]
+    public void Who_begins_anew_gets_what_was_left_in_chests()
+    {
+        int gold = _player.Profile.Gold + Fight(won: true, "1,0;1,0;1,0;1,0;", "0,0;0,0;0,0;0,0;").Data.RewardGoldNums[0];
+        Assert.Equal(gold, _player.Ask(Rpcs.GodRoad, new() { Isreset = true }).Rewards.PlayerInfo.Gold);
     }
 
     [Theory]

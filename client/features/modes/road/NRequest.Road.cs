@@ -12,7 +12,7 @@ public static partial class NRequest
     /// <summary>Where a hero's record has what the road has left of him.</summary>
     private const int RoadHealth = 1;
 
-    /// <param name="reset">Begins the road anew, which a day allows only so often.</param>
+    /// <param name="reset">Begins the road anew, which a day allows only so often. The callback runs again when the player has taken what was left in chests.</param>
     public static void RequestGodRoad(bool reset, Callback callback) => Send(Rpcs.GodRoad, new() { Isreset = reset }, reply =>
     {
         var game = NGlobal.MGame;
@@ -26,9 +26,11 @@ public static partial class NRequest
 
         game.godRoadCacheData = reply;
         callback();
+        if (reply.Rewards is { } left)
+            ShowRoadGains(left, chest: 0, callback);
     });
 
-    /// <summary>Passes the stops that the player has won on an earlier day. The callback runs when the player has seen what that brings.</summary>
+    /// <summary>Passes the stops that the player has won before. The callback runs when the player has seen what that brings.</summary>
     public static void RequestGodRoadMopUp(int mopupindex, Callback? callback) =>
         Send(Rpcs.GodRoadMopUp, new() { MopUpToIndex = mopupindex }, reply =>
         {
@@ -69,6 +71,7 @@ public static partial class NRequest
             if (reply.OwnedShenShouInfo is { } beast)
                 game.ShenShouPackage.AddOwnedShenShou(beast);
             game.godRoadCacheData = reply.Data ?? game.godRoadCacheData;
+            Take(reply.PlayerInfo);
             if (!won)
                 ForgetTeam(PlayerTeamIndex.PlayerTeam_GodRoad);
             callback();
