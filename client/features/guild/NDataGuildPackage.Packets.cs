@@ -25,5 +25,11 @@ public sealed partial class NDataGuildPackage
     public bool IsCanGetRedPacket() => CanGetRedBagAwardList.Exists(packet =>
         packet.GainLog?.OneLog is not { Count: > 0 } takers || (packet.UsedCount < packet.TotalPacketCount && !takers.Any(IsMine)));
 
+    public void ForgetPackets()
+    {
+        CanGetRedBagAwardList.Clear();
+        GetRedBagAwardMembers.Clear();
+    }
+
     private static bool IsMine(RedPackageOneGainLog taker) => taker.UserId == NGlobal.MGame.UserID;
 }

@@ -38,7 +38,7 @@ public static partial class NRequest
         NGlobal.MGame.CardInfoPackage.AllCanNotJoinGuildBoss();
         NGlobal.MGame.ShenShouPackage.AllCanNotJoinGuildBoss();
         callback(reply.PlayerInfo ?? new());
-        ForgetGuildChat();
+        ForgetGuild();
     });
 
     /// <summary>The callback also learns whether the player is in a guild by now.</summary>
@@ -89,8 +89,12 @@ public static partial class NRequest
     public static void RequestGuildDismiss(Callback<GuildDismissResponse> callBack) => Send(Rpcs.GuildDismiss, new(), reply =>
     {
         callBack(reply);
-        ForgetGuildChat();
+        ForgetGuild();
     });
 
-    private static void ForgetGuildChat() => NGlobal.MGame.ManagerChatPackage.ClearOneTypeChatRoom((int)JqChatType.JqChatType_GUILD, "");
+    private static void ForgetGuild()
+    {
+        NGlobal.MGame.GuildPackage.ForgetPackets();
+        NGlobal.MGame.ManagerChatPackage.ClearOneTypeChatRoom((int)JqChatType.JqChatType_GUILD, "");
+    }
 }

@@ -27,8 +27,7 @@ public static partial class NToLuaInterface
 
     public static void RequestGetOneGuildAllRedBag(Callback callback) => NRequest.RequestGetOneGuildAllRedPacket(reply =>
     {
-        Guild.CanGetRedBagAwardList.Clear();
-        Guild.GetRedBagAwardMembers.Clear();
+        Guild.ForgetPackets();
         foreach (var packet in reply.Info)
         {
             Guild.CanGetRedBagAwardList.Add(packet);
