@@ -28,6 +28,9 @@ public interface IBattleView
     void UIGuideGameEnd(Callback finish) => finish();
     void SyncGuildBossBlood(Callback finish) => finish();
 
+    /// <summary>The player leaves the guild's boss; what the last launch has done to it is still to be told.</summary>
+    void LeaveGuildBoss(Callback finish) => finish();
+
     /// <summary>What the members of a guild have done to its boss.</summary>
     void ShowRank(IReadOnlyList<GuildPvePlayerDamage> members) { }
 

@@ -24,7 +24,7 @@ public sealed partial class NContainerGame
             return;
         }
 
-        NRequest.RequestSyncGuildPveBlood(GetGuildBossBlood(), reply =>
+        TellHarm(boss, reply =>
         {
             boss.SyncGuildBossHp(reply.BossHp);
             _guildBossBlood = boss.HP.AsDouble();
@@ -35,9 +35,25 @@ public sealed partial class NContainerGame
         });
     }
 
+    public void LeaveGuildBoss(Callback finish)
+    {
+        if (GetGuildBossBlood() > 0 && NGlobal.MPhase.ActiveBoss is [var boss, ..])
+            TellHarm(boss, _ => finish());
+        else
+            finish();
+    }
+
     /// <summary>What the boss has lost since the last time.</summary>
     public double GetGuildBossBlood() =>
         NGlobal.MPhase.ActiveBoss is [var boss, ..] && _guildBossBlood is { } before ? before - boss.HP.AsDouble() : 0;
+
+    /// <summary>Each blow counts once, even if the player leaves before the answer is here.</summary>
+    private void TellHarm(NActorBoss boss, Callback<SyncGuildPveBloodResponse> told)
+    {
+        double harm = GetGuildBossBlood();
+        _guildBossBlood = boss.HP.AsDouble();
+        NRequest.RequestSyncGuildPveBlood(harm, told);
+    }
 
     /// <summary>Tells what the others have done since the last time.</summary>
     private void ShowHits(NActorBoss boss, IReadOnlyList<GuildPvePlayerDamage> members)

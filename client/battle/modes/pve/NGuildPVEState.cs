@@ -29,6 +29,6 @@ public sealed class NGuildPVEState : NPVEState
     {
         if (Phase.ActiveBoss is [var boss, ..])
             NGlobal.MGame.GuildPackage.GuildLevelPackage.SetBossBloodPercent(Math.Ceiling((boss.HP / boss.OrigHP * 100).AsDouble()));
-        ExitLevel(null);
+        View.LeaveGuildBoss(() => ExitLevel(null));
     }
 }
