@@ -106,9 +106,10 @@ public sealed partial class NManagerBattleField : Component
             NGlobal.BFTurnState.SetState(EBFTState.EBFTS_EndLevel, eBR);
     }
 
+    /// <summary>Leaves the level, unless it is won already.</summary>
     public void QuitLevel(EBattleRes eBR)
     {
-        if (BattleFieldState.StateQuitLevel())
+        if (!BattleFieldState.IsWon && BattleFieldState.StateQuitLevel())
             NGlobal.BFTurnState.SetState(EBFTState.EBFTS_QuitLevel, eBR);
     }
 

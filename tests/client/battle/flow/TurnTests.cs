@@ -147,6 +147,21 @@ public class TurnTests
         Assert.Equal(EBattleRes.EBR_Lose, battle.Result);
     }
 
+    [Theory]
+    [InlineData(EGameType.EGT_PVE)]
+    [InlineData(EGameType.EGT_PVP)]
+    public void Who_gives_up_after_the_last_foe_has_fallen_has_won(EGameType mode)
+    {
+        var record = mode == EGameType.EGT_PVE ? Battles.Level(300101) : Battles.Arena();
+        record.playerCardInfo!.ForEach(static card => card.PhysicalAttack = 5000);
+        var battle = new Battles(record);
+        battle.RunUntil(() => battle.Field.BattleFieldState.IsWon);
+        Assert.Null(battle.Result);
+        battle.Field.QuitLevel(EBattleRes.EBR_Lose);
+        battle.RunToEnd(0.1);
+        Assert.Equal(EBattleRes.EBR_Win, battle.Result);
+    }
+
     [Fact]
     public void A_foe_that_fades_is_back_after_a_launch()
     {
