@@ -75,7 +75,7 @@ public sealed class UILuaGodRoad : NViewBase
         int passed = Road.CurrentItem;
         NRequest.RequestGodRoadMopUp(Game.playerInfo.GodRoadMaxLayers, () =>
         {
-            Draw();
+            DrawFromHere();
             NGlobal.MBehavior.GodRoadSkipLevel(Road.CurrentItem - passed);
         });
     }
