@@ -11,10 +11,10 @@ public sealed partial class NManagerPlatform
         set;
     }
 
-    /// <summary>Where the game keeps what it downloads. If nobody says where, it is forgotten at the end.</summary>
+    /// <summary>Where the game keeps what it downloads; whoever writes there makes the folder. If nobody says where, each start has another.</summary>
     public static string DataFolder
     {
-        get => field ??= Directory.CreateTempSubdirectory("hero-game").FullName;
+        get => field ??= Path.Combine(Path.GetTempPath(), $"hero-game-{Guid.NewGuid():N}");
         set;
     }
 

@@ -30,7 +30,7 @@ internal static class ScoreGame
 
         // A fight that is still going on counts for the new week.
         var last = player.Abroad;
-        return player.Abroad = new() { Week = call.Week, Fight = last.Fight, Rivals = last.Fight == 0 ? [] : last.Rivals };
+        return player.Abroad = new() { Week = call.Week, Fight = last.Fight, Began = last.Began, Rivals = last.Fight == 0 ? [] : last.Rivals };
     }
 
     /// <summary>Whoever does well and hasn't fought on the masters' ladder yet hears of it.</summary>
@@ -74,7 +74,7 @@ internal static class ScoreGame
 
         day.Fights++;
         day.Played++;
-        Week(call).Fight = rival.Id;
+        (Week(call).Fight, Week(call).Began) = (rival.Id, call.Now);
         return call.Meet(rival.Id);
     }
 
@@ -84,15 +84,22 @@ internal static class ScoreGame
         if (call.PowerOf(Begin(call, id)) * Hundred > call.PowerOf(call.Player) * Rules(call).SweepUpTo)
             throw new RefusedException(ILLEGAL_REQUEST, $"rival {id} is too strong for that");
 
-        return End(call, id, won: true);
+        return Pay(call, id, won: true);
     }
 
     public static CrossServerPvpSettleReward End(Call call, long id, bool won)
     {
-        var (week, rules) = (Week(call), Rules(call));
-        if (week.Fight != id || id == 0)
+        if (Week(call).Fight != id || id == 0)
             throw new RefusedException(ILLEGAL_REQUEST, $"no fight against {id}");
 
+        if (won)
+            call.CheckVictory(Week(call).Began);
+        return Pay(call, id, won);
+    }
+
+    private static CrossServerPvpSettleReward Pay(Call call, long id, bool won)
+    {
+        var (week, rules) = (Week(call), Rules(call));
         int place = Array.FindIndex(week.Rivals, rival => rival.Id == id);
         int score = won ? week.Rivals[place].Score : rules.LossScore;
         week.Rivals[place] = week.Rivals[place] with { State = won ? Rival.Beaten : Rival.LostTo };

@@ -22,9 +22,6 @@ internal sealed class Arena(LevelType type, string freeFights, PurchaseCountType
     private const int NearestPlaces = 5;
     private const int Tenth = 10;
 
-    /// <summary>Teams only reach each other after some seconds.</summary>
-    private const int ShortestVictory = 5;
-
     /// <summary>What part of a newcomer's strength those just above have.</summary>
     private const double FirstRivals = 0.6;
 
@@ -130,8 +127,8 @@ internal sealed class Arena(LevelType type, string freeFights, PurchaseCountType
     public (Player Rival, int Places) End(Call call, string sign, bool won)
     {
         var (record, fight) = (Record(call.Player), Fight(call, sign));
-        if (won && call.Now - fight.Began < ShortestVictory)
-            throw new RefusedException(ILLEGAL_REQUEST, "nobody wins so fast");
+        if (won)
+            call.CheckVictory(fight.Began);
 
         var rival = call.Meet(fight.Rival);
         (record.Fight, record.Rivals, record.Rested) = (null, [], isAbroad ? 0 : call.Now + call.Economy.Arena.Rest);

@@ -52,19 +52,6 @@ internal static class Entrance
     /// <summary>The day on which a battle has begun. It may be over, but wounds and plays are counted there.</summary>
     public static Today DayOf(this Player player, Battle battle) => battle.LastDay ?? player.Today;
 
-    /// <summary>Takes the battle that the player has entered; its end can be told only once.</summary>
-    public static Battle Finish(this Call call, int level, params ReadOnlySpan<LevelType> kinds) => call.Finish(level, together: false, kinds);
-
-    /// <param name="together">Battles of several players cost and pay something else.</param>
-    public static Battle Finish(this Call call, int level, bool together, params ReadOnlySpan<LevelType> kinds)
-    {
-        if (call.Player.Battle is not { } battle || battle.Level != level || battle.People > 0 != together || !kinds.Contains(call.Rules.Levels[level].Kind()))
-            throw new RefusedException(ErrorCode.ILLEGAL_REQUEST, $"level {level} wasn't started");
-
-        call.Player.Battle = null;
-        return battle;
-    }
-
     /// <summary>All difficulties of a trial share its plays, as do those of a surprise.</summary>
     private static int CountedAs(Call call, Row level) => level.Kind() switch
     {

@@ -40,7 +40,7 @@ internal static class LevelRequests
         call.CheckTeam(level, fighters);
         var loot = Loot.Of(call, level);
         player.SpendHearts(hearts);
-        player.Battle = new Battle(level.Id, hearts, loot.All);
+        call.Begin(level.Id, hearts, loot.All);
 
         return new LevelStartResponse
         {
@@ -62,7 +62,7 @@ internal static class LevelRequests
         if (request.IsSpecial && !Lends(call, request.LevelId))
             throw new RefusedException(ErrorCode.ILLEGAL_REQUEST, $"level {request.LevelId} lends nobody");
 
-        var battle = call.Finish(request.LevelId, Ladders);
+        var battle = call.Finish(request.LevelId, request.LevelClear, Ladders);
         var level = call.Rules.Levels[battle.Level];
         player.HasHired |= request.IsSpecial;
         var response = new LevelEndResponse { Result = request.LevelClear, IsHavaUseSpecial = player.HasHired };

@@ -77,7 +77,7 @@ internal static class GuildBossRequests
 
         var fighters = TeamRequests.Fighters(call.Player, PlayerTeamIndex.PlayerTeam_GuildPve);
         today.Tries++;
-        call.Player.Battle = new Battle(boss.Level, 0, []) { Began = call.Now };
+        call.Begin(boss.Level);
         call.Guilds.Me.Today.Boss += call.Rules.Setting("guild_boss_active");
         return new GuildPveStartResponse
         {

@@ -45,7 +45,11 @@ internal static class LoginRequests
             throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, "nobody wants in");
 
         if (call.World.Players.Find(guest) is { } known)
+        {
             call.Player = known;
+            // Rooms end with the server.
+            call.DropOut(known);
+        }
         else if (call.World.Players.Knows(guest))
             throw new RefusedException(Dispatcher.UnreadableRecord);
         else

@@ -65,7 +65,7 @@ internal static class AncientRequests
         }
 
         var fighters = Fighters(call);
-        player.Battle = new Battle(request.BattleId, 0, []);
+        call.Begin(request.BattleId);
         bool fog = place > 0 && level.Number("FINALE") == (int)AncientFinale.Fog;
         return new()
         {
@@ -76,7 +76,7 @@ internal static class AncientRequests
 
     private static AncientLevelEndResponse End(Call call, AncientLevelEndRequest request)
     {
-        var day = call.Player.DayOf(call.Finish(request.BattleId, Difficulties));
+        var day = call.Player.DayOf(call.Finish(request.BattleId, request.LevelClear, Difficulties));
         var (player, dungeon, level) = (call.Player, call.Player.Dungeon, call.Rules.AncientLevels[request.LevelId]);
         if (dungeon.Level != level.Id)
             throw new RefusedException(ErrorCode.ILLEGAL_REQUEST, $"level {level.Id} wasn't started");

@@ -43,13 +43,13 @@ internal static class CloisterRequests
         Open(call, request.Ranking);
         var fighters = Fighters(call, call.Player.Today);
         LadderOf(call).Fought = request.Ranking;
-        call.Player.Battle = new Battle(Level(call).Id, 0, []);
+        call.Begin(Level(call).Id);
         return new() { LevelStart = new() { OwnedCardInfo = { fighters.Select(call.Card) } } };
     }
 
     private static CloisterClearResponse Clear(Call call, CloisterClearRequest request)
     {
-        var day = call.Player.DayOf(call.Finish(Level(call).Id, LevelType.ELTypeCloister));
+        var day = call.Player.DayOf(call.Finish(Level(call).Id, request.Result, LevelType.ELTypeCloister));
         var ladder = LadderOf(call);
         int rank = ladder.Fought;
         // The week may have ended during the battle.

@@ -76,14 +76,14 @@ internal static class RoadRequests
         if (TeamRequests.Guardian(call.Player, Team) is { } beast && road.Beasts.GetValueOrDefault(beast.Kind, 1) == 0)
             throw new RefusedException(ErrorCode.TEAM_ACTOR_NULL, "the beast has fallen");
 
-        call.Player.Battle = new Battle(Level(call).Id, 0, []);
+        call.Begin(Level(call).Id);
         return new() { Result = true, OwnedCardInfo = { fighters.Select(call.Card) }, OwnedShenShouInfo = call.Guardian(Team) };
     }
 
     private static GodRoadEndResponse End(Call call, GodRoadEndRequest request)
     {
         var player = call.Player;
-        var day = player.DayOf(call.Finish(Level(call).Id, LevelType.ELTypeGodRoad));
+        var day = player.DayOf(call.Finish(Level(call).Id, request.LevelClear, LevelType.ELTypeGodRoad));
         var road = day.Road;
         var fighters = TeamRequests.Fighters(player, Team, day);
         var beast = TeamRequests.Guardian(player, Team);

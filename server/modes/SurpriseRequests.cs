@@ -44,7 +44,7 @@ internal static class SurpriseRequests
         call.Admit(level);
         var (fighters, loot, hearts) = (TeamRequests.Fighters(player, Team), Loot.Of(call, level), level.Number("HEART_REQ"));
         player.SpendHearts(hearts);
-        player.Battle = new Battle(level.Id, hearts, loot.All);
+        call.Begin(level.Id, hearts, loot.All);
         return new()
         {
             MonsterDrop = { loot.MonsterTexts }, BossDrop = { loot.BossTexts }, SyncHeart = call.Hearts(), OwnedCardInfo = { fighters.Select(call.Card) },
@@ -54,7 +54,7 @@ internal static class SurpriseRequests
 
     private static BecomeEndResponse End(Call call, BecomeEndRequest request)
     {
-        var battle = call.Finish(request.SysLevelId, LevelType.ELTypeBecome);
+        var battle = call.Finish(request.SysLevelId, request.LevelClear, LevelType.ELTypeBecome);
         var (player, level) = (call.Player, call.Rules.Levels[battle.Level]);
         var fighters = TeamRequests.Fighters(player, Team);
         var response = new LevelEndResponse { Result = request.LevelClear };

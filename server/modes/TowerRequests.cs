@@ -45,7 +45,7 @@ internal static class TowerRequests
             throw new RefusedException(ErrorCode.TEAM_ACTOR_NULL, "the beast has fallen");
 
         call.CountBesidesEvents(ActivityType.ANY_DEMON_TOWER_COUNT);
-        call.Player.Battle = new Battle(level.Id, 0, []);
+        call.Begin(level.Id);
         return new()
         {
             BossHpMp = call.Player.Today.Tower.Foes,
@@ -56,7 +56,7 @@ internal static class TowerRequests
     private static DemonTowerEndResponse End(Call call, DemonTowerEndRequest request)
     {
         var player = call.Player;
-        var day = player.DayOf(call.Finish(request.LevelId, LevelType.ELTYPE_DEMON));
+        var day = player.DayOf(call.Finish(request.LevelId, request.LevelClear, LevelType.ELTYPE_DEMON));
         call.CountForEvents(ActivityType.ANY_DEMON_TOWER_COUNT, 1);
         var climb = day.Tower;
         // Another device may have skipped storeys since.

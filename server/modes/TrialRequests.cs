@@ -92,7 +92,7 @@ internal static class TrialRequests
         var fighters = TeamRequests.Fighters(player, Teams[TrialOf(level)]);
         var hearts = level.Number("HEART_REQ");
         player.SpendHearts(hearts);
-        player.Battle = new Battle(level.Id, hearts, []);
+        call.Begin(level.Id, hearts);
         return new PracticeLevelStartResponse
         {
             LevelStartResponse = new()
@@ -107,10 +107,11 @@ internal static class TrialRequests
         if (request.BossHPRatio is < 0 or > Full || request.BossHPCount < 0)
             throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"{request.BossHPRatio} percent, {request.BossHPCount} bars");
 
-        var battle = call.Finish(request.SysLevelId, LevelType.ELTypePractice);
+        bool unhurt = request is { BossHPRatio: Full, BossHPCount: 0 };
+        var battle = call.Finish(request.SysLevelId, won: !unhurt, LevelType.ELTypePractice);
         var level = call.Rules.Levels[battle.Level];
         var fighters = TeamRequests.Fighters(call.Player, Teams[TrialOf(level)]);
-        if (request is { BossHPRatio: Full, BossHPCount: 0 })
+        if (unhurt)
         {
             // It has brought nothing, so it isn't one of the day's plays either.
             battle.Lose(call.Player);

@@ -7,8 +7,9 @@ internal sealed class Abroad
     public int Score { get; set; }
     public Rival[] Rivals { get; set; } = [];
 
-    /// <summary>Whom the player fights at the moment; 0 for nobody.</summary>
+    /// <summary>Whom the player fights at the moment, and since when; 0 for nobody.</summary>
     public long Fight { get; set; }
+    public long Began { get; set; }
 
     /// <summary>The cards of the last victory that still lie face down, and how many were bought.</summary>
     public int[] Cards { get; set; } = [];

@@ -9,8 +9,9 @@ internal sealed record Battle(int Level, int Hearts, Dictionary<int, int> Loot)
     /// <summary>The day on which it began, once that is over. What the battle changes of a day belongs to this one.</summary>
     public Today? LastDay { get; set; }
 
-    /// <summary>When a fight against the guild's boss began, and the harm done in it.</summary>
     public long Began { get; init; }
+
+    /// <summary>What was done to the guild's boss.</summary>
     public double Harm { get; set; }
 
     /// <summary>Whoever loses gets back all hearts but one.</summary>

@@ -106,7 +106,7 @@ internal static class RoomBattleRequests
         player.SpendHearts(hearts);
         var things = level.Numbers("DROP_INFO");
         var loot = call.World.Dice.GetItems(things, Math.Min(things.Length, 2)).GroupBy(item => item).ToDictionary(item => item.Key, item => item.Count());
-        player.Battle = new Battle(level.Id, hearts, loot) { People = room.Members.Count };
+        call.Begin(level.Id, hearts, loot, room.Members.Count);
         return new()
         {
             LevelStartResponse = new() { BossDrop = { loot.Select(item => $"{item.Key},{item.Value}") }, SyncHeart = call.Hearts() },
@@ -128,7 +128,7 @@ internal static class RoomBattleRequests
     private static MPVELevelEndResponse End(Call call, MPVELevelEndRequest request)
     {
         var player = call.Player;
-        var battle = call.Finish(request.LevelId, together: true, LevelType.ELTypeBecome);
+        var battle = call.Finish(request.LevelId, request.LevelClear, together: true, LevelType.ELTypeBecome);
         var level = call.Rules.Levels[battle.Level];
         var response = new LevelEndResponse { Result = request.LevelClear };
         MBecomeTreasure[] chests = [];

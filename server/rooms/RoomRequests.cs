@@ -60,6 +60,12 @@ internal static class RoomRequests
             return;
 
         call.World.Rooms.Leave(room, player);
+        if (call.PlayerOf(player) is { } dropped)
+        {
+            call.DropOut(dropped);
+            call.World.Players.Save(dropped);
+        }
+
         room.Chosen.Clear();
         if (room.Members.Count > 0)
             call.Tell(push, reason, [.. room.Members]);

@@ -75,6 +75,10 @@ public sealed class AbroadTests : IDisposable
     private CrossServerPvpSettleReward Fight(long rival, bool won)
     {
         Assert.NotEmpty(_player.Ask(Rpcs.ChanllengeEnemy, Challenge(ForScore, rival)).EnemyCardInfo);
-        return _player.Ask(Rpcs.ChanllengeEnemySettle, new() { Id = rival, WinOrFail = won }).CrossServerPvpSettleReward;
+        ChanllengeEnemySettleRequest end = new() { Id = rival, WinOrFail = won };
+        if (won)
+            Assert.Equal(ILLEGAL_REQUEST, _player.Refusal(Rpcs.ChanllengeEnemySettle, end));
+        _server.Clock.Pass(TimeSpan.FromSeconds(30));
+        return _player.Ask(Rpcs.ChanllengeEnemySettle, end).CrossServerPvpSettleReward;
     }
 }

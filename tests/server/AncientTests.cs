@@ -56,6 +56,7 @@ public sealed class AncientTests : IDisposable
     private AncientLevelEndResponse Fight(int level, int battle)
     {
         _player.Ask(Rpcs.AncientLevelStart, new() { LevelId = level, BattleId = battle });
+        _server.Clock.Pass(TimeSpan.FromSeconds(30));
         return End(level, battle, won: true);
     }
 

@@ -72,6 +72,7 @@ public sealed class CloisterTests : IDisposable
     {
         Choose(heroes);
         _player.Ask(Rpcs.CloisterStart, new() { Ranking = level });
+        _server.Clock.Pass(TimeSpan.FromSeconds(30));
         return _player.Ask(Rpcs.CloisterClear, new() { Result = foes == null, Enemyhpmp = foes ?? "" });
     }
 }

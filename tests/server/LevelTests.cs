@@ -16,6 +16,8 @@ public sealed class LevelTests : IDisposable
         Assert.Equal(4, start.OwnedCardInfo.Count);
 
         var won = new LevelEndRequest { LevelId = First, LevelClear = true, TotalCount = 3 };
+        Assert.Equal(ErrorCode.ILLEGAL_REQUEST, _player.Refusal(Rpcs.LevelEnd, won));
+        _server.Clock.Pass(TimeSpan.FromSeconds(30));
         var end = _player.Ask(Rpcs.LevelEnd, won, token: "the win");
         Assert.Equal((3, 3), (end.ResultStar, end.MapData.Star));
         Assert.Equal(_player.Profile.Gold + end.GoldAdd, end.PlayerInfo.Gold);

@@ -63,6 +63,7 @@ public sealed class RoadTests : IDisposable
     private GodRoadEndResponse Fight(bool won, string heroes, string foes)
     {
         Assert.True(_player.Ask(Rpcs.GodRoadStart, new()).Result);
+        _server.Clock.Pass(TimeSpan.FromSeconds(30));
         return _player.Ask(Rpcs.GodRoadEnd, new() { LevelClear = won, UserActorHpMp = heroes, EnemyHpMp = foes });
     }
 }

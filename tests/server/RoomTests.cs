@@ -92,6 +92,7 @@ public sealed class RoomTests : IDisposable
         ann.Ask(Rpcs.StartRoomGame, new());
 
         lobby.Ask(Rpcs.MPVELevelStart, new() { LevelId = Level });
+        _server.Clock.Pass(TimeSpan.FromSeconds(30));
         var end = lobby.Ask(Rpcs.MPVELevelEnd, new() { LevelId = Level, LevelClear = true, TotalCount = 5 });
         Assert.True(end.LevelEndResponse.GoldAdd > 0);
         Assert.Equal(1, end.DailyOnlineCount);
@@ -113,6 +114,30 @@ public sealed class RoomTests : IDisposable
         ben.Dispose();
         Assert.Equal(Pushes.ClientCloseConnectData.Name, ann.Receive()!.Value.Header.Name);
         Assert.Equal(ErrorCode.ROOM_NO_MEMBER, ann.Refusal(Rpcs.StartRoomGame, new()));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Who_drops_out_of_a_battle_has_lost_it(bool serverStops)
+    {
+        using var ann = Join("ann");
+        var ben = Join("ben");
+        using var lobby = _server.LogIn("ben");
+        Enter(ben, Open(ann));
+        ann.Ask(Rpcs.StartRoomGame, new());
+        lobby.Ask(Rpcs.MPVELevelStart, new() { LevelId = Level });
+        if (serverStops)
+            _server.Restart();
+        ben.Dispose();
+        while (!serverStops && ann.Receive()!.Value.Header.Name != Pushes.ClientCloseConnectData.Name)
+        {
+            // What she was told before he was gone.
+        }
+
+        using var back = _server.LogIn("ben");
+        Assert.Equal(lobby.Login.SyncHeart.Heart - 1, back.Login.SyncHeart.Heart);
+        Assert.Equal(ErrorCode.ILLEGAL_REQUEST, back.Refusal(Rpcs.MPVELevelEnd, new() { LevelId = Level, LevelClear = true, TotalCount = 5 }));
     }
 
     [Fact]

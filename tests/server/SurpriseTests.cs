@@ -51,6 +51,7 @@ public sealed class SurpriseTests : IDisposable
     {
         _player.Ask(Rpcs.BecomeStart, new() { SysLevelId = Level(entry, difficulty), SysBecomeID = entry });
         Assert.Equal(ErrorCode.ILLEGAL_REQUEST, _player.Refusal(Rpcs.MPVELevelEnd, new() { LevelId = Level(entry, difficulty), LevelClear = won }));
+        _server.Clock.Pass(TimeSpan.FromSeconds(30));
         return _player.Ask(Rpcs.BecomeEnd, new() { SysLevelId = Level(entry, difficulty), SysBecomeID = entry, LevelClear = won, TotalCount = 5 });
     }
 }

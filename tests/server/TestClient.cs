@@ -7,12 +7,13 @@ namespace Server.Tests;
 internal sealed class TestClient : IDisposable
 {
     private readonly TcpClient _connection;
+    private readonly Clock? _clock;
     private readonly FrameReader _reader = new();
 
     /// <summary>What the server has told while an answer was awaited.</summary>
     private readonly Queue<(MessageHeaderResponse Header, List<byte[]> Parts)> _told = [];
 
-    public TestClient(int port) => _connection = new TcpClient("127.0.0.1", port) { ReceiveTimeout = 10_000, NoDelay = true };
+    public TestClient(int port, Clock? clock = null) => (_clock, _connection) = (clock, new TcpClient("127.0.0.1", port) { ReceiveTimeout = 10_000, NoDelay = true });
 
     public MessageHeaderInfo Identity { get; set; } = new();
     public LoginResponse Login { get; private set; } = new();
@@ -42,6 +43,7 @@ internal sealed class TestClient : IDisposable
     public LevelEndResponse Win(int level, int launches = 3, int atBoss = 0, bool withGuest = false)
     {
         Ask(Rpcs.LevelStart, new() { LevelId = level });
+        _clock?.Pass(TimeSpan.FromSeconds(30));
         return Ask(Rpcs.LevelEnd, new() { LevelId = level, LevelClear = true, TotalCount = launches, ClearCount = atBoss, IsSpecial = withGuest });
     }
 

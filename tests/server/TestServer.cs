@@ -41,7 +41,7 @@ internal sealed class TestServer : IDisposable
         Connection.Game => Addresses.Game,
         Connection.Chat => Addresses.Chat,
         _ => Addresses.Lobby,
-    });
+    }, Clock);
 
     public TestClient LogIn(string guest)
     {

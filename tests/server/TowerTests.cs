@@ -45,6 +45,7 @@ public sealed class TowerTests : IDisposable
         _player.Ask(Rpcs.CallShenShou, new() { Id = kettle });
         Choose("1;");
         Assert.Empty(_player.Ask(Rpcs.DemonTowerStart, new() { LevelId = First }).LevelStart.OwnedShenShouInfo.HpRate);
+        _server.Clock.Pass(TimeSpan.FromSeconds(30));
         Assert.Equal(0.5f, Left(End(First, won: true, "0.5,0;", 0.5f)));
         _player.Ask(Rpcs.DemonTowerStart, new() { LevelId = Second });
         Assert.Equal(0, Left(End(Second, won: false, "0,0;", 0)));
@@ -93,6 +94,7 @@ public sealed class TowerTests : IDisposable
     private DemonTowerEndResponse Fight(int level, string heroes, string? foes = null)
     {
         _player.Ask(Rpcs.DemonTowerStart, new() { LevelId = level });
+        _server.Clock.Pass(TimeSpan.FromSeconds(30));
         return _player.Ask(Rpcs.DemonTowerEnd, new() { LevelId = level, LevelClear = foes == null, UserActorHpMp = heroes, BossHpMp = foes ?? "" });
     }
 }

@@ -76,6 +76,7 @@ public sealed class TrialTests : IDisposable
     private LevelEndResponse Fight(int level, int healthLeft, int barsLost = 0)
     {
         _player.Ask(Rpcs.PracticeLevelStart, new() { SysLevelId = level });
+        _server.Clock.Pass(TimeSpan.FromSeconds(30));
         return _player.Ask(Rpcs.PracticeLevelEnd, new() { SysLevelId = level, ClearCount = 5, BossHPRatio = healthLeft, BossHPCount = barsLost }).LevelEndResponse;
     }
 

@@ -47,6 +47,7 @@ public sealed class TaskListTests : IDisposable
         _home.Do(done => NGlobal.MGame.LottoPackage.RequestLotto(LottoRPCType.LottoRMBFree, false, false, () => done()));
         _home.Do(done => NRequest.RequestAddExp(GingerBeer, 3, 1, _ => done()));
         _home.Do(done => _home.Line.Net.Send(Rpcs.LevelStart, new() { LevelId = FirstLevel }, _ => done()));
+        _home.Pass(TimeSpan.FromSeconds(30));
         _home.Do(done => _home.Line.Net.Send(Rpcs.LevelEnd, new() { LevelId = FirstLevel, LevelClear = true, TotalCount = 3 }, _ => done()));
         NGlobal.MBehavior.EndLevel(FirstLevel, success: true);
 

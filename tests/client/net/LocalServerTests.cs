@@ -157,6 +157,7 @@ public sealed class LocalServerTests : IDisposable
         foreach (int level in (int[])[300101, 300102])
         {
             _home.Do(done => _home.Line.Net.Send(Rpcs.LevelStart, new() { LevelId = level }, _ => done()));
+            _home.Pass(TimeSpan.FromSeconds(30));
             _home.Do(done => _home.Line.Net.Send(Rpcs.LevelEnd, new() { LevelId = level, LevelClear = true, TotalCount = 3 }, _ => done()));
         }
 

@@ -1,0 +1,45 @@
+namespace Server;
+
+/// <summary>How players go into battles and come out of them. Clients fight them, and tell who has won.</summary>
+internal static class Battles
+{
+    /// <summary>In seconds, with the time that a battle takes to load.</summary>
+    private const int ShortestVictory = 3;
+
+    /// <param name="people">How many go in together; 0 for a battle alone.</param>
+    public static void Begin(this Call call, int level, int hearts = 0, Dictionary<int, int>? loot = null, int people = 0) =>
+        call.Player.Battle = new(level, hearts, loot ?? []) { People = people, Began = call.Now };
+
+    /// <summary>Takes the battle that the player has entered; its end can be told only once.</summary>
+    public static Battle Finish(this Call call, int level, bool won, params ReadOnlySpan<LevelType> kinds) => call.Finish(level, won, together: false, kinds);
+
+    /// <param name="together">Battles of several players cost and pay something else.</param>
+    public static Battle Finish(this Call call, int level, bool won, bool together, params ReadOnlySpan<LevelType> kinds)
+    {
+        if (call.Player.Battle is not { } battle || battle.Level != level || battle.People > 0 != together || !kinds.Contains(call.Rules.Levels[level].Kind()))
+            throw new RefusedException(ErrorCode.ILLEGAL_REQUEST, $"level {level} wasn't started");
+
+        if (won)
+            call.CheckVictory(battle.Began);
+        call.Player.Battle = null;
+        return battle;
+    }
+
+    /// <summary>Whoever has dropped out of a room can't tell the end of its battle any more, and has lost it.</summary>
+    public static void DropOut(this Call call, Player player)
+    {
+        if (player.Battle is not { People: > 0 } battle || call.World.Rooms.Of(player.Id) is { IsStarted: true })
+            return;
+
+        battle.Lose(player);
+        player.Battle = null;
+    }
+
+    /// <summary>Refuses a victory from before the teams can have reached each other.</summary>
+    public static void CheckVictory(this Call call, long began)
+    {
+        // The clock may have been set back since.
+        if (call.Now - began is >= 0 and < ShortestVictory)
+            throw new RefusedException(ErrorCode.ILLEGAL_REQUEST, "nobody wins so fast");
+    }
+}
