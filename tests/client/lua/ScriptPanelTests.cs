@@ -56,6 +56,7 @@ public sealed class ScriptPanelTests : IDisposable
     {
         Run($"NToLuaInterface.PVELevelStart(300101, '{NGlobal.MGame.CardInfoPackage.GetOwnedCards()[0].Id}')");
         _home.Line.Until(() => NGlobal.MScene.CurrentSceneData(NManagerScene.Loading) != null);
+        _home.Pass(TimeSpan.FromSeconds(30));
         NGlobal.MBattleField = new();
         bool won = false;
         _home.Do(done => NRequest.LevelEnd(EBattleRes.EBR_Win, "", "", "", end =>

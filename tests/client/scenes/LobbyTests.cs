@@ -37,6 +37,7 @@ public sealed class LobbyTests : IDisposable
         Assert.Equal((300101, EGameType.EGT_PVE), (battle.levelid, battle.gameType));
         Assert.Equal([1, 4, 3, 2], battle.playerCardInfo!.Select(hero => hero.ActorId - 110000));
 
+        _home.Pass(TimeSpan.FromSeconds(30));
         NGlobal.MBattleField = new();
         Launches(NGlobal.MBattleField) = [3];
         LevelEndData? end = null;
