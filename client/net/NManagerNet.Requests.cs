@@ -60,7 +60,7 @@ public sealed partial class NManagerNet
     public void RequestRpc(NetMessage message)
     {
         var line = Line(message.netType);
-        if (line == Lobby && !Quiet.Contains(message.name))
+        if (KeepsTouchesOff(message))
             NViewContainerBase.StartWait();
         line.Sending = true;
         line.Net.RequestRpc(message.name, (error, results) => OnReply(message, error, results), message.args, message.token);
@@ -135,12 +135,10 @@ public sealed partial class NManagerNet
     {
         var line = Line(message.netType);
         line.Messages.Add(message);
-        if (line.Messages.Count > 1)
-            return;
-
-        if (line == Game && !Quiet.Contains(message.name))
+        if (line.Messages.Count == 1)
+            RequestRpc(message);
+        else if (KeepsTouchesOff(message))
             NViewContainerBase.StartWait();
-        RequestRpc(message);
     }
 
     private void OnReply(NetMessage message, int error, NRpcParams results)
@@ -206,21 +204,26 @@ public sealed partial class NManagerNet
         line.Sending = false;
         if (line.Messages.Count > 0)
             RequestRpc(line.Messages[0]);
-        else
-            StopWait(line);
+        ShowWait();
     }
 
     private void DropRequests(NetLine line)
     {
         line.Messages.Clear();
         line.Sending = false;
-        StopWait(line);
+        ShowWait();
     }
 
-    /// <summary>All connections share one indicator, so the chat mustn't close it while the player waits for something else.</summary>
-    private void StopWait(NetLine line)
+    private static bool KeepsTouchesOff(NetMessage message) => message.netType != ENetType.Chat && !Quiet.Contains(message.name);
+
+    /// <summary>All requests share one indicator, which stays until the last answer that the player has to wait for.</summary>
+    private void ShowWait()
     {
-        if (line != Chat || Lobby.Messages.Count + Game.Messages.Count == 0)
+        // What is left on a closed connection to a room is never answered.
+        bool waits = Lobby.Messages.Exists(KeepsTouchesOff) || Game.Net.IsConnect() && Game.Messages.Exists(KeepsTouchesOff);
+        if (waits)
+            NViewContainerBase.StartWait();
+        else
             NViewContainerBase.StopWait();
     }
 

@@ -14,19 +14,20 @@ public sealed class NSyncTimer
     /// <summary>What the server's wall clock is ahead of universal time.</summary>
     public static int ServerTimeZoneSeconds { get; set; }
 
-    /// <summary>On the clock of <see cref="GetLocalTime"/>.</summary>
-    public int StartTime { get; set; }
+    /// <summary>
+    /// On the clock of <see cref="GetLocalTime"/>, but exact: between two rounded times can lie a second more than has passed, and
+    /// the server would refuse what comes too early.
+    /// </summary>
+    public TimeSpan StartTime { get; set; }
+
+    private static TimeSpan LocalTime => Time.UtcNow - (m_firstTime ??= Time.UtcNow);
 
     /// <summary>Whole seconds since this was first asked.</summary>
-    public static int GetLocalTime()
-    {
-        m_firstTime ??= Time.UtcNow;
-        return (int)(Time.UtcNow - m_firstTime.Value).TotalSeconds;
-    }
+    public static int GetLocalTime() => (int)LocalTime.TotalSeconds;
 
-    public void Start() => StartTime = GetLocalTime();
+    public void Start() => StartTime = LocalTime;
 
-    public int FromSyncToNow() => GetLocalTime() - StartTime;
+    public int FromSyncToNow() => (int)(LocalTime - StartTime).TotalSeconds;
 
     public int NowServerTime(int currentTime) => currentTime + FromSyncToNow();
 

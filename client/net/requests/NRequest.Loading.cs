@@ -13,6 +13,7 @@ public static partial class NRequest
         RequestOpenTreasurePage(() => { });
         RequestShenShouInfo(() => { });
         RequestSyncRankingAwards((int)RankingType.ALL_DEMON_TOWER, () => { });
+        RequestSyncRankingAwards((int)RankingType.SUM_REGISTER, () => { });
         game.LevelElitePackage.LoadData(() => { });
         game.LevelNightmarePackage.LoadData(() => { });
         RequestSyncEvent(() => { });

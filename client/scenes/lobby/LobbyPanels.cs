@@ -77,7 +77,7 @@ public static class LobbyPanels
         new("UI/Lobby/Lua/UILuaRuneCover"),
         new("UI/Lobby/Lua/UILuaRuneUnlockTips"),
         new("UI/Lobby/Lua/UILuaRuneFetterTips", AsIs),
-        new("UI/Lobby/Lua/UIRuneCheckup", AsIs),
+        new("UI/Lobby/Lua/UIRuneCheckup", AsIs) { Gate = new(EFunctionType.Rune, 120017) },
         new("UI/Lobby/Lua/UIGetCheckupResult") { IsResult = true },
 
         // Talents

@@ -84,6 +84,9 @@ public class NViewBase : Component
         NGlobal.MIntro?.TriggerIntro();
     }
 
+    /// <summary>Called when the bag that the panel was reopened with is old. Who was opened with an answer of the server asks for a new one.</summary>
+    protected virtual void AskAgain() { }
+
     /// <summary>Brings back a panel that lay under others, with the bag that it was opened with.</summary>
     public void ReopenPanel(NIntent data)
     {
@@ -93,6 +96,7 @@ public class NViewBase : Component
         if (data.HaveKey("PDoubleOpen"))
         {
             OpenPanel(data);
+            AskAgain();
             return;
         }
 

@@ -29,6 +29,19 @@ public class ServerTimeTests
         NSyncTimer.ServerTimeZoneSeconds = 0;
     }
 
+    [Fact]
+    public void A_wait_is_never_over_before_the_server_thinks_so()
+    {
+        NSyncTimer.GetLocalTime();
+        Pass(0.9);
+        var timer = new NSyncTimer();
+        timer.Start();
+        Pass(9.9);
+        Assert.Equal(1, timer.FullTime(10));
+        Pass(0.1);
+        Assert.Equal(0, timer.FullTime(10));
+    }
+
     [Theory]
     [InlineData(361, 98, 1)]
     [InlineData(360, 99, 0)]

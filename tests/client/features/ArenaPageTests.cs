@@ -43,6 +43,36 @@ public sealed class ArenaPageTests : IDisposable
     }
 
     [Fact]
+    public void Who_comes_back_to_an_earlier_visit_finds_the_rivals_of_now()
+    {
+        Visit();
+        string[] before = Rivals();
+        _lobby.ReplaceView("UIShop");
+        _home.Line.Until(() => _lobby.TopViewName() == "UIShop");
+        Visit();
+        for (int tries = 0; tries < 10 && Rivals().SequenceEqual(before); tries++)
+        {
+            NRequest.CompetitionReplaceRequest(0);
+            _home.Line.Until(() => NGlobal.MNet.NetMessageList[0].Count == 0);
+        }
+
+        string[] now = Rivals();
+        Assert.NotEqual(before, now);
+        _lobby.BackTwoView();
+        _home.Line.Until(() => NGlobal.MNet.NetMessageList[0].Count == 0);
+        Assert.Equal(now, Rivals());
+
+        void Visit()
+        {
+            NRequest.ShowCompetitionRequest(null);
+            _home.Line.Until(() => _lobby.TopViewName() == "UIPVPPanel");
+            Pass(1);
+        }
+
+        string[] Rivals() => [.. _lobby.Node.GetAllBelow<NVadevizedPlayerItem>().Select(static rival => rival.m_playerName.Text)];
+    }
+
+    [Fact]
     public void The_record_tells_how_much_the_defence_can_take()
     {
         NRequest.ShowCompetitionRequest(null, tab: NUIWidgetPVP.Records);

@@ -92,6 +92,19 @@ public sealed class RequestTests : IDisposable
     }
 
     [Fact]
+    public void What_goes_on_by_itself_leaves_the_player_waiting_for_the_rest()
+    {
+        Peer.Answer = (request, _) => request.Name == Rpcs.SyncHeart.Name ? null : Envelope.Reply(request, 0, new QueryProductResultResponse());
+        Net.Send(Rpcs.QueryProductResult, new(), _ => _heard.Add("nothing bought"));
+        Assert.False(_line.Container.IsWaitting());
+        Net.Send(Rpcs.SyncHeart, new());
+        Assert.True(_line.Container.IsWaitting());
+        Net.Send(Rpcs.QueryProductResult, new());
+        _line.Until(() => _heard.Count > 0);
+        Assert.True(_line.Container.IsWaitting());
+    }
+
+    [Fact]
     public void What_comes_by_itself_between_two_replies_finds_its_handler()
     {
         var former = new PushSet();

@@ -70,6 +70,8 @@ public sealed partial class NUIShop : NViewBase
 
     public void RefreshShop() => NRequest.UpdataShopRequest((int)shopType, goods => UpdataPanel(false, goods, shopType));
 
+    protected override void AskAgain() => RefreshShop();
+
     protected override void Awake()
     {
         base.Awake();

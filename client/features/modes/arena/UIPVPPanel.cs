@@ -51,6 +51,8 @@ public sealed class UIPVPPanel : NViewBase
 
     public void OpenCompetitionRankAwards() => Lobby?.CallScript("OpenCompetitionRankAwardsPanel");
 
+    protected override void AskAgain() => NRequest.RefrashCompetitionRequest();
+
     protected override void Start() => TreeRoot?.AddListener("_BackView", BackViewPanel);
 
     protected override void OnDestroy()
