@@ -7,11 +7,12 @@ public sealed partial class NManagerNet
 {
     private const string SyncPointPush = "#SocketSyncPointPush";
 
-    /// <summary>What goes on by itself, in rooms and matches above all, mustn't keep the player's touches off.</summary>
+    /// <summary>What goes on by itself mustn't keep the player's touches off: in rooms and matches above all, and while a team is chosen.</summary>
     private static readonly HashSet<string> Quiet =
     [
         Rpcs.GamePush.Name, Rpcs.RoomGameList.Name, Rpcs.PlayerBattleMes.Name, Rpcs.SyncFairBattle.Name, Rpcs.QueryProductResult.Name,
         Rpcs.FairBattleHeartBeat.Name, Rpcs.FairBattleLevelReady.Name, Rpcs.FairBattleLevelFattingFinished.Name,
+        Rpcs.PlayerCardTreasureProperty.Name,
     ];
 
     /// <summary>

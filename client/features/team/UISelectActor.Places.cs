@@ -91,10 +91,6 @@ public sealed partial class UISelectActor
         Show(place, card);
     }
 
-    private async void Show(int place, OwnedCardInfo card) => await Stands.Place(place, card, ToTheViewer, figure =>
-    {
-        // Somebody else may stand there by now.
-        if (m_selectIds[place] == card.Id)
-            (m_heroPlay[place].AnimationController, m_heroPlay[place].actorid) = (figure, card.ActorId);
-    });
+    private async void Show(int place, OwnedCardInfo card) => await Stands.Place(
+        place, card, ToTheViewer, figure => (m_heroPlay[place].AnimationController, m_heroPlay[place].actorid) = (figure, card.ActorId));
 }

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Client.Ui;
 
 /// <summary>
-/// Puts figures that the view container lends on the stands of a panel. Touches are off while any is on its way.
-/// Whatever is asked of a stand last holds.
+/// Puts figures that the view container lends on the stands of a panel. Touches go on meanwhile, since players choose
+/// heroes faster than figures come: whatever is asked of a stand last holds.
 /// </summary>
 /// <param name="explore">Borrows from the battle's own set.</param>
 internal sealed class ModelStands(Node[] points, bool explore = false)
@@ -13,7 +13,6 @@ internal sealed class ModelStands(Node[] points, bool explore = false)
 
     private readonly Node?[] _models = new Node?[points.Length];
     private readonly int[] _wishes = new int[points.Length];
-    private int _loading;
 
     private static NViewContainerBase? Container => NViewContainerBase.Instance;
 
@@ -31,18 +30,14 @@ internal sealed class ModelStands(Node[] points, bool explore = false)
     {
         Remove(point);
         int wish = _wishes[point];
-        Hold(1);
         if (await borrow() is not { } model)
-        {
-            Hold(-1);
             return null;
-        }
 
         model.SetParent(points[point], keepWorld: false);
         model.LocalPosition = OutOfSight;
         model.SetActive(true);
         await Wait.Real(0.05, points[point]);
-        if (model.Get<NAnimationController>() is { } controller)
+        if (wish == _wishes[point] && model.Get<NAnimationController>() is { } controller)
         {
             controller.SetState(EAnimState.EAS_Idle, true);
             controller.SetState(entry, true);
@@ -50,7 +45,6 @@ internal sealed class ModelStands(Node[] points, bool explore = false)
         }
 
         await Wait.Real(0.2, points[point]);
-        Hold(-1);
         if (wish != _wishes[point])
         {
             GiveBack(model);
@@ -108,14 +102,5 @@ internal sealed class ModelStands(Node[] points, bool explore = false)
             Container?.Delete3DExploreActor(model);
         else
             Container?.Delete3DActor(model);
-    }
-
-    private void Hold(int more)
-    {
-        _loading += more;
-        if (_loading > 0)
-            Container?.RunWait2();
-        else
-            Container?.CloseWait2();
     }
 }

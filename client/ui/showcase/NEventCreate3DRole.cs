@@ -39,22 +39,17 @@ public sealed class NEventCreate3DRole : NTreeLeaf
     private async Task Create(NViewContainerBase views)
     {
         int wish = ++_wishes;
-        views.RunWait2();
         await views.Create3DActor(m_actorId, false);
         if (wish == _wishes)
             _model = IsActorAndAvator ? views.GetPreview3DActor(m_actorId, m_avatarIndex, false) : views.Get3DActor(m_actorId, false);
         if (wish != _wishes || _model is not { } model)
-        {
-            views.CloseWait2();
             return;
-        }
 
         model.SetParent(m_parent, keepWorld: false);
         model.LocalPosition = default;
         model.LocalEuler = new(0, 180, 0);
         model.SetActive(true);
         await Wait.Real(0.05, views.Node);
-        views.CloseWait2();
         if (wish == _wishes && this.Alive() && model.Get<NAnimationController>() is { } controller)
             Animate(controller);
     }

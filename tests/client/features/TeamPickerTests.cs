@@ -42,6 +42,16 @@ public sealed class TeamPickerTests : IDisposable
     }
 
     [Fact]
+    public void Heroes_can_be_chosen_faster_than_their_figures_come()
+    {
+        var picker = Open(PlayerTeamIndex.PlayerTeam_Pve);
+        var first = Cards.GetOwnedCardInfoById(picker.SelectIds[0])!;
+        picker.CancelSelectActor(first);
+        picker.SelectActor(picker.widgetActorIcon.actorTableView.Find(first)!, first);
+        Assert.False(_lobby.IsWaitting());
+    }
+
+    [Fact]
     public void A_battle_in_the_tower_ends_with_what_is_left_of_the_team()
     {
         OwnedCardInfo[] team = [.. Cards.GetOwnedCards().Take(2)];
