@@ -21,7 +21,10 @@ internal sealed class Canvas : ICanvas
     public PixelArea Window { get; set; }
 
     /// <summary>The last frame wanted to draw something, and all of it was there.</summary>
-    public bool IsSettled => _drew && !_textures.IsWaiting;
+    public bool IsSettled => _drew && double.IsPositiveInfinity(_textures.MissingSince);
+
+    /// <summary>The last frame may be seen, rather than the one before it.</summary>
+    public bool IsPresentable => _drew && !Screen.Awaits(_textures.MissingSince);
 
     public void StartFrame()
     {

@@ -22,6 +22,9 @@ internal sealed unsafe class TextureCard : IDisposable
     /// <summary>The texture's version when it was last copied.</summary>
     public int Version { get; private set; }
 
+    /// <summary>When it was first to be drawn.</summary>
+    public double Wanted { get; } = Time.Unscaled;
+
     public bool IsDecoded => _decoding is { IsCompleted: true };
 
     public static TextureCard Make(Texture texture)

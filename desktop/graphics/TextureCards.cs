@@ -2,20 +2,23 @@ using System.Diagnostics;
 
 namespace Desktop;
 
-/// <summary>Brings textures to the graphics card when they are first drawn. Files are decoded aside and taken up a few at a time.</summary>
+/// <summary>
+/// Brings textures to the graphics card when they are first drawn. Files are decoded aside and taken up a few at a time,
+/// but at once where the picture waits for them.
+/// </summary>
 internal sealed class TextureCards
 {
     private static readonly TimeSpan FrameBudget = TimeSpan.FromMilliseconds(4);
 
     private TimeSpan _spent;
 
-    /// <summary>Something that was drawn in this frame didn't have its texture yet.</summary>
-    public bool IsWaiting { get; private set; }
+    /// <summary>Since when the longest missing of this frame's textures was to be drawn; infinite if all are there.</summary>
+    public double MissingSince { get; private set; }
 
     public void StartFrame()
     {
         _spent = TimeSpan.Zero;
-        IsWaiting = false;
+        MissingSince = double.PositiveInfinity;
     }
 
     /// <summary>The card's number for a texture, 0 until it is there.</summary>
@@ -26,14 +29,15 @@ internal sealed class TextureCards
         if (card.Id != 0)
             return card.Id;
 
-        if (card.IsDecoded && _spent < FrameBudget)
+        if (card.IsDecoded && (_spent < FrameBudget || Screen.Awaits(card.Wanted)))
         {
             long start = Stopwatch.GetTimestamp();
             card.Finish(texture);
             _spent += Stopwatch.GetElapsedTime(start);
         }
 
-        IsWaiting |= card.Id == 0;
+        if (card.Id == 0)
+            MissingSince = Math.Min(MissingSince, card.Wanted);
         return card.Id;
     }
 

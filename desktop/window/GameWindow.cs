@@ -91,7 +91,7 @@ internal sealed class GameWindow : IDisposable
                 Shot = null;
             }
 
-            if (!_paused && (IsSettled || Screen.ShowsUnfinished))
+            if (!_paused && _canvas.IsPresentable)
                 Raylib.SwapScreenBuffer();
 
             last = now;
@@ -106,7 +106,6 @@ internal sealed class GameWindow : IDisposable
     {
         foreach (var signal in _signals)
             signal.Dispose();
-        _input.Dispose();
         _awake.Dispose();
         Raylib.CloseWindow();
     }

@@ -1,13 +1,15 @@
+using System.Numerics;
 using System.Runtime.InteropServices;
 
 namespace Desktop;
 
 /// <summary>
-/// Counts how often the mouse's buttons go down and the wheel turns. The window's library only knows what it finds when asked,
-/// so it misses a click that begins and ends while a picture is drawn, which touchpads send, and all but the last notch of a
-/// quick wheel. The X server tells of each.
+/// Notes each press of the mouse's buttons and each notch of its wheel. The window's library only knows what it finds when
+/// asked, so it misses a click that begins and ends while a picture is drawn, which touchpads send, and all but the last
+/// notch of a quick wheel. The X server tells of each, but not where it was. A thread asks that at once, as the mouse may
+/// be elsewhere when the picture is done.
 /// </summary>
-internal sealed unsafe partial class PressCounter : IDisposable
+internal sealed unsafe partial class PressCounter
 {
     private const int AllMasterDevices = 1;
     private const int GenericEvent = 35;
@@ -17,36 +19,29 @@ internal sealed unsafe partial class PressCounter : IDisposable
     private const int WheelUp = 4;
     private const int WheelDown = 5;
 
+    private readonly Lock _lock = new();
     private readonly nint _display;
+    private readonly List<Vector2> _presses = [];
+    private int _rights;
+    private int _notches;
 
-    private PressCounter(nint display) => _display = display;
+    private PressCounter(nint display)
+    {
+        _display = display;
+        new Thread(Listen) { IsBackground = true, Name = "Mouse" }.Start();
+    }
 
     /// <summary>What happened since the last question, in any window.</summary>
     public PressCount Take()
     {
-        int presses = 0, rights = 0, notches = 0;
-        XEvent news;
-        while (XPending(_display) > 0)
+        lock (_lock)
         {
-            _ = XNextEvent(_display, &news);
-            if (news.Type != GenericEvent || XGetEventData(_display, &news) == 0)
-                continue;
-
-            switch (news.Data->Detail)
-            {
-                case LeftButton: presses++; break;
-                case RightButton: rights++; break;
-                case WheelUp: notches++; break;
-                case WheelDown: notches--; break;
-            }
-
-            XFreeEventData(_display, &news);
+            var taken = new PressCount([.. _presses], _rights, _notches);
+            _presses.Clear();
+            (_rights, _notches) = (0, 0);
+            return taken;
         }
-
-        return new(presses, rights, notches);
     }
-
-    public void Dispose() => XDisplay.Close(_display);
 
     /// <summary>Null on systems that don't draw windows through X.</summary>
     public static PressCounter? Open()
@@ -66,8 +61,33 @@ internal sealed unsafe partial class PressCounter : IDisposable
         return null;
     }
 
-    [LibraryImport("libX11.so.6")]
-    private static partial int XPending(nint display);
+    private void Listen()
+    {
+        XEvent news;
+        while (true)
+        {
+            _ = XNextEvent(_display, &news);
+            if (news.Type != GenericEvent || XGetEventData(_display, &news) == 0)
+                continue;
+
+            int button = news.Data->Detail;
+            XFreeEventData(_display, &news);
+            var place = button == LeftButton ? XDisplay.Mouse(_display) : default;
+            lock (_lock)
+                Note(button, place);
+        }
+    }
+
+    private void Note(int button, Vector2 place)
+    {
+        switch (button)
+        {
+            case LeftButton: _presses.Add(place); break;
+            case RightButton: _rights++; break;
+            case WheelUp: _notches++; break;
+            case WheelDown: _notches--; break;
+        }
+    }
 
     [LibraryImport("libX11.so.6")]
     private static partial int XNextEvent(nint display, XEvent* news);

@@ -3,7 +3,7 @@ using Raylib_cs;
 namespace Desktop;
 
 /// <summary>Tells the engine what mouse, fingers and keyboard do.</summary>
-internal sealed class WindowInput(Canvas canvas) : IDisposable
+internal sealed class WindowInput(Canvas canvas)
 {
     private readonly PressCounter? _counter = PressCounter.Open();
     private readonly WindowMouse _mouse = new(canvas);
@@ -20,6 +20,4 @@ internal sealed class WindowInput(Canvas canvas) : IDisposable
         _mouse.Read(counted);
         _keys.Read();
     }
-
-    public void Dispose() => _counter?.Dispose();
 }

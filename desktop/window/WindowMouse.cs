@@ -7,7 +7,11 @@ namespace Desktop;
 /// <summary>The mouse as the window's library finds it when asked, and what the counter heard in between.</summary>
 internal sealed class WindowMouse(Canvas canvas)
 {
-    private int _unseen;
+    /// <summary>Where the button was pressed before the window showed it, if it ever will.</summary>
+    private readonly Queue<Vector2> _unseen = new();
+
+    /// <summary>Presses that the window showed before they were counted.</summary>
+    private int _uncounted;
     private bool _countsWheel;
     private bool _held;
     private bool _down;
@@ -31,37 +35,71 @@ internal sealed class WindowMouse(Canvas canvas)
             Mouse.Turn(turned);
     }
 
-    private void ReadPresses(int? counted)
+    private void ReadPresses(Vector2[]? counted)
     {
         var at = ToScreen(Raylib.GetMousePosition());
         Mouse.Position = at;
-        // Beside the picture lie things that nobody sees, such as the lobby's other islands.
-        bool held = Raylib.IsMouseButtonDown(MouseButton.Left), seen = at.X >= 0 && at.X <= Screen.Width;
-        bool down = held && (_down || (seen && !_held));
-        if (down && !_down)
-            Touches.Press(0, at);
-        else if (down && at != _at)
-            Touches.Move(0, at);
-        else if (_down && !down)
+        bool held = Raylib.IsMouseButtonDown(MouseButton.Left), begins = held && !_held;
+        if (_down && !held)
             Touches.Release(0);
-        else if (!held && seen && _unseen > 0)
-            Click(at);
 
-        // Presses that haven't shown count as clicks at the next reading only, as the window may hear of them later than the counter.
-        _unseen += counted ?? 0;
-        if (held && !_held)
-            _unseen--;
-        if (counted is null || !Raylib.IsCursorOnScreen())
-            _unseen = 0;
-        (_held, _down, _at) = (held, down, at);
+        // Whatever was pressed and doesn't show was a click, but only at the next reading: the window may hear of it later than the counter.
+        int clicks = held ? 0 : _unseen.Count;
+        Count(counted);
+        if (begins)
+            clicks = _unseen.Count - 1;
+        for (; clicks > 0; clicks--)
+            Click(_unseen.Dequeue());
+
+        if (begins)
+            Begin(at);
+        else if (_down && held && at != _at)
+            Touches.Move(0, _at = at);
+        (_held, _down) = (held, held && _down);
     }
 
-    private void Click(Vector2 at)
+    private void Count(Vector2[]? presses)
     {
+        if (presses is null || !Raylib.IsCursorOnScreen())
+        {
+            _unseen.Clear();
+            _uncounted = 0;
+            return;
+        }
+
+        foreach (var place in presses)
+        {
+            if (_uncounted > 0)
+                _uncounted--;
+            else
+                _unseen.Enqueue(ToScreen(place - Raylib.GetWindowPosition()));
+        }
+    }
+
+    private void Begin(Vector2 at)
+    {
+        if (!_unseen.TryDequeue(out _at))
+        {
+            _uncounted++;
+            _at = at;
+        }
+
+        _down = IsSeen(_at);
+        if (_down)
+            Touches.Press(0, _at);
+    }
+
+    private static void Click(Vector2 at)
+    {
+        if (!IsSeen(at))
+            return;
+
         Touches.Press(0, at);
         Touches.Release(0);
-        _unseen = 0;
     }
+
+    /// <summary>Beside the picture lie things that nobody sees, such as the lobby's other islands.</summary>
+    private static bool IsSeen(Vector2 at) => at.X >= 0 && at.X <= Screen.Width;
 
     /// <summary>From pixels, counted from the window's top, to the interface's units.</summary>
     private Vector2 ToScreen(Vector2 pixel)

@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Runtime.InteropServices;
 
 namespace Desktop;
@@ -17,6 +18,16 @@ internal static partial class XDisplay
     /// <summary>The window behind all others.</summary>
     public static nint Root(nint display) => XDefaultRootWindow(display);
 
+    /// <summary>Where the mouse is at this moment, in pixels of the whole screen.</summary>
+    public static unsafe Vector2 Mouse(nint display)
+    {
+        nint root, child;
+        int x, y, inX, inY;
+        uint held;
+        _ = XQueryPointer(display, Root(display), &root, &child, &x, &y, &inX, &inY, &held);
+        return new(x, y);
+    }
+
     [LibraryImport(Library)]
     private static partial nint XOpenDisplay(nint name);
 
@@ -25,4 +36,8 @@ internal static partial class XDisplay
 
     [LibraryImport(Library)]
     private static partial nint XDefaultRootWindow(nint display);
+
+    [LibraryImport(Library)]
+    private static unsafe partial int XQueryPointer(
+        nint display, nint window, nint* root, nint* child, int* rootX, int* rootY, int* x, int* y, uint* mask);
 }

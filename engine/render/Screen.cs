@@ -8,7 +8,8 @@ public static class Screen
     public const float StandardWidth = 640;
     public const float StandardHeight = 960;
 
-    private const double Patience = 0.25;
+    /// <summary>A panel has come in by then, with all that belongs to it.</summary>
+    private const double Opening = 0.25;
 
     private static Cameras Cameras => Loop.Current.Part<Cameras>();
 
@@ -25,15 +26,16 @@ public static class Screen
         set => Cameras.Canvas = value;
     }
 
-    /// <summary>An unfinished picture may be seen, rather than the one before it.</summary>
-    public static bool ShowsUnfinished => Time.Unscaled >= Cameras.WholeUntil;
+    /// <summary>Whether the present picture stays until the next one has a texture.</summary>
+    /// <param name="wanted">When that was first to be drawn.</param>
+    public static bool Awaits(double wanted) => wanted < Cameras.WholeUntil;
 
-    /// <summary>Call it when much that is new comes into sight at once: for a moment the present picture stays until the next one lacks nothing.</summary>
+    /// <summary>Call it when much that is new comes into sight at once: the present picture stays until all that this wants at first is there.</summary>
     public static void ShowWhole()
     {
         // Not longer for more that comes meanwhile, or quick taps would seem to do nothing.
-        if (ShowsUnfinished)
-            Cameras.WholeUntil = Time.Unscaled + Patience;
+        if (Time.Unscaled >= Cameras.WholeUntil)
+            Cameras.WholeUntil = Time.Unscaled + Opening;
     }
 
     /// <summary>Takes the shape of a window: narrow ones show more above and below, wide ones leave bars at the sides.</summary>
