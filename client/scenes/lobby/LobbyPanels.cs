@@ -58,7 +58,7 @@ public static class LobbyPanels
         new("UI/Lobby/UIGetHeroWay", AsIs),
         new("UI/Lobby/UIGetNewActor") { IsResult = true, IntroPage = 14 },
         new("UI/Lobby/UIGetNewActorSkin") { IsResult = true },
-        new("UI/Lobby/Lua/UIActorSkinPreviewPanel"),
+        new("UI/Lobby/Lua/UIActorSkinPreviewPanel", AsIs),
         new("UI/Lobby/UIHeroBonds", Header | Menu),
         new("UI/Lobby/UIHeroHabits", AsIs),
         new("UI/Lobby/Lua/UICardStance"),
@@ -135,8 +135,8 @@ public static class LobbyPanels
         new("UI/Lobby/Lua/UILuaAncientSelectActor", AsIs) { IntroPage = 56 },
 
         // Remains
-        new("UI/Lobby/Lua/UILuaTessopRemainsPanel") { IntroPage = 60 },
-        new("UI/Lobby/Lua/UILuaTessopRemainsCheckLevel") { IntroPage = 61 },
+        new("UI/Lobby/Lua/UILuaTessopRemainsPanel", Header | Menu) { IntroPage = 60 },
+        new("UI/Lobby/Lua/UILuaTessopRemainsCheckLevel", AsIs) { IntroPage = 61 },
         new("UI/Lobby/Lua/UILuaRemainsSelectActorExplore", AsIs) { IntroPage = 62 },
 
         // Arenas
@@ -183,7 +183,7 @@ public static class LobbyPanels
         new("UI/Lobby/Lua/UIMercenarySelectActor", AsIs),
         new("UI/Lobby/Lua/UILuaInstanceZonesPanel", Header | Menu) { IntroPage = 39 },
         new("UI/Lobby/Lua/UIGuildRankings", Header | Menu),
-        new("UI/Lobby/Lua/UIGuildWarPanel", AsIs),
+        new("UI/Lobby/Lua/UIGuildWarPanel", Header | Menu),
         new("UI/Lobby/Lua/UIGuildWarNews", AsIs),
         new("UI/Lobby/Lua/UILuaGuildRingEventPanel", AsIs),
 

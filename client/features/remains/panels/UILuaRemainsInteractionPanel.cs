@@ -5,9 +5,10 @@ public sealed class UILuaRemainsInteractionPanel : NViewBase
 {
     private const string Leave = "remains_go_on";
 
-    /// <summary>The buttons share the lower half of the window.</summary>
-    private const int Middle = -98;
-    private const int Row = 78;
+    private const int Row = 80;
+
+    /// <summary>What the window is high without buttons.</summary>
+    private const int Rest = 204;
 
     /// <summary>What a talk leaves behind once it is over, and what it has given.</summary>
     private NDataRemainsEventInfo? _result;
@@ -16,6 +17,9 @@ public sealed class UILuaRemainsInteractionPanel : NViewBase
     private IReadOnlyList<int> _choices = [];
 
     [Authored] public Button[] choices { get; set; } = [];
+
+    /// <summary>The window, which ends below the last button.</summary>
+    [Authored] public Sprite bg { get; set; } = null!;
 
     /// <summary>Figures have a portrait, things a sprite.</summary>
     [Authored] public Picture portrait { get; set; } = null!;
@@ -62,10 +66,12 @@ public sealed class UILuaRemainsInteractionPanel : NViewBase
         Push("_text", NManagerLanguage.TextByKeyAndValue(text));
         _choices = events;
         int shown = Math.Clamp(events.Count, 1, choices.Length);
+        double top = bg.Node.LocalPosition.Y + bg.Height / 2.0;
+        bg.Height = Rest + shown * Row;
+        bg.Node.LocalPosition = new(0, top - bg.Height / 2.0, 0);
         for (int i = 0; i < choices.Length; i++)
         {
             choices[i].Node.SetActive(i < shown);
-            choices[i].Node.LocalPosition = new(0, Middle + ((shown - 1) / 2f - i) * Row, 0);
             choices[i].Node.GetBelow<Label>(alsoInactive: true)!.Text = NManagerLanguage.TextByKeyAndValue(
                 i < events.Count ? NGlobal.NDataRemainsEventInfoList[events[i]]?.Info ?? "" : Leave);
         }

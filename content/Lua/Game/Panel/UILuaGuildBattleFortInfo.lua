@@ -18,16 +18,21 @@ end
 
 function Info:OpenPanel()
   self.id = forts().SelectPointId
+  self:ShowFort()
+  -- The armies that it showed last stood in another fort.
+  self:ShowArmies()
   self:RefreshPanel()
 end
 
 function Info:RefreshPanel()
-  forts():GuildBattleGetOnePointFullInfoReq(self.id, function() self:Show() end)
+  forts():GuildBattleGetOnePointFullInfoReq(self.id, function()
+    self:ShowFort()
+    self:ShowArmies(all(forts():GetGarrisonsInfo(self.id)))
+  end)
 end
 
-function Info:Show()
+function Info:ShowFort()
   local nodes, info, fort, state = self.component.GameObjectsMap, fort_table(self.id), forts():GetPointInfoById(self.id), forts():GetPointState(self.id)
-  local armies = all(forts():GetGarrisonsInfo(self.id))
   say(nodes.title, '', info.Name)
   nodes.view:Get('Picture').Texture = fort_picture(self.id)
   nodes.holderSign:Get('Sprite').SpriteName = signs[state]
@@ -35,12 +40,16 @@ function Info:Show()
   say(nodes.taker, '', state == NOBODY and text('war_free') or fort.OccupyUserName ~= '' and text('war_taken_by', fort.OccupyUserName) or '')
   say(nodes.score, '', text('war_fort_score', info.ScoreOccupy, info.ScoreGain, war_number('gain_seconds')))
   self:ShowProtection(fort.ProtectEnd)
-
-  say(nodes.count, '', #armies .. ' / ' .. info.ArmyCount)
-  nodes.none:SetActive(#armies == 0)
   nodes.askHelp:SetActive(state == MINE)
   nodes.station:SetActive(state ~= THEIRS)
-  fill(nodes.army, armies, { y = 96 }, function(row, garrison) self:ShowArmy(row, garrison, state == MINE) end)
+end
+
+-- Without armies it isn't known yet who is there.
+function Info:ShowArmies(armies)
+  local nodes, is_own = self.component.GameObjectsMap, forts():GetPointState(self.id) == MINE
+  say(nodes.count, '', armies and #armies .. ' / ' .. fort_table(self.id).ArmyCount or '')
+  nodes.none:SetActive(armies ~= nil and #armies == 0)
+  fill(nodes.army, armies or {}, { y = 96 }, function(row, garrison) self:ShowArmy(row, garrison, is_own) end)
 end
 
 function Info:ShowArmy(row, garrison, is_own)

@@ -6,7 +6,7 @@ local opens = {
 }
 
 -- These cover the page; the others lie over it.
-local pages = { members = true, boss = true, buffs = true, helpers = true, rankings = true }
+local pages = { members = true, boss = true, buffs = true, helpers = true, war = true, rankings = true }
 
 function Page:OnStart()
   local nodes = self.component.GameObjectsMap
