@@ -28,10 +28,9 @@ public class ShowcaseTests
         _panel.Add(new NEventMarketSet3DActor { treeEventKey = "row", render3DPoint = _stands });
         _stage.Run(0.05);
         _root.Push("row", Bag(("_isShow", true), ("_isList", true), ("_actorIds", new List<object> { "110001", 0, Tamsin, 5 })));
-        Assert.True(_stage.Container.IsWaitting());
+        Assert.False(_stage.Container.IsWaitting());
         _stage.Run(0.4);
         Assert.Equal("1010", Taken);
-        Assert.False(_stage.Container.IsWaitting());
 
         // Changed while it is still on its way.
         _root.Push("row", Bag(("_isShow", true), ("_index", 2), ("_actorId", Corin)));

@@ -8,7 +8,7 @@ public sealed class UILuaRemainsInteractionPanel : NViewBase
     private const int Row = 80;
 
     /// <summary>What the window is high without buttons.</summary>
-    private const int Rest = 204;
+    private const int Rest = 216;
 
     /// <summary>What a talk leaves behind once it is over, and what it has given.</summary>
     private NDataRemainsEventInfo? _result;
