@@ -30,7 +30,7 @@ public sealed partial class NManagerPlatform
             return;
 
         var now = DateTime.Now;
-        string file = Path.Combine(Directory.CreateDirectory(DataFolder).FullName, "screen.png");
+        string file = Path.Combine(Path.GetTempPath(), $"screen-{Guid.NewGuid():N}.png");
         await take(file);
         if (!File.Exists(file))
             return;
