@@ -171,10 +171,10 @@ public sealed class NVideo
         NGlobal.CustomRandom.SyncRandom = data.SyncRandom;
     }
 
-    /// <summary>Ends a replay whose record is incomplete or broken.</summary>
+    /// <summary>Ends a replay where its record does: the player may have left the fight there, or the time was over.</summary>
     private static void GiveUp(string why)
     {
-        Log.Error(why);
+        Log.Warning(why);
         NGlobal.MBattleField.QuitLevel(EBattleRes.EBR_Lose);
     }
 

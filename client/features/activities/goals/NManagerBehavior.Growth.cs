@@ -37,6 +37,13 @@ public sealed partial class NManagerBehavior
         NManagerGameCenter.Instance.PurpleCards();
     }
 
+    /// <summary>A hero has started over.</summary>
+    public void CardReborn()
+    {
+        NGlobal.MTask?.LookAgain();
+        BroadTask();
+    }
+
     /// <summary>Skill points were spent.</summary>
     public void AddSkillPoint(int count) => Done(SKILL_CONSUME_COUNT, count);
 

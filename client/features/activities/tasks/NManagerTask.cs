@@ -41,6 +41,9 @@ public sealed class NManagerTask : Component
         task.DoTask(count, goldId);
     }
 
+    /// <summary>The player has lost something that tasks may count.</summary>
+    public void LookAgain() => m_activityCompleteMap.Clear();
+
     /// <summary>The reward was taken.</summary>
     public void CompleteTask(int id) => Find(id)?.Kind.CompleteTask(id);
 

@@ -85,9 +85,11 @@ public sealed partial class UILevelInfo : NViewBase
 
     private void ChooseTeam()
     {
-        if (!Game.IsOnline && Kind.SellsPlays && DailyCount >= m_mapInfo?.dailyFreeCount)
+        // From the rooms a player can have come to any level, but others join only in these.
+        bool opensRoom = Game.IsOnline && (LevelType?)m_mapInfo?.type == LevelType.ELTypeBecome;
+        if (!opensRoom && Kind.SellsPlays && DailyCount >= m_mapInfo?.dailyFreeCount)
             Views.Tip(NoPlaysLeft);
         else if (m_mapInfo is { } map)
-            NRequest.RequestPlayerTeam((int)(Game.IsOnline ? PlayerTeamIndex.PlayerTeam_Mpve : Kind.Team(map)), Game.IsOnline);
+            NRequest.RequestPlayerTeam((int)(opensRoom ? PlayerTeamIndex.PlayerTeam_Mpve : Kind.Team(map)), opensRoom);
     }
 }

@@ -70,7 +70,10 @@ public sealed partial class NUIShop : NViewBase
 
     public void RefreshShop() => NRequest.UpdataShopRequest((int)shopType, goods => UpdataPanel(false, goods, shopType));
 
-    protected override void AskAgain() => RefreshShop();
+    /// <summary>The bag has things that bring new goods.</summary>
+    public override void RefreshPanel() => NRequest.UpdataShopRequest((int)shopType, goods => ShowPage(false, goods, shopType));
+
+    protected override void AskAgain() => RefreshPanel();
 
     protected override void Awake()
     {

@@ -28,6 +28,7 @@ public static partial class NRequest
             foreach (var rune in reply.SyncPlayerRuneMsgs)
                 TakeRune(rune);
             Take(reply.Rewards);
+            NGlobal.MBehavior.CardReborn();
             NGlobal.MGame.CardInfoPackage.GetRebornStuffs = [.. reply.StuffItems];
             callback([.. reply.StuffItems.Select(NRewardItemData.Of)]);
         });

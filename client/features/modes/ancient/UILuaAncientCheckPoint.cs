@@ -4,6 +4,7 @@ namespace Client.Features;
 public sealed class UILuaAncientCheckPoint : NViewBase
 {
     private const int First = 1, Second = 2;
+    private const int NoSweepTickets = 2106;
 
     private EnterAncientResponse _progress = new();
     private NSysAncientLevel? _chosen;
@@ -114,7 +115,9 @@ public sealed class UILuaAncientCheckPoint : NViewBase
 
     public void Sweep()
     {
-        if (_chosen is { } level)
+        if (NGlobal.MGame.StuffInfoPackage.SDCount() < 1)
+            Views.Tip(NoSweepTickets);
+        else if (_chosen is { } level)
             NRequest.RequestMopUpAncient(level.ID, reply => Lobby?.OpenRewardInfo(level.DailyAwardList, ERewardTip.GetRewards, () => NRequest.Take(reply.Rewards)));
     }
 
