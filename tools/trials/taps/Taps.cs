@@ -57,7 +57,7 @@ internal static class Taps
                 while (faults.TryDequeue(out var fault))
                     Console.WriteLine($"tap {taps}, {trail}: {fault}");
 
-                if (taps >= nights * TapsBetweenNights && !NGlobal.MGame.IsInGame)
+                if (taps >= nights * TapsBetweenNights && Walker.MayLeave)
                 {
                     walker.GoHome();
                     Console.WriteLine($"{taps} taps, {compared} comparisons, {trail.Panels} panels, {GC.GetTotalMemory(forceFullCollection: true) / 1_000_000} MB");

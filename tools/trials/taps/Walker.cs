@@ -50,6 +50,12 @@ internal sealed class Walker
 
     private static bool IsWaiting => NGlobal.MNet.NetMessageList.Any(static line => line.Count > 0);
 
+    /// <summary>
+    /// The way home would lead past a login, to a lobby that knows nobody, and a reward that isn't seen to the end doesn't count.
+    /// </summary>
+    public static bool MayLeave => NContainerGuildFight.Instance != null
+        || IsSettled && NViewContainerBase.Instance?.TopViewName() is var top && LobbyPanels.Of(top) is not { IsResult: true };
+
     public bool HasAsked => _asked.Count > 0;
 
     /// <summary>What was asked of the server since this was last called.</summary>
@@ -67,7 +73,7 @@ internal sealed class Walker
         string? panel = views?.TopViewName();
         _stays = panel == _panel ? _stays + 1 : 0;
         _panel = panel;
-        if (panel == "UIInputName")
+        if (Pointer.Selected?.Get<Input>() is { Value: "" })
             Keys.Type($"Ann{_dice.Next(1000)}");
 
         if (NGlobal.MGame?.IsInGame == true)
@@ -135,12 +141,13 @@ internal sealed class Walker
 
     private void Touch(Vector2 place, bool drags)
     {
+        var way = new Vector2(_dice.Next(-60, 60), _dice.Next(-60, 60));
         Touches.Press(0, place);
         for (int i = 0; i < (drags ? 6 : 1); i++)
         {
             Step();
             if (drags)
-                Touches.Move(0, place += new Vector2(_dice.Next(-30, 30), _dice.Next(-40, 40)));
+                Touches.Move(0, place += way);
         }
 
         Touches.Release(0);
@@ -148,14 +155,16 @@ internal sealed class Walker
 
     private Vector2? Button()
     {
-        var buttons = NViewContainerBase.Instance?.Node.GetAllBelow<Button>().FindAll(static button => button.Node.ActiveInHierarchy) ?? [];
+        var views = NViewContainerBase.Instance?.Node;
+        var buttons = views?.GetAllBelow<Button>().FindAll(static button => button.Node.ActiveInHierarchy) ?? [];
         foreach (var button in buttons.Where(static button => button is { IsEnabled: true, Enabled: true, Click.Count: > 0 }))
         {
             if (button.Get<Hitbox>() is not { Size: { X: > 0, Y: > 0 } } && _stuck.Add(button.Node.FullPath))
                 _tell($"{button.Node.FullPath} can't be touched");
         }
 
-        var places = buttons.Select(static button => (button.Node, Place: PlaceOf(button.Node)))
+        // Rows of lists and pictures listen too, without being buttons.
+        var places = (views?.GetAllBelow<Hitbox>() ?? []).Select(static box => (box.Node, Place: PlaceOf(box.Node)))
             .Where(static button => button.Place is { X: > 0 and < Width, Y: > 0 and < Height } && Pointer.At(button.Place) == button.Node).ToArray();
         if (places.Length == 0 || _dice.Next(4) == 0)
             return null;
