@@ -11,7 +11,10 @@ var target = args is ["--out", var folder] ? Path.GetFullPath(folder) : Path.Com
 var result = Builder.Run(target, AllJobs.Of(new Art(Path.Combine(root, "content", "art"))), sources);
 var packed = Builder.Run(Path.Combine(target, BundleMaker.Folder), [BundleMaker.Job(Path.Combine(root, "content"), target)], sources);
 var content = Path.Combine(root, "content");
-string[] faults = [.. result.Faults.Concat(packed.Faults).Order(), .. NameCheck.Faults(target, Path.Combine(content, "ui")), .. HeroCheck.Faults(target)];
+string[] faults = [.. result.Faults.Concat(packed.Faults).Distinct().Order()];
+// These read what was made, and would only hide why something wasn't.
+if (faults.Length == 0)
+    faults = [.. NameCheck.Faults(target, Path.Combine(content, "ui")), .. HeroCheck.Faults(target)];
 foreach (var fault in faults)
     Console.Error.WriteLine(fault);
 

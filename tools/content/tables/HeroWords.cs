@@ -78,7 +78,7 @@ public sealed class HeroWords(Art art)
     private void AddHabits(Dictionary<string, string> words, Line hero)
     {
         var plays = hero.Values["plays"];
-        words["plays"] = Row(hero, "NAIInfos", row => row["ElementName"] == plays, $"no way of playing '{plays}'");
+        words["plays"] = Array.Find(Rows("NAIInfos"), row => row["ElementName"] == plays)?["ID"] ?? throw hero.Fault($"NAIInfos has no way of playing '{plays}'");
 
         var charges = hero.Values["charged"].Split(',')
             .Select(by => _charges.GetValueOrDefault(by) ?? throw hero.Fault($"'{by}' charges nothing: {string.Join(", ", _charges.Keys)}")).ToList();
@@ -103,7 +103,9 @@ public sealed class HeroWords(Art art)
         words["look"] = id;
         words["figure"] = name;
         words["class"] = figure.Children.Find(static child => child.Name == "colours")?.Values.GetValueOrDefault("class") ?? throw figure.Fault("a hero's colours need a class");
-        words["move"] = Row(line, "NMoveInfos", row => row["ElementName"].Split(' ')[0] == moves && row["Radius"] == radius, $"no '{moves}' with the radius of the figure, {radius}");
+        var ways = Rows("NMoveInfos").Where(row => row["ElementName"].Split(' ')[0] == moves).ToArray();
+        words["move"] = Array.Find(ways, row => row["Radius"] == radius)?["ID"] ?? throw line.Fault(
+            $"NMoveInfos lets no figure with radius={radius} {moves}, only with {string.Join(" or ", ways.Select(static row => row["Radius"]))}: change the figure or add a row");
         words["glint"] = words["magical"] == "1" ? $";OnLive:glint_{words["colour"]}" : "";
 
         // Some grounds harm those with one label: who fights close by, or the others.
@@ -119,11 +121,9 @@ public sealed class HeroWords(Art art)
         return text?[key.Length..] ?? throw hero.Fault($"the hero has no name: {language}.bytes needs a line '{key}'");
     }
 
-    /// <summary>The id of the first row that fits.</summary>
-    private string Row(Line line, string table, Func<Dictionary<string, string>, bool> fits, string fault)
+    private Dictionary<string, string>[] Rows(string table)
     {
         var rows = File.ReadLines(art.Find($"../Text/{table}.bytes")).Select(static row => row.Split('@')).ToArray();
-        return Array.Find(rows[1..], row => fits(rows[0].Zip(row).ToDictionary(static cell => cell.First, static cell => cell.Second)))?[0]
-            ?? throw line.Fault($"{table} has {fault}");
+        return [.. rows[1..].Select(row => rows[0].Zip(row).ToDictionary(static cell => cell.First, static cell => cell.Second))];
     }
 }
