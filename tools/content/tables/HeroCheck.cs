@@ -37,7 +37,7 @@ public static class HeroCheck
         var announced = Rows("../DataLottoAwardNotice").Where(row => row["LOTTO_TYPE"] == DiamondWheel)
             .SelectMany(row => row["AWARD"].Split(';')).Select(award => award.Split(',')).Where(award => award[0] == Hero).Select(award => award[1]).ToHashSet();
         faults.AddRange(brought.Except(announced).Select(id => $"the diamond wheel brings hero {id}, whom DataLottoAwardNotice doesn't announce"));
-        faults.AddRange(announced.Except(brought).Select(id => $"DataLottoAwardNotice announces hero {id}, whom the diamond wheel doesn't bring"));
+        faults.AddRange(announced.Except(brought).Select(id => $"DataLottoAwardNotice announces hero {id}, whom the diamond wheel in server.json doesn't bring"));
         return faults;
 
         static HashSet<string> Names(JsonElement list) => [.. list.EnumerateObject().Select(entry => entry.Name)];
