@@ -94,13 +94,13 @@ public class GameDataTests
         var besides = GameData.ServerRules().GetProperty("drops").GetProperty("extra");
         var levels = NGlobal.MapInfoList.ElementList.Where(map => (LevelType)map.type is LevelType.ELTypeOrdinary or LevelType.ELTypeElite or LevelType.ELTypeNightmare).ToArray();
 
-        _faults.AddRange(from map in levels from item in map.dropInfoList where !Falls(item, map) select $"level {map.ID} never gives {item}");
+        _faults.AddRange(from map in levels from item in map.dropInfoList where !Falls(item, map) select $"level {map.ID} never gives {item} of its DROP_INFO: server.json lacks it under drops, extra");
         _faults.AddRange(
             from item in NGlobal.SysItemInfoList.ElementList
             from map in levels
             where item.DropIdList.Contains(map.ID) && !map.dropInfoList.Contains(item.ID)
                 && !(item.Type == (int)EItemType.EST_GhostStone && map.dropInfoList.Contains(anyHeroStone))
-            select $"{item.ID} isn't shown in level {map.ID}");
+            select $"{item.ID} is said to be found in level {map.ID}, whose DROP_INFO has neither it nor, for a hero's stone, {anyHeroStone}");
         var sold = NGlobal.SysShopPool.ElementList.Where(offer => offer.page_Type == (int)ShopPageType.COMMON_SHOP).Select(offer => offer.shop_Item_ID).ToHashSet();
         _faults.AddRange(
             from item in NGlobal.SysItemInfoList.ElementList
@@ -211,7 +211,12 @@ public class GameDataTests
     }
 
     /// <summary>Names all of them, so that they can be mended at once.</summary>
-    private static void AssertNone(IEnumerable<string> faults) => Assert.Equal("", string.Join('\n', faults.Distinct()));
+    private static void AssertNone(IEnumerable<string> faults)
+    {
+        string all = string.Join('\n', faults.Distinct());
+        if (all != "")
+            Assert.Fail(all);
+    }
 
     private void Check<TFrom, TTo>(NData<TFrom> table, Func<TFrom, IEnumerable<int>> ids, NData<TTo> target)
         where TFrom : NDataElement, new() where TTo : NDataElement, new()
