@@ -9,6 +9,7 @@ namespace Engine;
 /// on what only chance brings, <c>drag X,Y X,Y SECONDS</c>,
 /// <c>drag NODE DX,DY SECONDS</c>, <c>pull X,Y X,Y SECONDS</c> and <c>release</c> for a drag with something in between,
 /// <c>type TEXT</c>, <c>key NAME</c>, <c>pause SECONDS</c>, <c>text NODE TEXT</c>, <c>shot NAME</c>.
+/// What has spaces stands in quotes.
 /// X counts from the left and Y from below, on a screen of 640 by 960. Taps, drags and pictures wait by themselves until nothing
 /// moves any more; a pause is for what comes by itself, such as the next turn of a battle.
 /// </summary>

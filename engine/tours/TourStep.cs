@@ -24,8 +24,10 @@ internal sealed partial record TourStep(string File, int Line, string Text, stri
                 continue;
 
             var step = new TourStep(file, number, line.Trim(), words);
-            if (!Lengths.TryGetValue(words[0], out int length) || words.Length != length)
+            if (!Lengths.TryGetValue(words[0], out int length))
                 throw step.Fault("there is no such step");
+            if (words.Length != length)
+                throw step.Fault($"'{words[0]}' takes {length - 1}, not {words.Length - 1}; a text with spaces stands in quotes");
             steps.Add(step);
         }
 

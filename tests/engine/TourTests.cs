@@ -46,7 +46,7 @@ public class TourTests
     [InlineData("text title \"Hello\"", "it says \"Hello there\"")]
     [InlineData("gone title 0.1", "it is still there")]
     [InlineData("jump title", "there is no such step")]
-    [InlineData("tap ok now", "there is no such step")]
+    [InlineData("tap ok now", "'tap' takes 1, not 2; a text with spaces stands in quotes")]
     [InlineData("key any", "Requested value 'any' was not found.")]
     public void A_step_that_fails_is_named_with_its_line(string step, string fault) =>
         Assert.Equal($"test:2: {step}: {fault}", Play("wait ok 0\n" + step));
