@@ -187,12 +187,12 @@ public sealed class LobbyTests : IDisposable
     {
         var menu = (UILobbyMenu)_lobby.ViewByNameSyn("UILobbyMenu")!;
         _lobby.OpenHero(110001);
-        Pass(0.3);
-        Assert.True(menu.heroes.IsChosen);
+        _home.Line.Live(() => menu.heroes.IsChosen);
         Press("tasks");
-        Assert.False(menu.heroes.IsChosen);
+        _home.Line.Live(() => !menu.heroes.IsChosen);
         Press("growth");
-        Assert.Equal(("UICardInfo", true), (_lobby.TopViewName(), menu.heroes.IsChosen));
+        _home.Line.Live(() => menu.heroes.IsChosen);
+        Assert.Equal("UICardInfo", _lobby.TopViewName());
     }
 
     [Fact]
@@ -208,8 +208,7 @@ public sealed class LobbyTests : IDisposable
             done();
         }));
         _home.Do(done => NToLuaInterface.RequestJoinGuild(guild, _ => done()));
-        Pass(0.5);
-        Assert.True(Power() > alone);
+        _home.Line.Live(() => Power() > alone);
     }
 
     [Fact]
