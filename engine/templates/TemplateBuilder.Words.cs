@@ -192,7 +192,7 @@ internal sealed partial class TemplateBuilder
     {
         var start = new Vector2(view.Axis == ScrollAxis.Y ? 0 : -size.X / 2, view.Axis == ScrollAxis.X ? 0 : size.Y / 2);
         var node = view.Node;
-        var area = new Node(node.Name + "Area", node.Parent) { LocalPosition = node.LocalPosition + new Vector3(start, 0) };
+        var area = new Node(node.Name + "Area", node.Parent) { Layer = node.Layer, LocalPosition = node.LocalPosition + new Vector3(start, 0) };
         area.Add<Hitbox>();
         area.Add(new ScrollArea { ScrollView = view });
         node.LocalPosition = Double3.Zero;

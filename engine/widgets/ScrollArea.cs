@@ -6,8 +6,8 @@ namespace Engine;
 [Requires(typeof(Hitbox))]
 public sealed class ScrollArea : ScrollForwarder
 {
-    /// <summary>Over the widgets of the panel around it, as the view's own panel is.</summary>
-    private const int AboveAll = 1000;
+    /// <summary>Over the ground of the panel around it, and under its buttons. What lies in the view is in a panel of its own.</summary>
+    private const int OverGround = 1;
 
     protected internal override void OnEnable() => Fit();
 
@@ -21,7 +21,7 @@ public sealed class ScrollArea : ScrollForwarder
         var area = panel.ClipArea;
         hitbox.Center = area.Center + new Vector2((float)view.Node.LocalPosition.X, (float)view.Node.LocalPosition.Y);
         hitbox.Size = area.Size;
-        hitbox.Depth = AboveAll;
+        hitbox.Depth = OverGround;
         hitbox.Enabled = view.Running;
     }
 }

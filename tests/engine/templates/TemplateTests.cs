@@ -224,7 +224,7 @@ public class TemplateTests
     [Fact]
     public void A_list_is_dragged_by_its_buttons_and_by_its_gaps()
     {
-        new Node("camera") { LocalPosition = new(0, 0, -10) }.Add(new Camera { Orthographic = true, OrthoSize = 480 });
+        new Node("camera") { LocalPosition = new(0, 0, -10) }.Add(new Camera { Orthographic = true, OrthoSize = 480, Mask = 1 << Layers.Of("UI") });
         _files["UI/List.ui"] = """
             List panel
               list scroll y 200x100 0,50 ^5
