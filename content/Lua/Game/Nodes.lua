@@ -96,9 +96,10 @@ end
 
 local GOT = 8
 
--- Celebrates what the player got, if it is anything.
+-- Celebrates what the player got, if it is anything and the player is still there to see it.
 function show_rewards(rewards)
-  if rewards.Count > 0 then NContainerLobby.Instance:OpenRewardInfo(rewards, GOT, function() end) end
+  local lobby = NContainerLobby.Instance
+  if lobby and rewards.Count > 0 then lobby:OpenRewardInfo(rewards, GOT, function() end) end
 end
 
 -- Rewards of a script as the game's list.
