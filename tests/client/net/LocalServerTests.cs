@@ -20,7 +20,7 @@ public sealed class LocalServerTests : IDisposable
         _home.Line.Pass(1);
         _home.Line.Live(() => answered);
 
-        new NManagerBehavior().GameInit();
+        NGlobal.MBehavior.GameInit();
         NGlobal.MGame.playerInfo = new();
         _home.LogIn();
         Assert.Equal((id, "Ann"), (NGlobal.MGame.UserID, NGlobal.MGame.NickName));
