@@ -7,6 +7,9 @@ namespace Server;
 /// <summary>Tells how far the tasks are, and gives each reward once, to whoever has earned it.</summary>
 internal static class TaskRequests
 {
+    /// <summary>Of the kinds after this one, each task is told by itself among the common ones, whatever list shows it.</summary>
+    private const int LastSharingKind = 100;
+
     public static void Add(RequestTable table)
     {
         table.Add(Rpcs.SyncUserRewards, (call, _) => States(call));
@@ -21,12 +24,12 @@ internal static class TaskRequests
 
     private static ActivityState State(Call call, ActivityType type)
     {
-        var tasks = call.Rules.Tasks.Where(task => Tasks.TypeOf(task) == type).ToLookup(Tasks.SubTypeOf);
+        var tasks = call.Rules.Tasks.Where(task => Tasks.TypeOf(task) == type).ToLookup(task => (int)type > LastSharingKind ? COMMON_ACTIVITY : Tasks.SubTypeOf(task));
         return new ActivityState
         {
             ActivityType = type,
             RewardActivityIds = { tasks.SelectMany(group => group).Where(task => IsTaken(call, task)).Select(task => task.Id) },
-            StateItem = { tasks[COMMON_ACTIVITY].Select(task => new ActivityStateItem { GoldId = task.Number("GOAL_ID"), CompleteState = call.Progress(task) }) },
+            StateItem = { tasks[COMMON_ACTIVITY].Select(task => new ActivityStateItem { ActivityId = task.Id, GoldId = task.Number("GOAL_ID"), CompleteState = call.Progress(task) }) },
             DayStateItem = { tasks[DAY_ACTIVITY].Select(task => new ActivityDayStateItem { ActivityId = task.Id, CompleteState = call.Progress(task) }) },
             FunctionListStateItem = { tasks[TARGET_ACTIVITY].Select(task => new FunctionListStateItem { ActivityId = task.Id, CompleteState = call.Progress(task) }) },
         };

@@ -46,6 +46,14 @@ public sealed class TaskTests : IDisposable
     }
 
     [Fact]
+    public void Tasks_of_later_kinds_are_told_each_by_itself()
+    {
+        const int Nightmares = 221;
+        var state = _player.Ask(Rpcs.SyncUserRewards, new()).ActivityStates.Single(static state => state.ActivityType == ActivityType.ANY_NIGHTMARE_LEVEL_COUNT);
+        Assert.Equal([Nightmares], state.StateItem.Select(static item => item.ActivityId));
+    }
+
+    [Fact]
     public void The_days_tasks_bring_points_that_open_its_chests()
     {
         using var server = new TestServer(startLevel: 10);
