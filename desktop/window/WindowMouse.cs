@@ -48,8 +48,8 @@ internal sealed class WindowMouse(Canvas canvas)
         Count(counted);
         if (begins)
             clicks = _unseen.Count - 1;
-        for (; clicks > 0; clicks--)
-            Click(_unseen.Dequeue());
+        for (; clicks > 0 && _unseen.TryDequeue(out var place); clicks--)
+            Click(place);
 
         if (begins)
             Begin(at);
