@@ -4,7 +4,7 @@ namespace Client.Features;
 public sealed partial class NDataManagerChatPackage
 {
     /// <summary>Kept while the program runs, whoever plays.</summary>
-    private readonly Dictionary<string, int> inviteTimesList = [];
+    private static readonly Dictionary<string, int> inviteTimesList = [];
 
     /// <summary>A note of the scripts'.</summary>
     public bool IsForbid { get; set; }
@@ -21,11 +21,11 @@ public sealed partial class NDataManagerChatPackage
     public static Color? HexToColor(string hex) => Color.TryParse(hex, out var color) ? color : null;
 
     /// <summary>Counts invitations. A count that is there stays until it is removed.</summary>
-    public void SetInviteTimes(string keyId, int times) => inviteTimesList.TryAdd(keyId, times);
+    public static void SetInviteTimes(string keyId, int times) => inviteTimesList.TryAdd(keyId, times);
 
-    public int GetInviteTimesById(string keyId) => inviteTimesList.GetValueOrDefault(keyId);
+    public static int GetInviteTimesById(string keyId) => inviteTimesList.GetValueOrDefault(keyId);
 
-    public void RemoveInviteTimeByKeyId(string keyId) => inviteTimesList.Remove(keyId);
+    public static void RemoveInviteTimeByKeyId(string keyId) => inviteTimesList.Remove(keyId);
 
-    public void RemoveAllInviteTime() => inviteTimesList.Clear();
+    public static void RemoveAllInviteTime() => inviteTimesList.Clear();
 }
