@@ -76,12 +76,12 @@ public partial class Label
         if (Overflow is LabelOverflow.ResizeFreely or LabelOverflow.ResizeHeight)
             QuillRichText.rectHeight = Unlimited;
 
-        ProcessedText = Overflow switch
+        ProcessedText = QuillRichText.TurnLines(Overflow switch
         {
             LabelOverflow.ShrinkContent => Shrink(),
             LabelOverflow.ResizeHeight when QuillRichText.alignment == Alignment.Center => Balanced(),
             _ => Wrapped(),
-        };
+        });
         _printedSize = QuillRichText.CalculatePrintedSize(ProcessedText);
         if (Overflow == LabelOverflow.ResizeFreely)
             Resize(Even(_printedSize.X), Even(_printedSize.Y));
@@ -126,12 +126,7 @@ public partial class Label
     /// <summary>Lines that end between words have lost nothing but spaces.</summary>
     private bool HasWholeWords(string wrapped) => wrapped.Replace('\n', ' ') == _joined.Replace('\n', ' ');
 
-    private bool Break(out string broken)
-    {
-        bool fits = BreakLines(_joined, out broken);
-        broken = QuillRichText.TurnLines(broken);
-        return fits;
-    }
+    private bool Break(out string broken) => BreakLines(_joined, out broken);
 
     private void TrySize(int size)
     {
