@@ -16,7 +16,7 @@ public abstract partial class NBattleFieldState
     }
 
     /// <summary>Nobody is left to beat, and only the victory is still to come.</summary>
-    public virtual bool IsWon => !IsReplay && !IsRealTime && Phase.TurnCount > 0 && Field.ActivePhaseIndex + 1 >= Field.PhaseCount
+    public virtual bool IsWon => !IsReplay && !IsShared && Phase.TurnCount > 0 && Field.ActivePhaseIndex + 1 >= Field.PhaseCount
         && (IsPVP ? !Phase.DefenceLive : Phase.ActorGroup.DefenceList.TrueForAll(static foe => foe.IsBarrier || foe.CurState == EActorState.EAS_Dead));
 
     /// <summary>The result as the player at this device sees it.</summary>
