@@ -117,7 +117,7 @@ public sealed partial class NManagerNet
     /// <summary>Connects if need be. The lobby's requests outlive a connection; the others belong to a room that went with theirs.</summary>
     private void Open(NetLine line)
     {
-        if (line.Net.IsConnect() || line.Net.IsBeginConnect)
+        if (line.Net.IsBeginConnect || line.Net.IsConnect())
             return;
 
         if (line != Lobby)
@@ -221,7 +221,7 @@ public sealed partial class NManagerNet
     private void ShowWait()
     {
         // What is left on a closed connection to a room is never answered.
-        bool waits = Lobby.Messages.Exists(KeepsTouchesOff) || Game.Net.IsConnect() && Game.Messages.Exists(KeepsTouchesOff);
+        bool waits = Lobby.Messages.Exists(KeepsTouchesOff) || (Game.Net.IsBeginConnect || Game.Net.IsConnect()) && Game.Messages.Exists(KeepsTouchesOff);
         if (waits)
             NViewContainerBase.StartWait();
         else
