@@ -99,7 +99,11 @@ public static partial class NToLuaInterface
     public static void RequestDismissGuild(Callback<bool> callback) => NRequest.RequestGuildDismiss(reply =>
     {
         if (reply.Result)
+        {
             NRequest.Take(reply.PlayerInfo);
+            NGlobal.MGame.CardInfoPackage.Renew();
+        }
+
         callback(reply.Result);
     });
 

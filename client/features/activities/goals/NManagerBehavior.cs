@@ -68,6 +68,8 @@ public sealed partial class NManagerBehavior
 
     private void LevelUp(PlayerInfo player)
     {
+        // A guild's buffs can begin with a level, so the heroes are asked for again when they are next looked at.
+        NGlobal.MGame.CardInfoPackage.isGetAllCardInfo = false;
         Done(USER_RANK);
         Noted(player);
         // Some events open with a level.

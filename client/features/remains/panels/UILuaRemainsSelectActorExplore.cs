@@ -47,7 +47,8 @@ public sealed class UILuaRemainsSelectActorExplore : NViewBase
         }
 
         string ids = NDataTeamPackage.Write(_chosen.Select(static hero => hero.Id));
-        NRequest.RequestRemainsMap(_level, new() { PlayerCardIds = ids, TeamId = _team.TeamId }, Enter);
+        // The map counts with the team's strength, to which a guild may have added since the heroes were last read.
+        NGlobal.MGame.CardInfoPackage.Renew(() => NRequest.RequestRemainsMap(_level, new() { PlayerCardIds = ids, TeamId = _team.TeamId }, Enter));
     }
 
     private static int Power(IEnumerable<OwnedCardInfo> team) => (int)team.Sum(static hero => hero.FightNum);
@@ -56,7 +57,8 @@ public sealed class UILuaRemainsSelectActorExplore : NViewBase
     {
         var events = NGlobal.NDataRemainsEventInfoList;
         (State.Add_Fight, State.Reduce_Energy) = (events[map.WeaponId]?.EquipmentAdd ?? 0, events[map.ArmorsId]?.EquipmentAdd ?? 0);
-        State.InitRemainsData(Wire.Encode(map), NDataTeamPackage.Write(_chosen.Select(static hero => hero.ActorId)), 0, Power(_chosen), _level);
+        int power = Power(_chosen.Select(static hero => NGlobal.MGame.CardInfoPackage.GetOwnedCardInfoById(hero.Id)).OfType<OwnedCardInfo>());
+        State.InitRemainsData(Wire.Encode(map), NDataTeamPackage.Write(_chosen.Select(static hero => hero.ActorId)), 0, power, _level);
         State.Fight_MyBlood = State.Fight_MyFightNum;
         NGlobal.MGame.SelectLevelType = LevelType.ELTypeRemains;
         NGlobal.MScene.OpenRemainsScene();

@@ -65,6 +65,7 @@ public sealed partial class NDataManagerChatPackage
         {
             Tip("chat_OutGuildChatRoom");
             ClearOneTypeChatRoom(type, "");
+            NGlobal.MGame.GuildPackage.ForgetPackets();
             NGlobal.MGame.ClearGuildId();
             NGlobal.MGame.CardInfoPackage.Renew();
             TellScripts("OnChatLeaveGuild");
