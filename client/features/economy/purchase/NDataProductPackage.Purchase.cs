@@ -74,7 +74,7 @@ public sealed partial class NDataProductPackage
             NViewContainerBase.StartWait2();
             await Wait.Real(query);
             var answer = new TaskCompletionSource<List<BuyProductResult>>();
-            NRequest.QueryProductResult(answer.SetResult, refused: () => answer.SetResult([]));
+            NRequest.QueryProductResult(answer.SetResult, refused: () => answer.SetResult(results));
             results = await answer.Task;
         }
 
