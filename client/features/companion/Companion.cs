@@ -18,7 +18,7 @@ public sealed class Companion : Component
     /// <summary>Who is alone needs company; two others have each other.</summary>
     private const int Enough = 3;
 
-    /// <summary>Seconds without a server or a room, after which it goes.</summary>
+    /// <summary>Seconds without a server, a room or an opponent, after which it goes.</summary>
     private const double Patience = 20;
 
     private readonly TaskCompletionSource _ends = new();
@@ -59,7 +59,7 @@ public sealed class Companion : Component
     protected override void Update()
     {
         bool isWanted = NManagerNet.Instance.IsConnect(_joined ? ENetType.Game : ENetType.Lobby)
-            && (!_joined || _fights || !IsTogether || Place.GetRoomPlayerCount() > 0);
+            && (!_joined || _fights || (IsTogether ? Place.GetRoomPlayerCount() > 0 : Room != FairMatch));
         if (isWanted)
             _lastWanted = Time.Unscaled;
         else if (Time.Unscaled - _lastWanted > Patience)
