@@ -16,13 +16,16 @@ internal sealed class Umpire : IDisposable
 
     private readonly Timer _timer;
 
-    /// <summary>The end of a match brings letters, so it waits while the disk is full.</summary>
-    public Umpire(World world, Dispatcher dispatcher) => _timer = new(_ => _ = world.Fair.IsIdle || !world.Players.HasRoom ? Task.CompletedTask : dispatcher.Do(Look), null, Often, Often);
+    public Umpire(World world, Dispatcher dispatcher) => _timer = new(_ => _ = world.Fair.IsIdle ? Task.CompletedTask : dispatcher.Do(Look), null, Often, Often);
 
     public void Dispose() => _timer.Dispose();
 
     private static void Look(Call call)
     {
+        // The end of a match brings letters, so it waits while the disk is full.
+        if (!call.World.Players.HasRoom)
+            return;
+
         if (call.World.Fair.Waiting is { } waiting && !call.World.Presence.Reaches(Connection.Game, waiting.Team.UserId))
             call.World.Fair.Waiting = null;
         foreach (var match in call.World.Fair.All)

@@ -60,7 +60,7 @@ internal static class RoomRequests
             return;
 
         call.World.Rooms.Leave(room, player);
-        if (call.PlayerOf(player) is { } dropped)
+        if (call.World.Players.HasRoom && call.PlayerOf(player) is { Battle: not null } dropped)
         {
             call.DropOut(dropped);
             call.World.Players.Save(dropped);
