@@ -58,9 +58,6 @@ public sealed class NContainerRemains : NViewContainerBase
         await Wait.Until(() => IsRegisterView(MainPanel), Node);
         OverLayerView(MainPanel);
         NManagerNet.Instance.CleanPush(ENetType.Game);
-        NManagerNet.Instance.CleanPush(ENetType.Chat);
-        // What friends say meanwhile waits for the player's return.
-        NGlobal.MGame.ManagerChatPackage.RegisterPush();
         SetHomePagePoint();
     }
 }

@@ -35,11 +35,8 @@ public static partial class NRequest
         });
 
     /// <summary>Asks how strong the player is in each part of the game, and how strong it should be.</summary>
-    public static void RequestWantFightNumber(Callback<WantFightNumberResponse> callBack)
-    {
-        StartWait();
+    public static void RequestWantFightNumber(Callback<WantFightNumberResponse> callBack) =>
         Send(Rpcs.WantFightNumberRequest, new(), reply => callBack(reply));
-    }
 
     /// <summary>Pays for a flight what the player has collected, as far as the server has allowed it.</summary>
     /// <param name="callback">Learns whether it was paid.</param>

@@ -155,7 +155,6 @@ public static partial class NRequest
     {
         var chat = NGlobal.MGame.ManagerChatPackage;
         chat.maxCompetitionShenShouInfo = reply.MaxCompetitionShenShouInfo ?? new();
-        chat.BeginUnread();
         StartLoginChatRequest(chat.GetUserId(), () => { });
     }
 }

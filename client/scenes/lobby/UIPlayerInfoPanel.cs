@@ -61,10 +61,8 @@ public sealed class UIPlayerInfoPanel : NViewBase
 
     private void Rename(string name)
     {
-        NViewContainerBase.StartWait();
         NRequest.UpdateNickName(name, accepted =>
         {
-            NViewContainerBase.StopWait();
             if (!accepted)
                 return;
 

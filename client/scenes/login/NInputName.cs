@@ -22,10 +22,8 @@ public sealed class NInputName : Component
             return;
         }
 
-        NViewContainerBase.StartWait();
         NRequest.UpdateNickName(name, accepted =>
         {
-            NViewContainerBase.StopWait();
             if (accepted)
                 NGlobal.MScene.HandleLogin();
         });

@@ -16,9 +16,6 @@ public sealed partial class NDataManagerChatPackage
     public ContentMsg? NewestToPlayer() => _unread.Where(static room => GetChatTypeByRoomId(room) == (int)JqChatType.JqChatType_Single)
         .SelectMany(GetSingleMsgArrayList).Where(static message => message.userId != NGlobal.MGame.UserID).MaxBy(static message => message.timeStemp);
 
-    /// <summary>For another player, to whom nothing was said yet. Whoever only joins again has read no more than before.</summary>
-    public void BeginUnread() => _unread.Clear();
-
     /// <returns>Whether something was new there. Then all have been told.</returns>
     public bool MarkRead(string roomId)
     {
