@@ -1,6 +1,6 @@
 namespace Desktop;
 
-/// <summary>Says in the window why the game can't begin; a player seldom sees what it writes elsewhere. The answer ends the program.</summary>
+/// <summary>Says in the window why the game can't go on; a player seldom sees what it writes elsewhere. The answer ends the program.</summary>
 internal static class FaultScene
 {
     public static void Open(string fault)

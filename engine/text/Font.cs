@@ -77,7 +77,7 @@ public sealed class Font(string file)
 
     private Letter Look(int character)
     {
-        // People look alike in one colour.
+        // Letters and smileys have one colour, so a skin tone has nothing to show.
         if (character is >= FirstSkin and <= LastSkin)
             return default;
 

@@ -29,7 +29,10 @@ internal static class TaskRequests
         {
             ActivityType = type,
             RewardActivityIds = { tasks.SelectMany(group => group).Where(task => IsTaken(call, task)).Select(task => task.Id) },
-            StateItem = { tasks[COMMON_ACTIVITY].Select(task => new ActivityStateItem { ActivityId = task.Id, GoldId = task.Number("GOAL_ID"), CompleteState = call.Progress(task) }) },
+            StateItem =
+            {
+                tasks[COMMON_ACTIVITY].Select(task => new ActivityStateItem { ActivityId = task.Id, GoldId = task.Number("GOAL_ID"), CompleteState = call.Progress(task) }),
+            },
             DayStateItem = { tasks[DAY_ACTIVITY].Select(task => new ActivityDayStateItem { ActivityId = task.Id, CompleteState = call.Progress(task) }) },
             FunctionListStateItem = { tasks[TARGET_ACTIVITY].Select(task => new FunctionListStateItem { ActivityId = task.Id, CompleteState = call.Progress(task) }) },
         };

@@ -57,7 +57,7 @@ public static class GameData
         return table;
     }
 
-    /// <summary>Writes into a row until the test is over. Nobody else can.</summary>
+    /// <summary>Writes into a row, which is read-only otherwise, until the test is over.</summary>
     public static void Change(NDataElement row, string property, object value)
     {
         var column = row.GetType().GetProperty(property)!;

@@ -14,7 +14,7 @@ public sealed partial class NBundleInfo : NDataElement
 
     [Column] public int FileBytes { get; init; }
 
-    /// <summary>Its content's SHA-256 digest in hexadecimal digits. Nothing else counts as this bundle. Some lists tell only the size.</summary>
+    /// <summary>Its content's SHA-256 digest in hexadecimal digits. Where a list has none, the size has to do.</summary>
     [Column] public string Hash { get; init; } = "";
 
     public string CompareKey => FileName + FileExtension;

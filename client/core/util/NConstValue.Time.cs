@@ -5,7 +5,7 @@ public static partial class NConstValue
 {
     public const int OneDay = 86400;
 
-    /// <summary>In which a point of stamina or courage grows back.</summary>
+    /// <summary>The seconds in which a point of stamina or courage comes back.</summary>
     public const int HeartCDTime = 360;
 
     /// <summary>The seconds in which a skill point comes back.</summary>

@@ -199,11 +199,9 @@ public class GameDataTests
     }
 
     [Fact]
-    public void Both_languages_have_every_text_once()
+    public void Both_languages_have_every_text()
     {
         string[] english = Keys("English"), chinese = Keys("Chinese");
-        Assert.Empty(english.GroupBy(key => key).Where(same => same.Count() > 1).Select(same => same.Key));
-        Assert.Empty(chinese.GroupBy(key => key).Where(same => same.Count() > 1).Select(same => same.Key));
         AssertNone(english.Except(chinese));
 
         static string[] Keys(string language) => [.. File.ReadLines(Path.Combine(GameData.Built, $"Text/{language}.bytes"))

@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Client.Tests.Net;
 
-/// <summary>A client that is signed in nowhere yet, with a peer that plays all servers. Time passes only by <see cref="Pass"/>.</summary>
+/// <summary>A client that is signed in nowhere yet, with a peer that plays all servers. Time passes only by <see cref="Pass"/> and <see cref="Live"/>.</summary>
 internal sealed class Line : IDisposable
 {
     private static readonly TimeSpan Patience = TimeSpan.FromSeconds(20);

@@ -6,14 +6,14 @@ public partial class KeyTests
 {
     /// <summary>For panels to come. Whoever builds one takes its keys off.</summary>
     private const string Later = """
-        3DControl Authorization CloseRankUpParticleSystem NEventAddTreasurefinish RankUpParticleSystem SpecialBecome _ActivityFlag
-        _ChristmasTree _HeroFinderRedPoint _ShopPoint _TabGroupTableData _TemplateIdData _activityBtnTabel _addUpPurchaseIsShow _animation _autoPosition _becomePoint
-        _buttonEnable _buttonGray _callEventBound _callEventBound3 _cardEffect _demonTowerBtnPoint _firstPurchaseIsShow
-        _growthFoundsIsShow _haveGiftCanReceive _isHaveAttachment _isHeroFinderShow _isShowEventBtn _isShowStormLand _itemTipClose _itemTipOpen _levelStarNum _mailListener
-        _mopupCount _openViewAnimation _playerCouragePoint _playerStormGold _pveDouble _selectId _setHeartObj _setStormCoinObj _shopTableData
-        _showLottoResponse _stormLandPoint _taskActivityCurrentState _treasureShow _treasureTalent _trialCheckPoint _trialDouble _unlockCopy
+        Authorization CloseRankUpParticleSystem NEventAddTreasurefinish RankUpParticleSystem SpecialBecome _ActivityFlag
+        _HeroFinderRedPoint _ShopPoint _TabGroupTableData _TemplateIdData _activityBtnTabel _addUpPurchaseIsShow _animation _becomePoint
+        _buttonGray _callEventBound _callEventBound3 _demonTowerBtnPoint _firstPurchaseIsShow
+        _growthFoundsIsShow _haveGiftCanReceive _isHeroFinderShow _isShowEventBtn _isShowStormLand _itemTipClose _itemTipOpen _levelStarNum _mailListener
+        _mopupCount _playerCouragePoint _playerStormGold _pveDouble _setHeartObj _setStormCoinObj _shopTableData
+        _showLottoResponse _stormLandPoint _trialCheckPoint _trialDouble _unlockCopy
         _updateCouragePoint _updateEquip btn_sprite change_index drag_state
-        freshGrid goldLabel init_targetListBtn left_point mark_object previous_function right_point rmb_tip stuff_icon stuff_quality
+        goldLabel init_targetListBtn left_point mark_object previous_function right_point rmb_tip stuff_icon stuff_quality
         treasue_bg zuanshi_bg
         """;
 

@@ -1,6 +1,6 @@
 -- Purchases for money: whether one may begin, at the server's time and that of the last one, and what follows.
 
--- Seconds in which the last one comes. Whoever taps twice doesn't want to pay twice.
+-- Seconds after a purchase in which no other can begin: whoever taps twice doesn't want to pay twice.
 local PAUSE = 3
 
 function ChannelBuyBefore(now, last, channel)
