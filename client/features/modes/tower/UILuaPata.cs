@@ -107,6 +107,6 @@ public sealed class UILuaPata : NViewBase
         m_getZoneAwardsBtn.SetActive(Tower.WaitingLevel != 0);
         skip.SetActive(Tower.IsSkip);
         Push("_pataTable", Tower.SLayer);
-        Push("_histroyLayerLabel", Tower.demonPoint.AsText());
+        Push("_towerCoins", NGlobal.MGame.playerInfo.DemonTowerGold.AsText());
     }
 }
