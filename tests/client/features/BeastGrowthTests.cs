@@ -40,4 +40,23 @@ public sealed class BeastGrowthTests : IDisposable
         Assert.Equal([beast.Blood, beast.PhysicalAttack, beast.MagicAttack], values.Select(value => value.AsFloat()), (a, b) => MathF.Abs(a - b) < 0.1f);
         Assert.Equal(beast.FightNum, Beasts.GetShenShouFightAddition(beast), 1f);
     }
+
+    [Fact]
+    public void A_new_star_is_compared_with_what_the_beast_had_just_before_it()
+    {
+        _home.Do(done => NRequest.RequestCallShenShou(Kettle, () => done()));
+        _home.Do(done => NRequest.RequestShenShouRankUp(Kettle, 230103, 1, () => done()));
+        OwnedShenShouInfo before;
+        do
+        {
+            before = Beasts.GetOwnedShenShouInfoById(Kettle)!;
+            _home.Do(done => NRequest.RequestShenShouStarUp(Kettle, () => done()));
+        }
+        while (Beasts.GetShenShouStar(Kettle) == before.Star);
+
+        List<int> types = [];
+        List<FP> values = [];
+        NGlobal.SysShenShouList.GetValidPropertyByParams(Kettle, before.Quality, before.Level, before.Star, NSysShenShouStarConfigList.StepsPerStar, types, values);
+        Assert.Equal([before.Blood, before.PhysicalAttack, before.MagicAttack], values.Select(value => value.AsFloat()), (a, b) => MathF.Abs(a - b) < 0.1f);
+    }
 }
