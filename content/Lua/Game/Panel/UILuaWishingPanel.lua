@@ -58,7 +58,7 @@ end
 
 function Box:TakeMine(wish)
   self.wish = wish
-  self.component.GameObjectsMap.dot:SetActive(wish_waits(wish))
+  self.component.GameObjectsMap.dot:SetActive(wish_calls(wish))
   if not self.others then self:ShowMine() end
 end
 
