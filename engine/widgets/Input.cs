@@ -37,6 +37,14 @@ public sealed partial class Input : Component
 
     public bool IsSelected => HasNode && Pointer.Selected == Node;
 
+    /// <summary>Listens from now on, with all text marked: what the player types takes its place.</summary>
+    public void Offer()
+    {
+        Pointer.Selected = Node;
+        _line.MarkAll();
+        Show();
+    }
+
     protected internal override void Update()
     {
         if (!IsSelected)

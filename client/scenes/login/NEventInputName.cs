@@ -25,5 +25,6 @@ public sealed class NEventInputName : NTreeLeaf
         if (!needdefault)
             m_input.Value = NGlobal.MLanguage.GetRandomName();
         Input();
+        m_input.Offer();
     }
 }

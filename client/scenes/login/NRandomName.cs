@@ -10,5 +10,6 @@ public sealed class NRandomName : Component
     {
         m_input.Value = NGlobal.MLanguage.GetRandomName();
         m_treeRoot.Push(NEventInputName.LoginName, m_input.Value);
+        m_input.Offer();
     }
 }

@@ -61,6 +61,11 @@ public sealed class GameStartTests : IDisposable
         Find("start")!.Send("OnClick");
         Run(() => NViewContainerBase.Instance!.TopViewName() == "UIInputName");
         Assert.Equal("The Road", NGlobal.MGame.ZoneName);
+
+        // The proposed name gives way to what is typed.
+        Run(() => Find("m_input")!.Get<Input>()!.IsSelected);
+        Keys.Type("Mira");
+        Run(() => Find("m_input")!.Get<Input>()!.Value == "Mira");
     }
 
     private static Node? Find(string button) => NViewContainerBase.Instance!.Node.Descendant(button);
