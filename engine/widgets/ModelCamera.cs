@@ -5,8 +5,13 @@ namespace Engine;
 /// </summary>
 public sealed class ModelCamera : Component
 {
-    /// <summary>So many pixels for each interface unit.</summary>
+    /// <summary>It draws so many pixels for each that is seen, across and down: that smooths the edges. Still more would be left out again.</summary>
     private const int Density = 2;
+
+    /// <summary>A panel that swings in goes on with the picture that it has.</summary>
+    private const float Tolerance = 0.2f;
+
+    private float _density;
 
     /// <summary>The size of the picture in interface units.</summary>
     [Authored] public int Width { get; set; } = 640;
@@ -14,19 +19,36 @@ public sealed class ModelCamera : Component
 
     [Authored(Optional = true)] public Picture? Picture { get; set; }
 
+    /// <summary>How large a unit of the picture is in the window.</summary>
+    private float PixelsPerUnit => Picture is null
+        ? 1 : Math.Clamp(Picture.Node.Scale.X * Screen.StandardHeight / 2 * Screen.Pixels.Width / Screen.Width, 0.25f, 2);
+
     protected internal override void Awake()
     {
-        var camera = Node.GetOrAdd<Camera>();
-        camera.Target = Texture.Target(Node.Name, Width * Density, Height * Density);
-        camera.Background = Color.Clear;
-        camera.Stage = Node.Parent;
-        Picture?.Texture = camera.Target;
+        Node.GetOrAdd<Camera>().Background = Color.Clear;
+        Fit();
+        Get<Camera>()!.Stage = Node.Parent;
     }
+
+    protected internal override void LateUpdate() => Fit();
 
     protected internal override void OnDestroy()
     {
         var camera = Get<Camera>();
         camera?.Stage = null;
         camera?.Target?.Unload();
+    }
+
+    private void Fit()
+    {
+        float density = Density * PixelsPerUnit;
+        if (Math.Abs(density - _density) <= Tolerance * _density)
+            return;
+
+        _density = density;
+        var camera = Get<Camera>()!;
+        camera.Target?.Unload();
+        camera.Target = Texture.Target(Node.Name, (int)(Width * density), (int)(Height * density));
+        Picture?.Texture = camera.Target;
     }
 }

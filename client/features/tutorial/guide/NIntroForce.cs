@@ -73,8 +73,12 @@ public sealed class NIntroForce : NIntroBase
         bool speaks = step is { ActorId: not 0, IntroShowType: ForceHandTextIcon or ForceTextIcon };
         m_leftActor.Node.SetActive(speaks && step!.IconLeft);
         m_rightActor.Node.SetActive(speaks && !step!.IconLeft);
-        if (speaks)
-            (step!.IconLeft ? m_leftActor : m_rightActor).Event(step.ActorId);
+        if (!speaks)
+            return;
+
+        // The words come with a face.
+        Screen.ShowWhole();
+        (step!.IconLeft ? m_leftActor : m_rightActor).Event(step.ActorId);
     }
 
     private void ShowPicture(string address)
