@@ -48,7 +48,7 @@ public sealed class ModelCamera : Component
         _density = density;
         var camera = Get<Camera>()!;
         camera.Target?.Unload();
-        camera.Target = Texture.Target(Node.Name, (int)(Width * density), (int)(Height * density));
+        camera.Target = Texture.Target(Node.Name, (int)MathF.Round(Width * density), (int)MathF.Round(Height * density));
         Picture?.Texture = camera.Target;
     }
 }

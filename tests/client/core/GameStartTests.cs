@@ -63,7 +63,7 @@ public sealed class GameStartTests : IDisposable
         Assert.Equal("The Road", NGlobal.MGame.ZoneName);
 
         // The proposed name gives way to what is typed.
-        Run(() => Find("m_input")!.Get<Input>()!.IsSelected);
+        Run(() => Find("m_input")?.Get<Input>() is { IsSelected: true });
         Keys.Type("Mira");
         Run(() => Find("m_input")!.Get<Input>()!.Value == "Mira");
     }

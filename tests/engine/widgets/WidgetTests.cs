@@ -67,6 +67,30 @@ public class WidgetTests : IFiles
     }
 
     [Fact]
+    public void Models_are_drawn_twice_as_finely_as_they_are_seen_but_not_anew_while_their_panel_swings_in()
+    {
+        var picture = Add("view", new Picture { Width = 400, Height = 200 });
+        picture.Node.LocalScale = new(0.5f / 480);
+        var camera = new Node("eye", new Node("stage")).Add(new ModelCamera { Width = 400, Height = 200, Picture = picture });
+        Assert.Equal((400, 200), Size());
+
+        picture.Node.LocalScale = new(0.46f / 480);
+        Assert.Equal((400, 200), Size());
+
+        Screen.Fit(1280, 1920);
+        picture.Node.LocalScale = new(0.5f / 480);
+        Assert.Equal((800, 400), Size());
+        Assert.Same(camera.Get<Camera>()!.Target, picture.Texture);
+
+        (int Width, int Height) Size()
+        {
+            _loop.Step(0.03);
+            var target = camera.Get<Camera>()!.Target!;
+            return (target.Width, target.Height);
+        }
+    }
+
+    [Fact]
     public void Alpha_counts_for_all_below_also_after_a_move_in_the_tree()
     {
         var panel = Panel("panel", 3000);
