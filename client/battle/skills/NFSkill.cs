@@ -57,6 +57,10 @@ public sealed partial class NFSkill(NActor owner, int id, NFSkillInfo row)
 
     private void Turn(TSVector2 direction)
     {
+        // A wall answers from where it lies, and its lights lie along it.
+        if (Owner is NActorScene)
+            return;
+
         bool forced = Owner.Charm && !Ignores(FSkillInfo, EBuffType.EBT_Charm) || IsTaunted(FSkillInfo, Owner);
         var face = forced ? direction : FSkillInfo.FaceDirType switch
         {
