@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using Client.BattleView;
 using Client.Tests.Net;
 
 namespace Client.Tests;
@@ -51,6 +52,18 @@ public sealed class LobbyTests : IDisposable
         Assert.True(end.resultStar > 0 && end.goldAdd > 0 && game.playerInfo.Gold > 2000);
         Assert.Equal(300102, game.GetCurLevelId((int)LevelType.ELTypeOrdinary));
         Assert.Equal((300101, 0), (game.LevelInfoPackage.oldLevel.levelid, game.LevelInfoPackage.oldLevel.starcount));
+    }
+
+    [Fact]
+    public void A_tap_opens_all_boxes_of_a_victory_at_once()
+    {
+        OwnedCardInfo[] team = [.. NGlobal.MGame.CardInfoPackage.GetOwnedCards()];
+        _lobby.ShowProfit(new() { result = true, ownedCardInfo = [.. team], oldOwnedCardInfo = [.. team], levelDropItem = [new() { ItemId = 230001, Count = 3 }] });
+        Pass(0.1);
+        var panel = _lobby.Node.GetAllBelow<NUIPanelProfit>()[0];
+        Press("m_boxcollider");
+        Assert.All(panel.profitStuffGrid.Node.GetAllBelow<NUIProfitStuff>(), static box => Assert.True(box.m_stuff.Node.ActiveSelf));
+        Assert.False(panel.m_boxcollider.ActiveSelf);
     }
 
     [Fact]
