@@ -140,7 +140,7 @@ public abstract partial class NActor
         this[BattleAttribute.MPenetration] = ConvertAttr(growths.MPenetration);
         this[BattleAttribute.PLeech] = ConvertAttr(growths.PLeech);
         this[BattleAttribute.MLeech] = ConvertAttr(growths.MLeech);
-        DropGoldCount = (int)MathF.Round((iGoldProb * Mode.PerGoldCount).AsFloat(), MidpointRounding.ToEven);
+        DropGoldCount = Mode.PayGold(iGoldProb);
     }
 
     public FP ConvertAttr(Growth growth) => growth.Default + growth.PerLevel * StarFactors[Math.Clamp(Star, 0, 7)] * (Level - 1);

@@ -62,6 +62,10 @@ public sealed partial class NManagerLanguage
         return "";
     }
 
+    /// <summary>Whether a name may have come from <see cref="GetRandomName"/>.</summary>
+    public bool IsRandomName(string name) =>
+        titles.Exists(title => name.StartsWith(title, StringComparison.Ordinal) && names.Contains(name[title.Length..]));
+
     private void ClearNames()
     {
         titles.Clear();

@@ -7,6 +7,9 @@ public sealed class NInputName : Component
 
     [Authored] public NTreeRoot m_treeRoot { get; set; } = null!;
 
+    /// <summary>Proposes another name when the server refuses one that the game has proposed.</summary>
+    [Authored] public NRandomName dice { get; set; } = null!;
+
     public void SendName()
     {
         string name = m_treeRoot.Value<string>(NEventInputName.LoginName) ?? "";
@@ -26,6 +29,8 @@ public sealed class NInputName : Component
         {
             if (accepted)
                 NGlobal.MScene.HandleLogin();
+            else if (NGlobal.MLanguage.IsRandomName(name))
+                dice.Random();
         });
     }
 }

@@ -16,6 +16,10 @@ public class BattleTests
     }
 
     [Fact]
+    public void All_monsters_together_leave_the_gold_of_their_level() =>
+        Assert.Equal(NGlobal.MapInfoList[300102]!.Gold, Fight(Battles.Level(300102), 0.1).Gold);
+
+    [Fact]
     public void The_record_of_an_arena_battle_repeats_it()
     {
         var live = Fight(Battles.Arena(), 1 / 30.0);

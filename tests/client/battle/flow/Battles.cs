@@ -37,6 +37,7 @@ internal sealed class Battles : IBattleView
 
     /// <summary>What enemies have left behind.</summary>
     public int Chests { get; private set; }
+    public int Gold { get; private set; }
 
     /// <summary>Lets a lesson hold heroes before they hit somebody, and how it lets one go on.</summary>
     public bool Teaches { get; set; }
@@ -88,6 +89,8 @@ internal sealed class Battles : IBattleView
         MadeReady.Add(string.Join(' ', Field.BattleFieldState.CurAttackInfoList.Select(static hero => hero.ActorId)));
 
     void IBattleView.DropTreasure(NActor from, int item) => Chests++;
+
+    void IBattleView.DropGold(NActor from, int count) => Gold += count;
 
     void IBattleView.ResetTurn() => Fingerprints.Add(Fingerprint.OfBattle());
 
