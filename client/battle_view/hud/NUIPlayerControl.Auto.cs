@@ -60,7 +60,7 @@ public sealed partial class NUIPlayerControl
     private void Choose(bool auto, bool fast)
     {
         (Game.AutoAttack, Game.SpeedUp) = (auto, auto && fast);
-        Time.Scale = Game.SpeedUp ? Parameters.VIPHighSpeedUpRatio.AsFloat() : 1;
+        NGlobal.MBattleField.BattleFieldState.BattleFieldStateConfig.SetSpeed();
         if (auto)
             NGlobal.BattleView.StopControl();
         // Switching it on lets a waiting hero go at once.

@@ -12,7 +12,7 @@ public partial class NContainerLobby
     private bool _dayIsOver;
 
     /// <summary>Nothing is on the screen that the player would miss, and nobody waits for the player.</summary>
-    private bool MayInterrupt => LoadFinish && !IsMessageOpen() && !IsWaitting() && LobbyPanels.Of(TopViewName()) is not { IsResult: true }
+    private bool MayInterrupt => LoadFinish && !IsMessageOpen() && !IsWaitting() && !TellsResult
         && !NGlobal.MGame.IsInRoom && TopViewName() != nameof(UILuaFairPVP);
 
     /// <summary>Waits for the server's next day.</summary>

@@ -11,6 +11,9 @@ public sealed class NEventLevelUp : Component
 
     public static NEventLevelUp? Instance { get; private set; }
 
+    /// <summary>The player hasn't been told yet, but will be soon.</summary>
+    public static bool IsWaiting => Instance is { m_isTrigger: true };
+
     /// <summary>Begins a login: no level was seen yet.</summary>
     public static void Init()
     {
@@ -52,7 +55,7 @@ public sealed class NEventLevelUp : Component
     {
         // What a battle or a sweep has brought opens in the same moment, and is told first.
         yield return null;
-        while (NContainerLobby.Instance is { } lobby && (lobby.IsRunView("UIProfit") || lobby.IsTopView("UIRaidsPanel")))
+        while (NContainerLobby.Instance is { TellsResult: true })
             yield return null;
 
         var data = NIntent.With(("PlayerRankData", m_lastLevel));

@@ -161,7 +161,7 @@ public sealed partial class UILobbyMap
     public void OpenReserve3Panel() => Lobby?.CallScript("OpenReserve3Panel");
 
     /// <summary>Features that share a place on the map.</summary>
-    public void OpenMergePanel() => Views.Replace("UILobbyMergePanel");
+    public void OpenMergePanel() => Lobby?.ReplaceView("UILobbyMergePanel");
 
     public void OpenHelpAndSupport() => NGlobal.ShowFAQs();
 

@@ -180,6 +180,10 @@ public sealed partial class UILevelMap
     /// <summary>Celebrates a chapter, takes its reward, and goes on to the next.</summary>
     private IEnumerator ShowPassChapter(NMapInfo last)
     {
+        // The same battle may have brought a higher level, which is told first.
+        while (NEventLevelUp.IsWaiting || NContainerLobby.Instance?.IsTopView(Node.Name) == false)
+            yield return null;
+
         Touches.Lock();
         caipao.SetActive(true);
         NManagerSoundEffect.Instance?.PlaySound("cheers");
