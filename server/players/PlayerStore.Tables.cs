@@ -27,7 +27,9 @@ internal sealed partial class PlayerStore
         alter table player add column level integer not null default 0;
         alter table player add column storey integer not null default 0;
         alter table player add column power integer not null default 0;
-        update player set seen = ifnull(json_extract(state, '$.Seen'), 0), level = ifnull(json_extract(state, '$.Level'), 0), storey = ifnull(json_extract(state, '$.HighestStorey'), 0)
+        update player set seen = ifnull(json_extract(state, '$.Seen'), 0),
+            level = ifnull(json_extract(state, '$.Level'), 0),
+            storey = ifnull(json_extract(state, '$.HighestStorey'), 0)
             where json_valid(state);
         create index players_seen on player (seen);
         create index players_by_level on player (level, power);

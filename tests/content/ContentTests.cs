@@ -50,7 +50,8 @@ public sealed class ContentTests : IDisposable
             .. Column("NShenShouInfos", "UIIcon").Select(icon => "UITexture/ShenShouIcon/" + icon),
             .. Column("NBuffInfos", "UIIcon").Select(icon => "UITexture/Buff/" + icon),
             .. new[] { "Road", "Quarry", "Foundry" }
-                .SelectMany(scene => Column($"Scene{scene}Boss", "TemplateID").Concat(Column($"Scene{scene}Field", "TemplateID")).Concat(Column($"Scene{scene}Light", "LightmapFars"))),
+                .SelectMany(scene =>
+                    Column($"Scene{scene}Boss", "TemplateID").Concat(Column($"Scene{scene}Field", "TemplateID")).Concat(Column($"Scene{scene}Light", "LightmapFars"))),
         ];
         Assert.Empty(wanted.Distinct().Except(made));
     }

@@ -28,7 +28,8 @@ public class GameDataTests
 
         Check(NGlobal.MonsterInfoList, monster => [monster.MoveID], NGlobal.MoveInfoList);
         Check(NGlobal.MonsterInfoList, monster => [monster.ID], NGlobal.SysMonsterList);
-        Check(NGlobal.MonsterInfoList, monster => [.. Flat(monster.FSkillIDs), .. monster.HPPercentSkillIDs ?? [], .. monster.HitCountSkillIDs ?? [], .. monster.BattlecrySkillIDs ?? []],
+        Check(NGlobal.MonsterInfoList, monster =>
+            [.. Flat(monster.FSkillIDs), .. monster.HPPercentSkillIDs ?? [], .. monster.HitCountSkillIDs ?? [], .. monster.BattlecrySkillIDs ?? []],
             NGlobal.FSkillInfoList);
         Check(NGlobal.SummonInfoList, unit => Flat(unit.FSkillIDs), NGlobal.FSkillInfoList);
         Check(NGlobal.PropInfoList, prop => Flat(prop.FSkillIDs), NGlobal.FSkillInfoList);
@@ -94,7 +95,9 @@ public class GameDataTests
         var besides = GameData.ServerRules().GetProperty("drops").GetProperty("extra");
         var levels = NGlobal.MapInfoList.ElementList.Where(map => (LevelType)map.type is LevelType.ELTypeOrdinary or LevelType.ELTypeElite or LevelType.ELTypeNightmare).ToArray();
 
-        _faults.AddRange(from map in levels from item in map.dropInfoList where !Falls(item, map) select $"level {map.ID} never gives {item} of its DROP_INFO: server.json lacks it under drops, extra");
+        _faults.AddRange(
+            from map in levels from item in map.dropInfoList where !Falls(item, map)
+            select $"level {map.ID} never gives {item} of its DROP_INFO: server.json lacks it under drops, extra");
         _faults.AddRange(
             from item in NGlobal.SysItemInfoList.ElementList
             from map in levels

@@ -23,7 +23,11 @@ public sealed class EventTests
             DayDiscount = new() { SortedLine = 5 },
             DayPurchase = new() { SortedLine = 5 },
             Ads = { new SyncEventItem { SortedLine = 1 } },
-            WeekContinuePurchase = new() { PurchaseItem = { new ContinuePurchaseItem { Id = 1, IsGet = true }, new ContinuePurchaseItem { Id = 2, Value = 60 } }, CurrentPurchase = 60 },
+            WeekContinuePurchase = new()
+            {
+                PurchaseItem = { new ContinuePurchaseItem { Id = 1, IsGet = true }, new ContinuePurchaseItem { Id = 2, Value = 60 } },
+                CurrentPurchase = 60,
+            },
         });
         Assert.Equal([8, 6, 2, 3], Events.GetAllPlayerEvent().Select(e => e.isEventState));
         Assert.True(Events.GetIsEventPoint());

@@ -54,8 +54,16 @@ public sealed class GuildWarTests : IDisposable
         GuildBattleOneEventMsg[] all =
         [
             new() { EventId = 11, Type = GuildBattleEventType.GuildBattleEventType_Move, MoveParam = new() { UserInfo = Me, FromPointId = Home, EndPointId = Camp } },
-            new() { EventId = 12, Type = GuildBattleEventType.GuildBattleEventType_Arrange, ArrangeParam = new() { UserInfo = Friend, ArmyId = 1, PointId = Camp, IsChangePointState = true } },
-            new() { EventId = 13, Type = GuildBattleEventType.GuildBattleEventType_Recall, RecallParam = new() { UserInfo = Friend, ArmyId = 1, PointId = Camp, IsChangePointState = true } },
+            new()
+            {
+                EventId = 12, Type = GuildBattleEventType.GuildBattleEventType_Arrange,
+                ArrangeParam = new() { UserInfo = Friend, ArmyId = 1, PointId = Camp, IsChangePointState = true },
+            },
+            new()
+            {
+                EventId = 13, Type = GuildBattleEventType.GuildBattleEventType_Recall,
+                RecallParam = new() { UserInfo = Friend, ArmyId = 1, PointId = Camp, IsChangePointState = true },
+            },
         ];
         _line.Peer.Answer = (request, _) => Envelope.Reply(request, 0, new GetGuildBattleCurrentEventResponse { AllEventMsg = { all }, CurrentScoreInfo = new() { MyScore = 40 } });
 
@@ -80,7 +88,8 @@ public sealed class GuildWarTests : IDisposable
     {
         var fight = new GuildBattleEventFight
         {
-            PointId = Tower, ChallengerInfo = Me, ChallengerArmyId = 1, DefenderInfo = Foe, DefenderArmyId = 1, IsChallengerWin = wins, IsChangePointState = takes, RemainFightNum = 600, WinerKillNum = 1,
+            PointId = Tower, ChallengerInfo = Me, ChallengerArmyId = 1, DefenderInfo = Foe, DefenderArmyId = 1,
+            IsChallengerWin = wins, IsChangePointState = takes, RemainFightNum = 600, WinerKillNum = 1,
         };
         Assert.True(_war.ResponseGuildBattleFightEvent(11, fight));
 
@@ -106,7 +115,10 @@ public sealed class GuildWarTests : IDisposable
     [Fact]
     public void What_the_guild_says_during_a_war_is_heard_in_its_talk()
     {
-        const string words = """{"userId":"3","userName":"Bea","userLevel":"9","vipLevel":"0","allFightingNum":"900","zoneId":"1","guildId":"7","icon":"","iconKuang":"","content":"To me!"}""";
+        const string words = """
+            {"userId":"3","userName":"Bea","userLevel":"9","vipLevel":"0","allFightingNum":"900","zoneId":"1","guildId":"7",
+            "icon":"","iconKuang":"","content":"To me!"}
+            """;
         var chat = NGlobal.MGame.ManagerChatPackage;
         chat.ClearAllMsg();
         chat.PublicAddNewMsg(new() { RoomId = chat.GetRoomIdByJqChatType((int)JqChatType.JqChatType_GUILD, "", ""), Content = words }, notify: false);

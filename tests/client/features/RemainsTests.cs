@@ -38,7 +38,12 @@ public sealed class RemainsTests
         GameData.Load();
         var map = new EnterRemainsMapResponse
         {
-            AlreadyIndexsAndThing = { new AlreadyIndexsAndThing { IndexId = 0, ThingId = 1 }, new AlreadyIndexsAndThing { IndexId = 14, ThingId = 70 }, new AlreadyIndexsAndThing { IndexId = 8, ThingId = 20 } },
+            AlreadyIndexsAndThing =
+            {
+                new AlreadyIndexsAndThing { IndexId = 0, ThingId = 1 },
+                new AlreadyIndexsAndThing { IndexId = 14, ThingId = 70 },
+                new AlreadyIndexsAndThing { IndexId = 8, ThingId = 20 },
+            },
             MapEnergy = 12,
             Index = 9,
         };

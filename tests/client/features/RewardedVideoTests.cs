@@ -38,7 +38,8 @@ public sealed class RewardedVideoTests : IDisposable
         _line.Peer.Answer = (request, _) => request.Name switch
         {
             "AdInfo" => Envelope.Reply(request, 0, new AdInfoResponse { LastLookAdTime = last, HasLookCount = watched, TotalCanLookCount = Most }),
-            "ReciveAdReward" => Envelope.Reply(request, 0, new ReciveAdRewardResponse { BoxItems = { new CommonReward { Type = 1, Count = 30 } }, PlayerInfo = new() { UserId = 1, Rmb = 35 } }),
+            "ReciveAdReward" => Envelope.Reply(request, 0,
+                new ReciveAdRewardResponse { BoxItems = { new CommonReward { Type = 1, Count = 30 } }, PlayerInfo = new() { UserId = 1, Rmb = 35 } }),
             _ => null,
         };
 

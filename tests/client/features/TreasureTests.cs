@@ -57,7 +57,11 @@ public sealed class TreasureTests
         {
             TreasureInfoList =
             {
-                new TreasureInfoResponse { TreasureUnitMain = new() { ItemId = Lamp, Level = lamp }, TreasureUnits = { new TreasureUnit { ItemId = Glass, Level = glass }, new TreasureUnit { ItemId = Wick, Level = wick } } },
+                new TreasureInfoResponse
+                {
+                    TreasureUnitMain = new() { ItemId = Lamp, Level = lamp },
+                    TreasureUnits = { new TreasureUnit { ItemId = Glass, Level = glass }, new TreasureUnit { ItemId = Wick, Level = wick } },
+                },
             },
         });
     }

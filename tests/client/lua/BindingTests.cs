@@ -36,11 +36,15 @@ public sealed class ScriptBindingTests : IDisposable
     [InlineData("pcall(function() local about = ObjectList.New() about:Add('place') about:Add(3) NManagerAnalytics.Instance:EventAppsFlyer('shared', about) end)", "true")]
     [InlineData("(function() local chat = NDataManagerChatPackage.New() chat:SetInviteTimes('a', 2) chat:SetInviteTimes('a', 5) return chat:GetInviteTimesById('a') end)()", "2")]
     // Any list will do where the game wants one, and what the game puts into it is there.
-    [InlineData("(function() local item, values = NSysItemInfo.New(), ObjectList.New() item.Blood = 25 item:PropertyAdd(StringList.New(), values) return values.Count .. ' ' .. values[0] end)()", "1 25")]
-    [InlineData("(function() local cards, things = NDataCardPackage.New(), ObjectList.New() things:Add(com.vop.common.proto.client.NetCommonItem.CreateBuilder():SetStuffItemId(7):Build()) cards.RankStuffItems = things return cards.RankStuffItems[0].StuffItemId end)()", "7")]
+    [InlineData("(function() local item, values = NSysItemInfo.New(), ObjectList.New() item.Blood = 25 "
+        + "item:PropertyAdd(StringList.New(), values) return values.Count .. ' ' .. values[0] end)()", "1 25")]
+    [InlineData("(function() local cards, things = NDataCardPackage.New(), ObjectList.New() "
+        + "things:Add(com.vop.common.proto.client.NetCommonItem.CreateBuilder():SetStuffItemId(7):Build()) "
+        + "cards.RankStuffItems = things return cards.RankStuffItems[0].StuffItemId end)()", "7")]
     [InlineData("pcall(function() local texts = StringList.New() texts:Add('a') NSysItemInfo.New():PropertyAdd(texts, texts) end)", "false")]
     // Messages.
-    [InlineData("(function() local m = com.vop.common.proto.client.NetPlayerInfo.ParseFrom(require 'pb'.encode('PlayerInfo', {level = 7, nickName = 'Ada'})) return m.Level .. m.NickName .. tostring(m.HasExp) end)()", "7Adafalse")]
+    [InlineData("(function() local m = com.vop.common.proto.client.NetPlayerInfo.ParseFrom(require 'pb'.encode('PlayerInfo', {level = 7, nickName = 'Ada'})) "
+        + "return m.Level .. m.NickName .. tostring(m.HasExp) end)()", "7Adafalse")]
     [InlineData("com.vop.common.proto.client.NetPlayerInfo.CreateBuilder():SetLevel(3):Build().Level", "3")]
     [InlineData("require 'pb'.decode('PlayerInfo', require 'pb'.encode('PlayerInfo', {userId = '9007199254740993'})).userId", "9007199254740993")]
     // The native modules.

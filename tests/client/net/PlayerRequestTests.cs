@@ -90,7 +90,10 @@ public sealed class PlayerRequestTests : IDisposable
             {
                 LevelInfos = new() { RandomValue = 7, LastTime = 60 },
                 FairBattaleMes = new() { FairBattaleMaxCount = 5, FairBattaleUseCount = 2 },
-                SyncPlayerRuneMsg = new() { SyncPlayerRuneMsg = { new SyncPlayerRuneMsg { OwnerCardId = 1, SlotQuality = 20, SlotSeq = 3, RuneStuffInfo = new() { ItemId = 501, Exp = 9 } } } },
+                SyncPlayerRuneMsg = new()
+                {
+                    SyncPlayerRuneMsg = { new SyncPlayerRuneMsg { OwnerCardId = 1, SlotQuality = 20, SlotSeq = 3, RuneStuffInfo = new() { ItemId = 501, Exp = 9 } } },
+                },
                 SyncCeremony = new() { CeremonyStates = { new CeremonyState { ActivityType = ActivityType.BUY_HEART, State = 4, RewardCeremonyIds = { 11 } } } },
                 AncientStatus = { new AncientStatus { Difficulty = 2, Status = "3_5" }, new AncientStatus { Difficulty = 3, Status = "3" } },
             },

@@ -59,7 +59,8 @@ internal static class NetBenchmark
         times.RemoveRange(0, Warmup);
         times.Sort();
         Console.WriteLine($"requests: {requests:0} a second; bare echo of {request.Length} bytes: {echoes:0} a second; {echoes / requests:0.0} times as many");
-        Console.WriteLine($"reply's bytes sent to callback: {times[times.Count / 2]:0} us, 99 of 100 within {times[times.Count * 99 / 100]:0} us; half an echo: {500_000 / echoes:0} us");
+        Console.WriteLine($"reply's bytes sent to callback: {times[times.Count / 2]:0} us, 99 of 100 within {times[times.Count * 99 / 100]:0} us; "
+            + $"half an echo: {500_000 / echoes:0} us");
         return echoes / requests <= 4 ? 0 : 1;
 
         void Answer(NetworkStream stream, SyncHeartResponse reply)

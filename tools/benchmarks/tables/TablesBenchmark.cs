@@ -62,7 +62,8 @@ internal sealed class MemoryTexts : ITextSource
 
         Largest = Tables.MaxBy(text => text.Value.Length).Key;
         // Rows only: the header and the notes below it stay where they are.
-        var rest = _texts[Largest].Split('\n', StringSplitOptions.RemoveEmptyEntries).Where(line => char.IsAsciiDigit(line[0]) && line.Contains('@')).Select(line => line[line.IndexOf('@')..]).ToArray();
+        var rest = _texts[Largest].Split('\n', StringSplitOptions.RemoveEmptyEntries)
+            .Where(line => char.IsAsciiDigit(line[0]) && line.Contains('@')).Select(line => line[line.IndexOf('@')..]).ToArray();
         _texts[Largest] = _texts[Largest].TrimEnd() + string.Concat(Enumerable.Range(0, rows).Select(i => $"\n{1_000_000 + i}{rest[i % rest.Length]}"));
     }
 

@@ -59,7 +59,10 @@ internal static class MapPart
             fort.LocalPosition = Place(id);
         }
 
-        var map = panel.Node.Add(new NGuildFightFortRoot { fortList = forts, roadList = roads, busList = buses, topLeftAnchor = Part("topLeft"), bottomRightAnchor = Part("bottomRight") });
+        var map = panel.Node.Add(new NGuildFightFortRoot
+        {
+            fortList = forts, roadList = roads, busList = buses, topLeftAnchor = Part("topLeft"), bottomRightAnchor = Part("bottomRight"),
+        });
         var lights = Part("lights").Add(new GuildBusLight());
         Part("mist").Add(new Picture { Texture = Texture.White }).Node.Add(new NUIRenderWarMist { lights = lights });
         return map;
@@ -82,7 +85,13 @@ internal static class MapPart
             EnemyGuildId = Enemy, EnemyZoneId = 2, BornPoint = 1, EnemyBornPoint = Columns * Rows, SelfState = 2,
             AllPointInfo = new()
             {
-                OnePointInfo = { Enumerable.Range(1, Columns * Rows).Select(static id => new GuildBattleOnePointInfo { PointId = id, State = 2, OccupyGuildId = id % 2 == 0 ? Own : Enemy, OccupyZoneId = 1 + (id + 1) % 2 }) },
+                OnePointInfo =
+                {
+                    Enumerable.Range(1, Columns * Rows).Select(static id => new GuildBattleOnePointInfo
+                    {
+                        PointId = id, State = 2, OccupyGuildId = id % 2 == 0 ? Own : Enemy, OccupyZoneId = 1 + (id + 1) % 2,
+                    }),
+                },
             },
             AllPlayerPositionInfo = new()
             {
@@ -92,7 +101,11 @@ internal static class MapPart
                     {
                         UserInfo = new() { UserId = 1001 + i, ZoneId = 1 + i % 2, GuildId = i % 2 == 0 ? Own : Enemy },
                         State = 2,
-                        MoveInfo = new() { FromPointId = roads[i % roads.Length].From, EndPointId = roads[i % roads.Length].To, StartTimeStamp = 999_990_000, EndTimeStamp = 1_000_100_000 },
+                        MoveInfo = new()
+                        {
+                            FromPointId = roads[i % roads.Length].From, EndPointId = roads[i % roads.Length].To,
+                            StartTimeStamp = 999_990_000, EndTimeStamp = 1_000_100_000,
+                        },
                     }),
                 },
             },

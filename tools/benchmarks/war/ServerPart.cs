@@ -17,7 +17,8 @@ internal static class ServerPart
         var watch = Stopwatch.StartNew();
         var war = Decide(seed: 2);
         double time = watch.Elapsed.TotalMilliseconds;
-        Console.WriteLine($"An hour of {war.Forts.Count} forts and {Fighters} fighters: {time:0} of {Limit} ms, {war.LastEvent} events, {war.Sides[0].Score} to {war.Sides[1].Score}");
+        Console.WriteLine($"An hour of {war.Forts.Count} forts and {Fighters} fighters: {time:0} of {Limit} ms, "
+            + $"{war.LastEvent} events, {war.Sides[0].Score} to {war.Sides[1].Score}");
         return time < Limit;
     }
 

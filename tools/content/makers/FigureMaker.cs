@@ -3,7 +3,8 @@ namespace Content;
 /// <summary>Makes the models: figures with bones, clips and a palette, and still things under their full address.</summary>
 public static class FigureMaker
 {
-    public static IEnumerable<Job> Jobs(Art art) => art.Files("figures", "*.fig").Select(file => new Job(art.Short(file), [file, .. art.PartFiles], output => Make(art, file, output)));
+    public static IEnumerable<Job> Jobs(Art art) =>
+        art.Files("figures", "*.fig").Select(file => new Job(art.Short(file), [file, .. art.PartFiles], output => Make(art, file, output)));
 
     private static void Make(Art art, string file, Output output)
     {

@@ -12,7 +12,8 @@ public static class FilmMaker
         if (!(Environment.GetEnvironmentVariable("PATH") ?? "").Split(Path.PathSeparator).Any(folder => File.Exists(Path.Combine(folder, "ffmpeg"))))
             return [];
 
-        return art.Files("films", "*.film").Select(file => new Job(art.Short(file), [file, .. art.PartFiles, .. art.Files("figures", "*.fig"), .. art.Files("tunes", "*.tune")], output =>
+        string[] parts = [.. art.PartFiles, .. art.Files("figures", "*.fig"), .. art.Files("tunes", "*.tune")];
+        return art.Files("films", "*.film").Select(file => new Job(art.Short(file), [file, .. parts], output =>
         {
             foreach (var film in LineReader.Read(file, art.Short(file)))
                 output.Write(film.Name + ".mp4", Make(art, film));

@@ -67,10 +67,9 @@ public sealed class Sheet
                 {
                     var loud = volume * (0.9f + 0.2f * chance.NextSingle());
                     var human = at + 0.006f * chance.NextSingle();
-                    if (drum)
-                        recording.Mix(Drums.Beat(parts[0], voice), human, loud, pan, loop: true);
-                    else
-                        recording.Mix(Instrument(voice)(pattern ? Step(parts[0], chords[bar], voice) : Pitch.Of(parts[0], voice), length * _beat * 0.95f), human, loud, pan, loop: true);
+                    var note = drum ? Drums.Beat(parts[0], voice)
+                        : Instrument(voice)(pattern ? Step(parts[0], chords[bar], voice) : Pitch.Of(parts[0], voice), length * _beat * 0.95f);
+                    recording.Mix(note, human, loud, pan, loop: true);
                 }
 
                 at += length * _beat;

@@ -76,7 +76,8 @@ public sealed class LevelMaker(Art art, string text)
         {
             ["ID"] = id, ["LEVEL_SCENE_ID"] = level.Get("scene", 1), ["TYPE"] = Ladders[0], ["CHARPTER"] = chapter, ["LEVEL"] = number,
             ["MONSTER_RANK"] = rank, ["MONSTER_STAR"] = 1, ["MONSTER_QUALITY"] = 10, ["BOSS_RANK"] = rank, ["BOSS_STAR"] = 1, ["BOSS_QUALITY"] = 10,
-            ["MONSTERADNBOSS_ATTRIBUTE"] = seen.Append(bosses.FirstOrDefault("")).Select(id => Array.Find(placed, monster => monster.Kind.Id == id)?.Element ?? 0), ["BOSS_WEAK"] = level.Get("weak", ""),
+            ["MONSTERADNBOSS_ATTRIBUTE"] = seen.Append(bosses.FirstOrDefault("")).Select(id => Array.Find(placed, monster => monster.Kind.Id == id)?.Element ?? 0),
+            ["BOSS_WEAK"] = level.Get("weak", ""),
             ["NORMAL_BGM"] = $"bgm_{level.Get("music", "road")}", ["BOSS_BGM"] = "bgm_boss",
             ["MONSTER_INFO"] = seen, ["PHASES"] = scenes.Select((_, i) => $"{id}{i + 1}"), ["MONSTER_BOSS"] = bosses,
             ["RANK_LIMIT"] = 0, ["HEART_REQ"] = 6, ["DAILY_FREE_COUNT"] = 10, ["FAST_CLEAR_COUNT"] = stars[0], ["FAIR_CLEAR_COUNT"] = stars[1],

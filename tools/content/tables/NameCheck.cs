@@ -42,6 +42,7 @@ public static class NameCheck
     {
         var rows = File.ReadLines(file).Select(line => line.Split('@')).ToArray();
         var place = Array.IndexOf(rows[0], column);
-        return place < 0 ? [] : rows.Skip(1).Where(row => row.Length > place && row[place] != "").SelectMany(row => row[place].Split(';')).Select(name => name[(name.IndexOf(':') + 1)..]);
+        return place < 0 ? [] : rows.Skip(1).Where(row => row.Length > place && row[place] != "")
+            .SelectMany(row => row[place].Split(';')).Select(name => name[(name.IndexOf(':') + 1)..]);
     }
 }

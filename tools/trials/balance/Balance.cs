@@ -60,7 +60,8 @@ internal static class Balance
                 int needed = LeastPower(power => Fight(map, power).Count(static one => one.Won));
                 var asked = Fight(map, map.Recommemd_fight_num);
                 Console.WriteLine($"{map.ID} type {map.type,2} from level {map.rankLimit,2} asks for {map.Recommemd_fight_num,5}, is won with {needed,5}, "
-                    + $"keeps {asked.Average(static one => one.Left),5:0%}, takes {asked.Average(static one => one.Launches):0} launches, {asked.Average(static one => one.Minutes):0.0} minutes");
+                    + $"keeps {asked.Average(static one => one.Left),5:0%}, takes {asked.Average(static one => one.Launches):0} launches, "
+                    + $"{asked.Average(static one => one.Minutes):0.0} minutes");
             }
         }
 
@@ -120,8 +121,8 @@ internal static class Balance
                 var holders = Enumerable.Range(0, Battles).Select(seed => Server.CloisterRequests.Holder(town, rank, new Random(seed * 31 + rank))).ToList();
                 var teams = holders.ConvertAll(holder => Server.CloisterRequests.Team(town, holder).ToList());
                 int least = LeastPower(power => teams.Count(team => Trial.Fight(Cell(power, team), 100 + teams.IndexOf(team)).Won));
-                Console.WriteLine($"level {rank,2}: players of level {holders.Average(static holder => holder.Level),4:0.0} with {teams.Average(static team => team.Sum(static card => card.FightNum)):0}, "
-                    + $"won with {least}");
+                Console.WriteLine($"level {rank,2}: players of level {holders.Average(static holder => holder.Level),4:0.0} "
+                    + $"with {teams.Average(static team => team.Sum(static card => card.FightNum)):0}, won with {least}");
             }
 
             LevelSceneData Cell(int power, List<OwnedCardInfo> team) => new()

@@ -9,7 +9,11 @@ internal sealed class MadeUpBattle : IBattleView
     /// <summary>In steps: after this the computer plays, after that the player gives up, and then the battle must end.</summary>
     private const int Patience = 30_000, GivesUp = 90_000, Endless = 100_000;
 
-    private static readonly NMapInfo[] Levels = [.. NGlobal.MapInfoList.ElementList.Where(static map => map.monsterList.Length + map.monsterBoss.Length > 0 && !TeamLevels.Contains((LevelType)map.type))];
+    private static readonly NMapInfo[] Levels =
+    [
+        .. NGlobal.MapInfoList.ElementList
+            .Where(static map => map.monsterList.Length + map.monsterBoss.Length > 0 && !TeamLevels.Contains((LevelType)map.type)),
+    ];
 
     /// <summary>Levels in which two teams of heroes meet.</summary>
     private static LevelType[] TeamLevels => [LevelType.ELTypePVP, LevelType.ELTypeGodRoad, LevelType.ELTypeCloister];
@@ -68,7 +72,8 @@ internal sealed class MadeUpBattle : IBattleView
             if (_failure != null)
                 return $"step {NGlobal.ManagerUpdate.Step}: {_failure}";
             if (NGlobal.ManagerUpdate.Step > Endless)
-                return $"never ends, in {NGlobal.BFTurnState.BFTState}: {NGlobal.ManagerUpdate.Pending()} {string.Join(",", NGlobal.MPhase.ActorGroup.ActorList.Select(a => a.Node.Name + a.CurState + a.HP))} {field.ControlState}";
+                return $"never ends, in {NGlobal.BFTurnState.BFTState}: {NGlobal.ManagerUpdate.Pending()} "
+                    + $"{string.Join(",", NGlobal.MPhase.ActorGroup.ActorList.Select(a => a.Node.Name + a.CurState + a.HP))} {field.ControlState}";
             if (NGlobal.ManagerUpdate.Step > GivesUp && !_gaveUp)
             {
                 _gaveUp = true;

@@ -38,7 +38,8 @@ public sealed class NUIWidgetRoomItem : NUIWidgetCard
         levelQuality.Text = Game.GetQuiltyStrByQuality(level.level);
         // Without a limit there is nothing to count.
         int most = NGlobal.SysConfig.GetIntConfigValue("highRewardCount");
-        haveCount.Text = most == 0 ? "" : NManagerLanguage.TextByKeyAndValue("become_onlineCompleteNum", Math.Max(0, most - Game.BecomePackage.GetBecomeDailyPlayedCount(info.BecomeId)));
+        haveCount.Text = most == 0 ? ""
+            : NManagerLanguage.TextByKeyAndValue("become_onlineCompleteNum", Math.Max(0, most - Game.BecomePackage.GetBecomeDailyPlayedCount(info.BecomeId)));
         curPlayerNumber.Text = $"{info.CurrentPerson}/{Places}";
     }
 

@@ -27,6 +27,8 @@ end
 
 local function month() return NGlobal.MGame.SkinoperActivityPackage end
 
+local function month_is_on() return month().isMonthOperActivity and NGlobal.MGame.playerInfo.Level >= MONTH_LEVEL end
+
 local function masters() return NGlobal.MGame.CanMasterPvpInvitationStatus end
 
 local function packs() return NGlobal.MGame.RibbonPackage end
@@ -36,7 +38,7 @@ local function packs() return NGlobal.MGame.RibbonPackage end
 local offers = {
   { 'signIn' },
   { 'week', week_is_on, week_waits, opens 'UILuaCeremonyWeek' },
-  { 'month', function() return month().isMonthOperActivity and NGlobal.MGame.playerInfo.Level >= MONTH_LEVEL end, function() return month().bMonthOperActivityDot end, opens 'UILuaSkinActivity' },
+  { 'month', month_is_on, function() return month().bMonthOperActivityDot end, opens 'UILuaSkinActivity' },
   { 'draw', function() return is_open 'TimerGetSupperHero' and activities():IsOpenOperLimitTimeActivity() end, function() return activities():GetIsLimitTimePoint(0) end },
   { 'draw2', function() return is_open 'TimerGetSupperHero' and activities():IsOpenOperLimitTimeActivity2() end, function() return activities():GetIsLimitTimePoint2(0) end },
   { 'first', has_first, first_waits },
