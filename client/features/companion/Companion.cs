@@ -21,6 +21,9 @@ public sealed class Companion : Component
     /// <summary>Seconds without a server, a room or an opponent, after which it goes.</summary>
     private const double Patience = 20;
 
+    /// <summary>How many names it tries, some of which others may have.</summary>
+    private const int Names = 10;
+
     private readonly TaskCompletionSource _ends = new();
     private bool _joined;
     private bool _fights;
@@ -87,12 +90,12 @@ public sealed class Companion : Component
         NRequest.RequestZorqLogin(Guest, ticket, () => Introduce(() => NRequest.RequestLoadCacheData(IsTogether ? Join : Room == FairMatch ? Match : Oppose)));
     });
 
-    private static void Introduce(Callback then)
+    private static void Introduce(Callback then, int names = Names)
     {
-        if (Game.NickName.Length > 0)
+        if (Game.NickName.Length > 0 || names == 0)
             then();
         else
-            NRequest.UpdateNickName(NGlobal.MLanguage.GetRandomName(), _ => then());
+            NRequest.UpdateNickName(NGlobal.MLanguage.GetRandomName(), _ => Introduce(then, names - 1));
     }
 
     private void Match() => NRequest.RequestPlayerActorListOwnedCardAfter(() =>
