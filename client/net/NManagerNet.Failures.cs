@@ -36,7 +36,7 @@ public sealed partial class NManagerNet
         else if (failure == DisType.ReceivedError && line != Chat)
         {
             Forget(line);
-            NViewContainerBase.Instance?.CreateInfo(
+            Views.Ask(
                 NManagerLanguage.TextByKeyAndValue("error_code_unkown", BrokenMessage), EMessageType.EMT_ONEBTN, NGlobal.MScene.OpenLoginScene);
         }
         else if (line == Lobby)
@@ -65,7 +65,7 @@ public sealed partial class NManagerNet
         bool repeated = line.Messages.FirstOrDefault() is { } message && message.Repeats++ > 0;
         if (line == Lobby)
         {
-            NViewContainerBase.Instance?.OpenTips(StillWaitingTip);
+            Views.Tip(StillWaitingTip);
             line.Net.OnDisconnected("<Net> the lobby is silent");
         }
 

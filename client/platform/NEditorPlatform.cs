@@ -139,7 +139,7 @@ public sealed class NEditorPlatform : NPlatform
     public void PurchaseProduct(string productId, string ext)
     {
         string product = NGlobal.ProductList.ProductInfoByProductId(productId)?.Desc1 ?? "";
-        NViewContainerBase.Instance?.CreateInfo(
+        Views.Ask(
             NManagerLanguage.TextByKeyAndValue("pay_pretended", product, NDataProductPackage.GetFormatPriceByProductId(productId)),
             EMessageType.EMT_TWOBTN, () => End(EProductResult.Success), () => End(EProductResult.Canel));
 

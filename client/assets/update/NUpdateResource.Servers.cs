@@ -36,7 +36,7 @@ public sealed partial class NUpdateResource
         if (!servers.WantsNewerClient)
             return false;
 
-        NViewContainerBase.Instance?.OverLayerView("UINoticeUpdate");
+        Views.Over("UINoticeUpdate");
         return true;
     }
 }

@@ -47,7 +47,7 @@ public static partial class NRequest
 
             NGlobal.MTask?.UpdateTaskState(reply.ActivityState ?? new());
             callback(false, null);
-            NViewContainerBase.Instance?.OpenCNFormatTips(NothingToCollect, (int)reply.Result);
+            Views.Tip(NothingToCollect, (int)reply.Result);
         });
 
     /// <summary>Asks how many videos with a reward are left today.</summary>

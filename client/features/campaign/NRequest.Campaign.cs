@@ -75,11 +75,11 @@ public static partial class NRequest
         Send(Rpcs.GetChapterStarAward, request, reply =>
         {
             var game = NGlobal.MGame;
-            Tip(reply.Result ? Taken : NotYet);
+            Views.Tip(reply.Result ? Taken : NotYet);
             if (!reply.Result)
             {
                 game.StarAwardPackage.InitData(reply.SyncData?.Datas ?? []);
-                NViewContainerBase.Instance?.BackView();
+                Views.Back();
                 return;
             }
 

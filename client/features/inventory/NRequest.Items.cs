@@ -57,7 +57,7 @@ public static partial class NRequest
     public static void ComposeItem(int itemId, Callback callback) => Send(Rpcs.ComposeItem, new() { ItemId = itemId }, reply =>
     {
         Take(reply.PlayerInfo, reply.OwnedStuffInfo);
-        Tip(Made);
+        Views.Tip(Made);
         callback();
     });
 
@@ -69,7 +69,7 @@ public static partial class NRequest
             if (made)
                 Take(reply.PlayerInfo, [reply.ChipItem, reply.ComposedItem]);
 
-            Tip(made ? Done : DidNotWork);
+            Views.Tip(made ? Done : DidNotWork);
             callback(made);
         });
 
@@ -96,7 +96,7 @@ public static partial class NRequest
     {
         if (response.Result != 0)
         {
-            Tip("consume_failed");
+            Views.Tip("consume_failed");
             return;
         }
 

@@ -68,7 +68,7 @@ public static partial class NRequest
             bool accepted = reply.ErrorCode == UpdateNickNameErrorCode.UpdateNickName_NONE;
             if (!accepted)
             {
-                Tip(reply.ErrorCode switch
+                Views.Tip(reply.ErrorCode switch
                 {
                     UpdateNickNameErrorCode.UpdateNickName_IS_REPEAT => "441",
                     UpdateNickNameErrorCode.UpdateNickName_IS_EMPTY => "440",

@@ -120,7 +120,7 @@ public static partial class NRequest
     {
         if (LuaScriptMgr.Instance is not { } scripts)
         {
-            NViewContainerBase.Instance?.ReplaceView(panelName, data);
+            Views.Replace(panelName, data);
             return;
         }
 

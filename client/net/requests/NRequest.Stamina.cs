@@ -11,7 +11,7 @@ public static partial class NRequest
     {
         Take(reply.PlayerInfo, hearts: reply.SyncHeart);
         NGlobal.MBehavior.BuyHeart();
-        Tip(IsYours);
+        Views.Tip(IsYours);
         callback?.Invoke();
     });
 

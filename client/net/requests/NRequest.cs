@@ -77,6 +77,4 @@ public static partial class NRequest
         NGlobal.MGame.WeaponPackage.InitActorWeaponInfo(hero.WeaponInfos ?? new());
         NContainerLobby.Instance?.ShowGetNewActor(new() { ActorId = hero.ActorId, StoneValue = hero.StoneValue }, null);
     }
-
-    private static void Tip(string key) => NViewContainerBase.Instance?.OpenCNFormatTips(key);
 }

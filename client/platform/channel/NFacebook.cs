@@ -32,7 +32,7 @@ public static partial class NFacebook
         else if (IsAppleLoggedIn && AppleUserId.Length > 0)
             CheckAppleLogin();
         else
-            NViewContainerBase.Instance?.OverLayerView("UILoginChannel");
+            Views.Over("UILoginChannel");
     }
 
     public static void FBInit()

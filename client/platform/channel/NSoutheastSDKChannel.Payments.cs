@@ -96,7 +96,7 @@ public sealed partial class NSoutheastSDKChannel
         NViewContainerBase.Instance?.CreateInfo(
             NManagerLanguage.TextByKeyAndValue("guest_pay"), "guest_pay_enter", "guest_pay_cancel", EMessageType.EMT_TWOBTN,
             static () => NToLuaInterface.BindingAcount(static bound =>
-                NViewContainerBase.Instance?.OpenCNFormatTips(bound ? "binding_ok" : "binding_failed")),
+                Views.Tip(bound ? "binding_ok" : "binding_failed")),
             () => pay());
     }
 

@@ -104,7 +104,7 @@ public sealed partial class NSoutheastSDKChannel : NChannel
     }
 
     private static void Tip(string text, string key) =>
-        NViewContainerBase.Instance?.OpenTips(text.Length > 0 ? text : NManagerLanguage.TextByKeyAndValue(key));
+        Views.Say(text.Length > 0 ? text : NManagerLanguage.TextByKeyAndValue(key));
 
     [GeneratedRegex("code=(?<code>.*)&msg=(?<msg>.*)&uid=(?<uid>.*)")]
     private static partial Regex WithAccount();

@@ -24,7 +24,7 @@ public sealed class NManagerPush
             EFirstPushState.FirstGuild => "push_guildbattle",
             _ => "",
         };
-        NViewContainerBase.Instance?.CreateInfo(NManagerLanguage.TextByKeyAndValue(text), EMessageType.EMT_TWOBTN, SetPushData);
+        Views.Ask(NManagerLanguage.TextByKeyAndValue(text), EMessageType.EMT_TWOBTN, SetPushData);
         NGlobal.MGame.GamePackage.SetPushTag(firstPushState, true);
     }
 

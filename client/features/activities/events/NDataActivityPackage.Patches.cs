@@ -54,7 +54,7 @@ public sealed partial class NDataActivityPackage
         }
 
         if (events.Count == 0)
-            NViewContainerBase.Instance?.BackView();
+            Views.Back();
         NForestRoot.Broadcast(Changed);
     }
 

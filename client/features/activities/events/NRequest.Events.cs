@@ -32,7 +32,7 @@ public static partial class NRequest
         {
             if (reply.Result is ActivityErrorCode.NOT_COMPLETE_THIS_ACTIVITY or ActivityErrorCode.NOT_HAVE_THIS_ACTIVITY)
             {
-                Tip(reply.Result == ActivityErrorCode.NOT_COMPLETE_THIS_ACTIVITY ? NotDoneYet : EventIsOver);
+                Views.Tip(reply.Result == ActivityErrorCode.NOT_COMPLETE_THIS_ACTIVITY ? NotDoneYet : EventIsOver);
                 return;
             }
 

@@ -86,7 +86,7 @@ public sealed partial class NDataProductPackage
         }
 
         m_buyCallback = null;
-        NViewContainerBase.Instance?.CreateInfo(StoreIsSilent, EMessageType.EMT_ONEBTN);
+        Views.Ask(NManagerLanguage.TextByKeyAndValue(StoreIsSilent), EMessageType.EMT_ONEBTN);
     }
 
     /// <summary>There are orders without a result, or an earlier visit may have left some.</summary>
@@ -124,7 +124,7 @@ public sealed partial class NDataProductPackage
         NToLuaInterface.RequestActivityEvent(true, static () => NForestRoot.Broadcast("_eventPoint"));
         string time = NUtils.GetDateTimeByTimestamps(result.PayTime).ToString("HH:mm", System.Globalization.CultureInfo.InvariantCulture);
         string text = result.QueryType == QueryType.Give ? NManagerLanguage.TextByKeyAndValue("Gift_Options_09") : NManagerLanguage.TextByKeyAndValue(Bought, time);
-        NViewContainerBase.Instance?.CreateInfo(text, EMessageType.EMT_ONEBTN, () =>
+        Views.Ask(text, EMessageType.EMT_ONEBTN, () =>
         {
             DisplayResult(index + 1, productList);
             if (NGlobal.ProductList.GetRibbonProductInfoByProductId(result.ProductId) != null)
@@ -172,7 +172,7 @@ public sealed partial class NDataProductPackage
         if (NGlobal.ProductList.ProductInfoByProductId(productId) is { MonthlyCard: true } && !IsCanBuyMonthlyTime()
             && !NGlobal.MGame.ClientConfigState((int)ClientConfigType.APP_REVIEW))
         {
-            Tip(BuyAgainIn, NextBuyMonthlyTime());
+            Views.Tip(BuyAgainIn, NextBuyMonthlyTime());
             return;
         }
 
@@ -203,14 +203,12 @@ public sealed partial class NDataProductPackage
         }
 
         if (result is (int)EProductResult.Fail or (int)EProductResult.Canel)
-            Tip("pay_cancel");
+            Views.Tip("pay_cancel");
         else if (result == (int)EProductResult.NotSupport)
-            Tip("pay_not_support");
+            Views.Tip("pay_not_support");
         else
-            Tip("pay_result", result);
+            Views.Tip("pay_result", result);
         m_buyCallback = null;
         failCallback?.Invoke();
     }
-
-    private static void Tip(string key, params object[] values) => NViewContainerBase.Instance?.OpenCNFormatTips(key, values);
 }

@@ -55,7 +55,7 @@ public static partial class NRequest
         {
             if (reply.Result)
                 callback();
-            Tip(reply.Result ? GoodCode : UnknownCode);
+            Views.Tip(reply.Result ? GoodCode : UnknownCode);
         });
 
     /// <summary>Asks which gifts of the VIP levels were taken.</summary>

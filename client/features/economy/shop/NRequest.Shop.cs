@@ -48,7 +48,7 @@ public static partial class NRequest
             return;
 
         (shop.endSecs, shop.isSyncShow) = (reply.EndSecs, true);
-        NViewContainerBase.Instance?.CreateInfo(VipShopOpens, EMessageType.EMT_ONEBTN);
+        Views.Ask(NManagerLanguage.TextByKeyAndValue(VipShopOpens), EMessageType.EMT_ONEBTN);
     });
 
     /// <summary>Sells all that is only there for it.</summary>

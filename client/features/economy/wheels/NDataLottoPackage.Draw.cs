@@ -26,7 +26,7 @@ public sealed partial class NDataLottoPackage
             UpdateLottoAward();
             callback?.Invoke();
 
-            NViewContainerBase.Instance?.OverLayerView("UIGetLottoAwards", NIntent.With(("_isBuyAgain", isBuyAgain)));
+            Views.Over("UIGetLottoAwards", NIntent.With(("_isBuyAgain", isBuyAgain)));
             NForestRoot.Broadcast("_showLottoResponse", LottoType);
             Tell(rpcType);
         });

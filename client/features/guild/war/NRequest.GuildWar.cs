@@ -35,7 +35,7 @@ public static partial class NRequest
     public static void RequestGuildWarBattleSignUp(int timeId, Callback<GuildBattlePage> callback) =>
         Send(Rpcs.GuildBattleSignUp, new() { TimeId = timeId, GuildId = OwnGuild }, reply =>
         {
-            Tip(reply.SignUpState == 1 ? "guild_war_success" : string.Create(CultureInfo.InvariantCulture, $"guild_war_isNotSuccess_{reply.SignUpState}"));
+            Views.Tip(reply.SignUpState == 1 ? "guild_war_success" : string.Create(CultureInfo.InvariantCulture, $"guild_war_isNotSuccess_{reply.SignUpState}"));
             callback(reply.PageInfo ?? new());
         });
 

@@ -13,7 +13,7 @@ public static partial class NRequest
             if (reply.Result != 0)
             {
                 if (reply.Result is > 0 and <= LastRefusal)
-                    NViewContainerBase.Instance?.OpenTips(FirstRefusalText + reply.Result - 1);
+                    Views.Tip(FirstRefusalText + reply.Result - 1);
                 return;
             }
 

@@ -74,7 +74,7 @@ public static partial class NRequest
         {
             if (reply.Result != CloisterErrorEnum.CloisterError_SUCCESS)
             {
-                Tip("cloister_no_call_actor");
+                Views.Tip("cloister_no_call_actor");
                 return;
             }
 
@@ -87,8 +87,8 @@ public static partial class NRequest
     {
         switch (reply.Result)
         {
-            case CloisterErrorEnum.CloisterError_RMB_LESS: Tip("cloister_rmb_less"); break;
-            case CloisterErrorEnum.CloisterError_VIP_LESS: Tip("cloister_no_reset_call"); break;
+            case CloisterErrorEnum.CloisterError_RMB_LESS: Views.Tip("cloister_rmb_less"); break;
+            case CloisterErrorEnum.CloisterError_VIP_LESS: Views.Tip("cloister_no_reset_call"); break;
             case CloisterErrorEnum.CloisterError_SUCCESS:
                 Take(reply.PlayerInfo);
                 Cloister.SetActorResetTime(0, reply.BuyTime);

@@ -153,7 +153,7 @@ public sealed partial class NDataMPVEPackage
             Net.Close(ENetType.Lobby);
         }
 
-        NViewContainerBase.Instance?.CreateInfo(NManagerLanguage.TextByKeyAndValue("online_error_neterror"), EMessageType.EMT_ONEBTN, () =>
+        Views.Ask(NManagerLanguage.TextByKeyAndValue("online_error_neterror"), EMessageType.EMT_ONEBTN, () =>
         {
             if (inLobby)
                 NContainerLobby.Instance?.ReturnHomePage();

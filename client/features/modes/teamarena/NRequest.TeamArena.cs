@@ -50,7 +50,7 @@ public static partial class NRequest
         string[] teams = Trio.Lineup(type).With(index, chosen.Heroes);
         if (teams.Contains(""))
         {
-            NViewContainerBase.Instance?.OpenCNFormatTips("apvp_team_empty");
+            Views.Tip("apvp_team_empty");
             return;
         }
 

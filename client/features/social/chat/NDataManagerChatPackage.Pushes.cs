@@ -53,7 +53,7 @@ public sealed partial class NDataManagerChatPackage
         {
             if (isGuild)
             {
-                Tip("guild_join_ok");
+                Views.Tip("guild_join_ok");
                 NGlobal.MBehavior.JoinGuild(1);
                 NGlobal.MGame.SetGuildId(GetGuildIdFromRoomId(push.RoomId), "");
                 NGlobal.MGame.CardInfoPackage.Renew();
@@ -63,7 +63,7 @@ public sealed partial class NDataManagerChatPackage
         }
         else if (push.Type == RoomClosed && isGuild)
         {
-            Tip("chat_OutGuildChatRoom");
+            Views.Tip("chat_OutGuildChatRoom");
             ClearOneTypeChatRoom(type, "");
             NGlobal.MGame.GuildPackage.ForgetPackets();
             NGlobal.MGame.ClearGuildId();
@@ -76,6 +76,4 @@ public sealed partial class NDataManagerChatPackage
     /// <summary>The guild of a room such as "Guild:3/70".</summary>
     private static int GetGuildIdFromRoomId(string roomId) =>
         int.TryParse(roomId.AsSpan(roomId.LastIndexOfAny([':', '/']) + 1), CultureInfo.InvariantCulture, out int guild) ? guild : 0;
-
-    private static void Tip(string key) => NViewContainerBase.Instance?.OpenCNFormatTips(key);
 }

@@ -91,7 +91,7 @@ public sealed partial class NDataManagerChatPackage
         if (NGlobal.MGame.IsVerified || NGameConfig.ClientType != EClientType.China)
             NRequest.SendMsgByRoomRequest(content, roomId, isSystem: false, said);
         else
-            NViewContainerBase.Instance?.CreateInfo(NManagerLanguage.TextByKeyAndValue("NameVerified_1"), EMessageType.EMT_TWOBTN, NManagerChannel.Instance.Logout);
+            Views.Ask(NManagerLanguage.TextByKeyAndValue("NameVerified_1"), EMessageType.EMT_TWOBTN, NManagerChannel.Instance.Logout);
     }
 
     private static ContentMsg Mark(int what) => new() { msgType = what, timeStemp = NGlobal.MGame.ServerTime() * 1000L };

@@ -45,7 +45,7 @@ public static partial class NToLuaInterface
     public static void SendFBInviteFriend() => NFacebook.Service.Invite(Invitation, MostInvited, answer =>
     {
         if (answer.Error.Length == 0 && HasInvited(answer.RawResult))
-            NViewContainerBase.Instance?.OpenCNFormatTips("invite_SendSuccessMessage");
+            Views.Tip("invite_SendSuccessMessage");
     });
 
     public static void CallServerDoFacebookShareRequest(Callback callback) => NRequest.CallServerDoFacebookShareRequest(callback);

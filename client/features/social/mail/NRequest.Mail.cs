@@ -27,7 +27,7 @@ public static partial class NRequest
     {
         Take(reply.PlayerInfo, reply.OwnedStuffInfo, reply.OwnedCardInfo);
         Celebrate(reply.ShowNewCard);
-        Tip(AttachmentsTaken);
+        Views.Tip(AttachmentsTaken);
         NGlobal.MGame.MailPackage.RefreshAcceptMail(id);
         NForestRoot.Broadcast("_mailResponse");
         callback?.Invoke();
@@ -45,13 +45,13 @@ public static partial class NRequest
                     callback();
                     break;
                 case RegisterErrorCode.HAVE_GET_REGISTER_BEFORE:
-                    Tip("signin_have_get");
+                    Views.Tip("signin_have_get");
                     break;
                 case RegisterErrorCode.REGISTER_CONFIGURATION_ERROR:
-                    Tip("signin_configuration_error");
+                    Views.Tip("signin_configuration_error");
                     break;
                 case RegisterErrorCode.NOT_HAVE_THIS_SYS_REGISTER:
-                    Tip("signin_configuration_error2");
+                    Views.Tip("signin_configuration_error2");
                     break;
             }
         });
