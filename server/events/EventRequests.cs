@@ -13,7 +13,7 @@ internal static class EventRequests
 
     private static SyncEventResponse State(Call call)
     {
-        var state = new SyncEventResponse { OperLimitTimerActivity = HeroDraws.State(call), MonthPacket = { call.MonthPackets() } };
+        var state = new SyncEventResponse { OperLimitTimerActivity = HeroDrawRequests.State(call), MonthPacket = { call.MonthPackets() } };
         foreach (var e in call.EventsNow())
         {
             switch (e.Kind)
@@ -67,7 +67,7 @@ internal static class EventRequests
 
     /// <summary>The first diamonds bring a hero of their own; the next one follows him.</summary>
     private static bool IsOffered(Call call, CalendarEvent e) =>
-        !LastingEvents.IsOn(call, LastingEvent.FirstPurchase) && e.Steps.Any(step => !call.RunOf(e).Taken.ContainsKey(step.Id));
+        !LastingEventRequests.IsOn(call, LastingEvent.FirstPurchase) && e.Steps.Any(step => !call.RunOf(e).Taken.ContainsKey(step.Id));
 
     /// <summary>Purchases of a day are rewarded with as many diamonds as it takes.</summary>
     private static int Mark(CalendarEvent e, EventStep step) => e.Kind switch

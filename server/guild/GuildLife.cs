@@ -34,7 +34,7 @@ internal static class GuildLife
             guild.Members[1].Role = guild.Members[2].Role = GuildRole.Elder;
             call.Guilds.Add(guild);
             GoOn(call, guild);
-            GuildPackets.Put(guild, call.Rules.RedPackets.First(), guild.Members[0].Id, call.Economy.Guilds.People[guild.Members[0].Id - 1], call.Now);
+            GuildPacketRequests.Put(guild, call.Rules.RedPackets.First(), guild.Members[0].Id, call.Economy.Guilds.People[guild.Members[0].Id - 1], call.Now);
         }
 
         call.Guilds.Save();
@@ -71,7 +71,7 @@ internal static class GuildLife
     {
         var dice = call.World.Dice;
         if (guild.Packets.Find(packet => packet.Taken.Count < packet.Shares - 1 && !packet.Taken.Exists(share => share.Member == member.Id)) is { } packet)
-            GuildPackets.Take(packet, member, villager.Name, villager.Level, dice);
+            GuildPacketRequests.Take(packet, member, villager.Name, villager.Level, dice);
 
         GuildBosses.VillagerHits(call, guild, member);
         if (dice.Next(3) == 0)
@@ -81,7 +81,7 @@ internal static class GuildLife
             case 0:
                 var kind = call.Rules.RedPackets.First();
                 villager.DiamondsSpent.Add(member.Today.Day, kind.Number("BUY_RMB"));
-                GuildPackets.Put(guild, kind, member.Id, villager.Name, guild.Lived);
+                GuildPacketRequests.Put(guild, kind, member.Id, villager.Name, guild.Lived);
                 GuildTalk.TellOfPacket(call, guild, member, guild.Lived);
                 break;
             case < 5:

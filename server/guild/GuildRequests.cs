@@ -63,7 +63,7 @@ internal static class GuildRequests
     {
         guild.Members.Remove(member);
         call.Wars.Of(guild.Id)?.TakeOver(member.Id);
-        return GuildHelpers.Settle(call, member);
+        return GuildHelperRequests.Settle(call, member);
     }
 
     private static ShowGuildListResponse Guilds(Call call)
@@ -151,13 +151,13 @@ internal static class GuildRequests
             IsApply = me.Role > GuildRole.Normal && guild.Applicants.Count > 0,
             MyActive = call.MyActivity(),
             TodayHasDonateExpTime = today.Donations,
-            MyGuildBuffInfo = GuildGifts.Buffs(call),
-            DonateExpLog = GuildGifts.Donations(guild),
+            MyGuildBuffInfo = GuildGiftRequests.Buffs(call),
+            DonateExpLog = GuildGiftRequests.Donations(guild),
             TodayGainWelfareInfo = new() { Steps = { today.Welfare } },
-            GuildWelfare = GuildGifts.HasWelfare(call) ? 1 : 0,
+            GuildWelfare = GuildGiftRequests.HasWelfare(call) ? 1 : 0,
             GuildLevelRedDot = GuildBossRequests.Waits(call) ? 1 : 0,
-            GuildTaskRedDot = GuildErrands.HasReward(call) ? 1 : 0,
-            GuildFoundtion = GuildSpending.CanTakeShare(call) ? 1 : 0,
+            GuildTaskRedDot = GuildErrandRequests.HasReward(call) ? 1 : 0,
+            GuildFoundtion = GuildSpendingRequests.CanTakeShare(call) ? 1 : 0,
         };
     }
 

@@ -43,7 +43,7 @@ internal static class HeroCards
     /// <summary>A hero with all that its owner's other belongings do for it.</summary>
     private static OwnedCardInfo Card(Rules rules, Player owner, Hero hero, Row[] buffs)
     {
-        var card = Card(rules, hero, owner.Id, [.. buffs, .. Treasures.Of(rules, owner, hero), .. Habits.Of(rules, hero)]);
+        var card = Card(rules, hero, owner.Id, [.. buffs, .. Treasures.Of(rules, owner, hero), .. HabitRequests.Of(rules, hero)]);
         card.SkinIdList.Add(owner.SkinsOf(hero));
         Bonds.Strengthen(card, rules, owner);
         TakeTalents(card, rules, owner, hero);

@@ -87,7 +87,7 @@ internal static class RebirthRequests
     private static IEnumerable<Award> Lessons(Call call, Hero hero)
     {
         var gold = hero.Skills.Sum(reached => Enumerable.Range(1, reached - 1).Sum(level => call.Rules.SkillLevels[level].Number("GOLD")));
-        Row[] habits = [.. Habits.LevelsBehind(call.Rules, hero)];
+        Row[] habits = [.. HabitRequests.LevelsBehind(call.Rules, hero)];
         var stones = habits.Sum(static level => level.Number("CONSUME_STONE"));
         var paid = Refunds.Gold(call, gold + habits.Sum(static level => level.Number("CONSUME_GOLD")));
         return stones == 0 ? paid : [.. paid, new(CommonAwardType.ITEM, call.Rules.StoneOf(hero.Kind), stones)];

@@ -138,7 +138,7 @@ internal static class RoomBattleRequests
             player.Today.FoughtTogether++;
             response.ResultStar = StarsFor(level, request);
             call.Reward(level, battle.Loot, fighters, response);
-            chests = TogetherRewards.OpenChests(call, battle.People);
+            chests = TogetherRewardRequests.OpenChests(call, battle.People);
         }
         else
         {

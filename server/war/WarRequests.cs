@@ -69,7 +69,7 @@ internal static class WarRequests
         Name = name,
         Level = level,
         Vip = vip,
-        Place = call.Rules.WarMap(WarSignUp.Map).Homes[side],
+        Place = call.Rules.WarMap(WarSignUpRequests.Map).Homes[side],
         Pace = call.Rules.Privilege(vip, Privilege.WarPace),
         Recovery = call.Rules.Privilege(vip, Privilege.WarRecovery),
     };

@@ -1,7 +1,7 @@
 namespace Server;
 
 /// <summary>What leaders and elders decide.</summary>
-internal static class GuildOffice
+internal static class GuildOfficeRequests
 {
     private const int LongestTitle = 40;
     private const int LongestLetter = 500;
@@ -141,7 +141,7 @@ internal static class GuildOffice
         if (guild.Members.Exists(member => member.Villager == null && member.Id != call.Player.Id))
             throw new RefusedException(ErrorCode.GUILD_CANNOT_DISMISS);
 
-        call.Player.Gold += GuildHelpers.Settle(call, call.Guilds.Me);
+        call.Player.Gold += GuildHelperRequests.Settle(call, call.Guilds.Me);
         call.Guilds.Remove(guild);
         call.Player.Guild = 0;
         return new GuildDismissResponse { Result = true, PlayerInfo = call.Profile() };

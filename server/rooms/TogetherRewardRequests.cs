@@ -1,7 +1,7 @@
 namespace Server;
 
 /// <summary>What battles with others bring on one day, besides their loot.</summary>
-internal static class TogetherRewards
+internal static class TogetherRewardRequests
 {
     /// <summary>Their number in the table of rewards for ranks.</summary>
     private const int Ranking = 91;

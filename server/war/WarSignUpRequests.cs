@@ -1,7 +1,7 @@
 namespace Server;
 
 /// <summary>The page of a guild's wars, and how the next one comes about.</summary>
-internal static class WarSignUp
+internal static class WarSignUpRequests
 {
     public const int Map = 1;
 

@@ -1,7 +1,7 @@
 namespace Server;
 
 /// <summary>The draws for one hero that run for some days.</summary>
-internal static class HeroDraws
+internal static class HeroDrawRequests
 {
     private const int ManyTurns = 10;
     private const int TopPlaces = 20;
@@ -132,7 +132,7 @@ internal static class HeroDraws
     private static IEnumerable<RealTimeRankingInfo> Ranking(Call call, CalendarEvent e)
     {
         var run = call.RunOf(e);
-        var best = call.World.Cache.Get((nameof(HeroDraws), e.Id, run.Begun), () => People(call, e, run.Begun).Concat(Players(call, e, run.Begun)).ToArray());
+        var best = call.World.Cache.Get((nameof(HeroDrawRequests), e.Id, run.Begun), () => People(call, e, run.Begun).Concat(Players(call, e, run.Begun)).ToArray());
         var mine = new RealTimeRankingInfo { UserId = call.Player.Id, UserName = call.Player.Name, Score = run.Score };
         // Of equals, the one who asks comes first.
         return best.Where(one => one.UserId != mine.UserId).Prepend(mine).Where(static one => one.Score > 0).OrderByDescending(static one => one.Score)

@@ -1,7 +1,7 @@
 namespace Server;
 
 /// <summary>Red packets: diamonds of one member for the first who open them.</summary>
-internal static class GuildPackets
+internal static class GuildPacketRequests
 {
     private const int Kept = 20;
     private const int AlreadyTaken = 1, Empty = 2;

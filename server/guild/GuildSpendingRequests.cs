@@ -1,7 +1,7 @@
 namespace Server;
 
 /// <summary>The diamonds that members spend on a day; on the next one a part comes back to all of them.</summary>
-internal static class GuildSpending
+internal static class GuildSpendingRequests
 {
     public static void Add(RequestTable table)
     {

@@ -4,7 +4,7 @@ namespace Server;
 /// Errands for the guild, a few at a time, which go round in rings: when all of a ring are done the guild gains, and the next
 /// one begins. Every day has new ones.
 /// </summary>
-internal static class GuildErrands
+internal static class GuildErrandRequests
 {
     /// <summary>What the client is told in place of what is left to do.</summary>
     private const int Taken = -1;
@@ -99,7 +99,7 @@ internal static class GuildErrands
             GuildRingRefreshCount = Renewals(call),
             MyActive = call.MyActivity(),
             GuildInfo = call.Record(guild),
-            GuildBuffInfo = GuildGifts.Buffs(call).GuildBuffInfo,
+            GuildBuffInfo = GuildGiftRequests.Buffs(call).GuildBuffInfo,
         };
     }
 

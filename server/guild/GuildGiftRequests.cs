@@ -1,7 +1,7 @@
 namespace Server;
 
 /// <summary>What members give to the guild and to each other, and what the guild gives them.</summary>
-internal static class GuildGifts
+internal static class GuildGiftRequests
 {
     private const int WelfareSteps = 3;
     private const int HeartsForGiving = 2;

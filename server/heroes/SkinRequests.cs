@@ -1,7 +1,7 @@
 namespace Server;
 
 /// <summary>Other looks for heroes. A skin has its hero's number with one more digit.</summary>
-internal static class Skins
+internal static class SkinRequests
 {
     private const int SkinsPerHero = 10;
 

@@ -1,7 +1,7 @@
 namespace Server;
 
 /// <summary>Heroes whom members lend each other: the lender is paid by the hour and for each hire.</summary>
-internal static class GuildHelpers
+internal static class GuildHelperRequests
 {
     private const int HourSeconds = 3600;
     private const int MostHours = 24;

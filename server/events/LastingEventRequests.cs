@@ -4,7 +4,7 @@ using static Server.LastingEvent;
 namespace Server;
 
 /// <summary>The events that wait for each player, whenever he comes: gifts for first days, first purchases and the like.</summary>
-internal static class LastingEvents
+internal static class LastingEventRequests
 {
     /// <summary>The gift of a kind that asks for all others of it.</summary>
     private const int LastGift = 3;

@@ -1,7 +1,7 @@
 namespace Server;
 
 /// <summary>Extra properties: three for each hero, raised with gold and stones.</summary>
-internal static class Habits
+internal static class HabitRequests
 {
     public static void Add(RequestTable table) => table.Add(Rpcs.LevelUpExtraProperty, Raise);
 

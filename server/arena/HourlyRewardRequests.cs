@@ -1,7 +1,7 @@
 namespace Server;
 
 /// <summary>A place in the arena of three teams brings something with every full hour. It gathers until it is taken.</summary>
-internal static class HourlyRewards
+internal static class HourlyRewardRequests
 {
     private const int Hour = 3600;
     private const int MostHours = 24;
