@@ -9,6 +9,10 @@ public sealed partial class NContainerGame
 
     private readonly List<NShenShouAnger> _sparks = [];
 
+    /// <summary>Stars depend on the launches at a boss; lessons, trials, simple bosses, rooms and levels without a limit have none.</summary>
+    private static bool CountsLaunches => !Mode.IsRealTime && Field.RoundLimit > 0 && Mode.Kind.CountsLaunches
+        && NGlobal.MapInfoList[Mode.Rules.LevelID] is { BossType: not SimpleBoss };
+
     public void UpdateTurn(int bossTurns)
     {
         if (!CountsLaunches)
@@ -65,10 +69,6 @@ public sealed partial class NContainerGame
     public void BossSkills(NActorBoss boss) => panelBoss.RefreshFSkill(boss);
 
     public void AddCombo(FP damage) => panelCombo.Add(damage.AsFloat());
-
-    /// <summary>Stars depend on the launches at a boss; lessons, trials, simple bosses, rooms and levels without a limit have none.</summary>
-    private static bool CountsLaunches => !Mode.IsRealTime && Field.RoundLimit > 0 && Mode.Kind.CountsLaunches
-        && NGlobal.MapInfoList[Mode.Rules.LevelID] is { BossType: not SimpleBoss };
 
     private TeamPanel Team(bool own) => own ? playerControl : pvpBlood;
 

@@ -72,14 +72,14 @@ public static partial class NGameConfig
     public static string ThirdOauthLoginUrl =>
         $"{LoginServer}/login/facebook/facebooklogin?accessToken={Escape(NFacebook.Service.AccessToken)}&channel={Escape(Channel)}";
 
-    public static string AppleLoginUrl(AppleAccount account) =>
-        $"{LoginServer}/login/apple/applelogin?userId={Escape(account.UserId)}&channel={Escape(Channel)}&identityToken={Escape(account.IdentityToken)}";
-
     /// <summary>Signs in a player without an account, by this installation's own number.</summary>
     public static string ThirdOauthGuestLoginUrl =>
         $"{LoginServer}/login/guest/guestlogin?guest={Escape(NManagerPlatform.Instance.GetUUId())}&channel={Escape(Channel)}";
 
     private static string Channel => NManagerPlatform.Instance.ChannelId();
+
+    public static string AppleLoginUrl(AppleAccount account) =>
+        $"{LoginServer}/login/apple/applelogin?userId={Escape(account.UserId)}&channel={Escape(Channel)}&identityToken={Escape(account.IdentityToken)}";
 
     public static string GetServerIP() => HostAndPort.Split(':')[0];
 

@@ -22,6 +22,9 @@ public sealed class NManagerScene
     private readonly Dictionary<string, NIntent> _data = [];
     private NIntent _curdata = new();
 
+    /// <summary>Begins battles in another way, for a player who sees none.</summary>
+    public Action<LevelSceneData>? Fight { get; set; }
+
     public void OpenUpdateScene() => OpenScene("SUpdate");
 
     public void OpenLoginScene()
@@ -54,9 +57,6 @@ public sealed class NManagerScene
     }
 
     public void OpenLobbyScene(object? scenedada = null) => OpenWithLoading(Lobby, scenedada);
-
-    /// <summary>Begins battles in another way, for a player who sees none.</summary>
-    public Action<LevelSceneData>? Fight { get; set; }
 
     /// <summary>Starts a battle from its <see cref="LevelSceneData"/>.</summary>
     public void OpenGameScene(object? scenedada)

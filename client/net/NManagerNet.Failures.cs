@@ -15,12 +15,12 @@ public sealed partial class NManagerNet
     private DelegateGameExceptionCallback? gameExceptionCallback;
     private float _untilRetry;
 
+    private static bool InFairBattle => NGlobal.MBattleField is { BattleFieldState: NFairPVPState };
+
     /// <summary>Lets a battle deal with all failures of the game connection itself.</summary>
     public void AddGameExceptionCallback(DelegateGameExceptionCallback callback) => gameExceptionCallback = callback;
 
     public void RemoveGameExceptionCallback() => gameExceptionCallback = null;
-
-    private static bool InFairBattle => NGlobal.MBattleField is { BattleFieldState: NFairPVPState };
 
     /// <summary>The lobby tries on until it gets an answer; who uses the other connections is told and decides.</summary>
     private void OnFailure(NetLine line, DisType failure)

@@ -45,6 +45,8 @@ public sealed class AudioChannel : Component
 
     public bool IsPlaying => _voices.Exists(static v => v.Playing);
 
+    private static Voices Voices => Engine.Loop.Current.Part<Voices>();
+
     /// <summary>Plays the clip from its start.</summary>
     public void Play()
     {
@@ -70,8 +72,6 @@ public sealed class AudioChannel : Component
     }
 
     protected internal override void OnDisable() => Stop();
-
-    private static Voices Voices => Engine.Loop.Current.Part<Voices>();
 
     private Voice Start(AudioClip clip, bool loops)
     {

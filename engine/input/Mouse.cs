@@ -17,11 +17,11 @@ public static class Mouse
     /// <summary>How far the wheel was turned in this frame, in notches; up is positive.</summary>
     public static float Wheel => State.Wheel;
 
-    /// <summary>Shows in the next frame.</summary>
-    public static void Turn(float notches) => State.Turned += notches;
-
     /// <summary>The right button went down in this frame.</summary>
     public static bool RightPressed => State.RightPressed;
+
+    /// <summary>Shows in the next frame.</summary>
+    public static void Turn(float notches) => State.Turned += notches;
 
     /// <summary>Shows in the next frame.</summary>
     public static void PressRight() => State.RightNews = true;

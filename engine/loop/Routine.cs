@@ -24,6 +24,9 @@ public sealed class Routine
 
     internal Component Owner { get; }
 
+    /// <summary>Shows something step by step. What only looks now and then how things are, or waits for others, takes longer steps.</summary>
+    internal bool IsMoving => Running && _steps.Current is (null or < 0.25f);
+
     public void Stop() => Running = false;
 
     internal bool Due(bool endOfFrame) => _steps.Current switch
@@ -32,9 +35,6 @@ public sealed class Routine
         Routine other => !endOfFrame && !other.Running,
         var what => ReferenceEquals(what, EndOfFrame) ? endOfFrame : !endOfFrame && _frame < Time.Frame,
     };
-
-    /// <summary>Shows something step by step. What only looks now and then how things are, or waits for others, takes longer steps.</summary>
-    internal bool IsMoving => Running && _steps.Current is (null or < 0.25f);
 
     internal void Advance()
     {

@@ -11,6 +11,9 @@ public static class Classes
     /// <summary>Those of later assemblies win.</summary>
     private static TypeNames[] _assemblies = [new(typeof(Classes).Assembly)];
 
+    /// <summary>The class of a panel that has neither a template nor a class of its name.</summary>
+    public static Func<string, Type?> Fallback { get; set; } = _ => null;
+
     /// <summary>Lets templates use the components of another assembly.</summary>
     public static void Add(Assembly assembly)
     {
@@ -20,9 +23,6 @@ public static class Classes
         _assemblies = [new(assembly), .. _assemblies];
         Known.Clear();
     }
-
-    /// <summary>The class of a panel that has neither a template nor a class of its name.</summary>
-    public static Func<string, Type?> Fallback { get; set; } = _ => null;
 
     public static Type? Find(string name) =>
         Known.GetOrAdd(name, static name => _assemblies.SelectMany(names => names.Find(name)).FirstOrDefault(IsComponent));

@@ -55,6 +55,8 @@ public static partial class QuillRichText
     private static readonly List<Color> mColors = [];
     private static readonly List<float> mSizes = [];
 
+    private static bool Symbols => useSymbols || onlyEmotion;
+
     /// <summary>Computes what follows from the settings.</summary>
     public static void Update(bool request = true)
     {
@@ -70,8 +72,6 @@ public static partial class QuillRichText
         if (dynamicFont.Measure(')', finalSize, out var info) || dynamicFont.Measure('A', finalSize, out info))
             baseline = MathF.Round(info.Vertices.Top + (finalSize - info.Vertices.Top + info.Vertices.Y) * 0.5f);
     }
-
-    private static bool Symbols => useSymbols || onlyEmotion;
 
     /// <summary>The symbol whose characters start at an index.</summary>
     public static BMSymbol? GetSymbol(string text, int index, int textLength) =>

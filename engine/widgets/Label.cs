@@ -171,6 +171,15 @@ public partial class Label : Widget
 
     public override bool IsBlank => Text.Length == 0 || base.IsBlank;
 
+    protected override (int Width, int Height) Size
+    {
+        get
+        {
+            Settle();
+            return base.Size;
+        }
+    }
+
     public override void Invalidate() => _old = true;
 
     /// <summary>Puts line breaks into another text as if it were this label's; false when it needs some.</summary>
@@ -191,15 +200,6 @@ public partial class Label : Widget
     {
         if (TextKey.Length > 0)
             Text = Translate(TextKey);
-    }
-
-    protected override (int Width, int Height) Size
-    {
-        get
-        {
-            Settle();
-            return base.Size;
-        }
     }
 
     /// <summary>The text has been laid out anew.</summary>

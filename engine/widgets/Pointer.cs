@@ -29,13 +29,13 @@ public static class Pointer
     /// <summary>Sees what was pressed.</summary>
     public static Camera? Camera => State.Camera;
 
-    /// <summary>What a finger would touch at a place of the screen.</summary>
-    public static Node? At(Vector2 place) => Loop.Current.Part<Hitboxes>().Find(place, out _)?.Node;
-
     /// <summary>False lets the interface ignore new touches until the scene changes.</summary>
     public static bool TouchEnabled
     {
         get => State.OffIn != Loop.Current.Scenes.Current;
         set => State.OffIn = value ? null : Loop.Current.Scenes.Current;
     }
+
+    /// <summary>What a finger would touch at a place of the screen.</summary>
+    public static Node? At(Vector2 place) => Loop.Current.Part<Hitboxes>().Find(place, out _)?.Node;
 }

@@ -10,10 +10,10 @@ internal static class ScoreGame
     private const int Shown = 50;
     private const int Hundred = 100;
 
-    private static AbroadRules Rules(Call call) => call.Economy.Abroad;
-
     /// <summary>Rewards for the week are numbered from 1, those for a day after them.</summary>
     public const int DayRewards = 100;
+
+    private static AbroadRules Rules(Call call) => call.Economy.Abroad;
 
     /// <summary>The present week. The last one ends with a letter that pays for the rank.</summary>
     public static Abroad Week(Call call)

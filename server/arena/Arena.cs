@@ -29,9 +29,9 @@ internal sealed class Arena(LevelType type, string freeFights, PurchaseCountType
 
     private readonly string _name = $"places {type}";
 
-    public static Arena Of(LevelType type) => All.FirstOrDefault(arena => arena.Type == type) ?? throw new RefusedException(CLIENT_REQUEST_PARAM_ERROR, $"no arena {type}");
-
     public LevelType Type => type;
+
+    public static Arena Of(LevelType type) => All.FirstOrDefault(arena => arena.Type == type) ?? throw new RefusedException(CLIENT_REQUEST_PARAM_ERROR, $"no arena {type}");
 
     public ArenaRecord Record(Player player) => player.Arenas.TryGetValue(type, out var record) ? record : player.Arenas[type] = new();
 

@@ -19,6 +19,11 @@ internal sealed class Listener : IDisposable
 
     public int Port => ((IPEndPoint)_listener.LocalEndpoint).Port;
 
+    /// <summary>Told of players whose last connection here is gone.</summary>
+    public Func<long, Task>? PlayerLeft { get; set; }
+
+    public IEnumerable<long> Players => _connections.All.Select(static client => client.Player).OfType<long>().Distinct();
+
     public static TcpListener Bind(string host, int port)
     {
         var listener = new TcpListener(IPAddress.Parse(host), port);
@@ -53,11 +58,6 @@ internal sealed class Listener : IDisposable
             }
         }
     }
-
-    /// <summary>Told of players whose last connection here is gone.</summary>
-    public Func<long, Task>? PlayerLeft { get; set; }
-
-    public IEnumerable<long> Players => _connections.All.Select(static client => client.Player).OfType<long>().Distinct();
 
     public bool Has(long player) => _connections.All.Any(client => client.Player == player);
 

@@ -39,8 +39,6 @@ internal sealed class FairMatch(long id, FairBattleLevelStartPush start, long fi
     /// <summary>For whom it waits. Whoever is gone has a time of his own.</summary>
     public long[] Awaited => [.. Open != null ? [] : Players.Except(Gone.Keys).Except(Ready.Count < Players.Length ? Ready : Done)];
 
-    public long Other(long player) => player == first ? second : first;
-
     /// <summary>Whose turn it is. A state begins with the side and the place of the hero: "A2|...".</summary>
     public long? Turn => Record is { Length: > 0 } record ? record[0] == 'A' ? first : second : null;
 
@@ -56,6 +54,8 @@ internal sealed class FairMatch(long id, FairBattleLevelStartPush start, long fi
 
     /// <summary>Who has won, once both say so.</summary>
     public long? Winner => Array.Find(Players, one => Players.All(player => States.GetValueOrDefault(player) == WonBy(one))) is > 0 and var winner ? winner : null;
+
+    public long Other(long player) => player == first ? second : first;
 
     public bool IsEnd(string state) => Array.Exists(Players, player => state == WonBy(player));
 

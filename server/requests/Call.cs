@@ -42,17 +42,6 @@ internal sealed class Call
 
     public GuildBook Guilds => field ??= new(this);
     public WarBook Wars => field ??= new(this);
-
-    /// <summary>Summer time may have begun or ended by then. Where it begins at midnight, the day does so at one.</summary>
-    public long StartOf(long day)
-    {
-        long midnight = day * DaySeconds;
-        long start = midnight - ZoneSecondsAt(midnight - ZoneSeconds);
-        return DayOf(start) < day ? midnight - ZoneSecondsAt(start) : start;
-    }
-
-    public long DayOf(long time) => (time + ZoneSecondsAt(time)) / DaySeconds;
-
     public bool IsLoggedIn => _player != null;
 
     /// <summary>The player with what time has brought since the last request.</summary>
@@ -76,6 +65,21 @@ internal sealed class Call
             value.SkillPoints.Refill(Now, MostSkillPoints, SkillPointSeconds);
         }
     }
+
+    public int MostHearts => Rules.PlayerLevels[Player.Level].Number("HEART_MAX");
+    public int MostSkillPoints => this.May(Privilege.MostSkillPoints);
+    public long HeartsFull => Player.Hearts.Full(MostHearts, HeartSeconds);
+    public long SkillPointsFull => Player.SkillPoints.Full(MostSkillPoints, SkillPointSeconds);
+
+    /// <summary>Summer time may have begun or ended by then. Where it begins at midnight, the day does so at one.</summary>
+    public long StartOf(long day)
+    {
+        long midnight = day * DaySeconds;
+        long start = midnight - ZoneSecondsAt(midnight - ZoneSeconds);
+        return DayOf(start) < day ? midnight - ZoneSecondsAt(start) : start;
+    }
+
+    public long DayOf(long time) => (time + ZoneSecondsAt(time)) / DaySeconds;
 
     /// <summary>Tells players something, once the request has succeeded and been answered.</summary>
     /// <param name="players">None for everybody.</param>
@@ -109,9 +113,4 @@ internal sealed class Call
     private int ZoneSecondsAt(long time) => ZoneSecondsAt(DateTimeOffset.FromUnixTimeSeconds(time));
 
     private int ZoneSecondsAt(DateTimeOffset time) => (int)World.Clock.LocalTimeZone.GetUtcOffset(time).TotalSeconds;
-
-    public int MostHearts => Rules.PlayerLevels[Player.Level].Number("HEART_MAX");
-    public int MostSkillPoints => this.May(Privilege.MostSkillPoints);
-    public long HeartsFull => Player.Hearts.Full(MostHearts, HeartSeconds);
-    public long SkillPointsFull => Player.SkillPoints.Full(MostSkillPoints, SkillPointSeconds);
 }

@@ -97,6 +97,9 @@ internal sealed class Rules(string content)
     public Table WarGrades => field ??= Data("DataGuildBattleGrades");
     public Table WarRewards => field ??= Data("DataGuildBattlePersonalRewards");
 
+    /// <summary>The ids of all heroes that there are.</summary>
+    public int[] HeroKinds => field ??= [.. Heroes.Select(static hero => hero.Id)];
+
     private Table WarNumbers => field ??= Data("DataGuildBattleConfig");
     private Table WarForts => field ??= Data("DataGuildBattleMapPoint");
     private Table WarRoads => field ??= Data("DataGuildBattleMapRoad");
@@ -108,13 +111,13 @@ internal sealed class Rules(string content)
     private Dictionary<string, string> Settings => field ??= File.ReadLines(Path.Combine(_text, "config.bytes"))
         .Where(line => !line.StartsWith('#') && line.Contains(':')).Select(line => line.Split(':', 2)).ToDictionary(pair => pair[0], pair => pair[1]);
 
+    private string[][] EnglishNames => field ??= NameParts("randomname_English.bytes");
+    private string[][] ChineseNames => field ??= NameParts("randomname_Chinese.bytes");
+
     /// <summary>A number that the client knows too.</summary>
     public int Setting(string key) => int.Parse(Settings[key], CultureInfo.InvariantCulture);
 
     public Row Product(string id) => Products.First(row => row["PRODUCT_ID"] == id);
-
-    /// <summary>The ids of all heroes that there are.</summary>
-    public int[] HeroKinds => field ??= [.. Heroes.Select(static hero => hero.Id)];
 
     public string ClassOf(Hero hero) => Fighters[hero.Kind]["ClassType"];
 
@@ -151,9 +154,6 @@ internal sealed class Rules(string content)
         bool chinese = reader == SystemLanguage.Chinese;
         return string.Join(chinese ? "" : " ", (chinese ? ChineseNames : EnglishNames).Select(parts => parts[dice.Next(parts.Length)]));
     }
-
-    private string[][] EnglishNames => field ??= NameParts("randomname_English.bytes");
-    private string[][] ChineseNames => field ??= NameParts("randomname_Chinese.bytes");
 
     /// <summary>One of each makes a name.</summary>
     private string[][] NameParts(string file) =>

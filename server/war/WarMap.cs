@@ -35,6 +35,11 @@ internal sealed class WarMap
             CountStepsFrom(fort);
     }
 
+    public IReadOnlyCollection<FortPlace> Forts => _forts.Values;
+
+    /// <summary>Where the player's guild starts, and where its enemy does.</summary>
+    public int[] Homes => field ??= [.. _forts.Values.Where(fort => fort.Kind == FortKind.Home).Select(fort => fort.Id).Order()];
+
     public static WarMap Read(Table forts, Table roads, int map) => new(
         from row in forts
         where row.Number("MAP_ID") == map
@@ -44,11 +49,6 @@ internal sealed class WarMap
         from row in roads
         where row.Number("MAP_ID") == map
         select new WarRoad(row.Number("POINT_ID_1"), row.Number("POINT_ID_2"), row.Number("DISTANCE")));
-
-    public IReadOnlyCollection<FortPlace> Forts => _forts.Values;
-
-    /// <summary>Where the player's guild starts, and where its enemy does.</summary>
-    public int[] Homes => field ??= [.. _forts.Values.Where(fort => fort.Kind == FortKind.Home).Select(fort => fort.Id).Order()];
 
     public FortPlace this[int fort] => _forts.GetValueOrDefault(fort) ?? throw new RefusedException(ErrorCode.GUILD_BATTLE_CANNOT_GET_POINT_INFO);
 

@@ -8,6 +8,8 @@ internal sealed record ServerList(string Text, string Code, string? ResourceUrl,
     private const string NothingForThisClient = "99";
     private const string NewerClientNeeded = "98";
 
+    public bool WantsNewerClient => Code == NewerClientNeeded;
+
     /// <summary>None if the text is no such list.</summary>
     public static ServerList? Read(string text)
     {
@@ -26,8 +28,6 @@ internal sealed record ServerList(string Text, string Code, string? ResourceUrl,
             return null;
         }
     }
-
-    public bool WantsNewerClient => Code == NewerClientNeeded;
 
     /// <exception cref="UpdateException">There is no server for this client.</exception>
     public void Use()

@@ -2,6 +2,9 @@ namespace Client.Battle;
 
 public abstract partial class NActor
 {
+    private static readonly FP[] StarFactors =
+        [0, 1, FP.FromFloat(1.3f), FP.FromFloat(1.7f), FP.FromFloat(2.2f), FP.FromFloat(2.7f), FP.FromFloat(3.3f), 4];
+
     private AttributeSet _attributes;
     private FP _pRatio = 1, _mRatio = 1;
     private int _pShields, _mShields;
@@ -147,7 +150,4 @@ public abstract partial class NActor
 
     private static bool Bounded(BattleAttribute attribute) =>
         attribute is not (BattleAttribute.StatusHit or BattleAttribute.StatusResistance);
-
-    private static readonly FP[] StarFactors =
-        [0, 1, FP.FromFloat(1.3f), FP.FromFloat(1.7f), FP.FromFloat(2.2f), FP.FromFloat(2.7f), FP.FromFloat(3.3f), 4];
 }

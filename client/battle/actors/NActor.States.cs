@@ -4,6 +4,8 @@ namespace Client.Battle;
 
 public abstract partial class NActor
 {
+    private static readonly string[] LifeEffects = ["OnLive", "OnLive2", "OnLive3", "OnLive4"];
+
     public void SetState(EActorState state, NIntent? nParams = null)
     {
         LastState = CurState;
@@ -159,6 +161,4 @@ public abstract partial class NActor
         Looks.Melt();
         Node.Destroy();
     }
-
-    private static readonly string[] LifeEffects = ["OnLive", "OnLive2", "OnLive3", "OnLive4"];
 }

@@ -6,6 +6,8 @@ namespace Client.Battle;
 /// </summary>
 public abstract partial class NActor : Component
 {
+    private const int BeastMove = 701000;
+
     protected NActor()
     {
         BuffQueue = new NBuffQueue(this);
@@ -156,6 +158,4 @@ public abstract partial class NActor : Component
     public virtual bool IsReady() => true;
 
     protected void TellDeath() => Died?.Invoke();
-
-    private const int BeastMove = 701000;
 }

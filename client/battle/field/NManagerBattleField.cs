@@ -44,6 +44,8 @@ public sealed partial class NManagerBattleField : Component
         }
     }
 
+    public bool IsBossPhase => SysPhaseInfo.PhaseType is EPhaseType.EPT_BossWarmUp or EPhaseType.EPT_BossFinal;
+
     private static IBattleView View => NGlobal.BattleView;
     private static NManagerUpdate Clock => NGlobal.ManagerUpdate;
     private static NParameterInfo Parameters => NGlobal.ParameterInfo;
@@ -140,8 +142,6 @@ public sealed partial class NManagerBattleField : Component
         CurrentRound = BossTurnCount + 1;
         View.UpdateTurn(BossTurnCount);
     }
-
-    public bool IsBossPhase => SysPhaseInfo.PhaseType is EPhaseType.EPT_BossWarmUp or EPhaseType.EPT_BossFinal;
 
     /// <summary>The type of the phase after this one.</summary>
     public EPhaseType NextPhaseMode() =>

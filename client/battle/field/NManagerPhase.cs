@@ -25,6 +25,7 @@ public sealed partial class NManagerPhase : Component
 
     private static NBattleFieldState Mode => NGlobal.MBattleField.BattleFieldState;
     private static IBattleView View => NGlobal.BattleView;
+    private NActorHero? MayAim => ActiveActor is NActorHero { CurState: EActorState.EAS_Idle or EActorState.EAS_Aim } hero ? hero : null;
 
     public void Init(NSysPhaseInfo pPhaseInfo)
     {
@@ -188,8 +189,6 @@ public sealed partial class NManagerPhase : Component
     }
 
     protected override void Awake() => NGlobal.MPhase = this;
-
-    private NActorHero? MayAim => ActiveActor is NActorHero { CurState: EActorState.EAS_Idle or EActorState.EAS_Aim } hero ? hero : null;
 
     /// <summary>What shines around a unit isn't part of it, and would stay for the next teams.</summary>
     private static void TakeOff(NActor? actor)

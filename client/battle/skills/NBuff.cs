@@ -5,6 +5,9 @@ public sealed class NBuff : NActionObj
 {
     public NBuffInfo BuffInfo { get; private set; } = null!;
 
+    /// <summary>A buff ends where its bearer stands.</summary>
+    protected override TSVector EndPlace => To!.Place;
+
     public void Init(int iFSkillID, NActor pFrom, NActor pTo, NBuffInfo pInfo)
     {
         BuffInfo = pInfo;
@@ -18,9 +21,6 @@ public sealed class NBuff : NActionObj
     /// <summary>Shows that it has kept another buff away, or that its bonus is in force.</summary>
     public void Cue(string key) => Looks.Play(key);
     public void EndCue(string key) => Looks.Stop(key);
-
-    /// <summary>A buff ends where its bearer stands.</summary>
-    protected override TSVector EndPlace => To!.Place;
 
     protected override void Show(string moment)
     {

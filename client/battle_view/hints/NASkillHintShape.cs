@@ -21,6 +21,8 @@ public abstract class NASkillHintShape : Component
 
     protected virtual bool Breathes => true;
 
+    private Material[] Materials => field ??= [.. Node.GetAllBelow<Renderer>(alsoInactive: true).SelectMany(static r => r.Materials)];
+
     public void Show(TSVector2 direction, TSVector2 place)
     {
         SetDir(direction);
@@ -71,8 +73,6 @@ public abstract class NASkillHintShape : Component
         foreach (var material in Materials)
             material.Set(property, value);
     }
-
-    private Material[] Materials => field ??= [.. Node.GetAllBelow<Renderer>(alsoInactive: true).SelectMany(static r => r.Materials)];
 
     private void Fade()
     {

@@ -20,15 +20,15 @@ public sealed partial class NUIPlayerControl : TeamPanel
     [Authored] public NVideoPlayerItem m_pVideoAttackInfo { get; set; } = null!;
     [Authored] public NVideoPlayerItem m_pVideoDefenceInfo { get; set; } = null!;
 
+    /// <summary>Plays while the team recovers between two phases.</summary>
+    [Authored] public ClipPlayer passPhaseAni { get; set; } = null!;
+
     /// <summary>The skills of a second boss take the place below the bosses' health.</summary>
     public void MakeRoom(int bosses)
     {
         phase.LocalPosition = bosses > 1 ? BelowCounters : BelowHealth;
         phase.LocalScale = new(SmallTitle);
     }
-
-    /// <summary>Plays while the team recovers between two phases.</summary>
-    [Authored] public ClipPlayer passPhaseAni { get; set; } = null!;
 
     public void PassPhase()
     {

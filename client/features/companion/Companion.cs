@@ -38,6 +38,9 @@ public sealed class Companion : Component
     private static NManagerGame Game => NGlobal.MGame;
     private static NDataMPVEPackage Place => NGlobal.MGame.MPVEPackage;
 
+    /// <summary>It fights side by side with somebody.</summary>
+    private bool IsTogether => Room != FairMatch && !Room.StartsWith(OpponentWanted);
+
     /// <param name="lobby">Host and port of the lobby.</param>
     /// <param name="arrived">Told who has come as soon as the game's tables are there.</param>
     public static void Begin(string guest, string lobby, string room, Action<Companion> arrived)
@@ -71,9 +74,6 @@ public sealed class Companion : Component
         if (_joined && Place.multiStatus == MultiPlayStatus.MPS_READY && Place.GetRoomPlayerCount() >= Enough)
             Place.CancelRoom(_ => End());
     }
-
-    /// <summary>It fights side by side with somebody.</summary>
-    private bool IsTogether => Room != FairMatch && !Room.StartsWith(OpponentWanted);
 
     private void End() => _ends.TrySetResult();
 

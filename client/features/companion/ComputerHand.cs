@@ -15,6 +15,11 @@ internal sealed class ComputerHand : Component
     private static NManagerBattleField Field => NGlobal.MBattleField;
     private static NManagerPhase Phase => NGlobal.MPhase;
 
+    private static NActorHero? MayAim =>
+        Phase?.ActiveActor is NActorHero { CurState: EActorState.EAS_Idle or EActorState.EAS_Aim } hero
+        && !Field.IsControlState(EControlState.ECS_GAME | EControlState.ECS_GAMEEND) && !NGlobal.MGame.FairPVPMoveLock
+        && Field.BattleFieldState.IsOwnTurn(Phase.ActiveIndex, hero.ActorSide == EActorSide.EAS_Attack) ? hero : null;
+
     protected override void Update()
     {
         if (MayAim is not { } hero)
@@ -41,11 +46,6 @@ internal sealed class ComputerHand : Component
         else
             Launch(drag);
     }
-
-    private static NActorHero? MayAim =>
-        Phase?.ActiveActor is NActorHero { CurState: EActorState.EAS_Idle or EActorState.EAS_Aim } hero
-        && !Field.IsControlState(EControlState.ECS_GAME | EControlState.ECS_GAMEEND) && !NGlobal.MGame.FairPVPMoveLock
-        && Field.BattleFieldState.IsOwnTurn(Phase.ActiveIndex, hero.ActorSide == EActorSide.EAS_Attack) ? hero : null;
 
     /// <summary>The other end doesn't think along, so nothing may be drawn from the chance that both share.</summary>
     private static TSVector2 Choose(NActorHero hero)

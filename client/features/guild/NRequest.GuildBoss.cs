@@ -5,6 +5,8 @@ namespace Client.Net;
 /// <summary>The boss that a guild fights together.</summary>
 public static partial class NRequest
 {
+    private static NDataGuildLevelPackage GuildLevels => NGlobal.MGame.GuildPackage.GuildLevelPackage;
+
     public static void RequestGuildLevel(Callback<GuildLevelResponse> callback) => Send(Rpcs.GuildLevel, new(), reply => callback(reply));
 
     public static void RequestPublishGuildLevel(int levelId, Callback<PublishGuildLevelResponse> callback) =>
@@ -62,6 +64,4 @@ public static partial class NRequest
             guild.PerformancePlus = reply.HasPerformancePlus ? reply.PerformancePlus : guild.PerformancePlus;
             callBack();
         });
-
-    private static NDataGuildLevelPackage GuildLevels => NGlobal.MGame.GuildPackage.GuildLevelPackage;
 }

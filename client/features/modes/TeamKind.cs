@@ -53,16 +53,6 @@ internal sealed record TeamKind(params PlayerTeamIndex[] Teams)
     /// <summary>Those who rest can be called back.</summary>
     public bool CallsBack { get; init; }
 
-    /// <summary>The share of its health that a hero has left for this team; none if it can't fight there.</summary>
-    public float HealthOf(OwnedCardInfo hero) => IsForMembers && !hero.CanJoinGuildBoss ? 0 : LeftOf(hero)?.Hp ?? 1;
-
-    /// <summary>How far its skill is charged from earlier battles; nothing where each battle begins anew.</summary>
-    public float? ChargeOf(OwnedCardInfo hero) => LeftOf(hero)?.Mp;
-
-    /// <summary>The share of its strength that a guardian beast has left; none if it can't fight there.</summary>
-    public float HealthOf(OwnedShenShouInfo beast) => IsForMembers && !beast.CanJoinGuildBoss ? 0
-        : KeepsHealth is { } mode ? NGlobal.MGame.ShenShouPackage.GetOwnedShenShouHpRateByIdAndType(beast, Keepers[mode]).AsFloat() : 1;
-
     /// <summary>The key of the panel's title.</summary>
     public string Title { get; init; } = "team_choose";
 
@@ -77,6 +67,16 @@ internal sealed record TeamKind(params PlayerTeamIndex[] Teams)
 
     /// <summary>Keeps the team for battles that begin elsewhere.</summary>
     public Action<ChosenTeam>? Save { get; init; }
+
+    /// <summary>The share of its health that a hero has left for this team; none if it can't fight there.</summary>
+    public float HealthOf(OwnedCardInfo hero) => IsForMembers && !hero.CanJoinGuildBoss ? 0 : LeftOf(hero)?.Hp ?? 1;
+
+    /// <summary>How far its skill is charged from earlier battles; nothing where each battle begins anew.</summary>
+    public float? ChargeOf(OwnedCardInfo hero) => LeftOf(hero)?.Mp;
+
+    /// <summary>The share of its strength that a guardian beast has left; none if it can't fight there.</summary>
+    public float HealthOf(OwnedShenShouInfo beast) => IsForMembers && !beast.CanJoinGuildBoss ? 0
+        : KeepsHealth is { } mode ? NGlobal.MGame.ShenShouPackage.GetOwnedShenShouHpRateByIdAndType(beast, Keepers[mode]).AsFloat() : 1;
 
     private OwnedCardInfoHpMp? LeftOf(OwnedCardInfo hero) => KeepsHealth is { } mode ? hero.OwnedCardInfoHpMp.ElementAtOrDefault(mode) : null;
 }

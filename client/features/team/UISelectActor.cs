@@ -45,6 +45,9 @@ public sealed partial class UISelectActor : NViewBase
     /// <summary>The player's card in each place; 0 for none.</summary>
     public IReadOnlyList<int> SelectIds => m_selectIds;
 
+    /// <summary>Heroes take their wounds along from battle to battle.</summary>
+    public bool KeepsHealth => _kind.KeepsHealth != null;
+
     private static NManagerGame Game => NGlobal.MGame;
 
     public override void OpenPanel(NIntent? data)
@@ -85,9 +88,6 @@ public sealed partial class UISelectActor : NViewBase
         Stands.RemoveAll();
         base.ClosePanel();
     }
-
-    /// <summary>Heroes take their wounds along from battle to battle.</summary>
-    public bool KeepsHealth => _kind.KeepsHealth != null;
 
     public override void KeyBack() => BackView();
 

@@ -55,13 +55,13 @@ public sealed partial class NManagerGame
 
     public bool FairPVPMoveLock { get; set; }
 
+    /// <summary>A battle's scene is open.</summary>
+    public bool IsInGame => Scenes.Active == NManagerScene.Battle;
+
     public void SaveLastLogin(string zid, string icon, string level) => LastLogins.Save(zid, icon, level);
 
     /// <summary>Such as "1|110001|12", or nothing.</summary>
     public string GetLastLogin(int zid) => LastLogins.Find(zid);
-
-    /// <summary>A battle's scene is open.</summary>
-    public bool IsInGame => Scenes.Active == NManagerScene.Battle;
 
     /// <summary>A level of the campaign is chosen.</summary>
     public bool IsPve() => LevelKinds.Chosen.Package != null;

@@ -10,6 +10,17 @@ public sealed partial class NManagerGame
     public int smallgameGold { get; set; }
     public int smallgameDiamond { get; set; }
     public bool needShowSmallGame { get; set; }
+    public int CurrentRemainsAreaID { get; set; } = -1;
+    public string ancilentStatus { get; set; } = "";
+    public List<AncientStatus> ancilentStatusList { get; } = [];
+
+    /// <summary>When each party that is out hunting comes back.</summary>
+    public List<int> junglingEndTime { get; } = [];
+
+    /// <summary>The hero that is being tried out, and whether the lobby opens after that.</summary>
+    public int Testheroid { get; set; }
+
+    public bool Testheroback { get; set; }
 
     /// <summary>The game of tapping can still be played. Once its time is over it is forgotten.</summary>
     public bool SmallGameIsOpen() => canPlay = canPlay && canPlayTime - ServerTime() >= 1;
@@ -34,16 +45,4 @@ public sealed partial class NManagerGame
         NManagerAnalytics.Instance.EventAppsFlyer("SmallGame_FindTimes");
         Views.Over("UIFindSmallGamePanel");
     }
-
-    public int CurrentRemainsAreaID { get; set; } = -1;
-
-    public string ancilentStatus { get; set; } = "";
-    public List<AncientStatus> ancilentStatusList { get; } = [];
-
-    /// <summary>When each party that is out hunting comes back.</summary>
-    public List<int> junglingEndTime { get; } = [];
-
-    /// <summary>The hero that is being tried out, and whether the lobby opens after that.</summary>
-    public int Testheroid { get; set; }
-    public bool Testheroback { get; set; }
 }

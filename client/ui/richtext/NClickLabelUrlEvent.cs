@@ -12,6 +12,8 @@ public sealed class NClickLabelUrlEvent : Component
 
     [Authored(Optional = true)] public NTreeRoot? treeRoot { get; set; }
 
+    private static Double3? Finger => Pointer.Touch is { } touch ? Pointer.Camera?.ScreenToWorld(new(touch.Position, 0)) : null;
+
     /// <summary>A link lies under the finger.</summary>
     public bool IsClickUrl() => LinkUnderFinger() != null;
 
@@ -31,8 +33,6 @@ public sealed class NClickLabelUrlEvent : Component
                 child.Send("OnClick");
         }
     }
-
-    private static Double3? Finger => Pointer.Touch is { } touch ? Pointer.Camera?.ScreenToWorld(new(touch.Position, 0)) : null;
 
     private string? LinkUnderFinger()
     {

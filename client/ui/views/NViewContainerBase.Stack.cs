@@ -26,6 +26,11 @@ public partial class NViewContainerBase
 
     private readonly List<NIntent> _runViewDataList = [];
 
+    protected int RunCount => _runViewDataList.Count;
+
+    /// <summary>The panels on the player's way, from the one on top down.</summary>
+    public IEnumerable<string> Way => _runViewDataList.AsEnumerable().Reverse().Select(NameOf).OfType<string>();
+
     /// <summary>Adds a record to the end of the chain that opens one after the other as the player goes back.</summary>
     public static NIntent AddNextViewData(NIntent rootViewData, NIntent nextData)
     {
@@ -62,16 +67,11 @@ public partial class NViewContainerBase
             _runViewDataList.RemoveAt(_runViewDataList.Count - 1);
     }
 
-    protected int RunCount => _runViewDataList.Count;
-
     public NIntent? CurrentViewData() => _runViewDataList.LastOrDefault();
 
     public T? CurrentViewData<T>(string key) => CurrentViewData() is { } data ? data.Value<T>(key) : default;
 
     public string? TopViewName() => NameOf(CurrentViewData());
-
-    /// <summary>The panels on the player's way, from the one on top down.</summary>
-    public IEnumerable<string> Way => _runViewDataList.AsEnumerable().Reverse().Select(NameOf).OfType<string>();
 
     public bool TryCurrentViewDataKey(string key) => CurrentViewData()?.HaveKey(key) ?? false;
 

@@ -5,6 +5,8 @@ public partial class NActorHero
 {
     private int _player = -1;
 
+    private EActorSide OtherSide => ActorSide == EActorSide.EAS_Attack ? EActorSide.EAS_Defence : EActorSide.EAS_Attack;
+
     /// <summary>Shows whose hero it is.</summary>
     public void RefreshUIPlayerIndex(int iPlayer)
     {
@@ -16,8 +18,6 @@ public partial class NActorHero
 
     /// <summary>Shows the seconds that are left for the launch.</summary>
     public void RefreshUICountdown(int iTime) => Looks.Countdown(iTime);
-
-    private EActorSide OtherSide => ActorSide == EActorSide.EAS_Attack ? EActorSide.EAS_Defence : EActorSide.EAS_Attack;
 
     /// <summary>Marks the bodies of a side, or of all, and the friends that a touch would wake.</summary>
     private static void ShowEnhanceUI(bool bEnhance, EActorSide eActorSide = EActorSide.EAS_None)

@@ -27,6 +27,8 @@ public sealed class NActorShenShou : NActor
     /// <summary>How full each of its skills is: the attacks together, then the active skill.</summary>
     public IReadOnlyList<FP> CurFSkillAngers => _angers;
 
+    private BeastAwakening Awakening => new(ActorInfo.ID, Star);
+
     /// <summary>What it gives the hero at a station of its side, counted from one.</summary>
     public BeastBonus BonusFor(int station) => Awakening.BonusFor(station, AttributeType);
 
@@ -186,8 +188,6 @@ public sealed class NActorShenShou : NActor
         ({ } first, { } second) => [.. first, .. second],
         _ => null,
     };
-
-    private BeastAwakening Awakening => new(ActorInfo.ID, Star);
 
     private void AppearWith(int slot)
     {

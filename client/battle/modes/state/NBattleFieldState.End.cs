@@ -3,21 +3,21 @@ namespace Client.Battle;
 /// <summary>How a battle ends, and what becomes of its result.</summary>
 public abstract partial class NBattleFieldState
 {
-    /// <summary>May refuse the end of the level, or that the player leaves it.</summary>
-    public virtual bool CanEndLevel(bool bEndLevel) => true;
-
     /// <summary>What <see cref="Finale"/> shows besides the effects of those who fight.</summary>
     public virtual IEnumerable<string> FinaleEffects => [];
+
+    /// <summary>Nobody is left to beat, and only the victory is still to come.</summary>
+    public virtual bool IsWon => !IsReplay && !IsShared && Phase.TurnCount > 0 && Field.ActivePhaseIndex + 1 >= Field.PhaseCount
+        && (IsPVP ? !Phase.DefenceLive : Phase.ActorGroup.DefenceList.TrueForAll(static foe => foe.IsBarrier || foe.CurState == EActorState.EAS_Dead));
+
+    /// <summary>May refuse the end of the level, or that the player leaves it.</summary>
+    public virtual bool CanEndLevel(bool bEndLevel) => true;
 
     /// <summary>What happens between the last blow and the victory.</summary>
     public virtual System.Collections.IEnumerator Finale()
     {
         yield break;
     }
-
-    /// <summary>Nobody is left to beat, and only the victory is still to come.</summary>
-    public virtual bool IsWon => !IsReplay && !IsShared && Phase.TurnCount > 0 && Field.ActivePhaseIndex + 1 >= Field.PhaseCount
-        && (IsPVP ? !Phase.DefenceLive : Phase.ActorGroup.DefenceList.TrueForAll(static foe => foe.IsBarrier || foe.CurState == EActorState.EAS_Dead));
 
     /// <summary>The result as the player at this device sees it.</summary>
     public virtual EBattleRes OwnResult(EBattleRes eBR, bool bEndLevel) => eBR;

@@ -52,6 +52,15 @@ public sealed partial class NManagerAI
     private static NCustomRandom Random => NGlobal.CustomRandom;
     private static FP TeamHealth => Phase.CurAttackHP / Phase.SumAttackHP;
 
+    private static EActorSide OtherSide =>
+        Mode.IsPVP && Phase.ActiveActor?.ActorSide != EActorSide.EAS_Attack ? EActorSide.EAS_Attack : EActorSide.EAS_Defence;
+
+    private static List<NActor> Enemies => Fighting(Group.ListOf(OtherSide));
+    private static List<NActor> EnemySummons => Fighting(Group.SummonsOf(OtherSide));
+
+    private static List<NActor> Friends => Group.ListOf(Phase.ActiveActor?.ActorSide ?? EActorSide.EAS_Attack)
+        .FindAll(static a => a != Phase.ActiveActor && !a.IsBarrier);
+
     /// <summary>The direction to launch a hero in, of length one.</summary>
     public TSVector2 DoAI(NActorHero pHero)
     {
@@ -132,16 +141,6 @@ public sealed partial class NManagerAI
     }
 
     private TSVector2 Towards(NActor actor) => actor.FieldPlace - _hero.FieldPlace;
-
-    private static EActorSide OtherSide =>
-        Mode.IsPVP && Phase.ActiveActor?.ActorSide != EActorSide.EAS_Attack ? EActorSide.EAS_Attack : EActorSide.EAS_Defence;
-
-    private static List<NActor> Enemies => Fighting(Group.ListOf(OtherSide));
-
-    private static List<NActor> EnemySummons => Fighting(Group.SummonsOf(OtherSide));
-
-    private static List<NActor> Friends => Group.ListOf(Phase.ActiveActor?.ActorSide ?? EActorSide.EAS_Attack)
-        .FindAll(static a => a != Phase.ActiveActor && !a.IsBarrier);
 
     private static List<NActor> Fighting(List<NActor> side) => side.FindAll(
         static a => !a.IsBarrier && a.CurState != EActorState.EAS_Dead && a.Type != EActorType.EAT_Empty);

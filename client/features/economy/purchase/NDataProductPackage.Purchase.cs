@@ -26,6 +26,9 @@ public sealed partial class NDataProductPackage
     public List<int> MallIds { get; set; } = [];
     public string UniqueId { get; set; } = "";
 
+    /// <summary>There are orders without a result, or an earlier visit may have left some.</summary>
+    public bool MayBeLate => !_hasAsked || m_orderList.Count > 0;
+
     public int OrderCount() => m_orderList.Count;
 
     public void AddOrderId(string orderId)
@@ -88,9 +91,6 @@ public sealed partial class NDataProductPackage
         m_buyCallback = null;
         Views.Ask(NManagerLanguage.TextByKeyAndValue(StoreIsSilent), EMessageType.EMT_ONEBTN);
     }
-
-    /// <summary>There are orders without a result, or an earlier visit may have left some.</summary>
-    public bool MayBeLate => !_hasAsked || m_orderList.Count > 0;
 
     /// <summary>Takes what was paid for and hasn't come yet, be it from an earlier visit.</summary>
     public void TakeLate() => NRequest.QueryProductResult(results =>

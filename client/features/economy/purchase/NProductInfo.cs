@@ -33,9 +33,6 @@ public sealed partial class NProductInfo : NDataElement
     public int DiamondOffset => OwnDiamondOffset ?? Diamond;
 
     public bool Available => IsAvailable == 1;
-
-    public bool IsType(int type) => ProductType == type;
-
     public bool DiamondCharge => ProductType == 1;
     public bool MonthlyCard => ProductType == Monthly;
     public bool LifeLongCard => ProductType == LifeLong;
@@ -66,6 +63,8 @@ public sealed partial class NProductInfo : NDataElement
 
     [Column("DIAMOND_OFFSET")] private int? OwnDiamondOffset { get; init; }
     [Column("IS_AVAILABLE")] private int IsAvailable { get; init; }
+
+    public bool IsType(int type) => ProductType == type;
 }
 
 public sealed class NProductInfoList : NData<NProductInfo>

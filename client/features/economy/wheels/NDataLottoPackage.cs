@@ -20,6 +20,8 @@ public sealed partial class NDataLottoPackage : NDataPackage
     public int NewHeroActorId => m_newHeroActorId;
 
     private static NManagerGame Game => NGlobal.MGame;
+    private int TreasureDraws => GetLottoAwardsByType(LottoType.LottoTreasure)?.TreasureOneCommonTime ?? 0;
+    private static List<NRewardItemData> DiamondNotice => NGlobal.LottoAwardNoticeList.GetShowLottoAwardsByType((int)LottoType.LottoRMB) ?? [];
 
     public void InitData(SyncLottoTimeResponse data)
     {
@@ -70,10 +72,6 @@ public sealed partial class NDataLottoPackage : NDataPackage
     ];
 
     public bool GetIsNewUnder() => m_newHeroActorId > 0 && DiamondNotice.Exists(reward => reward.AwardId == m_newHeroActorId);
-
-    private int TreasureDraws => GetLottoAwardsByType(LottoType.LottoTreasure)?.TreasureOneCommonTime ?? 0;
-
-    private static List<NRewardItemData> DiamondNotice => NGlobal.LottoAwardNoticeList.GetShowLottoAwardsByType((int)LottoType.LottoRMB) ?? [];
 
     /// <summary>What is left of a period after so many draws.</summary>
     private static int Until(int draws, int period) => period - (period == 0 ? draws : draws % period);

@@ -13,6 +13,7 @@ public sealed partial class NGuildFightFortRoot : Component
     [Authored] public Node bottomRightAnchor { get; set; } = null!;
 
     private static NDataBattlePointPackage Points => NGlobal.MGame.BattlePointPackage;
+    private NUIGuildMapMove? Mover => field ??= Node.GetBelow<NUIGuildMapMove>();
 
     public NGuildFightFortItem? GetFortItemById(int fortid)
     {
@@ -99,8 +100,6 @@ public sealed partial class NGuildFightFortRoot : Component
     protected override void Start() => LinkForts();
 
     protected override void OnDisable() => _touches.Free();
-
-    private NUIGuildMapMove? Mover => field ??= Node.GetBelow<NUIGuildMapMove>();
 
     /// <summary>The names of the roads say which forts are neighbours.</summary>
     private void LinkForts()

@@ -3,6 +3,8 @@ namespace Client.Features;
 /// <summary>One extra property of a hero: what it gives, and the price of its next level.</summary>
 public sealed class Habit : Component
 {
+    private const int FirstName = 106;
+
     private OwnedCardInfo _card = new();
     private int _id;
     private NSysExtraPropertyConfig? _next;
@@ -51,6 +53,4 @@ public sealed class Habit : Component
         let value = (int)gain.Item.Value.AsFloat()
         where value > 0
         select $"{NManagerLanguage.TextByKeyAndValue(FirstName + gain.Index)} +{value}" + (next is null ? "" : $" > [87E87F]+{(int)next.PropertyMap[gain.Item.Key].AsFloat()}[-]");
-
-    private const int FirstName = 106;
 }

@@ -8,6 +8,9 @@ public sealed class NDataJunglingPackage : NDataPackage
     private readonly OrderedDictionary<int, NJunglingPackageData> dictPackageData = [];
     private readonly Dictionary<int, JunglingStatus> actorStatusDict = [];
 
+    /// <summary>All teams, in the order of their places.</summary>
+    public IReadOnlyList<NJunglingPackageData> Teams => [.. dictPackageData.Values];
+
     private static NDataCardPackage Heroes => NGlobal.MGame.CardInfoPackage;
 
     public override void RequestData() => NRequest.RequestSyncJunglingPlayerTeam(CacheActorStatus);
@@ -41,9 +44,6 @@ public sealed class NDataJunglingPackage : NDataPackage
             dictPackageData[team.playerTeamId] = team;
         }
     }
-
-    /// <summary>All teams, in the order of their places.</summary>
-    public IReadOnlyList<NJunglingPackageData> Teams => [.. dictPackageData.Values];
 
     public NJunglingPackageData? GetJunglingPackageDataByID(int junglingid) => dictPackageData.Values.FirstOrDefault(team => team.junglingId == junglingid);
 

@@ -34,11 +34,6 @@ public sealed partial class NSysTreasureProperty : NDataElement
     [Column("PHYSICAL_OFF")] public FP Physical_Off { get; init; }
     [Column("MAGIC_OFF")] public FP Magic_Off { get; init; }
 
-    /// <summary>What it gives in words, a line for each strength.</summary>
-    public IEnumerable<string> Lines() => from value in Values.Take(KindsToTell).Index()
-        where value.Item > 0
-        select FormattableString.Invariant($"{NDataTreasurePackage.GainName(value.Index)} +{value.Item:0.0}");
-
     /// <summary>All strengths in their order.</summary>
     public IReadOnlyList<float> Values => field ??=
     [
@@ -48,4 +43,9 @@ public sealed partial class NSysTreasureProperty : NDataElement
             PhysicalStealLife, MagicStealLife, Speed, RecoverBlood, RecoverAnger, Physical_Off, Magic_Off,
         }.Select(static value => value.AsFloat()),
     ];
+
+    /// <summary>What it gives in words, a line for each strength.</summary>
+    public IEnumerable<string> Lines() => from value in Values.Take(KindsToTell).Index()
+        where value.Item > 0
+        select FormattableString.Invariant($"{NDataTreasurePackage.GainName(value.Index)} +{value.Item:0.0}");
 }

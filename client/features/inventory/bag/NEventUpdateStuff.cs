@@ -13,6 +13,8 @@ public sealed class NEventUpdateStuff : NTreeLeaf
     [Authored] public string m_updateEventKey { get; set; } = "";
     [Authored] public string m_firstEventKey { get; set; } = "";
 
+    private int Chosen => Value("_dataId").AsInt() ?? 0;
+
     protected override void OnStart()
     {
         if (m_updateEventKey.Length > 0)
@@ -31,8 +33,6 @@ public sealed class NEventUpdateStuff : NTreeLeaf
     }
 
     private static bool Has(int id) => NGlobal.MGame.StuffInfoPackage.GetStuffInfo(id) is { Count: > 0 };
-
-    private int Chosen => Value("_dataId").AsInt() ?? 0;
 
     private void ChooseFirst(string eventKey, object? first)
     {

@@ -8,6 +8,11 @@ public sealed class NDataCloisterPackage : NDataPackage
 
     private readonly List<int> freezeIds = [];
 
+    /// <summary>A level is open, and somebody could fight there.</summary>
+    public bool HasFight =>
+        Data?.Items.Any(static item => item.State == RuneItemState.RuneItemState_UnPass) == true
+        && NGlobal.MGame.CardInfoPackage.GetOwnedCards().Exists(hero => !freezeIds.Contains(hero.Id));
+
     private SyncCloisterResponse? Data => m_pData as SyncCloisterResponse;
 
     public override void RequestData() => NRequest.RequestSyncRuneMessage();
@@ -26,11 +31,6 @@ public sealed class NDataCloisterPackage : NDataPackage
     public CloisterItemMessage? GetItemByRank(int rank) => GetItem(rank - 1);
 
     public int GetCount() => Data?.Items.Count ?? 0;
-
-    /// <summary>A level is open, and somebody could fight there.</summary>
-    public bool HasFight =>
-        Data?.Items.Any(static item => item.State == RuneItemState.RuneItemState_UnPass) == true
-        && NGlobal.MGame.CardInfoPackage.GetOwnedCards().Exists(hero => !freezeIds.Contains(hero.Id));
 
     /// <summary>Those who rest, by the number of their card.</summary>
     public List<int> GetFreezeIdList() => freezeIds;

@@ -3,6 +3,8 @@ namespace Client.Net;
 /// <summary>The arena that is fought with three teams.</summary>
 public static partial class NRequest
 {
+    private static NDataAPVPPackage Trio => NGlobal.MGame.APvpPackage;
+
     public static void ShowAPvpPanelRequest(Callback? callback) => Send(Rpcs.OpenAPVPPage, new(), reply =>
     {
         var game = NGlobal.MGame;
@@ -153,6 +155,4 @@ public static partial class NRequest
             pCallback(end);
         });
     }
-
-    private static NDataAPVPPackage Trio => NGlobal.MGame.APvpPackage;
 }

@@ -8,6 +8,15 @@ public sealed class TrioTeam : Component
     /// <summary>The guardian beast beside them.</summary>
     [Authored(Optional = true)] public NShenShouIcon? beast { get; set; }
 
+    public bool IsGray
+    {
+        set
+        {
+            Array.ForEach(hero, icon => icon.IsGray = value);
+            beast?.IsGray = value;
+        }
+    }
+
     public void Show(IReadOnlyList<CompetitorActor> team, CompetitorShenShou? shenShou = null)
     {
         Show(team.Count, i => hero[i].SetActorInfo(team[i]));
@@ -33,15 +42,6 @@ public sealed class TrioTeam : Component
         beast?.Node.SetActive(shenShou != 0);
         if (shenShou != 0)
             beast?.Show(shenShou);
-    }
-
-    public bool IsGray
-    {
-        set
-        {
-            Array.ForEach(hero, icon => icon.IsGray = value);
-            beast?.IsGray = value;
-        }
     }
 
     private void Show(int count, Action<int> fill)

@@ -8,6 +8,19 @@ public sealed partial class NDataManagerChatPackage
     private const int Entered = -1;
     private const int Left = -2;
 
+    /// <summary>The room that the player's guild shares with its opponent in a war; empty without one.</summary>
+    public string WarRoom
+    {
+        get
+        {
+            var war = NGlobal.MGame.FightGuildPackage;
+            return war.EnemyGuildId == 0 ? "" : GetRoomIdByJqChatType(
+                (int)JqChatType.JqChatType_GUILD_WAR, Key(war.SelfZoneId, war.SelfGuildId), Key(war.EnemyZoneId, war.EnemyGuildId));
+
+            static string Key(int zone, int guild) => string.Create(CultureInfo.InvariantCulture, $"{zone}/{guild}");
+        }
+    }
+
     /// <param name="id_1">A player for a private room, a guild for a war, the group itself for a group.</param>
     /// <param name="id_2">The other player or guild.</param>
     public string GetRoomIdByJqChatType(int chatType, string id_1, string id_2)
@@ -23,19 +36,6 @@ public sealed partial class NDataManagerChatPackage
             JqChatType.JqChatType_GROUP => "Group:" + id_1,
             _ => "",
         };
-    }
-
-    /// <summary>The room that the player's guild shares with its opponent in a war; empty without one.</summary>
-    public string WarRoom
-    {
-        get
-        {
-            var war = NGlobal.MGame.FightGuildPackage;
-            return war.EnemyGuildId == 0 ? "" : GetRoomIdByJqChatType(
-                (int)JqChatType.JqChatType_GUILD_WAR, Key(war.SelfZoneId, war.SelfGuildId), Key(war.EnemyZoneId, war.EnemyGuildId));
-
-            static string Key(int zone, int guild) => string.Create(CultureInfo.InvariantCulture, $"{zone}/{guild}");
-        }
     }
 
     /// <summary>The kind of a room such as "Guild:3/70".</summary>

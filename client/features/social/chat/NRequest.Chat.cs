@@ -2,6 +2,8 @@ namespace Client.Net;
 
 public static partial class NRequest
 {
+    private static string Chatter => NGlobal.MGame.ManagerChatPackage.GetUserId();
+
     /// <summary>Joins the chat with the player's card. It calls back whether the chat lets the player in or not.</summary>
     public static void StartLoginChatRequest(string userId, Callback callback)
     {
@@ -52,8 +54,6 @@ public static partial class NRequest
         StartWait();
         Send(Rpcs.DeletePrivateChatList, new() { UserId1 = userId, UserId2 = userIdTarget }, reply => callback(reply));
     }
-
-    private static string Chatter => NGlobal.MGame.ManagerChatPackage.GetUserId();
 
     private static string RoomOr(string roomId, int msgType)
     {

@@ -27,6 +27,7 @@ public sealed class UILuaFriendsPanel : NViewBase
     [Authored] public Button unblockAll { get; set; } = null!;
 
     private static NDataFriendsPackage Friends => NGlobal.MGame.FriendsPackage;
+    private static List<string> Applicants => [.. Friends.GetRequestFriends().Select(player => player.Key)];
 
     public override void OpenPanel(NIntent? data)
     {
@@ -93,8 +94,6 @@ public sealed class UILuaFriendsPanel : NViewBase
         base.OnDestroy();
         Friends.Changed -= Reload;
     }
-
-    private static List<string> Applicants => [.. Friends.GetRequestFriends().Select(player => player.Key)];
 
     private static bool MayAsk(PlayerInfoWithCard player) => player.FriendRelationWithMe == (int)RelationType.None;
 

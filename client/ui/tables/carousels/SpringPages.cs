@@ -41,6 +41,8 @@ public abstract class SpringPages : NTreeLeaf
         }
     }
 
+    private Node Moved => SpringScript?.Node ?? Panel.Node;
+
     public float GetIndexDistance() => Index is >= 0 and var index ? GetDistanceByIndex(index) : 0;
 
     public float GetDistanceByIndex(int index) => Vector3.Distance((Vector3)Moved.LocalPosition, PosList[index]);
@@ -118,8 +120,6 @@ public abstract class SpringPages : NTreeLeaf
         else
             StartSpring(index);
     }
-
-    private Node Moved => SpringScript?.Node ?? Panel.Node;
 
     private void Jump(int index)
     {

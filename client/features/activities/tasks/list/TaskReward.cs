@@ -6,6 +6,8 @@ internal static class TaskReward
     /// <summary>The item that stands for points of the day. They show apart from the other rewards.</summary>
     private const int DayPoints = 881015;
 
+    private static bool IsFullLevel => NGlobal.MGame.GamePackage.PlayerInfoFullLevel;
+
     public static int PointsOf(NSysActivityList task) => task.AwardList.Find(IsPoints)?.AwardCount ?? 0;
 
     /// <summary>The experience; nothing for a player who can't grow any more.</summary>
@@ -38,8 +40,6 @@ internal static class TaskReward
             Open(task, player, taken);
         answered?.Invoke();
     });
-
-    private static bool IsFullLevel => NGlobal.MGame.GamePackage.PlayerInfoFullLevel;
 
     private static void Open(NSysActivityList task, PlayerInfo? player, Action? taken)
     {
