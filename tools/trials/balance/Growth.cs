@@ -5,6 +5,9 @@ namespace Trials;
 /// <summary>Makes heroes who are so many times as strong as newcomers.</summary>
 internal sealed class Growth(Server.Rules rules)
 {
+    /// <summary>The heroes that everybody has, with this power together.</summary>
+    public List<OwnedCardInfo> UsualTeam(double power) => Team(power, 110001, 110002, 110003, 110004);
+
     /// <summary>Some heroes with this power together.</summary>
     public List<OwnedCardInfo> Team(double power, params int[] heroes)
     {

@@ -28,14 +28,14 @@ internal sealed class HeroTable(Growth growth, int seed, int fights)
     }
 
     /// <summary>Teams in some levels, a little weaker than those ask for, so that who is in them decides.</summary>
-    public void Levels(IReadOnlyList<NMapInfo> levels, Func<NMapInfo, List<OwnedCardInfo>, LevelSceneData> record)
+    public void Levels(IReadOnlyList<NMapInfo> levels)
     {
         const double share = 0.85;
         Run(() =>
         {
             int[] own = Draw();
             var level = levels[_dice.Next(levels.Count)];
-            var outcome = Trial.Fight(record(level, growth.Team(level.Recommemd_fight_num * share, own)), _dice.Next());
+            var outcome = Trial.Fight(LevelBalance.Record(level, growth.Team(level.Recommemd_fight_num * share, own)), _dice.Next());
             Count(own, outcome.Won);
             return outcome;
         });
