@@ -5,6 +5,9 @@ namespace Client.Battle;
 /// <summary>The phase being fought: who stands on the field, whose turn it is, and the way from a drag to a launch.</summary>
 public sealed partial class NManagerPhase : Component
 {
+    /// <summary>Makes the way to another unit a drag that is long enough for a launch.</summary>
+    private const int LongDrag = 10_000;
+
     private NActionInfo[] _globalHPActions = [];
 
     public NActorGroup ActorGroup { get; private set; } = new();
@@ -203,7 +206,7 @@ public sealed partial class NManagerPhase : Component
 
     /// <summary>Some units draw every launch towards themselves.</summary>
     private static TSVector2 Taunted(NActorHero hero, TSVector2 vDir) =>
-        hero is { Taunt2: true, TauntActor2: { } who } ? (who.FieldPlace - hero.FieldPlace) * 10000 : vDir;
+        hero is { Taunt2: true, TauntActor2: { } who } ? (who.FieldPlace - hero.FieldPlace) * LongDrag : vDir;
 
     /// <summary>Units that are still on their way; one that has died before it arrived isn't waited for.</summary>
     private static int Expected(List<NActor> side) =>

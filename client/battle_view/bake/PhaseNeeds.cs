@@ -51,9 +51,9 @@ internal sealed class PhaseNeeds
         if (card.ActorId == NConstValue.EmptyActorID || NGlobal.HeroInfoList[card.ActorId] is not { } hero)
             return;
 
-        hero.ActiveFSkill = card.Quality > 19;
-        hero.ActiveJSkill = card.Quality > 29;
-        hero.ActivePSkill = card.Quality > 39;
+        hero.ActiveFSkill = card.Quality >= SkillQuality.FSkill;
+        hero.ActiveJSkill = card.Quality >= SkillQuality.JSkill;
+        hero.ActivePSkill = card.Quality >= SkillQuality.PSkill;
         hero.ActiveAvater = card.Avatar;
         Icons.Add(NConstValue.HeroIcon + hero.UIIcon);
         Add(hero);

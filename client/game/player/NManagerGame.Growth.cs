@@ -4,7 +4,7 @@ namespace Client.Game;
 public sealed partial class NManagerGame
 {
     /// <summary>Whether a hero learns a skill with this quality.</summary>
-    public bool IsUnLockSkill(int quality) => quality is 20 or 30 or 40;
+    public bool IsUnLockSkill(int quality) => quality is SkillQuality.FSkill or SkillQuality.JSkill or SkillQuality.PSkill;
 
     /// <summary>The skill learned last at a quality.</summary>
     public ESkillType CardTopSkill(int quality) => (quality / 10) switch

@@ -4,6 +4,9 @@ namespace Client.Battle;
 
 public partial class NActorHero
 {
+    /// <summary>How much farther than a run goes the track of a skill that strikes from afar.</summary>
+    private const int RangeFactor = 10;
+
     private int _diffContacts;
     private TSVector2 _drag;
 
@@ -215,7 +218,7 @@ public partial class NActorHero
         ResetProps();
         var speed = Speed;
         if (CanASkill && ASkill.IsRange())
-            speed *= 10;
+            speed *= RangeFactor;
         else if (CanASkill && ASkill.ASkillInfo?.StateFirstAttack != null)
             speed = TSMath.Min(speed, HeroInfo.StateFirstAttackSpeed);
         move.Speed = speed;

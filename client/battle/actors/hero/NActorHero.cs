@@ -17,6 +17,11 @@ public partial class NActorHero : NActor
     public const int PBSkillIndex = 50;
     public const int PDSkillIndex = 60;
 
+    /// <summary>Qualities are tens for the colour and ones for the grade. The active skill's wait goes by the colour.</summary>
+    private const int ColourStep = 10, LastWait = 4;
+
+    private static readonly FP Thousandth = FP.FromRaw(66);
+
     private readonly NActionInfo[]?[] _angerActions = new NActionInfo[]?[AngerType.NoShenShou + 1];
     private FP _origASkillCD;
 
@@ -101,12 +106,12 @@ public partial class NActorHero : NActor
     protected override void InitSkill()
     {
         var card = OwnedCardInfo;
-        ActiveFSkill = card.Quality > 19;
-        ActiveJSkill = card.Quality > 29;
-        ActivePSkill = card.Quality > 39;
+        ActiveFSkill = card.Quality >= SkillQuality.FSkill;
+        ActiveJSkill = card.Quality >= SkillQuality.JSkill;
+        ActivePSkill = card.Quality >= SkillQuality.PSkill;
 
-        if (card.Quality >= 10 && HeroInfo.ASkillCDs is { Length: > 0 } waits)
-            _origASkillCD = waits[Math.Min(Math.Min(card.Quality / 10 - 1, 4), waits.Length - 1)];
+        if (card.Quality >= ColourStep && HeroInfo.ASkillCDs is { Length: > 0 } waits)
+            _origASkillCD = waits[Math.Min(Math.Min(card.Quality / ColourStep - 1, LastWait), waits.Length - 1)];
         var cd = _origASkillCD * (1 - Mode.GetCDRatio(this));
 
         int look = card.Avatar;
@@ -133,17 +138,21 @@ public partial class NActorHero : NActor
         ASkill = new NASkill(this, HeroInfo.ASkillID[look], active, (int)cd.AsFloat(), card.Skill1Level, EndASkill);
         foreach (int used in (int[])[ASkillIndex, FSkillIndex, JSkillIndex, PSkillIndex, ISkillIndex])
             SkillCountDict[used] = 0;
-
-        foreach (var (kind, skill) in HeroInfo.ChangeAngerDict)
-        {
-            if (kind > 0 && kind < _angerActions.Length)
-                _angerActions[kind] = NFSkillInfo.String2ActionInfos(NGlobal.FSkillInfoList[skill]?.ActionInfo);
-        }
+        InitAngerActions();
 
         void AddGroup(int key, int[]? ids, FP wait, int level)
         {
             if (ids != null)
                 groups.Add((key, ids, wait, level));
+        }
+    }
+
+    private void InitAngerActions()
+    {
+        foreach (var (kind, skill) in HeroInfo.ChangeAngerDict)
+        {
+            if (kind > 0 && kind < _angerActions.Length)
+                _angerActions[kind] = NFSkillInfo.String2ActionInfos(NGlobal.FSkillInfoList[skill]?.ActionInfo);
         }
     }
 
@@ -231,5 +240,5 @@ public partial class NActorHero : NActor
 
     private static FP Sum(float own, float bonus) => FP.FromFloat(own) + FP.FromFloat(bonus);
 
-    private static FP Thousandths(int rate) => rate * FP.FromRaw(66);
+    private static FP Thousandths(int rate) => rate * Thousandth;
 }

@@ -9,6 +9,10 @@ namespace Client.Battle;
 public sealed class NBuffQueue(NActor owner)
 {
     private const int FirstBeast = 180000, LastBeast = 189999;
+
+    /// <summary>Counted on top of both levels, so that those of beginners don't decide everything.</summary>
+    private const int LevelsForAll = 15;
+
     private bool _bound = true;
 
     public List<NBuffObj> BuffObjList { get; private set; } = [];
@@ -186,7 +190,7 @@ public sealed class NBuffQueue(NActor owner)
         var roll = NGlobal.CustomRandom.BuffOddRnd;
         int level = from.ActorInfo.ID is >= FirstBeast and <= LastBeast ? from.Level : from.SkillLevel(skill);
         var ratio = (1 + from.StatusHit) / (1 + owner.StatusResistance);
-        var odds = (FP)(level + 15) / (owner.Level + 15) * row.Param4;
+        var odds = (FP)(level + LevelsForAll) / (owner.Level + LevelsForAll) * row.Param4;
         odds *= NGlobal.MBattleField.BattleFieldState.BuffRate(from.ActorSide, owner.ActorSide);
         return TSMath.Min(odds * ratio, 1) >= roll;
     }

@@ -3,8 +3,11 @@ namespace Client.Battle;
 /// <summary>How the talents of two heroes change the damage that one does to the other.</summary>
 public static class TalentDamage
 {
-    private const int MoreDamage = 890009;
-    private const int LessDamage = 890019;
+    private const int Always = 890009;
+    private const int TankAndWarrior = 890003, ShooterAndTank = 890004, WarriorAndShooter = 890005;
+
+    /// <summary>Each talent for a hero's own hits has a counterpart against the other's, with a number higher by this.</summary>
+    private const int Protection = 10;
 
     public static FP Ratio(NActor from, NActor to, BattleKind kind)
     {
@@ -20,17 +23,17 @@ public static class TalentDamage
                 ratio *= (1 + Value(talents.Hitting, hitting)) / (1 + Value(talents.Hit, hit));
         }
 
-        return FP.FromFloat(ratio * (1 + Value(MoreDamage, hitting)) * (1 / (1 + Value(LessDamage, hit))));
+        return FP.FromFloat(ratio * (1 + Value(Always, hitting)) * (1 / (1 + Value(Always + Protection, hit))));
     }
 
     private static float ByClass(NActorHero hitting, NActorHero hit) => (hitting.HeroInfo.ClassType, hit.HeroInfo.ClassType) switch
     {
-        (EClassType.Tank, EClassType.Warrior) => 1 + Value(890003, hitting),
-        (EClassType.Shooter or EClassType.Sorceress, EClassType.Tank) => 1 + Value(890004, hitting),
-        (EClassType.Warrior, EClassType.Shooter or EClassType.Sorceress) => 1 + Value(890005, hitting),
-        (EClassType.Warrior, EClassType.Tank) => 1 / (1 + Value(890013, hit)),
-        (EClassType.Tank, EClassType.Shooter or EClassType.Sorceress) => 1 / (1 + Value(890014, hit)),
-        (EClassType.Shooter or EClassType.Sorceress, EClassType.Warrior) => 1 / (1 + Value(890015, hit)),
+        (EClassType.Tank, EClassType.Warrior) => 1 + Value(TankAndWarrior, hitting),
+        (EClassType.Shooter or EClassType.Sorceress, EClassType.Tank) => 1 + Value(ShooterAndTank, hitting),
+        (EClassType.Warrior, EClassType.Shooter or EClassType.Sorceress) => 1 + Value(WarriorAndShooter, hitting),
+        (EClassType.Warrior, EClassType.Tank) => 1 / (1 + Value(TankAndWarrior + Protection, hit)),
+        (EClassType.Tank, EClassType.Shooter or EClassType.Sorceress) => 1 / (1 + Value(ShooterAndTank + Protection, hit)),
+        (EClassType.Shooter or EClassType.Sorceress, EClassType.Warrior) => 1 / (1 + Value(WarriorAndShooter + Protection, hit)),
         _ => 1,
     };
 
