@@ -1,3 +1,5 @@
+using static Client.Config.EBuffType;
+
 namespace Client.Battle;
 
 /// <summary>What the number of a kind says about it, and which kinds belong together.</summary>
@@ -7,12 +9,12 @@ public static class BuffKinds
 
     private static readonly EBuffType[][] Families =
     [
-        [EBuffType.EBT_Stun, EBuffType.EBT_Stun2, EBuffType.EBT_Stun3],
-        [EBuffType.EBT_Silence, EBuffType.EBT_Silence2],
-        [EBuffType.EBT_Grounded, EBuffType.EBT_Grounded2],
-        [EBuffType.EBT_Charm, EBuffType.EBT_Charm2],
-        [EBuffType.EBT_AncientFrozen1],
-        [EBuffType.EBT_AncientGrounded1],
+        [EBT_Stun, EBT_Stun2, EBT_Stun3],
+        [EBT_Silence, EBT_Silence2],
+        [EBT_Grounded, EBT_Grounded2],
+        [EBT_Charm, EBT_Charm2],
+        [EBT_AncientFrozen1],
+        [EBT_AncientGrounded1],
     ];
 
     /// <summary>Takes the place of an older one from the same source.</summary>
@@ -25,12 +27,12 @@ public static class BuffKinds
     public static bool HasOdds(this EBuffType kind) => ((int)kind & NeedsOdds) != 0;
 
     public static bool IsImmunity(this EBuffType kind) =>
-        kind is EBuffType.EBT_Immune or EBuffType.EBT_ImmuneTag or EBuffType.EBT_Immune2 or EBuffType.EBT_Immune3;
+        kind is EBT_Immune or EBT_ImmuneTag or EBT_Immune2 or EBT_Immune3;
 
     /// <summary>Damage that elements change.</summary>
-    public static bool HasElement(this EBuffType kind) => kind is >= EBuffType.EBT_PDamage and <= EBuffType.EBT_IDamage
-        or EBuffType.EBT_NPDamage or EBuffType.EBT_NMDamage or EBuffType.EBT_FastDamage
-        or EBuffType.EBT_NPDamageAdd or EBuffType.EBT_NMDamageAdd;
+    public static bool HasElement(this EBuffType kind) => kind is >= EBT_PDamage and <= EBT_IDamage
+        or EBT_NPDamage or EBT_NMDamage or EBT_FastDamage
+        or EBT_NPDamageAdd or EBT_NMDamageAdd;
 
     /// <summary>The kinds that hold a unit in the same way: while one lasts, the unit is held.</summary>
     public static EBuffType[] Family(this EBuffType kind) => Array.Find(Families, f => Array.IndexOf(f, kind) >= 0) ?? [];

@@ -1,3 +1,5 @@
+using static Client.Config.EBuffType;
+
 namespace Client.Battle;
 
 /// <summary>What a buff gives at a skill's level, for screens that explain skills: no target, no chance.</summary>
@@ -5,12 +7,12 @@ public readonly record struct NBuffFakeObj(NActor From, NBuffInfo Row, int Skill
 {
     public FP CalculateBuff() => Row.Type switch
     {
-        >= EBuffType.EBT_PDamage and <= EBuffType.EBT_IDamage => Grown(),
-        EBuffType.EBT_NPDamage or EBuffType.EBT_NMDamage or EBuffType.EBT_NPDamageAdd or EBuffType.EBT_NMDamageAdd => Grown(),
-        EBuffType.EBT_ModifySpeedAdd or EBuffType.EBT_ModifySpeed or EBuffType.EBT_ModifySpeed2 => Grown(),
-        EBuffType.EBT_ModifyPOff or EBuffType.EBT_ModifyMOff => Grown(),
-        EBuffType.EBT_Heal => Row.Param1 + Row.Param2 * SkillLevel + Row.Param3 * From.MAttack,
-        EBuffType.EBT_CD or EBuffType.EBT_CD2 => Row.Param2,
+        >= EBT_PDamage and <= EBT_IDamage => Grown(),
+        EBT_NPDamage or EBT_NMDamage or EBT_NPDamageAdd or EBT_NMDamageAdd => Grown(),
+        EBT_ModifySpeedAdd or EBT_ModifySpeed or EBT_ModifySpeed2 => Grown(),
+        EBT_ModifyPOff or EBT_ModifyMOff => Grown(),
+        EBT_Heal => Row.Param1 + Row.Param2 * SkillLevel + Row.Param3 * From.MAttack,
+        EBT_CD or EBT_CD2 => Row.Param2,
         _ when NBuffObj.Modified(Row.Type) is { } what => Row.Param1 + Row.Param2 * SkillLevel + Row.Param3 * NBuffObj.Bias(From, what),
         _ => FP.Zero,
     };

@@ -1,3 +1,5 @@
+using static Client.Config.EBuffType;
+
 namespace Client.Battle;
 
 public sealed partial class NBuffObj
@@ -7,82 +9,71 @@ public sealed partial class NBuffObj
     {
         switch (BuffType)
         {
-            case EBuffType.EBT_Stun or EBuffType.EBT_Stun2 or EBuffType.EBT_Stun3:
+            case EBT_Stun or EBT_Stun2 or EBT_Stun3:
                 To.Stun = Holds();
                 break;
-            case EBuffType.EBT_Silence or EBuffType.EBT_Silence2:
+            case EBT_Silence or EBT_Silence2:
                 To.Silence = Holds();
                 break;
-            case EBuffType.EBT_Grounded or EBuffType.EBT_Grounded2 or EBuffType.EBT_AncientGrounded1:
+            case EBT_Grounded or EBT_Grounded2 or EBT_AncientGrounded1:
                 To.Grounded = Holds();
                 break;
-            case EBuffType.EBT_Charm or EBuffType.EBT_Charm2:
+            case EBT_Charm or EBT_Charm2:
                 To.Charm = Holds();
                 break;
-            case EBuffType.EBT_AncientFrozen1:
+            case EBT_AncientFrozen1:
                 To.Frozen = Holds();
                 if (!To.Frozen)
                     To.Looks.Animate(EAnimState.EAS_Idle, force: true);
                 break;
-            case EBuffType.EBT_Bilnd:
+            case EBT_Bilnd:
                 Blind();
                 break;
-            case EBuffType.EBT_Taunt or EBuffType.EBT_Taunt2 when To is not NActorBarrier:
+            case EBT_Taunt or EBT_Taunt2 when To is not NActorBarrier:
                 Taunt();
                 break;
-            case EBuffType.EBT_Move:
+            case EBT_Move:
                 To.Looks.Lift(V1, V2, V3, Row.Param4);
                 break;
-            case EBuffType.EBT_Teleport:
+            case EBT_Teleport:
                 Teleport();
                 break;
-            case EBuffType.EBT_Shake:
+            case EBT_Shake:
                 NGlobal.BattleView.ShakeCamera(new(V1, V2, V3), Row.Param4);
                 break;
-            case EBuffType.EBT_Scene:
-                foreach (var number in (FP[])[V1, V2, V3, Row.Param4])
-                {
-                    if (Whole(number) is > 0 and var wall && wall <= NGlobal.BFBake.ActorScenes.Count)
-                        NGlobal.BFBake.ActorScenes[wall - 1].Active = true;
-                }
-
+            case EBT_Scene:
+                WakeWalls();
                 break;
-            case EBuffType.EBT_Visible:
+            case EBT_Visible:
                 Show(V1 > FP.Half);
                 break;
-            case EBuffType.EBT_Stealth:
-                if (To.Physx != null)
-                    To.Physx.Enabled = V1 > FP.Half;
-                Show(V1 > FP.Half);
-                if (V1 > FP.Half)
-                    To.Looks.Animate(EAnimState.EAS_Idle, force: true);
+            case EBT_Stealth:
+                Hide(V1 <= FP.Half);
                 break;
-            case EBuffType.EBT_ChangeMonster when To is NActorMonster monster:
+            case EBT_ChangeMonster when To is NActorMonster monster:
                 NGlobal.BFBake.BakeChangeMonster(monster, Whole(V1));
                 break;
-            case EBuffType.EBT_ModifyScale when To is NActorMonster:
+            case EBT_ModifyScale when To is NActorMonster:
                 To.Scaled = !Revert;
                 To.ScaleActor(Revert ? 1 : V1);
                 break;
-            case EBuffType.EBT_DropAnger:
+            case EBT_DropAnger:
                 DropAnger();
                 break;
-            case EBuffType.EBT_UseFSkill:
+            case EBT_UseFSkill:
                 UseFriend();
                 break;
-            case EBuffType.EBT_Beheaded:
+            case EBT_Beheaded:
                 Behead();
                 break;
-            case EBuffType.EBT_LowBlood:
+            case EBT_LowBlood:
                 FireWhen(HealthLeft(From) < V1);
                 break;
-            case EBuffType.EBT_HighBlood:
+            case EBT_HighBlood:
                 FireWhen(HealthLeft(From) > V1);
                 break;
-            case EBuffType.EBT_SameSummon:
-                int summons = Phase.ActorGroup.SummonsOf(From.ActorSide)
-                    .Count(s => s is NActorSummon { From: { } maker } && maker.InstanceID == To.InstanceID);
-                if (summons >= V1)
+            case EBT_SameSummon:
+                if (SummonsOfBearer() >= V1)
                     FireSkill();
                 break;
         }
@@ -106,6 +97,25 @@ public sealed partial class NBuffObj
             To.ShowLife(visible);
     }
 
+    /// <summary>Nobody sees a hidden unit, and nothing touches it.</summary>
+    private void Hide(bool hidden)
+    {
+        To.Physx?.Enabled = !hidden;
+        Show(!hidden);
+        if (!hidden)
+            To.Looks.Animate(EAnimState.EAS_Idle, force: true);
+    }
+
+    /// <summary>Its numbers are those of the walls, counted from one.</summary>
+    private void WakeWalls()
+    {
+        foreach (var number in (FP[])[V1, V2, V3, Row.Param4])
+        {
+            if (Whole(number) is > 0 and var wall && wall <= NGlobal.BFBake.ActorScenes.Count)
+                NGlobal.BFBake.ActorScenes[wall - 1].Active = true;
+        }
+    }
+
     private void Blind()
     {
         To.Bilnd = !Revert;
@@ -118,7 +128,7 @@ public sealed partial class NBuffObj
 
     private void Taunt()
     {
-        if (BuffType == EBuffType.EBT_Taunt)
+        if (BuffType == EBT_Taunt)
         {
             To.Taunt = !Revert;
             To.TauntActor = Revert ? null : From;
@@ -207,6 +217,9 @@ public sealed partial class NBuffObj
         Spell = _hasRun = true;
         NGlobal.MAction.OnFollowUp(Whole(V3), From.Place, From);
     }
+
+    private int SummonsOfBearer() => Phase.ActorGroup.SummonsOf(From.ActorSide)
+        .Count(summon => summon is NActorSummon { From: { } maker } && maker.InstanceID == To.InstanceID);
 
     private static int Whole(FP value) => (int)value.AsDouble();
 }

@@ -1,3 +1,5 @@
+using static Client.Config.EBuffType;
+
 namespace Client.Battle;
 
 public sealed partial class NBuffObj
@@ -133,7 +135,7 @@ public sealed partial class NBuffObj
     /// <summary>Some units throw a part of the damage back, as long as it doesn't end them.</summary>
     private void Bounce(FP damage)
     {
-        if (To.BuffQueue.GetExistBuff(EBuffType.EBT_BounceAttack) is not { } mirror || !From.Alive())
+        if (To.BuffQueue.GetExistBuff(EBT_BounceAttack) is not { } mirror || !From.Alive())
             return;
 
         damage *= Phase.PhaseInfo.DamageRatio;
@@ -148,7 +150,7 @@ public sealed partial class NBuffObj
     /// <summary>Some units live on the damage they do.</summary>
     private void Recover(FP damage, bool weak)
     {
-        if (From.BuffQueue.GetExistBuff(EBuffType.EBT_AttackRecovery) is not { } recovery)
+        if (From.BuffQueue.GetExistBuff(EBT_AttackRecovery) is not { } recovery)
             return;
 
         if (To.Type == EActorType.EAT_Hero)
@@ -165,7 +167,7 @@ public sealed partial class NBuffObj
         var more = FP.Zero;
         foreach (var buff in To.BuffQueue.BuffObjList)
         {
-            if (buff.BuffType == EBuffType.EBT_ModifyHeal)
+            if (buff.BuffType == EBT_ModifyHeal)
                 more += buff.V1;
         }
 

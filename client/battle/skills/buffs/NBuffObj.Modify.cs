@@ -1,3 +1,5 @@
+using static Client.Config.EBuffType;
+
 namespace Client.Battle;
 
 public sealed partial class NBuffObj
@@ -5,18 +7,18 @@ public sealed partial class NBuffObj
     /// <summary>The attribute that a kind of buff adds to, if it is one that does.</summary>
     public static BattleAttribute? Modified(EBuffType kind) => kind switch
     {
-        EBuffType.EBT_ModifyPAttackAdd or EBuffType.EBT_ModifyPAttackAdd2 or EBuffType.EBT_ModifyPAttack => BattleAttribute.PAttack,
-        EBuffType.EBT_ModifyMAttackAdd or EBuffType.EBT_ModifyMAttackAdd2 or EBuffType.EBT_ModifyMAttack => BattleAttribute.MAttack,
-        EBuffType.EBT_ModifyPDefenceAdd or EBuffType.EBT_ModifyPDefenceAdd2 or EBuffType.EBT_ModifyPDefence => BattleAttribute.PDefence,
-        EBuffType.EBT_ModifyMDefenceAdd or EBuffType.EBT_ModifyMDefenceAdd2 or EBuffType.EBT_ModifyMDefence => BattleAttribute.MDefence,
-        EBuffType.EBT_ModifyPCrit => BattleAttribute.PCrit,
-        EBuffType.EBT_ModifyMCrit => BattleAttribute.MCrit,
-        EBuffType.EBT_ModifyPPenetration => BattleAttribute.PPenetration,
-        EBuffType.EBT_ModifyMPenetration => BattleAttribute.MPenetration,
-        EBuffType.EBT_ModifyPLeech => BattleAttribute.PLeech,
-        EBuffType.EBT_ModifyMLeech => BattleAttribute.MLeech,
-        EBuffType.EBT_ModifyStatusHit => BattleAttribute.StatusHit,
-        EBuffType.EBT_ModifyStatusResistance => BattleAttribute.StatusResistance,
+        EBT_ModifyPAttackAdd or EBT_ModifyPAttackAdd2 or EBT_ModifyPAttack => BattleAttribute.PAttack,
+        EBT_ModifyMAttackAdd or EBT_ModifyMAttackAdd2 or EBT_ModifyMAttack => BattleAttribute.MAttack,
+        EBT_ModifyPDefenceAdd or EBT_ModifyPDefenceAdd2 or EBT_ModifyPDefence => BattleAttribute.PDefence,
+        EBT_ModifyMDefenceAdd or EBT_ModifyMDefenceAdd2 or EBT_ModifyMDefence => BattleAttribute.MDefence,
+        EBT_ModifyPCrit => BattleAttribute.PCrit,
+        EBT_ModifyMCrit => BattleAttribute.MCrit,
+        EBT_ModifyPPenetration => BattleAttribute.PPenetration,
+        EBT_ModifyMPenetration => BattleAttribute.MPenetration,
+        EBT_ModifyPLeech => BattleAttribute.PLeech,
+        EBT_ModifyMLeech => BattleAttribute.MLeech,
+        EBT_ModifyStatusHit => BattleAttribute.StatusHit,
+        EBT_ModifyStatusResistance => BattleAttribute.StatusResistance,
         _ => null,
     };
 
@@ -34,13 +36,13 @@ public sealed partial class NBuffObj
     /// <summary>Changes an attribute if this is a kind that does.</summary>
     private bool Modify(ref BuffTotals totals)
     {
-        if (BuffType is >= EBuffType.EBT_ELBModifyPAttack and <= EBuffType.EBT_ELBModifyMAttackAdd)
+        if (BuffType is >= EBT_ELBModifyPAttack and <= EBT_ELBModifyMAttackAdd)
         {
             ModifyByLoss(ref totals);
             return true;
         }
 
-        if (BuffType is EBuffType.EBT_ModifySpeedAdd or EBuffType.EBT_ModifySpeed or EBuffType.EBT_ModifySpeed2 or EBuffType.EBT_AncientModifySpeed1)
+        if (BuffType is EBT_ModifySpeedAdd or EBT_ModifySpeed or EBT_ModifySpeed2 or EBT_AncientModifySpeed1)
         {
             totals.Attributes[BattleAttribute.Speed] += Once(To.Speed * V1);
             return true;
@@ -83,7 +85,7 @@ public sealed partial class NBuffObj
     /// <summary>Attack that grows with the health its side has lost, weighed anew in every turn.</summary>
     private void ModifyByLoss(ref BuffTotals totals)
     {
-        var what = BuffType is EBuffType.EBT_ELBModifyMAttack or EBuffType.EBT_ELBModifyMAttackAdd ? BattleAttribute.MAttack : BattleAttribute.PAttack;
+        var what = BuffType is EBT_ELBModifyMAttack or EBT_ELBModifyMAttackAdd ? BattleAttribute.MAttack : BattleAttribute.PAttack;
         if (Revert)
         {
             totals.Attributes[what] -= _applied;
@@ -97,7 +99,7 @@ public sealed partial class NBuffObj
         var attack = To[what] - before;
         _applied = FP.Zero;
         var lost = 1 - HealthLeft(To);
-        if (BuffType is EBuffType.EBT_ELBModifyPAttack or EBuffType.EBT_ELBModifyMAttack)
+        if (BuffType is EBT_ELBModifyPAttack or EBT_ELBModifyMAttack)
         {
             if (lost > V1)
                 _applied = V3 * attack;

@@ -1,3 +1,5 @@
+using static Client.Config.EBuffType;
+
 namespace Client.Battle;
 
 /// <summary>One buff on one unit, with its numbers, its turns and what it has changed so far.</summary>
@@ -107,73 +109,62 @@ public sealed partial class NBuffObj
     {
         switch (BuffType)
         {
-            case EBuffType.EBT_PDamage:
-            case EBuffType.EBT_PDamage1:
-            case EBuffType.EBT_PDamage2:
-            case EBuffType.EBT_PDamage3:
+            case EBT_PDamage or EBT_PDamage1 or EBT_PDamage2 or EBT_PDamage3:
                 totals.Damage += CalcPDamage(ref totals) * TalentRatio();
-                totals.BuffType = EBuffType.EBT_PDamage;
+                totals.BuffType = EBT_PDamage;
                 break;
-            case EBuffType.EBT_MDamage:
-            case EBuffType.EBT_MDamage1:
-            case EBuffType.EBT_MDamage2:
-            case EBuffType.EBT_MDamage3:
+            case EBT_MDamage or EBT_MDamage1 or EBT_MDamage2 or EBT_MDamage3:
                 totals.Damage += CalcMDamage(ref totals) * TalentRatio();
-                totals.BuffType = EBuffType.EBT_MDamage;
+                totals.BuffType = EBT_MDamage;
                 break;
-            case EBuffType.EBT_IDamage:
+            case EBT_IDamage:
                 totals.Damage += CalcIDamage(ref totals) * TalentRatio();
                 break;
-            case EBuffType.EBT_NPDamage:
-            case EBuffType.EBT_NPDamageAdd:
+            case EBT_NPDamage or EBT_NPDamageAdd:
                 totals.Damage += CalcNDamage(From.PAttack) * TalentRatio();
                 break;
-            case EBuffType.EBT_NMDamage:
-            case EBuffType.EBT_NMDamageAdd:
+            case EBT_NMDamage or EBT_NMDamageAdd:
                 totals.Damage += CalcNDamage(From.MAttack) * TalentRatio();
                 break;
-            case EBuffType.EBT_MLDamage:
+            case EBT_MLDamage:
                 totals.Damage += V3 * HealthOf(To).Most;
                 break;
-            case EBuffType.EBT_NLDamage:
+            case EBT_NLDamage:
                 totals.Damage += V3 * HealthOf(To).Now;
                 break;
-            case EBuffType.EBT_LLDamage:
+            case EBT_LLDamage:
                 totals.Damage += V3 * (HealthOf(To).Most - HealthOf(To).Now);
                 break;
-            case EBuffType.EBT_AncientMDamage1:
-            case EBuffType.EBT_AncientFireNMDamage1:
-            case EBuffType.EBT_AncientPoisonNMDamage1:
+            case EBT_AncientMDamage1 or EBT_AncientFireNMDamage1 or EBT_AncientPoisonNMDamage1:
                 CalcTerrainDamage(ref totals, To.MDefence);
                 break;
-            case EBuffType.EBT_AncientPDamage1:
-            case EBuffType.EBT_AncientBloodNPDamage1:
+            case EBT_AncientPDamage1 or EBT_AncientBloodNPDamage1:
                 CalcTerrainDamage(ref totals, To.PDefence);
                 break;
-            case EBuffType.EBT_Heal:
+            case EBT_Heal:
                 totals.Cure += V1 + V2 * SkillLevel + V3 * From.MAttack;
                 break;
-            case EBuffType.EBT_FastHeal:
+            case EBT_FastHeal:
                 foreach (var actor in Phase.ActorGroup.ListOf(To.ActorSide))
                     totals.Cure += actor.OrigHP * V1;
                 break;
-            case EBuffType.EBT_FastDamage when Phase.ActorGroup.DefenceList.Contains(To):
+            case EBT_FastDamage when Phase.ActorGroup.DefenceList.Contains(To):
                 totals.Damage += To.OrigHP * V1;
                 break;
-            case EBuffType.EBT_GlobalHeal:
+            case EBT_GlobalHeal:
                 totals.Cure += (Phase.SumAttackHP - Phase.CurAttackHP) / Math.Max(1, Phase.ActorGroup.AttackList.Count) * V1 + From.RecoverHP;
                 break;
-            case EBuffType.EBT_CD:
+            case EBT_CD:
                 FeedBeast();
                 totals.SkillCD += V1 * From.RecoverCD + V2;
                 break;
-            case EBuffType.EBT_CD2:
+            case EBT_CD2:
                 totals.SkillCD += V1 * From.RecoverCD + V2;
                 break;
-            case EBuffType.EBT_ModifyPOff:
+            case EBT_ModifyPOff:
                 ChangeFactor(ref totals.POff, ref totals.PShields);
                 break;
-            case EBuffType.EBT_ModifyMOff:
+            case EBT_ModifyMOff:
                 ChangeFactor(ref totals.MOff, ref totals.MShields);
                 break;
             default:

@@ -1,4 +1,5 @@
 using System.Globalization;
+using static Client.Config.EBuffType;
 
 namespace Client.Battle;
 
@@ -212,18 +213,18 @@ public sealed class NBuffQueue(NActor owner)
 
     private static bool Blocks(NBuffObj buff, NBuffInfo arriving) => buff.BuffType switch
     {
-        EBuffType.EBT_Invincible => true,
-        EBuffType.EBT_ImmuneTag => arriving.TypeTag != 0 && buff.Row.ImmuneTypes?.Contains(arriving.TypeTag) == true,
-        EBuffType.EBT_Immune or EBuffType.EBT_Immune2 or EBuffType.EBT_Immune3 => Lists(buff.Row.Param5, arriving.Type),
+        EBT_Invincible => true,
+        EBT_ImmuneTag => arriving.TypeTag != 0 && buff.Row.ImmuneTypes?.Contains(arriving.TypeTag) == true,
+        EBT_Immune or EBT_Immune2 or EBT_Immune3 => Lists(buff.Row.Param5, arriving.Type),
         _ => false,
     };
 
     /// <summary>A debuff keeps the kinds away that it cleanses.</summary>
-    private static bool Shields(NBuffObj buff, NBuffInfo arriving) => buff.BuffType == EBuffType.EBT_Debuff
-        && arriving.Type != EBuffType.EBT_Debuff && buff.Row.Param6 == arriving.Param6 && Lists(buff.Row.Param5, arriving.Type);
+    private static bool Shields(NBuffObj buff, NBuffInfo arriving) => buff.BuffType == EBT_Debuff
+        && arriving.Type != EBT_Debuff && buff.Row.Param6 == arriving.Param6 && Lists(buff.Row.Param5, arriving.Type);
 
-    private static bool Cleanses(NBuffInfo arriving, NBuffObj buff) => arriving.Type == EBuffType.EBT_Debuff
-        && buff.BuffType != EBuffType.EBT_Debuff && arriving.Param6 == buff.Row.Param6 && Lists(arriving.Param5, buff.BuffType);
+    private static bool Cleanses(NBuffInfo arriving, NBuffObj buff) => arriving.Type == EBT_Debuff
+        && buff.BuffType != EBT_Debuff && arriving.Param6 == buff.Row.Param6 && Lists(arriving.Param5, buff.BuffType);
 
     /// <summary>Whether a list "kind,kind" of names or numbers holds a kind.</summary>
     private static bool Lists(string kinds, EBuffType kind)
