@@ -71,11 +71,7 @@ internal static class RoadRequests
             throw new RefusedException(ErrorCode.ILLEGAL_REQUEST, "the road ends here");
 
         var fighters = TeamRequests.Fighters(call.Player, Team);
-        if (fighters.Any(hero => road.Heroes.GetValueOrDefault(hero.Id)?.Health == 0))
-            throw new RefusedException(ErrorCode.TEAM_ACTOR_NULL, "a hero has fallen");
-        if (TeamRequests.Guardian(call.Player, Team) is { } beast && road.Beasts.GetValueOrDefault(beast.Kind, 1) == 0)
-            throw new RefusedException(ErrorCode.TEAM_ACTOR_NULL, "the beast has fallen");
-
+        Condition.CheckStanding(fighters, road.Heroes, TeamRequests.Guardian(call.Player, Team), road.Beasts);
         call.Begin(Level(call).Id);
         return new() { Result = true, OwnedCardInfo = { fighters.Select(call.Card) }, OwnedShenShouInfo = call.Guardian(Team) };
     }

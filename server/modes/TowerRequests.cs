@@ -39,16 +39,13 @@ internal static class TowerRequests
             throw new RefusedException(ErrorCode.LEVEL_RANK_LIMITED);
 
         var fighters = TeamRequests.Fighters(call.Player, Team);
-        if (fighters.Any(hero => call.Player.Today.Tower.Heroes.GetValueOrDefault(hero.Id)?.Health == 0))
-            throw new RefusedException(ErrorCode.TEAM_ACTOR_NULL, "a hero has fallen");
-        if (TeamRequests.Guardian(call.Player, Team) is { } beast && call.Player.Today.Tower.Beasts.GetValueOrDefault(beast.Kind, 1) == 0)
-            throw new RefusedException(ErrorCode.TEAM_ACTOR_NULL, "the beast has fallen");
-
+        var climb = call.Player.Today.Tower;
+        Condition.CheckStanding(fighters, climb.Heroes, TeamRequests.Guardian(call.Player, Team), climb.Beasts);
         call.CountBesidesEvents(ActivityType.ANY_DEMON_TOWER_COUNT);
         call.Begin(level.Id);
         return new()
         {
-            BossHpMp = call.Player.Today.Tower.Foes,
+            BossHpMp = climb.Foes,
             LevelStart = new() { SyncHeart = call.Hearts(), OwnedCardInfo = { fighters.Select(call.Card) }, OwnedShenShouInfo = call.Guardian(Team) },
         };
     }

@@ -5,12 +5,23 @@ namespace Server;
 /// <summary>What a battle has left of a hero: shares of health and of the charge of a skill.</summary>
 internal sealed record Condition(float Health, float Charge)
 {
+    private const int LongestText = 200;
+
     public OwnedCardInfoHpMp Record() => new() { Hp = Health, Mp = Charge };
+
+    /// <summary>Whoever has nothing left can't fight on.</summary>
+    public static void CheckStanding(Hero[] heroes, Dictionary<int, Condition> left, Beast? beast, Dictionary<int, float> beastsLeft)
+    {
+        if (Array.Exists(heroes, hero => left.GetValueOrDefault(hero.Id)?.Health == 0))
+            throw new RefusedException(ErrorCode.TEAM_ACTOR_NULL, "a hero has fallen");
+        if (beast != null && beastsLeft.GetValueOrDefault(beast.Kind, 1) == 0)
+            throw new RefusedException(ErrorCode.TEAM_ACTOR_NULL, "the beast has fallen");
+    }
 
     /// <summary>Reads "0.5,0;0.5,1;" as the client reports it, one for each hero in their order.</summary>
     public static void Read(string text, Hero[] heroes, Dictionary<int, Condition> into)
     {
-        string[] entries = text.Within(200).Split(';', StringSplitOptions.RemoveEmptyEntries);
+        string[] entries = text.Within(LongestText).Split(';', StringSplitOptions.RemoveEmptyEntries);
         if (entries.Length != heroes.Length)
             throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"{entries.Length} entries for {heroes.Length} heroes");
 
@@ -28,14 +39,14 @@ internal sealed record Condition(float Health, float Charge)
     {
         if (beast is null)
             return;
-        if (text.Within(200).Split(',') is not [var kind, var share] || kind != beast.Kind.ToString(CultureInfo.InvariantCulture))
+        if (text.Within(LongestText).Split(',') is not [var kind, var share] || kind != beast.Kind.ToString(CultureInfo.InvariantCulture))
             throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, text);
 
         into[beast.Kind] = Share(share);
     }
 
     /// <summary>What the first of a team has left, where all share their health.</summary>
-    public static float First(string text) => Share(text.Within(200).Split([',', ';'])[0]);
+    public static float First(string text) => Share(text.Within(LongestText).Split([',', ';'])[0]);
 
     private static float Share(string text) => float.TryParse(text, CultureInfo.InvariantCulture, out float share) && share >= 0
         ? Math.Min(share, 1)

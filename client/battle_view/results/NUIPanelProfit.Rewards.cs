@@ -44,23 +44,16 @@ public sealed partial class NUIPanelProfit
     /// <summary>A box for each single thing. Many of a kind come together, and so do things that count several times.</summary>
     private void CreateRewards(List<LevelDropItem> drops)
     {
-        foreach (var old in profitStuffs)
-            old.Node.Destroy();
-        profitStuffs.Clear();
+        NUIProfitStuff.Clear(profitStuffs);
         int times = NGlobal.MGame.ActivityPackage.DoubleValueOfBattle();
         foreach (var drop in drops)
         {
             int boxes = times > 1 || drop.Count > Few ? 1 : drop.Count;
             for (int i = 0; i < boxes; i++)
             {
-                var box = profitStuffObj.Clone(profitStuffGrid.Node);
-                box.Name = $"ProfitStuff{profitStuffs.Count}";
-                box.SetActive(true);
-                var stuff = box.Get<NUIProfitStuff>()!;
-                stuff.Init(drop.ItemId, drop.Count / boxes);
+                var stuff = NUIProfitStuff.Add(profitStuffs, profitStuffObj, profitStuffGrid, drop.ItemId, drop.Count / boxes);
                 stuff.doubleObj?.Show(times);
                 stuff.activityObj?.SetActive(drop.Type > 0);
-                profitStuffs.Add(stuff);
             }
         }
 

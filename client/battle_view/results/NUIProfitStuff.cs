@@ -27,6 +27,27 @@ public sealed class NUIProfitStuff : NTreeLeaf
     /// <summary>Where the tip about the item goes.</summary>
     [Authored] public Vector3 m_offset { get; set; }
 
+    /// <summary>Puts another box for something that was won at the end of a grid.</summary>
+    /// <param name="sample">The hidden box that all are copies of.</param>
+    public static NUIProfitStuff Add(List<NUIProfitStuff> boxes, Node sample, Layout grid, int item, int count)
+    {
+        var node = sample.Clone(grid.Node);
+        node.Name = $"ProfitStuff{boxes.Count}";
+        node.SetActive(true);
+        var box = node.Get<NUIProfitStuff>()!;
+        box.Init(item, count);
+        boxes.Add(box);
+        return box;
+    }
+
+    /// <summary>Takes all boxes away again.</summary>
+    public static void Clear(List<NUIProfitStuff> boxes)
+    {
+        foreach (var box in boxes)
+            box.Node.Destroy();
+        boxes.Clear();
+    }
+
     public void Init(int itemid, int count)
     {
         m_itemId = itemid;

@@ -13,18 +13,7 @@ public sealed partial class NManagerAI
             return false;
 
         var half = stage.Parameter(0) / 2;
-        int most = 0;
-        var best = TSVector2.up;
-        var start = StartDirection();
-        for (int i = 0; i < stage.Count; i++)
-        {
-            var heading = start.Rotated(stage.StepOrUsual * i);
-            int covered = near.Count(a => InSector(heading, half, Towards(a)));
-            if (covered > most)
-                (most, best) = (covered, heading);
-        }
-
-        vDir = best;
+        vDir = Best(stage, StartDirection(), (0, TSVector2.up), heading => near.Count(a => InSector(heading, half, Towards(a)))).Heading;
         return true;
     }
 
@@ -91,16 +80,7 @@ public sealed partial class NManagerAI
         if (launchMode)
             return Covered(_hero.Dir) is var own && own < NoArea + 1 ? nothing : (own, _hero.Dir);
 
-        var best = nothing;
-        for (int i = 0; i < stage.Count; i++)
-        {
-            var heading = start.Rotated(stage.StepOrUsual * i);
-            int covered = Covered(heading);
-            if (covered > best.Score)
-                best = (covered, heading);
-        }
-
-        return best;
+        return Best(stage, start, nothing, Covered);
 
         int Covered(TSVector2 heading)
         {
@@ -114,6 +94,20 @@ public sealed partial class NManagerAI
 
             return sum;
         }
+    }
+
+    /// <summary>Turns round from a direction and takes the first heading with the highest score, if one beats what there is.</summary>
+    private static (int Score, TSVector2 Heading) Best(Stage stage, TSVector2 start, (int Score, TSVector2 Heading) best, Func<TSVector2, int> scoreOf)
+    {
+        for (int i = 0; i < stage.Count; i++)
+        {
+            var heading = start.Rotated(stage.StepOrUsual * i);
+            int score = scoreOf(heading);
+            if (score > best.Score)
+                best = (score, heading);
+        }
+
+        return best;
     }
 
     /// <summary>Compares cosines, since an angle itself can't be had exactly.</summary>

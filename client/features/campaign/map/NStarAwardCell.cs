@@ -37,12 +37,7 @@ public sealed class NStarAwardCell : Component
         m_isCompitly[0].SetActive(state != EAwardStatus.IsGet);
         m_isCompitly[1].SetActive(state == EAwardStatus.IsGet);
         m_getAwardBtn.IsEnabled = state == EAwardStatus.CanGet;
-        m_btnLabel.Text = NManagerLanguage.TextByKeyAndValue(state switch
-        {
-            EAwardStatus.CanGet => 327,
-            EAwardStatus.IsGet => 251,
-            _ => 252,
-        });
+        m_btnLabel.Text = state.Word();
     }
 
     public void OnClickGetAward() => NRequest.GetChapterStarRequest((ChapterStarAwardType)(_curIndex + 1), _eliteOrCommonType, _chapter, () =>

@@ -39,18 +39,9 @@ public sealed class NUIAncientProfit : NViewBase
 
     private void CreateProfitStuff(List<LevelDropItem> drops)
     {
-        foreach (var old in profitStuffs)
-            old.Node.Destroy();
-        profitStuffs.Clear();
+        NUIProfitStuff.Clear(profitStuffs);
         foreach (var drop in drops)
-        {
-            var box = profitstuffobj.Clone(profitStuffGrid.Node);
-            box.Name = $"ProfitStuff{profitStuffs.Count}";
-            box.SetActive(true);
-            var stuff = box.Get<NUIProfitStuff>()!;
-            stuff.Init(drop.ItemId, drop.Count);
-            profitStuffs.Add(stuff);
-        }
+            NUIProfitStuff.Add(profitStuffs, profitstuffobj, profitStuffGrid, drop.ItemId, drop.Count);
 
         profitStuffGrid.RepositionNow();
         Fit(drops.Count <= Row ? 330 : 450);

@@ -3,10 +3,6 @@ namespace Client.Features;
 /// <summary>The gifts that a VIP level brings once.</summary>
 public sealed class VipGifts : NTreeLeaf
 {
-    private const int Take = 327;
-    private const int Taken = 251;
-    private const int NotYet = 252;
-
     [Authored] public NCommonObject[] gift { get; set; } = [];
     [Authored] public Button take { get; set; } = null!;
     [Authored] public Label word { get; set; } = null!;
@@ -25,7 +21,7 @@ public sealed class VipGifts : NTreeLeaf
         NCommonObject.Show(gift, Gifts());
         bool reached = Game.Vip.VipLevel >= Game.TramsVipLevel, taken = Game.GetVipGiftPacksState(Game.TramsVipLevel) != 0;
         take.IsEnabled = reached && !taken;
-        word.Text = NManagerLanguage.TextByKeyAndValue(taken ? Taken : reached ? Take : NotYet);
+        word.Text = (taken ? EAwardStatus.IsGet : reached ? EAwardStatus.CanGet : EAwardStatus.NoComplete).Word();
     }
 
     protected override void TreeData(string? eventKey, object? data) => Event();
