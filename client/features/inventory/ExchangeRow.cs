@@ -23,7 +23,7 @@ public sealed class ExchangeRow : Component
         PriceThing.Show([cost], offer.ItemCostArrayList);
         gain.SetItemId(given.AwardId, given.AwardCount);
         title.Text = NGlobal.SysItemInfoList[given.AwardId]?.Name ?? "";
-        swap.NormalSprite = PriceThing.Missing(offer.ItemCostArrayList) is null ? "btn_primary" : "btn_off";
+        swap.ShowReady(PriceThing.Missing(offer.ItemCostArrayList) is null);
     }
 
     public void Swap()

@@ -4,7 +4,6 @@ namespace Client.Features;
 public sealed class NEventAccumulativeSignIn : NTreeLeaf
 {
     private const string Ready = "c1bt08";
-    private const string NotReady = "btn_off";
     private const int SoManyOf = 422;
 
     [Authored] public NCommonObject[] m_rewards { get; set; } = [];
@@ -38,7 +37,7 @@ public sealed class NEventAccumulativeSignIn : NTreeLeaf
 
         bool waits = Package.SignInRewardIDs.Contains(award.ID);
         m_total.Text = NManagerLanguage.TextByKeyAndValue(SoManyOf, Package.SignInAll, award.rank_up);
-        m_button.NormalSprite = waits ? Ready : NotReady;
+        m_button.ShowReady(waits, Ready);
         m_effect.SetActive(waits);
         NCommonObject.Show(m_rewards, award.AwardList);
     }

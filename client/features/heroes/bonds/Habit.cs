@@ -34,7 +34,7 @@ public sealed class Habit : Component
         gold.Text = (_next?.ConsumeGolds ?? 0).AsText();
         stones.Text = (_next?.ConsumeStone ?? 0).AsText();
         raise.Node.SetActive(_next != null);
-        raise.NormalSprite = _hasStones && NGlobal.MGame.playerInfo.Gold >= _next?.ConsumeGolds ? "btn_positive" : "btn_off";
+        raise.ShowReady(_hasStones && NGlobal.MGame.playerInfo.Gold >= _next?.ConsumeGolds, "btn_positive");
     }
 
     public void Raise()

@@ -93,7 +93,7 @@ public sealed class UIActorSkinPreviewPanel : NViewBase
         row.RepositionNow();
         bool isWorn = _look == Heroes.GetThisActorSkinIdByCardInfo(hero), isThere = _look == _hero || hero.SkinIdList.Contains(_look);
         var cost = isThere ? null : Offer?.ItemCostArrayList[0];
-        wear.NormalSprite = isWorn ? "btn_off" : isThere ? "btn_primary" : "btn_premium";
+        wear.ShowReady(!isWorn, isThere ? "btn_primary" : "btn_premium");
         Push("_skinWord", NManagerLanguage.TextByKeyAndValue(isWorn ? "skin_worn" : isThere ? "skin_wear" : "skin_get"));
         price.SetActive(cost != null);
         Push("_skinCoin", cost?.AwardType == (int)CommonAwardType.GOLD ? "cur_gold" : "cur_diamond");

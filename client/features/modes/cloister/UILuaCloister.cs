@@ -74,7 +74,7 @@ public sealed class UILuaCloister : NViewBase
     private void Draw()
     {
         int current = CloisterTable.Current ?? 0;
-        battle.NormalSprite = current > 0 ? "btn_primary" : "btn_off";
+        battle.ShowReady(current > 0);
         battleWord.Text = NManagerLanguage.TextByKeyAndValue(current > 0 ? "cloister_to_level" : "cloister_passed", current);
         recalls.Text = CloisterCalls.Left.AsText();
         buyRecalls.SetActive(CloisterCalls.Left < 1);

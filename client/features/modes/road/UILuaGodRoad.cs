@@ -101,7 +101,7 @@ public sealed class UILuaGodRoad : NViewBase
             stop.Show(road.CurrentItem, road.RewardGoldNums.ElementAtOrDefault(stop.mLayer - 1));
 
         here.SetActive(!IsDone);
-        battle.NormalSprite = IsDone ? "btn_off" : "btn_primary";
+        battle.ShowReady(!IsDone);
         stage.Text = IsDone ? "" : NManagerLanguage.TextByKeyAndValue(RoadStop, road.CurrentItem);
         opponent.Text = IsDone ? NManagerLanguage.TextByKeyAndValue("road_done") : road.GodItem?.PalyerName ?? "";
         level.Text = IsDone ? "" : $"Lv.{road.GodItem?.PlayerLevel}";

@@ -28,7 +28,7 @@ public sealed class NUIWidgetRoomItem : NUIWidgetCard
         if (m_pHeroInfo is { } hero)
             SetActorIcon(hero.UIIcon, info.OwnerMainCardQuality, info.OwnerMainCardStar, info.OwnerMainCardLevel, false);
 
-        join.NormalSprite = info.CurrentPerson < Places ? "btn_positive" : "btn_off";
+        join.ShowReady(info.CurrentPerson < Places, "btn_positive");
         _level = NGlobal.MapInfoList[info.LevelId];
         if (_level is not { } level)
             return;

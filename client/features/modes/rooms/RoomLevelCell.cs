@@ -29,7 +29,7 @@ public sealed class RoomLevelCell : NTableCell
         grade.Text = Game.GetQuiltyStrByQuality(_level.level);
         about.Text = IsOpen ? _level.Description.Split(LineEnds, StringSplitOptions.None)[0] : NManagerLanguage.TextByKeyAndValue(FromLevel, _level.rankLimit);
         needHeart.Text = _level.heartReq.AsText();
-        open.NormalSprite = IsOpen ? "btn_primary" : "btn_off";
+        open.ShowReady(IsOpen);
         NManagerGame.LoadLevelIcon(_level.LevelRes, picture => face.Texture = picture);
     }
 

@@ -109,7 +109,7 @@ public sealed class UIBecomeLevel : NViewBase
         plays.Text = shown.IsEmegent
             ? NManagerLanguage.TextByKeyAndValue("become_onlineField02")
             : NManagerLanguage.TextByKeyAndValue("surprise_plays", Surprises.GetBecomeLeftCountById(shown.ID), shown.DailyCount);
-        battle.NormalSprite = isOpen && Surprises.GetBecomeLeftCountById(shown.ID) > 0 ? "btn_primary" : "btn_off";
+        battle.ShowReady(isOpen && Surprises.GetBecomeLeftCountById(shown.ID) > 0);
         if (level?.LevelRes is { Length: > 0 } face)
             NManagerGame.LoadLevelIcon(face, picture => boss.Texture = picture);
     }

@@ -39,7 +39,7 @@ public sealed class HourlyRewards : NTreeLeaf
                 rewards[i].SetAward(gathered[i].AwardType, gathered[i].AwardCount, isHave_x: false);
         }
 
-        take.NormalSprite = gathered.Count > 0 ? "btn_positive" : "btn_off";
+        take.ShowReady(gathered.Count > 0, "btn_positive");
     }
 
     protected override void OnEnable() => StartRoutine(CountDown());

@@ -102,7 +102,7 @@ public sealed class UILuaPata : NViewBase
 
     private void Draw()
     {
-        m_startFight.NormalSprite = IsDone ? "btn_off" : "btn_primary";
+        m_startFight.ShowReady(!IsDone);
         m_fightLevelNum.Text = IsDone ? "" : NManagerLanguage.TextByKeyAndValue("tower_storey", Tower.curLayer);
         m_getZoneAwardsBtn.SetActive(Tower.WaitingLevel != 0);
         skip.SetActive(Tower.IsSkip);

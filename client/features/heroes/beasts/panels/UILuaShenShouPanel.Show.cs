@@ -100,7 +100,7 @@ public sealed partial class UILuaShenShouPanel
         Push("_steps", complete ? "" : $"{Owned?.BrokenStar ?? 0} / {steps.Length}");
         Push("_stones", !complete ? $"{stones} / {Beasts.StonesNeeded(_beast)}" : stones > 0 ? "x" + stones.AsText() : "");
         addStep.Node.SetActive(!complete);
-        addStep.NormalSprite = Owned is { } owned && Beasts.CanAddStep(owned) ? "btn_positive" : "btn_off";
+        addStep.ShowReady(Owned is { } owned && Beasts.CanAddStep(owned), "btn_positive");
         callStone.SetItemId(NGlobal.SysItemInfoList.GetShenShouStoneItemID(_beast), isLittle: false);
         if (NGlobal.ShenShouInfoList[_beast] is { } info)
             Push("_abilities", string.Join('\n', skills.Select((_, i) =>
@@ -111,7 +111,7 @@ public sealed partial class UILuaShenShouPanel
     {
         bool full = Owned is { } beast && Beasts.IsFull(beast);
         bool can = Owned is { } owned ? !full || Beasts.CanRaise(owned) : Beasts.CanCall(_beast);
-        grow.NormalSprite = can ? "btn_primary" : "btn_off";
+        grow.ShowReady(can);
         Push("_growWord", NManagerLanguage.TextByKeyAndValue(Owned is null ? CallWord : full ? "hero_raise" : "beast_feed"));
         int gold = full && !Beasts.IsHighest(Owned!) ? NGlobal.SysShenShouQualityConsumeList.GetCostByItemIdAndQuality(_beast, Owned!.Quality) : 0;
         cost.SetActive(gold > 0);

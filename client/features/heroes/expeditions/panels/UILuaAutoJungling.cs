@@ -133,7 +133,7 @@ public sealed class UILuaAutoJungling : NViewBase
     {
         bool gone = Team.junglingEndTime > 0, back = gone && Left <= 0;
         start.Node.SetActive(!gone);
-        start.NormalSprite = Team.IsFull && NDataJunglingPackage.IsOpen(Team.junglingId) ? "btn_primary" : "btn_off";
+        start.ShowReady(Team.IsFull && NDataJunglingPackage.IsOpen(Team.junglingId));
         away.SetActive(gone && !back);
         collect.SetActive(back);
         Push("_timeLeft", Clock(Math.Max(0, Left)));

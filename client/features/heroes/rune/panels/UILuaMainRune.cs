@@ -134,7 +134,7 @@ public sealed class UILuaMainRune : NViewBase
         for (int i = 0; i < gains.Length; i++)
             gains[i].Text = FormattableString.Invariant($"{total[i + 1]:0.#}");
         bool any = NDataRunePackage.Lines.Any(NGlobal.MGame.StuffInfoPackage.HasNoCheckupRuneByQuality);
-        identify.NormalSprite = any ? "btn_primary" : "btn_off";
+        identify.ShowReady(any);
         point.SetActive(any);
     }
 

@@ -122,7 +122,7 @@ public sealed class UILuaRuneInfo : NViewBase
         Push("_experience", next is null ? NManagerLanguage.TextByKeyAndValue("beast_highest") : $"{rune.TotalExp - begin} / {next.Exp - begin}");
         foreach (var (count, food) in foodCounts.Zip(Foods))
             count.Text = Bag.ItemCount(food.ID).AsText();
-        replace.NormalSprite = Runes.CanCover(_hero, _line, _place) ? "btn_secondary" : "btn_off";
-        improve.NormalSprite = next != null && Foods.Exists(food => Bag.IsExistItem(food.ID)) ? "btn_primary" : "btn_off";
+        replace.ShowReady(Runes.CanCover(_hero, _line, _place), "btn_secondary");
+        improve.ShowReady(next != null && Foods.Exists(food => Bag.IsExistItem(food.ID)));
     }
 }

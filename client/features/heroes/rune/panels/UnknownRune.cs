@@ -13,7 +13,7 @@ public sealed class UnknownRune : Component
         int count = NGlobal.MGame.StuffInfoPackage.ItemCount(kind.ID);
         thing.SetItemId(kind.ID, count);
         title.Text = kind.Name;
-        one.NormalSprite = count > 0 ? "btn_secondary" : "btn_off";
-        many.NormalSprite = count > 0 ? "btn_primary" : "btn_off";
+        one.ShowReady(count > 0, "btn_secondary");
+        many.ShowReady(count > 0);
     }
 }

@@ -171,8 +171,8 @@ public sealed class UILuaTalent : NViewBase
         addPoint.Node.SetActive(!full);
         advance.Node.SetActive(full && !highest);
         bool can = open && Talents.IsDirtyToLevelUp(TalentId);
-        addPoint.NormalSprite = can ? "btn_primary" : "btn_off";
-        addAll.NormalSprite = can ? "btn_secondary" : "btn_off";
-        advance.NormalSprite = Talents.IsDirtyToQualityUp(TalentId) ? "btn_positive" : "btn_off";
+        addPoint.ShowReady(can);
+        addAll.ShowReady(can, "btn_secondary");
+        advance.ShowReady(Talents.IsDirtyToQualityUp(TalentId), "btn_positive");
     }
 }

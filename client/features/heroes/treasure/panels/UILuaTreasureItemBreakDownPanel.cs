@@ -53,6 +53,6 @@ public sealed class UILuaTreasureItemBreakDownPanel : NViewBase
         Push("_coins", choice.Value<int>("coinNumber"));
         Push("_coinsGained", count == 0 ? "" : $"+{choice.Value<int>("breakDownCoinNumber")}");
         Push("_thingsChosen", count == 0 ? "" : NManagerLanguage.TextByKeyAndValue("treasure_chosen", count));
-        breakDown.NormalSprite = count == 0 ? "btn_off" : "btn_primary";
+        breakDown.ShowReady(count > 0);
     }
 }

@@ -185,7 +185,7 @@ public sealed class UILuaTreasurePanel : NViewBase
         Push("_treasureCondition", NManagerLanguage.TextByKeyAndValue(price is null ? "treasure_highest" : "treasure_parts_first", Level));
 
         raise.Node.SetActive(price != null);
-        raise.NormalSprite = !(IsMain ? Treasures.CheckMainTreasurePoint(Main) : Treasures.CanRankUp(_chosen)) ? "btn_off" : Level == 0 ? "btn_positive" : "btn_primary";
+        raise.ShowReady(IsMain ? Treasures.CheckMainTreasurePoint(Main) : Treasures.CanRankUp(_chosen), Level == 0 ? "btn_positive" : "btn_primary");
         Push("_treasureRaise", NManagerLanguage.TextByKeyAndValue(Level == 0 ? "treasure_wake" : IsMain ? "treasure_raise" : "treasure_part_raise"));
     }
 }

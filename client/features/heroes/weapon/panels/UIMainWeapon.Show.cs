@@ -93,14 +93,15 @@ public sealed partial class UIMainWeapon
         add.Node.SetActive(!all);
         addWord.SetActive(!all);
         complete.SetActive(all);
-        add.NormalSprite = Weapons.CanStarUpByActorIdAndType(_hero, _type) ? "btn_positive" : "btn_off";
+        add.ShowReady(Weapons.CanStarUpByActorIdAndType(_hero, _type), "btn_positive");
     }
 
     private void ShowMainButton(bool rises, bool complete)
     {
         bool can = rises ? Weapons.IsCanRankUp(_hero, _type) : Weapons.CanQualityUpByActorIdAndType(_hero, _type);
-        grow.NormalSprite = can ? "btn_primary" : "btn_off";
-        quick.NormalSprite = feed.NormalSprite = rises && can ? "btn_secondary" : "btn_off";
+        grow.ShowReady(can);
+        quick.ShowReady(rises && can, "btn_secondary");
+        feed.ShowReady(rises && can, "btn_secondary");
         Push("_growWord", NManagerLanguage.TextByKeyAndValue(rises || complete ? "weapon_raise" : "hero_raise"));
         int gold = complete ? 0 : rises ? Weapons.RankUpCost(_hero, _type, Weapon.Rank + 1) : Weapons.GetQualityUpCostByActorIdAndType(_hero, _type);
         cost.SetActive(gold > 0);
