@@ -16,8 +16,8 @@ public sealed class GameServer(GameServerOptions options) : IDisposable
         var rules = Task.Run(() => new Rules(options.ContentFolder));
         var log = new Journal(options.Log);
         var players = Keep(new PlayerStore(options.DataFolder, log));
-        var web = Keep(new WebPages(options.Host, options.WebPort));
-        Listener[] listeners = [.. new[] { options.LobbyPort, options.GamePort, options.ChatPort }.Select(port => Keep(new Listener(options.Host, port)))];
+        var web = Keep(new WebPages(options.Host, options.WebPort, log));
+        Listener[] listeners = [.. new[] { options.LobbyPort, options.GamePort, options.ChatPort }.Select(port => Keep(new Listener(options.Host, port, log)))];
         _presence = new Presence(listeners);
 
         var addresses = new ServerAddresses(web.Address, web.Host, listeners[0].Port, listeners[1].Port, listeners[2].Port);
@@ -34,7 +34,7 @@ public sealed class GameServer(GameServerOptions options) : IDisposable
         listeners[(int)Connection.Game].PlayerLeft = player => dispatcher.Do(call => RoomRequests.Lose(call, player));
         web.Open(world);
         foreach (var listener in listeners)
-            listener.Open(dispatcher, world.Log);
+            listener.Open(dispatcher);
         return addresses;
     }
 

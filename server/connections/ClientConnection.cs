@@ -52,9 +52,9 @@ internal sealed class ClientConnection : IConnection
                     await Answer(message, dispatcher);
             }
         }
-        catch (Exception end) when (IsEnd(end))
+        catch (Exception end) when (end.IsParting())
         {
-            // The client is gone, or the server closes.
+            // There is nobody left to answer.
         }
         catch (Exception fault)
         {
@@ -94,7 +94,7 @@ internal sealed class ClientConnection : IConnection
                 Interlocked.Add(ref _unread, -frame.Length);
             }
         }
-        catch (Exception end) when (IsEnd(end))
+        catch (Exception end) when (end.IsParting())
         {
             Dispose();
         }
@@ -108,6 +108,4 @@ internal sealed class ClientConnection : IConnection
         if (header.Name != Envelope.HeartBeatName)
             await dispatcher.Answer(this, header, message);
     }
-
-    private static bool IsEnd(Exception fault) => fault is IOException { InnerException: SocketException } or ObjectDisposedException or OperationCanceledException;
 }

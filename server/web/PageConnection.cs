@@ -19,7 +19,7 @@ internal sealed class PageConnection(Socket socket) : IConnection
     public long LastSign { get; private set; } = Environment.TickCount64;
 
     /// <param name="find">The page at an address, for somebody from another one; null if there is none.</param>
-    public async Task Serve(Func<Uri, IPAddress, Task<Stream?>> find)
+    public async Task Serve(Func<Uri, IPAddress, Task<Stream?>> find, Journal log)
     {
         try
         {
@@ -33,9 +33,13 @@ internal sealed class PageConnection(Socket socket) : IConnection
             while (page != null && await page.ReadAsync(part) is > 0 and var count)
                 await Send(part.AsMemory(0, count));
         }
-        catch (Exception)
+        catch (Exception end) when (end.IsParting())
         {
-            // The client is gone or too slow, or has asked for nonsense, which is nobody else's concern.
+            // Nobody reads the rest.
+        }
+        catch (Exception fault)
+        {
+            log.Write($"{fault.GetType()} on a page", $"A page wasn't shown: {fault}");
         }
     }
 

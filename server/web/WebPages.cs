@@ -1,6 +1,5 @@
 using System.Collections.Specialized;
 using System.Net;
-using System.Net.Sockets;
 using System.Text;
 using System.Text.Json;
 using System.Web;
@@ -15,59 +14,34 @@ internal sealed class WebPages : IDisposable
 {
     private const string Notice = "/notice_";
     private const string NewerGameNeeded = "98";
-    private static readonly TimeSpan Pause = TimeSpan.FromMilliseconds(100);
 
-    private readonly TcpListener _listener;
-    private readonly Connections<PageConnection> _connections = new();
+    private readonly Door<PageConnection> _door;
+    private readonly Journal _log;
     private readonly TaskCompletionSource<World> _world = new();
-    private volatile bool _closed;
 
-    public WebPages(string host, int port)
+    public WebPages(string host, int port, Journal log)
     {
-        _listener = Listener.Bind(host, port);
-        Receive();
+        _log = log;
+        _door = new(host, port, log);
+        _door.Open(static socket => new PageConnection(socket), Serve);
     }
 
     /// <summary>The address by which this machine finds it.</summary>
-    public string Address => $"http://{new IPEndPoint(Near, ((IPEndPoint)_listener.LocalEndpoint).Port)}";
+    public string Address => $"http://{new IPEndPoint(Near, _door.Place.Port)}";
 
     public string Host => Near.ToString();
 
-    private IPAddress Near => ((IPEndPoint)_listener.LocalEndpoint).Address is var at && at.Equals(IPAddress.Any) ? IPAddress.Loopback : at;
+    private IPAddress Near => _door.Place.Address is var at && at.Equals(IPAddress.Any) ? IPAddress.Loopback : at;
 
     public void Open(World world) => _world.SetResult(world);
 
-    public void Dispose()
-    {
-        _closed = true;
-        _listener.Dispose();
-    }
-
-    private async void Receive()
-    {
-        while (!_closed)
-        {
-            try
-            {
-                var client = new PageConnection(await _listener.AcceptSocketAsync());
-                _connections.Take(client);
-                _ = Task.Run(() => Serve(client));
-            }
-            catch (Exception)
-            {
-                if (_closed)
-                    return;
-
-                await Task.Delay(Pause);
-            }
-        }
-    }
+    public void Dispose() => _door.Dispose();
 
     private async Task Serve(PageConnection client)
     {
         using (client)
-            await client.Serve(Answer);
-        _connections.Leave(client);
+            await client.Serve(Answer, _log);
+        _door.Leave(client);
     }
 
     /// <summary>Null for a page that isn't here.</summary>
