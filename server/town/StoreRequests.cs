@@ -43,26 +43,45 @@ internal static class StoreRequests
     private static CreatePurchaseOrderResponse Order(Call call, CreatePurchaseOrderRequest request)
     {
         var (store, product) = (call.Player.Store, ForSale(call, request.ProductId));
-        int type = product.Number("PRODUCT_TYPE");
         // What is paid for and still to be delivered counts as bought.
         string[] waiting = [.. store.Orders.Values.Where(static order => order.Waits).Select(static order => order.Product)];
         int bought = waiting.Count(product => product == request.ProductId);
         var pack = call.PackOf(request.ProductId, bought);
         bool isGift = request.ToUserId != call.Player.Id;
-        bool mayGive = pack != null && call.Player.Circle.Friends.Contains(request.ToUserId) && call.World.Players.Find(request.ToUserId)?.Circle.TakesGifts() == true;
-        bool has = type is MonthPass or LifePass or GrowthFund && bought > 0
-            || type == MonthPass && store.MonthPass > call.Now || type == LifePass && store.LifePass || type == GrowthFund && store.Bought.ContainsKey(request.ProductId);
-        if (isGift && !mayGive || has || waiting.Length >= MostWaiting)
+        bool mayGive = pack != null && TakesGifts(call, request.ToUserId);
+        if (isGift && !mayGive || HasAlready(call, product, isComing: bought > 0) || waiting.Length >= MostWaiting)
             throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"{request.ProductId} for {request.ToUserId}");
 
-        // What was never paid for is given up; what was delivered is only kept for a client that asks again.
-        foreach (var old in store.Orders.Where(order => !order.Value.Paid).Concat(store.Orders.Where(order => order.Value.Delivered > 0)
-            .OrderByDescending(order => order.Value.Delivered).Skip(OrdersKept)).Select(order => order.Key).ToArray())
-            store.Orders.Remove(old);
+        ForgetOld(store.Orders);
         if (!store.Orders.TryAdd(request.OrderUuid.Within(LongestOrder), new() { Product = request.ProductId, Gains = pack, Friend = isGift ? request.ToUserId : 0 }))
             throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, "an order for the second time");
 
         return new();
+    }
+
+    private static bool TakesGifts(Call call, long friend) =>
+        call.Player.Circle.Friends.Contains(friend) && call.World.Players.Find(friend)?.Circle.TakesGifts() == true;
+
+    /// <summary>Passes and the fund can't be had twice at a time.</summary>
+    private static bool HasAlready(Call call, Row product, bool isComing)
+    {
+        var store = call.Player.Store;
+        return product.Number("PRODUCT_TYPE") switch
+        {
+            MonthPass => isComing || store.MonthPass > call.Now,
+            LifePass => isComing || store.LifePass,
+            GrowthFund => isComing || store.Bought.ContainsKey(product["PRODUCT_ID"]),
+            _ => false,
+        };
+    }
+
+    /// <summary>What was never paid for is given up. Of what was delivered, the latest is kept for a client that asks again.</summary>
+    private static void ForgetOld(Dictionary<string, Order> orders)
+    {
+        var unpaid = orders.Where(static order => !order.Value.Paid);
+        var delivered = orders.Where(static order => order.Value.Delivered > 0).OrderByDescending(static order => order.Value.Delivered).Skip(OrdersKept);
+        foreach (var (id, _) in unpaid.Concat(delivered).ToArray())
+            orders.Remove(id);
     }
 
     private static ProductReceiptResponse Pay(Call call, ProductReceiptRequest request)

@@ -4,7 +4,7 @@ namespace Client.Battle;
 /// Puts the units of a battle on the field. All are created at once and in the same order on every device;
 /// their looks may come later.
 /// </summary>
-public sealed partial class NBattleFieldBake : Component
+public sealed class NBattleFieldBake : Component
 {
     private static readonly TSVector ShenShouPlace = new(0, 0, -7);
 
