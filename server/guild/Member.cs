@@ -32,36 +32,3 @@ internal sealed class Member
         TimesGiven = 0;
     }
 }
-
-/// <summary>What a member has done for the guild on a day.</summary>
-internal sealed record Activity(long Day)
-{
-    public int Boss { get; set; }
-    public int Donations { get; set; }
-    public int Tasks { get; set; }
-    public int Offerings { get; set; }
-
-    public int Sum => Boss + Donations + Tasks + Offerings;
-}
-
-/// <summary>A member of a guild whom the server plays.</summary>
-internal sealed class Villager
-{
-    public string Name { get; set; } = "";
-    public int Level { get; set; }
-    public string Icon { get; set; } = "";
-    public string Frame { get; set; } = "";
-    public long Seen { get; set; }
-    public DayBook DiamondsSpent { get; set; } = new();
-}
-
-/// <summary>A hero whom a member lends to the others.</summary>
-internal sealed class Helper
-{
-    public int Hero { get; set; }
-    public long Since { get; set; }
-    public int Earned { get; set; }
-
-    /// <summary>The hero of somebody whom the server plays.</summary>
-    public Hero? Own { get; set; }
-}

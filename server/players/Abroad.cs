@@ -25,15 +25,3 @@ internal sealed record Rival(long Id, int Score, int State)
 {
     public const int Open = 1, Beaten = 2, LostTo = 3;
 }
-
-/// <summary>The same, counted for a day. A fight that was bought takes one off the count.</summary>
-internal sealed class AbroadDay
-{
-    public int Fights { get; set; }
-    public int Bought { get; set; }
-    public int Refreshed { get; set; }
-
-    /// <summary>All fights, with those bought, and the counts whose reward was taken.</summary>
-    public int Played { get; set; }
-    public HashSet<int> Taken { get; set; } = [];
-}

@@ -11,12 +11,3 @@ internal sealed class ErrandRing
     /// <summary>The last one of the day is done.</summary>
     public bool IsOver { get; set; }
 }
-
-internal sealed class Errand
-{
-    public ActivityType Type { get; set; }
-
-    /// <summary>How often it is still to be done.</summary>
-    public int Left { get; set; }
-    public bool IsTaken { get; set; }
-}

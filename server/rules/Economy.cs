@@ -44,15 +44,6 @@ internal sealed record Drops(double Odds, Dictionary<int, Dictionary<int, int>> 
 
 internal sealed record FlightRules(int Levels, int FromLevel, int Seconds, int Gold, int GoldPerLevel, int Diamonds);
 
-internal sealed record Wheels(Wheel Gold, Wheel Diamond, Wheel Weapon, Wheel Treasure, VipWheel Vip);
-
-internal sealed record Wheel(
-    int Single, int Ten, int FreeEachDay, int Ticket, int[][] Prizes,
-    int[]? Promised = null, Dictionary<int, int>? Heroes = null, int StonesForKnownHero = 0, int[]? Sure = null);
-
-/// <param name="Odds">Of the day's hero, of some of their stones, and of each of the day's items, before the other prizes'.</param>
-internal sealed record VipWheel(int Single, int Ten, int[] Odds, int Stones, int Items, int[][] Prizes);
-
 internal sealed record Shop(int Rows, int Refreshes, int RefreshPrice);
 
 internal sealed record Purchases(int Hearts, int SkillPoints, GoldPurchase Gold);
@@ -65,23 +56,6 @@ internal sealed record Fund(string Product, int[] Entries);
 internal sealed record Friends(int Heart, int HeartsEachDay);
 
 internal sealed record GoldPurchase(int Price, int Gold, int PerLevel, int PerExchange, Dictionary<int, double> Luck);
-
-internal sealed record Guilds(FoundedGuild[] Founded, string[] People, double Diligence, int Offering, int SmallGuild, Dictionary<SystemLanguage, Sayings> Talk, Errands Errands);
-
-/// <summary>What members whom the server plays say to newcomers, whose name is {0}, when they are spoken to, and beside a red packet.</summary>
-/// <param name="ToArms">What is heard of whoever calls the guild to war, with the seconds until it begins.</param>
-internal sealed record Sayings(string[] Welcome, string[] Answers, string[] Packet, string ToArms);
-
-/// <param name="Rings">How many there are a day.</param>
-/// <param name="Renewals">Those that are free each day.</param>
-/// <param name="Activity">What an errand, and a whole ring, counts in the guild.</param>
-/// <param name="Experience">What the guild gets for a ring.</param>
-internal sealed record Errands(int AtOnce, int Rings, int Renewals, int RenewalPrice, int Activity, int Experience, int[] RingAwards, ErrandKind[] Kinds);
-
-internal sealed record ErrandKind(ActivityType Type, int Times, int FromLevel, Award Award);
-
-internal sealed record FoundedGuild(string Name, string Icon, string Frame, Dictionary<SystemLanguage, string> Note,
-    GuildApplyType Entry, int FromLevel, int Level, int BuffLine, int Members);
 
 internal sealed record ArenaSize(int Places, int WeakestLevel, int Rivals, int Rest);
 

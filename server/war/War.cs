@@ -42,38 +42,3 @@ internal sealed class War
         News.Add(news);
     }
 }
-
-/// <summary>A guild in a war.</summary>
-internal sealed class WarSide
-{
-    public int Guild { get; set; }
-    public int Zone { get; set; }
-    public string Name { get; set; } = "";
-    public string Icon { get; set; } = "";
-    public string Frame { get; set; } = "";
-    public int Level { get; set; }
-
-    /// <summary>What the guild has reached in earlier wars.</summary>
-    public int Grade { get; set; }
-    public int Score { get; set; }
-
-    /// <summary>The fort that asks for help, and since when.</summary>
-    public int Calling { get; set; }
-    public long Called { get; set; }
-}
-
-internal sealed class Fort
-{
-    public int Id { get; set; }
-    public int Side { get; set; } = War.Nobody;
-    public string Taker { get; set; } = "";
-    public long ProtectedUntil { get; set; }
-
-    /// <summary>The side that was last rewarded for taking it.</summary>
-    public int Rewarded { get; set; } = War.Nobody;
-    public List<Post> Garrison { get; set; } = [];
-}
-
-/// <summary>An army in a fort.</summary>
-/// <param name="Fighter">Its leader's place in the war's list.</param>
-internal sealed record Post(int Fighter, int Army);
