@@ -25,14 +25,7 @@ internal static class TeamArenaRequests
             Trio.ChangeRivals(call);
             return new() { ApvpCompetitors = { Rivals(call) }, TodayFreshCount = Trio.Day(call.Player).Refreshed, PlayerInfo = call.Profile() };
         });
-        table.Add(Rpcs.UpdateAPVPPlayerTeam, (call, request) =>
-        {
-            Lineup.Save(call.Player, request.Type == Attack ? PlayerTeam_APVP_Attack_team1 : PlayerTeam_APVP_Defence_team1,
-                Chosen(request.Team1, request.PositionInfo1, request.ShenshouId1),
-                Chosen(request.Team2, request.PositionInfo2, request.ShenshouId2),
-                Chosen(request.Team3, request.PositionInfo3, request.ShenshouId3));
-            return new();
-        });
+        table.Add(Rpcs.UpdateAPVPPlayerTeam, SaveTeams);
         table.Add(Rpcs.APvpHistoryList, (call, _) =>
         {
             Trio.Record(call.Player).Attacked = false;
@@ -41,6 +34,15 @@ internal static class TeamArenaRequests
         table.Add(Rpcs.StartAPVP, Start);
         table.Add(Rpcs.SyncAPVPSec, (call, request) => new() { LastSec = Trio.SecondsOf(call, request.CompetitionSign) });
         table.Add(Rpcs.EndAPVP, End);
+    }
+
+    private static UpdateAPVPPlayerTeamResponse SaveTeams(Call call, UpdateAPVPPlayerTeamRequest request)
+    {
+        Lineup.Save(call.Player, request.Type == Attack ? PlayerTeam_APVP_Attack_team1 : PlayerTeam_APVP_Defence_team1,
+            Chosen(request.Team1, request.PositionInfo1, request.ShenshouId1),
+            Chosen(request.Team2, request.PositionInfo2, request.ShenshouId2),
+            Chosen(request.Team3, request.PositionInfo3, request.ShenshouId3));
+        return new();
     }
 
     private static OpenAPVPPageResponse Page(Call call)

@@ -14,15 +14,17 @@ internal static class InvitationRequests
             AsksForHost = MayNameHost(call),
         });
         table.Add(Rpcs.SaveInvitation, Remember);
-        table.Add(Rpcs.GetInvitation, (call, request) =>
-        {
-            var row = call.Rules.InvitationAwards[request.SysInvitationId];
-            if (call.Player.Invited.Count < row.Number("TARGET") || !call.Player.InvitationAwards.Add(row.Id))
-                throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"invitation award {row.Id}");
+        table.Add(Rpcs.GetInvitation, TakeReward);
+    }
 
-            call.Give(Awards.OfPlan(row));
-            return new GetInvitationResponse { CommonRes = call.Gains() };
-        });
+    private static GetInvitationResponse TakeReward(Call call, GetInvitationRequest request)
+    {
+        var row = call.Rules.InvitationAwards[request.SysInvitationId];
+        if (call.Player.Invited.Count < row.Number("TARGET") || !call.Player.InvitationAwards.Add(row.Id))
+            throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"invitation award {row.Id}");
+
+        call.Give(Awards.OfPlan(row));
+        return new GetInvitationResponse { CommonRes = call.Gains() };
     }
 
     private static bool MayNameHost(Call call) => call.Player.InvitedBy == 0 && call.Today - call.DayOf(call.Player.Since) < NewcomersDays;

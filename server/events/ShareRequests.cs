@@ -11,15 +11,7 @@ internal static class ShareRequests
             call.RunOf(e).Done[e.Steps[0].Id] = 1;
             return new() { IsSuccess = true };
         });
-        table.Add(Rpcs.GetFacebookShareReward, (call, _) =>
-        {
-            var e = Event(call);
-            if (!call.RunOf(e).Done.ContainsKey(e.Steps[0].Id))
-                throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, "nothing was shared");
-
-            call.Give(call.TakeStep(e.Steps[0].Id).Step.Gains);
-            return new() { CommonRes = call.Gains() };
-        });
+        table.Add(Rpcs.GetFacebookShareReward, (call, _) => TakeReward(call));
     }
 
     public static SyncFacebookShareActivityResponse State(Call call, CalendarEvent e) => new()
@@ -36,6 +28,16 @@ internal static class ShareRequests
         IsGainThisWeek = call.RunOf(e).Taken.ContainsKey(e.Steps[0].Id),
         SortedLine = e.Line,
     };
+
+    private static GetFacebookShareRewardResponse TakeReward(Call call)
+    {
+        var e = Event(call);
+        if (!call.RunOf(e).Done.ContainsKey(e.Steps[0].Id))
+            throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, "nothing was shared");
+
+        call.Give(call.TakeStep(e.Steps[0].Id).Step.Gains);
+        return new() { CommonRes = call.Gains() };
+    }
 
     private static CalendarEvent Event(Call call) => call.EventsNow().First(e => e.Kind == EventKind.Share);
 }

@@ -20,20 +20,22 @@ internal static class FairRequests
             call.World.Fair.Of(call.Player.Id) is { } match ? new() { IsExist = true, RoomId = match.Id } : new() { IsExist = false });
         table.Add(Rpcs.PlayerRequireBattleMesAgain, Again);
         table.Add(Rpcs.FairBattleLevelReady, Ready);
-        table.Add(Rpcs.FairBattleLevelFattingFinished, (call, _) =>
-        {
-            var match = call.World.Fair.Mine(call.Player.Id);
-            if (!match.States.ContainsKey(call.Player.Id))
-                return new();
-
-            match.Done.Add(call.Player.Id);
-            call.Settle(match, call.Player.Id);
-            return new();
-        });
+        table.Add(Rpcs.FairBattleLevelFattingFinished, (call, _) => FinishLaunch(call));
         table.Add(Rpcs.PlayerBattleMes, Launch);
         table.Add(Rpcs.SyncFairBattle, static (_, _) => new());
         table.Add(Rpcs.FairBattleHeartBeat, static (_, _) => new());
         table.Add(Rpcs.FairBattleLevelEnd, End);
+    }
+
+    private static FairBattleLevelFattingFinishedResponse FinishLaunch(Call call)
+    {
+        var match = call.World.Fair.Mine(call.Player.Id);
+        if (!match.States.ContainsKey(call.Player.Id))
+            return new();
+
+        match.Done.Add(call.Player.Id);
+        call.Settle(match, call.Player.Id);
+        return new();
     }
 
     private static MatchFairBattleResponse Match(Call call, MatchFairBattleRequest request)

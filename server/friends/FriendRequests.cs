@@ -48,23 +48,25 @@ internal static class FriendRequests
                 : throw new RefusedException(ChatNames.PlayerOf(request.UserId) is > 0 and var id && Townsfolk.Has(id) ? Dispatcher.OnlyInTheGuild : ErrorCode.FRIEND_NOT_EXIST),
         });
         table.Add(Rpcs.GetBlackList, (call, _) => new GetBlackListResponse { BlackListIds = { call.Cards(call.Player.Circle.Blocked) }, MaxBlackListCount = Circles.Most });
-        table.Add(Rpcs.AddBlackList, (call, request) =>
-        {
-            foreach (var name in request.BlackListIds.Take(Circles.Most))
-            {
-                if (call.Player.Circle.Blocked.Count >= Circles.Most)
-                    throw new RefusedException(ErrorCode.MAX_NUM_BLACKLIST);
-                if (call.Find(name) is { } player)
-                    call.Player.Circle.Blocked.AddOnce(player.Id);
-            }
-
-            return new AddBlackListResponse { Res = true };
-        });
+        table.Add(Rpcs.AddBlackList, Block);
         table.Add(Rpcs.DeleteBlackList, (call, request) => new DeleteBlackListResponse
         {
             Res = true,
             SucceedIds = { request.BlackListIds.Where(name => call.Player.Circle.Blocked.Remove(ChatNames.PlayerOf(name))) },
         });
+    }
+
+    private static AddBlackListResponse Block(Call call, AddBlackListRequest request)
+    {
+        foreach (var name in request.BlackListIds.Take(Circles.Most))
+        {
+            if (call.Player.Circle.Blocked.Count >= Circles.Most)
+                throw new RefusedException(ErrorCode.MAX_NUM_BLACKLIST);
+            if (call.Find(name) is { } player)
+                call.Player.Circle.Blocked.AddOnce(player.Id);
+        }
+
+        return new AddBlackListResponse { Res = true };
     }
 
     private static GetFriendsResponse Friends(Call call)

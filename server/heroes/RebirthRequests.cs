@@ -20,19 +20,21 @@ internal static class RebirthRequests
             StarDiamond = call.Economy.Rebirth.Stars,
             StarCanReborn = Find(call, request.ActorId).Star > 1,
         });
-        table.Add(Rpcs.ShowCardRebornStuff, (call, request) =>
-        {
-            var hero = Find(call, request.ActorId);
-            return (Part)request.RebronType == Part.Stars ? new() { StarStuffItems = { Items(Stones(call, hero)) } } : new()
-            {
-                RankStuffItems = { Items(Drinks(call, hero)) },
-                EquipmentStuffItems = { Items(Things(call, hero)) },
-                SkillStuffItems = { Items(Lessons(call, hero)) },
-                WeaponStuffItems = { Items(Refunds.OfWeapons(call, hero)) },
-                RuneStuffItems = { Items(Refunds.OfRunes(call, hero)) },
-            };
-        });
+        table.Add(Rpcs.ShowCardRebornStuff, Preview);
         table.Add(Rpcs.EnterCardReborn, StartOver);
+    }
+
+    private static ShowCardRebornStuffResponse Preview(Call call, ShowCardRebornStuffReqeust request)
+    {
+        var hero = Find(call, request.ActorId);
+        return (Part)request.RebronType == Part.Stars ? new() { StarStuffItems = { Items(Stones(call, hero)) } } : new()
+        {
+            RankStuffItems = { Items(Drinks(call, hero)) },
+            EquipmentStuffItems = { Items(Things(call, hero)) },
+            SkillStuffItems = { Items(Lessons(call, hero)) },
+            WeaponStuffItems = { Items(Refunds.OfWeapons(call, hero)) },
+            RuneStuffItems = { Items(Refunds.OfRunes(call, hero)) },
+        };
     }
 
     private static EnterCardRebornResponse StartOver(Call call, EnterCardRebornReqeust request)

@@ -28,15 +28,7 @@ internal static class TalentRequests
             AddPoint(call, request.TalentId);
             return new() { PlayerInfo = call.Profile(), StuffInfo = { call.Changed() }, TalentInfo = Record(call, request.TalentId), OwnedCardInfos = { Heroes(call) } };
         });
-        table.Add(Rpcs.TalentQuickAddAllPoint, (call, request) =>
-        {
-            var (talent, costs) = Find(call, request.TalentId);
-            var points = costs.Number("RANK") - talent.Points;
-            BuyMissing(call, request.TalentId, "STRENGTH", points);
-            for (var i = 0; i < points; i++)
-                AddPoint(call, request.TalentId);
-            return new() { PlayerInfo = call.Profile(), StuffInfo = { call.Changed() }, TalentInfo = Record(call, request.TalentId), OwnedCardInfos = { Heroes(call) } };
-        });
+        table.Add(Rpcs.TalentQuickAddAllPoint, FillForDiamonds);
         table.Add(Rpcs.TalentQuickAdvanced, (call, request) =>
         {
             BuyMissing(call, request.TalentId, "ADVANCED", 1);
@@ -47,6 +39,16 @@ internal static class TalentRequests
 
     public static SyncPlayerTalentInfoResponse AllTalents(this Call call) =>
         new() { TalentInfo = new() { Info = { call.Rules.Talents.Select(row => Record(call, row.Id)) } } };
+
+    private static TalentQuickAddAllPointResponse FillForDiamonds(Call call, TalentQuickAddAllPointRequest request)
+    {
+        var (talent, costs) = Find(call, request.TalentId);
+        var points = costs.Number("RANK") - talent.Points;
+        BuyMissing(call, request.TalentId, "STRENGTH", points);
+        for (var i = 0; i < points; i++)
+            AddPoint(call, request.TalentId);
+        return new() { PlayerInfo = call.Profile(), StuffInfo = { call.Changed() }, TalentInfo = Record(call, request.TalentId), OwnedCardInfos = { Heroes(call) } };
+    }
 
     /// <summary>Pays with diamonds for the things that a price lacks.</summary>
     /// <param name="times">How often it is to be paid.</param>

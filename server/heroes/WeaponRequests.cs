@@ -7,24 +7,8 @@ internal static class WeaponRequests
 
     public static void Add(RequestTable table)
     {
-        table.Add(Rpcs.WeaponRankUp, (call, request) =>
-        {
-            var held = Find(call, request.ActorId, request.ItemId);
-            if (held.Kind == WeaponKind.Special)
-                Forge(call, held, 1);
-            else
-                Feed(call, held, request.ConsumeItems.Select(static item => (item.StuffItemId, item.StuffItemCount)));
-            return new() { WeaponInfo = call.Record(held.Hero, held.Kind), CommonRes = Gains(call, held) };
-        });
-        table.Add(Rpcs.WeaponQuickRankUp, (call, request) =>
-        {
-            var held = Find(call, request.ActorId, request.ItemId);
-            if (held.Kind == WeaponKind.Special)
-                Forge(call, held, Limit(call, held) - held.Weapon.Rank);
-            else
-                Feed(call, held, Enough(call, held));
-            return new() { WeaponInfo = call.Record(held.Hero, held.Kind), CommonRes = Gains(call, held) };
-        });
+        table.Add(Rpcs.WeaponRankUp, RankUp);
+        table.Add(Rpcs.WeaponQuickRankUp, RankUpFully);
         table.Add(Rpcs.WeaponQualityUp, (call, request) =>
         {
             var held = Find(call, request.ActorId, request.ItemId);
@@ -148,6 +132,26 @@ internal static class WeaponRequests
         .First(row => row.Number("SOLUTION_TYPE") == held.Row.Number("RANK_SOLUTION_TYPE") && row.Number("RANK") == rank).Number("EXP");
 
     public static int FoodOf(WeaponKind kind) => kind == WeaponKind.Stone ? StoneFood : RingFood;
+
+    private static WeaponQuickRankUpResponse RankUpFully(Call call, WeaponQuickRankUpRequest request)
+    {
+        var held = Find(call, request.ActorId, request.ItemId);
+        if (held.Kind == WeaponKind.Special)
+            Forge(call, held, Limit(call, held) - held.Weapon.Rank);
+        else
+            Feed(call, held, Enough(call, held));
+        return new() { WeaponInfo = call.Record(held.Hero, held.Kind), CommonRes = Gains(call, held) };
+    }
+
+    private static WeaponRankUpResponse RankUp(Call call, WeaponRankUpRequest request)
+    {
+        var held = Find(call, request.ActorId, request.ItemId);
+        if (held.Kind == WeaponKind.Special)
+            Forge(call, held, 1);
+        else
+            Feed(call, held, request.ConsumeItems.Select(static item => (item.StuffItemId, item.StuffItemCount)));
+        return new() { WeaponInfo = call.Record(held.Hero, held.Kind), CommonRes = Gains(call, held) };
+    }
 
     private static CommonRewardRes Gains(Call call, Held held)
     {

@@ -8,16 +8,7 @@ internal static class PurchaseRequests
 
     public static void Add(RequestTable table)
     {
-        table.Add(Rpcs.BuyHeart, (call, _) =>
-        {
-            if (call.Player.Today.HeartsBought >= call.May(Privilege.Hearts))
-                throw new RefusedException(ErrorCode.NOT_BUY_MORE);
-
-            call.Player.PayDiamonds(call.Rules.Price(PurchaseCountType.HEART, call.Player.Today.HeartsBought++));
-            call.Player.Hearts.Points += call.Economy.Purchases.Hearts;
-            call.Count(ActivityType.BUY_HEART);
-            return new BuyHeartResponse { SyncHeart = call.Hearts(), PlayerInfo = call.Profile() };
-        });
+        table.Add(Rpcs.BuyHeart, (call, _) => BuyHearts(call));
         table.Add(Rpcs.BuySkillPoint, (call, _) =>
         {
             call.Player.PayDiamonds(call.Rules.Price(PurchaseCountType.SKILL_POINT, call.Player.Today.SkillPointsBought++));
@@ -36,6 +27,17 @@ internal static class PurchaseRequests
             Cost = call.Economy.Purchases.Gold.Price,
             ContinueUse = Math.Min(MostInARow, call.May(Privilege.Gold) - done),
         };
+    }
+
+    private static BuyHeartResponse BuyHearts(Call call)
+    {
+        if (call.Player.Today.HeartsBought >= call.May(Privilege.Hearts))
+            throw new RefusedException(ErrorCode.NOT_BUY_MORE);
+
+        call.Player.PayDiamonds(call.Rules.Price(PurchaseCountType.HEART, call.Player.Today.HeartsBought++));
+        call.Player.Hearts.Points += call.Economy.Purchases.Hearts;
+        call.Count(ActivityType.BUY_HEART);
+        return new BuyHeartResponse { SyncHeart = call.Hearts(), PlayerInfo = call.Profile() };
     }
 
     private static BuyGoldResponse BuyGold(Call call, BuyGoldRequest request)

@@ -6,15 +6,7 @@ internal static class RankingAwardRequests
     public static void Add(RequestTable table)
     {
         table.Add(Rpcs.SyncRankingAward, (call, request) => new() { RankingAwardId = { call.RankingAwards(request.RankingType) } });
-        table.Add(Rpcs.RewardRankingAward, (call, request) =>
-        {
-            if (!call.RankingAwards(request.RankingType).Contains(request.RankingAwardId))
-                throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"award {request.RankingAwardId} doesn't wait");
-
-            call.Player.RankingAwards.Add(request.RankingAwardId);
-            call.Give(Awards.Of(call.Rules.RankingAwards[request.RankingAwardId].Numbers("AWARD")));
-            return new() { Res = call.Gains() };
-        });
+        table.Add(Rpcs.RewardRankingAward, TakeAward);
     }
 
     /// <summary>Those that the player has earned and not yet taken.</summary>
@@ -22,6 +14,16 @@ internal static class RankingAwardRequests
         from award in call.Rules.RankingAwards
         where award.Number("RANKING_TYPE") == (int)type && IsEarned(call.Player, type, award) && !call.Player.RankingAwards.Contains(award.Id)
         select award.Id;
+
+    private static RewardRankingAwardResponse TakeAward(Call call, RewardRankingAwardRequest request)
+    {
+        if (!call.RankingAwards(request.RankingType).Contains(request.RankingAwardId))
+            throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"award {request.RankingAwardId} doesn't wait");
+
+        call.Player.RankingAwards.Add(request.RankingAwardId);
+        call.Give(Awards.Of(call.Rules.RankingAwards[request.RankingAwardId].Numbers("AWARD")));
+        return new() { Res = call.Gains() };
+    }
 
     private static bool IsEarned(Player player, RankingType type, Row award) => type switch
     {
