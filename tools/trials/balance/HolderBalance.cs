@@ -35,8 +35,8 @@ internal sealed class HolderBalance(Growth growth, Rules town)
             var holders = Enumerable.Range(0, Challenge.Battles).Select(seed => CloisterRequests.Holder(town, rank, Dice(seed, rank))).ToList();
             var teams = holders.ConvertAll(holder => CloisterRequests.Team(town, holder).ToList());
             int least = Challenge.LeastPower(power => Challenge.Fight(seed => Cell(power, teams[seed])));
-            Console.WriteLine($"level {rank,2}: players of level {holders.Average(static holder => holder.Level),4:0.0} with {teams.Average(static team => team.Sum(static card => card.FightNum)):0}, "
-                + $"won with {least}");
+            Console.WriteLine($"level {rank,2}: players of level {holders.Average(static holder => holder.Level),4:0.0} "
+                + $"with {teams.Average(static team => team.Sum(static card => card.FightNum)):0}, won with {least}");
         }
     }
 
