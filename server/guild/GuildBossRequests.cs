@@ -59,6 +59,8 @@ internal static class GuildBossRequests
     {
         var today = call.Player.Today.Guild;
         var boss = Boss(call);
+        if (boss.IsDead)
+            throw new RefusedException(ErrorCode.GUILD_LEVEL_NOT_PUBLISH);
         if (today.TriesBought >= call.Rules.Setting("guild_buy_level_max_count"))
             throw new RefusedException(ErrorCode.NOT_BUY_MORE);
 

@@ -145,6 +145,7 @@ public sealed class GuildTests : IDisposable
         _server.Clock.Pass(TimeSpan.FromMinutes(2));
         Assert.Equal(1, friend.Ask(Rpcs.GuildPveLevelClear, new() { LevelId = first }).LevelData.Star);
         Assert.Equal(GUILD_LEVEL_NOT_PUBLISH, _player.Refusal(Rpcs.GuildPveStart, new() { LevelId = first }));
+        Assert.Equal(GUILD_LEVEL_NOT_PUBLISH, _player.Refusal(Rpcs.BuyGuildLevel, new()));
 
         var ranking = _player.Ask(Rpcs.ShowOutputRanking, new()).MemberOutputInfo;
         Assert.Equal([friend.Profile.UserId, _player.Profile.UserId], ranking.Select(member => member.UserId));

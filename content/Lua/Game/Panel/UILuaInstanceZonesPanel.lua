@@ -3,6 +3,9 @@ local Bosses = class 'UILuaInstanceZonesPanel'
 local LEVELS, TEAM, TYPE = 3, 14, 15
 local LOCKED, DEAD = 3, 4
 
+-- Seconds after which those who wait for the leaders' choice look again.
+local PATIENCE = 10
+
 local function package() return guild().GuildLevelPackage end
 
 function Bosses:OnStart()
@@ -31,8 +34,24 @@ end
 
 function Bosses:OpenPanel()
   package():RequestGuildLevel(function()
-    self.chapter = package():OpenChapterCount()
-    self:Turn(0)
+    self:ShowToday()
+    if not package():IsPublishedToday() then self:AwaitChoice() end
+  end)
+end
+
+function Bosses:ShowToday()
+  self.chapter = package():OpenChapterCount()
+  self:Turn(0)
+end
+
+function Bosses:AwaitChoice()
+  local seconds = 0
+  each_second(self, function()
+    seconds = seconds + 1
+    if seconds % PATIENCE > 0 or package():IsPublishedToday() then return end
+    package():RequestGuildLevel(function()
+      if package():IsPublishedToday() then self:ShowToday() end
+    end)
   end)
 end
 
@@ -81,9 +100,9 @@ function Bosses:Choose(map)
   nodes.blood:Get('Bar').Value = left / 100
   say(nodes.bloodCount, '', left == 0 and text('guild_boss_beaten') or left .. '%')
 
-  local leads = guild().MyGuildRole ~= NORMAL
-  nodes.tries:SetActive(today > 0)
-  nodes.buy:SetActive(today > 0)
+  local leads, fights = guild().MyGuildRole ~= NORMAL, today > 0 and package():GetLevelStatus(today) ~= DEAD
+  nodes.tries:SetActive(fights)
+  nodes.buy:SetActive(fights)
   nodes.ranking:SetActive(today > 0)
   nodes.battle:SetActive(map.ID == today and status ~= DEAD)
   nodes.publish:SetActive(today == 0 and leads and status ~= LOCKED)
