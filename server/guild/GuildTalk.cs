@@ -18,10 +18,14 @@ internal static class GuildTalk
     public static void TellOfPacket(Call call, Guild guild, Member sender, long time) =>
         call.World.Talk.Add(Line(guild, sender, Choose(call, guild, Sayings(call).Packet), time));
 
-    /// <summary>Everybody hears at once who has called the guild to war.</summary>
-    public static void CallToArms(Call call, Guild guild, int seconds)
+    public static void CallToArms(Call call, Guild guild, int seconds) => CallOut(call, guild, Sayings(call).ToArms, seconds);
+
+    public static void CallForHelp(Call call, Guild guild, string fort) => CallOut(call, guild, Sayings(call).Help, fort);
+
+    /// <summary>Everybody hears at once what the player has called for.</summary>
+    private static void CallOut(Call call, Guild guild, string what, object detail)
     {
-        string words = string.Format(CultureInfo.InvariantCulture, Sayings(call).ToArms, seconds);
+        string words = string.Format(CultureInfo.InvariantCulture, what, detail);
         var line = new Msg
         {
             RoomId = ChatNames.Guild(guild.Id),

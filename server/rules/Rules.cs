@@ -142,6 +142,14 @@ internal sealed class Rules(string content)
 
     public WarMap WarMap(int map) => _warMaps.TryGetValue(map, out var forts) ? forts : _warMaps[map] = Server.WarMap.Read(WarForts, WarRoads, map);
 
+    /// <summary>What a fort of the guild war is called in the language of who reads it.</summary>
+    public string FortName(int map, int fort, SystemLanguage reader)
+    {
+        string key = WarForts.First(row => row.Number("MAP_ID") == map && row.Number("POINT_ID") == fort)["POINT_NAME_CN_KEY"] + ",";
+        return File.ReadLines(Path.Combine(_text, reader == SystemLanguage.Chinese ? "Chinese.bytes" : "English.bytes"))
+            .First(line => line.StartsWith(key, StringComparison.Ordinal))[key.Length..];
+    }
+
     public RemainsMap RemainsMap(int level) => _remains.TryGetValue(level, out var map) ? map : _remains[level] = new(this, level);
 
     /// <summary>The stone that calls a hero or a guardian beast.</summary>
