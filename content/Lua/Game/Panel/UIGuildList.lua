@@ -16,12 +16,11 @@ function List:OnStart()
   end)
 end
 
-function List:OpenPanel()
-  self.asked = self.asked or {}
-  self:Load()
-end
+function List:OpenPanel() self:Load() end
 
 function List:Load()
+  -- Some may have said no meanwhile, and can be asked again. The others say that they still think about it.
+  self.asked = {}
   NToLuaInterface.RequestShowGuild(function(guilds, inside)
     -- An application may have been accepted meanwhile.
     if inside then EnterGuild() else self:Show(guilds) end
