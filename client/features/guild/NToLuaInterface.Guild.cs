@@ -131,5 +131,7 @@ public static partial class NToLuaInterface
     {
         Guild.GuildMemberList.Clear();
         Guild.GuildMemberList = [.. members];
+        if (Guild.GetMyGuildMember() is { } me)
+            Guild.MyGuildRole = (int)me.GuildRole;
     }
 }

@@ -9,7 +9,7 @@ function Members:OnStart()
   tap(nodes.invite, function()
     local chat, info = NGlobal.MGame.ManagerChatPackage, guild().MyGuildInfo
     ask(text('guild_invite_world'), function()
-      chat:SendJoinGuildInvite(chat:GetRoomIdByJqChatType(WORLD_TALK, '', ''), info.Name, info.RankLimit, info.Id)
+      chat:SendJoinGuildInvite(chat:GetRoomIdByJqChatType(WORLD_TALK, '', ''), info.Name, math.max(1, info.RankLimit), info.Id)
     end)
   end)
   self.component:RegisterEvent('_applyGuildPoint', function(waiting) nodes.applyDot:SetActive(waiting) end)
