@@ -5,6 +5,11 @@ public sealed partial class NUIGuildMap
 {
     private GuildBusLight Lights => field ??= Node.GetBelow<GuildBusLight>()!;
 
+    /// <summary>At the button of the chat, where others also ask for help.</summary>
+    [Authored] public Node chatPoint { get; set; } = null!;
+
+    private static NDataManagerChatPackage Chat => NGlobal.MGame.ManagerChatPackage;
+
     private static NDataFightPlayerPackage Players => NGlobal.MGame.FightPlayerPackage;
 
     public override void OpenPanel(NIntent? data)
@@ -30,7 +35,17 @@ public sealed partial class NUIGuildMap
             Map.SetAllFortClientInfo();
             Map.RefreshAllBusInfo(ShowOwnMarch);
         });
+        Chat.Changed += ShowTalk;
+        ShowTalk();
     }
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        Chat.Changed -= ShowTalk;
+    }
+
+    private void ShowTalk() => chatPoint.SetActive(Chat.IsSpokenTo);
 
     private void Hear(string key, Action<object> show) => forestTree?.AddListener(key, (_, data) => show(data!));
 

@@ -8,6 +8,9 @@ public sealed partial class NDataManagerChatPackage
     /// <summary>Something was said, or a room was entered or left.</summary>
     public event Action? Changed;
 
+    /// <summary>Somebody has talked to the player alone or to the guild.</summary>
+    public bool IsSpokenTo => HasUnread(JqChatType.JqChatType_Single) || HasUnread(JqChatType.JqChatType_GUILD);
+
     public bool HasUnread(JqChatType type) => _unread.Any(room => GetChatTypeByRoomId(room) == (int)type);
 
     public bool HasUnread(string roomId) => _unread.Contains(roomId);

@@ -51,7 +51,7 @@ public sealed class UILuaBriefChat : NViewBase
 
     private void Show()
     {
-        point.SetActive(Chat.HasUnread(JqChatType.JqChatType_Single) || Chat.HasUnread(JqChatType.JqChatType_GUILD));
+        point.SetActive(Chat.IsSpokenTo);
         var toPlayer = Chat.NewestToPlayer();
         var toAll = Chat.GetOneTypeMsgArrayList((int)JqChatType.JqChatType_WORLD).LastOrDefault();
         text.SetEmotions(NGlobal.EmoticonInfoList.GetEmotionList());

@@ -3,8 +3,8 @@ local Bosses = class 'UILuaInstanceZonesPanel'
 local LEVELS, TEAM, TYPE = 3, 14, 15
 local LOCKED, DEAD = 3, 4
 
--- Seconds after which those who wait for the leaders' choice look again.
-local PATIENCE = 10
+-- Seconds between two looks at how the guild stands.
+local PAUSE = 10
 
 local function package() return guild().GuildLevelPackage end
 
@@ -33,26 +33,24 @@ function Bosses:OnStart()
 end
 
 function Bosses:OpenPanel()
-  package():RequestGuildLevel(function()
-    self:ShowToday()
-    if not package():IsPublishedToday() then self:AwaitChoice() end
-  end)
+  self.today = nil
+  self:RefreshPanel()
 end
 
-function Bosses:ShowToday()
-  self.chapter = package():OpenChapterCount()
-  self:Turn(0)
-end
-
-function Bosses:AwaitChoice()
+-- Others fight the boss as well, and the leaders may only choose it now.
+function Bosses:RefreshPanel()
   local seconds = 0
   each_second(self, function()
+    if seconds % PAUSE == 0 then package():RequestGuildLevel(function() self:ShowNews() end) end
     seconds = seconds + 1
-    if seconds % PATIENCE > 0 or package():IsPublishedToday() then return end
-    package():RequestGuildLevel(function()
-      if package():IsPublishedToday() then self:ShowToday() end
-    end)
   end)
+end
+
+function Bosses:ShowNews()
+  if self.today == package().PublishLevel then self:Choose(self.map) return end
+  self.today = package().PublishLevel
+  self.chapter = package():OpenChapterCount()
+  self:Turn(0)
 end
 
 function Bosses:Turn(by)

@@ -1,0 +1,26 @@
+using Client.Tests.Net;
+
+namespace Client.Tests;
+
+public sealed class GuildTests : IDisposable
+{
+    private readonly Line _line = new();
+
+    [Fact]
+    public void Whoever_is_made_an_elder_leads_as_soon_as_the_members_are_shown()
+    {
+        NGlobal.MGame.playerInfo = new() { UserId = 1001, GuildId = 7 };
+        var guild = NGlobal.MGame.GuildPackage;
+        guild.MyGuildRole = (int)GuildRole.Normal;
+        _line.Peer.Answer = static (request, _) => Envelope.Reply(request, 0, new GuildMemberListResponse
+        {
+            GuildMember = { new GuildMember { UserId = 3, GuildRole = GuildRole.Leader }, new GuildMember { UserId = 1001, GuildRole = GuildRole.Elder } },
+        });
+        bool isShown = false;
+        NToLuaInterface.RequestGuildMemberListToLua(() => isShown = true);
+        _line.Live(() => isShown);
+        Assert.Equal((int)GuildRole.Elder, guild.MyGuildRole);
+    }
+
+    public void Dispose() => _line.Dispose();
+}
