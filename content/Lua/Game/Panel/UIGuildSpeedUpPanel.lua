@@ -7,8 +7,8 @@ end
 
 function Speed:OnStart()
   self.component:RegisterEvent('_guildbBattlePlayerInpoint', function(position)
-    local who, me = position.UserInfo, NGlobal.MGame
-    if who.UserId == me.UserID and who.ZoneId == me.ZoneID then leave() end
+    local who = position.UserInfo
+    if who.UserId == NGlobal.MGame.UserID and who.ZoneId == NDataGamePackage.ZoneID then leave() end
   end)
 end
 
