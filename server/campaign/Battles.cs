@@ -7,8 +7,11 @@ internal static class Battles
     private const int ShortestVictory = 3;
 
     /// <param name="people">How many go in together; 0 for a battle alone.</param>
-    public static void Begin(this Call call, int level, int hearts = 0, Dictionary<int, int>? loot = null, int people = 0) =>
+    public static void Begin(this Call call, int level, int hearts = 0, Dictionary<int, int>? loot = null, int people = 0)
+    {
+        call.DropOut(call.Player);
         call.Player.Battle = new(level, hearts, loot ?? []) { People = people, Began = call.Now };
+    }
 
     /// <summary>Takes the battle that the player has entered; its end can be told only once.</summary>
     public static Battle Finish(this Call call, int level, bool won, params ReadOnlySpan<LevelType> kinds) => call.Finish(level, won, together: false, kinds);
@@ -25,10 +28,10 @@ internal static class Battles
         return battle;
     }
 
-    /// <summary>Whoever has dropped out of a room can't tell the end of its battle any more, and has lost it.</summary>
+    /// <summary>Whoever has left a battle can't tell its end any more, and has lost it.</summary>
     public static void DropOut(this Call call, Player player)
     {
-        if (player.Battle is not { People: > 0 } battle || call.World.Rooms.Of(player.Id) is { IsStarted: true })
+        if (player.Battle is not { } battle || battle.People > 0 && call.World.Rooms.Of(player.Id) is { IsStarted: true })
             return;
 
         battle.Lose(player);

@@ -96,6 +96,12 @@ public sealed class LevelTests : IDisposable
         Assert.Equal(before - 1, end.SyncHeart.Heart);
         Assert.Equal((_player.Profile.Gold, 0), (end.PlayerInfo.Gold, end.PlayerInfo.Exp));
         Assert.Empty(_player.Ask(Rpcs.LevelData, new() { LevelType = LevelType.ELTypeOrdinary }).MapData);
+
+        // So does a game that is closed in the battle.
+        _player.Ask(Rpcs.LevelStart, new() { LevelId = First });
+        using var back = _server.LogIn("player");
+        Assert.Equal(before - 2, back.Login.SyncHeart.Heart);
+        Assert.Equal(ErrorCode.ILLEGAL_REQUEST, back.Refusal(Rpcs.LevelEnd, new() { LevelId = First, LevelClear = false }));
     }
 
     [Fact]
