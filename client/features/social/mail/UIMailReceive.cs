@@ -51,6 +51,7 @@ public sealed class UIMailReceive : NViewBase
 
         NContainerLobby.Instance?.OpenRewardInfo(Award, ERewardTip.GetRewards, () =>
         {
+            Views.Back();
             if (m_datas.IsOfGuildWar)
                 NToLuaInterface.OpenManagerPush(EFirstPushState.FirstGuild);
             NRequest.ClickAcceptMailRequst([m_datas.m_id], null);

@@ -11,11 +11,7 @@ function Mails:OnStart()
   NLuaToEngine.AddUiButtonClickEventHandler(nodes.takeAll, function() self:TakeAll() end)
   tap(nodes.mail, function() self:Choose(false) end)
   tap(nodes.news, function() self:Choose(true) end)
-  self.component:RegisterEvent('_mailResponse', function()
-    local container = NViewContainerBase.Instance
-    if container:TopViewName() == 'UIMailReceive' then container:BackView() end
-    self:Show()
-  end)
+  self.component:RegisterEvent('_mailResponse', function() self:Show() end)
 end
 
 function Mails:OpenPanel() self:Choose(false) end
