@@ -19,12 +19,11 @@ internal static class Spoils
     public static int StarsFor(this Row level, int launches) =>
         launches <= level.Number("FAST_CLEAR_COUNT") ? 3 : launches <= level.Number("FAIR_CLEAR_COUNT") ? 2 : 1;
 
-    /// <summary>Pays the money of the mode's own page in the shop.</summary>
-    public static void PayCoins(this Call call, LevelType mode, int times = 1)
-    {
-        foreach (var (money, count) in call.Economy.Coins[mode])
-            call.Give([new Award(money, 0, count * times)]);
-    }
+    public static void PayCoins(this Call call, LevelType mode, int times = 1) => call.Give(call.Coins(mode, times));
+
+    /// <summary>The money of the mode's own page in the shop.</summary>
+    public static IEnumerable<Award> Coins(this Call call, LevelType mode, int times = 1) =>
+        call.Economy.Coins[mode].Select(coins => new Award(coins.Key, 0, coins.Value * times));
 
     /// <param name="times">How many times the loot counts.</param>
     public static IEnumerable<LevelDropItem> Pay(this Call call, int experience, int gold, Dictionary<int, int> loot, int times = 1)

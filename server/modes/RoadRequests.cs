@@ -90,6 +90,8 @@ internal static class RoadRequests
             call.Count(ActivityType.ANY_SUPER_LEVEL_COUNT);
             player.HighestStop = Math.Max(player.HighestStop, road.Stop);
             (road.Stop, road.FoesLeft) = (road.Stop + 1, 1);
+            if (day != player.Today)
+                call.SendUnopenedChests(day);
         }
         else
         {
@@ -116,19 +118,26 @@ internal static class RoadRequests
         return new() { Rewards = OpenChests(call), Godroad = State(call) };
     }
 
-    /// <summary>All that are still closed at the stops that were won.</summary>
     private static CommonRewardRes OpenChests(Call call)
     {
-        var (road, rules) = (call.Player.Today.Road, call.Economy.Road);
+        call.Give(OpenAll(call, call.Player.Today.Road));
+        return call.Gains();
+    }
+
+    /// <summary>Opens the chests that are still closed at the stops that were won, and tells what was in them.</summary>
+    public static Award[] OpenAll(Call call, Road road)
+    {
+        var rules = call.Economy.Road;
+        var found = new List<Award>();
         for (; road.Opened < road.Stop - 1; road.Opened++)
         {
-            call.Player.Gold += rules.Gold[road.Opened];
-            call.PayCoins(LevelType.ELTypeGodRoad);
+            found.Add(new Award(CommonAwardType.GOLD, 0, rules.Gold[road.Opened]));
+            found.AddRange(call.Coins(LevelType.ELTypeGodRoad));
             if (rules.Items.TryGetValue(road.Opened + 1, out var items))
-                call.Give(items.Select(item => new Award(CommonAwardType.ITEM, item.Key, item.Value)));
+                found.AddRange(items.Select(static item => new Award(CommonAwardType.ITEM, item.Key, item.Value)));
         }
 
-        return call.Gains();
+        return [.. found];
     }
 
     /// <summary>The team at a stop is the same all day, and grows with the player and from stop to stop.</summary>

@@ -70,6 +70,8 @@ internal static class TowerRequests
             climb.Storey++;
             call.PayCoins(LevelType.ELTYPE_DEMON);
             climb.Foes = "";
+            if (day != player.Today)
+                call.SendUnopenedChests(day);
         }
         else
         {
@@ -84,12 +86,15 @@ internal static class TowerRequests
         };
     }
 
+    /// <summary>Opens what is still closed, and tells what was in it.</summary>
+    public static Award[] OpenAll(Call call, Climb climb) => Open(call, climb, [.. Waiting(call, climb)]);
+
     private static DemonTowerBoxRewardResponse OpenBox(Call call, DemonTowerBoxRewardRequest request)
     {
         if (Waiting(call).FirstOrDefault(storey => storey.Id == request.Layer) is not { } storey)
             throw new RefusedException(ErrorCode.AWARD_HAD_REWARD);
 
-        return new() { Rewards = Open(call, [storey]), Res = State(call) };
+        return new() { Rewards = Give(call, [storey]), Res = State(call) };
     }
 
     /// <summary>Up to the highest storey that was ever won, which has to be won again.</summary>
@@ -103,19 +108,19 @@ internal static class TowerRequests
         (climb.Storey, climb.Foes) = (call.Player.HighestStorey, "");
         call.Count(ActivityType.ANY_DEMON_TOWER_COUNT);
         call.PayCoins(LevelType.ELTYPE_DEMON, climb.Storey - from);
-        return new() { Rewards = Open(call, [.. Waiting(call).Where(storey => storey.Id >= from)]), Res = State(call) };
+        return new() { Rewards = Give(call, [.. Waiting(call).Where(storey => storey.Id >= from)]), Res = State(call) };
     }
 
-    private static CommonRewardRes Open(Call call, Row[] storeys)
+    private static CommonRewardRes Give(Call call, Row[] storeys)
     {
-        foreach (var storey in storeys)
-        {
-            call.Player.Today.Tower.Opened.Add(storey.Id);
-            call.Give(Awards.Of(storey.Numbers("AWARD")));
-            call.Give(VipAwards(call, storey));
-        }
-
+        call.Give(Open(call, call.Player.Today.Tower, storeys));
         return call.Gains();
+    }
+
+    private static Award[] Open(Call call, Climb climb, Row[] storeys)
+    {
+        climb.Opened.UnionWith(storeys.Select(static storey => storey.Id));
+        return [.. storeys.SelectMany(storey => Awards.Of(storey.Numbers("AWARD")).Concat(VipAwards(call, storey)))];
     }
 
     /// <summary>What a storey holds besides for the highest VIP level that the player has reached.</summary>
@@ -126,9 +131,11 @@ internal static class TowerRequests
         return place < 0 ? [] : Awards.Of(Row.ToNumbers(storey["VIP_AWARD"].Split('|')[place]));
     }
 
-    /// <summary>Storeys that were won today and still hold their reward.</summary>
-    private static IEnumerable<Row> Waiting(Call call) => call.Rules.Storeys.Where(storey =>
-        storey.Id < call.Player.Today.Tower.Storey && storey["AWARD"] != "" && !call.Player.Today.Tower.Opened.Contains(storey.Id));
+    private static IEnumerable<Row> Waiting(Call call) => Waiting(call, call.Player.Today.Tower);
+
+    /// <summary>Storeys that were won on a day and still hold their reward.</summary>
+    private static IEnumerable<Row> Waiting(Call call, Climb climb) =>
+        call.Rules.Storeys.Where(storey => storey.Id < climb.Storey && storey["AWARD"] != "" && !climb.Opened.Contains(storey.Id));
 
     /// <summary>0 above the highest storey.</summary>
     private static int LevelOf(Call call, int storey) => call.Rules.Storeys.FirstOrDefault(row => row.Id == storey)?.Number("LEVEL_ID") ?? 0;

@@ -56,9 +56,11 @@ internal sealed class Call
             value.Seen = Now;
             if (value.Today.Day != Today)
             {
-                value.Battle?.LastDay ??= value.Today;
+                var last = value.Today;
+                value.Battle?.LastDay ??= last;
                 value.Today = new Today { Day = Today };
                 value.DaysHere++;
+                this.SendUnopenedChests(last);
             }
 
             value.Hearts.Refill(Now, MostHearts, HeartSeconds);

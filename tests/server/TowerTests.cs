@@ -85,6 +85,29 @@ public sealed class TowerTests : IDisposable
         Assert.Equal(ErrorCode.ILLEGAL_REQUEST, _player.Refusal(Rpcs.DemonTowerSkipLayer, new()));
     }
 
+    [Fact]
+    public void Chests_that_were_won_but_not_opened_come_by_mail_the_next_day()
+    {
+        const string unhurt = "1,0;1,0;1,0;1,0;";
+        const int ordinary = 1500, coins = 25, stop = 1000;
+        for (int level = First; level < First + 2; level++)
+            Fight(level, unhurt);
+        Assert.True(_player.Ask(Rpcs.GodRoadStart, new()).Result);
+        _server.Clock.Pass(TimeSpan.FromSeconds(30));
+        _player.Ask(Rpcs.GodRoadEnd, new() { LevelClear = true, UserActorHpMp = unhurt });
+        _player.Ask(Rpcs.DemonTowerStart, new() { LevelId = First + 2 });
+
+        _server.Clock.Pass(TimeSpan.FromDays(1));
+        Assert.Equal([$"2,{ordinary + stop};4,{coins};"], Letters());
+        // The battle has gone on past midnight.
+        _player.Ask(Rpcs.DemonTowerEnd, new() { LevelId = First + 2, LevelClear = true, UserActorHpMp = unhurt });
+        Assert.Equal(["2,2500;4,25;", "2,2000;"], Letters());
+        _server.Clock.Pass(TimeSpan.FromDays(1));
+        Assert.Equal(2, Letters().Length);
+
+        string[] Letters() => [.. _player.Ask(Rpcs.ShowMail, new()).StaticMailContent.Where(static letter => letter.MailId == 41).Select(static letter => letter.MailAttachment.Currency)];
+    }
+
     public void Dispose()
     {
         _player.Dispose();
