@@ -26,6 +26,7 @@ internal static class ScoreGame
         {
             int rank = RankOf(call, player.Abroad.Score, weekShare: 1);
             call.Write(Rules(call).Mails.First(mail => rank <= mail[0])[1]);
+            call.SendUnopenedChests(OpenAll(Rules(call).WeekRewards, player.Abroad.Score, player.Abroad.Taken, firstId: 1));
         }
 
         // A fight that is still going on counts for the new week.
@@ -151,6 +152,9 @@ internal static class ScoreGame
         return call.Gains();
     }
 
+    /// <summary>Opens what a day has earned and is still closed, and tells what was in it.</summary>
+    public static Award[] OpenAll(Call call, AbroadDay day) => OpenAll(Rules(call).DayRewards, day.Played, day.Taken, DayRewards + 1);
+
     public static IEnumerable<CommonReward> Told(int[] awards) => Awards.Of(awards).Select(Awards.AsReward);
 
     /// <summary>The first ones, with the player at the place that the score is worth.</summary>
@@ -160,6 +164,9 @@ internal static class ScoreGame
         .Select(one => (call.Meet(one.Item1), one.Item2));
 
     public static int Rank(Call call) => RankOf(call, Week(call).Score, WeekShare(call));
+
+    private static Award[] OpenAll(int[][] rewards, int reached, HashSet<int> taken, int firstId) =>
+        [.. rewards.Where((reward, place) => reached >= reward[0] && taken.Add(firstId + place)).SelectMany(static reward => Awards.Of(reward[1..]))];
 
     private static double WeekShare(Call call) => 1 - (EndOfWeek(call) - call.Now) / (7.0 * 86400);
 

@@ -1,6 +1,6 @@
 namespace Server;
 
-/// <summary>Chests that a player has won on a day but not opened before it ended. What they hold comes by mail.</summary>
+/// <summary>Chests that a player has won but not opened before their day or week ended. What they hold comes by mail.</summary>
 internal static class UnopenedChests
 {
     private const int LetterText = 41;
@@ -8,9 +8,12 @@ internal static class UnopenedChests
     /// <summary>As many as a letter shows.</summary>
     private const int MostInLetter = 4;
 
-    public static void SendUnopenedChests(this Call call, Today day)
+    public static void SendUnopenedChests(this Call call, Today day) => call.SendUnopenedChests(
+        [.. TowerRequests.OpenAll(call, day.Tower), .. RoadRequests.OpenAll(call, day.Road), .. ScoreGame.OpenAll(call, day.Abroad), .. TogetherRewards.OpenAll(call, day)]);
+
+    public static void SendUnopenedChests(this Call call, Award[] contents)
     {
-        var gifts = TowerRequests.OpenAll(call, day.Tower).Concat(RoadRequests.OpenAll(call, day.Road)).GroupBy(
+        var gifts = contents.GroupBy(
             static gift => (gift.Type, gift.Id), static (kind, gifts) => new Award(kind.Type, kind.Id, gifts.Sum(static gift => gift.Count)));
         foreach (var some in gifts.Chunk(MostInLetter))
             call.Write(call.Player, new Letter { Text = LetterText, Gifts = [.. some] });

@@ -34,6 +34,11 @@ internal static class TogetherRewardRequests
         })];
     }
 
+    /// <summary>Takes what a day has earned and still waits, and tells what it was.</summary>
+    public static Award[] OpenAll(Call call, Today day) =>
+        [.. call.Rules.RankingAwards.Where(award => IsOne(award) && day.FoughtTogether >= award.Number("RANK_DOWN") && day.TogetherAwards.Add(award.Id))
+            .SelectMany(static award => Awards.Of(award.Numbers("AWARD")))];
+
     private static bool IsOne(Row award) => award.Number("RANKING_TYPE") == Ranking;
 
     private static int State(Call call, Row award) =>

@@ -48,6 +48,12 @@ public sealed class AbroadTests : IDisposable
         _player.Ask(Rpcs.BuyChallengeCount, new() { BuyType = ForScore, BuyChallengeCount = 1 });
         Fight(Page().Enemy[0].Id, won: true);
         Assert.Equal(2, Invited());
+
+        // Nobody has opened the chests of the day and the week.
+        _server.Clock.Pass(TimeSpan.FromDays(7));
+        Page();
+        Assert.Equal(["2,2000;1,20;", "2,5000;"], _player.Ask(Rpcs.ShowMail, new()).StaticMailContent.Where(static letter => letter.MailId == 41)
+            .Select(static letter => letter.MailAttachment.Currency));
     }
 
     [Fact]
