@@ -1,3 +1,5 @@
+using Client.Tests.Net;
+
 namespace Client.Tests.Features;
 
 public sealed class SignInTests
@@ -23,6 +25,29 @@ public sealed class SignInTests
         Assert.Equal(taken < times ? "1" : "", Claimable(gift));
         _days.SignedIn(gift);
         Assert.Equal((5, 41, times), (_days.SignInDays, _days.SignInAll, _days.SignTimes));
+    }
+
+    [Fact]
+    public void A_gift_shows_when_the_server_has_given_it()
+    {
+        using var home = new HomeServer();
+        GameData.Load();
+        home.LogIn();
+        var lobby = home.OpenLobby();
+        lobby.ReplaceView("UISignIn");
+        home.Line.Pass(0.5);
+        var today = lobby.Node.GetAllBelow<NSignInCell>().First(static cell => cell.m_effect.ActiveInHierarchy);
+
+        // The calendar on the screen is last month's.
+        home.Pass(TimeSpan.FromDays(31));
+        today.Node.Send("OnClick");
+        home.Line.Until(() => lobby.m_tips!.m_adaptive.m_label.Text.StartsWith("This gift is not today's."));
+        Assert.Equal("UISignIn", lobby.TopViewName());
+
+        home.Pass(TimeSpan.FromDays(-31));
+        today.Node.Send("OnClick");
+        home.Line.Until(() => lobby.TopViewName() == "UILuaCommonReward");
+        Assert.Equal(1, NGlobal.MGame.SignInPackage.SignInDays);
     }
 
     private string Claimable(NSysMonthRegister gift) => string.Join(' ', _days.Claimable(gift).Select(reward => reward.RewardVip));

@@ -39,12 +39,13 @@ public sealed class NSignInCell : Component
         else if (Package.NeedsVip(m_gift))
             NContainerLobby.Instance?.VipLack(NManagerLanguage.TextByKeyAndValue("signin_no_vip", m_gift.VipLevel));
         else if (Package.Claimable(m_gift) is { Count: > 0 } rewards)
-            NContainerLobby.Instance?.OpenRewardInfo(rewards, ERewardTip.Sign, Claim);
+            Claim(rewards);
         else
             OpenTip();
     }
 
-    private void Claim()
+    /// <summary>Shows only what the server has given: it refuses at midnight, and the game may be closed while the rewards show.</summary>
+    private void Claim(List<NRewardItemData> rewards)
     {
         var gift = m_gift;
         NRequest.SendSignMessage(gift.ID, () =>
@@ -55,6 +56,7 @@ public sealed class NSignInCell : Component
             Event(m_gift.ID);
             NGlobal.MBehavior.SignIn(1);
             NForestRoot.Broadcast("_dailyCheckPoint");
+            NContainerLobby.Instance?.OpenRewardInfo(rewards, ERewardTip.Sign);
         });
     }
 
