@@ -26,6 +26,7 @@ public static partial class NGameConfig
             m_language = value;
             _borrowed = null;
             Preferences.Set(LanguageKey, (int)value);
+            Preferences.Save();
         }
     }
 
