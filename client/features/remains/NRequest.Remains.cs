@@ -31,6 +31,9 @@ public static partial class NRequest
         {
             Take(reply.Res);
             callback(reply);
+            // Whoever loses a fight begins anew, and leaves the cell as it was.
+            if (reply.BegainIndex == 0)
+                NGlobal.MGame.RemainsPackage.AlreadyEventIndexs[index] = new() { IndexId = index, ThingId = eventId };
         });
 
     public static void EventShowRemainsShopRequest(int index, int eventId, int levelId, Callback<ShowRemainsShopResponse> callback) =>

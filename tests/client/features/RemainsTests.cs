@@ -1,3 +1,5 @@
+using Client.Tests.Net;
+
 namespace Client.Tests;
 
 public sealed class RemainsTests
@@ -54,6 +56,25 @@ public sealed class RemainsTests
         Assert.Equal((12, 0, 499), (state.Fight_MyActorId, state.WeaponId, state.Fight_MyFightNum));
         Assert.Equal([14], state.GetExploredIndex());
         Assert.Equal([8, 14], state.AlreadyEventIndexs.Keys.Order());
+    }
+
+    [Fact]
+    public void Only_what_was_done_on_a_cell_is_remembered()
+    {
+        const int Court = 10101, Herbs = 8, PickHerbs = 20, Foe = 40, Fight = 41;
+        using var home = new HomeServer(startLevel: 11);
+        GameData.Load();
+        home.LogIn();
+        home.Load();
+        home.Do(done => NRequest.RequestRemainsMap(Court, new() { PlayerCardIds = "1;", TeamId = (int)PlayerTeamIndex.PlayerTeam_Remian_Map_1 }, _ => done()));
+        foreach (int cell in (int[])[9, 15, 21, 27, 28, 34])
+            home.Do(done => NRequest.RequestRemainsMove(cell, Court, _ => done()));
+        home.Do(done => NRequest.RequestAlternately(Foe, Fight, Court, _ => done()));
+        home.Do(done => NRequest.RequestRemainsMove(9, Court, _ => done()));
+        home.Do(done => NRequest.RequestAlternately(Herbs, PickHerbs, Court, _ => done()));
+
+        var known = Assert.Single(NGlobal.MGame.RemainsPackage.AlreadyEventIndexs);
+        Assert.Equal((Herbs, PickHerbs), (known.Key, known.Value.ThingId));
     }
 
     [Fact]

@@ -44,6 +44,11 @@ public sealed class TaskTests : IDisposable
         NGlobal.MBehavior.PracticeLevel(0, 2);
         Assert.Equal((3, 2), (_game.CeremonyPackage.GetCeremonyStateByType(AnyLevel), _game.CeremonyPackage.GetCeremonyStateByType((int)ActivityType.PRACTICE_COUNT)));
 
+        // Who was away for long may begin with a storey or skip those won before.
+        NGlobal.MBehavior.DemonTowerLevel();
+        NGlobal.MBehavior.PataSkipLevel();
+        Assert.Equal(2, _game.PlayerReturnPackage.GetStateByType((int)ActivityType.ANY_DEMON_TOWER_COUNT));
+
         int[] Progress() => [.. Enumerable.Range(1, 5).Select(_tasks.TaskUICompleteState)];
     }
 

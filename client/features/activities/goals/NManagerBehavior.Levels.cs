@@ -77,7 +77,11 @@ public sealed partial class NManagerBehavior
         Return(ANY_DEMON_TOWER_COUNT);
     }
 
-    public void PataSkipLevel() => Done(ANY_DEMON_TOWER_COUNT);
+    public void PataSkipLevel()
+    {
+        Done(ANY_DEMON_TOWER_COUNT);
+        Return(ANY_DEMON_TOWER_COUNT);
+    }
 
     public void PataMaxLayer() => Items(DEMON_TOWER_MAX_HISTORY_LAYER);
 
