@@ -10,7 +10,8 @@ namespace Trials;
 /// Plays by tapping whatever is there, without a window and with a server of its own. It tells each fault with the panels that
 /// led to it: errors, refusals, panels that can't be left, buttons that can't be touched, battles that don't end, and where the
 /// client believes something else than the server keeps. Now and then it sleeps, and tells how much memory the game needs in
-/// the lobby, which shouldn't grow. When it is stopped it names the panels that it has never seen.
+/// the lobby, which shouldn't grow. When it is stopped it names the panels that it has
+/// never seen and the requests that it has never made.
 /// "taps SEED LEVEL MINUTES" taps elsewhere, as a player of another level, and stops by itself.
 /// </summary>
 internal static class Taps
@@ -61,14 +62,27 @@ internal static class Taps
                 {
                     walker.GoHome();
                     Console.WriteLine($"{taps} taps, {compared} comparisons, {trail.Panels} panels, {GC.GetTotalMemory(forceFullCollection: true) / 1_000_000} MB");
-                    if (Walker.Sleep(nights++ % NightsAtHome == 0 ? Holiday : Night))
-                        server.Look(world => Supplies.Deliver(world, NGlobal.MGame.UserID));
+                    bool isNewDay = Walker.Sleep(nights++ % NightsAtHome == 0 ? Holiday : Night);
+                    server.Look(world => Live(world, NGlobal.MGame.UserID, isNewDay));
                 }
             }
 
             Console.WriteLine($"Never seen: {string.Join(", ", trail.NeverSeen)}");
+            Console.WriteLine($"Never asked: {string.Join(", ", walker.NeverAsked)}");
         }
 
         data.Delete(recursive: true);
+    }
+
+    /// <summary>What happens while the player sleeps.</summary>
+    private static void Live(World world, long player, bool isNewDay)
+    {
+        var neighbour = new Neighbour(world, player);
+        neighbour.Visit();
+        if (!isNewDay)
+            return;
+
+        Supplies.Deliver(world, player);
+        neighbour.ChangeLeader();
     }
 }

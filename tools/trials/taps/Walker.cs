@@ -1,9 +1,11 @@
+using System.Diagnostics;
 using System.Numerics;
 using Client.Config;
 using Client.Game;
 using Client.Scene;
 using Client.Ui;
 using Engine;
+using Protocol;
 
 namespace Trials;
 
@@ -22,9 +24,12 @@ internal sealed class Walker
     private const int FirstOnTheirOwn = 4;
     private const float Frame = 0.05f;
 
+    /// <summary>Battles are read from the disk in real time, while the game's own goes quicker.</summary>
+    private static readonly TimeSpan LongestDeafness = TimeSpan.FromSeconds(20);
+
     private readonly Dictionary<string, int> _tried = [];
     private readonly HashSet<string> _stuck = [];
-    private readonly HashSet<string> _asked = [];
+    private readonly HashSet<string> _asked = [], _everAsked = [];
     private readonly Loop _loop;
     private readonly Random _dice;
     private readonly Action<string> _tell;
@@ -58,10 +63,13 @@ internal sealed class Walker
 
     public bool HasAsked => _asked.Count > 0;
 
+    public IEnumerable<string> NeverAsked => typeof(Rpcs).GetFields().Select(static row => row.Name).Except(_everAsked);
+
     /// <summary>What was asked of the server since this was last called.</summary>
     public string[] TakeRequests()
     {
         string[] asked = [.. _asked];
+        _everAsked.UnionWith(_asked);
         _asked.Clear();
         return asked;
     }
@@ -114,6 +122,9 @@ internal sealed class Walker
         _stays = 0;
         for (int tries = 0; tries < 3 && lobby.TopViewName() == _panel; tries++)
         {
+            // A battle may be about to begin.
+            for (var since = Stopwatch.StartNew(); lobby.Alive() && !Listens(lobby) && since.Elapsed < LongestDeafness;)
+                Step();
             GoBack();
             Watch(1);
         }
@@ -125,6 +136,8 @@ internal sealed class Walker
             _tell($"{_panel} can't be left");
         lobby.ViewByNameSyn(_panel!)?.KeyBack();
     }
+
+    private static bool Listens(NContainerLobby lobby) => Pointer.TouchEnabled && !IsWaiting && !lobby.IsWaitting() && lobby.m_loading?.Node.ActiveSelf != true;
 
     /// <summary>Some taps, and then the battle goes on by itself until it is over.</summary>
     private void FightOn()
