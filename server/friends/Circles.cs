@@ -35,9 +35,12 @@ internal static class Circles
         return true;
     }
 
-    public static void Forget(this Circle circle, long friend)
+    /// <summary>Nobody could grant the wishes of a friend who is none any more.</summary>
+    /// <returns>Whether it was one.</returns>
+    public static bool Forget(this Circle circle, long friend)
     {
-        circle.Friends.Remove(friend);
         circle.Hearts.Remove(friend);
+        circle.Gifts.RemoveAll(gift => gift.From == friend && gift is { IsWish: true, Done: false });
+        return circle.Friends.Remove(friend);
     }
 }

@@ -125,9 +125,8 @@ internal static class FriendRequests
     private static bool Part(Call call, Player other)
     {
         other.Circle.Forget(call.Player.Id);
-        call.Player.Circle.Hearts.Remove(other.Id);
         call.Tell(Pushes.RemoveFriendPush, new RemoveFriendPush { FriendId = ChatNames.Of(call.Player.Id) }, other.Id);
-        return call.Player.Circle.Friends.Remove(other.Id);
+        return call.Player.Circle.Forget(other.Id);
     }
 
     private static Relation RelationTo(Call call, Player? other) =>

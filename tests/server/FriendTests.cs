@@ -60,6 +60,9 @@ public sealed class FriendTests : IDisposable
         Assert.Equal((2, 1, Potion), Assert.Single(_bo.Ask(Rpcs.GiftList, new()).GiftMessage) is var gift ? (gift.Type, gift.GiftStatus, gift.PackageId) : default);
         Assert.Equal(ErrorCode.GIFT_NOT_EXIST, _bo.Refusal(Rpcs.ReceiveGift, new() { GiftId = gift.GiftId }));
         Assert.True(_bo.Ask(Rpcs.CommonUserData, new()) is { IsHasAskForGift: true, IsHasGift: false });
+
+        _ann.Ask(Rpcs.DeleteFriend, new() { FriendIds = { Name(_bo) } });
+        Assert.Empty(_bo.Ask(Rpcs.GiftList, new()).GiftMessage);
     }
 
     [Fact]

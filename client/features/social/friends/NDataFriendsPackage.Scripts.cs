@@ -31,8 +31,7 @@ public sealed partial class NDataFriendsPackage
     /// <summary>The marks stay.</summary>
     public void DeleteFriendRequest(Callback<bool>? callback) => NRequest.DeleteFriend(Me, m_needDeleteFriends, reply =>
     {
-        foreach (var name in reply.SucceedIds)
-            m_myFriends.Remove(name);
+        Forget(reply.SucceedIds);
         callback?.Invoke(reply.Res);
     });
 

@@ -41,19 +41,22 @@ public sealed partial class NDataFriendsPackage : NDataPackage
     {
         if (content != null)
             m_myFriends.TryAdd(content.Key, content);
+        // Who agrees may have asked as well.
+        if (IsHaveFriendApplication)
+            GetRequestFriendRequest(null);
         Changed?.Invoke();
     }
 
     public void RemoveFriend(string userId)
     {
-        m_myFriends.Remove(userId);
+        Forget(userId);
         Changed?.Invoke();
     }
 
     public void DeleteOneFriendRequest(string userId, Callback<bool>? callback) => NRequest.DeleteFriend(Me, [userId], reply =>
     {
         if (reply.Res)
-            m_myFriends.Remove(userId);
+            Forget(userId);
         callback?.Invoke(reply.Res);
     });
 
@@ -85,6 +88,17 @@ public sealed partial class NDataFriendsPackage : NDataPackage
         IsCanReceiveGift = true;
         NForestRoot.Broadcast("_haveGiftCanReceive");
         Changed?.Invoke();
+    }
+
+    /// <summary>The hearts that they have given go with them, and their wishes. Only the server knows whose else still wait.</summary>
+    private void Forget(params IReadOnlyCollection<string> friends)
+    {
+        foreach (string name in friends)
+            m_myFriends.Remove(name);
+        if (IsCanReceiveHeart)
+            GetFriendRequest(null);
+        if (IsHaveAskForGift)
+            GetGiftListsRequest(null);
     }
 
     /// <summary>Something begins or ceases to wait for the player, which the lobby marks.</summary>

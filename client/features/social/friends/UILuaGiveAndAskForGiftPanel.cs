@@ -44,6 +44,9 @@ public sealed class UILuaGiveAndAskForGiftPanel : NViewBase
         Choose(0);
     }
 
+    /// <summary>A friend may have been parted with meanwhile.</summary>
+    public override void RefreshPanel() => Choose(_chosen);
+
     protected override void Awake()
     {
         base.Awake();
