@@ -17,6 +17,7 @@ internal static partial class Beliefs
     private static Belief[] Player =>
     [
         new("seconds apart", static _ => 0, static server => server.Call.Now - Game.ServerTime() is var apart && Math.Abs(apart) > Slack ? apart : 0),
+        new("midnight", static game => game.OverNightTimestamp, static server => (int)server.Call.Midnight),
         new("player", static game => game.playerInfo, static server => server.Call.Profile()),
         new("vip", static game => game.Vip, static server => server.Call.Vip()),
         new("hearts", Hearts, static server => server.Call.Player.Hearts.Points),

@@ -6,6 +6,7 @@ using Client.Scene;
 using Client.Ui;
 using Engine;
 using Protocol;
+using Server;
 
 namespace Trials;
 
@@ -26,6 +27,8 @@ internal sealed class Walker
 
     /// <summary>Battles are read from the disk in real time, while the game's own goes quicker.</summary>
     private static readonly TimeSpan LongestDeafness = TimeSpan.FromSeconds(20);
+
+    private static readonly RequestTable Answers = Requests.All();
 
     private readonly Dictionary<string, int> _tried = [];
     private readonly HashSet<string> _stuck = [];
@@ -63,7 +66,8 @@ internal sealed class Walker
 
     public bool HasAsked => _asked.Count > 0;
 
-    public IEnumerable<string> NeverAsked => typeof(Rpcs).GetFields().Select(static row => row.Name).Except(_everAsked);
+    /// <summary>Of those that the server answers.</summary>
+    public IEnumerable<string> NeverAsked => typeof(Rpcs).GetFields().Select(static row => row.Name).Where(static name => Answers[name] != null).Except(_everAsked);
 
     /// <summary>What was asked of the server since this was last called.</summary>
     public string[] TakeRequests()
@@ -89,7 +93,7 @@ internal sealed class Walker
         else if (_stays > Patience && views is NContainerLobby lobby)
             Leave(lobby);
         else if (_dice.Next(30) == 0)
-            GoBack();
+            Type(Key.Escape);
         else
             Touch(Button() ?? new(_dice.Next(Width), _dice.Next(Height)), drags: _dice.Next(30) == 0);
 
@@ -110,26 +114,29 @@ internal sealed class Walker
         return NGlobal.MGame.IsSignedIn && NGlobal.MGame.ServerTime() >= NGlobal.MGame.OverNightTimestamp;
     }
 
-    private void GoBack()
+    private void Type(Key key)
     {
-        Keys.Press(Key.Escape);
+        Keys.Press(key);
         Step();
-        Keys.Release(Key.Escape);
+        Keys.Release(key);
     }
 
     private void Leave(NContainerLobby lobby)
     {
         _stays = 0;
-        for (int tries = 0; tries < 3 && lobby.TopViewName() == _panel; tries++)
+        // Several heroes may be shown one after the other.
+        var shown = lobby.CurrentViewData();
+        for (int tries = 0; tries < 4 && lobby.CurrentViewData() == shown; tries++)
         {
             // A battle may be about to begin.
             for (var since = Stopwatch.StartNew(); lobby.Alive() && !Listens(lobby) && since.Elapsed < LongestDeafness;)
                 Step();
-            GoBack();
+            // Some ask whether the player is sure.
+            Type(lobby.IsMessageOpen() ? Key.Enter : Key.Escape);
             Watch(1);
         }
 
-        if (lobby != NViewContainerBase.Instance || lobby.TopViewName() != _panel || _panel == Home)
+        if (lobby != NViewContainerBase.Instance || lobby.CurrentViewData() != shown || _panel == Home)
             return;
 
         if (_stuck.Add(_panel!) && NGlobal.MGame.playerInfo.Level >= FirstOnTheirOwn)
