@@ -124,6 +124,8 @@ public static partial class NToLuaInterface
     {
         NGlobal.MGame.ManagerChatPackage.EnterSpecifiedRoom((int)JqChatType.JqChatType_GUILD, "");
         NGlobal.MGame.CardInfoPackage.Renew();
+        // Those lent to another guild have come home.
+        Guild.MyMercenary = [];
     }
 
     /// <summary>A script may still hold the old list, which then is empty.</summary>

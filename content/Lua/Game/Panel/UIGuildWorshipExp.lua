@@ -12,6 +12,7 @@ function Worship:OnStart()
       counts:Add(count)
     end
     if ids.Count == 0 then tip('guild_choose_something')
+    elseif package():GetDonateBuffExp() >= package().MaxDonateBuffExp then tip('ErrorCode_378')
     else package():RequestGuildDonateBuff(ids, counts, function(rewards) self:Thank(rewards) end) end
   end)
   tap(nodes.quick, function()
