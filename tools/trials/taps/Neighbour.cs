@@ -27,10 +27,13 @@ internal sealed class Neighbour(World world, long player)
         foreach (string room in (string[])[ChatNames.World, ChatNames.Between(world.Players.Find(Name)!.Id, player)])
             Ask(Rpcs.SendMsg, new() { Msg = new() { RoomId = room, Content = """{"content":"hello"}""" } });
         if (world.Players.Find(player)!.Guild is > 0 and var guild)
+        {
+            Ask(Rpcs.QuitGuild, new());
             Ask(Rpcs.UserGuildApply, new() { GuildId = guild });
+        }
     }
 
-    /// <summary>Lets the player lead the guild, or no longer.</summary>
+    /// <summary>Lets the player lead the guild, or no longer. Who wants to join it has to ask.</summary>
     public void ChangeLeader()
     {
         var call = new Call(world, world.Players.Find(player), "");
@@ -40,6 +43,7 @@ internal sealed class Neighbour(World world, long player)
         var (me, wanted) = (call.Guilds.Me, call.Guilds.Me.Role == GuildRole.Leader ? GuildRole.Normal : GuildRole.Leader);
         if (guild.Members.Find(member => member.Role == wanted) is { } other)
             (me.Role, other.Role) = (other.Role, me.Role);
+        guild.Entry = GuildApplyType.NOTIFY_JOIN;
         call.Save();
     }
 

@@ -6,7 +6,7 @@ namespace Trials;
 /// <summary>What nobody gathers by tapping. Without it the walk would never see what costs much.</summary>
 internal static class Supplies
 {
-    private const int OfEachThing = 20, Money = 100_000;
+    private const int OfEachThing = 100, Money = 100_000;
 
     /// <summary>The game finds them when the player signs in.</summary>
     public static void Deliver(World world, long id)

@@ -186,7 +186,9 @@ internal sealed class Walker
         // Rows of lists and pictures listen too, without being buttons.
         var places = (views?.GetAllBelow<Hitbox>() ?? []).Select(static box => (box.Node, Place: PlaceOf(box.Node)))
             .Where(static button => button.Place is { X: > 0 and < Width, Y: > 0 and < Height } && Pointer.At(button.Place) == button.Node).ToArray();
-        if (places.Length == 0 || _dice.Next(4) == 0)
+        // The cells of the remains lie behind the buttons.
+        int elsewhere = NGlobal.MScene.TopSceneName() == NManagerScene.Remains ? 3 : 1;
+        if (places.Length == 0 || _dice.Next(4) < elsewhere)
             return null;
 
         var (node, place) = _dice.GetItems(places, Sample).MinBy(button => _tried.GetValueOrDefault(button.Node.FullPath));
