@@ -26,16 +26,12 @@ internal sealed class Neighbour(World world, long player)
             Ask(Rpcs.AskForOrSendGift, new() { ToUserId = player, PackageId = Present, AskForOrSend = kind });
         foreach (string room in (string[])[ChatNames.World, ChatNames.Between(world.Players.Find(Name)!.Id, player)])
             Ask(Rpcs.SendMsg, new() { Msg = new() { RoomId = room, Content = """{"content":"hello"}""" } });
-        if (world.Players.Find(player)!.Guild is > 0 and var guild)
-        {
-            Ask(Rpcs.QuitGuild, new());
-            Ask(Rpcs.UserGuildApply, new() { GuildId = guild });
-        }
     }
 
-    /// <summary>Lets the player lead the guild, or no longer. Who wants to join it has to ask.</summary>
-    public void ChangeLeader()
+    /// <summary>Lets the player lead the guild, or no longer, and asks to join it. The game learns of that when the player signs in again.</summary>
+    public void TurnGuildOver()
     {
+        Ask(Rpcs.QuitGuild, new());
         var call = new Call(world, world.Players.Find(player), "");
         if (call.Guilds.MineOrNone is not { } guild)
             return;
@@ -45,6 +41,7 @@ internal sealed class Neighbour(World world, long player)
             (me.Role, other.Role) = (other.Role, me.Role);
         guild.Entry = GuildApplyType.NOTIFY_JOIN;
         call.Save();
+        Ask(Rpcs.UserGuildApply, new() { GuildId = guild.Id });
     }
 
     /// <summary>What is refused doesn't happen: some of it takes the player's consent, and some happens once a day.</summary>

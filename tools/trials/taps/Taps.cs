@@ -83,6 +83,6 @@ internal static class Taps
             return;
 
         Supplies.Deliver(world, player);
-        neighbour.ChangeLeader();
+        neighbour.TurnGuildOver();
     }
 }

@@ -25,8 +25,8 @@ internal sealed class Walker
     private const int FirstOnTheirOwn = 4;
     private const float Frame = 0.05f;
 
-    /// <summary>Battles are read from the disk in real time, while the game's own goes quicker.</summary>
-    private static readonly TimeSpan LongestDeafness = TimeSpan.FromSeconds(20);
+    /// <summary>Scenes are read from the disk in real time, while the game's own goes quicker.</summary>
+    private static readonly TimeSpan LongestLoading = TimeSpan.FromSeconds(20);
 
     private static readonly RequestTable Answers = Requests.All();
 
@@ -102,7 +102,10 @@ internal sealed class Walker
 
     public void GoHome()
     {
+        var left = NViewContainerBase.Instance;
         NGlobal.MScene.OpenLobbyScene();
+        for (var since = Stopwatch.StartNew(); since.Elapsed < LongestLoading && (NContainerLobby.Instance is not { } lobby || lobby == left);)
+            Step();
         Watch(8);
     }
 
@@ -129,7 +132,7 @@ internal sealed class Walker
         for (int tries = 0; tries < 4 && lobby.CurrentViewData() == shown; tries++)
         {
             // A battle may be about to begin.
-            for (var since = Stopwatch.StartNew(); lobby.Alive() && !Listens(lobby) && since.Elapsed < LongestDeafness;)
+            for (var since = Stopwatch.StartNew(); lobby.Alive() && !Listens(lobby) && since.Elapsed < LongestLoading;)
                 Step();
             // Some ask whether the player is sure.
             Type(lobby.IsMessageOpen() ? Key.Enter : Key.Escape);
