@@ -9,7 +9,7 @@ internal static class UnopenedChests
     private const int MostInLetter = 4;
 
     public static void SendUnopenedChests(this Call call, Today day) => call.SendUnopenedChests(
-        [.. TowerRequests.OpenAll(call, day.Tower), .. RoadRequests.OpenAll(call, day.Road), .. ScoreGame.OpenAll(call, day.Abroad), .. TogetherRewards.OpenAll(call, day)]);
+        [.. TowerRequests.OpenAll(call, day.Tower), .. RoadRequests.OpenAll(call, day.Road), .. ScoreGame.OpenAll(call, day.Abroad), .. TogetherRewardRequests.OpenAll(call, day)]);
 
     public static void SendUnopenedChests(this Call call, Award[] contents)
     {
