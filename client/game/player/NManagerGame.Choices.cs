@@ -12,6 +12,9 @@ public sealed partial class NManagerGame
     public int SelectBecomeID { get; set; } = -1;
     public int SelectCloisterRank { get; set; } = -1;
 
+    /// <summary>The island of the lobby where the player was at last, who comes back to it from a battle.</summary>
+    public NLobbyMapControl.EMapState Island { get; set; } = NLobbyMapControl.EMapState.Center;
+
     /// <summary>Another kind of level drops the stage that was chosen for this one.</summary>
     public LevelType SelectLevelType
     {
@@ -76,6 +79,7 @@ public sealed partial class NManagerGame
         SelectPowerType = MultiplyingPowerType.MPT_PVE;
         SelectLevelType = LevelType.ELTypeDefault;
         NeedCheckFairBattleExist = true;
+        Island = NLobbyMapControl.EMapState.Center;
         godRoadCacheData = null;
         MasterGame = new();
         VipGiftPacksState = [];

@@ -17,6 +17,7 @@ public sealed partial class UILobbyMap : NViewBase
     {
         base.OpenPanel(data);
         var game = NGlobal.MGame;
+        map.SetAutoMoveByType(game.Island);
         Push("_lottoPoint");
         Push("_dailyCheckPoint");
         Push("_runePoint", game.RunePackage.HasOperateRuneSlot());
@@ -73,6 +74,7 @@ public sealed partial class UILobbyMap : NViewBase
 
     protected override void OnDestroy()
     {
+        NGlobal.MGame.Island = map.Page;
         NGlobal.MEventSystem.RemoveListener(LobbyEvents, HomeEvent, InitGameState);
         treeRoot?.RemoveListener(Refresh, RefreshLobbyMapActivity);
         treeRoot?.RemoveListener(AtHome, FoldIn);

@@ -181,6 +181,19 @@ public sealed class LobbyTests : IDisposable
         Assert.True(Pointer.TouchEnabled);
     }
 
+    [Fact]
+    public void Who_comes_back_from_a_battle_is_on_the_island_that_led_there()
+    {
+        Press("toRight");
+        _lobby.Node.Destroy();
+        Pass(0.1);
+        var map = ((UILobbyMap)_home.OpenLobby().ViewByNameSyn("UILobbyMap")!).map;
+        Assert.Equal((NLobbyMapControl.EMapState.Right, -660), (map.Page, map.lobbyBg.Node.LocalPosition.X));
+
+        NGlobal.MGame.InitDataPackage();
+        Assert.Equal(NLobbyMapControl.EMapState.Center, NGlobal.MGame.Island);
+    }
+
     [Theory]
     [InlineData("home")]
     [InlineData("campaign")]
