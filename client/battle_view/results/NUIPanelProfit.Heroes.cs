@@ -39,9 +39,8 @@ public sealed partial class NUIPanelProfit
         int reached = Threshold(card.Level), next = Threshold(card.Level + 1);
         float span = Math.Max(1, next - reached);
         float start = gained == 0 ? (old.Exp - reached) / span : 0;
-        bool full = card.Level == NGlobal.MGame.playerInfo.Level && next - card.Exp == 1;
 
-        expLabel[i].Text = full ? NManagerLanguage.TextByKeyAndValue(AsHighAsItGoes) : $"EXP +{addExp}";
+        expLabel[i].Text = NGlobal.MGame.CardInfoPackage.CardIsMaxExp(card) ? NManagerLanguage.TextByKeyAndValue(AsHighAsItGoes) : $"EXP +{addExp}";
         expSlider[i].MultitermSliderStart(gained + 1, start, (card.Exp - reached) / span);
         m_levelUps[i].SetActive(gained > 0);
     }
