@@ -28,7 +28,7 @@ internal static class RoadRequests
             throw new RefusedException(ErrorCode.GAME_LEVEL_OVER_LIMIT_NUM);
 
         var left = road.Opened < road.Stop - 1 ? OpenChests(call) : null;
-        call.Player.Today.Road = new Road { Resets = road.Resets + 1 };
+        call.Player.Today.Road = new Road { Resets = road.IsFresh ? road.Resets : road.Resets + 1 };
         call.Player.Teams[(int)Team] = new Team("");
         var anew = State(call);
         anew.Rewards = left;

@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace Server;
 
 /// <summary>How far a player has come today on the road above the clouds.</summary>
@@ -18,4 +20,8 @@ internal sealed class Road
     /// <summary>The chests of the stops up to this one are open.</summary>
     public int Opened { get; set; }
     public int Resets { get; set; }
+
+    /// <summary>Nobody has fought on it yet, so a new beginning costs nothing.</summary>
+    [JsonIgnore]
+    public bool IsFresh => Stop == 1 && Heroes.Count == 0;
 }

@@ -31,6 +31,10 @@ public sealed class RoadTests : IDisposable
     }
 
     [Fact]
+    public void A_road_that_nobody_has_fought_on_costs_no_reset() =>
+        Assert.Equal(1, _player.Ask(Rpcs.GodRoad, new() { Isreset = true }).RemainResetCount);
+
+    [Fact]
     public void Who_begins_anew_gets_what_was_left_in_chests()
     {
         int gold = _player.Profile.Gold + Fight(won: true, "1,0;1,0;1,0;1,0;", "0,0;0,0;0,0;0,0;").Data.RewardGoldNums[0];

@@ -34,7 +34,7 @@ public sealed class SideModeTests : IDisposable
     public void The_road_can_begin_anew_before_anybody_has_looked_at_the_heroes()
     {
         _home.Do(done => NRequest.RequestGodRoad(reset: true, () => done()));
-        Assert.Equal(0, NGlobal.MGame.godRoadCacheData!.RemainResetCount);
+        Assert.Equal(1, NGlobal.MGame.godRoadCacheData!.CurrentItem);
     }
 
     [Fact]
