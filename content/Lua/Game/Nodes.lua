@@ -96,10 +96,15 @@ end
 
 local GOT = 8
 
--- Celebrates what the player got, if it is anything and the player is still there to see it.
+local NEWCOMERS = { UIGetNewActor = true, UIGetNewActorSkin = true, UIGetNewShenShou = true }
+
+-- Celebrates what the player got, if it is anything and the player is still there to see it. Who is new is met before.
 function show_rewards(rewards)
-  local lobby = NContainerLobby.Instance
-  if lobby and rewards.Count > 0 then lobby:OpenRewardInfo(rewards, GOT, function() end) end
+  start(function()
+    while NContainerLobby.Instance and NEWCOMERS[NContainerLobby.Instance:TopViewName()] do wait(0.2) end
+    local lobby = NContainerLobby.Instance
+    if lobby and rewards.Count > 0 then lobby:OpenRewardInfo(rewards, GOT, function() end) end
+  end)
 end
 
 -- Rewards of a script as the game's list.

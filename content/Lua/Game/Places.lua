@@ -13,11 +13,26 @@ end
 
 function GotoAutoJunging() NContainerLobby.Instance:OpenJunglingMap() end
 
--- A hero who is new or has another star strengthens those who are bound to him.
+local GIFTS = { UIGetNewActor = true, UIGetLottoAwards = true, UILuaCommonReward = true }
+local LINE_TIME = 3
+local grown = {}
+
+-- A hero who is new or has another star strengthens those who are bound to him. The line would cover gifts, so it waits
+-- until they are put away; of several, one follows the other.
 function OpenInspireActivatePanel(hero)
   local names = {}
   for _, bond in each(NGlobal.SysInspireList:GetCanInspires(hero)) do names[#names + 1] = NManagerGame.GetPlayerActorName(bond.HeroId) end
-  tip('bond_grown', NManagerGame.GetPlayerActorName(hero), table.concat(names, ', '))
+  grown[#grown + 1] = { NManagerGame.GetPlayerActorName(hero), table.concat(names, ', ') }
+  if #grown > 1 then return end
+
+  start(function()
+    while grown[1] do
+      repeat wait(0.5) until NContainerLobby.Instance and not GIFTS[NContainerLobby.Instance:TopViewName()]
+      tip('bond_grown', unpack(grown[1]))
+      wait(LINE_TIME)
+      table.remove(grown, 1)
+    end
+  end)
 end
 
 function OpenVipPanel() NContainerLobby.Instance:OverLayerView('UILuaVIPPanel') end
