@@ -39,7 +39,9 @@ public sealed partial class NManagerBattleField : Component
         set
         {
             SetAutoBattle(value);
-            if (value && NGlobal.MPhase.ActiveActor is { CurState: EActorState.EAS_Idle or EActorState.EAS_Aim } hero)
+            // Somebody who doesn't wait for the player is on the way already.
+            if (value && !IsControlState(EControlState.ECS_GAME)
+                && NGlobal.MPhase.ActiveActor is { CurState: EActorState.EAS_Idle or EActorState.EAS_Aim } hero)
                 BattleFieldState.AutoBattle(hero);
         }
     }

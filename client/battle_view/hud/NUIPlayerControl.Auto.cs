@@ -20,7 +20,7 @@ public sealed partial class NUIPlayerControl
     /// <summary>By hand, by itself, by itself and fast, by hand again.</summary>
     public void AutoAttack()
     {
-        if (NGlobal.MPhase.ActiveActor?.CurState == EActorState.EAS_Aim || Kind.Replays != null)
+        if (NGlobal.MPhase.ActiveActor is { } actor && AimsHere(actor) || Kind.Replays != null)
             return;
 
         if (Kind.IsWatched)

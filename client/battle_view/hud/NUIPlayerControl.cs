@@ -61,7 +61,7 @@ public sealed partial class NUIPlayerControl : TeamPanel
             NGlobal.BattleView.OpenMenu(withMenu: true);
     }
 
-    /// <summary>Neither the computer nor an opponent at another device keeps this player from the menu while they aim.</summary>
+    /// <summary>Neither the computer nor an opponent at another device keeps this player from the buttons while they aim.</summary>
     private static bool AimsHere(NActor actor) => actor.CurState == EActorState.EAS_Aim && !NGlobal.MBattleField.IsControlState(EControlState.ECS_GAME)
         && NGlobal.MBattleField.BattleFieldState.IsOwnTurn(NGlobal.MPhase.ActiveIndex, actor.ActorSide == EActorSide.EAS_Attack);
 }

@@ -105,6 +105,29 @@ public sealed class BattlePanelTests : IDisposable
     }
 
     [Fact]
+    public void The_button_for_automatic_play_answers_while_the_computer_aims()
+    {
+        var won = new LevelDataResponse();
+        won.MapData.Add(from level in (int[])[NGlobal.ParameterInfo.AutoAttackLevelID, NGlobal.ParameterInfo.SpeedUpLevelID]
+                        select new LevelData { LevelId = level, Star = 1 });
+        NGlobal.MGame.LevelDataPackageByType(LevelType.ELTypeOrdinary)!.SetData(won);
+
+        var hero = NGlobal.MPhase.ActiveActor!;
+        var video = NGlobal.MBattleField.BattleFieldState.Video;
+        video.Record();
+        _battle.playerControl.AutoAttack();
+        _home.Line.Pass(0.1);
+        Assert.Equal(EActorState.EAS_Aim, hero.CurState);
+        // Fast, by hand, and by itself again: it is still the same launch.
+        foreach (var expected in ((bool, bool)[])[(true, true), (false, false), (true, false)])
+        {
+            _battle.playerControl.AutoAttack();
+            Assert.Equal(expected, (NGlobal.MGame.AutoAttack, NGlobal.MGame.SpeedUp));
+        }
+        Assert.Equal(2, video.Text.Split("Dir_").Length);
+    }
+
+    [Fact]
     public void The_menu_gives_way_to_the_end_of_the_battle()
     {
         _battle.playerControl.BCMenu();
