@@ -143,9 +143,9 @@ internal sealed class Rules(string content)
     public WarMap WarMap(int map) => _warMaps.TryGetValue(map, out var forts) ? forts : _warMaps[map] = Server.WarMap.Read(WarForts, WarRoads, map);
 
     /// <summary>What a fort of the guild war is called in the language of who reads it.</summary>
-    public string FortName(int map, int fort, SystemLanguage reader)
+    public string FortName(int fort, SystemLanguage reader)
     {
-        string key = WarForts.First(row => row.Number("MAP_ID") == map && row.Number("POINT_ID") == fort)["POINT_NAME_CN_KEY"] + ",";
+        string key = WarForts[fort]["POINT_NAME_CN_KEY"] + ",";
         return File.ReadLines(Path.Combine(_text, reader == SystemLanguage.Chinese ? "Chinese.bytes" : "English.bytes"))
             .First(line => line.StartsWith(key, StringComparison.Ordinal))[key.Length..];
     }

@@ -42,7 +42,7 @@ internal static class WarRequests
         {
             var (course, me) = Fighting(call);
             course.CallForHelp(me, request.PointId);
-            GuildTalk.CallForHelp(call, call.Guilds.Mine, call.Rules.FortName(WarSignUpRequests.Map, request.PointId, call.Player.Language));
+            GuildTalk.CallForHelp(call, call.Guilds.Mine, call.Rules.FortName(request.PointId, call.Player.Language));
             return new GuildBattleRequestSupportResponse { IsSuccess = true };
         });
         table.Add(Rpcs.GuildBattleGetOnePointFullInfo, (call, request) =>
