@@ -9,7 +9,7 @@ internal static class Battles
     /// <param name="people">How many go in together; 0 for a battle alone.</param>
     public static void Begin(this Call call, int level, int hearts = 0, Dictionary<int, int>? loot = null, int people = 0)
     {
-        call.DropOut(call.Player);
+        call.Player.DropOut();
         call.Player.Battle = new(level, hearts, loot ?? []) { People = people, Began = call.Now };
     }
 
@@ -29,12 +29,9 @@ internal static class Battles
     }
 
     /// <summary>Whoever has left a battle can't tell its end any more, and has lost it.</summary>
-    public static void DropOut(this Call call, Player player)
+    public static void DropOut(this Player player)
     {
-        if (player.Battle is not { } battle || battle.People > 0 && call.World.Rooms.Of(player.Id) is { IsStarted: true })
-            return;
-
-        battle.Lose(player);
+        player.Battle?.Lose(player);
         player.Battle = null;
     }
 

@@ -47,8 +47,9 @@ internal static class LoginRequests
         if (call.World.Players.Find(guest) is { } known)
         {
             call.Player = known;
-            // Rooms end with the server.
-            call.DropOut(known);
+            // A battle with others goes on for as long as their room does, which ends with the server.
+            if (call.World.Rooms.Of(known.Id) is not { IsStarted: true })
+                known.DropOut();
         }
         else if (call.World.Players.Knows(guest))
             throw new RefusedException(Dispatcher.UnreadableRecord);

@@ -15,5 +15,10 @@ internal sealed record Battle(int Level, int Hearts, Dictionary<int, int> Loot)
     public double Harm { get; set; }
 
     /// <summary>Whoever loses gets back all hearts but one.</summary>
-    public void Lose(Player player) => player.Hearts.Points += Math.Max(0, Hearts - 1);
+    public void Lose(Player player)
+    {
+        int back = Math.Max(0, Hearts - 1);
+        player.Hearts.Points += back;
+        player.DayOf(this).HeartsSpent -= back;
+    }
 }

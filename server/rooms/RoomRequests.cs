@@ -60,9 +60,9 @@ internal static class RoomRequests
             return;
 
         call.World.Rooms.Leave(room, player);
-        if (call.World.Players.HasRoom && call.PlayerOf(player) is { Battle: not null } dropped)
+        if (call.World.Players.HasRoom && call.PlayerOf(player) is { Battle.People: > 0 } dropped)
         {
-            call.DropOut(dropped);
+            dropped.DropOut();
             call.World.Players.Save(dropped);
         }
 

@@ -100,7 +100,7 @@ public sealed class LevelTests : IDisposable
         // So does a game that is closed in the battle.
         _player.Ask(Rpcs.LevelStart, new() { LevelId = First });
         using var back = _server.LogIn("player");
-        Assert.Equal(before - 2, back.Login.SyncHeart.Heart);
+        Assert.Equal((before - 2, 2), (back.Login.SyncHeart.Heart, back.Login.SyncHeart.CostHearts));
         Assert.Equal(ErrorCode.ILLEGAL_REQUEST, back.Refusal(Rpcs.LevelEnd, new() { LevelId = First, LevelClear = false }));
     }
 
