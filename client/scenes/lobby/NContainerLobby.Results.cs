@@ -14,7 +14,7 @@ public partial class NContainerLobby
     private readonly TouchLock _cardSeen = new();
 
     /// <summary>The player is being shown something won or got.</summary>
-    public bool TellsResult => Way.Any(static view => LobbyPanels.Of(view) is { IsResult: true });
+    public bool TellsResult => AnyRunView(static view => LobbyPanels.Of(view) is { IsResult: true });
 
     /// <summary>The loading screen is full: shows what the battle before has brought, and lets the player in.</summary>
     public async Task EventLoadingFinish()

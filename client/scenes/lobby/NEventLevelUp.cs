@@ -57,6 +57,9 @@ public sealed class NEventLevelUp : Component
         yield return null;
         while (NContainerLobby.Instance is { TellsResult: true })
             yield return null;
+        // Whoever has gone into a battle meanwhile is told by the next lobby.
+        if (NContainerLobby.Instance is null)
+            yield break;
 
         var data = NIntent.With(("PlayerRankData", m_lastLevel));
         m_isTrigger = false;

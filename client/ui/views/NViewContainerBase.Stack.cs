@@ -80,6 +80,18 @@ public partial class NViewContainerBase
     /// <summary>Whether a panel is anywhere on the player's way.</summary>
     public virtual bool IsRunView(string viewName) => _runViewDataList.Exists(r => NameOf(r) == viewName);
 
+    /// <summary>Whether a panel of some kind is there. It may be asked in every frame.</summary>
+    protected bool AnyRunView(Func<string, bool> isOfKind)
+    {
+        foreach (var record in _runViewDataList)
+        {
+            if (NameOf(record) is { } name && isOfKind(name))
+                return true;
+        }
+
+        return false;
+    }
+
     public bool OldViewHaveDirect() => TryCurrentViewDataKey(DirectKey) || TryCurrentViewDataKey(DoubleNewKey);
 
     /// <summary>Marks the point that going home leads to.</summary>
