@@ -207,11 +207,12 @@ internal sealed class Walker
             time += Step();
     }
 
-    /// <summary>Time goes quicker than it does, unless somebody waits for an answer.</summary>
+    /// <summary>Time goes quicker than it does, unless somebody waits for an answer or a scene.</summary>
     /// <returns>The seconds that have passed.</returns>
     private float Step()
     {
-        bool waits = IsWaiting || NGlobal.MScene.TopSceneName() is not (NManagerScene.Lobby or NManagerScene.Battle or NManagerScene.Remains);
+        string? scene = NGlobal.MScene.TopSceneName();
+        bool waits = IsWaiting || scene != Scenes.Active || scene is not (NManagerScene.Lobby or NManagerScene.Battle or NManagerScene.Remains);
         float frame = waits ? Frame / 5 : Frame;
         _loop.Step(frame);
         foreach (var line in NGlobal.MNet.NetMessageList)

@@ -48,7 +48,8 @@ public partial class NManagerRemainsTerrain
 
     public void Move(int index)
     {
-        if (!IsAdiacentToCurrentIndex(index) || TriggerEvent(index) || !IsCanMove(index, isMoveCall: true) || m_isMoving)
+        // On the way, the server has the hero on the next cell already.
+        if (m_isMoving || !IsAdiacentToCurrentIndex(index) || TriggerEvent(index) || !IsCanMove(index, isMoveCall: true))
             return;
 
         NRequest.RequestRemainsMove(index, State.LevelId, reply =>
