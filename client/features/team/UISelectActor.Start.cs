@@ -38,7 +38,7 @@ public sealed partial class UISelectActor
         else if (_kind.Save is { } save)
             save(Team);
         else
-            StartRoutine(StartGameAudioEvent());
+            Go();
     }
 
     /// <summary>What is known of the battle before the server begins it, so that its files are read while the drums roll.</summary>
@@ -63,6 +63,12 @@ public sealed partial class UISelectActor
             : NManagerLanguage.TextByKeyAndValue(PlacesToFill, Math.Max(1, canSelectCount));
     }
 
+    private void Go()
+    {
+        NViewContainerBase.StartWait();
+        StartRoutine(StartGameAudioEvent());
+    }
+
     private IEnumerator StartGameAudioEvent()
     {
         NContainerLobby.Instance?.musicSource?.Stop();
@@ -77,6 +83,8 @@ public sealed partial class UISelectActor
             Touches.Unlock();
         }
 
+        // What follows waits by itself if it has to ask the server.
+        NViewContainerBase.StopWait();
         TakeLentAlong();
         // Whatever was looked for before isn't what this battle is about.
         Game.ComposeItemId = 0;

@@ -196,7 +196,7 @@ public sealed class TeamPickerTests : IDisposable
     }
 
     [Fact]
-    public void Music_that_has_made_room_for_a_battle_comes_back_when_the_server_refuses_it()
+    public void The_player_waits_for_a_battle_without_music_which_comes_back_when_the_server_refuses_it()
     {
         var picker = Open(PlayerTeamIndex.PlayerTeam_Pve);
         NGlobal.MGame.SelectLevelID = 300205;
@@ -204,11 +204,11 @@ public sealed class TeamPickerTests : IDisposable
         music.Clip = AudioClip.Read("music", Silence.File());
         music.Play();
         picker.OpenLevel();
-        Assert.False(music.IsPlaying);
+        Assert.Equal((false, true), (music.IsPlaying, _lobby.IsWaitting()));
         _home.Line.Pass(2);
         _home.Line.Until(() => _home.Line.Logged.Exists(static text => text.StartsWith("LevelStart NetCallback Error", StringComparison.Ordinal)));
         _home.Line.Pass(1);
-        Assert.True(music.IsPlaying);
+        Assert.Equal((true, false), (music.IsPlaying, _lobby.IsWaitting()));
     }
 
     [Fact]
