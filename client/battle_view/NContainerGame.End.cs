@@ -5,7 +5,8 @@ public sealed partial class NContainerGame
 {
     public void OpenMenu(bool withMenu) => OpenMenu(NIntent.With(("Menu", withMenu)));
 
-    public override bool CanKeyBackPanel(ref bool flag) => IsMessageOpen();
+    /// <summary>There is no menu any more once the battle is over.</summary>
+    public override bool CanKeyBackPanel(ref bool flag) => IsMessageOpen() || TopViewName() is Analysis or VideoResult;
 
     public void ToggleMenu()
     {

@@ -50,6 +50,8 @@ public sealed class NUIAnylizeData : NViewBase
 
     public void Back2Lobby() => NContainerGame.Instance?.Finished?.Invoke(m_pLevelEndData);
 
+    public override void KeyBack() => Back2Lobby();
+
     protected override void Update()
     {
         if (_elapsed > Math.Max(m_fSliderTweenTime, m_fValueTweenTime))

@@ -26,4 +26,6 @@ public sealed class NUIVideoResult : NViewBase
     public void PlayAgain() => NGlobal.MScene.OpenGameScene(Fight);
 
     public void Exit() => NGlobal.MScene.OpenLobbyScene(Fight.Replay);
+
+    public override void KeyBack() => Exit();
 }

@@ -64,6 +64,19 @@ public sealed class BattlePanelTests : IDisposable
     }
 
     [Fact]
+    public void The_back_key_goes_on_from_the_figures()
+    {
+        bool left = false;
+        _battle.Finished = _ => left = true;
+        NGlobal.MGame.playerInfo = new() { UserId = 1, Level = 15 };
+        NGlobal.MData.Of(NGlobal.MPhase.ActiveActor!, EActorSide.EAS_Attack).DamageData = 1;
+        _battle.ShowResult(null);
+        _home.Line.Pass(1.5);
+        BackKey.Press();
+        Assert.True(left);
+    }
+
+    [Fact]
     public void The_menu_opens_when_the_player_turns_away()
     {
         Loop.Current.Pause(true);
