@@ -27,6 +27,8 @@ internal static class Awards
     /// <summary>What the client celebrates.</summary>
     public static ShowRewards Shown(this IEnumerable<Award> awards) => new() { Rewards = { awards.Select(AsReward) } };
 
+    public static bool IsDayPoint(Award award) => award is { Type: CommonAwardType.ITEM, Id: DayPoint };
+
     /// <summary>Takes a price that is written like an award.</summary>
     public static void Pay(this Call call, IEnumerable<Award> price)
     {
@@ -47,7 +49,7 @@ internal static class Awards
                 call.Player.Diamonds += award.Count;
             else if (award.Type == CommonAwardType.GOLD)
                 call.Player.Gold += award.Count;
-            else if (award is { Type: CommonAwardType.ITEM, Id: DayPoint })
+            else if (IsDayPoint(award))
                 call.Player.Today.Points += award.Count;
             else if (award.Type == CommonAwardType.ITEM)
                 call.Player.Add(award.Id, award.Count);

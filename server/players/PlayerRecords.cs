@@ -70,6 +70,7 @@ internal static class PlayerRecords
         HeartFullTime = (int)call.HeartsFull,
         MaxHeart = call.MostHearts,
         CostHearts = call.Player.Today.HeartsSpent,
+        ServerTimeZoneSeconds = call.ZoneSeconds,
     };
 
     public static SyncSkillPoint SkillPoints(this Call call) => new()

@@ -58,6 +58,8 @@ internal sealed class Call
             {
                 var last = value.Today;
                 value.Battle?.LastDay ??= last;
+                if (value.DaysHere > 0)
+                    TaskRequests.SendLeftRewards(this);
                 value.Today = new Today { Day = Today };
                 value.DaysHere++;
                 this.SendUnopenedChests(last);

@@ -6,6 +6,9 @@ internal static class MailRequests
     /// <summary>Letters without gifts are only read, never taken out.</summary>
     private const int MostWithoutGifts = 50;
 
+    /// <summary>As many as a letter shows.</summary>
+    private const int MostGifts = 4;
+
     public static void Add(RequestTable table)
     {
         table.Add(Rpcs.ShowMail, (call, _) => new ShowMailResponse
@@ -44,6 +47,15 @@ internal static class MailRequests
     }
 
     public static void Write(this Call call, int text) => call.Write(call.Player, new Letter { Text = text });
+
+    /// <summary>Sends gifts in as many letters as it takes, or none.</summary>
+    public static void Write(this Call call, int text, IEnumerable<Award> gifts)
+    {
+        var sums = gifts.GroupBy(
+            static gift => (gift.Type, gift.Id), static (kind, some) => new Award(kind.Type, kind.Id, some.Sum(static gift => gift.Count)));
+        foreach (var some in sums.Chunk(MostGifts))
+            call.Write(call.Player, new Letter { Text = text, Gifts = [.. some] });
+    }
 
     public static void Write(this Call call, Player player, Letter letter)
     {

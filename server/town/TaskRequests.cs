@@ -1,6 +1,7 @@
 using System.Globalization;
 using static Protocol.ActivityErrorCode;
 using static Protocol.ActivitySubType;
+using static Protocol.ActivityType;
 
 namespace Server;
 
@@ -9,6 +10,10 @@ internal static class TaskRequests
 {
     /// <summary>Of the kinds after this one, each task is told by itself among the common ones, whatever list shows it.</summary>
     private const int LastSharingKind = 100;
+
+    private const int LetterText = 42;
+
+    private static readonly TimeSpan LastMoment = new(23, 59, 59);
 
     public static void Add(RequestTable table)
     {
@@ -21,6 +26,24 @@ internal static class TaskRequests
     {
         ActivityStates = { call.Rules.Tasks.Select(Tasks.TypeOf).Distinct().Select(type => State(call, type)) },
     };
+
+    /// <summary>Sends what could still have been taken for the day's tasks in its last moment. They bring points, so its chests come after them.</summary>
+    public static void SendLeftRewards(Call call)
+    {
+        var left = new List<Award>();
+        foreach (var task in call.Rules.Tasks.Where(static task => Tasks.SubTypeOf(task) == DAY_ACTIVITY).OrderBy(static task => Tasks.TypeOf(task) == ACTIVITY_DAY_COUNT))
+        {
+            if (WhyNot(call, task, LastMoment) != NONE_ACITIVTY_ERROR)
+                continue;
+
+            call.RecordOf(task).Taken.Add(task.Id);
+            var rewards = RewardsOf(call, task).ToLookup(Awards.IsDayPoint);
+            call.Give(rewards[true]);
+            left.AddRange(rewards[false]);
+        }
+
+        call.Write(LetterText, left);
+    }
 
     private static ActivityState State(Call call, ActivityType type)
     {
@@ -70,24 +93,25 @@ internal static class TaskRequests
         static bool IsExperience(Award reward) => reward.Type == CommonAwardType.EXP;
     }
 
-    public static ActivityErrorCode WhyNot(Call call, Row task)
+    public static ActivityErrorCode WhyNot(Call call, Row task) => WhyNot(call, task, call.LocalTime.TimeOfDay);
+
+    private static ActivityErrorCode WhyNot(Call call, Row task, TimeSpan hour)
     {
         int first = task.Number("PRE_SYS_ACTIVITY_ID"), level = task.Number("PRE_SYS_LEVEL_ID");
         return IsTaken(call, task) ? HAVE_COMPLETE_THIS_ACTIVITY
             : call.Player.Level < task.Number("PRE_USER_RANK") ? NOT_RANK_REQ
             : level != 0 && !call.Player.Stars.ContainsKey(level) ? NOT_LEVEL_REQ
             : first != 0 && !IsTaken(call, call.Rules.Tasks[first]) ? NOT_PRE_ACTIVITY_OVER
-            : Tasks.SubTypeOf(task) == DAY_ACTIVITY && !IsTheHour(call, task) ? NOT_DAY_AT_RIGHT_TIME
+            : Tasks.SubTypeOf(task) == DAY_ACTIVITY && !IsOpen(task, hour) ? NOT_DAY_AT_RIGHT_TIME
             : call.Progress(task) < task.Number("TARGET") ? NOT_COMPLETE_THIS_ACTIVITY
             : NONE_ACITIVTY_ERROR;
     }
 
     private static bool IsTaken(Call call, Row task) => call.RecordOf(task).Taken.Contains(task.Id);
 
-    private static bool IsTheHour(Call call, Row task)
+    private static bool IsOpen(Row task, TimeSpan hour)
     {
-        var now = call.LocalTime.TimeOfDay;
-        return now >= Hour("DAY_START_TIME") && now <= Hour("DAY_END_TIME");
+        return hour >= Hour("DAY_START_TIME") && hour <= Hour("DAY_END_TIME");
 
         TimeSpan Hour(string column) => TimeSpan.Parse(task[column], CultureInfo.InvariantCulture);
     }

@@ -30,7 +30,7 @@ internal static class Tasks
     public static int Progress(this Call call, Row task) => TypeOf(task) switch
     {
         LOGIN_COUNT or GET_REWARD => 1,
-        MONTH_AWARDS => call.Player.Store.MonthPass > call.Now ? 1 : 0,
+        MONTH_AWARDS => call.Player.Store.MonthPass > call.StartOf(call.Player.Today.Day) ? 1 : 0,
         LIFE_LONG_CARD => call.Player.Store.LifePass ? 1 : 0,
         var type => call.Reached(type, task.Number("GOAL_ID")) ?? call.RecordOf(task).Counted.GetValueOrDefault(task.Id),
     };

@@ -31,15 +31,14 @@ public sealed class HeroDrawTests : IDisposable
         Assert.Equal(ErrorCode.NOT_BUY_MORE, _player.Refusal(Rpcs.GetStepReward, new() { ActivityId = draw.Id, Step = steps[0].Step }));
         Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, _player.Refusal(Rpcs.GetStepReward, new() { ActivityId = draw.Id, Step = steps[^1].Step }));
 
-        int letters = Letters();
         _server.Clock.Pass(TimeSpan.FromDays(8));
         Assert.Equal(0, State().MyScore);
-        Assert.Equal(letters + 1, Letters());
+        Assert.Equal(1, Letters());
 
         LimitTimeActivityLottoResponse Turn(LimitTimeActivityLottoType type) => _player.Ask(Rpcs.LimitTimeActivityLotto, new() { ActivityId = draw.Id, Type = type });
     }
 
     private OperLimitTimeActivityInfo State() => _player.Ask(Rpcs.SyncEvent, new()).OperLimitTimerActivity.Info.First();
 
-    private int Letters() => _player.Ask(Rpcs.ShowMail, new()).StaticMailContent.Count;
+    private int Letters() => _player.Ask(Rpcs.ShowMail, new()).StaticMailContent.Count(static letter => letter.MailId == 40);
 }

@@ -81,15 +81,20 @@ public sealed class LoginTests : IDisposable
     }
 
     [Theory]
-    [InlineData("America/New_York", "2030-03-10T05:30Z", "2030-03-11T04:00Z")]
-    [InlineData("America/New_York", "2030-11-03T04:30Z", "2030-11-04T05:00Z")]
-    [InlineData("Africa/Cairo", "2030-04-25T21:30Z", "2030-04-25T22:00Z")]
-    public void The_next_day_begins_at_midnight_also_when_summer_time_comes_or_goes_before_it(string zone, string login, string midnight)
+    [InlineData("America/New_York", "2030-03-10T05:30Z", "2030-03-11T04:00Z", 1)]
+    [InlineData("America/New_York", "2030-11-03T04:30Z", "2030-11-04T05:00Z", -1)]
+    [InlineData("Africa/Cairo", "2030-04-25T21:30Z", "2030-04-25T22:00Z", 1)]
+    public void The_next_day_begins_at_midnight_also_when_summer_time_comes_or_goes_before_it(string zone, string login, string midnight, int change)
     {
         _server.Clock.Zone = TimeZoneInfo.FindSystemTimeZoneById(zone);
         _server.Clock.Set(DateTimeOffset.Parse(login));
         using var guest = _server.LogIn("guest");
         Assert.Equal(DateTimeOffset.Parse(midnight), DateTimeOffset.FromUnixTimeSeconds(guest.Login.OvernightSecs));
+
+        // Whoever stays hears of it with the time.
+        _server.Clock.Set(DateTimeOffset.Parse(midnight));
+        int hour = guest.Ask(Rpcs.SyncHeart, new()).SyncHeart.ServerTimeZoneSeconds - guest.Login.ServerTimeZoneSeconds;
+        Assert.Equal(change, hour / 3600);
     }
 
     [Fact]

@@ -72,6 +72,21 @@ public sealed class TaskTests : IDisposable
         ActivityGetRewardResponse Take(int task) => player.Ask(Rpcs.ActivityGetReward, new() { SysActivityId = task });
     }
 
+    [Fact]
+    public void What_was_earned_but_not_taken_comes_by_mail_the_next_day()
+    {
+        using var server = new TestServer(startLevel: 10);
+        using var player = server.LogIn("player");
+        player.Ask(Rpcs.Lotto, new() { LottoRPCType = LottoRPCType.LottoRMBFree });
+        player.Ask(Rpcs.ActivityGetReward, new() { SysActivityId = SoupAtNoon });
+        server.Clock.Pass(TimeSpan.FromDays(1));
+
+        // With the points for them the first chest would have opened too. Today's soup has to be fetched.
+        var letter = Assert.Single(player.Ask(Rpcs.ShowMail, new()).StaticMailContent, static letter => letter.MailId == 42).MailAttachment;
+        Assert.Equal("2,2500;14,5;", letter.Currency);
+        Assert.Equal([(230001, 5), (880040, 2)], letter.MailAttachmentItem.Select(static gift => (gift.ItemId, gift.ItemCount)));
+    }
+
     public void Dispose()
     {
         _player.Dispose();

@@ -2,10 +2,10 @@ using System.Collections;
 
 namespace Client.Core;
 
-/// <summary>Calls back once when the server's time, or its time of day, comes into a span. It looks once a minute.</summary>
+/// <summary>Calls back once when the server's time, or its time of day, comes into a span. It looks once a second.</summary>
 public sealed partial class NManagerTimerEvent : Component
 {
-    private const int LookEvery = 60;
+    private const int LookEvery = 1;
 
     private readonly Dictionary<string, SEventData> m_eventMap = [];
     private readonly Dictionary<string, SEventData> m_dayEventMap = [];

@@ -35,6 +35,8 @@ public sealed partial class NManagerGame
                     value = value.With(h => h.CurrentTime = now);
             }
 
+            if (value.HasServerTimeZoneSeconds)
+                NSyncTimer.ServerTimeZoneSeconds = value.ServerTimeZoneSeconds;
             syncTimer.Start();
             m_sync_heart = value;
             NForestRoot.Broadcast("_updateHeart");

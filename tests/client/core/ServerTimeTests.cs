@@ -26,6 +26,10 @@ public class ServerTimeTests
         _game.syncHeart = new() { Heart = 5 };
         Pass(1);
         Assert.Equal((1_000_011, 5), (_game.ServerTime(), _game.syncHeart.Heart));
+
+        // Summer time has begun.
+        _game.syncHeart = new() { CurrentTime = 1_000_020, ServerTimeZoneSeconds = 32400 };
+        Assert.Equal(82020, _game.ServerDayTime());
         NSyncTimer.ServerTimeZoneSeconds = 0;
     }
 

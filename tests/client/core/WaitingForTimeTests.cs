@@ -58,7 +58,7 @@ public class WaitingForTimeTests
         timer.AddEventListener("running", Now - 5, Now, _heard.Add);
         timer.AddEventListener("broken", Now - 5, Now, _ => throw new InvalidOperationException("broken"));
         timer.AddEventListener("later", Now + 30, int.MaxValue, _heard.Add);
-        timer.AddEventListener("missed", Now + 10, Now + 20, _heard.Add);
+        timer.AddEventListener("missed", Now - 20, Now - 10, _heard.Add);
         timer.AddDayEventListener("daily", day + 50, day + 150, _heard.Add);
         timer.StartWorker();
         Assert.Equal(["running"], _heard);

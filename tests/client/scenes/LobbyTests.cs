@@ -149,7 +149,7 @@ public sealed class LobbyTests : IDisposable
 
         // The loot is seen first.
         _lobby.OpenRewardInfo([new() { AwardType = (int)CommonAwardType.GOLD, AwardCount = 5 }], ERewardTip.Box);
-        Pass(45);
+        Pass(12);
         Assert.False(_lobby.IsMessageOpen());
         _lobby.BackView();
         Pass(1);
