@@ -15,8 +15,16 @@ internal static class RemainsRequests
 
     /// <summary>The map that the player is on.</summary>
     /// <exception cref="RefusedException">The player hasn't entered it.</exception>
-    public static Exploration Entered(Call call, int level) => call.Player.Remains.GetValueOrDefault(level)
-        ?? throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"not on map {level}");
+    public static Exploration Entered(Call call, int level)
+    {
+        if (!call.Player.Remains.TryGetValue(level, out var state))
+            throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"not on map {level}");
+
+        // Players may stay on a map past midnight.
+        if (state.Day != call.Today)
+            (state.Day, state.EnergyBought, state.Energy) = (call.Today, 0, Math.Max(state.Energy, call.Economy.Remains.Energy));
+        return state;
+    }
 
     private static EnterRemainsAreaResponse EnterArea(Call call, EnterRemainsAreaRequest request)
     {
@@ -40,11 +48,8 @@ internal static class RemainsRequests
             throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"map {level.Id} isn't open");
 
         var team = TeamRequests.Store(call, request.UpdatePlayerTeamRequest ?? new());
-        if (!player.Remains.TryGetValue(level.Id, out var state))
-            player.Remains[level.Id] = state = new() { Cell = call.Rules.RemainsMap(level.Id).Start };
-
-        if (state.Day != call.Today)
-            (state.Day, state.EnergyBought, state.Energy) = (call.Today, 0, Math.Max(state.Energy, call.Economy.Remains.Energy));
+        player.Remains.TryAdd(level.Id, new() { Cell = call.Rules.RemainsMap(level.Id).Start });
+        var state = Entered(call, level.Id);
         state.Strength = (int)team.Sum(hero => call.Card(hero).FightNum);
         state.Health = RemainsEvents.Strength(call, state);
         return new EnterRemainsMapResponse

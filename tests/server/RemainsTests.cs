@@ -40,7 +40,7 @@ public sealed class RemainsTests : IDisposable
         map = Enter(Court, "1;");
         Assert.Equal((AboveStart, 59, PickHerbs), (map.Index, map.MapEnergy, Assert.Single(map.AlreadyIndexsAndThing).ThingId));
         _server.Clock.Pass(TimeSpan.FromDays(1));
-        Assert.Equal(60, Enter(Court, "1;").MapEnergy);
+        Assert.Equal(58, Step(Start).MapEnergy);
     }
 
     [Fact]
