@@ -163,7 +163,7 @@ internal sealed class Dispatcher(World world) : IDisposable
         return (reply, call);
     }
 
-    private long? WhoAsks(MessageHeaderInfo? user) => user != null && Seal.Same(world.Seal.Token(user.UserId), user.UserToken) ? user.UserId : null;
+    private long? WhoAsks(MessageHeaderInfo? user) => user != null && world.Logins.IsGood(user.UserId, user.UserToken) ? user.UserId : null;
 
     private Func<Call, byte[], IMessage> AnswerOf(string name)
     {

@@ -13,7 +13,7 @@ internal sealed class Seal(byte[] secret)
     public string Badge(string account) => Mark("account " + account);
 
     /// <summary>Comes with every request of a player who has logged in.</summary>
-    public string Token(long player) => Mark("player " + player);
+    public string Token(long player, string login) => Mark($"player {player} {login}");
 
     public static bool Same(string mark, string shown) =>
         CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(mark), Encoding.UTF8.GetBytes(shown));

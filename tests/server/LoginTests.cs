@@ -70,6 +70,16 @@ public sealed class LoginTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_signs_in_on_another_device_ends_what_goes_on_at_the_first()
+    {
+        using var first = _server.LogIn("owner");
+        using var second = _server.Connect();
+        second.LogIn("owner", _server.Ticket("owner"));
+        Assert.Equal(ErrorCode.DEVICE_TOKEN_NOT_CORRECT, first.Refusal(Rpcs.ShowMail, new()));
+        second.Ask(Rpcs.ShowMail, new());
+    }
+
+    [Fact]
     public void A_reply_is_repeated_only_to_whoever_has_got_it_and_for_the_same_request()
     {
         using var owner = _server.LogIn("owner");
@@ -77,6 +87,7 @@ public sealed class LoginTests : IDisposable
 
         using var stranger = _server.LogIn("stranger");
         Assert.NotEqual(secret, stranger.Ask(Rpcs.ZorqLogin, new() { ZorqId = "stranger", Ext = _server.Ticket("stranger") }, token: "known"));
+        owner.Identity.UserToken = secret.LoginResponse.Token;
         Assert.True(owner.Ask(Rpcs.SyncHeart, new(), token: "known").SyncHeart.Heart > 0);
     }
 

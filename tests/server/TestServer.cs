@@ -7,6 +7,7 @@ internal sealed class TestServer : IDisposable
 {
     private readonly string _folder = Directory.CreateTempSubdirectory("server-test").FullName;
     private readonly HttpClient _web = new();
+    private readonly Dictionary<string, MessageHeaderInfo> _devices = [];
     private readonly int _startLevel;
     private readonly TimeSpan _patience;
     private GameServer _server = null!;
@@ -43,10 +44,17 @@ internal sealed class TestServer : IDisposable
         _ => Addresses.Lobby,
     }, Clock);
 
+    /// <summary>All connections of a guest that begin here are those of one device.</summary>
     public TestClient LogIn(string guest)
     {
         var client = Connect();
         client.LogIn(guest, Ticket(guest));
+        if (!_devices.TryAdd(guest, client.Identity))
+        {
+            _devices[guest].UserToken = client.Identity.UserToken;
+            client.Identity = _devices[guest];
+        }
+
         return client;
     }
 
