@@ -5,6 +5,7 @@ internal static class GuildOfficeRequests
 {
     private const int LongestTitle = 40;
     private const int LongestLetter = 500;
+    private const int RefusalLetter = 21;
     private const int RoomOpened = 1, RoomClosed = 2;
 
     public static void Add(RequestTable table)
@@ -51,7 +52,11 @@ internal static class GuildOfficeRequests
         var applicant = guild.Applicants.Find(other => other.Id == request.UserId) ?? throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, "nobody asked");
         guild.Applicants.Remove(applicant);
         if (!request.Result)
+        {
+            if (applicant.Villager == null && call.PlayerOf(applicant.Id) is { } refused)
+                call.Write(refused, new Letter { Text = RefusalLetter });
             return new();
+        }
 
         if (applicant.Villager == null)
         {

@@ -4,7 +4,7 @@ namespace Server.Tests;
 
 public sealed class GuildTests : IDisposable
 {
-    private const int Potion = 230001, Packet = 888061;
+    private const int Potion = 230001, Packet = 888061, RefusalLetter = 21;
 
     private readonly TestServer _server = new(startLevel: 10);
     private readonly TestClient _player;
@@ -59,6 +59,9 @@ public sealed class GuildTests : IDisposable
         using var friend = _server.LogIn("friend");
         int id = Found(_player, "Friends", GuildApplyType.NOTIFY_JOIN);
         Assert.Equal(GUILD_NAME_REPEAT, friend.Refusal(Rpcs.CreateGuild, new() { Name = "friends" }));
+        friend.Ask(Rpcs.UserGuildApply, new() { GuildId = id });
+        _player.Ask(Rpcs.ApproveApply, new() { UserId = friend.Profile.UserId, Result = false });
+        Assert.Equal(RefusalLetter, friend.Ask(Rpcs.ShowMail, new()).StaticMailContent[^1].MailId);
         Assert.NotEqual(1, friend.Ask(Rpcs.UserGuildApply, new() { GuildId = id }).Result);
         Assert.Equal(GUILD_MEMBER_NOT_EXIST, friend.Refusal(Rpcs.ApproveApply, new() { UserId = friend.Profile.UserId, Result = true }));
 
