@@ -190,11 +190,14 @@ public sealed class UILuaFriendsPanel : NViewBase
     private PlayerRow Gift(GiftMessage gift)
     {
         bool isWish = gift.Type == (int)GiftToFriendType.AskFor;
-        string item = NGlobal.ProductList.ProductInfoByProductId(gift.ProductId)?.Desc1 ?? NGlobal.SysItemInfoList[gift.PackageId]?.Name ?? "";
+        bool isOpen = NDataFriendsPackage.IsOpen(gift);
+        string thing = NGlobal.ProductList.ProductInfoByProductId(gift.ProductId)?.Desc1 ?? NGlobal.SysItemInfoList[gift.PackageId]?.Name ?? "";
+        if (isWish && isOpen && NGlobal.SysItemInfoList[gift.PackageId] is { } wished)
+            thing = Words("friend_wish_price", thing, wished.RMBValue);
         return new($"{NGlobal.MGame.ZoneID}_{gift.FromUserId}", gift.NickName, gift.Icon, gift.Iconkuang, gift.Level)
         {
-            Line = Words(isWish ? "friend_wishes_for" : "friend_has_sent", item),
-            Second = !NDataFriendsPackage.IsOpen(gift) ? null
+            Line = Words(isWish ? "friend_wishes_for" : "friend_has_sent", thing),
+            Second = !isOpen ? null
                 : isWish ? new("friend_grant", () => Grant(gift))
                 : new("friend_heart_take", () => Receive(gift)) { Look = Take },
         };
