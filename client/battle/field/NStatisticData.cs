@@ -4,6 +4,7 @@ namespace Client.Battle;
 public sealed class NStatisticData(NActor actor)
 {
     public int ActorID { get; } = actor.ActorInfo.ID;
+    public string InstanceID { get; } = actor.InstanceID;
     public string ActorName { get; } = actor.ActorInfo.ElementName;
     public EActorType ActorType { get; } = actor.Type;
     public int Star { get; } = actor.Star;

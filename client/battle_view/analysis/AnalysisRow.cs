@@ -31,6 +31,9 @@ public sealed class AnalysisRow : Component
         beast.Node.SetActive(data.IsBeast);
         var of = data.Of;
         who.Text = (data.IsBeast ? NGlobal.ShenShouInfoList[of.ActorID]?.Name : NGlobal.HeroInfoList[of.ActorID]?.Name) ?? "";
+        // Several players may bring the same hero.
+        if (!data.IsBeast && NGlobal.MBattleField.BattleFieldState is NMPVEState room)
+            who.Text += $" ({room.OwnerOf(of.InstanceID)})";
         if (data.IsBeast)
             beast.SetShenShouInfo(new OwnedShenShouInfo { ShenshouId = of.ActorID, Quality = of.Quality, Star = of.Star, Level = of.Level });
         else

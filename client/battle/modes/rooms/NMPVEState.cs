@@ -10,6 +10,9 @@ public sealed class NMPVEState : NRoomModeState
 
     public override bool IsOwnTurn(int index, bool attack) => attack && MultiPlayerDict.TryGetValue(PlayerID, out var me) && me.CurrentTurnIndex(index);
 
+    /// <summary>The name of the player who has brought a hero.</summary>
+    public string OwnerOf(string hero) => Record.usernames!.Zip(CurAttackInfoList).FirstOrDefault(pair => InstanceID(pair.Second) == hero).First ?? "";
+
     /// <summary>The others hear from the host where the pick-ups lie.</summary>
     public override void BeforePrepareAll()
     {

@@ -42,6 +42,20 @@ public class StartRecordTests
     }
 
     [Fact]
+    public void Of_two_equal_heroes_one_can_tell_who_has_brought_them()
+    {
+        NGlobal.MGame = new();
+        var record = Battles.Level(300101);
+        (record.gameType, record.userid) = (EGameType.EGT_MPVE, 7);
+        (record.userids, record.zoneIds, record.usernames) = ([7, 8], [1, 1], ["Ann", "Ben"]);
+        record.playerCardInfo = [Battles.Card(1, 110001, 1, 1, 1), Battles.Card(1, 110001, 1, 1, 1)];
+        (record.playerCardInfo[0].UserId, record.playerCardInfo[1].UserId) = (7, 8);
+
+        var room = (NMPVEState)new Battles(record).Field.BattleFieldState;
+        Assert.Equal(["Ann", "Ben"], record.playerCardInfo.Select(card => room.OwnerOf(room.InstanceID(card))));
+    }
+
+    [Fact]
     public void A_report_is_signed_over_the_heroes_that_fought()
     {
         var game = NGlobal.MGame = new();
