@@ -5,7 +5,7 @@ internal sealed record World(
     Rules Rules, PlayerStore Players, ServerAddresses Addresses, TimeProvider Clock, Random Dice, Presence Presence)
 {
     public Seal Seal { get; } = new(Players.Secret);
-    public Logins Logins { get; } = new(new Seal(Players.Secret));
+    public Logins Logins { get; } = new(new(Players.Secret), Clock);
     public Cache Cache { get; } = new(Clock);
 
     /// <summary>The steps of the tutorial that newcomers have behind them, if not those that the content says.</summary>

@@ -75,6 +75,9 @@ public sealed class LoginTests : IDisposable
         using var first = _server.LogIn("owner");
         using var second = _server.Connect();
         second.LogIn("owner", _server.Ticket("owner"));
+        // The same device may have asked for something just before it signed in again.
+        first.Ask(Rpcs.ShowMail, new());
+        _server.Clock.Pass(TimeSpan.FromSeconds(10));
         Assert.Equal(ErrorCode.DEVICE_TOKEN_NOT_CORRECT, first.Refusal(Rpcs.ShowMail, new()));
         second.Ask(Rpcs.ShowMail, new());
     }
