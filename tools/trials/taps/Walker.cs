@@ -194,7 +194,9 @@ internal sealed class Walker
         if (places.Length == 0 || _dice.Next(4) < elsewhere)
             return null;
 
-        var (node, place) = _dice.GetItems(places, Sample).MinBy(button => _tried.GetValueOrDefault(button.Node.FullPath));
+        // Where much is new, it would take that again and again, and never the old button that leads out.
+        int sample = _stays > Patience ? 1 : Sample;
+        var (node, place) = _dice.GetItems(places, sample).MinBy(button => _tried.GetValueOrDefault(button.Node.FullPath));
         _tried[node.FullPath] = _tried.GetValueOrDefault(node.FullPath) + 1;
         return place;
     }
