@@ -82,6 +82,7 @@ internal static class MailRequests
         return new AcceptMailResponse
         {
             PlayerInfo = gains.PlayerInfo, OwnedStuffInfo = { gains.OwnedStuffInfo }, OwnedCardInfo = { gains.OwnedCardInfo }, ShowNewCard = { gains.ShowNewCard },
+            SyncHeart = call.Hearts(),
         };
     }
 

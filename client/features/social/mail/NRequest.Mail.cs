@@ -25,7 +25,7 @@ public static partial class NRequest
     /// <summary>Takes what is in some letters.</summary>
     public static void ClickAcceptMailRequst(int[] id, Callback? callback) => Send(Rpcs.AcceptMail, new() { Id = { id } }, reply =>
     {
-        Take(reply.PlayerInfo, reply.OwnedStuffInfo, reply.OwnedCardInfo);
+        Take(reply.PlayerInfo, reply.OwnedStuffInfo, reply.OwnedCardInfo, reply.SyncHeart);
         Celebrate(reply.ShowNewCard);
         Views.Tip(AttachmentsTaken);
         NGlobal.MGame.MailPackage.RefreshAcceptMail(id);
