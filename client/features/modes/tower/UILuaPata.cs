@@ -79,8 +79,13 @@ public sealed class UILuaPata : NViewBase
         });
     }
 
-    private static void Show(CommonRewardRes? given, List<NRewardItemData> rewards) =>
-        Lobby?.OpenRewardInfo(rewards, ERewardTip.Box, () => NRequest.Take(given));
+    private void Show(CommonRewardRes? given, List<NRewardItemData> rewards) => Lobby?.OpenRewardInfo(rewards, ERewardTip.Box, () =>
+    {
+        NRequest.Take(given);
+        // There may be coins among them.
+        if (this.Alive())
+            Draw();
+    });
 
     private static List<NRewardItemData> AwardsOf(int first, int last) =>
     [
