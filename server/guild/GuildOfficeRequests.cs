@@ -53,7 +53,7 @@ internal static class GuildOfficeRequests
         guild.Applicants.Remove(applicant);
         if (!request.Result)
         {
-            if (applicant.Villager == null && call.PlayerOf(applicant.Id) is { } refused)
+            if (applicant.Villager == null && call.PlayerOf(applicant.Id) is { Guild: 0 } refused)
                 call.Write(refused, new Letter { Text = RefusalLetter });
             return new();
         }
