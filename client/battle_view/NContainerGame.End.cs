@@ -3,6 +3,9 @@ namespace Client.BattleView;
 /// <summary>The menu, and the ways out of a battle.</summary>
 public sealed partial class NContainerGame
 {
+    protected override bool ShowsItsEnd => TopViewName() == RootView
+        && (victory.Node.ActiveSelf || failure.Node.ActiveSelf || ending.Node.ActiveSelf || leaving.Node.ActiveSelf);
+
     public void OpenMenu(bool withMenu) => OpenMenu(NIntent.With(("Menu", withMenu)));
 
     /// <summary>There is no menu any more once the battle is over.</summary>

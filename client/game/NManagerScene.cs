@@ -84,7 +84,10 @@ public sealed class NManagerScene
         if (sceneData.Value<string>(LoadMode) == LoadedByCaller)
             return;
 
-        AssetManager.LoadSceneAsync(name);
+        // The present panels stay in sight until the scene changes, and nobody shall use them or think that nothing happens.
+        var views = NViewContainerBase.Instance;
+        AssetManager.LoadSceneAsync(name).Completed += _ => views?.Stay();
+        views?.Leave();
     }
 
     public NIntent? CurrentSceneData(string name) => _data.GetValueOrDefault(name);

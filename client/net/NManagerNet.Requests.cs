@@ -212,6 +212,8 @@ public sealed partial class NManagerNet
     {
         line.Messages.Clear();
         line.Sending = false;
+        // Whoever was on the way to a battle stays.
+        NViewContainerBase.Instance?.Stay();
         ShowWait();
     }
 

@@ -65,7 +65,7 @@ public sealed partial class UISelectActor
 
     private void Go()
     {
-        NViewContainerBase.StartWait();
+        NViewContainerBase.StartWait(atOnce: true);
         StartRoutine(StartGameAudioEvent());
     }
 

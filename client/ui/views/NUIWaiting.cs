@@ -21,31 +21,30 @@ public sealed class NUIWaiting : NViewBase
     /// <summary>Shows at once.</summary>
     public bool AllShow { get; set; }
 
-    public override void OpenPanel(NIntent? data)
+    public override void OpenPanel(NIntent? data) => Open(atOnce: false);
+
+    /// <param name="atOnce">Shows without the delay.</param>
+    public void Open(bool atOnce)
     {
-        PushOpening(data);
+        PushOpening(null);
         Node.SetActive(true);
         _show?.Stop();
-        _show = StartRoutine(Show());
+        // Closed and opened again within a frame, it stays visible.
+        _show = StartRoutine(Show(atOnce || AllShow || m_lastOpenFrame == Time.Frame));
     }
 
     public override void ClosePanel()
     {
+        if (uiObject.ActiveSelf)
+            m_lastOpenFrame = Time.Frame;
         uiObject.SetActive(false);
         forestTree?.Close();
         Node.SetActive(false);
     }
 
-    protected override void Update()
+    private IEnumerator Show(bool atOnce)
     {
-        if (uiObject.ActiveSelf)
-            m_lastOpenFrame = Time.Frame;
-    }
-
-    private IEnumerator Show()
-    {
-        // Closed and opened again within a frame, it stays visible.
-        if (!AllShow && m_lastOpenFrame != Time.Frame)
+        if (!atOnce)
             yield return Delay;
 
         uiObject.SetActive(true);

@@ -14,6 +14,8 @@ public partial class NViewContainerBase
     private const int WaitingDepth = 10200;
     private const int TipsDepth = 10300;
 
+    private bool _leaves;
+
     public NUIWaiting? _uiWait { get; private set; }
     public NUIWaiting? _uiWait2 { get; private set; }
     public NUIMessageBox? _message { get; private set; }
@@ -21,7 +23,10 @@ public partial class NViewContainerBase
     public NUILoading? m_loading { get; private set; }
     public UIGuide? m_intro { get; private set; }
 
-    public static void StartWait() => Instance?.RunWait();
+    /// <summary>Everybody sees that the scene is over.</summary>
+    protected virtual bool ShowsItsEnd => false;
+
+    public static void StartWait(bool atOnce = false) => Instance?.RunWait(atOnce);
 
     public static void StopWait() => Instance?.CloseWait();
 
@@ -30,9 +35,28 @@ public partial class NViewContainerBase
     public static void StopWait2() => Instance?.CloseWait2();
 
     /// <summary>Keeps touches off until <see cref="CloseWait"/>, however often it was called, and soon shows that the player has to wait.</summary>
-    public void RunWait() => _uiWait?.OpenPanel(null);
+    /// <param name="atOnce">For what surely takes its time.</param>
+    public void RunWait(bool atOnce = false) => _uiWait?.Open(atOnce);
 
-    public void CloseWait() => _uiWait?.ClosePanel();
+    public void CloseWait()
+    {
+        if (!_leaves)
+            _uiWait?.ClosePanel();
+    }
+
+    /// <summary>Lets the player wait for another scene. Answers don't end that, since the way there may take several.</summary>
+    public void Leave()
+    {
+        _leaves = true;
+        RunWait(atOnce: !ShowsItsEnd);
+    }
+
+    /// <summary>Nothing has come of leaving, unless the next scene is on its way already.</summary>
+    public void Stay()
+    {
+        _leaves = _leaves && AssetManager.SceneOp != null;
+        CloseWait();
+    }
 
     public void RunWait2() => _uiWait2?.OpenPanel(null);
 

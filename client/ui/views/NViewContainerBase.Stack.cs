@@ -6,7 +6,7 @@ namespace Client.Ui;
 /// </summary>
 public partial class NViewContainerBase
 {
-    private const string RootView = "PInit";
+    private protected const string RootView = "PInit";
     protected const string HomeView = "PHomePage";
 
     private const string NameKey = "PName";

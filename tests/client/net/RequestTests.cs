@@ -105,6 +105,23 @@ public sealed class RequestTests : IDisposable
     }
 
     [Fact]
+    public void Whom_an_answer_leads_to_another_scene_waits_for_that_whatever_else_is_answered()
+    {
+        Peer.Answer = (request, _) => request.Name == Rpcs.SyncHeart.Name ? Envelope.Reply(request, 0, Reply) : Envelope.Reply(request, (int)ErrorCode.VIP_LESS);
+        AssetManager.OnSceneLoadBegin += Hold;
+        Net.Send(Rpcs.SyncHeart, new(), _ => NGlobal.MScene.OpenLobbyScene());
+        _line.Until(() => NGlobal.MScene.TopSceneName() != null);
+        AssetManager.OnSceneLoadBegin -= Hold;
+        Assert.True(_line.Container._uiWait!.uiObject.ActiveInHierarchy);
+
+        Net.Send(Rpcs.QueryProductResult, new(), null, () => _heard.Add("refused"));
+        _line.Until(() => _heard.Count > 0);
+        Assert.True(_line.Container.IsWaitting());
+
+        static void Hold(SceneLoad load) => load.Hold = true;
+    }
+
+    [Fact]
     public void What_comes_by_itself_between_two_replies_finds_its_handler()
     {
         var former = new PushSet();

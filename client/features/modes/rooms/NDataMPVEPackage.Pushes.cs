@@ -33,6 +33,14 @@ public sealed partial class NDataMPVEPackage
         _pushes.Clear();
     }
 
+    /// <summary>The room is closed, and all wait until everybody's heroes are known.</summary>
+    public void Gather(StartRoomGamePush push)
+    {
+        SetMembers(push.RoomUserInfo);
+        multiStatus = MultiPlayStatus.MPS_START;
+        NContainerLobby.Instance?.Leave();
+    }
+
     /// <summary>The owner begins the battle for all.</summary>
     public void BeginLevel(SyncOwnedCards team)
     {
@@ -64,9 +72,7 @@ public sealed partial class NDataMPVEPackage
         if (multiStatus == MultiPlayStatus.MPS_NONE)
             return;
 
-        NViewContainerBase.StartWait();
-        SetMembers(push.RoomUserInfo);
-        multiStatus = MultiPlayStatus.MPS_START;
+        Gather(push);
         RealChatRoomId = push.RealChatRoomId >= 1 ? push.RealChatRoomId : -1;
         if (listRoomUser.Find(static member => member.UserId == Game.UserID) is { } own)
         {

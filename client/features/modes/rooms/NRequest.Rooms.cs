@@ -83,9 +83,7 @@ public static partial class NRequest
         Send(Rpcs.StartRoomGame, new() { UserId = game.UserID, RoomId = game.RoomID }, reply =>
         {
             var room = game.MPVEPackage;
-            room.multiStatus = MultiPlayStatus.MPS_START;
-            room.listRoomUser.Clear();
-            room.listRoomUser.AddRange(reply.StartRoomGamePush?.RoomUserInfo ?? []);
+            room.Gather(reply.StartRoomGamePush ?? new());
             if (room.listRoomUser.FirstOrDefault() is { } owner)
                 room.AddListOwnedCardInfo(owner);
             NDataMPVEPackage.QuitGroupChatRoom(true);

@@ -130,7 +130,7 @@ public sealed class UIOnLineTeam : NViewBase
             {
                 if (Members.Count == 1)
                 {
-                    NViewContainerBase.StopWait();
+                    Lobby?.Stay();
                     Tell("online_roomer_oneplayer", static () =>
                     {
                         Leave();
@@ -148,7 +148,7 @@ public sealed class UIOnLineTeam : NViewBase
             yield return 1f;
         }
 
-        NViewContainerBase.StopWait();
+        Lobby?.Stay();
         Leave();
         Tell("online_push_dismiss", BackFromDismissed);
     }
