@@ -24,4 +24,22 @@ public sealed class CelebrationTests : IDisposable
         lobby.BackView();
         _home.Line.Live(() => lobby.TopViewName() == "UILuaCommonReward");
     }
+
+    [Theory]
+    [InlineData("UIGetNewActor")]
+    [InlineData("UIGetNewActorSkin")]
+    [InlineData("UIGetNewShenShou")]
+    public void The_button_that_leaves_a_newcomer_shows_as_soon_as_it_works(string page)
+    {
+        GameData.Load();
+        _home.LogIn();
+        var lobby = _home.OpenLobby();
+        lobby.OverLayerView(page);
+        _home.Line.Until(() => lobby.ViewByNameSyn(page)?.Node.ActiveSelf ?? false);
+        var button = ((RevealView)lobby.ViewByNameSyn(page)!).m_boxcollider;
+        Assert.Equal((false, 0), (button.Enabled, button.Get<Sprite>()!.FinalAlpha));
+        _home.Line.Live(() => button.Get<Sprite>()!.FinalAlpha > 0);
+        button.Node.Send("OnClick");
+        Assert.False(button.Node.ActiveInHierarchy);
+    }
 }
