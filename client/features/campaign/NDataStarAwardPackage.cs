@@ -35,6 +35,13 @@ public sealed class NDataStarAwardPackage : NDataPackage
         new() { Type = ChapterStarAwardType.THIRD_GRADE },
     ]);
 
+    /// <summary>Whether a chapter has a box that can be opened now.</summary>
+    public bool HasBox(int chapter, int levelType)
+    {
+        int stars = NGlobal.MGame.LevelDataPackageByType((LevelType)levelType)?.LevelCompleteStarCount(chapter) ?? 0;
+        return Enum.GetValues<ChapterStarAwardType>().Any(grade => SetBtnState(chapter, levelType, (int)grade, stars) == EAwardStatus.CanGet);
+    }
+
     /// <summary>Whether a box can be opened with so many stars. There may be no such box.</summary>
     public EAwardStatus SetBtnState(int chapter, int levelType, int awardType, int starCount)
     {

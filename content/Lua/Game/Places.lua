@@ -99,10 +99,13 @@ end
 
 local english, chinese = 10, 6
 
--- The game begins anew, so that all of it speaks the other language.
+-- The game begins anew, so that all of it speaks the other language. Whoever is in the midst of it is asked first.
 function OpenChangeLanguage()
-  NGameConfig.Language = NGameConfig.Language:ToInt() == english and chinese or english
-  NGlobal.MScene:OpenUpdateScene()
+  local function change()
+    NGameConfig.Language = NGameConfig.Language:ToInt() == english and chinese or english
+    NGlobal.MScene:OpenUpdateScene()
+  end
+  if NContainerLobby.Instance then ask(text 'setting_language_change', change) else change() end
 end
 
 -- Shows how heroes run: a film that was downloaded, or else the one that came with the game.

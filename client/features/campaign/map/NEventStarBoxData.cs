@@ -28,7 +28,7 @@ public sealed class NEventStarBoxData : NTreeLeafData
     {
         var game = NGlobal.MGame;
         int stars = game.LevelDataPackageByType((LevelType)type)?.LevelCompleteStarCount(chapter) ?? 0;
-        m_boxObj.SetActive(Enumerable.Range(1, Grades).Any(grade => game.StarAwardPackage.SetBtnState(chapter, type, grade, stars) == EAwardStatus.CanGet));
+        m_boxObj.SetActive(game.StarAwardPackage.HasBox(chapter, type));
 
         int needs = NGlobal.SysChapterStarAward.GetSingleChapterStarAward(chapter, type, Grades)?.Star_Req ?? 0;
         m_starCount.Text = $"{stars}/{needs}";

@@ -166,5 +166,21 @@ public sealed partial class UILevelMap : NViewBase
         Game.ShowSmallGame();
     }
 
-    private void ShowStars() => Push("_starBoxData", NIntent.With(("_chapter", curchapter + 1), ("_pveType", (int)Ladder)));
+    private void ShowStars()
+    {
+        Push("_starBoxData", NIntent.With(("_chapter", curchapter + 1), ("_pveType", (int)Ladder)));
+        earlierBox.SetActive(AnyBox(1, curchapter));
+        laterBox.SetActive(AnyBox(curchapter + 2, chaptercount));
+    }
+
+    private bool AnyBox(int first, int last)
+    {
+        for (int chapter = first; chapter <= last; chapter++)
+        {
+            if (Game.StarAwardPackage.HasBox(chapter, (int)Ladder))
+                return true;
+        }
+
+        return false;
+    }
 }

@@ -18,6 +18,9 @@ public sealed class UILuaGodRoad : NViewBase
     [Authored] public Label stage { get; set; } = null!;
     [Authored] public Label opponent { get; set; } = null!;
     [Authored] public Label level { get; set; } = null!;
+
+    /// <summary>Stands where the opponent did once the last one is beaten.</summary>
+    [Authored] public Node done { get; set; } = null!;
     [Authored] public NActorIcon[] enemies { get; set; } = [];
     [Authored] public Bar blood { get; set; } = null!;
     [Authored] public Sprite chest { get; set; } = null!;
@@ -101,9 +104,10 @@ public sealed class UILuaGodRoad : NViewBase
             stop.Show(road.CurrentItem, road.RewardGoldNums.ElementAtOrDefault(stop.mLayer - 1));
 
         here.SetActive(!IsDone);
+        done.SetActive(IsDone);
         battle.ShowReady(!IsDone);
         stage.Text = IsDone ? "" : NManagerLanguage.TextByKeyAndValue(RoadStop, road.CurrentItem);
-        opponent.Text = IsDone ? NManagerLanguage.TextByKeyAndValue("road_done") : road.GodItem?.PalyerName ?? "";
+        opponent.Text = IsDone ? "" : road.GodItem?.PalyerName ?? "";
         level.Text = IsDone ? "" : $"Lv.{road.GodItem?.PlayerLevel}";
         if (!IsDone && road.GodItem is { } holder)
         {

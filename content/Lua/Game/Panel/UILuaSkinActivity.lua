@@ -48,5 +48,5 @@ function Month:Show()
   end
   say(nodes.title, '', NManagerLanguage.ActivityByKeyAndValue(month.Title))
   say(nodes.words, '', NManagerLanguage.ActivityByKeyAndValue(month.Content))
-  each_second(self, function() say(nodes.left, '', time_left(month.EndTime)) end)
+  each_second(self, function() say(nodes.left, '', text('week_ends', time_left(month.EndTime))) end)
 end
