@@ -4,6 +4,7 @@ namespace Client.Features;
 public sealed class PlayerRowView : Component
 {
     private PlayerRow? _player;
+    private double _besideDot;
 
     [Authored] public PlayerHeadIcon head { get; set; } = null!;
     [Authored] public Label speaker { get; set; } = null!;
@@ -11,6 +12,8 @@ public sealed class PlayerRowView : Component
     [Authored] public Label line { get; set; } = null!;
     [Authored] public PlayerRowButtonView first { get; set; } = null!;
     [Authored] public PlayerRowButtonView second { get; set; } = null!;
+
+    protected override void Awake() => _besideDot = line.Node.LocalPosition.X;
 
     public void Show(PlayerRow player)
     {
@@ -20,6 +23,7 @@ public sealed class PlayerRowView : Component
         online.Node.SetActive(player.IsHere != null);
         online.SpriteName = player.IsHere == true ? "dot_green" : "dot_off";
         line.Text = player.Line;
+        line.Node.LocalPosition = line.Node.LocalPosition with { X = player.IsHere is null ? speaker.Node.LocalPosition.X : _besideDot };
         first.Show(player.First);
         second.Show(player.Second);
     }
