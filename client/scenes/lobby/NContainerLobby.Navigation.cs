@@ -69,6 +69,13 @@ public partial class NContainerLobby
         Forget(ArrangeFor(HomeView));
     }
 
+    /// <summary>Closes all that lies over a panel on the player's way.</summary>
+    public void ReturnTo(string panel)
+    {
+        BackMoreView(panel);
+        Forget(ArrangeFor(panel));
+    }
+
     public override bool CanKeyBackPanel(ref bool flag) => ScriptsLetGoBack(ref flag);
 
     public void CheckBriefChat(bool introOpen) => LuaScriptMgr.Instance?.CallLuaFunction("CheckBriefChat", TopViewName(), introOpen);

@@ -14,7 +14,9 @@ public sealed class NEventLobbyTap : NTreeLeaf
             return;
 
         CloseTreasureTalentPanel();
-        if (LobbyPanels.Of(lobby.TopViewName()) is not { IsTab: true })
+        if (lobby.IsRunView(openViewName))
+            lobby.ReturnTo(openViewName);
+        else if (LobbyPanels.Of(lobby.TopViewName()) is not { IsTab: true })
             lobby.ReplaceView(openViewName);
         else if (lobby.CheckIsOpen(openViewName))
             lobby.TapView(openViewName);

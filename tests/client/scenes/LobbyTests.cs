@@ -222,6 +222,23 @@ public sealed class LobbyTests : IDisposable
     }
 
     [Fact]
+    public void A_place_that_the_player_came_through_is_gone_back_to_with_the_bar_below_in_sight()
+    {
+        Press("heroes");
+        _home.Line.Live(() => _lobby.TopViewName() == "UICardPackage");
+        _lobby.ReplaceView("UICardInfo", NIntent.With(("CardInfoData", 110001)));
+        _home.Line.Live(() => _lobby.TopViewName() == "UICardInfo");
+        Press("bag");
+        _home.Line.Live(() => _lobby.TopViewName() == "UIStuffPackage");
+        Press("heroes");
+        _home.Line.Live(() => _lobby.TopViewName() == "UICardPackage");
+        Pass(0.2);
+        Assert.True(Shows("UILobbyMenu"));
+        _lobby.BackView();
+        Assert.Equal("PHomePage", _lobby.TopViewName());
+    }
+
+    [Fact]
     public void Heroes_are_stronger_as_soon_as_the_player_is_in_a_guild_that_donates()
     {
         static float Power() => NGlobal.MGame.CardInfoPackage.GetOwnedCardInfo(110001)!.FightNum;
