@@ -44,6 +44,7 @@ public sealed class NFunctionTableCell : NTableCell
         m_notgetdescription.Text = TaskTexts.Description(task);
         m_description.Text = NManagerLanguage.TextByKeyAndValue(task.FuncionDescription);
         TipsLabel.Text = NManagerLanguage.TextByKeyAndValue(task.FunctionTips);
+        CloseTips();
 
         bool taken = tasks.TaskIsGetAward(task.ID);
         netgetObj.SetActive(!taken);
@@ -55,7 +56,9 @@ public sealed class NFunctionTableCell : NTableCell
         lightObj.SetActive(waits);
         bg1.SetActive(waits);
         bg.SetActive(!waits);
-        if (task.GetRewardExpectExp().FirstOrDefault() is { } reward)
+        m_reward.Node.SetActive(!taken);
+        m_labelNumber.Node.SetActive(!taken);
+        if (!taken && task.GetRewardExpectExp().FirstOrDefault() is { } reward)
             TaskReward.Show(reward, m_reward, m_labelNumber);
         ShowLock(task.GoldId);
     }
