@@ -31,6 +31,15 @@ public sealed class UIPlayerInfoPanel : NViewBase
         PlayerValues.Push(TreeRoot);
     }
 
+    /// <summary>Who asks for another name goes back to this panel first.</summary>
+    public override void KeyBack()
+    {
+        if (changeNamePanel.ActiveSelf)
+            CloseChangeNamePanel();
+        else
+            base.KeyBack();
+    }
+
     public void ChangeIcon() => Views.Over("UILuaChangeIcon");
 
     public void ChangeKuang() => Views.Over("UIChangeIconBg");
@@ -40,6 +49,7 @@ public sealed class UIPlayerInfoPanel : NViewBase
         changeNamePanel.SetActive(true);
         tweenscale.PlayForward();
         tweenscale.ResetToBeginning();
+        inputName.Offer();
     }
 
     public void CloseChangeNamePanel() => changeNamePanel.SetActive(false);

@@ -41,6 +41,17 @@ public sealed class UIPlayerSetting : NViewBase
         m_setValue = null;
     }
 
+    /// <summary>What is open over the settings closes first.</summary>
+    public override void KeyBack()
+    {
+        if (inputPanel.ActiveSelf)
+            CancelReward();
+        else if (pushPanel.ActiveSelf)
+            ClosePush();
+        else
+            base.KeyBack();
+    }
+
     public void EnterPlatform() => Views.Ask(
         NManagerLanguage.TextByKeyAndValue("conform_account_exit"), EMessageType.EMT_TWOBTN, static () => NManagerChannel.Instance.Logout());
 
@@ -57,6 +68,7 @@ public sealed class UIPlayerSetting : NViewBase
         inputPanel.SetActive(true);
         tweenscale.PlayForward();
         tweenscale.ResetToBeginning();
+        inputText.Offer();
     }
 
     public void CancelReward() => inputPanel.SetActive(false);
@@ -89,13 +101,5 @@ public sealed class UIPlayerSetting : NViewBase
 
     protected override void OnDestroy() => treeRoot?.RemoveListener(CloseKey, BackViewPanel);
 
-    private void BackViewPanel(string key, object? data)
-    {
-        if (inputPanel.ActiveSelf)
-            CancelReward();
-        else if (pushPanel.ActiveSelf)
-            ClosePush();
-        else
-            Views.Back();
-    }
+    private void BackViewPanel(string key, object? data) => KeyBack();
 }

@@ -58,6 +58,21 @@ public sealed class PlayerPageTests : IDisposable
         Assert.Equal(("Bo", "110002"), (game.NickName, game.IconName));
     }
 
+    [Theory]
+    [InlineData("rename", "UIPlayerInfoPanel")]
+    [InlineData("reward", "UIPlayerSetting")]
+    public void The_back_key_closes_a_question_before_the_panel_that_asks_it(string asks, string panel)
+    {
+        if (panel == "UIPlayerSetting")
+            Press("settings");
+        Press(asks);
+        var question = Assert.Single(_lobby.Node.GetAllBelow<Input>(), field => field.IsSelected);
+        _lobby.ViewByNameSyn(panel)!.KeyBack();
+        Assert.Equal((panel, false), (_lobby.TopViewName(), question.Node.ActiveInHierarchy));
+        _lobby.ViewByNameSyn(panel)!.KeyBack();
+        Assert.NotEqual(panel, _lobby.TopViewName());
+    }
+
     private void Rename(string name)
     {
         _lobby.Node.GetAllBelow<UIPlayerInfoPanel>()[0].inputName.Value = name;

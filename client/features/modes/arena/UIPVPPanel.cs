@@ -45,6 +45,15 @@ public sealed class UIPVPPanel : NViewBase
         Push("_compititionContent1", Arena.CurCompetionCount);
     }
 
+    /// <summary>What is told of a rival closes first.</summary>
+    public override void KeyBack()
+    {
+        if (playerTipsObj.ActiveSelf)
+            playerTipsObj.SetActive(false);
+        else
+            base.KeyBack();
+    }
+
     public int TabIndex() => m_pUIPVP.TabIndex();
 
     public void OpenCompetitionRankingList() => Lobby?.CallScript("OpenRankPanel", Rankings);
@@ -72,11 +81,5 @@ public sealed class UIPVPPanel : NViewBase
         Views.Over("UIRankingUp", places);
     }
 
-    private void BackViewPanel(string key, object? data)
-    {
-        if (playerTipsObj.ActiveSelf)
-            playerTipsObj.SetActive(false);
-        else
-            Views.Back();
-    }
+    private void BackViewPanel(string key, object? data) => KeyBack();
 }

@@ -82,19 +82,22 @@ public sealed class UIRMBChangeGold : NViewBase
         ColseContinueUsePanel_Btn();
     }
 
+    /// <summary>The question before several exchanges closes first.</summary>
+    public override void KeyBack()
+    {
+        if (m_continuePanel.Node.ActiveSelf)
+            ColseContinueUsePanel_Btn();
+        else
+            base.KeyBack();
+    }
+
     public void ColseContinueUsePanel_Btn() => m_continuePanel.Node.SetActive(false);
 
     protected override void Start() => TreeRoot?.AddListener(CloseKey, BackViewPanel);
 
     protected override void OnDestroy() => treeRoot?.RemoveListener(CloseKey, BackViewPanel);
 
-    private void BackViewPanel(string key, object? data)
-    {
-        if (m_continuePanel.Node.ActiveSelf)
-            ColseContinueUsePanel_Btn();
-        else
-            Views.Back();
-    }
+    private void BackViewPanel(string key, object? data) => KeyBack();
 
     private bool IsLeft(int count)
     {
