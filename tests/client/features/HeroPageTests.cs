@@ -86,6 +86,18 @@ public sealed class HeroPageTests : IDisposable
     }
 
     [Fact]
+    public void Stones_that_any_hero_could_use_are_spent_only_after_a_question()
+    {
+        NGlobal.MGame.StuffInfoPackage.ReplaceStuffInfo(new() { Id = AnyHerosStone, ItemId = AnyHerosStone, Count = 25 });
+        Press(Card(Tamsin));
+        _home.Line.Until(() => _lobby.TopViewName() == "UICardInfo");
+        Pass(1);
+        Press("tab2");
+        Press("addStar", _lobby.IsMessageOpen);
+        Assert.Contains("20 x Skipping Stone", _lobby._message!.contentLabel.Text);
+    }
+
+    [Fact]
     public void Skills_that_rose_at_the_tap_fall_back_when_the_server_refuses()
     {
         Press(Card(Tamsin));

@@ -1,6 +1,8 @@
 -- Soul stones add stars.
 local Stars = { number = 3 }
 
+local ANY_HEROS_STONE = 220999
+
 local function game() return NGlobal.MGame end
 
 local function limit(hero)
@@ -45,6 +47,15 @@ function Stars.Show(card, hero)
   card:Node('addStar'):Get('Button').NormalSprite = obstacle(hero) and 'btn_off' or 'btn_primary'
 end
 
+-- Stones that stand in for any hero's are dear, so nobody spends them unawares.
+local function grow(card, hero)
+  local function add() NToLuaInterface.RequestStarUp(card.actor, function() card:ShowResult('UIStarUp') end) end
+  local needed, own = stones(hero)
+  if own >= needed then return add() end
+  local any = NGlobal.SysItemInfoList:GetItemByIndex(ANY_HEROS_STONE).Name
+  ask(NManagerLanguage.TextByKeyAndValue('hero_stones_ask', needed - own, any), add)
+end
+
 function Stars.Grow(card)
   local hero = card:Hero()
   local why = obstacle(hero)
@@ -53,7 +64,7 @@ function Stars.Grow(card)
   elseif game().playerInfo.Gold < game():StarUpGold(hero.Star + 1) then
     NContainerLobby.Instance:GoldLack()
   else
-    NToLuaInterface.RequestStarUp(card.actor, function() card:ShowResult('UIStarUp') end)
+    grow(card, hero)
   end
 end
 
