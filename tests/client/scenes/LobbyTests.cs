@@ -182,6 +182,22 @@ public sealed class LobbyTests : IDisposable
     }
 
     [Fact]
+    public void Another_free_draw_goes_before_money()
+    {
+        _home.Load();
+        var wheels = NGlobal.MGame.LottoPackage;
+        wheels.LottoType = LottoType.LottoGold;
+        int gold = NGlobal.MGame.playerInfo.Gold, free = wheels.GetGoldFreeCount();
+        _home.Do(done => wheels.RequestLotto(LottoRPCType.LottoGoldFree, false, false, () => done()));
+        Pass(2);
+        Assert.Equal("Free", _lobby.ViewByNameSyn("UIGetLottoAwards")!.Node.Descendant("price")!.Get<Label>()!.Text);
+
+        Press("again");
+        _home.Line.Until(() => wheels.GetGoldFreeCount() == free - 2);
+        Assert.Equal(gold, NGlobal.MGame.playerInfo.Gold);
+    }
+
+    [Fact]
     public void Who_comes_back_from_a_battle_is_on_the_island_that_led_there()
     {
         Press("toRight");

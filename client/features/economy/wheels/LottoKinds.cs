@@ -22,13 +22,13 @@ internal static class LottoKinds
 
     public static bool IsFree(LottoRPCType kind) => kind is LottoGoldFree or LottoRMBFree or LottoHolyWeaponFree or LottoTreasureFree;
 
-    /// <summary>What a free draw is when it is bought again.</summary>
-    public static LottoRPCType Paid(LottoRPCType kind) => kind switch
+    /// <summary>The kind of the same draw when it is made again.</summary>
+    public static LottoRPCType Again(LottoRPCType kind, bool free) => kind switch
     {
-        LottoGoldFree => LottoGoldOne,
-        LottoRMBFree => LottoRMBOne,
-        LottoHolyWeaponFree => LottoHolyWeaponOne,
-        LottoTreasureFree => LottoTreasureOne,
+        LottoGoldFree or LottoGoldOne => free ? LottoGoldFree : LottoGoldOne,
+        LottoRMBFree or LottoRMBOne => free ? LottoRMBFree : LottoRMBOne,
+        LottoHolyWeaponFree or LottoHolyWeaponOne => free ? LottoHolyWeaponFree : LottoHolyWeaponOne,
+        LottoTreasureFree or LottoTreasureOne => free ? LottoTreasureFree : LottoTreasureOne,
         _ => kind,
     };
 

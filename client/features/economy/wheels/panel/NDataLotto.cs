@@ -5,7 +5,9 @@ namespace Client.Features;
 /// <summary>Fills the open tab of the gacha's panel, and again when its free draw has come.</summary>
 public sealed partial class NDataLotto : NTreeLeaf
 {
-    private const string FreeDraw = "2005";
+    /// <summary>What stands in the place of a free draw's price.</summary>
+    internal const string FreeDraw = "2005";
+
     private const int NoSale = 10;
 
     private LottoType m_lottoType = LottoType.LottoGold;

@@ -14,16 +14,16 @@ public sealed partial class NUIGetLottoAwards
         [LottoType.LottoTreasure] = 146,
     };
 
-    /// <summary>Draws the same again, unless there is too little to pay with. What was free costs money now.</summary>
+    /// <summary>Draws the same again, unless there is too little to pay with. Another free draw goes before money.</summary>
     public void BuyAgain()
     {
         bool gold = m_lottoType == LottoType.LottoGold;
         var player = NGlobal.MGame.playerInfo;
-        if (IsUseItemCanBuy(m_lottoType) || _curPrice <= (gold ? player.Gold : player.Rmb))
+        if (_free || IsUseItemCanBuy(m_lottoType) || _curPrice <= (gold ? player.Gold : player.Rmb))
         {
             Views.Back();
             bool vip = m_lottoType == LottoType.LottoVIP;
-            Package.RequestLotto(LottoKinds.Paid(m_lottoRPCType), useItem: vip, isBuyAgain: !vip, null);
+            Package.RequestLotto(LottoKinds.Again(m_lottoRPCType, _free), useItem: vip, isBuyAgain: !vip, null);
         }
         else if (gold)
         {
