@@ -98,10 +98,12 @@ public sealed class NPlayerItem : Component
     /// <summary>The player wants the active skill for the next launch, or not any more.</summary>
     public void UseSkill()
     {
-        var hero = NGlobal.MPhase.ActiveActor as NActorHero;
-        if (!curSelect_Rect.ActiveSelf || hero?.ActorIndex != CurrentItemIndex || ChangeSkillCd < 1
-            || NGlobal.MBattleField.IsControlState(EControlState.ECS_GAME))
+        if (ChangeSkillCd < 1 || NGlobal.MPhase.ActiveActor is not NActorHero hero || NGlobal.MBattleField.IsControlState(EControlState.ECS_GAME))
+            return;
+
+        if (!curSelect_Rect.ActiveSelf || hero.ActorIndex != CurrentItemIndex)
         {
+            Views.Tip("skill_waits");
             return;
         }
 

@@ -162,6 +162,16 @@ public sealed class BattlePanelTests : IDisposable
     }
 
     [Fact]
+    public void A_tap_on_a_hero_who_is_ready_too_early_tells_to_wait()
+    {
+        var item = _battle.playerControl.PlayerItemByActorId(110002)!;
+        item.ChangeSkillCd = 1;
+        item.touch.Send("OnClick");
+        Assert.False(item.heroGo.ActiveSelf);
+        Assert.Equal("This skill waits for its hero's turn.", _battle.m_tips?.m_adaptive.m_label.Text.Trim());
+    }
+
+    [Fact]
     public void A_hero_tells_who_it_is_also_in_other_clothes()
     {
         const int lantern = 1100021;
