@@ -1,8 +1,11 @@
--- Shows what a chest on the campaign's map holds, before the player may open it.
+-- Shows what a chest holds, before the player may open it. A chest on the campaign's map names the level that opens it.
 LoadClass 'Game.Panel.UILuaCommonReward'
 local Box = class('UILuaLevelMapBoxShow', Classes.UILuaCommonReward)
 
 function Box:OpenPanel(intent)
   self.callback = function() NViewContainerBase.Instance:BackView() end
+  local id = intent:Value('_pveboxLevelID')
+  local level = id and NGlobal.MapInfoList:get_Item(id)
+  self.component.GameObjectsMap.title:Get('Label').Text = level and text('goal_14', level.chapter, level.level) or text('box_title')
   self:Fill(intent:Value('_pvebox'))
 end
