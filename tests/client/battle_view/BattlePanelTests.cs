@@ -172,6 +172,22 @@ public sealed class BattlePanelTests : IDisposable
     }
 
     [Fact]
+    public void A_hasty_pull_in_a_lesson_begins_where_the_finger_went_down()
+    {
+        var lesson = new Node("lesson", _battle.Node);
+        lesson.Add(new Hitbox { Size = new(1400, 2000), Depth = 1000 });
+        lesson.Add(new NIntroGuesture());
+        Touches.Press(0, new(320, 480));
+        _home.Line.Pass(0.05);
+        Touches.Move(0, new(220, 350));
+        _home.Line.Pass(0.05);
+
+        var stick = _battle.inputControl;
+        Assert.Equal((0, 0, -100, -130), (stick.ring.Node.LocalPosition.X, stick.ring.Node.LocalPosition.Y, stick.input.Node.LocalPosition.X, stick.input.Node.LocalPosition.Y));
+        Touches.Release(0);
+    }
+
+    [Fact]
     public void A_hero_tells_who_it_is_also_in_other_clothes()
     {
         const int lantern = 1100021;

@@ -23,7 +23,8 @@ public sealed class NIntroGuesture : Component
     public void OnDragStart()
     {
         m_dragStartEvent.Run();
-        m_position = Pointer.Touch?.Position ?? m_position;
+        // The movement that began the drag is still to come.
+        m_position = Pointer.Touch is { } touch ? touch.Position - touch.Delta : m_position;
         Battle?.FakeGuestureOnPress(Fixed(m_position));
     }
 
