@@ -6,6 +6,9 @@ NORMAL, ELDER, LEADER = 0, 1, 2
 -- Kinds of lines in the chat.
 local GAMES_OWN, GUILD_TALK = 2, 3
 
+-- The guild's room in the chat.
+local GUILD_ROOM = 3
+
 local functions = { buffs = 1, boss = 2, welfare = 3, packets = 4, helpers = 5, war = 6 }
 
 function guild() return NGlobal.MGame.GuildPackage end
@@ -39,8 +42,10 @@ end
 
 Goto_TaskSociety = OpenGuildPanel
 
--- Back from the guild's boss, and from its war.
-function OpenGuildPVEPanelByGuildPanel() NContainerLobby.Instance:ReplaceView('UILuaInstanceZonesPanel') end
+-- Back from the guild's boss, and from its war. Whom the guild has sent away meanwhile stays at home.
+function OpenGuildPVEPanelByGuildPanel()
+  if NGlobal.MGame.playerInfo.GuildId > 0 then NContainerLobby.Instance:ReplaceView('UILuaInstanceZonesPanel') end
+end
 OpenGuildWarGameToGuildPanel = OpenGuildPanel
 
 -- Marks the guild's building while something waits there, a war too. Its page does so itself once it was seen.
@@ -61,6 +66,12 @@ local war_pages = { UILuaMainGuildMember = true, UIGuildWarPanel = true }
 function OnReceiveChatMsg(message)
   if message.originMsgType ~= GAMES_OWN or message.msgType ~= GUILD_TALK or not NContainerLobby.Instance then return end
   if war_pages[NViewContainerBase.Instance:TopViewName()] then NViewContainerBase.Instance:RefreshCurrentView() else ShowGuildPoint() end
+end
+
+-- A guild that has taken the player in opens its room, while the list may still offer others.
+function OnEnterChatRoom(room)
+  local lobby = NContainerLobby.Instance
+  if room == GUILD_ROOM and lobby and lobby:IsRunView('UIGuildList') then EnterGuild() end
 end
 
 -- Somebody has sent the player away, whose way may have led over the guild's pages.

@@ -67,5 +67,23 @@ public sealed class ScriptPanelTests : IDisposable
         Assert.True(won);
     }
 
+    [Fact]
+    public void Whom_a_guild_takes_in_finds_its_page_in_place_of_the_list()
+    {
+        Run("NContainerLobby.Instance:ReplaceView('UIGuildList')");
+        _home.Line.Until(() => _lobby.TopViewName() == "UIGuildList");
+        _home.Do(done => NToLuaInterface.RequestShowGuild((guilds, _) => NToLuaInterface.RequestJoinGuild(guilds[0].Id, _ => done())));
+        _home.Line.Until(() => _lobby.TopViewName() == "UILuaMainGuildMember");
+    }
+
+    [Fact]
+    public void Whom_the_guild_has_sent_away_comes_home_from_its_boss()
+    {
+        string home = _lobby.TopViewName()!;
+        Run("OpenGuildPVEPanelByGuildPanel()");
+        _home.Line.Pass(1);
+        Assert.Equal(home, _lobby.TopViewName());
+    }
+
     private static void Run(string script) => LuaScriptMgr.Instance!.DoString(script);
 }
