@@ -29,4 +29,17 @@ public sealed class FriendTests
         friends.AddNewFriend(null);
         line.Live(() => !friends.IsHaveFriendApplication);
     }
+    [Fact]
+    public void What_a_friend_says_in_the_battle_room_is_news_until_the_room_is_left()
+    {
+        GameData.Load();
+        var chat = NGlobal.MGame.ManagerChatPackage;
+        chat.SetData(null);
+        string room = chat.GetRoomIdByJqChatType((int)JqChatType.JqChatType_GROUP, "5", "");
+        const string words = """{"userId":7,"zoneId":1,"userName":"Ann","userLevel":1,"vipLevel":0,"allFightingNum":9,"icon":"","iconKuang":"","content":"Start!"}""";
+        chat.PublicAddNewMsg(new() { RoomId = room, Content = words }, notify: true);
+        Assert.Equal((true, "Start!"), (chat.IsSpokenTo, chat.NewestToPlayer()?.content));
+        chat.ClearOneTypeChatRoom((int)JqChatType.JqChatType_GROUP, room);
+        Assert.Equal((false, null), (chat.IsSpokenTo, chat.NewestToPlayer()?.content));
+    }
 }

@@ -70,6 +70,7 @@ public sealed partial class NDataManagerChatPackage
         if (type == JqChatType.JqChatType_GROUP)
         {
             toGroupMsg.Remove(roomId);
+            MarkRead(roomId);
         }
         else if (type != JqChatType.JqChatType_Single)
         {

@@ -8,16 +8,20 @@ public sealed partial class NDataManagerChatPackage
     /// <summary>Something was said, or a room was entered or left.</summary>
     public event Action? Changed;
 
-    /// <summary>Somebody has talked to the player alone or to the guild.</summary>
-    public bool IsSpokenTo => HasUnread(JqChatType.JqChatType_Single) || HasUnread(JqChatType.JqChatType_GUILD);
+    /// <summary>Somebody has talked to the player alone, to those in the same battle room, or to the guild.</summary>
+    public bool IsSpokenTo => HasUnread(JqChatType.JqChatType_Single) || HasUnread(JqChatType.JqChatType_GROUP) || HasUnread(JqChatType.JqChatType_GUILD);
 
     public bool HasUnread(JqChatType type) => _unread.Any(room => GetChatTypeByRoomId(room) == (int)type);
 
     public bool HasUnread(string roomId) => _unread.Contains(roomId);
 
-    /// <summary>What somebody has last said to the player alone, until it is read; null if there is nothing new.</summary>
-    public ContentMsg? NewestToPlayer() => _unread.Where(static room => GetChatTypeByRoomId(room) == (int)JqChatType.JqChatType_Single)
-        .SelectMany(GetSingleMsgArrayList).Where(static message => message.userId != NGlobal.MGame.UserID).MaxBy(static message => message.timeStemp);
+    /// <summary>What somebody has last said to the player alone or in the battle room, until it is read; null if there is nothing new.</summary>
+    public ContentMsg? NewestToPlayer() => _unread.SelectMany(room => (JqChatType)GetChatTypeByRoomId(room) switch
+    {
+        JqChatType.JqChatType_Single => GetSingleMsgArrayList(room),
+        JqChatType.JqChatType_GROUP => GetGroupMsgArrayList(room),
+        _ => [],
+    }).Where(static message => message.userId != NGlobal.MGame.UserID).MaxBy(static message => message.timeStemp);
 
     /// <returns>Whether something was new there. Then all have been told.</returns>
     public bool MarkRead(string roomId)

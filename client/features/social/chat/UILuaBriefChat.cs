@@ -1,6 +1,6 @@
 namespace Client.Features;
 
-/// <summary>The newest line above the lobby's menu: one to the player alone until it is read, such as an invitation, or else one of the world.</summary>
+/// <summary>The newest line above the lobby's menu: one to the player or the battle room until it is read, such as an invitation, or else one of the world.</summary>
 public sealed class UILuaBriefChat : NViewBase
 {
     /// <summary>Its place where there is no menu below it.</summary>
@@ -18,7 +18,7 @@ public sealed class UILuaBriefChat : NViewBase
 
     public void OpenChat()
     {
-        if (Chat.NewestToPlayer() is { } line)
+        if (Chat.NewestToPlayer() is { msgType: (int)JqChatType.JqChatType_Single } line)
             UILuaChat.Open(line);
         else
             NContainerLobby.Instance?.OpenChatUI();

@@ -26,6 +26,7 @@ public sealed class UILuaChat : NViewBase
     [Authored] public NUIWidgetTab system { get; set; } = null!;
     [Authored] public Node tabs { get; set; } = null!;
     [Authored] public Node guildPoint { get; set; } = null!;
+    [Authored] public Node teamPoint { get; set; } = null!;
     [Authored] public Node friendsPoint { get; set; } = null!;
     [Authored] public Label partnerName { get; set; } = null!;
     [Authored] public Label empty { get; set; } = null!;
@@ -191,6 +192,7 @@ public sealed class UILuaChat : NViewBase
         tabs.SetActive(_partner is null);
         partnerName.Text = _partner?.userName ?? "";
         guildPoint.SetActive(Chat.HasUnread(JqChatType.JqChatType_GUILD));
+        teamPoint.SetActive(Chat.HasUnread(JqChatType.JqChatType_GROUP));
         friendsPoint.SetActive(Chat.HasUnread(JqChatType.JqChatType_Single));
 
         bool isList = _channel == JqChatType.JqChatType_Single && _partner is null;
