@@ -9,19 +9,23 @@ public sealed partial class NContainerGame
     /// <summary>The end stays to be seen for a moment.</summary>
     private const float EndSeconds = 1;
 
-    /// <summary>Whoever gives up before the first blow has no figures to look at.</summary>
+    /// <summary>Without a blow there are no figures to look at, but perhaps a message that an opponent has left.</summary>
     public void ShowResult(LevelEndData? result)
     {
         SoftenMusic();
         if (NGlobal.MBattleField.LevelSceneData.Replay != null)
             return;
 
-        Invoke(() =>
+        Invoke(async () =>
         {
             if (NGlobal.MData.HasFigures)
+            {
                 OverLayerView(Analysis, NIntent.With(("LevelEndData", result)));
-            else
-                Finished?.Invoke(result);
+                return;
+            }
+
+            await Wait.Until(() => !IsMessageOpen(), Node);
+            Finished?.Invoke(result);
         }, EndSeconds);
     }
 

@@ -50,6 +50,20 @@ public sealed class BattlePanelTests : IDisposable
         Assert.Equal(NManagerScene.Lobby, NGlobal.MScene.TopSceneName());
     }
 
+    [Fact]
+    public void Whoever_is_left_alone_before_the_first_blow_can_read_so()
+    {
+        bool left = false;
+        _battle.Finished = _ => left = true;
+        _battle.ShowMessage("Ben has left.", null);
+        _battle.ShowResult(null);
+        _home.Line.Pass(3);
+        Assert.False(left);
+        _battle._message!.ButtonOk();
+        _home.Line.Pass(0.2);
+        Assert.True(left);
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(1)]
