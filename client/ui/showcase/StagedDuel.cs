@@ -41,7 +41,11 @@ public abstract class StagedDuel : NTreeLeaf
 
         StopRoutines();
         for (int side = 0; side < renderModel.Length; side++)
+        {
+            float left = Strike(side).To;
+            m_bloodSliders[side].StartTransformSlider(left, left);
             SetFightFinishAnim(side);
+        }
     }
 
     protected void Begin()
@@ -106,6 +110,7 @@ public abstract class StagedDuel : NTreeLeaf
     {
         NManagerSoundEffect.Instance?.musicSource?.Stop();
         IsPlaying = false;
+        m_pAnimControllers[side]?.StopRunning();
         m_pAnimControllers[side]?.SetState(PlayerWins == (side == 0) ? EAnimState.EAS_Win : EAnimState.EAS_Lose, true);
         fightParticle.SetActive(false);
         Push("_managerFight");

@@ -86,7 +86,10 @@ public partial class NManagerRemainsTerrain
         m_actor?.LocalEuler = new(0, IsLeftAdiacent(index) ? -90 : IsRightAdiacent(index) ? 90 : IsDownAdiacent(index) ? 180 : 0, 0);
         m_actorAnimController?.SetState(EAnimState.EAS_Run, false);
         m_isMoving = true;
-        var walk = PositionTween.Begin(m_actorParent, StepTime, GetTerrainPosition(index));
+        var to = GetTerrainPosition(index);
+        // The view goes along, or the hero would soon walk out of it.
+        PositionTween.Begin(m_mainCameraParent, StepTime, (Vector3)m_mainCameraParent.LocalPosition + to - (Vector3)m_actorParent.LocalPosition);
+        var walk = PositionTween.Begin(m_actorParent, StepTime, to);
         walk.Finished.Clear();
         walk.Finished.Add(() => Arrive(index));
     }
