@@ -82,7 +82,10 @@ public sealed class NGestureIngame : Component
 
     private void OnPanned()
     {
-        if (_touch == None || !MayAim)
+        // Whoever was pulling before the turn began aims from where the finger is by then.
+        if (!_pressed)
+            OnPanStarted();
+        if (!_pressed || !MayAim)
             return;
 
         foreach (var touch in m_pPanGesture.ActiveTouches)

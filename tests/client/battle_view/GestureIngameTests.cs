@@ -53,5 +53,25 @@ public class GestureIngameTests
         Assert.Equal((EActorState.EAS_Run, TSVector2.up), (hero.CurState, hero.Dir));
     }
 
+    [Fact]
+    public void A_pull_that_began_before_the_turn_aims_from_where_the_finger_is_by_then()
+    {
+        var field = _battle.Field;
+        field.SetControlState(EControlState.ECS_GAMEUI);
+        Touches.Press(0, new(300, 500));
+        Frames(2);
+        field.ClearControlState(EControlState.ECS_GAMEUI);
+
+        Touches.Move(0, new(100, 500));
+        Frames(2);
+        Touches.Move(0, new(100, 350));
+        Frames(2);
+        Touches.Release(0);
+        Frames(2);
+
+        var hero = NGlobal.MPhase.ActiveActor!;
+        Assert.Equal((EActorState.EAS_Run, TSVector2.up), (hero.CurState, hero.Dir));
+    }
+
     private void Frames(int count) => _battle.RunUntil(() => count-- <= 0, 0.02);
 }
