@@ -75,7 +75,7 @@ public sealed class NChapterLevelItem : MapDrag
 
         haveCount.Node.Parent?.SetActive(haveCountType == ItemType.IT_PASS);
         if (haveCountType == ItemType.IT_PASS && selfPackage?.GetLevelData(self.ID) is { } record)
-            haveCount.Text = $"{self.dailyFreeCount - record.DailyCount}/{self.dailyFreeCount}";
+            haveCount.Text = $"{LevelKinds.Of((LevelType)self.type).PlaysLeft(self, record)}/{self.dailyFreeCount}";
     }
 
     public void ShowPassChapterReward()
