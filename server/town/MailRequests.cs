@@ -65,8 +65,12 @@ internal static class MailRequests
         if (player.Letters.Count > MostWithoutGifts && player.Letters.Where(one => !Gifts(call, one).Any()).ToArray() is { Length: > MostWithoutGifts } plain)
             player.Letters.Remove(plain[0]);
         player.HasNewMail = true;
-        if (!call.IsLoggedIn || player != call.Player)
-            call.World.Players.Save(player);
+        if (call.IsLoggedIn && player == call.Player)
+            return;
+
+        // Whoever asks for nothing just now wouldn't hear of it.
+        call.World.Players.Save(player);
+        call.Tell(Pushes.SocketSyncPointPush, new() { SyncPoint = player.News() }, player.Id);
     }
 
     private static AcceptMailResponse Accept(Call call, AcceptMailRequest request)

@@ -14,6 +14,10 @@ function List:OnStart()
     nodes.textInput:Get('Input').Value = ''
     self:Load()
   end)
+  -- A guild that says no writes a letter.
+  self.component:RegisterEvent('_mailPoint', function(unread)
+    if unread and self.component.Node.ActiveInHierarchy and next(self.asked) then self:Load() end
+  end)
 end
 
 function List:OpenPanel() self:Load() end
