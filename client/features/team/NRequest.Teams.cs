@@ -16,20 +16,23 @@ public static partial class NRequest
     public static void RequestPlayerTeam(PlayerTeamIndex team, GuildMercenaryIndex mode)
     {
         var game = NGlobal.MGame;
-        var guests = game.GuestsFor(mode);
-        guests.Clear();
+        game.GuestsFor(mode).Clear();
         if (game.playerInfo.GuildId == 0 || game.playerInfo.Level < NGlobal.SysConfig.GetIntConfigValue("MercenaryRequestLevel"))
         {
             RequestPlayerTeam((int)team, isRoomer: false);
             return;
         }
 
-        RequestShowGuildMercenary((int)mode, reply =>
-        {
-            guests.AddRange(reply.MercenaryInfo);
-            RequestPlayerTeam((int)team, isRoomer: false);
-        });
+        LoadGuests(mode, () => RequestPlayerTeam((int)team, isRoomer: false));
     }
+
+    private static void LoadGuests(GuildMercenaryIndex mode, Callback callback) => RequestShowGuildMercenary((int)mode, reply =>
+    {
+        var guests = NGlobal.MGame.GuestsFor(mode);
+        guests.Clear();
+        guests.AddRange(reply.MercenaryInfo);
+        callback();
+    });
 
     /// <summary>Saves a team; heroes and places that aren't given stay as they are.</summary>
     public static void UpdatePlayerTeam(int index, int teamId, string playerIds, int shenShouId, string positions, Callback callback)

@@ -227,6 +227,20 @@ public sealed class TeamPickerTests : IDisposable
         Assert.Equal(team.Skip(1).Append(lent.Id).Order(), picker.SelectIds.Order());
     }
 
+    [Fact]
+    public void A_hero_whom_the_owner_has_called_back_is_offered_no_longer()
+    {
+        _home.Do(done => NToLuaInterface.RequestShowGuild((guilds, _) => NToLuaInterface.RequestJoinGuild(guilds[0].Id, _ => done())));
+        NRequest.RequestPlayerTeam(PlayerTeamIndex.PlayerTeam_DEMON_TOWER, GuildMercenaryIndex.DEMONTOWER_MER);
+        _home.Line.Until(() => _lobby.ViewByNameSyn("UISelectActor") is { Node.ActiveSelf: true });
+        var picker = _lobby.Node.GetBelow<UISelectActor>()!;
+        var gone = new OwnedCardInfo { Id = 1, ActorId = 110001 };
+        NGlobal.MGame.GuestsFor(GuildMercenaryIndex.DEMONTOWER_MER).Add(new() { OwnedCardInfo = gone });
+        picker.Hire(gone);
+        _lobby._message!.enterButton.Send("OnClick");
+        _home.Line.Until(() => !picker.Guests.Exists(guest => guest.Id == gone.Id));
+    }
+
     private static int[] Health(UISelectActor picker) => [.. picker.MaxActorBlood.Text.Split(" / ").Select(int.Parse)];
 
     [Fact]
