@@ -12,7 +12,7 @@ public sealed partial class NManagerNet
     [
         Rpcs.GamePush.Name, Rpcs.RoomGameList.Name, Rpcs.PlayerBattleMes.Name, Rpcs.SyncFairBattle.Name, Rpcs.QueryProductResult.Name,
         Rpcs.FairBattleHeartBeat.Name, Rpcs.FairBattleLevelReady.Name, Rpcs.FairBattleLevelFattingFinished.Name,
-        Rpcs.PlayerCardTreasureProperty.Name, Rpcs.GuildLevel.Name, Rpcs.GiftList.Name,
+        Rpcs.PlayerCardTreasureProperty.Name, Rpcs.GuildLevel.Name, Rpcs.GetOneGuildAllRedPacket.Name, Rpcs.GiftList.Name,
     ];
 
     /// <summary>

@@ -29,6 +29,18 @@ function guild_experience(bar, label)
   say(label, '', info.GuildExp .. ' / ' .. most)
 end
 
+-- Seconds between two looks at what the others have done meanwhile.
+local PAUSE = 10
+
+-- Looks at once and then now and then, as long as the panel is open.
+function watch_guild(panel, look)
+  local seconds = 0
+  each_second(panel, function()
+    if seconds % PAUSE == 0 then look() end
+    seconds = seconds + 1
+  end)
+end
+
 -- How long ago something was, in short.
 function ago(time) return NManagerGame.GetCompetitionedTime(time) end
 

@@ -77,6 +77,23 @@ public sealed class ScriptPanelTests : IDisposable
     }
 
     [Fact]
+    public void A_red_packet_that_is_sent_meanwhile_comes_into_the_open_list()
+    {
+        _home.Do(done => NToLuaInterface.RequestShowGuild((guilds, _) => NToLuaInterface.RequestJoinGuild(guilds[0].Id, _ => done())));
+        _home.Do(done => NToLuaInterface.RequestGuildPage(() => done()));
+        Run("NContainerLobby.Instance:OverLayerView('UIGainRedBagRankingList')");
+        _home.Line.Until(() => _lobby.TopViewName() == "UIGainRedBagRankingList");
+        _home.Line.Pass(1);
+        _home.Do(done => NRequest.RequestSendGuildRedPacket(NGlobal.SysRedPacketList.ElementList[0].ItemId, 0, _ => done()));
+        var list = _lobby.ViewByNameSyn("UIGainRedBagRankingList")!.Node;
+        Assert.DoesNotContain(list.Descendants("packet1"), IsOwn);
+        _home.Line.Pass(10);
+        _home.Line.Until(() => list.Descendants("packet1").Exists(IsOwn));
+
+        static bool IsOwn(Node row) => row.Descendants("name")[0].Get<Label>()!.Text == NGlobal.MGame.playerInfo.NickName;
+    }
+
+    [Fact]
     public void Whom_the_guild_has_sent_away_comes_home_from_its_boss()
     {
         string home = _lobby.TopViewName()!;

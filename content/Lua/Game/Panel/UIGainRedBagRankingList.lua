@@ -22,9 +22,22 @@ function Packets:OpenPanel()
   end
   if self.ranking then
     NToLuaInterface.RequestGainGuildRedBagRanking(guild().MyGuildInfo.Id, function() self:Show(guild().GainRedBagRankingList, self.DrawPlace) end)
-  else
-    NToLuaInterface.RequestGetOneGuildAllRedBag(function() self:Show(guild().CanGetRedBagAwardList, self.DrawPacket) end)
   end
+  self.seen = nil
+  watch_guild(self, function()
+    if not self.ranking then NToLuaInterface.RequestGetOneGuildAllRedBag(function() self:ShowNews() end) end
+  end)
+end
+
+-- Others send packets and open them, too. Unless they have, the rows stay: somebody may be about to tap one.
+function Packets:ShowNews()
+  local packets = guild().CanGetRedBagAwardList
+  local newest, opened = packets.Count > 0 and packets[0].Id or 0, 0
+  for _, packet in each(packets) do opened = opened + packet.UsedCount end
+  local news = newest .. ' ' .. opened
+  if self.ranking or self.seen == news then return end
+  self.seen = news
+  self:Show(packets, self.DrawPacket)
 end
 
 function Packets:Show(list, draw)

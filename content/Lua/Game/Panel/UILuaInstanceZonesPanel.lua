@@ -3,9 +3,6 @@ local Bosses = class 'UILuaInstanceZonesPanel'
 local LEVELS, TEAM, TYPE = 3, 14, 15
 local LOCKED, DEAD = 3, 4
 
--- Seconds between two looks at how the guild stands.
-local PAUSE = 10
-
 local function package() return guild().GuildLevelPackage end
 
 function Bosses:OnStart()
@@ -39,11 +36,7 @@ end
 
 -- Others fight the boss as well, and the leaders may only choose it now.
 function Bosses:RefreshPanel()
-  local seconds = 0
-  each_second(self, function()
-    if seconds % PAUSE == 0 then package():RequestGuildLevel(function() self:ShowNews() end) end
-    seconds = seconds + 1
-  end)
+  watch_guild(self, function() package():RequestGuildLevel(function() self:ShowNews() end) end)
 end
 
 function Bosses:ShowNews()
