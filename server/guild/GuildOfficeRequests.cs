@@ -94,6 +94,7 @@ internal static class GuildOfficeRequests
         member.Role = request.GuildRole;
         if (member.Role == GuildRole.Leader)
             call.Guilds.Me.Role = GuildRole.Normal;
+        GuildTalk.TellOfOffice(call, guild, member.Role, name);
         return new UpdateGuildRoleResponse { Result = true };
     }
 

@@ -22,6 +22,13 @@ internal static class GuildTalk
 
     public static void CallForHelp(Call call, Guild guild, string fort) => CallOut(call, guild, Sayings(call).Help, fort);
 
+    /// <summary>Whoever has a new office learns it by this, too.</summary>
+    public static void TellOfOffice(Call call, Guild guild, GuildRole role, string name)
+    {
+        if (role != GuildRole.Normal)
+            CallOut(call, guild, role == GuildRole.Leader ? Sayings(call).Leader : Sayings(call).Elder, name);
+    }
+
     /// <summary>Everybody hears at once what the player has called for.</summary>
     private static void CallOut(Call call, Guild guild, string what, object detail)
     {

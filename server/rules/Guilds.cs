@@ -8,7 +8,9 @@ internal sealed record FoundedGuild(string Name, string Icon, string Frame, Dict
 /// <summary>What members whom the server plays say to newcomers, whose name is {0}, when they are spoken to, and beside a red packet.</summary>
 /// <param name="ToArms">What is heard of whoever calls the guild to war, with the seconds until it begins.</param>
 /// <param name="Help">The same of whoever asks for help at a fort, with its name.</param>
-internal sealed record Sayings(string[] Welcome, string[] Answers, string[] Packet, string ToArms, string Help);
+/// <param name="Elder">The same of the leader who makes somebody an elder, whose name is {0}.</param>
+/// <param name="Leader">The same of the leader who makes way for {0}.</param>
+internal sealed record Sayings(string[] Welcome, string[] Answers, string[] Packet, string ToArms, string Help, string Elder, string Leader);
 
 /// <param name="Rings">How many there are a day.</param>
 /// <param name="Renewals">Those that are free each day.</param>

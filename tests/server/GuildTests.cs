@@ -61,6 +61,7 @@ public sealed class GuildTests : IDisposable
         Assert.Equal(GUILD_NAME_REPEAT, friend.Refusal(Rpcs.CreateGuild, new() { Name = "friends" }));
         friend.Ask(Rpcs.UserGuildApply, new() { GuildId = id });
         _player.Ask(Rpcs.ApproveApply, new() { UserId = friend.Profile.UserId, Result = false });
+        Assert.Equal(Pushes.SocketSyncPointPush.Name, friend.Receive()!.Value.Header.Name);
         Assert.Equal(RefusalLetter, friend.Ask(Rpcs.ShowMail, new()).StaticMailContent[^1].MailId);
         Assert.NotEqual(1, friend.Ask(Rpcs.UserGuildApply, new() { GuildId = id }).Result);
         Assert.Equal(GUILD_MEMBER_NOT_EXIST, friend.Refusal(Rpcs.ApproveApply, new() { UserId = friend.Profile.UserId, Result = true }));
@@ -76,7 +77,9 @@ public sealed class GuildTests : IDisposable
         _player.Ask(Rpcs.SendGuildMail, new() { Title = "Tonight", Content = "Bring a light." });
         Assert.Contains(friend.Ask(Rpcs.ShowMail, new()).MailContent, letter => letter.Title == "Tonight");
 
+        using var chat = _server.JoinChat("friend");
         _player.Ask(Rpcs.UpdateGuildRole, new() { MemberUserId = friend.Profile.UserId, GuildRole = GuildRole.Leader });
+        Assert.Equal(Pushes.Msg.Name, chat.Receive()!.Value.Header.Name);
         _player.Ask(Rpcs.QuitGuild, new());
         Assert.Equal(GuildRole.Leader, Page(friend).GuildRole);
         Assert.Equal(GUILD_MEMBER_NOT_EXIST, _player.Refusal(Rpcs.ShowGuildPage, new()));
