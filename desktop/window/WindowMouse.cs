@@ -39,8 +39,11 @@ internal sealed class WindowMouse(Canvas canvas)
     {
         var at = ToScreen(Raylib.GetMousePosition());
         Mouse.Position = at;
-        bool held = Raylib.IsMouseButtonDown(MouseButton.Left), begins = held && !_held;
-        if (_down && !held)
+        bool held = Raylib.IsMouseButtonDown(MouseButton.Left);
+
+        // A button that was let go and pressed anew between two pictures seems to have been held all the time.
+        bool begins = held && (!_held || _unseen.Count > 0);
+        if (_down && (!held || begins))
             Touches.Release(0);
 
         // Whatever was pressed and doesn't show was a click, but only at the next reading: the window may hear of it later than the counter.
@@ -53,7 +56,7 @@ internal sealed class WindowMouse(Canvas canvas)
 
         if (begins)
             Begin(at);
-        else if (_down && held && at != _at)
+        else if (_down && held && at != _at && _unseen.Count == 0)
             Touches.Move(0, _at = at);
         (_held, _down) = (held, held && _down);
     }
