@@ -97,5 +97,9 @@ public partial class NContainerLobby : NViewContainerBase
         game.MailPackage.sync_isNewMail = news.IsNewMail;
         game.sync_isNewCompetition = news.IsNewCompetition;
         game.APvpPackage.IsAttackedAPVP = news.IsNewApvp;
+
+        // An open mailbox would go on without the new letter, and put out the red point for it in the end.
+        if (news.IsNewMail && Instance?.IsRunView("UILuaLobbyMailAndNotice") == true)
+            NRequest.ShowMailReq(static () => NForestRoot.Broadcast("_mailResponse"));
     }
 }

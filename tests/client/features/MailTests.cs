@@ -36,6 +36,17 @@ public sealed class MailTests : IDisposable
     }
 
     [Fact]
+    public void A_letter_that_comes_meanwhile_lies_in_the_open_mailbox()
+    {
+        _home.OpenLobby();
+        NRequest.ShowMailReq();
+        _home.Line.Until(() => NContainerLobby.Instance!.TopViewName() == "UILuaLobbyMailAndNotice");
+        _mails.SetData(new ShowMailResponse());
+        _home.Server.Push(Pushes.SocketSyncPointPush, new() { SyncPoint = new() { IsNewMail = true } });
+        _home.Line.Until(() => _mails.MailIds().Count > 0);
+    }
+
+    [Fact]
     public void Letters_keep_their_order_and_equal_gifts_add_up()
     {
         _mails.SetData(new ShowMailResponse
