@@ -52,6 +52,21 @@ public sealed class ScriptPanelTests : IDisposable
     }
 
     [Fact]
+    public void The_gift_for_all_others_waits_in_the_window_of_events_as_soon_as_they_were_taken()
+    {
+        const int heroesGifts = 13, fiveHeroes = 1301, sixHeroes = 1302, allOthers = 1303;
+        _lobby.ReplaceView("UIAllActivityPanel");
+        _home.Line.Pass(1);
+        foreach (int gift in (int[])[fiveHeroes, sixHeroes])
+            _home.Do(done => NToLuaInterface.RequestGetEventRewards(gift, () => done()));
+
+        _lobby.OverLayerView("UISignIn");
+        _home.Line.Pass(0.5);
+        _lobby.BackView();
+        _home.Line.Until(() => NGlobal.MGame.ActivityPackage.GetPlayerEventByType(heroesGifts).Find(e => e.Id == allOthers)!.Target == 2);
+    }
+
+    [Fact]
     public void A_battle_that_a_script_wins_at_once_is_won()
     {
         Run($"NToLuaInterface.PVELevelStart(300101, '{NGlobal.MGame.CardInfoPackage.GetOwnedCards()[0].Id}')");

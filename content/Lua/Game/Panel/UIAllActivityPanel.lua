@@ -13,9 +13,10 @@ function Events:OpenPanel()
   each_second(self, function() self:Tick() end)
 end
 
--- What a reward has changed shows when it is gone.
+-- What a reward or another page has changed shows when it is gone, also in other gifts.
 function Events:RefreshPanel()
   self:Show()
+  self:Load()
   each_second(self, function() self:Tick() end)
 end
 
