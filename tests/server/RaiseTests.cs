@@ -3,7 +3,7 @@ namespace Server.Tests;
 /// <summary>Whatever makes heroes stronger shows in the next battle.</summary>
 public sealed class RaiseTests : IDisposable
 {
-    private const int Corin = 1, Tamsin = 2, CorinsKind = 110001, TamsinsKind = 110002;
+    private const int Corin = 1, Tamsin = 2, Linnet = 3, CorinsKind = 110001, TamsinsKind = 110002;
     private const int Cordial = 230003, Sparks = 242101, Chalk = 241001, Staff = 235001, HearthStone = 235011;
     private const int OldGrudges = 890001, Ring = 1301011, EatsWell = 1, LevelWithStones = 300204;
 
@@ -62,16 +62,18 @@ public sealed class RaiseTests : IDisposable
         Assert.NotEqual(weak, strong);
     }
 
-    [Fact]
-    public void A_higher_quality_is_worth_more_than_the_clothes_it_takes()
+    [Theory]
+    [InlineData(Corin, 12)]
+    [InlineData(Linnet, 8)]
+    public void A_higher_quality_is_worth_more_than_the_clothes_it_takes(int hero, int startLevel)
     {
-        using var server = new TestServer(startLevel: 12);
+        using var server = new TestServer(startLevel);
         using var player = server.LogIn("climber");
         for (int quality = 20; quality < 40; quality += 10)
         {
-            player.Ask(Rpcs.QuickEquipItem, new() { PlayerActorId = Corin });
-            float dressed = player.Ask(Rpcs.OnePieceEquipItem, new() { PlayerActorId = Corin }).OwnedCardInfo!.FightNum;
-            Assert.InRange(player.Ask(Rpcs.QualityUp, new() { PlayerActorId = Corin }).OwnedCardInfo!.FightNum, dressed, float.MaxValue);
+            player.Ask(Rpcs.QuickEquipItem, new() { PlayerActorId = hero });
+            float dressed = player.Ask(Rpcs.OnePieceEquipItem, new() { PlayerActorId = hero }).OwnedCardInfo!.FightNum;
+            Assert.InRange(player.Ask(Rpcs.QualityUp, new() { PlayerActorId = hero }).OwnedCardInfo!.FightNum, dressed, float.MaxValue);
         }
     }
 
