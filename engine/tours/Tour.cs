@@ -163,6 +163,7 @@ public sealed class Tour(string file, IEnumerable<string> lines, Func<string, Ta
         for (int tries = 0; tries < MostTaps; tries++)
         {
             var place = await Touch(node);
+            await Until(() => Pointer.Allows(place), Patience, () => "what it says keeps changing");
             var wanted = Pointer.At(place);
             Touches.Press(0, place);
             await Wait.Real(TapSeconds);

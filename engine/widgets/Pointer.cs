@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>
 /// The finger on the interface, or the mouse. The touched node gets OnPress(bool), OnSelect(bool), OnDragStart,
 /// OnDrag(Vector2), OnDragEnd and OnClick; what is below the mouse gets OnHover(bool) and OnScroll(float).
-/// Further fingers don't count.
+/// Further fingers don't count, nor do quick taps on what has only just come under the finger.
 /// </summary>
 public static class Pointer
 {
@@ -38,4 +38,7 @@ public static class Pointer
 
     /// <summary>What a finger would touch at a place of the screen.</summary>
     public static Node? At(Vector2 place) => Loop.Current.Part<Hitboxes>().Find(place, out _)?.Node;
+
+    /// <summary>A tap there would count now, and not pass for one too many on what was there before.</summary>
+    internal static bool Allows(Vector2 place) => At(place) is not { } node || State.Series.Allows(node, place);
 }

@@ -22,6 +22,7 @@ internal sealed class PointerState
         Loop.Current.Every(Phase.Input, Update);
     }
 
+    public TapSeries Series { get; } = new();
     public Touch? Touch { get; private set; }
     public Node? Pressed { get; private set; }
     public Node? Selected { get; private set; }
@@ -47,6 +48,7 @@ internal sealed class PointerState
 
     private void Update()
     {
+        Series.Rest();
         // A lifted finger can still be asked for until the next frame.
         if (_lifted)
             (Touch, Pressed, _lifted) = (null, null, false);
@@ -77,6 +79,7 @@ internal sealed class PointerState
             return;
 
         (Touch, Pressed, Camera, _dragging) = (touch, hit, camera ?? Camera, false);
+        Series.Begin(hit, touch.Position);
         Send(hit, "OnPress", true);
         Select(hit);
     }
@@ -116,7 +119,7 @@ internal sealed class PointerState
         Send(Pressed, "OnPress", false);
         // A touch that was switched off meanwhile ends without a click.
         if (!_dragging && touch.Phase == TouchPhase.Ended && Pointer.TouchEnabled && Pressed.Alive()
-            && _hitboxes.Find(touch.Position, out _)?.Node == Pressed)
+            && _hitboxes.Find(touch.Position, out _)?.Node == Pressed && Series.Means(Pressed))
         {
             Send(Pressed, "OnClick");
         }

@@ -71,6 +71,36 @@ public class PointerTests
     }
 
     [Fact]
+    public void Quick_taps_mean_what_was_there_at_the_first()
+    {
+        var feed = Add("feed", 0, 0).Node.Add(new Button());
+        var word = new Node("word", feed.Node).Add(new Label { Text = "Feed 3" });
+        int clicks = 0;
+        feed.Click.Add(() => clicks++);
+        Tap(0, 0);
+        word.Text = "Feed 2";
+        Tap(0, 0);
+        Assert.Equal(2, clicks);
+
+        word.Text = "Raise for 2000";
+        Tap(0, 0);
+        Add("buy", 0, 0, depth: 1);
+        Notices();
+        Tap(0, 0);
+        Assert.Equal((2, "buy press, feed deselect, buy select, buy release"), (clicks, Notices()));
+
+        // Nobody can read while the picture stands still.
+        _loop.Step(2);
+        Tap(0, 0);
+        Assert.Equal("buy press, buy release", Notices());
+
+        for (int i = 0; i < 20; i++)
+            Step();
+        Tap(0, 0);
+        Assert.Equal("buy press, buy release, buy click", Notices());
+    }
+
+    [Fact]
     public void Touches_stay_off_only_until_the_scene_changes()
     {
         Add("button", 0, 0);

@@ -1,0 +1,52 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>
+/// Taps that follow each other quickly in one place. All of them mean what was there at the first: whatever comes under the
+/// finger meanwhile, or a button that says something else by then, may cost something and hasn't been read yet.
+/// </summary>
+internal sealed class TapSeries
+{
+    /// <summary>Seconds without a tap that end a series.</summary>
+    private const double Pause = 0.5;
+
+    /// <summary>A frame that took longer showed nothing new meanwhile, so no more of it counts as a pause.</summary>
+    private const double LongestFrame = 0.1;
+
+    /// <summary>A tap farther away begins a new series.</summary>
+    private const float Reach = 25;
+
+    private readonly List<Label> _labels = [];
+    private double _rested = Pause;
+    private Vector2 _place;
+    private string _meant = "";
+
+    public void Rest() => _rested += Math.Min(Time.UnscaledDelta, LongestFrame);
+
+    public void Begin(Node? node, Vector2 place)
+    {
+        if (!Continues(place))
+            _meant = Meaning(node);
+        (_place, _rested) = (place, 0);
+    }
+
+    /// <summary>A tap now would click the node.</summary>
+    public bool Allows(Node node, Vector2 place) => !Continues(place) || Means(node);
+
+    public bool Means(Node node) => Meaning(node) == _meant;
+
+    private bool Continues(Vector2 place) => _rested < Pause && Vector2.Distance(place, _place) < Reach;
+
+    /// <summary>The same in all rows of a list, and whatever numbers a button shows.</summary>
+    private string Meaning(Node? node)
+    {
+        if (node is null)
+            return "";
+
+        _labels.Clear();
+        if (node.Get<Button>() != null)
+            node.CollectBelow(_labels);
+        return string.Concat(_labels.Select(static label => label.Text).Prepend(node.FullPath).SelectMany(static text => text).Where(char.IsLetter));
+    }
+}
