@@ -126,7 +126,7 @@ internal static class LoginRequests
             ZoneChatAddr = call.Host,
             ZoneChatPort = addresses.Chat,
             ZoneId = ChatNames.Zone,
-            Token = call.World.Logins.Begin(player.Id),
+            Token = call.World.Logins.Begin(player.Id, call.Token),
             UserGuide = player.Guide,
             OvernightSecs = (int)call.Midnight,
             RoleCreateTimestamp = (int)player.Since,

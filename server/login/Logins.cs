@@ -10,10 +10,14 @@ internal sealed class Logins(Seal seal, TimeProvider clock)
 
     private readonly ConcurrentDictionary<long, (string Token, DateTimeOffset Since)> _latest = [];
 
+    /// <param name="request">
+    /// The token of the request. One that comes again, by another connection since its reply was late, is still the same login:
+    /// the game knows only one of the replies, and not always the last.
+    /// </param>
     /// <returns>What comes with each of the player's requests from now on.</returns>
-    public string Begin(long player)
+    public string Begin(long player, string request)
     {
-        string number = Guid.NewGuid().ToString("N"), token = $"{number}.{seal.Token(player, number)}";
+        string number = seal.Token(player, request), token = $"{number}.{seal.Token(player, number)}";
         _latest[player] = (token, clock.GetUtcNow());
         return token;
     }

@@ -29,6 +29,9 @@ internal sealed class Call
     /// <summary>The address by which the client has found the server.</summary>
     public string Host { get; }
 
+    /// <summary>By it a request is known that comes again.</summary>
+    public string Token { get; init; } = "";
+
     public DateTimeOffset Time { get; }
     public long Now => Time.ToUnixTimeSeconds();
     public int ZoneSeconds => ZoneSecondsAt(Time);

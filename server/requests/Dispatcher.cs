@@ -141,7 +141,7 @@ internal sealed class Dispatcher(World world) : IDisposable
         if (asker != null && world.Players.ReplyTo(asker, header) is { } known)
             return (known, null);
 
-        var call = new Call(world, asker, client.Host);
+        var call = new Call(world, asker, client.Host) { Token = header.RequestToken };
         if (payload.Count > 1 && call.IsLoggedIn)
             call.Player.Guide = Wire.Decode<MessageUserData>(payload[^1]).UserGuide.Within(LobbyRequests.LongestGuide);
 

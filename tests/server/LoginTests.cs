@@ -83,6 +83,19 @@ public sealed class LoginTests : IDisposable
     }
 
     [Fact]
+    public void A_login_that_comes_again_by_another_connection_is_the_same()
+    {
+        using var first = _server.Connect();
+        using var second = _server.Connect();
+        var login = new ZorqLoginRequest { ZorqId = "guest", Ext = _server.Ticket("guest") };
+        var heard = first.Ask(Rpcs.ZorqLogin, login, "login").LoginResponse;
+        second.Ask(Rpcs.ZorqLogin, login, "login");
+        _server.Clock.Pass(TimeSpan.FromSeconds(10));
+        first.Identity = new() { UserId = heard.PlayerInfo.UserId, UserToken = heard.Token };
+        first.Ask(Rpcs.ShowMail, new());
+    }
+
+    [Fact]
     public void A_reply_is_repeated_only_to_whoever_has_got_it_and_for_the_same_request()
     {
         using var owner = _server.LogIn("owner");
