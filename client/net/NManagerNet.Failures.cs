@@ -9,6 +9,7 @@ public sealed partial class NManagerNet
     public const string ConnectFailedPush = "#SocketConnectFailedLocalPush";
 
     private const float PauseBeforeRetry = 1;
+    private const int FailuresUntilTip = 8;
     private const int BrokenMessage = -401;
     private const int StillWaitingTip = 2115;
 
@@ -43,6 +44,9 @@ public sealed partial class NManagerNet
         {
             line.Sending = false;
             _untilRetry = PauseBeforeRetry;
+            // A server that can't be reached says no less than a silent one.
+            if (line.Messages.FirstOrDefault() is { } waiting && ++waiting.Repeats % FailuresUntilTip == 0)
+                Views.Tip(StillWaitingTip);
         }
         else
         {

@@ -79,6 +79,8 @@ public sealed class Button : Component
     {
         if (_shrinking is null)
             _restingScale = Node.LocalScale;
+        // Or it could still end in this frame, and what is half grown would pass for resting.
+        _shrinking?.Stop();
         _shrinking = _pressed
             ? Move.Scale(Node, _restingScale * PressedScale, PressTime, Ease.CubicOut)
             : Move.Scale(Node, _restingScale, ReleaseTime, Ease.CubicOut, done: () => _shrinking = null);

@@ -93,8 +93,6 @@ public partial class NContainerLobby
             await Arrange(Chat, LobbyFrame.Chat, shows);
         }
 
-        if (!NGlobal.MGame.IsOnline && LevelChoices.Contains(top))
-            shows |= LobbyFrame.Menu;
         await Arrange(Menu, LobbyFrame.Menu, OldViewHaveDirect() ? LobbyFrame.Nothing : shows);
     }
 
@@ -106,12 +104,25 @@ public partial class NContainerLobby
 
     private Task Arrange(string lasting, LobbyFrame part, LobbyFrame shows) =>
         shows.HasFlag(part) ? ChangeViewDepth(lasting, Above)
-        : shows.HasFlag(LobbyFrame.AsIs) ? Task.CompletedTask
+        : shows.HasFlag(LobbyFrame.AsIs) ? Uncover(lasting, part)
         : ChangeViewDepth(lasting, Below);
+
+    /// <summary>Something large may have been over the small panels on top. Once it is gone, the panel beneath them says again what shows around it.</summary>
+    private Task Uncover(string lasting, LobbyFrame part)
+    {
+        if (ViewByNameSyn(lasting) is not { Alpha: 0 })
+            return Task.CompletedTask;
+
+        string[] small = [.. Way.TakeWhile(name => Shows(name).HasFlag(LobbyFrame.AsIs))];
+        return Way.ElementAtOrDefault(small.Length) is { } ground && Shows(ground).HasFlag(part)
+            ? ChangeViewDepth(lasting, Above, small.Count(name => ViewByNameSyn(name)?.defaultDepth == 0))
+            : Task.CompletedTask;
+    }
 
     private void Add(string panel, LobbyFrame shows) => _added[panel] = _added.GetValueOrDefault(panel) | shows;
 
-    private LobbyFrame Shows(string panel) => _added.GetValueOrDefault(panel) | (LobbyPanels.Of(panel)?.Shows ?? LobbyFrame.Nothing);
+    private LobbyFrame Shows(string panel) => _added.GetValueOrDefault(panel) | (LobbyPanels.Of(panel)?.Shows ?? LobbyFrame.Nothing)
+        | (!NGlobal.MGame.IsOnline && LevelChoices.Contains(panel) ? LobbyFrame.Menu : LobbyFrame.Nothing);
 
     private void OpenUnknownTip() => OpenCNFormatTips(Unknown);
 

@@ -62,7 +62,8 @@ public partial class NViewContainerBase
     }
 
     /// <summary>Lifts a panel over the top one, or sinks it below and makes it invisible.</summary>
-    public async Task ChangeViewDepth(string panelName, int adddepth)
+    /// <param name="covered">So many of the topmost panels lie over it.</param>
+    public async Task ChangeViewDepth(string panelName, int adddepth, int covered = 0)
     {
         if (adddepth > DepthStep)
         {
@@ -73,7 +74,7 @@ public partial class NViewContainerBase
         if (await ViewByName(panelName) is not { } panel)
             return;
 
-        panel.StartingRQueue(_viewZorder + adddepth);
+        panel.StartingRQueue(_viewZorder - covered * DepthStep + adddepth);
         panel.Alpha = adddepth > 0 ? 1 : 0;
     }
 

@@ -130,9 +130,10 @@ public sealed class FailureTests : IDisposable
         int port = Peer.Port;
         Peer.Dispose();
         Ask("patient");
-        for (int tries = 1; tries <= 3; tries++)
+        for (int tries = 1; tries <= 8; tries++)
         {
             _line.Until(() => _line.Logged.Count(text => text.Contains("OnConnectFailed")) == tries);
+            Assert.Equal(tries < 8 ? "" : "The server is slow to answer. Asking again...", _line.Notice);
             Assert.True(_line.Container.IsWaitting());
             _line.Pass(1.1);
         }

@@ -299,6 +299,23 @@ public sealed class LobbyTests : IDisposable
         Assert.True(Shows("UILobbyPlayer") && Shows("UILobbyMenu") && Shows("UILuaBriefChat"));
     }
 
+    [Fact]
+    public void Header_and_menu_come_back_around_a_small_panel_when_a_large_one_over_it_is_gone()
+    {
+        _lobby.ReplaceView("UICardPackage");
+        _lobby.OverLayerView("UICommonRule");
+        Pass(0.2);
+        int depth = _lobby.ViewByNameSyn("UILobbyPlayer")!.Depth;
+        _lobby.OverLayerView("UIGetNewActorSkin");
+        Pass(0.2);
+        Assert.False(Shows("UILobbyPlayer") || Shows("UILobbyMenu"));
+
+        _lobby.BackView();
+        Pass(0.2);
+        Assert.True(Shows("UILobbyPlayer") && Shows("UILobbyMenu"));
+        Assert.Equal(depth, _lobby.ViewByNameSyn("UILobbyPlayer")!.Depth);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

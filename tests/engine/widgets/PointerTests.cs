@@ -133,6 +133,7 @@ public class PointerTests
 
     [Theory]
     [InlineData("lifted")]
+    [InlineData("pressed again")]
     [InlineData("hidden")]
     [InlineData("disabled")]
     public void A_button_shrinks_under_the_finger_and_always_comes_back(string end)
@@ -143,7 +144,15 @@ public class PointerTests
         _loop.Step(0.1);
         Assert.Equal(1.9f, button.Node.LocalScale.X);
 
-        if (end == "lifted")
+        if (end == "pressed again")
+        {
+            button.Node.Send("OnPress", false);
+            _loop.Step(0.1);
+            button.Node.Send("OnPress", true);
+            _loop.Step(0.1);
+        }
+
+        if (end is "lifted" or "pressed again")
             button.Node.Send("OnPress", false);
         else if (end == "hidden")
             button.Node.SetActive(false);

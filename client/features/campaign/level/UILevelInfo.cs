@@ -87,7 +87,7 @@ public sealed partial class UILevelInfo : NViewBase
     {
         // From the rooms a player can have come to any level, but others join only in these.
         bool opensRoom = Game.IsOnline && (LevelType?)m_mapInfo?.type == LevelType.ELTypeBecome;
-        if (!opensRoom && Kind.SellsPlays && DailyCount >= m_mapInfo?.dailyFreeCount)
+        if (!opensRoom && !IsCounted && m_mopupCount <= 0)
             Views.Tip(NoPlaysLeft);
         else if (m_mapInfo is { } map)
             NRequest.RequestPlayerTeam((int)(opensRoom ? PlayerTeamIndex.PlayerTeam_Mpve : Kind.Team(map)), opensRoom);

@@ -39,13 +39,26 @@ function Level.Show(card, hero)
     find('drink', 'Button', row).NormalSprite = can and 'btn_positive' or full and 'btn_off' or 'btn_premium'
     find('drink', 'NButtonLongPress', row).Enabled = can
   end
-  if card.filling then return end
 
   local done, needed = progress(hero)
+  card.level = hero.Level
   card.component:Push('_level', hero.Level)
   card.component:Push('_experience', full and text('198') or done .. ' / ' .. needed)
   card:Node('learning'):SetActive(not full)
-  card:Node('learning'):Get('NEventSlider').Value = done / needed
+  if not card.filling then card:Node('learning'):Get('NEventSlider').Value = done / needed end
+end
+
+-- The bar gets full once for each new level. What is drunk meanwhile shows when it has come so far.
+local function fill(card, gained)
+  card.gained = (card.gained or 0) + gained
+  if card.filling then return end
+  local done, needed = progress(card:Hero())
+  gained, card.gained, card.filling = card.gained, 0, true
+  card:Node('learning'):Get('NEventSlider'):Play(gained, done / needed, nil, function()
+    card.filling = false
+    if card.gained > 0 then fill(card, 0) end
+    card:Show()
+  end)
 end
 
 -- Diamonds bring some more. Where else a potion is found, its icon tells.
@@ -58,11 +71,9 @@ local function buy(card, item)
   end)
 end
 
--- The bar fills once for each new level, and only then is there room for the next sip.
 function Level.Drink(card, item)
-  if card.filling then return end
-  local before = card:Hero()
-  if NGlobal.MGame.CardInfoPackage:CardIsMaxExp(before) then
+  local actor = card.actor
+  if NGlobal.MGame.CardInfoPackage:CardIsMaxExp(card:Hero()) then
     NViewContainerBase.Instance:OpenCNFormatTips('2113')
     return
   end
@@ -71,16 +82,10 @@ function Level.Drink(card, item)
     return
   end
 
-  NToLuaInterface.RequestAddExp(item, 1, card.actor, function(refused)
-    if refused ~= 0 or not alive(card.component) or card.actor ~= before.ActorId then return end
-    local hero = card:Hero()
-    local done, needed = progress(hero)
-    local gained = hero.Level - before.Level
-    card.filling = true
-    card:Node('learning'):Get('NEventSlider'):Play(gained, done / needed, nil, function()
-      card.filling = false
-      card:Show()
-    end)
+  NToLuaInterface.RequestAddExp(item, 1, actor, function(refused)
+    if refused ~= 0 or not alive(card.component) or card.actor ~= actor then return end
+    local gained = card:Hero().Level - card.level
+    fill(card, gained)
     if gained > 0 then card.component:Push('_propertyCheckValue', card.actor) end
     card:Show()
   end)
