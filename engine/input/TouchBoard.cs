@@ -5,6 +5,9 @@ namespace Engine;
 /// <summary>Turns news about fingers into one phase a frame for each touch, so that the quickest tap is seen going down and up.</summary>
 internal sealed class TouchBoard
 {
+    /// <summary>So many taps wait for a picture that is too slow for them. Without an end to it they would go on long after the finger has stopped.</summary>
+    private const int MostWaiting = 2;
+
     private readonly List<(int Id, TouchPhase Phase, Vector2 Position)> _news = [];
 
     public TouchBoard() => Loop.Current.Every(Phase.Input, Update);
@@ -22,7 +25,11 @@ internal sealed class TouchBoard
         return null;
     }
 
-    public void Tell(int id, TouchPhase phase, Vector2 position = default) => _news.Add((id, phase, position));
+    public void Tell(int id, TouchPhase phase, Vector2 position = default)
+    {
+        if (phase != TouchPhase.Began || _news.Count(news => news.Id == id && news.Phase == TouchPhase.Began) < MostWaiting)
+            _news.Add((id, phase, position));
+    }
 
     private void Update()
     {

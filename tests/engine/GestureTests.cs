@@ -28,6 +28,19 @@ public sealed class GestureTests
     }
 
     [Fact]
+    public void Taps_that_a_slow_picture_cannot_show_in_time_end_soon_after_the_finger()
+    {
+        for (int tap = 1; tap <= 9; tap++)
+        {
+            Touches.Press(0, new(tap, 5));
+            Touches.Release(0);
+        }
+
+        Steps(20);
+        Assert.Equal(["tap 1", "tap 2"], _notices.Where(notice => notice.StartsWith("tap")));
+    }
+
+    [Fact]
     public void A_pan_ends_with_its_last_finger_and_isnt_a_tap()
     {
         Touches.Press(0, new(0, 0));
