@@ -5,8 +5,11 @@ namespace Engine;
 /// <summary>Turns news about fingers into one phase a frame for each touch, so that the quickest tap is seen going down and up.</summary>
 internal sealed class TouchBoard
 {
-    /// <summary>So many taps wait for a picture that is too slow for them. Without an end to it they would go on long after the finger has stopped.</summary>
+    /// <summary>So many taps on one place wait for a picture that is too slow for them. Without an end to it they would go on long after the finger has stopped.</summary>
     private const int MostWaiting = 2;
+
+    /// <summary>A tap farther away is meant for something else, and isn't one too many.</summary>
+    private const float Reach = 25;
 
     private readonly List<(int Id, TouchPhase Phase, Vector2 Position)> _news = [];
 
@@ -27,9 +30,12 @@ internal sealed class TouchBoard
 
     public void Tell(int id, TouchPhase phase, Vector2 position = default)
     {
-        if (phase != TouchPhase.Began || _news.Count(news => news.Id == id && news.Phase == TouchPhase.Began) < MostWaiting)
+        if (phase != TouchPhase.Began || Waiting(id, position) < MostWaiting)
             _news.Add((id, phase, position));
     }
+
+    private int Waiting(int id, Vector2 place) =>
+        _news.Count(news => news.Id == id && news.Phase == TouchPhase.Began && Vector2.Distance(news.Position, place) < Reach);
 
     private void Update()
     {

@@ -9,7 +9,7 @@ namespace Engine;
 internal sealed class TapSeries
 {
     /// <summary>Seconds without a tap that end a series.</summary>
-    private const double Pause = 0.5;
+    private const double Pause = 0.35;
 
     /// <summary>A frame that took longer showed nothing new meanwhile, so no more of it counts as a pause.</summary>
     private const double LongestFrame = 0.1;
@@ -38,7 +38,7 @@ internal sealed class TapSeries
 
     private bool Continues(Vector2 place) => _rested < Pause && Vector2.Distance(place, _place) < Reach;
 
-    /// <summary>The same in all rows of a list, and whatever numbers a button shows.</summary>
+    /// <summary>The same for every "Back" and "OK", so that nobody has to wait on the way through several pages, and whatever numbers a button shows.</summary>
     private string Meaning(Node? node)
     {
         if (node is null)
@@ -47,6 +47,6 @@ internal sealed class TapSeries
         _labels.Clear();
         if (node.Get<Button>() != null)
             node.CollectBelow(_labels);
-        return string.Concat(_labels.Select(static label => label.Text).Prepend(node.FullPath).SelectMany(static text => text).Where(char.IsLetter));
+        return string.Concat(_labels.Select(static label => label.Text).Prepend(node.Name).SelectMany(static text => text).Where(char.IsLetter));
     }
 }

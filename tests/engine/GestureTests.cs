@@ -30,14 +30,14 @@ public sealed class GestureTests
     [Fact]
     public void Taps_that_a_slow_picture_cannot_show_in_time_end_soon_after_the_finger()
     {
-        for (int tap = 1; tap <= 9; tap++)
+        foreach (int x in (int[])[1, 2, 3, 4, 5, 100, 200])
         {
-            Touches.Press(0, new(tap, 5));
+            Touches.Press(0, new(x, 5));
             Touches.Release(0);
         }
 
         Steps(20);
-        Assert.Equal(["tap 1", "tap 2"], _notices.Where(notice => notice.StartsWith("tap")));
+        Assert.Equal(["tap 1", "tap 2", "tap 100", "tap 200"], _notices.Where(notice => notice.StartsWith("tap")));
     }
 
     [Fact]
