@@ -2,7 +2,7 @@ namespace Client.Net;
 
 public static partial class NRequest
 {
-    private const string Taken = "202", NotYet = "203";
+    private const string NotYet = "203";
 
     /// <summary>Asks how far the player is on one of the campaign's ladders.</summary>
     public static void RequestMapData(LevelType type) =>
@@ -75,9 +75,9 @@ public static partial class NRequest
         Send(Rpcs.GetChapterStarAward, request, reply =>
         {
             var game = NGlobal.MGame;
-            Views.Tip(reply.Result ? Taken : NotYet);
             if (!reply.Result)
             {
+                Views.Tip(NotYet);
                 game.StarAwardPackage.InitData(reply.SyncData?.Datas ?? []);
                 Views.Back();
                 return;

@@ -3,16 +3,12 @@ namespace Client.Scene;
 /// <summary>The ways from the lobby into its features and back.</summary>
 public partial class NContainerLobby
 {
-    private const string NightmareLevel = "LevelReleaseLimit_Nightmare_TeamLevel";
-
     /// <summary>The campaign's map at the player's level, on the ordinary ladder or on the nightmare one.</summary>
     public void OpenLevelMap(bool bOrdinary)
     {
-        var game = NGlobal.MGame;
-        game.SelectPowerType = MultiplyingPowerType.MPT_PVE;
-        if (!bOrdinary && NGlobal.MapInfoList[game.GetCurLevelId((int)LevelType.ELTypeOrdinary)]?.chapter < 2)
+        if (!bOrdinary && NGlobal.MapInfoList[NGlobal.MGame.GetCurLevelId((int)LevelType.ELTypeOrdinary)]?.chapter < 2)
         {
-            OpenCNFormatTips("level_fighting_nightmare_opencondition_normal", NGlobal.SysConfig.GetIntConfigValue(NightmareLevel));
+            OpenCNFormatTips("level_fighting_nightmare_opencondition_normal", NDataLevelNightmarePackage.OpensAtLevel);
             return;
         }
 
@@ -86,6 +82,9 @@ public partial class NContainerLobby
     public void SetShopMallSourceTypeAndSubType(int type, int subType) =>
         LuaScriptMgr.Instance?.CallLuaFunction("SetShopMallSourceTypeAndSubType", type, subType);
 
-    public void ShowLevelMap(int level, LevelType type) => ReplaceView("UILevelMap", NIntent.With(
-        ("PreLevelId", level), ("PreLevelType", type), ("PreLevelTrace", false), ("PDirect", "")));
+    public void ShowLevelMap(int level, LevelType type)
+    {
+        NGlobal.MGame.SelectPowerType = MultiplyingPowerType.MPT_PVE;
+        ReplaceView("UILevelMap", NIntent.With(("PreLevelId", level), ("PreLevelType", type), ("PreLevelTrace", false), ("PDirect", "")));
+    }
 }

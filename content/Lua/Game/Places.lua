@@ -164,7 +164,8 @@ function OpenMinPowerPanel() NContainerLobby.Instance:ReplaceView('UILuaStrength
 GotoAnyCardQualityUp, GotoAnyCardSkillUp, Goto_TaskCardQuality = GotoAnyCardLevelUp, GotoAnyCardLevelUp, GotoAnyCardLevelUp
 OpenUpdateWeapon = GotoAnyCardLevelUp
 
-function Goto_TaskReachLevel() NContainerLobby.Instance:OpenLevelMap(true) end
+-- Levels are on several ladders. Who names none means the ordinary one.
+function Goto_TaskReachLevel(_, ladder) NContainerLobby.Instance:ShowLevelMap(-1, ladder or 1) end
 Goto_TaskTwiceLevelId = Goto_TaskReachLevel
 
 -- Tells what an item is and lists those ways.

@@ -12,7 +12,8 @@ public sealed class NEventSD : NTreeLeaf
     protected override void TreeData(string? eventKey, object? data)
     {
         int level = Value("_levelId").AsInt() ?? 0;
-        bool great = NGlobal.MapInfoList[level]?.BossType == (int)BossType.BT_FIERCE;
+        var map = NGlobal.MapInfoList[level];
+        bool great = map?.BossType == (int)BossType.BT_FIERCE;
         m_noSD.SetActive(great);
         if (!great)
             return;
@@ -23,7 +24,7 @@ public sealed class NEventSD : NTreeLeaf
         Push("_sd_event_1", sweeps);
         Push("_sd_event_2", !sweeps);
         if (sweeps)
-            m_sdSelectBtns.SetButtonsActivity(limited || kind.SellsPlays ? 3 : 10);
+            m_sdSelectBtns.SetButtonsActivity(limited || map!.dailyFreeCount < 10 ? 3 : 10);
         else
             Push("no_mopup", kind.NoSweep ?? "mopup_no_3star");
     }

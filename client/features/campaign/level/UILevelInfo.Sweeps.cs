@@ -10,7 +10,7 @@ public sealed partial class UILevelInfo
 
     private static bool IsCounted => Kind.NoSweep != null;
 
-    private bool HasPlays => IsCounted ? m_mopupCount != 0 : DailyCount < m_mapInfo?.dailyFreeCount;
+    private bool HasPlays => m_mopupCount > 0;
 
     public void ClickMopUpOneTime() =>
         Sweep(1, EVipType.Mopup, !IsCounted && !Kind.SellsPlays || HasPlays);

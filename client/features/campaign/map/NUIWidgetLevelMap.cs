@@ -58,12 +58,12 @@ public sealed class NUIWidgetLevelMap : NUIWidgetToggle
     {
         var game = NGlobal.MGame;
         bool first = NGlobal.MapInfoList[game.GetCurLevelId((int)LevelType.ELTypeOrdinary)]?.chapter is not > 1;
-        int needs = NGlobal.SysConfig.GetIntConfigValue("LevelReleaseLimit_Nightmare_TeamLevel");
+        int needs = NDataLevelNightmarePackage.OpensAtLevel;
         return ladder switch
         {
             LevelType.ELTypeOrdinary => null,
             LevelType.ELTypeNightmare when first => NManagerLanguage.TextByKeyAndValue("level_fighting_nightmare_opencondition_normal", needs),
-            LevelType.ELTypeNightmare when game.playerInfo.Level <= needs => NManagerLanguage.TextByKeyAndValue("level_limit_playerlevel_nightmare", needs),
+            LevelType.ELTypeNightmare when game.playerInfo.Level < needs => NManagerLanguage.TextByKeyAndValue("level_limit_playerlevel_nightmare", needs),
             _ when first || NGlobal.MapInfoList.GetFirstByType((int)ladder) is null => NManagerLanguage.TextByKeyAndValue(NormalLevelsFirst),
             _ => null,
         };
