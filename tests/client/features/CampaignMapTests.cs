@@ -21,4 +21,34 @@ public sealed class CampaignMapTests : IDisposable
         lobby.ShowLevelMap(-1, LevelType.ELTypeNightmare);
         _home.Line.Live(() => lobby.Node.GetAllBelow<NChapterLevelItem>() is [var first, ..] && first.haveCount?.Text == "1/3");
     }
+
+    [Fact]
+    public void A_swept_nightmare_offers_what_the_day_has_left()
+    {
+        GameData.Load();
+        _home.LogIn();
+        var lobby = _home.OpenLobby();
+        var nightmares = NGlobal.MGame.LevelNightmarePackage;
+        nightmares.ReplaceLevelData(new() { LevelId = 300501, Star = 3, DailyCount = 1 });
+        nightmares.NightmareDailyCount = 3;
+        NGlobal.MGame.SelectLevelType = LevelType.ELTypeNightmare;
+
+        lobby.OpenLevelInfo(300501);
+        _home.Line.Live(() => lobby.ViewByNameSyn("UILevelInfo") != null);
+        var panel = (UILevelInfo)lobby.ViewByNameSyn("UILevelInfo")!;
+        Assert.Equal([true, true, false], panel.Node.GetBelow<NEventSDButtonSelect>()!.m_selectButtons.Select(button => button.Node.ActiveSelf));
+        panel.ClickMopUpThreeTimes();
+        Assert.Equal("That was enough of this level for today.", lobby.m_tips!.m_adaptive.m_label.Text.Trim());
+    }
+
+    [Fact]
+    public void A_task_about_an_elite_level_leads_to_the_elite()
+    {
+        GameData.Load();
+        _home.LogIn();
+        using var scripts = new GameScripts(_home);
+        var lobby = _home.OpenLobby();
+        NGlobal.MTask!.GotoKind((int)ActivityType.REACH_LEVEL_ID, 300415);
+        _home.Line.Live(() => lobby.TopViewName() == "UILevelMap" && NGlobal.MGame.SelectLevelType == LevelType.ELTypeElite);
+    }
 }
