@@ -4,6 +4,7 @@ namespace Client.Features;
 public sealed class NEventSD : NTreeLeaf
 {
     private const int AllStars = 3;
+    private const int Ten = 10;
 
     /// <summary>All that belongs to sweeps.</summary>
     [Authored] public Node m_noSD { get; set; } = null!;
@@ -13,9 +14,8 @@ public sealed class NEventSD : NTreeLeaf
     {
         int level = Value("_levelId").AsInt() ?? 0;
         var map = NGlobal.MapInfoList[level];
-        bool great = map?.BossType == (int)BossType.BT_FIERCE;
-        m_noSD.SetActive(great);
-        if (!great)
+        m_noSD.SetActive(map is { BossType: (int)BossType.BT_FIERCE });
+        if (map is not { BossType: (int)BossType.BT_FIERCE })
             return;
 
         var kind = LevelKinds.Chosen;
@@ -24,7 +24,7 @@ public sealed class NEventSD : NTreeLeaf
         Push("_sd_event_1", sweeps);
         Push("_sd_event_2", !sweeps);
         if (sweeps)
-            m_sdSelectBtns.SetButtonsActivity(limited || map!.dailyFreeCount < 10 ? 3 : 10);
+            m_sdSelectBtns.SetButtonsActivity(limited || map.dailyFreeCount < Ten ? 3 : Ten);
         else
             Push("no_mopup", kind.NoSweep ?? "mopup_no_3star");
     }
