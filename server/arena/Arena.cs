@@ -57,6 +57,9 @@ internal sealed class Arena(LevelType type, string freeFights, PurchaseCountType
         return Record(call.Player).Best = place + 1;
     }
 
+    /// <returns>0 for whoever has never been here.</returns>
+    public int RankOf(Call call) => Places(call).IndexOf(call.Player.Id) + 1;
+
     /// <summary>Whom the player may challenge, the highest first. They stay until one of them was fought or fell behind.</summary>
     public IEnumerable<(Player Rival, int Rank)> Rivals(Call call)
     {

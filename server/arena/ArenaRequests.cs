@@ -112,7 +112,7 @@ internal static class ArenaRequests
             IconKuang = player.Frame,
             Ranking = rank,
             MatchWinnerNum = Duel.Record(player).Wins,
-            FightingNum = (int)team.Sum(hero => hero.FightNum + beast),
+            FightingNum = (int)Math.Ceiling(team.Sum(hero => hero.FightNum + beast)),
             CompetitorActors = { team.Select(Arena.Outline) },
             CompetitorShenShou1 = call.Companion(player, saved),
             Tower = new() { BestDemonTowerNode = player.HighestStorey },

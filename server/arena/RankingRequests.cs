@@ -13,7 +13,12 @@ internal static class RankingRequests
 
         int type = request.Type is ByLevel or InArena or InTower or InTrios ? request.Type : ByStrength;
         var best = call.World.Cache.Get((nameof(RankingRequests), type, call.Player.Language), () => Best(call, type).ToArray());
-        var mine = ArenaRequests.Outline(call, call.Player, 0);
+        var mine = ArenaRequests.Outline(call, call.Player, type switch
+        {
+            InArena => Arena.Duel.RankOf(call),
+            InTrios => Arena.Trio.RankOf(call),
+            _ => 0,
+        });
         if (type is not (InArena or InTrios))
             best = [.. best.Where(one => one.UserId != mine.UserId).Append(mine).OrderByDescending(one => MeritOf(one, type)).ThenByDescending(static one => one.FightingNum)];
         for (int place = 0; place < best.Length; place++)

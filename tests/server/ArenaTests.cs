@@ -125,6 +125,7 @@ public sealed class ArenaTests : IDisposable
     [InlineData(1), InlineData(2), InlineData(3)]
     public void Rankings_begin_with_the_best_and_know_the_players_own_place(int type)
     {
+        Open(_player);
         var ranking = _player.Ask(Rpcs.Ranking, new() { Type = type });
         Assert.Equal(Enumerable.Range(1, ranking.Competitors.Count), ranking.Competitors.Select(one => one.Ranking));
         Assert.True(ranking.Competitors[0].CompetitorShenShou1?.ShenshouId > 0);
@@ -132,6 +133,7 @@ public sealed class ArenaTests : IDisposable
         if (type != 3)
             Assert.Equal(values.OrderDescending(), values);
         Assert.Equal(_player.Profile.UserId, ranking.UserCompetitor.UserId);
+        Assert.True(ranking.UserCompetitor.Ranking > 0);
     }
 
     public void Dispose()

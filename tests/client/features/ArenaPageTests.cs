@@ -73,6 +73,18 @@ public sealed class ArenaPageTests : IDisposable
     }
 
     [Fact]
+    public void Who_has_used_up_the_fights_is_offered_another_rather_than_an_end_of_the_rest()
+    {
+        NRequest.ShowCompetitionRequest(null);
+        _home.Line.Until(() => _lobby.TopViewName() == "UIPVPPanel");
+        var arena = NGlobal.MGame.CompetionPackage;
+        (arena.CurCompetionCount, arena.SyncCompetion) = (NGlobal.SysConfig.GetIntConfigValue("Free_Competition_num"), 40);
+        NForestRoot.Broadcast("_compititionContent1", arena.CurCompetionCount);
+        var counter = _lobby.Node.GetAllBelow<ArenaCounter>()[0];
+        Assert.Equal((false, true), (counter.m_resetButton.Node.ActiveSelf, counter.buyCountObj.ActiveSelf || counter.useItemObj.ActiveSelf));
+    }
+
+    [Fact]
     public void The_record_tells_how_much_the_defence_can_take()
     {
         NRequest.ShowCompetitionRequest(null, tab: NUIWidgetPVP.Records);
