@@ -1,3 +1,4 @@
+using System.Numerics;
 using Client.Tests.Net;
 
 namespace Client.Tests;
@@ -75,6 +76,18 @@ public sealed class RemainsTests
 
         var known = Assert.Single(NGlobal.MGame.RemainsPackage.AlreadyEventIndexs);
         Assert.Equal((Herbs, PickHerbs), (known.Key, known.Value.ThingId));
+    }
+
+    [Fact]
+    public void What_stands_on_a_cell_can_be_tapped_above_it()
+    {
+        var cell = new RemainsTerrainItem { Terrain = new("cell") };
+        cell.SetElement((int)InteractionType.Businessman, 20800001, element: null);
+        Assert.Same(cell.Terrain, TappedAtHead());
+        cell.DeleteElement();
+        Assert.Null(TappedAtHead());
+
+        static Node? TappedAtHead() => Physics.Ray(new(new(0, 0.8f, -5), Vector3.UnitZ));
     }
 
     [Fact]

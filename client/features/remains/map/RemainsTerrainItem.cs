@@ -7,7 +7,11 @@ public sealed class RemainsTerrainItem
 {
     private static readonly Vector3 AboveTile = new(0, 1.5f, 0);
 
+    /// <summary>Figures and huts rise over the cell behind them, where one taps them as well.</summary>
+    private static readonly Vector3 ThingSize = new(0.9f, 1, 0.9f);
+
     private Node? m_explored;
+    private BoxCollider? m_thing;
 
     public Node Terrain { get; set; } = null!;
     public IReadOnlyList<Renderer> TerrainMeshRenderer { get; set; } = [];
@@ -31,7 +35,14 @@ public sealed class RemainsTerrainItem
         (Terrain, TerrainMeshRenderer) = (terrain, terrainMeshRenderer);
     }
 
-    public void SetElement(int elementType, int elementId, Node? element) => (ElementType, ElementId, Element) = (elementType, elementId, element);
+    public void SetElement(int elementType, int elementId, Node? element)
+    {
+        (ElementType, ElementId, Element) = (elementType, elementId, element);
+        bool stands = elementId > 0 && elementType != (int)InteractionType.StartPoint;
+        if (stands && m_thing is null)
+            m_thing = Terrain.Add(new BoxCollider { Size = ThingSize, Center = new(0, ThingSize.Y / 2, 0) });
+        m_thing?.Enabled = stands;
+    }
 
     /// <summary>Marks the cell as searched.</summary>
     public void SetExplore(Node obj)
