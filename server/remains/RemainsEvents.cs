@@ -39,7 +39,10 @@ internal static class RemainsEvents
         switch (row.Number("TYPE"))
         {
             case Weapon:
+                // Fights are decided by what is left of the strength: the weapon helps in the next one already.
+                int before = Strength(call, state);
                 state.Weapon = row.Id;
+                state.Health += Strength(call, state) - before;
                 break;
             case Shoes:
                 state.Shoes = row.Id;

@@ -33,7 +33,7 @@ public sealed class RemainsTests : IDisposable
         Assert.Equal(59, Step(AboveStart).MapEnergy);
 
         int before = _player.Ask(Rpcs.StuffInfoList, new()).OwnedStuffInfo.Single(stack => stack.ItemId == Potion).Count;
-        var found = _player.Ask(Rpcs.Alternately, new() { IndexId = Herbs, ThingId = PickHerbs, LevelId = Court });
+        var found = Do(Herbs, PickHerbs);
         Assert.Equal((Potion, before + 2), (found.Res.OwnedStuffInfo[0].ItemId, found.Res.OwnedStuffInfo[0].Count));
         Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, _player.Refusal(Rpcs.Alternately, new() { IndexId = Herbs, ThingId = PickHerbs, LevelId = Court }));
 
@@ -60,6 +60,24 @@ public sealed class RemainsTests : IDisposable
             Step(cell);
         var won = Attack();
         Assert.Equal((true, lost.BreMonsterHp), (won.IsWin, won.PreMonsterHp));
+    }
+
+    [Fact]
+    public void A_weapon_helps_in_the_next_fight_already()
+    {
+        const int Puffcap = 22, FightPuffcap = 40, OtherHerbs = 29, Sword = 30;
+        Enter(Court, "1;2;3;4;");
+        foreach (int cell in WayToMosshog[..^1])
+            Step(cell);
+        int before = Do(Puffcap, FightPuffcap).PlayerLastHp;
+        Do(OtherHerbs, PickHerbs);
+        Step(OtherHerbs);
+        Do(Sword, Sword);
+        foreach (int cell in WayToMosshog[^2..])
+            Step(cell);
+        var fight = Attack();
+        Assert.True(fight.IsWin);
+        Assert.True(fight.PlayerLastHp + fight.PreMonsterHp * 0.4 > before + 1);
     }
 
     [Fact]
@@ -101,5 +119,7 @@ public sealed class RemainsTests : IDisposable
 
     private RemainsMoveResponse Step(int cell) => _player.Ask(Rpcs.RemainsMove, new() { IndexId = cell, LevelId = Court });
 
-    private AlternatelyResponse Attack() => _player.Ask(Rpcs.Alternately, new() { IndexId = Mosshog, ThingId = Fight, LevelId = Court });
+    private AlternatelyResponse Attack() => Do(Mosshog, Fight);
+
+    private AlternatelyResponse Do(int cell, int thing) => _player.Ask(Rpcs.Alternately, new() { IndexId = cell, ThingId = thing, LevelId = Court });
 }

@@ -124,7 +124,9 @@ public partial class NManagerRemainsTerrain
                 Views.Over("UILuaRemainsAccountsPanel", NIntent.With(("isFirst", isFirst)));
                 break;
             case EventExecutionType.GetWeapon:
+                int before = State.Fight_MyFightNum;
                 (State.Add_Fight, State.WeaponId) = (info.EquipmentAdd, info.ID);
+                State.Fight_MyBlood += State.Fight_MyFightNum - before;
                 NForestRoot.Broadcast("showWeapon");
                 break;
             case EventExecutionType.GetShoes:
