@@ -48,8 +48,12 @@ public abstract class StagedDuel : NTreeLeaf
         }
     }
 
-    protected void Begin()
+    /// <param name="own">What the player's side has left from earlier, of 1.</param>
+    /// <param name="theirs">What the other side has left.</param>
+    protected void Begin(float own, float theirs)
     {
+        m_bloodSliders[0].StartTransformSlider(own, own);
+        m_bloodSliders[1].StartTransformSlider(theirs, theirs);
         NManagerSoundEffect.Instance?.PlayMusic(Music);
         fightParticle.SetActive(false);
         IsPlaying = true;

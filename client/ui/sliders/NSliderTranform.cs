@@ -5,8 +5,6 @@ namespace Client.Ui;
 /// <summary>Leads a bar from one value to another in steps.</summary>
 public sealed class NSliderTranform : Component
 {
-    private const float Step = 0.05f;
-
     [Authored] public Bar slider { get; set; } = null!;
 
     /// <summary>Seconds.</summary>
@@ -23,13 +21,12 @@ public sealed class NSliderTranform : Component
 
     private IEnumerator Sweep(float from, float to)
     {
-        for (int i = 0; i * Step < timeTransform; i++)
+        for (float time = 0; time < timeTransform; time += Time.Delta)
         {
-            slider.Value = float.Lerp(from, to, i * Step / timeTransform);
-            IsOver |= (i + 1) * Step >= timeTransform;
-            yield return Step;
+            slider.Value = float.Lerp(from, to, time / timeTransform);
+            yield return null;
         }
 
-        slider.Value = to;
+        (slider.Value, IsOver) = (to, true);
     }
 }

@@ -24,7 +24,7 @@ public sealed class NEventGuildWarSet3DActor : StagedDuel
 
         fightData = null;
         (War.MyCurrentPowerPercent, War.DefencePowerPercent) = (War.GetMyOneTeamCurrentPower(), War.GetDefenceOneTeamCurrentPower());
-        Begin();
+        Begin(War.MyCurrentPowerPercent, War.DefencePowerPercent);
         Create3DActor(0, War.GetFirstHeroInfo()?.HeroId is { } hero ? NGlobal.MGame.CardInfoPackage.GetMyActorSkinIdByActorId(hero) : Attacker);
         Create3DActor(1, War.GetFirstDefenceHeroInfo() is { } foe ? foe.SkinId != 0 ? foe.SkinId : foe.HeroId : Defender);
     }

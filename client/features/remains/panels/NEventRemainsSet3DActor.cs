@@ -19,7 +19,7 @@ public sealed class NEventRemainsSet3DActor : StagedDuel
             return;
 
         // The map keeps the figures themselves.
-        Begin();
+        Begin(Strike(0).From, Strike(1).From);
         Enter(0, fight.Value<Node>("_actorid_1")?.Clone(render3DPoint[0]));
         Enter(1, fight.Value<Node>("_actorid_2")?.Clone(render3DPoint[1]));
     }
