@@ -69,7 +69,7 @@ public static partial class QuillRichText
             if (isSpace && !_eastern)
                 EndWord();
 
-            bool mayBreak = !NeverFirst.Contains(ch) && !NeverLast.Contains(_prev) && !(char.IsAsciiDigit(ch) && char.IsAsciiDigit(_prev));
+            bool mayBreak = !NeverFirst.Contains(ch) && !NeverLast.Contains(_prev) && !(char.IsAsciiDigit(ch) && char.IsAsciiDigit(_prev)) && !IsLastEastern();
             if (MathF.Round(_left) < 0)
                 return Overflow(width, isSpace, mayBreak, symbol);
 
@@ -78,6 +78,18 @@ public static partial class QuillRichText
             _prev = ch;
             Skip(symbol);
             return true;
+        }
+
+        /// <summary>Alone on the last line it would look lost, and mostly be half a word.</summary>
+        private readonly bool IsLastEastern()
+        {
+            if (text[_offset] < FirstEastern)
+                return false;
+
+            int next = _offset + 1;
+            while (next < text.Length && NeverFirst.Contains(text[next]))
+                next++;
+            return next == text.Length || text[next] == '\n';
         }
 
         private bool TakeLineBreak()

@@ -114,7 +114,8 @@ public class RichTextTests
     [InlineData("，，，，", "，，，\n，")]
     [InlineData("一二12，三", "一二\n12，\n三")]
     [InlineData("一12345", "一\n123\n45")]
-    public void Punctuation_stays_with_its_character_and_numbers_stay_whole(string text, string wrapped)
+    [InlineData("一二三四。\n一二三四", "一二\n三四。\n一二\n三四")]
+    public void Punctuation_stays_with_its_character_numbers_stay_whole_and_no_character_ends_alone(string text, string wrapped)
     {
         QuillRichText.rectWidth = 30;
         Assert.Equal(wrapped, Wrapped(text, false));

@@ -6,6 +6,6 @@ function Box:OpenPanel(intent)
   self.callback = function() NViewContainerBase.Instance:BackView() end
   local id = intent:Value('_pveboxLevelID')
   local level = id and NGlobal.MapInfoList:get_Item(id)
-  self.component.GameObjectsMap.title:Get('Label').Text = level and text('goal_14', level.chapter, level.level) or text('box_title')
+  self.component.GameObjectsMap.title:Get('Label').Text = level and text('box_level', level.chapter, level.level) or text('box_title')
   self:Fill(intent:Value('_pvebox'))
 end
