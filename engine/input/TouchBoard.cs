@@ -30,12 +30,28 @@ internal sealed class TouchBoard
 
     public void Tell(int id, TouchPhase phase, Vector2 position = default)
     {
-        if (phase != TouchPhase.Began || Waiting(id, position) < MostWaiting)
-            _news.Add((id, phase, position));
+        if (phase == TouchPhase.Began)
+            MakeRoom(id, position);
+        _news.Add((id, phase, position));
     }
 
-    private int Waiting(int id, Vector2 place) =>
-        _news.Count(news => news.Id == id && news.Phase == TouchPhase.Began && Vector2.Distance(news.Position, place) < Reach);
+    /// <summary>The last tap that waits goes, and not the new one: the finger may stay down.</summary>
+    private void MakeRoom(int id, Vector2 place)
+    {
+        int waiting = 0, last = 0;
+        for (int i = 0; i < _news.Count; i++)
+        {
+            if (_news[i].Id == id && _news[i].Phase == TouchPhase.Began && Vector2.Distance(_news[i].Position, place) < Reach)
+                (waiting, last) = (waiting + 1, i);
+        }
+
+        if (waiting < MostWaiting)
+            return;
+
+        do
+            _news.RemoveAt(last);
+        while (last < _news.Count && _news[last].Id == id && _news[last].Phase != TouchPhase.Began);
+    }
 
     private void Update()
     {

@@ -11,6 +11,9 @@ internal sealed class TapSeries
     /// <summary>Seconds without a tap that end a series.</summary>
     private const double Pause = 0.35;
 
+    /// <summary>Whoever goes on tapping for so many seconds has seen what is there now.</summary>
+    private const double LongestSeries = 1;
+
     /// <summary>A frame that took longer showed nothing new meanwhile, so no more of it counts as a pause.</summary>
     private const double LongestFrame = 0.1;
 
@@ -19,15 +22,22 @@ internal sealed class TapSeries
 
     private readonly List<Label> _labels = [];
     private double _rested = Pause;
+    private double _lasted;
     private Vector2 _place;
     private string _meant = "";
 
-    public void Rest() => _rested += Math.Min(Time.UnscaledDelta, LongestFrame);
+    public void Rest()
+    {
+        double passed = Math.Min(Time.UnscaledDelta, LongestFrame);
+        _rested += passed;
+        _lasted += passed;
+    }
 
     public void Begin(Node? node, Vector2 place)
     {
-        if (!Continues(place))
-            _meant = Meaning(node);
+        string meaning = Meaning(node);
+        if (!Continues(place) || meaning == _meant)
+            (_meant, _lasted) = (meaning, 0);
         (_place, _rested) = (place, 0);
     }
 
@@ -36,7 +46,7 @@ internal sealed class TapSeries
 
     public bool Means(Node node) => Meaning(node) == _meant;
 
-    private bool Continues(Vector2 place) => _rested < Pause && Vector2.Distance(place, _place) < Reach;
+    private bool Continues(Vector2 place) => _rested < Pause && _lasted < LongestSeries && Vector2.Distance(place, _place) < Reach;
 
     /// <summary>The same for every "Back" and "OK", so that nobody has to wait on the way through several pages, and whatever numbers a button shows.</summary>
     private string Meaning(Node? node)

@@ -37,7 +37,7 @@ public sealed class GestureTests
         }
 
         Steps(20);
-        Assert.Equal(["tap 1", "tap 2", "tap 100", "tap 200"], _notices.Where(notice => notice.StartsWith("tap")));
+        Assert.Equal(["tap 1", "tap 5", "tap 100", "tap 200"], _notices.Where(notice => notice.StartsWith("tap")));
     }
 
     [Fact]
