@@ -29,6 +29,7 @@ public sealed class FriendTests
         friends.AddNewFriend(null);
         line.Live(() => !friends.IsHaveFriendApplication);
     }
+
     [Fact]
     public void What_a_friend_says_in_the_battle_room_is_news_until_the_room_is_left()
     {
