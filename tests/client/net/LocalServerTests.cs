@@ -76,9 +76,12 @@ public sealed class LocalServerTests : IDisposable
         _home.OpenLobby();
         var chat = NGlobal.MGame.ManagerChatPackage;
         _home.Line.Until(() => NGlobal.MGame.IsOpenChat);
-        _home.Server.Push(Pushes.NewMsgPush, new() { RoomId = { "Single:1_1_1_2" } });
+        _home.Server.Push(Pushes.NewMsgPush, new() { RoomId = { "Single:1_1_1_2", "Group:7" } });
         _home.Line.Until(() => chat.HasUnread(JqChatType.JqChatType_Single));
 
+        // Nothing is new in a room that was left, also when the chat never answers.
+        chat.QuitSpecifiedRoom((int)JqChatType.JqChatType_GROUP, "Group:7", null);
+        Assert.False(chat.HasUnread(JqChatType.JqChatType_GROUP));
         _home.Server.Dispose();
         _home.Line.Live(() => _home.Line.Logged.Exists(static text => text.Contains("OnConnectFailed")));
         _home.Restart();

@@ -65,13 +65,18 @@ public sealed partial class NDataManagerChatPackage
             NRequest.EnterRoomGetJqChatInfoListRequest(msgtype, reply => OnEntered(type, roomId, reply), roomId);
     }
 
-    public void QuitSpecifiedRoom(int msgtype, string roomId, Callback? callback) => NRequest.QuitChatRoomReq(msgtype, () =>
+    public void QuitSpecifiedRoom(int msgtype, string roomId, Callback? callback)
     {
-        if (msgtype == (int)JqChatType.JqChatType_GROUP)
-            toAllGroupMsg.Add(Mark(Left));
-        ClearOneTypeChatRoom(msgtype, roomId);
-        callback?.Invoke();
-    }, roomId);
+        // The answer may never come, and nobody can read there any more.
+        MarkRead(roomId);
+        NRequest.QuitChatRoomReq(msgtype, () =>
+        {
+            if (msgtype == (int)JqChatType.JqChatType_GROUP)
+                toAllGroupMsg.Add(Mark(Left));
+            ClearOneTypeChatRoom(msgtype, roomId);
+            callback?.Invoke();
+        }, roomId);
+    }
 
     public void QuitAllRoom()
     {
