@@ -212,8 +212,9 @@ public sealed partial class NManagerNet
     {
         line.Messages.Clear();
         line.Sending = false;
-        // Whoever was on the way to a battle stays.
-        NViewContainerBase.Instance?.Stay();
+        // Whoever was on the way to a battle stays; it comes also without the chat.
+        if (line != Chat)
+            NViewContainerBase.Instance?.Stay();
         ShowWait();
     }
 

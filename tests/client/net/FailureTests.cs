@@ -181,13 +181,15 @@ public sealed class FailureTests : IDisposable
         foreach (var name in new[] { "#SocketCloseLocalPush", "#SocketConnectFailedLocalPush" })
             Net.RegisterPush(name, (told, _) => _heard.Add(told), type);
 
+        // On the way to a battle, which comes also without the chat.
+        _line.Container.Leave();
         if (type == ENetType.Game)
             Net.Send(Rpcs.GamePush, new());
         else
             Net.Send(Rpcs.LoginChat, new());
         _line.Until(() => _heard.Count > 0);
         Assert.Equal([news], _heard);
-        Assert.False(_line.Container.IsWaitting());
+        Assert.Equal(type == ENetType.Chat, _line.Container.IsWaitting());
     }
 
     [Fact]
