@@ -54,7 +54,10 @@ public partial class NViewContainerBase
     /// <summary>Nothing has come of leaving, unless the next scene is on its way already.</summary>
     public void Stay()
     {
-        _leaves = _leaves && AssetManager.SceneOp != null;
+        if (!_leaves)
+            return;
+
+        _leaves = AssetManager.SceneOp != null;
         CloseWait();
     }
 

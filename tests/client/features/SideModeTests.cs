@@ -46,9 +46,31 @@ public sealed class SideModeTests : IDisposable
             _home.Line.Until(() => _lobby.TopViewName() == panel && _lobby.ViewByNameSyn(panel)?.Node.ActiveInHierarchy == true);
         }
 
+        OpenRoom();
+        _lobby.ViewByNameSyn("UIOnLineTeam")!.KeyBack();
+        _home.Line.Until(() => _lobby.TopViewName() == "UIOnLine");
+        Assert.Equal("", NGlobal.MGame.RoomID);
+
         _lobby.ViewByNameSyn("UIOnLine")!.KeyBack();
         _home.Line.Until(() => _lobby.TopViewName() == "UIMession");
         Assert.False(NGlobal.MGame.IsOnline);
+    }
+
+    [Fact]
+    public void Nobody_waits_for_a_battle_whose_owner_has_left_the_room()
+    {
+        const int owner = 7;
+        OpenRoom();
+        var room = NGlobal.MGame.MPVEPackage;
+        RoomUserInfo[] members = [new() { UserId = owner }, new() { UserId = 8 }];
+        room.Enter(isRoomer: false, members, isOpen: true);
+        room.multiStatus = MultiPlayStatus.MPS_READY;
+        _home.Server.Push(Pushes.StartRoomGamePush, new() { RoomUserInfo = { members } });
+        _home.Line.Until(() => room.multiStatus == MultiPlayStatus.MPS_START);
+        Assert.True(_lobby.IsWaitting());
+
+        _home.Server.Push(Pushes.QuitRoomGameResponse, new() { UserId = owner });
+        _home.Line.Until(() => !_lobby.IsWaitting());
     }
 
     [Fact]
@@ -73,5 +95,12 @@ public sealed class SideModeTests : IDisposable
         _lobby.OverLayerView("UIDifficultySelect", NIntent.With(("trialData", levels)));
         _home.Line.Pass(1);
         Assert.Equal(sold, ((UIDifficultySelect)_lobby.ViewByNameSyn("UIDifficultySelect")!).more.ActiveInHierarchy);
+    }
+
+    private void OpenRoom()
+    {
+        NGlobal.MGame.SelectLevelID = 307101;
+        NRequest.CreateRoomMessage();
+        _home.Line.Until(() => _lobby.TopViewName() == "UIOnLineTeam" && _lobby.ViewByNameSyn("UIOnLineTeam")?.Node.ActiveInHierarchy == true);
     }
 }

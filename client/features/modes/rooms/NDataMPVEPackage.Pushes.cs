@@ -19,6 +19,7 @@ public sealed partial class NDataMPVEPackage
             Net.RegisterPush(Pushes.GameData, PullData),
             Net.RegisterPush(Pushes.TimeOutPushData, gone => Lose(gone.UserId)),
             Net.RegisterPush(Pushes.ClientCloseConnectData, gone => Lose(gone.UserId)),
+            Net.RegisterPush(Pushes.QuitRoomGameResponse, gone => Lose(gone.UserId)),
             Net.RegisterPush(NManagerNet.ClosePush, (_, _) => SocketClose(), ENetType.Game),
             Net.RegisterPush(Pushes.MPVEKickOutResponse, PushKickOut));
     }
@@ -63,7 +64,7 @@ public sealed partial class NDataMPVEPackage
     private void PushDismiss(DismissPushData push)
     {
         if (push.RoomId == Game.RoomID)
-            listRoomUser.Clear();
+            Dissolve();
     }
 
     /// <summary>The owner has started: everybody shows the owner their heroes.</summary>

@@ -26,7 +26,7 @@ public sealed partial class NDataMPVEPackage : NDataMultiPlayerPackage
     {
         RoomerId = -1;
         IsRoomer = false;
-        listRoomUser.Clear();
+        Dissolve();
         dictOwnedCards.Clear();
         GetCloseCacheInfo().Clear();
         multiStatus = MultiPlayStatus.MPS_NONE;
@@ -104,8 +104,15 @@ public sealed partial class NDataMPVEPackage : NDataMultiPlayerPackage
     private void CheckUserInfoList(long gone)
     {
         if (gone == RoomerId)
-            listRoomUser.Clear();
+            Dissolve();
         else
             listRoomUser.RemoveAll(member => member.UserId == gone);
+    }
+
+    /// <summary>The room is no more, and no battle will come of it.</summary>
+    private void Dissolve()
+    {
+        listRoomUser.Clear();
+        NContainerLobby.Instance?.Stay();
     }
 }

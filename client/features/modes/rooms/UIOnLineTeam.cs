@@ -47,6 +47,9 @@ public sealed class UIOnLineTeam : NViewBase
         _tips?.Stop();
     }
 
+    /// <summary>Who goes back is no member any more, and isn't taken to the battle.</summary>
+    public override void KeyBack() => CancelTeamGame();
+
     public void EnterTeamGame()
     {
         Room.dictOwnedCards.Clear();
@@ -148,7 +151,6 @@ public sealed class UIOnLineTeam : NViewBase
             yield return 1f;
         }
 
-        Lobby?.Stay();
         Leave();
         Tell("online_push_dismiss", BackFromDismissed);
     }
