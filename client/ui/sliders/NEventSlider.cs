@@ -8,7 +8,6 @@ namespace Client.Ui;
 public sealed class NEventSlider : Component
 {
     private readonly Queue<NValue> m_runQuene = [];
-    private bool m_running;
     private Callback? m_fullCallback;
     private Callback? m_overCallback;
 
@@ -16,6 +15,9 @@ public sealed class NEventSlider : Component
 
     /// <summary>Seconds for one filling.</summary>
     [Authored] public float m_timeInterval { get; set; }
+
+    /// <summary>Whether a request is under way. It ends unfinished when the bar is hidden.</summary>
+    public bool IsRunning { get; private set; }
 
     public float Value
     {
@@ -28,19 +30,22 @@ public sealed class NEventSlider : Component
     /// <param name="overCallback">Called once when all requests are done.</param>
     public void Play(int count, float toValue, Callback? fullCallback, Callback? overCallback)
     {
+        // What a hidden bar has left undone would fill it once too often.
+        if (!IsRunning)
+            m_runQuene.Clear();
         m_runQuene.Enqueue(new(toValue, count));
         (m_fullCallback, m_overCallback) = (fullCallback, overCallback);
-        if (m_running)
+        if (IsRunning)
             Log.Error("has running ...");
         else
             StartRoutine(Run());
     }
 
-    protected override void OnEnable() => m_running = false;
+    protected override void OnDisable() => IsRunning = false;
 
     private IEnumerator Run()
     {
-        m_running = true;
+        IsRunning = true;
         while (m_runQuene.TryPeek(out var next))
         {
             bool fills = next.Count > 0;
@@ -59,7 +64,7 @@ public sealed class NEventSlider : Component
             }
         }
 
-        m_running = false;
+        IsRunning = false;
         // It may ask for more, with callbacks of its own.
         var over = m_overCallback;
         (m_fullCallback, m_overCallback) = (null, null);

@@ -194,6 +194,21 @@ public sealed class HeroPageTests : IDisposable
     }
 
     [Fact]
+    public void The_bar_shows_the_next_heros_experience_after_one_has_learnt_all()
+    {
+        Press(Card(Tamsin));
+        _home.Line.Until(() => _lobby.TopViewName() == "UICardInfo");
+        Pass(1);
+        Press("potion0/drink", () => Hero.Exp == 60);
+        var bar = Shown("learning").Get<NEventSlider>()!;
+        Assert.Equal(0.4f, bar.Value, 0.01f);
+        Press("potion0/drink", () => NGlobal.MGame.CardInfoPackage.CardIsMaxExp(Hero));
+        Assert.False(bar.Node.ActiveSelf);
+        _lobby.ViewByNameSyn("UICardInfo")!.Push("_chooseHero", Corin);
+        Assert.Equal((true, 0), (bar.Node.ActiveSelf, bar.Value));
+    }
+
+    [Fact]
     public void Diamonds_bring_potions_that_the_bag_lacks()
     {
         const int fizz = 230002;

@@ -45,11 +45,11 @@ public class SliderTests
     [Fact]
     public void After_it_was_hidden_a_bar_goes_on_with_the_next_request()
     {
-        _slider.Play(0, 0.9f, null, Say("lost"));
+        _slider.Play(1, 0.9f, null, Say("lost"));
         _slider.Node.SetActive(false);
         _slider.Node.SetActive(true);
-        _slider.Play(0, 0.1f, null, Say("over"));
-        _stage.Run(1.2);
+        _slider.Play(0, 0.1f, Say("full"), Say("over"));
+        _stage.Run(0.7);
         Assert.Equal((0.1f, "over"), (_slider.Value, Assert.Single(_heard)));
     }
 

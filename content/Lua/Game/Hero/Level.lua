@@ -45,18 +45,19 @@ function Level.Show(card, hero)
   card.component:Push('_level', hero.Level)
   card.component:Push('_experience', full and text('198') or done .. ' / ' .. needed)
   card:Node('learning'):SetActive(not full)
-  if not card.filling then card:Node('learning'):Get('NEventSlider').Value = done / needed end
+  local bar = card:Node('learning'):Get('NEventSlider')
+  if not bar.IsRunning then bar.Value, card.gained = done / needed, 0 end
 end
 
 -- The bar gets full once for each new level. What is drunk meanwhile shows when it has come so far.
 local function fill(card, gained)
-  card.gained = (card.gained or 0) + gained
-  if card.filling then return end
+  local actor, bar = card.actor, card:Node('learning'):Get('NEventSlider')
+  card.gained = card.gained + gained
+  if bar.IsRunning then return end
   local done, needed = progress(card:Hero())
-  gained, card.gained, card.filling = card.gained, 0, true
-  card:Node('learning'):Get('NEventSlider'):Play(gained, done / needed, nil, function()
-    card.filling = false
-    if card.gained > 0 then fill(card, 0) end
+  gained, card.gained = card.gained, 0
+  bar:Play(gained, done / needed, nil, function()
+    if card.gained > 0 and card.actor == actor then fill(card, 0) end
     card:Show()
   end)
 end
