@@ -114,7 +114,8 @@ public partial class NContainerLobby
             return Task.CompletedTask;
 
         string[] small = [.. Way.TakeWhile(name => Shows(name).HasFlag(LobbyFrame.AsIs))];
-        return Way.ElementAtOrDefault(small.Length) is { } ground && Shows(ground).HasFlag(part)
+        bool hidden = lasting == Menu && OldViewHaveDirect(small.Length);
+        return !hidden && Way.ElementAtOrDefault(small.Length) is { } ground && Shows(ground).HasFlag(part)
             ? ChangeViewDepth(lasting, Above, small.Count(name => ViewByNameSyn(name)?.defaultDepth == 0))
             : Task.CompletedTask;
     }

@@ -92,7 +92,9 @@ public partial class NViewContainerBase
         return false;
     }
 
-    public bool OldViewHaveDirect() => TryCurrentViewDataKey(DirectKey) || TryCurrentViewDataKey(DoubleNewKey);
+    /// <param name="above">How many panels lie over the one that is asked about.</param>
+    public bool OldViewHaveDirect(int above = 0) =>
+        _runViewDataList.ElementAtOrDefault(RunCount - 1 - above) is { } record && (record.HaveKey(DirectKey) || record.HaveKey(DoubleNewKey));
 
     /// <summary>Marks the point that going home leads to.</summary>
     public virtual void SetHomePagePoint() => AddCurrentViewData(EViewRunMode.EPRM_HomPage, HomeView, null);

@@ -316,6 +316,15 @@ public sealed class LobbyTests : IDisposable
         Assert.Equal(depth, _lobby.ViewByNameSyn("UILobbyPlayer")!.Depth);
     }
 
+    [Fact]
+    public void A_small_panel_leaves_the_menu_hidden_where_the_levels_have_tabs_of_their_own()
+    {
+        _lobby.ShowLevelMap(-1, LevelType.ELTypeOrdinary);
+        _lobby.OverLayerView("UICommonRule");
+        Pass(0.2);
+        Assert.Equal((true, false), (Shows("UILobbyPlayer"), Shows("UILobbyMenu")));
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
