@@ -7,16 +7,20 @@ function List:OnStart()
   hint(nodes.textInput, 'guild_number')
   tap(nodes.create, function() NViewContainerBase.Instance:OverLayerView('UILuaCreateGuild') end)
   tap(nodes.refrushBtn, function() self:Load() end)
-  tap(nodes.findBtn, function()
-    NToLuaInterface.RequestSearchGuild(tonumber(nodes.textInput:Get('Input').Value) or 0, function(found) self:Show(found) end)
-  end)
+  tap(nodes.findBtn, function() self:Find(tonumber(nodes.textInput:Get('Input').Value) or 0) end)
   tap(nodes.cancelBtn, function()
     nodes.textInput:Get('Input').Value = ''
     self:Load()
   end)
   -- A guild that says no writes a letter.
   self.component:RegisterEvent('_mailPoint', function(unread)
-    if unread and self.component.Node.ActiveInHierarchy and next(self.asked) then self:Load() end
+    if not unread or not self.component.Node.ActiveInHierarchy or not next(self.asked) then return end
+    if self.sought then
+      self.asked = {}
+      self:Find(self.sought)
+    else
+      self:Load()
+    end
   end)
 end
 
@@ -24,11 +28,16 @@ function List:OpenPanel() self:Load() end
 
 function List:Load()
   -- Some may have said no meanwhile, and can be asked again. The others say that they still think about it.
-  self.asked = {}
+  self.asked, self.sought = {}, nil
   NToLuaInterface.RequestShowGuild(function(guilds, inside)
     -- An application may have been accepted meanwhile.
     if inside then EnterGuild() else self:Show(guilds) end
   end)
+end
+
+function List:Find(number)
+  self.sought = number
+  NToLuaInterface.RequestSearchGuild(number, function(found) self:Show(found) end)
 end
 
 function List:Show(guilds)
