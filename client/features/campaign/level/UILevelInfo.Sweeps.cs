@@ -10,17 +10,15 @@ public sealed partial class UILevelInfo
 
     private static bool IsCounted => Kind.NoSweep != null;
 
-    private bool HasPlays => m_mopupCount > 0;
-
-    public void ClickMopUpOneTime() =>
-        Sweep(1, EVipType.Mopup, !IsCounted && !Kind.SellsPlays || HasPlays);
+    public void ClickMopUpOneTime() => Sweep(1, EVipType.Mopup, needsPlays: IsCounted || Kind.SellsPlays);
 
     /// <summary>All that are left today.</summary>
-    public void ClickMopUpThreeTimes() => Sweep(m_mopupCount, EVipType.TenMopup, HasPlays);
+    public void ClickMopUpThreeTimes() => Sweep(m_mopupCount, EVipType.TenMopup, needsPlays: true);
 
-    public void ClickMopUpTenTimes() => Sweep(Ten, EVipType.TenMopup, true);
+    public void ClickMopUpTenTimes() => Sweep(Ten, EVipType.TenMopup, needsPlays: false);
 
-    private void Sweep(int times, EVipType needs, bool hasPlays)
+    /// <param name="needsPlays">Otherwise the server says how many of the day's plays are left.</param>
+    private void Sweep(int times, EVipType needs, bool needsPlays)
     {
         if (Game.VipFunction(needs) is not { UnLock: true })
             Views.Tip(OpensAtVip, NGlobal.VipFunctionList.VipFunctionUnLock((int)needs));
@@ -28,7 +26,7 @@ public sealed partial class UILevelInfo
             Views.Tip(NoSweepTickets);
         else if (Game.syncHeart.Heart < times * HeartCount)
             Lobby?.OnBuyNoHeart();
-        else if (!hasPlays)
+        else if (needsPlays && m_mopupCount <= 0)
             Views.Tip(NoPlaysLeft);
         else
             NRequest.LevelMopUp(m_levelID, times, null);
