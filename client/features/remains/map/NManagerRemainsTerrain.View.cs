@@ -26,7 +26,9 @@ public partial class NManagerRemainsTerrain
         else if (touch.Phase == TouchPhase.Moved)
         {
             touchTime += Time.Delta;
-            MoveView(touch.Delta * (PointerAxis * m_moveSpeed));
+            // While the hero walks, the view goes along.
+            if (!m_isMoving)
+                MoveView(touch.Delta * (PointerAxis * m_moveSpeed));
         }
         else if (touch.Phase == TouchPhase.Ended)
         {
