@@ -92,6 +92,31 @@ public sealed class ScriptPanelTests : IDisposable
     }
 
     [Fact]
+    public void A_guild_that_was_asked_and_searched_for_can_be_asked_again_when_a_letter_comes()
+    {
+        Run("NContainerLobby.Instance:ReplaceView('UIGuildList')");
+        _home.Line.Until(() => _lobby.TopViewName() == "UIGuildList");
+        var list = _lobby.ViewByNameSyn("UIGuildList")!.Node;
+        Node? AsksFirst() => list.Descendants("join").Find(static join => join.Descendant("word")!.Get<Label>()!.Text == "Ask");
+        _home.Line.Until(() => AsksFirst() != null);
+        AsksFirst()!.Send("OnClick");
+        _home.Line.Until(() => list.Descendants("asked").Exists(static asked => asked.ActiveInHierarchy));
+        int asked = 0;
+        _home.Do(done => NToLuaInterface.RequestShowGuild((guilds, _) =>
+        {
+            asked = guilds.Find(static guild => guild.GuildApplyType == GuildApplyType.NOTIFY_JOIN)!.Id;
+            done();
+        }));
+        list.Descendant("textInput")!.Get<Input>()!.Value = $"{asked}";
+        list.Descendant("findBtn")!.Send("OnClick");
+        _home.Line.Until(() => list.Descendant("guild2") is null);
+
+        NGlobal.MGame.MailPackage.sync_isNewMail = true;
+        _home.Line.Until(() => list.Descendant("guild1")?.Descendant("join")!.ActiveInHierarchy == true);
+        Assert.Null(list.Descendant("guild2"));
+    }
+
+    [Fact]
     public void A_red_packet_that_is_sent_meanwhile_comes_into_the_open_list()
     {
         _home.Do(done => NToLuaInterface.RequestShowGuild((guilds, _) => NToLuaInterface.RequestJoinGuild(guilds[0].Id, _ => done())));
