@@ -39,7 +39,7 @@ public sealed partial class UISelectActor
         AllActorPower.Text = IsSweep ? $"{(_allPower >= SweepPower ? "[87e87f]" : "[fd3030]")}{power}[-] / {SweepPower}" : power;
         DangerTip.SetActive(_kind.Warns && IsFullUI() && m_mapInfo?.Recommemd_fight_num >= (int)_allPower.AsDouble());
 
-        int left = Rounded(_leftBlood), most = Rounded(_maxBlood);
+        int left = Whole(_leftBlood), most = Whole(_maxBlood);
         MaxActorBlood.Text = KeepsHealth ? $"{left} / {most}" : most.AsText();
         if (KeepsHealth)
             ShowLeft(most == 0 ? 0 : (float)left / most, opening || most == 0);
@@ -77,5 +77,6 @@ public sealed partial class UISelectActor
         sliderTrack.isshow = true;
     }
 
-    private static int Rounded(FP sum) => (int)Math.Round(sum.AsDouble());
+    /// <summary>Rounded up, as the battle does with the health that a team brings along.</summary>
+    private static int Whole(FP health) => TSMath.Ceiling(health).AsInt();
 }

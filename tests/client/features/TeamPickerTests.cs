@@ -71,13 +71,14 @@ public sealed class TeamPickerTests : IDisposable
     public void A_worn_team_shows_what_is_left_and_a_fresh_beast_adds_to_it()
     {
         foreach (var hero in Cards.GetOwnedCards().ToArray())
-            Cards.ReplaceOwnedCardInfo(hero.With(static card => card.OwnedCardInfoHpMp[0] = new() { Hp = 0.5f }), cacheOld: false);
+            Cards.ReplaceOwnedCardInfo(hero.With(static card =>
+                (card.Blood, card.BloodOffset, card.OwnedCardInfoHpMp[0]) = (1000.05f, 0, new() { Hp = 0.5f })), cacheOld: false);
         var picker = Open(PlayerTeamIndex.PlayerTeam_DEMON_TOWER);
         Assert.Equal(Kettle, picker.BeastId);
         picker.Node.Get<NTreeRoot>()!.Push("_selectShenShouFighting", Kettle);
         _home.Line.Pass(1);
         int[] alone = Health(picker);
-        Assert.Equal(alone[1] / 2f, alone[0], 1f);
+        Assert.Equal([4001, 8001], alone);
         Assert.Equal("50", picker.bloodProgress.number.Text);
 
         var beast = NGlobal.MGame.ShenShouPackage.GetOwnedShenShouInfoById(Kettle)!;
