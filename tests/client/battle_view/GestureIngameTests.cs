@@ -44,13 +44,7 @@ public class GestureIngameTests
 
         Touches.Press(0, new(100, 500));
         Frames(2);
-        Touches.Move(0, new(100, 350));
-        Frames(2);
-        Touches.Release(0);
-        Frames(2);
-
-        var hero = NGlobal.MPhase.ActiveActor!;
-        Assert.Equal((EActorState.EAS_Run, TSVector2.up), (hero.CurState, hero.Dir));
+        AssertPullLaunchesStraightUp();
     }
 
     [Fact]
@@ -64,6 +58,12 @@ public class GestureIngameTests
 
         Touches.Move(0, new(100, 500));
         Frames(2);
+        AssertPullLaunchesStraightUp();
+    }
+
+    /// <summary>The finger is at (100, 500) and goes straight down.</summary>
+    private void AssertPullLaunchesStraightUp()
+    {
         Touches.Move(0, new(100, 350));
         Frames(2);
         Touches.Release(0);

@@ -6,13 +6,17 @@ public sealed class CampaignMapTests : IDisposable
 {
     private readonly HomeServer _home = new(startLevel: 20);
 
+    public CampaignMapTests()
+    {
+        GameData.Load();
+        _home.LogIn();
+    }
+
     public void Dispose() => _home.Dispose();
 
     [Fact]
     public void A_nightmare_shows_the_plays_that_all_of_them_share()
     {
-        GameData.Load();
-        _home.LogIn();
         var lobby = _home.OpenLobby();
         var nightmares = NGlobal.MGame.LevelNightmarePackage;
         nightmares.ReplaceLevelData(new() { LevelId = 300501, Star = 2, DailyCount = 1 });
@@ -25,8 +29,6 @@ public sealed class CampaignMapTests : IDisposable
     [Fact]
     public void A_swept_nightmare_offers_what_the_day_has_left()
     {
-        GameData.Load();
-        _home.LogIn();
         var lobby = _home.OpenLobby();
         var nightmares = NGlobal.MGame.LevelNightmarePackage;
         nightmares.ReplaceLevelData(new() { LevelId = 300501, Star = 3, DailyCount = 1 });
@@ -44,8 +46,6 @@ public sealed class CampaignMapTests : IDisposable
     [Fact]
     public void A_task_about_an_elite_level_leads_to_the_elite()
     {
-        GameData.Load();
-        _home.LogIn();
         using var scripts = new GameScripts(_home);
         var lobby = _home.OpenLobby();
         NGlobal.MTask!.GotoKind((int)ActivityType.REACH_LEVEL_ID, 300415);
