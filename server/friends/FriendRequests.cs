@@ -115,7 +115,9 @@ internal static class FriendRequests
             throw new RefusedException(ErrorCode.FRIEND_MAX_NUM_FRIENDS);
 
         mine.Asking.Remove(other.Id);
-        other.Circle.Asking.Remove(call.Player.Id);
+        // Both may have asked each other.
+        if (other.Circle.Asking.Remove(call.Player.Id))
+            call.Tell(Pushes.NewFriendPush, new NewFriendPush { IsHaveApplication = other.Circle.Asking.Count > 0 }, other.Id);
         mine.Friends.AddOnce(other.Id);
         other.Circle.Friends.AddOnce(call.Player.Id);
         call.Tell(Pushes.AgreeAddNewFriendPush, new AgreeAddNewFriendPush { Friend = call.CardOf(call.Player) }, other.Id);

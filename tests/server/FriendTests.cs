@@ -34,6 +34,16 @@ public sealed class FriendTests : IDisposable
     }
 
     [Fact]
+    public void No_request_waits_any_more_when_both_have_asked_and_one_agrees()
+    {
+        _ann.Ask(Rpcs.AddFriends, new() { FriendIds = { Name(_bo) } });
+        _bo.Ask(Rpcs.AddFriends, new() { FriendIds = { Name(_ann) } });
+        _bo.Receive();
+        _ann.Ask(Rpcs.AgreedFriendApplication, new() { Friends = { Name(_bo) } });
+        Assert.True(Wire.Decode<NewFriendPush>(_bo.Receive()!.Value.Parts[0]) is { HasIsHaveApplication: true, IsHaveApplication: false });
+    }
+
+    [Fact]
     public void A_heart_is_given_once_a_day_and_taken_once()
     {
         Befriend();

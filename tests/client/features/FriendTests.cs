@@ -5,7 +5,7 @@ namespace Client.Tests.Features;
 public sealed class FriendTests
 {
     [Fact]
-    public void Nothing_waits_that_came_from_a_lost_friend_or_a_new_one()
+    public void Nothing_waits_that_came_from_a_lost_friend_or_went_while_the_chat_was_away()
     {
         const string ann = """{"userId":7,"zoneId":1,"userName":"Ann","isReceiveHeart":false,"userLevel":1,"vipLevel":0,"allFightingNum":9,"icon":"","iconKuang":""}""";
         using var line = new Line();
@@ -26,8 +26,8 @@ public sealed class FriendTests
         line.Live(() => !friends.IsCanReceiveHeart);
 
         friends.TakeNews(new() { IsHaveApplication = true });
-        friends.AddNewFriend(null);
-        line.Live(() => !friends.IsHaveFriendApplication);
+        NGlobal.MGame.ManagerChatPackage.Begin(new());
+        Assert.False(friends.IsHaveFriendApplication);
     }
 
     [Fact]

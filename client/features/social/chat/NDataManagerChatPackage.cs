@@ -37,6 +37,8 @@ public sealed partial class NDataManagerChatPackage : NDataPackage
     public void Begin(LoginChatResponse reply)
     {
         lastLogoutTime = reply.LastLogoutTime;
+        // Who waits now is told next; that nobody does any longer isn't.
+        NGlobal.MGame.FriendsPackage.IsHaveFriendApplication = false;
         foreach (var message in reply.EnterRoom.SelectMany(room => room.OldMsgs))
             PublicAddNewMsg(message, notify: true);
 

@@ -41,9 +41,6 @@ public sealed partial class NDataFriendsPackage : NDataPackage
     {
         if (content != null)
             m_myFriends.TryAdd(content.Key, content);
-        // Who agrees may have asked as well.
-        if (IsHaveFriendApplication)
-            GetRequestFriendRequest(null);
         Changed?.Invoke();
     }
 
