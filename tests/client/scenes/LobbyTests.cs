@@ -255,6 +255,18 @@ public sealed class LobbyTests : IDisposable
     }
 
     [Fact]
+    public void Nothing_can_be_sold_from_an_empty_tab_of_the_bag()
+    {
+        NGlobal.MGame.StuffInfoPackage.SetData(new List<StuffInfo> { new() { Id = 1, ItemId = 230001, Type = (int)EItemType.EST_Consume, Count = 1 } });
+        Press("bag");
+        _home.Line.Live(() => _lobby.ViewByNameSyn("UIStuffPackage") is { Node.ActiveSelf: true });
+        var sell = _lobby.ViewByNameSyn("UIStuffPackage")!.Node.GetBelow<NEventStuffButton>()!.sell;
+        _home.Line.Live(() => sell.ActiveSelf);
+        Press("tab1");
+        _home.Line.Live(() => !sell.ActiveSelf);
+    }
+
+    [Fact]
     public void Heroes_are_stronger_as_soon_as_the_player_is_in_a_guild_that_donates()
     {
         static float Power() => NGlobal.MGame.CardInfoPackage.GetOwnedCardInfo(110001)!.FightNum;

@@ -16,6 +16,7 @@ public sealed class NEventStuffButton : NTreeLeaf
         ECT_Optional_Chest, ECT_AllItems_Chest, ECT_MONTH_HEART, ECT_MONTH_HOLYWEAPON, ECT_WEEK_CARD,
     ];
 
+    [Authored] public Node sell { get; set; } = null!;
     [Authored] public Button buttonDetail { get; set; } = null!;
     [Authored] public Node buttonCompose { get; set; } = null!;
     [Authored] public Node buttonCheckupRune { get; set; } = null!;
@@ -30,6 +31,7 @@ public sealed class NEventStuffButton : NTreeLeaf
         var kind = (EItemType)(item?.Type ?? 0);
         bool used = item != null && CanUse(item);
         bool composed = kind == EItemType.EST_Chip, checkedUp = kind == EItemType.EST_NoCheckupRune;
+        sell.SetActive(item != null);
         buttonUse.SetActive(used);
         buttonCompose.SetActive(composed);
         buttonCheckupRune.SetActive(checkedUp);
