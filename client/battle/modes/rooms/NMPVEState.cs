@@ -86,7 +86,7 @@ public sealed class NMPVEState : NRoomModeState
     /// <summary>The host plays on for somebody who has left.</summary>
     private void TakeOver(NMultiPlayer leaver, string name)
     {
-        View.ShowMessage(NManagerLanguage.TextByKeyAndValue("2127_mpve", name), null);
+        View.ShowMessage(NManagerLanguage.TextByKeyAndValue(IsHost ? "2127_mpve_host" : "2127_mpve", name), null);
         Deposit(leaver, MultiPlayerDict[HostID]);
     }
 
