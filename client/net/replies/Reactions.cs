@@ -44,6 +44,7 @@ internal static class Reactions
         [LIMIT_TIME_ACTIVITY_STEP_REWARD_HAS_GAIN] = new(Tip, "supper_error_has_gain"),
         [EVENT_NOT_UP_TO_THE_STANDARD] = new(Tip, "StormLand_ErrorCode_753"),
         [EVENT_HAVE_GET_REWARD] = new(Tip, "activity_HaveGotRewards"),
+        [ROOM_NOT_EXIST] = new(Tip, "ErrorCode_800", LeaveTeam),
         [GAME_NOT_START] = new(Tip, "767"),
         [VERSION_ERROR] = new(Info, "version_update", UpdateScene),
         [DEVICE_TOKEN_NOT_CORRECT] = new(Info, "451", LoginScene),
@@ -91,6 +92,13 @@ internal static class Reactions
             lobby.ReturnHomePage();
         else if (InBattle)
             NGlobal.MScene.OpenLobbyScene();
+    }
+
+    /// <summary>There is no room any more for which a team could be chosen.</summary>
+    private static void LeaveTeam()
+    {
+        if (NContainerLobby.Instance is { } lobby && lobby.TopViewName() == nameof(UISelectActor))
+            lobby.ViewByNameSyn(nameof(UISelectActor))?.KeyBack();
     }
 
     private static void CloseVipShop()

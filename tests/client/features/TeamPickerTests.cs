@@ -254,6 +254,14 @@ public sealed class TeamPickerTests : IDisposable
         _home.Line.Until(() => _lobby.TopViewName() != "UISelectActor");
     }
 
+    [Fact]
+    public void Nobody_chooses_a_team_for_a_room_that_is_gone()
+    {
+        Open(PlayerTeamIndex.PlayerTeam_Mpve);
+        NRequest.EnterRoomMessage("999");
+        _home.Line.Until(() => _lobby.TopViewName() != "UISelectActor");
+    }
+
     private UISelectActor Open(PlayerTeamIndex team)
     {
         NRequest.RequestPlayerTeam((int)team, isRoomer: true);
