@@ -5,6 +5,8 @@ namespace Client.Features;
 /// <summary>Lies exactly over its target and passes the touches on to it.</summary>
 public sealed class NEventBindClick : Component
 {
+    private const float SecondTap = 0.5f;
+
     private Node? m_eventObject;
     private Hitbox? m_eventCollider;
     private bool m_notify;
@@ -60,6 +62,8 @@ public sealed class NEventBindClick : Component
 
     private IEnumerator Tip()
     {
+        // Whoever taps twice still means what the hand has pointed at before.
+        yield return SecondTap;
         while (true)
         {
             if (Pointer.SelectedIsPressed && Pointer.Selected != Node)
