@@ -51,7 +51,7 @@ internal sealed class GameRun(Options options)
     private LocalGame StartServer(PassingFolder? passing)
     {
         string? lessons = options["lessons"] ?? (IsTour ? $"{NConstValue.IgnoreIntroId}," : null);
-        return new(IsTour ? passing!.Players : null, lessons, options.StartLevel, options["bundles"]);
+        return new(IsTour ? passing!.Players : null, lessons, options.StartLevel, options["bundles"], IsTour ? TourGuide.Morning : null);
     }
 
     private int Play(GameWindow window, Loop loop, LocalGame? game)

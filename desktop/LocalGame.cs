@@ -14,12 +14,13 @@ internal sealed class LocalGame : IDisposable
     /// <param name="lessons">The steps of the tutorial that newcomers have done; null for what the demo says.</param>
     /// <param name="startLevel">Of new players.</param>
     /// <param name="bundles">The folder with what the game may download; null for what the content's build has packed.</param>
-    public LocalGame(string? players, string? lessons, int startLevel, string? bundles)
+    /// <param name="zone">Where the server stands; null for here.</param>
+    public LocalGame(string? players, string? lessons, int startLevel, string? bundles, TimeZoneInfo? zone)
     {
         var options = new GameServerOptions
         {
             Log = static text => Log.Warning(text), Guide = lessons, StartLevel = startLevel, Companion = static invitation => invitation.Start(Environment.ProcessPath!),
-            Clock = new SteadyClock(),
+            Clock = new SteadyClock(zone),
         };
         if (bundles != null)
             options = options with { BundleFolder = bundles };

@@ -7,7 +7,8 @@ namespace Desktop;
 /// Counts on while the computer sleeps, and when somebody sets its clock. The window and the server in it both go by this,
 /// so they always agree.
 /// </summary>
-internal sealed partial class SteadyClock : TimeProvider
+/// <param name="zone">Where its days begin and end; null for here.</param>
+internal sealed partial class SteadyClock(TimeZoneInfo? zone = null) : TimeProvider
 {
     private const int BootTime = 7;
 
@@ -18,6 +19,8 @@ internal sealed partial class SteadyClock : TimeProvider
     public static double Seconds => OperatingSystem.IsLinux() && ReadClock(BootTime, out var time) == 0
         ? time.Seconds + time.Nanoseconds / 1e9
         : Stopwatch.GetTimestamp() / (double)Stopwatch.Frequency;
+
+    public override TimeZoneInfo LocalTimeZone => zone ?? base.LocalTimeZone;
 
     public override DateTimeOffset GetUtcNow() => _date.AddSeconds(Seconds - _began);
 

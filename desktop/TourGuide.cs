@@ -5,6 +5,12 @@ namespace Desktop;
 /// <summary>Lets a tour use the program in its window.</summary>
 internal static class TourGuide
 {
+    private static readonly TimeSpan Begin = TimeSpan.FromHours(10);
+
+    /// <summary>Where it is ten in the morning now. Much ends with the day or is open at certain hours, but tours go the same way at any hour.</summary>
+    public static TimeZoneInfo Morning =>
+        TimeZoneInfo.CreateCustomTimeZone(nameof(Morning), TimeSpan.FromMinutes((int)(Begin - DateTime.UtcNow.TimeOfDay).TotalMinutes), null, null);
+
     /// <summary>False if a step failed; a picture of that moment is saved as well.</summary>
     public static bool Play(GameWindow window, Loop loop, string file, string folder)
     {
