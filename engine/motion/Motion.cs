@@ -3,6 +3,8 @@ namespace Engine;
 /// <summary>A movement that code has started with <see cref="Move"/>. It ends exactly on its goal, also while its node is inactive.</summary>
 public abstract class Motion(Node node, float seconds)
 {
+    private const float Journey = 3;
+
     private double _time;
     private bool _begun;
 
@@ -23,8 +25,8 @@ public abstract class Motion(Node node, float seconds)
 
     public bool Running { get; private set; } = true;
 
-    /// <summary>On its way to its goal, or waiting to begin.</summary>
-    internal bool Ends => Running && Wrap is (Wrap.Once or Wrap.ClampForever);
+    /// <summary>On its way to its goal, or waiting to begin. A journey across a map, which nobody waits for, doesn't count.</summary>
+    internal bool EndsSoon => Running && Wrap is (Wrap.Once or Wrap.ClampForever) && seconds < Journey;
 
     /// <summary>Leaves the node where it is now and tells nobody.</summary>
     public void Stop() => Running = false;

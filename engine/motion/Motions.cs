@@ -12,8 +12,8 @@ internal sealed class Motions
 
     public void Add(Motion motion) => _all.Add(motion);
 
-    /// <summary>One of these nodes is on its way to its goal.</summary>
-    public bool AnyMoves(Predicate<Node> on) => _all.Exists(m => m.Ends && on(m.Node));
+    /// <summary>One of these nodes is soon at its goal.</summary>
+    public bool AnyMoves(Predicate<Node> on) => _all.Exists(m => m.EndsSoon && on(m.Node));
 
     public void Stop(Node node)
     {

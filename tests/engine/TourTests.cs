@@ -63,8 +63,10 @@ public class TourTests
     {
         _panel.Add(new PositionTween()).Finished.Add(() => _log.Add("there"));
         _panel.Child("title")!.Add(new PositionTween { Wrap = Wrap.Loop });
+        Move.To(_panel.Child("title")!, new(1, 0, 0), seconds: 60);
         Assert.Null(Play("shot done"));
         Assert.Equal(["there", "shot done"], _log);
+        Assert.True(Stillness.Holds);
     }
 
     private Sprite Button(string name, float x, Action click)
