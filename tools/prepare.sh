@@ -8,6 +8,7 @@ sound="libasound2"
 scripts="libluajit-5.1-2 lua-cjson lua-lpeg"
 films="ffmpeg"
 fonts="fonts-league-spartan fonts-cabin fonts-noto-core fonts-wqy-microhei fonts-symbola"
+zones="tzdata"
 
 fail() {
   echo "$1" >&2
