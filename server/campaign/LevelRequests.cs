@@ -23,10 +23,6 @@ internal static class LevelRequests
         MapData = { call.Player.Stars.Keys.Where(level => call.Rules.Levels[level].Number("TYPE") == (int)type).Select(level => Record(call, level)) },
     };
 
-    /// <summary>The first level of the campaign that the player hasn't won.</summary>
-    public static Row? Next(Call call) =>
-        call.Rules.Levels.FirstOrDefault(level => level.Kind() == LevelType.ELTypeOrdinary && !call.Player.Stars.ContainsKey(level.Id));
-
     private static LevelStartResponse Start(Call call, LevelStartRequest request)
     {
         var player = call.Player;

@@ -27,16 +27,14 @@ internal static class StrengthReport
         var reply = new WantFightNumberResponse { GuildInfo = player.Guild == 0 ? null : call.Record(call.Guilds.Mine) };
         foreach (var (way, opens, reached) in Ways)
         {
-            if (opens is null || call.Has(opens.Value))
-                Tell(way, reached(player, team), call.Economy.Growth.Full[way] * share);
+            if (opens is { } feature && !call.Has(feature))
+                continue;
+
+            float wanted = MathF.Max(1, MathF.Round(call.Economy.Growth.Full[way] * share));
+            reply.Progress.Add(new Progress { Module = (int)way, SingleProgress = (float)reached(player, team), RecommendCount = wanted });
         }
 
-        if (LevelRequests.Next(call) is { } next)
-            Tell(ModuleNameEnum.TOTAL_FIGHT, team.Sum(hero => call.Card(hero).FightNum), next.Number("RECOMMEND_FIGHT_NUM"));
         return reply;
-
-        void Tell(ModuleNameEnum way, double reached, float wanted) =>
-            reply.Progress.Add(new Progress { Module = (int)way, SingleProgress = (float)reached, RecommendCount = MathF.Max(1, MathF.Round(wanted)) });
     }
 
     /// <summary>Qualities are 10, 20, 30 and 40.</summary>

@@ -59,12 +59,12 @@ public sealed class GrowthTests : IDisposable
     {
         var first = _player.Ask(Rpcs.WantFightNumberRequest, new()).Progress;
         Assert.Equal(
-            [ModuleNameEnum.EQUIPMENT, ModuleNameEnum.RANK, ModuleNameEnum.SKILL, ModuleNameEnum.START, ModuleNameEnum.TOTAL_FIGHT],
+            [ModuleNameEnum.EQUIPMENT, ModuleNameEnum.RANK, ModuleNameEnum.SKILL, ModuleNameEnum.START],
             first.Select(way => (ModuleNameEnum)way.Module));
 
         _player.Ask(Rpcs.OnePieceEquipItem, new() { PlayerActorId = 2 });
         var dressed = _player.Ask(Rpcs.WantFightNumberRequest, new()).Progress;
-        Assert.True(dressed[0].SingleProgress > first[0].SingleProgress && dressed[^1].SingleProgress > first[^1].SingleProgress);
+        Assert.True(dressed[0].SingleProgress > first[0].SingleProgress);
     }
 
     [Fact]

@@ -54,15 +54,6 @@ public sealed class LevelTests : IDisposable
         player.Win(Elite);
     }
 
-    [Fact]
-    public void A_player_learns_how_strong_the_next_level_wants_it()
-    {
-        float Wanted() => _player.Ask(Rpcs.WantFightNumberRequest, new()).Progress.First(one => one.Module == (int)ModuleNameEnum.TOTAL_FIGHT).RecommendCount;
-        float first = Wanted();
-        _player.Win(First);
-        Assert.True(Wanted() > first);
-    }
-
     [Theory]
     [InlineData(First, 3, 3, 3)]
     [InlineData(First, 5, 5, 2)]

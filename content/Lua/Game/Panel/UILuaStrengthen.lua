@@ -16,7 +16,6 @@ local ways = {
   { name = 'function_name_52', icon = 'lobby_treasure', go = to 'UILuaTreasurePanel' },
   { name = 'function_name_55', icon = 'lobby_beast', go = to 'UILuaShenShouPanel' },
 }
-local TOTAL = 10
 
 local function share(progress) return math.min(1, progress.SingleProgress / progress.RecommendCount) end
 
@@ -32,21 +31,12 @@ end
 Strengthen.RefreshPanel = Strengthen.OpenPanel
 
 function Strengthen:Show(all_progress)
-  local nodes, lacks = self.component.GameObjectsMap, {}
-  nodes.total:SetActive(false)
-  for _, progress in each(all_progress) do
-    if progress.Module == TOTAL then
-      nodes.total:SetActive(true)
-      show(nodes.total, progress)
-    else
-      table.insert(lacks, progress)
-    end
-  end
+  local lacks = all(all_progress)
   table.sort(lacks, function(a, b)
     local one, other = share(a), share(b)
     return one < other or one == other and a.Module < b.Module
   end)
-  fill(nodes.row, lacks, { y = 98 }, function(row, progress)
+  fill(self.component.GameObjectsMap.row, lacks, { y = 98 }, function(row, progress)
     local way = ways[progress.Module]
     row:Child 'icon':Get 'Sprite'.SpriteName = way.icon
     say(row, 'name', text(way.name))
