@@ -77,9 +77,11 @@ public sealed partial class NDataLotto : NTreeLeaf
             m_vipAwardIteml.SetAward((int)CommonAwardType.RMB, tab.SinglePrice, false);
         else
             Push("one_time_price", free ? NManagerLanguage.TextByKeyAndValue(FreeDraw) : tickets < 1 ? $"x{tab.SinglePrice}" : $"{tickets}/1");
-        Push("ten_time_price", Package.PaysWithTickets(m_lottoType, many) ? $"{tickets}/{many}" : $"x{tab.TenPrice}");
+        bool paysWithTickets = Package.PaysWithTickets(m_lottoType, many);
+        Push("ten_time_price", paysWithTickets ? $"{tickets}/{many}" : $"x{tab.TenPrice}");
         CheckTips();
-        Push("sale_coner", tab.SaleCoefficient != NoSale);
+        // Many turns take as many tickets.
+        Push("sale_coner", tab.SaleCoefficient != NoSale && !paysWithTickets);
         int tenths = Package.GetTenLottoOffByType(m_lottoType);
         Push("lotto_off", CountsTenths ? tenths : $"{100 - tenths * 10}%");
     }
