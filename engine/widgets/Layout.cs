@@ -16,6 +16,9 @@ public sealed class Layout : Component
 
     [Authored] public LayoutAxis Axis { get; set; }
 
+    /// <summary>The children follow the order of their names instead of their own.</summary>
+    [Authored] public bool ByName { get; set; }
+
     /// <summary>Where the node lies within the whole: upper left, or for centred rows in the middle.</summary>
     [Authored] public Pivot Pivot { get; set; } = Pivot.TopLeft;
 
@@ -34,6 +37,8 @@ public sealed class Layout : Component
                 _items.Add(child);
         }
 
+        if (ByName)
+            _items.Sort(static (one, other) => string.CompareOrdinal(one.Name, other.Name));
         if (Kind == LayoutKind.Table)
             TableLayout.Place(_items, this);
         else

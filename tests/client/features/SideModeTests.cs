@@ -31,6 +31,20 @@ public sealed class SideModeTests : IDisposable
     }
 
     [Fact]
+    public void The_open_trials_come_first_and_the_guide_can_touch_the_first_of_them()
+    {
+        NGlobal.MGame.sync_practiceParameter = new() { GoldOpen = true, ExpOpen = true };
+        _lobby.ReplaceView("UITrial");
+        _home.Line.Live(() => _lobby.TopViewName() == "UITrial" && _lobby.ViewByNameSyn("UITrial") != null);
+        var trials = (UITrialPanel)_lobby.ViewByNameSyn("UITrial")!;
+        var asSeen = trials.ItemList.OrderByDescending(trial => trial.Node.LocalPosition.Y).ThenBy(trial => trial.Node.LocalPosition.X);
+        Assert.Equal([4, 3, 2, 1, 5, 6], asSeen.Select(trial => trial.trailChapter));
+
+        trials.GetTrialItemObject()!.Send("OnClick");
+        _home.Line.Live(() => _lobby.TopViewName() == "UIDifficultySelect");
+    }
+
+    [Fact]
     public void The_road_can_begin_anew_before_anybody_has_looked_at_the_heroes()
     {
         _home.Do(done => NRequest.RequestGodRoad(reset: true, () => done()));

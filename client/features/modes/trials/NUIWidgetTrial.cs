@@ -14,6 +14,7 @@ public sealed class NUIWidgetTrial : NTreeLeaf
     private MultiplyingPowerType _type;
 
     [Authored] public int trailChapter { get; set; }
+    [Authored] public Node card { get; set; } = null!;
     [Authored] public Sprite bg1 { get; set; } = null!;
     [Authored] public string OpenSpriteNmae { get; set; } = "c1bg06";
     [Authored] public string ClosseSpriteNmae { get; set; } = "c1bg06h";

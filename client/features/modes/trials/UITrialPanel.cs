@@ -57,8 +57,8 @@ public sealed class UITrialPanel : NViewBase
     public void Button5() => Choose(4);
     public void Button6() => Choose(5);
 
-    /// <summary>The first trial that the player sees.</summary>
-    public Node? GetTrialItemObject() => ItemList.FirstOrDefault(static item => item.Node.Name == "0")?.Node;
+    /// <summary>What opens the first trial that the player sees.</summary>
+    public Node? GetTrialItemObject() => ItemList.FirstOrDefault(static item => item.Node.Name == "0")?.card;
 
     private static MultiplyingPowerType GetPowerType(int index) =>
         index < (int)MultiplyingPowerType.MPT_Exp ? (MultiplyingPowerType)(index + 1) : MultiplyingPowerType.MPT_NONE;
