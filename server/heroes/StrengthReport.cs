@@ -6,15 +6,16 @@ internal static class StrengthReport
     /// <summary>Clothes of a quality, all of which are worn before the next one.</summary>
     private const int Clothes = 6;
 
+    /// <summary>Of heroes, the one who is furthest behind counts: others would hide what this one lacks.</summary>
     private static readonly (ModuleNameEnum Way, EFunctionType? Opens, Func<Player, Hero[], double> Reached)[] Ways =
     [
-        (ModuleNameEnum.EQUIPMENT, null, static (_, team) => team.Average(static hero => Step(hero.Quality) * Clothes + hero.Worn.Count)),
-        (ModuleNameEnum.RANK, null, static (_, team) => team.Average(static hero => hero.Level)),
-        (ModuleNameEnum.SKILL, null, static (_, team) => team.Average(static hero => hero.Skills.Average())),
-        (ModuleNameEnum.START, null, static (_, team) => team.Average(static hero => hero.Star)),
+        (ModuleNameEnum.EQUIPMENT, null, static (_, team) => team.Min(static hero => Step(hero.Quality) * Clothes + hero.Worn.Count)),
+        (ModuleNameEnum.RANK, null, static (_, team) => team.Min(static hero => hero.Level)),
+        (ModuleNameEnum.SKILL, null, static (_, team) => team.Min(static hero => hero.Skills.Average())),
+        (ModuleNameEnum.START, null, static (_, team) => team.Min(static hero => hero.Star)),
         (ModuleNameEnum.WEAPON, EFunctionType.Weapon,
-            static (_, team) => team.Average(static hero => hero.Weapons.Values.Select(static weapon => weapon.Rank).DefaultIfEmpty().Average())),
-        (ModuleNameEnum.RUNE, EFunctionType.Rune, static (_, team) => team.Average(static hero => hero.Runes.Count)),
+            static (_, team) => team.Min(static hero => hero.Weapons.Values.Select(static weapon => weapon.Rank).DefaultIfEmpty().Average())),
+        (ModuleNameEnum.RUNE, EFunctionType.Rune, static (_, team) => team.Min(static hero => hero.Runes.Count)),
         (ModuleNameEnum.TALENT, EFunctionType.Talent, static (player, _) => player.Talents.Values.Sum(static talent => Step(talent.Quality) + 1)),
         (ModuleNameEnum.TREASURE_TYPE, EFunctionType.Treasure, static (player, _) => player.Treasures.Values.Sum()),
         (ModuleNameEnum.SHEN_SHOU_TYPE, EFunctionType.ShenShou, static (player, _) => player.Beasts.Select(static beast => beast.Star).DefaultIfEmpty().Max()),

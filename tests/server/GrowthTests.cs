@@ -62,9 +62,13 @@ public sealed class GrowthTests : IDisposable
             [ModuleNameEnum.EQUIPMENT, ModuleNameEnum.RANK, ModuleNameEnum.SKILL, ModuleNameEnum.START],
             first.Select(way => (ModuleNameEnum)way.Module));
 
+        // The others still lack theirs.
         _player.Ask(Rpcs.OnePieceEquipItem, new() { PlayerActorId = 2 });
         var dressed = _player.Ask(Rpcs.WantFightNumberRequest, new()).Progress;
-        Assert.True(dressed[0].SingleProgress > first[0].SingleProgress);
+        Assert.Equal(first[0].SingleProgress, dressed[0].SingleProgress);
+
+        _player.Ask(Rpcs.UpdatePlayerTeam, new() { TeamId = (int)PlayerTeamIndex.PlayerTeam_Pve, PlayerCardIds = "2;" });
+        Assert.True(_player.Ask(Rpcs.WantFightNumberRequest, new()).Progress[0].SingleProgress > first[0].SingleProgress);
     }
 
     [Fact]
