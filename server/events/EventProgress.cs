@@ -32,12 +32,26 @@ internal static class EventProgress
     }
 
     /// <summary>The diamonds that count for an event: those bought today, or those bought or spent since it began.</summary>
-    public static int AmountFor(this Call call, CalendarEvent e) => e.Kind switch
+    public static int AmountFor(this Call call, CalendarEvent e) => AmountFor(call.Player, e, call.RunOf(e));
+
+    /// <summary>The player has done what a reward is for. What an event sells asks for nothing.</summary>
+    public static bool HasEarned(Player player, CalendarEvent e, EventRun run, EventStep step)
     {
-        EventKind.DayPurchase => call.Player.Store.DiamondsByDay.Since(call.Today),
-        EventKind.WeekPurchase or EventKind.HeroPurchase => call.Player.Store.DiamondsByDay.Since(call.RunOf(e).Begun),
-        EventKind.DiamondsSpent => call.Player.DiamondsSpent.Since(call.RunOf(e).Begun),
-        _ => 0,
+        int done = e.Kind switch
+        {
+            EventKind.Goals or EventKind.Month => run.Done.GetValueOrDefault(step.Id),
+            EventKind.HeroDraw => run.Score,
+            _ => AmountFor(player, e, run),
+        };
+        return done >= Mark(e, step);
+    }
+
+    /// <summary>Purchases of a day are rewarded with as many diamonds as it takes.</summary>
+    public static int Mark(CalendarEvent e, EventStep step) => e.Kind switch
+    {
+        EventKind.DayPurchase => step.Gains.First().Count,
+        EventKind.HeroPurchase => step.Prices.First().Count,
+        _ => step.Target,
     };
 
     /// <summary>How many times the loot of a level counts today.</summary>
@@ -75,6 +89,14 @@ internal static class EventProgress
         taken[id] = taken.GetValueOrDefault(id) + 1;
         return (e, step);
     }
+
+    private static int AmountFor(Player player, CalendarEvent e, EventRun run) => e.Kind switch
+    {
+        EventKind.DayPurchase => player.Store.DiamondsByDay.Since(player.Today.Day),
+        EventKind.WeekPurchase or EventKind.HeroPurchase => player.Store.DiamondsByDay.Since(run.Begun),
+        EventKind.DiamondsSpent => player.DiamondsSpent.Since(run.Begun),
+        _ => 0,
+    };
 
     private static bool IsOfCampaign(Row level) => level.Kind() is LevelType.ELTypeOrdinary or LevelType.ELTypeElite or LevelType.ELTypeNightmare;
 }

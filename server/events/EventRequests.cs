@@ -49,7 +49,7 @@ internal static class EventRequests
         }
         else
         {
-            if (e.Kind is Goals or Month or Share || call.AmountFor(e) < Mark(e, step))
+            if (e.Kind is Goals or Month or Share || !EventProgress.HasEarned(call.Player, e, call.RunOf(e), step))
                 throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"step {step.Id} isn't reached");
 
             if (e.Kind != HeroPurchase)
@@ -68,12 +68,4 @@ internal static class EventRequests
     /// <summary>The first diamonds bring a hero of their own; the next one follows him.</summary>
     private static bool IsOffered(Call call, CalendarEvent e) =>
         !LastingEventRequests.IsOn(call, LastingEvent.FirstPurchase) && e.Steps.Any(step => !call.RunOf(e).Taken.ContainsKey(step.Id));
-
-    /// <summary>Purchases of a day are rewarded with as many diamonds as it takes.</summary>
-    private static int Mark(CalendarEvent e, EventStep step) => e.Kind switch
-    {
-        DayPurchase => step.Gains.First().Count,
-        HeroPurchase => step.Prices.First().Count,
-        _ => step.Target,
-    };
 }

@@ -43,7 +43,7 @@ internal static class GoalRequests
     private static GetOperActivityRewardsResponse Reward(Call call, GetOperActivityRewardsRequest request)
     {
         var (e, step) = call.TakeStep(request.Id);
-        if (e.Kind is not (EventKind.Goals or EventKind.Month) || call.RunOf(e).Done.GetValueOrDefault(step.Id) < step.Target)
+        if (e.Kind is not (EventKind.Goals or EventKind.Month) || !EventProgress.HasEarned(call.Player, e, call.RunOf(e), step))
             throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"goal {step.Id} isn't reached");
 
         call.Give(step.Gains);

@@ -27,7 +27,7 @@ internal static class GoalWeeks
 
     /// <summary>The second week goes on counting where the first has ended.</summary>
     public static int DayOf(this Call call, GoalWeek? week) =>
-        week == null ? 0 : (int)(call.Today - week.Begun) + 1 + (week.Kind == GoalWeekKind.Second ? Days : 0);
+        week == null ? 0 : (int)(call.Player.Today.Day - week.Begun) + 1 + (week.Kind == GoalWeekKind.Second ? Days : 0);
 
     public static void CountForWeeks(this Call call, ActivityType what, int times)
     {
@@ -49,23 +49,53 @@ internal static class GoalWeeks
     /// <returns>Why not, if it can't be had.</returns>
     public static ActivityErrorCode TakeGoal(this Call call, GoalWeek? week, Row goal)
     {
-        if (week == null || goal.Number("CEREMONY_TYPE") != (int)week.Kind || goal.Number("DAY_OPEN") > call.DayOf(week))
-            return ActivityErrorCode.NOT_HAVE_THIS_ACTIVITY;
-        if (week.Taken.Contains(goal.Id))
-            return ActivityErrorCode.HAVE_COMPLETE_THIS_ACTIVITY;
-        if (Progress(call, week, goal) < goal.Number("TARGET"))
-            return ActivityErrorCode.NOT_COMPLETE_THIS_ACTIVITY;
+        var refusal = WhyNot(call, week, goal);
+        if (refusal != ActivityErrorCode.NONE_ACITIVTY_ERROR)
+            return refusal;
 
         call.Player.PayDiamonds(goal.Number("CURRENT_PRICE"));
-        week.Taken.Add(goal.Id);
-        week.Counted[NEXT_WEEK_CEREMONY_SCORE] = week.Counted.GetValueOrDefault(NEXT_WEEK_CEREMONY_SCORE) + goal.Number("SCORE");
-        call.Give(Awards.Of(goal.Numbers("AWARD")));
-        return ActivityErrorCode.NONE_ACITIVTY_ERROR;
+        call.Give(Take(week!, goal));
+        return refusal;
+    }
+
+    /// <summary>Closes the weeks that are over.</summary>
+    /// <returns>What was earned in them and not taken.</returns>
+    public static IEnumerable<Award> EndWeeks(this Call call)
+    {
+        var player = call.Player;
+        var left = new[] { player.Week, player.Comeback }.OfType<GoalWeek>().Where(IsOver).SelectMany(week => TakeLeft(call, week)).ToArray();
+        if (IsOver(player.Week))
+            player.Week = new();
+        if (player.Comeback is { } comeback && IsOver(comeback))
+            player.Comeback = null;
+        return left;
+
+        bool IsOver(GoalWeek week) => week.Kind != GoalWeekKind.None && call.Today >= week.Begun + Days;
     }
 
     public static ActivityType TypeOf(Row goal) => (ActivityType)goal.Number("TYPE");
 
     private static IEnumerable<Row> Goals(Call call, GoalWeek week) => call.Rules.WeekGoals.Where(goal => goal.Number("CEREMONY_TYPE") == (int)week.Kind);
+
+    private static ActivityErrorCode WhyNot(Call call, GoalWeek? week, Row goal) =>
+        week == null || goal.Number("CEREMONY_TYPE") != (int)week.Kind || goal.Number("DAY_OPEN") > call.DayOf(week) ? ActivityErrorCode.NOT_HAVE_THIS_ACTIVITY
+        : week.Taken.Contains(goal.Id) ? ActivityErrorCode.HAVE_COMPLETE_THIS_ACTIVITY
+        : Progress(call, week, goal) < goal.Number("TARGET") ? ActivityErrorCode.NOT_COMPLETE_THIS_ACTIVITY
+        : ActivityErrorCode.NONE_ACITIVTY_ERROR;
+
+    /// <summary>The rewards for many goals come last, as each of these counts for them.</summary>
+    private static IEnumerable<Award> TakeLeft(Call call, GoalWeek week) =>
+        from goal in Goals(call, week).OrderBy(static goal => TypeOf(goal) is CEREMONY_OVER_NUM or NEXT_WEEK_CEREMONY_SCORE)
+        where goal.Number("CURRENT_PRICE") == 0 && WhyNot(call, week, goal) == ActivityErrorCode.NONE_ACITIVTY_ERROR
+        from award in Take(week, goal)
+        select award;
+
+    private static IEnumerable<Award> Take(GoalWeek week, Row goal)
+    {
+        week.Taken.Add(goal.Id);
+        week.Counted[NEXT_WEEK_CEREMONY_SCORE] = week.Counted.GetValueOrDefault(NEXT_WEEK_CEREMONY_SCORE) + goal.Number("SCORE");
+        return Awards.Of(goal.Numbers("AWARD"));
+    }
 
     private static int Progress(Call call, GoalWeek week, Row goal) => TypeOf(goal) == CEREMONY_OVER_NUM
         ? Done(call, week)

@@ -26,9 +26,16 @@ internal static class HeroDrawRequests
 
     public static GetOperLimitTimeActivityResponse? State(Call call)
     {
-        Settle(call);
         var draws = call.EventsNow().Where(e => e.Draw != null).ToArray();
         return draws.Length == 0 ? null : new() { Info = { draws.Select((e, i) => State(call, e, kind: Math.Min(i + 1, 2))) } };
+    }
+
+    /// <summary>Sends what the player's last rank was worth, once the draw is over.</summary>
+    public static void RewardRank(Call call, CalendarEvent e, EventRun run)
+    {
+        int place = RankOf(call, e, run);
+        if (place > 0 && e.Draw!.Ranks.FirstOrDefault(rank => place <= rank.To) is { } reached)
+            call.Write(call.Player, new Letter { Text = LetterText, Gifts = [.. GainsOf(reached)] });
     }
 
     /// <param name="kind">The client has a place for one, and another for all others.</param>
@@ -100,7 +107,7 @@ internal static class HeroDrawRequests
     {
         var e = Find(call, request.ActivityId);
         var (taken, step) = call.TakeStep(request.Step);
-        if (taken != e || call.RunOf(e).Score < step.Target)
+        if (taken != e || !EventProgress.HasEarned(call.Player, e, call.RunOf(e), step))
             throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"step {step.Id} isn't reached");
 
         call.Give(step.Gains);
@@ -154,21 +161,6 @@ internal static class HeroDrawRequests
         let player = call.PlayerOf(best.Player)
         where player != null
         select new RealTimeRankingInfo { UserId = best.Player, UserName = player.Name, Score = best.Score };
-
-    /// <summary>Sends what the player's last rank was worth, once the draw is over.</summary>
-    private static void Settle(Call call)
-    {
-        foreach (var e in call.Rules.Events.Where(e => e.Draw != null))
-        {
-            if (!call.Player.Events.TryGetValue(e.Id, out var run) || run.Begun == e.Begun(call.Today) || run.Score == 0)
-                continue;
-
-            int place = RankOf(call, e, run);
-            if (e.Draw!.Ranks.FirstOrDefault(rank => place <= rank.To) is { } reached)
-                call.Write(call.Player, new Letter { Text = LetterText, Gifts = [.. GainsOf(reached)] });
-            call.Player.Events.Remove(e.Id);
-        }
-    }
 
     private static IEnumerable<Award> GainsOf(HeroDrawRank rank) => Awards.Of(Row.ToNumbers(rank.Gain));
 }

@@ -29,6 +29,17 @@ internal static class GuildErrandRequests
 
     public static bool HasReward(Call call) => Ring(call) is { IsOver: false } ring && (ring.Errands.Exists(IsReady) || ring.Errands.All(errand => errand.IsTaken));
 
+    /// <summary>What was earned today and not taken.</summary>
+    public static IEnumerable<Award> Left(Call call)
+    {
+        var ring = call.Player.Today.Guild.Ring;
+        if (call.Player.Guild == 0 || ring.Number == 0 || ring.IsOver)
+            return [];
+
+        var left = ring.Errands.Where(IsReady).Select(errand => KindOf(call, errand).Award);
+        return ring.Errands.TrueForAll(static errand => errand.Left == 0) ? left.Concat(Awards.Of(call.Economy.Guilds.Errands.RingAwards)) : left;
+    }
+
     private static GetGuildRingEventResponse State(Call call)
     {
         _ = call.Guilds.Mine;

@@ -54,18 +54,23 @@ internal sealed class Call
         set
         {
             _player = value;
-            if (value.Seen > 0 && Today - DayOf(value.Seen) >= LongAbsence)
-                value.Comeback = new() { Kind = GoalWeekKind.Comeback, Begun = Today };
+            bool comesBack = value.Seen > 0 && Today - DayOf(value.Seen) >= LongAbsence;
             value.Seen = Now;
             if (value.Today.Day != Today)
             {
                 var last = value.Today;
                 value.Battle?.LastDay ??= last;
                 if (value.DaysHere > 0)
+                {
                     TaskRequests.SendLeftRewards(this);
+                    EndedEvents.Settle(this);
+                }
+
                 value.Today = new Today { Day = Today };
                 value.DaysHere++;
                 this.SendUnopenedChests(last);
+                if (comesBack)
+                    value.Comeback = new() { Kind = GoalWeekKind.Comeback, Begun = Today };
             }
 
             value.Hearts.Refill(Now, MostHearts, HeartSeconds);

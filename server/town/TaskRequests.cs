@@ -42,7 +42,7 @@ internal static class TaskRequests
             left.AddRange(rewards[false]);
         }
 
-        call.Write(LetterText, left);
+        call.Write(LetterText, left.Concat(GuildErrandRequests.Left(call)));
     }
 
     private static ActivityState State(Call call, ActivityType type)

@@ -26,12 +26,17 @@ public sealed class GoalWeekTests : IDisposable
         int diamonds = _player.Ask(Rpcs.UpdateNickName, new() { NickName = "Bo" }).PlayerINfo.Rmb;
         Assert.Equal(diamonds - 30, Take(Sale).CommonRes.PlayerInfo.Rmb);
 
-        // The second week counts anew.
+        // The second week counts anew. What was earned in the first and not taken has come by mail.
+        Assert.Empty(Left());
         _server.Clock.Pass(TimeSpan.FromDays(7));
+        Assert.Contains((880040, 5), Left());
         Assert.Equal((CeremonyType.NEXT_WEEK_CEREMONY, 8), Week());
         Assert.Equal(NOT_COMPLETE_THIS_ACTIVITY, Take(SecondWeek).Result);
         _server.Clock.Pass(TimeSpan.FromDays(7));
         Assert.Equal(0, _player.Ask(Rpcs.CommonUserData, new()).CeremonyInfo.CeremonyLastTime);
+
+        IEnumerable<(int, int)> Left() => _player.Ask(Rpcs.ShowMail, new()).StaticMailContent.Where(static letter => letter.MailId == 43)
+            .SelectMany(static letter => letter.MailAttachment.MailAttachmentItem).Select(static gift => (gift.ItemId, gift.ItemCount));
     }
 
     [Fact]

@@ -192,22 +192,37 @@ public sealed class GuildTests : IDisposable
     [Fact]
     public void Errands_are_counted_paid_once_and_make_the_guild_grow()
     {
-        Found(_player, "Errands");
-        var first = _player.Ask(Rpcs.GetGuildRingEvent, new());
+        using var forgetful = _server.LogIn("forgetful");
+        forgetful.Ask(Rpcs.UserGuildApply, new() { GuildId = Found(_player, "Errands") });
         Assert.Equal(GUILD_TASK_RING_CANNOT_GET, _player.Refusal(Rpcs.GetGuildRingEventRewards, new() { RingEventId = 1 }));
         Assert.Equal(GUILD_TASK_FINAL_CANNOT_GET, _player.Refusal(Rpcs.GetGuildRingEventFinalRewards, new()));
 
-        // Free renewals bring the wheel sooner or later; after them they cost something.
-        int wheel = Wheel(first);
-        for (int renewed = 0; wheel < 0 && renewed < 20; renewed++)
-            wheel = Wheel(_player.Ask(Rpcs.GuildRingEventRefreshEvent, new()).GetGuildRingEvevt);
-        for (int turn = 0; turn < 2; turn++)
-            _player.Ask(Rpcs.Lotto, new() { LottoRPCType = LottoRPCType.LottoGoldOne });
-        Assert.Equal(0, _player.Ask(Rpcs.GetGuildRingEvent, new()).GuildRingEvents[wheel].Parameter);
+        int wheel = TurnWheel(_player);
+        TurnWheel(forgetful);
+        var errand = _player.Ask(Rpcs.GetGuildRingEvent, new()).GuildRingEvents[wheel];
+        Assert.Equal(0, errand.Parameter);
         Assert.Equal(1, Page(_player).GuildTaskRedDot);
         _player.Ask(Rpcs.GetGuildRingEventRewards, new() { RingEventId = wheel + 1 });
         Assert.Equal(GUILD_TASK_RING_HAS_GET, _player.Refusal(Rpcs.GetGuildRingEventRewards, new() { RingEventId = wheel + 1 }));
         Assert.Equal(5, Page(_player).MyActive.GetGuildTaskScore);
+
+        _server.Clock.Pass(TimeSpan.FromDays(1));
+        Assert.Equal(Left(_player) + errand.Rewards.Count, Left(forgetful));
+
+        static int TurnWheel(TestClient player)
+        {
+            // Free renewals bring the wheel sooner or later; after them they cost something.
+            int wheel = Wheel(player.Ask(Rpcs.GetGuildRingEvent, new()));
+            for (int renewed = 0; wheel < 0 && renewed < 20; renewed++)
+                wheel = Wheel(player.Ask(Rpcs.GuildRingEventRefreshEvent, new()).GetGuildRingEvevt);
+            for (int turn = 0; turn < 2; turn++)
+                player.Ask(Rpcs.Lotto, new() { LottoRPCType = LottoRPCType.LottoGoldOne });
+            return wheel;
+        }
+
+        // Both have left the same rewards of the day's tasks.
+        int Left(TestClient player) => player.Ask(Rpcs.ShowMail, new()).StaticMailContent.Where(static letter => letter.MailId == 42)
+            .SelectMany(static letter => letter.MailAttachment.MailAttachmentItem).Where(gift => gift.ItemId == errand.Rewards.Id).Sum(static gift => gift.ItemCount);
 
         static int Wheel(GetGuildRingEventResponse ring) => ring.GuildRingEvents.ToList().FindIndex(errand => errand.RingEventType == (int)ActivityType.LOTTO_COUNT);
     }

@@ -33,12 +33,15 @@ public sealed class HeroDrawTests : IDisposable
 
         _server.Clock.Pass(TimeSpan.FromDays(8));
         Assert.Equal(0, State().MyScore);
-        Assert.Equal(1, Letters());
+        var letters = _player.Ask(Rpcs.ShowMail, new()).StaticMailContent;
+        Assert.Single(letters, static letter => letter.MailId == 40);
+        // Eleven draws have opened the second chest as well.
+        var chest = Assert.Single(steps[1].Rewards);
+        Assert.Contains(letters.Single(static letter => letter.MailId == 43).MailAttachment.MailAttachmentItem,
+            gift => (gift.ItemId, gift.ItemCount) == (chest.StuffItemId, chest.StuffItemCount));
 
         LimitTimeActivityLottoResponse Turn(LimitTimeActivityLottoType type) => _player.Ask(Rpcs.LimitTimeActivityLotto, new() { ActivityId = draw.Id, Type = type });
     }
 
     private OperLimitTimeActivityInfo State() => _player.Ask(Rpcs.SyncEvent, new()).OperLimitTimerActivity.Info.First();
-
-    private int Letters() => _player.Ask(Rpcs.ShowMail, new()).StaticMailContent.Count(static letter => letter.MailId == 40);
 }
