@@ -22,7 +22,7 @@ public partial class NContainerLobby
             NGlobal.MTimerEvent?.AddEventListener(NewDay, start, int.MaxValue, _ => EndDay());
     }
 
-    public void OpenLoginScene() => CreateInfo(DayHasBegun, EMessageType.EMT_ONEBTN, NGlobal.MScene.OpenLoginScene);
+    public void OpenLoginScene() => CreateInfo(DayHasBegun, EMessageType.EMT_ONEBTN, SignInAgain);
 
     /// <summary>Who comes back to the game the next day needn't wait until the timer looks again.</summary>
     protected override void OnApplicationFocus(bool focused)
@@ -30,6 +30,13 @@ public partial class NContainerLobby
         var game = NGlobal.MGame;
         if (focused && game.OverNightTimestamp is not 0 and var start && game.ServerTime() >= start)
             EndDay();
+    }
+
+    /// <summary>An answer that was still under way may have brought rewards, which lie below the message.</summary>
+    private async void SignInAgain()
+    {
+        await Wait.Until(() => !TellsResult, Node);
+        NGlobal.MScene.OpenLoginScene();
     }
 
     private async void EndDay()

@@ -154,7 +154,14 @@ public sealed class LobbyTests : IDisposable
         _lobby.BackView();
         Pass(1);
         Assert.Equal("A new day has begun.", _lobby._message!.contentLabel.Text.Trim());
+
+        // So is what an answer has brought in the meantime.
+        _lobby.OpenRewardInfo([new() { AwardType = (int)CommonAwardType.GOLD, AwardCount = 5 }], ERewardTip.Box);
         _lobby._message.ButtonOk();
+        Pass(1);
+        Assert.NotEqual("SLogin", NGlobal.MScene.TopSceneName());
+        _lobby.BackView();
+        Pass(1);
         Assert.Equal("SLogin", NGlobal.MScene.TopSceneName());
     }
 

@@ -11,7 +11,6 @@ public sealed partial class NUIGetLottoAwards : NViewBase
 
     private List<LottoAwardsListData> m_lottoAwardsList = [];
     private int _curPrice;
-    private bool _free;
     private int count;
     private LottoType m_lottoType;
     private LottoRPCType m_lottoRPCType;
@@ -38,7 +37,6 @@ public sealed partial class NUIGetLottoAwards : NViewBase
         m_lottoRPCType = Package.GetLottoRpcType();
         count = Package.GetLottoCountByType(m_lottoRPCType);
         _curPrice = Package.GetLottoPriceByType(m_lottoType, count == 1);
-        _free = count == 1 && Package.IsFreeByType(m_lottoType);
         m_lottoAwardsList = RandomSortList(Package.GetOneLottoStuffAndCard());
 
         HideAll();
@@ -48,7 +46,7 @@ public sealed partial class NUIGetLottoAwards : NViewBase
             label.Text = NManagerLanguage.TextByKeyAndValue(caption, count);
         m_titleLabel.Text = NManagerLanguage.TextByKeyAndValue($"lottoGame_{(int)m_lottoType}");
         Push("_setPriceIcon", Price());
-        Push("_buyPrice", _free ? NManagerLanguage.TextByKeyAndValue(NDataLotto.FreeDraw) : $"x{_curPrice}");
+        Push("_buyPrice", IsFree ? NManagerLanguage.TextByKeyAndValue(NDataLotto.FreeDraw) : $"x{_curPrice}");
         Push("rmb_tip", LottoSkies.TenDraws(Package));
         Touches.Lock();
         StartRoutine(WaitEffectsOver());
@@ -79,7 +77,7 @@ public sealed partial class NUIGetLottoAwards : NViewBase
         m_overPanel.SetActive(true);
     }
 
-    private NIntent Price() => NIntent.With(("_lottoType", m_lottoType), ("_count", _free ? 0 : count));
+    private NIntent Price() => NIntent.With(("_lottoType", m_lottoType), ("_count", IsFree ? 0 : count));
 
     private void HideAll()
     {
