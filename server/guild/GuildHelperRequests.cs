@@ -18,7 +18,7 @@ internal static class GuildHelperRequests
     /// <summary>Whoever leaves the guild takes everybody along. This is the gold that waited, with what the heroes have earned.</summary>
     public static int Settle(Call call, Member leaving)
     {
-        int gold = leaving.GoldWaiting + leaving.Helpers.Sum(helper => helper.Earned + Wages(call, helper));
+        int gold = leaving.GoldWaiting + leaving.Helpers.Sum(helper => AllEarned(call, helper));
         (leaving.GoldWaiting, leaving.Helpers) = (0, []);
         return gold;
     }
@@ -27,7 +27,7 @@ internal static class GuildHelperRequests
     {
         OwnedCardId = helper.Hero,
         SendTime = (int)helper.Since,
-        EmployGold = helper.Earned,
+        EmployGold = AllEarned(call, helper),
     });
 
     private static SendMercenaryResponse Lend(Call call, SendMercenaryRequest request)
@@ -46,10 +46,9 @@ internal static class GuildHelperRequests
     {
         var me = call.Guilds.Me;
         var helper = me.Helpers.Find(helper => helper.Hero == request.OwnedCardId) ?? throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR);
-        var wages = Wages(call, helper);
         me.Helpers.Remove(helper);
-        call.Player.Gold += helper.Earned + wages;
-        return new BackMercenaryResponse { PlayerInfo = call.Profile(), EmployGold = helper.Earned, SendGold = wages, MyMercenaryInfo = { Lent(call) } };
+        call.Player.Gold += AllEarned(call, helper);
+        return new BackMercenaryResponse { PlayerInfo = call.Profile(), EmployGold = helper.Earned, SendGold = Wages(call, helper), MyMercenaryInfo = { Lent(call) } };
     }
 
     private static EmployMercenaryResponse Hire(Call call, EmployMercenaryRequest request)
@@ -82,6 +81,8 @@ internal static class GuildHelperRequests
         select (member, helper, hero.AsGuest());
 
     private static int Price(Call call, Hero hero) => (int)HeroCards.Card(call.Rules, hero, 0, call.GuildBuffs(call.Player)).FightNum / 2;
+
+    private static int AllEarned(Call call, Helper helper) => helper.Earned + Wages(call, helper);
 
     private static int Wages(Call call, Helper helper) =>
         (int)Math.Clamp((call.Now - helper.Since) / HourSeconds, 0, MostHours) * call.Rules.Setting("guild_mercenary_gold");
