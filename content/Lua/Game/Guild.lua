@@ -89,7 +89,7 @@ end
 -- Somebody has sent the player away, whose way may have led over the guild's pages.
 function OnChatLeaveGuild()
   local lobby = NContainerLobby.Instance
-  if lobby and (lobby:IsRunView('UILuaMainGuildMember') or lobby:IsRunView('UILuaInstanceZonesPanel')) then LeaveGuildPage() end
+  if lobby and (lobby:IsRunView('UILuaMainGuildMember') or lobby:IsRunView('UILuaInstanceZonesPanel')) then LeaveGuildPage() else ShowGuildPoint() end
 end
 
 -- The player is in a guild now: its page takes the place of the list.
@@ -101,4 +101,5 @@ end
 
 function LeaveGuildPage()
   NContainerLobby.Instance:ReturnHomePage()
+  ShowGuildPoint()
 end

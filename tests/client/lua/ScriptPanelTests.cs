@@ -35,6 +35,17 @@ public sealed class ScriptPanelTests : IDisposable
     }
 
     [Fact]
+    public void A_guild_calls_nobody_who_has_left_it()
+    {
+        object? calls = null;
+        _lobby.ViewByNameSyn("UILobbyMap")!.TreeRoot!.AddListener("_guildPoint", (_, isShown) => calls = isShown);
+        Run("NForestRoot.Broadcast('_guildPoint', true)");
+        Assert.Equal(true, calls);
+        Run("LeaveGuildPage()");
+        Assert.Equal(false, calls);
+    }
+
+    [Fact]
     public void A_treasures_celebration_takes_the_lists_of_scripts_and_ends_by_itself()
     {
         string before = _lobby.TopViewName()!;

@@ -30,9 +30,12 @@ function Page:Open(place, panel)
   else NViewContainerBase.Instance:OverLayerView(panel) end
 end
 
+-- The guild grows by what the others do, too.
 function Page:OpenPanel()
-  NToLuaInterface.RequestGuildPage(function()
-    guild().GuildBufferPackage:RequestGuildBuffInfo(function() self:Show() end)
+  watch_guild(self, function()
+    NToLuaInterface.RequestGuildPage(function()
+      guild().GuildBufferPackage:RequestGuildBuffInfo(function() self:Show() end)
+    end)
   end)
 end
 
