@@ -31,7 +31,7 @@ public sealed class FriendTests
     }
 
     [Fact]
-    public void What_a_friend_says_in_the_battle_room_is_news_until_the_room_is_left()
+    public void What_is_said_in_the_battle_room_or_the_guild_is_news_until_the_player_leaves()
     {
         GameData.Load();
         var chat = NGlobal.MGame.ManagerChatPackage;
@@ -42,5 +42,10 @@ public sealed class FriendTests
         Assert.Equal((true, "Start!"), (chat.IsSpokenTo, chat.NewestToPlayer()?.content));
         chat.ClearOneTypeChatRoom((int)JqChatType.JqChatType_GROUP, room);
         Assert.Equal((false, null), (chat.IsSpokenTo, chat.NewestToPlayer()?.content));
+
+        chat.PublicAddNewMsg(new() { RoomId = "Guild:1/3", Content = words }, notify: true);
+        Assert.True(chat.IsSpokenTo);
+        chat.ClearOneTypeChatRoom((int)JqChatType.JqChatType_GUILD, "");
+        Assert.False(chat.IsSpokenTo);
     }
 }

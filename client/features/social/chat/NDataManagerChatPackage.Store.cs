@@ -76,6 +76,9 @@ public sealed partial class NDataManagerChatPackage
         {
             Room(type, roomId).Clear();
             enteredRoom.Remove(type);
+            // There is one such room at a time, so it may be left without its name.
+            foreach (string room in _unread.Where(room => GetChatTypeByRoomId(room) == roomType).ToArray())
+                MarkRead(room);
         }
     }
 
