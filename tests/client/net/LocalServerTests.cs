@@ -69,6 +69,24 @@ public sealed class LocalServerTests : IDisposable
     }
 
     [Fact]
+    public void What_is_typed_while_a_line_is_sent_stays()
+    {
+        _home.LogIn();
+        GameData.Load();
+        NGlobal.MGame.IsVerified = true;
+        var lobby = _home.OpenLobby();
+        _home.Line.Until(() => NGlobal.MGame.IsOpenChat);
+        UILuaChat.Begin(JqChatType.JqChatType_WORLD);
+        lobby.OverLayerView("UILuaChat");
+        _home.Line.Until(() => lobby.TopViewName() == "UILuaChat");
+        var chat = (UILuaChat)lobby.ViewByNameSyn("UILuaChat")!;
+        chat.input.Value = "Hello!";
+        chat.Say();
+        chat.input.Value += "Any";
+        _home.Line.Until(() => chat.input.Value == "Any");
+    }
+
+    [Fact]
     public void A_chat_whose_server_was_away_is_heard_again_and_what_was_new_stays_so()
     {
         _home.LogIn();

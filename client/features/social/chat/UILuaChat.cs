@@ -112,7 +112,7 @@ public sealed class UILuaChat : NViewBase
         if (NGlobal.EmoticonInfoList.GetConflict(words, NGlobal.MGame.Vip.VipLevel) is { } face)
             Views.Tip("event_for_vip", face.Condition);
         else if (words.Length > 0 && Room is { Length: > 0 } room)
-            Chat.SendMsgByRoomRequest(words, room, () => input.Value = "");
+            Chat.SendMsgByRoomRequest(words, room, Forget(input.Value));
         // The next line can be typed at once.
         Pointer.Selected = input.Node;
     }
@@ -133,6 +133,13 @@ public sealed class UILuaChat : NViewBase
         foreach (var (node, face) in smile.Zip(NGlobal.EmoticonInfoList.ElementList))
             EventListener.Get(node).Click += _ => Add(face.Sequence);
     }
+
+    /// <summary>Takes away what was said. Who types fast has begun the next line by then, which stays.</summary>
+    private Callback Forget(string said) => () =>
+    {
+        if (input.Value.StartsWith(said, StringComparison.Ordinal))
+            input.Value = input.Value[said.Length..];
+    };
 
     private void Add(string face)
     {
