@@ -11,6 +11,9 @@ public sealed class NUIGameMenu : NViewBase
     [Authored] public Node mask { get; set; } = null!;
     [Authored] public Label title { get; set; } = null!;
 
+    /// <summary>Tells after a defeat what each of the two ways costs.</summary>
+    [Authored] public Node lost { get; set; } = null!;
+
     /// <summary>Leads out of the battle, from where another try begins. In the midst of a fight that is a retreat.</summary>
     [Authored] public Label again { get; set; } = null!;
 
@@ -28,6 +31,7 @@ public sealed class NUIGameMenu : NViewBase
         _openByMenu = data?.Value<bool>("Menu") == true;
         title.Text = NManagerLanguage.TextByKeyAndValue(
             !_openByMenu ? "battle_lost" : Mode.BattleFieldStateConfig.CanPause ? "battle_menu" : "battle_menu_runs");
+        lost.SetActive(!_openByMenu);
         again.Text = NManagerLanguage.TextByKeyAndValue(!_openByMenu ? "battle_again" : Mode.IsReplay ? "battle_stop_watching" : "battle_given_up");
         if (_openByMenu)
         {

@@ -154,6 +154,15 @@ public sealed class BattlePanelTests : IDisposable
         Assert.Equal(2, video.Text.Split("Dir_").Length);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Only_after_a_defeat_the_menu_tells_what_its_ways_cost(bool byPlayer)
+    {
+        _battle.OpenMenu(byPlayer);
+        Assert.Equal(!byPlayer, _battle.gameMenu.lost.ActiveSelf);
+    }
+
     [Fact]
     public void The_menu_gives_way_to_the_end_of_the_battle()
     {
