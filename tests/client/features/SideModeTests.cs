@@ -95,6 +95,8 @@ public sealed class SideModeTests : IDisposable
         UILuaAncientCheckPoint.Arrive(new() { result = true });
         _home.Line.Until(() => _lobby.TopViewName() == "UISelectActor");
         Assert.Equal((2, level.Battles[1]), (game.AncientPackage.times, game.SelectLevelID));
+        // In the fog the winners are the enemy, and nobody knew before how strong they would be.
+        Assert.False(_lobby.Node.GetBelow<UISelectActor>()!.recommend.ActiveSelf);
     }
 
     [Theory]
