@@ -77,7 +77,7 @@ public sealed class GuildWarTests : IDisposable
         Assert.Equal(GUILD_BATTLE_CANNOT_MOVE_ALL_ARMY_GARRISON, _player.Refusal(Rpcs.GuildBattleMoveArmy, new() { ToPointId = Home }));
         Assert.Equal(GUILD_BATTLE_CANNOT_FIGHT_POINT_ILLEGAL, _player.Refusal(Rpcs.GuildBattleFight, new() { PointId = Camp, ArmyId = 1 }));
         _player.Ask(Rpcs.GuildBattleRequestSupport, new() { PointId = Camp });
-        Assert.Contains("Mill Camp", LastWords());
+        Assert.Contains(GuildTalk(), static line => line.Content.Contains("Mill Camp"));
         Assert.Equal(GUILD_BATTLE_CANNOT_REQUEST_SUPPORT_INTERVAL_LIMIT, _player.Refusal(Rpcs.GuildBattleRequestSupport, new() { PointId = Camp }));
         Assert.True(_player.Ask(Rpcs.GuildBattleRecall, new() { PointId = Camp, ArmyId = 1 }).RecallArmyResult.IsChangePointState);
         int score = Score();
@@ -142,11 +142,11 @@ public sealed class GuildWarTests : IDisposable
         return entered;
     }
 
-    /// <summary>What everybody in the guild has heard last.</summary>
-    private string LastWords()
+    /// <summary>What everybody in the guild has heard. Members whom the server plays speak at moments of their own, so any line can be the last.</summary>
+    private IEnumerable<Msg> GuildTalk()
     {
         using var chat = _server.JoinChat("player");
-        return chat.Ask(Rpcs.EnterChatRoom, new() { RoomId = $"Guild:1/{_player.Ask(Rpcs.ShowGuildPage, new()).GuildInfo.Id}" }).OldMsgs[^1].Content;
+        return chat.Ask(Rpcs.EnterChatRoom, new() { RoomId = $"Guild:1/{_player.Ask(Rpcs.ShowGuildPage, new()).GuildInfo.Id}" }).OldMsgs;
     }
 
     private void March(int fort)
