@@ -7,12 +7,13 @@ public sealed partial class NManagerNet
 {
     private const string SyncPointPush = "#SocketSyncPointPush";
 
-    /// <summary>What goes on by itself mustn't keep the player's touches off: in rooms and matches above all, and while a team is chosen.</summary>
+    /// <summary>What goes on by itself mustn't keep the player's touches off: in rooms, matches and guild wars above all, and while a team is chosen.</summary>
     private static readonly HashSet<string> Quiet =
     [
         Rpcs.GamePush.Name, Rpcs.RoomGameList.Name, Rpcs.PlayerBattleMes.Name, Rpcs.SyncFairBattle.Name, Rpcs.QueryProductResult.Name,
         Rpcs.FairBattleHeartBeat.Name, Rpcs.FairBattleLevelReady.Name, Rpcs.FairBattleLevelFattingFinished.Name,
         Rpcs.PlayerCardTreasureProperty.Name, Rpcs.GuildLevel.Name, Rpcs.GetOneGuildAllRedPacket.Name, Rpcs.GiftList.Name,
+        Rpcs.GetGuildBattleCurrentEvent.Name, Rpcs.GuildBattleGetOnePointFullInfo.Name,
     ];
 
     /// <summary>

@@ -47,7 +47,6 @@ public sealed partial class NContainerGuildFight
             return;
 
         m_isGetGuildBattleCurrentEvent = true;
-        bool waits = IsWaitting();
         NRequest.GetGuildBattleCurrentEventReq(m_eventId, (_, reply) =>
         {
             if (!this.Alive())
@@ -66,10 +65,6 @@ public sealed partial class NContainerGuildFight
             Players.OnScoreChange(score);
             Match.OnGuildScoreChange(score);
         });
-
-        // Nobody has asked for this, so it keeps nobody from touching the map.
-        if (!waits)
-            CloseWait();
     }
 
     /// <returns>Whether it was taken in now.</returns>

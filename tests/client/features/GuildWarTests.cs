@@ -80,6 +80,17 @@ public sealed class GuildWarTests : IDisposable
         Assert.True(_war.CheckAndSetEventId(14));
     }
 
+    [Fact]
+    public void News_of_a_fort_keep_nobody_from_giving_orders()
+    {
+        _line.Peer.Answer = static (_, _) => null;
+        _line.Until(() => _war._uiWait != null);
+        Forts.GuildBattleGetOnePointFullInfoReq(Tower, static () => { });
+        Assert.False(_war.IsWaitting());
+        Forts.RequestGuildBattleRequestSupport(Tower, static () => { });
+        Assert.True(_war.IsWaitting());
+    }
+
     [Theory]
     [InlineData(true, true, GARRISON, 600, 20)]
     [InlineData(true, false, IDLE, 600, 20)]

@@ -25,7 +25,10 @@ function Info:OpenPanel()
 end
 
 function Info:RefreshPanel()
-  forts():GuildBattleGetOnePointFullInfoReq(self.id, function()
+  local id = self.id
+  forts():GuildBattleGetOnePointFullInfoReq(id, function()
+    -- The player may look at another fort by now.
+    if id ~= self.id then return end
     self:ShowFort()
     self:ShowArmies(all(forts():GetGarrisonsInfo(self.id)))
   end)
