@@ -87,10 +87,6 @@ public static partial class NRequest
             callback(reply);
         });
 
-    /// <summary>The caller stores what the reply brings.</summary>
-    public static void GetGrowthPlan(int sysGrowthPlanId, Callback<GetGrowthPlanResponse> callback) =>
-        Send(Rpcs.GetGrowthPlan, new() { GrowthPlanId = sysGrowthPlanId }, reply => callback(reply));
-
     /// <summary>Takes over what an item has done.</summary>
     public static void HandleConsumeItem(UseConsumeItemResponse response)
     {

@@ -113,6 +113,10 @@ public static partial class NRequest
             callback(reply);
         });
 
+    /// <summary>Takes the reward for some days of play. The caller takes it over.</summary>
+    public static void GetGrowthPlan(int sysGrowthPlanId, Callback<GetGrowthPlanResponse> callback) =>
+        Send(Rpcs.GetGrowthPlan, new() { GrowthPlanId = sysGrowthPlanId }, reply => callback(reply));
+
     public static void ChargerUpdateGrowthFundsRequest(Callback callback) => Send(Rpcs.SyncGrowthFoundation, new(), reply =>
     {
         NGlobal.MGame.ActivityPackage.InitGrowingFunds(reply.GrowthFoundationData);
