@@ -14,7 +14,7 @@ internal sealed class Draft(Node node, Kind kind, Scope scope)
     public List<Part> Parts { get; } = [];
 
     /// <summary>Plain words that the kind has used up.</summary>
-    public int Words { get; set; }
+    public int UsedWords { get; set; }
 
     public Vector2? Size { get; set; }
 

@@ -103,9 +103,9 @@ internal sealed partial class TemplateBuilder
 
     private void ApplyPlain(string word, TemplateLine line, Draft draft, Scope scope, int copy)
     {
-        if (draft.Words < draft.Kind.Words.Length)
+        if (draft.UsedWords < draft.Kind.Words.Length)
         {
-            Set(draft, draft.Kind.Words[draft.Words++], word, line);
+            Set(draft, draft.Kind.Words[draft.UsedWords++], word, line);
             return;
         }
 
