@@ -175,6 +175,7 @@ public sealed partial class NBuffObj
         if (number < 1 || number > side.Count || side[number - 1] == To)
             return;
 
+        // Whoever is called like this uses the skill twice, other than a friend who was touched.
         var bag = NIntent.With(("SkillType", ESkillType.FSkill));
         side[number - 1].SetState(EActorState.EAS_FSkill, bag);
         side[number - 1].SetState(EActorState.EAS_FSkill, bag);

@@ -83,11 +83,11 @@ public sealed class NBuffQueue(NActor owner)
     /// <param name="weak">A soft side of a boss was struck.</param>
     public void DoBuff(bool weak)
     {
-        var buffs = BuffObjList;
-        if (buffs.Count == 0)
+        if (BuffObjList.Count == 0)
             return;
 
         var totals = new BuffTotals();
+        // A buff may bring others, which have their turn in the same pass.
         for (int i = 0; i < BuffObjList.Count; i++)
         {
             var buff = BuffObjList[i];
