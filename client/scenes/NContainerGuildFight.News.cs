@@ -31,7 +31,7 @@ public sealed partial class NContainerGuildFight
     public void SendKillNumMsg(GuildBattleEventFight fightParam)
     {
         var winner = fightParam.IsChallengerWin ? fightParam.ChallengerInfo : fightParam.DefenderInfo;
-        string color = ColorOf(fightParam.ChallengerInfo, fightParam.IsChallengerWin);
+        string color = ColorOf(winner);
         Announce(NManagerLanguage.TextByKeyAndValue(TextKey + "attack_record", Colored(color, winner?.NickName), Colored(color, fightParam.WinerKillNum)));
     }
 
@@ -63,9 +63,10 @@ public sealed partial class NContainerGuildFight
         if (!fight.IsChangePointState || NGlobal.SysGuildFortList.GetInfoByFortID(fight.PointId) is not { type: Tower or Castle } fort)
             return;
 
-        string color = ColorOf(fight.ChallengerInfo, isSame: true);
-        string player = Colored(color, fight.ChallengerInfo?.NickName), point = Colored(color, fort.Name);
-        string guild = Colored(color, color == NDataGuildFightPackage.OwnColor ? Match.SelfGuildName : Match.EnemyGuildName);
+        var taker = fight.ChallengerInfo;
+        string color = ColorOf(taker);
+        string player = Colored(color, taker?.NickName), point = Colored(color, fort.Name);
+        string guild = Colored(color, IsOwn(taker) ? Match.SelfGuildName : Match.EnemyGuildName);
         string text = NManagerLanguage.TextByKeyAndValue(TextKey + "change_point", player, point, guild);
         AddLEDBannerMsgList(text);
         if (fort.type == Castle)
@@ -79,8 +80,9 @@ public sealed partial class NContainerGuildFight
         ShowGuildBattleSystemMsg(text);
     }
 
-    private static string ColorOf(UniqueUserInfo? challenger, bool isSame) =>
-        challenger?.GuildId == Match.SelfGuildId == isSame ? NDataGuildFightPackage.OwnColor : NDataGuildFightPackage.EnemyColor;
+    private static bool IsOwn(UniqueUserInfo? player) => player is not null && Match.IsOwn(player.ZoneId, player.GuildId);
+
+    private static string ColorOf(UniqueUserInfo? player) => IsOwn(player) ? NDataGuildFightPackage.OwnColor : NDataGuildFightPackage.EnemyColor;
 
     private static string Colored(string color, object? text) => $"{color}{text}{NDataGuildFightPackage.ColorEnd}";
 }

@@ -17,11 +17,13 @@ public static partial class NRequest
         NGlobal.MGame.CeremonyPackage.DoCeremony(WarCeremony, 1);
     });
 
-    public static void GuildBattleReEnterGameReq() => Send(Rpcs.GuildBattleEnterGame, new() { GuildId = OwnGuild }, static reply => TakeWarAgain(reply));
+    /// <summary>Learns how the war stands, without opening its scene anew.</summary>
+    public static void GuildBattleReEnterGameReq() => GuildBattleReEnterGameReqWithCallback(null);
 
     public static void GuildBattleReEnterGameReqWithCallback(Callback? func) => Send(Rpcs.GuildBattleEnterGame, new() { GuildId = OwnGuild }, reply =>
     {
-        TakeWarAgain(reply);
+        TakeWar(reply);
+        NGlobal.MGame.FightGuildPackage.OnReEnterApplication();
         func?.Invoke();
     });
 
@@ -108,11 +110,5 @@ public static partial class NRequest
         NGlobal.MGame.FightGuildPackage.SetData(war);
         NGlobal.MGame.FightPlayerPackage.SetData(war);
         NGlobal.MGame.BattlePointPackage.SetData(war);
-    }
-
-    private static void TakeWarAgain(GuildBattleEnterGameResponse war)
-    {
-        TakeWar(war);
-        NGlobal.MGame.FightGuildPackage.OnReEnterApplication();
     }
 }
