@@ -5,6 +5,8 @@ namespace Server;
 /// <summary>The game server, with its players and all that they can ask.</summary>
 public sealed class GameServer(GameServerOptions options) : IDisposable
 {
+    private static readonly TimeSpan Second = TimeSpan.FromSeconds(1);
+
     private readonly Stack<IDisposable> _open = [];
     private Presence _presence = new([]);
     private Dispatcher? _dispatcher;
@@ -26,11 +28,11 @@ public sealed class GameServer(GameServerOptions options) : IDisposable
             Guide = options.Guide, StartLevel = options.StartLevel, OldestGame = options.OldestGame, BundleFolder = options.BundleFolder, Log = log,
         };
         var dispatcher = _dispatcher = Keep(new Dispatcher(world));
-        Keep(new WorldTimer(world, dispatcher));
-        Keep(new Umpire(world, dispatcher));
-        Keep(new RollCall(world, dispatcher, options.Patience));
+        Keep(dispatcher.Every(Second, () => WorldCourse.IsDue(world), WorldCourse.GoOn));
+        Keep(dispatcher.Every(Second, () => !world.Fair.IsIdle, Umpire.Look));
+        Keep(dispatcher.Every(Second, () => !world.Rooms.IsEmpty || !world.Fair.IsIdle, new RollCall(options.Patience).Look));
         if (options.Companion is { } invite)
-            Keep(new Company(world, dispatcher, invite));
+            Keep(dispatcher.Every(2 * Second, () => !world.Rooms.IsEmpty || world.Fair.Waiting != null, new Company(world, invite).Look));
         listeners[(int)Connection.Game].PlayerLeft = player => dispatcher.Do(call => RoomRequests.Lose(call, player));
         web.Open(world);
         foreach (var listener in listeners)

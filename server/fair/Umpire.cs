@@ -1,7 +1,7 @@
 namespace Server;
 
 /// <summary>Watches the clock of fair matches: of turns, of those who are gone, and of the whole match.</summary>
-internal sealed class Umpire : IDisposable
+internal static class Umpire
 {
     /// <summary>A little longer than players see, so that a launch of the last moment still counts.</summary>
     private const int TurnSeconds = 17;
@@ -12,15 +12,7 @@ internal sealed class Umpire : IDisposable
     /// <summary>So long one player waits until the other has loaded the battle, or seen a launch to its end.</summary>
     private const int LongestWait = 60;
 
-    private static readonly TimeSpan Often = TimeSpan.FromSeconds(1);
-
-    private readonly Timer _timer;
-
-    public Umpire(World world, Dispatcher dispatcher) => _timer = new(_ => _ = world.Fair.IsIdle ? Task.CompletedTask : dispatcher.Do(Look), null, Often, Often);
-
-    public void Dispose() => _timer.Dispose();
-
-    private static void Look(Call call)
+    public static void Look(Call call)
     {
         // The end of a match brings letters, so it waits while the disk is full.
         if (!call.World.Players.HasRoom)

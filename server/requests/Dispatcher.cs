@@ -74,6 +74,11 @@ internal sealed class Dispatcher(World world) : IDisposable
         }
     }
 
+    /// <summary>Does something again and again, until the answer is disposed of.</summary>
+    /// <param name="isNeeded">Asked before, so that no request waits for nothing. It is asked while one may be at work, so it mustn't walk through any list.</param>
+    public IDisposable Every(TimeSpan pause, Func<bool> isNeeded, Action<Call> work) =>
+        new Timer(_ => _ = isNeeded() ? Do(work) : Task.CompletedTask, null, pause, pause);
+
     /// <summary>Does something that nobody has asked for, between the requests.</summary>
     public async Task Do(Action<Call> work)
     {

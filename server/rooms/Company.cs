@@ -3,16 +3,10 @@ using System.Globalization;
 namespace Server;
 
 /// <summary>Sees to it that nobody waits alone for long: a companion is asked in, about as strong as the player who waits.</summary>
-internal sealed class Company : IDisposable
+internal sealed class Company(World world, Action<Invitation> invite)
 {
-    private static readonly TimeSpan Often = TimeSpan.FromSeconds(2);
-
     /// <summary>How often it looks before it asks somebody in. Whoever else plays now may want to come first.</summary>
     private const int Patience = 3, PatienceWithOthers = 15;
-
-    private readonly World _world;
-    private readonly Action<Invitation> _invite;
-    private readonly Timer _timer;
 
     /// <summary>Companions by their names, and the rooms that they were asked into.</summary>
     private readonly Dictionary<string, string> _busy = [];
@@ -21,17 +15,9 @@ internal sealed class Company : IDisposable
     private PlayerMes? _waiting;
     private int _alone;
 
-    public Company(World world, Dispatcher dispatcher, Action<Invitation> invite)
+    public void Look(Call call)
     {
-        (_world, _invite) = (world, invite);
-        _timer = new(_ => _ = world.Rooms.IsEmpty && world.Fair.Waiting is null ? Task.CompletedTask : dispatcher.Do(Look), null, Often, Often);
-    }
-
-    public void Dispose() => _timer.Dispose();
-
-    private void Look(Call call)
-    {
-        foreach (var room in _world.Rooms.All.Where(static room => !room.HadCompany))
+        foreach (var room in world.Rooms.All.Where(static room => !room.HadCompany))
         {
             room.Alone = room is { IsStarted: false, IsOpen: true, Members.Count: 1 } ? room.Alone + 1 : 0;
             if (room.Alone <= PatienceFor(room.Owner))
@@ -45,8 +31,8 @@ internal sealed class Company : IDisposable
                 Invite(room.Id, level);
         }
 
-        if (_waiting != _world.Fair.Waiting?.Team)
-            (_waiting, _alone) = (_world.Fair.Waiting?.Team, 0);
+        if (_waiting != world.Fair.Waiting?.Team)
+            (_waiting, _alone) = (world.Fair.Waiting?.Team, 0);
         if (_waiting != null && ++_alone > PatienceFor(_waiting.UserId))
         {
             Invite(Invitation.FairMatch, call.Meet(_waiting.UserId).Level);
@@ -56,7 +42,7 @@ internal sealed class Company : IDisposable
     }
 
     private int PatienceFor(long player) =>
-        _world.Presence.Here.Any(other => other != player && !_world.IsCompanion(other)) ? PatienceWithOthers : Patience;
+        world.Presence.Here.Any(other => other != player && !world.IsCompanion(other)) ? PatienceWithOthers : Patience;
 
     /// <param name="where">A room, or a fair match.</param>
     private void Invite(string where, int level)
@@ -65,11 +51,11 @@ internal sealed class Company : IDisposable
             .Select(number => string.Create(CultureInfo.InvariantCulture, $"companion-{level}-{number}"))
             .First(IsFree);
         _busy[guest] = where;
-        _world.Companions[guest] = level;
-        _invite(new(guest, _world.Addresses.Web, $"{_world.Addresses.Host}:{_world.Addresses.Lobby}", where));
+        world.Companions[guest] = level;
+        invite(new(guest, world.Addresses.Web, $"{world.Addresses.Host}:{world.Addresses.Lobby}", where));
     }
 
     private bool IsFree(string guest) =>
-        (!_busy.TryGetValue(guest, out var where) || _world.Rooms.Find(where.Replace(Invitation.Opponent, "")) is null)
-        && (_world.Players.Find(guest) is not { } player || !_world.Presence.IsHere(player.Id));
+        (!_busy.TryGetValue(guest, out var where) || world.Rooms.Find(where.Replace(Invitation.Opponent, "")) is null)
+        && (world.Players.Find(guest) is not { } player || !world.Presence.IsHere(player.Id));
 }

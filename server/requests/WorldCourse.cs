@@ -1,0 +1,13 @@
+namespace Server;
+
+/// <summary>Lets wars and talk go on while nobody asks, so that whoever is there sees everything when it happens.</summary>
+internal static class WorldCourse
+{
+    public static bool IsDue(World world) => world.AtWar.Count > 0 || world.Talk.IsDue(world.Clock.GetUtcNow());
+
+    public static void GoOn(Call call)
+    {
+        call.World.AtWar.RemoveWhere(guild => call.Wars.Of(guild) == null);
+        GuildTalk.SayWhatIsDue(call);
+    }
+}
