@@ -8,8 +8,8 @@ internal sealed class Company(World world, Action<Invitation> invite)
     /// <summary>How often it looks before it asks somebody in. Whoever else plays now may want to come first.</summary>
     private const int Patience = 3, PatienceWithOthers = 15;
 
-    /// <summary>Companions by their names, and the rooms that they were asked into.</summary>
-    private readonly Dictionary<string, string> _busy = [];
+    /// <summary>Companions by their names, and where they were asked to come.</summary>
+    private readonly Dictionary<string, string> _asked = [];
 
     /// <summary>Who was last seen waiting for a fair match, and how often.</summary>
     private PlayerMes? _waiting;
@@ -50,12 +50,15 @@ internal sealed class Company(World world, Action<Invitation> invite)
         string guest = Enumerable.Range(1, int.MaxValue)
             .Select(number => string.Create(CultureInfo.InvariantCulture, $"companion-{level}-{number}"))
             .First(IsFree);
-        _busy[guest] = where;
+        _asked[guest] = where;
         world.Companions[guest] = level;
         invite(new(guest, world.Addresses.Web, $"{world.Addresses.Host}:{world.Addresses.Lobby}", where));
     }
 
+    /// <summary>Neither here nor on the way to somebody.</summary>
     private bool IsFree(string guest) =>
-        (!_busy.TryGetValue(guest, out var where) || world.Rooms.Find(where.Replace(Invitation.Opponent, "")) is null)
-        && (world.Players.Find(guest) is not { } player || !world.Presence.IsHere(player.Id));
+        !(_asked.TryGetValue(guest, out var where) && IsAwaited(where)) && (world.Players.Find(guest) is not { } player || !world.Presence.IsHere(player.Id));
+
+    private bool IsAwaited(string where) =>
+        where == Invitation.FairMatch ? world.Fair.Waiting != null : world.Rooms.Find(where.Replace(Invitation.Opponent, "")) != null;
 }

@@ -69,6 +69,8 @@ internal sealed class TestServer : IDisposable
 
     public void Push<T>(Push<T> push, T message) where T : Google.Protobuf.IMessage<T>, new() => _server.Push(push, message);
 
+    public void Look(Action<World> look) => _server.Look(look);
+
     public void Dispose()
     {
         _server.Dispose();

@@ -1,0 +1,40 @@
+namespace Server.Tests;
+
+public sealed class CompanyTests : IDisposable
+{
+    private readonly TestServer _server = new(startLevel: 10);
+    private readonly List<Invitation> _invited = [];
+
+    public void Dispose() => _server.Dispose();
+
+    [Fact]
+    public void Each_who_waits_alone_gets_a_companion_of_his_own()
+    {
+        using var ann = Join("ann");
+        using var ben = Join("ben");
+        ann.Ask(Rpcs.MatchFairBattle, new() { PlayerActorIds = { 1, 2, 3, 4 } });
+        _server.Look(world =>
+        {
+            var company = new Company(world, _invited.Add);
+            Wait(company, world);
+            world.Rooms.Open(RoomGameType.MPVE, ben.Identity.UserId);
+            Wait(company, world);
+        });
+        Assert.Equal([Invitation.FairMatch, "1001"], _invited.Select(static one => one.Room));
+        Assert.Equal(2, _invited.DistinctBy(static one => one.Guest).Count());
+    }
+
+    private static void Wait(Company company, World world)
+    {
+        for (int look = 0; look < 10; look++)
+            company.Look(new Call(world, null, ""));
+    }
+
+    private TestClient Join(string guest)
+    {
+        using var lobby = _server.LogIn(guest);
+        var game = _server.Connect(Connection.Game);
+        game.Identity = lobby.Identity;
+        return game;
+    }
+}
