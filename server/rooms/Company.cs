@@ -8,6 +8,9 @@ internal sealed class Company(World world, Action<Invitation> invite)
     /// <summary>How often it looks before it asks somebody in. Whoever else plays now may want to come first.</summary>
     private const int Patience = 3, PatienceWithOthers = 15;
 
+    /// <summary>How often it looks before it asks somebody else into a room. Of two companions there both leave, so even a slow one has time to come.</summary>
+    private const int LongestWay = 60;
+
     /// <summary>Companions by their names, and where they were asked to come.</summary>
     private readonly Dictionary<string, string> _asked = [];
 
@@ -17,13 +20,13 @@ internal sealed class Company(World world, Action<Invitation> invite)
 
     public void Look(Call call)
     {
-        foreach (var room in world.Rooms.All.Where(static room => !room.HadCompany))
+        foreach (var room in world.Rooms.All.Where(static room => room is { IsOpen: true, WantsNoCompany: false }))
         {
-            room.Alone = room is { IsStarted: false, IsOpen: true, Members.Count: 1 } ? room.Alone + 1 : 0;
+            room.Alone = room is { IsStarted: false, Members.Count: 1 } ? room.Alone + 1 : 0;
             if (room.Alone <= PatienceFor(room.Owner))
                 continue;
 
-            room.HadCompany = true;
+            room.Alone = -LongestWay;
             int level = call.Meet(room.Owner).Level;
             if (room.Game == RoomGameType.MPVP)
                 Invite(Invitation.Opponent + room.Id, Math.Max(level, LoginRequests.GrownUp));
@@ -33,7 +36,7 @@ internal sealed class Company(World world, Action<Invitation> invite)
 
         if (_waiting != world.Fair.Waiting?.Team)
             (_waiting, _alone) = (world.Fair.Waiting?.Team, 0);
-        if (_waiting != null && ++_alone > PatienceFor(_waiting.UserId))
+        if (_waiting != null && ++_alone > PatienceFor(_waiting.UserId) && !world.IsCompanion(_waiting.UserId))
         {
             Invite(Invitation.FairMatch, call.Meet(_waiting.UserId).Level);
             // Should nobody come, somebody else is asked in later.

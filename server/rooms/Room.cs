@@ -21,9 +21,9 @@ internal sealed class Room(string id, RoomGameType game, long owner)
     /// <summary>Nobody joins any more.</summary>
     public bool IsStarted { get; set; }
 
-    /// <summary>How long the owner has been waiting alone, and whether a companion was asked in.</summary>
+    /// <summary>How long the owner has been waiting alone, and whether a companion was sent away.</summary>
     public int Alone { get; set; }
-    public bool HadCompany { get; set; }
+    public bool WantsNoCompany { get; set; }
 
     /// <summary>Who has come to the battle.</summary>
     public HashSet<long> Arrived { get; } = [];

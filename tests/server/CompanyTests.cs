@@ -24,6 +24,25 @@ public sealed class CompanyTests : IDisposable
         Assert.Equal(2, _invited.DistinctBy(static one => one.Guest).Count());
     }
 
+    [Theory]
+    [InlineData(false, 2), InlineData(true, 1)]
+    public void Who_is_left_alone_gets_company_again_unless_it_was_sent_away(bool sentAway, int companions)
+    {
+        using var ann = Join("ann");
+        string id = ann.Ask(Rpcs.CreateRoom, new() { LevelId = 307101 }).RoomId;
+        Company company = null!;
+        _server.Look(world => Wait(company = new(world, _invited.Add), world));
+        using var guest = Join(_invited[0].Guest);
+        guest.Ask(Rpcs.EnterRoom, new() { RoomId = id });
+        _server.Look(world => Wait(company, world));
+        if (sentAway)
+            ann.Ask(Rpcs.MPVEKickOut, new() { UserId = guest.Identity.UserId });
+        else
+            guest.Ask(Rpcs.ExitRoom, new() { RoomId = id });
+        _server.Look(world => Wait(company, world));
+        Assert.Equal(companions, _invited.Count);
+    }
+
     private static void Wait(Company company, World world)
     {
         for (int look = 0; look < 10; look++)
