@@ -54,27 +54,7 @@ internal sealed class Call
         set
         {
             _player = value;
-            bool comesBack = value.Seen > 0 && Today - DayOf(value.Seen) >= LongAbsence;
-            value.Seen = Now;
-            if (value.Today.Day != Today)
-            {
-                var last = value.Today;
-                value.Battle?.LastDay ??= last;
-                if (value.DaysHere > 0)
-                {
-                    TaskRequests.SendLeftRewards(this);
-                    EndedEvents.Settle(this);
-                }
-
-                value.Today = new Today { Day = Today };
-                value.DaysHere++;
-                this.SendUnopenedChests(last);
-                if (comesBack)
-                    value.Comeback = new() { Kind = GoalWeekKind.Comeback, Begun = Today };
-            }
-
-            value.Hearts.Refill(Now, MostHearts, HeartSeconds);
-            value.SkillPoints.Refill(Now, MostSkillPoints, SkillPointSeconds);
+            CatchUp(value);
         }
     }
 
@@ -120,6 +100,36 @@ internal sealed class Call
         _before.ForEach(static news => news());
         answer();
         _after.ForEach(static news => news());
+    }
+
+    /// <summary>The player's day begins with the first request of it, and points have grown again since the last one.</summary>
+    private void CatchUp(Player player)
+    {
+        bool comesBack = player.Seen > 0 && Today - DayOf(player.Seen) >= LongAbsence;
+        player.Seen = Now;
+        if (player.Today.Day != Today)
+            BeginDay(player);
+        if (comesBack)
+            player.Comeback = new() { Kind = GoalWeekKind.Comeback, Begun = Today };
+
+        player.Hearts.Refill(Now, MostHearts, HeartSeconds);
+        player.SkillPoints.Refill(Now, MostSkillPoints, SkillPointSeconds);
+    }
+
+    /// <summary>What was earned on the last day and not taken comes by letter.</summary>
+    private void BeginDay(Player player)
+    {
+        var last = player.Today;
+        player.Battle?.LastDay ??= last;
+        if (player.DaysHere > 0)
+        {
+            TaskRequests.SendLeftRewards(this);
+            EndedEvents.Settle(this);
+        }
+
+        player.Today = new Today { Day = Today };
+        player.DaysHere++;
+        this.SendUnopenedChests(last);
     }
 
     private int ZoneSecondsAt(long time) => ZoneSecondsAt(DateTimeOffset.FromUnixTimeSeconds(time));
