@@ -12,6 +12,7 @@ public sealed class CompanyTests : IDisposable
     {
         using var ann = Join("ann");
         using var ben = Join("ben");
+        using var other = _server.LogIn("other");
         ann.Ask(Rpcs.MatchFairBattle, new() { PlayerActorIds = { 1, 2, 3, 4 } });
         _server.Look(world =>
         {
@@ -45,7 +46,7 @@ public sealed class CompanyTests : IDisposable
 
     private static void Wait(Company company, World world)
     {
-        for (int look = 0; look < 10; look++)
+        for (int look = 0; look < 20; look++)
             company.Look(new Call(world, null, ""));
     }
 
