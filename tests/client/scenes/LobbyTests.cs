@@ -319,6 +319,20 @@ public sealed class LobbyTests : IDisposable
     }
 
     [Fact]
+    public void What_a_friend_has_said_stands_above_the_menu_until_it_is_read()
+    {
+        var chat = NGlobal.MGame.ManagerChatPackage;
+        string room = chat.GetRoomIdByJqChatType((int)JqChatType.JqChatType_Single, chat.GetUserId(), "1_7");
+        const string words = """{"userId":7,"zoneId":1,"userName":"Ann","userLevel":1,"vipLevel":0,"allFightingNum":9,"icon":"","iconKuang":"","content":"Hello!"}""";
+        chat.PublicAddNewMsg(new() { RoomId = room, Content = words }, notify: true);
+        Assert.Equal("Ann to you: Hello!", Line());
+        chat.MarkRead(room);
+        Assert.Equal("No new messages.", Line());
+
+        string Line() => ((UILuaBriefChat)_lobby.ViewByNameSyn("UILuaBriefChat")!).text.Text;
+    }
+
+    [Fact]
     public void Header_and_menu_come_back_around_a_small_panel_when_a_large_one_over_it_is_gone()
     {
         _lobby.ReplaceView("UICardPackage");

@@ -58,7 +58,7 @@ public sealed class UILuaBriefChat : NViewBase
         text.Color = toPlayer is null ? ToAll : ToPlayer;
         text.Text = toPlayer != null ? NManagerLanguage.TextByKeyAndValue("chat_to_you", toPlayer.userName, Plain(toPlayer))
             : toAll != null ? $"{toAll.userName}: {Plain(toAll)}"
-            : NManagerLanguage.TextByKeyAndValue(Chat.IsSpokenTo ? "chat_unread" : "chat_silence");
+            : NManagerLanguage.TextByKeyAndValue(Chat.IsSpokenTo ? "chat_unread" : "chat_nothing_new");
     }
 
     /// <summary>Lines of the game have colours and links, which aren't for here.</summary>
