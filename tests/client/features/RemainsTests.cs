@@ -79,8 +79,24 @@ public sealed class RemainsTests
     }
 
     [Fact]
+    public void A_trader_can_be_offered_all_that_he_takes()
+    {
+        using var home = new HomeServer(startLevel: 20);
+        GameData.Load();
+        home.LogIn();
+        home.Load();
+        var panel = Templates.Create("UI/Remains/UILuaRemainsNPCDeal")!.Get<UILuaRemainsNPCDeal>()!;
+        panel.OpenPanel(null);
+
+        int taken = NGlobal.MGame.StuffInfoPackage.GetStuffInfos().Count(static stack => NGlobal.SysItemInfoList[stack.ItemId]?.NPC_Buy > 0);
+        Assert.Equal(taken, panel.own.Count(static slot => slot.Node.ActiveSelf));
+        Assert.True(panel.soldOut.ActiveSelf);
+    }
+
+    [Fact]
     public void What_stands_on_a_cell_can_be_tapped_above_it()
     {
+        _ = new Stage();
         var cell = new RemainsTerrainItem { Terrain = new("cell") };
         cell.SetElement((int)InteractionType.Businessman, 20800001, element: null);
         Assert.Same(cell.Terrain, TappedAtHead());

@@ -11,6 +11,7 @@ public sealed class UILuaRemainsNPCDeal : NViewBase
 
     [Authored] public NUIWidgetStuff[] goods { get; set; } = [];
     [Authored] public NUIWidgetStuff[] own { get; set; } = [];
+    [Authored] public Node soldOut { get; set; } = null!;
 
     private static NManagerRemainsTerrain? Map => NGlobal.MRemainsTerrain;
 
@@ -58,6 +59,7 @@ public sealed class UILuaRemainsNPCDeal : NViewBase
         Fill(own, _offered, NGlobal.MGame.StuffInfoPackage.GetStuffInfos()
             .Where(static stack => Value(stack.ItemId, selling: true) > 0).OrderByDescending(static stack => Value(stack.ItemId, selling: true))
             .Select(static stack => (stack.ItemId, stack.Count)));
+        soldOut.SetActive(!goods[0].Node.ActiveSelf);
         Push("_wantedWorth", Worth(_wanted, selling: false));
         Push("_offeredWorth", Worth(_offered, selling: true));
     }
