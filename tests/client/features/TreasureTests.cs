@@ -48,6 +48,9 @@ public sealed class TreasureTests
         Have(2, 3, 3, 0);
         string health = $"{NDataTreasurePackage.GainName(0)}:+20\n";
         Assert.Equal(NDataTreasurePackage.StyleName(0) + health + NDataTreasurePackage.StyleName(NDataTreasurePackage.EveryHero) + health, _treasures.GetBasePropertyText(Lamp));
+
+        var rows = NGlobal.SysTreasurePropertyList;
+        Assert.Equal([$"{NDataTreasurePackage.GainName(0)} +20.0"], NSysTreasureProperty.Lines([rows.GainOf(Lamp, 1)!, rows.GainOf(Lamp, 2)!]));
     }
 
     private void Have(int lamp, int glass, int wick, int ore)

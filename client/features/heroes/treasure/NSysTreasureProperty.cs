@@ -45,7 +45,11 @@ public sealed partial class NSysTreasureProperty : NDataElement
     ];
 
     /// <summary>What it gives in words, a line for each strength.</summary>
-    public IEnumerable<string> Lines() => from value in Values.Take(KindsToTell).Index()
-        where value.Item > 0
-        select FormattableString.Invariant($"{NDataTreasurePackage.GainName(value.Index)} +{value.Item:0.0}");
+    public IEnumerable<string> Lines() => Lines([this]);
+
+    /// <summary>What some levels give together.</summary>
+    public static IEnumerable<string> Lines(IReadOnlyCollection<NSysTreasureProperty> levels) => from kind in Enumerable.Range(0, KindsToTell)
+        let value = levels.Sum(level => level.Values[kind])
+        where value > 0
+        select FormattableString.Invariant($"{NDataTreasurePackage.GainName(kind)} +{value:0.0}");
 }

@@ -171,10 +171,12 @@ public sealed class UILuaTreasurePanel : NViewBase
     {
         var price = Treasures.Price(_chosen);
         bool waits = IsMain && !Treasures.PartsAreAhead(Main) && price != null;
-        var gain = NGlobal.SysTreasurePropertyList.GainOf(_chosen, Math.Max(1, price is null ? Level : Level + 1));
+        // What the next level adds, or in the end what all of them have given.
+        NSysTreasureProperty[] gains = [.. (price is null ? Enumerable.Range(1, Level) : [Level + 1])
+            .Select(level => NGlobal.SysTreasurePropertyList.GainOf(_chosen, level)).OfType<NSysTreasureProperty>()];
         Push("_treasureName", NGlobal.SysItemInfoList[_chosen]?.Name);
-        Push("_treasureFor", NDataTreasurePackage.StyleName(gain?.EffectActorID?.FirstOrDefault() ?? NDataTreasurePackage.EveryHero).Trim());
-        Push("_treasureGains", string.Join('\n', (gain?.Lines() ?? []).Take(Gains)));
+        Push("_treasureFor", NDataTreasurePackage.StyleName(gains.LastOrDefault()?.EffectActorID?.FirstOrDefault() ?? NDataTreasurePackage.EveryHero).Trim());
+        Push("_treasureGains", string.Join('\n', NSysTreasureProperty.Lines(gains).Take(Gains)));
         Push("_treasureLevel", Level);
         Push("_treasureNext", Level + 1);
         next.SetActive(price != null);
