@@ -47,6 +47,20 @@ public sealed class MailTests : IDisposable
     }
 
     [Fact]
+    public void A_letter_can_be_put_away_with_its_gifts_still_in_it()
+    {
+        var lobby = _home.OpenLobby();
+        _home.Do(done => NRequest.ShowMailReq(() => done()));
+        int id = Assert.Single(_mails.MailIds());
+        lobby.OverLayerView("UIMailReceive", NIntent.With(("_singleMail", _mails.MailDataById(id))));
+        _home.Line.Until(() => lobby.ViewByNameSyn("UIMailReceive") != null);
+
+        lobby.ViewByNameSyn("UIMailReceive")!.Node.Descendant("close")!.Send("OnClick");
+        _home.Line.Until(() => lobby.TopViewName() != "UIMailReceive");
+        Assert.Equal([id], _mails.GetRewardsMailIds());
+    }
+
+    [Fact]
     public void Letters_keep_their_order_and_equal_gifts_add_up()
     {
         _mails.SetData(new ShowMailResponse
