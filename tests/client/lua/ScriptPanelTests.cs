@@ -145,6 +145,23 @@ public sealed class ScriptPanelTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_comes_back_to_the_errands_sees_how_they_stand_now()
+    {
+        _home.Do(done => NToLuaInterface.RequestShowGuild((guilds, _) => NToLuaInterface.RequestJoinGuild(guilds[0].Id, _ => done())));
+        _lobby.OverLayerView("UILuaGuildRingEventPanel");
+        _home.Line.Until(() => _lobby.ViewByNameSyn("UILuaGuildRingEventPanel") != null);
+        var renewals = _lobby.ViewByNameSyn("UILuaGuildRingEventPanel")!.Node.Descendant("renew")!.Descendant("left")!.Get<Label>()!;
+        _home.Line.Until(() => renewals.Text.Contains('3'));
+
+        _lobby.ReplaceView("UIAllActivityPanel");
+        _home.Line.Pass(0.5);
+        Run("request('GuildRingEventRefreshEvent', { dimodRefresh = 0 }, function() end)");
+        _home.Line.Pass(0.5);
+        _lobby.BackView();
+        _home.Line.Until(() => renewals.Text.Contains('2'));
+    }
+
+    [Fact]
     public void Whom_the_guild_has_sent_away_comes_home_from_its_boss()
     {
         string home = _lobby.TopViewName()!;

@@ -21,6 +21,8 @@ function Errands:OpenPanel()
   request('GetGuildRingEvent', {}, function(state) self:Show(state) end)
 end
 
+Errands.RefreshPanel = Errands.OpenPanel
+
 function Errands:Renew()
   local count = self.state.guildRingRefreshCount
   local pays = (count.curRefreshCount or 0) == 0
