@@ -81,7 +81,7 @@ internal static class LevelRequests
         if (first || !IsFree(level))
         {
             CountVictories(call, level, 1);
-            call.Reward(level, battle.Loot, fighters, response);
+            call.Reward(battle, battle.Loot, fighters, response);
             if (call.FlightAfter(levels: 1) is { } flight)
             {
                 (response.CanEnterSmallGame, response.RandomValue, response.LastTime) = (true, flight.Value, flight.End - call.Now);
@@ -171,12 +171,12 @@ internal static class LevelRequests
             {
                 AccountExpAdd = level.Number("EXP"),
                 GoldAdd = level.Number("GOLD"),
-                DropItem = { call.Pay(level.Number("EXP"), level.Number("GOLD"), loot, call.LootTimes(level)) },
+                DropItem = { call.Pay(level.Number("EXP"), level.Number("GOLD"), loot, call.LootTimes(level, call.Today)) },
             });
         }
 
-        response.ExtraDropItem.Add(call.Pay(0, 0, extra, call.LootTimes(level)));
-        response.ExtraDropItem.Add(call.GiveEventDrops(level, times));
+        response.ExtraDropItem.Add(call.Pay(0, 0, extra, call.LootTimes(level, call.Today)));
+        response.ExtraDropItem.Add(call.GiveEventDrops(level, call.Today, times));
     }
 
     /// <summary>Another play of an elite level on a day when all of its own are over.</summary>

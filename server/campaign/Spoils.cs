@@ -3,15 +3,16 @@ namespace Server;
 /// <summary>What a battle brings, and how the client hears of it.</summary>
 internal static class Spoils
 {
-    /// <summary>Pays for a won level.</summary>
+    /// <summary>Pays for a won level, with what events promised when the battle began.</summary>
     /// <param name="share">Of the gold and the experience, in percent.</param>
-    public static void Reward(this Call call, Row level, Dictionary<int, int> loot, Hero[] fighters, LevelEndResponse response, int share = 100)
+    public static void Reward(this Call call, Battle battle, Dictionary<int, int> loot, Hero[] fighters, LevelEndResponse response, int share = 100)
     {
+        var (level, day) = (call.Rules.Levels[battle.Level], call.Player.DayOf(battle).Day);
         response.AccountExpAdd = level.Number("EXP") * share / 100;
         response.ActorExpAdd = response.AccountExpAdd * call.Economy.Growth.HeroExperience;
         response.GoldAdd = level.Number("GOLD") * share / 100;
-        response.DropItem.Add(call.Pay(response.AccountExpAdd, response.GoldAdd, loot, call.LootTimes(level)));
-        response.DropItem.Add(call.GiveEventDrops(level));
+        response.DropItem.Add(call.Pay(response.AccountExpAdd, response.GoldAdd, loot, call.LootTimes(level, day)));
+        response.DropItem.Add(call.GiveEventDrops(level, day));
         foreach (var hero in fighters)
             call.Learn(hero, response.ActorExpAdd);
     }

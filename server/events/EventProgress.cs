@@ -5,7 +5,9 @@ internal static class EventProgress
 {
     private const int Campaign = 5;
 
-    public static IEnumerable<CalendarEvent> EventsNow(this Call call) => call.Rules.Events.Where(e => e.Begun(call.Today) != null);
+    public static IEnumerable<CalendarEvent> EventsNow(this Call call) => call.EventsOn(call.Today);
+
+    public static IEnumerable<CalendarEvent> EventsOn(this Call call, long day) => call.Rules.Events.Where(e => e.Begun(day) != null);
 
     /// <summary>Starts from nothing when the event has begun anew.</summary>
     public static EventRun RunOf(this Call call, CalendarEvent e)
@@ -54,21 +56,21 @@ internal static class EventProgress
         _ => step.Target,
     };
 
-    /// <summary>How many times the loot of a level counts today.</summary>
-    public static int LootTimes(this Call call, Row level)
+    /// <summary>How many times the loot of a level counts on a day.</summary>
+    public static int LootTimes(this Call call, Row level, long day)
     {
         int kind = level.Kind() == LevelType.ELTypePractice ? level.Number("CHARPTER") : IsOfCampaign(level) ? Campaign : 0;
-        return call.EventsNow().Any(e => e.Kind == EventKind.Double && e.Levels == kind) ? EventMessages.Twice : 1;
+        return call.EventsOn(day).Any(e => e.Kind == EventKind.Double && e.Levels == kind) ? EventMessages.Twice : 1;
     }
 
     /// <summary>Gives what events add to the loot of a level that was won so often.</summary>
-    public static LevelDropItem[] GiveEventDrops(this Call call, Row level, int times = 1)
+    public static LevelDropItem[] GiveEventDrops(this Call call, Row level, long day, int times = 1)
     {
         if (!IsOfCampaign(level))
             return [];
 
         var drops = (
-            from e in call.EventsNow()
+            from e in call.EventsOn(day)
             from drop in Awards.Of(Row.ToNumbers(e.Drops))
             select (Event: e.Id, Award: drop with { Count = drop.Count * times })).ToArray();
         call.Give(drops.Select(static drop => drop.Award));

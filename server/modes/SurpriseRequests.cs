@@ -65,7 +65,7 @@ internal static class SurpriseRequests
             call.CountPlays(level, day: player.DayOf(battle));
             call.Count(ActivityType.ANY_BECOME_LEVEL_COUNT);
             call.PayCoins(LevelType.ELTypeBecome);
-            call.Reward(level, battle.Loot, fighters, response);
+            call.Reward(battle, battle.Loot, fighters, response);
         }
         else
         {

@@ -125,7 +125,7 @@ internal static class TrialRequests
         Count(call, level);
 
         var response = new LevelEndResponse { Result = true, ResultStar = mastered ? AllStars : 0 };
-        call.Reward(level, LootOf(level, request.BossHPRatio, request.BossHPCount), fighters, response, Full - request.BossHPRatio);
+        call.Reward(battle, LootOf(level, request.BossHPRatio, request.BossHPCount), fighters, response, Full - request.BossHPRatio);
         return new PracticeLevelEndResponse { LevelEndResponse = response.With(call, fighters) };
     }
 

@@ -137,7 +137,7 @@ internal static class RoomBattleRequests
         {
             player.Today.FoughtTogether++;
             response.ResultStar = StarsFor(level, request);
-            call.Reward(level, battle.Loot, fighters, response);
+            call.Reward(battle, battle.Loot, fighters, response);
             chests = TogetherRewardRequests.OpenChests(call, battle.People);
         }
         else

@@ -39,6 +39,15 @@ public sealed class TrialTests : IDisposable
     }
 
     [Fact]
+    public void A_battle_pays_as_the_day_promised_on_which_it_began()
+    {
+        // Lessons pay twice for the last time that day.
+        _server.Clock.Pass(TimeSpan.FromDays(3.5) - TimeSpan.FromSeconds(10));
+        Assert.Equal(20, Count(Fight(Lesson, healthLeft: 0), Potion));
+        Assert.Equal(10, Count(Fight(Lesson, healthLeft: 0), Potion));
+    }
+
+    [Fact]
     public void A_trial_that_was_given_up_at_once_is_lost_and_costs_one_heart()
     {
         int hearts = Hearts();
