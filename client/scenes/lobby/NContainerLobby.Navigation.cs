@@ -72,6 +72,18 @@ public partial class NContainerLobby
         Forget(ArrangeFor(panel));
     }
 
+    /// <summary>Goes back, and on past panels that hide the menu.</summary>
+    public void BackToMenu()
+    {
+        string? place = Way.Skip(1).FirstOrDefault(panel => Shows(panel).HasFlag(LobbyFrame.Menu));
+        if (place == null || place == Way.ElementAt(1))
+            BackView();
+        else if (place == HomeView)
+            ReturnHomePage();
+        else
+            ReturnTo(place);
+    }
+
     public override bool CanKeyBackPanel(ref bool flag) => ScriptsLetGoBack(ref flag);
 
     public void CheckBriefChat(bool introOpen) => LuaScriptMgr.Instance?.CallLuaFunction("CheckBriefChat", TopViewName(), introOpen);

@@ -26,7 +26,7 @@ public sealed class NEventLobbyTap : NTreeLeaf
     {
         // Going back puts the menu away.
         bool wasOpen = treasureTalentPanel is not { Alpha: 0 };
-        Views.Back();
+        NContainerLobby.Instance?.BackToMenu();
         if (wasOpen)
         {
             CloseTreasureTalentPanel();

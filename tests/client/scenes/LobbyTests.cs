@@ -232,6 +232,20 @@ public sealed class LobbyTests : IDisposable
     }
 
     [Fact]
+    public void The_growth_menu_opens_although_the_panel_before_hides_the_bar_below()
+    {
+        _lobby.ReplaceView("UILuaFriendsPanel");
+        _home.Line.Live(() => _lobby.TopViewName() == "UILuaFriendsPanel");
+        _lobby.ReplaceView("UIStuffPackage");
+        _home.Line.Live(() => _lobby.TopViewName() == "UIStuffPackage");
+        Press("growth");
+        Pass(0.5);
+        Assert.Equal("PHomePage", _lobby.TopViewName());
+        Assert.True(Shows("UILobbyMenu"));
+        Assert.Equal(1, _lobby.ViewByNameSyn("UILobbyMenu")!.Node.Descendant("ways")!.Get<Panel>()!.Alpha);
+    }
+
+    [Fact]
     public void The_bar_below_marks_the_place_that_a_way_back_leads_to()
     {
         var menu = (UILobbyMenu)_lobby.ViewByNameSyn("UILobbyMenu")!;
