@@ -195,7 +195,7 @@ public sealed partial class NUIPanelProfit : NViewBase
     {
         var (game, heroes) = (NGlobal.MGame, end.ownedCardInfo ?? []);
         var beast = game.ShenShouPackage.GetShenShouFightAddition(game.GetPlayerTeam(game.nowPlayerTeam)?.ShenShouId ?? 0);
-        int wanted = Level?.Recommemd_fight_num ?? 0, own = (int)(heroes.Sum(static card => card.FightNum) + beast.AsFloat() * heroes.Count);
+        int wanted = Level?.Recommemd_fight_num ?? 0, own = (int)MathF.Ceiling(heroes.Sum(static card => card.FightNum) + beast.AsFloat() * heroes.Count);
         bool guides = game.IsPve() && !end.result && game.playerInfo.Level < GuidedUpTo;
         fightNum.SetActive(guides);
         ownTeam.Node.SetActive(!guides);
