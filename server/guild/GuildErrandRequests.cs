@@ -29,15 +29,20 @@ internal static class GuildErrandRequests
 
     public static bool HasReward(Call call) => Ring(call) is { IsOver: false } ring && (ring.Errands.Exists(IsReady) || ring.Errands.All(errand => errand.IsTaken));
 
-    /// <summary>What was earned today and not taken.</summary>
-    public static IEnumerable<Award> Left(Call call)
+    /// <summary>Ends the day's errands. A ring that is done makes the guild grow, taken or not.</summary>
+    /// <returns>What was earned and not taken.</returns>
+    public static IEnumerable<Award> End(Call call)
     {
-        var ring = call.Player.Today.Guild.Ring;
-        if (call.Player.Guild == 0 || ring.Number == 0 || ring.IsOver)
+        if (call.Player.Guild == 0 || call.Player.Today.Guild.Ring is { Number: 0 } or { IsOver: true })
             return [];
 
+        var (ring, rules) = (Ring(call), call.Economy.Guilds.Errands);
         var left = ring.Errands.Where(IsReady).Select(errand => KindOf(call, errand).Award);
-        return ring.Errands.TrueForAll(static errand => errand.Left == 0) ? left.Concat(Awards.Of(call.Economy.Guilds.Errands.RingAwards)) : left;
+        if (!ring.Errands.TrueForAll(static errand => errand.Left == 0))
+            return left;
+
+        call.Guilds.MineOrNone?.Learn(rules.Experience, call.Rules);
+        return left.Concat(Awards.Of(rules.RingAwards));
     }
 
     private static GetGuildRingEventResponse State(Call call)
@@ -72,9 +77,7 @@ internal static class GuildErrandRequests
 
         if (ring.Renewed++ >= rules.Renewals)
             call.Player.PayDiamonds(rules.RenewalPrice);
-        var old = ring.Errands.FindAll(errand => errand.Left > 0);
-        foreach (var errand in old)
-            ring.Errands[ring.Errands.IndexOf(errand)] = Draw(call, ring);
+        Replace(call, ring, static errand => errand.Left > 0);
         return new() { GetGuildRingEvevt = State(call), PlayerInfo = call.Profile() };
     }
 
@@ -119,6 +122,8 @@ internal static class GuildErrandRequests
         var ring = call.Player.Today.Guild.Ring;
         if (ring.Number == 0)
             Begin(call, ring);
+        // A newer game may no longer know what an older one has drawn.
+        Replace(call, ring, errand => !call.Economy.Guilds.Errands.Kinds.Any(kind => kind.Type == errand.Type));
         return ring;
     }
 
@@ -128,6 +133,12 @@ internal static class GuildErrandRequests
         ring.Errands.Clear();
         for (var i = 0; i < call.Economy.Guilds.Errands.AtOnce; i++)
             ring.Errands.Add(Draw(call, ring));
+    }
+
+    private static void Replace(Call call, ErrandRing ring, Predicate<Errand> which)
+    {
+        foreach (var errand in ring.Errands.FindAll(which))
+            ring.Errands[ring.Errands.IndexOf(errand)] = Draw(call, ring);
     }
 
     /// <summary>Something that the player can do already and that isn't in the ring.</summary>

@@ -46,10 +46,12 @@ internal static class LoginRequests
 
         if (call.World.Players.Find(guest) is { } known)
         {
-            call.Player = known;
+            // Whoever signs in again may have begun the day with this very request. It begins only once.
+            if (!call.IsLoggedIn || call.Player.Id != known.Id)
+                call.Player = known;
             // A battle with others goes on for as long as their room does, which ends with the server.
             if (call.World.Rooms.Of(known.Id) is not { IsStarted: true })
-                known.DropOut();
+                call.Player.DropOut();
         }
         else if (call.World.Players.Knows(guest))
             throw new RefusedException(Dispatcher.UnreadableRecord);

@@ -27,7 +27,10 @@ internal static class TaskRequests
         ActivityStates = { call.Rules.Tasks.Select(Tasks.TypeOf).Distinct().Select(type => State(call, type)) },
     };
 
-    /// <summary>Sends what could still have been taken for the day's tasks in its last moment. They bring points, so its chests come after them.</summary>
+    /// <summary>
+    /// Sends what could still have been taken in the day's last moment, for its tasks and for the guild's errands. Tasks bring points, so
+    /// the chests come after them.
+    /// </summary>
     public static void SendLeftRewards(Call call)
     {
         var left = new List<Award>();
@@ -42,7 +45,7 @@ internal static class TaskRequests
             left.AddRange(rewards[false]);
         }
 
-        call.Write(LetterText, left.Concat(GuildErrandRequests.Left(call)));
+        call.Write(LetterText, left.Concat(GuildErrandRequests.End(call)));
     }
 
     private static ActivityState State(Call call, ActivityType type)

@@ -228,6 +228,28 @@ public sealed class GuildTests : IDisposable
         static int Wheel(GetGuildRingEventResponse ring) => ring.GuildRingEvents.ToList().FindIndex(errand => errand.RingEventType == (int)ActivityType.LOTTO_COUNT);
     }
 
+    [Theory]
+    [InlineData(true, 150), InlineData(false, 0)]
+    public void A_ring_of_errands_that_was_done_but_not_taken_makes_the_guild_grow_once(bool allKnown, int growth)
+    {
+        // The others in the guild do nothing within its first hour.
+        _server.Clock.Pass(TimeSpan.FromHours(11.8));
+        Found(_player, "Errands");
+        int before = Page(_player).GuildInfo.GuildExp;
+        _server.Look(world =>
+        {
+            var player = world.Players.Find(_player.Profile.UserId)!;
+            player.Today.Guild.Ring.Errands.ForEach(static errand => errand.Left = 0);
+            if (!allKnown)
+                player.Today.Guild.Ring.Errands[0].Type = ActivityType.NONE;
+            world.Players.Save(player);
+        });
+
+        _server.Clock.Pass(TimeSpan.FromHours(0.4));
+        _player.LogIn("player", _server.Ticket("player"));
+        Assert.Equal(before + growth, Page(_player).GuildInfo.GuildExp);
+    }
+
     [Fact]
     public void Members_whom_the_server_plays_welcome_a_player_and_answer()
     {
