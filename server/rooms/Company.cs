@@ -11,8 +11,9 @@ internal sealed class Company(World world, Action<Invitation> invite)
     /// <summary>How often it looks before it asks somebody else into a room. Of two companions there both leave, so even a slow one has time to come.</summary>
     private const int LongestWay = 60;
 
-    /// <summary>Companions by their names, and where they were asked to come.</summary>
-    private readonly Dictionary<string, string> _asked = [];
+    /// <summary>Companions by their names, where they were asked to come, and at which look.</summary>
+    private readonly Dictionary<string, (string Where, int Look)> _asked = [];
+    private int _looks;
 
     /// <summary>Who was last seen waiting for a fair match, and how often.</summary>
     private PlayerMes? _waiting;
@@ -20,6 +21,7 @@ internal sealed class Company(World world, Action<Invitation> invite)
 
     public void Look(Call call)
     {
+        _looks++;
         foreach (var room in world.Rooms.All.Where(static room => room is { IsOpen: true, WantsNoCompany: false }))
         {
             room.Alone = room is { IsStarted: false, Members.Count: 1 } ? room.Alone + 1 : 0;
@@ -53,14 +55,16 @@ internal sealed class Company(World world, Action<Invitation> invite)
         string guest = Enumerable.Range(1, int.MaxValue)
             .Select(number => string.Create(CultureInfo.InvariantCulture, $"companion-{level}-{number}"))
             .First(IsFree);
-        _asked[guest] = where;
+        _asked[guest] = (where, _looks);
         world.Companions[guest] = level;
         invite(new(guest, world.Addresses.Web, $"{world.Addresses.Host}:{world.Addresses.Lobby}", where));
     }
 
     /// <summary>Neither here nor on the way to somebody.</summary>
-    private bool IsFree(string guest) =>
-        !(_asked.TryGetValue(guest, out var where) && IsAwaited(where)) && (world.Players.Find(guest) is not { } player || !world.Presence.IsHere(player.Id));
+    private bool IsFree(string guest) => !IsOnTheWay(guest) && (world.Players.Find(guest) is not { } player || !world.Presence.IsHere(player.Id));
+
+    /// <summary>Also when whoever waited has given up meanwhile: the companion still signs in.</summary>
+    private bool IsOnTheWay(string guest) => _asked.TryGetValue(guest, out var asked) && (_looks - asked.Look < LongestWay || IsAwaited(asked.Where));
 
     private bool IsAwaited(string where) =>
         where == Invitation.FairMatch ? world.Fair.Waiting != null : world.Rooms.Find(where.Replace(Invitation.Opponent, "")) != null;

@@ -20,9 +20,14 @@ public sealed class CompanyTests : IDisposable
             Wait(company, world);
             world.Rooms.Open(RoomGameType.MPVE, ben.Identity.UserId);
             Wait(company, world);
+
+            // Who was asked to the fair match may still be on the way when nobody waits for it any more.
+            world.Fair.Waiting = null;
+            world.Rooms.Open(RoomGameType.MPVE, ann.Identity.UserId);
+            Wait(company, world);
         });
-        Assert.Equal([Invitation.FairMatch, "1001"], _invited.Select(static one => one.Room));
-        Assert.Equal(2, _invited.DistinctBy(static one => one.Guest).Count());
+        Assert.Equal([Invitation.FairMatch, "1001", "1002"], _invited.Select(static one => one.Room));
+        Assert.Equal(3, _invited.DistinctBy(static one => one.Guest).Count());
     }
 
     [Theory]
