@@ -33,7 +33,7 @@ internal static class EventProgress
         }
     }
 
-    /// <summary>The diamonds that count for an event: those bought today, or those bought or spent since it began.</summary>
+    /// <summary>The diamonds that count for an event: those bought today, or those bought or spent while it is on.</summary>
     public static int AmountFor(this Call call, CalendarEvent e) => AmountFor(call.Player, e, call.RunOf(e));
 
     /// <summary>The player has done what a reward is for. What an event sells asks for nothing.</summary>
@@ -94,9 +94,9 @@ internal static class EventProgress
 
     private static int AmountFor(Player player, CalendarEvent e, EventRun run) => e.Kind switch
     {
-        EventKind.DayPurchase => player.Store.DiamondsByDay.Since(player.Today.Day),
-        EventKind.WeekPurchase or EventKind.HeroPurchase => player.Store.DiamondsByDay.Since(run.Begun),
-        EventKind.DiamondsSpent => player.DiamondsSpent.Since(run.Begun),
+        EventKind.DayPurchase => player.Store.DiamondsByDay.Between(player.Today.Day, run.Begun + e.Days),
+        EventKind.WeekPurchase or EventKind.HeroPurchase => player.Store.DiamondsByDay.Between(run.Begun, run.Begun + e.Days),
+        EventKind.DiamondsSpent => player.DiamondsSpent.Between(run.Begun, run.Begun + e.Days),
         _ => 0,
     };
 

@@ -16,5 +16,6 @@ internal sealed class DayBook
 
     public int On(long day) => Days.GetValueOrDefault(day);
 
-    public int Since(long day) => Days.Where(entry => entry.Key >= day).Sum(entry => entry.Value);
+    /// <param name="end">The first day that no longer counts.</param>
+    public int Between(long first, long end) => Days.Where(entry => entry.Key >= first && entry.Key < end).Sum(static entry => entry.Value);
 }

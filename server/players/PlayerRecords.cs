@@ -17,7 +17,7 @@ internal static class PlayerRecords
             Exp = player.Experience,
             Rmb = player.Diamonds,
             Gold = player.Gold,
-            DayConsumeRmb = player.DiamondsSpent.Since(call.Today),
+            DayConsumeRmb = player.DiamondsSpent.On(call.Today),
             HistoryMaxTowerLayer = player.HighestStorey,
             GodRoadMaxLayers = player.HighestStop,
             GuildId = player.Guild,

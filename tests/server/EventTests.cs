@@ -120,9 +120,32 @@ public sealed class EventTests : IDisposable
         int Wish() => _player.Ask(Rpcs.UseWishingWell, new() { Type = CommonAwardType.GOLD }).PlayerInfo.Rmb;
     }
 
+    [Theory]
+    [InlineData(2, true), InlineData(3, false)]
+    public void Only_what_was_spent_while_an_event_was_on_counts_for_it(int day, bool counts)
+    {
+        const int spending = 6;
+        Change(player =>
+        {
+            // It went on for three days.
+            long begun = player.Today.Day - 7;
+            player.Events[spending] = new() { Begun = begun };
+            player.DiamondsSpent.Add(begun + day, 800);
+        });
+        _server.Clock.Pass(TimeSpan.FromDays(1));
+        Assert.Equal(counts, _player.Ask(Rpcs.ShowMail, new()).StaticMailContent.Any(static letter => letter.MailId == 43));
+    }
+
     private Google.Protobuf.Collections.RepeatedField<SyncOperActivity> Goals() => _player.Ask(Rpcs.SyncOperActivity, new()).Items;
 
     private OperActivity Goal() => Goals().SelectMany(activity => activity.Items).Single(goal => goal.Id == WinFive);
+
+    private void Change(Action<Player> change) => _server.Look(world =>
+    {
+        var player = world.Players.Find(_player.Profile.UserId)!;
+        change(player);
+        world.Players.Save(player);
+    });
 
     /// <summary>Lets days pass until it is so.</summary>
     private void Wait(Func<bool> so)
