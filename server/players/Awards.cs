@@ -58,7 +58,10 @@ internal static class Awards
             else if (award.Type == CommonAwardType.EXP)
                 call.Learn(award.Count);
             else if (award.Type == CommonAwardType.ACTOR)
-                call.Invite(award.Id);
+            {
+                for (int i = 0; i < award.Count; i++)
+                    call.Invite(award.Id);
+            }
             else if (award.Type == CommonAwardType.SKIN)
                 call.Dress(award.Id);
             else if (Player.IsCoin(award.Type))

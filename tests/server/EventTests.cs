@@ -136,6 +136,19 @@ public sealed class EventTests : IDisposable
         Assert.Equal(counts, _player.Ask(Rpcs.ShowMail, new()).StaticMailContent.Any(static letter => letter.MailId == 43));
     }
 
+    [Fact]
+    public void Of_two_equal_heroes_in_a_letter_the_second_brings_stones()
+    {
+        const int letter = 99, garrick = 110005;
+        Change(player =>
+        {
+            player.Heroes.RemoveAll(static hero => hero.Kind == garrick);
+            player.Letters.Add(new() { Id = letter, Text = 43, Gifts = [new(CommonAwardType.ACTOR, garrick, 2)] });
+        });
+        var heroes = _player.Ask(Rpcs.AcceptMail, new() { Id = { letter } }).ShowNewCard;
+        Assert.Equal([(garrick, false), (garrick, true)], heroes.Select(static hero => (hero.ActorId, hero.StoneValue > 0)));
+    }
+
     private Google.Protobuf.Collections.RepeatedField<SyncOperActivity> Goals() => _player.Ask(Rpcs.SyncOperActivity, new()).Items;
 
     private OperActivity Goal() => Goals().SelectMany(activity => activity.Items).Single(goal => goal.Id == WinFive);
