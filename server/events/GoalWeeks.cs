@@ -10,14 +10,12 @@ internal static class GoalWeeks
     /// <summary>The first or second week, or null for who has been here longer.</summary>
     public static GoalWeek? EarlyWeek(this Call call)
     {
-        var player = call.Player;
-        long first = call.DayOf(player.Since);
-        var kind = (GoalWeekKind)((call.Today - first) / Days + 1);
-        if (kind is not (GoalWeekKind.First or GoalWeekKind.Second))
+        var (player, kind) = (call.Player, EarlyKind(call));
+        if (kind == GoalWeekKind.None)
             return null;
 
         if (player.Week.Kind != kind)
-            player.Week = new() { Kind = kind, Begun = first + ((int)kind - 1) * Days };
+            player.Week = new() { Kind = kind, Begun = call.DayOf(player.Since) + ((int)kind - 1) * Days };
         return player.Week;
     }
 
@@ -63,17 +61,27 @@ internal static class GoalWeeks
     public static IEnumerable<Award> EndWeeks(this Call call)
     {
         var player = call.Player;
-        var left = new[] { player.Week, player.Comeback }.OfType<GoalWeek>().Where(IsOver).SelectMany(week => TakeLeft(call, week)).ToArray();
-        if (IsOver(player.Week))
+        var left = new List<Award>();
+        if (player.Week.Kind != EarlyKind(call))
+        {
+            left.AddRange(TakeLeft(call, player.Week));
             player.Week = new();
-        if (player.Comeback is { } comeback && IsOver(comeback))
-            player.Comeback = null;
-        return left;
+        }
 
-        bool IsOver(GoalWeek week) => week.Kind != GoalWeekKind.None && call.Today >= week.Begun + Days;
+        if (player.Comeback is { } comeback && call.Comeback() == null)
+        {
+            left.AddRange(TakeLeft(call, comeback));
+            player.Comeback = null;
+        }
+
+        return left;
     }
 
     public static ActivityType TypeOf(Row goal) => (ActivityType)goal.Number("TYPE");
+
+    /// <summary>The week in which the player is now. Where the day begins by another clock than before, it may change a day sooner or later.</summary>
+    private static GoalWeekKind EarlyKind(Call call) =>
+        (GoalWeekKind)((call.Today - call.DayOf(call.Player.Since)) / Days + 1) is var kind and (GoalWeekKind.First or GoalWeekKind.Second) ? kind : GoalWeekKind.None;
 
     private static IEnumerable<Row> Goals(Call call, GoalWeek week) => call.Rules.WeekGoals.Where(goal => goal.Number("CEREMONY_TYPE") == (int)week.Kind);
 

@@ -34,9 +34,18 @@ public sealed class GoalWeekTests : IDisposable
         Assert.Equal(NOT_COMPLETE_THIS_ACTIVITY, Take(SecondWeek).Result);
         _server.Clock.Pass(TimeSpan.FromDays(7));
         Assert.Equal(0, _player.Ask(Rpcs.CommonUserData, new()).CeremonyInfo.CeremonyLastTime);
+    }
 
-        IEnumerable<(int, int)> Left() => _player.Ask(Rpcs.ShowMail, new()).StaticMailContent.Where(static letter => letter.MailId == 43)
-            .SelectMany(static letter => letter.MailAttachment.MailAttachmentItem).Select(static gift => (gift.ItemId, gift.ItemCount));
+    /// <summary>By the new clock the player has begun on another date.</summary>
+    [Theory]
+    [InlineData(14, 6, false), InlineData(-13, 7, true)]
+    public void A_goal_pays_once_though_the_clocks_zone_has_changed(int zone, int days, bool isOver)
+    {
+        Win(3);
+        _server.Clock.Zone = TimeZoneInfo.CreateCustomTimeZone("elsewhere", TimeSpan.FromHours(zone), null, null);
+        _server.Clock.Pass(TimeSpan.FromDays(days));
+        Assert.Equal(isOver, Left().Any());
+        Assert.Equal(isOver ? NOT_HAVE_THIS_ACTIVITY : NONE_ACITIVTY_ERROR, Take(WinThree).Result);
     }
 
     [Fact]
@@ -76,6 +85,10 @@ public sealed class GoalWeekTests : IDisposable
         var data = _player.Ask(Rpcs.CommonUserData, new());
         return (data.CeremonyInfo.CeremonyType, data.CeremonyActivity.LoginDay);
     }
+
+    /// <summary>What came by mail when a week was over.</summary>
+    private IEnumerable<(int, int)> Left() => _player.Ask(Rpcs.ShowMail, new()).StaticMailContent.Where(static letter => letter.MailId == 43)
+        .SelectMany(static letter => letter.MailAttachment.MailAttachmentItem).Select(static gift => (gift.ItemId, gift.ItemCount));
 
     private void Win(int times)
     {
