@@ -27,7 +27,7 @@ internal static class GuildHelperRequests
     {
         OwnedCardId = helper.Hero,
         SendTime = (int)helper.Since,
-        EmployGold = AllEarned(call, helper),
+        EmployGold = helper.Earned,
     });
 
     private static SendMercenaryResponse Lend(Call call, SendMercenaryRequest request)

@@ -122,7 +122,7 @@ public sealed class GuildTests : IDisposable
         Assert.Equal([1], Fighters(PlayerTeamIndex.PlayerTeam_DEMON_TOWER, () => friend.Ask(Rpcs.DemonTowerStart, new() { LevelId = 310001 }).LevelStart.OwnedCardInfo));
 
         _server.Clock.Pass(TimeSpan.FromHours(2));
-        Assert.Equal(offer.PayGold + 300, _player.Ask(Rpcs.ShowMyMercenary, new()).MyMercenaryInfo.Single().EmployGold);
+        Assert.Equal(offer.PayGold, _player.Ask(Rpcs.ShowMyMercenary, new()).MyMercenaryInfo.Single().EmployGold);
         var back = _player.Ask(Rpcs.BackMercenary, new() { OwnedCardId = 1 });
         Assert.Equal((offer.PayGold, 300), (back.EmployGold, back.SendGold));
 

@@ -162,6 +162,19 @@ public sealed class ScriptPanelTests : IDisposable
     }
 
     [Fact]
+    public void A_lent_hero_has_earned_the_gold_of_its_hours()
+    {
+        _home.Do(done => NToLuaInterface.RequestShowGuild((guilds, _) => NToLuaInterface.RequestJoinGuild(guilds[0].Id, _ => done())));
+        _home.Do(done => NToLuaInterface.RequestSendMercenary(1, () => done()));
+        _home.Pass(TimeSpan.FromHours(2));
+        NRequest.SyncHeart();
+        _home.Line.Pass(1);
+        Run("NContainerLobby.Instance:OverLayerView('UIGuildMercenary')");
+        _home.Line.Until(() => _lobby.ViewByNameSyn("UIGuildMercenary")?.Node.Descendants("state")
+            .Exists(static state => state.Get<Label>()!.Text.EndsWith("earned 300 gold", StringComparison.Ordinal)) == true);
+    }
+
+    [Fact]
     public void Whom_the_guild_has_sent_away_comes_home_from_its_boss()
     {
         string home = _lobby.TopViewName()!;

@@ -2,7 +2,17 @@ local Helpers = class 'UIGuildMercenary'
 
 local ALL = 1
 
+local HOUR, MOST_HOURS = 60 * 60, 24
+
 local function most() return NGlobal.SysConfig:GetIntConfigValue('guild_mercenary_count') end
+
+local function wage() return NGlobal.SysConfig:GetIntConfigValue('guild_mercenary_gold') end
+
+-- All that the hero would bring home now: the gold of the hires, and that of each hour.
+local function earned(lent)
+  local hours = math.floor((NGlobal.MGame:ServerTime() - lent.SendTime) / HOUR)
+  return lent.EmployGold + wage() * math.max(0, math.min(hours, MOST_HOURS))
+end
 
 function Helpers:OnStart()
   tap(self.component.GameObjectsMap.lend, function()
@@ -23,12 +33,12 @@ function Helpers:Show(others)
   local nodes, rows = self.component.GameObjectsMap, {}
   for _, lent in each(guild().MyMercenary) do rows[#rows + 1] = { card = NGlobal.MGame.CardInfoPackage:GetOwnedCardInfoById(lent.OwnedCardId), lent = lent } end
   for _, other in each(others) do rows[#rows + 1] = { card = other.OwnedCardInfo, other = other } end
-  say(nodes.count, '', text('guild_helpers_rule', most(), NGlobal.SysConfig:GetIntConfigValue('guild_mercenary_gold')))
+  say(nodes.count, '', text('guild_helpers_rule', most(), wage()))
   nodes.none:SetActive(#rows == 0)
   fill(nodes.helper, rows, { y = 108 }, function(row, data)
     row:Child('hero'):Get('NActorIcon'):SetActorInfo(data.card)
     say(row, 'name', NManagerGame.GetPlayerActorName(data.card.ActorId))
-    say(row, 'state', data.lent and text('guild_lent', ago(data.lent.SendTime), data.lent.EmployGold) or text('guild_helper_of', data.other.OwnerName, data.other.PayGold))
+    say(row, 'state', data.lent and text('guild_lent', ago(data.lent.SendTime), earned(data.lent)) or text('guild_helper_of', data.other.OwnerName, data.other.PayGold))
     row:Child('back'):SetActive(data.lent ~= nil)
     tap(row:Child('back'), function()
       NToLuaInterface.RequestBackMercenary(data.card.Id, function(hires, time)
