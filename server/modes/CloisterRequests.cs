@@ -50,15 +50,15 @@ internal static class CloisterRequests
     private static CloisterClearResponse Clear(Call call, CloisterClearRequest request)
     {
         var day = call.Player.DayOf(call.Finish(Level(call).Id, request.Result, LevelType.ELTypeCloister));
-        var ladder = LadderOf(call);
+        // The week may have ended during the battle, which still counts on its own ladder. That one goes when the player looks at the next.
+        var ladder = call.Player.Cloister;
         int rank = ladder.Fought;
-        // The week may have ended during the battle.
         if (rank == 0)
             return new();
 
         Rest(day, Fighters(call, day));
         if (request.Result)
-            Pass(call, rank);
+            Pass(call, ladder, rank);
         else
             ladder.Left[rank] = Condition.First(request.Enemyhpmp);
         call.Count(ActivityType.CLOISTER_COUNT);
@@ -75,7 +75,7 @@ internal static class CloisterRequests
             throw new RefusedException(ErrorCode.ILLEGAL_REQUEST, $"level {rank} can't be swept yet");
 
         Rest(call.Player.Today, fighters);
-        Pass(call, rank);
+        Pass(call, LadderOf(call), rank);
         call.Count(ActivityType.CLOISTER_COUNT);
         return new() { StuffInfos = { call.Changed() }, RuneItem = Item(call, rank), PlayerInfo = call.Profile() };
     }
@@ -132,9 +132,8 @@ internal static class CloisterRequests
 
     private static void Rest(Today day, Hero[] heroes) => day.Cloister.Resting.UnionWith(heroes.Select(static hero => hero.Id));
 
-    private static void Pass(Call call, int rank)
+    private static void Pass(Call call, Ladder ladder, int rank)
     {
-        var ladder = LadderOf(call);
         ladder.Passed.Add(rank);
         ladder.Left.Remove(rank);
         call.Player.HighestRank = Math.Max(call.Player.HighestRank, rank);

@@ -135,7 +135,10 @@ internal static class RoomBattleRequests
         Hero[] fighters = [.. TeamRequests.Fighters(player, PlayerTeamIndex.PlayerTeam_Mpve).Take(RoomRequests.HeroesOfEach)];
         if (request.LevelClear)
         {
-            player.Today.FoughtTogether++;
+            var day = player.DayOf(battle);
+            day.FoughtTogether++;
+            if (day != player.Today)
+                call.SendUnopenedChests(day);
             response.ResultStar = StarsFor(level, request);
             call.Reward(battle, battle.Loot, fighters, response);
             chests = TogetherRewardRequests.OpenChests(call, battle.People);

@@ -54,6 +54,14 @@ public sealed class CloisterTests : IDisposable
         Assert.Equal([1], State.CloisterLevelPassed);
     }
 
+    [Fact]
+    public void A_battle_that_ends_on_monday_still_pays_on_the_ladder_of_the_last_week()
+    {
+        _server.Clock.Pass(TimeSpan.FromDays(4.5) - TimeSpan.FromSeconds(10));
+        Assert.Equal(_player.Profile.Gold + 1500, Fight(1, "1;").PlayerInfo.Gold);
+        Assert.Equal((RuneItemState_UnPass, 0), (State.Items[0].State, State.FreezePlayerCardIds.Count));
+    }
+
     public void Dispose()
     {
         _player.Dispose();

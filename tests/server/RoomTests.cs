@@ -105,6 +105,21 @@ public sealed class RoomTests : IDisposable
     }
 
     [Fact]
+    public void A_battle_that_ends_after_midnight_counts_for_the_day_on_which_it_began()
+    {
+        _server.Clock.Pass(TimeSpan.FromHours(12) - TimeSpan.FromSeconds(10));
+        using var ann = Join("ann");
+        using var ben = Join("ben");
+        using var lobby = _server.LogIn("ben");
+        Enter(ben, Open(ann));
+        ann.Ask(Rpcs.StartRoomGame, new());
+        lobby.Ask(Rpcs.MPVELevelStart, new() { LevelId = Level });
+        _server.Clock.Pass(TimeSpan.FromSeconds(30));
+        Assert.Equal(0, lobby.Ask(Rpcs.MPVELevelEnd, new() { LevelId = Level, LevelClear = true, TotalCount = 5 }).DailyOnlineCount);
+        Assert.Equal("2,3000;", lobby.Ask(Rpcs.ShowMail, new()).StaticMailContent.Single(static letter => letter.MailId == 41).MailAttachment.Currency);
+    }
+
+    [Fact]
     public void Who_loses_the_connection_leaves_the_room()
     {
         using var ann = Join("ann");
