@@ -41,7 +41,7 @@ internal static class EventProgress
     {
         int done = e.Kind switch
         {
-            EventKind.Goals or EventKind.Month => run.Done.GetValueOrDefault(step.Id),
+            EventKind.Goals or EventKind.Month or EventKind.Share => run.Done.GetValueOrDefault(step.Id),
             EventKind.HeroDraw => run.Score,
             _ => AmountFor(player, e, run),
         };

@@ -31,7 +31,7 @@ internal static class PackRequests
         if (Array.Find(rules.HeroOffers, offer => offer.Product == product) is not { } pack)
             return null;
 
-        return HeroPacksBought(call).GetValueOrDefault(product) + waiting < pack.Times ? Contents(call, pack) : throw Gone(product);
+        return HeroPacksBought(call).GetValueOrDefault(product) < pack.Times ? Contents(call, pack) : throw Gone(product);
     }
 
     /// <summary>The packs of the present hero that the player has bought.</summary>

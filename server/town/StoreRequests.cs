@@ -90,8 +90,18 @@ internal static class StoreRequests
         if (order?.Product != request.ProductId)
             return new() { CanConsume = false };
 
+        if (!order.Paid)
+            Count(call, order);
         order.Paid = true;
         return new() { CanConsume = true };
+    }
+
+    /// <summary>A purchase belongs to the day on which it is paid, with its events and its hero. It may be delivered on a later one.</summary>
+    private static void Count(Call call, Order order)
+    {
+        call.Player.Store.DiamondsByDay.Add(call.Today, call.Rules.Products.FirstOrDefault(row => row["PRODUCT_ID"] == order.Product)?.Number("DIAMOND") ?? 0);
+        if (order.Gains != null)
+            call.HeroPacksBought()[order.Product] = call.HeroPacksBought().GetValueOrDefault(order.Product) + 1;
     }
 
     /// <summary>Brings all that was paid for: a game that was closed since then doesn't know its orders any more.</summary>
@@ -131,7 +141,6 @@ internal static class StoreRequests
             call.Give(gains);
         else
             call.SendPack(order);
-        call.HeroPacksBought()[order.Product] = call.HeroPacksBought().GetValueOrDefault(order.Product) + 1;
         if (call.Player.Store.PackEnds.ContainsKey(order.Product))
             call.Player.Store.PackEnds[order.Product] = call.Now;
     }
@@ -151,7 +160,6 @@ internal static class StoreRequests
         int bought = store.Bought.GetValueOrDefault(id), diamonds = product.Number("DIAMOND");
         store.Bought[id] = bought + 1;
         store.Diamonds += diamonds;
-        store.DiamondsByDay.Add(call.Today, diamonds);
         call.Player.Diamonds += diamonds + (bought < product.Number("LIMIT_TIMES") ? product.Number("DIAMOND_OFFSET") : 0);
         if (product.Number("PRODUCT_TYPE") == MonthPass)
             store.MonthPass = call.StartOf(call.DayOf(Math.Max(call.Now, store.MonthPass)) + PassDays);

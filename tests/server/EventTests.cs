@@ -137,6 +137,20 @@ public sealed class EventTests : IDisposable
     }
 
     [Fact]
+    public void An_event_that_is_over_pays_for_a_purchase_that_was_still_to_be_delivered_and_for_sharing()
+    {
+        Wait(() => _player.Ask(Rpcs.SyncEvent, new()).DayPurchase != null);
+        _player.Ask(Rpcs.NoticeServerDoFacebookShare, new());
+        _player.Ask(Rpcs.CreatePurchaseOrder, new() { OrderUuid = "a", ProductId = "diamonds_60", ToUserId = _player.Profile.UserId });
+        _player.Ask(Rpcs.ProductReceipt, new() { ReceiptData = "a", ProductId = "diamonds_60" });
+        _server.Clock.Pass(TimeSpan.FromDays(8));
+
+        // Gold for the week's purchases; diamonds for the day's, and for sharing.
+        var letter = Assert.Single(_player.Ask(Rpcs.ShowMail, new()).StaticMailContent, static letter => letter.MailId == 43);
+        Assert.Equal("2,10000;1,90;", letter.MailAttachment.Currency);
+    }
+
+    [Fact]
     public void Of_two_equal_heroes_in_a_letter_the_second_brings_stones()
     {
         const int letter = 99, garrick = 110005;
