@@ -31,7 +31,10 @@ internal static class GuildGiftRequests
     public static GuildDonateExpLog Donations(Guild guild) =>
         new() { Log = { guild.Donations.Select(gift => new GuildOneDonateExpLog { NickName = gift.Who, Step = gift.Step }) } };
 
-    public static bool HasWelfare(Call call) => Enumerable.Range(1, WelfareSteps).Any(step => CanTakeWelfare(call, step));
+    public static bool HasWelfare(Call call) => Welfare(call).Any();
+
+    /// <summary>What the player's day has still to give.</summary>
+    public static IEnumerable<Award> LeftWelfare(Call call) => call.Guilds.MineOrNone == null ? [] : Welfare(call).SelectMany(step => WelfareOf(call, step));
 
     private static GuildDonateExpResponse Donate(Call call, GuildDonateExpRequest request)
     {
@@ -119,14 +122,21 @@ internal static class GuildGiftRequests
             throw new RefusedException(ErrorCode.GUILD_USER_CANNOT_GAIN_WELFARE_STEP);
 
         call.Player.Today.Guild.Welfare.Add(request.Step);
-        call.Give(Awards.Of(call.Rules.GuildLevels[call.Guilds.Mine.Level].Numbers($"WEAFARE_{request.Step}_REWARDS")));
+        call.Give(WelfareOf(call, request.Step));
         return new GetGuildWelfareResponse { CommonRes = call.Gains(), Step = request.Step };
     }
 
+    private static IEnumerable<int> Welfare(Call call) => Enumerable.Range(1, WelfareSteps).Where(step => CanTakeWelfare(call, step));
+
+    private static IEnumerable<Award> WelfareOf(Call call, int step) => Awards.Of(call.Rules.GuildLevels[call.Guilds.Mine.Level].Numbers($"WEAFARE_{step}_REWARDS"));
+
     /// <summary>All members share what the guild's activity of the day brings.</summary>
-    private static bool CanTakeWelfare(Call call, int step) =>
-        step is >= 1 and <= WelfareSteps && !call.Player.Today.Guild.Welfare.Contains(step)
-        && call.Guilds.Mine.Members.Sum(member => member.Today.Sum) >= call.Rules.GuildLevels[call.Guilds.Mine.Level].Number($"WEAFARE_{step}_NEED_ACTIVENESS");
+    private static bool CanTakeWelfare(Call call, int step)
+    {
+        var (guild, today) = (call.Guilds.Mine, call.Player.Today);
+        return step is >= 1 and <= WelfareSteps && !today.Guild.Welfare.Contains(step)
+            && guild.Members.Sum(member => member.ActivityOn(today.Day)) >= call.Rules.GuildLevels[guild.Level].Number($"WEAFARE_{step}_NEED_ACTIVENESS");
+    }
 
     /// <summary>A gift to another member brings hearts; the gold waits until its owner takes it.</summary>
     private static DonateResponse Give(Call call, DonateRequest request)

@@ -18,6 +18,9 @@ internal static class GuildSpendingRequests
 
     public static bool CanTakeShare(Call call) => !call.Player.Today.Guild.HasShare && Share(call) > 0;
 
+    /// <summary>What the player's day has still to give.</summary>
+    public static IEnumerable<Award> LeftShare(Call call) => call.Guilds.MineOrNone != null && CanTakeShare(call) ? [new(CommonAwardType.GOLD, 0, Share(call))] : [];
+
     private static GetGuildFoundtionResponse TakeShare(Call call, GetGuildFoundtionRequest request)
     {
         if (call.Player.Today.Guild.HasShare)
@@ -31,7 +34,8 @@ internal static class GuildSpendingRequests
     }
 
     /// <summary>In gold, for each member.</summary>
-    private static int Share(Call call) => (int)Math.Min((long)Sum(call, call.Today - 1) * call.Rules.Setting("guild_share_gold"), call.Rules.Setting("guild_share_most"));
+    private static int Share(Call call) =>
+        (int)Math.Min((long)Sum(call, call.Player.Today.Day - 1) * call.Rules.Setting("guild_share_gold"), call.Rules.Setting("guild_share_most"));
 
     private static int Sum(Call call, long day) => call.Guilds.Mine.Members.Sum(member => Spent(call, member, day));
 

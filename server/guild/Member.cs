@@ -21,6 +21,9 @@ internal sealed class Member
     public int PacketDiamonds { get; set; }
     public List<Helper> Helpers { get; set; } = [];
 
+    /// <summary>What the member has done for the guild on a day; only the last two are known.</summary>
+    public int ActivityOn(long day) => day == Today.Day ? Today.Sum : day == Today.Day - 1 ? Yesterday : 0;
+
     /// <summary>Lets a new day begin if it has come.</summary>
     public void Wake(long day)
     {

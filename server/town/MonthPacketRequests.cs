@@ -38,16 +38,22 @@ internal static class MonthPacketRequests
         packet.End = Math.Max(packet.End, call.Today) + Days;
     }
 
+    /// <summary>What the player's day has still to give.</summary>
+    public static IEnumerable<Award> LeftOfMonthPackets(this Call call) => call.Economy.Packs.Monthly.Where(offer => IsDue(call, offer)).SelectMany(offer => Gains(call, offer));
+
     private static GetMonthPacketResponse Pay(Call call, GetMonthPacketRequest request)
     {
         var offer = Array.Find(call.Economy.Packs.Monthly, offer => offer.Type == request.Type);
-        if (offer == null || !call.Player.Store.MonthPackets.TryGetValue(offer.Product, out var packet) || packet.End <= call.Today || packet.Paid == call.Today)
+        if (offer == null || !IsDue(call, offer))
             throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"{request.Type} has nothing to give");
 
-        packet.Paid = call.Today;
+        call.Player.Store.MonthPackets[offer.Product].Paid = call.Today;
         call.Give(Gains(call, offer));
         return new() { CommonRes = call.Gains(), ShowRewards = Gains(call, offer).Shown(), SyncHeart = call.Hearts() };
     }
+
+    private static bool IsDue(Call call, MonthOffer offer) =>
+        call.Player.Store.MonthPackets.TryGetValue(offer.Product, out var packet) && packet.End > call.Player.Today.Day && packet.Paid != call.Player.Today.Day;
 
     private static IEnumerable<Award> Gains(Call call, MonthOffer offer) =>
         Awards.Of(call.Rules.Product(offer.Product).Numbers("GAIN_REWARDS"));

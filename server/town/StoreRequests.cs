@@ -178,15 +178,18 @@ internal static class StoreRequests
         return new() { Result = true };
     }
 
-    /// <summary>Whoever rises on the same day gets the higher level's gift as well.</summary>
+    /// <summary>The day's gift for VIPs, until it is taken. Whoever rises on the same day gets the higher level's gift as well.</summary>
+    public static IEnumerable<Award> GiftOfDay(Call call) => call.VipLevel() is var level && level <= call.Player.Today.VipGift ? []
+        : Awards.Of(call.Rules.VipAwards.First(row => row.Number("VIP_RANK") == level).Numbers("AWARDS"));
+
     private static CommonRewardRes TakeGiftOfDay(Call call)
     {
-        int level = call.VipLevel();
-        if (level <= call.Player.Today.VipGift)
-            throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"the day's gift of VIP {level}");
+        Award[] gift = [.. GiftOfDay(call)];
+        if (gift.Length == 0)
+            throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"the day's gift of VIP {call.VipLevel()}");
 
-        call.Player.Today.VipGift = level;
-        call.Give(Awards.Of(call.Rules.VipAwards.First(row => row.Number("VIP_RANK") == level).Numbers("AWARDS")));
+        call.Player.Today.VipGift = call.VipLevel();
+        call.Give(gift);
         return call.Gains();
     }
 

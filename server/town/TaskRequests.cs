@@ -28,8 +28,8 @@ internal static class TaskRequests
     };
 
     /// <summary>
-    /// Sends what could still have been taken in the day's last moment, for its tasks and for the guild's errands. Tasks bring points, so
-    /// the chests come after them.
+    /// Sends what could still have been taken in the day's last moment: for its tasks and the guild's errands, and what each day brings to
+    /// members of a guild, to VIPs and to owners of packs. Tasks bring points, so the chests come after them.
     /// </summary>
     public static void SendLeftRewards(Call call)
     {
@@ -45,7 +45,9 @@ internal static class TaskRequests
             left.AddRange(rewards[false]);
         }
 
-        call.Write(LetterText, left.Concat(GuildErrandRequests.End(call)));
+        left.AddRange([.. GuildGiftRequests.LeftWelfare(call), .. GuildSpendingRequests.LeftShare(call), .. GuildErrandRequests.End(call)]);
+        left.AddRange([.. StoreRequests.GiftOfDay(call), .. call.LeftOfMonthPackets()]);
+        call.Write(LetterText, left);
     }
 
     private static ActivityState State(Call call, ActivityType type)

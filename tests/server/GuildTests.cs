@@ -174,6 +174,35 @@ public sealed class GuildTests : IDisposable
     }
 
     [Fact]
+    public void What_a_day_has_for_members_VIPs_and_owners_of_packs_comes_by_letter_if_nobody_took_it()
+    {
+        using var forgetful = _server.LogIn("forgetful");
+        forgetful.Ask(Rpcs.UserGuildApply, new() { GuildId = Found(_player, "Givers") });
+        _server.Clock.Pass(TimeSpan.FromDays(1));
+        int before = 0;
+        foreach (var member in new[] { forgetful, _player })
+        {
+            member.Buy("diamonds_60");
+            member.Buy("month_hearts");
+            for (int gift = 0; gift < 3; gift++)
+                before = member.Ask(Rpcs.GuildDonateExp, new() { Step = 1 }).CommonRes.PlayerInfo.Gold;
+        }
+
+        _player.Ask(Rpcs.GetMonthPacket, new() { Type = MonthPacketType.MonthPacketType_Power });
+        _player.Ask(Rpcs.GetVipDailyAward, new());
+        _player.Ask(Rpcs.GetGuildWelfare, new() { Step = 1 });
+        int taken = _player.Ask(Rpcs.GetGuildFoundtion, new()).PlayerInfo.Gold - before;
+        _server.Clock.Pass(TimeSpan.FromDays(1));
+        // By the end of the day the guild has grown and gives more.
+        Assert.InRange(Left(forgetful, CommonAwardType.GOLD) - Left(_player, CommonAwardType.GOLD), taken, taken + 700);
+        Assert.Equal((60, 0), (Left(forgetful, CommonAwardType.POWER), Left(_player, CommonAwardType.POWER)));
+
+        static int Left(TestClient player, CommonAwardType money) => player.Ask(Rpcs.ShowMail, new()).StaticMailContent.Where(static letter => letter.MailId == 42)
+            .SelectMany(static letter => letter.MailAttachment.Currency.Split(';')).Where(gift => gift.StartsWith($"{(int)money},"))
+            .Sum(static gift => int.Parse(gift.Split(',')[1]));
+    }
+
+    [Fact]
     public void What_members_spend_comes_back_to_all_on_the_next_day()
     {
         using var friend = _server.LogIn("friend");
