@@ -52,7 +52,11 @@ internal static class GuildBosses
         if (boss.IsDead)
             return;
 
+        bool isLate = boss.Rewarded && !boss.Damage.ContainsKey(member);
         boss.Hurt(member, damage);
+        // The next boss has come during the member's first battle against this one.
+        if (isLate)
+            Reward(call, guild, member, 1 + boss.Damage.Values.Count(other => other > boss.Damage[member]));
         if (!boss.IsDead)
             return;
 
@@ -78,10 +82,13 @@ internal static class GuildBosses
 
         boss.Rewarded = true;
         foreach (var (place, hit) in Ranking(boss).Index())
-        {
-            if (guild.Member(hit.Key) is { Villager: null } && call.PlayerOf(hit.Key) is { } player)
-                call.Write(player, new Letter { Text = LetterText, Gifts = [.. Awards.Of(AwardOf(call.Rules, place + 1).Numbers("AWARD"))] });
-        }
+            Reward(call, guild, hit.Key, place + 1);
+    }
+
+    private static void Reward(Call call, Guild guild, long member, int place)
+    {
+        if (guild.Member(member) is { Villager: null } && call.PlayerOf(member) is { } player)
+            call.Write(player, new Letter { Text = LetterText, Gifts = [.. Awards.Of(AwardOf(call.Rules, place).Numbers("AWARD"))] });
     }
 
     /// <summary>The client works it out in the same way from the tables.</summary>

@@ -4,7 +4,7 @@ namespace Server.Tests;
 
 public sealed class GuildTests : IDisposable
 {
-    private const int Potion = 230001, Packet = 888061, RefusalLetter = 21;
+    private const int Potion = 230001, Packet = 888061, BossLetter = 20, RefusalLetter = 21;
 
     private readonly TestServer _server = new(startLevel: 10);
     private readonly TestClient _player;
@@ -171,6 +171,7 @@ public sealed class GuildTests : IDisposable
         Assert.Equal(whole - 1000, _player.Ask(Rpcs.SyncGuildPveBlood, new() { Bossdamage = 1000 }).BossHp);
         Assert.Equal(1, _player.Ask(Rpcs.GuildPveLevelClear, new() { LevelId = 300901 }).LevelData.Star);
         Assert.Equal(whole, _player.Ask(Rpcs.GuildPveStart, new() { LevelId = 300901 }).BossHp);
+        Assert.Single(_player.Ask(Rpcs.ShowMail, new()).StaticMailContent, static letter => letter.MailId == BossLetter);
     }
 
     [Fact]
