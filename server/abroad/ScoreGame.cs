@@ -29,9 +29,12 @@ internal static class ScoreGame
             call.SendUnopenedChests(OpenAll(Rules(call).WeekRewards, player.Abroad.Score, player.Abroad.Taken, firstId: 1));
         }
 
-        // A fight that is still going on counts for the new week.
+        // A fight that is still going on counts for the new week, and the cards of the last victory may still be on the screen.
         var last = player.Abroad;
-        return player.Abroad = new() { Week = call.Week, Fight = last.Fight, Began = last.Began, Rivals = last.Fight == 0 ? [] : last.Rivals };
+        return player.Abroad = new()
+        {
+            Week = call.Week, Fight = last.Fight, Began = last.Began, Rivals = last.Fight == 0 ? [] : last.Rivals, Cards = last.Cards, CardsBought = last.CardsBought,
+        };
     }
 
     /// <summary>Whoever does well and hasn't fought on the masters' ladder yet hears of it.</summary>

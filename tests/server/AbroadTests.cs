@@ -54,6 +54,7 @@ public sealed class AbroadTests : IDisposable
         Page();
         Assert.Equal(["2,2000;1,20;", "2,5000;"], _player.Ask(Rpcs.ShowMail, new()).StaticMailContent.Where(static letter => letter.MailId == 41)
             .Select(static letter => letter.MailAttachment.Currency));
+        Assert.Single(_player.Ask(Rpcs.Flop, new()).CommonReward);
     }
 
     [Fact]
