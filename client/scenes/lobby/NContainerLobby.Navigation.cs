@@ -75,7 +75,7 @@ public partial class NContainerLobby
     /// <summary>Goes back, and on past panels that hide the menu.</summary>
     public void BackToMenu()
     {
-        string? place = Way.Skip(1).FirstOrDefault(panel => Shows(panel).HasFlag(LobbyFrame.Menu));
+        string? place = Way.Index().Skip(1).FirstOrDefault(panel => !OldViewHaveDirect(panel.Index) && Shows(panel.Item).HasFlag(LobbyFrame.Menu)).Item;
         if (place == null || place == Way.ElementAt(1))
             BackView();
         else if (place == HomeView)

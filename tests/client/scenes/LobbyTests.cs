@@ -231,11 +231,16 @@ public sealed class LobbyTests : IDisposable
         Assert.Equal(0, ways.Alpha);
     }
 
-    [Fact]
-    public void The_growth_menu_opens_although_the_panel_before_hides_the_bar_below()
+    [Theory]
+    [InlineData("UILuaFriendsPanel")]
+    [InlineData("UILevelMap")]
+    public void The_growth_menu_opens_although_the_panel_before_hides_the_bar_below(string before)
     {
-        _lobby.ReplaceView("UILuaFriendsPanel");
-        _home.Line.Live(() => _lobby.TopViewName() == "UILuaFriendsPanel");
+        if (before == "UILevelMap")
+            _lobby.ShowLevelMap(-1, LevelType.ELTypeOrdinary);
+        else
+            _lobby.ReplaceView(before);
+        _home.Line.Live(() => _lobby.TopViewName() == before);
         _lobby.ReplaceView("UIStuffPackage");
         _home.Line.Live(() => _lobby.TopViewName() == "UIStuffPackage");
         Press("growth");
