@@ -82,8 +82,12 @@ public sealed class LocalServerTests : IDisposable
         var chat = (UILuaChat)lobby.ViewByNameSyn("UILuaChat")!;
         chat.input.Value = "Hello!";
         chat.Say();
+        chat.input.Value += "Anybody here?";
+        chat.Say();
         chat.input.Value += "Any";
-        _home.Line.Until(() => chat.input.Value == "Any");
+        _home.Line.Until(() => NGlobal.MGame.ManagerChatPackage.GetOneTypeMsgArrayList((int)JqChatType.JqChatType_WORLD_EX)
+            .Select(static line => line.content).SequenceEqual(["Hello!", "Anybody here?"]));
+        Assert.Equal("Any", chat.input.Value);
     }
 
     [Fact]

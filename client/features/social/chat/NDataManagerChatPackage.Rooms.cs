@@ -91,12 +91,17 @@ public sealed partial class NDataManagerChatPackage
     }
 
     /// <summary>The line is seen when the server sends it to all in the room. Some countries let nobody speak whose name isn't verified.</summary>
-    public void SendMsgByRoomRequest(string content, string roomId, Callback? said = null)
+    /// <returns>Whether the line is on its way.</returns>
+    public bool SendMsgByRoomRequest(string content, string roomId, Action? refused = null)
     {
         if (NGlobal.MGame.IsVerified || NGameConfig.ClientType != EClientType.China)
-            NRequest.SendMsgByRoomRequest(content, roomId, isSystem: false, said);
-        else
-            Views.Ask(NManagerLanguage.TextByKeyAndValue("NameVerified_1"), EMessageType.EMT_TWOBTN, NManagerChannel.Instance.Logout);
+        {
+            NRequest.SendMsgByRoomRequest(content, roomId, isSystem: false, refused);
+            return true;
+        }
+
+        Views.Ask(NManagerLanguage.TextByKeyAndValue("NameVerified_1"), EMessageType.EMT_TWOBTN, NManagerChannel.Instance.Logout);
+        return false;
     }
 
     private static ContentMsg Mark(int what) => new() { msgType = what, timeStemp = NGlobal.MGame.ServerTime() * 1000L };

@@ -30,12 +30,9 @@ public static partial class NRequest
     public static void QuitChatRoomReq(int msgType, Callback callback, string roomId) =>
         Send(Rpcs.QuitChatRoom, new() { UserId = Chatter, RoomId = RoomOr(roomId, msgType) }, _ => callback());
 
-    public static void SendMsgByRoomRequest(string content, string roomId, bool isSystem, Callback? said = null) =>
-        Send(Rpcs.SendMsg, new() { Msg = NGlobal.MGame.ManagerChatPackage.GetContentInfo(content, roomId, isSystem) }, _ =>
-        {
-            said?.Invoke();
-            NManagerAnalytics.Instance.EventAppsFlyer("SendMsgRequest", ("_gIdkey", roomId));
-        });
+    public static void SendMsgByRoomRequest(string content, string roomId, bool isSystem, Action? refused = null) =>
+        Send(Rpcs.SendMsg, new() { Msg = NGlobal.MGame.ManagerChatPackage.GetContentInfo(content, roomId, isSystem) },
+            _ => NManagerAnalytics.Instance.EventAppsFlyer("SendMsgRequest", ("_gIdkey", roomId)), refused);
 
     public static void GetPrivateChatList(string userId, Callback<GetPrivateChatListResponse> callback)
     {

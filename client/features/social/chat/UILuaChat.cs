@@ -111,8 +111,8 @@ public sealed class UILuaChat : NViewBase
         string words = input.Value.Trim();
         if (NGlobal.EmoticonInfoList.GetConflict(words, NGlobal.MGame.Vip.VipLevel) is { } face)
             Views.Tip("event_for_vip", face.Condition);
-        else if (words.Length > 0 && Room is { Length: > 0 } room)
-            Chat.SendMsgByRoomRequest(words, room, Forget(input.Value));
+        else if (words.Length > 0 && Room is { Length: > 0 } room && Chat.SendMsgByRoomRequest(words, room, () => GiveBack(words, room)))
+            input.Value = "";
         // The next line can be typed at once.
         Pointer.Selected = input.Node;
     }
@@ -134,12 +134,12 @@ public sealed class UILuaChat : NViewBase
             EventListener.Get(node).Click += _ => Add(face.Sequence);
     }
 
-    /// <summary>Takes away what was said. Who types fast has begun the next line by then, which stays.</summary>
-    private Callback Forget(string said) => () =>
+    /// <summary>What was refused can be sent again. Who types fast has begun the next line by then, which stays behind it.</summary>
+    private void GiveBack(string words, string room)
     {
-        if (input.Value.StartsWith(said, StringComparison.Ordinal))
-            input.Value = input.Value[said.Length..];
-    };
+        if (Room == room)
+            input.Value = $"{words} {input.Value}".TrimEnd();
+    }
 
     private void Add(string face)
     {
