@@ -14,6 +14,7 @@ public sealed partial class NManagerNet
         Rpcs.FairBattleHeartBeat.Name, Rpcs.FairBattleLevelReady.Name, Rpcs.FairBattleLevelFattingFinished.Name,
         Rpcs.PlayerCardTreasureProperty.Name, Rpcs.GuildLevel.Name, Rpcs.GetOneGuildAllRedPacket.Name, Rpcs.GiftList.Name,
         Rpcs.GetGuildBattleCurrentEvent.Name, Rpcs.GuildBattleGetOnePointFullInfo.Name,
+        Rpcs.ShowGuildPage.Name, Rpcs.MyGuildBuffInfo.Name, Rpcs.GuildBattlePage.Name,
     ];
 
     /// <summary>

@@ -100,6 +100,17 @@ public sealed class ScriptPanelTests : IDisposable
         _home.Line.Until(() => _lobby.TopViewName() == "UIGuildList");
         _home.Do(done => NToLuaInterface.RequestShowGuild((guilds, _) => NToLuaInterface.RequestJoinGuild(guilds[0].Id, _ => done())));
         _home.Line.Until(() => _lobby.TopViewName() == "UILuaMainGuildMember");
+
+        // The page looks again and again what the others have done, which mustn't take the player's touches.
+        _home.Line.Live(() => NGlobal.MGame.GuildPackage.MyGuildInfo != null && !_lobby.IsWaitting());
+        bool waited = false;
+        for (int step = 0; step < 120; step++)
+        {
+            _home.Line.Pass(0.1f);
+            waited |= _lobby.IsWaitting();
+        }
+
+        Assert.False(waited);
     }
 
     [Fact]

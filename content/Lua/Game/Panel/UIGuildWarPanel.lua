@@ -9,7 +9,10 @@ function Page:OnStart()
   tap(nodes.news, function() NViewContainerBase.Instance:OverLayerView('UIGuildWarNews') end)
 end
 
-function Page:OpenPanel() war():RequestGuildWarSignUp(function() self:Show() end) end
+function Page:OpenPanel()
+  if not alive(war().GuildWarBattlePage) then NViewContainerBase.StartWait(false) end
+  war():RequestGuildWarSignUp(function() self:Show() end)
+end
 
 Page.RefreshPanel = Page.OpenPanel
 

@@ -33,6 +33,8 @@ end
 -- The guild grows by what the others do, too.
 function Page:OpenPanel()
   watch_guild(self, function()
+    -- Only the first look keeps touches off: the doors need to know the guild's level.
+    if not alive(guild().MyGuildInfo) then NViewContainerBase.StartWait(false) end
     NToLuaInterface.RequestGuildPage(function()
       guild().GuildBufferPackage:RequestGuildBuffInfo(function() self:Show() end)
     end)
@@ -65,18 +67,18 @@ function Page:Show()
   self:Place('welfare', text('guild_welfare_state', self:WelfareTaken()), guild().GuildWelfarePoint)
   self:Place('packets', text('guild_packets_state'))
   self:Place('helpers', text('guild_helpers_state'))
-  self:Place('war', text('guild_war_state'))
   self:Place('rankings', text('guild_rankings_state', info.GuildRanking), guild().IsGuildFoundtionRed)
-  NForestRoot.Broadcast('_guildPoint', guild().IsApply or guild().GuildWelfarePoint or guild().IsGuildFoundtionRed
-    or guild().GuildLevelPackage:IsShowPoint() or guild().GuildLevelPackage:IsGuildRingTaskPoint())
+  self:ShowWar()
   if not guild_lock('war') then war():RequestGuildWarSignUp(function() self:ShowWar() end) end
 end
 
--- A war that one can join calls for the player.
+-- A war that one can join calls for the player. Until the server tells more, it is as it was at the last look.
 function Page:ShowWar()
-  if not is_at_war(war().GuildWarBattlePage.GuildBattleState) then return end
-  self:Place('war', text('war_is_on'), true)
-  NForestRoot.Broadcast('_guildPoint', true)
+  local page = war().GuildWarBattlePage
+  local is_on = not guild_lock('war') and alive(page) and is_at_war(page.GuildBattleState)
+  self:Place('war', text(is_on and 'war_is_on' or 'guild_war_state'), is_on)
+  NForestRoot.Broadcast('_guildPoint', is_on or guild().IsApply or guild().GuildWelfarePoint or guild().IsGuildFoundtionRed
+    or guild().GuildLevelPackage:IsShowPoint() or guild().GuildLevelPackage:IsGuildRingTaskPoint())
 end
 
 function Page:WelfareTaken()
