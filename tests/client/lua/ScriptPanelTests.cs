@@ -156,6 +156,22 @@ public sealed class ScriptPanelTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_is_taken_into_the_guild_meanwhile_goes_from_one_open_list_to_the_other()
+    {
+        _home.Do(done => NToLuaInterface.RequestCreateGuild("Friends", "guild_sun", "", "", (int)GuildApplyType.NOTIFY_JOIN, 0, () => done()));
+        _home.Do(done => NToLuaInterface.RequestGuildPage(() => done()));
+        Run("NContainerLobby.Instance:ReplaceView('UIGuildMemberList')");
+        Run("NContainerLobby.Instance:OverLayerView('UILuaApplyGuid')");
+        _home.Line.Until(() => Shows("UILuaApplyGuid", "applicant3"));
+        _home.Do(done => NRequest.RequestApproveApply((int)NGlobal.MGame.GuildPackage.ApplyMemberList[0].UserId, 1, () => done()));
+        Assert.False(Shows("UIGuildMemberList", "member2"));
+        _home.Line.Pass(10);
+        _home.Line.Until(() => Shows("UIGuildMemberList", "member2") && !Shows("UILuaApplyGuid", "applicant3"));
+
+        bool Shows(string panel, string row) => _lobby.ViewByNameSyn(panel)?.Node.Descendant(row) != null;
+    }
+
+    [Fact]
     public void Whoever_comes_back_to_the_errands_sees_how_they_stand_now()
     {
         _home.Do(done => NToLuaInterface.RequestShowGuild((guilds, _) => NToLuaInterface.RequestJoinGuild(guilds[0].Id, _ => done())));

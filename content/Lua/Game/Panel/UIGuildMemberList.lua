@@ -15,11 +15,14 @@ function Members:OnStart()
   self.component:RegisterEvent('_applyGuildPoint', function(waiting) nodes.applyDot:SetActive(waiting) end)
 end
 
+-- Members come and go, and others ask to join, while the list is open.
 function Members:OpenPanel()
-  NToLuaInterface.RequestGuildMemberListToLua(function()
-    NToLuaInterface.RequestGetBeDonate(function(gold)
-      self.gold = gold
-      self:Show()
+  watch_guild(self, function()
+    NToLuaInterface.RequestGuildPage(function()
+      NToLuaInterface.RequestGetBeDonate(function(gold)
+        self.gold = gold
+        self:Show()
+      end)
     end)
   end)
 end

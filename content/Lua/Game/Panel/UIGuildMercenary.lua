@@ -22,8 +22,10 @@ function Helpers:OnStart()
 end
 
 function Helpers:OpenPanel()
-  NToLuaInterface.RequestMyMercenary(function()
-    NToLuaInterface.RequestAllMercenaryInfo(ALL, function(others) self:Show(others) end)
+  watch_guild(self, function()
+    NToLuaInterface.RequestMyMercenary(function()
+      NToLuaInterface.RequestAllMercenaryInfo(ALL, function(others) self:Show(others) end)
+    end)
   end)
 end
 

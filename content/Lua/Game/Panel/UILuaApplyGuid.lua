@@ -1,7 +1,10 @@
 local Applications = class 'UILuaApplyGuid'
 
+-- Whoever asks while the list is open comes into it.
 function Applications:OpenPanel()
-  NToLuaInterface.RequestGuildApply(function() self:Show() end)
+  watch_guild(self, function()
+    NToLuaInterface.RequestGuildApply(function() self:Show() end)
+  end)
 end
 
 function Applications:Show()
