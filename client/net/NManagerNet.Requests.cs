@@ -15,6 +15,7 @@ public sealed partial class NManagerNet
         Rpcs.PlayerCardTreasureProperty.Name, Rpcs.GuildLevel.Name, Rpcs.GetOneGuildAllRedPacket.Name, Rpcs.GiftList.Name,
         Rpcs.GetGuildBattleCurrentEvent.Name, Rpcs.GuildBattleGetOnePointFullInfo.Name,
         Rpcs.ShowGuildPage.Name, Rpcs.MyGuildBuffInfo.Name, Rpcs.GuildBattlePage.Name,
+        Rpcs.GetBeDonate.Name, Rpcs.GuildApplyList.Name, Rpcs.ShowMyMercenary.Name, Rpcs.ShowGuildMercenary.Name,
     ];
 
     /// <summary>

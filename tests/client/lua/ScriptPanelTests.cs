@@ -101,16 +101,17 @@ public sealed class ScriptPanelTests : IDisposable
         _home.Do(done => NToLuaInterface.RequestShowGuild((guilds, _) => NToLuaInterface.RequestJoinGuild(guilds[0].Id, _ => done())));
         _home.Line.Until(() => _lobby.TopViewName() == "UILuaMainGuildMember");
 
-        // The page looks again and again what the others have done, which mustn't take the player's touches.
+        // The guild's pages look again and again what the others have done, which mustn't take the player's touches.
         _home.Line.Live(() => NGlobal.MGame.GuildPackage.MyGuildInfo != null && !_lobby.IsWaitting());
-        bool waited = false;
-        for (int step = 0; step < 120; step++)
+        foreach (string page in (string[])["UILuaMainGuildMember", "UIGuildMemberList", "UILuaApplyGuid", "UIGuildMercenary"])
         {
-            _home.Line.Pass(0.1f);
-            waited |= _lobby.IsWaitting();
+            _lobby.OverLayerView(page);
+            for (int step = 0; step < 120; step++)
+            {
+                _home.Line.Pass(0.1f);
+                Assert.False(_lobby.IsWaitting(), page);
+            }
         }
-
-        Assert.False(waited);
     }
 
     [Fact]
