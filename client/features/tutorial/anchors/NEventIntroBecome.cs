@@ -1,10 +1,16 @@
 namespace Client.Features;
 
-/// <summary>Lets the guide point at the surprise that the panel has chosen: any other may be over, and a touch would choose it.</summary>
+/// <summary>
+/// Lets the guide point at the first row in sight of a list. Of the day's surprises it is the one that the panel has chosen: any other may be
+/// over, and a touch would choose it.
+/// </summary>
 public sealed class NEventIntroBecome : NEventIntroCustomHand
 {
     [Authored] public NTableView m_tableView { get; set; } = null!;
 
-    protected override Node? Find(NIntroInfo step) =>
-        m_tableView.GetAllUseCell().Values.OfType<SurpriseCell>().FirstOrDefault(static row => row.IsChosen)?.Node;
+    protected override Node? Find(NIntroInfo step)
+    {
+        var rows = m_tableView.GetAllUseCell();
+        return (rows.Values.FirstOrDefault(static row => row is SurpriseCell { IsChosen: true }) ?? rows.MinBy(static row => row.Key).Value)?.Node;
+    }
 }
