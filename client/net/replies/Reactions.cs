@@ -29,7 +29,7 @@ internal static class Reactions
         [COMPETITION_USER_BE_LOCK] = new(Tip, "2043"),
         [COMPETITION_COMPETITOR_BE_LOCK] = new(Tip, "2042"),
         [COMPETITION_COMPETITOR_BE_PROTECTED] = new(Tip, "2052"),
-        [COMPETITION_START_RANK_CHANGE] = new(Info, "error_ranking_is_change", NRequest.RefrashCompetitionRequest),
+        [COMPETITION_START_RANK_CHANGE] = new(Info, "error_ranking_is_change", RenewArena),
         [SHOP_FRESH_NUM_OVER] = new(Info, "2128"),
         [VIP_SHOP_NOT_OPEN] = new(Tip, "806"),
         [VIP_SHOP_OVER_TIME] = new(Tip, "807", CloseVipShop),
@@ -99,6 +99,23 @@ internal static class Reactions
     {
         if (NContainerLobby.Instance is { } lobby && lobby.TopViewName() == nameof(UISelectActor))
             lobby.ViewByNameSyn(nameof(UISelectActor))?.KeyBack();
+    }
+
+    /// <summary>Each arena has a ranking of its own, and they all refuse alike.</summary>
+    private static void RenewArena()
+    {
+        switch (NContainerLobby.Instance?.TopViewName())
+        {
+            case nameof(UILuaAPVPPanel):
+                NRequest.RefreshAPvpRequest();
+                break;
+            case nameof(UILuaCrossServerPVPPanel):
+                NRequest.RequestMasterGame(refresh: false);
+                break;
+            default:
+                NRequest.RefrashCompetitionRequest();
+                break;
+        }
     }
 
     private static void CloseVipShop()

@@ -73,6 +73,32 @@ public sealed class ArenaPageTests : IDisposable
     }
 
     [Fact]
+    public void When_the_ranks_have_changed_the_arena_that_is_open_is_loaded_anew()
+    {
+        var game = NGlobal.MGame;
+        UILuaAPVPPanel.Show();
+        _home.Line.Until(() => _lobby.TopViewName() == "UILuaAPVPPanel");
+        var rivals = _lobby.Node.GetAllBelow<TrioRivals>()[0];
+        game.APvpPackage.IntiAPvpCompetitor([]);
+        NForestRoot.Broadcast("_content1");
+        Assert.True(rivals.nobody.Node.ActiveSelf);
+        Refuse();
+        _home.Line.Until(() => !rivals.nobody.Node.ActiveSelf);
+
+        UILuaCrossServerPVPPanel.Show(scoreGame: false);
+        _home.Line.Until(() => game.MasterGame.SelfRank > 0);
+        game.MasterGame = new();
+        Refuse();
+        _home.Line.Until(() => game.MasterGame.SelfRank > 0);
+
+        void Refuse()
+        {
+            new NNetErrorImpl().HandleNetError((int)ErrorCode.COMPETITION_START_RANK_CHANGE, "", ENetType.Lobby, null!);
+            _lobby._message!.m_centerButton.Send("OnClick");
+        }
+    }
+
+    [Fact]
     public void Who_has_used_up_the_fights_is_offered_another_rather_than_an_end_of_the_rest()
     {
         NRequest.ShowCompetitionRequest(null);

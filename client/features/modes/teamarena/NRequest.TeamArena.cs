@@ -14,6 +14,10 @@ public static partial class NRequest
         callback?.Invoke();
     });
 
+    /// <summary>Shows the open arena as it is now, after somebody has moved between the ranks.</summary>
+    public static void RefreshAPvpRequest() =>
+        ShowAPvpPanelRequest(static () => NContainerLobby.Instance?.ViewByNameSyn(nameof(UILuaAPVPPanel))?.RefreshPanel());
+
     /// <summary>Takes what the player's place has brought.</summary>
     public static void RequestGetCumulativeRewards(Callback callback) => Send(Rpcs.GetCumulativeRewards, new(), reply =>
     {
