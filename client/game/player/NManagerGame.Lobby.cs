@@ -13,6 +13,7 @@ public sealed partial class NManagerGame
         {
             m_sync_isNewCompetition = value;
             NForestRoot.Broadcast("_competitionPonit", value);
+            NForestRoot.Broadcast("_inCompetitionPonit", value);
         }
     }
 

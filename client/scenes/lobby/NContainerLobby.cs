@@ -101,5 +101,15 @@ public partial class NContainerLobby : NViewContainerBase
         // An open mailbox would go on without the new letter, and put out the red point for it in the end.
         if (news.IsNewMail && Instance?.IsRunView("UILuaLobbyMailAndNotice") == true)
             NRequest.ShowMailReq(static () => NForestRoot.Broadcast("_mailResponse"));
+
+        switch (Instance?.ViewByNameSyn(Instance.TopViewName() ?? ""))
+        {
+            case UIPVPPanel duels when news.IsNewCompetition:
+                duels.HearOfAttack();
+                break;
+            case UILuaAPVPPanel trios when news.IsNewApvp:
+                trios.HearOfAttack();
+                break;
+        }
     }
 }

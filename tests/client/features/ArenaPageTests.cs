@@ -99,6 +99,31 @@ public sealed class ArenaPageTests : IDisposable
     }
 
     [Fact]
+    public void An_attack_is_seen_on_the_open_page()
+    {
+        var arena = NGlobal.MGame.CompetionPackage;
+        NRequest.ShowCompetitionRequest(null, tab: NUIWidgetPVP.Records);
+        _home.Line.Until(() => _lobby.TopViewName() == "UIPVPPanel" && arena.CompetitionHistoryListRes != null);
+        var tabs = _lobby.Node.GetAllBelow<NUIWidgetPVP>()[0];
+        tabs.ChangTab(NUIWidgetPVP.Fights);
+        var before = arena.CompetitionHistoryListRes;
+        arena.CurRank = 0;
+        Attack();
+        _home.Line.Until(() => arena.CurRank > 0);
+        Assert.True(_lobby.Node.Descendant("newRecords")!.Descendant("shown")!.ActiveSelf);
+
+        tabs.ChangTab(NUIWidgetPVP.Records);
+        _home.Line.Until(() => arena.CompetitionHistoryListRes != before);
+        Assert.False(NGlobal.MGame.sync_isNewCompetition);
+
+        before = arena.CompetitionHistoryListRes;
+        Attack();
+        _home.Line.Until(() => arena.CompetitionHistoryListRes != before);
+
+        void Attack() => _home.Server.Push(Pushes.SocketSyncPointPush, new() { SyncPoint = new() { IsNewCompetition = true } });
+    }
+
+    [Fact]
     public void Who_has_used_up_the_fights_is_offered_another_rather_than_an_end_of_the_rest()
     {
         NRequest.ShowCompetitionRequest(null);

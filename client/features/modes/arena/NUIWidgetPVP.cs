@@ -11,7 +11,7 @@ public sealed class NUIWidgetPVP : NUIWidgetToggle
     /// <summary>One for each tab.</summary>
     [Authored] public Node[] m_conentObjs { get; set; } = [];
 
-    /// <summary>The record is asked for anew when the player next looks at it.</summary>
+    /// <summary>The record is asked for anew when the player next looks at it, and after each attack.</summary>
     /// <param name="tab">What is seen first.</param>
     public void SetData(int tab)
     {
@@ -32,12 +32,11 @@ public sealed class NUIWidgetPVP : NUIWidgetToggle
 
     private void ShowRecords()
     {
-        if (_hasRecords)
+        if (_hasRecords && !NGlobal.MGame.sync_isNewCompetition)
             NForestRoot.Broadcast("_compititionContent2");
         else
             NRequest.OpenCompetitionHistoryListRequest(null);
         _hasRecords = true;
         NGlobal.MGame.sync_isNewCompetition = false;
-        NForestRoot.Broadcast("_inCompetitionPonit", false);
     }
 }

@@ -54,6 +54,14 @@ public sealed class UIPVPPanel : NViewBase
             base.KeyBack();
     }
 
+    /// <summary>An attack may have cost the player's place. Who is looking at the record sees it there.</summary>
+    public void HearOfAttack()
+    {
+        NRequest.RefrashCompetitionRequest();
+        if (TabIndex() == NUIWidgetPVP.Records)
+            m_pUIPVP.ChangTab(NUIWidgetPVP.Records);
+    }
+
     public int TabIndex() => m_pUIPVP.TabIndex();
 
     public void OpenCompetitionRankingList() => Lobby?.CallScript("OpenRankPanel", Rankings);

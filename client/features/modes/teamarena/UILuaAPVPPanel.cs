@@ -25,4 +25,12 @@ public sealed class UILuaAPVPPanel : NViewBase
         Push("_apvpPonit", arena.IsAttackedAPVP);
         Push("_apvpAwardPoint", arena.SyncAPvpAwardsId.Count > 0);
     }
+
+    /// <summary>An attack may have cost the player's place. Who is looking at the record sees it there.</summary>
+    public void HearOfAttack()
+    {
+        NRequest.RefreshAPvpRequest();
+        if (tabs.pages[TeamArenaTabs.Records].ActiveSelf)
+            tabs.ChangTab(TeamArenaTabs.Records);
+    }
 }
