@@ -16,6 +16,7 @@ public sealed partial class NManagerNet
         Rpcs.GetGuildBattleCurrentEvent.Name, Rpcs.GuildBattleGetOnePointFullInfo.Name,
         Rpcs.ShowGuildPage.Name, Rpcs.MyGuildBuffInfo.Name, Rpcs.GuildBattlePage.Name,
         Rpcs.GetBeDonate.Name, Rpcs.GuildApplyList.Name, Rpcs.ShowMyMercenary.Name, Rpcs.ShowGuildMercenary.Name,
+        Rpcs.WishInfo.Name, Rpcs.WishGuildInfo.Name,
     ];
 
     /// <summary>

@@ -41,6 +41,16 @@ function watch_guild(panel, look)
   end)
 end
 
+-- Whether the rows of a panel look different by now. Unless they do, they should stay: somebody may be about to tap one.
+function is_news(panel, rows, look)
+  local looks = {}
+  for i, row in ipairs(rows) do looks[i] = look(row) end
+  local news = table.concat(looks, '\n')
+  if panel.seen == news then return false end
+  panel.seen = news
+  return true
+end
+
 -- How long ago something was, in short.
 function ago(time) return NManagerGame.GetCompetitionedTime(time) end
 

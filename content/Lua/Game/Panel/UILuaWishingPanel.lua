@@ -6,6 +6,13 @@ local WISH, SHARE = 0, 1
 
 local function me() return NGlobal.MGame.playerInfo.UserId end
 
+local function is_helped(wish) return (',' .. (wish.areadyWish or '') .. ','):find(',' .. me() .. ',', 1, true) ~= nil end
+
+-- All that a page shows of a wish.
+local function look_of(wish)
+  return table.concat({ tostring(wish.userId), wish.wishType or 0, wish.wishNum or 0, wish.openBoxTimes or 0, tostring(is_helped(wish)), wish.wishContent or '' }, ' ')
+end
+
 local function awards(written)
   local list = {}
   for kind, id, count in written:gmatch '(%d+),(%d+),(%d+)' do
@@ -52,14 +59,18 @@ function Box:Page(others)
   nodes.tab0:Get 'NUIWidgetTab'.State = not others
   nodes.tab1:Get 'NUIWidgetTab'.State = others
   for _, page in ipairs { 'choice', 'mine', 'others' } do nodes[page]:SetActive(false) end
-  if others then self:LoadOthers() end
-  own_wish(function(wish) self:TakeMine(wish) end)
+  self.seen = nil
+  -- Others make wishes and wish along while the box is open.
+  watch_guild(self, function()
+    if self.others then self:LoadOthers() end
+    own_wish(function(wish) self:TakeMine(wish) end)
+  end)
 end
 
 function Box:TakeMine(wish)
   self.wish = wish
   self.component.GameObjectsMap.dot:SetActive(wish_calls(wish))
-  if not self.others then self:ShowMine() end
+  if not self.others and is_news(self, { wish }, look_of) then self:ShowMine() end
 end
 
 function Box:ShowMine()
@@ -135,18 +146,20 @@ function Box:LoadOthers()
       wishes[i].name = one.userInfo.nickName
     end
     if not self.from then
-      self:ShowOthers(wishes)
+      self:TakeOthers(wishes)
       return
     end
     request('WishInfo', { userId = { self.from } }, function(told)
       local wish = (told.wishInfos or {})[1]
       if wish and wish.wishType and wish.userId ~= me() then table.insert(wishes, 1, wish) end
-      self:ShowOthers(wishes)
+      self:TakeOthers(wishes)
     end)
   end)
 end
 
-local function is_helped(wish) return (',' .. (wish.areadyWish or '') .. ','):find(',' .. me() .. ',', 1, true) ~= nil end
+function Box:TakeOthers(wishes)
+  if self.others and is_news(self, wishes, look_of) then self:ShowOthers(wishes) end
+end
 
 function Box:ShowOthers(wishes)
   local nodes = self.component.GameObjectsMap
@@ -169,7 +182,7 @@ function Box:Bless(wish, wishes)
   request('WishBless', { userId = { wish.userId } }, function(reply)
     wish.wishNum = reply.wishNum and reply.wishNum[1] and reply.wishNum[1].wishNum or wish.wishNum
     wish.areadyWish = (wish.areadyWish or '') .. ',' .. me()
-    self:ShowOthers(wishes)
+    self:TakeOthers(wishes)
     take_hearts(reply)
     show_rewards(reward_list(told_awards(reply.rewards)))
   end)
