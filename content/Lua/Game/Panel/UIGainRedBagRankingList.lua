@@ -29,15 +29,11 @@ function Packets:OpenPanel()
   end)
 end
 
--- Others send packets and open them, too. Unless they have, the rows stay: somebody may be about to tap one.
+-- Others send packets and open them, too.
 function Packets:ShowNews()
   local packets = guild().CanGetRedBagAwardList
-  local newest, opened = packets.Count > 0 and packets[0].Id or 0, 0
-  for _, packet in each(packets) do opened = opened + packet.UsedCount end
-  local news = newest .. ' ' .. opened
-  if self.ranking or self.seen == news then return end
-  self.seen = news
-  self:Show(packets, self.DrawPacket)
+  local function look(packet) return packet.Id .. ' ' .. packet.UsedCount end
+  if not self.ranking and is_news(self, all(packets), look) then self:Show(packets, self.DrawPacket) end
 end
 
 function Packets:Show(list, draw)

@@ -29,6 +29,10 @@ end
 
 Members.RefreshPanel = Members.OpenPanel
 
+local function last_seen(member)
+  return (member.UserId == guild():GetMyGuildMember().UserId or member.LastLoginTime == 0) and text('guild_here') or ago(member.LastLoginTime)
+end
+
 function Members:Show()
   local nodes, mine = self.component.GameObjectsMap, guild():GetMyGuildMember()
   say(nodes.today, '', text('guild_today', mine.EnlivensScore))
@@ -46,7 +50,13 @@ function Members:Show()
     if a.EnlivensScore ~= b.EnlivensScore then return a.EnlivensScore > b.EnlivensScore end
     return a.UserId < b.UserId
   end)
-  fill(nodes.member, members, { y = 93 }, function(row, member) self:Draw(row, member, member.UserId == mine.UserId) end)
+  local function look(member)
+    local given, has_gold = guild().DonatedUserIdList:Contains(member.UserId), member.UserId == mine.UserId and self.gold > 0
+    return table.concat({ member.Name, member.Rank, member.GuildRole:ToInt(), member.EnlivensScore, last_seen(member), tostring(given), tostring(has_gold) }, ' ')
+  end
+  if is_news(self, members, look) then
+    fill(nodes.member, members, { y = 93 }, function(row, member) self:Draw(row, member, member.UserId == mine.UserId) end)
+  end
 end
 
 function Members:Draw(row, member, own)
@@ -55,7 +65,7 @@ function Members:Draw(row, member, own)
   say(row, 'name', member.Name)
   say(row, 'role', role == NORMAL and '' or guild_role(role))
   row:Child('roleIcon'):SetActive(false)
-  say(row, 'seen', (own or member.LastLoginTime == 0) and text('guild_here') or ago(member.LastLoginTime))
+  say(row, 'seen', last_seen(member))
   if role ~= NORMAL then row:Child('seen').LocalPosition = Vector3.New(-120, -16, 0) end
   say(row, 'score', member.EnlivensScore)
   row:Child('trophy'):SetActive(member.HasYesterdayRanking)

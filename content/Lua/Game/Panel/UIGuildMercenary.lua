@@ -31,16 +31,22 @@ end
 
 Helpers.RefreshPanel = Helpers.OpenPanel
 
+local function state_of(row)
+  if row.lent then return text('guild_lent', ago(row.lent.SendTime), earned(row.lent)) end
+  return text('guild_helper_of', row.other.OwnerName, row.other.PayGold)
+end
+
 function Helpers:Show(others)
   local nodes, rows = self.component.GameObjectsMap, {}
   for _, lent in each(guild().MyMercenary) do rows[#rows + 1] = { card = NGlobal.MGame.CardInfoPackage:GetOwnedCardInfoById(lent.OwnedCardId), lent = lent } end
   for _, other in each(others) do rows[#rows + 1] = { card = other.OwnedCardInfo, other = other } end
   say(nodes.count, '', text('guild_helpers_rule', most(), wage()))
   nodes.none:SetActive(#rows == 0)
+  if not is_news(self, rows, function(row) return row.card.Id .. ' ' .. state_of(row) end) then return end
   fill(nodes.helper, rows, { y = 108 }, function(row, data)
     row:Child('hero'):Get('NActorIcon'):SetActorInfo(data.card)
     say(row, 'name', NManagerGame.GetPlayerActorName(data.card.ActorId))
-    say(row, 'state', data.lent and text('guild_lent', ago(data.lent.SendTime), earned(data.lent)) or text('guild_helper_of', data.other.OwnerName, data.other.PayGold))
+    say(row, 'state', state_of(data))
     row:Child('back'):SetActive(data.lent ~= nil)
     tap(row:Child('back'), function()
       NToLuaInterface.RequestBackMercenary(data.card.Id, function(hires, time)

@@ -11,6 +11,7 @@ function Applications:Show()
   local nodes, waiting = self.component.GameObjectsMap, all(guild().ApplyMemberList)
   nodes.none:SetActive(#waiting == 0)
   guild().IsApply = #waiting > 0
+  if not is_news(self, waiting, function(applicant) return applicant.UserId end) then return end
   fill(nodes.applicant, waiting, { y = 92 }, function(row, applicant)
     row:Child('head'):Get('PlayerHeadIcon'):SetPlayerHeadIcon(applicant.Icon, applicant.IconKuang, applicant.Rank, -1)
     say(row, 'name', applicant.Name)
