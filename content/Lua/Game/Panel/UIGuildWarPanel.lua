@@ -10,8 +10,10 @@ function Page:OnStart()
 end
 
 function Page:OpenPanel()
-  if not alive(war().GuildWarBattlePage) then NViewContainerBase.StartWait(false) end
-  war():RequestGuildWarSignUp(function() self:Show() end)
+  watch_guild(self, function()
+    if not alive(war().GuildWarBattlePage) then NViewContainerBase.StartWait(false) end
+    war():RequestGuildWarSignUp(function() self:Show() end)
+  end)
 end
 
 Page.RefreshPanel = Page.OpenPanel
@@ -55,12 +57,12 @@ end
 
 -- The page changes when the time is up.
 function Page:CountDown(time)
-  local nodes = self.component.GameObjectsMap
-  self.time = time
+  local nodes, turn = self.component.GameObjectsMap, {}
+  self.turn = turn
   say(nodes.left, '', '')
   if time == 0 then return end
   start(function()
-    while alive(nodes.left) and self.time == time and nodes.left.ActiveInHierarchy do
+    while alive(nodes.left) and self.turn == turn and nodes.left.ActiveInHierarchy do
       local left = time - server_time()
       if left < 0 then return self:OpenPanel() end
       say(nodes.left, '', minutes(left))
