@@ -103,7 +103,7 @@ public sealed class ScriptPanelTests : IDisposable
 
         // The guild's pages look again and again what the others have done, which mustn't take the player's touches.
         _home.Line.Live(() => NGlobal.MGame.GuildPackage.MyGuildInfo != null && !_lobby.IsWaitting());
-        foreach (string page in (string[])["UILuaMainGuildMember", "UIGuildMemberList", "UILuaApplyGuid", "UIGuildMercenary"])
+        foreach (string page in (string[])["UILuaMainGuildMember", "UIGuildMemberList", "UILuaApplyGuid", "UIGuildMercenary", "UILuaWishingPanel", "UIGuildBuff", "UIGuildWelfare", "UIGuildDonationExp"])
         {
             _lobby.OverLayerView(page);
             for (int step = 0; step < 120; step++)
@@ -157,6 +157,21 @@ public sealed class ScriptPanelTests : IDisposable
     }
 
     [Fact]
+    public void Hearts_light_up_in_the_open_wishing_box_when_others_wish_along()
+    {
+        _lobby.OverLayerView("UILuaWishingPanel");
+        _home.Line.Until(() => _lobby.ViewByNameSyn("UILuaWishingPanel")?.Node.Descendant("make")!.ActiveInHierarchy == true);
+        var box = _lobby.ViewByNameSyn("UILuaWishingPanel")!.Node;
+        var heart = box.Descendant("lamp0")!;
+        box.Descendant("make")!.Send("OnClick");
+        _home.Line.Until(() => heart.ActiveInHierarchy);
+        Assert.Equal("heart_empty", heart.Get<Sprite>()!.SpriteName);
+        _home.Pass(TimeSpan.FromMinutes(21));
+        _home.Line.Pass(10);
+        _home.Line.Until(() => heart.Get<Sprite>()!.SpriteName == "cur_heart");
+    }
+
+    [Fact]
     public void Whoever_is_taken_into_the_guild_meanwhile_goes_from_one_open_list_to_the_other()
     {
         _home.Do(done => NToLuaInterface.RequestCreateGuild("Friends", "guild_sun", "", "", (int)GuildApplyType.NOTIFY_JOIN, 0, () => done()));
@@ -169,7 +184,13 @@ public sealed class ScriptPanelTests : IDisposable
         _home.Line.Pass(10);
         _home.Line.Until(() => Shows("UIGuildMemberList", "member2") && !Shows("UILuaApplyGuid", "applicant3"));
 
-        bool Shows(string panel, string row) => _lobby.ViewByNameSyn(panel)?.Node.Descendant(row) != null;
+        // Without news the rows stay, so that a touch isn't lost with the row under it.
+        var row = Row("UILuaApplyGuid", "applicant1");
+        _home.Line.Pass(11);
+        Assert.Same(row, Row("UILuaApplyGuid", "applicant1"));
+
+        bool Shows(string panel, string row) => Row(panel, row) != null;
+        Node? Row(string panel, string row) => _lobby.ViewByNameSyn(panel)?.Node.Descendant(row);
     }
 
     [Fact]

@@ -21,13 +21,20 @@ function Buffs:OnStart()
 end
 
 function Buffs:OpenPanel()
-  package():RequestGuildBuffInfo(function() self:Choose(package():GetBufferDevelopType()) end)
+  self.line = nil
+  self:RefreshPanel()
 end
 
-Buffs.RefreshPanel = Buffs.OpenPanel
+-- What the others do for the guild feeds its buffs, too.
+function Buffs:RefreshPanel()
+  watch_guild(self, function()
+    package():RequestGuildBuffInfo(function() self:Choose(self.line or package():GetBufferDevelopType()) end)
+  end)
+end
 
 function Buffs:Choose(line)
   local nodes = self.component.GameObjectsMap
+  self.line = line
   for i = 1, LINES do
     local buff, done, open = nodes.buffs:Child('buff' .. i), package():IsBufferAccomplish(i), package():IsBufferUnlock(i)
     buff:Child('glow'):SetActive(open and not done)

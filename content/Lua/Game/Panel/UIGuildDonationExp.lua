@@ -15,15 +15,20 @@ function Donation:OnStart()
   end
 end
 
+-- The guild's page below goes on looking what the others have done.
 function Donation:OpenPanel()
+  each_second(self, function() self:Show() end)
+end
+
+Donation.RefreshPanel = Donation.OpenPanel
+
+function Donation:Show()
   local nodes, last = self.component.GameObjectsMap, guild():GetLastDonateExpLog()
   say(nodes.level, '', text('guild_level', guild().MyGuildInfo.GuildLv))
   guild_experience(nodes.exp, nodes.expCount)
   say(nodes.log, '', last.Step == 0 and text('guild_nobody_donated') or text('guild_donated_' .. last.Step, last.NickName))
   say(nodes.count, '', text('guild_donations_left', self:Left()))
 end
-
-Donation.RefreshPanel = Donation.OpenPanel
 
 function Donation:Left() return NGlobal.SysConfig:GetIntConfigValue('guild_donate_exp_times') - guild().TodayHasDonateExpCount end
 
@@ -33,7 +38,7 @@ function Donation:Give(way)
   elseif way.ConsumeCount <= (diamonds and player.Rmb or player.Gold) then
     local level = guild().MyGuildInfo.GuildLv
     NToLuaInterface.RequestGuildDonateExp(way.Step, function()
-      self:OpenPanel()
+      self:Show()
       tip(guild():GetGuildIsLevelUp(level) and 'guild_grown' or 'guild_thanks')
     end)
   elseif diamonds then NContainerLobby.Instance:TipTopUp()

@@ -1,6 +1,11 @@
 local Welfare = class 'UIGuildWelfare'
 
+-- The guild's page below goes on looking how active the others are.
 function Welfare:OpenPanel()
+  each_second(self, function() self:Show() end)
+end
+
+function Welfare:Show()
   local nodes, active, level = self.component.GameObjectsMap, 0, guild().MyGuildInfo.GuildLv
   for _, member in each(guild().GuildMemberList) do active = active + member.EnlivensScore end
   say(nodes.active, '', text('guild_all_active', active))
@@ -21,7 +26,7 @@ function Welfare:OpenPanel()
       self.buttons[step] = true
       tap(card:Child('take'), function()
         NToLuaInterface.RequestGetGuildWelfareAwards(step, function()
-          self:OpenPanel()
+          self:Show()
           show_rewards(NGlobal.SysGuildRankList:GetWeafareAwardsByRankAndStep(guild().MyGuildInfo.GuildLv, step))
         end)
       end)
