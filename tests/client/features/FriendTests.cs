@@ -4,6 +4,8 @@ namespace Client.Tests.Features;
 
 public sealed class FriendTests
 {
+    private const string Words = """{"userId":7,"zoneId":1,"userName":"Ann","userLevel":1,"vipLevel":0,"allFightingNum":9,"icon":"","iconKuang":"","content":"Start!"}""";
+
     [Fact]
     public void Nothing_waits_that_came_from_a_lost_friend_or_went_while_the_chat_was_away()
     {
@@ -31,19 +33,34 @@ public sealed class FriendTests
     }
 
     [Fact]
+    public void Who_writes_to_the_player_for_the_first_time_is_in_the_list_of_talks_at_once()
+    {
+        GameData.Load();
+        var chat = new NDataManagerChatPackage();
+        chat.SetData(null);
+        var shown = new List<string>();
+        chat.Changed += () => shown = chat.GetPrivateChatList().ConvertAll(static partner => partner.userName);
+        string room = chat.GetRoomIdByJqChatType((int)JqChatType.JqChatType_Single, chat.GetUserId(), "1_7");
+        for (int line = 0; line < 2; line++)
+        {
+            chat.PublicAddNewMsg(new() { RoomId = room, Content = Words }, notify: true);
+            Assert.Equal(["Ann"], shown);
+        }
+    }
+
+    [Fact]
     public void What_is_said_in_the_battle_room_or_the_guild_is_news_until_the_player_leaves()
     {
         GameData.Load();
         var chat = NGlobal.MGame.ManagerChatPackage;
         chat.SetData(null);
         string room = chat.GetRoomIdByJqChatType((int)JqChatType.JqChatType_GROUP, "5", "");
-        const string words = """{"userId":7,"zoneId":1,"userName":"Ann","userLevel":1,"vipLevel":0,"allFightingNum":9,"icon":"","iconKuang":"","content":"Start!"}""";
-        chat.PublicAddNewMsg(new() { RoomId = room, Content = words }, notify: true);
+        chat.PublicAddNewMsg(new() { RoomId = room, Content = Words }, notify: true);
         Assert.Equal((true, "Start!"), (chat.IsSpokenTo, chat.NewestToPlayer()?.content));
         chat.ClearOneTypeChatRoom((int)JqChatType.JqChatType_GROUP, room);
         Assert.Equal((false, null), (chat.IsSpokenTo, chat.NewestToPlayer()?.content));
 
-        chat.PublicAddNewMsg(new() { RoomId = "Guild:1/3", Content = words }, notify: true);
+        chat.PublicAddNewMsg(new() { RoomId = "Guild:1/3", Content = Words }, notify: true);
         Assert.True(chat.IsSpokenTo);
         chat.ClearOneTypeChatRoom((int)JqChatType.JqChatType_GUILD, "");
         Assert.False(chat.IsSpokenTo);

@@ -36,4 +36,12 @@ public sealed partial class NDataManagerChatPackage
 
         callback();
     });
+
+    /// <summary>Whoever writes to the player alone for the first time has begun a talk.</summary>
+    private void KeepPartner(ContentMsg message)
+    {
+        bool isFromOther = message.userId != 0 && message.userId != NGlobal.MGame.UserID;
+        if (isFromOther && message.msgType == (int)JqChatType.JqChatType_Single && !privateChatList.Exists(partner => partner.Key == message.Key))
+            privateChatList.Add(message);
+    }
 }

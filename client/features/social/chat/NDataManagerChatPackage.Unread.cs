@@ -46,6 +46,7 @@ public sealed partial class NDataManagerChatPackage
     {
         if (message.userId != NGlobal.MGame.UserID && message.msgType != (int)JqChatType.JqChatType_WORLD)
             _unread.Add(message.roomId);
+        KeepPartner(message);
         Changed?.Invoke();
         TellScripts("OnReceiveChatMsg", message);
     }
