@@ -32,6 +32,25 @@ public sealed class FriendTests
         Assert.False(friends.IsHaveFriendApplication);
     }
 
+    [Theory]
+    [InlineData("UILuaFriendsPanel")]
+    [InlineData("UILuaInviteFriendsList")]
+    public void A_friend_who_comes_is_seen_in_the_open_list(string page)
+    {
+        using var line = new Line();
+        string away = ""","lastLogoutTime":60}""";
+        line.Peer.Answer = (request, _) => Envelope.Reply(request, 0, new GetFriendsResponse { Friends = { Words[..^1] + away } });
+        NGlobal.MGame.IsOpenChat = true;
+        var panel = Templates.Create("UI/Lobby/Lua/" + page, line.Container.Node)!.Get<NViewBase>()!;
+        NGlobal.MGame.FriendsPackage.GetFriendRequest(() => panel.OpenPanel(null));
+        bool? isHere = null;
+        panel.TreeRoot!.AddListener("_players", (_, rows) => isHere = (rows as List<PlayerRow>)?.FirstOrDefault()?.IsHere);
+        line.Until(() => isHere == false);
+        away = "}";
+        line.Pass(10.1);
+        line.Until(() => isHere == true);
+    }
+
     [Fact]
     public void Who_writes_to_the_player_for_the_first_time_is_in_the_list_of_talks_at_once()
     {

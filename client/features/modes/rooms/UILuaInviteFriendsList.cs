@@ -14,6 +14,8 @@ public sealed class UILuaInviteFriendsList : NViewBase
         Show();
     }
 
+    protected override void OnEnable() => StartRoutine(NGlobal.MGame.FriendsPackage.Watch(Show));
+
     private void Show()
     {
         var friends = NGlobal.MGame.FriendsPackage.GetFriends();

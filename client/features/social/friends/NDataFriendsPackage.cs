@@ -1,8 +1,13 @@
+using System.Collections;
+
 namespace Client.Features;
 
 /// <summary>The player's friends, those who want to be, and those whom the player doesn't want to hear. They go by the names that the chat knows them by.</summary>
 public sealed partial class NDataFriendsPackage : NDataPackage
 {
+    /// <summary>Seconds between two looks at who is there.</summary>
+    private const float LookEvery = 10;
+
     private readonly OrderedDictionary<string, ContentMsg> m_myFriends = [];
 
     /// <summary>Another player has done something that concerns ours.</summary>
@@ -20,6 +25,17 @@ public sealed partial class NDataFriendsPackage : NDataPackage
         SetFriends(reply);
         callback?.Invoke();
     });
+
+    /// <summary>For pages that show who is there: the server doesn't tell when a friend comes or goes.</summary>
+    internal IEnumerator Watch(Callback show)
+    {
+        while (true)
+        {
+            yield return LookEvery;
+            if (NGlobal.MGame.IsOpenChat)
+                GetFriendRequest(show);
+        }
+    }
 
     /// <summary>Those who are there come first, the strongest of them at the top.</summary>
     public void SetFriends(GetFriendsResponse response)

@@ -89,6 +89,12 @@ public sealed class UILuaFriendsPanel : NViewBase
             one.m_pOnClick = _ => Choose((FriendsPage)i);
     }
 
+    protected override void OnEnable() => StartRoutine(Friends.Watch(() =>
+    {
+        if (_page == FriendsPage.Friends)
+            Show();
+    }));
+
     protected override void OnDestroy()
     {
         base.OnDestroy();
