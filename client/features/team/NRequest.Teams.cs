@@ -26,7 +26,8 @@ public static partial class NRequest
         LoadGuests(mode, () => RequestPlayerTeam((int)team, isRoomer: false));
     }
 
-    private static void LoadGuests(GuildMercenaryIndex mode, Callback callback) => RequestShowGuildMercenary((int)mode, reply =>
+    /// <summary>Asks whom the guild lends for this mode now.</summary>
+    public static void LoadGuests(GuildMercenaryIndex mode, Callback callback) => RequestShowGuildMercenary((int)mode, reply =>
     {
         var guests = NGlobal.MGame.GuestsFor(mode);
         guests.Clear();

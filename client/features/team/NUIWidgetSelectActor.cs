@@ -36,6 +36,13 @@ public sealed class NUIWidgetSelectActor : NUIWidgetToggle
         Picker.guestsTab.SetActive(guests.Count > 0);
     }
 
+    public override void OnClickTab(NUIWidget pWidget)
+    {
+        base.OnClickTab(pWidget);
+        if (pWidget == GetItemsByIndex(Guests))
+            Picker.RenewGuests();
+    }
+
     /// <summary>Closes the gaps that hidden tabs leave.</summary>
     public void PlaceTabs()
     {

@@ -37,6 +37,21 @@ public sealed partial class UISelectActor
         });
     }
 
+    /// <summary>Members of the guild may have lent heroes since the panel opened, or called them back.</summary>
+    public void RenewGuests()
+    {
+        if (Game.IsEnterHireMode)
+            return;
+
+        MercenaryInfo[] known = [.. Game.GuestsFor(_kind.Hires)];
+        NRequest.LoadGuests(_kind.Hires, () =>
+        {
+            bool isShown = widgetActorIcon.m_LastWidget == widgetActorIcon.GetItemsByIndex(NUIWidgetSelectActor.Guests);
+            if (isShown && !known.SequenceEqual(Game.GuestsFor(_kind.Hires)))
+                widgetActorIcon.ChangTab(NUIWidgetSelectActor.Guests);
+        });
+    }
+
     /// <summary>Whoever was hired joins at once, in place of the weakest if the team is full.</summary>
     private void ShowHired()
     {

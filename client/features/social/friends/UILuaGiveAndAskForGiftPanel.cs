@@ -54,6 +54,14 @@ public sealed class UILuaGiveAndAskForGiftPanel : NViewBase
             EventListener.Get(one.Node).Click += _ => Choose(i);
     }
 
+    protected override void OnEnable() => Friends.Changed += RefreshPanel;
+
+    protected override void OnDisable()
+    {
+        Friends.Changed -= RefreshPanel;
+        base.OnDisable();
+    }
+
     private void Choose(int gift)
     {
         _chosen = gift;
