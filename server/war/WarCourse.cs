@@ -73,7 +73,7 @@ internal sealed class WarCourse(War war, WarMap map, WarRules rules, Random dice
             throw new RefusedException(GUILD_BATTLE_CANNOT_MOVE_ALL_ARMY_GARRISON);
         if (to == map.Homes[1 - fighter.Side])
             throw new RefusedException(GUILD_BATTLE_CANNOT_MOVE_TO_ENEMY_BORN_POINT);
-        if (IsEnemy(fighter, from) && IsEnemy(fighter, to))
+        if (!IsOpen(fighter, from, to))
             throw new RefusedException(GUILD_BATTLE_CANNOT_MOVE_ENEMY_POINT_TO_ANAMY_POINT);
 
         fighter.March = new March(to, war.Now, war.Now + (long)road.Length * fighter.Pace * Second);
@@ -206,6 +206,10 @@ internal sealed class WarCourse(War war, WarMap map, WarRules rules, Random dice
 
     /// <summary>The fort that the side is asked to help now, or 0.</summary>
     public int Helped(int side) => war.Sides[side] is { Called: > 0 } one && war.Now < one.Called + rules.Help * Second ? one.Calling : 0;
+
+    /// <summary>From an enemy's fort the way leads only back. Whoever is cut off there may fight on anywhere around it.</summary>
+    public bool IsOpen(Fighter fighter, int from, int to) =>
+        !IsEnemy(fighter, from) || !IsEnemy(fighter, to) || Array.TrueForAll(map.RoadsFrom(from), road => IsEnemy(fighter, road.To));
 
     public bool IsEnemy(Fighter fighter, int place) => war.Fort(place).Side == 1 - fighter.Side;
 

@@ -79,7 +79,7 @@ internal static class WarMind
         int goal = fighter.Goal = course.Map.Forts.Where(fort => fort.Id != from && fort.Kind != FortKind.Home)
             .MaxBy(fort => Worth(fort) * (0.4 + course.Dice.NextDouble()))?.Id ?? from;
         var road = course.Map.RoadsFrom(from)
-            .Where(road => road.To != course.Map.Homes[1 - fighter.Side] && !(course.IsEnemy(fighter, from) && course.IsEnemy(fighter, road.To)))
+            .Where(road => road.To != course.Map.Homes[1 - fighter.Side] && course.IsOpen(fighter, from, road.To))
             .MinBy(road => course.Map.Steps(road.To, goal) + course.Dice.NextDouble() / 2);
         if (road != null)
             course.March(fighter, road.To);

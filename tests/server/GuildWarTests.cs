@@ -127,6 +127,24 @@ public sealed class GuildWarTests : IDisposable
             .Last(news => news.MoveParam?.UserInfo.UserId == _player.Profile.UserId).EventId;
     }
 
+    [Fact]
+    public void Who_is_cut_off_in_an_enemy_fort_can_still_march()
+    {
+        const int Near = 2, Middle = 3, Far = 4, End = 5;
+        var map = new WarMap(
+            [.. Enumerable.Range(Home, End).Select(id => new FortPlace(id, id is Home or End ? FortKind.Home : FortKind.Camp, 0, 0, 0, 1))],
+            [.. Enumerable.Range(Home, End - Home).Select(id => new WarRoad(id, id + 1, 1))]);
+        var war = new War { Sides = [new(), new()], Forts = [.. map.Forts.Select(fort => new Fort { Id = fort.Id, Side = fort.Id == Home ? War.Own : War.Enemy })] };
+        var fighter = new Fighter { Side = War.Own, Place = Middle, Armies = [new Army { Number = 1 }] };
+        war.Fighters.Add(fighter);
+        var course = new WarCourse(war, map, rules: null!, new Random(1));
+
+        war.Fort(Near).Side = War.Own;
+        Assert.Equal(GUILD_BATTLE_CANNOT_MOVE_ENEMY_POINT_TO_ANAMY_POINT, Assert.Throws<RefusedException>(() => course.March(fighter, Far)).Code);
+        war.Fort(Near).Side = War.Enemy;
+        Assert.Equal(Near, course.March(fighter, Near).EndPointId);
+    }
+
     public void Dispose()
     {
         _player.Dispose();
