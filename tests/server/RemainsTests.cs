@@ -3,7 +3,7 @@ namespace Server.Tests;
 /// <summary>A team on the first map of the remains, whose rows have six cells.</summary>
 public sealed class RemainsTests : IDisposable
 {
-    private const int Court = 10101, Garden = 10102;
+    private const int Court = 10101, Garden = 10102, Hall = 10103;
     private const int Start = 3, AboveStart = 9, Herbs = 8, Mosshog = 40, BeforeGate = 46, Gate = 47;
     private const int PickHerbs = 20, Fight = 41, GoThrough = 10;
     private const int Potion = 230001;
@@ -111,6 +111,35 @@ public sealed class RemainsTests : IDisposable
             Assert.Equal(diamonds -= price, _player.Ask(Rpcs.BuyEnergy, energy).PlayerInfo.Rmb);
         Assert.Equal(ErrorCode.NOT_BUY_MORE, _player.Refusal(Rpcs.BuyEnergy, energy));
         Assert.Equal(150, Enter(Court, "1;").MapEnergy);
+    }
+
+    [Theory]
+    [InlineData(Court)]
+    [InlineData(Garden)]
+    [InlineData(Hall)]
+    public void A_team_can_come_to_everything_on_a_map(int level)
+    {
+        var rules = new Rules(TestServer.Content);
+        var (map, state) = (rules.RemainsMap(level), new Exploration());
+        var open = new List<int>(rules.RemainsGrounds.Where(row => row.Number("LEVEL_ID") == level).Select(row => row.Number("INDEX")));
+        var reached = new List<int> { map.Start };
+        while (open.Find(cell => reached.Exists(from => map.Beside(from, cell)) && CanEnter(cell)) is var next and not 0)
+        {
+            reached.Add(next);
+            open.Remove(next);
+        }
+
+        Assert.All(rules.RemainsThings.Where(row => row.Number("LEVEL_ID") == level).Select(row => row.Number("INDEX")), thing =>
+            Assert.Contains(reached, cell => cell == thing || map.Beside(cell, thing)));
+
+        // Foes and what can be picked make way.
+        bool CanEnter(int cell)
+        {
+            int thing = map.Thing(cell, state);
+            if (rules.RemainsEvents.FirstOrDefault(row => row.Number("RESULT") != 0 && map.Offers(thing, row.Id)) is { } done)
+                state.Done[cell] = done.Id;
+            return map.Cost(cell) != null && !map.Blocks(map.Thing(cell, state));
+        }
     }
 
     private static UpdatePlayerTeamRequest Team(string heroes) => new() { PlayerCardIds = heroes, TeamId = (int)PlayerTeamIndex.PlayerTeam_Remian_Map_1 };
