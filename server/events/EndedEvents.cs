@@ -1,12 +1,10 @@
 namespace Server;
 
-/// <summary>Closes the events and goal weeks that are over. What a player has earned in them but not taken comes by mail.</summary>
 internal static class EndedEvents
 {
-    private const int LetterText = 43;
-
-    /// <summary>Comes before the player's new day begins, so that whatever counts by days still counts for the last one.</summary>
-    public static void Settle(Call call)
+    /// <summary>Closes the events that are over for the player.</summary>
+    /// <returns>What was earned in them and not taken.</returns>
+    public static List<Award> Close(Call call)
     {
         var runs = call.Player.Events;
         var left = new List<Award>();
@@ -18,8 +16,7 @@ internal static class EndedEvents
                 HeroDrawRequests.RewardRank(call, e, run!);
         }
 
-        left.AddRange(call.EndWeeks());
-        call.Write(LetterText, left);
+        return left;
     }
 
     private static bool IsLeft(Player player, CalendarEvent e, EventRun run, EventStep step) =>

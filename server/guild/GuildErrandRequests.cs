@@ -31,7 +31,7 @@ internal static class GuildErrandRequests
 
     /// <summary>Ends the day's errands. A ring that is done makes the guild grow, taken or not.</summary>
     /// <returns>What was earned and not taken.</returns>
-    public static IEnumerable<Award> End(Call call)
+    public static IEnumerable<Award> EndDay(Call call)
     {
         if (call.Player.Guild == 0 || call.Player.Today.Guild.Ring is { Number: 0 } or { IsOver: true })
             return [];

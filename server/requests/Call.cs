@@ -116,20 +116,15 @@ internal sealed class Call
         player.SkillPoints.Refill(Now, MostSkillPoints, SkillPointSeconds);
     }
 
-    /// <summary>What was earned on the last day and not taken comes by letter.</summary>
     private void BeginDay(Player player)
     {
-        var last = player.Today;
-        player.Battle?.LastDay ??= last;
-        if (player.DaysHere > 0)
-        {
-            TaskRequests.SendLeftRewards(this);
-            EndedEvents.Settle(this);
-        }
+        player.Battle?.LastDay ??= player.Today;
+        // Newcomers have no day behind them.
+        if (player.Today.Day > 0)
+            DayEnd.Settle(this);
 
         player.Today = new Today { Day = Today };
         player.DaysHere++;
-        this.SendUnopenedChests(last);
     }
 
     private int ZoneSecondsAt(long time) => ZoneSecondsAt(DateTimeOffset.FromUnixTimeSeconds(time));

@@ -11,8 +11,6 @@ internal static class TaskRequests
     /// <summary>Of the kinds after this one, each task is told by itself among the common ones, whatever list shows it.</summary>
     private const int LastSharingKind = 100;
 
-    private const int LetterText = 42;
-
     private static readonly TimeSpan LastMoment = new(23, 59, 59);
 
     public static void Add(RequestTable table)
@@ -27,11 +25,8 @@ internal static class TaskRequests
         ActivityStates = { call.Rules.Tasks.Select(Tasks.TypeOf).Distinct().Select(type => State(call, type)) },
     };
 
-    /// <summary>
-    /// Sends what could still have been taken in the day's last moment: for its tasks and the guild's errands, and what each day brings to
-    /// members of a guild, to VIPs and to owners of packs. Tasks bring points, so the chests come after them.
-    /// </summary>
-    public static void SendLeftRewards(Call call)
+    /// <summary>Takes the rewards that could still have been taken in the day's last moment. Tasks bring points, so the chests come after them.</summary>
+    public static List<Award> EndDay(Call call)
     {
         var left = new List<Award>();
         foreach (var task in call.Rules.Tasks.Where(static task => Tasks.SubTypeOf(task) == DAY_ACTIVITY).OrderBy(static task => Tasks.TypeOf(task) == ACTIVITY_DAY_COUNT))
@@ -45,9 +40,7 @@ internal static class TaskRequests
             left.AddRange(rewards[false]);
         }
 
-        left.AddRange([.. GuildGiftRequests.LeftWelfare(call), .. GuildSpendingRequests.LeftShare(call), .. GuildErrandRequests.End(call)]);
-        left.AddRange([.. StoreRequests.GiftOfDay(call), .. call.LeftOfMonthPackets()]);
-        call.Write(LetterText, left);
+        return left;
     }
 
     private static ActivityState State(Call call, ActivityType type)
