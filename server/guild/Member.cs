@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace Server;
 
 /// <summary>Somebody in a guild, or who wants to be.</summary>
@@ -11,7 +13,9 @@ internal sealed class Member
     public Villager? Villager { get; set; }
 
     public Activity Today { get; set; } = new(0);
-    public int Yesterday { get; set; }
+
+    /// <summary>What the member has done for the guild on earlier days.</summary>
+    public DayBook Past { get; set; } = new();
 
     /// <summary>What others have given and the member hasn't taken yet.</summary>
     public int GoldWaiting { get; set; }
@@ -21,8 +25,11 @@ internal sealed class Member
     public int PacketDiamonds { get; set; }
     public List<Helper> Helpers { get; set; } = [];
 
-    /// <summary>What the member has done for the guild on a day; only the last two are known.</summary>
-    public int ActivityOn(long day) => day == Today.Day ? Today.Sum : day == Today.Day - 1 ? Yesterday : 0;
+    [JsonIgnore]
+    public int Yesterday => ActivityOn(Today.Day - 1);
+
+    /// <summary>All that the member has done for the guild on a day, for as long as it is known.</summary>
+    public int ActivityOn(long day) => Past.On(day) + (day == Today.Day ? Today.Sum : 0);
 
     /// <summary>Lets a new day begin if it has come.</summary>
     public void Wake(long day)
@@ -30,7 +37,8 @@ internal sealed class Member
         if (Today.Day == day)
             return;
 
-        Yesterday = Today.Day == day - 1 ? Today.Sum : 0;
+        if (Today.Sum > 0)
+            Past.Add(Today.Day, Today.Sum);
         Today = new Activity(day);
         TimesGiven = 0;
     }

@@ -39,6 +39,11 @@ internal sealed partial class PlayerStore
         insert into draw select run.key, json_extract(run.value, '$.Begun'), player.id, json_extract(run.value, '$.Score')
             from player, json_each(iif(json_valid(player.state), player.state, '{}'), '$.Events') as run where json_extract(run.value, '$.Score') > 0;
         """,
+        """
+        update guild set state = json_set(state, '$.Members', (
+            select json_group_array(json_set(value, '$.Past.Days', json_object(cast(json_extract(value, '$.Today.Day') - 1 as text), json_extract(value, '$.Yesterday'))))
+            from json_each(state, '$.Members'))) where json_valid(state);
+        """,
     ];
 
     /// <summary>All missing steps are taken, or none. The file as it was stays beside it.</summary>

@@ -174,8 +174,9 @@ public sealed class GuildTests : IDisposable
         Assert.Single(_player.Ask(Rpcs.ShowMail, new()).StaticMailContent, static letter => letter.MailId == BossLetter);
     }
 
-    [Fact]
-    public void What_a_day_has_for_members_VIPs_and_owners_of_packs_comes_by_letter_if_nobody_took_it()
+    [Theory]
+    [InlineData(1), InlineData(4)]
+    public void What_a_day_has_for_members_VIPs_and_owners_of_packs_comes_by_letter_if_nobody_took_it(int away)
     {
         using var forgetful = _server.LogIn("forgetful");
         forgetful.Ask(Rpcs.UserGuildApply, new() { GuildId = Found(_player, "Givers") });
@@ -193,7 +194,7 @@ public sealed class GuildTests : IDisposable
         _player.Ask(Rpcs.GetVipDailyAward, new());
         _player.Ask(Rpcs.GetGuildWelfare, new() { Step = 1 });
         int taken = _player.Ask(Rpcs.GetGuildFoundtion, new()).PlayerInfo.Gold - before;
-        _server.Clock.Pass(TimeSpan.FromDays(1));
+        _server.Clock.Pass(TimeSpan.FromDays(away));
         // By the end of the day the guild has grown and gives more.
         Assert.InRange(Left(forgetful, CommonAwardType.GOLD) - Left(_player, CommonAwardType.GOLD), taken, taken + 700);
         Assert.Equal((60, 0), (Left(forgetful, CommonAwardType.POWER), Left(_player, CommonAwardType.POWER)));

@@ -1,3 +1,4 @@
+using System.Text.Json;
 using Microsoft.Data.Sqlite;
 
 namespace Server.Tests;
@@ -11,6 +12,8 @@ public sealed class PlayerStoreTests : IDisposable
     public PlayerStoreTests() => Run("""
         create table player (id integer primary key, guest text not null unique, name text not null collate nocase, state text not null);
         insert into player values (1001, 'ann', 'ann', '{"Name":"Ann","Level":7,"Seen":5,"Coins":{"ARENA_CURRENCY":6},"Events":{"21":{"Begun":3,"Score":40}}}');
+        create table guild (id integer primary key, name text not null unique, state text not null);
+        insert into guild values (70001, 'bees', '{"Members":[{"Id":1001,"Today":{"Day":9,"Boss":7},"Yesterday":30}]}');
         """);
 
     public void Dispose() => Directory.Delete(_folder, true);
@@ -22,6 +25,8 @@ public sealed class PlayerStoreTests : IDisposable
         {
             Assert.Equal("Ann", Assert.Single(players.Best(Merit.Level, 5)).Name);
             Assert.Equal((1001, 40), Assert.Single(players.Scores(21, 3, 5)));
+            var member = Assert.Single(JsonSerializer.Deserialize<Guild>(players.GuildText(70001)!)!.Members);
+            Assert.Equal((7, 30), (member.ActivityOn(9), member.ActivityOn(8)));
         }
 
         using var again = Open();
