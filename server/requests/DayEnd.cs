@@ -15,6 +15,7 @@ internal static class DayEnd
             .. GuildSpendingRequests.LeftShare(call),
             .. GuildErrandRequests.EndDay(call),
             .. StoreRequests.GiftOfDay(call),
+            .. TaskRequests.LeftOfPasses(call),
             .. call.LeftOfMonthPackets(),
         ]);
         call.Write(LeftOfEvents, [.. EndedEvents.Close(call), .. call.EndWeeks()]);

@@ -38,8 +38,14 @@ internal static class MonthPacketRequests
         packet.End = Math.Max(packet.End, call.Today) + Days;
     }
 
-    /// <summary>What the player's day has still to give.</summary>
-    public static IEnumerable<Award> LeftOfMonthPackets(this Call call) => call.Economy.Packs.Monthly.Where(offer => IsDue(call, offer)).SelectMany(offer => Gains(call, offer));
+    /// <summary>What the player's last day has still to give, and the days since then on which nobody came.</summary>
+    public static IEnumerable<Award> LeftOfMonthPackets(this Call call) =>
+        from offer in call.Economy.Packs.Monthly
+        let packet = call.Player.Store.MonthPackets.GetValueOrDefault(offer.Product) ?? new()
+        let days = Math.Min(packet.End, call.Today) - Math.Max(packet.Paid + 1, call.Player.Today.Day)
+        where days > 0
+        from gain in Gains(call, offer)
+        select gain with { Count = gain.Count * (int)days };
 
     private static GetMonthPacketResponse Pay(Call call, GetMonthPacketRequest request)
     {

@@ -43,6 +43,20 @@ internal static class TaskRequests
         return left;
     }
 
+    /// <summary>What passes pay for the days since the player's last one. They are tasks of the day, for which nobody came.</summary>
+    public static IEnumerable<Award> LeftOfPasses(Call call) =>
+        from task in call.Rules.Tasks
+        let end = Tasks.TypeOf(task) switch
+        {
+            MONTH_AWARDS => Math.Min(call.DayOf(call.Player.Store.MonthPass), call.Today),
+            LIFE_LONG_CARD when call.Player.Store.LifePass => call.Today,
+            _ => 0,
+        }
+        let days = end - call.Player.Today.Day - 1
+        where days > 0
+        from award in Awards.Of(task)
+        select award with { Count = award.Count * (int)days };
+
     private static ActivityState State(Call call, ActivityType type)
     {
         var tasks = call.Rules.Tasks.Where(task => Tasks.TypeOf(task) == type).ToLookup(task => (int)type > LastSharingKind ? COMMON_ACTIVITY : Tasks.SubTypeOf(task));

@@ -197,7 +197,7 @@ public sealed class GuildTests : IDisposable
         _server.Clock.Pass(TimeSpan.FromDays(away));
         // By the end of the day the guild has grown and gives more.
         Assert.InRange(Left(forgetful, CommonAwardType.GOLD) - Left(_player, CommonAwardType.GOLD), taken, taken + 700);
-        Assert.Equal((60, 0), (Left(forgetful, CommonAwardType.POWER), Left(_player, CommonAwardType.POWER)));
+        Assert.Equal((60 * away, 60 * (away - 1)), (Left(forgetful, CommonAwardType.POWER), Left(_player, CommonAwardType.POWER)));
 
         static int Left(TestClient player, CommonAwardType money) => player.Ask(Rpcs.ShowMail, new()).StaticMailContent.Where(static letter => letter.MailId == 42)
             .SelectMany(static letter => letter.MailAttachment.Currency.Split(';')).Where(gift => gift.StartsWith($"{(int)money},"))

@@ -93,6 +93,26 @@ public sealed class StoreTests : IDisposable
         Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, _player.Refusal(Rpcs.GetMonthPacket, hearts));
     }
 
+    [Theory]
+    [InlineData(1, 0), InlineData(8, 7), InlineData(40, 29)]
+    public void Passes_and_packs_for_a_month_pay_also_for_days_on_which_nobody_came(int away, int paid)
+    {
+        const int monthPass = 91, lifePass = 92;
+        _player.Buy("month_hearts");
+        _player.Buy("pass_month");
+        _player.Buy("pass_life");
+        _player.Ask(Rpcs.GetMonthPacket, new() { Type = MonthPacketType.MonthPacketType_Power });
+        foreach (int pass in new[] { monthPass, lifePass })
+            _player.Ask(Rpcs.ActivityGetReward, new() { SysActivityId = pass });
+        _player.Ask(Rpcs.GetVipDailyAward, new());
+
+        _server.Clock.Pass(TimeSpan.FromDays(away));
+        string[] left = [.. _player.Ask(Rpcs.ShowMail, new()).StaticMailContent.Where(static letter => letter.MailId == 42)
+            .SelectMany(static letter => letter.MailAttachment.Currency.Split(';'))];
+        Assert.Equal(paid > 0, left.Contains($"{(int)CommonAwardType.POWER},{60 * paid}"));
+        Assert.Equal(paid > 0, left.Contains($"{(int)CommonAwardType.RMB},{100 * paid + 120 * (away - 1)}"));
+    }
+
     [Fact]
     public void Packs_are_there_for_a_while_and_hold_what_they_did_when_they_were_ordered()
     {
