@@ -36,7 +36,9 @@ internal sealed class Call
     public long Now => Time.ToUnixTimeSeconds();
     public int ZoneSeconds => ZoneSecondsAt(Time);
     public DateTimeOffset LocalTime => Time.ToOffset(TimeSpan.FromSeconds(ZoneSeconds));
-    public long Today => DayOf(Now);
+
+    /// <summary>A day that has begun for the player goes on when the clock is put back over midnight. Otherwise all that it pays could be had again.</summary>
+    public long Today => DayOf(Now) is var day && _player?.Today.Day == day + 1 ? day + 1 : day;
 
     /// <summary>Weeks begin on Monday.</summary>
     public long Week => (Today + 3) / 7;

@@ -137,6 +137,21 @@ public sealed class EventTests : IDisposable
     }
 
     [Fact]
+    public void A_clock_that_is_put_back_over_midnight_begins_nothing_anew()
+    {
+        const int spent = 601;
+        Wait(() => _player.Ask(Rpcs.SyncEvent, new()).DiamondConsume == null);
+        Wait(() => _player.Ask(Rpcs.SyncEvent, new()).DiamondConsume != null);
+        Change(static player => player.DiamondsSpent.Add(player.Today.Day, 100));
+        _player.Ask(Rpcs.EventReward, new() { EventId = spent });
+        foreach (int hours in new[] { -13, 13 })
+        {
+            _server.Clock.Pass(TimeSpan.FromHours(hours));
+            Assert.Equal(ErrorCode.NOT_BUY_MORE, _player.Refusal(Rpcs.EventReward, new() { EventId = spent }));
+        }
+    }
+
+    [Fact]
     public void An_event_that_is_over_pays_for_a_purchase_that_was_still_to_be_delivered_and_for_sharing()
     {
         Wait(() => _player.Ask(Rpcs.SyncEvent, new()).DayPurchase != null);
