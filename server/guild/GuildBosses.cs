@@ -52,11 +52,10 @@ internal static class GuildBosses
         if (boss.IsDead)
             return;
 
-        bool isLate = boss.Rewarded && !boss.Damage.ContainsKey(member);
+        bool isFirst = !boss.Damage.ContainsKey(member);
         boss.Hurt(member, damage);
-        // The next boss has come during the member's first battle against this one.
-        if (isLate)
-            Reward(call, guild, member, 1 + boss.Damage.Values.Count(other => other > boss.Damage[member]));
+        if (boss.Rewarded)
+            RewardLate(call, guild, boss, isFirst);
         if (!boss.IsDead)
             return;
 
@@ -85,11 +84,27 @@ internal static class GuildBosses
             Reward(call, guild, hit.Key, place + 1);
     }
 
+    /// <summary>
+    /// The next boss has come during the player's battle against this one. Nobody tells when such a battle ends, so the letter comes
+    /// with the first blow, or came with the new boss, and each blow makes it worth the place that is reached by then.
+    /// </summary>
+    private static void RewardLate(Call call, Guild guild, GuildBoss boss, bool isFirst)
+    {
+        var player = call.Player;
+        int place = 1 + boss.Damage.Values.Count(other => other > boss.Damage[player.Id]);
+        if (isFirst)
+            Reward(call, guild, player.Id, place);
+        else if (player.Letters.FindLast(letter => letter.Text == LetterText && letter.Written >= player.Battle?.Began) is { } letter)
+            letter.Gifts = GiftsFor(call, place);
+    }
+
     private static void Reward(Call call, Guild guild, long member, int place)
     {
         if (guild.Member(member) is { Villager: null } && call.PlayerOf(member) is { } player)
-            call.Write(player, new Letter { Text = LetterText, Gifts = [.. Awards.Of(AwardOf(call.Rules, place).Numbers("AWARD"))] });
+            call.Write(player, new Letter { Text = LetterText, Gifts = GiftsFor(call, place) });
     }
+
+    private static List<Award> GiftsFor(Call call, int place) => [.. Awards.Of(AwardOf(call.Rules, place).Numbers("AWARD"))];
 
     /// <summary>The client works it out in the same way from the tables.</summary>
     private static double Health(Rules rules, Row level)

@@ -162,16 +162,23 @@ public sealed class GuildTests : IDisposable
     [Fact]
     public void A_fight_against_the_boss_goes_on_past_midnight_though_another_one_has_come()
     {
-        Found(_player, "Night watch");
+        using var friend = _server.LogIn("friend");
+        friend.Ask(Rpcs.UserGuildApply, new() { GuildId = Found(_player, "Night watch") });
         _player.Ask(Rpcs.PublishGuildLevel, new() { PublishLevelId = 300901 });
-        double whole = _player.Ask(Rpcs.GuildPveStart, new() { LevelId = 300901 }).BossHp;
+        double whole = friend.Ask(Rpcs.GuildPveStart, new() { LevelId = 300901 }).BossHp;
+        _server.Clock.Pass(TimeSpan.FromSeconds(30));
+        double left = friend.Ask(Rpcs.SyncGuildPveBlood, new() { Bossdamage = 1000 }).BossHp;
+        _player.Ask(Rpcs.GuildPveStart, new() { LevelId = 300901 });
         _server.Clock.Pass(TimeSpan.FromHours(13));
         _player.Ask(Rpcs.PublishGuildLevel, new() { PublishLevelId = 300901 });
 
-        Assert.Equal(whole - 1000, _player.Ask(Rpcs.SyncGuildPveBlood, new() { Bossdamage = 1000 }).BossHp);
+        Assert.Equal(left - 500, _player.Ask(Rpcs.SyncGuildPveBlood, new() { Bossdamage = 500 }).BossHp);
+        Assert.Contains("5,240;", Reward());
         Assert.Equal(1, _player.Ask(Rpcs.GuildPveLevelClear, new() { LevelId = 300901 }).LevelData.Star);
         Assert.Equal(whole, _player.Ask(Rpcs.GuildPveStart, new() { LevelId = 300901 }).BossHp);
-        Assert.Single(_player.Ask(Rpcs.ShowMail, new()).StaticMailContent, static letter => letter.MailId == BossLetter);
+        Assert.Contains("5,300;", Reward());
+
+        string Reward() => Assert.Single(_player.Ask(Rpcs.ShowMail, new()).StaticMailContent, static letter => letter.MailId == BossLetter).MailAttachment.Currency;
     }
 
     [Theory]
