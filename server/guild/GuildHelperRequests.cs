@@ -4,7 +4,6 @@ namespace Server;
 internal static class GuildHelperRequests
 {
     private const int HourSeconds = 3600;
-    private const int MostHours = 24;
 
     public static void Add(RequestTable table)
     {
@@ -85,5 +84,5 @@ internal static class GuildHelperRequests
     private static int AllEarned(Call call, Helper helper) => helper.Earned + Wages(call, helper);
 
     private static int Wages(Call call, Helper helper) =>
-        (int)Math.Clamp((call.Now - helper.Since) / HourSeconds, 0, MostHours) * call.Rules.Setting("guild_mercenary_gold");
+        (int)Math.Clamp((call.Now - helper.Since) / HourSeconds, 0, call.Rules.Setting("guild_mercenary_hours")) * call.Rules.Setting("guild_mercenary_gold");
 }

@@ -2,16 +2,19 @@ local Helpers = class 'UIGuildMercenary'
 
 local ALL = 1
 
-local HOUR, MOST_HOURS = 60 * 60, 24
+local HOUR = 60 * 60
 
 local function most() return NGlobal.SysConfig:GetIntConfigValue('guild_mercenary_count') end
 
 local function wage() return NGlobal.SysConfig:GetIntConfigValue('guild_mercenary_gold') end
 
+-- The hours for which a hero who is away earns it.
+local function paid_hours() return NGlobal.SysConfig:GetIntConfigValue('guild_mercenary_hours') end
+
 -- All that the hero would bring home now: the gold of the hires, and that of each hour.
 local function earned(lent)
   local hours = math.floor((NGlobal.MGame:ServerTime() - lent.SendTime) / HOUR)
-  return lent.EmployGold + wage() * math.max(0, math.min(hours, MOST_HOURS))
+  return lent.EmployGold + wage() * math.max(0, math.min(hours, paid_hours()))
 end
 
 function Helpers:OnStart()
@@ -40,7 +43,7 @@ function Helpers:Show(others)
   local nodes, rows = self.component.GameObjectsMap, {}
   for _, lent in each(guild().MyMercenary) do rows[#rows + 1] = { card = NGlobal.MGame.CardInfoPackage:GetOwnedCardInfoById(lent.OwnedCardId), lent = lent } end
   for _, other in each(others) do rows[#rows + 1] = { card = other.OwnedCardInfo, other = other } end
-  say(nodes.count, '', text('guild_helpers_rule', most(), wage()))
+  say(nodes.count, '', text('guild_helpers_rule', most(), wage(), paid_hours()))
   nodes.none:SetActive(#rows == 0)
   if not is_news(self, rows, function(row) return row.card.Id .. ' ' .. state_of(row) end) then return end
   fill(nodes.helper, rows, { y = 108 }, function(row, data)
