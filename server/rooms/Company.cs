@@ -5,30 +5,39 @@ namespace Server;
 /// <summary>Sees to it that nobody waits alone for long: a companion is asked in, about as strong as the player who waits.</summary>
 internal sealed class Company(World world, Action<Invitation> invite)
 {
-    /// <summary>How often it looks before it asks somebody in. Whoever else plays now may want to come first.</summary>
+    /// <summary>Between two looks. All other times here are counted in looks.</summary>
+    public static readonly TimeSpan Pause = TimeSpan.FromSeconds(2);
+
+    /// <summary>The time until it asks somebody in. Whoever else plays now may want to come first.</summary>
     private const int Patience = 3, PatienceWithOthers = 15;
 
-    /// <summary>How often it looks before it asks somebody else into a room. Of two companions there both leave, so even a slow one has time to come.</summary>
+    /// <summary>The time that a companion may take to come into a room. Somebody else is asked only after it, as of two companions there both leave.</summary>
     private const int LongestWay = 60;
 
     /// <summary>Companions by their names, where they were asked to come, and at which look.</summary>
     private readonly Dictionary<string, (string Where, int Look)> _asked = [];
     private int _looks;
 
-    /// <summary>Who was last seen waiting for a fair match, and how often.</summary>
+    /// <summary>Who was last seen waiting for a fair match, for how many looks, and whether a companion was asked to it.</summary>
     private PlayerMes? _waiting;
-    private int _alone;
+    private int _looksAlone;
+    private bool _expectsCompanion;
 
     public void Look(Call call)
     {
         _looks++;
         foreach (var room in world.Rooms.All.Where(static room => room is { IsOpen: true, WantsNoCompany: false }))
         {
-            room.Alone = room is { IsStarted: false, Members.Count: 1 } ? room.Alone + 1 : 0;
-            if (room.Alone <= PatienceFor(room.Owner))
+            if (room is not { IsStarted: false, Members.Count: 1 })
+            {
+                (room.LooksAlone, room.ExpectsCompanion) = (0, false);
+                continue;
+            }
+
+            if (++room.LooksAlone <= PatienceFor(room.Owner) + (room.ExpectsCompanion ? LongestWay : 0))
                 continue;
 
-            room.Alone = -LongestWay;
+            (room.LooksAlone, room.ExpectsCompanion) = (0, true);
             int level = call.Meet(room.Owner).Level;
             if (room.Game == RoomGameType.MPVP)
                 Invite(Invitation.Opponent + room.Id, Math.Max(level, LoginRequests.GrownUp));
@@ -37,12 +46,15 @@ internal sealed class Company(World world, Action<Invitation> invite)
         }
 
         if (_waiting != world.Fair.Waiting?.Team)
-            (_waiting, _alone) = (world.Fair.Waiting?.Team, 0);
-        if (_waiting != null && ++_alone > PatienceFor(_waiting.UserId) && !world.IsCompanion(_waiting.UserId))
+            (_waiting, _looksAlone, _expectsCompanion) = (world.Fair.Waiting?.Team, 0, false);
+        if (_waiting == null || world.IsCompanion(_waiting.UserId))
+            return;
+
+        // Should nobody come, somebody else is asked in later.
+        if (++_looksAlone > PatienceFor(_waiting.UserId) + (_expectsCompanion ? PatienceWithOthers : 0))
         {
+            (_looksAlone, _expectsCompanion) = (0, true);
             Invite(Invitation.FairMatch, call.Meet(_waiting.UserId).Level);
-            // Should nobody come, somebody else is asked in later.
-            _alone = -PatienceWithOthers;
         }
     }
 

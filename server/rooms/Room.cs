@@ -21,8 +21,11 @@ internal sealed class Room(string id, RoomGameType game, long owner)
     /// <summary>Nobody joins any more.</summary>
     public bool IsStarted { get; set; }
 
-    /// <summary>How long the owner has been waiting alone, and whether a companion was sent away.</summary>
-    public int Alone { get; set; }
+    /// <summary>For how many looks of <see cref="Company"/> the owner has been alone, or since a companion was asked in.</summary>
+    public int LooksAlone { get; set; }
+    public bool ExpectsCompanion { get; set; }
+
+    /// <summary>A companion was sent away.</summary>
     public bool WantsNoCompany { get; set; }
 
     /// <summary>Who has come to the battle.</summary>
