@@ -46,7 +46,7 @@ internal static class LoginRequests
 
         if (call.World.Players.Find(guest) is { } known)
         {
-            // Whoever signs in again may have begun the day with this very request. It begins only once.
+            // For whoever signs in again this is a second copy of the record. In the call's own one the day may have begun with this very request.
             if (!call.IsLoggedIn || call.Player.Id != known.Id)
                 call.Player = known;
             // A battle with others goes on for as long as their room does, which ends with the server.

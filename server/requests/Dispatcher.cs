@@ -74,8 +74,9 @@ internal sealed class Dispatcher(World world) : IDisposable
         }
     }
 
-    /// <summary>Does something again and again, until the answer is disposed of.</summary>
+    /// <summary>Does something again and again.</summary>
     /// <param name="isNeeded">Asked before, so that no request waits for nothing. It is asked while one may be at work, so it mustn't walk through any list.</param>
+    /// <returns>Ends it when disposed of.</returns>
     public IDisposable Every(TimeSpan pause, Func<bool> isNeeded, Action<Call> work) =>
         new Timer(_ => _ = isNeeded() ? Do(work) : Task.CompletedTask, null, pause, pause);
 
