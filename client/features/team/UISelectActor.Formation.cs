@@ -51,15 +51,19 @@ public sealed partial class UISelectActor
         () => NRequest.UpdatePlayerTeam((int)playerteam, team_response.TeamId, GetPlayerIds(), team_response.ShenShouId, "", () =>
         {
             team_response = Game.GetPlayerTeam(playerteam) ?? team_response;
-            sIntent?.Push("SelectData", team_response);
             OpenFormation(m_selectIds);
         }),
         () =>
         {
             if (playerteam == PlayerTeamIndex.PlayerTeam_Cross_Server_Master_Pvp_Attack)
+            {
                 Views.Tip("modify_stance_tips");
-            else
-                OpenFormation(NManagerGame.ParsePlayerTeam(saved?.PlayerCardIds ?? ""));
+                return;
+            }
+
+            team_response = saved ?? new();
+            ShowTeam();
+            OpenFormation(NManagerGame.ParsePlayerTeam(team_response.PlayerCardIds));
         });
 
     private void OpenFormation(IEnumerable<int> cards) => Views.Over(

@@ -66,21 +66,14 @@ public sealed partial class UISelectActor : NViewBase
         health.SetActive(_kind != TeamKinds.Fair);
         ShowRecommendation();
         ShowLimit();
-
-        widgetActorIcon.InitItem();
-        CountPlaces();
-        FillPlaces();
-        CheckFreeze();
-        SetShenShouSelectId();
-        widgetActorIcon.ChangTab(Game.IsEnterHireMode && guestsTab.ActiveSelf ? NUIWidgetSelectActor.Guests : 0);
-        CheckGotoBtn();
+        ShowTeam();
     }
 
-    /// <summary>The heroes may have changed under the panel that lay over this one. A fair team is kept nowhere else, and stays.</summary>
+    /// <summary>The heroes may have changed under the panel that lay over this one. Whom the player has chosen stays.</summary>
     public override void RefreshPanel()
     {
-        if (_kind != TeamKinds.Fair)
-            OpenPanel(sIntent);
+        team_response = team_response.With(team => team.PlayerCardIds = NDataTeamPackage.Write(m_selectIds));
+        ShowTeam();
     }
 
     public override void ClosePanel()
@@ -128,6 +121,17 @@ public sealed partial class UISelectActor : NViewBase
 
     /// <summary>Who may be chosen at all.</summary>
     internal bool IsCandidate(OwnedCardInfo hero) => hero.Level >= _kind.LowestLevel;
+
+    private void ShowTeam()
+    {
+        widgetActorIcon.InitItem();
+        CountPlaces();
+        FillPlaces();
+        CheckFreeze();
+        SetShenShouSelectId();
+        widgetActorIcon.ChangTab(Game.IsEnterHireMode && guestsTab.ActiveSelf ? NUIWidgetSelectActor.Guests : 0);
+        CheckGotoBtn();
+    }
 
     private void GoBack()
     {

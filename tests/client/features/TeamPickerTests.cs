@@ -176,6 +176,31 @@ public sealed class TeamPickerTests : IDisposable
         Assert.Equal(chosen, picker.GetPlayerIds());
     }
 
+    [Theory]
+    [InlineData(PlayerTeamIndex.PlayerTeam_Pve, true)]
+    [InlineData(PlayerTeamIndex.PlayerTeam_GuildPve, false)]
+    public void Whoever_was_chosen_stays_while_a_hero_is_looked_at(PlayerTeamIndex team, bool opensFull)
+    {
+        var picker = Open(team);
+        OwnedCardInfo[] heroes = [.. Cards.GetOwnedCards().Take(2)];
+        foreach (var hero in heroes)
+        {
+            if (opensFull)
+                picker.CancelSelectActor(hero);
+            else
+                picker.SelectActor(picker.widgetActorIcon.actorTableView.Find(hero)!, hero);
+        }
+
+        picker.Node.Get<NTreeRoot>()!.Push("_selectShenShouFighting", Kettle);
+        int[] chosen = [.. picker.SelectIds, picker.BeastId];
+        _lobby.ReplaceView("UICardInfo", NIntent.With(("CardInfoData", heroes[0].ActorId)));
+        _home.Line.Pass(0.5);
+        _lobby.BackView();
+        _home.Line.Pass(0.5);
+        Assert.Equal("UISelectActor", _lobby.TopViewName());
+        Assert.Equal(chosen, [.. picker.SelectIds, picker.BeastId]);
+    }
+
     [Fact]
     public void Only_grown_heroes_go_on_the_road()
     {
