@@ -192,13 +192,13 @@ public sealed class TeamPickerTests : IDisposable
         }
 
         picker.Node.Get<NTreeRoot>()!.Push("_selectShenShouFighting", Kettle);
-        int[] chosen = [.. picker.SelectIds, picker.BeastId];
+        List<int> chosen = [.. picker.SelectIds, picker.BeastId];
         _lobby.ReplaceView("UICardInfo", NIntent.With(("CardInfoData", heroes[0].ActorId)));
         _home.Line.Pass(0.5);
         _lobby.BackView();
         _home.Line.Pass(0.5);
         Assert.Equal("UISelectActor", _lobby.TopViewName());
-        Assert.Equal(chosen, [.. picker.SelectIds, picker.BeastId]);
+        Assert.Equal(chosen, picker.SelectIds.Append(picker.BeastId));
     }
 
     [Fact]

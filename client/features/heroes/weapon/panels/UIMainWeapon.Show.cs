@@ -56,11 +56,11 @@ public sealed partial class UIMainWeapon
         int most = Weapons.GetMaxLevelByActorIdAndType(_hero, _type), reachable = Math.Max(weapon.Rank + 1, Weapons.GetRankUpMaxLevelByActorIdAndType(_hero, _type));
         Push("_rank", $"{weapon.Rank} / {most}");
         Push("_quick", NManagerLanguage.TextByKeyAndValue("weapon_to", reachable));
+        Push("_quickPrice", Weapons.RankUpCost(_hero, _type, reachable).AsText());
         if (_type == WeaponType.SpecialWeapon)
         {
             learning.Value = (float)weapon.Rank / Math.Max(1, most);
             Push("_experience", "");
-            Push("_quickPrice", Weapons.RankUpCost(_hero, _type, reachable).AsText());
             return;
         }
 
