@@ -63,6 +63,26 @@ public sealed class GachaTests : IDisposable
         Assert.Equal((price, told), (Part("tenPrice")!.Get<Label>()!.Text, Part("sale")!.ActiveSelf));
     }
 
+    [Fact]
+    public void A_wheel_turns_on_only_when_the_last_result_has_been_seen()
+    {
+        using var scripts = new GameScripts(_home);
+        var lobby = _home.OpenLobby();
+        _wheels.LottoType = LottoType.LottoGold;
+        int free = _wheels.GetGoldFreeCount();
+        lobby.OverLayerView("UILottoGame");
+        _home.Line.Until(() => lobby.Node.Descendant("oneButton") is { ActiveInHierarchy: true });
+        _home.Line.Pass(0.5);
+        for (int tap = 0; tap < 2; tap++)
+        {
+            lobby.Node.Descendant("oneButton")!.Send("OnClick");
+            _home.Line.Until(() => lobby.TopViewName() == "UIGetLottoAwards");
+            _home.Line.Pass(0.5);
+        }
+
+        Assert.Equal(free - 1, _wheels.GetGoldFreeCount());
+    }
+
     [Theory]
     [InlineData(0, 1)]
     [InlineData(1, 9)]

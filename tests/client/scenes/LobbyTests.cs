@@ -202,6 +202,12 @@ public sealed class LobbyTests : IDisposable
         Press("again");
         _home.Line.Until(() => wheels.GetGoldFreeCount() == free - 2);
         Assert.Equal(gold, NGlobal.MGame.playerInfo.Gold);
+
+        // A second tap in a hurry pays for nothing: the gift is seen first.
+        _home.Line.Until(() => _lobby.ViewByNameSyn("UIGetLottoAwards") is NUIGetLottoAwards { m_overPanel.ActiveInHierarchy: true });
+        Assert.False(Pointer.TouchEnabled);
+        Pass(1);
+        Assert.True(Pointer.TouchEnabled);
     }
 
     [Fact]

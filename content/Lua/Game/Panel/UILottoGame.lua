@@ -81,8 +81,10 @@ function Gacha:ShowHeroes()
   end
 end
 
--- Nothing is asked for that can't be paid.
+-- Nothing is asked for that can't be paid, nor while the last result is still on its way: it would never be seen.
 function Gacha:Draw(many)
+  if NViewContainerBase.Instance:TopViewName() ~= 'UILottoGame' then return end
+
   local _, _, one, free, all = unpack(self.tab)
   local tab = package():GetLottoType()
   if not many and package():IsFreeByType(tab) then

@@ -6,6 +6,10 @@ namespace Client.Features;
 public sealed partial class NUIGetLottoAwards : NViewBase
 {
     private const float Prelude = 1.25f;
+
+    /// <summary>Seconds in which a finger that still taps "again" would pay for the next draw before this one has been seen.</summary>
+    private const float FirstLook = 0.5f;
+
     private const int FirstVipPlace = 20;
     private const int SinglePlace = 11;
 
@@ -109,8 +113,10 @@ public sealed partial class NUIGetLottoAwards : NViewBase
         }
 
         Push("mark_object", true);
-        Touches.Unlock();
         ShowLottoAwardsList();
+        if (m_isBuyAgain)
+            yield return FirstLook;
+        Touches.Unlock();
     }
 
     private IEnumerator ContinuousItemsPlaying(NEventPlayAnimContiniu grid)
