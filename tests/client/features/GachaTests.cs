@@ -73,14 +73,14 @@ public sealed class GachaTests : IDisposable
         lobby.OverLayerView("UILottoGame");
         _home.Line.Until(() => lobby.Node.Descendant("oneButton") is { ActiveInHierarchy: true });
         _home.Line.Pass(0.5);
-        for (int tap = 0; tap < 2; tap++)
-        {
-            lobby.Node.Descendant("oneButton")!.Send("OnClick");
-            _home.Line.Until(() => lobby.TopViewName() == "UIGetLottoAwards");
-            _home.Line.Pass(0.5);
-        }
+        var turn = lobby.Node.Descendant("oneButton")!;
+        turn.Send("OnClick");
+        _home.Line.Until(() => lobby.TopViewName() == "UIGetLottoAwards");
+        turn.Send("OnClick");
 
-        Assert.Equal(free - 1, _wheels.GetGoldFreeCount());
+        // Answers come one after the other: with this one, a second turn of the wheel would have been answered too.
+        _home.Do(done => _wheels.RequestLotto(LottoRPCType.LottoGoldFree, false, false, () => done()));
+        Assert.Equal(free - 2, _wheels.GetGoldFreeCount());
     }
 
     [Theory]
