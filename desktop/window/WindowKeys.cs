@@ -98,7 +98,7 @@ internal sealed class WindowKeys
             Keys.Type(Raylib.GetClipboardText_());
         else if (IsCommand && Commands.TryGetValue(code, out var command))
             Keys.Strike(command);
-        else if (KnownKeys.TryGetValue(code, out var key))
+        else if (!(IsWriting && code < KeyboardKey.Escape) && KnownKeys.TryGetValue(code, out var key))
             Keys.Press(key);
     }
 

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The keys that do something; letters arrive as <see cref="Keys.Typed"/>.</summary>
+/// <summary>The keys that do something; letters arrive as <see cref="Keys.TakeTyped"/>.</summary>
 public enum Key
 {
     Enter,

@@ -5,8 +5,8 @@ public static class Keys
 {
     private static KeyBoard Board => Loop.Current.Part<KeyBoard>();
 
-    /// <summary>What was typed in this frame, pasted text included; it comes before the key that was pressed.</summary>
-    public static string Typed => Board.Typed;
+    /// <summary>What was typed in this frame, pasted text included; it comes before the key that was pressed. Only the first who asks gets it.</summary>
+    public static string TakeTyped() => Board.TakeTyped();
 
     /// <summary>Went down in this frame, or repeats while it is held.</summary>
     public static bool Pressed(Key key) => Board.Pressed == key;
@@ -31,21 +31,29 @@ public static class Keys
     /// <summary>Passes on one press a frame, so that quick typing keeps its order.</summary>
     private sealed class KeyBoard
     {
+        private string _typed = "";
+
         public KeyBoard() => Loop.Current.Every(Phase.Input, Update);
 
         public Queue<(Key? Down, Key? Up, string Text)> News { get; } = new();
-        public string Typed { get; private set; } = "";
         public Key? Pressed { get; private set; }
         public List<Key> Released { get; } = [];
         public HashSet<Key> Held { get; } = [];
 
+        public string TakeTyped()
+        {
+            string typed = _typed;
+            _typed = "";
+            return typed;
+        }
+
         private void Update()
         {
-            (Typed, Pressed) = ("", null);
+            (_typed, Pressed) = ("", null);
             Released.Clear();
             while (Pressed is null && News.TryDequeue(out var next))
             {
-                Typed += next.Text;
+                _typed += next.Text;
                 Pressed = next.Down;
                 if (next.Down is { } down)
                     Held.Add(down);

@@ -50,8 +50,7 @@ public sealed partial class Input : Component
         if (!IsSelected)
             return;
 
-        if (Keys.Typed.Length > 0 && Allowed(Keys.Typed) is { Length: > 0 } typed)
-            Write(typed);
+        Hear();
         Edit();
         Move(marks: Keys.IsHeld(Key.Shift));
         Blink();
@@ -74,6 +73,9 @@ public sealed partial class Input : Component
 
     internal void OnSelect(bool selected)
     {
+        // A slow frame brings the last letters together with the tap that ends the line.
+        if (!selected)
+            Hear();
         _line.MoveTo(Value.Length);
         if (selected && Pointer.SelectedIsPressed)
             MoveToFinger(marks: false);
@@ -90,6 +92,12 @@ public sealed partial class Input : Component
     {
         if (IsSelected)
             MoveToFinger(marks: true);
+    }
+
+    private void Hear()
+    {
+        if (Keys.TakeTyped() is { Length: > 0 } typed && Allowed(typed) is { Length: > 0 } allowed)
+            Write(allowed);
     }
 
     private void Edit()

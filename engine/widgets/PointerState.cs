@@ -16,9 +16,10 @@ internal sealed class PointerState
 
     public PointerState()
     {
-        // The board of touches joins the phase first, so that this sees the frame's news.
+        // The boards of touches and keys join the phase first, so that this sees the frame's news.
         _ = Touches.All;
         _ = Mouse.Wheel;
+        _ = Keys.IsHeld(Key.Shift);
         Loop.Current.Every(Phase.Input, Update);
     }
 

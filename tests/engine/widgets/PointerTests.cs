@@ -183,6 +183,16 @@ public class PointerTests
         Keys.Press(Key.Enter);
         Step();
         Assert.Equal((1, false), (sent, input.IsSelected));
+
+        Tap(0, 0);
+        Keys.Press(Key.End);
+        Step();
+        Keys.Press(Key.Backspace);
+        Step();
+        // A slow frame brings the last letter and a tap elsewhere at once.
+        Keys.Type("e");
+        Tap(300, 300);
+        Assert.Equal(("abge", false), (input.Value, input.IsSelected));
     }
 
     [Theory]
