@@ -172,6 +172,29 @@ public sealed class ScriptPanelTests : IDisposable
     }
 
     [Fact]
+    public void A_wish_that_a_guild_mate_tells_of_in_the_chat_stands_first_in_the_box_and_once()
+    {
+        _home.Do(done => NToLuaInterface.RequestShowGuild((guilds, _) => NToLuaInterface.RequestJoinGuild(guilds[0].Id, _ => done())));
+        var (ann, annsName, guild) = (NGlobal.MGame.UserID, NGlobal.MGame.playerInfo.NickName, NGlobal.MGame.playerInfo.GuildId);
+        _lobby.OverLayerView("UILuaWishingPanel");
+        _home.Line.Until(() => Box()?.Descendant("make")!.ActiveInHierarchy == true);
+        Box()!.Descendant("make")!.Send("OnClick");
+        _home.Line.Until(() => Box()!.Descendant("lamp0")!.ActiveInHierarchy);
+        _lobby.BackView();
+
+        _home.LogIn("ben");
+        _home.Load();
+        _home.Do(done => NToLuaInterface.RequestJoinGuild(guild, _ => done()));
+        Run($"OpenWish({ann})");
+        _home.Line.Until(() => Box()?.Descendant("wish2") != null);
+        Assert.Equal(annsName, NameOf("wish1"));
+        Assert.NotEqual(annsName, NameOf("wish2"));
+
+        Node? Box() => _lobby.ViewByNameSyn("UILuaWishingPanel")?.Node;
+        string NameOf(string row) => Box()!.Descendant(row)!.Descendant("name")!.Get<Label>()!.Text;
+    }
+
+    [Fact]
     public void Whoever_is_taken_into_the_guild_meanwhile_goes_from_one_open_list_to_the_other()
     {
         _home.Do(done => NToLuaInterface.RequestCreateGuild("Friends", "guild_sun", "", "", (int)GuildApplyType.NOTIFY_JOIN, 0, () => done()));

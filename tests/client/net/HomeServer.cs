@@ -21,15 +21,15 @@ internal sealed class HomeServer : IDisposable
     public GameServer Server { get; private set; } = null!;
     public ServerAddresses Addresses { get; private set; } = null!;
 
-    public void LogIn()
+    public void LogIn(string guest = "ann")
     {
         string ticket = "";
-        Do(done => NManagerPlatform.Instance.LoadWWW(Addresses.Web + "/login/guest/guestlogin?guest=ann&channel=1", (_, text) =>
+        Do(done => NManagerPlatform.Instance.LoadWWW(Addresses.Web + $"/login/guest/guestlogin?guest={guest}&channel=1", (_, text) =>
         {
             ticket = text.Split("ext=")[1];
             done();
         }));
-        Do(done => NRequest.RequestZorqLogin("ann", ticket, () => done()));
+        Do(done => NRequest.RequestZorqLogin(guest, ticket, () => done()));
     }
 
     /// <summary>Fetches what the player has.</summary>

@@ -145,7 +145,10 @@ function Box:LoadOthers()
       wishes[i] = one.wishInfo
       wishes[i].name = one.userInfo.nickName
     end
-    if not self.from then
+    for i, wish in ipairs(wishes) do
+      if wish.userId == self.from then table.insert(wishes, 1, table.remove(wishes, i)) end
+    end
+    if not self.from or wishes[1] and wishes[1].userId == self.from then
       self:TakeOthers(wishes)
       return
     end
