@@ -47,8 +47,12 @@ public sealed partial class UISelectActor
         NRequest.LoadGuests(_kind.Hires, () =>
         {
             bool isShown = widgetActorIcon.m_LastWidget == widgetActorIcon.GetItemsByIndex(NUIWidgetSelectActor.Guests);
-            if (isShown && !known.SequenceEqual(Game.GuestsFor(_kind.Hires)))
-                widgetActorIcon.ChangTab(NUIWidgetSelectActor.Guests);
+            if (!isShown || known.SequenceEqual(Game.GuestsFor(_kind.Hires)))
+                return;
+
+            widgetActorIcon.InitItem();
+            ShowGuests();
+            CheckGotoBtn();
         });
     }
 
@@ -65,9 +69,12 @@ public sealed partial class UISelectActor
             ShowTotals();
         }
 
-        widgetActorIcon.ChangTab(NUIWidgetSelectActor.Guests);
+        ShowGuests();
         CheckGotoBtn();
     }
+
+    /// <summary>Without guests their page is gone, and the player's own heroes stand there.</summary>
+    private void ShowGuests() => widgetActorIcon.ChangTab(guestsTab.ActiveSelf ? NUIWidgetSelectActor.Guests : 0);
 
     /// <summary>A team with a lent hero isn't kept: it is for this one battle.</summary>
     private void TakeLentAlong()

@@ -256,7 +256,7 @@ public sealed class TeamPickerTests : IDisposable
     [Fact]
     public void A_hero_whom_the_owner_has_called_back_is_offered_no_longer()
     {
-        _home.Do(done => NToLuaInterface.RequestShowGuild((guilds, _) => NToLuaInterface.RequestJoinGuild(guilds[0].Id, _ => done())));
+        _home.Do(done => NToLuaInterface.RequestCreateGuild("Friends", "guild_sun", "", "", (int)GuildApplyType.NOTIFY_JOIN, 0, () => done()));
         NRequest.RequestPlayerTeam(PlayerTeamIndex.PlayerTeam_DEMON_TOWER, GuildMercenaryIndex.DEMONTOWER_MER);
         _home.Line.Until(() => _lobby.ViewByNameSyn("UISelectActor") is { Node.ActiveSelf: true });
         var picker = _lobby.Node.GetBelow<UISelectActor>()!;
@@ -264,7 +264,10 @@ public sealed class TeamPickerTests : IDisposable
         NGlobal.MGame.GuestsFor(GuildMercenaryIndex.DEMONTOWER_MER).Add(new() { OwnedCardInfo = gone });
         picker.Hire(gone);
         _lobby._message!.enterButton.Send("OnClick");
-        _home.Line.Until(() => !picker.Guests.Exists(guest => guest.Id == gone.Id));
+        _home.Line.Until(() => picker.Guests.Count == 0);
+
+        // Nobody else lends a hero, so the player's own are back in the list.
+        Assert.Equal((false, true), (picker.guestsTab.ActiveSelf, picker.widgetActorIcon.GetItemsByIndex(0)!.State));
     }
 
     private static int[] Health(UISelectActor picker) => [.. picker.MaxActorBlood.Text.Split(" / ").Select(int.Parse)];
