@@ -103,7 +103,10 @@ public sealed class ScriptPanelTests : IDisposable
 
         // The guild's pages look again and again what the others have done, which mustn't take the player's touches.
         _home.Line.Live(() => NGlobal.MGame.GuildPackage.MyGuildInfo != null && !_lobby.IsWaitting());
-        foreach (string page in (string[])["UILuaMainGuildMember", "UIGuildMemberList", "UILuaApplyGuid", "UIGuildMercenary", "UILuaWishingPanel", "UIGuildBuff", "UIGuildWelfare", "UIGuildDonationExp"])
+        foreach (string page in (string[])
+        [
+            "UILuaMainGuildMember", "UIGuildMemberList", "UILuaApplyGuid", "UIGuildMercenary", "UILuaWishingPanel", "UIGuildBuff", "UIGuildWelfare", "UIGuildDonationExp",
+        ])
         {
             _lobby.OverLayerView(page);
             for (int step = 0; step < 120; step++)
