@@ -29,7 +29,7 @@ internal static class ScoreGame
             call.SendUnopenedChests(OpenAll(Rules(call).WeekRewards, player.Abroad.Score, player.Abroad.Taken, firstId: 1));
         }
 
-        // A fight that is still going on counts for the new week, and the cards of the last victory may still be on the screen.
+        // The player may have come back on another device during a fight, and the cards of the last victory may still be on the screen.
         var last = player.Abroad;
         return player.Abroad = new()
         {
@@ -93,17 +93,19 @@ internal static class ScoreGame
 
     public static CrossServerPvpSettleReward End(Call call, long id, bool won)
     {
-        if (Week(call).Fight != id || id == 0)
+        var week = call.Player.Abroad;
+        if (week.Fight != id || id == 0)
             throw new RefusedException(ILLEGAL_REQUEST, $"no fight against {id}");
 
         if (won)
-            call.CheckVictory(Week(call).Began);
+            call.CheckVictory(week.Began);
         return Pay(call, id, won);
     }
 
+    /// <summary>The score is for the week in which the fight has begun, even if that has ended since and is still to be paid.</summary>
     private static CrossServerPvpSettleReward Pay(Call call, long id, bool won)
     {
-        var (week, rules) = (Week(call), Rules(call));
+        var (week, rules) = (call.Player.Abroad, Rules(call));
         int place = Array.FindIndex(week.Rivals, rival => rival.Id == id);
         int score = won ? week.Rivals[place].Score : rules.LossScore;
         week.Rivals[place] = week.Rivals[place] with { State = won ? Rival.Beaten : Rival.LostTo };

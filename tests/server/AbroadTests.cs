@@ -38,6 +38,18 @@ public sealed class AbroadTests : IDisposable
     }
 
     [Fact]
+    public void A_fight_over_the_end_of_the_week_still_counts_for_it()
+    {
+        long end = _player.Ask(Rpcs.ApplyCrossServerPvpScoreRank, new() { RankType = 1, RankStart = 1, RankEnd = 1 }).SendRewardTime;
+        _server.Clock.Pass(DateTimeOffset.FromUnixTimeSeconds(end) - _server.Clock.GetUtcNow() - TimeSpan.FromSeconds(10));
+        Fight(Page().Enemy[5].Id, won: true);
+
+        Assert.Equal(0, Page().MyCurScore);
+        Assert.Contains(_player.Ask(Rpcs.ShowMail, new()).StaticMailContent, static mail => mail.MailId is >= 131 and <= 133);
+        Assert.Single(_player.Ask(Rpcs.Flop, new()).CommonReward);
+    }
+
+    [Fact]
     public void The_day_has_so_many_fights_and_diamonds_buy_more()
     {
         int Invited() => _player.Ask(Rpcs.CommonUserData, new()).InvitationStatus;
