@@ -90,7 +90,9 @@ public sealed partial class NManagerNet
 
     private void Forget(NetLine line)
     {
-        DropRequests(line);
+        line.Messages.Clear();
+        Stay(line);
+        StartNext(line);
         line.Net.OnDisconnected($"NManagerNet Close ENetType = {line.Type}");
     }
 }

@@ -7,16 +7,11 @@ public sealed partial class NManagerNet
 {
     private const string SyncPointPush = "#SocketSyncPointPush";
 
-    /// <summary>What goes on by itself mustn't keep the player's touches off: in rooms, matches and guild wars above all, and while a team is chosen.</summary>
-    private static readonly HashSet<string> Quiet =
+    /// <summary>What players tell one another in rooms and matches. The game goes on meanwhile.</summary>
+    private static readonly HashSet<string> Moves =
     [
-        Rpcs.GamePush.Name, Rpcs.RoomGameList.Name, Rpcs.PlayerBattleMes.Name, Rpcs.SyncFairBattle.Name, Rpcs.QueryProductResult.Name,
+        Rpcs.GamePush.Name, Rpcs.PlayerBattleMes.Name, Rpcs.SyncFairBattle.Name,
         Rpcs.FairBattleHeartBeat.Name, Rpcs.FairBattleLevelReady.Name, Rpcs.FairBattleLevelFattingFinished.Name,
-        Rpcs.PlayerCardTreasureProperty.Name, Rpcs.GuildLevel.Name, Rpcs.GetOneGuildAllRedPacket.Name, Rpcs.GiftList.Name,
-        Rpcs.GetGuildBattleCurrentEvent.Name, Rpcs.GuildBattleGetOnePointFullInfo.Name,
-        Rpcs.ShowGuildPage.Name, Rpcs.MyGuildBuffInfo.Name, Rpcs.GuildBattlePage.Name,
-        Rpcs.GetBeDonate.Name, Rpcs.GuildApplyList.Name, Rpcs.ShowMyMercenary.Name, Rpcs.ShowGuildMercenary.Name,
-        Rpcs.WishInfo.Name, Rpcs.WishGuildInfo.Name,
     ];
 
     /// <summary>
@@ -24,8 +19,8 @@ public sealed partial class NManagerNet
     /// repeats are taken care of: all that remains is what to do with the answer.
     /// </summary>
     /// <param name="refused">
-    /// For whoever has to go on without an answer, or has shown its result already. It is called after the player was told why,
-    /// also when a request before this one was refused; the last request's comes first, so that each finds what it left.
+    /// For whoever has to go on without an answer, or has shown its result already. It is called after the player was told why, also when a request
+    /// before this one was refused; the last request's comes first, so that each finds what it left.
     /// </param>
     public void Send<TRequest, TReply>(Rpc<TRequest, TReply> rpc, TRequest request, Action<TReply>? answered = null, Action? refused = null)
         where TRequest : IMessage<TRequest>, new()
@@ -96,7 +91,7 @@ public sealed partial class NManagerNet
             args.AddData(m_userData);
         m_userData = null;
         Open(Line(type));
-        Enqueue(new(type, name, args, callback) { Refused = refused });
+        Enqueue(new(type, name, args, callback) { Refused = refused, Look = _look });
     }
 
     private void SendLua(ENetType type, string name, ScriptFunction? callback, byte[]? msg)
@@ -115,7 +110,7 @@ public sealed partial class NManagerNet
                 callback(error, results[0]);
             else
                 callback(error);
-        }));
+        }) { Look = _look });
     }
 
     /// <summary>Connects if need be. The lobby's requests outlive a connection; the others belong to a room that went with theirs.</summary>
@@ -170,19 +165,38 @@ public sealed partial class NManagerNet
 
         if (line != Chat)
             NViewContainerBase.StopWait();
-        Deliver(message, error, results);
+        During(message.Look, () => Deliver(message, error, results));
         if (line.Messages.Remove(message))
             StartNext(line);
     }
 
-    /// <summary>The requests behind a refused one were sent in the belief that it would succeed, so they go with it.</summary>
+    /// <summary>The player's requests behind a refused one were sent in the belief that it would succeed, so they go with it.</summary>
     private void Refuse(NetLine line, NetMessage message, int error, NRpcParams results)
     {
-        var dropped = line.Messages.ToArray();
-        DropRequests(line);
-        Deliver(message, error, results);
+        bool isLook = message.Look != null;
+        var dropped = Take(line, waiting => isLook ? waiting == message : waiting.Look is null);
+        if (!isLook)
+            Stay(line);
+        StartNext(line);
+        if (!isLook)
+            Deliver(message, error, results);
+        TellRefused(dropped);
+    }
+
+    private static List<NetMessage> Take(NetLine line, Predicate<NetMessage> which)
+    {
+        var taken = line.Messages.FindAll(which);
+        line.Messages.RemoveAll(which);
+        return taken;
+    }
+
+    private void TellRefused(IEnumerable<NetMessage> dropped)
+    {
         foreach (var request in dropped.Reverse())
-            Guard("ResponseRefused", () => request.Refused?.Invoke());
+        {
+            if (request.Refused is { } refused)
+                During(request.Look, () => Guard("ResponseRefused", refused));
+        }
     }
 
     private void Deliver(NetMessage message, int error, NRpcParams results) => Guard("ResponseCallback", () =>
@@ -212,28 +226,27 @@ public sealed partial class NManagerNet
         ShowWait();
     }
 
-    private void DropRequests(NetLine line)
+    /// <summary>Whoever was on the way to a battle stays; it comes also without the chat.</summary>
+    private void Stay(NetLine line)
     {
-        line.Messages.Clear();
-        line.Sending = false;
-        // Whoever was on the way to a battle stays; it comes also without the chat.
         if (line != Chat)
             NViewContainerBase.Instance?.Stay();
-        ShowWait();
     }
 
-    private static bool KeepsTouchesOff(NetMessage message) => message.netType != ENetType.Chat && !Quiet.Contains(message.name);
+    private static bool KeepsTouchesOff(NetMessage message) => message.netType != ENetType.Chat && message.Look is null && !Moves.Contains(message.name);
 
     /// <summary>All requests share one indicator, which stays until the last answer that the player has to wait for.</summary>
     private void ShowWait()
     {
-        // What is left on a closed connection to a room is never answered.
-        bool waits = Lobby.Messages.Exists(KeepsTouchesOff) || (Game.Net.IsBeginConnect || Game.Net.IsConnect()) && Game.Messages.Exists(KeepsTouchesOff);
-        if (waits)
+        if (Awaits(KeepsTouchesOff))
             NViewContainerBase.StartWait();
         else
             NViewContainerBase.StopWait();
     }
+
+    /// <summary>Whether such a request will still be answered. What is left on a closed connection to a room or the chat never is.</summary>
+    private bool Awaits(Predicate<NetMessage> which) =>
+        Array.Exists(_lines, line => (line == Lobby || line.Net.IsBeginConnect || line.Net.IsConnect()) && line.Messages.Exists(which));
 
     private bool TryDecode<T>(NetLine line, NRpcParams results, [NotNullWhen(true)] out T? reply) where T : class, IMessage<T>, new()
     {

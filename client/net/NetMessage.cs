@@ -14,6 +14,9 @@ public sealed class NetMessage(ENetType netType, string name, List<byte[]> args,
     /// <summary>Called instead when the server has refused this request or one before it.</summary>
     public Action? Refused { get; init; }
 
+    /// <summary>What has sent it by itself; null for what the player waits for.</summary>
+    public Action? Look { get; init; }
+
     /// <summary>By it the server knows a request that it has answered already, and repeats that answer.</summary>
     public string token { get; private set; } = NewToken();
 

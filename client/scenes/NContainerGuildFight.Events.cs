@@ -16,7 +16,6 @@ public sealed partial class NContainerGuildFight
 
     private int m_eventId;
     private float m_getEventtime;
-    private bool m_isGetGuildBattleCurrentEvent;
     private bool m_isFinish;
 
     /// <summary>Since the war's end or the last question; -1 once there is a report.</summary>
@@ -43,28 +42,8 @@ public sealed partial class NContainerGuildFight
 
     public void GetGuildBattleCurrentEvent()
     {
-        if (m_eventId < 1 || m_isGetGuildBattleCurrentEvent)
-            return;
-
-        m_isGetGuildBattleCurrentEvent = true;
-        NRequest.GetGuildBattleCurrentEventReq(m_eventId, (_, reply) =>
-        {
-            if (!this.Alive())
-                return;
-
-            m_isGetGuildBattleCurrentEvent = false;
-            foreach (var message in reply.AllEventMsg)
-            {
-                if (!ResponseGuildBattleOneEventMsg(message) && message.EventId > m_eventId + 1)
-                    break;
-            }
-
-            if (reply.CurrentScoreInfo is not { } score)
-                return;
-
-            Players.OnScoreChange(score);
-            Match.OnGuildScoreChange(score);
-        });
+        if (m_eventId > 0)
+            NManagerNet.Instance.LookAgain(AskForEvents);
     }
 
     /// <returns>Whether it was taken in now.</returns>
@@ -148,12 +127,29 @@ public sealed partial class NContainerGuildFight
         if (m_getEventtime <= GET_EVENT_PERIODTIME || m_isFinish || !NManagerNet.Instance.IsConnect(ENetType.Game))
             return;
 
-        m_isGetGuildBattleCurrentEvent = false;
         GetGuildBattleCurrentEvent();
         m_getEventtime = 0;
     }
 
-    private void AskForReport()
+    private void AskForEvents() => NRequest.GetGuildBattleCurrentEventReq(m_eventId, (_, reply) =>
+    {
+        if (!this.Alive())
+            return;
+
+        foreach (var message in reply.AllEventMsg)
+        {
+            if (!ResponseGuildBattleOneEventMsg(message) && message.EventId > m_eventId + 1)
+                break;
+        }
+
+        if (reply.CurrentScoreInfo is not { } score)
+            return;
+
+        Players.OnScoreChange(score);
+        Match.OnGuildScoreChange(score);
+    });
+
+    private void PollReport()
     {
         if (m_getReporttime < 0 || !m_isFinish)
             return;
@@ -164,19 +160,21 @@ public sealed partial class NContainerGuildFight
 
         m_getReporttime = 0;
         InitBattleReportPeriodTime();
-        NRequest.GetGuildBattleReportReq(reply =>
-        {
-            if (reply.MyGuildReport is null)
-                return;
-
-            War.TakeFinalReport(reply);
-            NForestRoot.Broadcast("_guildBattleFinishReport", reply);
-            m_getReporttime = -1;
-
-            // The end itself may have been lost with a connection.
-            Match.RequestGuildBattleEnd();
-        });
+        NManagerNet.Instance.LookAgain(AskForReport);
     }
+
+    private void AskForReport() => NRequest.GetGuildBattleReportReq(reply =>
+    {
+        if (reply.MyGuildReport is null)
+            return;
+
+        War.TakeFinalReport(reply);
+        NForestRoot.Broadcast("_guildBattleFinishReport", reply);
+        m_getReporttime = -1;
+
+        // The end itself may have been lost with a connection.
+        Match.RequestGuildBattleEnd();
+    });
 
     /// <summary>Not everybody in a war asks at the same moment.</summary>
     private void InitBattleReportPeriodTime() =>

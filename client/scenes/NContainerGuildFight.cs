@@ -74,7 +74,7 @@ public sealed partial class NContainerGuildFight : NViewContainerBase
     protected override void Update()
     {
         Poll();
-        AskForReport();
+        PollReport();
         UpdateLEDBannerMsgList();
         if (_untilReturn > 0 && (_untilReturn -= Time.UnscaledDelta) <= 0)
             EnterAgain();

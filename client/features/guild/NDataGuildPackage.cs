@@ -65,7 +65,7 @@ public sealed partial class NDataGuildPackage : NDataPackage
         if (MyGuildInfo is { } guild)
             return guild.GuildLv >= needed;
 
-        NRequest.CallGuildPage(() => { });
+        NManagerNet.Instance.LookAgain(static () => NRequest.CallGuildPage(() => { }));
         return false;
     }
 

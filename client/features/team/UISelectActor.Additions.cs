@@ -18,7 +18,8 @@ public sealed partial class UISelectActor
             return;
 
         SetInspireAddition();
-        NRequest.PlayerCardTreasureRequest([.. m_selectIds.Where(static id => Game.CardInfoPackage.GetOwnedCardInfoById(id) != null)], SetTreasureAddition);
+        int[] owned = [.. m_selectIds.Where(static id => Game.CardInfoPackage.GetOwnedCardInfoById(id) != null)];
+        NManagerNet.Instance.Look(() => NRequest.PlayerCardTreasureRequest(owned, SetTreasureAddition));
     }
 
     private void SetInspireAddition()

@@ -44,7 +44,7 @@ public sealed partial class UISelectActor
             return;
 
         MercenaryInfo[] known = [.. Game.GuestsFor(_kind.Hires)];
-        NRequest.LoadGuests(_kind.Hires, () =>
+        NManagerNet.Instance.Look(() => NRequest.LoadGuests(_kind.Hires, () =>
         {
             bool isShown = widgetActorIcon.m_LastWidget == widgetActorIcon.GetItemsByIndex(NUIWidgetSelectActor.Guests);
             if (!isShown || known.SequenceEqual(Game.GuestsFor(_kind.Hires)))
@@ -53,7 +53,7 @@ public sealed partial class UISelectActor
             widgetActorIcon.InitItem();
             ShowGuests();
             CheckGotoBtn();
-        });
+        }));
     }
 
     /// <summary>Whoever was hired joins at once, in place of the weakest if the team is full.</summary>

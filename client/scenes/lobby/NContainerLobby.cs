@@ -83,7 +83,7 @@ public partial class NContainerLobby : NViewContainerBase
     /// <summary>Letters and friends come during battles, too.</summary>
     private static void HearNews()
     {
-        NManagerNet.Instance.RegisterPush(Pushes.SocketSyncPointPush, TakeNews);
+        NManagerNet.Instance.RegisterPush(Pushes.SocketSyncPointPush, static news => NManagerNet.Instance.Look(() => TakeNews(news)));
         NGlobal.MGame.ManagerChatPackage.RegisterPush();
         NGlobal.MGame.ManagerChatPackage.ReturnIfLost();
     }

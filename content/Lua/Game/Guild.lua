@@ -29,28 +29,6 @@ function guild_experience(bar, label)
   say(label, '', info.GuildExp .. ' / ' .. most)
 end
 
--- Seconds between two looks at what the others have done meanwhile.
-local PAUSE = 10
-
--- Looks at once and then now and then, as long as the panel is open.
-function watch_guild(panel, look)
-  local seconds = 0
-  each_second(panel, function()
-    if seconds % PAUSE == 0 then look() end
-    seconds = seconds + 1
-  end)
-end
-
--- Whether the rows of a panel look different by now. Unless they do, they should stay: somebody may be about to tap one.
-function is_news(panel, rows, look)
-  local looks = {}
-  for i, row in ipairs(rows) do looks[i] = look(row) end
-  local news = table.concat(looks, '\n')
-  if panel.seen == news then return false end
-  panel.seen = news
-  return true
-end
-
 -- How long ago something was, in short.
 function ago(time) return NManagerGame.GetCompetitionedTime(time) end
 
@@ -73,11 +51,13 @@ OpenGuildWarGameToGuildPanel = OpenGuildPanel
 -- Marks the guild's building while something waits there, a war too. Its page does so itself once it was seen.
 function ShowGuildPoint()
   if NGlobal.MGame.playerInfo.GuildId == 0 then return NForestRoot.Broadcast('_guildPoint', false) end
-  request('ShowGuildPage', {}, function(page)
-    if page.isApply or page.guildWelfare == 1 or page.guildTaskRedDot == 1 or page.guildFoundtion == 1 or page.guildLevelRedDot == 1 then
-      return NForestRoot.Broadcast('_guildPoint', true)
-    end
-    request('GuildBattlePage', {}, function(war) NForestRoot.Broadcast('_guildPoint', is_at_war(war.pageInfo.guildBattleState)) end)
+  look(function()
+    request('ShowGuildPage', {}, function(page)
+      if page.isApply or page.guildWelfare == 1 or page.guildTaskRedDot == 1 or page.guildFoundtion == 1 or page.guildLevelRedDot == 1 then
+        return NForestRoot.Broadcast('_guildPoint', true)
+      end
+      request('GuildBattlePage', {}, function(war) NForestRoot.Broadcast('_guildPoint', is_at_war(war.pageInfo.guildBattleState)) end)
+    end)
   end)
 end
 

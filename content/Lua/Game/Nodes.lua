@@ -73,6 +73,16 @@ function fill(item, rows, step, draw)
   end
 end
 
+-- Whether the rows of a panel look different than the last time. Unless they do, they should stay: somebody may be about to tap one.
+function has_changed(panel, rows, describe)
+  local words = {}
+  for i, row in ipairs(rows) do words[i] = describe(row) end
+  local now = table.concat(words, '\n')
+  if panel.seen == now then return false end
+  panel.seen = now
+  return true
+end
+
 -- The game's lists as tables.
 function all(list)
   local items = {}
@@ -139,15 +149,29 @@ end
 -- The script object of a node's component. A node that was never shown has none yet.
 function script_of(node) return Objects[node:Get('NLuaWidgetBase').InstanceID] end
 
--- Runs something at once and then every second, until it runs for the same panel anew or the panel is gone.
-function each_second(panel, run)
+-- Runs something at once and then after each pause, until the same begins anew for the panel or the panel is gone.
+local function run_on(panel, what, pause, run)
   local turn = {}
-  panel.second = turn
+  panel[what] = turn
   start(function()
-    while panel.second == turn and alive(panel.node) and panel.node.ActiveInHierarchy do
+    while panel[what] == turn and alive(panel.node) and panel.node.ActiveInHierarchy do
       run()
-      wait(1)
+      wait(pause)
     end
+  end)
+end
+
+function each_second(panel, run) run_on(panel, 'second', 1, run) end
+
+-- Seconds between two looks at what others have done meanwhile.
+local PAUSE = 10
+
+-- Asks the server at once, and then again and again as long as the panel is open. The player waits only for the first answer.
+function keep_looking(panel, ask)
+  local again = false
+  run_on(panel, 'looking', PAUSE, function()
+    if again then look_again(ask) else ask() end
+    again = true
   end)
 end
 

@@ -9,6 +9,12 @@ function request(name, sent, done)
   end, pb.encode(name .. 'Request', sent))
 end
 
+-- Asks something that the player doesn't wait for: look(function() request(...) end). Nobody hears of a refusal.
+function look(ask) NGlobal.MNet:Look(ask) end
+
+-- The same for a function that asks now and then. It isn't called as long as its last question isn't answered.
+function look_again(ask) NGlobal.MNet:LookAgain(ask) end
+
 -- The game takes over what a reply has given.
 function take_gains(reply) NGlobal.MGame:NLuaUpdataAllCommonReward(pb.encode('CommonRewardRes', reply.commonRes)) end
 

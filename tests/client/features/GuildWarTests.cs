@@ -81,11 +81,11 @@ public sealed class GuildWarTests : IDisposable
     }
 
     [Fact]
-    public void News_of_a_fort_keep_nobody_from_giving_orders()
+    public void News_of_the_war_keep_nobody_from_giving_orders()
     {
         _line.Peer.Answer = static (_, _) => null;
         _line.Until(() => _war._uiWait != null);
-        Forts.GuildBattleGetOnePointFullInfoReq(Tower, static () => { });
+        _war.GetGuildBattleCurrentEvent();
         Assert.False(_war.IsWaitting());
         Forts.RequestGuildBattleRequestSupport(Tower, static () => { });
         Assert.True(_war.IsWaitting());

@@ -52,6 +52,14 @@ public sealed class TeamPickerTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_goes_to_fight_waits_for_the_guilds_heroes_and_cannot_go_twice()
+    {
+        NGlobal.MGame.playerInfo = NGlobal.MGame.playerInfo.With(static player => (player.GuildId, player.Level) = (7, 90));
+        NRequest.RequestPlayerTeam(PlayerTeamIndex.PlayerTeam_DEMON_TOWER, GuildMercenaryIndex.DEMONTOWER_MER);
+        Assert.True(_lobby.IsWaitting());
+    }
+
+    [Fact]
     public void A_battle_in_the_tower_ends_with_what_is_left_of_the_team()
     {
         OwnedCardInfo[] team = [.. Cards.GetOwnedCards().Take(2)];

@@ -102,13 +102,15 @@ public sealed class ScriptPanelTests : IDisposable
         _home.Line.Until(() => _lobby.TopViewName() == "UILuaMainGuildMember");
 
         // The guild's pages look again and again what the others have done, which mustn't take the player's touches.
-        _home.Line.Live(() => NGlobal.MGame.GuildPackage.MyGuildInfo != null && !_lobby.IsWaitting());
         foreach (string page in (string[])
         [
             "UILuaMainGuildMember", "UIGuildMemberList", "UILuaApplyGuid", "UIGuildMercenary", "UILuaWishingPanel", "UIGuildBuff", "UIGuildWelfare", "UIGuildDonationExp",
         ])
         {
             _lobby.OverLayerView(page);
+            _home.Line.Until(() => _lobby.ViewByNameSyn(page)?.Node.ActiveInHierarchy == true);
+            _home.Line.Pass(0.5);
+            _home.Line.Live(() => !_lobby.IsWaitting());
             for (int step = 0; step < 120; step++)
             {
                 _home.Line.Pass(0.1f);

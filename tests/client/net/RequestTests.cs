@@ -92,16 +92,60 @@ public sealed class RequestTests : IDisposable
     }
 
     [Fact]
-    public void What_goes_on_by_itself_leaves_the_player_waiting_for_the_rest()
+    public void What_the_game_asks_by_itself_leaves_the_player_waiting_for_the_rest()
     {
         Peer.Answer = (request, _) => request.Name == Rpcs.SyncHeart.Name ? null : Envelope.Reply(request, 0, new QueryProductResultResponse());
-        Net.Send(Rpcs.QueryProductResult, new(), _ => _heard.Add("nothing bought"));
+        Net.Look(() => Net.Send(Rpcs.QueryProductResult, new(), _ => Net.Send(Rpcs.QueryProductResult, new(), _ => _heard.Add("seen"))));
         Assert.False(_line.Container.IsWaitting());
-        Net.Send(Rpcs.SyncHeart, new());
+        _line.Until(() => Peer.Names.Count == 2);
+        Assert.False(_line.Container.IsWaitting());
+        Ask("player");
         Assert.True(_line.Container.IsWaitting());
-        Net.Send(Rpcs.QueryProductResult, new());
         _line.Until(() => _heard.Count > 0);
         Assert.True(_line.Container.IsWaitting());
+    }
+
+    [Fact]
+    public void A_refused_look_and_the_players_requests_leave_each_other_alone()
+    {
+        Peer.Answer = (request, _) => request.Name == Rpcs.SyncHeart.Name && Peer.Names.Count < 4
+            ? Envelope.Reply(request, 0, Reply) : Envelope.Reply(request, (int)ErrorCode.VIP_LESS);
+        Net.Look(() => Net.Send(Rpcs.QueryProductResult, new(), null, () => _heard.Add("look refused")));
+        Ask("first");
+        Ask("second");
+        _line.Until(() => _heard.Count == 3);
+        Assert.Equal(["look refused", "first 7", "second 7"], _heard);
+        Assert.Equal("", _line.Notice);
+
+        Ask("refused");
+        Net.Look(() => Net.Send(Rpcs.QueryProductResult, new(), null, () => _heard.Add("look refused")));
+        Ask("dropped");
+        _line.Until(() => _heard.Count == 4);
+        Assert.NotEqual("", _line.Notice);
+        Assert.Equal(5, Peer.Names.Count);
+    }
+
+    [Fact]
+    public void Nobody_looks_again_before_the_last_answer()
+    {
+        bool isAway = true;
+        Peer.Answer = (request, _) => isAway ? null : Envelope.Reply(request, 0, Reply);
+        for (int look = 0; look < 3; look++)
+            Net.LookAgain(Look);
+        _line.Until(() => Peer.Names.Count == 1);
+        isAway = false;
+        _line.Pass(8.1);
+        _line.Until(() => _heard.Count == 2);
+        Net.LookAgain(Look);
+        _line.Until(() => _heard.Count == 4);
+        Assert.Equal(["look 7", "closer look 7", "look 7", "closer look 7"], _heard);
+
+        void Look() => Net.Send(Rpcs.SyncHeart, new(), reply =>
+        {
+            _heard.Add($"look {reply.SyncHeart?.Heart}");
+            Net.LookAgain(Look);
+            Ask("closer look");
+        });
     }
 
     [Fact]

@@ -93,11 +93,11 @@ public sealed partial class NDataProductPackage
     }
 
     /// <summary>Takes what was paid for and hasn't come yet, be it from an earlier visit.</summary>
-    public void TakeLate() => NRequest.QueryProductResult(results =>
+    public void TakeLate() => NManagerNet.Instance.Look(() => NRequest.QueryProductResult(results =>
     {
         _hasAsked = true;
         DisplayResult(0, results);
-    });
+    }));
 
     /// <summary>Shows one result after the other.</summary>
     public void DisplayResult(int index, List<BuyProductResult> productList)

@@ -57,6 +57,8 @@ public sealed class UIOnLineSelectRoom : NViewBase
 
     public void BtnOpenAwardPanel() => UIBecomeOnlineAwards.Show();
 
+    private void Renew() => NManagerNet.Instance.LookAgain(BtnRefrush);
+
     private void ShowRewards() => Push("_isBecomeRewardBtn", NGlobal.MGame.MPVEPackage.GetIsCanReward());
 
     private void ResetPanel(RoomGameListResponse response)
@@ -78,7 +80,7 @@ public sealed class UIOnLineSelectRoom : NViewBase
         tipLabel.Node.SetActive(rooms.Count == 0);
         grid.Reposition();
         CancelInvoke();
-        Invoke(BtnRefrush, Renewal);
+        Invoke(Renew, Renewal);
     }
 
     private NUIWidgetRoomItem CreateItem(int index)

@@ -29,11 +29,12 @@ public sealed partial class NDataFriendsPackage : NDataPackage
     /// <summary>For pages that show who is there: the server doesn't tell when a friend comes or goes.</summary>
     internal IEnumerator Watch(Callback show)
     {
+        Action look = () => GetFriendRequest(show);
         while (true)
         {
             yield return LookEvery;
             if (NGlobal.MGame.IsOpenChat)
-                GetFriendRequest(show);
+                NManagerNet.Instance.LookAgain(look);
         }
     }
 
@@ -111,7 +112,7 @@ public sealed partial class NDataFriendsPackage : NDataPackage
         if (IsCanReceiveHeart)
             GetFriendRequest(null);
         if (IsHaveAskForGift)
-            GetGiftListsRequest(null);
+            NManagerNet.Instance.Look(() => GetGiftListsRequest(null));
     }
 
     /// <summary>Something begins or ceases to wait for the player, which the lobby marks.</summary>

@@ -105,7 +105,7 @@ public sealed class UILuaFriendsPanel : NViewBase
 
     private static string Words(string key, params object[] values) => NManagerLanguage.TextByKeyAndValue(key, values);
 
-    private void Reload() => Choose(_page);
+    private void Reload() => NManagerNet.Instance.Look(() => Choose(_page));
 
     private void Choose(FriendsPage chosen)
     {

@@ -24,7 +24,7 @@ function Packets:OpenPanel()
     NToLuaInterface.RequestGainGuildRedBagRanking(guild().MyGuildInfo.Id, function() self:Show(guild().GainRedBagRankingList, self.DrawPlace) end)
   end
   self.seen = nil
-  watch_guild(self, function()
+  keep_looking(self, function()
     if not self.ranking then NToLuaInterface.RequestGetOneGuildAllRedBag(function() self:ShowNews() end) end
   end)
 end
@@ -33,7 +33,7 @@ end
 function Packets:ShowNews()
   local packets = guild().CanGetRedBagAwardList
   local function look(packet) return packet.Id .. ' ' .. packet.UsedCount end
-  if not self.ranking and is_news(self, all(packets), look) then self:Show(packets, self.DrawPacket) end
+  if not self.ranking and has_changed(self, all(packets), look) then self:Show(packets, self.DrawPacket) end
 end
 
 function Packets:Show(list, draw)

@@ -27,7 +27,7 @@ end
 
 -- What the others do for the guild feeds its buffs, too.
 function Buffs:RefreshPanel()
-  watch_guild(self, function()
+  keep_looking(self, function()
     package():RequestGuildBuffInfo(function() self:Choose(self.line or package():GetBufferDevelopType()) end)
   end)
 end

@@ -17,7 +17,7 @@ end
 
 -- Members come and go, and others ask to join, while the list is open.
 function Members:OpenPanel()
-  watch_guild(self, function()
+  keep_looking(self, function()
     NToLuaInterface.RequestGuildPage(function()
       NToLuaInterface.RequestGetBeDonate(function(gold)
         self.gold = gold
@@ -54,7 +54,7 @@ function Members:Show()
     local given, has_gold = guild().DonatedUserIdList:Contains(member.UserId), member.UserId == mine.UserId and self.gold > 0
     return table.concat({ member.Name, member.Rank, member.GuildRole:ToInt(), member.EnlivensScore, last_seen(member), tostring(given), tostring(has_gold) }, ' ')
   end
-  if is_news(self, members, look) then
+  if has_changed(self, members, look) then
     fill(nodes.member, members, { y = 93 }, function(row, member) self:Draw(row, member, member.UserId == mine.UserId) end)
   end
 end

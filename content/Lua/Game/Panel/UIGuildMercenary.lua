@@ -25,7 +25,7 @@ function Helpers:OnStart()
 end
 
 function Helpers:OpenPanel()
-  watch_guild(self, function()
+  keep_looking(self, function()
     NToLuaInterface.RequestMyMercenary(function()
       NToLuaInterface.RequestAllMercenaryInfo(ALL, function(others) self:Show(others) end)
     end)
@@ -45,7 +45,7 @@ function Helpers:Show(others)
   for _, other in each(others) do rows[#rows + 1] = { card = other.OwnedCardInfo, other = other } end
   say(nodes.count, '', text('guild_helpers_rule', most(), wage(), paid_hours()))
   nodes.none:SetActive(#rows == 0)
-  if not is_news(self, rows, function(row) return row.card.Id .. ' ' .. state_of(row) end) then return end
+  if not has_changed(self, rows, function(row) return row.card.Id .. ' ' .. state_of(row) end) then return end
   fill(nodes.helper, rows, { y = 108 }, function(row, data)
     row:Child('hero'):Get('NActorIcon'):SetActorInfo(data.card)
     say(row, 'name', NManagerGame.GetPlayerActorName(data.card.ActorId))

@@ -10,10 +10,7 @@ function Page:OnStart()
 end
 
 function Page:OpenPanel()
-  watch_guild(self, function()
-    if not alive(war().GuildWarBattlePage) then NViewContainerBase.StartWait(false) end
-    war():RequestGuildWarSignUp(function() self:Show() end)
-  end)
+  keep_looking(self, function() war():RequestGuildWarSignUp(function() self:Show() end) end)
 end
 
 Page.RefreshPanel = Page.OpenPanel

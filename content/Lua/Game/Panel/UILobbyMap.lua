@@ -24,7 +24,7 @@ function own_wish(done)
 end
 
 function WishingBoxStateRequest()
-  if is_open 'WishingBox' then own_wish(function() end) end
+  if is_open 'WishingBox' then look(function() own_wish(function() end) end) end
 end
 
 -- The game calls this when the packs of another hero are there; the map hears of them by a key.

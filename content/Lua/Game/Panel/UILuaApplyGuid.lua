@@ -2,7 +2,7 @@ local Applications = class 'UILuaApplyGuid'
 
 -- Whoever asks while the list is open comes into it.
 function Applications:OpenPanel()
-  watch_guild(self, function()
+  keep_looking(self, function()
     NToLuaInterface.RequestGuildApply(function() self:Show() end)
   end)
 end
@@ -11,7 +11,7 @@ function Applications:Show()
   local nodes, waiting = self.component.GameObjectsMap, all(guild().ApplyMemberList)
   nodes.none:SetActive(#waiting == 0)
   guild().IsApply = #waiting > 0
-  if not is_news(self, waiting, function(applicant) return applicant.UserId end) then return end
+  if not has_changed(self, waiting, function(applicant) return applicant.UserId end) then return end
   fill(nodes.applicant, waiting, { y = 92 }, function(row, applicant)
     row:Child('head'):Get('PlayerHeadIcon'):SetPlayerHeadIcon(applicant.Icon, applicant.IconKuang, applicant.Rank, -1)
     say(row, 'name', applicant.Name)

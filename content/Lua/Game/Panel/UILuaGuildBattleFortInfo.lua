@@ -21,10 +21,12 @@ function Info:OpenPanel()
   self:ShowFort()
   -- The armies that it showed last stood in another fort.
   self:ShowArmies()
-  self:RefreshPanel()
+  self:Load()
 end
 
-function Info:RefreshPanel()
+function Info:RefreshPanel() look(function() self:Load() end) end
+
+function Info:Load()
   local id = self.id
   forts():GuildBattleGetOnePointFullInfoReq(id, function()
     -- The player may look at another fort by now.

@@ -36,7 +36,7 @@ end
 
 -- Others fight the boss as well, and the leaders may only choose it now.
 function Bosses:RefreshPanel()
-  watch_guild(self, function() package():RequestGuildLevel(function() self:ShowNews() end) end)
+  keep_looking(self, function() package():RequestGuildLevel(function() self:ShowNews() end) end)
 end
 
 function Bosses:ShowNews()

@@ -32,9 +32,7 @@ end
 
 -- The guild grows by what the others do, too.
 function Page:OpenPanel()
-  watch_guild(self, function()
-    -- Only the first look keeps touches off: the doors need to know the guild's level.
-    if not alive(guild().MyGuildInfo) then NViewContainerBase.StartWait(false) end
+  keep_looking(self, function()
     NToLuaInterface.RequestGuildPage(function()
       guild().GuildBufferPackage:RequestGuildBuffInfo(function() self:Show() end)
     end)

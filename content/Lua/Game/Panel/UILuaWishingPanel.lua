@@ -61,7 +61,7 @@ function Box:Page(others)
   for _, page in ipairs { 'choice', 'mine', 'others' } do nodes[page]:SetActive(false) end
   self.seen = nil
   -- Others make wishes and wish along while the box is open.
-  watch_guild(self, function()
+  keep_looking(self, function()
     if self.others then self:LoadOthers() end
     own_wish(function(wish) self:TakeMine(wish) end)
   end)
@@ -70,7 +70,7 @@ end
 function Box:TakeMine(wish)
   self.wish = wish
   self.component.GameObjectsMap.dot:SetActive(wish_calls(wish))
-  if not self.others and is_news(self, { wish }, look_of) then self:ShowMine() end
+  if not self.others and has_changed(self, { wish }, look_of) then self:ShowMine() end
 end
 
 function Box:ShowMine()
@@ -161,7 +161,7 @@ function Box:LoadOthers()
 end
 
 function Box:TakeOthers(wishes)
-  if self.others and is_news(self, wishes, look_of) then self:ShowOthers(wishes) end
+  if self.others and has_changed(self, wishes, look_of) then self:ShowOthers(wishes) end
 end
 
 function Box:ShowOthers(wishes)
