@@ -83,6 +83,11 @@ function has_changed(panel, rows, describe)
   return true
 end
 
+-- Writes into rows that stay, for what changes by itself, such as how long ago something was.
+function each_row(item, rows, write)
+  for i, data in ipairs(rows) do write(item.Parent:Child(item.Name .. i), data) end
+end
+
 -- The game's lists as tables.
 function all(list)
   local items = {}

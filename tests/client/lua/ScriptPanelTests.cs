@@ -249,6 +249,14 @@ public sealed class ScriptPanelTests : IDisposable
         Run("NContainerLobby.Instance:OverLayerView('UIGuildMercenary')");
         _home.Line.Until(() => _lobby.ViewByNameSyn("UIGuildMercenary")?.Node.Descendants("state")
             .Exists(static state => state.Get<Label>()!.Text.EndsWith("earned 300 gold", StringComparison.Ordinal)) == true);
+
+        // The gold grows in the row that is there, since a touch on its way to another would be lost.
+        var row = _lobby.ViewByNameSyn("UIGuildMercenary")!.Node.Descendant("helper1")!;
+        _home.Pass(TimeSpan.FromHours(1));
+        NRequest.SyncHeart();
+        _home.Line.Pass(10);
+        _home.Line.Until(() => !row.Alive() || row.Descendant("state")!.Get<Label>()!.Text.EndsWith("earned 450 gold", StringComparison.Ordinal));
+        Assert.True(row.Alive());
     }
 
     [Fact]

@@ -1,5 +1,7 @@
 local Packets = class 'UIGainRedBagRankingList'
 
+local function left_in(packet) return packet.TotalPacketCount - packet.UsedCount end
+
 function Packets:OnStart()
   local nodes = self.component.GameObjectsMap
   tap(nodes.best, function()
@@ -21,7 +23,7 @@ function Packets:OpenPanel()
     nodes['send' .. i]:Child('icon'):Get('Sprite').SpriteName = owned > 0 and 'guild_packet' or 'cur_diamond'
   end
   if self.ranking then
-    NToLuaInterface.RequestGainGuildRedBagRanking(guild().MyGuildInfo.Id, function() self:Show(guild().GainRedBagRankingList, self.DrawPlace) end)
+    NToLuaInterface.RequestGainGuildRedBagRanking(guild().MyGuildInfo.Id, function() self:Show(all(guild().GainRedBagRankingList), self.DrawPlace) end)
   end
   self.seen = nil
   keep_looking(self, function()
@@ -31,16 +33,19 @@ end
 
 -- Others send packets and open them, too.
 function Packets:ShowNews()
-  local packets = guild().CanGetRedBagAwardList
-  local function look(packet) return packet.Id .. ' ' .. packet.UsedCount end
-  if not self.ranking and has_changed(self, all(packets), look) then self:Show(packets, self.DrawPacket) end
+  if self.ranking then return end
+  local packets = all(guild().CanGetRedBagAwardList)
+  if has_changed(self, packets, function(packet) return packet.Id .. ' ' .. packet.UsedCount end) then self:Show(packets, self.DrawPacket) end
+  each_row(self.component.GameObjectsMap.packet, packets, function(row, packet)
+    say(row, 'state', ago(packet.SendTime) .. ', ' .. text('guild_packet_left', left_in(packet)))
+  end)
 end
 
 function Packets:Show(list, draw)
   local nodes = self.component.GameObjectsMap
   say(nodes.won, '', text('guild_packets_won', guild().GainMaxRedBagCount))
-  nodes.none:SetActive(list.Count == 0)
-  fill(nodes.packet, all(list), { y = 92 }, function(row, data) draw(self, row, data) end)
+  nodes.none:SetActive(#list == 0)
+  fill(nodes.packet, list, { y = 92 }, function(row, data) draw(self, row, data) end)
 end
 
 function Packets:DrawPlace(row, member)
@@ -51,11 +56,9 @@ function Packets:DrawPlace(row, member)
 end
 
 function Packets:DrawPacket(row, packet)
-  local left, mine = packet.TotalPacketCount - packet.UsedCount, guild():IsMyselfGetAward(packet.Id)
   say(row, 'name', packet.SenderNickName)
-  say(row, 'state', ago(packet.SendTime) .. ', ' .. text('guild_packet_left', left))
   say(row, 'count', packet.TotalDiamond)
-  row:Child('open'):SetActive(left > 0 and not mine)
+  row:Child('open'):SetActive(left_in(packet) > 0 and not guild():IsMyselfGetAward(packet.Id))
   tap(row:Child('open'), function()
     NToLuaInterface.RequestGainGuildRedBag(packet.Id, function(result)
       if result == -1 then show_rewards(guild().GainRedBagAwardList) else tip('guild_packet_gone') end

@@ -50,13 +50,14 @@ function Members:Show()
     if a.EnlivensScore ~= b.EnlivensScore then return a.EnlivensScore > b.EnlivensScore end
     return a.UserId < b.UserId
   end)
-  local function look(member)
+  local function describe(member)
     local given, has_gold = guild().DonatedUserIdList:Contains(member.UserId), member.UserId == mine.UserId and self.gold > 0
-    return table.concat({ member.Name, member.Rank, member.GuildRole:ToInt(), member.EnlivensScore, last_seen(member), tostring(given), tostring(has_gold) }, ' ')
+    return table.concat({ member.Name, member.Rank, member.GuildRole:ToInt(), member.EnlivensScore, tostring(given), tostring(has_gold) }, ' ')
   end
-  if has_changed(self, members, look) then
+  if has_changed(self, members, describe) then
     fill(nodes.member, members, { y = 93 }, function(row, member) self:Draw(row, member, member.UserId == mine.UserId) end)
   end
+  each_row(nodes.member, members, function(row, member) say(row, 'seen', last_seen(member)) end)
 end
 
 function Members:Draw(row, member, own)
@@ -65,7 +66,6 @@ function Members:Draw(row, member, own)
   say(row, 'name', member.Name)
   say(row, 'role', role == NORMAL and '' or guild_role(role))
   row:Child('roleIcon'):SetActive(false)
-  say(row, 'seen', last_seen(member))
   if role ~= NORMAL then row:Child('seen').LocalPosition = Vector3.New(-120, -16, 0) end
   say(row, 'score', member.EnlivensScore)
   row:Child('trophy'):SetActive(member.HasYesterdayRanking)

@@ -45,17 +45,20 @@ function Helpers:Show(others)
   for _, other in each(others) do rows[#rows + 1] = { card = other.OwnedCardInfo, other = other } end
   say(nodes.count, '', text('guild_helpers_rule', most(), wage(), paid_hours()))
   nodes.none:SetActive(#rows == 0)
-  if not has_changed(self, rows, function(row) return row.card.Id .. ' ' .. state_of(row) end) then return end
-  fill(nodes.helper, rows, { y = 108 }, function(row, data)
-    row:Child('hero'):Get('NActorIcon'):SetActorInfo(data.card)
-    say(row, 'name', NManagerGame.GetPlayerActorName(data.card.ActorId))
-    say(row, 'state', state_of(data))
-    row:Child('back'):SetActive(data.lent ~= nil)
-    tap(row:Child('back'), function()
-      NToLuaInterface.RequestBackMercenary(data.card.Id, function(hires, time)
-        tip('guild_came_back', hires + time)
-        self:OpenPanel()
-      end)
+  if has_changed(self, rows, function(row) return row.card.Id .. ' ' .. tostring(row.lent ~= nil) end) then
+    fill(nodes.helper, rows, { y = 108 }, function(row, data) self:Draw(row, data) end)
+  end
+  each_row(nodes.helper, rows, function(row, data) say(row, 'state', state_of(data)) end)
+end
+
+function Helpers:Draw(row, data)
+  row:Child('hero'):Get('NActorIcon'):SetActorInfo(data.card)
+  say(row, 'name', NManagerGame.GetPlayerActorName(data.card.ActorId))
+  row:Child('back'):SetActive(data.lent ~= nil)
+  tap(row:Child('back'), function()
+    NToLuaInterface.RequestBackMercenary(data.card.Id, function(hires, time)
+      tip('guild_came_back', hires + time)
+      self:OpenPanel()
     end)
   end)
 end
