@@ -114,4 +114,18 @@ public sealed class GameScriptTests : IDisposable
         _host.Stage.Run(0.2);
         Assert.Equal("true", _host.Ask("done"));
     }
+
+    [Fact]
+    public void What_a_panel_does_each_second_begins_anew_instead_of_piling_up()
+    {
+        _host.Set("node", new Node("panel", _host.Stage.Interface));
+        _host.Scripts.DoString("""
+            runs = 0
+            local panel = { node = node }
+            for _ = 1, 5 do each_second(panel, function() runs = runs + 1 end) end
+            runs = 0
+            """);
+        _host.Stage.Run(3.5);
+        Assert.Equal("3", _host.Ask("runs"));
+    }
 }

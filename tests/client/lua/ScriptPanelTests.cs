@@ -104,7 +104,8 @@ public sealed class ScriptPanelTests : IDisposable
         // The guild's pages look again and again what the others have done, which mustn't take the player's touches.
         foreach (string page in (string[])
         [
-            "UILuaMainGuildMember", "UIGuildMemberList", "UILuaApplyGuid", "UIGuildMercenary", "UILuaWishingPanel", "UIGuildBuff", "UIGuildWelfare", "UIGuildDonationExp",
+            "UILuaMainGuildMember", "UIGuildMemberList", "UILuaApplyGuid", "UIGuildMercenary", "UILuaWishingPanel",
+            "UIGuildBuff", "UIGuildWelfare", "UIGuildDonationExp", "UIGuildWarPanel",
         ])
         {
             _lobby.OverLayerView(page);
@@ -117,6 +118,8 @@ public sealed class ScriptPanelTests : IDisposable
                 Assert.False(_lobby.IsWaitting(), page);
             }
         }
+
+        Assert.DoesNotContain(_home.Line.Logged, static line => line.Contains("stack traceback"));
     }
 
     [Fact]

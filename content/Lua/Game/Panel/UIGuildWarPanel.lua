@@ -10,7 +10,8 @@ function Page:OnStart()
 end
 
 function Page:OpenPanel()
-  keep_looking(self, function() war():RequestGuildWarSignUp(function() self:Show() end) end)
+  self.ask = self.ask or function() war():RequestGuildWarSignUp(function() self:Show() end) end
+  keep_looking(self, self.ask)
 end
 
 Page.RefreshPanel = Page.OpenPanel
@@ -54,16 +55,10 @@ end
 
 -- The page changes when the time is up.
 function Page:CountDown(time)
-  local nodes, turn = self.component.GameObjectsMap, {}
-  self.turn = turn
-  say(nodes.left, '', '')
-  if time == 0 then return end
-  start(function()
-    while alive(nodes.left) and self.turn == turn and nodes.left.ActiveInHierarchy do
-      local left = time - server_time()
-      if left < 0 then return self:OpenPanel() end
-      say(nodes.left, '', minutes(left))
-      wait(1)
-    end
+  local left = self.component.GameObjectsMap.left
+  each_second(self, function()
+    local seconds = time - server_time()
+    say(left, '', time == 0 and '' or minutes(seconds))
+    if time > 0 and seconds < 0 then look_again(self.ask) end
   end)
 end

@@ -75,18 +75,12 @@ function Info:Attack(garrison)
   else over('UILuaGuildWarChooseMyTeamPanel', { fort = self.id, enemy = garrison }) end
 end
 
--- Counts down as long as the panel shows this fort.
 function Info:ShowProtection(until_time)
   local nodes = self.component.GameObjectsMap
-  self.protected = until_time
-  start(function()
-    while alive(nodes.clock) and self.protected == until_time do
-      local left = until_time - server_time()
-      nodes.clock:SetActive(left > 0)
-      nodes.protect:SetActive(left > 0)
-      if left <= 0 then return end
-      say(nodes.protect, '', text('war_protected', minutes(left)))
-      wait(1)
-    end
+  each_second(self, function()
+    local left = until_time - server_time()
+    nodes.clock:SetActive(left > 0)
+    nodes.protect:SetActive(left > 0)
+    say(nodes.protect, '', text('war_protected', minutes(left)))
   end)
 end
