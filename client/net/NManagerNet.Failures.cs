@@ -36,9 +36,10 @@ public sealed partial class NManagerNet
         }
         else if (failure == DisType.ReceivedError && line != Chat)
         {
-            Forget(line);
+            var lost = Forget(line);
             Views.Ask(
                 NManagerLanguage.TextByKeyAndValue("error_code_unkown", BrokenMessage), EMessageType.EMT_ONEBTN, NGlobal.MScene.OpenLoginScene);
+            TellRefused(lost);
         }
         else if (line == Lobby)
         {
@@ -50,9 +51,10 @@ public sealed partial class NManagerNet
         }
         else
         {
-            Forget(line);
+            var lost = Forget(line);
             bool neverOpened = line == Chat && failure is DisType.ConnectFailed or DisType.OnConnectFailed;
             Guard("LocalPush", () => line.Pushes.PushNetEvent(neverOpened ? ConnectFailedPush : ClosePush, null));
+            TellRefused(lost);
         }
     }
 
@@ -88,11 +90,13 @@ public sealed partial class NManagerNet
             RequestRpc(line.Messages[0]);
     }
 
-    private void Forget(NetLine line)
+    /// <summary>Closes a connection, and gives back the requests that waited there.</summary>
+    private List<NetMessage> Forget(NetLine line)
     {
-        line.Messages.Clear();
+        var waiting = Take(line, static _ => true);
         Stay(line);
         StartNext(line);
         line.Net.OnDisconnected($"NManagerNet Close ENetType = {line.Type}");
+        return waiting;
     }
 }

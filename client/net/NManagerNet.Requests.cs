@@ -20,20 +20,15 @@ public sealed partial class NManagerNet
     /// </summary>
     /// <param name="refused">
     /// For whoever has to go on without an answer, or has shown its result already. It is called after the player was told why, also when a request
-    /// before this one was refused; the last request's comes first, so that each finds what it left.
+    /// before this one was refused or the connection is lost; the last request's comes first, so that each finds what it left.
     /// </param>
     public void Send<TRequest, TReply>(Rpc<TRequest, TReply> rpc, TRequest request, Action<TReply>? answered = null, Action? refused = null)
         where TRequest : IMessage<TRequest>, new()
         where TReply : class, IMessage<TReply>, new() =>
         Send(rpc.Connection, rpc.Name, [request], (error, results) =>
         {
-            if (error != 0)
-                return;
-
-            if (TryDecode<TReply>(Line(rpc.Connection), results, out var reply))
+            if (error == 0 && TryDecode<TReply>(Line(rpc.Connection), results, out var reply))
                 answered?.Invoke(reply);
-            else
-                refused?.Invoke();
         }, refused);
 
     public void SendMessage(string name, NetCallbackMessage callback, params IMessage[] args) => Send(ENetType.Lobby, name, args, IfAnswered(callback));
@@ -121,8 +116,9 @@ public sealed partial class NManagerNet
 
         if (line != Lobby)
         {
-            line.Messages.Clear();
+            var lost = Take(line, static _ => true);
             Connect(line);
+            TellRefused(lost);
             return;
         }
 

@@ -11,7 +11,7 @@ public sealed class NetMessage(ENetType netType, string name, List<byte[]> args,
 
     public DelegateRPC? callback { get; } = callback;
 
-    /// <summary>Called instead when the server has refused this request or one before it.</summary>
+    /// <summary>Called instead when there won't be an answer: the server has refused this request or one before it, or its connection is lost.</summary>
     public Action? Refused { get; init; }
 
     /// <summary>What has sent it by itself; null for what the player waits for.</summary>

@@ -184,11 +184,11 @@ public sealed class FailureTests : IDisposable
         // On the way to a battle, which comes also without the chat.
         _line.Container.Leave();
         if (type == ENetType.Game)
-            Net.Send(Rpcs.GamePush, new());
+            Net.Send(Rpcs.GamePush, new(), null, () => _heard.Add("no answer"));
         else
-            Net.Send(Rpcs.LoginChat, new());
-        _line.Until(() => _heard.Count > 0);
-        Assert.Equal([news], _heard);
+            Net.Send(Rpcs.LoginChat, new(), null, () => _heard.Add("no answer"));
+        _line.Until(() => _heard.Count > 1);
+        Assert.Equal([news, "no answer"], _heard);
         Assert.Equal(type == ENetType.Chat, _line.Container.IsWaitting());
     }
 

@@ -71,15 +71,7 @@ public sealed class LocalServerTests : IDisposable
     [Fact]
     public void What_is_typed_while_a_line_is_sent_stays()
     {
-        _home.LogIn();
-        GameData.Load();
-        NGlobal.MGame.IsVerified = true;
-        var lobby = _home.OpenLobby();
-        _home.Line.Until(() => NGlobal.MGame.IsOpenChat);
-        UILuaChat.Begin(JqChatType.JqChatType_WORLD);
-        lobby.OverLayerView("UILuaChat");
-        _home.Line.Until(() => lobby.TopViewName() == "UILuaChat");
-        var chat = (UILuaChat)lobby.ViewByNameSyn("UILuaChat")!;
+        var chat = OpenChat();
         chat.input.Value = "Hello!";
         chat.Say();
         chat.input.Value += "Anybody here?";
@@ -88,6 +80,17 @@ public sealed class LocalServerTests : IDisposable
         _home.Line.Until(() => NGlobal.MGame.ManagerChatPackage.GetOneTypeMsgArrayList((int)JqChatType.JqChatType_WORLD_EX)
             .Select(static line => line.content).SequenceEqual(["Hello!", "Anybody here?"]));
         Assert.Equal("Any", chat.input.Value);
+    }
+
+    [Fact]
+    public void A_line_that_is_lost_with_the_connection_comes_back_into_the_field()
+    {
+        var chat = OpenChat();
+        _home.Server.Dispose();
+        chat.input.Value = "Hello!";
+        chat.Say();
+        Assert.Equal("", chat.input.Value);
+        _home.Line.Until(() => chat.input.Value == "Hello!");
     }
 
     [Fact]
@@ -191,5 +194,18 @@ public sealed class LocalServerTests : IDisposable
         int potions = game.StuffInfoPackage.ItemCount(potion);
         _home.Do(done => NRequest.GetChapterStarRequest(ChapterStarAwardType.FIRST_GRADE, (int)LevelType.ELTypeOrdinary, 1, () => done()));
         Assert.Equal(potions + 3, game.StuffInfoPackage.ItemCount(potion));
+    }
+
+    private UILuaChat OpenChat()
+    {
+        _home.LogIn();
+        GameData.Load();
+        NGlobal.MGame.IsVerified = true;
+        var lobby = _home.OpenLobby();
+        _home.Line.Until(() => NGlobal.MGame.IsOpenChat);
+        UILuaChat.Begin(JqChatType.JqChatType_WORLD);
+        lobby.OverLayerView("UILuaChat");
+        _home.Line.Until(() => lobby.TopViewName() == "UILuaChat");
+        return (UILuaChat)lobby.ViewByNameSyn("UILuaChat")!;
     }
 }

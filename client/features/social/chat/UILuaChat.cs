@@ -111,8 +111,8 @@ public sealed class UILuaChat : NViewBase
         string words = input.Value.Trim();
         if (NGlobal.EmoticonInfoList.GetConflict(words, NGlobal.MGame.Vip.VipLevel) is { } face)
             Views.Tip("event_for_vip", face.Condition);
-        else if (words.Length > 0 && Room is { Length: > 0 } room && Chat.SendMsgByRoomRequest(words, room, () => GiveBack(words, room)))
-            input.Value = "";
+        else if (words.Length > 0 && Room is { Length: > 0 } room)
+            Send(words, room);
         // The next line can be typed at once.
         Pointer.Selected = input.Node;
     }
@@ -134,7 +134,15 @@ public sealed class UILuaChat : NViewBase
             EventListener.Get(node).Click += _ => Add(face.Sequence);
     }
 
-    /// <summary>What was refused can be sent again. Who types fast has begun the next line by then, which stays behind it.</summary>
+    /// <summary>The field is free before the line goes, since an earlier one that was lost may come back into it.</summary>
+    private void Send(string words, string room)
+    {
+        input.Value = "";
+        if (!Chat.SendMsgByRoomRequest(words, room, () => GiveBack(words, room)))
+            input.Value = words;
+    }
+
+    /// <summary>What was refused or lost can be sent again. Who types fast has begun the next line by then, which stays behind it.</summary>
     private void GiveBack(string words, string room)
     {
         if (Room == room)
