@@ -35,7 +35,7 @@ public partial class NContainerLobby
     /// <summary>An answer that was still under way may have brought rewards, which lie below the message.</summary>
     private async void SignInAgain()
     {
-        await Lasting(() => !TellsResult);
+        await Settled(() => !TellsResult);
         NGlobal.MScene.OpenLoginScene();
     }
 
@@ -45,12 +45,12 @@ public partial class NContainerLobby
             return;
 
         _dayIsOver = true;
-        await Lasting(() => MayInterrupt);
+        await Settled(() => MayInterrupt);
         OpenLoginScene();
     }
 
     /// <summary>Waits until something holds, and still does after a pause: a higher level is told only once the rewards are closed.</summary>
-    private async Task Lasting(Func<bool> holds)
+    private async Task Settled(Func<bool> holds)
     {
         do
         {
