@@ -4,7 +4,7 @@ namespace Server.Tests;
 
 public sealed class EventTests : IDisposable
 {
-    private const int WinFive = 101, Drinks = 230002, CheapDrinks = 201, HalfPriceTicket = 202, FirstLevel = 300101;
+    private const int WinFive = 101, Drinks = 230002, CheapDrinks = 201, HalfPriceTicket = 202, CoinFair = 803, FirstLevel = 300101;
 
     private readonly TestServer _server = new(startLevel: 10);
     private readonly TestClient _player;
@@ -75,6 +75,26 @@ public sealed class EventTests : IDisposable
         Assert.Equal(first.RewardRes.PlayerInfo.Rmb - 80, last.RewardRes.PlayerInfo.Rmb);
         Assert.True(last.ContinueDayItems.IsBuy);
         Assert.Equal(ErrorCode.NOT_BUY_MORE, _player.Refusal(Rpcs.EventReward, new() { EventId = CheapDrinks }));
+    }
+
+    [Fact]
+    public void Events_sell_things_for_less_than_the_shop()
+    {
+        var rules = new Rules(TestServer.Content);
+        var shares =
+            from step in rules.Events.SelectMany(static e => e.Steps)
+            where step.Prices.Any()
+            let gift = step.Gains.First()
+            let prices = step.Prices.Select(price => (price.Count, Usual: UsualPrice(gift.Id, price.Type) * gift.Count)).ToArray()
+            where gift.Type == CommonAwardType.ITEM && prices.All(static price => price.Usual > 0)
+            select (step.Id, Share: prices.Sum(static price => price.Count / price.Usual));
+        Assert.All(shares, static offer => Assert.True(offer.Share < 1, $"step {offer.Id}"));
+        Assert.Contains(shares, static offer => offer.Id == CoinFair);
+
+        // Only some can buy on the page for VIPs.
+        double UsualPrice(int item, CommonAwardType money) => rules.Shop.Where(offer => offer.Number("SHOP_ITEM_ID") == item
+                && offer.Number("CURRENCY_TYPE") == (int)money && offer.Number("PAGE_TYPE") != (int)ShopPageType.VIP_SHOP)
+            .Select(static offer => (double)offer.Number("CURRENCY_COUNT") / offer.Number("COUNT")).DefaultIfEmpty().Min();
     }
 
     [Fact]
