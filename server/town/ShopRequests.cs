@@ -77,15 +77,17 @@ internal static class ShopRequests
         return shelf;
     }
 
-    /// <summary>Something that a hero could wear now is always there, so luck in the levels only delays.</summary>
+    /// <summary>
+    /// Something that a hero could wear now is always there, so luck in the levels only delays. Whoever comes late still needs what others have outgrown.
+    /// </summary>
     private static int[] Choose(Call call, ShopPageType page)
     {
         var player = call.Player;
-        var fitting = call.Rules.Shop.Where(offer => offer.Number("PAGE_TYPE") == (int)page
-            && offer.Number("RANK_MIN") <= player.Level && player.Level <= offer.Number("RANK_MAX")).ToArray();
+        var missing = player.Heroes.SelectMany(hero => call.Rules.WearableBy(hero).Where((item, i) => !hero.Worn.Contains(i + 1) && player.Count(item) == 0)).ToHashSet();
+        var fitting = call.Rules.Shop.Where(offer => offer.Number("PAGE_TYPE") == (int)page && offer.Number("RANK_MIN") <= player.Level
+            && (player.Level <= offer.Number("RANK_MAX") || missing.Contains(offer.Number("SHOP_ITEM_ID")))).ToArray();
         call.World.Dice.Shuffle(fitting);
 
-        var missing = player.Heroes.SelectMany(hero => call.Rules.WearableBy(hero).Where((item, i) => !hero.Worn.Contains(i + 1) && player.Count(item) == 0)).ToHashSet();
         var first = fitting.Where(offer => missing.Contains(offer.Number("SHOP_ITEM_ID"))).Take(1);
         return [.. first.Union(fitting).Take(call.Economy.Shop.Rows).Select(offer => offer.Id)];
     }

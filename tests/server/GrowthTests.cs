@@ -117,6 +117,24 @@ public sealed class GrowthTests : IDisposable
         Assert.Equal(offers, _player.Ask(Rpcs.ShowShopItems, page).ShopItems);
     }
 
+    [Fact]
+    public void The_shop_has_something_to_wear_for_a_hero_who_joins_late()
+    {
+        const int late = 15;
+        using var server = new TestServer(startLevel: late);
+        using var player = server.LogIn("player");
+        server.Look(world =>
+        {
+            var found = world.Players.Find(player.Profile.UserId)!;
+            found.Heroes.RemoveRange(1, found.Heroes.Count - 1);
+            (found.Heroes[0].Quality, found.Items) = (10, []);
+            found.Heroes[0].Worn.Clear();
+            world.Players.Save(found);
+        });
+        var offers = player.Ask(Rpcs.ShowShopItems, new() { PageType = (int)ShopPageType.COMMON_SHOP }).ShopItems;
+        Assert.Contains(offers, static offer => offer.ItemId is >= 211001 and <= 211007);
+    }
+
     public void Dispose()
     {
         _player.Dispose();
