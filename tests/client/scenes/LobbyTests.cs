@@ -224,6 +224,16 @@ public sealed class LobbyTests : IDisposable
     }
 
     [Theory]
+    [InlineData(1, "More tries need VIP 3.")]
+    [InlineData(3, "No more tries today.")]
+    public void A_higher_VIP_level_is_only_offered_where_it_allows_more(int tries, string words)
+    {
+        const int needsVip = 253, noMore = 80253;
+        _lobby.VipLack(needsVip, noMore, EVipType.Elite, tries);
+        Assert.Equal(words, (_lobby.IsMessageOpen() ? _lobby._message!.contentLabel : _lobby.m_tips!.m_adaptive.m_label).Text.Trim());
+    }
+
+    [Theory]
     [InlineData("home")]
     [InlineData("campaign")]
     public void The_growth_menu_goes_when_the_player_does(string place)

@@ -26,15 +26,16 @@ public partial class NContainerLobby
 
     public void GoldLack() => CreateInfo(ShortOfGold, EMessageType.EMT_TWOBTN, () => OverLayerView("UIRMBChangeGold"));
 
-    public void VipLack(int textId) => VipLack(NManagerLanguage.TextByKeyAndValue(textId));
-
-    /// <param name="inReview">All that is said to somebody who reviews the game for a store, and is offered nothing.</param>
-    public void VipLack(int textId, int inReview)
+    /// <summary>Tells which VIP level allows more of something, and how to get there.</summary>
+    /// <param name="most">How often the player may do it now.</param>
+    /// <param name="noMore">All that is said if no level allows more, and to somebody who reviews the game for a store.</param>
+    public void VipLack(int textId, int noMore, EVipType what, int most)
     {
-        if (NGlobal.MGame.ClientConfigState((int)ClientConfigType.APP_REVIEW))
-            OpenTips(inReview);
+        int level = NGlobal.SysVipFunctionData.GetMoreCountNeedVipLevel((int)what, most);
+        if (level < 0 || NGlobal.MGame.ClientConfigState((int)ClientConfigType.APP_REVIEW))
+            OpenTips(noMore);
         else
-            VipLack(textId);
+            VipLack(NManagerLanguage.TextByKeyAndValue(textId, level));
     }
 
     public void VipLack(string text) => CreateInfo(text, EMessageType.EMT_TWOBTN, () =>
@@ -121,12 +122,13 @@ public partial class NContainerLobby
     }
 
     /// <summary>Whether the player's VIP level allows one more; if not, it has been said.</summary>
-    private bool MayBuy(int count, EVipType what, int inReview, int lack)
+    private bool MayBuy(int count, EVipType what, int noMore, int lack)
     {
-        if (count < (NGlobal.MGame.VipFunction(what)?.Count1 ?? 0))
+        int most = NGlobal.MGame.VipFunction(what)?.Count1 ?? 0;
+        if (count < most)
             return true;
 
-        VipLack(lack, inReview);
+        VipLack(lack, noMore, what, most);
         return false;
     }
 }

@@ -5,7 +5,7 @@ public sealed class NEventBuySkillPoint : NTreeLeaf
 {
     private const int SkillPointPrice = 2;
     private const int Question = 199;
-    private const int TooLow = 246, TooLowInReview = 80246;
+    private const int TooLow = 246, NotForSale = 80246;
     private const int ChargeSource = 7;
     private const int BuySkillPoint = 5;
 
@@ -20,7 +20,7 @@ public sealed class NEventBuySkillPoint : NTreeLeaf
     {
         if (!NGlobal.VipFunctionList.IsOpenByVipType((int)EVipType.SkillBuy))
         {
-            NContainerLobby.Instance?.VipLack(TooLow, TooLowInReview);
+            NContainerLobby.Instance?.VipLack(TooLow, NotForSale, EVipType.SkillBuy, most: 0);
             return;
         }
 

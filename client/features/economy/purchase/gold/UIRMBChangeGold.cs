@@ -4,7 +4,7 @@ namespace Client.Features;
 public sealed class UIRMBChangeGold : NViewBase
 {
     private const int MostInARow = 11;
-    private const int NoneLeft = 352, NoneLeftInReview = 80352;
+    private const int NoneLeft = 352, NoMoreToday = 80352;
     private const string CloseKey = "_BackView";
     private const int ExchangesLeft = 342;
 
@@ -104,7 +104,7 @@ public sealed class UIRMBChangeGold : NViewBase
         if (maxCanUseCount - CurUseCount >= count)
             return true;
 
-        NContainerLobby.Instance?.VipLack(NoneLeft, NoneLeftInReview);
+        NContainerLobby.Instance?.VipLack(NoneLeft, NoMoreToday, EVipType.Gold, maxCanUseCount);
         return false;
     }
 
