@@ -69,7 +69,7 @@ internal static class LevelRequests
             return response.With(call, fighters);
         }
 
-        response.ResultStar = StarsFor(level, request);
+        response.ResultStar = level.StarsFor(request.TotalCount, request.ClearCount);
         bool first = player.Stars.TryAdd(level.Id, response.ResultStar);
         if (first && call.Economy.Mails.TryGetValue(level.Id, out var mail))
             call.Write(mail);
@@ -206,10 +206,6 @@ internal static class LevelRequests
         call.Rules.Levels.Where(other => other["TYPE"] == level["TYPE"]).TakeWhile(other => other != level).LastOrDefault()
         ?? (level.Number("TYPE") != (int)LevelType.ELTypeElite ? null : call.Rules.Levels.Last(other =>
             other.Number("TYPE") == (int)LevelType.ELTypeOrdinary && other["CHARPTER"] == level["CHARPTER"]));
-
-    /// <summary>Launches count for stars: all of them, or where there is a boss only those at the boss.</summary>
-    private static int StarsFor(Row level, LevelEndRequest request) =>
-        level.StarsFor(level["MONSTER_BOSS"] == "" ? request.TotalCount : request.ClearCount);
 
     private static LevelData Record(Call call, int level) => new()
     {

@@ -17,6 +17,9 @@ internal static class Spoils
             call.Learn(hero, response.ActorExpAdd);
     }
 
+    /// <summary>Launches count for stars: all of them, or where there is a boss only those at the boss.</summary>
+    public static int StarsFor(this Row level, int launches, int atBoss) => level.StarsFor(level["MONSTER_BOSS"] == "" ? launches : atBoss);
+
     public static int StarsFor(this Row level, int launches) =>
         launches <= level.Number("FAST_CLEAR_COUNT") ? 3 : launches <= level.Number("FAIR_CLEAR_COUNT") ? 2 : 1;
 

@@ -139,7 +139,7 @@ internal static class RoomBattleRequests
             day.FoughtTogether++;
             if (day != player.Today)
                 call.SendUnopenedChests(day);
-            response.ResultStar = StarsFor(level, request);
+            response.ResultStar = level.StarsFor(request.TotalCount, request.ClearCount);
             call.Reward(battle, battle.Loot, fighters, response);
             chests = TogetherRewardRequests.OpenChests(call, battle.People);
         }
@@ -157,11 +157,5 @@ internal static class RoomBattleRequests
         }
 
         return end;
-    }
-
-    private static int StarsFor(Row level, MPVELevelEndRequest request)
-    {
-        long launches = level["MONSTER_BOSS"] == "" ? request.TotalCount : request.ClearCount + 1L;
-        return launches <= level.Number("FAST_CLEAR_COUNT") ? 3 : launches <= level.Number("FAIR_CLEAR_COUNT") ? 2 : 1;
     }
 }

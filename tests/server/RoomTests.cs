@@ -93,7 +93,8 @@ public sealed class RoomTests : IDisposable
 
         lobby.Ask(Rpcs.MPVELevelStart, new() { LevelId = Level });
         _server.Clock.Pass(TimeSpan.FromSeconds(30));
-        var end = lobby.Ask(Rpcs.MPVELevelEnd, new() { LevelId = Level, LevelClear = true, TotalCount = 5 });
+        var end = lobby.Ask(Rpcs.MPVELevelEnd, new() { LevelId = Level, LevelClear = true, TotalCount = 11, ClearCount = 6 });
+        Assert.Equal(3, end.LevelEndResponse.ResultStar);
         Assert.True(end.LevelEndResponse.GoldAdd > 0);
         Assert.Equal(1, end.DailyOnlineCount);
         Assert.Equal(2, end.MBecomeTreasure.Count);
