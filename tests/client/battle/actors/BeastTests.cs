@@ -63,6 +63,22 @@ public class BeastTests
         Assert.Same(beast.SADict[key]!.FSkills[0]!.FSkillInfo, seen.First);
     }
 
+    [Fact]
+    public void The_second_cup_sets_off_whoever_stands_first_even_beside_the_kettle()
+    {
+        var record = Battles.Arena();
+        record.gameType = EGameType.EGT_PVPTest;
+        record.shenShouInfo![0].Star = 4;
+        var battle = new Battles(record);
+        battle.Field.AutoBattle = false;
+        battle.RunUntil(static () => NGlobal.MPhase.ActiveActor is { CurState: EActorState.EAS_Idle });
+        var first = NGlobal.MPhase.ActorGroup.AttackList[0];
+        first.Node.PlaceAt(new(0, 0, -2));
+
+        NGlobal.MPhase.ActorGroup.ShenShou!.DebugFSkill3();
+        battle.RunUntil(() => first.SkillCountDict[NActorHero.FSkillIndex] == 2);
+    }
+
     private static Battles Fight(double frame, out int attacks)
     {
         var record = Battles.Level(300105);

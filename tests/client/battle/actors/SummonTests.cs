@@ -23,4 +23,21 @@ public class SummonTests
         summon.ResetTurn();
         Assert.True(summon.IsDead);
     }
+
+    [Fact]
+    public void Who_has_practised_leaves_a_stronger_hound()
+    {
+        var record = Battles.Level(300101);
+        record.playerCardInfo = [Battles.Card(1, 110007, 560, 165, 60)];
+        record.playerCardInfo[0].Skill1Level = 5;
+        var battle = new Battles(record);
+        battle.Field.AutoBattle = false;
+        battle.RunUntil(static () => NGlobal.MPhase.ActiveActor is { CurState: EActorState.EAS_Idle });
+        var pip = (NActorHero)NGlobal.MPhase.ActiveActor!;
+
+        pip.ActionFSkillNow(pip.SADict[NActorHero.ASkillStandIndex]!.FSkills, needEnd: false);
+
+        var plain = NGlobal.SummonInfoList[130001]!.PAttackDefault * 165;
+        battle.RunUntil(() => NGlobal.MPhase.ActorGroup.AttackSummonList is [var hound] && hound.PAttack == plain + 4 * 5);
+    }
 }
