@@ -211,6 +211,16 @@ public class GameDataTests
             .Where(line => line.Contains(',') && line[0] != '#').Select(line => line[..line.IndexOf(',')])];
     }
 
+    /// <summary>They say that each bounce charges a skill. Other walls that they light do nothing, or burn.</summary>
+    [Fact]
+    public void Lamplighters_stand_between_signal_lamps()
+    {
+        const int Lamplighter = 120011, SignalLamps = 121002;
+        AssertNone(from phase in NGlobal.SysPhaseInfoList.ElementList
+                   where phase.MonsterIDs?.Contains(Lamplighter) == true && !phase.SceneIDs![2..].All(static wall => wall == SignalLamps)
+                   select $"phase {phase.ID}");
+    }
+
     /// <summary>Names all of them, so that they can be mended at once.</summary>
     private static void AssertNone(IEnumerable<string> faults)
     {
