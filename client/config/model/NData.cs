@@ -45,7 +45,7 @@ public abstract class NData<T> : NData where T : NDataElement, new()
         set => Replace(ByName, name, value);
     }
 
-    /// <summary>The row with this id, as scripts ask for it.</summary>
+    /// <summary>The row with this id. Some tables answer scripts by place instead.</summary>
     public virtual T? GetItemByIndex(int id) => this[id];
 
     public string[] GetElementNames() => [.. ElementList.Select(row => row.ElementName)];

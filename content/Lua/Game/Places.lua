@@ -1,7 +1,7 @@
 -- What the game's buttons open. A feature that this build doesn't have says so.
 
 local function absent()
-  NViewContainerBase.Instance:OpenCNFormatTips('ErrorCode_9000')
+  tip 'ErrorCode_9000'
 end
 
 for name in ([[
@@ -69,7 +69,7 @@ function OpenHeroRibbon() NContainerLobby.Instance:ReplaceView('UIHeroRibbonPane
 function OpenRibbonPreviewPanel(hero) over('UIRibbonPreviewPanel', { hero = hero }) end
 
 -- A hero in the team picker whom the player doesn't have yet.
-function RequestRibbonPackageEx(offer) OpenRibbonPreviewPanel(NGlobal.NDataPushHeroToMallList:get_Item(offer).HeroID) end
+function RequestRibbonPackageEx(offer) OpenRibbonPreviewPanel(NGlobal.NDataPushHeroToMallList[offer].HeroID) end
 
 function OpenFirstPurchases() NContainerLobby.Instance:ReplaceView('UIFirstPurchases') end
 function OpenAddUpPurchasesGetHero() NContainerLobby.Instance:ReplaceView('UIAddUpPutchaseGetHero') end
@@ -90,7 +90,7 @@ local ways = {
 }
 
 function GetGotoText(way, level)
-  return ways[way] and NManagerLanguage.TextByKeyAndValue(ways[way][1]) or level
+  return ways[way] and text(ways[way][1]) or level
 end
 
 function GotoFunctionPanel(way, _, treasure)

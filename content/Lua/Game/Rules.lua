@@ -53,7 +53,7 @@ local purses = {
 }
 
 function GetCurrencyNameByType(kind)
-  return currencies[kind] and NManagerLanguage.TextByKeyAndValue('currency_' .. currencies[kind]) or ''
+  return currencies[kind] and text('currency_' .. currencies[kind]) or ''
 end
 
 function GetCurrencyIconByType(kind)
@@ -66,7 +66,7 @@ GetModelNameByType = GetCurrencyNameByType
 
 function GetRewardName(reward)
   if reward.AwardType == ITEM then
-    local item = NGlobal.SysItemInfoList:get_Item(reward.AwardId)
+    local item = NGlobal.SysItemInfoList[reward.AwardId]
     return item and item.Name or ''
   elseif reward.AwardType == ACTOR then
     return NManagerGame.GetPlayerActorName(reward.AwardId)
@@ -87,7 +87,7 @@ end
 
 -- What a countdown runs to, or how long it takes. Most know that themselves.
 function GetCountdownTime(system, parameters)
-  return parameters.Count > 0 and parameters:get_Item(0) or 0
+  return parameters.Count > 0 and parameters[0] or 0
 end
 
 -- The goods change at midnight.

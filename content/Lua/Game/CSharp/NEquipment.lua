@@ -5,7 +5,7 @@ function Panel_QuickItemClick(item)
   if missing.Count == 0 then return end
   local price, names = 0, {}
   for i, part in each(missing[0]) do
-    local info = NGlobal.SysItemInfoList:GetItemByIndex(part)
+    local info = NGlobal.SysItemInfoList[part]
     price = price + info.RMBValue * missing[1][i]
     names[#names + 1] = missing[1][i] .. ' x ' .. info.Name
   end

@@ -15,7 +15,7 @@ function week_is_on() return early().CeremonyLastTime > NGlobal.MGame:ServerTime
 
 local function goal_name(row)
   if row.Type ~= LEVEL then return text('goal_' .. row.Type, row.Target) end
-  local level = NGlobal.MapInfoList:get_Item(row.GoalId)
+  local level = NGlobal.MapInfoList[row.GoalId]
   return text('goal_14', level.chapter, level.level)
 end
 
@@ -42,7 +42,7 @@ end
 function week_goals(day, tab)
   local goals = {}
   for i, id in each(NGlobal.SysCeremonyList:GetItemsByDayAndIndex(day, tab)) do
-    local row = NGlobal.SysCeremonyList:GetItemByIndex(id)
+    local row = NGlobal.SysCeremonyList[id]
     goals[i + 1] = goal_of(row, early():GetCeremonyAward(id), early():GetCeremonyStateByType(row.Type), NToLuaInterface.RequestCeremonyGetReward)
   end
   return goals
@@ -61,7 +61,7 @@ function week_tab_waits(day, tab) return day <= early():GetCurDay() and has_read
 local function new_offers(day, tab)
   local ids = {}
   for _, id in each(NGlobal.SysCeremonyList:GetItemsByDayAndIndex(day, tab)) do
-    if NGlobal.SysCeremonyList:GetItemByIndex(id).CurPrice > 0 and early():GetHalfPriceIsFirstOpen(id) then ids[#ids + 1] = id end
+    if NGlobal.SysCeremonyList[id].CurPrice > 0 and early():GetHalfPriceIsFirstOpen(id) then ids[#ids + 1] = id end
   end
   return ids
 end
@@ -114,7 +114,7 @@ function comeback_is_on() return comeback().ReturnLastTime > NGlobal.MGame:Serve
 function comeback_goals()
   local goals = {}
   for i, id in each(NGlobal.SysCeremonyList:GetItemsByDayAndIndex(0, 1)) do
-    local row = NGlobal.SysCeremonyList:GetItemByIndex(id)
+    local row = NGlobal.SysCeremonyList[id]
     goals[i + 1] = goal_of(row, comeback():GetAward(id), comeback():GetStateByType(row.Type), NToLuaInterface.RequestReturnGetReward)
   end
   return goals

@@ -26,7 +26,7 @@ local function buy(card)
   local price = 0
   for slot = 1, SLOTS do
     if heroes():CanQuickEquipItemSeq(card.actor, slot) then
-      price = price + NGlobal.SysItemInfoList:GetItemByIndex(heroes():GetActorEquipItemBySeq(card.actor, slot)).RMBValue
+      price = price + NGlobal.SysItemInfoList[heroes():GetActorEquipItemBySeq(card.actor, slot)].RMBValue
     end
   end
   ask(text('hero_buy_ask', price), function()
@@ -54,18 +54,18 @@ function Gear.CanGrow(hero)
 end
 
 function Gear.Start(card)
-  NLuaToEngine.AddUiButtonClickEventHandler(card:Node('wear'), function() Gear.Grow(card) end)
+  tap(card:Node('wear'), function() Gear.Grow(card) end)
 end
 
 function Gear.Show(card, hero)
   local view, quality, dressed, highest = card.component, hero.Quality, is_dressed(hero), is_highest(hero)
-  local portrait = NGlobal.HeroInfoList:GetItemByIndex(heroes():GetThisActorSkinIdByCardInfo(hero)).UIIcon
+  local portrait = NGlobal.HeroInfoList[heroes():GetThisActorSkinIdByCardInfo(hero)].UIIcon
   card:Node('qualityNow'):Get('NActorIcon'):SetActorInfo(portrait, quality, hero.Star, hero.Level, 0)
   card:Node('qualityNext'):Get('NActorIcon'):SetActorInfo(portrait, quality + STEP, hero.Star, hero.Level, 0)
   view:Push('_qualityNow', NManagerGame.QualityDescribeWithColor(quality, 1))
   view:Push('_qualityNext', NManagerGame.QualityDescribeWithColor(quality + STEP, 1))
   view:Push('_canRise', not highest)
-  view:Push('_topQuality', highest and NManagerLanguage.TextByKeyAndValue('ErrorCode_16') or '')
+  view:Push('_topQuality', highest and text 'ErrorCode_16' or '')
   Gear.ShowNewSkill(card, hero)
   view:Push('_worn', hero.EquipedItemSeq.SeqCount .. ' / ' .. SLOTS)
   view:Push('_wornShare', hero.EquipedItemSeq.SeqCount / SLOTS)
@@ -78,10 +78,10 @@ end
 -- Each quality teaches another skill.
 function Gear.ShowNewSkill(card, hero)
   local kind = NGlobal.MGame:CardTopSkill(hero.Quality + STEP)
-  local id = NGlobal.HeroInfoList:GetItemByIndex(card.actor):SkillIdByType(kind:ToInt(), -1)
-  local skill = NGlobal.SkillInfoList:GetItemByIndex(id)
+  local id = NGlobal.HeroInfoList[card.actor]:SkillIdByType(kind:ToInt(), -1)
+  local skill = NGlobal.SkillInfoList[id]
   card.component:Push('_newSkillIcon', 'UITexture/SkillIcon/' .. skill.UI)
-  card.component:Push('_newSkillName', NManagerLanguage.TextByKeyAndValue(skill.NameID))
+  card.component:Push('_newSkillName', text(skill.NameID))
 end
 
 function Gear.Grow(card)
@@ -90,7 +90,7 @@ function Gear.Grow(card)
   if can_buy(hero) then
     buy(card)
   elseif why then
-    NViewContainerBase.Instance:OpenCNFormatTips(why)
+    tip(why)
   elseif not is_dressed(hero) then
     dress(card)
   elseif NGlobal.MGame.playerInfo.Gold < QualityGold(hero.Quality) then

@@ -3,12 +3,11 @@ local Level = { number = 1 }
 
 local potions = { 230001, 230002, 230003 }
 local PACK = 5
-local text, find = NManagerLanguage.TextByKeyAndValue, NLuaToEngine.FindNodeAsComponent
 
 local function bag() return NGlobal.MGame.StuffInfoPackage end
 
 local function experience_at(level)
-  local row = NGlobal.SysActorRankList:GetItemByIndex(level)
+  local row = NGlobal.SysActorRankList[level]
   return alive(row) and row.exp
 end
 
@@ -21,12 +20,12 @@ end
 
 function Level.Start(card)
   for i, item in ipairs(potions) do
-    local row = card:Node('potion' .. i - 1)
-    find('item', 'NUIWidgetStuff', row):SetItem(item, false)
-    find('name', 'Label', row).Text = NGlobal.SysItemInfoList:GetItemByIndex(item).Name
-    find('gain', 'Label', row).Text = text('hero_learns', NGlobal.SysItemInfoList:GetItemByIndex(item).ConsumeValue)
-    NLuaToEngine.AddUiButtonClickEventHandler(find('drink', 'Button', row).Node, function() Level.Drink(card, item) end)
-    NLuaToEngine.AddUiButtonClickEventHandler(find('item', 'NUIWidgetStuff', row).Node, function() OpenItemFrom(item) end)
+    local row, potion = card:Node('potion' .. i - 1), NGlobal.SysItemInfoList[item]
+    row:Child 'item':Get 'NUIWidgetStuff':SetItem(item, false)
+    say(row, 'name', potion.Name)
+    say(row, 'gain', text('hero_learns', potion.ConsumeValue))
+    tap(row:Child 'drink', function() Level.Drink(card, item) end)
+    tap(row:Child 'item', function() OpenItemFrom(item) end)
   end
 end
 
@@ -34,10 +33,10 @@ function Level.Show(card, hero)
   local full = NGlobal.MGame.CardInfoPackage:CardIsMaxExp(hero)
   for i, item in ipairs(potions) do
     local row, count = card:Node('potion' .. i - 1), bag():ItemCount(item)
-    find('count', 'Label', row).Text = 'x' .. count
+    say(row, 'count', 'x' .. count)
     local can = count > 0 and not full
-    find('drink', 'Button', row).NormalSprite = can and 'btn_positive' or full and 'btn_off' or 'btn_premium'
-    find('drink', 'NButtonLongPress', row).Enabled = can
+    row:Child 'drink':Get 'Button'.NormalSprite = can and 'btn_positive' or full and 'btn_off' or 'btn_premium'
+    row:Child 'drink':Get 'NButtonLongPress'.Enabled = can
   end
 
   local done, needed = progress(hero)
@@ -64,7 +63,7 @@ end
 
 -- Diamonds bring some more. Where else a potion is found, its icon tells.
 local function buy(card, item)
-  local row = NGlobal.SysItemInfoList:GetItemByIndex(item)
+  local row = NGlobal.SysItemInfoList[item]
   local price = PACK * row.RMBValue
   ask(text('hero_potion_ask', PACK, row.Name, price), function()
     if NGlobal.MGame.playerInfo.Rmb < price then return NContainerLobby.Instance:TipTopUp() end
@@ -75,7 +74,7 @@ end
 function Level.Drink(card, item)
   local actor = card.actor
   if NGlobal.MGame.CardInfoPackage:CardIsMaxExp(card:Hero()) then
-    NViewContainerBase.Instance:OpenCNFormatTips('2113')
+    tip '2113'
     return
   end
   if bag():ItemCount(item) == 0 then

@@ -6,7 +6,7 @@ local ANY_HEROS_STONE = 220999
 local function game() return NGlobal.MGame end
 
 local function limit(hero)
-  return NGlobal.SysActorList:get_Item(hero.ActorId).StarLimit
+  return NGlobal.SysActorList[hero.ActorId].StarLimit
 end
 
 -- What the next star takes, and what there is of it: the hero's own stones and those that stand in for any.
@@ -24,8 +24,8 @@ function Stars.CanGrow(hero)
 end
 
 function Stars.Start(card)
-  NLuaToEngine.AddUiButtonClickEventHandler(card:Node('addStar'), function() Stars.Grow(card) end)
-  NLuaToEngine.AddUiButtonClickEventHandler(card:Node('findStones'), function()
+  tap(card:Node('addStar'), function() Stars.Grow(card) end)
+  tap(card:Node('findStones'), function()
     local way = NIntent.Create()
     way:Push('ActorId', card.actor)
     way:Push('IsShenShou', false)
@@ -39,7 +39,7 @@ function Stars.Show(card, hero)
   view:Push('_starsNow', 'star0' .. hero.Star % 8)
   view:Push('_starsNext', highest and '' or 'star0' .. (hero.Star + 1) % 8)
   view:Push('_canShine', not highest)
-  view:Push('_topStar', highest and NManagerLanguage.TextByKeyAndValue('ErrorCode_15') or '')
+  view:Push('_topStar', highest and text 'ErrorCode_15' or '')
   view:Push('_stones', own .. (any > 0 and ' + ' .. any or '') .. ' / ' .. needed)
   view:Push('_stoneShare', math.min(1, (own + any) / needed))
   view:Push('_starGold', game():StarUpGold(hero.Star + 1))
@@ -52,15 +52,15 @@ local function grow(card, hero)
   local function add() NToLuaInterface.RequestStarUp(card.actor, function() card:ShowResult('UIStarUp') end) end
   local needed, own = stones(hero)
   if own >= needed then return add() end
-  local any = NGlobal.SysItemInfoList:GetItemByIndex(ANY_HEROS_STONE).Name
-  ask(NManagerLanguage.TextByKeyAndValue('hero_stones_ask', needed - own, any), add)
+  local any = NGlobal.SysItemInfoList[ANY_HEROS_STONE].Name
+  ask(text('hero_stones_ask', needed - own, any), add)
 end
 
 function Stars.Grow(card)
   local hero = card:Hero()
   local why = obstacle(hero)
   if why then
-    NViewContainerBase.Instance:OpenCNFormatTips(why)
+    tip(why)
   elseif game().playerInfo.Gold < game():StarUpGold(hero.Star + 1) then
     NContainerLobby.Instance:GoldLack()
   else

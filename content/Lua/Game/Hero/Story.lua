@@ -3,8 +3,8 @@ local Story = { number = 4 }
 
 function Story.Show(card, hero)
   card.component:Push('_pace', hero)
-  card.component:Push('_story', NGlobal.HeroInfoList:GetItemByIndex(card.actor).Introduce)
-  card.component:Push('_advice', NManagerLanguage.TextByKeyAndValue('3' .. card.actor))
+  card.component:Push('_story', NGlobal.HeroInfoList[card.actor].Introduce)
+  card.component:Push('_advice', text('3' .. card.actor))
   card:Node('strengths'):Get('NEventHeroProperty'):Event(card.actor)
 end
 

@@ -24,15 +24,15 @@ function Card:OnStart()
   for _, page in ipairs(pages) do
     if page.Start then page.Start(self) end
   end
-  NLuaToEngine.AddUiButtonClickEventHandler(self:Node('info'), function()
+  tap(self:Node('info'), function()
     self:Node('details'):SetActive(true)
     self.component:Push('_detail')
   end)
   for _, way_out in ipairs { 'around', 'close' } do
-    NLuaToEngine.AddUiButtonClickEventHandler(self:Node(way_out), function() self:Node('details'):SetActive(false) end)
+    tap(self:Node(way_out), function() self:Node('details'):SetActive(false) end)
   end
   for button, way in pairs(ways) do
-    NLuaToEngine.AddUiButtonClickEventHandler(self:Node(button), function() self:Open(way.panel) end)
+    tap(self:Node(button), function() self:Open(way.panel) end)
   end
   self.component:RegisterEvent('_skillInit', function() self:ShowPoints() end)
   self.component:RegisterEvent('_pageChosen', function(index) self:Turn(index + 1) end)
@@ -78,7 +78,7 @@ function Card:Show()
   view:Push('_cardId', self.actor)
   view:Push('_heroes', self.actor)
   view:Push('_name', NManagerGame.QualityNameText(hero.Quality, self.actor))
-  view:Push('_rarity', NManagerGame.QualificationNameByInt(NGlobal.SysActorList:get_Item(self.actor).DefaultQualification))
+  view:Push('_rarity', NManagerGame.QualificationNameByInt(NGlobal.SysActorList[self.actor].DefaultQualification))
   self:Node('stars'):Get('NActorStarGroupNoGrid'):SetStartCount(hero.Star % 8)
   view:Push('_class', NManagerGame.GetActorMoveType(self.actor))
   view:Push('_stage', stages[NManagerGame.GetActorCareer(self.actor)])

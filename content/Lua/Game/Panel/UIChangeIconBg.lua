@@ -21,7 +21,7 @@ function Frames:Make(i, frame)
   cell:SetActive(true)
   cell.LocalPosition = Vector3.New(FIRST_X + (i - 1) % ROW * STEP, FIRST_Y - math.floor((i - 1) / ROW) * STEP, 0)
   NLuaToEngine.FindGameObject('iconKuang', cell):Get('Sprite').SpriteName = frame
-  NLuaToEngine.AddUiButtonClickEventHandler(cell, function() ProtocolUpdateIconName(NGlobal.MGame.IconName, frame, true) end)
+  tap(cell, function() ProtocolUpdateIconName(NGlobal.MGame.IconName, frame, true) end)
   self.cells[i] = cell
   return cell
 end

@@ -62,7 +62,7 @@ end
 
 function Worship:Count()
   local nodes, gain, now, most = self.component.GameObjectsMap, 0, package():GetDonateBuffExp(), package().MaxDonateBuffExp
-  for id, count in pairs(self.chosen) do gain = gain + count * NGlobal.SysItemInfoList:GetItemByIndex(id).GuildBuffAdd end
+  for id, count in pairs(self.chosen) do gain = gain + count * NGlobal.SysItemInfoList[id].GuildBuffAdd end
   say(nodes.now, '', now .. ' / ' .. most)
   say(nodes.gain, '', gain > 0 and '+' .. gain or '')
   nodes.bar:Get('Bar').Value = math.min(1, now / most)

@@ -5,15 +5,15 @@ local Login = class 'UILoginGame'
 
 function Login:OnStart()
   local nodes = self.component.GameObjectsMap
-  NLuaToEngine.AddUiButtonClickEventHandler(nodes.start, function() self:Enter() end)
-  NLuaToEngine.AddUiButtonClickEventHandler(nodes.server, function() self:ShowServers() end)
-  NLuaToEngine.AddUiButtonClickEventHandler(nodes.language, function() OpenChangeLanguage() end)
+  tap(nodes.start, function() self:Enter() end)
+  tap(nodes.server, function() self:ShowServers() end)
+  tap(nodes.language, function() OpenChangeLanguage() end)
 end
 
 function Login:OpenPanel(intent)
   self.zones = json.decode(NDataGamePackage.ServerListData).data.zones
   -- A name may be the key of a text.
-  for _, zone in ipairs(self.zones) do zone.name = NManagerLanguage.TextByKeyAndValue(zone.name) end
+  for _, zone in ipairs(self.zones) do zone.name = text(zone.name) end
   self.choice = self.choice or 1
   self:Show()
   if intent and intent:Value('check_login') then self:SignIn() end
@@ -27,7 +27,7 @@ function Login:Show()
   local icon, level = NGlobal.MGame:GetLastLogin(zone.id):match('|(.*)|(%d+)')
   nodes.face:SetActive(icon ~= nil)
   if icon then nodes.face:Get('PlayerHeadIcon'):SetPlayerHeadIcon(icon, 'frame_20', tonumber(level)) end
-  self.component:Push('_account', channel:IsLogined() and NManagerLanguage.TextByKeyAndValue(NGlobal.GuestLogin and 'login_guest' or 'login_account') or '')
+  self.component:Push('_account', channel:IsLogined() and text(NGlobal.GuestLogin and 'login_guest' or 'login_account') or '')
 end
 
 function Login:ShowServers()

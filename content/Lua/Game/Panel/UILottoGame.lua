@@ -17,13 +17,13 @@ local function package() return NGlobal.MGame.LottoPackage end
 function Gacha:OnStart()
   local nodes = self.component.GameObjectsMap
   for i = 0, MOST_TABS - 1 do
-    NLuaToEngine.AddUiButtonClickEventHandler(nodes['tab' .. i], function() self:Choose(i) end)
+    tap(nodes['tab' .. i], function() self:Choose(i) end)
   end
   self.component:RegisterEvent('_nextWheel', function() self:Turn(1) end)
   self.component:RegisterEvent('_previousWheel', function() self:Turn(-1) end)
-  NLuaToEngine.AddUiButtonClickEventHandler(nodes.oneButton, function() self:Draw(false) end)
-  NLuaToEngine.AddUiButtonClickEventHandler(nodes.tenButton, function() self:Draw(true) end)
-  NLuaToEngine.AddUiButtonClickEventHandler(nodes.backButton, function() NViewContainerBase.Instance:BackView() end)
+  tap(nodes.oneButton, function() self:Draw(false) end)
+  tap(nodes.tenButton, function() self:Draw(true) end)
+  tap(nodes.backButton, back)
 end
 
 function Gacha:OpenPanel()
@@ -42,7 +42,7 @@ function Gacha:Choose(index)
     local node = nodes['tab' .. i]
     node:SetActive(i < package().LottoTypeCount)
     local tab = node:Get('NUIWidgetTab')
-    tab.m_Label.Text = NManagerLanguage.TextByKeyAndValue('lottoGame_' .. tabs[tostring(package():GetLottoTypeByIndex(i))][1])
+    tab.m_Label.Text = text('lottoGame_' .. tabs[tostring(package():GetLottoTypeByIndex(i))][1])
     tab.State = i == index
     nodes['dot' .. i]:SetActive(i < package().LottoTypeCount and package():IsFreeByType(package():GetLottoTypeByIndex(i)))
   end

@@ -35,7 +35,7 @@ end
 function Tips:OnClose() self.node:SetActive(false) end
 
 function Tips:TellActor(id, intent)
-  local hero, foe = NGlobal.HeroInfoList:get_Item(id), NGlobal.MonsterInfoList:get_Item(id)
+  local hero, foe = NGlobal.HeroInfoList[id], NGlobal.MonsterInfoList[id]
   local actor = alive(hero) and hero or foe
   intent:Push('tipIcon', NManagerGame.LoadHeroIcon(actor.UIIcon))
   intent:Push('tipName', actor.Name)

@@ -11,7 +11,7 @@ local TOP, ONE_ROW, MORE_ROWS = 200, 370, 456
 local CHESTS = { [1] = true, [9] = true, [10] = true, [11] = true }
 
 function Reward:OnStart()
-  NLuaToEngine.AddUiButtonClickEventHandler(self.component.GameObjectsMap.closeButton, function() self:Take() end)
+  tap(self.component.GameObjectsMap.closeButton, function() self:Take() end)
 end
 
 function Reward:Take()
@@ -47,7 +47,7 @@ function Reward:Fill(rewards)
     slot.LocalPosition = Vector3.New(x, item.LocalPosition.Y - row * STEP_Y - top, 0)
     if few then slot.LocalScale = Vector3.New(LARGER, LARGER, 1) end
     slot:Child('shine'):SetActive(few)
-    slot:Child('name'):Get('Label').Text = show_award(slot:Child('award'), reward)
+    say(slot, 'name', show_award(slot:Child('award'), reward))
     slot:Child('vip'):SetActive(reward.RewardVip == 1)
   end)
   self:Fit(#list > ROW and MORE_ROWS or ONE_ROW)

@@ -7,7 +7,7 @@ function From:OpenPanel(intent)
 end
 
 function From:RefreshPanel()
-  local item = NGlobal.SysItemInfoList:GetItemByIndex(self.item)
+  local item = NGlobal.SysItemInfoList[self.item]
   self.component:Push('_itemName', item.Name)
   self.component:Push('_itemDesc', item.Description)
   self.component:Push('_itemId', self.item)

@@ -3,9 +3,9 @@ LoadClass 'Game.Panel.UILuaCommonReward'
 local Box = class('UILuaLevelMapBoxShow', Classes.UILuaCommonReward)
 
 function Box:OpenPanel(intent)
-  self.callback = function() NViewContainerBase.Instance:BackView() end
+  self.callback = back
   local id = intent:Value('_pveboxLevelID')
-  local level = id and NGlobal.MapInfoList:get_Item(id)
-  self.component.GameObjectsMap.title:Get('Label').Text = level and text('box_level', level.chapter, level.level) or text('box_title')
+  local level = id and NGlobal.MapInfoList[id]
+  say(self.component.GameObjectsMap.title, '', level and text('box_level', level.chapter, level.level) or text('box_title'))
   self:Fill(intent:Value('_pvebox'))
 end

@@ -8,7 +8,7 @@ local function activities() return NGlobal.MGame.ActivityPackage end
 
 function Mails:OnStart()
   local nodes = self.component.GameObjectsMap
-  NLuaToEngine.AddUiButtonClickEventHandler(nodes.takeAll, function() self:TakeAll() end)
+  tap(nodes.takeAll, function() self:TakeAll() end)
   tap(nodes.mail, function() self:Choose(false) end)
   tap(nodes.news, function() self:Choose(true) end)
   self.component:RegisterEvent('_mailResponse', function() self:Show() end)
@@ -58,7 +58,7 @@ function Mails:ShowLetters()
   local nodes, mails = self.component.GameObjectsMap, NGlobal.MGame.MailPackage
   local count = mails:MailIds().Count
   self.component:Push('_letters')
-  self.component:Push('_count', count > 0 and NManagerLanguage.TextByKeyAndValue('mail_count', count) or '')
+  self.component:Push('_count', count > 0 and text('mail_count', count) or '')
   nodes.empty:SetActive(count == 0)
   nodes.takeAll:SetActive(self:WithGifts().Count > 0)
 end

@@ -20,13 +20,13 @@ end
 
 function Preview:OpenPanel()
   self.hero, self.page = Given.UIRibbonPreviewPanel.hero, Given.UIRibbonPreviewPanel.page or -1
-  local nodes, hero = self.component.GameObjectsMap, NGlobal.HeroInfoList:get_Item(self.hero)
+  local nodes, hero = self.component.GameObjectsMap, NGlobal.HeroInfoList[self.hero]
   self:Offer()
   show_hero(self, self.hero)
   say(nodes.name, '', hero.Name)
   say(nodes.story, '', hero.Introduce)
   for i, kind in pairs(KINDS) do
-    local row, skill = nodes['skill' .. i], NGlobal.SkillInfoList:get_Item(hero:SkillIdByType(kind, -1))
+    local row, skill = nodes['skill' .. i], NGlobal.SkillInfoList[hero:SkillIdByType(kind, -1)]
     say(row, 'title', text(skill.NameID))
     say(row, 'words', text(skill.IntroduceID))
     NManagerGame.LoadSkillIcon(skill.UI, function(picture)

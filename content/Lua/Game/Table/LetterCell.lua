@@ -4,15 +4,15 @@ local Letter = class 'LetterCell'
 local GIFTS = 3
 
 function Letter:OnStart()
-  NLuaToEngine.AddUiButtonClickEventHandler(self.component.GameObjectsMap.take, function() self:OnClick() end)
+  tap(self.component.GameObjectsMap.take, function() self:OnClick() end)
 end
 
 function Letter:DrawCell(_, mail)
   local nodes = self.component.GameObjectsMap
   local read = mail.m_isRead ~= 0 and not mail.HasGifts
   self.mail = mail
-  nodes.title:Get('Label').Text = mail.m_title
-  nodes.sender:Get('Label').Text = mail.m_senderName .. '   ' .. NManagerGame.GetCompetitionedTime(mail.m_createTimeSecond)
+  say(nodes.title, '', mail.m_title)
+  say(nodes.sender, '', mail.m_senderName .. '   ' .. NManagerGame.GetCompetitionedTime(mail.m_createTimeSecond))
   nodes.read:SetActive(read)
   nodes.open:SetActive(read)
   nodes.closed:SetActive(not read)
