@@ -34,12 +34,33 @@ public partial class KeyTests
         Assert.Empty(told.Except(heard));
     }
 
+    [Fact]
+    public void Every_text_that_a_template_or_a_script_names_is_written()
+    {
+        var written = new[] { "English", "English_Activity" }.SelectMany(texts => File.ReadLines(Path.Combine(GameData.Built, $"Text/{texts}.bytes")))
+            .Select(line => line.Split(',')[0]).ToHashSet();
+        string[] named =
+        [
+            .. Texts("ui", "*.ui").SelectMany(template => TemplateTexts().Matches(template)).Select(text => text.Groups["key"].Value),
+            .. Texts("Lua", "*.lua").SelectMany(script => ScriptTexts().Matches(script)).Select(text => text.Groups["key"].Value),
+        ];
+        Assert.True(named.Length > 500);
+        Assert.Empty(named.Except(written));
+    }
+
     private static IEnumerable<string> Texts(string folder, string files) =>
         Directory.EnumerateFiles(Path.Combine(GameData.Folder, folder), files, SearchOption.AllDirectories).Select(File.ReadAllText);
 
     /// <summary>To the leaves of a panel, or to all that are there.</summary>
     [GeneratedRegex(@"(?:(?<![.\w])Push|[tT]reeRoot[?!]?\.Push|NForestRoot\.Broadcast)\(\s*""(?<key>[^""{]+)""")]
     private static partial Regex Pushes();
+
+    [GeneratedRegex(@"(?<=[\s=])\$(?<key>\w+)")]
+    private static partial Regex TemplateTexts();
+
+    /// <summary>Whole keys only, not those that a script puts together.</summary>
+    [GeneratedRegex(@"\b(?:text|tip)\s*\(?'(?<key>\w+)'(?!\s*\.\.)")]
+    private static partial Regex ScriptTexts();
 
     [GeneratedRegex(@"""(?<text>[^""\n]*)""")]
     private static partial Regex Strings();

@@ -19,6 +19,7 @@ public static class NameCheck
         ("NParameterInfos", "DisappearEffect", ["Effect/{0}"]),
         ("NAudioInfos", "ElementName", ["Audio/Game/{0}", "Audio/UI/{0}"]),
         ("Data/DataItem", "RESOURCE_NAME", ["UITexture/StuffIcon/{0}"]),
+        ("Data/DataActivity", "ICON", ["UITexture/StuffIcon/{0}", "UITexture/TargetList/{0}"]),
         ("Data/DataLevel", "NORMAL_BGM", ["Audio/BGM/{0}"]),
         ("Data/DataLevel", "BOSS_BGM", ["Audio/BGM/{0}"]),
         ("Scene*", "TemplateID", ["{0}"]),
