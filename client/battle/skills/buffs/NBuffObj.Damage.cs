@@ -34,6 +34,7 @@ public sealed partial class NBuffObj
 
     private FP SkillAttack(FP attack) => V1 + V2 * (SkillLevel - 1) + attack * Parameters.BuffConst9;
 
+    /// <summary>The attack is weakened by the defence that it doesn't get through, and then changed by whom it hits, armour, crits and injuries.</summary>
     private FP CalcBasicDamage(
         FP attack, FP penetration, FP crit, FP defence, FP realRatio, FP defenceWeight, FP critWeight, FP critFactor,
         FP critRoll, ref FP offDamage, ref ENumType numType)

@@ -11,7 +11,10 @@ public sealed partial class NBuffInfo : NDataElement
     [Column] public FP DelayTime { get; init; }
     [Column] public FP Duration { get; init; } = -1;
 
-    /// <summary>The values of the kind's formula.</summary>
+    /// <summary>
+    /// The values of the kind's formula, which NBuffObj has. Those of damage: what the skill adds to the attack at its first level,
+    /// what each further level adds, and what all of it is multiplied by.
+    /// </summary>
     [Column] public FP Param1 { get; init; }
     [Column] public FP Param2 { get; init; }
     [Column] public FP Param3 { get; init; }

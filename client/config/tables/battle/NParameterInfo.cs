@@ -116,15 +116,23 @@ public sealed partial class NParameterInfo : NDataElement
     [Column] public FP TurnAttackTime { get; init; } = FP.FromFloat(1.5f);
     [Column] public FP TurnDefenceTime { get; init; } = FP.FromFloat(1.5f);
 
-    /// <summary>The constants of the damage and heal formulas.</summary>
+    /// <summary>How much a point of defence counts against an attack, physical and magical.</summary>
     [Column] public FP BuffConst1 { get; init; } = 4;
     [Column] public FP BuffConst2 { get; init; } = 16;
+
+    /// <summary>How much a point of crit counts for its odds, physical and magical.</summary>
     [Column] public FP BuffConst3 { get; init; } = FP.FromFloat(0.1f);
     [Column] public FP BuffConst4 { get; init; } = FP.FromFloat(0.05f);
+
+    /// <summary>How much a point of leech heals. The second one isn't used.</summary>
     [Column] public FP BuffConst5 { get; init; } = FP.FromFloat(0.1f);
     [Column] public FP BuffConst6 { get; init; } = FP.FromFloat(0.1f);
+
+    /// <summary>What a crit multiplies the damage by, physical and magical.</summary>
     [Column] public FP BuffConst7 { get; init; } = 2;
     [Column] public FP BuffConst8 { get; init; } = 2;
+
+    /// <summary>The part of a unit's attack that its skills have.</summary>
     [Column] public FP BuffConst9 { get; init; } = FP.FromFloat(0.8f);
 
     /// <summary>At this share of health pick-ups always come, at the next they never do.</summary>

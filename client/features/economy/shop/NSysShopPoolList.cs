@@ -10,12 +10,20 @@ public sealed partial class NSysShopPoolList : NDataElement
 
     /// <summary>How many one purchase gives.</summary>
     [Column("COUNT")] public int count { get; init; }
+
+    /// <summary>The odds that it is offered; the local server offers all alike.</summary>
     [Column("PROB")] public int prob { get; init; }
+
+    /// <summary>The levels of players that it is for.</summary>
     [Column("RANK_MIN")] public int rank_Min { get; init; }
     [Column("RANK_MAX")] public int rank_Max { get; init; }
     [Column("CURRENCY_TYPE")] public int currency_type { get; init; }
     [Column("CURRENCY_COUNT")] public int currency_count { get; init; }
+
+    /// <summary>The percentage on its ribbon. The price is already lowered by it.</summary>
     [Column("DISCOUNT")] public int discount { get; init; }
+
+    /// <summary>Not 0: it shines, as something that isn't always there.</summary>
     [Column("LIMIT")] public int limit { get; init; }
 }
 
