@@ -20,7 +20,7 @@ internal sealed record Economy(
     Guilds Guilds,
     int[][] Trials,
     RoadRules Road,
-    ArenaSize Arena,
+    ArenaRules Arena,
     AbroadRules Abroad,
     FairRules Fair,
     Remains Remains);
@@ -57,7 +57,7 @@ internal sealed record Friends(int Heart, int HeartsEachDay);
 
 internal sealed record GoldPurchase(int Price, int Gold, int PerLevel, int PerExchange, Dictionary<int, double> Luck);
 
-internal sealed record ArenaSize(int Places, int WeakestLevel, int Rivals, int Rest);
+internal sealed record ArenaRules(int Places, int WeakestLevel, int Rivals, int Rest);
 
 /// <summary>Awards are written type, id, count; where something has to be reached for them, that comes first.</summary>
 internal sealed record AbroadRules(

@@ -52,7 +52,7 @@ public sealed class ArenaTests : IDisposable
             End(_player, fight, won: false);
             rival = Open(_player).Competitors[0];
             Assert.Equal(ErrorCode.COMPETITION_NOT_COOL_DOWN, Refusal(rival.UserId, rival.Ranking));
-            _server.Clock.Pass(TimeSpan.FromMinutes(1));
+            _server.Clock.Pass(TimeSpan.FromSeconds(Open(_player).LastSec));
         }
 
         var last = Open(_player).Competitors[0];
