@@ -1,6 +1,8 @@
+using System.Text.RegularExpressions;
+
 namespace Client.Tests.Features;
 
-public sealed class TaskTests : IDisposable
+public sealed partial class TaskTests : IDisposable
 {
     private const int AnyLevel = 9, LevelById = 101, MonthCard = 27, Rank = 3;
     private const int Day = 1, Common = 2, Target = 3;
@@ -84,6 +86,22 @@ public sealed class TaskTests : IDisposable
         _game.ClientConfig = (int)ClientConfigType.APP_REVIEW;
         Assert.False(_tasks.TaskIsShowCondition(2));
     }
+
+    /// <summary>Otherwise players see that they have done it only at their next login.</summary>
+    [Fact]
+    public void The_game_counts_along_whatever_the_server_counts()
+    {
+        string[] counted = [.. Code("server", "*.cs").SelectMany(code => Counts().Matches(code)).Select(count => count.Groups["what"].Value)];
+        string along = string.Concat(Code("client/features/activities/goals", "NManagerBehavior*.cs"));
+        Assert.True(counted.Length > 20);
+        Assert.DoesNotContain(counted, what => !along.Contains($"({what}", StringComparison.Ordinal));
+
+        static IEnumerable<string> Code(string folder, string files) =>
+            Directory.EnumerateFiles(Path.Combine(GameData.Folder, "..", folder), files, SearchOption.AllDirectories).Select(File.ReadAllText);
+    }
+
+    [GeneratedRegex(@"\.Count\w*\(ActivityType\.(?<what>\w+)")]
+    private static partial Regex Counts();
 
     private static void Tasks(params (int Id, int Type, int SubType, int About, int Target)[] tasks) =>
         NGlobal.SysActivityList = GameData.Table<NSysActivityInfoList>(string.Join('\n',

@@ -119,6 +119,9 @@ public sealed partial class NManagerBehavior
 
     public void CloisterPassed(int level) => Items(CLOISTER_COMPLETED, 1, level);
 
+    /// <summary>The gate of a map was found for the first time.</summary>
+    public void RemainsCrossed() => Done(REMAINS_CHALLENGE);
+
     public void MasterGameOver() => Items(ACTIVITY_CROSS_SERVER_CSPVP_SCORE);
 
     public void CrsPvpWin(int count) => Task(CRS_PVP_WIN, count);

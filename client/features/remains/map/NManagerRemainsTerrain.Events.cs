@@ -121,6 +121,8 @@ public partial class NManagerRemainsTerrain
                 return;
             case EventExecutionType.EndPoint:
                 bool isFirst = State.AlreadyEventIndexs.GetValueOrDefault(m_targetIndex)?.ThingId != info.ID;
+                if (isFirst)
+                    NGlobal.MBehavior.RemainsCrossed();
                 Views.Over("UILuaRemainsAccountsPanel", NIntent.With(("isFirst", isFirst)));
                 break;
             case EventExecutionType.GetWeapon:
