@@ -65,7 +65,8 @@ internal static class EventRequests
         return response;
     }
 
-    /// <summary>The first diamonds bring a hero of their own; the next one follows him.</summary>
-    private static bool IsOffered(Call call, CalendarEvent e) =>
-        !LastingEventRequests.IsOn(call, LastingEvent.FirstPurchase) && e.Steps.Any(step => !call.RunOf(e).Taken.ContainsKey(step.Id));
+    /// <summary>The first diamonds bring a hero of their own; the next one follows him, unless that one is there already.</summary>
+    private static bool IsOffered(Call call, CalendarEvent e) => !LastingEventRequests.IsOn(call, LastingEvent.FirstPurchase) && e.Steps.Any(step =>
+        !call.RunOf(e).Taken.ContainsKey(step.Id)
+        && !step.Gains.Any(gain => gain.Type == CommonAwardType.ACTOR && call.Player.Heroes.Exists(hero => hero.Kind == gain.Id)));
 }

@@ -195,6 +195,16 @@ public sealed class StoreTests : IDisposable
         }
     }
 
+    [Fact]
+    public void Nobody_is_offered_a_hero_for_diamonds_whom_they_have()
+    {
+        using var server = new TestServer(startLevel: 20);
+        using var player = server.LogIn("player");
+        player.Buy(Handful);
+        player.Ask(Rpcs.GetPlayerEventReward, new() { Id = player.Ask(Rpcs.GetPlayerEvent, new()).PlayerEvent.First(gift => gift.Type == FirstPurchase).Id });
+        Assert.Null(player.Ask(Rpcs.SyncEvent, new()).PurchaseGetHero);
+    }
+
     private void Order(string id, string product) =>
         _player.Ask(Rpcs.CreatePurchaseOrder, new() { OrderUuid = id, ProductId = product, ToUserId = _player.Profile.UserId });
 
