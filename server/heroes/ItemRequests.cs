@@ -57,7 +57,8 @@ internal static class ItemRequests
                 response.CompetitionedNum = Arena.Duel.Day(player).Fights -= (int)count;
                 break;
             case Use.ChangeShop:
-                ShopRequests.Change(player, item.Number("COMSUME_VALUE") is > 1 and var page ? (ShopPageType)page : null);
+                if (!ShopRequests.Change(player, item.Number("COMSUME_VALUE") is > 1 and var page ? (ShopPageType)page : null))
+                    throw new RefusedException(Dispatcher.ShopIsNew);
                 break;
             case Use.OpenForAny or Use.OpenForChosen or Use.OpenForAll:
                 for (var i = 0; i < count; i++)

@@ -16,6 +16,7 @@ internal sealed class Dispatcher(World world) : IDisposable
     public const ErrorCode DiskFull = (ErrorCode)9003;
     public const ErrorCode UnreadableRecord = (ErrorCode)9004;
     public const ErrorCode BroughtByYou = (ErrorCode)9010;
+    public const ErrorCode ShopIsNew = (ErrorCode)9011;
 
     private const int MostNames = 1000;
     private const int LongestName = 64;

@@ -10,13 +10,17 @@ internal static class ShopRequests
     }
 
     /// <summary>Puts out other things, on one page or on all.</summary>
-    public static void Change(Player player, ShopPageType? page = null)
+    /// <returns>False if the player has seen none of those that were there.</returns>
+    public static bool Change(Player player, ShopPageType? page = null)
     {
-        foreach (var (_, shelf) in player.Today.Shelves.Where(shelf => page is null || shelf.Key == page))
+        Shelf[] seen = [.. player.Today.Shelves.Where(shelf => (page is null || shelf.Key == page) && shelf.Value.Offers.Length > 0).Select(static shelf => shelf.Value)];
+        foreach (var shelf in seen)
         {
             shelf.Offers = [];
             shelf.Taken.Clear();
         }
+
+        return seen.Length > 0;
     }
 
     private static ShowShopItemsResponse Show(Call call, ShopPageType page) => new()

@@ -5,7 +5,7 @@ public sealed class MakingTests : IDisposable
 {
     private const int Blade = 211001, RoadBlade = 212001;
     private const int Steel = 223001, SteelBlade = 213001;
-    private const int Crate = 230031, Purse = 230021;
+    private const int Crate = 230031, Purse = 230021, Bell = 230011;
 
     private readonly TestServer _server = new(startLevel: 8);
     private readonly TestClient _player;
@@ -69,6 +69,16 @@ public sealed class MakingTests : IDisposable
         var sold = _player.Ask(Rpcs.SellGoldItem, new());
         Assert.Equal(opened.PlayerInfo.Gold + 50 * (2000 + 200), sold.PlayerInfo.Gold);
         Assert.Contains((Purse, 0), sold.OwnedStuffInfo.Select(Of));
+    }
+
+    [Fact]
+    public void A_bell_rings_only_where_goods_were_seen()
+    {
+        var ring = new UseConsumeItemRequest { PlayerItemId = Bell, ConsumeItemCounts = { new ConsumeItemCount { Count = 1 } } };
+        Assert.Equal((ErrorCode)9011, _player.Refusal(Rpcs.UseConsumeItem, ring));
+        _player.Ask(Rpcs.ShowShopItems, new() { PageType = (int)ShopPageType.COMMON_SHOP });
+        Assert.Equal((Bell, 51), Of(_player.Ask(Rpcs.UseConsumeItem, ring).OwnedStuffInfo));
+        Assert.Equal((ErrorCode)9011, _player.Refusal(Rpcs.UseConsumeItem, ring));
     }
 
     private static (int Item, int Count) Of(StuffInfo stack) => (stack.ItemId, stack.Count);
