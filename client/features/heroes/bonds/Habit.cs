@@ -10,6 +10,9 @@ public sealed class Habit : Component
     private NSysExtraPropertyConfig? _next;
     private bool _hasStones;
 
+    /// <summary>How many of the next level's stones have to be some that any hero could use.</summary>
+    private int _missingOwn;
+
     [Authored] public Sprite icon { get; set; } = null!;
     [Authored] public Label title { get; set; } = null!;
     [Authored] public Label level { get; set; } = null!;
@@ -19,13 +22,15 @@ public sealed class Habit : Component
     [Authored] public Label stones { get; set; } = null!;
     [Authored] public Button raise { get; set; } = null!;
 
-    /// <param name="owned">The stones that the hero can use.</param>
-    public void Show(OwnedCardInfo card, int id, int reached, int owned)
+    /// <param name="own">The hero's own stones.</param>
+    /// <param name="any">Those that stand in for any hero's.</param>
+    public void Show(OwnedCardInfo card, int id, int reached, int own, int any)
     {
         var levels = NGlobal.SysExtraPropertyConfigList;
         var infos = NGlobal.SysExtraPropertyInfoList;
         (_card, _id, _next) = (card, id, levels.SysExtraPropertyConfigInfoByIdAndRank(id, reached + 1));
-        _hasStones = owned >= _next?.ConsumeStone;
+        _missingOwn = (_next?.ConsumeStone ?? 0) - own;
+        _hasStones = _missingOwn <= any;
         icon.SpriteName = infos.GetExtraPropertyIconById(id);
         title.Text = NManagerLanguage.TextByKeyAndValue(infos.GetDisPlayNameKeyById(id));
         level.Text = $"{reached} / {infos.GetRankLimitById(id)}";
@@ -43,9 +48,20 @@ public sealed class Habit : Component
             Views.Over("UIGetHeroWay", NIntent.With(("ActorId", _card.ActorId), ("IsShenShou", false)));
         else if (NGlobal.MGame.playerInfo.Gold < _next?.ConsumeGolds)
             NContainerLobby.Instance?.GoldLack();
+        else if (_missingOwn <= 0)
+            Rise();
         else
-            NRequest.ExtraPropertyLevelUpRequest(_card.Id, _id, () => Node.GetAbove<UIHeroHabits>()?.RefreshPanel());
+            AskForStones();
     }
+
+    private void AskForStones()
+    {
+        var items = NGlobal.SysItemInfoList;
+        string name = items[items.GetActorStoneItemID(NConstValue.AllCardType)]?.Name ?? "";
+        Views.Ask(NManagerLanguage.TextByKeyAndValue("hero_stones_ask", _missingOwn, name), EMessageType.EMT_TWOBTN, Rise);
+    }
+
+    private void Rise() => NRequest.ExtraPropertyLevelUpRequest(_card.Id, _id, () => Node.GetAbove<UIHeroHabits>()?.RefreshPanel());
 
     /// <summary>What a level gives, and what comes after it.</summary>
     private static IEnumerable<string> Gains(NSysExtraPropertyConfig? now, NSysExtraPropertyConfig? next) =>

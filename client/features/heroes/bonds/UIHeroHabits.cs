@@ -28,7 +28,7 @@ public sealed class UIHeroHabits : NViewBase
         {
             habits[i].Node.SetActive(i < ids.Length);
             if (i < ids.Length)
-                habits[i].Show(card, ids[i], levels[i], own + any);
+                habits[i].Show(card, ids[i], levels[i], own, any);
         }
     }
 }
