@@ -34,17 +34,22 @@ public sealed class UILuaRunePut : NViewBase
         for (int i = 0; i < rows.Length; i++)
         {
             int row = i;
-            EventListener.Get(rows[i].put.Node).Click += _ => Put(_items[row]);
+            EventListener.Get(rows[i].put.Node).Click += _ => Choose(_items[row]);
         }
     }
 
-    private void Put(int item)
+    /// <summary>A rune that makes way is gone, with much of what it has learnt, so that isn't done unasked.</summary>
+    private void Choose(int item)
+    {
+        if (Runes.GetRuneInfo(_hero, _line, _place) is null)
+            Put(item, NRequest.RequestPutRune);
+        else
+            Views.Ask(NManagerLanguage.TextByKeyAndValue("rune_replace_ask"), EMessageType.EMT_TWOBTN, () => Put(item, NRequest.RequestCoverRune));
+    }
+
+    private void Put(int item, Action<int, int, int, int, Callback> request)
     {
         Views.Back();
-        Callback done = () => NManagerSoundEffect.Instance?.PlaySound("hero_promote");
-        if (Runes.GetRuneInfo(_hero, _line, _place) is null)
-            NRequest.RequestPutRune(_hero, _line, _place, item, done);
-        else
-            NRequest.RequestCoverRune(_hero, _line, _place, item, done);
+        request(_hero, _line, _place, item, static () => NManagerSoundEffect.Instance?.PlaySound("hero_promote"));
     }
 }
