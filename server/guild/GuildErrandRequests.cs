@@ -29,11 +29,11 @@ internal static class GuildErrandRequests
 
     public static bool HasReward(Call call) => Ring(call) is { IsOver: false } ring && (ring.Errands.Exists(IsReady) || ring.Errands.All(errand => errand.IsTaken));
 
-    /// <summary>Ends the day's errands. A ring that is done makes the guild grow, taken or not.</summary>
+    /// <summary>Ends the day's errands, also for who has left the guild since. A ring that is done makes the guild grow, taken or not.</summary>
     /// <returns>What was earned and not taken.</returns>
     public static IEnumerable<Award> EndDay(Call call)
     {
-        if (call.Player.Guild == 0 || call.Player.Today.Guild.Ring is { Number: 0 } or { IsOver: true })
+        if (call.Player.Today.Guild.Ring is { Number: 0 } or { IsOver: true })
             return [];
 
         var (ring, rules) = (Ring(call), call.Economy.Guilds.Errands);

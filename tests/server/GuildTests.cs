@@ -245,6 +245,8 @@ public sealed class GuildTests : IDisposable
         Assert.Equal(GUILD_TASK_RING_HAS_GET, _player.Refusal(Rpcs.GetGuildRingEventRewards, new() { RingEventId = wheel + 1 }));
         Assert.Equal(5, Page(_player).MyActive.GetGuildTaskScore);
 
+        // What was earned doesn't go with the guild.
+        forgetful.Ask(Rpcs.QuitGuild, new());
         _server.Clock.Pass(TimeSpan.FromDays(1));
         Assert.Equal(Left(_player) + errand.Rewards.Count, Left(forgetful));
 
