@@ -80,6 +80,8 @@ internal static class SurpriseRequests
         var entry = call.Rules.Surprises[request.BecomeId];
         var today = call.Player.Today;
         int bought = today.PlaysBought.GetValueOrDefault(entry.Id);
+        if (!IsOpen(call, entry))
+            throw new RefusedException(ErrorCode.BECOME_NOT_IN_RIGHT_TIME);
         if (today.Plays.GetValueOrDefault(entry.Id) < PlaysEachDay(entry))
             throw new RefusedException(ErrorCode.BECOME_DAILY_COUNT_NOT_EXHAUST);
         if (bought >= call.May(Privilege.SurprisePlays))

@@ -15,6 +15,7 @@ public sealed class SurpriseTests : IDisposable
     {
         _server.Clock.Pass(TimeSpan.FromMinutes(5));
         Assert.Equal(ErrorCode.BECOME_NOT_IN_RIGHT_TIME, Refusal(Morning, 1));
+        Assert.Equal(ErrorCode.BECOME_NOT_IN_RIGHT_TIME, _player.Refusal(Rpcs.BuyBecomePlayNum, new() { BecomeId = Morning }));
         Assert.Equal(ErrorCode.BECOME_NOT_HAVE_THIS, _player.Refusal(Rpcs.BecomeStart, new() { SysLevelId = Level(Afternoon, 1), SysBecomeID = Rush }));
 
         int coins = _player.Profile.BecomeGold;
