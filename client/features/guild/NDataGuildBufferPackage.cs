@@ -105,7 +105,7 @@ public sealed class NDataGuildBufferPackage
         MyGuildBuffInfo = state ?? new();
         NGlobal.MGame.GuildPackage.MyActiveData = active;
         NRequest.Take(gains);
-        List<NRewardItemData> rewards = [.. steps.Select(GetDonateBuffRewardByStep).OfType<NRewardItemData>()];
+        List<NRewardItemData> rewards = [.. steps.SelectMany(static step => Gift(step).Rewards)];
 
         // A new step makes all heroes stronger.
         if ((before.BuffType, before.Step) == (GuildBuffInfo.BuffType, GuildBuffInfo.Step))

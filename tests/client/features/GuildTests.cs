@@ -22,5 +22,16 @@ public sealed class GuildTests : IDisposable
         Assert.Equal((int)GuildRole.Elder, guild.MyGuildRole);
     }
 
+    [Fact]
+    public void All_that_an_offering_brings_is_shown()
+    {
+        NGlobal.GuildDonateBuffInfoList = GameData.Table<NGuildDonateBuffInfoList>("ID@STEP@REWARDS\n1@1@2,0,1000;5,0,20\n2@2@10,230002,1");
+        _line.Peer.Answer = static (request, _) => Envelope.Reply(request, 0, new GuildDonateBuffResponse { GainRewardSteps = { 1, 2 } });
+        List<NRewardItemData> shown = [];
+        NGlobal.MGame.GuildPackage.GuildBufferPackage.RequestGuildDonateBuff([1], [1], rewards => shown = rewards);
+        _line.Live(() => shown.Count > 0);
+        Assert.Equal([1000, 20, 1], shown.Select(static reward => reward.AwardCount));
+    }
+
     public void Dispose() => _line.Dispose();
 }
