@@ -22,10 +22,13 @@ public static class GameData
     public static string Built { get; } = Path.GetFullPath("../../artifacts/content", Here());
 
     /// <summary>What the server reckons with.</summary>
-    public static JsonElement ServerRules()
+    public static JsonElement ServerRules() => Read("server.json");
+
+    /// <summary>One of the files beside the tables.</summary>
+    public static JsonElement Read(string file)
     {
         var options = new JsonDocumentOptions { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
-        using var rules = JsonDocument.Parse(File.ReadAllText(Path.Combine(Built, "server.json")), options);
+        using var rules = JsonDocument.Parse(File.ReadAllText(Path.Combine(Built, file)), options);
         return rules.RootElement.Clone();
     }
 

@@ -1,3 +1,4 @@
+using System.Text.Json;
 using Client.Tests.Net;
 
 namespace Client.Tests.Lua;
@@ -75,6 +76,30 @@ public sealed class ScriptPanelTests : IDisposable
         _home.Line.Pass(0.5);
         _lobby.BackView();
         _home.Line.Until(() => NGlobal.MGame.ActivityPackage.GetPlayerEventByType(heroesGifts).Find(e => e.Id == allOthers)!.Target == 2);
+    }
+
+    [Fact]
+    public void Every_goal_leads_to_where_it_is_reached()
+    {
+        var calendar = GameData.Read("events.json").EnumerateArray().SelectMany(static e => e.GetProperty("steps").EnumerateArray());
+        var errands = GameData.ServerRules().GetProperty("guilds").GetProperty("errands").GetProperty("kinds").EnumerateArray();
+        ActivityType[] kinds =
+        [
+            .. NGlobal.SysCeremonyList.GetCeremonys().Where(static goal => goal.CurPrice == 0).Select(static goal => (ActivityType)goal.Type),
+            .. calendar.Where(static step => step.TryGetProperty("does", out _)).Select(static step => Kind(step, "does")),
+            .. errands.Select(static errand => Kind(errand, "type")),
+        ];
+        // Hearts are sold in a box above the page.
+        Assert.All(kinds.Distinct().Except([ActivityType.BUY_HEART]), kind =>
+        {
+            _lobby.ReturnHomePage();
+            _home.Line.Pass(0.5);
+            string home = _lobby.TopViewName()!;
+            NGlobal.MTask!.GotoKind((int)kind, 300101);
+            _home.Line.Until(() => _lobby.TopViewName() != home);
+        });
+
+        static ActivityType Kind(JsonElement goal, string property) => Enum.Parse<ActivityType>(goal.GetProperty(property).GetString()!);
     }
 
     [Fact]

@@ -23,7 +23,7 @@ internal static partial class Beliefs
         new("rewards of ranks that wait", static game => new[] { game.PataPackage.SyncPataAwardsId.Keys.Order(), game.SignInPackage.SignInRewardIDs.Order() },
             static server => new[] { RankingType.ALL_DEMON_TOWER, RankingType.SUM_REGISTER }.Select(type => server.Call.RankingAwards(type).Order())),
         Belief.Once("goals of the first weeks", EarlyWeek,
-            static week => OfGoals(week.curCeremonyType, goal => Tasks!.ProgressOf(goal.Type, goal.GoalId, week.GetCeremonyStateByType(goal.Type))),
+            static week => OfGoals(week.curCeremonyType, goal => Tasks!.ProgressOf(goal.Type, goal.GoalId, goal.Target, week.GetCeremonyStateByType(goal.Type))),
             static (server, week) => Counted(server.Call, server.Call.EarlyWeek()) is var counted
                 ? OfGoals(week.curCeremonyType, goal => server.Call.Reached((ActivityType)goal.Type, goal.GoalId) ?? counted.GetValueOrDefault(goal.Type)) : null),
         Belief.Once("rewards of the first weeks", EarlyWeek, static week => NGlobal.SysCeremonyList.ElementList.Select(static goal => goal.ID).Where(week.GetCeremonyAward),

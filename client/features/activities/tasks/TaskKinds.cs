@@ -96,11 +96,21 @@ internal static class TaskKinds
         new(REMAINS_CHALLENGE) { Go = _ => TaskWays.Script("OpenTessopRemainsPanel") },
     ];
 
+    /// <summary>Goals of weeks, events and guilds lead also to where no task does.</summary>
+    private static readonly TaskKind[] Goals =
+    [
+        new(USER_RANK) { Go = _ => TaskWays.Map(LevelType.ELTypeOrdinary) },
+        new(PLAYER_CARD_NUM) { Go = _ => TaskWays.Gacha(LottoType.LottoRMB) },
+        new(PRACTICE_COUNT) { Go = _ => TaskWays.Trial() },
+    ];
+
     /// <summary>More levels than a chapter of the ancient dungeon has.</summary>
     private const int WholeChapter = 99;
 
     private static NManagerGame Game => NGlobal.MGame;
     private static NDataCardPackage Heroes => Game.CardInfoPackage;
+
+    public static TaskKind? ForGoal(ActivityType type) => Goals.Concat(All).FirstOrDefault(kind => kind.Type == type);
 
     private static TaskKind Read(ActivityType type, Func<NSysActivityList, int> progress) =>
         new(type) { CountsElsewhere = true, Progress = (task, _) => progress(task) };

@@ -34,7 +34,7 @@ local function goal_of(row, taken, counted, request)
     return { name = GetRewardName(gifts[1]), gifts = gifts, taken = taken, ready = false, price = row.CurPrice, before = row.OrgPrice, buy = buy }
   end
   return {
-    name = goal_name(row), have = NGlobal.MTask:ProgressOf(row.Type, row.GoalId, counted), need = row.Target, gifts = gifts, taken = taken, take = take,
+    name = goal_name(row), have = NGlobal.MTask:ProgressOf(row.Type, row.GoalId, row.Target, counted), need = row.Target, gifts = gifts, taken = taken, take = take,
     go = function() NGlobal.MTask:GotoKind(row.Type, row.GoalId) end,
   }
 end
