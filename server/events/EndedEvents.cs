@@ -11,7 +11,7 @@ internal static class EndedEvents
         foreach (var e in call.Rules.Events.Where(e => runs.TryGetValue(e.Id, out var run) && run.Begun != e.Begun(call.Today)))
         {
             runs.Remove(e.Id, out var run);
-            left.AddRange(e.Steps.Where(step => IsLeft(call.Player, e, run!, step)).SelectMany(static step => step.Gains));
+            left.AddRange(e.Steps.Where(step => IsLeft(call, e, run!, step)).SelectMany(static step => step.Gains));
             if (e.Draw != null)
                 HeroDrawRequests.RewardRank(call, e, run!);
         }
@@ -19,6 +19,6 @@ internal static class EndedEvents
         return left;
     }
 
-    private static bool IsLeft(Player player, CalendarEvent e, EventRun run, EventStep step) =>
-        EventProgress.Mark(e, step) > 0 && !run.Taken.ContainsKey(step.Id) && EventProgress.HasEarned(player, e, run, step);
+    private static bool IsLeft(Call call, CalendarEvent e, EventRun run, EventStep step) =>
+        EventProgress.Mark(e, step) > 0 && !run.Taken.ContainsKey(step.Id) && EventProgress.HasEarned(call, e, run, step);
 }

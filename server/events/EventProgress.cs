@@ -37,16 +37,19 @@ internal static class EventProgress
     public static int AmountFor(this Call call, CalendarEvent e) => AmountFor(call.Player, e, call.RunOf(e));
 
     /// <summary>The player has done what a reward is for. What an event sells asks for nothing.</summary>
-    public static bool HasEarned(Player player, CalendarEvent e, EventRun run, EventStep step)
+    public static bool HasEarned(Call call, CalendarEvent e, EventRun run, EventStep step)
     {
         int done = e.Kind switch
         {
-            EventKind.Goals or EventKind.Month or EventKind.Share => run.Done.GetValueOrDefault(step.Id),
+            EventKind.Goals or EventKind.Month or EventKind.Share => call.Done(run, step),
             EventKind.HeroDraw => run.Score,
-            _ => AmountFor(player, e, run),
+            _ => AmountFor(call.Player, e, run),
         };
         return done >= Mark(e, step);
     }
+
+    /// <summary>How often the player has done what a goal asks for.</summary>
+    public static int Done(this Call call, EventRun run, EventStep step) => call.HasMastered(step.Does) ? step.Target : run.Done.GetValueOrDefault(step.Id);
 
     /// <summary>Purchases of a day are rewarded with as many diamonds as it takes.</summary>
     public static int Mark(CalendarEvent e, EventStep step) => e.Kind switch

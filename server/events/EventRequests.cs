@@ -49,7 +49,7 @@ internal static class EventRequests
         }
         else
         {
-            if (e.Kind is Goals or Month or Share || !EventProgress.HasEarned(call.Player, e, call.RunOf(e), step))
+            if (e.Kind is Goals or Month or Share || !EventProgress.HasEarned(call, e, call.RunOf(e), step))
                 throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"step {step.Id} isn't reached");
 
             if (e.Kind != HeroPurchase)

@@ -20,7 +20,7 @@ internal static class GoalRequests
         Id = step.Id,
         Type = step.Does,
         Target = step.Target,
-        UserTarget = call.RunOf(e).Done.GetValueOrDefault(step.Id),
+        UserTarget = call.Done(call.RunOf(e), step),
         IsGetAward = call.RunOf(e).Taken.ContainsKey(step.Id),
         AwardItems = { step.Gains.Select(Awards.Told) },
         TabId = step.Page,
@@ -43,7 +43,7 @@ internal static class GoalRequests
     private static GetOperActivityRewardsResponse Reward(Call call, GetOperActivityRewardsRequest request)
     {
         var (e, step) = call.TakeStep(request.Id);
-        if (e.Kind is not (EventKind.Goals or EventKind.Month) || !EventProgress.HasEarned(call.Player, e, call.RunOf(e), step))
+        if (e.Kind is not (EventKind.Goals or EventKind.Month) || !EventProgress.HasEarned(call, e, call.RunOf(e), step))
             throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"goal {step.Id} isn't reached");
 
         call.Give(step.Gains);

@@ -39,7 +39,8 @@ internal static class GoalWeeks
     public static CeremonyState State(this Call call, GoalWeek week, ActivityType type) => new()
     {
         ActivityType = type,
-        State = type == CEREMONY_OVER_NUM ? Done(call, week) : call.Reached(type, 0) ?? week.Counted.GetValueOrDefault(type),
+        State = call.HasMastered(type) ? Goals(call, week).Where(goal => TypeOf(goal) == type).Max(static goal => goal.Number("TARGET"))
+            : type == CEREMONY_OVER_NUM ? Done(call, week) : call.Reached(type, 0) ?? week.Counted.GetValueOrDefault(type),
         RewardCeremonyIds = { Goals(call, week).Where(goal => TypeOf(goal) == type && week.Taken.Contains(goal.Id)).Select(goal => goal.Id) },
     };
 
@@ -105,8 +106,8 @@ internal static class GoalWeeks
         return Awards.Of(goal.Numbers("AWARD"));
     }
 
-    private static int Progress(Call call, GoalWeek week, Row goal) => TypeOf(goal) == CEREMONY_OVER_NUM
-        ? Done(call, week)
+    private static int Progress(Call call, GoalWeek week, Row goal) => TypeOf(goal) == CEREMONY_OVER_NUM ? Done(call, week)
+        : call.HasMastered(TypeOf(goal)) ? goal.Number("TARGET")
         : call.Reached(TypeOf(goal), goal.Number("GOAL_ID")) ?? week.Counted.GetValueOrDefault(TypeOf(goal));
 
     /// <summary>Neither what was bought nor the rewards for all of it are goals.</summary>

@@ -107,7 +107,7 @@ internal static class HeroDrawRequests
     {
         var e = Find(call, request.ActivityId);
         var (taken, step) = call.TakeStep(request.Step);
-        if (taken != e || !EventProgress.HasEarned(call.Player, e, call.RunOf(e), step))
+        if (taken != e || !EventProgress.HasEarned(call, e, call.RunOf(e), step))
             throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"step {step.Id} isn't reached");
 
         call.Give(step.Gains);

@@ -123,6 +123,7 @@ internal static class LoginRequests
             SyncSkillPoint = call.SkillPoints(),
             SyncCouragePoint = call.Courage(),
             ServerTimeZoneSeconds = call.ZoneSeconds,
+            IsCompetitionChampion = call.HasMastered(ActivityType.SELF_COMPETITION_COUNT),
             ZoneGameAddr = call.Host,
             ZoneGamePort = addresses.Game,
             ZoneChatAddr = call.Host,

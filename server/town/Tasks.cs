@@ -32,6 +32,7 @@ internal static class Tasks
         LOGIN_COUNT or GET_REWARD => 1,
         MONTH_AWARDS => call.Player.Store.MonthPass > call.StartOf(call.Player.Today.Day) ? 1 : 0,
         LIFE_LONG_CARD => call.Player.Store.LifePass ? 1 : 0,
+        var type when call.HasMastered(type) => task.Number("TARGET"),
         var type => call.Reached(type, task.Number("GOAL_ID")) ?? call.RecordOf(task).Counted.GetValueOrDefault(task.Id),
     };
 

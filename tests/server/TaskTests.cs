@@ -1,3 +1,4 @@
+using System.Text.Json;
 using static Protocol.ActivityErrorCode;
 
 namespace Server.Tests;
@@ -88,6 +89,30 @@ public sealed class TaskTests : IDisposable
         // Experience can bring a new level, and that brings hearts.
         var accepted = player.Ask(Rpcs.AcceptMail, new() { Id = { letter.Id } });
         Assert.Equal(player.Ask(Rpcs.SyncHeart, new()).SyncHeart.Heart, accepted.SyncHeart?.Heart);
+    }
+
+    [Fact]
+    public void What_a_player_has_done_to_the_end_counts_as_done()
+    {
+        const int gainLevels = 6, raiseSkills = 8, fightInArena = 13, gainFiveLevels = 10121;
+        using var server = new TestServer(startLevel: 20);
+        using var player = server.LogIn("player");
+        int[] tasks = [gainLevels, raiseSkills, fightInArena];
+        Assert.All(tasks[1..], task => Assert.Equal(NOT_COMPLETE_THIS_ACTIVITY, Take(task)));
+
+        server.Look(world =>
+        {
+            var champion = world.Players.Find(player.Profile.UserId)!;
+            champion.Heroes.ForEach(static hero => (hero.Level, hero.Experience, hero.Skills) = (22, 4839, [22, 22, 22, 22]));
+            world.Players.Save(champion);
+            world.Players.Share($"places {LevelType.ELTypePVP}", JsonSerializer.SerializeToUtf8Bytes((long[])[champion.Id]));
+        });
+        Assert.All(tasks, task => Assert.Equal(NONE_ACITIVTY_ERROR, Take(task)));
+        Assert.Equal(NONE_ACITIVTY_ERROR, player.Ask(Rpcs.CeremonyGetReward, new() { SysCeremonyId = gainFiveLevels }).Result);
+        using var again = server.LogIn("player");
+        Assert.True(again.Login.IsCompetitionChampion);
+
+        ActivityErrorCode Take(int task) => player.Ask(Rpcs.ActivityGetReward, new() { SysActivityId = task }).Result;
     }
 
     public void Dispose()

@@ -1,0 +1,19 @@
+using static Protocol.ActivityType;
+
+namespace Server;
+
+/// <summary>What a player has done to the end. Tasks and goals that ask for more of it count as done.</summary>
+internal static class Mastery
+{
+    public static bool HasMastered(this Call call, ActivityType what) => what switch
+    {
+        // Nobody stands above the champion, who could be challenged.
+        SELF_COMPETITION_COUNT => Arena.Duel.RankOf(call) == 1,
+        ANY_CARD_LEVEL_UP_TIME => call.Player.Heroes.TrueForAll(hero => IsGrown(call, hero)),
+        SKILL_CONSUME_COUNT => call.Player.Heroes.TrueForAll(hero => IsGrown(call, hero) && Array.TrueForAll(hero.Skills, skill => skill >= hero.Level)),
+        _ => false,
+    };
+
+    /// <summary>Before the player's last level there is always one more to come for the heroes.</summary>
+    private static bool IsGrown(Call call, Hero hero) => call.Player.Level == call.Rules.PlayerLevels.Last().Id && hero.Experience >= call.MostExperience();
+}
