@@ -24,6 +24,9 @@ internal static class CloisterRequests
         table.Add(Rpcs.CloisterFreezeActorBuyTime, BuyRecalls);
     }
 
+    /// <summary>Nobody is left to fight this week, unless the player pays for somebody new to move in.</summary>
+    public static bool IsThrough(Call call) => call.Player.Cloister is var ladder && ladder.Week == call.Week && ladder.Passed.Count == Ranks(call.Rules);
+
     private static SyncCloisterResponse State(Call call)
     {
         var day = call.Player.Today.Cloister;

@@ -94,16 +94,18 @@ public sealed class TaskTests : IDisposable
     [Fact]
     public void What_a_player_has_done_to_the_end_counts_as_done()
     {
-        const int gainLevels = 6, raiseSkills = 8, fightInArena = 13, gainFiveLevels = 10121;
+        const int gainLevels = 6, raiseSkills = 8, fightInArena = 13, fightInCloister = 17, gainFiveLevels = 10121;
         using var server = new TestServer(startLevel: 20);
         using var player = server.LogIn("player");
-        int[] tasks = [gainLevels, raiseSkills, fightInArena];
+        int[] tasks = [gainLevels, raiseSkills, fightInArena, fightInCloister];
         Assert.All(tasks[1..], task => Assert.Equal(NOT_COMPLETE_THIS_ACTIVITY, Take(task)));
+        int cells = player.Ask(Rpcs.SyncCloister, new()).Items.Count;
 
         server.Look(world =>
         {
             var champion = world.Players.Find(player.Profile.UserId)!;
             champion.Heroes.ForEach(static hero => (hero.Level, hero.Experience, hero.Skills) = (22, 4839, [22, 22, 22, 22]));
+            champion.Cloister.Passed.UnionWith(Enumerable.Range(1, cells));
             world.Players.Save(champion);
             world.Players.Share($"places {LevelType.ELTypePVP}", JsonSerializer.SerializeToUtf8Bytes((long[])[champion.Id]));
         });
