@@ -288,6 +288,24 @@ public sealed class ScriptPanelTests : IDisposable
     }
 
     [Fact]
+    public void A_past_day_of_the_first_week_is_ticked_off_once_its_goals_were_taken()
+    {
+        var week = NGlobal.MGame.CeremonyPackage;
+        week.m_ceremonyActivity.LoginDay = 2;
+        _lobby.OverLayerView("UILuaCeremonyWeek");
+        _home.Line.Until(() => Day("open")?.ActiveInHierarchy == true);
+        Assert.False(Day("done")!.ActiveInHierarchy);
+
+        foreach (var goal in NGlobal.SysCeremonyList.GetCeremonys().Where(static goal => goal is { CeremonyType: 1, DayOpen: 1, CurPrice: 0 }))
+            week.SetCeremonyAward(goal.ID);
+        _lobby.ViewByNameSyn("UILuaCeremonyWeek")!.Node.Descendant("day0")!.Send("OnClick");
+        Assert.True(Day("done")!.ActiveInHierarchy);
+        Assert.False(Day("open")!.ActiveInHierarchy);
+
+        Node? Day(string look) => _lobby.ViewByNameSyn("UILuaCeremonyWeek")?.Node.Descendant("day0")?.Descendant(look);
+    }
+
+    [Fact]
     public void Whom_the_guild_has_sent_away_comes_home_from_its_boss()
     {
         string home = _lobby.TopViewName()!;

@@ -79,6 +79,16 @@ function week_day_waits(day)
   return false
 end
 
+-- Whether nothing of the day is left to do or to take. Offers needn't be bought.
+function week_day_is_done(day)
+  for tab = 1, TABS do
+    for _, goal in ipairs(week_goals(day, tab)) do
+      if not goal.buy and not goal.taken then return false end
+    end
+  end
+  return true
+end
+
 -- What the chests at the foot ask for: goals that were done, or in the second week the points that they have brought.
 function week_total()
   if week_is_second() then return early():GetCeremonyStateByType(SCORE) end

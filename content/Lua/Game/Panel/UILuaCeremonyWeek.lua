@@ -54,12 +54,14 @@ function Week:Show()
   self:DrawEnds(nodes)
 end
 
+-- The goals of a past day can still be done, so only a finished day is ticked off.
 function Week:DrawDay(node, place)
   local day = week_day(place)
-  node:Child 'passed':SetActive(day < today())
-  node:Child 'current':SetActive(day == today())
-  node:Child 'ahead':SetActive(day > today())
-  node:Child 'lock':SetActive(day > today())
+  local ahead, done = day > today(), week_day_is_done(day)
+  node:Child 'done':SetActive(not ahead and done)
+  node:Child 'open':SetActive(not ahead and not done)
+  node:Child 'ahead':SetActive(ahead)
+  node:Child 'lock':SetActive(ahead)
   node:Child 'chosen':SetActive(place == self.place)
   node:Child 'dot':SetActive(week_day_waits(day))
   say(node, 'day', text('event_day', day))
