@@ -54,6 +54,7 @@ public sealed class GoalWeekTests : IDisposable
         Assert.Equal(NOT_HAVE_THIS_ACTIVITY, Return().Result);
         _server.Clock.Pass(TimeSpan.FromDays(7));
         Assert.True(_player.Ask(Rpcs.CommonUserData, new()).IsPopUpUserReturn);
+        Assert.False(_player.Ask(Rpcs.CommonUserData, new()).IsPopUpUserReturn);
         Assert.Equal(NOT_COMPLETE_THIS_ACTIVITY, Return().Result);
         Win(5);
         Assert.Equal(NONE_ACITIVTY_ERROR, Return().Result);
