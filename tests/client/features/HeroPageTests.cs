@@ -309,6 +309,15 @@ public sealed class HeroPageTests : IDisposable
     }
 
     [Fact]
+    public void The_bonds_show_everybody_whom_a_hero_strengthens()
+    {
+        _lobby.OverLayerView("UIHeroBonds", NIntent.With(("_cardId", Corin)));
+        Pass(0.5);
+        var friends = NGlobal.SysInspireList.GetCanInspiresAll(Corin).Select(static bond => bond.HeroId).Distinct();
+        Assert.Equal(friends.Count(), Shown("UIHeroBonds/others").GetAllBelow<BondHero>().Count(static friend => friend.Node.ActiveSelf));
+    }
+
+    [Fact]
     public void Wanted_heroes_show_their_stones_and_can_be_called_when_there_are_enough()
     {
         Assert.Equal("0 / 10", Card(Garrick).Descendant("count")!.Get<Label>()!.Text);
