@@ -12,7 +12,7 @@ public sealed class VipGifts : NTreeLeaf
     public void TakeGifts() => NRequest.RequestVipBuyGiftPacks(Game.TramsVipLevel, reply =>
     {
         NRequest.Take(reply.Res);
-        Event();
+        Push("_vipGiftPacks");
         NContainerLobby.Instance?.OpenRewardInfo(Gifts(), ERewardTip.GetRewards);
     });
 
