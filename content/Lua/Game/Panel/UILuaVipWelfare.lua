@@ -20,7 +20,7 @@ function Welfare:OpenPanel()
   local nodes, own = self.component.GameObjectsMap, game().Vip.VipLevel
   local taken, rows = game().RewardVipDaily == own, {}
   while alive(NGlobal.SysVipAwardList:GetVipAwards(#rows + 1)) do rows[#rows + 1] = #rows + 1 end
-  fill(nodes.row, rows, { y = 100 }, function(row, level)
+  fill(nodes.row, rows, { y = 83 }, function(row, level)
     row:Child 'own':SetActive(level == own)
     row:Child 'taken':SetActive(level == own and taken)
     say(row, 'badge/level', level)
