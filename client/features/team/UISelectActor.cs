@@ -106,7 +106,7 @@ public sealed partial class UISelectActor : NViewBase
     public void CheckGotoBtn()
     {
         gotoBtn.NormalSprite = IsFullUI() ? "c1bt08" : "c1bt18";
-        Game.UpdateSelectIds((int)playerteam, [.. m_selectIds.Select(id => Game.CardInfoPackage.GetOwnedCardInfoById(id)?.ActorId ?? 0)]);
+        Game.UpdateSelectIds((int)playerteam, [.. m_selectIds.Select(id => HeroOf(id)?.ActorId ?? 0)]);
         CheckAddition();
     }
 

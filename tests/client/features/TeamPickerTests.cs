@@ -259,6 +259,9 @@ public sealed class TeamPickerTests : IDisposable
         _lobby.Node.Descendants("enterButton").Last(static node => node.ActiveInHierarchy).Send("OnClick");
         _home.Line.Pass(0.3);
         Assert.Equal(team.Skip(1).Append(lent.Id).Order(), picker.SelectIds.Order());
+
+        // Nobody is told that there is still room.
+        Assert.DoesNotContain(0, NGlobal.MGame.SelectIdsByTeamIndex((int)PlayerTeamIndex.PlayerTeam_Pve)!);
     }
 
     [Fact]
