@@ -88,6 +88,14 @@ public sealed class SideModeTests : IDisposable
     }
 
     [Fact]
+    public void The_plus_on_a_free_place_leads_to_the_friends()
+    {
+        OpenRoom();
+        ((UIOnLineTeam)_lobby.ViewByNameSyn("UIOnLineTeam")!).cardInfo[1].addSprite.Send("OnClick");
+        _home.Line.Until(() => _lobby.TopViewName() == "UILuaInviteFriendsList");
+    }
+
+    [Fact]
     public void Nobody_waits_for_a_battle_whose_owner_has_left_the_room()
     {
         const int owner = 7;

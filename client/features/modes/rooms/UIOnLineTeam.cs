@@ -98,7 +98,10 @@ public sealed class UIOnLineTeam : NViewBase
     {
         base.Awake();
         foreach (var card in cardInfo)
+        {
             EventListener.Get(card.kickOutBtnObj).Click += OnKickOutPlayer;
+            EventListener.Get(card.addSprite).Click += _ => InviteFriendsBtn();
+        }
     }
 
     private static void AsOwner(Action act)
