@@ -70,11 +70,15 @@ internal sealed partial class PlayerStore : IDisposable
 
     public bool IsNamed(string name) => Ask("select 1 from player where name = @name", ("@name", PlayerName.Fold(name))).Length > 0;
 
-    /// <summary>Players whose name has this in it, or any. Those who were there last come first.</summary>
+    /// <summary>Players whose name has this in it, or any but companions, who answer nobody. Those who were there last come first.</summary>
     public List<Player> Search(string name, int most)
     {
-        using var reader = Command("select id, state from player where name != '' and instr(name, @name) > 0 order by seen desc limit @most",
-            [("@name", PlayerName.Fold(name)), ("@most", most)]).ExecuteReader();
+        using var reader = Command(
+            """
+            select id, state from player where name != '' and instr(name, @name) > 0 and (@name != '' or instr(guest, @companion) != 1)
+            order by seen desc limit @most
+            """,
+            [("@name", PlayerName.Fold(name)), ("@companion", Invitation.Companion), ("@most", most)]).ExecuteReader();
         return ReadAll(reader);
     }
 

@@ -65,7 +65,7 @@ internal sealed class Company(World world, Action<Invitation> invite)
     private void Invite(string where, int level)
     {
         string guest = Enumerable.Range(1, int.MaxValue)
-            .Select(number => string.Create(CultureInfo.InvariantCulture, $"companion-{level}-{number}"))
+            .Select(number => string.Create(CultureInfo.InvariantCulture, $"{Invitation.Companion}{level}-{number}"))
             .First(IsFree);
         _asked[guest] = (where, _looks);
         world.Companions[guest] = level;

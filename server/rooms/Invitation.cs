@@ -10,6 +10,9 @@ public sealed record Invitation(string Guest, string Web, string Lobby, string R
 {
     public const string FairMatch = "fair", Opponent = "versus-";
 
+    /// <summary>What the names of all companions begin with, by which they sign in.</summary>
+    public const string Companion = "companion-";
+
     /// <summary>Has the game play by itself, without a window. It ends when it is no longer needed.</summary>
     /// <param name="game">The built program.</param>
     public void Start(string game) => Process.Start(game, ["--server", Web, "--companion", $"{Guest},{Lobby},{Room}"]).Dispose();

@@ -49,6 +49,20 @@ public sealed class CompanyTests : IDisposable
         Assert.Equal(companions, _invited.Count);
     }
 
+    [Fact]
+    public void Companions_are_not_proposed_as_friends()
+    {
+        using var ann = Join("ann");
+        foreach (var (guest, name) in ((string, string)[])[("ben", "Ben"), ($"{Invitation.Companion}10-1", "BrightPuddle")])
+        {
+            using var other = _server.LogIn(guest);
+            other.Ask(Rpcs.UpdateNickName, new() { NickName = name });
+        }
+
+        Assert.Equal("Ben", Assert.Single(ann.Ask(Rpcs.GetRecommendUserList, new()).PlayerInfoList).NickName);
+        Assert.Single(ann.Ask(Rpcs.GetRecommendUserList, new() { UserName = "Bright" }).PlayerInfoList);
+    }
+
     private static void Wait(Company company, World world)
     {
         for (int look = 0; look < 20; look++)
