@@ -36,6 +36,9 @@ public static class Pointer
         set => State.OffIn = value ? null : Loop.Current.Scenes.Current;
     }
 
+    /// <summary>Quick taps that go on in the same place count for nothing. For what nobody should do twice without having seen the first.</summary>
+    public static void EndSeries() => State.Series.End();
+
     /// <summary>What a finger would touch at a place of the screen.</summary>
     public static Node? At(Vector2 place) => Loop.Current.Part<Hitboxes>().Find(place, out _)?.Node;
 

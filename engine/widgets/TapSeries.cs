@@ -24,7 +24,7 @@ internal sealed class TapSeries
     private double _rested = Pause;
     private double _lasted;
     private Vector2 _place;
-    private string _meant = "";
+    private string? _meant = "";
 
     public void Rest()
     {
@@ -40,6 +40,9 @@ internal sealed class TapSeries
             (_meant, _lasted) = (meaning, 0);
         (_place, _rested) = (place, 0);
     }
+
+    /// <summary>What the last tap has done must be seen first: further ones of its series mean nothing, not even the same again.</summary>
+    public void End() => _meant = null;
 
     /// <summary>A tap now would click the node.</summary>
     public bool Allows(Node node, Vector2 place) => !Continues(place) || Means(node);

@@ -96,6 +96,9 @@ public sealed partial class NManagerGame
     /// <summary>Stores a new record of the player and tells the game what changed by it.</summary>
     public void ResetPlayerInfo(PlayerInfo info)
     {
+        // A second tap in a hurry shouldn't pay again for something that hasn't been seen.
+        if (info.Rmb < m_player_info.Rmb)
+            Pointer.EndSeries();
         m_player_info = info;
         NGlobal.MBehavior.PlayInfo();
     }

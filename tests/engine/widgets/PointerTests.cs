@@ -101,6 +101,22 @@ public class PointerTests
     }
 
     [Fact]
+    public void A_series_that_was_ended_counts_again_only_after_a_pause()
+    {
+        Add("pay", 0, 0);
+        Tap(0, 0);
+        Pointer.EndSeries();
+        Notices();
+        Tap(0, 0);
+        Assert.Equal("pay press, pay release", Notices());
+
+        for (int i = 0; i < 20; i++)
+            Step();
+        Tap(0, 0);
+        Assert.EndsWith("pay click", Notices());
+    }
+
+    [Fact]
     public void Touches_stay_off_only_until_the_scene_changes()
     {
         Add("button", 0, 0);

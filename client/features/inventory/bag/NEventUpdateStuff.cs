@@ -18,7 +18,7 @@ public sealed class NEventUpdateStuff : NTreeLeaf
     protected override void OnStart()
     {
         if (m_updateEventKey.Length > 0)
-            TreeRoot?.AddListener(m_updateEventKey, (_, _) => Push("_dataId", Has(Chosen) ? Chosen : Value("_tableFirstCell")));
+            TreeRoot?.AddListener(m_updateEventKey, (_, _) => ChooseAgain());
         if (m_firstEventKey.Length > 0)
             TreeRoot?.AddListener(m_firstEventKey, ChooseFirst);
     }
@@ -33,6 +33,15 @@ public sealed class NEventUpdateStuff : NTreeLeaf
     }
 
     private static bool Has(int id) => NGlobal.MGame.StuffInfoPackage.GetStuffInfo(id) is { Count: > 0 };
+
+    private void ChooseAgain()
+    {
+        bool isLeft = Has(Chosen);
+        Push("_dataId", isLeft ? Chosen : Value("_tableFirstCell"));
+        // "Use" is about another thing now, which a second tap in a hurry would waste.
+        if (!isLeft && Node.ActiveInHierarchy)
+            Pointer.EndSeries();
+    }
 
     private void ChooseFirst(string eventKey, object? first)
     {

@@ -68,7 +68,11 @@ public abstract class ArenaCounter : NTreeLeaf
         else if (Game.playerInfo.Gold < buyFreshPrice)
             Lobby?.GoldLack();
         else
+        {
+            // Those who come are to be seen before others are paid for.
+            Pointer.EndSeries();
             FindRivals();
+        }
     }
 
     public void ClickBuyTimerRpc() => Sell(TimePrice, EndTheRest, () =>

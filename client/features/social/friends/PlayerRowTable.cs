@@ -9,7 +9,11 @@ public sealed class PlayerRowTable : NTableData
 
     public override void InitData(object? data)
     {
+        var before = _players;
         _players = data as List<PlayerRow> ?? [];
+        // Where one has gone, the next is under the finger, with a button that says the same.
+        if (!before.Select(static player => player.Key).SequenceEqual(_players.Select(static player => player.Key)))
+            Pointer.EndSeries();
         m_tableView.TableChange();
     }
 

@@ -23,7 +23,12 @@ public sealed class UIGetCheckupResult : NViewBase
         Show(data.Value<List<int>>("itemIds") ?? []);
     }
 
-    public void Again() => Ask(_kind, _most, Show);
+    public void Again()
+    {
+        // A second tap in a hurry would take these away unseen.
+        Pointer.EndSeries();
+        Ask(_kind, _most, Show);
+    }
 
     private static void Ask(int kind, int most, Callback<List<int>> shown) => NRequest.RequestCheckUpResults(kind, Math.Min(most, Bag.ItemCount(kind)), shown);
 
