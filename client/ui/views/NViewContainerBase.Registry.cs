@@ -12,6 +12,7 @@ public partial class NViewContainerBase
     private readonly Dictionary<string, NViewBase> _viewMap = [];
     private readonly Dictionary<string, PanelInfo> _viewPathMap = [];
     private readonly Dictionary<string, Task<NViewBase?>> _loading = [];
+    private readonly TouchLock _coming = new();
 
     /// <summary>Lets a panel be loaded when it is first asked for. The first registration of a name counts.</summary>
     public void RegisterViewBaseByPerfabPath(string name, string path, Vector3 initPos = default, int settled_depth = 0, EViewAnchorSide side = EViewAnchorSide.EAS_CENTER) =>
@@ -114,7 +115,18 @@ public partial class NViewContainerBase
     private async Task<NViewBase?> Make(PanelInfo info)
     {
         bool drawn = Templates.Exist(info.panelpath);
-        var node = drawn ? await NManagerAssets.CreatObject(info.panelpath) : Templates.Create(info.panelpath);
+        Node? node;
+        // Until it shows, a tap would do once more what has called it, and that may cost something.
+        _coming.Lock();
+        try
+        {
+            node = drawn ? await NManagerAssets.CreatObject(info.panelpath) : Templates.Create(info.panelpath);
+        }
+        finally
+        {
+            _coming.Unlock();
+        }
+
         _loading.Remove(info.panelname);
         if (node is null || node.KeptIf(this.Alive()) is null)
             return null;
