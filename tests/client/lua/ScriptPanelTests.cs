@@ -36,6 +36,22 @@ public sealed class ScriptPanelTests : IDisposable
     }
 
     [Fact]
+    public void The_next_wish_isnt_paid_for_before_the_well_has_answered()
+    {
+        const int Gold = (int)CommonAwardType.GOLD;
+        var well = NGlobal.MGame.WishingWellPackage;
+        int diamonds = NGlobal.MGame.playerInfo.Rmb;
+        _lobby.OverLayerView("UILuaWishingWell");
+        _home.Line.Live(() => _lobby.Node.Descendant("wish0") is { ActiveInHierarchy: true });
+        var wish = _lobby.Node.Descendant("wish0")!.Child("wish")!;
+        wish.Send("OnClick");
+        _home.Line.Until(() => well.GetTodayExchangeCount(Gold) == 1);
+        wish.Send("OnClick");
+        _home.Line.Live(() => _lobby.TopViewName() == "UILuaCommonReward");
+        Assert.Equal((1, diamonds), (well.GetTodayExchangeCount(Gold), NGlobal.MGame.playerInfo.Rmb));
+    }
+
+    [Fact]
     public void A_guild_calls_nobody_who_has_left_it()
     {
         object? calls = null;

@@ -41,6 +41,8 @@ function Well:Draw(node, kind)
 end
 
 function Well:Wish(kind)
+  -- The next wish costs more, so nobody makes it before the last has been answered.
+  if self.falling then return end
   local wish, level = next_wish(kind), package():GetOneCurrencyTypeOpenLevel(kind)
   if NGlobal.MGame.playerInfo.Level < level then tip('well_from', level)
   elseif not alive(wish) or wish.VipLimit == NO_VIP then tip 'well_over'
@@ -59,8 +61,10 @@ function Well:Drop(rewards)
   local drop = self.component.GameObjectsMap.drop
   drop:SetActive(false)
   drop:SetActive(true)
+  self.falling = true
   start(function()
     wait(0.4)
+    self.falling = false
     show_rewards(rewards)
   end)
 end
