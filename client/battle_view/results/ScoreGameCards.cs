@@ -1,10 +1,14 @@
+using System.Collections;
 using Protocol;
 
 namespace Client.BattleView;
 
 /// <summary>The cards of a victory over another server: the player turns one, and can buy the others.</summary>
-public sealed class ScoreGameCards : NTreeLeaf
+public sealed class ScoreGameCards : LockingLeaf
 {
+    /// <summary>Seconds in which it is seen that the next card costs something.</summary>
+    private const float Look = 1;
+
     private int _price;
 
     /// <summary>What is on the card that the player turns first, whichever it is.</summary>
@@ -72,6 +76,16 @@ public sealed class ScoreGameCards : NTreeLeaf
         card.Open(_won!);
         _won = null;
         Offer(_price);
+        if (_price > 0)
+            StartRoutine(ShowOffer());
+    }
+
+    /// <summary>Whoever taps one card after the other would pay for the second before knowing that it costs anything.</summary>
+    private IEnumerator ShowOffer()
+    {
+        Lock();
+        yield return Look;
+        Unlock();
     }
 
     private void Offer(int price)

@@ -176,6 +176,19 @@ public sealed class ArenaPageTests : IDisposable
         Assert.False(game.IsAutoFlop);
     }
 
+    [Fact]
+    public void After_the_first_card_the_price_of_the_next_is_seen_before_it_can_be_paid()
+    {
+        var won = new RandomReward { IsGet = 1, CommonReward = { new CommonReward { Type = (int)CommonAwardType.GOLD, Count = 6000 } } };
+        NGlobal.MGame.SelectLevelType = LevelType.ELTypeCrossServerPvp;
+        _lobby.ShowProfit(new() { result = true, randomRewardList = [won, new() { IsGet = 0 }], nextPrice = 10 });
+        Pass(1);
+        _lobby.Node.GetAllBelow<ScoreGameCard>()[0].Turn();
+        Assert.False(Pointer.TouchEnabled);
+        Pass(1.1);
+        Assert.True(Pointer.TouchEnabled);
+    }
+
     private void Press(string node)
     {
         _lobby.Node.Descendants(node).Last(n => n.ActiveInHierarchy).Send("OnClick");
