@@ -26,7 +26,9 @@ public sealed class TalentTests : IDisposable
         Assert.Equal((true, false, false), (Talents.IsDirtyToLevelUp(OldGrudges), Talents.IsDirtyToQualityUp(OldGrudges), Talents.IsDirtyToLevelUp(TinOpener)));
         Assert.True(Talents.IsDirtyToLobbyMenu(true, false));
 
+        int points = Talents.PointsInReach(OldGrudges);
         _home.Do(done => NRequest.RequestTalentAddAllPoints(OldGrudges, () => done()));
+        Assert.Equal(points, Talents.GetPlayerTalentInfoBySysTalentID(OldGrudges)!.Rank);
         Assert.Equal((false, true, false), (Talents.IsDirtyToLevelUp(OldGrudges), Talents.IsDirtyToQualityUp(OldGrudges), Talents.IsDirtyToLevelUp(TinOpener)));
 
         _home.Do(done => NRequest.RequestTalentAdvanced(OldGrudges, () => done()));

@@ -43,6 +43,11 @@ public sealed partial class NDataTalentPackage
 
     internal bool IsHighest(int iSysTalentID) => Find(iSysTalentID) is { } talent && (talent.Record.Quality >= m_iMaxQuality || talent.Costs.QualityUpDict is null);
 
+    /// <summary>How many points the player could pay for at once.</summary>
+    public int PointsInReach(int iSysTalentID) => Find(iSysTalentID) is { Costs.LevelUpDict: { } price } talent
+        ? price.Aggregate(talent.Costs.Level - talent.Record.Rank, static (points, part) => Math.Min(points, Owned(part.Key) / Math.Max(1, part.Value)))
+        : 0;
+
     /// <summary>The talents that one follows.</summary>
     internal static IEnumerable<NSysTalentInfo> Before(NSysTalentInfo talent) =>
         talent.PreTalentIndexes.Where(place => place >= 0).Select(place => NGlobal.SysTalentInfoList.Tree(talent.Type)[place]);
@@ -60,9 +65,11 @@ public sealed partial class NDataTalentPackage
     private bool HasQuality(NSysTalentInfo talent, Dictionary<int, int>? needed) =>
         m_pPlayerTalentInfoDict.GetValueOrDefault(talent.SysTalentID)?.Quality >= (needed?.GetValueOrDefault(talent.SysTalentID) ?? 0);
 
-    /// <summary>A price that isn't there can't be paid; gold stands under 0.</summary>
-    private static bool CanPay(Dictionary<int, int>? price) =>
-        price?.All(part => (part.Key == 0 ? Game.playerInfo.Gold : Game.StuffInfoPackage.ItemCount(part.Key)) >= part.Value) == true;
+    /// <summary>A price that isn't there can't be paid.</summary>
+    private static bool CanPay(Dictionary<int, int>? price) => price?.All(static part => Owned(part.Key) >= part.Value) == true;
+
+    /// <param name="thing">An item of a price, or 0 for gold.</param>
+    private static int Owned(int thing) => thing == 0 ? Game.playerInfo.Gold : Game.StuffInfoPackage.ItemCount(thing);
 
     private Talent? Find(int id) => m_pPlayerTalentInfoDict.GetValueOrDefault(id) is { } record && NGlobal.SysTalentInfoList[id] is { } row
         && GetSysTalentAttrBySysTalentIdAndQuality(id, record.Quality) is { } costs ? new(record, row, costs) : null;

@@ -171,6 +171,8 @@ public sealed class UILuaTalent : NViewBase
         addPoint.Node.SetActive(!full);
         advance.Node.SetActive(full && !highest);
         bool can = open && Talents.IsDirtyToLevelUp(TalentId);
+        int many = Talents.PointsInReach(TalentId);
+        Push("_all", many > 1 ? NManagerLanguage.TextByKeyAndValue("talent_many", many) : NManagerLanguage.TextByKeyAndValue("talent_all"));
         addPoint.ShowReady(can);
         addAll.ShowReady(can, "btn_secondary");
         advance.ShowReady(Talents.IsDirtyToQualityUp(TalentId), "btn_positive");
