@@ -31,6 +31,25 @@ public sealed class ShopTests : IDisposable
         Assert.All(Goods(), goods => Assert.False(goods.IsBuy));
     }
 
+    [Fact]
+    public void A_second_tap_in_a_hurry_pays_no_diamonds()
+    {
+        _ = new Node("camera").Add(new Camera { Orthographic = true, OrthoSize = 480, Near = -1 });
+        var pay = new Node("pay").Add(new Sprite()).Node.Add(new Button());
+        pay.Node.Add(new Hitbox()).FitTo(pay.Get<Sprite>()!);
+        pay.Click.Add(static () => NGlobal.MGame.SubPlayerRmb(20));
+        int diamonds = NGlobal.MGame.playerInfo.Rmb;
+        foreach (double pause in (double[])[0.1, 0.5, 0.5])
+        {
+            Touches.Press(0, new(320, 480));
+            _home.Line.Pass(0.05);
+            Touches.Release(0);
+            _home.Line.Pass(pause);
+        }
+
+        Assert.Equal(diamonds - 2 * 20, NGlobal.MGame.playerInfo.Rmb);
+    }
+
     private List<ShopItems> Goods()
     {
         List<ShopItems> goods = [];
