@@ -24,8 +24,12 @@ internal static class CloisterRequests
         table.Add(Rpcs.CloisterFreezeActorBuyTime, BuyRecalls);
     }
 
-    /// <summary>Nobody is left to fight this week, unless the player pays for somebody new to move in.</summary>
-    public static bool IsThrough(Call call) => call.Player.Cloister is var ladder && ladder.Week == call.Week && ladder.Passed.Count == Ranks(call.Rules);
+    /// <summary>
+    /// Nobody is left to fight in the week of the player's day, unless the player pays for somebody new to move in. When the day
+    /// is closed, the next week may have begun.
+    /// </summary>
+    public static bool IsThrough(Call call) =>
+        call.Player.Cloister is var ladder && ladder.Week == Call.WeekOf(call.Player.Today.Day) && ladder.Passed.Count == Ranks(call.Rules);
 
     private static SyncCloisterResponse State(Call call)
     {

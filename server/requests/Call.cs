@@ -41,7 +41,7 @@ internal sealed class Call
     public long Today => DayOf(Now) is var day && _player?.Today.Day == day + 1 ? day + 1 : day;
 
     /// <summary>Weeks begin on Monday.</summary>
-    public long Week => (Today + 3) / 7;
+    public long Week => WeekOf(Today);
 
     public long Midnight => StartOf(Today + 1);
 
@@ -64,6 +64,8 @@ internal sealed class Call
     public int MostSkillPoints => this.May(Privilege.MostSkillPoints);
     public long HeartsFull => Player.Hearts.Full(MostHearts, HeartSeconds);
     public long SkillPointsFull => Player.SkillPoints.Full(MostSkillPoints, SkillPointSeconds);
+
+    public static long WeekOf(long day) => (day + 3) / 7;
 
     /// <summary>Summer time may have begun or ended by then. Where it begins at midnight, the day does so at one.</summary>
     public long StartOf(long day)

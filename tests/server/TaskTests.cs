@@ -114,6 +114,14 @@ public sealed class TaskTests : IDisposable
         using var again = server.LogIn("player");
         Assert.True(again.Login.IsCompetitionChampion);
 
+        // Thursday's reward comes on Monday, though the cloister begins anew then.
+        const int cloisterPotion = 230011;
+        server.Clock.Pass(TimeSpan.FromDays(1));
+        again.Ask(Rpcs.SyncHeart, new());
+        server.Clock.Pass(TimeSpan.FromDays(4));
+        var gifts = again.Ask(Rpcs.ShowMail, new()).StaticMailContent.SelectMany(static letter => letter.MailAttachment.MailAttachmentItem);
+        Assert.Single(gifts, static gift => gift.ItemId == cloisterPotion);
+
         ActivityErrorCode Take(int task) => player.Ask(Rpcs.ActivityGetReward, new() { SysActivityId = task }).Result;
     }
 
