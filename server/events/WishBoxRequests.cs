@@ -30,11 +30,13 @@ internal static class WishBoxRequests
         table.Add(Rpcs.OpenWishBox, Open);
     }
 
+    /// <summary>Makes room for another one. Both days are the clock's: a player's own day goes on when the clock is put back.</summary>
+    private static bool IsOver(Call call, BoxWish wish) => wish.IsGranted && call.DayOf(wish.Made) < call.DayOf(call.Now);
+
     private static WishInfo State(Call call, Player player)
     {
         var wish = player.Wish;
-        bool today = wish != null && call.DayOf(wish.Made) == call.Today;
-        return wish is null || wish.IsGranted && !today ? new() { UserId = player.Id } : new()
+        return wish is null || IsOver(call, wish) ? new() { UserId = player.Id } : new()
         {
             UserId = player.Id,
             WishType = wish.Kind,
@@ -81,7 +83,7 @@ internal static class WishBoxRequests
         }
 
         call.Need(EFunctionType.WishingBox);
-        bool free = call.Player.Wish is not { } before || before.IsGranted && call.DayOf(before.Made) < call.Today;
+        bool free = call.Player.Wish is not { } before || IsOver(call, before);
         if (!free || !Box(call, request.WishType).Any())
             throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"a wish for {request.WishType}");
 

@@ -24,7 +24,7 @@ internal static class VipShopRequests
             throw new RefusedException(ErrorCode.VIP_SHOP_OVER_TIME);
     }
 
-    private static bool HasOpenedToday(Call call) => call.DayOf(call.Player.VipShopEnd - OpenSeconds) == call.Today;
+    private static bool HasOpenedToday(Call call) => call.DayOf(call.Player.VipShopEnd - OpenSeconds) >= call.DayOf(call.Now);
 
     /// <summary>The hour goes on when a new day begins.</summary>
     private static int SecondsLeft(Call call) => (int)Math.Clamp(call.Player.VipShopEnd - call.Now, 0, OpenSeconds);

@@ -23,14 +23,23 @@ public sealed class WishBoxTests : IDisposable
         // It waits overnight, and strangers wish along as well.
         _server.Clock.Pass(TimeSpan.FromDays(1));
         Assert.Equal((3, "to share"), Wishes(_player));
-        Assert.Equal((GingerBeer, 15), Open());
+        Assert.Equal((GingerBeer, 15), Open(_player));
         Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, _player.Refusal(Rpcs.OpenWishBox, new()));
         Wish(_player);
-        Assert.Equal((GingerBeer, 5), Open());
+        Assert.Equal((GingerBeer, 5), Open(_player));
         Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, _player.Refusal(Rpcs.Wish, new() { WishType = Beer }));
-
-        (int, int) Open() => _player.Ask(Rpcs.OpenWishBox, new()).BoxItems[0] is var item ? (item.Id, item.Count) : default;
     }
+
+    [Fact]
+    public void A_clock_that_is_put_back_over_midnight_brings_no_more_wishes()
+    {
+        _server.Clock.Pass(TimeSpan.FromHours(-13));
+        Wish(_player);
+        Open(_player);
+        Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, _player.Refusal(Rpcs.Wish, new() { WishType = Beer }));
+    }
+
+    private static (int, int) Open(TestClient who) => who.Ask(Rpcs.OpenWishBox, new()).BoxItems[0] is var item ? (item.Id, item.Count) : default;
 
     private static void Wish(TestClient who) => who.Ask(Rpcs.Wish, new() { WishType = Beer, WishContent = "to share" });
 
