@@ -137,6 +137,8 @@ internal static class RoomBattleRequests
         {
             var day = player.DayOf(battle);
             day.FoughtTogether++;
+            // Clients count every level of this kind for the tasks, however it was won.
+            call.Count(ActivityType.ANY_BECOME_LEVEL_COUNT);
             if (day != player.Today)
                 call.SendUnopenedChests(day);
             response.ResultStar = level.StarsFor(request.TotalCount, request.ClearCount);

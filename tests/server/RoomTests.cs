@@ -2,7 +2,7 @@ namespace Server.Tests;
 
 public sealed class RoomTests : IDisposable
 {
-    private const int Level = 307101;
+    private const int Level = 307101, WinSurpriseLevel = 16;
 
     private readonly TestServer _server = new(startLevel: 10);
 
@@ -98,6 +98,7 @@ public sealed class RoomTests : IDisposable
         Assert.True(end.LevelEndResponse.GoldAdd > 0);
         Assert.Equal(1, end.DailyOnlineCount);
         Assert.Equal(2, end.MBecomeTreasure.Count);
+        Assert.Equal(ActivityErrorCode.NONE_ACITIVTY_ERROR, lobby.Ask(Rpcs.ActivityGetReward, new() { SysActivityId = WinSurpriseLevel }).Result);
         Assert.Equal(ErrorCode.ILLEGAL_REQUEST, lobby.Refusal(Rpcs.MPVELevelEnd, new() { LevelId = Level, LevelClear = true, TotalCount = 5 }));
 
         int reward = lobby.Ask(Rpcs.MBecomeRewardsList, new()).MBecomeReward.First(one => one.Status == 1).RewardId;
