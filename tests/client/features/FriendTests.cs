@@ -84,4 +84,23 @@ public sealed class FriendTests
         chat.ClearOneTypeChatRoom((int)JqChatType.JqChatType_GUILD, "");
         Assert.False(chat.IsSpokenTo);
     }
+
+    [Fact]
+    public void Who_comes_back_to_a_guild_finds_each_of_its_lines_once()
+    {
+        using var line = new Line();
+        GameData.Load();
+        NGlobal.MGame.playerInfo.GuildId = 3;
+        Msg said = new() { RoomId = "Guild:1/3", Content = Words[..^1] + ""","guildId":3}""" };
+        line.Peer.Answer = (request, _) => Envelope.Reply(request, 0, new EnterChatRoomResponse { OldMsgs = { said } });
+        var chat = NGlobal.MGame.ManagerChatPackage;
+        chat.SetData(null);
+        for (int time = 0; time < 2; time++)
+        {
+            chat.EnterSpecifiedRoom((int)JqChatType.JqChatType_GUILD, "");
+            line.Live(() => chat.HasInitChatRoom((int)JqChatType.JqChatType_GUILD));
+            Assert.Single(chat.GetOneTypeMsgArrayList((int)JqChatType.JqChatType_WORLD_EX));
+            chat.ClearOneTypeChatRoom((int)JqChatType.JqChatType_GUILD, "");
+        }
+    }
 }

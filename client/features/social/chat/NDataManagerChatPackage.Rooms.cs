@@ -138,6 +138,11 @@ public sealed partial class NDataManagerChatPackage
                 toNoPrivateChatMsg.Clear();
                 toSystemMsg.Clear();
                 break;
+            case JqChatType.JqChatType_GUILD:
+                // Whoever comes back to a guild gets its earlier lines again, also in the lists that it shares.
+                foreach (var list in (List<ContentMsg>[])[toGuildMsg, toGuildWarMsg, toNoPrivateChatMsg])
+                    list.RemoveAll(static message => message.msgType == (int)JqChatType.JqChatType_GUILD);
+                break;
         }
 
         foreach (var message in reply.OldMsgs)
