@@ -122,6 +122,7 @@ internal sealed class PointerState
         if (!_dragging && touch.Phase == TouchPhase.Ended && Pointer.TouchEnabled && Pressed.Alive()
             && _hitboxes.Find(touch.Position, out _)?.Node == Pressed && Series.Means(Pressed))
         {
+            Series.Clicked();
             Send(Pressed, "OnClick");
         }
     }

@@ -101,6 +101,22 @@ public class PointerTests
     }
 
     [Fact]
+    public void A_long_press_leaves_no_less_time_to_see_what_it_brought()
+    {
+        Add("close", 0, 0);
+        Touch(0, 0);
+        for (int i = 0; i < 40; i++)
+            Step();
+        Touches.Release(0);
+        Step();
+        Assert.EndsWith("close click", Notices());
+
+        Add("buy", 0, 0, depth: 1);
+        Tap(0, 0);
+        Assert.EndsWith("buy release", Notices());
+    }
+
+    [Fact]
     public void A_series_that_was_ended_counts_again_only_after_a_pause()
     {
         Add("pay", 0, 0);
