@@ -122,11 +122,16 @@ public sealed class HeroPageTests : IDisposable
         Press(Card(Tamsin));
         _home.Line.Until(() => _lobby.TopViewName() == "UICardInfo");
         Pass(1);
+        Press("tab3");
+        Press("m_skillItems0");
+        var explained = Shown("m_skillDesc");
         Press("tab2");
         string name = Text("UICardInfo/name");
         Press(_lobby.Node.GetAllBelow<HeroFace>().Find(static face => !face.chosen.ActiveSelf)!.Node);
         Assert.NotEqual(name, Text("UICardInfo/name"));
         Assert.True(Shown("addStar").ActiveInHierarchy);
+        Press("tab3");
+        Assert.False(explained.ActiveInHierarchy);
         Assert.Single(_lobby.Node.GetAllBelow<HeroFace>(), static face => face.chosen.ActiveSelf);
     }
 

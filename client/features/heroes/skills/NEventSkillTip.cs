@@ -22,6 +22,9 @@ public sealed class NEventSkillTip : NTreeLeaf
         Push("_skillSeen");
     }
 
+    /// <summary>Another hero can be chosen beside the tip.</summary>
+    protected override void OnStart() => TreeRoot?.AddListener("_selectId", (_, _) => m_openObject.SetActive(false));
+
     protected override void TreeData(string? eventKey, object? data)
     {
         int id = Value<int>("_cardId");
