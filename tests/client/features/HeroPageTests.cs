@@ -85,6 +85,21 @@ public sealed class HeroPageTests : IDisposable
         Assert.Equal("Some stones are still missing.", Tip);
     }
 
+    [Theory]
+    [InlineData(13, "No more for now: heroes can learn on once you have reached level 15.")]
+    [InlineData(20, "It cannot rise any further now.")]
+    public void A_hero_who_has_learnt_enough_tells_from_which_level_on_there_is_more(int level, string tip)
+    {
+        NGlobal.MGame.playerInfo.Level = level;
+        var heroes = NGlobal.MGame.CardInfoPackage;
+        heroes.ReplaceOwnedCardInfo(heroes.CardAddExp(Hero, 1_000_000), cacheOld: false);
+        Press(Card(Tamsin));
+        _home.Line.Until(() => _lobby.TopViewName() == "UICardInfo");
+        Pass(1);
+        Press("potion0/drink");
+        Assert.Equal(tip, Tip);
+    }
+
     [Fact]
     public void Stones_that_any_hero_could_use_are_spent_only_after_a_question()
     {

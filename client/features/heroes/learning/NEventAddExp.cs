@@ -7,7 +7,6 @@ namespace Client.Features;
 public sealed class NEventAddExp : NTreeLeaf
 {
     private const int NoneLeft = 2114;
-    private const int LearntEnough = 2113;
 
     /// <summary>The bar still runs.</summary>
     private bool m_runing;
@@ -25,9 +24,15 @@ public sealed class NEventAddExp : NTreeLeaf
             return;
 
         int stack = ValueOfPanelData<int>("_dataId"), left = ValueOfPanelData<int>("_count");
-        if (left == 0 || heroes.CardIsMaxExp(before))
+        if (left == 0)
         {
-            Views.Tip(left == 0 ? NoneLeft : LearntEnough);
+            Views.Tip(NoneLeft);
+            return;
+        }
+
+        if (heroes.CardIsMaxExp(before))
+        {
+            heroes.TipLearntEnough();
             return;
         }
 

@@ -6,6 +6,7 @@ public sealed partial class NDataCardPackage
     private const int HighestQuality = 50;
     private const int HighestStar = 31;
     private const int EquipmentSlots = 6;
+    private const string LearnsOnAtLevel = "2113", CannotRise = "ErrorCode_9";
 
     private static readonly ESkillType[] LearnOrder = [ESkillType.FSkill, ESkillType.JSkill, ESkillType.ASkill, ESkillType.PSkill];
 
@@ -17,6 +18,19 @@ public sealed partial class NDataCardPackage
     /// <summary>One more point of experience would be a level too much.</summary>
     public bool CardIsMaxExp(OwnedCardInfo cardInfo) =>
         NGlobal.SysActorRankList[CardMaxLevel() + 1] is { } next && cardInfo.Exp >= next.exp - 1;
+
+    /// <summary>Tells the player of a hero who has learnt enough which level to reach: not every level lets heroes learn on.</summary>
+    public void TipLearntEnough()
+    {
+        int most = CardMaxLevel(), level = NGlobal.MGame.playerInfo.Level;
+        while (NGlobal.PlayerRankInfoList[level]?.actor_Level_Max <= most)
+            level++;
+
+        if (NGlobal.PlayerRankInfoList[level] is null)
+            Views.Tip(CannotRise);
+        else
+            Views.Tip(LearnsOnAtLevel, level);
+    }
 
     /// <summary>What a hero is after learning; the highest level ends one point before the next.</summary>
     public OwnedCardInfo CardAddExp(OwnedCardInfo cardInfo, int exp) => cardInfo.With(hero =>

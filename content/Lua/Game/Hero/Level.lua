@@ -74,7 +74,7 @@ end
 function Level.Drink(card, item)
   local actor = card.actor
   if NGlobal.MGame.CardInfoPackage:CardIsMaxExp(card:Hero()) then
-    tip '2113'
+    NGlobal.MGame.CardInfoPackage:TipLearntEnough()
     return
   end
   if bag():ItemCount(item) == 0 then
