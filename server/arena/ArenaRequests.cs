@@ -79,6 +79,9 @@ internal static class ArenaRequests
         ArenaHistory.End(call, Outline(call, call.Player, rank), Outline(call, rival, rank + places),
             request.Result, places, request.Video?.Data ?? Google.Protobuf.ByteString.Empty);
         RewardRank(call, best);
+        // Whoever was the champion until now needn't fight for today's task.
+        if (rank == 1 && places > 0)
+            rival.Today.Mastered.Add(ActivityType.SELF_COMPETITION_COUNT);
         Duel.Warn(call, rival);
 
         return new() { Ranking = rank, CompetitionedNum = Duel.Day(call.Player).Fights, PlayerInfo = call.Profile() };

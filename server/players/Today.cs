@@ -8,6 +8,9 @@ internal sealed class Today
     public Dictionary<int, int> PlaysBought { get; set; } = [];
     public TaskRecord Tasks { get; set; } = new();
 
+    /// <summary>What the player had done to the end at some time today.</summary>
+    public HashSet<ActivityType> Mastered { get; set; } = [];
+
     /// <summary>What the day's tasks have brought towards its chests.</summary>
     public int Points { get; set; }
     public Climb Tower { get; set; } = new();

@@ -5,7 +5,11 @@ namespace Server;
 /// <summary>What a player has done to the end. Tasks and goals that ask for more of it count as done.</summary>
 internal static class Mastery
 {
-    public static bool HasMastered(this Call call, ActivityType what) => what switch
+    /// <summary>What counted as done at any time of the day still does when there is more to do: for a new hero, or since a rival has climbed past.</summary>
+    public static bool HasMastered(this Call call, ActivityType what) =>
+        call.Player.Today.Mastered.Contains(what) || NothingIsLeft(call, what) && call.Player.Today.Mastered.Add(what);
+
+    private static bool NothingIsLeft(Call call, ActivityType what) => what switch
     {
         // Nobody stands above the champion, who could be challenged.
         SELF_COMPETITION_COUNT => Arena.Duel.RankOf(call) == 1,

@@ -1,3 +1,4 @@
+using System.Text.Json;
 using Google.Protobuf;
 
 namespace Server.Tests;
@@ -66,16 +67,11 @@ public sealed class ArenaTests : IDisposable
     public void A_player_hears_of_an_attack_and_sees_it_from_the_other_side()
     {
         using var other = _server.LogIn("other");
+        _server.Look(world => world.Players.Share(
+            $"places {LevelType.ELTypePVP}", JsonSerializer.SerializeToUtf8Bytes((long[])[_player.Profile.UserId, other.Profile.UserId])));
         int before = Open(_player).Ranking;
         var page = Open(other);
-        var target = Find(page.Competitors);
-        while (target is null)
-        {
-            target = Find(other.Ask(Rpcs.FreshCompetition, new()).Competitors);
-            _server.Clock.Pass(TimeSpan.FromDays(1));
-        }
-
-        var attack = Start(other, target!);
+        var attack = Start(other, Assert.Single(page.Competitors));
         _server.Clock.Pass(TimeSpan.FromSeconds(30));
         End(other, attack, won: true);
         Assert.True(Wire.Decode<PickUpMsg>(_player.Receive()!.Value.Parts[0]).SyncPoint.IsNewCompetition);
@@ -85,7 +81,9 @@ public sealed class ArenaTests : IDisposable
         Assert.Equal((false, page.Ranking - before, other.Profile.UserId), (seen.Result, seen.RankingUpOrDown, seen.UserCompetitor.UserId));
         Assert.False(_player.Ask(Rpcs.SyncConfig, new()).SyncPoint.IsNewCompetition);
 
-        Competitor? Find(IEnumerable<Competitor> rivals) => rivals.FirstOrDefault(rival => rival.UserId == _player.Profile.UserId);
+        // The champion of today needn't fight for the day's task, though another has taken the place.
+        using var again = _server.LogIn("player");
+        Assert.True(again.Login.IsCompetitionChampion);
     }
 
     [Fact]

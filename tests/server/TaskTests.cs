@@ -109,6 +109,15 @@ public sealed class TaskTests : IDisposable
             world.Players.Save(champion);
             world.Players.Share($"places {LevelType.ELTypePVP}", JsonSerializer.SerializeToUtf8Bytes((long[])[champion.Id]));
         });
+        // It still does when there is more to do since the player was told so.
+        player.Ask(Rpcs.SyncUserRewards, new());
+        server.Look(world =>
+        {
+            var overtaken = world.Players.Find(player.Profile.UserId)!;
+            overtaken.Heroes[0].Experience = 0;
+            world.Players.Save(overtaken);
+            world.Players.Share($"places {LevelType.ELTypePVP}", JsonSerializer.SerializeToUtf8Bytes((long[])[1, overtaken.Id]));
+        });
         Assert.All(tasks, task => Assert.Equal(NONE_ACITIVTY_ERROR, Take(task)));
         Assert.Equal(NONE_ACITIVTY_ERROR, player.Ask(Rpcs.CeremonyGetReward, new() { SysCeremonyId = gainFiveLevels }).Result);
         using var again = server.LogIn("player");
