@@ -15,6 +15,7 @@ internal static class AncientRequests
         table.Add(Rpcs.EnterAncient, (call, _) => new()
         {
             TodayTime = call.Player.Today.AncientLevels.Count, TotalTime = call.Player.Dungeon.Won.Count, AncientLevelInfo = { Chapters(call) },
+            PaidToday = { call.Player.Today.AncientLevels },
         });
         table.Add(Rpcs.ActivateAncient, Activate);
         table.Add(Rpcs.AncientLevelStart, Start);

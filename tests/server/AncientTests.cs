@@ -20,9 +20,12 @@ public sealed class AncientTests : IDisposable
         Assert.Equal((true, 1400, gold + 1400), (won.LevelEnd, won.GoldAdd, won.PlayerInfo.Gold));
         Assert.Equal(0, Fight(First, 321111).GoldAdd);
         Assert.Equal(ErrorCode.GAME_LEVEL_OVER_LIMIT_NUM, _player.Refusal(Rpcs.MopUpAncient, new() { LevelId = First }));
-        Assert.Equal((1, 0), _player.Ask(Rpcs.EnterAncient, new()).AncientLevelInfo[0] is var chapter ? (chapter.Normal, chapter.DifficultActivate) : default);
+        var progress = _player.Ask(Rpcs.EnterAncient, new());
+        Assert.Equal((1, 0), progress.AncientLevelInfo[0] is var chapter ? (chapter.Normal, chapter.DifficultActivate) : default);
+        Assert.Equal([First], progress.PaidToday);
 
         _server.Clock.Pass(TimeSpan.FromDays(1));
+        Assert.Empty(_player.Ask(Rpcs.EnterAncient, new()).PaidToday);
         Assert.Equal(gold + 1400 + 466, _player.Ask(Rpcs.MopUpAncient, new() { LevelId = First }).Rewards.PlayerInfo.Gold);
         Assert.Equal("1_1", Assert.Single(_player.Ask(Rpcs.CommonUserData, new()).AncientStatus).Status);
     }

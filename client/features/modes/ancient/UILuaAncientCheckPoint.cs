@@ -118,7 +118,12 @@ public sealed class UILuaAncientCheckPoint : NViewBase
         if (NGlobal.MGame.StuffInfoPackage.SDCount() < 1)
             Views.Tip(NoSweepTickets);
         else if (_chosen is { } level)
-            NRequest.RequestMopUpAncient(level.ID, reply => Lobby?.OpenRewardInfo(level.DailyAwardList, ERewardTip.GetRewards, () => NRequest.Take(reply.Rewards)));
+            NRequest.RequestMopUpAncient(level.ID, reply =>
+            {
+                _progress = _progress.With(progress => progress.PaidToday.Add(level.ID));
+                ShowChapter();
+                Lobby?.OpenRewardInfo(level.DailyAwardList, ERewardTip.GetRewards, () => NRequest.Take(reply.Rewards));
+            });
     }
 
     public void ShowThrough()
@@ -202,6 +207,6 @@ public sealed class UILuaAncientCheckPoint : NViewBase
                 awards[i].ShowReward(gains[i].AwardType, gains[i].AwardId, gains[i].AwardCount);
         }
 
-        sweep.SetActive(isWon);
+        sweep.SetActive(isWon && !_progress.PaidToday.Contains(shown.ID));
     }
 }
