@@ -21,6 +21,12 @@ function guild_lock(place)
   return guild().MyGuildInfo.GuildLv < level and level or nil
 end
 
+-- Nobody is given something twice on a day, and not everybody can be.
+function may_give(member)
+  local given = guild().DonatedUserIdList
+  return not given:Contains(member.UserId) and given.Count < NGlobal.SysConfig:GetIntConfigValue('guild_gifts_a_day')
+end
+
 -- '3,420 / 5,000' of the way to the next level.
 function guild_experience(bar, label)
   local info = guild().MyGuildInfo

@@ -283,6 +283,44 @@ public sealed class ScriptPanelTests : IDisposable
     }
 
     [Fact]
+    public void Leaders_can_only_choose_a_boss_that_the_guilds_level_opens()
+    {
+        const int First = 300901, Second = 300902;
+        _home.Do(done => NToLuaInterface.RequestCreateGuild("Friends", "guild_sun", "", "", (int)GuildApplyType.NOTIFY_JOIN, 0, () => done()));
+        _home.Do(done => NToLuaInterface.RequestGuildPage(() => done()));
+        Run("NContainerLobby.Instance:ReplaceView('UILuaInstanceZonesPanel')");
+        _home.Line.Until(() => _lobby.ViewByNameSyn("UILuaInstanceZonesPanel")?.Node.Descendant("publish") is { ActiveInHierarchy: true });
+        foreach (int beaten in (int[])[First, Second])
+            NGlobal.MGame.GuildPackage.GuildLevelPackage.UpdateLevelData(new() { LevelId = beaten, Star = 1 });
+
+        var panel = _lobby.ViewByNameSyn("UILuaInstanceZonesPanel")!.Node;
+        foreach (var (level, isOpen) in ((string, bool)[])[("level3", false), ("level2", true)])
+        {
+            panel.Descendant(level)!.Child("ring")!.Send("OnClick");
+            Assert.Equal((isOpen, !isOpen), (panel.Descendant("publish")!.ActiveInHierarchy, panel.Descendant("wait")!.ActiveInHierarchy));
+        }
+    }
+
+    [Fact]
+    public void Nobody_else_can_be_given_something_when_the_days_gifts_are_over()
+    {
+        _home.Do(done => NToLuaInterface.RequestShowGuild((guilds, _) => NToLuaInterface.RequestJoinGuild(guilds[0].Id, _ => done())));
+        _home.Do(done => NToLuaInterface.RequestGuildPage(() => done()));
+        long[] others = [.. NGlobal.MGame.GuildPackage.GuildMemberList.Select(static member => member.UserId).Where(static id => id != NGlobal.MGame.UserID)];
+        int gifts = NGlobal.SysConfig.GetIntConfigValue("guild_gifts_a_day");
+        Assert.True(others.Length > gifts);
+        foreach (long other in others[..(gifts - 1)])
+            _home.Do(done => NToLuaInterface.RequestDonateToLua((int)other, 1, () => done()));
+
+        Run("NContainerLobby.Instance:ReplaceView('UIGuildMemberList')");
+        _home.Line.Until(() => Buttons().Count > 0);
+        Buttons()[0].Send("OnClick");
+        _home.Line.Until(() => Buttons().Count == 0);
+
+        List<Node> Buttons() => _lobby.ViewByNameSyn("UIGuildMemberList")?.Node.Descendants("give").FindAll(static give => give.ActiveInHierarchy) ?? [];
+    }
+
+    [Fact]
     public void A_lent_hero_has_earned_the_gold_of_its_hours()
     {
         _home.Do(done => NToLuaInterface.RequestShowGuild((guilds, _) => NToLuaInterface.RequestJoinGuild(guilds[0].Id, _ => done())));

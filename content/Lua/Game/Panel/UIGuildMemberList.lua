@@ -52,7 +52,7 @@ function Members:Show()
   end)
   local function describe(member)
     local given, has_gold = guild().DonatedUserIdList:Contains(member.UserId), member.UserId == mine.UserId and self.gold > 0
-    return table.concat({ member.Name, member.Rank, member.GuildRole:ToInt(), member.EnlivensScore, tostring(given), tostring(has_gold) }, ' ')
+    return table.concat({ member.Name, member.Rank, member.GuildRole:ToInt(), member.EnlivensScore, tostring(given), tostring(may_give(member)), tostring(has_gold) }, ' ')
   end
   if has_changed(self, members, describe) then
     fill(nodes.member, members, { y = 93 }, function(row, member) self:Draw(row, member, member.UserId == mine.UserId) end)
@@ -72,7 +72,7 @@ function Members:Draw(row, member, own)
   say(row, 'place', member.HasYesterdayRanking and member.YesterdayRanking or '')
   row:Child('bg'):Get('Sprite').SpriteName = own and 'card_gold' or 'card'
   row:Child('given'):SetActive(given)
-  row:Child('give'):SetActive(not given and (not own or self.gold > 0))
+  row:Child('give'):SetActive(own and self.gold > 0 or not own and may_give(member))
   say(row, 'give/word', text(own and 'mail_take' or 'guild_give'))
   row:Child('give/heart'):Get('Sprite').SpriteName = own and 'cur_gold' or 'cur_heart'
   tap(row:Child('give'), function()

@@ -5,6 +5,16 @@ local LOCKED, DEAD = 3, 4
 
 local function package() return guild().GuildLevelPackage end
 
+-- The guild's level that opens a boss, or nil if it is high enough.
+local function level_needed(map)
+  local level = NGlobal.SysGuildRankList:GetRankLimitByGuildLevel(map.ID)
+  return guild().MyGuildInfo.GuildLv < level and level or nil
+end
+
+local function can_be_chosen(map)
+  return not package():IsPublishedToday() and package():GetLevelStatus(map.ID) ~= LOCKED and not level_needed(map)
+end
+
 function Bosses:OnStart()
   local nodes = self.component.GameObjectsMap
   tap(nodes.previous, function() self:Turn(-1) end)
@@ -55,7 +65,7 @@ function Bosses:Turn(by)
   nodes.next:SetActive(self.chapter < package():GetTotalChapterCount())
   local shown = self.maps[1]
   for _, map in ipairs(self.maps) do
-    if map.ID == package().PublishLevel or package():GetLevelStatus(map.ID) ~= LOCKED and not package():IsPublishedToday() then shown = map end
+    if map.ID == package().PublishLevel or can_be_chosen(map) then shown = map end
   end
   self:Choose(shown)
 end
@@ -96,6 +106,8 @@ function Bosses:Choose(map)
   nodes.buy:SetActive(fights)
   nodes.ranking:SetActive(today > 0)
   nodes.battle:SetActive(map.ID == today and status ~= DEAD)
-  nodes.publish:SetActive(today == 0 and leads and status ~= LOCKED)
-  nodes.wait:SetActive(today == 0 and not leads)
+  nodes.publish:SetActive(leads and can_be_chosen(map))
+  local level = level_needed(map)
+  nodes.wait:SetActive(today == 0 and (not leads or level ~= nil))
+  say(nodes.wait, '', level and text('guild_needs_level', level) or text('guild_boss_wait'))
 end

@@ -18,15 +18,15 @@ end
 function Manager:OpenPanel()
   local nodes, member, own = self.component.GameObjectsMap, Given.UILuaMemberManager, guild().MyGuildRole
   self.member = member
-  local role, given = member.GuildRole:ToInt(), guild().DonatedUserIdList:Contains(member.UserId)
+  local role = member.GuildRole:ToInt()
   say(nodes.title, '', member.Name)
   nodes.head:Get('PlayerHeadIcon'):SetPlayerHeadIcon(member.Icon, member.IconKuang, member.Rank, -1)
   say(nodes.activity, '', text('guild_today', member.EnlivensScore))
   say(nodes.joined, '', guild_role(role) .. ', ' .. text('guild_joined', ago(member.JoinGuildTime)))
   say(nodes.giveMore, 'moreWord', text('guild_give_gold', NGlobal.SysConfig:GetIntConfigValue('guild_gift_gold')))
   say(nodes.elder, 'elderWord', text(role == ELDER and 'guild_unmake_elder' or 'guild_make_elder'))
-  nodes.give:SetActive(not given)
-  nodes.giveMore:SetActive(not given)
+  nodes.give:SetActive(may_give(member))
+  nodes.giveMore:SetActive(may_give(member))
   nodes.elder:SetActive(own == LEADER)
   nodes.leader:SetActive(own == LEADER)
   nodes.remove:SetActive(own > role)
