@@ -5,9 +5,17 @@ namespace Server;
 /// <summary>What a player has done to the end. Tasks and goals that ask for more of it count as done.</summary>
 internal static class Mastery
 {
-    /// <summary>What counted as done at any time of the day still does when there is more to do: for a new hero, or since a rival has climbed past.</summary>
+    private static readonly ActivityType[] Kinds = [SELF_COMPETITION_COUNT, CLOISTER_COUNT, ANY_CARD_LEVEL_UP_TIME, SKILL_CONSUME_COUNT];
+
+    /// <summary>
+    /// Looks what there is nothing left to do of. The game learns it only when it is told all tasks, so it begins to count then, and
+    /// it counts for the whole day: also when there is more to do again, for a new hero or since a rival has climbed past.
+    /// </summary>
+    public static void NoteMastered(this Call call) => call.Player.Today.Mastered.UnionWith(Kinds.Where(what => NothingIsLeft(call, what)));
+
+    /// <summary>Who becomes the arena's champion is seen by the game at once.</summary>
     public static bool HasMastered(this Call call, ActivityType what) =>
-        call.Player.Today.Mastered.Contains(what) || NothingIsLeft(call, what) && call.Player.Today.Mastered.Add(what);
+        call.Player.Today.Mastered.Contains(what) || what == SELF_COMPETITION_COUNT && NothingIsLeft(call, what);
 
     private static bool NothingIsLeft(Call call, ActivityType what) => what switch
     {

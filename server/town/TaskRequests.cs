@@ -20,10 +20,11 @@ internal static class TaskRequests
     }
 
     /// <summary>One record for each kind of task. The client shows no tasks of kinds without one.</summary>
-    public static SyncUserRewardsResponse States(Call call) => new()
+    public static SyncUserRewardsResponse States(Call call)
     {
-        ActivityStates = { call.Rules.Tasks.Select(Tasks.TypeOf).Distinct().Select(type => State(call, type)) },
-    };
+        call.NoteMastered();
+        return new() { ActivityStates = { call.Rules.Tasks.Select(Tasks.TypeOf).Distinct().Select(type => State(call, type)) } };
+    }
 
     /// <summary>Takes the rewards that could still have been taken in the day's last moment. Tasks bring points, so the chests come after them.</summary>
     public static List<Award> EndDay(Call call)

@@ -109,7 +109,8 @@ public sealed class TaskTests : IDisposable
             world.Players.Save(champion);
             world.Players.Share($"places {LevelType.ELTypePVP}", JsonSerializer.SerializeToUtf8Bytes((long[])[champion.Id]));
         });
-        // It still does when there is more to do since the player was told so.
+        // The game doesn't see it by itself, so it counts once the player was told, and still does when there is more to do again.
+        Assert.Equal(NOT_COMPLETE_THIS_ACTIVITY, Take(gainLevels));
         player.Ask(Rpcs.SyncUserRewards, new());
         server.Look(world =>
         {
@@ -126,7 +127,7 @@ public sealed class TaskTests : IDisposable
         // Thursday's reward comes on Monday, though the cloister begins anew then.
         const int cloisterPotion = 230011;
         server.Clock.Pass(TimeSpan.FromDays(1));
-        again.Ask(Rpcs.SyncHeart, new());
+        again.Ask(Rpcs.SyncUserRewards, new());
         server.Clock.Pass(TimeSpan.FromDays(4));
         var gifts = again.Ask(Rpcs.ShowMail, new()).StaticMailContent.SelectMany(static letter => letter.MailAttachment.MailAttachmentItem);
         Assert.Single(gifts, static gift => gift.ItemId == cloisterPotion);

@@ -5,10 +5,11 @@ public sealed class CurrencyExchangeInfo
 {
     public Dictionary<int, CurrencyOnceExchangeInfo> Data { get; } = [];
 
+    /// <summary>Null after the last purchase of the day, which panels ask beyond to see that nothing is left.</summary>
     public CurrencyOnceExchangeInfo? GetOnceExchangeInfo(int buyCount)
     {
         if (!Data.TryGetValue(buyCount, out var info))
-            Log.Error($"Can't buy {buyCount}times");
+            Log.Info($"Can't buy {buyCount}times");
         return info;
     }
 }
