@@ -1,5 +1,6 @@
 namespace Server;
 
+/// <summary>What becomes of events when they end.</summary>
 internal static class EndedEvents
 {
     /// <summary>Closes the events that are over for the player.</summary>

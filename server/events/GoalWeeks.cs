@@ -42,7 +42,7 @@ internal static class GoalWeeks
     public static CeremonyState State(this Call call, GoalWeek week, ActivityType type) => new()
     {
         ActivityType = type,
-        State = call.HasMastered(type) ? Goals(call, week).Where(goal => TypeOf(goal) == type).Max(static goal => goal.Number("TARGET"))
+        State = call.HasMastered(type) ? Goals(call, week).Where(goal => TypeOf(goal) == type).Select(static goal => goal.Number("TARGET")).DefaultIfEmpty().Max()
             : type == CEREMONY_OVER_NUM ? Done(call, week) : call.Reached(type, 0) ?? week.Counted.GetValueOrDefault(type),
         RewardCeremonyIds = { Goals(call, week).Where(goal => TypeOf(goal) == type && week.Taken.Contains(goal.Id)).Select(goal => goal.Id) },
     };
