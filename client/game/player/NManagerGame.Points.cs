@@ -20,7 +20,7 @@ public sealed partial class NManagerGame
     public NSyncTimer syncCourageTimer { get; } = new();
     public NSyncTimer syncSkillTimer { get; } = new();
 
-    /// <summary>Each new record sets the server's clock.</summary>
+    /// <summary>Each new record sets the server's clock. One whose points have only grown back keeps its time, as the clock would lose a part of a second.</summary>
     public SyncHeart syncHeart
     {
         get => m_sync_heart;
@@ -37,7 +37,8 @@ public sealed partial class NManagerGame
 
             if (value.HasServerTimeZoneSeconds)
                 NSyncTimer.ServerTimeZoneSeconds = value.ServerTimeZoneSeconds;
-            syncTimer.Start();
+            if (value.CurrentTime != m_sync_heart.CurrentTime)
+                syncTimer.Start();
             m_sync_heart = value;
             NForestRoot.Broadcast("_updateHeart");
             NEventLevelUp.Event();
@@ -60,7 +61,8 @@ public sealed partial class NManagerGame
         get => m_sync_skill;
         set
         {
-            syncSkillTimer.Start();
+            if (value.CurrentTime != m_sync_skill.CurrentTime)
+                syncSkillTimer.Start();
             m_sync_skill = value;
         }
     }

@@ -34,6 +34,19 @@ public class ServerTimeTests
     }
 
     [Fact]
+    public void The_clock_keeps_pace_while_points_grow_back()
+    {
+        const int begin = 1_000_000, hours = 5 * 3600 + 10;
+        _game.syncHeart = new() { CurrentTime = begin, MaxHeart = 100, HeartFullTime = begin + 100 * NConstValue.HeartCDTime };
+        _game.syncSkill = new() { CurrentTime = begin, SkillFullTime = begin + 100 * NConstValue.HeartCDSkillTime };
+        new Node("growing").Add<NEventRecoverHeart>().Node.Add<NSkillPoint>();
+        for (double passed = 0; passed < hours; passed += 0.7)
+            Pass(0.7);
+        Assert.InRange(_game.ServerTime() - begin, hours, hours + 1);
+        Assert.Equal(hours / NConstValue.HeartCDTime, _game.syncHeart.Heart);
+    }
+
+    [Fact]
     public void A_wait_is_never_over_before_the_server_thinks_so()
     {
         NSyncTimer.GetLocalTime();
