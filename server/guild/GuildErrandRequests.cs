@@ -144,8 +144,9 @@ internal static class GuildErrandRequests
     /// <summary>Something that the player can do already and that isn't in the ring.</summary>
     private static Errand Draw(Call call, ErrandRing ring)
     {
-        var kinds = call.Economy.Guilds.Errands.Kinds.Where(kind =>
-            kind.FromLevel <= call.Player.Level && !call.HasMastered(kind.Type) && !ring.Errands.Exists(errand => errand.Type == kind.Type)).ToArray();
+        var kinds = call.Economy.Guilds.Errands.Kinds.Where(kind => kind.FromLevel <= call.Player.Level
+            && !call.HasMastered(kind.Type) && call.TimesLeft(kind.Type) >= kind.Times
+            && !ring.Errands.Exists(errand => errand.Type == kind.Type)).ToArray();
         var drawn = kinds[call.World.Dice.Next(kinds.Length)];
         return new() { Type = drawn.Type, Left = drawn.Times };
     }

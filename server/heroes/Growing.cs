@@ -21,8 +21,9 @@ internal static class Growing
         hero.Level = call.Rules.HeroLevels.Where(row => row.Number("EXP") <= hero.Experience).Max(row => row.Number("ACTOR_LEVEL"));
     }
 
-    public static int MostExperience(this Call call) =>
-        call.Rules.HeroLevels[call.Rules.PlayerLevels[call.Player.Level].Number("ACTOR_LEVEL_MAX") + 1].Number("EXP") - 1;
+    public static int MostExperience(this Call call) => call.Rules.HeroLevels[call.HighestHeroLevel() + 1].Number("EXP") - 1;
+
+    public static int HighestHeroLevel(this Call call) => call.Rules.PlayerLevels[call.Player.Level].Number("ACTOR_LEVEL_MAX");
 
     public static Hero Welcome(this Call call, int kind, int quality = 10)
     {

@@ -70,8 +70,7 @@ internal static class HeroRequests
 
         foreach (var (skill, count) in request.SkillIndex.Zip(request.Count))
         {
-            // Each quality opens one more skill.
-            if (skill < 1 || skill > hero.Skills.Length || skill * 10 > hero.Quality || count < 1 || count > player.SkillPoints.Points)
+            if (skill < 1 || skill > hero.OpenSkills || count < 1 || count > player.SkillPoints.Points)
                 throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"skill {skill}");
 
             for (var i = 0; i < count; i++)

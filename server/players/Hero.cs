@@ -28,6 +28,10 @@ internal sealed class Hero
     public Dictionary<WeaponKind, Weapon> Weapons { get; set; } = [];
     public List<WornRune> Runes { get; set; } = [];
 
+    /// <summary>Each quality opens one more skill.</summary>
+    [JsonIgnore]
+    public int OpenSkills => Math.Min(Skills.Length, Quality / 10);
+
     [JsonIgnore]
     public bool IsGuest => Id >= Guests;
 

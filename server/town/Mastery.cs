@@ -11,11 +11,35 @@ internal static class Mastery
     /// Looks what there is nothing left to do of. The game learns it only when it is told all tasks, so it begins to count then, and
     /// it counts for the whole day: also when there is more to do again, for a new hero or since a rival has climbed past.
     /// </summary>
-    public static void NoteMastered(this Call call) => call.Player.Today.Mastered.UnionWith(Kinds.Where(what => NothingIsLeft(call, what)));
+    public static void NoteMastered(this Call call)
+    {
+        call.Player.Today.Mastered.UnionWith(Kinds.Where(what => NothingIsLeft(call, what)));
+
+        // The next level of the player may be days away, so what heroes can't learn before it isn't asked for today.
+        var counted = call.Player.Today.Tasks.Counted;
+        foreach (var task in call.Rules.Tasks.Where(static task => Tasks.SubTypeOf(task) == ActivitySubType.DAY_ACTIVITY))
+        {
+            int target = task.Number("TARGET");
+            if (target - counted.GetValueOrDefault(task.Id) > call.TimesLeft(Tasks.TypeOf(task)))
+                counted[task.Id] = target;
+        }
+    }
 
     /// <summary>Who becomes the arena's champion is seen by the game at once.</summary>
     public static bool HasMastered(this Call call, ActivityType what) =>
         call.Player.Today.Mastered.Contains(what) || what == SELF_COMPETITION_COUNT && NothingIsLeft(call, what);
+
+    /// <summary>How often it can be done before the player's next level. Skills rise as far as their heroes.</summary>
+    public static int TimesLeft(this Call call, ActivityType what)
+    {
+        int highest = call.HighestHeroLevel();
+        return what switch
+        {
+            ANY_CARD_LEVEL_UP_TIME => call.Player.Heroes.Sum(hero => Math.Max(0, highest - hero.Level)),
+            SKILL_CONSUME_COUNT => call.Player.Heroes.Sum(hero => hero.Skills.Take(hero.OpenSkills).Sum(skill => Math.Max(0, highest - skill))),
+            _ => int.MaxValue,
+        };
+    }
 
     private static bool NothingIsLeft(Call call, ActivityType what) => what switch
     {

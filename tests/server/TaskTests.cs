@@ -135,6 +135,33 @@ public sealed class TaskTests : IDisposable
         ActivityErrorCode Take(int task) => player.Ask(Rpcs.ActivityGetReward, new() { SysActivityId = task }).Result;
     }
 
+    [Fact]
+    public void What_heroes_cannot_learn_before_the_players_next_level_is_not_asked_for_on_that_day()
+    {
+        const int gainThreeLevels = 6, raiseThreeSkills = 8, gainFiveLevelsInAWeek = 10121, highest = 18;
+        using var server = new TestServer(startLevel: 14);
+        using var player = server.LogIn("player");
+        Leave(3);
+        Assert.All([gainThreeLevels, raiseThreeSkills], task => Assert.Equal(NOT_COMPLETE_THIS_ACTIVITY, Take(task)));
+        Leave(2);
+        Assert.All([gainThreeLevels, raiseThreeSkills], task => Assert.Equal(NONE_ACITIVTY_ERROR, Take(task)));
+        Assert.Equal(NOT_COMPLETE_THIS_ACTIVITY, player.Ask(Rpcs.CeremonyGetReward, new() { SysCeremonyId = gainFiveLevelsInAWeek }).Result);
+
+        void Leave(int levels)
+        {
+            server.Look(world =>
+            {
+                var grown = world.Players.Find(player.Profile.UserId)!;
+                grown.Heroes.ForEach(static hero => (hero.Level, hero.Skills) = (highest, [highest, highest, highest, highest]));
+                (grown.Heroes[0].Level, grown.Heroes[0].Skills[0]) = (highest - levels, highest - levels);
+                world.Players.Save(grown);
+            });
+            player.Ask(Rpcs.SyncUserRewards, new());
+        }
+
+        ActivityErrorCode Take(int task) => player.Ask(Rpcs.ActivityGetReward, new() { SysActivityId = task }).Result;
+    }
+
     public void Dispose()
     {
         _player.Dispose();
