@@ -103,7 +103,7 @@ internal static class SurpriseRequests
     /// <summary>Times without a date come every day.</summary>
     private static bool IsOpen(Call call, Row entry)
     {
-        var (start, end) = (Time(entry["START_TIME"]), Time(entry["END_TIME"]));
+        var (start, end) = (Time(entry["START_TIME"]), Time(entry["END_TIME"]) + Call.Lag);
         if (entry["START_TIME"].Contains('-'))
             return start <= call.LocalTime.DateTime && call.LocalTime.DateTime <= end;
 

@@ -124,7 +124,7 @@ internal static class TaskRequests
 
     private static bool IsOpen(Row task, TimeSpan hour)
     {
-        return hour >= Hour("DAY_START_TIME") && hour <= Hour("DAY_END_TIME");
+        return hour >= Hour("DAY_START_TIME") && hour <= Hour("DAY_END_TIME") + Call.Lag;
 
         TimeSpan Hour(string column) => TimeSpan.Parse(task[column], CultureInfo.InvariantCulture);
     }
