@@ -30,6 +30,12 @@ public static partial class NUtils
     /// <summary>The server time of a date written in the server's time zone.</summary>
     public static int DateToLocalTime(string date) => GetTimestampsByString(date) - NSyncTimer.ServerTimeZoneSeconds;
 
+    /// <summary>A span of time as "2:05:09".</summary>
+    public static string Clock(int seconds) => $"{seconds / 3600}:{seconds / 60 % 60:00}:{seconds % 60:00}";
+
+    /// <summary>A short one as "05:09".</summary>
+    public static string ShortClock(int seconds) => $"{seconds / 60:00}:{seconds % 60:00}";
+
     /// <summary>What the device's clock shows when the server's shows a time of day.</summary>
     public static string ConverToLocalHourMin(string time)
     {

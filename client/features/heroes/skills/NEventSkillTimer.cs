@@ -35,7 +35,7 @@ public sealed class NEventSkillTimer : NTreeLeaf
     private void Show(int points, int left, bool full)
     {
         string text = points == 0
-            ? NManagerLanguage.TextByKeyAndValue(WaitText, $"{left / 60:D2}:{left % 60:D2}")
+            ? NManagerLanguage.TextByKeyAndValue(WaitText, NUtils.ShortClock(left))
             : NManagerLanguage.TextByKeyAndValue(PointsText, points) + (full ? " " + NManagerLanguage.TextByKeyAndValue(FullText) : "");
         m_switchActivity.Event(points == 0 ? "_switchOff" : "_switchOn");
         m_label1.Text = text;

@@ -162,7 +162,7 @@ public abstract class ArenaCounter : NTreeLeaf
     {
         while (SecondsLeft is >= 1 and var seconds)
         {
-            m_timer.Text = NManagerLanguage.TextByKeyAndValue(NextFightIn, $"{seconds / 60 % 60:D2}:{seconds % 60:D2}");
+            m_timer.Text = NManagerLanguage.TextByKeyAndValue(NextFightIn, NUtils.ShortClock(seconds));
             yield return 1f;
         }
 

@@ -103,9 +103,9 @@ public sealed class UIBecomeLevel : NViewBase
         open.SetActive(isOpen);
         var level = NGlobal.MapInfoList[shown.FirstLevelId];
         bossName.Text = level?.Name ?? "";
-        left.Text = isOpen ? NManagerLanguage.TextByKeyAndValue("surprise_left", Clock(shown.OpenLeftTime()))
+        left.Text = isOpen ? NManagerLanguage.TextByKeyAndValue("surprise_left", NUtils.Clock(shown.OpenLeftTime()))
             : shown.IsOver() ? NManagerLanguage.TextByKeyAndValue("surprise_over")
-            : NManagerLanguage.TextByKeyAndValue("surprise_opens", Clock(shown.OpenNextTime()));
+            : NManagerLanguage.TextByKeyAndValue("surprise_opens", NUtils.Clock(shown.OpenNextTime()));
         plays.Text = shown.IsEmegent
             ? NManagerLanguage.TextByKeyAndValue("become_onlineField02")
             : NManagerLanguage.TextByKeyAndValue("surprise_plays", Surprises.GetBecomeLeftCountById(shown.ID), shown.DailyCount);
@@ -117,6 +117,4 @@ public sealed class UIBecomeLevel : NViewBase
     private void ShowTomorrow() => tomorrow.Text = NGlobal.SysconfigBecome.GetTomorrowBecomeData().FirstOrDefault() is { } first
         ? NManagerLanguage.TextByKeyAndValue("surprise_tomorrow", first.StartHourAndMin(), NGlobal.MapInfoList[first.FirstLevelId]?.Name ?? "")
         : "";
-
-    private static string Clock(int seconds) => $"{seconds / 3600}:{seconds / 60 % 60:00}:{seconds % 60:00}";
 }

@@ -50,7 +50,7 @@ public sealed class HourlyRewards : NTreeLeaf
         while (true)
         {
             int seconds = Arena.SubLeftTime();
-            next.Text = NManagerLanguage.TextByKeyAndValue("hourly_next", $"{seconds / 60:D2}:{seconds % 60:D2}");
+            next.Text = NManagerLanguage.TextByKeyAndValue("hourly_next", NUtils.ShortClock(seconds));
             yield return 1f;
             if (Arena.SubLeftTime() > seconds)
                 NRequest.ShowAPvpPanelRequest(Event);

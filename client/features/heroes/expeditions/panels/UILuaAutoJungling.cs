@@ -5,7 +5,7 @@ namespace Client.Features;
 /// <summary>Expeditions: where to, who goes, and what they bring back.</summary>
 public sealed class UILuaAutoJungling : NViewBase
 {
-    private const int HourSeconds = 3600, MinuteSeconds = 60;
+    private const int MinuteSeconds = 60;
 
     private int _chosen;
 
@@ -25,8 +25,6 @@ public sealed class UILuaAutoJungling : NViewBase
     private NJunglingPackageData Team => Expeditions.Teams[_chosen];
     private int Power => Expeditions.GetSelectActorPower(Team.playerTeamId);
     private int Left => Team.junglingEndTime - NGlobal.MGame.JunglingPackage.GetLocalTime();
-
-    public static string Clock(int seconds) => $"{seconds / HourSeconds}:{seconds / MinuteSeconds % MinuteSeconds:00}:{seconds % MinuteSeconds:00}";
 
     public override void OpenPanel(NIntent? data)
     {
@@ -125,7 +123,7 @@ public sealed class UILuaAutoJungling : NViewBase
         steps.Value = (float)step / bands.Count;
         Push("_rewardStep", NManagerLanguage.TextByKeyAndValue("jungling_step", step, bands.Count));
         Push("_rewardNext", step < bands.Count ? NManagerLanguage.TextByKeyAndValue("jungling_next", bands[step].FightNumDown) : "");
-        Push("_placeTime", Clock(NGlobal.SysConfig.GetIntConfigValue($"jungling_minutes_{Team.junglingId}") * MinuteSeconds));
+        Push("_placeTime", NUtils.Clock(NGlobal.SysConfig.GetIntConfigValue($"jungling_minutes_{Team.junglingId}") * MinuteSeconds));
         NCommonObject.Show(awards, band.Award);
     }
 
@@ -136,7 +134,7 @@ public sealed class UILuaAutoJungling : NViewBase
         start.ShowReady(Team.IsFull && NDataJunglingPackage.IsOpen(Team.junglingId));
         away.SetActive(gone && !back);
         collect.SetActive(back);
-        Push("_timeLeft", Clock(Math.Max(0, Left)));
+        Push("_timeLeft", NUtils.Clock(Math.Max(0, Left)));
         int missing = Team.playerTeamIdList.Count(static hero => hero == 0);
         Push("_teamMissing", gone ? "" : missing > 0 ? NManagerLanguage.TextByKeyAndValue("jungling_missing", missing) : NManagerLanguage.TextByKeyAndValue("jungling_change"));
     }
