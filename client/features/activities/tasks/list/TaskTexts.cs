@@ -9,11 +9,12 @@ internal static class TaskTexts
     public static string Name(NSysActivityList task)
     {
         string name = NManagerLanguage.TextByKeyAndValue(task.EventName);
-        if (task.Type != (int)ActivityType.MONTH_AWARDS)
+        var pass = NGlobal.MGame.ProductPackage;
+        if (task.Type != (int)ActivityType.MONTH_AWARDS || !pass.MonthlyCardEffect())
             return name;
 
-        var left = NGlobal.MGame.ProductPackage.GetMonthlyLeftTimes();
-        return left.Sum() > 0 ? name + NManagerLanguage.TextByKeyAndValue("template2_left", left[0], left[1]) : name;
+        var left = pass.GetMonthlyLeftTimes();
+        return name + (left[0] > 0 ? NManagerLanguage.TextByKeyAndValue("template2_left", left[0], left[1]) : NManagerLanguage.TextByKeyAndValue("template2_last"));
     }
 
     public static string Description(NSysActivityList task) => CountingDescriptions.Contains(task.EventDescription)
