@@ -80,9 +80,10 @@ function GetRewardItemCurrentCount(reward)
   return purses[reward.AwardType] and NGlobal.MGame.playerInfo[purses[reward.AwardType]] or 0
 end
 
--- Which day of an event it is, from 1.
+-- Which day of an event it is, from 1. A day on which summer time begins or ends is an hour shorter or longer.
 function GetTodayIsFirstFewDays(start)
-  return math.floor((NGlobal.MGame:ServerTime() - start) / (24 * 60 * 60)) + 1
+  local midnight = NGlobal.MGame:ServerTime() - NGlobal.MGame:ServerDayTime()
+  return math.floor((midnight - start) / (24 * 60 * 60) + 0.5) + 1
 end
 
 -- What a countdown runs to, or how long it takes. Most know that themselves.
