@@ -59,6 +59,6 @@ function Page:CountDown(time)
   each_second(self, function()
     local seconds = time - server_time()
     say(left, '', time == 0 and '' or minutes(seconds))
-    if time > 0 and seconds < 0 then look_again(self.ask) end
+    if time > 0 and seconds <= 0 then look_again(self.ask) end
   end)
 end
