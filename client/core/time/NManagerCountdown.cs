@@ -43,6 +43,14 @@ public sealed class NManagerCountdown : Component
     public bool AddLuaCountdownEventByRemainTime(string eventName, int remainSecond, ScriptFunction luaFunc) =>
         AddCountdownEventByRemainSecond(eventName, remainSecond, _ => luaFunc());
 
+    /// <summary>Waits for an end that may change, or for none any more.</summary>
+    public void Watch(string eventName, int? endTime, CountdownEventDelegate callback)
+    {
+        RemoveCountdownEvent(eventName);
+        if (endTime is { } time)
+            AddCountdownEventByEndTime(eventName, time, callback);
+    }
+
     public CountdownEvent? GetCountdownEventByName(string eventName) => data.GetValueOrDefault(eventName);
 
     public bool IsExistCountdownEventByName(string eventName) => data.ContainsKey(eventName);

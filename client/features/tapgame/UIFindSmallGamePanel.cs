@@ -11,5 +11,18 @@ public sealed class UIFindSmallGamePanel : NViewBase
         countdownCp.StartCountdown(NGlobal.MGame.canPlayTime);
     }
 
-    public void GoToSmallGame() => Views.Replace("UITapBirdPanel");
+    public void GoToSmallGame()
+    {
+        if (NGlobal.MGame.SmallGameIsOpen())
+            Views.Replace("UITapBirdPanel");
+        else
+            Views.Back();
+    }
+
+    /// <summary>The time is up.</summary>
+    public void Leave()
+    {
+        if (NContainerLobby.Instance?.TopViewName() == nameof(UIFindSmallGamePanel))
+            Views.Back();
+    }
 }

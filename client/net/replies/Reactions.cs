@@ -118,11 +118,7 @@ internal static class Reactions
         }
     }
 
-    private static void CloseVipShop()
-    {
-        var shop = NGlobal.MGame.VipShopPackage;
-        (shop.endSecs, shop.isSyncShow) = (0, false);
-    }
+    private static void CloseVipShop() => NGlobal.MGame.VipShopPackage.Close();
 
     private static void LeaveGuild()
     {

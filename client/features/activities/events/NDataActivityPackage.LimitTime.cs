@@ -81,8 +81,8 @@ public sealed partial class NDataActivityPackage
         }
 
         TakeLimitTimeDraws2([.. (draws?.Info ?? []).Where(static info => info.ClientUseParam == SharedButton)]);
-        Watch(DrawEnds, _limitTime?.EndTime, callbackActivity);
-        Watch(OtherDrawEnds, _limitTime2.Select(static other => (int?)other.EndTime).Min(), callbackActivity2);
+        NGlobal.ManagerCountdown?.Watch(DrawEnds, _limitTime?.EndTime, callbackActivity);
+        NGlobal.ManagerCountdown?.Watch(OtherDrawEnds, _limitTime2.Select(static other => (int?)other.EndTime).Min(), callbackActivity2);
     }
 
     private void WaitForFree(FreeLottoInfo? info)
@@ -105,17 +105,6 @@ public sealed partial class NDataActivityPackage
 
     private static OperLimitTimeActivityInfo? WithTaken(OperLimitTimeActivityInfo? draw, int step) =>
         draw?.With(copy => copy.StepRewardInfo?.SubInfo.FirstOrDefault(one => one.Step == step)?.IsGetReward = true);
-
-    private static void Watch(string countdown, int? end, CountdownEventDelegate ended)
-    {
-        if (NGlobal.ManagerCountdown is not { } countdowns)
-            return;
-
-        if (countdowns.IsExistCountdownEventByName(countdown))
-            countdowns.RemoveCountdownEvent(countdown);
-        if (end is { } time)
-            countdowns.AddCountdownEventByEndTime(countdown, time, ended);
-    }
 
     private static void callbackActivity(object?[] param) => End("_isShowBtn", "UITimerGetHero");
 

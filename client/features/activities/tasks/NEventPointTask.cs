@@ -21,7 +21,7 @@ public class NEventPointTask : NTreeLeaf
     protected virtual void EventImpl() =>
         m_pointSprite.Node.SetActive(NGlobal.MTask?.TaskHasComplete((ActivitySubType)m_subType) ?? false);
 
-    /// <summary>Tasks that begin at an hour of the day may be done by then.</summary>
+    /// <summary>Tasks that have hours of their own are there from one second to the next, and gone again.</summary>
     private void RegisterTimer()
     {
         if ((m_subType & (int)ActivitySubType.DAY_ACTIVITY) == 0)
@@ -29,8 +29,11 @@ public class NEventPointTask : NTreeLeaf
 
         foreach (int id in NGlobal.MTask?.DayTaskIds() ?? [])
         {
-            if (NGlobal.SysActivityList[id] is { } task && (task.DayStartTime, task.DayEndTime) != (0, WholeDay))
-                NGlobal.MTimerEvent?.AddDayEventListener($"task_{id}", task.DayStartTime, task.DayEndTime, _ => Look());
+            if (NGlobal.SysActivityList[id] is not { } task || (task.DayStartTime, task.DayEndTime) == (0, WholeDay))
+                continue;
+
+            NGlobal.MTimerEvent?.AddDayEventListener($"task_{id}", task.DayStartTime, task.DayEndTime, _ => Look());
+            NGlobal.MTimerEvent?.AddDayEventListener($"task_{id}_over", task.DayEndTime + 1, WholeDay, _ => Look());
         }
     }
 

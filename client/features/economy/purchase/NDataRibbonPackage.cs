@@ -21,7 +21,7 @@ public sealed class NDataRibbonPackage : NDataPackage
 
     public int MaxPage => pages.Count;
 
-    public bool IsLimitedActive => _limited.Count > 0 && IsRibbonActive();
+    public bool IsLimitedActive => IsOpen(EFunctionType.Ribbon) && _limited.Exists(IsOnSale);
 
     public List<HeroPackageItem> HeroItemList => [.. _hero.HeroPackages];
     public int HeroEndTime => _hero.EndTime;
@@ -60,7 +60,7 @@ public sealed class NDataRibbonPackage : NDataPackage
     public float GetRmb(int index) => NGlobal.ProductList.GetRibbonProductRmbByProductId(GetProductId(index));
 
     public bool IsRibbonActive() =>
-        IsOpen(EFunctionType.Ribbon) && pages.Exists(static page => page.EndTime > 0 && page.ProductId.Length > 0);
+        IsOpen(EFunctionType.Ribbon) && pages.Exists(IsOnSale);
 
     public bool IsHeroRibbonActive() => HeroEndTime > 0 && IsOpen(EFunctionType.HeroRibbon);
 
@@ -101,6 +101,8 @@ public sealed class NDataRibbonPackage : NDataPackage
         },
     };
 
+    private static bool IsOnSale(PackagePushItem page) => page.EndTime > Math.Max(0, NGlobal.MGame.ServerTime()) && page.ProductId.Length > 0;
+
     private static bool IsOpen(EFunctionType function) => NGlobal.FunctionList.IsOpenByFunctionType((int)function);
 
     private static List<NRewardItemData> Rewards(IEnumerable<CommonItem> items) => [.. items.Select(NRewardItemData.Of)];
@@ -112,5 +114,8 @@ public sealed class NDataRibbonPackage : NDataPackage
         pages = [.. _offered, .. _limited];
         CurTypeIndex = Math.Clamp(CurTypeIndex, 0, Math.Max(0, MaxPage - 1));
         IsFirstPackage |= isNew;
+        // The lobby's buttons look again when one is over.
+        foreach (var page in pages)
+            NGlobal.ManagerCountdown?.Watch($"PackEnds {page.ProductId}", page.EndTime, static _ => NForestRoot.Broadcast("_eventPoint"));
     }
 }

@@ -4,6 +4,7 @@ namespace Client.Features;
 public sealed class NDataVipShopPackage : NDataPackage
 {
     private const int AlwaysShown = 9;
+    private const string Ends = "VipShopEnds";
 
     private int m_endSecs;
 
@@ -11,7 +12,11 @@ public sealed class NDataVipShopPackage : NDataPackage
     public int endSecs
     {
         get => m_endSecs - NGlobal.MGame.ServerTime();
-        set => m_endSecs = value > 0 ? NGlobal.MGame.ServerTime() + value : value;
+        set
+        {
+            m_endSecs = value > 0 ? NGlobal.MGame.ServerTime() + value : value;
+            NGlobal.ManagerCountdown?.Watch(Ends, value > 0 ? m_endSecs : null, _ => Close());
+        }
     }
 
     public bool isSyncShow
@@ -38,6 +43,9 @@ public sealed class NDataVipShopPackage : NDataPackage
         isTodaySend = shop.IsSendToday;
         IsSendVipMsg();
     }
+
+    /// <summary>The time is over, whatever the player looks at just now.</summary>
+    public void Close() => (endSecs, isSyncShow) = (0, false);
 
     /// <summary>
     /// Asks once a day, as soon as the player has done enough, whether the shop opens for a while. It is always there for high VIPs.

@@ -6,7 +6,7 @@ namespace Client.Features;
 public sealed partial class NUIShop : NViewBase
 {
     private const int Pages = (int)ShopPageType.SIEGE_SHOP;
-    private const int NewThingsAt = 2039, ClosesIn = 2065;
+    private const int NewThingsAt = 2039, ClosesIn = 2065, HasClosed = 807;
 
     private ShopPageType shopType = ShopPageType.COMMON_SHOP;
     private Routine? _countdown;
@@ -157,8 +157,9 @@ public sealed partial class NUIShop : NViewBase
             yield return 1f;
         }
 
-        Game.VipShopPackage.endSecs = 0;
-        Game.VipShopPackage.isSyncShow = false;
+        Game.VipShopPackage.Close();
+        Views.Tip(HasClosed);
+        Turn(1);
     }
 
     /// <summary>Offers to turn bags of gold into gold.</summary>

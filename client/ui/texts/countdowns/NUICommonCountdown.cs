@@ -107,8 +107,9 @@ public sealed class NUICommonCountdown : Component
         if (countdownFinishCallback is not { } target || callbackFunctionName.Length == 0)
             return;
 
+        // Templates name a node, and the first of its components may be another one.
         if (!isLuaFunction)
-            target.Send(callbackFunctionName);
+            target.Node.Send(callbackFunctionName);
         else if (isCallByObj)
             LuaScriptMgr.Instance?.CallOjectLuaFunction(target, callbackFunctionName);
         else
