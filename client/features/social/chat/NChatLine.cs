@@ -7,6 +7,7 @@ public sealed class NChatLine : Component
 {
     private const int SideRoom = 28;
     private const int EndRoom = 22;
+    private const int Milliseconds = 1000;
 
     private static readonly Color GuildColor = new(0xB9, 0xD8, 0xD3);
 
@@ -34,8 +35,8 @@ public sealed class NChatLine : Component
             text.Color = GuildColor;
         head?.SetPlayerHeadIcon(message.icon, message.iconkuang, message.userLevel);
         speaker?.Text = fromGuild ? $"{NManagerLanguage.TextByKeyAndValue("chat_guild")} · {message.userName}" : message.userName;
-        var said = DateTimeOffset.FromUnixTimeMilliseconds(message.timeStemp).LocalDateTime;
-        time?.Text = said.ToString(said.Date == Time.UtcNow.ToLocalTime().Date ? "HH:mm" : "MM-dd HH:mm", CultureInfo.InvariantCulture);
+        var (said, now) = (NUtils.GetDateTimeByTimestamps((int)(message.timeStemp / Milliseconds)), NUtils.GetDateTimeByTimestamps(NGlobal.MGame.ServerTime()));
+        time?.Text = said.ToString(said.Date == now.Date ? "HH:mm" : "MM-dd HH:mm", CultureInfo.InvariantCulture);
 
         // Whoever writes to all may not write in colours or lead them elsewhere; only the game's own lines have links.
         text.Encoding = message.originMsgType == (int)JqChatType.JqChatType_SYSTEM;
