@@ -21,19 +21,18 @@ public class NEventPointTask : NTreeLeaf
     protected virtual void EventImpl() =>
         m_pointSprite.Node.SetActive(NGlobal.MTask?.TaskHasComplete((ActivitySubType)m_subType) ?? false);
 
-    /// <summary>Tasks that have hours of their own are there from one second to the next, and gone again.</summary>
+    /// <summary>Some tasks come and go with their hours, without any word from the server.</summary>
     private void RegisterTimer()
     {
         if ((m_subType & (int)ActivitySubType.DAY_ACTIVITY) == 0)
             return;
 
-        foreach (int id in NGlobal.MTask?.DayTaskIds() ?? [])
+        int now = NGlobal.MGame.ServerDayTime();
+        var tasks = (NGlobal.MTask?.DayTaskIds() ?? []).Select(static id => NGlobal.SysActivityList[id]).OfType<NSysActivityList>();
+        foreach (int change in tasks.SelectMany(static task => (int[])[task.DayStartTime, task.DayEndTime + 1]).Distinct())
         {
-            if (NGlobal.SysActivityList[id] is not { } task || (task.DayStartTime, task.DayEndTime) == (0, WholeDay))
-                continue;
-
-            NGlobal.MTimerEvent?.AddDayEventListener($"task_{id}", task.DayStartTime, task.DayEndTime, _ => Look());
-            NGlobal.MTimerEvent?.AddDayEventListener($"task_{id}_over", task.DayEndTime + 1, WholeDay, _ => Look());
+            if (change > now && change <= WholeDay)
+                NGlobal.MTimerEvent?.AddDayEventListener($"tasks_{change}", change, WholeDay, _ => Look());
         }
     }
 
