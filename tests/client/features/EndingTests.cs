@@ -43,15 +43,21 @@ public sealed class EndingTests : IDisposable
         Assert.Null(list.CellByActivityId(SoupAtNoon));
     }
 
-    [Fact]
-    public void Another_page_of_the_shop_comes_when_the_one_that_was_open_for_a_while_closes()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Another_page_of_the_shop_comes_when_the_one_that_was_open_for_a_while_closes(bool stays)
     {
         Game.VipShopPackage.SetData(new SyncVipShop { IsShow = true, EndSecs = 4, IsSendToday = true });
         _lobby.ReplaceView("UIShop", NIntent.With(("shopData", new ShowShopItemsResponse()), ("shopPageType", ShopPageType.VIP_SHOP)));
         _home.Line.Pass(1);
         var shop = (NUIShop)_lobby.ViewByNameSyn("UIShop")!;
         Assert.Equal(Game.GetShopName((int)ShopPageType.VIP_SHOP), shop.m_panelTitle.Text);
+        if (!stays)
+            _lobby.ReplaceView("UIMession");
         _home.Line.Pass(5);
+        if (!stays)
+            _lobby.BackView();
         _home.Line.Until(() => shop.m_panelTitle.Text != Game.GetShopName((int)ShopPageType.VIP_SHOP));
         Assert.False(Game.IsShopOpen((int)ShopPageType.VIP_SHOP));
     }

@@ -70,8 +70,14 @@ public sealed partial class NUIShop : NViewBase
 
     public void RefreshShop() => NRequest.UpdataShopRequest((int)shopType, goods => UpdataPanel(false, goods, shopType));
 
-    /// <summary>The bag has things that bring new goods.</summary>
-    public override void RefreshPanel() => NRequest.UpdataShopRequest((int)shopType, goods => ShowPage(false, goods, shopType));
+    /// <summary>The bag has things that bring new goods, and the page may have closed meanwhile.</summary>
+    public override void RefreshPanel()
+    {
+        if (Game.IsShopOpen((int)shopType))
+            NRequest.UpdataShopRequest((int)shopType, goods => ShowPage(false, goods, shopType));
+        else
+            Turn(1);
+    }
 
     protected override void AskAgain() => RefreshPanel();
 
