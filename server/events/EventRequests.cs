@@ -66,7 +66,7 @@ internal static class EventRequests
     }
 
     /// <summary>The first diamonds bring a hero of their own; the next one follows him, unless that one is there already.</summary>
-    private static bool IsOffered(Call call, CalendarEvent e) => !LastingEventRequests.IsOn(call, LastingEvent.FirstPurchase) && e.Steps.Any(step =>
+    private static bool IsOffered(Call call, CalendarEvent e) => !LastingEventRequests.IsOn(call, PlayerEventType.FirstPurchase) && e.Steps.Any(step =>
         !call.RunOf(e).Taken.ContainsKey(step.Id)
         && !step.Gains.Any(gain => gain.Type == CommonAwardType.ACTOR && call.Player.Heroes.Exists(hero => hero.Kind == gain.Id)));
 }

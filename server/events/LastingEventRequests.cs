@@ -1,5 +1,5 @@
 using static Protocol.ActivityErrorCode;
-using static Server.LastingEvent;
+using static Protocol.PlayerEventType;
 
 namespace Server;
 
@@ -15,7 +15,7 @@ internal static class LastingEventRequests
         table.Add(Rpcs.GetPlayerEventReward, Reward);
     }
 
-    public static bool IsOn(Call call, LastingEvent kind) => Shown(call).Any(row => KindOf(row) == kind);
+    public static bool IsOn(Call call, PlayerEventType kind) => Shown(call).Any(row => KindOf(row) == kind);
 
     private static GetPlayerEventRewardResponse Reward(Call call, GetPlayerEventRewardRequest request)
     {
@@ -61,7 +61,7 @@ internal static class LastingEventRequests
 
     private static bool IsTaken(Call call, Row row) => call.Player.EventGifts.Contains(row.Id);
 
-    private static LastingEvent KindOf(Row row) => (LastingEvent)row.Number("TYPE");
+    private static PlayerEventType KindOf(Row row) => (PlayerEventType)row.Number("TYPE");
 
     private static int Goal(Row row) => KindOf(row) == OwnHero ? 1 : row.Number("TARGET");
 

@@ -1,5 +1,5 @@
 using static Client.Features.ActivityKind;
-using static Client.Features.PlayerEventType;
+using static Protocol.PlayerEventType;
 
 namespace Client.Features;
 

@@ -1,7 +1,7 @@
-namespace Client.Features;
+namespace Protocol;
 
 /// <summary>The kinds of events that wait for each player, as the table of events numbers them.</summary>
-internal enum PlayerEventType
+public enum PlayerEventType
 {
     FirstDays = 2,
     FirstPurchase = 7,
