@@ -80,11 +80,11 @@ public sealed class NManagerTask : Component
     }
 
     /// <summary>Opens the place where this kind of thing is done, also when no task asks for it.</summary>
-    public void GotoKind(int activityType, int goldId) => TaskKinds.ForGoal((ActivityType)activityType)?.Goto(new() { GoldId = goldId });
+    public void GotoKind(int activityType, int goldId) => TaskKinds.Of((ActivityType)activityType)?.Goto(new() { GoldId = goldId });
 
     /// <summary>How far the player is with such a thing: what was counted, unless it can be seen from what he has.</summary>
     public int ProgressOf(int activityType, int goldId, int target, int counted) =>
-        KindOf(activityType)?.Progress(new() { GoldId = goldId, Target = target }, counted) ?? counted;
+        TaskKinds.Of((ActivityType)activityType)?.Progress(new() { GoldId = goldId, Target = target }, counted) ?? counted;
 
     /// <summary>A reward waits.</summary>
     public bool TaskHasComplete(ActivitySubType subType) => m_activityMap.Exists(kind => kind.TaskHasComplete(subType));
@@ -105,6 +105,4 @@ public sealed class NManagerTask : Component
 
     private (NTask Kind, NSysActivityList Task)? Find(int id) =>
         NGlobal.SysActivityList[id] is { } task && TaskOf(task.Type) is { } kind ? (kind, task) : null;
-
-    private static TaskKind? KindOf(int activityType) => TaskKinds.All.FirstOrDefault(kind => (int)kind.Type == activityType);
 }

@@ -20,8 +20,10 @@ public sealed record TaskKind(ActivityType Type)
     /// <summary>Stands in place of the progress.</summary>
     public Func<int, string> Text { get; init; } = _ => "";
 
-    /// <summary>The way to where the task is done is open; null opens it to the tasks of the day.</summary>
+    /// <summary>The task leads to where it is done; null leaves that to the tasks of the day.</summary>
     public bool? HasWay { get; init; }
+
+    /// <summary>The way there. Goals of weeks, events and guilds take it in any case.</summary>
     public Action<NSysActivityList> Go { get; init; } = _ => { };
 
     /// <summary>The name under which the visits to that place are counted, if they are.</summary>

@@ -12,13 +12,13 @@ internal static class TaskKinds
     [
         new(LOGIN_COUNT) { CountsElsewhere = true },
         new(LEVEL_NUM),
-        Read(USER_RANK, _ => Game.playerInfo.Level),
+        Read(USER_RANK, _ => Game.playerInfo.Level) with { Go = _ => TaskWays.Map(LevelType.ELTypeOrdinary) },
         Read(PLAYER_CARD_QUALITY_UP_NUM, task => Heroes.GetQualityCardCount(task.GoldId)) with
         {
             HasWay = true, Go = task => TaskWays.Script("Goto_TaskCardQuality", task.ID),
         },
         Read(SPECIFY_CARD, task => OneIf(Heroes.IsOwnedCard(task.GoldId))),
-        Read(PLAYER_CARD_NUM, _ => Heroes.GetOwnedCardCount()),
+        Read(PLAYER_CARD_NUM, _ => Heroes.GetOwnedCardCount()) with { Go = _ => TaskWays.Gacha(LottoType.LottoRMB) },
         Read(ACTOR_SKIN_GET, _ => Heroes.GetSkinCount()),
         new(BUY_GOLD_COUNT) { Go = _ => Views.Over("UIRMBChangeGold") },
         new(ANY_LEVEL_COUNT) { Go = _ => TaskWays.Map(LevelType.ELTypeOrdinary) },
@@ -39,6 +39,7 @@ internal static class TaskKinds
         new(TIME_LEVEL_COUNT) { Go = _ => TaskWays.Trial() },
         new(HERO_TRIAL_COUNT) { Go = _ => TaskWays.Trial() },
         new(TREASURE_PRACTICE_COUNT) { Go = _ => TaskWays.Trial() },
+        new(PRACTICE_COUNT) { Go = _ => TaskWays.Trial() },
         new(SELF_COMPETITION_COUNT)
         {
             Progress = (task, counted) => Game.CompetionPackage.CompletionTaskComplete ? task.Target : counted, Go = _ => NRequest.ShowCompetitionRequest(null, isdirect: true),
@@ -96,21 +97,13 @@ internal static class TaskKinds
         new(REMAINS_CHALLENGE) { Go = _ => TaskWays.Script("OpenTessopRemainsPanel") },
     ];
 
-    /// <summary>Goals of weeks, events and guilds lead also to where no task does.</summary>
-    private static readonly TaskKind[] Goals =
-    [
-        new(USER_RANK) { Go = _ => TaskWays.Map(LevelType.ELTypeOrdinary) },
-        new(PLAYER_CARD_NUM) { Go = _ => TaskWays.Gacha(LottoType.LottoRMB) },
-        new(PRACTICE_COUNT) { Go = _ => TaskWays.Trial() },
-    ];
-
     /// <summary>More levels than a chapter of the ancient dungeon has.</summary>
     private const int WholeChapter = 99;
 
     private static NManagerGame Game => NGlobal.MGame;
     private static NDataCardPackage Heroes => Game.CardInfoPackage;
 
-    public static TaskKind? ForGoal(ActivityType type) => Goals.Concat(All).FirstOrDefault(kind => kind.Type == type);
+    public static TaskKind? Of(ActivityType type) => All.FirstOrDefault(kind => kind.Type == type);
 
     private static TaskKind Read(ActivityType type, Func<NSysActivityList, int> progress) =>
         new(type) { CountsElsewhere = true, Progress = (task, _) => progress(task) };
