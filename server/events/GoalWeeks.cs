@@ -39,13 +39,16 @@ internal static class GoalWeeks
     public static IEnumerable<CeremonyState> States(this Call call, GoalWeek? week) =>
         week == null ? [] : Goals(call, week).Select(TypeOf).Distinct().Select(type => State(call, week, type));
 
-    public static CeremonyState State(this Call call, GoalWeek week, ActivityType type) => new()
+    public static CeremonyState State(this Call call, GoalWeek week, ActivityType type)
     {
-        ActivityType = type,
-        State = call.HasMastered(type) ? Goals(call, week).Where(goal => TypeOf(goal) == type).Select(static goal => goal.Number("TARGET")).DefaultIfEmpty().Max()
-            : type == CEREMONY_OVER_NUM ? Done(call, week) : call.Reached(type, 0) ?? week.Counted.GetValueOrDefault(type),
-        RewardCeremonyIds = { Goals(call, week).Where(goal => TypeOf(goal) == type && week.Taken.Contains(goal.Id)).Select(goal => goal.Id) },
-    };
+        Row[] goals = [.. Goals(call, week).Where(goal => TypeOf(goal) == type)];
+        return new()
+        {
+            ActivityType = type,
+            State = Progress(call, week, type, target: goals.Select(static goal => goal.Number("TARGET")).DefaultIfEmpty().Max()),
+            RewardCeremonyIds = { goals.Select(static goal => goal.Id).Where(week.Taken.Contains) },
+        };
+    }
 
     /// <summary>Takes the reward of a goal, or buys what is for sale.</summary>
     /// <returns>Why not, if it can't be had.</returns>
@@ -92,7 +95,7 @@ internal static class GoalWeeks
     private static ActivityErrorCode WhyNot(Call call, GoalWeek? week, Row goal) =>
         week == null || goal.Number("CEREMONY_TYPE") != (int)week.Kind || goal.Number("DAY_OPEN") > call.DayOf(week) ? ActivityErrorCode.NOT_HAVE_THIS_ACTIVITY
         : week.Taken.Contains(goal.Id) ? ActivityErrorCode.HAVE_COMPLETE_THIS_ACTIVITY
-        : Progress(call, week, goal) < goal.Number("TARGET") ? ActivityErrorCode.NOT_COMPLETE_THIS_ACTIVITY
+        : Progress(call, week, TypeOf(goal), goal.Number("TARGET"), goal.Number("GOAL_ID")) < goal.Number("TARGET") ? ActivityErrorCode.NOT_COMPLETE_THIS_ACTIVITY
         : ActivityErrorCode.NONE_ACITIVTY_ERROR;
 
     /// <summary>The rewards for many goals come last, as each of these counts for them.</summary>
@@ -109,9 +112,10 @@ internal static class GoalWeeks
         return Awards.Of(goal.Numbers("AWARD"));
     }
 
-    private static int Progress(Call call, GoalWeek week, Row goal) => TypeOf(goal) == CEREMONY_OVER_NUM ? Done(call, week)
-        : call.HasMastered(TypeOf(goal)) ? goal.Number("TARGET")
-        : call.Reached(TypeOf(goal), goal.Number("GOAL_ID")) ?? week.Counted.GetValueOrDefault(TypeOf(goal));
+    /// <param name="goal">The level, star or quality that it is about; 0 for any.</param>
+    private static int Progress(Call call, GoalWeek week, ActivityType type, int target, int goal = 0) => type == CEREMONY_OVER_NUM ? Done(call, week)
+        : call.HasMastered(type) ? target
+        : call.Reached(type, goal) ?? week.Counted.GetValueOrDefault(type);
 
     /// <summary>Neither what was bought nor the rewards for all of it are goals.</summary>
     private static int Done(Call call, GoalWeek week) =>
