@@ -109,29 +109,18 @@ internal sealed class Call
         _after.ForEach(static news => news());
     }
 
-    /// <summary>The player's day begins with the first request of it, and points have grown again since the last one.</summary>
+    /// <summary>Since the player's last request a new day may have begun, and points have grown again.</summary>
     private void CatchUp(Player player)
     {
         bool comesBack = player.Seen > 0 && Today - DayOf(player.Seen) >= LongAbsence;
         player.Seen = Now;
         if (player.Today.Day != Today)
-            BeginDay(player);
+            NewDay.Begin(this);
         if (comesBack)
             player.Comeback = new() { Kind = GoalWeekKind.Comeback, Begun = Today };
 
         player.Hearts.Refill(Now, MostHearts, HeartSeconds);
         player.SkillPoints.Refill(Now, MostSkillPoints, SkillPointSeconds);
-    }
-
-    private void BeginDay(Player player)
-    {
-        player.Battle?.LastDay ??= player.Today;
-        // Newcomers have no day behind them.
-        if (player.Today.Day > 0)
-            DayEnd.Settle(this);
-
-        player.Today = new Today { Day = Today };
-        player.DaysHere++;
     }
 
     private int ZoneSecondsAt(long time) => ZoneSecondsAt(DateTimeOffset.FromUnixTimeSeconds(time));

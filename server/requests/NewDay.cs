@@ -1,12 +1,27 @@
 namespace Server;
 
-/// <summary>What is done for a player whose day has ended: whatever was earned and not taken comes by letter. Each subject knows what that is.</summary>
-internal static class DayEnd
+/// <summary>How a day begins for a player: with the first request of it.</summary>
+internal static class NewDay
 {
     private const int LeftOfDay = 42, LeftOfEvents = 43;
 
-    /// <summary>Comes before the new day begins, so that whatever counts by days still counts for the last one.</summary>
-    public static void Settle(Call call)
+    public static void Begin(Call call)
+    {
+        var player = call.Player;
+        player.Battle?.LastDay ??= player.Today;
+        // Newcomers have no day behind them.
+        if (player.Today.Day > 0)
+            SendWhatIsLeft(call);
+
+        player.Today = new Today { Day = call.Today };
+        player.DaysHere++;
+    }
+
+    /// <summary>
+    /// Whatever was earned and not taken comes by letter. Each subject knows what that is. The player's last day is still there, so that
+    /// whatever counts by days counts for that one.
+    /// </summary>
+    private static void SendWhatIsLeft(Call call)
     {
         call.Write(LeftOfDay,
         [
