@@ -5,19 +5,14 @@ namespace Client.Features;
 /// <summary>Battles of all kinds.</summary>
 public sealed partial class NManagerBehavior
 {
-    /// <summary>A battle begins. Those of the campaign count when they are won.</summary>
+    /// <summary>A battle begins. Only those for the guild count already; the others do when they are won.</summary>
     public void StartLevel(int levelId)
     {
-        switch (TypeOf(levelId))
-        {
-            case LevelType.ELTYPEGUILDLEVEL:
-                Ceremony(NEXT_WEEK_CEREMONY_GUILD_LEVEL);
-                Items(GUILD_LEVEL_COUNT);
-                break;
-            case LevelType.ELTypeBecome:
-                Return(ANY_BECOME_LEVEL_COUNT);
-                break;
-        }
+        if (TypeOf(levelId) != LevelType.ELTYPEGUILDLEVEL)
+            return;
+
+        Ceremony(NEXT_WEEK_CEREMONY_GUILD_LEVEL);
+        Items(GUILD_LEVEL_COUNT);
     }
 
     public void EndLevel(int levelId, bool success)
@@ -64,24 +59,13 @@ public sealed partial class NManagerBehavior
             }
         }
 
-        Ceremony(PRACTICE_COUNT, count);
-        Return(PRACTICE_COUNT, count);
-        Items(PRACTICE_COUNT, count);
-        BroadTask();
+        Done(PRACTICE_COUNT, count);
     }
 
     /// <summary>A storey of the tower begins.</summary>
-    public void DemonTowerLevel()
-    {
-        Task(ANY_DEMON_TOWER_COUNT);
-        Return(ANY_DEMON_TOWER_COUNT);
-    }
+    public void DemonTowerLevel() => Task(ANY_DEMON_TOWER_COUNT);
 
-    public void PataSkipLevel()
-    {
-        Done(ANY_DEMON_TOWER_COUNT);
-        Return(ANY_DEMON_TOWER_COUNT);
-    }
+    public void PataSkipLevel() => Done(ANY_DEMON_TOWER_COUNT);
 
     public void PataMaxLayer() => Items(DEMON_TOWER_MAX_HISTORY_LAYER);
 
@@ -89,27 +73,18 @@ public sealed partial class NManagerBehavior
     public void DemonPoint(int count) => Task(DEMON_TOWER_AT_POINT, count);
 
     /// <summary>A stop of the road was won; for the tasks it counts as a level.</summary>
-    public void GodRoadWon()
-    {
-        Ceremony(NEXT_WEEK_CEREMONY_GOD_ROAD_SUCCESS);
-        Return(ANY_SUPER_LEVEL_COUNT);
-    }
+    public void GodRoadWon() => Ceremony(NEXT_WEEK_CEREMONY_GOD_ROAD_SUCCESS);
 
     public void GodRoadSkipLevel(int count)
     {
         Task(ANY_SUPER_LEVEL_COUNT, count);
         Ceremony(NEXT_WEEK_CEREMONY_GOD_ROAD_SUCCESS, count);
-        Return(ANY_SUPER_LEVEL_COUNT, count);
         for (int level = 1; level <= count; level++)
             Items(GODROAD_COMPLETED, 1, level);
         BroadTask();
     }
 
-    public void CompetitionLevel()
-    {
-        Done(SELF_COMPETITION_COUNT);
-        Return(SELF_COMPETITION_COUNT);
-    }
+    public void CompetitionLevel() => Done(SELF_COMPETITION_COUNT);
 
     public void APVPLevel() => Done(SELF_APVP_COUNT);
 
@@ -137,14 +112,14 @@ public sealed partial class NManagerBehavior
         switch (TypeOf(levelId))
         {
             case LevelType.ELTypeOrdinary:
-                CampaignLevel(count);
+                Done(ANY_LEVEL_COUNT, count);
                 break;
             case LevelType.ELTypeElite:
-                CampaignLevel(count);
+                Done(ANY_LEVEL_COUNT, count);
                 Done(ANY_ELITE_LEVEL_COUNT, count);
                 break;
             case LevelType.ELTypeNightmare:
-                CampaignLevel(count);
+                Done(ANY_LEVEL_COUNT, count);
                 Task(ANY_NIGHTMARE_LEVEL_COUNT, count);
                 Items(ACTIVITY_NIGHTMARE, count);
                 break;
@@ -163,12 +138,6 @@ public sealed partial class NManagerBehavior
         Task(REACH_LEVEL_ID, count, levelId);
         BroadTask();
         ReportChapterData(levelId);
-    }
-
-    private void CampaignLevel(int count)
-    {
-        Done(ANY_LEVEL_COUNT, count);
-        Return(ANY_LEVEL_COUNT, count);
     }
 
     private static void Trial(int count, ActivityType? ofChapter = null)

@@ -8,11 +8,7 @@ public sealed partial class NManagerBehavior
 {
     public void BuyGold(int count) => Done(BUY_GOLD_COUNT, count);
 
-    public void BuyHeart()
-    {
-        Done(BUY_HEART);
-        Return(BUY_HEART);
-    }
+    public void BuyHeart() => Done(BUY_HEART);
 
     public void BuyProductId(string productId)
     {

@@ -20,7 +20,7 @@ public sealed partial class NManagerBehavior
     public void SendMercenary()
     {
         Ceremony(NEXT_WEEK_CEREMONY_GUILD_SEND_SOLDIER);
-        Return(GUILD_SEND_SOLDIER);
+        Task(GUILD_SEND_SOLDIER);
         BroadTask();
     }
 
@@ -29,7 +29,7 @@ public sealed partial class NManagerBehavior
     public void GuildDonateExpDonate()
     {
         Ceremony(NEXT_WEEK_CEREMONY_GUILD_GOLD_DONATE);
-        Return(GUILD_GOLD_DONATE);
+        Task(GUILD_GOLD_DONATE);
     }
 
     /// <summary>A task's reward was taken.</summary>

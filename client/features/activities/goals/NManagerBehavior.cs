@@ -109,11 +109,12 @@ public sealed partial class NManagerBehavior
         BroadTask();
     }
 
-    /// <summary>The goals of the first weeks can ask for whatever tasks ask for.</summary>
+    /// <summary>The goals of the first weeks, and of the one after a long absence, can ask for whatever tasks ask for.</summary>
     private static void Task(ActivityType what, int count = 1, int goldId = 0)
     {
         NGlobal.MTask?.DoTask(what, count, goldId);
         Ceremony(what, count);
+        NGlobal.MGame.PlayerReturnPackage.DoPlayerReturn((int)what, count);
     }
 
     /// <summary>Advances the goals of the operation activities.</summary>
@@ -121,8 +122,6 @@ public sealed partial class NManagerBehavior
         NGlobal.MGame.BehaviorPackage.UpdateBehavior((int)what, NIntent.With(("count", count), ("goldId", goldId)));
 
     private static void Ceremony(ActivityType what, int count = 1) => NGlobal.MGame.CeremonyPackage.DoCeremony((int)what, count);
-
-    private static void Return(ActivityType what, int count = 1) => NGlobal.MGame.PlayerReturnPackage.DoPlayerReturn((int)what, count);
 
     /// <summary>All red points look at their tasks anew, so they are told once a frame at most.</summary>
     private async void BroadTask()
