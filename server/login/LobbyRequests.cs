@@ -70,7 +70,7 @@ internal static class LobbyRequests
         InvitationStatus = ScoreGame.IsInvitedToMasters(call) ? 2 : 0,
         HistoryHightestMasterPvpRank = Arena.Masters.Record(call.Player).Best,
         UserMercenaryCount = call.Player.Today.Guild.HeroesLent,
-        ThreeStarData = TrialRequests.Mastered(call),
+        ThreeStarData = TrialRequests.ThatCanBeSwept(call),
         SyncVipShop = call.VipShop(),
         RewardedVipDaily = call.Player.Today.VipGift,
         IsOpenInspire = true,

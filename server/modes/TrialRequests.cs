@@ -42,8 +42,8 @@ internal static class TrialRequests
         };
     }
 
-    /// <summary>Those that can be swept.</summary>
-    public static Level3StarData Mastered(Call call) =>
+    /// <summary>All trials, and the surprises that were won with all stars.</summary>
+    public static Level3StarData ThatCanBeSwept(Call call) =>
         new()
         {
             LevelId =

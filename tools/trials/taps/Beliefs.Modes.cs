@@ -17,7 +17,7 @@ internal static partial class Beliefs
             static server => server.Call.Player.StarBoxes.Order()),
         new("trials", static game => game.Trialpackage.Counts, static server => TrialRequests.State(server.Call)),
         new("levels won with all stars", static game => NGlobal.MapInfoList.ElementList.Select(static level => level.ID).Where(game.LevelInfoPackage.IsLevel3Star).Order(),
-            static server => TrialRequests.Mastered(server.Call).LevelId.Order()),
+            static server => TrialRequests.ThatCanBeSwept(server.Call).LevelId.Order()),
         new("surprises", static game =>
                 NGlobal.SysconfigBecome.ElementList.ToDictionary(static entry => entry.ID, entry => game.BecomePackage.GetBecomeDailyPlayedCount(entry.ID)),
             static server => SurpriseRequests.Plays(server.Call).ToDictionary(static plays => plays.BecomeId, static plays => plays.BecomeDailyCount_)),
