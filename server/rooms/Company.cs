@@ -11,17 +11,16 @@ internal sealed class Company(World world, Action<Invitation> invite)
     /// <summary>The time until it asks somebody in. Whoever else plays now may want to come first.</summary>
     private const int Patience = 3, PatienceWithOthers = 15;
 
-    /// <summary>The time that a companion may take to come into a room. Somebody else is asked only after it, as of two companions there both leave.</summary>
+    /// <summary>The time that a companion may take to come into a room. Nobody else is asked meanwhile, since two companions who meet there both leave.</summary>
     private const int LongestWay = 60;
 
     /// <summary>Companions by their names, where they were asked to come, and at which look.</summary>
     private readonly Dictionary<string, (string Where, int Look)> _asked = [];
     private int _looks;
 
-    /// <summary>Who was last seen waiting for a fair match, for how many looks, and whether a companion was asked to it.</summary>
+    /// <summary>Who was last seen waiting for a fair match.</summary>
     private PlayerMes? _waiting;
-    private int _looksAlone;
-    private bool _expectsCompanion;
+    private readonly WaitAlone _wait = new();
 
     public void Look(Call call)
     {
@@ -30,14 +29,13 @@ internal sealed class Company(World world, Action<Invitation> invite)
         {
             if (room is not { IsStarted: false, Members.Count: 1 })
             {
-                (room.LooksAlone, room.ExpectsCompanion) = (0, false);
+                room.Wait.End();
                 continue;
             }
 
-            if (++room.LooksAlone <= PatienceFor(room.Owner) + (room.ExpectsCompanion ? LongestWay : 0))
+            if (!room.Wait.IsTooLong(PatienceFor(room.Owner), LongestWay))
                 continue;
 
-            (room.LooksAlone, room.ExpectsCompanion) = (0, true);
             int level = call.Meet(room.Owner).Level;
             if (room.Game == RoomGameType.MPVP)
                 Invite(Invitation.Opponent + room.Id, Math.Max(level, LoginRequests.GrownUp));
@@ -46,16 +44,13 @@ internal sealed class Company(World world, Action<Invitation> invite)
         }
 
         if (_waiting != world.Fair.Waiting?.Team)
-            (_waiting, _looksAlone, _expectsCompanion) = (world.Fair.Waiting?.Team, 0, false);
-        if (_waiting == null || world.IsCompanion(_waiting.UserId))
-            return;
-
-        // Should nobody come, somebody else is asked in later.
-        if (++_looksAlone > PatienceFor(_waiting.UserId) + (_expectsCompanion ? PatienceWithOthers : 0))
         {
-            (_looksAlone, _expectsCompanion) = (0, true);
-            Invite(Invitation.FairMatch, call.Meet(_waiting.UserId).Level);
+            _waiting = world.Fair.Waiting?.Team;
+            _wait.End();
         }
+
+        if (_waiting != null && !world.IsCompanion(_waiting.UserId) && _wait.IsTooLong(PatienceFor(_waiting.UserId), PatienceWithOthers))
+            Invite(Invitation.FairMatch, call.Meet(_waiting.UserId).Level);
     }
 
     private int PatienceFor(long player) =>

@@ -21,9 +21,8 @@ internal sealed class Room(string id, RoomGameType game, long owner)
     /// <summary>Nobody joins any more.</summary>
     public bool IsStarted { get; set; }
 
-    /// <summary>For how many looks of <see cref="Company"/> the owner has been alone, or since a companion was asked in.</summary>
-    public int LooksAlone { get; set; }
-    public bool ExpectsCompanion { get; set; }
+    /// <summary>The owner's wait for somebody to come in.</summary>
+    public WaitAlone Wait { get; } = new();
 
     /// <summary>A companion was sent away.</summary>
     public bool WantsNoCompany { get; set; }
