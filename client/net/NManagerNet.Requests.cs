@@ -222,7 +222,7 @@ public sealed partial class NManagerNet
         ShowWait();
     }
 
-    /// <summary>Whoever was on the way to a battle stays; it comes also without the chat.</summary>
+    /// <summary>The panels can be used again if the player was leaving for a battle, which won't come now. The chat has no part in that.</summary>
     private void Stay(NetLine line)
     {
         if (line != Chat)

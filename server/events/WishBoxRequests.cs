@@ -30,7 +30,7 @@ internal static class WishBoxRequests
         table.Add(Rpcs.OpenWishBox, Open);
     }
 
-    /// <summary>Makes room for another one. Both days are the clock's: a player's own day goes on when the clock is put back.</summary>
+    /// <summary>A granted wish makes room for another one on the next day, by the clock: a player's own day goes on when that is put back.</summary>
     private static bool IsOver(Call call, BoxWish wish) => wish.IsGranted && call.DayOf(wish.Made) < call.DayOf(call.Now);
 
     private static WishInfo State(Call call, Player player)

@@ -85,8 +85,8 @@ internal static class GuildBosses
     }
 
     /// <summary>
-    /// The next boss has come during the player's battle against this one. Nobody tells when such a battle ends, so the letter comes
-    /// with the first blow, or came with the new boss, and each blow makes it worth the place that is reached by then.
+    /// The player still fights this boss, though the next one has come. Nobody tells when such a battle ends, so the reward is sent
+    /// with the first blow, unless it came with the next boss, and each further blow raises it to the place that is reached by then.
     /// </summary>
     private static void RewardLate(Call call, Guild guild, GuildBoss boss, bool isFirst)
     {

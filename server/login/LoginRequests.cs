@@ -46,7 +46,7 @@ internal static class LoginRequests
 
         if (call.World.Players.Find(guest) is { } known)
         {
-            // For whoever signs in again this is a second copy of the record. In the call's own one the day may have begun with this very request.
+            // Whoever signs in again has a record in this call already, in which the day may have begun with this very request. This would be another copy.
             if (!call.IsLoggedIn || call.Player.Id != known.Id)
                 call.Player = known;
             // A battle with others goes on for as long as their room does, which ends with the server.

@@ -25,8 +25,8 @@ internal static class CloisterRequests
     }
 
     /// <summary>
-    /// Nobody is left to fight in the week of the player's day, unless the player pays for somebody new to move in. When the day
-    /// is closed, the next week may have begun.
+    /// The player has beaten all who live there this week, and could only pay for others to move in. It is the week of the player's
+    /// own day: when that is closed, the next one may have begun.
     /// </summary>
     public static bool IsThrough(Call call) =>
         call.Player.Cloister is var ladder && ladder.Week == Call.WeekOf(call.Player.Today.Day) && ladder.Passed.Count == Ranks(call.Rules);

@@ -70,7 +70,7 @@ internal sealed partial class PlayerStore : IDisposable
 
     public bool IsNamed(string name) => Ask("select 1 from player where name = @name", ("@name", PlayerName.Fold(name))).Length > 0;
 
-    /// <summary>Players whose name has this in it, or any but companions, who answer nobody. Those who were there last come first.</summary>
+    /// <summary>Players with this in their names; without a name all but companions, who never answer. Those who were there last come first.</summary>
     public List<Player> Search(string name, int most)
     {
         using var reader = Command(

@@ -8,8 +8,8 @@ internal static class Mastery
     private static readonly ActivityType[] Kinds = [SELF_COMPETITION_COUNT, CLOISTER_COUNT, ANY_CARD_LEVEL_UP_TIME, SKILL_CONSUME_COUNT];
 
     /// <summary>
-    /// Looks what there is nothing left to do of. The game learns it only when it is told all tasks, so it begins to count then, and
-    /// it counts for the whole day: also when there is more to do again, for a new hero or since a rival has climbed past.
+    /// Notes what nothing is left to do of, whenever the game is told all tasks: it learns it only then, and both shall count alike.
+    /// It stays noted for the day, though a new hero or a rival who has climbed past may bring more to do.
     /// </summary>
     public static void NoteMastered(this Call call)
     {

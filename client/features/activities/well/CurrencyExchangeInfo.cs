@@ -5,7 +5,7 @@ public sealed class CurrencyExchangeInfo
 {
     public Dictionary<int, CurrencyOnceExchangeInfo> Data { get; } = [];
 
-    /// <summary>Null after the last purchase of the day, which panels ask beyond to see that nothing is left.</summary>
+    /// <summary>Null after the day's last purchase. Panels ask for the next one to see whether there is any.</summary>
     public CurrencyOnceExchangeInfo? GetOnceExchangeInfo(int buyCount)
     {
         if (!Data.TryGetValue(buyCount, out var info))
