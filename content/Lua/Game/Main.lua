@@ -1,6 +1,7 @@
 -- A panel's own file is loaded with the panel: what others call must stand in one of these.
 require 'Game.Core'
 require 'Game.Nodes'
+require 'Game.Rewards'
 require 'Game.Requests'
 require 'Game.Rules'
 require 'Game.Places'
