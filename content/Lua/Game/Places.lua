@@ -13,7 +13,6 @@ end
 
 function GotoAutoJunging() NContainerLobby.Instance:OpenJunglingMap() end
 
-local GIFTS = { UIGetNewActor = true, UIGetLottoAwards = true, UILuaCommonReward = true }
 local LINE_TIME = 3
 local grown = {}
 
@@ -27,7 +26,7 @@ function OpenInspireActivatePanel(hero)
 
   start(function()
     while grown[1] do
-      repeat wait(0.5) until NContainerLobby.Instance and not GIFTS[NContainerLobby.Instance:TopViewName()]
+      repeat wait(0.5) until NContainerLobby.Instance and not NContainerLobby.Instance.TellsResult
       tip('bond_grown', unpack(grown[1]))
       wait(LINE_TIME)
       table.remove(grown, 1)

@@ -36,6 +36,19 @@ public sealed class ScriptPanelTests : IDisposable
     }
 
     [Fact]
+    public void Whom_a_new_hero_strengthens_is_told_when_the_gifts_are_put_away()
+    {
+        const int tamsin = 110002;
+        _lobby.OpenRewardInfo([new() { AwardType = (int)CommonAwardType.GOLD, AwardCount = 5 }], ERewardTip.Box);
+        _lobby.CallScript("OpenInspireActivatePanel", tamsin);
+        _home.Line.Pass(1);
+        Assert.False(_lobby.m_tips?.Node.ActiveInHierarchy ?? false);
+        _lobby.BackView();
+        _home.Line.Pass(1);
+        Assert.Contains("makes others stronger", _lobby.m_tips!.m_adaptive.m_label.Text);
+    }
+
+    [Fact]
     public void The_next_wish_isnt_paid_for_before_the_well_has_answered()
     {
         const int Gold = (int)CommonAwardType.GOLD;
