@@ -33,11 +33,22 @@ public static class Pointer
     public static bool TouchEnabled
     {
         get => State.OffIn != Loop.Current.Scenes.Current;
-        set => State.OffIn = value ? null : Loop.Current.Scenes.Current;
+        set
+        {
+            if (value && !TouchEnabled)
+                RenewSeries();
+            State.OffIn = value ? null : Loop.Current.Scenes.Current;
+        }
     }
 
     /// <summary>Quick taps that go on in the same place count for nothing. For what nobody should do twice without having seen the first.</summary>
     public static void EndSeries() => State.Series.End();
+
+    /// <summary>
+    /// Whoever has waited since the last tap, with touches kept off, has only just seen what came of it: a further tap in that place counts as if
+    /// it had followed at once.
+    /// </summary>
+    public static void RenewSeries() => State.Series.Renew();
 
     /// <summary>What a finger would touch at a place of the screen.</summary>
     public static Node? At(Vector2 place) => Loop.Current.Part<Hitboxes>().Find(place, out _)?.Node;

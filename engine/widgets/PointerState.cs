@@ -122,7 +122,7 @@ internal sealed class PointerState
         if (!_dragging && touch.Phase == TouchPhase.Ended && Pointer.TouchEnabled && Pressed.Alive()
             && _hitboxes.Find(touch.Position, out _)?.Node == Pressed && Series.Means(Pressed))
         {
-            Series.Clicked();
+            Series.Renew();
             Send(Pressed, "OnClick");
         }
     }

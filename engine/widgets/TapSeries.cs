@@ -41,8 +41,8 @@ internal sealed class TapSeries
         (_place, _rested) = (place, 0);
     }
 
-    /// <summary>Only now can something else come under the finger, however long it was down.</summary>
-    public void Clicked() => (_rested, _lasted) = (0, 0);
+    /// <summary>Only now can something else come under the finger, however long ago the last tap was.</summary>
+    public void Renew() => (_rested, _lasted) = (0, 0);
 
     /// <summary>What the last tap has done must be seen first: further ones of its series mean nothing, not even the same again.</summary>
     public void End() => _meant = null;

@@ -37,6 +37,8 @@ public sealed class NUIWaiting : NViewBase
     {
         if (uiObject.ActiveSelf)
             m_lastOpenFrame = Time.Frame;
+        if (Node.ActiveSelf)
+            Pointer.RenewSeries();
         uiObject.SetActive(false);
         forestTree?.Close();
         Node.SetActive(false);

@@ -133,6 +133,22 @@ public class PointerTests
     }
 
     [Fact]
+    public void What_comes_after_a_wait_leaves_as_much_time_to_see_it()
+    {
+        Add("pay", 0, 0);
+        Tap(0, 0);
+        Pointer.TouchEnabled = false;
+        for (int i = 0; i < 40; i++)
+            Step();
+
+        Pointer.TouchEnabled = true;
+        Pointer.EndSeries();
+        Notices();
+        Tap(0, 0);
+        Assert.Equal("pay press, pay release", Notices());
+    }
+
+    [Fact]
     public void Touches_stay_off_only_until_the_scene_changes()
     {
         Add("button", 0, 0);
