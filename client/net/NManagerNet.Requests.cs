@@ -86,7 +86,7 @@ public sealed partial class NManagerNet
             args.AddData(m_userData);
         m_userData = null;
         Open(Line(type));
-        Enqueue(new(type, name, args, callback) { Refused = refused, Look = _look });
+        Enqueue(new(type, name, args, callback) { Refused = refused, Look = _look, IsAwaited = _awaits });
     }
 
     private void SendLua(ENetType type, string name, ScriptFunction? callback, byte[]? msg)
@@ -105,7 +105,7 @@ public sealed partial class NManagerNet
                 callback(error, results[0]);
             else
                 callback(error);
-        }) { Look = _look });
+        }) { Look = _look, IsAwaited = _awaits });
     }
 
     /// <summary>Connects if need be. The lobby's requests outlive a connection; the others belong to a room that went with theirs.</summary>
@@ -130,7 +130,9 @@ public sealed partial class NManagerNet
     private void Enqueue(NetMessage message)
     {
         var line = Line(message.netType);
-        line.Messages.Add(message);
+        // Whoever waits comes before all that nobody waits for and that isn't on its way yet.
+        int place = message.Look is null ? line.Messages.FindIndex(Math.Min(1, line.Messages.Count), static other => other.Look != null) : -1;
+        line.Messages.Insert(place < 0 ? line.Messages.Count : place, message);
         if (line.Messages.Count == 1)
             RequestRpc(message);
         else if (KeepsTouchesOff(message))
@@ -161,7 +163,7 @@ public sealed partial class NManagerNet
 
         if (line != Chat)
             NViewContainerBase.StopWait();
-        During(message.Look, () => Deliver(message, error, results));
+        During(message.Look, message.IsAwaited, () => Deliver(message, error, results));
         if (line.Messages.Remove(message))
             StartNext(line);
     }
@@ -191,7 +193,7 @@ public sealed partial class NManagerNet
         foreach (var request in dropped.Reverse())
         {
             if (request.Refused is { } refused)
-                During(request.Look, () => Guard("ResponseRefused", refused));
+                During(request.Look, request.IsAwaited, () => Guard("ResponseRefused", refused));
         }
     }
 
@@ -229,7 +231,8 @@ public sealed partial class NManagerNet
             NViewContainerBase.Instance?.Stay();
     }
 
-    private static bool KeepsTouchesOff(NetMessage message) => message.netType != ENetType.Chat && message.Look is null && !Moves.Contains(message.name);
+    private static bool KeepsTouchesOff(NetMessage message) =>
+        message.Look is null && (message.IsAwaited || message.netType != ENetType.Chat && !Moves.Contains(message.name));
 
     /// <summary>All requests share one indicator, which stays until the last answer that the player has to wait for.</summary>
     private void ShowWait()

@@ -17,6 +17,9 @@ public sealed class NetMessage(ENetType netType, string name, List<byte[]> args,
     /// <summary>What has sent it by itself; null for what the player waits for.</summary>
     public Action? Look { get; init; }
 
+    /// <summary>The player waits for it although it goes to the chat.</summary>
+    public bool IsAwaited { get; init; }
+
     /// <summary>By it the server knows a request that it has answered already, and repeats that answer.</summary>
     public string token { get; private set; } = NewToken();
 

@@ -52,6 +52,17 @@ public sealed class FriendTests
     }
 
     [Fact]
+    public void Nobody_is_told_to_have_no_friends_before_the_server_has_said_so()
+    {
+        using var line = new Line();
+        line.Peer.Answer = (request, _) => Envelope.Reply(request, 0, new GetFriendsResponse());
+        var panel = Templates.Create("UI/Lobby/Lua/UILuaFriendsPanel", line.Container.Node)!.Get<UILuaFriendsPanel>()!;
+        panel.OpenPanel(null);
+        Assert.False(panel.none.Node.ActiveSelf);
+        line.Until(() => panel.none.Node.ActiveSelf);
+    }
+
+    [Fact]
     public void Who_writes_to_the_player_for_the_first_time_is_in_the_list_of_talks_at_once()
     {
         GameData.Load();

@@ -92,6 +92,18 @@ public sealed class RequestTests : IDisposable
     }
 
     [Fact]
+    public void Who_waits_for_the_chat_does_so_until_its_last_answer()
+    {
+        Peer.Answer = (request, _) => Envelope.Reply(request, 0, new GetFriendsResponse());
+        Net.Await(() => Net.Send(Rpcs.GetFriends, new(), _ => Net.Send(Rpcs.GetFriends, new(), _ => _heard.Add("friends"))));
+        Assert.True(_line.Container.IsWaitting());
+        _line.Until(() => Peer.Names.Count == 2);
+        Assert.True(_line.Container.IsWaitting());
+        _line.Until(() => _heard.Count > 0);
+        Assert.False(_line.Container.IsWaitting());
+    }
+
+    [Fact]
     public void What_the_game_asks_by_itself_leaves_the_player_waiting_for_the_rest()
     {
         Peer.Answer = (request, _) => request.Name == Rpcs.SyncHeart.Name ? null : Envelope.Reply(request, 0, new QueryProductResultResponse());

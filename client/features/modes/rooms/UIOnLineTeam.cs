@@ -84,7 +84,8 @@ public sealed class UIOnLineTeam : NViewBase
         NRequest.ChangeRoomStatusReq(Game.RoomID, !Room.IsRoomOpen);
     });
 
-    public void InviteFriendsBtn() => AsOwner(static () => Game.FriendsPackage.GetFriendRequest(static () => Lobby?.OverLayerView("UILuaInviteFriendsList")));
+    public void InviteFriendsBtn() => AsOwner(static () =>
+        NManagerNet.Instance.Await(static () => Game.FriendsPackage.GetFriendRequest(static () => Lobby?.OverLayerView("UILuaInviteFriendsList"))));
 
     public void SetLockBtn(bool isLock)
     {

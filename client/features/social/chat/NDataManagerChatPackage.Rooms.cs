@@ -53,17 +53,19 @@ public sealed partial class NDataManagerChatPackage
     public void EnterSpecifiedRoom(int msgtype, string roomId)
     {
         var type = (JqChatType)msgtype;
-        bool isIn = type switch
-        {
-            JqChatType.JqChatType_Single => _enteredTalks.Contains(roomId),
-            JqChatType.JqChatType_GROUP => toGroupMsg.ContainsKey(roomId),
-            _ => enteredRoom.Contains(type),
-        };
-        if (isIn)
+        if (IsIn(type, roomId))
             TellEntered(type);
         else
             NRequest.EnterRoomGetJqChatInfoListRequest(msgtype, reply => OnEntered(type, roomId, reply), roomId);
     }
+
+    /// <summary>Whether it is known what was said there.</summary>
+    public bool IsIn(JqChatType type, string roomId) => type switch
+    {
+        JqChatType.JqChatType_Single => _enteredTalks.Contains(roomId),
+        JqChatType.JqChatType_GROUP => toGroupMsg.ContainsKey(roomId),
+        _ => enteredRoom.Contains(type),
+    };
 
     public void QuitSpecifiedRoom(int msgtype, string roomId, Callback? callback)
     {
@@ -147,10 +149,10 @@ public sealed partial class NDataManagerChatPackage
 
         foreach (var message in reply.OldMsgs)
             PublicAddNewMsg(message, notify: false);
-        TellEntered(type);
         if (type == JqChatType.JqChatType_WORLD)
             InitState();
         else if (type is not (JqChatType.JqChatType_Single or JqChatType.JqChatType_GROUP))
             enteredRoom.Add(type);
+        TellEntered(type);
     }
 }

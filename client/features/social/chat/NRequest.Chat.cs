@@ -34,23 +34,14 @@ public static partial class NRequest
         Send(Rpcs.SendMsg, new() { Msg = NGlobal.MGame.ManagerChatPackage.GetContentInfo(content, roomId, isSystem) },
             _ => NManagerAnalytics.Instance.EventAppsFlyer("SendMsgRequest", ("_gIdkey", roomId)), refused);
 
-    public static void GetPrivateChatList(string userId, Callback<GetPrivateChatListResponse> callback)
-    {
-        StartWait();
-        Send(Rpcs.GetPrivateChatList, new() { UserId = userId }, reply => callback(reply));
-    }
+    public static void GetPrivateChatList(string userId, Callback<GetPrivateChatListResponse> callback) =>
+        NManagerNet.Instance.Await(() => Send(Rpcs.GetPrivateChatList, new() { UserId = userId }, reply => callback(reply)));
 
-    public static void AddPrivateChatList(string userId, string userIdTarget, Callback<AddPrivateChatListResponse> callback)
-    {
-        StartWait();
-        Send(Rpcs.AddPrivateChatList, new() { UserId1 = userId, UserId2 = userIdTarget }, reply => callback(reply));
-    }
+    public static void AddPrivateChatList(string userId, string userIdTarget, Callback<AddPrivateChatListResponse> callback) =>
+        NManagerNet.Instance.Await(() => Send(Rpcs.AddPrivateChatList, new() { UserId1 = userId, UserId2 = userIdTarget }, reply => callback(reply)));
 
-    public static void DeletePrivateChatList(string userId, string userIdTarget, Callback<DeletePrivateChatListResponse> callback)
-    {
-        StartWait();
-        Send(Rpcs.DeletePrivateChatList, new() { UserId1 = userId, UserId2 = userIdTarget }, reply => callback(reply));
-    }
+    public static void DeletePrivateChatList(string userId, string userIdTarget, Callback<DeletePrivateChatListResponse> callback) =>
+        NManagerNet.Instance.Await(() => Send(Rpcs.DeletePrivateChatList, new() { UserId1 = userId, UserId2 = userIdTarget }, reply => callback(reply)));
 
     private static string RoomOr(string roomId, int msgType)
     {

@@ -18,6 +18,7 @@ public sealed class UILuaChat : NViewBase
     private JqChatType _channel;
     private ContentMsg? _partner;
     private bool _forOneTalk;
+    private bool _knowsPartners;
 
     [Authored] public NUIWidgetTab world { get; set; } = null!;
     [Authored] public NUIWidgetTab guild { get; set; } = null!;
@@ -174,7 +175,13 @@ public sealed class UILuaChat : NViewBase
         (_first, _channel, _partner, _forOneTalk) = (channel, channel, null, false);
         ForgetDraft();
         if (channel == JqChatType.JqChatType_Single)
-            Chat.GetPrivateChatListRequest(Show);
+        {
+            Chat.GetPrivateChatListRequest(() =>
+            {
+                _knowsPartners = true;
+                Show();
+            });
+        }
         else if (channel == JqChatType.JqChatType_GUILD_WAR)
             Chat.EnterSpecifiedRoom((int)channel, "");
         Show();
@@ -225,7 +232,7 @@ public sealed class UILuaChat : NViewBase
     private void ShowPartners()
     {
         var known = Chat.GetPrivateChatList();
-        empty.Node.SetActive(known.Count == 0);
+        empty.Node.SetActive(_knowsPartners && known.Count == 0);
         empty.Text = NManagerLanguage.TextByKeyAndValue("chat_no_talks");
         Push("_partners", known.ConvertAll(player => PlayerRow.Of(player) with
         {
@@ -242,7 +249,7 @@ public sealed class UILuaChat : NViewBase
             JqChatType.JqChatType_WORLD => Chat.GetOneTypeMsgArrayList((int)JqChatType.JqChatType_WORLD_EX),
             _ => Chat.GetOneTypeMsgArrayList((int)_channel),
         };
-        empty.Node.SetActive(said.Count == 0);
+        empty.Node.SetActive(said.Count == 0 && (room.Length == 0 || Chat.IsIn(_channel, room)));
         empty.Text = NManagerLanguage.TextByKeyAndValue(room.Length == 0 && _channel != JqChatType.JqChatType_SYSTEM ? "chat_no_room" : "chat_silence");
 
         bool atEnd = _lines.Count == 0 || lines.ContentBounds.Y > Window.ClipArea.Y - NearEnd;

@@ -29,7 +29,7 @@ public sealed class UILuaChatPlayerInfoPanel : NViewBase
     public static void Open(string key)
     {
         if (key != NGlobal.MGame.ManagerChatPackage.GetUserId())
-            Friends.GetUserInfoData(key, player => Views.Over(Name, NIntent.With((Name, player))));
+            NManagerNet.Instance.Await(() => Friends.GetUserInfoData(key, static player => Views.Over(Name, NIntent.With((Name, player)))));
     }
 
     public override void OpenPanel(NIntent? data)
@@ -58,7 +58,7 @@ public sealed class UILuaChatPlayerInfoPanel : NViewBase
         if (IsBlocked)
             Friends.DeleteBlackListRequest([_player.Key], _ => Show());
         else
-            Friends.AddBlackListRequest(_player, _ => Show());
+            NManagerNet.Instance.Await(() => Friends.AddBlackListRequest(_player, _ => Show()));
     }
 
     /// <summary>Asks the player into the guild, in the private talk.</summary>
@@ -70,7 +70,8 @@ public sealed class UILuaChatPlayerInfoPanel : NViewBase
         invite.SetActive(false);
     }
 
-    private void Part() => Friends.DeleteOneFriendRequest(_player.Key, parted => Change(parted ? RelationType.None : RelationType.Friend));
+    private void Part() => NManagerNet.Instance.Await(() =>
+        Friends.DeleteOneFriendRequest(_player.Key, parted => Change(parted ? RelationType.None : RelationType.Friend)));
 
     private void Change(RelationType relation)
     {

@@ -66,6 +66,6 @@ public sealed partial class NDataFriendsPackage
     private static void IfAny(IReadOnlyCollection<string> names, Action ask)
     {
         if (names.Count > 0)
-            ask();
+            NManagerNet.Instance.Await(ask);
     }
 }

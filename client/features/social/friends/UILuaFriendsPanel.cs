@@ -5,6 +5,9 @@ public sealed class UILuaFriendsPanel : NViewBase
 {
     private const string Take = "btn_positive";
 
+    /// <summary>The pages that the server has told about.</summary>
+    private readonly HashSet<FriendsPage> _told = [];
+
     private FriendsPage _page = FriendsPage.Friends;
 
     /// <summary>In the order of <see cref="FriendsPage"/>.</summary>
@@ -111,22 +114,31 @@ public sealed class UILuaFriendsPanel : NViewBase
     {
         _page = chosen;
         Show();
-        switch (chosen)
+        NManagerNet.Instance.Await(() => Ask(chosen, () =>
+        {
+            _told.Add(chosen);
+            Show();
+        }));
+    }
+
+    private void Ask(FriendsPage about, Callback told)
+    {
+        switch (about)
         {
             case FriendsPage.Friends:
-                Friends.GetFriendRequest(Show);
+                Friends.GetFriendRequest(told);
                 break;
             case FriendsPage.Requests:
-                Friends.GetRequestFriendRequest(Show);
+                Friends.GetRequestFriendRequest(told);
                 break;
             case FriendsPage.Find:
-                Search();
+                Friends.GetRecommendFriendRequest(input.Value.Trim(), told);
                 break;
             case FriendsPage.Gifts:
-                Friends.GetGiftListsRequest(Show);
+                Friends.GetGiftListsRequest(told);
                 break;
             case FriendsPage.Blocked:
-                Friends.GetBlackListRequest(Show);
+                Friends.GetBlackListRequest(told);
                 break;
         }
     }
@@ -157,8 +169,9 @@ public sealed class UILuaFriendsPanel : NViewBase
                 "friend_none_blocked"),
             _ => (Friends.GetFriends().ConvertAll(Friend), Words("friend_count", Friends.GetFriendsCount(), Friends.MaxFriendCount), "friend_none"),
         };
-        count.Text = title;
-        none.Node.SetActive(players.Count == 0);
+        bool isTold = _told.Contains(_page);
+        count.Text = isTold ? title : "";
+        none.Node.SetActive(isTold && players.Count == 0);
         none.Text = Words(nobody);
         Push("_players", players);
     }
