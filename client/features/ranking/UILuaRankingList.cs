@@ -47,7 +47,6 @@ public sealed class UILuaRankingList : NViewBase
         Rankings.CurRankType = kind.Type;
         for (int i = 0; i < tabs.Length; i++)
             tabs[i].State = RankKind.All[i] == kind;
-        ShowAwards(kind);
         NRequest.AllRankingRequest(kind.Type, ranking =>
         {
             if (Rankings.CurRankType != kind.Type)
@@ -58,6 +57,7 @@ public sealed class UILuaRankingList : NViewBase
             own.Node.SetActive(mine != null);
             own.DrawCell(0, mine);
         });
+        ShowAwards(kind);
     }
 
     private void ShowAwards(RankKind kind)
@@ -66,8 +66,9 @@ public sealed class UILuaRankingList : NViewBase
         point.SetActive(false);
         if (kind.Awards is { } rewards)
         {
-            NRequest.RequestSyncRankingAwards((int)rewards.Ranking, () => point.SetActive(
-                NGlobal.SysRankingAwardList.GetRankingAwardByType((int)rewards.Ranking).Exists(static award => RankAwardCell.StateOf(award) == EAwardStatus.CanGet)));
+            // Another tab may have been chosen by then.
+            NManagerNet.Instance.Look(() => NRequest.RequestSyncRankingAwards((int)rewards.Ranking, () => point.SetActive(Rankings.CurRankType == kind.Type
+                && NGlobal.SysRankingAwardList.GetRankingAwardByType((int)rewards.Ranking).Exists(static award => RankAwardCell.StateOf(award) == EAwardStatus.CanGet))));
         }
     }
 }

@@ -53,7 +53,7 @@ public sealed class HourlyRewards : NTreeLeaf
             next.Text = NManagerLanguage.TextByKeyAndValue("hourly_next", NUtils.ShortClock(seconds));
             yield return 1f;
             if (Arena.SubLeftTime() > seconds)
-                NRequest.ShowAPvpPanelRequest(Event);
+                NManagerNet.Instance.Look(() => NRequest.ShowAPvpPanelRequest(Event));
         }
     }
 }

@@ -25,13 +25,13 @@ public sealed class UILuaPata : NViewBase
         NGlobal.MGame.SelectLevelType = LevelType.ELTYPE_DEMON;
         Draw();
         // A battle may have earned something, and a new day may have begun.
-        NRequest.RequestSyncRankingAwards((int)RankingType.ALL_DEMON_TOWER, static () => { });
         NRequest.RequestSyncDemonTower(() =>
         {
             Draw();
             if (Tower.SLayer < Tower.curLayer)
                 Push("_pataAnimal", Tower.curLayer);
         });
+        NManagerNet.Instance.Look(static () => NRequest.RequestSyncRankingAwards((int)RankingType.ALL_DEMON_TOWER, static () => { }));
     }
 
     public override void RefreshPanel()

@@ -10,10 +10,13 @@ local OFFER, LOOK = 1, 3
 
 -- The packs that are sold for a while. They are shown to those who want to look; others see a new one by its red point.
 function RequestRibbonPackage(kind)
-  NToLuaInterface.RequestPackagePush(kind, function()
-    NForestRoot.Broadcast('_eventPoint', nil)
-    if kind == LOOK and NGlobal.MGame.RibbonPackage:IsRibbonActive() then NContainerLobby.Instance:OverLayerView('UIRibbonPanel') end
-  end)
+  local function ask()
+    NToLuaInterface.RequestPackagePush(kind, function()
+      NForestRoot.Broadcast('_eventPoint', nil)
+      if kind == LOOK and NGlobal.MGame.RibbonPackage:IsRibbonActive() then NContainerLobby.Instance:OverLayerView('UIRibbonPanel') end
+    end)
+  end
+  if kind == LOOK then ask() else look(ask) end
 end
 
 -- The player is far enough for packs.
@@ -21,7 +24,7 @@ function RequestRefreshRibbonPackage() RequestRibbonPackage(OFFER) end
 
 -- Whoever lacks a thing to wear is offered help for some hours. 0 only asks whether that offer still runs.
 function RequestLimitRibbonPackage(kind, item)
-  NToLuaInterface.RequestLimitPackage(kind, item, function() NForestRoot.Broadcast '_eventPoint' end)
+  look(function() NToLuaInterface.RequestLimitPackage(kind, item, function() NForestRoot.Broadcast '_eventPoint' end) end)
 end
 
 -- A hero who has helped to win a level may be wanted for good. What else the level has opened comes back afterwards.

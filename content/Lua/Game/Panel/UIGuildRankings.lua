@@ -49,6 +49,7 @@ function Rankings:Show(list, own, draw)
   local nodes, spent = self.component.GameObjectsMap, self.tab == SPENT
   nodes.none:SetActive(#list == 0)
   fill(nodes.ranked, list, { y = 90 }, draw)
+  nodes.own:SetActive(true)
   draw(nodes.own, own)
   say(nodes.total, '', spent and text('guild_spent_all', ranks().YesterdayTotalCost) or '')
   nodes.help:SetActive(spent)

@@ -6,6 +6,7 @@ local PACKS, GIFTS = 3, 3
 local function package() return NGlobal.MGame.RibbonPackage end
 
 function HeroPacks:OnStart()
+  self.ask = function() self:Reload() end
   tap(self.component.GameObjectsMap.look, function() OpenRibbonPreviewPanel(self.hero) end)
 end
 
@@ -35,7 +36,7 @@ function HeroPacks:Show()
 
   each_second(self, function()
     say(nodes.left, '', time_left(package().HeroEndTime))
-    if package().HeroEndTime <= NGlobal.MGame:ServerTime() then self:Reload() end
+    if package().HeroEndTime <= NGlobal.MGame:ServerTime() then look_again(self.ask) end
   end)
 end
 

@@ -1,10 +1,12 @@
 function LobbyMap_OpenPanel(intent)
   ShowGuildPoint()
-  if NGlobal.MGame.SkinoperActivityPackage.isMonthOperActivity then NToLuaInterface.RequestMonthActivityPoint() end
   if is_open 'Ribbon' then RequestLimitRibbonPackage(0, 0) end
-  if is_open 'HeroRibbon' and NGlobal.MGame.RibbonPackage.HeroEndTime <= NGlobal.MGame:ServerTime() then
-    NToLuaInterface.RequestHeroRibbonPackagPush(function() end)
-  end
+  look(function()
+    if NGlobal.MGame.SkinoperActivityPackage.isMonthOperActivity then NToLuaInterface.RequestMonthActivityPoint() end
+    if is_open 'HeroRibbon' and NGlobal.MGame.RibbonPackage.HeroEndTime <= NGlobal.MGame:ServerTime() then
+      NToLuaInterface.RequestHeroRibbonPackagPush(function() end)
+    end
+  end)
 end
 
 -- A wish can be made, or its box opened.

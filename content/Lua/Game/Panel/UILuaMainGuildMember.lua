@@ -67,7 +67,7 @@ function Page:Show()
   self:Place('helpers', text('guild_helpers_state'))
   self:Place('rankings', text('guild_rankings_state', info.GuildRanking), guild().IsGuildFoundtionRed)
   self:ShowWar()
-  if not guild_lock('war') then war():RequestGuildWarSignUp(function() self:ShowWar() end) end
+  if not guild_lock('war') then look(function() war():RequestGuildWarSignUp(function() self:ShowWar() end) end) end
 end
 
 -- A war that one can join calls for the player. Until the server tells more, it is as it was at the last look.

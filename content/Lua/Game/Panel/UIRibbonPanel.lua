@@ -7,6 +7,7 @@ local function package() return NGlobal.MGame.RibbonPackage end
 
 function Packs:OnStart()
   local nodes = self.component.GameObjectsMap
+  self.ask = function() self:Reload() end
   tap(nodes.before, function() self:Turn(-1) end)
   tap(nodes.after, function() self:Turn(1) end)
   tap(nodes.buy, function()
@@ -72,6 +73,6 @@ function Packs:Show()
     local ends = package():GetCurEndTime(page)
     say(nodes.left, '', time_left(ends))
     -- Once the last pack is sold there is no end any more, while its reward still covers the panel.
-    if ends > 0 and ends <= NGlobal.MGame:ServerTime() then self:Reload() end
+    if ends > 0 and ends <= NGlobal.MGame:ServerTime() then look_again(self.ask) end
   end)
 end
