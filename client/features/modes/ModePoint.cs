@@ -18,7 +18,7 @@ public sealed class ModePoint : NTreeLeaf
         bool isOpen = NGlobal.FunctionList.IsOpenByFunctionType((int)mode);
         dot.SetActive(false);
         if (isOpen)
-            Look();
+            NManagerNet.Instance.Look(Look);
     }
 
     private void Look()

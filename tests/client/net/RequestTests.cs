@@ -118,6 +118,18 @@ public sealed class RequestTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_waits_is_answered_before_the_rest_of_what_the_game_asks_by_itself()
+    {
+        Peer.Answer = (request, _) => Envelope.Reply(request, 0, Reply);
+        foreach (var look in new[] { "first look", "second look" })
+            Net.Look(() => Ask(look));
+        Ask("player");
+        Ask("player again");
+        _line.Until(() => _heard.Count == 4);
+        Assert.Equal(["first look 7", "player 7", "player again 7", "second look 7"], _heard);
+    }
+
+    [Fact]
     public void A_refused_look_and_the_players_requests_leave_each_other_alone()
     {
         Peer.Answer = (request, _) => request.Name == Rpcs.SyncHeart.Name && Peer.Names.Count < 4

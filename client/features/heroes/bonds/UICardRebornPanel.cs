@@ -14,6 +14,9 @@ public sealed class UICardRebornPanel : NViewBase
         base.OpenPanel(data);
         _hero = data?.Value<int>("_cardId") ?? 0;
         Push("_rebornName", NManagerGame.GetPlayerActorName(_hero));
+        // They are still those of the hero before.
+        Push("_growthPrice", "");
+        Push("_starsPrice", "");
         RefreshPanel();
     }
 

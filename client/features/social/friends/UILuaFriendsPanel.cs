@@ -94,6 +94,7 @@ public sealed class UILuaFriendsPanel : NViewBase
 
     protected override void OnEnable() => StartRoutine(Friends.Watch(() =>
     {
+        _told.Add(FriendsPage.Friends);
         if (_page == FriendsPage.Friends)
             Show();
     }));

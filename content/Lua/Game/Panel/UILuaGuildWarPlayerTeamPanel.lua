@@ -13,7 +13,9 @@ function Armies:OpenPanel()
   self.opened = (self.opened or 0) + 1
   self.other = user and user.UserId ~= NGlobal.MGame.UserID and user or nil
   if self.other then
-    players():RequestGetGuildBattleOneUserAllInfo(user.ZoneId, user.UserId, function() self:ShowOther(user) end)
+    -- The armies that it showed last are somebody else's.
+    self:ShowOther(user)
+    players():RequestGetGuildBattleOneUserAllInfo(user.ZoneId, user.UserId, function() self:ShowOther(user, all(players().OtherArmyInfo)) end)
     return
   end
   local number, node = self.opened, self.component.Node
@@ -25,13 +27,14 @@ function Armies:OpenPanel()
   end)
 end
 
-function Armies:ShowOther(user)
-  local nodes, armies = self.component.GameObjectsMap, all(players().OtherArmyInfo)
+-- Without armies it isn't known yet whether there are any.
+function Armies:ShowOther(user, armies)
+  local nodes = self.component.GameObjectsMap
   say(nodes.title, '', user.NickName)
   say(nodes.place, '', text('player_level', user.UserRank))
-  nodes.none:SetActive(#armies == 0)
+  nodes.none:SetActive(armies ~= nil and #armies == 0)
   nodes.form:SetActive(false)
-  fill(nodes.army, armies, { y = 96 }, function(row, army) show_army(row, army, text('war_army', army.Number), own_army_state(army)) end)
+  fill(nodes.army, armies or {}, { y = 96 }, function(row, army) show_army(row, army, text('war_army', army.Number), own_army_state(army)) end)
 end
 
 function Armies:Show()

@@ -3,6 +3,8 @@ local Ranking = class 'UIOutputRankingList'
 local CUPS = 3
 
 function Ranking:OpenPanel()
+  -- The hits that it showed last may have been on another boss.
+  fill(self.component.GameObjectsMap.member, {}, { y = 80 })
   NToLuaInterface.RequestShowOutputList(guild().MyGuildInfo.Id, guild().GuildLevelPackage.PublishLevel, function() self:Show() end)
 end
 
