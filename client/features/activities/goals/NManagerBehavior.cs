@@ -73,7 +73,7 @@ public sealed partial class NManagerBehavior
         Done(USER_RANK);
         Noted(player);
         // Some events open with a level.
-        NToLuaInterface.RequestActivityEvent(isMainActivity: true, static () => { });
+        NManagerNet.Instance.Look(static () => NToLuaInterface.RequestActivityEvent(isMainActivity: true, static () => { }));
         if (CountingLevels.Contains(NManagerChannel.ChannelId()))
             NManagerChannel.Instance.SubmitLoginGameRole(NManagerChannel.HasNewLevel);
         NManagerGameCenter.Instance.TeamLevel();

@@ -121,7 +121,7 @@ public sealed partial class NDataProductPackage
         NGlobal.MBehavior.BuyProductId(result.ProductId);
         TakeCards(result);
         m_buyCallback?.Invoke();
-        NToLuaInterface.RequestActivityEvent(true, static () => NForestRoot.Broadcast("_eventPoint"));
+        NManagerNet.Instance.Look(static () => NToLuaInterface.RequestActivityEvent(true, static () => NForestRoot.Broadcast("_eventPoint")));
         string time = NUtils.GetDateTimeByTimestamps(result.PayTime).ToString("HH:mm", System.Globalization.CultureInfo.InvariantCulture);
         string text = result.QueryType == QueryType.Give ? NManagerLanguage.TextByKeyAndValue("Gift_Options_09") : NManagerLanguage.TextByKeyAndValue(Bought, time);
         Views.Ask(text, EMessageType.EMT_ONEBTN, () =>

@@ -20,7 +20,10 @@ function Events:RefreshPanel()
   each_second(self, function() self:Tick() end)
 end
 
-function Events:Load() NToLuaInterface.RequestActivityEvent(true, function() self:Show() end) end
+-- Nobody waits for that: most of what is on shows already.
+function Events:Load()
+  look(function() NToLuaInterface.RequestActivityEvent(true, function() self:Show() end) end)
+end
 
 function Events:Show()
   local nodes, events = self.component.GameObjectsMap, all_events()
