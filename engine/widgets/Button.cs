@@ -26,6 +26,7 @@ public sealed class Button : Component
         set
         {
             _isEnabled = value;
+            Guard();
             Press(_pressed);
         }
     }
@@ -44,7 +45,11 @@ public sealed class Button : Component
     /// <summary>Without it a disabled button is darkened.</summary>
     [Authored] public string? DisabledSprite { get; set; }
 
-    protected internal override void Awake() => Show();
+    protected internal override void Awake()
+    {
+        Guard();
+        Show();
+    }
 
     protected internal override void OnDisable()
     {
@@ -87,13 +92,18 @@ public sealed class Button : Component
         _shrinking.RealTime = true;
     }
 
+    /// <summary>Only here, and not with each press: panels switch hitboxes themselves, even under a finger.</summary>
+    private void Guard()
+    {
+        if (HasNode && Get<Hitbox>() is { } hitbox)
+            hitbox.Enabled = _isEnabled;
+    }
+
     private void Show()
     {
         if (!HasNode)
             return;
 
-        if (Get<Hitbox>() is { } hitbox)
-            hitbox.Enabled = _isEnabled;
         if (Get<Widget>() is not { } widget)
             return;
 

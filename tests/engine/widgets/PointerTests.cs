@@ -179,6 +179,20 @@ public class PointerTests
         Assert.StartsWith("behind press", Notices());
     }
 
+    [Fact]
+    public void A_hitbox_that_is_switched_off_under_the_finger_stays_off()
+    {
+        int clicks = 0;
+        var cover = Add("cover", 0, 0, depth: 1);
+        cover.Node.Add(new Button());
+        Add("behind", 0, 0).Node.Add(new Button()).Click.Add(() => clicks++);
+        cover.Node.Send("OnPress", true);
+        cover.Enabled = false;
+        cover.Node.Send("OnPress", false);
+        Tap(0, 0);
+        Assert.Equal(1, clicks);
+    }
+
     [Theory]
     [InlineData("lifted")]
     [InlineData("pressed again")]
