@@ -2,6 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
+/// <summary>What a hidden panel holds has its size all the same, so that its lists are in place when it shows.</summary>
 internal static class WidgetBounds
 {
     public static Rect Of(Node content, Node space)
@@ -14,13 +15,13 @@ internal static class WidgetBounds
 
     private static void Add(Node node, Node space, ref Vector2 low, ref Vector2 high)
     {
-        if (!node.ActiveInHierarchy)
+        if (!node.ActiveSelf)
             return;
 
         var components = node.Components;
         for (int i = 0; i < components.Count; i++)
         {
-            if (components[i] is not Widget { Running: true } widget)
+            if (components[i] is not Widget { Enabled: true } widget)
                 continue;
 
             var area = widget.Area;

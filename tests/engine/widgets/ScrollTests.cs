@@ -35,6 +35,17 @@ public class ScrollTests
     }
 
     [Fact]
+    public void A_hidden_list_goes_back_to_its_start_too()
+    {
+        var page = new Node("page");
+        _scroll.Node.SetParent(page);
+        _scroll.MoveRelative(new(0, 400, 0));
+        page.SetActive(false);
+        _scroll.ResetPosition();
+        Assert.Equal(100, _scroll.Node.LocalPosition.Y);
+    }
+
+    [Fact]
     public void A_drag_beyond_the_end_springs_back()
     {
         _scroll.ResetPosition();
