@@ -244,12 +244,13 @@ internal sealed class WarCourse(War war, WarMap map, WarRules rules, Random dice
 
     private void Take(Fighter fighter, Fort fort)
     {
-        (fort.Side, fort.ProtectedUntil) = (fighter.Side, Seconds + rules.Protection);
+        fort.Side = fighter.Side;
         if (fort.Rewarded == fighter.Side)
             return;
 
-        // Who leaves a fort and takes it again gets nothing for that.
+        // Who leaves a fort and takes it again gets nothing for that, neither score nor another rest from attacks.
         fort.Rewarded = fighter.Side;
+        fort.ProtectedUntil = Seconds + rules.Protection;
         fighter.FortsTaken++;
         fighter.Score += map[fort.Id].Worth;
         war.Sides[fighter.Side].Score += map[fort.Id].Worth;

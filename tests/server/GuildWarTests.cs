@@ -83,6 +83,7 @@ public sealed class GuildWarTests : IDisposable
         int score = Score();
         _player.Ask(Rpcs.GuildBattleArrange, new() { PointId = Camp, ArmyId = 1 });
         Assert.Equal(score, Score());
+        Assert.Equal(0, _player.Ask(Rpcs.GuildBattleGetOnePointFullInfo, new() { PointId = Camp }).Info.ProtectEnd);
     }
 
     [Fact]
