@@ -31,15 +31,20 @@ internal static class ChatRequests
             return new LoginChatResponse { CanLogin = false };
 
         var circle = call.Player.Circle;
-        if (call.World.Talk.TakeMissed(call.Player.Id) is { Count: > 0 } missed)
-            call.Tell(Pushes.NewMsgPush, new NewMsgPush { RoomId = { missed } }, call.Player.Id);
+        if (circle.Unheard.Count > 0)
+            call.Tell(Pushes.NewMsgPush, new NewMsgPush { RoomId = { circle.Unheard.Select(partner => ChatNames.Between(call.Player.Id, partner)) } }, call.Player.Id);
+        circle.Unheard.Clear();
         if (circle.Asking.Count > 0 || circle.Hearts.Count > 0)
             call.Tell(Pushes.NewFriendPush, new NewFriendPush { IsHaveApplication = circle.Asking.Count > 0, IsHaveCanReceiveHeart = circle.Hearts.Count > 0 }, call.Player.Id);
         return new LoginChatResponse { CanLogin = true, EnterRoom = { Enter(call, ChatNames.World) } };
     }
 
-    private static EnterChatRoomResponse Enter(Call call, string room) =>
-        call.IsLoggedIn && MayBeIn(call, room) ? new() { OldMsgs = { call.World.Talk.In(room) } } : new();
+    private static EnterChatRoomResponse Enter(Call call, string room)
+    {
+        if (!call.IsLoggedIn || !MayBeIn(call, room))
+            return new();
+        return new() { OldMsgs = { ChatNames.PartnerIn(room, call.Player.Id) > 0 ? Whispers.In(call.World.Players, room) : call.World.Talk.In(room) } };
+    }
 
     private static SendMsgResponse Say(Call call, SendMsgRequest request)
     {
@@ -73,14 +78,13 @@ internal static class ChatRequests
         if (listener == null || listener.Circle.Blocked.Contains(call.Player.Id))
             return;
 
-        call.World.Talk.Add(line);
-        if (listener.Circle.Partners.AddOnce(call.Player.Id))
+        Whispers.Add(call.World.Players, line);
+        bool isHere = call.World.Presence.IsHere(partner);
+        if (listener.Circle.Partners.AddOnce(call.Player.Id) | (!isHere && listener.Circle.Unheard.AddOnce(call.Player.Id)))
             call.World.Players.Save(listener);
         call.Player.Circle.Partners.AddOnce(partner);
-        if (call.World.Presence.IsHere(partner))
+        if (isHere)
             call.Tell(Pushes.Msg, line, partner);
-        else
-            call.World.Talk.Miss(partner, line.RoomId);
     }
 
     private static bool MayBeIn(Call call, string room) =>

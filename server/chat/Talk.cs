@@ -1,6 +1,6 @@
 namespace Server;
 
-/// <summary>What was said lately, by rooms. It is forgotten when the server stops.</summary>
+/// <summary>What was said lately where many hear it, by rooms. It is forgotten when the server stops.</summary>
 internal sealed class Talk
 {
     private const int MostRooms = 1000;
@@ -10,7 +10,6 @@ internal sealed class Talk
 
     private readonly Dictionary<string, List<Msg>> _rooms = [];
     private readonly Dictionary<long, List<long>> _paces = [];
-    private readonly Dictionary<long, HashSet<string>> _unread = [];
     private readonly List<ComingLine> _coming = [];
     private DateTimeOffset _next = DateTimeOffset.MaxValue;
 
@@ -59,14 +58,4 @@ internal sealed class Talk
         _next = _coming.Count > 0 ? _coming.Min(static coming => coming.Time) : DateTimeOffset.MaxValue;
         return due;
     }
-
-    /// <summary>Something was said in a private room while the player was away.</summary>
-    public void Miss(long player, string room)
-    {
-        if (!_unread.TryGetValue(player, out var rooms))
-            _unread[player] = rooms = [];
-        rooms.Add(room);
-    }
-
-    public IReadOnlyCollection<string> TakeMissed(long player) => _unread.Remove(player, out var rooms) ? rooms : [];
 }

@@ -12,6 +12,9 @@ internal sealed class Circle
     /// <summary>Those with whom there is a private talk.</summary>
     public List<long> Partners { get; set; } = [];
 
+    /// <summary>Those of them who have said something while the player was away.</summary>
+    public List<long> Unheard { get; set; } = [];
+
     /// <summary>The friends whose heart waits.</summary>
     public List<long> Hearts { get; set; } = [];
 

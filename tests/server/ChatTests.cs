@@ -48,11 +48,14 @@ public sealed class ChatTests : IDisposable
 
         string room = $"Single:1_{ann.Identity.UserId}_1_{away}";
         ann.Ask(Rpcs.SendMsg, Line(room));
+        Assert.Empty(cy.Ask(Rpcs.EnterChatRoom, new() { RoomId = room }).OldMsgs);
+
+        // The server runs in the game of whoever plays, and stops with it.
+        _server.Restart();
         using var back = _server.JoinChat("bo");
         Assert.Equal([room], Wire.Decode<NewMsgPush>(back.Receive()!.Value.Parts[0]).RoomId);
         Assert.Single(back.Ask(Rpcs.EnterChatRoom, new() { RoomId = room }).OldMsgs);
         Assert.Single(back.Ask(Rpcs.GetPrivateChatList, new()).ChatIds);
-        Assert.Empty(cy.Ask(Rpcs.EnterChatRoom, new() { RoomId = room }).OldMsgs);
     }
 
     [Fact]
