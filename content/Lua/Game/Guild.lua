@@ -62,7 +62,10 @@ function ShowGuildPoint()
       if page.isApply or page.guildWelfare == 1 or page.guildTaskRedDot == 1 or page.guildFoundtion == 1 or page.guildLevelRedDot == 1 then
         return NForestRoot.Broadcast('_guildPoint', true)
       end
-      request('GuildBattlePage', {}, function(war) NForestRoot.Broadcast('_guildPoint', is_at_war(war.pageInfo.guildBattleState)) end)
+      request('GuildBattlePage', {}, function(war)
+        if is_at_war(war.pageInfo.guildBattleState) then return NForestRoot.Broadcast('_guildPoint', true) end
+        NToLuaInterface.RequestGetOneGuildAllRedBag(function() NForestRoot.Broadcast('_guildPoint', guild():IsCanGetRedPacket()) end)
+      end)
     end)
   end)
 end

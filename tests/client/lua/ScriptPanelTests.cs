@@ -202,7 +202,7 @@ public sealed class ScriptPanelTests : IDisposable
     }
 
     [Fact]
-    public void A_red_packet_that_is_sent_meanwhile_comes_into_the_open_list()
+    public void A_red_packet_that_is_sent_meanwhile_comes_into_the_open_list_and_marks_the_guilds_page()
     {
         _home.Do(done => NToLuaInterface.RequestShowGuild((guilds, _) => NToLuaInterface.RequestJoinGuild(guilds[0].Id, _ => done())));
         _home.Do(done => NToLuaInterface.RequestGuildPage(() => done()));
@@ -214,6 +214,9 @@ public sealed class ScriptPanelTests : IDisposable
         Assert.DoesNotContain(list.Descendants("packet1"), IsOwn);
         _home.Line.Pass(10);
         _home.Line.Until(() => list.Descendants("packet1").Exists(IsOwn));
+
+        Run("NContainerLobby.Instance:ReplaceView('UILuaMainGuildMember')");
+        _home.Line.Until(() => _lobby.ViewByNameSyn("UILuaMainGuildMember")?.Node.Descendant("packets")?.Descendant("dot") is { ActiveInHierarchy: true });
 
         static bool IsOwn(Node row) => row.Descendants("name")[0].Get<Label>()!.Text == NGlobal.MGame.playerInfo.NickName;
     }

@@ -34,7 +34,9 @@ end
 function Page:OpenPanel()
   keep_looking(self, function()
     NToLuaInterface.RequestGuildPage(function()
-      guild().GuildBufferPackage:RequestGuildBuffInfo(function() self:Show() end)
+      guild().GuildBufferPackage:RequestGuildBuffInfo(function()
+        NToLuaInterface.RequestGetOneGuildAllRedBag(function() self:Show() end)
+      end)
     end)
   end)
 end
@@ -63,7 +65,7 @@ function Page:Show()
   self:Place('buffs', text('guild_buff_' .. buffs:GetBufferDevelopType()))
   self:Place('worship', buffs:GetDonateBuffExp() .. ' / ' .. buffs.MaxDonateBuffExp)
   self:Place('welfare', text('guild_welfare_state', self:WelfareTaken()), guild().GuildWelfarePoint)
-  self:Place('packets', text('guild_packets_state'))
+  self:Place('packets', text('guild_packets_state'), guild():IsCanGetRedPacket())
   self:Place('helpers', text('guild_helpers_state'))
   self:Place('rankings', text('guild_rankings_state', info.GuildRanking), guild().IsGuildFoundtionRed)
   self:ShowWar()
@@ -76,7 +78,7 @@ function Page:ShowWar()
   local is_on = not guild_lock('war') and alive(page) and is_at_war(page.GuildBattleState)
   self:Place('war', text(is_on and 'war_is_on' or 'guild_war_state'), is_on)
   NForestRoot.Broadcast('_guildPoint', is_on or guild().IsApply or guild().GuildWelfarePoint or guild().IsGuildFoundtionRed
-    or guild().GuildLevelPackage:IsShowPoint() or guild().GuildLevelPackage:IsGuildRingTaskPoint())
+    or guild():IsCanGetRedPacket() or guild().GuildLevelPackage:IsShowPoint() or guild().GuildLevelPackage:IsGuildRingTaskPoint())
 end
 
 function Page:WelfareTaken()
