@@ -7,7 +7,7 @@ public static partial class QuillRichText
     /// <summary>Goes through a text once and puts a line break in wherever the next character or word has no room.</summary>
     private struct LineBreaker(string text, int mostLines, bool keepCharCount)
     {
-        /// <summary>From here on every character may start a line.</summary>
+        /// <summary>From here on every character may start a line, but for those within a word or number in other letters.</summary>
         private const char FirstEastern = '\u3000';
 
         private const string NeverFirst = "，。、；：！？…）》〉」』】〕”’％,.;:!?)%";
@@ -69,7 +69,7 @@ public static partial class QuillRichText
             if (isSpace && !_eastern)
                 EndWord();
 
-            bool mayBreak = !NeverFirst.Contains(ch) && !NeverLast.Contains(_prev) && !(char.IsAsciiDigit(ch) && char.IsAsciiDigit(_prev)) && !IsLastEastern();
+            bool mayBreak = !NeverFirst.Contains(ch) && !NeverLast.Contains(_prev) && !(char.IsAsciiLetterOrDigit(ch) && char.IsAsciiLetterOrDigit(_prev)) && !IsLastEastern();
             if (MathF.Round(_left) < 0)
                 return Overflow(width, isSpace, mayBreak, symbol);
 
@@ -149,6 +149,7 @@ public static partial class QuillRichText
             }
 
             _left -= width;
+            _prev = text[_offset];
             Skip(symbol);
             return true;
         }

@@ -52,6 +52,24 @@ public sealed partial class TextTests : IDisposable
         Assert.Empty(faults);
     }
 
+    [Theory]
+    [InlineData(ESystemLanguage.English)]
+    [InlineData(ESystemLanguage.Chinese)]
+    public async Task Templates_have_room_for_their_texts(ESystemLanguage language)
+    {
+        NLoadResource.Source = new TextFolder(GameData.Built);
+        NGameConfig.Language = language;
+        await NGlobal.MLanguage.Preload();
+        Files.Source = new GameFiles();
+        _ = new Loop();
+        InterfaceWords.Register();
+
+        string folder = Path.Combine(GameData.Folder, "ui");
+        var panels = Directory.EnumerateFiles(Path.Combine(folder, "UI"), "*.ui", SearchOption.AllDirectories)
+            .Select(file => Path.ChangeExtension(Path.GetRelativePath(folder, file), null));
+        Assert.Empty(Templates.Check(panels).Where(static fault => fault.Level == LogLevel.Warning));
+    }
+
     [Fact]
     public void Every_text_that_code_scripts_and_templates_name_is_there()
     {

@@ -37,12 +37,15 @@ public class LabelTests
         Assert.Equal(lines, label.ProcessedText);
     }
 
-    [Fact]
-    public void After_an_eastern_character_lines_break_anywhere()
+    [Theory]
+    [InlineData("中文中|文中文", "中文中\n文中文")]
+    [InlineData("中文 wor|ds", "中文\nwords")]
+    [InlineData("中文wor|ds", "中文\nwords")]
+    public void After_an_eastern_character_lines_break_anywhere_but_within_western_words(string text, string lines)
     {
-        var label = Make("中文 words", 20, LabelOverflow.ClampContent);
-        label.Width = (int)Width("中文 wor") + 1;
-        Assert.Equal("中文 wor\nds", label.ProcessedText);
+        var label = Make(text.Replace("|", ""), 20, LabelOverflow.ClampContent);
+        label.Width = (int)Width(text.Split('|')[0]) + 1;
+        Assert.Equal(lines, label.ProcessedText);
     }
 
     /// <summary>Big letters stand for Arabic ones. The label has room for what stands before the bar.</summary>
