@@ -67,7 +67,7 @@ public sealed partial class TextTests : IDisposable
         string folder = Path.Combine(GameData.Folder, "ui");
         var panels = Directory.EnumerateFiles(Path.Combine(folder, "UI"), "*.ui", SearchOption.AllDirectories)
             .Select(file => Path.ChangeExtension(Path.GetRelativePath(folder, file), null));
-        Assert.Empty(Templates.Check(panels).Where(static fault => fault.Level == LogLevel.Warning));
+        Assert.DoesNotContain(Templates.Check(panels), static fault => fault.Level == LogLevel.Warning);
     }
 
     [Fact]
