@@ -44,6 +44,31 @@ public sealed class CampaignMapTests : IDisposable
     }
 
     [Fact]
+    public void Hearts_are_only_needed_for_what_the_day_has_left()
+    {
+        const int Level = 300202;
+        var lobby = _home.OpenLobby();
+        var game = NGlobal.MGame;
+        game.SelectLevelType = LevelType.ELTypeOrdinary;
+        _home.Do(done => NRequest.LevelMopUp(Level, 9, () => done()));
+        lobby.OpenLevelInfo(Level);
+        _home.Line.Live(() => lobby.ViewByNameSyn("UILevelInfo") != null);
+        var panel = (UILevelInfo)lobby.ViewByNameSyn("UILevelInfo")!;
+
+        game.syncHeart.Heart = NGlobal.MapInfoList[Level]!.heartReq;
+        panel.ClickMopUpTenTimes();
+        _home.Line.Live(() => game.LevelInfoPackage.GetLevelData(Level)?.DailyCount == 10);
+
+        game.syncHeart.Heart = 0;
+        foreach (var play in new[] { panel.ClickMopUpTenTimes, panel.ClickMopUpOneTime, panel.EnterSelectPerson })
+        {
+            lobby.m_tips!.m_adaptive.m_label.Text = "";
+            play();
+            Assert.Equal("That was enough of this level for today.", lobby.m_tips!.m_adaptive.m_label.Text.Trim());
+        }
+    }
+
+    [Fact]
     public void A_task_about_an_elite_level_leads_to_the_elite()
     {
         using var scripts = new GameScripts(_home);

@@ -10,24 +10,25 @@ public sealed partial class UILevelInfo
 
     private static bool IsCounted => Kind.NoSweep != null;
 
-    public void ClickMopUpOneTime() => Sweep(1, EVipType.Mopup, needsPlays: IsCounted || Kind.SellsPlays);
+    public void ClickMopUpOneTime() => Sweep(1, EVipType.Mopup);
 
     /// <summary>All that are left today.</summary>
-    public void ClickMopUpThreeTimes() => Sweep(m_mopupCount, EVipType.TenMopup, needsPlays: true);
+    public void ClickMopUpThreeTimes() => Sweep(m_mopupCount, EVipType.TenMopup);
 
-    public void ClickMopUpTenTimes() => Sweep(Ten, EVipType.TenMopup, needsPlays: false);
+    public void ClickMopUpTenTimes() => Sweep(Ten, EVipType.TenMopup);
 
-    /// <param name="needsPlays">Otherwise the server says how many of the day's plays are left.</param>
-    private void Sweep(int times, EVipType needs, bool needsPlays)
+    private void Sweep(int times, EVipType needs)
     {
+        // The server sweeps no more than the day has left, so nobody needs to buy hearts for more.
+        int possible = Math.Min(times, m_mopupCount);
         if (Game.VipFunction(needs) is not { UnLock: true })
             Views.Tip(OpensAtVip, NGlobal.VipFunctionList.VipFunctionUnLock((int)needs));
-        else if ((TreeRoot?.Value("_sdCount").AsInt() ?? 0) < times)
-            Views.Tip(NoSweepTickets);
-        else if (Game.syncHeart.Heart < times * HeartCount)
-            Lobby?.OnBuyNoHeart();
-        else if (needsPlays && m_mopupCount <= 0)
+        else if (possible <= 0)
             Views.Tip(NoPlaysLeft);
+        else if ((TreeRoot?.Value("_sdCount").AsInt() ?? 0) < possible)
+            Views.Tip(NoSweepTickets);
+        else if (Game.syncHeart.Heart < possible * HeartCount)
+            Lobby?.OnBuyNoHeart();
         else
             NRequest.LevelMopUp(m_levelID, times, null);
     }

@@ -24,7 +24,8 @@ public sealed partial class UILevelInfo : NViewBase
 
     private int HeartCount => m_mapInfo?.heartReq ?? 0;
 
-    private int DailyCount => level_data?.DailyCount ?? 0;
+    /// <summary>From the rooms a player can have come to any level, but others join only in these.</summary>
+    private bool OpensRoom => Game.IsOnline && (LevelType?)m_mapInfo?.type == LevelType.ELTypeBecome;
 
     public override void OpenPanel(NIntent? data)
     {
@@ -60,7 +61,8 @@ public sealed partial class UILevelInfo : NViewBase
     /// <summary>Leads to the choice of a team, and from there into the battle.</summary>
     public void EnterSelectPerson()
     {
-        if (IsCounted && Game.LevelInfoPackage.IsLevel3Star(m_levelID) && m_mopupCount == 0)
+        // Told before hearts are offered: they would help nobody here.
+        if (m_mopupCount <= 0 && (IsCounted ? Game.LevelInfoPackage.IsLevel3Star(m_levelID) : !OpensRoom))
             Views.Tip(NoPlaysLeft);
         else
             Lobby?.CheckHeart(HeartCount, ChooseTeam);
@@ -85,11 +87,7 @@ public sealed partial class UILevelInfo : NViewBase
 
     private void ChooseTeam()
     {
-        // From the rooms a player can have come to any level, but others join only in these.
-        bool opensRoom = Game.IsOnline && (LevelType?)m_mapInfo?.type == LevelType.ELTypeBecome;
-        if (!opensRoom && !IsCounted && m_mopupCount <= 0)
-            Views.Tip(NoPlaysLeft);
-        else if (m_mapInfo is { } map)
-            NRequest.RequestPlayerTeam((int)(opensRoom ? PlayerTeamIndex.PlayerTeam_Mpve : Kind.Team(map)), opensRoom);
+        if (m_mapInfo is { } map)
+            NRequest.RequestPlayerTeam((int)(OpensRoom ? PlayerTeamIndex.PlayerTeam_Mpve : Kind.Team(map)), OpensRoom);
     }
 }
