@@ -99,7 +99,7 @@ public static class LobbyPanels
         new("UI/Lobby/UIGetNewShenShou") { IsResult = true, IntroPage = 45 },
 
         // Expeditions
-        new("UI/Lobby/Lua/UILuaAutoJungling", Header | Menu) { IntroPage = 29 },
+        new("UI/Lobby/Lua/UILuaAutoJungling", Header | Menu) { Gate = new(EFunctionType.Supply, 120069), IntroPage = 29 },
         new("UI/Lobby/Lua/UIJunglingSelectActor", AsIs) { IntroPage = 30 },
 
         // Levels
@@ -116,26 +116,26 @@ public static class LobbyPanels
         new("UI/Lobby/UITapBirdPanel") { IsResult = true },
 
         // Trials and events
-        new("UI/Lobby/UITrial", Header | Menu) { IntroPage = 22 },
+        new("UI/Lobby/UITrial", Header | Menu) { Gate = new(EFunctionType.HeroExam, 120010), IntroPage = 22 },
         new("UI/Lobby/UIDifficultySelect", AsIs) { IntroPage = 23 },
         new("UI/Lobby/UIBecomeLevel", Header) { Gate = new(EFunctionType.ComingLevel, 120004), IntroPage = 21 },
 
         // Tower, god road, cloister
         new("UI/Lobby/Lua/UILuaPata", Header | Menu) { Gate = new(EFunctionType.Pata, 120011), IntroPage = 24 },
         new("UI/Lobby/Lua/UIDemonTowerRankAwards", AsIs),
-        new("UI/Lobby/Lua/UILuaGodRoad", Header | Menu) { IntroPage = 25 },
+        new("UI/Lobby/Lua/UILuaGodRoad", Header | Menu) { Gate = new(EFunctionType.SupperRoad, 120009), IntroPage = 25 },
         new("UI/Lobby/Lua/UILuaCloister", Header | Menu) { Gate = new(EFunctionType.Coister, 120016), IntroPage = 27 },
         new("UI/Lobby/Lua/UILuaCloisterInfo", AsIs) { IntroPage = 28 },
 
         // Ancient dungeon
         new("UI/Lobby/UIAncientProfit", AsIs) { IsResult = true },
-        new("UI/Lobby/Lua/UILuaAncientCheckPoint", Header | Menu) { IntroPage = 55 },
+        new("UI/Lobby/Lua/UILuaAncientCheckPoint", Header | Menu) { Gate = new(EFunctionType.Ancient, 120065), IntroPage = 55 },
         // The demo has no templates for these two, and chooses teams as everywhere else; an author's tutorial may lead there.
         new("UI/Lobby/Lua/UILuaAncienthShowEnemyAndRank") { IntroPage = 57 },
         new("UI/Lobby/Lua/UILuaAncientSelectActor", AsIs) { IntroPage = 56 },
 
         // Remains
-        new("UI/Lobby/Lua/UILuaTessopRemainsPanel", Header | Menu) { IntroPage = 60 },
+        new("UI/Lobby/Lua/UILuaTessopRemainsPanel", Header | Menu) { Gate = new(EFunctionType.Jungling, 120026), IntroPage = 60 },
         new("UI/Lobby/Lua/UILuaTessopRemainsCheckLevel", AsIs) { IntroPage = 61 },
         new("UI/Lobby/Lua/UILuaRemainsSelectActorExplore", AsIs) { IntroPage = 62 },
 
@@ -196,7 +196,7 @@ public static class LobbyPanels
         new("UI/Lobby/Lua/UIRibbonPanel", AsIs),
         new("UI/Lobby/Lua/UIHeroRibbonPanel", Header),
         new("UI/Lobby/Lua/UIRibbonPreviewPanel", AsIs),
-        new("UI/Lobby/UILottoGame", Header | Menu) { IntroPage = 1 },
+        new("UI/Lobby/UILottoGame", Header | Menu) { Gate = new(EFunctionType.Lottery, 120003), IntroPage = 1 },
         new("UI/Lobby/UIGetLottoAwards") { IsResult = true, IntroPage = 13 },
 
         // Tasks and events
@@ -208,7 +208,7 @@ public static class LobbyPanels
         new("UI/Lobby/Lua/UIAllActivityPanel", Header),
         new("UI/Lobby/Lua/UILuaCeremonyWeek", Header),
         new("UI/Lobby/Lua/UILuaOldPlayerBack", Header),
-        new("UI/Lobby/Lua/UILuaWishingWell", Header),
+        new("UI/Lobby/Lua/UILuaWishingWell", Header) { Gate = new(EFunctionType.WishingWell, 120031) },
         new("UI/Lobby/Lua/UILuaWishingPanel", Header | Chat),
         new("UI/Lobby/Lua/UITimerGetHero", Header),
         new("UI/Lobby/Lua/UITimerGetHero2", Header),

@@ -6,7 +6,7 @@ public sealed class GachaTests : IDisposable
 {
     private const int Ticket = 888051;
 
-    private readonly HomeServer _home = new();
+    private readonly HomeServer _home = new(startLevel: 2);
     private readonly NDataLottoPackage _wheels;
 
     public GachaTests()
