@@ -2,6 +2,9 @@
 
 function text(key, ...) return NManagerLanguage.TextByKeyAndValue(key, ...) end
 
+-- listed { 'Wren', 'Garrick' } is "Wren, Garrick", with the comma of the player's language.
+function listed(words) return table.concat(words, text 'list_comma') end
+
 -- say(node, 'word/count', 5) writes into the label at that path below the node.
 function say(node, path, value)
   (path == '' and node or node:Child(path)):Get('Label').Text = tostring(value)

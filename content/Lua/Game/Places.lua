@@ -21,7 +21,7 @@ local grown = {}
 function OpenInspireActivatePanel(hero)
   local names = {}
   for _, bond in each(NGlobal.SysInspireList:GetCanInspires(hero)) do names[#names + 1] = NManagerGame.GetPlayerActorName(bond.HeroId) end
-  grown[#grown + 1] = { NManagerGame.GetPlayerActorName(hero), table.concat(names, ', ') }
+  grown[#grown + 1] = { NManagerGame.GetPlayerActorName(hero), listed(names) }
   if #grown > 1 then return end
 
   start(function()

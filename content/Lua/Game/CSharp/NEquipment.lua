@@ -9,7 +9,7 @@ function Panel_QuickItemClick(item)
     price = price + info.RMBValue * missing[1][i]
     names[#names + 1] = missing[1][i] .. ' x ' .. info.Name
   end
-  ask(text('compose_buy_ask', table.concat(names, ', '), price), function()
+  ask(text('compose_buy_ask', listed(names), price), function()
     if NGlobal.MGame.playerInfo.Rmb < price then return NContainerLobby.Instance:TipTopUp() end
     NToLuaInterface.RequestQuickBuyItem(item, function() NForestRoot.Broadcast('_stuffUpdate') end)
   end)

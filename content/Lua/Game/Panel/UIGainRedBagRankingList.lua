@@ -37,7 +37,7 @@ function Packets:ShowNews()
   local packets = all(guild().CanGetRedBagAwardList)
   if has_changed(self, packets, function(packet) return packet.Id .. ' ' .. packet.UsedCount end) then self:Show(packets, self.DrawPacket) end
   each_row(self.component.GameObjectsMap.packet, packets, function(row, packet)
-    say(row, 'state', ago(packet.SendTime) .. ', ' .. text('guild_packet_left', left_in(packet)))
+    say(row, 'state', listed { ago(packet.SendTime), text('guild_packet_left', left_in(packet)) })
   end)
 end
 

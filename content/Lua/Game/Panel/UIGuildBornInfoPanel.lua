@@ -28,7 +28,7 @@ function Home:OpenPanel()
     row:Child('head'):Get('PlayerHeadIcon'):SetPlayerHeadIcon(user.Icon, user.IconBorder, user.UserRank, -1)
     say(row, 'place', i)
     say(row, 'name', user.NickName)
-    say(row, 'did', text('player_level', user.UserRank) .. (is_own and ', ' .. self:Where(position) or ''))
+    say(row, 'did', listed { text('player_level', user.UserRank), is_own and self:Where(position) or nil })
     if is_own then tap(row:Child('card'), function() over('UILuaGuildWarPlayerTeamPanel', { user = user }) end) end
   end)
 end

@@ -75,7 +75,7 @@ end
 
 function Rankings.DrawWars(row, info)
   row:Child('head'):Get('PlayerHeadIcon'):SetGuildIcon(info.Icon, info.IconBorder, info.GuildLevel)
-  draw(row, info.Ranking, info.GuildName, guild().GetGradesStringByScore(info.Score) .. ', ' .. text('guild_wars_fought', info.GameCount), 'ui_trophy', info.Score)
+  draw(row, info.Ranking, info.GuildName, listed { guild().GetGradesStringByScore(info.Score), text('guild_wars_fought', info.GameCount) }, 'ui_trophy', info.Score)
 end
 
 function Rankings.DrawSpent(row, info)

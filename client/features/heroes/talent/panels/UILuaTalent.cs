@@ -119,7 +119,7 @@ public sealed class UILuaTalent : NViewBase
     /// <summary>What a closed talent waits for.</summary>
     private string Condition() => !Talents.CanTalentUnlock(Talent)
         ? NManagerLanguage.TextByKeyAndValue("talent_level", Talent.TeamLevel)
-        : NManagerLanguage.TextByKeyAndValue("talent_before", string.Join(", ", Costs().PreTalentAddPointQualityDict?
+        : NManagerLanguage.TextByKeyAndValue("talent_before", string.Join(NManagerLanguage.TextByKeyAndValue("list_comma"), Costs().PreTalentAddPointQualityDict?
             .Where(static needed => Talents.GetPlayerTalentInfoBySysTalentID(needed.Key)?.Quality < needed.Value)
             .Select(static needed => $"{Name(needed.Key)} ({NManagerGame.QualityDescribe(needed.Value)})") ?? []));
 
