@@ -42,7 +42,7 @@ public static class Pointer
     }
 
     /// <summary>Quick taps that go on in the same place count for nothing. For what nobody should do twice without having seen the first.</summary>
-    public static void EndSeries() => State.Series.End();
+    public static void IgnoreHurriedTaps() => State.Series.End();
 
     /// <summary>
     /// Whoever has waited since the last tap, with touches kept off, has only just seen what came of it: a further tap in that place counts as if

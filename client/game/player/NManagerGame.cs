@@ -98,7 +98,7 @@ public sealed partial class NManagerGame
     {
         // A second tap in a hurry shouldn't pay again for something that hasn't been seen.
         if (info.Rmb < m_player_info.Rmb)
-            Pointer.EndSeries();
+            Pointer.IgnoreHurriedTaps();
         m_player_info = info;
         NGlobal.MBehavior.PlayInfo();
     }

@@ -121,7 +121,7 @@ public class PointerTests
     {
         Add("pay", 0, 0);
         Tap(0, 0);
-        Pointer.EndSeries();
+        Pointer.IgnoreHurriedTaps();
         Notices();
         Tap(0, 0);
         Assert.Equal("pay press, pay release", Notices());
@@ -142,7 +142,7 @@ public class PointerTests
             Step();
 
         Pointer.TouchEnabled = true;
-        Pointer.EndSeries();
+        Pointer.IgnoreHurriedTaps();
         Notices();
         Tap(0, 0);
         Assert.Equal("pay press, pay release", Notices());

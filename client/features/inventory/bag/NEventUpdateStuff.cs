@@ -40,7 +40,7 @@ public sealed class NEventUpdateStuff : NTreeLeaf
         Push("_dataId", isLeft ? Chosen : Value("_tableFirstCell"));
         // "Use" is about another thing now, which a second tap in a hurry would waste.
         if (!isLeft && Node.ActiveInHierarchy)
-            Pointer.EndSeries();
+            Pointer.IgnoreHurriedTaps();
     }
 
     private void ChooseFirst(string eventKey, object? first)

@@ -70,7 +70,7 @@ public abstract class ArenaCounter : NTreeLeaf
         else
         {
             // Those who come are to be seen before others are paid for.
-            Pointer.EndSeries();
+            Pointer.IgnoreHurriedTaps();
             FindRivals();
         }
     }

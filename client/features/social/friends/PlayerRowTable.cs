@@ -13,7 +13,7 @@ public sealed class PlayerRowTable : NTableData
         _players = data as List<PlayerRow> ?? [];
         // Where one has gone, the next is under the finger, with a button that says the same.
         if (!before.Select(static player => player.Key).SequenceEqual(_players.Select(static player => player.Key)))
-            Pointer.EndSeries();
+            Pointer.IgnoreHurriedTaps();
         m_tableView.TableChange();
     }
 

@@ -26,7 +26,7 @@ public sealed class UIGetCheckupResult : NViewBase
     public void Again()
     {
         // A second tap in a hurry would take these away unseen.
-        Pointer.EndSeries();
+        Pointer.IgnoreHurriedTaps();
         Ask(_kind, _most, Show);
     }
 
