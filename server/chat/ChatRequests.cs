@@ -43,7 +43,7 @@ internal static class ChatRequests
     {
         if (!call.IsLoggedIn || !MayBeIn(call, room))
             return new();
-        return new() { OldMsgs = { ChatNames.PartnerIn(room, call.Player.Id) > 0 ? Whispers.In(call.World.Players, room) : call.World.Talk.In(room) } };
+        return new() { OldMsgs = { RoomOf(call, room)?.Lines ?? call.World.Players.LinesIn(room) } };
     }
 
     private static SendMsgResponse Say(Call call, SendMsgRequest request)
@@ -57,8 +57,10 @@ internal static class ChatRequests
         var line = new Msg { RoomId = room, UserId = ChatNames.Of(me), Time = call.Time.ToUnixTimeMilliseconds(), Content = SignedBy(call, request.Msg!.Content) };
         if (ChatNames.PartnerIn(room, me) is var partner and > 0)
             Whisper(call, line, partner);
+        else if (RoomOf(call, room) is { } team)
+            SayTo(call, team, line);
         else
-            SayTo(call, line, room == ChatNames.World ? [] : RoomOf(call, room) is { } team ? [.. team.Members] : [.. call.Guilds.Mine.Members.Select(member => member.Id)]);
+            SayTo(call, line, room == ChatNames.World ? [] : [.. call.Guilds.Mine.Members.Select(member => member.Id)]);
         if (room == ChatNames.Guild(call.Player.Guild))
             GuildTalk.Answer(call, call.Guilds.Mine);
         return new();
@@ -66,8 +68,14 @@ internal static class ChatRequests
 
     private static void SayTo(Call call, Msg line, long[] all)
     {
-        call.World.Talk.Add(line);
+        call.World.Players.Keep(line);
         call.Tell(Pushes.Msg, line, all);
+    }
+
+    private static void SayTo(Call call, Room team, Msg line)
+    {
+        team.Lines.Keep(line);
+        call.Tell(Pushes.Msg, line, [.. team.Members]);
     }
 
     /// <summary>Who has blocked the speaker hears nothing, and the speaker doesn't learn of it.</summary>
@@ -78,7 +86,7 @@ internal static class ChatRequests
         if (listener == null || listener.Circle.Blocked.Contains(call.Player.Id))
             return;
 
-        Whispers.Add(call.World.Players, line);
+        call.World.Players.Keep(line);
         bool isHere = call.World.Presence.IsHere(partner);
         if (listener.Circle.Partners.AddOnce(call.Player.Id) | (!isHere && listener.Circle.Unheard.AddOnce(call.Player.Id)))
             call.World.Players.Save(listener);

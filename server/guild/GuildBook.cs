@@ -42,6 +42,7 @@ internal sealed class GuildBook(Call call)
     {
         _read.Remove(guild.Id);
         call.World.Players.RemoveGuild(guild.Id);
+        call.World.Players.ForgetLines(ChatNames.Guild(guild.Id));
     }
 
     public void Save()

@@ -16,7 +16,7 @@ internal static class GuildTalk
 
     /// <summary>Something that was said while nobody listened.</summary>
     public static void TellOfPacket(Call call, Guild guild, Member sender, long time) =>
-        call.World.Talk.Add(Line(guild, sender, Choose(call, guild, Sayings(call).Packet), time));
+        call.World.Players.Keep(Line(guild, sender, Choose(call, guild, Sayings(call).Packet), time));
 
     public static void CallToArms(Call call, Guild guild, int seconds) => CallOut(call, guild, Sayings(call).ToArms, seconds);
 
@@ -40,7 +40,7 @@ internal static class GuildTalk
             Time = call.Now * 1000,
             Content = call.CardOf(call.Player, ("content", words), ("msgType", OfTheGame)),
         };
-        call.World.Talk.Add(line);
+        call.World.Players.Keep(line);
         call.Tell(Pushes.Msg, line, [.. guild.Members.Select(static member => member.Id)]);
     }
 
@@ -52,7 +52,7 @@ internal static class GuildTalk
                 continue;
 
             var line = Line(guild, speaker, coming.Words, call.Now);
-            call.World.Talk.Add(line);
+            call.World.Players.Keep(line);
             call.Tell(Pushes.Msg, line, [.. guild.Members.Select(member => member.Id)]);
         }
     }
@@ -77,7 +77,7 @@ internal static class GuildTalk
     /// <summary>Something that hasn't just been said.</summary>
     private static string Choose(Call call, Guild guild, string[] lines)
     {
-        var lately = call.World.Talk.In(ChatNames.Guild(guild.Id)).TakeLast(3).ToList();
+        var lately = call.World.Players.LinesIn(ChatNames.Guild(guild.Id)).TakeLast(3).ToList();
         string[] fresh = [.. lines.Where(line => !lately.Exists(said => said.Content.Contains(line))).DefaultIfEmpty(lines[0])];
         return fresh[call.World.Dice.Next(fresh.Length)];
     }

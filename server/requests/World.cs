@@ -25,10 +25,9 @@ internal sealed record World(
     /// <summary>Where the files lie that games may lack.</summary>
     public required string BundleFolder { get; init; }
 
-    /// <summary>What the players have said to all.</summary>
     public Talk Talk { get; } = new();
 
-    public Rooms Rooms { get; } = new();
+    public Rooms Rooms { get; } = new(Clock);
     public FairMatches Fair { get; } = new();
 
     /// <summary>Companions who have been asked in, with the level that they begin at.</summary>

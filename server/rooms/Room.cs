@@ -27,6 +27,9 @@ internal sealed class Room(string id, RoomGameType game, long owner)
     /// <summary>A companion was sent away.</summary>
     public bool WantsNoCompany { get; set; }
 
+    /// <summary>What its members have said.</summary>
+    public List<Msg> Lines { get; } = [];
+
     /// <summary>Who has come to the battle.</summary>
     public HashSet<long> Arrived { get; } = [];
 

@@ -3,12 +3,12 @@ using System.Globalization;
 namespace Server;
 
 /// <summary>All rooms. Nobody is in two of them.</summary>
-internal sealed class Rooms
+internal sealed class Rooms(TimeProvider clock)
 {
-    private const int First = 1001;
-
     private readonly Dictionary<string, Room> _rooms = [];
-    private int _next = First;
+
+    /// <summary>The chat keeps invitations to rooms of earlier servers, which mustn't lead into another one now.</summary>
+    private long _next = clock.GetUtcNow().ToUnixTimeSeconds();
 
     public IEnumerable<Room> All => _rooms.Values;
     public bool IsEmpty => _rooms.Count == 0;

@@ -50,9 +50,12 @@ public sealed class ChatTests : IDisposable
         ann.Ask(Rpcs.SendMsg, Line(room));
         Assert.Empty(cy.Ask(Rpcs.EnterChatRoom, new() { RoomId = room }).OldMsgs);
 
+        ann.Ask(Rpcs.SendMsg, Line(World));
+
         // The server runs in the game of whoever plays, and stops with it.
         _server.Restart();
         using var back = _server.JoinChat("bo");
+        Assert.Single(back.Ask(Rpcs.EnterChatRoom, new() { RoomId = World }).OldMsgs);
         Assert.Equal([room], Wire.Decode<NewMsgPush>(back.Receive()!.Value.Parts[0]).RoomId);
         Assert.Single(back.Ask(Rpcs.EnterChatRoom, new() { RoomId = room }).OldMsgs);
         Assert.Single(back.Ask(Rpcs.GetPrivateChatList, new()).ChatIds);

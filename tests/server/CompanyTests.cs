@@ -14,19 +14,20 @@ public sealed class CompanyTests : IDisposable
         using var ben = Join("ben");
         using var other = _server.LogIn("other");
         ann.Ask(Rpcs.MatchFairBattle, new() { PlayerActorIds = { 1, 2, 3, 4 } });
+        List<string> rooms = [];
         _server.Look(world =>
         {
             var company = new Company(world, _invited.Add);
             Wait(company, world);
-            world.Rooms.Open(RoomGameType.MPVE, ben.Identity.UserId);
+            rooms.Add(world.Rooms.Open(RoomGameType.MPVE, ben.Identity.UserId).Id);
             Wait(company, world);
 
             // Who was asked to the fair match may still be on the way when nobody waits for it any more.
             world.Fair.Waiting = null;
-            world.Rooms.Open(RoomGameType.MPVE, ann.Identity.UserId);
+            rooms.Add(world.Rooms.Open(RoomGameType.MPVE, ann.Identity.UserId).Id);
             Wait(company, world);
         });
-        Assert.Equal([Invitation.FairMatch, "1001", "1002"], _invited.Select(static one => one.Room));
+        Assert.Equal([Invitation.FairMatch, .. rooms], _invited.Select(static one => one.Room));
         Assert.Equal(3, _invited.DistinctBy(static one => one.Guest).Count());
     }
 
