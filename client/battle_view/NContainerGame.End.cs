@@ -23,7 +23,7 @@ public sealed partial class NContainerGame
     public override void GameSocketCloseLocalPush(string? name, object? results)
     {
         NManagerNet.Instance.Close(ENetType.Lobby);
-        CreateInfo(NManagerLanguage.TextByKeyAndValue("online_error_neterror"), EMessageType.EMT_ONEBTN, static () => NGlobal.MScene.OpenLobbyScene());
+        CreateInfo(NManagerLanguage.TextByKeyAndValue("online_error_neterror"), EMessageType.EMT_ONEBTN, NGlobal.MScene.LeaveLostRoom);
     }
 
     /// <summary>The server doesn't take what the battle has told, so there will be no result to show.</summary>

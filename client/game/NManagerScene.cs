@@ -58,6 +58,13 @@ public sealed class NManagerScene
 
     public void OpenLobbyScene(object? scenedada = null) => OpenWithLoading(Lobby, scenedada);
 
+    /// <summary>Leads home from a room whose connection is lost. Its battle counts as lost, and most of the hearts for it come back.</summary>
+    public void LeaveLostRoom()
+    {
+        NManagerNet.Instance.Look(NRequest.SyncHeart);
+        OpenLobbyScene();
+    }
+
     /// <summary>Starts a battle from its <see cref="LevelSceneData"/>.</summary>
     public void OpenGameScene(object? scenedada)
     {

@@ -13,7 +13,13 @@ internal static class LobbyRequests
     {
         table.Add(Rpcs.CommonUserData, (call, _) => Everything(call));
         table.Add(Rpcs.SyncConfig, (call, _) => Settings(call));
-        table.Add(Rpcs.SyncHeart, (call, _) => new SyncHeartResponse { SyncHeart = call.Hearts() });
+        table.Add(Rpcs.SyncHeart, (call, _) =>
+        {
+            // Whoever comes home from a lost room asks for what the battle has cost.
+            if (call.Player.Battle is { People: > 0 } && !call.HasRoom())
+                call.Player.DropOut();
+            return new SyncHeartResponse { SyncHeart = call.Hearts() };
+        });
         table.Add(Rpcs.StuffInfoList, (call, _) => Bag(call));
         table.Add(Rpcs.PlayerActorListOwnedCardAfter, (call, _) => Strengths(call));
         table.Add(Rpcs.UpdateUserGuide, (call, request) =>

@@ -49,8 +49,7 @@ internal static class LoginRequests
             // Whoever signs in again has a record in this call already, in which the day may have begun with this very request. This would be another copy.
             if (!call.IsLoggedIn || call.Player.Id != known.Id)
                 call.Player = known;
-            // A battle with others goes on for as long as their room does, which ends with the server.
-            if (call.World.Rooms.Of(known.Id) is not { IsStarted: true })
+            if (!call.HasRoom())
                 call.Player.DropOut();
         }
         else if (call.World.Players.Knows(guest))

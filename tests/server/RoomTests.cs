@@ -152,6 +152,9 @@ public sealed class RoomTests : IDisposable
             // What she was told before he was gone.
         }
 
+        using var home = _server.Connect();
+        home.Identity = lobby.Identity;
+        Assert.Equal(lobby.Login.SyncHeart.Heart - 1, home.Ask(Rpcs.SyncHeart, new()).SyncHeart.Heart);
         using var back = _server.LogIn("ben");
         Assert.Equal(lobby.Login.SyncHeart.Heart - 1, back.Login.SyncHeart.Heart);
         Assert.Equal(ErrorCode.ILLEGAL_REQUEST, back.Refusal(Rpcs.MPVELevelEnd, new() { LevelId = Level, LevelClear = true, TotalCount = 5 }));

@@ -165,7 +165,7 @@ public sealed partial class NDataMPVEPackage
             if (inLobby)
                 NContainerLobby.Instance?.ReturnHomePage();
             else
-                NGlobal.MScene.OpenLobbyScene();
+                NGlobal.MScene.LeaveLostRoom();
         });
     }
 }
