@@ -1,5 +1,3 @@
-using Microsoft.Data.Sqlite;
-
 namespace Server;
 
 /// <summary>The tables, and how those of an older file and the records in them become the present ones.</summary>
@@ -63,11 +61,7 @@ internal sealed partial class PlayerStore
             return;
 
         if (Ask("select 1 from sqlite_master").Length > 0)
-        {
-            using var copy = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = $"{_file}.{taken}", Pooling = false }.ToString());
-            copy.Open();
-            _database.BackupDatabase(copy);
-        }
+            CopyTo($"{_file}.{taken}");
 
         Together(() =>
         {

@@ -34,10 +34,12 @@ internal sealed partial class PlayerStore : IDisposable
         _database = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = _file, Pooling = false }.ToString());
         try
         {
+            GoBackIfDamaged();
             _database.Open();
             Prepare();
             Run("insert into secret select @value where not exists (select 1 from secret)", ("@value", RandomNumberGenerator.GetBytes(32)));
             Secret = (byte[])Ask("select value from secret")[0]!;
+            KeepCopy();
         }
         catch (Exception fault) when (fault is SqliteException or InvalidDataException)
         {

@@ -9,6 +9,8 @@ internal static class MailRequests
     /// <summary>As many as a letter shows.</summary>
     private const int MostGifts = 4;
 
+    private const int GoneBack = 44;
+
     public static void Add(RequestTable table)
     {
         table.Add(Rpcs.ShowMail, (call, _) => new ShowMailResponse
@@ -55,6 +57,13 @@ internal static class MailRequests
             static gift => (gift.Type, gift.Id), static (kind, some) => new Award(kind.Type, kind.Id, some.Sum(static gift => gift.Count)));
         foreach (var some in sums.Chunk(MostGifts))
             call.Write(call.Player, new Letter { Text = text, Gifts = [.. some] });
+    }
+
+    /// <summary>Everybody learns why the last things that they did are gone.</summary>
+    public static void TellOfGoingBack(Call call)
+    {
+        foreach (var player in call.World.Players.Search("", int.MaxValue))
+            call.Write(player, new Letter { Text = GoneBack });
     }
 
     public static void Write(this Call call, Player player, Letter letter)

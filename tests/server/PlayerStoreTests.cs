@@ -55,6 +55,24 @@ public sealed class PlayerStoreTests : IDisposable
     }
 
     [Theory]
+    [InlineData(0), InlineData(9000)]
+    public void A_damaged_file_is_put_aside_for_a_copy_and_players_are_told(int bytesLeft)
+    {
+        Open().Dispose();
+        using (var file = File.OpenWrite(FileName))
+            file.SetLength(bytesLeft);
+        using (var server = new GameServer(new() { DataFolder = _folder, ContentFolder = TestServer.Content, Log = static _ => { } }))
+        {
+            using var client = new TestClient(server.Start().Lobby);
+            var login = client.Ask(Rpcs.GuestLogin, new() { Uuid = "ann" });
+            client.Identity = new() { UserId = login.PlayerInfo.UserId, UserToken = login.Token };
+            Assert.Equal(("Ann", 44), (login.PlayerInfo.NickName, client.Ask(Rpcs.ShowMail, new()).StaticMailContent[0].MailId));
+        }
+
+        Assert.Equal(bytesLeft, new FileInfo(FileName + ".broken").Length);
+    }
+
+    [Theory]
     [InlineData("""{"Name":"Ann","Coins":{"SHELLS":4}}""")]
     [InlineData("""{"Name":"Ann","Level":""")]
     public void A_record_that_can_not_be_read_stays_as_it_is_and_harms_nobody_else(string record)

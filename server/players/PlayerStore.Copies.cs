@@ -1,0 +1,74 @@
+using Microsoft.Data.Sqlite;
+
+namespace Server;
+
+/// <summary>The players as they were when the last server began, for when their file is damaged: nobody could play any more.</summary>
+internal sealed partial class PlayerStore
+{
+    private const int Damaged = 11, NoDatabase = 26;
+
+    private string LastStart => _file + ".old";
+
+    /// <summary>This server goes on with an earlier copy.</summary>
+    public bool HasGoneBack { get; private set; }
+
+    private static bool IsDamage(Exception fault) => fault is SqliteException { SqliteErrorCode: Damaged or NoDatabase };
+
+    private static SqliteConnection Connect(string file)
+    {
+        var database = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false }.ToString());
+        database.Open();
+        return database;
+    }
+
+    /// <summary>An empty file is whole, but it had players once if there is a copy.</summary>
+    private static bool IsWhole(string file)
+    {
+        try
+        {
+            using var database = Connect(file);
+            using var check = database.CreateCommand();
+            check.CommandText = "select (select count(*) from sqlite_master) > 0 and (select quick_check from pragma_quick_check limit 1) = 'ok'";
+            return check.ExecuteScalar() is 1L;
+        }
+        catch (SqliteException fault) when (IsDamage(fault))
+        {
+            return false;
+        }
+    }
+
+    /// <summary>The damaged file is put aside with what belongs to it, since somebody may still read some of it.</summary>
+    private void GoBackIfDamaged()
+    {
+        if (!File.Exists(_file) || !File.Exists(LastStart) || IsWhole(_file))
+            return;
+
+        string aside = _file + ".broken", next = _file + ".new";
+        File.Copy(LastStart, next, overwrite: true);
+        File.Copy(_file, aside, overwrite: true);
+        File.Delete(_file + "-shm");
+        if (File.Exists(_file + "-wal"))
+            File.Move(_file + "-wal", aside + "-wal", overwrite: true);
+        File.Move(next, _file, overwrite: true);
+        HasGoneBack = true;
+        _log.Write("damaged players", $"The players in {_file} were damaged. They are kept in {aside}, and go on as they were when the last server began.");
+    }
+
+    private void CopyTo(string file)
+    {
+        using var copy = Connect(file);
+        _database.BackupDatabase(copy);
+    }
+
+    /// <summary>A server that ends halfway leaves the copy before whole.</summary>
+    private void KeepCopy()
+    {
+        if (!HasRoom || Ask("select 1 from player").Length == 0)
+            return;
+
+        string next = LastStart + ".new";
+        File.Delete(next);
+        CopyTo(next);
+        File.Move(next, LastStart, overwrite: true);
+    }
+}
