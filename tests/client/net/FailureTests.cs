@@ -71,6 +71,17 @@ public sealed class FailureTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_looks_for_a_fair_match_goes_on_when_the_server_has_changed()
+    {
+        Peer.Answer = static (request, _) => Envelope.Reply(request, 0, new MatchFairBattleResponse());
+        NRequest.RequestMatchFairBattle([1, 2, 3, 4]);
+        _line.Until(() => Peer.Names.Count == 1 && !Net.GameSending);
+        Peer.Cut();
+        _line.Live(() => Peer.Names.Count == 2);
+        Assert.Equal(Rpcs.MatchFairBattle.Name, Peer.Names[1]);
+    }
+
+    [Fact]
     public void Whoever_has_bought_something_can_go_on_also_when_nobody_knows_what_came_of_it()
     {
         Peer.Answer = (request, _) => Envelope.Reply(request, (int)ErrorCode.SERVER_ERROR);

@@ -6,8 +6,13 @@ public sealed class NDataFairPVPPackage : NDataMultiPlayerPackage
     /// <summary>Both players see each other before the battle opens.</summary>
     private const float Introduction = 4;
 
+    private const float PauseBeforeRetry = 1;
+
     private readonly Dictionary<MFairPVPEventStatus, ScriptFunction> m_eventDelegates = [];
-    private IDisposable? _heard;
+    private readonly PushSet _pushes = new();
+
+    /// <summary>Null once an opponent is found.</summary>
+    private Action? _search;
 
     /// <summary>This player plays the attacking side.</summary>
     public bool FairPVPFirst { get; set; }
@@ -32,17 +37,22 @@ public sealed class NDataFairPVPPackage : NDataMultiPlayerPackage
     /// <summary>Each event has one listener, until the push is no longer expected.</summary>
     public void RegisterEvent(MFairPVPEventStatus status, ScriptFunction callback) => m_eventDelegates[status] = callback;
 
-    public void RegisterPush()
+    /// <param name="search">Asks for an opponent again when the connection was lost. The server, which may be another one since, looks no further then.</param>
+    public void RegisterPush(Action search)
     {
         EnemyInfo = null;
-        m_eventDelegates.Clear();
-        _heard = Net.RegisterPush(Pushes.FairBattleLevelStartPush, PushStartRoomGame);
+        UnRegisterPush();
+        _pushes.Add(
+            Net.RegisterPush(Pushes.FairBattleLevelStartPush, PushStartRoomGame),
+            Net.RegisterPush(NManagerNet.ClosePush, (_, _) => SearchAgain(), ENetType.Game));
+        _search = search;
     }
 
     public void UnRegisterPush()
     {
         m_eventDelegates.Clear();
-        _heard?.Dispose();
+        _pushes.Clear();
+        _search = null;
     }
 
     /// <summary>Builds the same battle at both ends: whoever begins is the attacker.</summary>
@@ -80,9 +90,16 @@ public sealed class NDataFairPVPPackage : NDataMultiPlayerPackage
         NRequest.StartGame(scene);
     }
 
+    private async void SearchAgain()
+    {
+        await Wait.Real(PauseBeforeRetry);
+        if (_search is { } search)
+            Net.Look(search);
+    }
+
     private async void PushStartRoomGame(FairBattleLevelStartPush match)
     {
-        EnemyInfo = match.MatchUserInfo;
+        (EnemyInfo, _search) = (match.MatchUserInfo, null);
         m_eventDelegates.GetValueOrDefault(MFairPVPEventStatus.MatchSuccess)?.Invoke();
         await Wait.Real(Introduction);
         StartFairPVP(match);

@@ -26,7 +26,7 @@ public static partial class NRequest
             PlayerActorIds = { SelectIds },
             Stance = Preferences.GetText(FairStance) is { Length: > 0 } stance ? stance : UsualStance,
         };
-        FairMatch.RegisterPush();
+        FairMatch.RegisterPush(() => Send(Rpcs.MatchFairBattle, request));
         Send(Rpcs.MatchFairBattle, request, static _ => NContainerLobby.Instance?.OverLayerView("UILuaFairPVP"));
     }
 
