@@ -63,7 +63,7 @@ internal sealed partial class PlayerStore
     /// <summary>A server that ends halfway leaves the copy before whole.</summary>
     private void KeepCopy()
     {
-        if (!HasRoom || Ask("select 1 from player").Length == 0)
+        if (_disk.AvailableFreeSpace < LeastRoom + new FileInfo(_file).Length || Ask("select 1 from player").Length == 0)
             return;
 
         string next = LastStart + ".new";
