@@ -75,7 +75,8 @@ internal sealed class PointerState
     private void Begin(Touch touch)
     {
         var hit = _hitboxes.Find(touch.Position, out var camera)?.Node;
-        touch.Taken = hit != null;
+        // Nor may what lies behind the interface hear of it while touches are off.
+        touch.Taken = hit != null || !Pointer.TouchEnabled;
         if (Touch != null || !Pointer.TouchEnabled)
             return;
 

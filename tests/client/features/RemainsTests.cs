@@ -79,6 +79,45 @@ public sealed class RemainsTests
     }
 
     [Fact]
+    public void What_a_search_finds_isnt_put_where_somebody_taps_meanwhile()
+    {
+        const int Court = 10101, Herbs = 8, Hut = 14;
+        using var home = new HomeServer(startLevel: 11);
+        GameData.Load();
+        using var scripts = new GameScripts(home);
+        home.LogIn();
+        home.Load();
+        home.Do(done => NRequest.RequestRemainsMap(Court, new() { PlayerCardIds = "1;", TeamId = (int)PlayerTeamIndex.PlayerTeam_Remian_Map_1 }, entered =>
+        {
+            NGlobal.MGame.RemainsPackage.InitRemainsData(Wire.Encode(entered), "110001;", 0, 300, Court);
+            done();
+        }));
+        var scene = Templates.Create("Scenes/SRemains")!;
+        home.Line.Pass(4);
+        var map = NGlobal.MRemainsTerrain!;
+        foreach (int cell in (int[])[9, 15, Hut])
+            Tap(cell);
+        scene.GetBelow<UILuaRemainsInteractionPanel>()!.choices[0].Click.Run();
+        home.Line.Until(() => scene.GetBelow<UILuaRemainsPanel>()!.exploreSlider.ActiveSelf);
+
+        int before = map.GetRemainsTerrainDataByIndex(Herbs)!.ElementId;
+        Tap(Herbs);
+        home.Line.Pass(1);
+        Assert.Equal(before, map.GetRemainsTerrainDataByIndex(Herbs)!.ElementId);
+        Assert.NotEqual(0, before);
+
+        void Tap(int cell)
+        {
+            var place = Camera.Main!.WorldToScreen(map.m_terrainParent.ToWorld(map.GetTerrainPosition(cell)));
+            Touches.Press(0, new((float)place.X, (float)place.Y));
+            Touches.Release(0);
+            home.Line.Pass(0.1);
+            home.Line.Until(() => !NViewContainerBase.Instance!.IsWaitting());
+            home.Line.Pass(0.8);
+        }
+    }
+
+    [Fact]
     public void A_trader_can_be_offered_all_that_he_takes()
     {
         using var home = new HomeServer(startLevel: 20);

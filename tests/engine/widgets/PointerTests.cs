@@ -155,6 +155,8 @@ public class PointerTests
         Pointer.TouchEnabled = false;
         Tap(0, 0);
         Assert.Equal("", Notices());
+        Touch(300, 300);
+        Assert.True(Touches.All[0].Taken);
 
         var load = Scenes.Load("next");
         while (!load.Done)

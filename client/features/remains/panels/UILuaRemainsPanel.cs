@@ -82,6 +82,8 @@ public sealed class UILuaRemainsPanel : NViewBase
         var place = views.WorldToNGUIPoint(map.m_terrainParent.ToWorld(map.GetTerrainPosition(index)));
         exploreSlider.Position = new(place.X, place.Y, exploreSlider.Position.Z);
         exploreSlider.SetActive(true);
+        // What is found belongs to the cell that was tapped last.
+        Touches.Lock();
         StartRoutine(Fill());
 
         System.Collections.IEnumerator Fill()
@@ -93,6 +95,7 @@ public sealed class UILuaRemainsPanel : NViewBase
             }
 
             exploreSlider.SetActive(false);
+            Touches.Unlock();
             var info = found.Value<NDataRemainsEventInfo>("eventInfo");
             map.EventResultHandle(info);
             if (info?.Result == 0)
