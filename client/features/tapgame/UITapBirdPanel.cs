@@ -172,8 +172,15 @@ public sealed class UITapBirdPanel : NViewBase
 
     public override void KeyBack() => BackView();
 
+    /// <summary>Whoever leaves in the middle of a flight gets what was collected, and sees that first.</summary>
     public void BackView()
     {
+        if (!_claimed && myGetGold + myGetRmb > 0)
+        {
+            Finish(always: false);
+            return;
+        }
+
         isEnd = true;
         Halt();
         countdownCp.StopCountdown();

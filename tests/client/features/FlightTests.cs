@@ -27,9 +27,10 @@ public sealed class FlightTests : IDisposable
     }
 
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void Who_taps_in_time_flies_until_the_time_is_up_and_is_paid_for_all_that_was_collected(bool taps)
+    [InlineData(true, 130, 119, 125)]
+    [InlineData(true, 40, 40, 41)]
+    [InlineData(false, 130, 0, 5)]
+    public void Who_taps_in_time_flies_until_the_time_is_up_and_is_paid_for_all_that_was_collected(bool taps, double leavesAfter, double least, double most)
     {
         var (gold, diamonds) = (NGlobal.MGame.playerInfo.Gold, NGlobal.MGame.playerInfo.Rmb);
         _lobby.ReplaceView("UITapBirdPanel");
@@ -39,15 +40,17 @@ public sealed class FlightTests : IDisposable
         Tap();
 
         double seconds = 0;
-        for (; !panel.isEnd && seconds < 130; seconds += Frame)
+        for (; !panel.isEnd && seconds < leavesAfter; seconds += Frame)
         {
             if (taps && Touches.All.Count == 0 && panel.birdControl.Node.Position.Y < Gap(panel) - 0.2)
                 Tap();
             _home.Line.Pass(Frame);
         }
 
+        if (!panel.isEnd)
+            panel.KeyBack();
         _home.Line.Until(() => panel.OverPanel.ActiveSelf);
-        Assert.InRange(seconds, taps ? 119 : 0, taps ? 125 : 5);
+        Assert.InRange(seconds, least, most);
         Assert.Equal(taps, panel.myGetGold > 200);
         Assert.InRange(panel.myGetGold, 0, NGlobal.MGame.smallgameGold);
         Assert.InRange(panel.myGetRmb, 0, NGlobal.MGame.smallgameDiamond);
