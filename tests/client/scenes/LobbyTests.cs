@@ -55,6 +55,20 @@ public sealed class LobbyTests : IDisposable
     }
 
     [Fact]
+    public void What_goes_by_itself_still_does_after_something_else_has_taken_its_place()
+    {
+        _lobby.OpenTreasureUp(null);
+        Pass(0.5);
+        _lobby.ReplaceView("UIPlayerInfoPanel");
+        Pass(0.5);
+        Assert.Equal("UIPlayerInfoPanel", _lobby.TopViewName());
+        _lobby.BackView();
+        Assert.Equal(UILuaTreasurePropertyUp.Name, _lobby.TopViewName());
+        Pass(2);
+        Assert.Equal("PHomePage", _lobby.TopViewName());
+    }
+
+    [Fact]
     public void A_tap_opens_all_boxes_of_a_victory_at_once()
     {
         OwnedCardInfo[] team = [.. NGlobal.MGame.CardInfoPackage.GetOwnedCards()];

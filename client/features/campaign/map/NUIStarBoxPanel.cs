@@ -24,6 +24,8 @@ public sealed class NUIStarBoxPanel : NViewBase
     public void CloseStarBoxPanel()
     {
         m_animation.Play(openAndClose[1]);
+        // Whatever a touch opened now would be closed in its place.
+        Touches.Lock();
         StartRoutine(WaitingForPlayEnd());
     }
 

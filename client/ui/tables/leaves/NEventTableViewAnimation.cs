@@ -19,6 +19,14 @@ public sealed class NEventTableViewAnimation : LockingLeaf
         StartRoutine(Reveal());
     }
 
+    /// <summary>Rows that weren't shown yet would be missing when the table comes back.</summary>
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        foreach (var (_, cell) in m_tableView.GetAllUseCell())
+            cell.Node.SetActive(true);
+    }
+
     private IEnumerator Reveal()
     {
         foreach (var (_, cell) in m_tableView.GetAllUseCell())

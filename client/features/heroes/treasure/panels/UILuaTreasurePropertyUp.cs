@@ -27,6 +27,14 @@ public sealed class UILuaTreasurePropertyUp : NViewBase
         StartRoutine(CloseSoon());
     }
 
+    /// <summary>Something else has taken its place for a while, and its time with it.</summary>
+    public override void RefreshPanel()
+    {
+        base.RefreshPanel();
+        StopRoutines();
+        StartRoutine(CloseSoon());
+    }
+
     private static IEnumerator CloseSoon()
     {
         yield return Seconds;
