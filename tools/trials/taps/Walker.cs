@@ -10,7 +10,10 @@ using Server;
 
 namespace Trials;
 
-/// <summary>Taps, drags and goes back, mostly where buttons are, and rather on those that it has hardly tried. Battles fight themselves.</summary>
+/// <summary>
+/// Taps, drags and goes back, mostly where buttons are, and rather on those that it has hardly tried. At times it can't wait for what that begins.
+/// Battles fight themselves.
+/// </summary>
 internal sealed class Walker
 {
     private const int Width = 640, Height = 960;
@@ -39,6 +42,9 @@ internal sealed class Walker
     private string? _panel;
     private int _stays;
 
+    /// <summary>Where a finger went down last.</summary>
+    private Vector2 _place;
+
     public Walker(Random dice, string server, string content, Action<string> tell)
     {
         (_dice, _tell) = (dice, tell);
@@ -56,7 +62,9 @@ internal sealed class Walker
     public static bool IsSettled => NGlobal.MGame is { IsSignedIn: true } game && game.ServerTime() < game.OverNightTimestamp
         && NGlobal.MScene.TopSceneName() is NManagerScene.Lobby or NManagerScene.Remains && !IsWaiting && !NGlobal.MNetCache.HasCache();
 
-    private static bool IsWaiting => NGlobal.MNet.NetMessageList.Any(static line => line.Count > 0);
+    /// <summary>What is left on a closed connection to a room or the chat is never answered.</summary>
+    private static bool IsWaiting => Enum.GetValues<Connection>().Any(static line =>
+        NGlobal.MNet.NetMessageList[(int)line].Count > 0 && (line == Connection.Lobby || NGlobal.MNet.IsConnect(line)));
 
     /// <summary>
     /// The way home would lead past a login, to a lobby that knows nobody, and a reward that isn't seen to the end doesn't count.
@@ -97,6 +105,8 @@ internal sealed class Walker
         else
             Touch(Button() ?? new(_dice.Next(Width), _dice.Next(Height)), drags: _dice.Next(30) == 0);
 
+        if (_dice.Next(3) == 0)
+            Fidget();
         Watch(_dice.Next(10) == 0 ? 2 : 0.4f);
     }
 
@@ -134,6 +144,8 @@ internal sealed class Walker
             // A battle may be about to begin.
             for (var since = Stopwatch.StartNew(); lobby.Alive() && !Listens(lobby) && since.Elapsed < LongestLoading;)
                 Step();
+            if (lobby.Alive() && !Listens(lobby) && _stuck.Add("touches"))
+                _tell($"touches stay off in {_panel}");
             // Some ask whether the player is sure.
             Type(lobby.IsMessageOpen() ? Key.Enter : Key.Escape);
             Watch(1);
@@ -165,7 +177,7 @@ internal sealed class Walker
     private void Touch(Vector2 place, bool drags)
     {
         var way = new Vector2(_dice.Next(-60, 60), _dice.Next(-60, 60));
-        Touches.Press(0, place);
+        Touches.Press(0, _place = place);
         for (int i = 0; i < (drags ? 6 : 1); i++)
         {
             Step();
@@ -174,6 +186,44 @@ internal sealed class Walker
         }
 
         Touches.Release(0);
+    }
+
+    /// <summary>Two fingers, the keys that answer and the wheel, each at any moment of the others, and mostly where the last tap was.</summary>
+    private void Fidget()
+    {
+        bool[] down = new bool[2];
+        for (int moments = _dice.Next(60); moments > 0; moments--)
+        {
+            int finger = _dice.Next(down.Length);
+            switch (_dice.Next(12))
+            {
+                case < 4 when down[finger]:
+                    Touches.Release(finger);
+                    down[finger] = false;
+                    break;
+                case < 4:
+                    _place = _dice.Next(3) == 0 ? Button() ?? _place : _place;
+                    Touches.Press(finger, _place);
+                    down[finger] = true;
+                    break;
+                case 4:
+                    Touches.Move(finger, _place + new Vector2(_dice.Next(-60, 60), _dice.Next(-60, 60)));
+                    break;
+                case 5:
+                    Keys.Strike(_dice.Next(2) == 0 ? Key.Escape : Key.Enter);
+                    break;
+                case 6:
+                    Mouse.Position = _place;
+                    Mouse.Turn(_dice.Next(-2, 3));
+                    break;
+            }
+
+            Step();
+        }
+
+        for (int finger = 0; finger < down.Length; finger++)
+            Touches.Release(finger);
+        Mouse.Position = null;
     }
 
     private Vector2? Button()
