@@ -9,6 +9,8 @@ public sealed partial class UISelectActor : NViewBase
     /// <summary>What those are told who can't fight any more.</summary>
     internal const int WornOut = 368;
 
+    private const string Level = "level";
+
     private int[] m_selectIds = [];
     private int canSelectCount;
     private PlayerTeamIndex playerteam;
@@ -54,6 +56,7 @@ public sealed partial class UISelectActor : NViewBase
     {
         base.OpenPanel(data);
         sIntent = data;
+        ReturnToLevel();
         playerteam = data?.Value<PlayerTeamIndex>("SelectTeamIndex") ?? PlayerTeamIndex.PlayerTeam_None;
         _kind = data?.Value<bool>("IsFairTest") == true ? TeamKinds.Fair : TeamKinds.Of(playerteam);
         team_response = data?.Value<PlayerTeamResponse>("SelectData") ?? new();
@@ -72,6 +75,7 @@ public sealed partial class UISelectActor : NViewBase
     /// <summary>The heroes may have changed under the panel that lay over this one. Whom the player has chosen stays.</summary>
     public override void RefreshPanel()
     {
+        ReturnToLevel();
         team_response = team_response.With(team => team.PlayerCardIds = NDataTeamPackage.Write(m_selectIds));
         ShowTeam();
     }
@@ -131,6 +135,15 @@ public sealed partial class UISelectActor : NViewBase
         SetShenShouSelectId();
         widgetActorIcon.ChangTab(Game.IsEnterHireMode && guestsTab.ActiveSelf ? NUIWidgetSelectActor.Guests : 0);
         CheckGotoBtn();
+    }
+
+    /// <summary>The team is for the level that was chosen when the panel first opened. Whoever left it for what the heroes lack may have looked at others.</summary>
+    private void ReturnToLevel()
+    {
+        if (sIntent?.Value<LevelChoice>(Level) is { } level)
+            Game.Choice = level;
+        else
+            sIntent?.Push(Level, Game.Choice);
     }
 
     private void GoBack()

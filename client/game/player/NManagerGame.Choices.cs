@@ -29,6 +29,13 @@ public sealed partial class NManagerGame
         }
     }
 
+    /// <summary>The chosen level with all that belongs to it, for panels to which the player comes back after a look at others.</summary>
+    public LevelChoice Choice
+    {
+        get => new(SelectLevelType, SelectLevelID, SelectPointID, SelectPowerType, SelectBecomeID, SelectCloisterRank, IsNewLevel);
+        set => (SelectLevelType, SelectLevelID, SelectPointID, SelectPowerType, SelectBecomeID, SelectCloisterRank, IsNewLevel) = value;
+    }
+
     /// <summary>The player waits with others for a battle. Having chosen a room, or having been refused there, isn't enough.</summary>
     public bool IsInRoom => RoomID.Length > 0 && (MPVEPackage.GetRoomPlayerCount() > 0 || MPVPPackage.RoomTitle != MPVPTitle.None);
 

@@ -210,6 +210,24 @@ public sealed class TeamPickerTests : IDisposable
     }
 
     [Fact]
+    public void A_team_fights_in_the_level_it_was_chosen_for_whatever_was_looked_at_meanwhile()
+    {
+        var game = NGlobal.MGame;
+        (game.SelectLevelType, game.SelectBecomeID, game.SelectLevelID) = (LevelType.ELTypeBecome, 3, 300501);
+        var chosen = game.Choice;
+        Open(PlayerTeamIndex.PlayerTeam_Become);
+        _lobby.ShowLevelMap(300102, LevelType.ELTypeOrdinary);
+        _home.Line.Pass(0.5);
+        _lobby.OpenLevelInfo(300102);
+        _home.Line.Pass(0.5);
+        Assert.Equal((LevelType.ELTypeOrdinary, 300102), (game.SelectLevelType, game.SelectLevelID));
+
+        _lobby.ReturnTo("UISelectActor");
+        _home.Line.Pass(0.5);
+        Assert.Equal(chosen, game.Choice);
+    }
+
+    [Fact]
     public void Only_grown_heroes_go_on_the_road()
     {
         var heroes = Cards.GetOwnedCards();
