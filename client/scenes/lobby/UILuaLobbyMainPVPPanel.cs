@@ -6,6 +6,12 @@ public sealed class UILuaLobbyMainPVPPanel : NViewBase
     public override void OpenPanel(NIntent? data)
     {
         base.OpenPanel(data);
+        RefreshPanel();
+    }
+
+    public override void RefreshPanel()
+    {
+        base.RefreshPanel();
         Push("_competitionPonit", NGlobal.MGame.sync_isNewCompetition);
         Push("_apvpPonit", NGlobal.MGame.APvpPackage.IsAttackedAPVP);
     }

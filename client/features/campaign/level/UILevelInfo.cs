@@ -33,6 +33,13 @@ public sealed partial class UILevelInfo : NViewBase
         UpdateLevelInfo(data);
     }
 
+    /// <summary>The player may have got tickets meanwhile, or played the level.</summary>
+    public override void RefreshPanel()
+    {
+        base.RefreshPanel();
+        UpdateLevelInfo(NIntent.With(("LevelInfoId", m_levelID.AsText()), ("NetLevelData", Game.LevelDataByLevelId(m_levelID))));
+    }
+
     /// <summary>Takes what the panel is opened with, and what is told when the level's record has changed.</summary>
     public void UpdateLevelInfo(NIntent? data)
     {
@@ -84,6 +91,8 @@ public sealed partial class UILevelInfo : NViewBase
         else
             Views.Tip(CourageIsFull);
     }
+
+    protected override void AskAgain() => RefreshPanel();
 
     private void ChooseTeam()
     {

@@ -11,4 +11,11 @@ public sealed class UIConsumePackage : NViewBase
         Push("_tabChange");
         Push("_setData");
     }
+
+    /// <summary>Things may have come or gone meanwhile.</summary>
+    public override void RefreshPanel()
+    {
+        base.RefreshPanel();
+        NForestRoot.Broadcast("_stuffUpdate");
+    }
 }

@@ -11,4 +11,11 @@ public sealed class UIStuffPackage : NViewBase
         Push("_tabChange");
         Push("_TabGroupTableData", 0);
     }
+
+    /// <summary>Things may have come or gone meanwhile.</summary>
+    public override void RefreshPanel()
+    {
+        base.RefreshPanel();
+        NForestRoot.Broadcast("_stuffUpdate");
+    }
 }

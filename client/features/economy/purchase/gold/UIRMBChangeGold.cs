@@ -34,18 +34,18 @@ public sealed class UIRMBChangeGold : NViewBase
         RefrencePanel(0);
     }
 
+    /// <summary>A VIP of a higher level may exchange more often.</summary>
+    public override void RefreshPanel()
+    {
+        base.RefreshPanel();
+        ShowOffer();
+    }
+
     /// <param name="count">The exchanges that were just made.</param>
     public void RefrencePanel(int count)
     {
-        maxCanUseCount = NGlobal.MGame.VipFunction(EVipType.Gold)?.Count1 ?? 0;
-        m_syncBuyGoldResponse = Package.GetData() as SyncBuyGoldResponse;
-        if (m_syncBuyGoldResponse is null)
-            return;
-
-        m_todayCount.Text = NManagerLanguage.TextByKeyAndValue(ExchangesLeft, maxCanUseCount - CurUseCount, maxCanUseCount);
-        m_rmbItem.SetAward((int)CommonAwardType.RMB, CurCost, false);
-        m_goldItem.SetAward((int)CommonAwardType.GOLD, SetChangeGold(CurUseCount), false);
-        if (Package.List_buyGoldData.Count == 0)
+        ShowOffer();
+        if (m_syncBuyGoldResponse is null || Package.List_buyGoldData.Count == 0)
             return;
 
         m_assesntPanel.SetActive(true);
@@ -96,6 +96,18 @@ public sealed class UIRMBChangeGold : NViewBase
     protected override void Start() => TreeRoot?.AddListener(CloseKey, BackViewPanel);
 
     protected override void OnDestroy() => treeRoot?.RemoveListener(CloseKey, BackViewPanel);
+
+    private void ShowOffer()
+    {
+        maxCanUseCount = NGlobal.MGame.VipFunction(EVipType.Gold)?.Count1 ?? 0;
+        m_syncBuyGoldResponse = Package.GetData() as SyncBuyGoldResponse;
+        if (m_syncBuyGoldResponse is null)
+            return;
+
+        m_todayCount.Text = NManagerLanguage.TextByKeyAndValue(ExchangesLeft, maxCanUseCount - CurUseCount, maxCanUseCount);
+        m_rmbItem.SetAward((int)CommonAwardType.RMB, CurCost, false);
+        m_goldItem.SetAward((int)CommonAwardType.GOLD, SetChangeGold(CurUseCount), false);
+    }
 
     private void BackViewPanel(string key, object? data) => KeyBack();
 
