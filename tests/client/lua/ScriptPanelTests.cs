@@ -65,6 +65,18 @@ public sealed class ScriptPanelTests : IDisposable
     }
 
     [Fact]
+    public void The_daily_gift_leads_back_to_the_purchases_and_not_round_in_circles()
+    {
+        _lobby.OpenChargePanel();
+        _home.Line.Pass(1);
+        _lobby.Node.Descendant("UILuaVIPPanel")!.Descendant("welfare")!.Send("OnClick");
+        _home.Line.Pass(1);
+        _lobby.Node.Descendant("UILuaVipWelfare")!.Descendant("take")!.Send("OnClick");
+        _home.Line.Pass(1);
+        Assert.Equal(["UILuaVIPPanel", "PHomePage"], _lobby.Way.Take(2));
+    }
+
+    [Fact]
     public void A_guild_calls_nobody_who_has_left_it()
     {
         object? calls = null;

@@ -78,10 +78,10 @@ public sealed class UIPVPPanel : NViewBase
         treeRoot?.RemoveListener("_BackView", BackViewPanel);
     }
 
-    /// <summary>The last fight has brought the player further up than ever.</summary>
-    private static void Celebrate()
+    /// <summary>The last fight has brought the player further up than ever. Whoever has gone on already is told the next time.</summary>
+    private void Celebrate()
     {
-        if (Arena.MaxRankingDepth <= 0)
+        if (Arena.MaxRankingDepth <= 0 || Lobby?.IsTopView(Node.Name) != true)
             return;
 
         var places = NIntent.With(("_maxRankingDepth", Arena.MaxRankingDepth));

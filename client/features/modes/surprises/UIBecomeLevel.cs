@@ -46,7 +46,7 @@ public sealed class UIBecomeLevel : NViewBase
     {
         base.RefreshPanel();
         Game.SelectLevelType = LevelType.ELTypeBecome;
-        _drawn = "";
+        Push("_surprises");
         Draw();
     }
 

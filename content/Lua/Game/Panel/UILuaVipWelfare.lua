@@ -5,11 +5,16 @@ local GIFTS = 4
 
 local function game() return NGlobal.MGame end
 
+-- Most have come from the purchases.
+local function to_purchases()
+  if NContainerLobby.Instance:IsRunView 'UILuaVIPPanel' then back() else OpenVipPanel() end
+end
+
 function Welfare:OnStart()
-  tap(self.component.GameObjectsMap.pass, OpenVipPanel)
+  tap(self.component.GameObjectsMap.pass, to_purchases)
   tap(self.component.GameObjectsMap.take, function()
     if game().Vip.VipLevel == 0 then
-      OpenVipPanel()
+      to_purchases()
     else
       NToLuaInterface.ReqeustGetVipDailyAward(function() NForestRoot.Broadcast '_eventPoint' end)
     end
