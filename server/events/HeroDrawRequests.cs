@@ -98,7 +98,7 @@ internal static class HeroDrawRequests
         call.World.Players.Score(e.Id, run.Begun, call.Player.Id, run.Score);
         return new()
         {
-            CommonRes = call.Gains(), Rewards = { won.Select(Awards.Told) }, Score = run.Score, Rank = RankOf(call, e),
+            CommonRes = call.Gains(), Rewards = { Received(call, won).Select(Awards.Told) }, Score = run.Score, Rank = RankOf(call, e),
             FreeLottoInfo = Free(call, run), OperTimes = run.Score / draw.Score,
         };
     }
@@ -122,6 +122,14 @@ internal static class HeroDrawRequests
         int ball = call.World.Dice.Next(draw.Prizes.Sum(prize => prize[2]));
         var won = draw.Prizes.First(prize => (ball -= prize[2]) < 0);
         return new(won[0] == draw.Hero ? CommonAwardType.ACTOR : CommonAwardType.ITEM, won[0], won[1]);
+    }
+
+    /// <summary>Heroes who were there already have become stones. A request keeps its heroes in the order in which they were drawn.</summary>
+    private static IEnumerable<Award> Received(Call call, IEnumerable<Award> won)
+    {
+        var heroes = new Queue<ShowNewCard>(call.Player.NewHeroes);
+        return won.Select(prize => prize.Type == CommonAwardType.ACTOR && heroes.Dequeue().StoneValue is > 0 and var stones
+            ? new Award(CommonAwardType.ITEM, call.Rules.StoneOf(prize.Id), stones) : prize);
     }
 
     private static FreeLottoInfo Free(Call call, EventRun run) => new()

@@ -43,5 +43,28 @@ public sealed class HeroDrawTests : IDisposable
         LimitTimeActivityLottoResponse Turn(LimitTimeActivityLottoType type) => _player.Ask(Rpcs.LimitTimeActivityLotto, new() { ActivityId = draw.Id, Type = type });
     }
 
+    [Fact]
+    public void A_hero_who_was_there_already_is_told_as_stones()
+    {
+        var draw = State();
+        _server.Look(world =>
+        {
+            var player = world.Players.Find(_player.Profile.UserId)!;
+            player.Diamonds = 1_000_000;
+            world.Players.Save(player);
+        });
+
+        LimitTimeActivityLottoResponse ten;
+        do
+            ten = _player.Ask(Rpcs.LimitTimeActivityLotto, new() { ActivityId = draw.Id, Type = LimitTimeActivityLottoType.TEN_TIME_LOTTO });
+        while (!ten.CommonRes.ShowNewCard.Any(static hero => hero.StoneValue > 0));
+
+        int stone = draw.RankingListInfo.SubInfo[0].Rewards[0].StuffItemId;
+        var heroes = ten.CommonRes.ShowNewCard.ToLookup(static hero => hero.StoneValue);
+        Assert.Equal(heroes[0].Count(), ten.Rewards.Count(static reward => reward.AwardType == CommonAwardType.ACTOR));
+        Assert.All(heroes.Where(static same => same.Key > 0), same =>
+            Assert.Equal(same.Count(), ten.Rewards.Count(reward => (reward.StuffItemId, reward.StuffItemCount) == (stone, same.Key))));
+    }
+
     private OperLimitTimeActivityInfo State() => _player.Ask(Rpcs.SyncEvent, new()).OperLimitTimerActivity.Info.First();
 }
