@@ -36,7 +36,7 @@ internal static class Battles
     }
 
     /// <summary>A battle with others goes on for as long as their room does, which ends with the server.</summary>
-    public static bool HasRoom(this Call call) => call.World.Rooms.Of(call.Player.Id) is { IsStarted: true };
+    public static bool IsInRoomBattle(this Call call) => call.World.Rooms.Of(call.Player.Id) is { IsStarted: true };
 
     /// <summary>Refuses a victory from before the teams can have reached each other.</summary>
     public static void CheckVictory(this Call call, long began)

@@ -16,7 +16,7 @@ internal static class LobbyRequests
         table.Add(Rpcs.SyncHeart, (call, _) =>
         {
             // Whoever comes home from a lost room asks for what the battle has cost.
-            if (call.Player.Battle is { People: > 0 } && !call.HasRoom())
+            if (call.Player.Battle is { People: > 0 } && !call.IsInRoomBattle())
                 call.Player.DropOut();
             return new SyncHeartResponse { SyncHeart = call.Hearts() };
         });

@@ -49,7 +49,7 @@ internal static class LoginRequests
             // Whoever signs in again has a record in this call already, in which the day may have begun with this very request. This would be another copy.
             if (!call.IsLoggedIn || call.Player.Id != known.Id)
                 call.Player = known;
-            if (!call.HasRoom())
+            if (!call.IsInRoomBattle())
                 call.Player.DropOut();
         }
         else if (call.World.Players.Knows(guest))

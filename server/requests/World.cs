@@ -27,7 +27,7 @@ internal sealed record World(
 
     public Talk Talk { get; } = new();
 
-    public Rooms Rooms { get; } = new(Clock);
+    public Rooms Rooms { get; } = new(Players);
     public FairMatches Fair { get; } = new();
 
     /// <summary>Companions who have been asked in, with the level that they begin at.</summary>

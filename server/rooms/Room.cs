@@ -18,6 +18,9 @@ internal sealed class Room(string id, RoomGameType game, long owner)
     /// <summary>Everybody may join, not only those who were asked.</summary>
     public bool IsOpen { get; set; } = true;
 
+    /// <summary>Who has followed an invitation.</summary>
+    public HashSet<long> Invited { get; } = [];
+
     /// <summary>Nobody joins any more.</summary>
     public bool IsStarted { get; set; }
 

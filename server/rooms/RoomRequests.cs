@@ -17,7 +17,7 @@ internal static class RoomRequests
         table.Add(Rpcs.RoomGameList, (call, _) => new RoomGameListResponse { RoomGameInfo = { call.World.Rooms.All.Where(IsListed).Select(room => Sign(call, room)) } });
         table.Add(Rpcs.CreateRoom, Open);
         table.Add(Rpcs.EnterRoom, Enter);
-        table.Add(Rpcs.ChatEnterRoom, (call, request) => new() { Result = call.World.Rooms.Find(request.RoomId) is { } room && Refusal(room) is null });
+        table.Add(Rpcs.ChatEnterRoom, FollowInvitation);
         table.Add(Rpcs.ChangeRoomStatus, Lock);
         table.Add(Rpcs.MPVEKickOut, ThrowOut);
         table.Add(Rpcs.ExitRoom, Exit);
@@ -89,6 +89,15 @@ internal static class RoomRequests
         return new() { RoomId = room.Id, RoomUserInfo = Member(call, call.Player), IsOpen = room.IsOpen };
     }
 
+    private static ChatEnterRoomResponse FollowInvitation(Call call, ChatEnterRoomRequest request)
+    {
+        if (call.World.Rooms.Find(request.RoomId) is not { } room || Refusal(room) is not null)
+            return new() { Result = false };
+
+        room.Invited.Add(call.Player.Id);
+        return new() { Result = true };
+    }
+
     private static EnterRoomResponse Enter(Call call, EnterRoomRequest request)
     {
         var room = call.World.Rooms.Find(request.RoomId) ?? throw new RefusedException(ROOM_NOT_EXIST);
@@ -96,6 +105,9 @@ internal static class RoomRequests
         {
             if (Refusal(room) is { } refusal)
                 throw new RefusedException(refusal);
+            // It was locked while the player chose a team, and is on nobody's list any more.
+            if (!room.IsOpen && !room.Invited.Contains(call.Player.Id))
+                throw new RefusedException(ROOM_NOT_EXIST);
             if (call.Player.Hearts.Points < call.Rules.Levels[room.Level].HeartsToJoin())
                 throw new RefusedException(HEART_NOT_ENOUGH);
 

@@ -3,12 +3,12 @@ using System.Globalization;
 namespace Server;
 
 /// <summary>All rooms. Nobody is in two of them.</summary>
-internal sealed class Rooms(TimeProvider clock)
+internal sealed class Rooms(PlayerStore players)
 {
-    private readonly Dictionary<string, Room> _rooms = [];
+    private const int First = 1001;
+    private const string LastNumber = "Room";
 
-    /// <summary>The chat keeps invitations to rooms of earlier servers, which mustn't lead into another one now.</summary>
-    private long _next = clock.GetUtcNow().ToUnixTimeSeconds();
+    private readonly Dictionary<string, Room> _rooms = [];
 
     public IEnumerable<Room> All => _rooms.Values;
     public bool IsEmpty => _rooms.Count == 0;
@@ -25,7 +25,7 @@ internal sealed class Rooms(TimeProvider clock)
 
     public Room Open(RoomGameType game, long owner, int level = 0, int become = 0)
     {
-        string id = _next++.ToString(CultureInfo.InvariantCulture);
+        string id = NewNumber().ToString(CultureInfo.InvariantCulture);
         return _rooms[id] = new Room(id, game, owner) { Level = level, Become = become };
     }
 
@@ -36,5 +36,13 @@ internal sealed class Rooms(TimeProvider clock)
         room.Arrived.Remove(player);
         if (room.Members.Count == 0 || !room.IsStarted && player == room.Owner)
             _rooms.Remove(room.Id);
+    }
+
+    /// <summary>Friends keep their invitations for longer than the server runs. An old one mustn't lead into somebody else's room.</summary>
+    private int NewNumber()
+    {
+        int number = players.Shared(LastNumber) is { } last ? BitConverter.ToInt32(last) + 1 : First;
+        players.Share(LastNumber, BitConverter.GetBytes(number));
+        return number;
     }
 }

@@ -26,6 +26,20 @@ public sealed class RoomTests : IDisposable
         Assert.Equal(2, Listed(ben).CurrentPerson);
         ann.Ask(Rpcs.ChangeRoomStatus, new() { IsOpen = false });
         Assert.Empty(cay.Ask(Rpcs.RoomGameList, new()).RoomGameInfo);
+        Assert.Equal(ErrorCode.ROOM_NOT_EXIST, cay.Refusal(Rpcs.EnterRoom, new() { RoomId = room }));
+        Assert.True(cay.Ask(Rpcs.ChatEnterRoom, new() { RoomId = room }).Result);
+        Assert.Equal(3, Enter(cay, room).RoomUserInfoPush.RoomUserInfo.Count);
+    }
+
+    [Fact]
+    public void An_old_invitation_leads_into_no_other_room()
+    {
+        string old;
+        using (var ann = Join("ann"))
+            old = Open(ann);
+        _server.Restart();
+        using var ben = Join("ben");
+        Assert.NotEqual(old, Open(ben));
     }
 
     [Fact]
@@ -134,9 +148,10 @@ public sealed class RoomTests : IDisposable
     }
 
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void Who_drops_out_of_a_battle_has_lost_it(bool serverStops)
+    [InlineData(true, true)]
+    [InlineData(true, false)]
+    [InlineData(false, true)]
+    public void Who_drops_out_of_a_battle_has_lost_it(bool serverStops, bool signsInAgain)
     {
         using var ann = Join("ann");
         var ben = Join("ben");
@@ -152,11 +167,10 @@ public sealed class RoomTests : IDisposable
             // What she was told before he was gone.
         }
 
-        using var home = _server.Connect();
-        home.Identity = lobby.Identity;
-        Assert.Equal(lobby.Login.SyncHeart.Heart - 1, home.Ask(Rpcs.SyncHeart, new()).SyncHeart.Heart);
-        using var back = _server.LogIn("ben");
-        Assert.Equal(lobby.Login.SyncHeart.Heart - 1, back.Login.SyncHeart.Heart);
+        using var back = signsInAgain ? _server.LogIn("ben") : _server.Connect(Connection.Lobby);
+        back.Identity = lobby.Identity;
+        var hearts = signsInAgain ? back.Login.SyncHeart : back.Ask(Rpcs.SyncHeart, new()).SyncHeart;
+        Assert.Equal(lobby.Login.SyncHeart.Heart - 1, hearts.Heart);
         Assert.Equal(ErrorCode.ILLEGAL_REQUEST, back.Refusal(Rpcs.MPVELevelEnd, new() { LevelId = Level, LevelClear = true, TotalCount = 5 }));
     }
 
