@@ -90,12 +90,13 @@ public sealed class HeroPageTests : IDisposable
     [InlineData(20, "It cannot rise any further now.")]
     public void A_hero_who_has_learnt_enough_tells_from_which_level_on_there_is_more(int level, string tip)
     {
-        NGlobal.MGame.playerInfo.Level = level;
-        var heroes = NGlobal.MGame.CardInfoPackage;
-        heroes.ReplaceOwnedCardInfo(heroes.CardAddExp(Hero, 1_000_000), cacheOld: false);
         Press(Card(Tamsin));
         _home.Line.Until(() => _lobby.TopViewName() == "UICardInfo");
         Pass(1);
+        // A late answer to the lobby would bring the old level back.
+        NGlobal.MGame.playerInfo.Level = level;
+        var heroes = NGlobal.MGame.CardInfoPackage;
+        heroes.ReplaceOwnedCardInfo(heroes.CardAddExp(Hero, 1_000_000), cacheOld: false);
         Press("potion0/drink");
         Assert.Equal(tip, Tip);
     }
