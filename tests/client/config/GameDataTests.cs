@@ -123,6 +123,14 @@ public class GameDataTests
         where lower.UnLock && higher is { UnLock: false }
         select $"VIP {higher.VipLevel} loses {(EVipType)higher.VipType}");
 
+    /// <summary>The notice of a new level has three places, which features without a name take as well.</summary>
+    [Fact]
+    public void Every_feature_that_a_level_announces_has_a_place_in_its_notice() => Assert.Empty(
+        from level in NGlobal.PlayerRankInfoList.ElementList.Where(static level => level.ID > 1)
+        from feature in NGlobal.FunctionList.OpenIdsByRank(level.ID).Skip(3)
+        where NGlobal.FunctionList.FunctionInfoById(feature)!.IsShowTip
+        select $"{(EFunctionType)feature} at level {level.ID}");
+
     [Fact]
     public void Every_chest_on_the_map_of_a_chapter_holds_something()
     {
