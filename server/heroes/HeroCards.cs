@@ -102,10 +102,11 @@ internal static class HeroCards
         var weapons = Weapons.WeaponGains(rules, hero);
         var runes = Runes.RuneGains(rules, hero);
         var things = hero.Worn.Select(slot => rules.Items[wearable[slot - 1]]).ToArray();
+        var takenIn = rules.TakenInBy(hero).Select(thing => rules.Items[thing]).ToArray();
 
         foreach (var (column, name, own, worn) in Strengths)
         {
-            var strength = (born.Has(column) ? born.Fraction(column) : 0) * (name == "speed" ? 1 : factor);
+            var strength = (born.Has(column) ? born.Fraction(column) : 0) * (name == "speed" ? 1 : factor) + takenIn.Sum(thing => thing.Fraction(column));
             var added = things.Sum(thing => thing.Fraction(column)) + weapons.Where(gain => gain.Row.Has(column)).Sum(gain => gain.Row.Fraction(column) * gain.Times)
                 + runes[name].Sum() + buffs.Where(buff => buff.Has(column)).Sum(buff => buff.Fraction(column));
             own.Accessor.SetValue(card, strength);

@@ -147,21 +147,26 @@ internal static class RoadRequests
     {
         int[] kinds = [.. rules.HeroKinds];
         dice.Shuffle(kinds);
-        var (level, quality) = Growth(rules, playerLevel, (0.55 + 0.155 * playerLevel) * (0.5 + 0.08 * stop));
-        return [.. kinds.Take(TeamSize).Select((kind, place) => new Hero { Id = place + 1, Kind = kind, Level = level, Quality = quality })];
+        kinds = kinds[..TeamSize];
+        var (level, quality) = Growth(rules, kinds, playerLevel, (0.55 + 0.155 * playerLevel) * (0.5 + 0.08 * stop));
+        return [.. kinds.Select((kind, place) => new Hero { Id = place + 1, Kind = kind, Level = level, Quality = quality })];
     }
 
-    /// <summary>The level and the quality of heroes who are so many times as strong as newcomers.</summary>
-    private static (int Level, int Quality) Growth(Rules rules, int playerLevel, double strength)
+    /// <summary>The level and the quality at which these heroes are so many times as strong as newcomers.</summary>
+    private static (int Level, int Quality) Growth(Rules rules, int[] kinds, int playerLevel, double strength)
     {
         const int Lowest = 10, Highest = 40;
-        var growth = rules.Economy.Growth;
+        double wanted = strength * Power(1, Lowest);
         for (int quality = Lowest; ; quality += 10)
         {
-            int level = 1 + (int)Math.Round((strength / (1 + growth.PerQuality * (quality / 10 - 1)) - 1) / growth.PerLevel);
+            // Each level adds as much as the one before.
+            float first = Power(1, quality);
+            int level = 1 + (int)Math.Round((wanted - first) / (Power(2, quality) - first));
             if (level <= playerLevel || quality == Highest)
                 return (Math.Max(1, level), quality);
         }
+
+        float Power(int level, int quality) => kinds.Sum(kind => HeroCards.Card(rules, new Hero { Kind = kind, Level = level, Quality = quality }, 0, []).FightNum);
     }
 
     private static Random Dice(Call call, int stop) => new((int)(call.Today * 100 + call.Player.Id * 31 + stop));

@@ -126,6 +126,10 @@ internal sealed class Rules(string content)
     /// <summary>What a hero can wear, by slot from 1.</summary>
     public int[] WearableBy(Hero hero) => WardrobeOf(hero)?.Numbers("ITEMS_ID") ?? [];
 
+    /// <summary>The things that have gone into a hero with each quality behind it.</summary>
+    public IEnumerable<int> TakenInBy(Hero hero) =>
+        Wardrobe.Where(row => row.Number("ACTOR_ID") == hero.Kind && row.Number("QUALITY") < hero.Quality).SelectMany(static row => row.Numbers("ITEMS_ID"));
+
     /// <summary>The star without which a hero's quality doesn't rise.</summary>
     public int StarToRise(Hero hero) => WardrobeOf(hero)?.Number("PROMOTE_STAR") ?? 0;
 

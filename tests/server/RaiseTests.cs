@@ -65,16 +65,23 @@ public sealed class RaiseTests : IDisposable
     [Theory]
     [InlineData(Corin, 12)]
     [InlineData(Linnet, 8)]
-    public void A_higher_quality_is_worth_more_than_the_clothes_it_takes(int hero, int startLevel)
+    public void A_higher_quality_takes_nothing_from_what_the_clothes_gave(int hero, int startLevel)
     {
         using var server = new TestServer(startLevel);
         using var player = server.LogIn("climber");
         for (int quality = 20; quality < 40; quality += 10)
         {
             player.Ask(Rpcs.QuickEquipItem, new() { PlayerActorId = hero });
-            float dressed = player.Ask(Rpcs.OnePieceEquipItem, new() { PlayerActorId = hero }).OwnedCardInfo!.FightNum;
-            Assert.InRange(player.Ask(Rpcs.QualityUp, new() { PlayerActorId = hero }).OwnedCardInfo!.FightNum, dressed, float.MaxValue);
+            float[] dressed = Strengths(player.Ask(Rpcs.OnePieceEquipItem, new() { PlayerActorId = hero }).OwnedCardInfo!);
+            float[] raised = Strengths(player.Ask(Rpcs.QualityUp, new() { PlayerActorId = hero }).OwnedCardInfo!);
+            Assert.All(raised.Zip(dressed), static pair => Assert.InRange(pair.First, pair.Second, float.MaxValue));
         }
+
+        static float[] Strengths(OwnedCardInfo card) =>
+        [
+            card.FightNum, card.Blood + card.BloodOffset, card.PhysicalAttack + card.PhysicalAttackOffset, card.MagicAttack + card.MagicAttackOffset,
+            card.PhysicalCritical + card.PhysicalCriticalOffset, card.MagicCritical + card.MagicCriticaloffset, card.Speed + card.SpeedOffset,
+        ];
     }
 
     private static void PutRune(TestClient player) =>
