@@ -28,6 +28,6 @@ function Offers:Show(event)
     row:Child 'sold':SetActive(offer.left == 0)
     row:Child 'later':SetActive(offer.opens ~= nil)
     if offer.opens then say(row, 'later/word', text('event_opens_in', offer.opens)) end
-    tap(row:Child 'card', function() if open then buy(offer) end end)
+    tap(row:Child 'pay', function() if open then buy(offer) end end)
   end)
 end
