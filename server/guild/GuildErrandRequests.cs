@@ -141,12 +141,14 @@ internal static class GuildErrandRequests
             ring.Errands[ring.Errands.IndexOf(errand)] = Draw(call, ring);
     }
 
-    /// <summary>Something that the player can do already and that isn't in the ring.</summary>
+    /// <summary>
+    /// Something that isn't in the ring, and that the player can do today. Newcomers know few errands, so one of theirs may have to wait for
+    /// their next level.
+    /// </summary>
     private static Errand Draw(Call call, ErrandRing ring)
     {
-        var kinds = call.Economy.Guilds.Errands.Kinds.Where(kind => kind.FromLevel <= call.Player.Level
-            && !call.HasMastered(kind.Type) && call.TimesLeft(kind.Type) >= kind.Times
-            && !ring.Errands.Exists(errand => errand.Type == kind.Type)).ToArray();
+        var others = call.Economy.Guilds.Errands.Kinds.Where(kind => kind.FromLevel <= call.Player.Level && !ring.Errands.Exists(errand => errand.Type == kind.Type)).ToArray();
+        var kinds = Array.FindAll(others, kind => !call.HasMastered(kind.Type) && call.TimesLeft(kind.Type) >= kind.Times) is { Length: > 0 } possible ? possible : others;
         var drawn = kinds[call.World.Dice.Next(kinds.Length)];
         return new() { Type = drawn.Type, Left = drawn.Times };
     }

@@ -268,6 +268,22 @@ public sealed class GuildTests : IDisposable
         static int Wheel(GetGuildRingEventResponse ring) => ring.GuildRingEvents.ToList().FindIndex(errand => errand.RingEventType == (int)ActivityType.LOTTO_COUNT);
     }
 
+    [Fact]
+    public void Newcomers_whose_heroes_have_learnt_all_they_can_for_now_still_get_errands()
+    {
+        using var server = new TestServer();
+        using var newcomer = server.LogIn("newcomer");
+        server.Look(world =>
+        {
+            var player = world.Players.Find(newcomer.Profile.UserId)!;
+            player.Heroes.ForEach(static hero => (hero.Level, hero.Skills) = (3, [3, 3, 3, 3]));
+            world.Players.Save(player);
+        });
+        newcomer.Ask(Rpcs.UserGuildApply, new() { GuildId = Guilds(newcomer).First(static guild => guild.GuildApplyType == GuildApplyType.ALL_JOIN).Id });
+        Assert.Equal(4, newcomer.Ask(Rpcs.GetGuildRingEvent, new()).GuildRingEvents.DistinctBy(static errand => errand.RingEventType).Count());
+        newcomer.Ask(Rpcs.GuildRingEventRefreshEvent, new());
+    }
+
     [Theory]
     [InlineData(true, 150), InlineData(false, 0)]
     public void A_ring_of_errands_that_was_done_but_not_taken_makes_the_guild_grow_once(bool allKnown, int growth)
