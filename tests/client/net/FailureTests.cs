@@ -70,15 +70,19 @@ public sealed class FailureTests : IDisposable
         Assert.Equal((0, ""), (game.playerInfo.GuildId, game.playerInfo.GuildName));
     }
 
-    [Fact]
-    public void Whoever_looks_for_a_fair_match_goes_on_when_the_server_has_changed()
+    [Theory]
+    [InlineData(0, 2)]
+    [InlineData(ErrorCode.NOT_ENOUGH_ACTOR, 1)]
+    public void Only_who_looks_for_a_fair_match_goes_on_when_the_server_has_changed(ErrorCode answer, int searches)
     {
-        Peer.Answer = static (request, _) => Envelope.Reply(request, 0, new MatchFairBattleResponse());
+        Peer.Answer = (request, _) => Envelope.Reply(request, (int)answer, new MatchFairBattleResponse());
         NRequest.RequestMatchFairBattle([1, 2, 3, 4]);
         _line.Until(() => Peer.Names.Count == 1 && !Net.GameSending);
         Peer.Cut();
-        _line.Live(() => Peer.Names.Count == 2);
-        Assert.Equal(Rpcs.MatchFairBattle.Name, Peer.Names[1]);
+        _line.Until(() => !Net.IsConnect(ENetType.Game));
+        _line.Pass(2);
+        _line.Until(() => !Net.GameSending);
+        Assert.Equal(Enumerable.Repeat(Rpcs.MatchFairBattle.Name, searches), Peer.Names);
     }
 
     [Fact]

@@ -27,7 +27,7 @@ public static partial class NRequest
             Stance = Preferences.GetText(FairStance) is { Length: > 0 } stance ? stance : UsualStance,
         };
         FairMatch.RegisterPush(() => Send(Rpcs.MatchFairBattle, request));
-        Send(Rpcs.MatchFairBattle, request, static _ => NContainerLobby.Instance?.OverLayerView("UILuaFairPVP"));
+        Send(Rpcs.MatchFairBattle, request, static _ => NContainerLobby.Instance?.OverLayerView("UILuaFairPVP"), FairMatch.UnRegisterPush);
     }
 
     public static void RequestCancelMatchFairBattle(Callback? callback) => Send(Rpcs.CancelMatchFairBattle, new(), _ => callback?.Invoke());
