@@ -68,8 +68,9 @@ public sealed partial class NManagerNet
             return;
 
         // A connection can die without a word, so silence ends it: the lobby's at once, the others' when a repeated request isn't answered either.
-        bool repeated = line.Messages.FirstOrDefault() is { } message && message.Repeats++ > 0;
-        if (line == Lobby || line.Messages.FirstOrDefault() is { IsAwaited: true, Look: null })
+        var message = line.Messages.FirstOrDefault();
+        bool repeated = message != null && message.Repeats++ > 0;
+        if (line == Lobby || message is { IsAwaited: true, Look: null })
             Views.Tip(StillWaitingTip);
         if (line == Lobby)
             line.Net.OnDisconnected("<Net> the lobby is silent");

@@ -21,7 +21,7 @@ internal sealed partial class PlayerStore
         return database;
     }
 
-    /// <summary>An empty file is whole, but it had players once if there is a copy.</summary>
+    /// <summary>An empty file counts as damaged: where there is a copy, it had players once.</summary>
     private static bool IsWhole(string file)
     {
         try
@@ -60,7 +60,7 @@ internal sealed partial class PlayerStore
         _database.BackupDatabase(copy);
     }
 
-    /// <summary>A server that ends halfway leaves the copy before whole.</summary>
+    /// <summary>The last copy stays until the new one is complete, as the server may end halfway.</summary>
     private void KeepCopy()
     {
         if (_disk.AvailableFreeSpace < LeastRoom + new FileInfo(_file).Length || Ask("select 1 from player").Length == 0)

@@ -5,7 +5,7 @@ namespace Server;
 /// <summary>A request at work: whose it is, when, and by which rules.</summary>
 internal sealed class Call
 {
-    /// <summary>The game's clock may be so far behind this one. What ends at an hour of the day is offered until then.</summary>
+    /// <summary>How far the game's clock may be behind this one. For so much longer it offers what ends at an hour of the day.</summary>
     public static readonly TimeSpan Lag = TimeSpan.FromSeconds(2);
 
     private const int HeartSeconds = 360, SkillPointSeconds = 300, DaySeconds = 86400;

@@ -27,7 +27,7 @@ public sealed class UILuaTreasurePropertyUp : NViewBase
         StartRoutine(CloseSoon());
     }
 
-    /// <summary>Something else has taken its place for a while, and its time with it.</summary>
+    /// <summary>Its seconds begin anew: they have ended while another panel was in its place.</summary>
     public override void RefreshPanel()
     {
         base.RefreshPanel();
