@@ -49,7 +49,7 @@ internal static class Taps
             {
                 trail.Note();
                 walker.Tap();
-                if (Walker.IsSettled && (walker.HasAsked || audit.HasDoubts))
+                if (Walker.IsSettled && !Walker.SeesResult && (walker.HasAsked || audit.HasDoubts))
                 {
                     audit.Compare(walker.TakeRequests());
                     compared++;

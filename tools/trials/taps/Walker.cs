@@ -66,11 +66,11 @@ internal sealed class Walker
     private static bool IsWaiting => Enum.GetValues<Connection>().Any(static line =>
         NGlobal.MNet.NetMessageList[(int)line].Count > 0 && (line == Connection.Lobby || NGlobal.MNet.IsConnect(line)));
 
-    /// <summary>
-    /// The way home would lead past a login, to a lobby that knows nobody, and a reward that isn't seen to the end doesn't count.
-    /// </summary>
-    public static bool MayLeave => NContainerGuildFight.Instance != null
-        || IsSettled && NViewContainerBase.Instance?.TopViewName() is var top && LobbyPanels.Of(top) is not { IsResult: true };
+    /// <summary>A reward doesn't count before it is seen to the end.</summary>
+    public static bool SeesResult => LobbyPanels.Of(NViewContainerBase.Instance?.TopViewName()) is { IsResult: true };
+
+    /// <summary>The way home would lead past a login, to a lobby that knows nobody, or past a reward.</summary>
+    public static bool MayLeave => NContainerGuildFight.Instance != null || IsSettled && !SeesResult;
 
     public bool HasAsked => _asked.Count > 0;
 
