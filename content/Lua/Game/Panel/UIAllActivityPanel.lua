@@ -21,9 +21,7 @@ function Events:RefreshPanel()
 end
 
 -- Nobody waits for that: most of what is on shows already.
-function Events:Load()
-  look(function() NToLuaInterface.RequestActivityEvent(true, function() self:Show() end) end)
-end
+function Events:Load() look(reload_events) end
 
 function Events:Show()
   local nodes, events = self.component.GameObjectsMap, all_events()
