@@ -94,7 +94,7 @@ public sealed partial class NDataCardPackage : NDataPackage
                 NewCardIds.Add(info.ActorId);
             // The event that offers a hero to buyers of diamonds is over for those who have that one.
             if (NGlobal.MGame.ActivityPackage.IsAddUpPurchaseIsShow)
-                NManagerNet.Instance.Look(static () => NRequest.RequestSyncEvent(static () => { }));
+                NManagerNet.Instance.LookAgain(static () => NRequest.RequestSyncEvent(static () => { }));
         }
 
         NGlobal.MEventSystem.TriggerEvents("SystemCard", "EventCardInfoChanged");
