@@ -58,6 +58,8 @@ internal sealed class PointerState
         {
             if (touch.Phase == TouchPhase.Began)
                 Begin(touch);
+            // While touches are off, what lies behind the interface doesn't hear of them either, nor of those that were down before.
+            touch.Taken |= !Pointer.TouchEnabled;
         }
 
         if (Touch is null)
@@ -75,8 +77,7 @@ internal sealed class PointerState
     private void Begin(Touch touch)
     {
         var hit = _hitboxes.Find(touch.Position, out var camera)?.Node;
-        // Nor may what lies behind the interface hear of it while touches are off.
-        touch.Taken = hit != null || !Pointer.TouchEnabled;
+        touch.Taken = hit != null;
         if (Touch != null || !Pointer.TouchEnabled)
             return;
 

@@ -152,11 +152,15 @@ public class PointerTests
     public void Touches_stay_off_only_until_the_scene_changes()
     {
         Add("button", 0, 0);
+        Touch(300, 300);
+        Assert.False(Touches.All[0].Taken);
         Pointer.TouchEnabled = false;
+        Step();
+        Assert.True(Touches.All[0].Taken);
+        Touches.Release(0);
+        Step();
         Tap(0, 0);
         Assert.Equal("", Notices());
-        Touch(300, 300);
-        Assert.True(Touches.All[0].Taken);
 
         var load = Scenes.Load("next");
         while (!load.Done)
