@@ -48,6 +48,15 @@ public sealed partial class NDataGuildPackage : NDataPackage
     public NDataGuildBufferPackage GuildBufferPackage { get; } = new();
     public NDataGuildWarPackage GuildWarPackage { get; } = new();
 
+    /// <summary>The player has come into a guild. What it has donated for strengthens the newcomer's heroes from now on.</summary>
+    public void Arrive()
+    {
+        NGlobal.MGame.ManagerChatPackage.EnterSpecifiedRoom((int)JqChatType.JqChatType_GUILD, "");
+        NGlobal.MGame.CardInfoPackage.Renew();
+        // Those lent to another guild have come home.
+        MyMercenary = [];
+    }
+
     public void SetGuildInfoByLua(byte[] buffer) => MyGuildInfo = Wire.Decode<GuildInfo>(buffer);
 
     public void SetMyActiveByLua(byte[] buffer) => MyActiveData = Wire.Decode<MyActive>(buffer);

@@ -9,7 +9,7 @@ public static partial class NToLuaInterface
         NRequest.RequestCreateGuild(name, icon, iconKuan, note, applyType, rankLimit, player =>
         {
             NGlobal.MGame.playerInfo = player;
-            ArriveInGuild();
+            Guild.Arrive();
             callback();
         });
 
@@ -38,7 +38,7 @@ public static partial class NToLuaInterface
     {
         NRequest.Take(reply.PlayerInfo);
         if (NGlobal.MGame.playerInfo.GuildId > 0)
-            ArriveInGuild();
+            Guild.Arrive();
         callback(reply.Result);
     });
 
@@ -118,15 +118,6 @@ public static partial class NToLuaInterface
         NGlobal.MGame.RankPackage.SetGuildcostRankingData(ranking);
         callback();
     });
-
-    /// <summary>What the guild has donated for strengthens the newcomer's heroes from now on.</summary>
-    private static void ArriveInGuild()
-    {
-        NGlobal.MGame.ManagerChatPackage.EnterSpecifiedRoom((int)JqChatType.JqChatType_GUILD, "");
-        NGlobal.MGame.CardInfoPackage.Renew();
-        // Those lent to another guild have come home.
-        Guild.MyMercenary = [];
-    }
 
     /// <summary>A script may still hold the old list, which then is empty.</summary>
     private static void TakeMembers(IEnumerable<GuildMember> members)

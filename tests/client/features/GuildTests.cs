@@ -33,5 +33,22 @@ public sealed class GuildTests : IDisposable
         Assert.Equal([1000, 20, 1], shown.Select(static reward => reward.AwardCount));
     }
 
+    [Fact]
+    public void Whoever_follows_an_invitation_in_the_chat_arrives_as_others_do()
+    {
+        using var home = new HomeServer(startLevel: 14);
+        GameData.Load();
+        home.LogIn();
+        home.Load();
+        int guild = 0;
+        home.Do(done => NToLuaInterface.RequestShowGuild((guilds, _) => NToLuaInterface.RequestJoinGuild(guild = guilds[0].Id, _ => done())));
+        home.Do(done => NToLuaInterface.RequestSendMercenary(NGlobal.MGame.CardInfoPackage.GetOwnedCards()[0].Id, () => done()));
+        home.Do(done => NToLuaInterface.RequestQuitGuild(() => done()));
+
+        NGlobal.MGame.ManagerChatPackage.JoinGuild([guild.AsText()]);
+        home.Line.Until(static () => NGlobal.MGame.playerInfo.GuildId > 0);
+        Assert.Empty(NGlobal.MGame.GuildPackage.MyMercenary);
+    }
+
     public void Dispose() => _line.Dispose();
 }

@@ -133,7 +133,7 @@ public sealed partial class NDataManagerChatPackage
             if (joined)
             {
                 NRequest.Take(reply.PlayerInfo);
-                EnterSpecifiedRoom((int)JqChatType.JqChatType_GUILD, "");
+                Game.GuildPackage.Arrive();
             }
 
             Views.Tip(joined ? "guild_join_ok" : "guild_join_doing");

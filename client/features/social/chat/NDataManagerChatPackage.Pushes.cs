@@ -56,10 +56,12 @@ public sealed partial class NDataManagerChatPackage
                 Views.Tip("guild_join_ok");
                 NGlobal.MBehavior.JoinGuild(1);
                 NGlobal.MGame.SetGuildId(GetGuildIdFromRoomId(push.RoomId), "");
-                NGlobal.MGame.CardInfoPackage.Renew();
+                NGlobal.MGame.GuildPackage.Arrive();
             }
-
-            EnterSpecifiedRoom(type, type == (int)JqChatType.JqChatType_Single ? push.RoomId : "");
+            else
+            {
+                EnterSpecifiedRoom(type, type == (int)JqChatType.JqChatType_Single ? push.RoomId : "");
+            }
         }
         else if (push.Type == RoomClosed && isGuild)
         {
