@@ -111,7 +111,8 @@ internal sealed class Arena(LevelType type, string freeFights, PurchaseCountType
     public (Player Rival, string Sign) Begin(Call call, long rival, int rank)
     {
         var (record, day) = (Record(call.Player), Day(call.Player));
-        if (SecondsToRest(call) > 0)
+        // If the game's clock was behind when the rest began, the game counts too little.
+        if (SecondsToRest(call) > Call.Lag.Seconds)
             throw new RefusedException(COMPETITION_NOT_COOL_DOWN);
         if (day.Fights >= call.Rules.Setting(freeFights))
             throw new RefusedException(COMPETITION_OVER_FREE_TIME);

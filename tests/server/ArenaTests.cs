@@ -53,7 +53,7 @@ public sealed class ArenaTests : IDisposable
             End(_player, fight, won: false);
             rival = Open(_player).Competitors[0];
             Assert.Equal(ErrorCode.COMPETITION_NOT_COOL_DOWN, Refusal(rival.UserId, rival.Ranking));
-            _server.Clock.Pass(TimeSpan.FromSeconds(Open(_player).LastSec));
+            _server.Clock.Pass(TimeSpan.FromSeconds(Open(_player).LastSec - 1));
         }
 
         var last = Open(_player).Competitors[0];
