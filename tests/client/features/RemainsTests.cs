@@ -95,8 +95,16 @@ public sealed class RemainsTests
         var scene = Templates.Create("Scenes/SRemains")!;
         home.Line.Pass(4);
         var map = NGlobal.MRemainsTerrain!;
-        foreach (int cell in (int[])[9, 15, Hut])
+        foreach (int cell in (int[])[9, 15])
+        {
+            // The hero counts as arrived while still on the way: the player may leave.
             Tap(cell);
+            Assert.Equal(cell, NGlobal.MGame.RemainsPackage.Beginindex);
+            home.Line.Pass(0.8);
+        }
+
+        Tap(Hut);
+        home.Line.Pass(0.8);
         scene.GetBelow<UILuaRemainsInteractionPanel>()!.choices[0].Click.Run();
         home.Line.Until(() => scene.GetBelow<UILuaRemainsPanel>()!.exploreSlider.ActiveSelf);
 
@@ -113,7 +121,6 @@ public sealed class RemainsTests
             Touches.Release(0);
             home.Line.Pass(0.1);
             home.Line.Until(() => !NViewContainerBase.Instance!.IsWaitting());
-            home.Line.Pass(0.8);
         }
     }
 

@@ -48,17 +48,20 @@ public partial class NManagerRemainsTerrain
 
     public void Move(int index)
     {
-        // On the way, the server has the hero on the next cell already.
         if (m_isMoving || !IsAdiacentToCurrentIndex(index) || TriggerEvent(index) || !IsCanMove(index, isMoveCall: true))
             return;
 
+        int turn = IsLeftAdiacent(index) ? -90 : IsRightAdiacent(index) ? 90 : IsDownAdiacent(index) ? 180 : 0;
         NRequest.RequestRemainsMove(index, State.LevelId, reply =>
         {
+            // Whoever leaves the map while the hero is on his way has come there all the same.
+            State.Beginindex = reply.IndexId;
+            SetEnergy(reply.MapEnergy);
             if (!this.Alive())
                 return;
 
             SetTerrainNormalMaterail();
-            SetEnergy(reply.MapEnergy);
+            m_actor?.LocalEuler = new(0, turn, 0);
             Walk(reply.IndexId);
         });
     }
@@ -83,7 +86,6 @@ public partial class NManagerRemainsTerrain
 
     private void Walk(int index)
     {
-        m_actor?.LocalEuler = new(0, IsLeftAdiacent(index) ? -90 : IsRightAdiacent(index) ? 90 : IsDownAdiacent(index) ? 180 : 0, 0);
         m_actorAnimController?.SetState(EAnimState.EAS_Run, false);
         m_isMoving = true;
         var to = GetTerrainPosition(index);
@@ -91,14 +93,13 @@ public partial class NManagerRemainsTerrain
         PositionTween.Begin(m_mainCameraParent, StepTime, (Vector3)m_mainCameraParent.LocalPosition + to - (Vector3)m_actorParent.LocalPosition);
         var walk = PositionTween.Begin(m_actorParent, StepTime, to);
         walk.Finished.Clear();
-        walk.Finished.Add(() => Arrive(index));
+        walk.Finished.Add(Arrive);
     }
 
-    private void Arrive(int index)
+    private void Arrive()
     {
         m_actorAnimController?.SetState(EAnimState.EAS_Idle, false);
         m_isMoving = false;
-        State.Beginindex = index;
         SetTerrainHighlightMaterail();
         TriggerStartEvent(isTriggerStart: false);
     }
