@@ -53,8 +53,8 @@ public sealed partial class NDataGuildPackage : NDataPackage
     {
         NGlobal.MGame.ManagerChatPackage.EnterSpecifiedRoom((int)JqChatType.JqChatType_GUILD, "");
         NGlobal.MGame.CardInfoPackage.Renew();
-        // Those lent to another guild have come home.
-        MyMercenary = [];
+        // Those lent to another guild have come home, and who wants to join that one is its affair.
+        (MyMercenary, ApplyMemberList) = ([], []);
     }
 
     public void SetGuildInfoByLua(byte[] buffer) => MyGuildInfo = Wire.Decode<GuildInfo>(buffer);
