@@ -29,7 +29,7 @@ internal static class NewDay
             .. GuildGiftRequests.LeftWelfare(call),
             .. GuildSpendingRequests.LeftShare(call),
             .. GuildErrandRequests.EndDay(call),
-            .. StoreRequests.GiftOfDay(call),
+            .. VipRequests.GiftOfDay(call),
             .. TaskRequests.LeftOfPasses(call),
             .. call.LeftOfMonthPackets(),
         ]);

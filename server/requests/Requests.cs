@@ -1,6 +1,6 @@
 namespace Server;
 
-/// <summary>The subjects of the demo. Each adds its own requests, so a new one is written in one place.</summary>
+/// <summary>The subjects of the demo. Each adds its own requests, so a new one is written in one place. They stand here by folders.</summary>
 internal static class Requests
 {
     public static RequestTable All()
@@ -8,16 +8,12 @@ internal static class Requests
         var table = new RequestTable();
         LoginRequests.Add(table);
         LobbyRequests.Add(table);
+
         TeamRequests.Add(table);
         LevelRequests.Add(table);
         FlightRequests.Add(table);
-        PackRequests.Add(table);
-        VipShopRequests.Add(table);
-        ShareRequests.Add(table);
-        InvitationRequests.Add(table);
-        MonthPacketRequests.Add(table);
-        MonthRequests.Add(table);
         ChapterRequests.Add(table);
+
         TrialRequests.Add(table);
         TowerRequests.Add(table);
         RoadRequests.Add(table);
@@ -25,6 +21,7 @@ internal static class Requests
         CloisterRequests.Add(table);
         SurpriseRequests.Add(table);
         AncientRequests.Add(table);
+
         HeroRequests.Add(table);
         DressingRequests.Add(table);
         RebirthRequests.Add(table);
@@ -38,6 +35,10 @@ internal static class Requests
         TalentRequests.Add(table);
         ItemRequests.Add(table);
         ComposeRequests.Add(table);
+
+        PackRequests.Add(table);
+        VipShopRequests.Add(table);
+        MonthPacketRequests.Add(table);
         WheelRequests.Add(table);
         ShopRequests.Add(table);
         PurchaseRequests.Add(table);
@@ -45,6 +46,13 @@ internal static class Requests
         MailRequests.Add(table);
         TaskRequests.Add(table);
         SignInRequests.Add(table);
+        RankingAwardRequests.Add(table);
+        VipRequests.Add(table);
+        CodeRequests.Add(table);
+
+        ShareRequests.Add(table);
+        InvitationRequests.Add(table);
+        MonthRequests.Add(table);
         EventRequests.Add(table);
         GoalRequests.Add(table);
         GoalWeekRequests.Add(table);
@@ -53,14 +61,20 @@ internal static class Requests
         WishBoxRequests.Add(table);
         HeroDrawRequests.Add(table);
         LastingEventRequests.Add(table);
-        RankingAwardRequests.Add(table);
+
         ArenaRequests.Add(table);
         RankingRequests.Add(table);
         TeamArenaRequests.Add(table);
         HourlyRewardRequests.Add(table);
+
         AbroadRequests.Add(table);
-        RemainsRequests.Add(table);
+
         ChatRequests.Add(table);
+
+        FriendRequests.Add(table);
+        HeartRequests.Add(table);
+        GiftRequests.Add(table);
+
         GuildRequests.Add(table);
         GuildOfficeRequests.Add(table);
         GuildGiftRequests.Add(table);
@@ -68,17 +82,19 @@ internal static class Requests
         GuildSpendingRequests.Add(table);
         GuildErrandRequests.Add(table);
         GuildHelperRequests.Add(table);
-        FriendRequests.Add(table);
-        HeartRequests.Add(table);
-        GiftRequests.Add(table);
         GuildBossRequests.Add(table);
+
         WarSignUpRequests.Add(table);
         WarRequests.Add(table);
+
         RoomRequests.Add(table);
         RoomBattleRequests.Add(table);
         VersusRequests.Add(table);
-        FairRequests.Add(table);
         TogetherRewardRequests.Add(table);
+
+        FairRequests.Add(table);
+
+        RemainsRequests.Add(table);
         return table;
     }
 }

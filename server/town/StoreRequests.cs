@@ -14,21 +14,7 @@ internal static class StoreRequests
         table.Add(Rpcs.CreatePurchaseOrder, Order);
         table.Add(Rpcs.ProductReceipt, Pay);
         table.Add(Rpcs.QueryProductResult, Deliver);
-        table.Add(Rpcs.SyncVipGiftPacks, (call, _) => new SyncVipGiftPacksResponse { VipGiftPacks = Gifts(call) });
-        table.Add(Rpcs.BuyVipGiftPacks, TakeGifts);
-        table.Add(Rpcs.ActivationCode, EnterCode);
-        table.Add(Rpcs.GetVipDailyAward, (call, _) => new() { Rewards = TakeGiftOfDay(call) });
     }
-
-    public static VipInfo Vip(this Call call) => new() { VipLevel = call.VipLevel(), VipRmb = call.Player.Store.Diamonds };
-
-    public static int VipLevel(this Call call) => call.VipLevelOf(call.Player);
-
-    public static int VipLevelOf(this Call call, Player player) =>
-        call.Rules.VipLevels.Where(level => level.Number("RMB") <= player.Store.Diamonds).Max(level => level.Number("VIP_LEVEL"));
-
-    /// <summary>How often the player may do something.</summary>
-    public static int May(this Call call, Privilege what) => call.Rules.Privilege(call.VipLevel(), what);
 
     public static MonthlyCardInfo MonthlyCard(Call call)
     {
@@ -164,46 +150,5 @@ internal static class StoreRequests
         if (product.Number("PRODUCT_TYPE") == MonthPass)
             store.MonthPass = call.StartOf(call.DayOf(Math.Max(call.Now, store.MonthPass)) + PassDays);
         store.LifePass |= product.Number("PRODUCT_TYPE") == LifePass;
-    }
-
-    private static ActivationCodeResponse EnterCode(Call call, ActivationCodeRequest request)
-    {
-        string code = request.ActivationCode.ToUpperInvariant();
-        if (!call.Economy.Codes.TryGetValue(code, out int mail))
-            return new() { Result = false };
-        if (!call.Player.Store.Codes.Add(code))
-            throw new RefusedException(ErrorCode.ACTIVATION_HAVE_ACHIEVED);
-
-        call.Write(mail);
-        return new() { Result = true };
-    }
-
-    /// <summary>The day's gift for VIPs, until it is taken. Whoever rises on the same day gets the higher level's gift as well.</summary>
-    public static IEnumerable<Award> GiftOfDay(Call call) => call.VipLevel() is var level && level <= call.Player.Today.VipGift ? []
-        : Awards.Of(call.Rules.VipAwards.First(row => row.Number("VIP_RANK") == level).Numbers("AWARDS"));
-
-    private static CommonRewardRes TakeGiftOfDay(Call call)
-    {
-        Award[] gift = [.. GiftOfDay(call)];
-        if (gift.Length == 0)
-            throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"the day's gift of VIP {call.VipLevel()}");
-
-        call.Player.Today.VipGift = call.VipLevel();
-        call.Give(gift);
-        return call.Gains();
-    }
-
-    private static string Gifts(Call call) => string.Concat(call.Rules.VipLevels.Select(level => level.Number("VIP_LEVEL")).Where(level => level > 0).Order()
-        .Select(level => call.Player.Store.Gifts.Contains(level) ? '1' : '0'));
-
-    private static BuyVipGiftPacksResponse TakeGifts(Call call, BuyVipGiftPacksRequest request)
-    {
-        if (request.VipRank < 1 || request.VipRank > call.VipLevel() || !call.Player.Store.Gifts.Add(request.VipRank))
-            throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"gifts of VIP {request.VipRank}");
-
-        var level = call.Rules.VipLevels.First(level => level.Number("VIP_LEVEL") == request.VipRank);
-        call.Player.PayDiamonds(level.Number("AWARD_BUY_SOLD_RMB"));
-        call.Give(Awards.Of(level));
-        return new() { VipGiftPacks = Gifts(call), Res = call.Gains() };
     }
 }
