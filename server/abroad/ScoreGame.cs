@@ -88,7 +88,7 @@ internal static class ScoreGame
         if (call.PowerOf(Begin(call, id)) * Hundred > call.PowerOf(call.Player) * Rules(call).SweepUpTo)
             throw new RefusedException(ILLEGAL_REQUEST, $"rival {id} is too strong for that");
 
-        return Pay(call, id, won: true);
+        return Settle(call, id, won: true);
     }
 
     public static CrossServerPvpSettleReward End(Call call, long id, bool won)
@@ -99,11 +99,11 @@ internal static class ScoreGame
 
         if (won)
             call.CheckVictory(week.Began);
-        return Pay(call, id, won);
+        return Settle(call, id, won);
     }
 
     /// <summary>The score is for the week in which the fight has begun, even if that has ended since and is still to be paid.</summary>
-    private static CrossServerPvpSettleReward Pay(Call call, long id, bool won)
+    private static CrossServerPvpSettleReward Settle(Call call, long id, bool won)
     {
         var (week, rules) = (call.Player.Abroad, Rules(call));
         int place = Array.FindIndex(week.Rivals, rival => rival.Id == id);

@@ -140,7 +140,7 @@ internal sealed class Arena(LevelType type, string freeFights, PurchaseCountType
             return (rival, 0);
 
         record.Wins++;
-        call.PayCoins(type);
+        call.GiveCoins(type);
         var places = Places(call);
         int mine = places.IndexOf(call.Player.Id), theirs = places.IndexOf(rival.Id);
         if (theirs > mine)

@@ -117,7 +117,7 @@ internal static class ArenaRequests
             MatchWinnerNum = Duel.Record(player).Wins,
             FightingNum = (int)Math.Ceiling(team.Sum(hero => hero.FightNum + beast)),
             CompetitorActors = { team.Select(Arena.Outline) },
-            CompetitorShenShou1 = call.Companion(player, saved),
+            CompetitorShenShou1 = call.GuardianOutline(player, saved),
             Tower = new() { BestDemonTowerNode = player.HighestStorey },
         };
     }

@@ -182,9 +182,9 @@ internal static class TeamArenaRequests
             Team1Actors = { Cards(call, player, teams[0]).Select(Arena.Outline) },
             Team2Actors = { Cards(call, player, teams[1]).Select(Arena.Outline) },
             Team3Actors = { Cards(call, player, teams[2]).Select(Arena.Outline) },
-            CompetitorShenShou1 = call.Companion(player, teams[0]),
-            CompetitorShenShou2 = call.Companion(player, teams[1]),
-            CompetitorShenShou3 = call.Companion(player, teams[2]),
+            CompetitorShenShou1 = call.GuardianOutline(player, teams[0]),
+            CompetitorShenShou2 = call.GuardianOutline(player, teams[1]),
+            CompetitorShenShou3 = call.GuardianOutline(player, teams[2]),
         };
     }
 }

@@ -6,7 +6,7 @@ internal static class FlightRequests
     /// <summary>A flight that began at the last moment still takes its time.</summary>
     private const int Grace = 300;
 
-    public static void Add(RequestTable table) => table.Add(Rpcs.SmallGameRewardRequest, Pay);
+    public static void Add(RequestTable table) => table.Add(Rpcs.SmallGameRewardRequest, Reward);
 
     /// <summary>Counts levels of the campaign, and gives the flight that they have led to.</summary>
     public static Flight? FlightAfter(this Call call, int levels)
@@ -26,7 +26,7 @@ internal static class FlightRequests
     /// <summary>The one that the player hasn't taken yet.</summary>
     public static Flight? OpenFlight(this Call call) => call.Player.Flight is { } flight && flight.End > call.Now ? flight : null;
 
-    private static SmallGameRewardResponse Pay(Call call, SmallGameRewardRequest request)
+    private static SmallGameRewardResponse Reward(Call call, SmallGameRewardRequest request)
     {
         if (call.Player.Flight is not { } flight || flight.Value != request.RandomValue || call.Now > flight.End + Grace)
             throw new RefusedException(ErrorCode.ILLEGAL_REQUEST, "there is no such flight");

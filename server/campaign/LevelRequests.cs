@@ -140,7 +140,7 @@ internal static class LevelRequests
                 break;
             case LevelType.ELTypeBecome:
                 call.Count(ActivityType.ANY_BECOME_LEVEL_COUNT, times);
-                call.PayCoins(LevelType.ELTypeBecome, times);
+                call.GiveCoins(LevelType.ELTypeBecome, times);
                 break;
             default:
                 CountVictories(call, level, times);
@@ -171,11 +171,11 @@ internal static class LevelRequests
             {
                 AccountExpAdd = level.Number("EXP"),
                 GoldAdd = level.Number("GOLD"),
-                DropItem = { call.Pay(level.Number("EXP"), level.Number("GOLD"), loot, call.LootTimes(level, call.Today)) },
+                DropItem = { call.GiveSpoils(level.Number("EXP"), level.Number("GOLD"), loot, call.LootTimes(level, call.Today)) },
             });
         }
 
-        response.ExtraDropItem.Add(call.Pay(0, 0, extra, call.LootTimes(level, call.Today)));
+        response.ExtraDropItem.Add(call.GiveSpoils(0, 0, extra, call.LootTimes(level, call.Today)));
         response.ExtraDropItem.Add(call.GiveEventDrops(level, call.Today, times));
     }
 

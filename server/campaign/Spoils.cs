@@ -11,7 +11,7 @@ internal static class Spoils
         response.AccountExpAdd = level.Number("EXP") * share / 100;
         response.ActorExpAdd = response.AccountExpAdd * call.Economy.Growth.HeroExperience;
         response.GoldAdd = level.Number("GOLD") * share / 100;
-        response.DropItem.Add(call.Pay(response.AccountExpAdd, response.GoldAdd, loot, call.LootTimes(level, day)));
+        response.DropItem.Add(call.GiveSpoils(response.AccountExpAdd, response.GoldAdd, loot, call.LootTimes(level, day)));
         response.DropItem.Add(call.GiveEventDrops(level, day));
         foreach (var hero in fighters)
             call.Learn(hero, response.ActorExpAdd);
@@ -23,14 +23,14 @@ internal static class Spoils
     public static int StarsFor(this Row level, int launches) =>
         launches <= level.Number("FAST_CLEAR_COUNT") ? 3 : launches <= level.Number("FAIR_CLEAR_COUNT") ? 2 : 1;
 
-    public static void PayCoins(this Call call, LevelType mode, int times = 1) => call.Give(call.Coins(mode, times));
+    public static void GiveCoins(this Call call, LevelType mode, int times = 1) => call.Give(call.Coins(mode, times));
 
     /// <summary>The money of the mode's own page in the shop.</summary>
     public static IEnumerable<Award> Coins(this Call call, LevelType mode, int times = 1) =>
         call.Economy.Coins[mode].Select(coins => new Award(coins.Key, 0, coins.Value * times));
 
     /// <param name="times">How many times the loot counts.</param>
-    public static IEnumerable<LevelDropItem> Pay(this Call call, int experience, int gold, Dictionary<int, int> loot, int times = 1)
+    public static IEnumerable<LevelDropItem> GiveSpoils(this Call call, int experience, int gold, Dictionary<int, int> loot, int times = 1)
     {
         call.Learn(experience);
         call.Player.Gold += gold;

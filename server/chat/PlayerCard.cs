@@ -57,7 +57,7 @@ internal static class PlayerCard
         : "";
 
     public static CompetitorShenShou? ArenaBeast(this Call call, Player player) =>
-        call.Companion(player, TeamRequests.TeamOf(player, PlayerTeamIndex.PlayerTeam_Pvp_Defend));
+        call.GuardianOutline(player, TeamRequests.TeamOf(player, PlayerTeamIndex.PlayerTeam_Pvp_Defend));
 
     /// <summary>When the player was last there, in seconds; 0 for one who is.</summary>
     public static long LastSeen(this Call call, Player player) => call.World.Presence.IsHere(player.Id) ? 0 : player.Seen;

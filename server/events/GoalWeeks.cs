@@ -21,8 +21,8 @@ internal static class GoalWeeks
 
     public static GoalWeek? Comeback(this Call call) => call.Player.Comeback is { } week && call.Today < week.Begun + Days ? week : null;
 
-    /// <summary>Whether the player has just come back after a long absence, and hasn't been welcomed yet.</summary>
-    public static bool Welcome(this Call call) => call.Comeback() is { IsWelcomed: false } week && (week.IsWelcomed = true);
+    /// <summary>Whether the player has just come back after a long absence, and hasn't been welcomed yet. It says so once.</summary>
+    public static bool WelcomeBack(this Call call) => call.Comeback() is { IsWelcomed: false } week && (week.IsWelcomed = true);
 
     public static long EndOf(this Call call, GoalWeek? week) => week == null ? 0 : call.StartOf(week.Begun + Days);
 

@@ -15,7 +15,7 @@ internal static class BeastCards
         owner.Beasts.Find(beast => beast.Kind == team.Beast) is { } beast ? call.Card(owner, beast) : null;
 
     /// <summary>What others are told of the beast that goes with a team.</summary>
-    public static CompetitorShenShou? Companion(this Call call, Player owner, Team team) => owner.Beasts.Find(beast => beast.Kind == team.Beast) is { } beast
+    public static CompetitorShenShou? GuardianOutline(this Call call, Player owner, Team team) => owner.Beasts.Find(beast => beast.Kind == team.Beast) is { } beast
         ? new() { PlayerActorId = beast.Kind, ShenshouId = beast.Kind, Quality = beast.Quality, Star = beast.Star, Level = call.Rules.BeastLevel(beast) }
         : null;
 

@@ -25,7 +25,7 @@ internal static class Growing
 
     public static int HighestHeroLevel(this Call call) => call.Rules.PlayerLevels[call.Player.Level].Number("ACTOR_LEVEL_MAX");
 
-    public static Hero Welcome(this Call call, int kind, int quality = 10)
+    public static Hero AddHero(this Call call, int kind, int quality = 10)
     {
         var hero = new Hero { Id = call.Player.Heroes.Count + 1, Kind = kind, Quality = quality };
         call.Player.Heroes.Add(hero);
@@ -34,7 +34,7 @@ internal static class Growing
     }
 
     /// <summary>Gives a hero, or stones in place of one who is there already.</summary>
-    public static void Invite(this Call call, int kind)
+    public static void GiveHero(this Call call, int kind)
     {
         var news = new ShowNewCard { ActorId = kind };
         if (call.Player.Heroes.Exists(hero => hero.Kind == kind))
@@ -44,7 +44,7 @@ internal static class Growing
         }
         else
         {
-            call.Welcome(kind);
+            call.AddHero(kind);
         }
 
         call.Player.NewHeroes.Add(news);

@@ -97,7 +97,7 @@ internal static class HeroRequests
 
         call.Player.PayGold(call.Economy.Growth.StarGold[0]);
         TakeStones(call, kind, call.Economy.Growth.StarStones[0]);
-        var hero = call.Welcome(kind);
+        var hero = call.AddHero(kind);
         return new CallCardResponse
         {
             OwnedStuffInfo = call.Stack(call.Rules.StoneOf(kind)),

@@ -16,7 +16,7 @@ internal static class Treasures
     /// <summary>The gains that a hero has of its player's treasures.</summary>
     public static IEnumerable<Row> Of(Rules rules, Player player, Hero hero)
     {
-        var style = Array.IndexOf(Styles, rules.HeroStyles[hero.Kind]["ClassType"]);
+        var style = Array.IndexOf(Styles, rules.ClassOf(hero));
         return Reached(rules, player).Where(row => row.Numbers("EFFECT_ACTOR_ID") is var heroes && (heroes.Contains(EveryHero) || heroes.Contains(style)));
     }
 

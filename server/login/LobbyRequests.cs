@@ -64,7 +64,7 @@ internal static class LobbyRequests
         SyncCeremony = new() { CeremonyStates = { call.States(call.EarlyWeek()) } },
         UserReturnLastTime = call.EndOf(call.Comeback()),
         SyncReturn = new() { CeremonyStates = { call.States(call.Comeback()) } },
-        IsPopUpUserReturn = call.Welcome(),
+        IsPopUpUserReturn = call.WelcomeBack(),
         LevelInfos = Campaign(call),
         ProductInfo = { call.Player.Store.Bought.Select(bought => new ProductInfo { ProductId = bought.Key, BuyCount = bought.Value }) },
         MonthlyCardInfo = StoreRequests.MonthlyCard(call),

@@ -73,7 +73,7 @@ internal static class LoginRequests
         call.Player = player;
 
         foreach (var (kind, quality) in start.Heroes)
-            call.Welcome(kind, quality);
+            call.AddHero(kind, quality);
 
         call.Write(start.Mail);
         if (level > 1)
@@ -86,7 +86,7 @@ internal static class LoginRequests
         if (level >= GrownUp)
         {
             foreach (int kind in call.Rules.HeroKinds.Except(call.Player.Heroes.Select(static hero => hero.Kind)).ToArray())
-                call.Welcome(kind, quality);
+                call.AddHero(kind, quality);
             call.Player.Heroes.ForEach(static hero => hero.Quality = quality);
         }
 

@@ -96,7 +96,7 @@ internal static class AncientRequests
         {
             response.LevelEnd = true;
             AncientThrough.Tell(call, level);
-            var awards = Pay(call, level, day);
+            var awards = Reward(call, level, day);
             response.GoldAdd = awards.Where(static award => award.Type == CommonAwardType.GOLD).Sum(static award => award.Count);
             response.DropItem.Add(awards.Where(static award => award.Type == CommonAwardType.ITEM)
                 .Select(static award => new LevelDropItem { ItemId = award.Id, Count = award.Count }));
@@ -119,7 +119,7 @@ internal static class AncientRequests
             throw new RefusedException(ErrorCode.GAME_LEVEL_OVER_LIMIT_NUM);
 
         player.Take(call.Economy.Drops.SweepTicket, 1);
-        var awards = Pay(call, level, player.Today);
+        var awards = Reward(call, level, player.Today);
         return new()
         {
             Rewards = call.Gains(),
@@ -127,7 +127,7 @@ internal static class AncientRequests
         };
     }
 
-    private static Award[] Pay(Call call, Row level, Today day)
+    private static Award[] Reward(Call call, Row level, Today day)
     {
         bool first = call.Player.Dungeon.Won.Add(level.Id), isDaily = day.AncientLevels.Add(level.Id);
         Award[] awards = first || isDaily ? [.. Awards.Of(level.Numbers(first ? "AWARD" : "DAILY_AWARD"))] : [];

@@ -64,7 +64,7 @@ internal static class SurpriseRequests
             player.Stars[level.Id] = Math.Max(player.Stars.GetValueOrDefault(level.Id), response.ResultStar);
             call.CountPlays(level, day: player.DayOf(battle));
             call.Count(ActivityType.ANY_BECOME_LEVEL_COUNT);
-            call.PayCoins(LevelType.ELTypeBecome);
+            call.GiveCoins(LevelType.ELTypeBecome);
             call.Reward(battle, battle.Loot, fighters, response);
         }
         else

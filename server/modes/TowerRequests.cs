@@ -68,7 +68,7 @@ internal static class TowerRequests
         {
             player.HighestStorey = Math.Max(player.HighestStorey, climb.Storey);
             climb.Storey++;
-            call.PayCoins(LevelType.ELTYPE_DEMON);
+            call.GiveCoins(LevelType.ELTYPE_DEMON);
             climb.Foes = "";
             if (day != player.Today)
                 call.SendUnopenedChests(day);
@@ -107,7 +107,7 @@ internal static class TowerRequests
         int from = climb.Storey;
         (climb.Storey, climb.Foes) = (call.Player.HighestStorey, "");
         call.Count(ActivityType.ANY_DEMON_TOWER_COUNT);
-        call.PayCoins(LevelType.ELTYPE_DEMON, climb.Storey - from);
+        call.GiveCoins(LevelType.ELTYPE_DEMON, climb.Storey - from);
         return new() { Rewards = Give(call, [.. Waiting(call).Where(storey => storey.Id >= from)]), Res = State(call) };
     }
 

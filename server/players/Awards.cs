@@ -60,7 +60,7 @@ internal static class Awards
             else if (award.Type == CommonAwardType.ACTOR)
             {
                 for (int i = 0; i < award.Count; i++)
-                    call.Invite(award.Id);
+                    call.GiveHero(award.Id);
             }
             else if (award.Type == CommonAwardType.SKIN)
                 call.Dress(award.Id);

@@ -198,7 +198,7 @@ internal static class RoomRequests
                 PlayerCardId = hero.Id, ActorId = hero.Kind, CardRank = hero.Level, CardQuality = hero.Quality, CardStar = hero.Star, SkinId = hero.Skin,
             }),
         },
-        CompetitorShenShou = call.Companion(player, TeamRequests.TeamOf(player, PlayerTeam_Mpve)),
+        CompetitorShenShou = call.GuardianOutline(player, TeamRequests.TeamOf(player, PlayerTeam_Mpve)),
     };
 
     private static RoomGameInfo Sign(Call call, Room room)

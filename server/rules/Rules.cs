@@ -103,7 +103,6 @@ internal sealed class Rules(string content)
     private Table WarNumbers => field ??= Data("DataGuildBattleConfig");
     private Table WarForts => field ??= Data("DataGuildBattleMapPoint");
     private Table WarRoads => field ??= Data("DataGuildBattleMapRoad");
-    private Table Fighters => field ??= new(_text, "NHeroInfos");
     private Table Wardrobe => field ??= Data("DataPlayerActorItemConfig");
     private Table Privileges => field ??= Data("DataVipFunction");
     private Table Prices => field ??= Data("DataPurchaseConfig");
@@ -119,7 +118,7 @@ internal sealed class Rules(string content)
 
     public Row Product(string id) => Products.First(row => row["PRODUCT_ID"] == id);
 
-    public string ClassOf(Hero hero) => Fighters[hero.Kind]["ClassType"];
+    public string ClassOf(Hero hero) => HeroStyles[hero.Kind]["ClassType"];
 
     public int[] SettingList(string key) => Row.ToNumbers(Settings[key]);
 

@@ -5,7 +5,7 @@ internal static class MonthPacketRequests
 {
     private const int Days = 30;
 
-    public static void Add(RequestTable table) => table.Add(Rpcs.GetMonthPacket, Pay);
+    public static void Add(RequestTable table) => table.Add(Rpcs.GetMonthPacket, GiveToday);
 
     public static IEnumerable<SyncMonthPacketResponse> MonthPackets(this Call call) => call.Economy.Packs.Monthly
         .Where(offer => call.Player.Level >= offer.FromLevel).Select(offer =>
@@ -47,7 +47,7 @@ internal static class MonthPacketRequests
         from gain in Gains(call, offer)
         select gain with { Count = gain.Count * (int)days };
 
-    private static GetMonthPacketResponse Pay(Call call, GetMonthPacketRequest request)
+    private static GetMonthPacketResponse GiveToday(Call call, GetMonthPacketRequest request)
     {
         var offer = Array.Find(call.Economy.Packs.Monthly, offer => offer.Type == request.Type);
         if (offer == null || !IsDue(call, offer))

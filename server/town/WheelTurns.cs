@@ -182,7 +182,7 @@ internal static class WheelTurns
         if (kind == 0)
             kind = wheel.Heroes.First(hero => (ball -= hero.Value) < 0).Key;
 
-        call.Invite(kind);
+        call.GiveHero(kind);
 
         bool IsNew(int hero) => !call.Player.Heroes.Exists(known => known.Kind == hero);
     }
