@@ -52,7 +52,7 @@ internal static class ChatRequests
         if (!MayBeIn(call, room))
             throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, "nobody hears that");
         if (!call.World.Talk.MaySpeak(me, call.Time.ToUnixTimeMilliseconds()))
-            throw new RefusedException(Dispatcher.TooFast);
+            throw new RefusedException(OwnError.TooFast);
 
         var line = new Msg { RoomId = room, UserId = ChatNames.Of(me), Time = call.Time.ToUnixTimeMilliseconds(), Content = SignedBy(call, request.Msg!.Content) };
         if (ChatNames.PartnerIn(room, me) is var partner and > 0)

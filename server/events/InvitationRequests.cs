@@ -36,7 +36,7 @@ internal static class InvitationRequests
         if (host == null || host.Id == player.Id || request.Invitee != player.Id.ToString())
             throw new RefusedException(ErrorCode.FRIEND_NOT_EXIST);
         if (host.InvitedBy == player.Id)
-            throw new RefusedException(Dispatcher.BroughtByYou);
+            throw new RefusedException(OwnError.BroughtByYou);
         if (!MayNameHost(call))
             throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, "it is too late to name a host");
 

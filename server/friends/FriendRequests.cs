@@ -45,7 +45,7 @@ internal static class FriendRequests
         {
             UserData = call.Find(request.UserId) is { } player
                 ? call.CardOf(player, ("lastLogoutTime", call.LastSeen(player)), ("max_fight_actor", call.HeroesOf(player)), ("max_fight_shenshou", call.BeastOf(player)))
-                : throw new RefusedException(ChatNames.PlayerOf(request.UserId) is > 0 and var id && Townsfolk.Has(id) ? Dispatcher.OnlyInTheGuild : ErrorCode.FRIEND_NOT_EXIST),
+                : throw new RefusedException(ChatNames.PlayerOf(request.UserId) is > 0 and var id && Townsfolk.Has(id) ? OwnError.OnlyInTheGuild : ErrorCode.FRIEND_NOT_EXIST),
         });
         table.Add(Rpcs.GetBlackList, (call, _) => new GetBlackListResponse { BlackListIds = { call.Cards(call.Player.Circle.Blocked) }, MaxBlackListCount = Circles.Most });
         table.Add(Rpcs.AddBlackList, Block);

@@ -58,7 +58,7 @@ internal static class ItemRequests
                 break;
             case Use.ChangeShop:
                 if (!ShopRequests.Change(player, item.Number("COMSUME_VALUE") is > 1 and var page ? (ShopPageType)page : null))
-                    throw new RefusedException(Dispatcher.ShopIsNew);
+                    throw new RefusedException(OwnError.ShopIsNew);
                 break;
             case Use.OpenForAny or Use.OpenForChosen or Use.OpenForAll:
                 for (var i = 0; i < count; i++)

@@ -53,7 +53,7 @@ internal static class LoginRequests
                 call.Player.DropOut();
         }
         else if (call.World.Players.Knows(guest))
-            throw new RefusedException(Dispatcher.UnreadableRecord);
+            throw new RefusedException(OwnError.UnreadableRecord);
         else
             Begin(call, call.World.Players.Create(guest), Math.Max(call.World.StartLevel, call.World.Companions.GetValueOrDefault(guest)));
         return Welcome(call);

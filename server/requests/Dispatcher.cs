@@ -10,14 +10,6 @@ namespace Server;
 /// </summary>
 internal sealed class Dispatcher(World world) : IDisposable
 {
-    public const ErrorCode NotInTheDemo = (ErrorCode)9000;
-    public const ErrorCode TooFast = (ErrorCode)9001;
-    public const ErrorCode OnlyInTheGuild = (ErrorCode)9002;
-    public const ErrorCode DiskFull = (ErrorCode)9003;
-    public const ErrorCode UnreadableRecord = (ErrorCode)9004;
-    public const ErrorCode BroughtByYou = (ErrorCode)9010;
-    public const ErrorCode ShopIsNew = (ErrorCode)9011;
-
     private const int MostNames = 1000;
     private const int LongestName = 64;
 
@@ -66,7 +58,7 @@ internal sealed class Dispatcher(World world) : IDisposable
         catch (Exception fault) when (fault is not ObjectDisposedException)
         {
             world.Log.Write($"{fault.GetType()} in {header.Name}", $"{header.Name} failed: {fault}");
-            client.Send(Envelope.Reply(header, (int)(fault is SqliteException { SqliteErrorCode: NoRoom } ? DiskFull : ErrorCode.SERVER_ERROR)));
+            client.Send(Envelope.Reply(header, (int)(fault is SqliteException { SqliteErrorCode: NoRoom } ? OwnError.DiskFull : ErrorCode.SERVER_ERROR)));
         }
         finally
         {
@@ -138,13 +130,13 @@ internal sealed class Dispatcher(World world) : IDisposable
             return;
 
         world.Log.Write("full disk", "The disk is full. Nobody can play until there is room again.");
-        throw new RefusedException(DiskFull);
+        throw new RefusedException(OwnError.DiskFull);
     }
 
     private (byte[] Reply, Call? Call) Work(ClientConnection client, long? player, MessageHeaderRequest header, List<byte[]> payload)
     {
         var answer = AnswerOf(header.Name);
-        var asker = player is { } id ? world.Players.Find(id) ?? throw new RefusedException(UnreadableRecord) : null;
+        var asker = player is { } id ? world.Players.Find(id) ?? throw new RefusedException(OwnError.UnreadableRecord) : null;
         if (asker != null && world.Players.ReplyTo(asker, header) is { } known)
             return (known, null);
 
@@ -179,6 +171,6 @@ internal sealed class Dispatcher(World world) : IDisposable
 
         if (_unknown.Count < MostNames && _unknown.Add(name))
             world.Log.Write($"unknown {name}", $"The demo has no answer to {name}.");
-        throw new RefusedException(NotInTheDemo);
+        throw new RefusedException(OwnError.NotInTheDemo);
     }
 }

@@ -82,7 +82,7 @@ public sealed class PlayerStoreTests : IDisposable
         using (var server = new GameServer(new() { DataFolder = _folder, ContentFolder = TestServer.Content, Log = log.Add }))
         {
             using var client = new TestClient(server.Start().Lobby);
-            Assert.Equal(Dispatcher.UnreadableRecord, client.Refusal(Rpcs.GuestLogin, new() { Uuid = "bo" }));
+            Assert.Equal(OwnError.UnreadableRecord, client.Refusal(Rpcs.GuestLogin, new() { Uuid = "bo" }));
             var other = client.Ask(Rpcs.GuestLogin, new() { Uuid = "cy" });
             client.Identity = new() { UserId = other.PlayerInfo.UserId, UserToken = other.Token };
             Assert.Equal("Ann", Assert.Single(client.Ask(Rpcs.GetRecommendUserList, new()).PlayerInfoList).NickName);

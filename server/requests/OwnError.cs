@@ -1,0 +1,13 @@
+namespace Server;
+
+/// <summary>Refusals that only this server knows. A new one needs its text, such as "ErrorCode_9000", in both languages.</summary>
+internal static class OwnError
+{
+    public const ErrorCode NotInTheDemo = (ErrorCode)9000;
+    public const ErrorCode TooFast = (ErrorCode)9001;
+    public const ErrorCode OnlyInTheGuild = (ErrorCode)9002;
+    public const ErrorCode DiskFull = (ErrorCode)9003;
+    public const ErrorCode UnreadableRecord = (ErrorCode)9004;
+    public const ErrorCode BroughtByYou = (ErrorCode)9010;
+    public const ErrorCode ShopIsNew = (ErrorCode)9011;
+}
