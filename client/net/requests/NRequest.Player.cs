@@ -76,12 +76,7 @@ public static partial class NRequest
         (game.APvpPackage.StartTimeAPVP, game.APvpPackage.EndTimeAPVP) = (response.ApvpStartTime, response.ApvpEndTime);
 
         if (response.SyncPoint is { } news)
-        {
-            game.MailPackage.sync_isNewMail = news.IsNewMail;
-            game.sync_isNewCompetition = news.IsNewCompetition;
-            game.APvpPackage.IsAttackedAPVP = news.IsNewApvp;
-        }
-
+            HandleSyncPoint(news);
         if (response.RegisterDays is { } days)
             game.SignInPackage.InitData(days);
         if (response.SyncBuyGold is { } gold)
@@ -90,6 +85,15 @@ public static partial class NRequest
             game.StarAwardPackage.InitData(stars.Datas);
         if (response.SyncLottoTime is { } draws)
             game.LottoPackage.InitData(draws);
+    }
+
+    /// <summary>Whether letters have come, and whether somebody has attacked the player in an arena.</summary>
+    public static void HandleSyncPoint(SyncPoint news)
+    {
+        var game = NGlobal.MGame;
+        game.MailPackage.sync_isNewMail = news.IsNewMail;
+        game.sync_isNewCompetition = news.IsNewCompetition;
+        game.APvpPackage.IsAttackedAPVP = news.IsNewApvp;
     }
 
     /// <summary>Replaces all heroes by what the login tells of them.</summary>

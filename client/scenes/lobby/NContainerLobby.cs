@@ -93,11 +93,7 @@ public partial class NContainerLobby : NViewContainerBase
         if (message.SyncPoint is not { } news)
             return;
 
-        var game = NGlobal.MGame;
-        game.MailPackage.sync_isNewMail = news.IsNewMail;
-        game.sync_isNewCompetition = news.IsNewCompetition;
-        game.APvpPackage.IsAttackedAPVP = news.IsNewApvp;
-
+        NRequest.HandleSyncPoint(news);
         // An open mailbox would go on without the new letter, and put out the red point for it in the end.
         if (news.IsNewMail && Instance?.IsRunView("UILuaLobbyMailAndNotice") == true)
             NRequest.ShowMailReq(static () => NForestRoot.Broadcast("_mailResponse"));
