@@ -35,6 +35,16 @@ function guild_experience(bar, label)
   say(label, '', info.GuildExp .. ' / ' .. most)
 end
 
+local CHESTS = 3
+
+-- Which gifts for worship are reached: their chests stand open.
+function guild_chests(chests)
+  for step = 1, CHESTS do
+    chests:Child('gift' .. step):Get('Sprite').SpriteName =
+      guild().GuildBufferPackage:IsDonateBufferAccomplish(step) and 'chest_open' or step == CHESTS and 'chest_gold' or 'chest_wood'
+  end
+end
+
 -- How long ago something was, in short.
 function ago(time) return NManagerGame.GetCompetitionedTime(time) end
 

@@ -133,6 +133,7 @@ function OpenMasterPvpInvitationStatus()
     OpenCrossServerPVPPanel(masters)
   end)
 end
+
 function OpenCompetitionRankAwardsPanel() NContainerLobby.Instance:OverLayerView('UICompetitionRankAwards') end
 function OpenAncientPanel() NContainerLobby.Instance:ReplaceView('UILuaAncientCheckPoint') end
 OpenAncientPanelFromBattleOver = OpenAncientPanel
@@ -157,9 +158,6 @@ function GotoTalent() NContainerLobby.Instance:TapView('UILuaTalent') end
 -- Where tasks are done.
 Goto_TaskPata = OpenDemonTowerPanel
 function GotoAnyCardLevelUp() NContainerLobby.Instance:TapView('UICardPackage') end
-
--- Tells a team that is too weak for a level what it lacks.
-function OpenMinPowerPanel() NContainerLobby.Instance:ReplaceView('UILuaStrengthen') end
 GotoAnyCardQualityUp, GotoAnyCardSkillUp, Goto_TaskCardQuality = GotoAnyCardLevelUp, GotoAnyCardLevelUp, GotoAnyCardLevelUp
 OpenUpdateWeapon = GotoAnyCardLevelUp
 
@@ -167,7 +165,10 @@ OpenUpdateWeapon = GotoAnyCardLevelUp
 function Goto_TaskReachLevel(_, ladder) NContainerLobby.Instance:ShowLevelMap(-1, ladder or 1) end
 Goto_TaskTwiceLevelId = Goto_TaskReachLevel
 
--- Tells what an item is and lists those ways.
+-- Tells a team that is too weak for a level what it lacks.
+function OpenMinPowerPanel() NContainerLobby.Instance:ReplaceView('UILuaStrengthen') end
+
+-- Tells what an item is, and where else it is found.
 function OpenItemFrom(item)
   local data = NIntent.Create()
   data:Push('ItemId', item)

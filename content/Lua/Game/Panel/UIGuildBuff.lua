@@ -4,14 +4,6 @@ local LINES, STEPS, BAR = 5, 3, 528
 
 local function package() return guild().GuildBufferPackage end
 
--- Which gifts for worship are reached: their chests stand open.
-function guild_chests(chests)
-  for step = 1, STEPS do
-    chests:Child('gift' .. step):Get('Sprite').SpriteName =
-      package():IsDonateBufferAccomplish(step) and 'chest_open' or step == STEPS and 'chest_gold' or 'chest_wood'
-  end
-end
-
 function Buffs:OnStart()
   local nodes = self.component.GameObjectsMap
   tap(nodes.worship, function() NViewContainerBase.Instance:OverLayerView('UIGuildWorshipExp') end)

@@ -1,4 +1,3 @@
-require 'Game.Panel.UIGuildBuff'
 local Worship = class 'UIGuildWorshipExp'
 
 local function package() return guild().GuildBufferPackage end
