@@ -158,7 +158,7 @@ internal static class HeroDrawRequests
     private static IEnumerable<RealTimeRankingInfo> People(Call call, CalendarEvent e, long begun)
     {
         double share = Math.Clamp((call.Now - call.StartOf(begun)) / (double)(call.StartOf(begun + e.Days) - call.StartOf(begun)), 0, 1);
-        return call.Economy.Guilds.People.Select((name, place) => new RealTimeRankingInfo
+        return call.Economy.People.Select((name, place) => new RealTimeRankingInfo
         {
             UserName = name, Score = (int)(BestScore * Math.Pow(Falling, place) * share) / e.Draw!.Score * e.Draw.Score,
         });

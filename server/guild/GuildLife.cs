@@ -11,7 +11,7 @@ internal static class GuildLife
 
     public static void Begin(Call call)
     {
-        var people = call.Economy.Guilds.People;
+        var people = call.Economy.People;
         var next = 0;
         foreach (var seed in call.Economy.Guilds.Founded)
         {
@@ -34,7 +34,7 @@ internal static class GuildLife
             guild.Members[1].Role = guild.Members[2].Role = GuildRole.Elder;
             call.Guilds.Add(guild);
             GoOn(call, guild);
-            GuildPacketRequests.Put(guild, call.Rules.RedPackets.First(), guild.Members[0].Id, call.Economy.Guilds.People[guild.Members[0].Id - 1], call.Now);
+            GuildPacketRequests.Put(guild, call.Rules.RedPackets.First(), guild.Members[0].Id, call.Economy.People[guild.Members[0].Id - 1], call.Now);
         }
 
         call.Guilds.Save();
@@ -102,7 +102,7 @@ internal static class GuildLife
 
     private static void Visit(Call call, Guild guild, long now)
     {
-        var free = Enumerable.Range(0, call.Economy.Guilds.People.Length)
+        var free = Enumerable.Range(0, call.Economy.People.Length)
             .Where(one => guild.Member(one + 1) == null && !guild.Applicants.Exists(other => other.Id == one + 1)).ToArray();
         if (free.Length == 0 || guild.Entry == GuildApplyType.FORBIDDEN_JOIN)
             return;
@@ -125,7 +125,7 @@ internal static class GuildLife
         {
             Id = number + 1,
             Joined = call.Now,
-            Villager = new Villager { Name = call.Economy.Guilds.People[number], Level = level, Icon = $"{face}", Frame = call.Economy.Start.Frame, Seen = call.Now },
+            Villager = new Villager { Name = call.Economy.People[number], Level = level, Icon = $"{face}", Frame = call.Economy.Start.Frame, Seen = call.Now },
         };
         if (number % 3 == 0)
             member.Helpers.Add(new Helper { Hero = 1, Since = call.Now, Own = new Hero { Id = 1, Kind = face, Level = level, Quality = level > 15 ? 30 : 20, Star = 2 } });

@@ -51,7 +51,7 @@ internal static class RoadRequests
         var heroes = Holders(call, road.Stop);
         response.GodItem = new()
         {
-            PalyerName = call.Economy.Guilds.People[Dice(call, road.Stop).Next(call.Economy.Guilds.People.Length)],
+            PalyerName = call.Economy.People[Dice(call, road.Stop).Next(call.Economy.People.Length)],
             IconName = heroes[0].Kind.ToString(), IconKuang = call.Economy.Start.Frame, PlayerLevel = heroes[0].Level,
         };
         foreach (var hero in heroes)

@@ -1,6 +1,6 @@
 namespace Server;
 
-internal sealed record Guilds(FoundedGuild[] Founded, string[] People, double Diligence, int Offering, int SmallGuild, Dictionary<SystemLanguage, Sayings> Talk, Errands Errands);
+internal sealed record Guilds(FoundedGuild[] Founded, double Diligence, int Offering, int SmallGuild, Dictionary<SystemLanguage, Sayings> Talk, Errands Errands);
 
 internal sealed record FoundedGuild(string Name, string Icon, string Frame, Dictionary<SystemLanguage, string> Note,
     GuildApplyType Entry, int FromLevel, int Level, int BuffLine, int Members);

@@ -124,13 +124,13 @@ internal static class WarSignUpRequests
         foreach (var friend in friends)
             war.Fighters.Add(Villager(call, war, War.Own, friend.Id, friend.Villager!.Name, friend.Villager.Level, power));
 
-        string[] strangers = [.. call.Economy.Guilds.People.Except(war.Fighters.Select(fighter => fighter.Name))];
+        string[] strangers = [.. call.Economy.People.Except(war.Fighters.Select(fighter => fighter.Name))];
         call.World.Dice.Shuffle(strangers);
         int highest = call.Rules.PlayerLevels.Last().Id;
         foreach (string name in strangers.Take(Math.Max(FewestFighters, friends.Length + 1)))
         {
             int level = Math.Min(call.Player.Level + call.World.Dice.Next(-2, 3), highest);
-            war.Fighters.Add(Villager(call, war, War.Enemy, 1 + Array.IndexOf(call.Economy.Guilds.People, name), name, level, power));
+            war.Fighters.Add(Villager(call, war, War.Enemy, 1 + Array.IndexOf(call.Economy.People, name), name, level, power));
         }
 
         return war;
