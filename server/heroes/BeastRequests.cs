@@ -5,7 +5,6 @@ internal static class BeastRequests
 {
     private const int StepsPerStar = 10;
     private const int MostStars = 5;
-    private const int Food = 38;
 
     public static void Add(RequestTable table)
     {
@@ -49,7 +48,7 @@ internal static class BeastRequests
         foreach (var food in request.ConsumeItems)
         {
             var item = call.Rules.Items[food.StuffItemId];
-            if (food.StuffItemCount < 1 || item.Number("COMSUME_TYPE") != Food)
+            if (food.StuffItemCount < 1 || item.Use() != ItemUse.FeedBeast)
                 throw new RefusedException(ErrorCode.SHENSHOU_NEED_ITEM_ERROR);
             if (beast.Experience >= full)
                 throw new RefusedException(ErrorCode.MAX_LEVEL);

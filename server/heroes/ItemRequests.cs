@@ -5,18 +5,6 @@ internal static class ItemRequests
     private const int Failed = 1;
     private const int MostExchanges = 99;
 
-    /// <summary>What using an item does.</summary>
-    private enum Use
-    {
-        TeachHero = 1,
-        BeSold = 3,
-        FightInArena = 10,
-        ChangeShop = 11,
-        OpenForAny = 30,
-        OpenForChosen = 31,
-        OpenForAll = 32,
-    }
-
     public static void Add(RequestTable table)
     {
         table.Add(Rpcs.UseConsumeItem, Consume);
@@ -25,9 +13,6 @@ internal static class ItemRequests
         table.Add(Rpcs.ItemExchange, Exchange);
         table.Add(Rpcs.SellGoldItem, SellPurses);
     }
-
-    /// <summary>Whether an item gives experience to heroes.</summary>
-    public static bool Teaches(Row item) => (Use)item.Number("COMSUME_TYPE") == Use.TeachHero;
 
     private static UseConsumeItemResponse Consume(Call call, UseConsumeItemRequest request)
     {
@@ -39,11 +24,11 @@ internal static class ItemRequests
             return new UseConsumeItemResponse { Result = Failed };
 
         var response = new UseConsumeItemResponse();
-        switch ((Use)item.Number("COMSUME_TYPE"))
+        switch (item.Use())
         {
-            case Use.TeachHero when uses.Any(use => player.Hero(use.PlayerActorId).Experience >= call.MostExperience()):
+            case ItemUse.TeachHero when uses.Any(use => player.Hero(use.PlayerActorId).Experience >= call.MostExperience()):
                 return new UseConsumeItemResponse { Result = Failed };
-            case Use.TeachHero:
+            case ItemUse.TeachHero:
                 foreach (var use in uses)
                 {
                     var hero = player.Hero(use.PlayerActorId);
@@ -53,14 +38,14 @@ internal static class ItemRequests
                     response.OwnedCardInfo.Add(call.Card(hero));
                 }
                 break;
-            case Use.FightInArena:
+            case ItemUse.FightInArena:
                 response.CompetitionedNum = Arena.Duel.Day(player).Fights -= (int)count;
                 break;
-            case Use.ChangeShop:
+            case ItemUse.ChangeShop:
                 if (!ShopRequests.Change(player, item.Number("COMSUME_VALUE") is > 1 and var page ? (ShopPageType)page : null))
                     throw new RefusedException(OwnError.ShopIsNew);
                 break;
-            case Use.OpenForAny or Use.OpenForChosen or Use.OpenForAll:
+            case ItemUse.OpenForAny or ItemUse.OpenForChosen or ItemUse.OpenForAll:
                 for (var i = 0; i < count; i++)
                     Open(call, item, request.ChestId, response);
                 break;
@@ -79,10 +64,10 @@ internal static class ItemRequests
     private static void Open(Call call, Row chest, int choice, UseConsumeItemResponse response)
     {
         var pool = call.Rules.Chests.Where(row => row.Number("TYPE") == chest.Number("COMSUME_VALUE")).ToArray();
-        Row[] taken = (Use)chest.Number("COMSUME_TYPE") switch
+        Row[] taken = chest.Use() switch
         {
-            Use.OpenForChosen => [pool.FirstOrDefault(row => row.Id == choice) ?? throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"no choice {choice}")],
-            Use.OpenForAny => [pool[call.World.Dice.Next(pool.Length)]],
+            ItemUse.OpenForChosen => [pool.FirstOrDefault(row => row.Id == choice) ?? throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"no choice {choice}")],
+            ItemUse.OpenForAny => [pool[call.World.Dice.Next(pool.Length)]],
             _ => pool,
         };
         var awards = taken.SelectMany(row => Awards.Of(row.Numbers("REWARDS"))).ToArray();
@@ -93,7 +78,7 @@ internal static class ItemRequests
     private static BuyExpConsumeItemResponse Buy(Call call, BuyExpConsumeItemRequest request)
     {
         var item = call.Rules.Items[request.ItemId];
-        if (request.Count < 1 || (Use)item.Number("COMSUME_TYPE") != Use.TeachHero)
+        if (request.Count < 1 || item.Use() != ItemUse.TeachHero)
             throw new RefusedException(ErrorCode.SHOP_ITEM_WRONG);
 
         call.Player.PayDiamonds(checked(item.Number("RMB_VALUE") * request.Count));
@@ -129,7 +114,7 @@ internal static class ItemRequests
     /// <summary>Sells all that is good for nothing else.</summary>
     private static SellGoldItemResponse SellPurses(Call call, SellGoldItemRequest request)
     {
-        foreach (var item in call.Player.Items.Keys.Select(id => call.Rules.Items[id]).Where(item => (Use)item.Number("COMSUME_TYPE") == Use.BeSold).ToArray())
+        foreach (var item in call.Player.Items.Keys.Select(id => call.Rules.Items[id]).Where(item => item.Use() == ItemUse.BeSold).ToArray())
         {
             var count = call.Player.Count(item.Id);
             call.Player.Take(item.Id, count);

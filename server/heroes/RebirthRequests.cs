@@ -70,7 +70,7 @@ internal static class RebirthRequests
     private static IEnumerable<Award> Growth(Call call, Hero hero) =>
         [.. Drinks(call, hero), .. Things(call, hero), .. Lessons(call, hero), .. Refunds.OfWeapons(call, hero), .. Refunds.OfRunes(call, hero)];
 
-    private static IEnumerable<Award> Drinks(Call call, Hero hero) => Refunds.Filling(call, "COMSUME_VALUE", hero.Experience, ItemRequests.Teaches);
+    private static IEnumerable<Award> Drinks(Call call, Hero hero) => Refunds.Filling(call, "COMSUME_VALUE", hero.Experience, static item => item.Use() == ItemUse.TeachHero);
 
     /// <summary>What is worn, and what the qualities behind the hero took.</summary>
     private static IEnumerable<Award> Things(Call call, Hero hero)

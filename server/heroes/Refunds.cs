@@ -8,7 +8,7 @@ internal static class Refunds
     public static IEnumerable<Award> OfRunes(Call call, Hero hero) =>
     [
         .. hero.Runes.Select(static rune => new Award(CommonAwardType.ITEM, rune.Item, 1)),
-        .. Filling(call, "RUNE_EXP_ADD", hero.Runes.Sum(static rune => rune.Experience), static item => item.Number("COMSUME_TYPE") == RuneRequests.Chalk),
+        .. Filling(call, "RUNE_EXP_ADD", hero.Runes.Sum(static rune => rune.Experience), static item => item.Use() == ItemUse.FeedRune),
     ];
 
     /// <summary>A share of experience, in the largest things that it fills.</summary>
@@ -42,7 +42,7 @@ internal static class Refunds
             return [.. things, .. Gold(call, gold + ForgedFor(rules, hero, item, weapon))];
 
         gold += (int)(rules.Setting("weapon_rank_gold_factor_by_exp") * weapon.Experience);
-        return [.. things, .. Gold(call, gold), .. Filling(call, "COMSUME_VALUE", weapon.Experience, thing => thing.Number("COMSUME_TYPE") == WeaponRequests.FoodOf(kind))];
+        return [.. things, .. Gold(call, gold), .. Filling(call, "COMSUME_VALUE", weapon.Experience, thing => thing.Use() == WeaponRequests.FoodOf(kind))];
     }
 
     /// <summary>Each rank was paid for at the quality that allowed it.</summary>

@@ -3,7 +3,6 @@ namespace Server;
 /// <summary>Runes are identified, put on, improved with chalk, and replaced by better ones.</summary>
 internal static class RuneRequests
 {
-    public const int Chalk = 5;
     private const int MostAtOnce = 10;
 
     public static void Add(RequestTable table)
@@ -89,7 +88,7 @@ internal static class RuneRequests
         foreach (var food in request.ItemInfos)
         {
             var item = call.Rules.Items[food.StuffItemId];
-            if (food.StuffItemCount < 1 || item.Number("COMSUME_TYPE") != Chalk)
+            if (food.StuffItemCount < 1 || item.Use() != ItemUse.FeedRune)
                 throw new RefusedException(ErrorCode.RUNE_ERROR);
 
             call.Player.Take(item.Id, food.StuffItemCount);
@@ -123,7 +122,7 @@ internal static class RuneRequests
         return new QuickRuneLevelUpResponse { RuneStuffInfo = rune.Record(), PlayerInfo = call.Profile(), CardInfo = call.Card(hero) };
     }
 
-    private static Row PlainestChalk(Call call) => call.Rules.Items.First(item => item.Number("COMSUME_TYPE") == Chalk);
+    private static Row PlainestChalk(Call call) => call.Rules.Items.First(item => item.Use() == ItemUse.FeedRune);
 
     private static WornRune? Worn(Hero hero, int line, int place) => hero.Runes.Find(rune => (rune.Line, rune.Place) == (line, place));
 

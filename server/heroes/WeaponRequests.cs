@@ -3,8 +3,6 @@ namespace Server;
 /// <summary>Weapons rise in rank up to what their quality allows, then in quality. Stars come at any time.</summary>
 internal static class WeaponRequests
 {
-    private const int StoneFood = 23, RingFood = 24;
-
     public static void Add(RequestTable table)
     {
         table.Add(Rpcs.WeaponRankUp, RankUp);
@@ -46,7 +44,7 @@ internal static class WeaponRequests
         foreach (var (id, count) in foods)
         {
             var item = call.Rules.Items[id];
-            if (count < 1 || item.Number("COMSUME_TYPE") != FoodOf(held.Kind))
+            if (count < 1 || item.Use() != FoodOf(held.Kind))
                 throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"{count} of item {id}");
 
             call.Player.Take(id, count);
@@ -68,7 +66,7 @@ internal static class WeaponRequests
     {
         var missing = Experience(call, held, Limit(call, held)) - held.Weapon.Experience;
         var taken = new List<(int, int)>();
-        foreach (var food in call.Rules.Items.Where(item => item.Number("COMSUME_TYPE") == FoodOf(held.Kind) && call.Player.Count(item.Id) > 0))
+        foreach (var food in call.Rules.Items.Where(item => item.Use() == FoodOf(held.Kind) && call.Player.Count(item.Id) > 0))
         {
             if (missing <= 0)
                 break;
@@ -131,7 +129,7 @@ internal static class WeaponRequests
     private static int Experience(Call call, Held held, int rank) => call.Rules.WeaponExperience
         .First(row => row.Number("SOLUTION_TYPE") == held.Row.Number("RANK_SOLUTION_TYPE") && row.Number("RANK") == rank).Number("EXP");
 
-    public static int FoodOf(WeaponKind kind) => kind == WeaponKind.Stone ? StoneFood : RingFood;
+    public static ItemUse FoodOf(WeaponKind kind) => kind == WeaponKind.Stone ? ItemUse.FeedStone : ItemUse.FeedRing;
 
     private static WeaponQuickRankUpResponse RankUpFully(Call call, WeaponQuickRankUpRequest request)
     {

@@ -1,9 +1,12 @@
 namespace Server;
 
-/// <summary>What diamonds buy.</summary>
-internal static class Goods
+/// <summary>What rows of the table of items tell.</summary>
+internal static class ItemRows
 {
     private const int NotForSale = 999999;
 
+    /// <summary>Diamonds buy it.</summary>
     public static bool IsForSale(this Row item) => item.Number("RMB_VALUE") != NotForSale;
+
+    public static ItemUse Use(this Row item) => (ItemUse)item.Number("COMSUME_TYPE");
 }

@@ -5,7 +5,6 @@ namespace Server;
 /// <summary>The map of a war and a player's orders on it.</summary>
 internal static class WarRequests
 {
-    private const int SpeedUp = 33;
     private const int NoArmies = 1, HasArmies = 2;
 
     public static void Add(RequestTable table)
@@ -166,7 +165,7 @@ internal static class WarRequests
     {
         var (course, me) = Fighting(call);
         var item = call.Rules.Items[request.ItemId];
-        if (item.Number("COMSUME_TYPE") != SpeedUp)
+        if (item.Use() != ItemUse.HurryMarch)
             throw new RefusedException(GUILD_BATTLE_CANNOT_USE_SPEEND_UP_ITEM_ID_ILLEGAL);
         if (call.Player.Count(request.ItemId) == 0)
             throw new RefusedException(GUILD_BATTLE_CANNOT_USE_SPEEND_UP_ITEM_COUNT_NOT_ENOUGH);
