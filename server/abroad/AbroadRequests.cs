@@ -95,7 +95,7 @@ internal static class AbroadRequests
         call.Need(EFunctionType.CRS_PVP);
         bool forScore = request.ChanllengeType == ForScore;
         var team = forScore ? ScoreTeam : PlayerTeamIndex.PlayerTeam_Cross_Server_Master_Pvp_Attack;
-        TeamRequests.Store(call, new() { TeamId = (int)team, PlayerCardIds = request.PlayerCardIds, PositionInfos = request.PositionInfos });
+        TeamRequests.Save(call, new() { TeamId = (int)team, PlayerCardIds = request.PlayerCardIds, PositionInfos = request.PositionInfos });
         var rival = forScore ? ScoreGame.Begin(call, request.Id) : Masters.Begin(call, request.Id, request.Rank).Rival;
         var defence = PlayerTeamIndex.PlayerTeam_Cross_Server_Master_Pvp_Defend;
         return new()

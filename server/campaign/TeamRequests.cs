@@ -10,7 +10,7 @@ internal static class TeamRequests
         table.Add(Rpcs.PlayerTeam, (call, request) => Saved(call.Player, request.TeamIndex));
         table.Add(Rpcs.UpdatePlayerTeam, (call, request) =>
         {
-            Store(call, request);
+            Save(call, request);
             return new();
         });
     }
@@ -34,7 +34,7 @@ internal static class TeamRequests
     }
 
     /// <summary>Keeps a team that the player has chosen, and tells who is in it.</summary>
-    public static Hero[] Store(Call call, UpdatePlayerTeamRequest request)
+    public static Hero[] Save(Call call, UpdatePlayerTeamRequest request)
     {
         if (!Enum.IsDefined((PlayerTeamIndex)request.TeamId))
             throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"no team {request.TeamId}");

@@ -29,7 +29,7 @@ internal static class CloisterRequests
     /// own day: when that is closed, the next one may have begun.
     /// </summary>
     public static bool IsThrough(Call call) =>
-        call.Player.Cloister is var ladder && ladder.Week == Call.WeekOf(call.Player.Today.Day) && ladder.Passed.Count == Ranks(call.Rules);
+        call.Player.Cloister is var week && week.Week == Call.WeekOf(call.Player.Today.Day) && week.Passed.Count == Ranks(call.Rules);
 
     private static SyncCloisterResponse State(Call call)
     {
@@ -49,7 +49,7 @@ internal static class CloisterRequests
         call.Need(EFunctionType.Coister);
         Open(call, request.Ranking);
         var fighters = Fighters(call, call.Player.Today);
-        LadderOf(call).Fought = request.Ranking;
+        ThisWeek(call).Fought = request.Ranking;
         call.Begin(Level(call).Id);
         return new() { LevelStart = new() { OwnedCardInfo = { fighters.Select(call.Card) } } };
     }
@@ -57,17 +57,17 @@ internal static class CloisterRequests
     private static CloisterClearResponse Clear(Call call, CloisterClearRequest request)
     {
         var day = call.Player.DayOf(call.Finish(Level(call).Id, request.Result, LevelType.ELTypeCloister));
-        // The week may have ended during the battle, which still counts on its own ladder. That one goes when the player looks at the next.
-        var ladder = call.Player.Cloister;
-        int rank = ladder.Fought;
+        // The week may have ended during the battle, which still counts for that one. It goes when the player looks at the next.
+        var week = call.Player.Cloister;
+        int rank = week.Fought;
         if (rank == 0)
             return new();
 
         Rest(day, Fighters(call, day));
         if (request.Result)
-            Pass(call, ladder, rank);
+            Pass(call, week, rank);
         else
-            ladder.Left[rank] = Condition.First(request.Enemyhpmp);
+            week.Left[rank] = Condition.First(request.Enemyhpmp);
         call.Count(ActivityType.CLOISTER_COUNT);
         return new() { Result = true, StuffInfos = { call.Changed() }, RuneItem = Item(call, rank), PlayerInfo = call.Profile() };
     }
@@ -82,7 +82,7 @@ internal static class CloisterRequests
             throw new RefusedException(ErrorCode.ILLEGAL_REQUEST, $"level {rank} can't be swept yet");
 
         Rest(call.Player.Today, fighters);
-        Pass(call, LadderOf(call), rank);
+        Pass(call, ThisWeek(call), rank);
         call.Count(ActivityType.CLOISTER_COUNT);
         return new() { StuffInfos = { call.Changed() }, RuneItem = Item(call, rank), PlayerInfo = call.Profile() };
     }
@@ -90,16 +90,16 @@ internal static class CloisterRequests
     /// <summary>Somebody new moves into a level that was passed.</summary>
     private static ResetCloisterMessageResponse Reset(Call call, ResetCloisterMessageRequest request)
     {
-        var (ladder, rank) = (LadderOf(call), request.Layer);
-        int resets = ladder.Resets.GetValueOrDefault(rank);
-        if (!ladder.Passed.Contains(rank))
+        var (week, rank) = (ThisWeek(call), request.Layer);
+        int resets = week.Resets.GetValueOrDefault(rank);
+        if (!week.Passed.Contains(rank))
             throw new RefusedException(ErrorCode.ILLEGAL_REQUEST, $"level {rank} isn't passed");
         if (resets >= call.May(Privilege.CloisterResets))
             throw new RefusedException(ErrorCode.CLOISTER_MAX_RESET_TIME);
 
         call.Player.PayDiamonds(call.Rules.Price(PurchaseCountType.Purchase_RUNE_CHAPTER_RESET, resets));
-        ladder.Passed.Remove(rank);
-        ladder.Resets[rank] = resets + 1;
+        week.Passed.Remove(rank);
+        week.Resets[rank] = resets + 1;
         return new() { Item = Item(call, rank), PlayerInfo = call.Profile() };
     }
 
@@ -133,18 +133,18 @@ internal static class CloisterRequests
 
     private static void Open(Call call, int rank)
     {
-        if (rank < 1 || rank > Ranks(call.Rules) || StateOf(LadderOf(call), rank) is not RuneItemState_UnPass)
+        if (rank < 1 || rank > Ranks(call.Rules) || StateOf(ThisWeek(call), rank) is not RuneItemState_UnPass)
             throw new RefusedException(ErrorCode.CLOISTER_STATE_LOCK, $"level {rank}");
     }
 
     private static void Rest(Today day, Hero[] heroes) => day.Cloister.Resting.UnionWith(heroes.Select(static hero => hero.Id));
 
-    private static void Pass(Call call, Ladder ladder, int rank)
+    private static void Pass(Call call, CloisterWeek week, int rank)
     {
-        ladder.Passed.Add(rank);
-        ladder.Left.Remove(rank);
+        week.Passed.Add(rank);
+        week.Left.Remove(rank);
         call.Player.HighestRank = Math.Max(call.Player.HighestRank, rank);
-        if (call.Rules.CloisterDrops.FirstOrDefault(row => row.Number("CHAPTER") == rank && row.Number("LEVEL") == ladder.Resets.GetValueOrDefault(rank)) is { } drops)
+        if (call.Rules.CloisterDrops.FirstOrDefault(row => row.Number("CHAPTER") == rank && row.Number("LEVEL") == week.Resets.GetValueOrDefault(rank)) is { } drops)
             call.Give(Awards.Of(drops));
     }
 
@@ -154,26 +154,26 @@ internal static class CloisterRequests
         return fighters.Any(hero => day.Cloister.Resting.Contains(hero.Id)) ? throw new RefusedException(ErrorCode.CLOISTER_ACTOR_FREEZE) : fighters;
     }
 
-    private static RuneItemState StateOf(Ladder ladder, int rank) =>
-        ladder.Passed.Contains(rank) ? RuneItemState_Pass : rank <= ladder.Highest + 1 ? RuneItemState_UnPass : RuneItemState_Lock;
+    private static RuneItemState StateOf(CloisterWeek week, int rank) =>
+        week.Passed.Contains(rank) ? RuneItemState_Pass : rank <= week.Highest + 1 ? RuneItemState_UnPass : RuneItemState_Lock;
 
     private static CloisterItemMessage Item(Call call, int rank)
     {
-        var ladder = LadderOf(call);
+        var week = ThisWeek(call);
         var holder = Holder(call, rank);
         return new()
         {
             PlayerInfo = new() { UserId = holder.Id, NickName = holder.Name, Icon = holder.Icon, Iconkuang = holder.Frame, Level = holder.Level },
             OwnedCardInfos = { Holders(call, rank) },
-            State = StateOf(ladder, rank),
-            ResetTime = ladder.Resets.GetValueOrDefault(rank),
+            State = StateOf(week, rank),
+            ResetTime = week.Resets.GetValueOrDefault(rank),
         };
     }
 
     private static IEnumerable<OwnedCardInfo> Holders(Call call, int rank)
     {
         var holder = Holder(call, rank);
-        var left = new Condition(LadderOf(call).Left.GetValueOrDefault(rank, 1), 0).Record();
+        var left = new Condition(ThisWeek(call).Left.GetValueOrDefault(rank, 1), 0).Record();
         return Team(call.Rules, holder).Select(card =>
         {
             card.OwnedCardInfoHpMp[HeroCards.Cloister] = left;
@@ -182,7 +182,7 @@ internal static class CloisterRequests
     }
 
     private static Player Holder(Call call, int rank) =>
-        Holder(call.Rules, rank, new Random((int)call.Week * 1009 + rank * 31 + LadderOf(call).Resets.GetValueOrDefault(rank)), call.Player.Language);
+        Holder(call.Rules, rank, new Random((int)call.Week * 1009 + rank * 31 + ThisWeek(call).Resets.GetValueOrDefault(rank)), call.Player.Language);
 
     /// <summary>The weakest of the townsfolk take turns in the first level, and stronger ones in each that follows.</summary>
     public static Player Holder(Rules rules, int rank, Random dice, SystemLanguage reader = SystemLanguage.English) =>
@@ -194,7 +194,7 @@ internal static class CloisterRequests
     /// <summary>As many as there are rewards for.</summary>
     public static int Ranks(Rules rules) => rules.CloisterDrops.Max(static row => row.Number("CHAPTER"));
 
-    private static Ladder LadderOf(Call call)
+    private static CloisterWeek ThisWeek(Call call)
     {
         if (call.Player.Cloister.Week != call.Week)
             call.Player.Cloister = new() { Week = call.Week };

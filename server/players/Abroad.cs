@@ -20,7 +20,7 @@ internal sealed class Abroad
 }
 
 /// <summary>Somebody to challenge.</summary>
-/// <param name="State">1 to be fought, 2 beaten, 3 lost to.</param>
+/// <param name="State">One of those below, as the client knows them.</param>
 internal sealed record Rival(long Id, int Score, int State)
 {
     public const int Open = 1, Beaten = 2, LostTo = 3;

@@ -59,7 +59,7 @@ internal sealed class Player
 
     public Abroad Abroad { get; set; } = new();
     public Dungeon Dungeon { get; set; } = new();
-    public Ladder Cloister { get; set; } = new();
+    public CloisterWeek Cloister { get; set; } = new();
 
     /// <summary>The highest level of the cloister that the player has passed in any week.</summary>
     public int HighestRank { get; set; }

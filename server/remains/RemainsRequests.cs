@@ -47,7 +47,7 @@ internal static class RemainsRequests
         if (call.Rules.RemainsLevels.TakeWhile(before => before.Id != level.Id).Any(before => !Crossed(player, before)))
             throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"map {level.Id} isn't open");
 
-        var team = TeamRequests.Store(call, request.UpdatePlayerTeamRequest ?? new());
+        var team = TeamRequests.Save(call, request.UpdatePlayerTeamRequest ?? new());
         player.Remains.TryAdd(level.Id, new() { Cell = call.Rules.RemainsMap(level.Id).Start });
         var state = Entered(call, level.Id);
         state.Strength = (int)team.Sum(hero => call.Card(hero).FightNum);

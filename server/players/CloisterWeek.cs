@@ -1,7 +1,7 @@
 namespace Server;
 
 /// <summary>How far a player has come in this week's cloister.</summary>
-internal sealed class Ladder
+internal sealed class CloisterWeek
 {
     public long Week { get; set; }
     public HashSet<int> Passed { get; set; } = [];
