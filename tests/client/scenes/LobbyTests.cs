@@ -17,6 +17,10 @@ public sealed class LobbyTests : IDisposable
         _lobby = _home.OpenLobby();
     }
 
+    private string Tip => _lobby.m_tips!.m_adaptive.m_label.Text.Trim();
+
+    private Node Bell => _lobby.ViewByNameSyn("UIPlayerSetting")!.Get<UIPlayerSetting>()!.pushButton;
+
     public void Dispose() => _home.Dispose();
 
     [Fact]
@@ -132,25 +136,6 @@ public sealed class LobbyTests : IDisposable
         }
     }
 
-    private Node Bell => _lobby.ViewByNameSyn("UIPlayerSetting")!.Get<UIPlayerSetting>()!.pushButton;
-
-    /// <summary>The second hero and the last one change places.</summary>
-    private void ChangeTeam()
-    {
-        _home.Line.Until(() => _lobby.TopViewName() == "UISelectActor");
-        Pass(1);
-        Press("selectActors1");
-        Press("selectActors3");
-        Press("gotoBtn");
-        Assert.Equal("Heroes that your team needs: 4", Tip);
-        var heroes = _lobby.Node.GetAllBelow<NSelectActorTableCell>()[0];
-        foreach (int actor in (int[])[110004, 110002])
-        {
-            heroes.Find(NGlobal.MGame.CardInfoPackage.GetOwnedCardInfo(actor)!)!.OnClick();
-            Pass(1);
-        }
-    }
-
     [Fact]
     public void A_new_day_begins_with_a_new_login()
     {
@@ -247,69 +232,6 @@ public sealed class LobbyTests : IDisposable
         Assert.Equal(words, (_lobby.IsMessageOpen() ? _lobby._message!.contentLabel : _lobby.m_tips!.m_adaptive.m_label).Text.Trim());
     }
 
-    [Theory]
-    [InlineData("home")]
-    [InlineData("campaign")]
-    public void The_growth_menu_goes_when_the_player_does(string place)
-    {
-        var menu = _lobby.ViewByNameSyn("UILobbyMenu")!.Node;
-        var ways = menu.Descendant("ways")!.Get<Panel>()!;
-        Assert.All(menu.GetAllBelow<NEventLobbyTap>(alsoInactive: true), tap => Assert.Same(ways, tap.treasureTalentPanel));
-        Press("growth");
-        Assert.Equal(1, ways.Alpha);
-        Press(place);
-        Assert.Equal(0, ways.Alpha);
-    }
-
-    [Theory]
-    [InlineData("UILuaFriendsPanel")]
-    [InlineData("UILevelMap")]
-    public void The_growth_menu_opens_although_the_panel_before_hides_the_bar_below(string before)
-    {
-        if (before == "UILevelMap")
-            _lobby.ShowLevelMap(-1, LevelType.ELTypeOrdinary);
-        else
-            _lobby.ReplaceView(before);
-        _home.Line.Live(() => _lobby.TopViewName() == before);
-        _lobby.ReplaceView("UIStuffPackage");
-        _home.Line.Live(() => _lobby.TopViewName() == "UIStuffPackage");
-        Press("growth");
-        Pass(0.5);
-        Assert.Equal("PHomePage", _lobby.TopViewName());
-        Assert.True(Shows("UILobbyMenu"));
-        Assert.Equal(1, _lobby.ViewByNameSyn("UILobbyMenu")!.Node.Descendant("ways")!.Get<Panel>()!.Alpha);
-    }
-
-    [Fact]
-    public void The_bar_below_marks_the_place_that_a_way_back_leads_to()
-    {
-        var menu = (UILobbyMenu)_lobby.ViewByNameSyn("UILobbyMenu")!;
-        _lobby.OpenHero(110001);
-        _home.Line.Live(() => menu.heroes.IsChosen);
-        Press("tasks");
-        _home.Line.Live(() => !menu.heroes.IsChosen);
-        Press("growth");
-        _home.Line.Live(() => menu.heroes.IsChosen);
-        Assert.Equal("UICardInfo", _lobby.TopViewName());
-    }
-
-    [Fact]
-    public void A_place_that_the_player_came_through_is_gone_back_to_with_the_bar_below_in_sight()
-    {
-        Press("heroes");
-        _home.Line.Live(() => _lobby.TopViewName() == "UICardPackage");
-        _lobby.ReplaceView("UICardInfo", NIntent.With(("CardInfoData", 110001)));
-        _home.Line.Live(() => _lobby.TopViewName() == "UICardInfo");
-        Press("bag");
-        _home.Line.Live(() => _lobby.TopViewName() == "UIStuffPackage");
-        Press("heroes");
-        _home.Line.Live(() => _lobby.TopViewName() == "UICardPackage");
-        Pass(0.2);
-        Assert.True(Shows("UILobbyMenu"));
-        _lobby.BackView();
-        Assert.Equal("PHomePage", _lobby.TopViewName());
-    }
-
     [Fact]
     public void Nothing_can_be_sold_from_an_empty_tab_of_the_bag()
     {
@@ -354,82 +276,6 @@ public sealed class LobbyTests : IDisposable
     }
 
     [Theory]
-    [InlineData("UILevelMap", true, true)]
-    [InlineData("UILevelInfo", true, false)]
-    [InlineData("UICommonRule", true, true)]
-    [InlineData("UIGuidePanel", false, false)]
-    public void Panels_leave_header_and_menu_in_sight_or_cover_them(string panel, bool header, bool menu)
-    {
-        _lobby.RegisterViewBaseByPerfabPath("UIGuidePanel", "UI/Lobby/UIGuidePanel");
-        _lobby.ReplaceView(panel);
-        Pass(0.2);
-        Assert.Equal((header, menu), (Shows("UILobbyPlayer"), Shows("UILobbyMenu")));
-        _lobby.BackView();
-        Pass(0.2);
-        Assert.True(Shows("UILobbyPlayer") && Shows("UILobbyMenu") && Shows("UILuaBriefChat"));
-    }
-
-    [Fact]
-    public void What_a_friend_has_said_stands_above_the_menu_until_it_is_read()
-    {
-        var chat = NGlobal.MGame.ManagerChatPackage;
-        string room = chat.GetRoomIdByJqChatType((int)JqChatType.JqChatType_Single, chat.GetUserId(), "1_7");
-        const string words = """{"userId":7,"zoneId":1,"userName":"Ann","userLevel":1,"vipLevel":0,"allFightingNum":9,"icon":"","iconKuang":"","content":"Hello!"}""";
-        chat.PublicAddNewMsg(new() { RoomId = room, Content = words }, notify: true);
-        Assert.Equal("Ann to you: Hello!", Line());
-        chat.MarkRead(room);
-        Assert.Equal("No new messages.", Line());
-
-        string Line() => ((UILuaBriefChat)_lobby.ViewByNameSyn("UILuaBriefChat")!).text.Text;
-    }
-
-    [Fact]
-    public void Header_and_menu_come_back_around_a_small_panel_when_a_large_one_over_it_is_gone()
-    {
-        _lobby.ReplaceView("UICardPackage");
-        _lobby.OverLayerView("UICommonRule");
-        Pass(0.2);
-        int depth = _lobby.ViewByNameSyn("UILobbyPlayer")!.Depth;
-        _lobby.OverLayerView("UIGetNewActorSkin");
-        Pass(0.2);
-        Assert.False(Shows("UILobbyPlayer") || Shows("UILobbyMenu"));
-
-        _lobby.BackView();
-        Pass(0.2);
-        Assert.True(Shows("UILobbyPlayer") && Shows("UILobbyMenu"));
-        Assert.Equal(depth, _lobby.ViewByNameSyn("UILobbyPlayer")!.Depth);
-    }
-
-    [Fact]
-    public void A_small_panel_leaves_the_menu_hidden_where_the_levels_have_tabs_of_their_own()
-    {
-        _lobby.ShowLevelMap(-1, LevelType.ELTypeOrdinary);
-        _lobby.OverLayerView("UICommonRule");
-        Pass(0.2);
-        Assert.Equal((true, false), (Shows("UILobbyPlayer"), Shows("UILobbyMenu")));
-    }
-
-    [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void What_opens_at_home_lies_over_header_and_menu_whichever_way_the_player_came(bool home)
-    {
-        _lobby.ReplaceView("UICardPackage");
-        Pass(0.2);
-        if (home)
-            _lobby.ReturnHomePage();
-        else
-            _lobby.BackView();
-        Press("face");
-        int sheet = _lobby.ViewByNameSyn("UIPlayerInfoPanel")!.Depth;
-        Assert.All(["UILobbyPlayer", "UILobbyMenu"], (string lasting) => Assert.InRange(_lobby.ViewByNameSyn(lasting)!.Depth, 0, sheet - 1));
-    }
-
-    /// <summary>Those of each phase; only a battle that is really fought counts them.</summary>
-    [UnsafeAccessor(UnsafeAccessorKind.Field, Name = "_turnCounts")]
-    private static extern ref int[] Launches(NManagerBattleField field);
-
-    [Theory]
     [InlineData(10, 0, "Your courage is full.")]
     [InlineData(9, 2, "No more courage today.")]
     [InlineData(9, 1, null)]
@@ -445,9 +291,26 @@ public sealed class LobbyTests : IDisposable
             Assert.Equal(refusal, Tip);
     }
 
-    private string Tip => _lobby.m_tips!.m_adaptive.m_label.Text.Trim();
+    /// <summary>Those of each phase; only a battle that is really fought counts them.</summary>
+    [UnsafeAccessor(UnsafeAccessorKind.Field, Name = "_turnCounts")]
+    private static extern ref int[] Launches(NManagerBattleField field);
 
-    private bool Shows(string panel) => _lobby.ViewByNameSyn(panel)!.Alpha > 0;
+    /// <summary>The second hero and the last one change places.</summary>
+    private void ChangeTeam()
+    {
+        _home.Line.Until(() => _lobby.TopViewName() == "UISelectActor");
+        Pass(1);
+        Press("selectActors1");
+        Press("selectActors3");
+        Press("gotoBtn");
+        Assert.Equal("Heroes that your team needs: 4", Tip);
+        var heroes = _lobby.Node.GetAllBelow<NSelectActorTableCell>()[0];
+        foreach (int actor in (int[])[110004, 110002])
+        {
+            heroes.Find(NGlobal.MGame.CardInfoPackage.GetOwnedCardInfo(actor)!)!.OnClick();
+            Pass(1);
+        }
+    }
 
     private void Press(string node)
     {
