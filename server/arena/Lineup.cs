@@ -4,7 +4,6 @@ namespace Server;
 internal static class Lineup
 {
     private const int Teams = 3;
-    private const int TeamSize = 4;
 
     /// <param name="first">The number of the first team.</param>
     public static Team[] Of(Player player, PlayerTeamIndex first) =>
@@ -24,5 +23,5 @@ internal static class Lineup
 
     /// <summary>Who hasn't chosen yet has all heroes dealt out in turns.</summary>
     private static Team Deal(Player player, int team) =>
-        new(string.Concat(player.Heroes.Where((_, place) => place % Teams == team).Take(TeamSize).Select(static hero => hero.Id + ";")));
+        new(string.Concat(player.Heroes.Where((_, place) => place % Teams == team).Take(TeamRequests.TeamSize).Select(static hero => hero.Id + ";")));
 }

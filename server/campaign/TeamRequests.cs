@@ -2,7 +2,7 @@ namespace Server;
 
 internal static class TeamRequests
 {
-    private const int TeamSize = 4;
+    public const int TeamSize = 4;
     public const int LongestText = 200;
 
     public static void Add(RequestTable table)

@@ -5,8 +5,6 @@ namespace Server;
 /// <summary>Fair matches: how players are paired, and how their launches reach both ends in one order.</summary>
 internal static class FairRequests
 {
-    private const int TeamSize = 4;
-
     public static void Add(RequestTable table)
     {
         table.Add(Rpcs.MatchFairBattle, Match);
@@ -44,8 +42,8 @@ internal static class FairRequests
         if (fair.Of(player.Id) != null)
             throw new RefusedException(ROOM_GAME_STARTED);
 
-        Hero[] heroes = [.. request.PlayerActorIds.Distinct().Take(TeamSize).Select(player.Hero)];
-        if (heroes.Length < TeamSize)
+        Hero[] heroes = [.. request.PlayerActorIds.Distinct().Take(TeamRequests.TeamSize).Select(player.Hero)];
+        if (heroes.Length < TeamRequests.TeamSize)
             throw new RefusedException(NOT_ENOUGH_ACTOR);
 
         var team = new PlayerMes

@@ -3,7 +3,6 @@ namespace Server;
 /// <summary>Teams that go away for some time and come back with things. Each place has a team of its own.</summary>
 internal static class ExpeditionRequests
 {
-    private const int TeamSize = 4;
     private const int LastPlaceByLevel = 4;
     private const int MinuteSeconds = 60;
 
@@ -71,7 +70,7 @@ internal static class ExpeditionRequests
         var place = First(call, request.JunglingId);
         if (place.Number("JUNGLING_ID") <= LastPlaceByLevel ? call.Player.Level < place.Number("RANK_LIMIT") : call.VipLevel() < place.Number("VIP_RANK_LIMIT"))
             throw new RefusedException(ErrorCode.LEVEL_RANK_LIMITED);
-        if (call.Player.Expeditions.GetValueOrDefault(request.JunglingId) is not { End: 0, Heroes.Count: TeamSize } team)
+        if (call.Player.Expeditions.GetValueOrDefault(request.JunglingId) is not { End: 0, Heroes.Count: TeamRequests.TeamSize } team)
             throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"no team for {request.JunglingId}");
 
         team.Start = call.Now;

@@ -9,7 +9,6 @@ internal static class HeroCards
     public const int Tower = 0, Road = 1, Cloister = 2;
 
     private const int ModesThatKeepHealth = 3;
-    private const int TeamSize = 4;
 
     /// <summary>What is worn counts apart from the hero's own strength, in the field that follows. Nothing keeps damage off.</summary>
     private static readonly (string Column, string Name, FieldDescriptor Own, FieldDescriptor Worn)[] Strengths =
@@ -34,7 +33,7 @@ internal static class HeroCards
         owner.Id == call.Player.Id ? call.Card(hero) : Card(call.Rules, owner, hero, call.GuildBuffs(owner));
 
     /// <summary>How strong a player's best heroes are together; by default as many as a team has.</summary>
-    public static int PowerOf(this Call call, Player player, int heroes = TeamSize) =>
+    public static int PowerOf(this Call call, Player player, int heroes = TeamRequests.TeamSize) =>
         player.Id == call.Player.Id ? Power(call, player, heroes) : call.World.Cache.Get((nameof(PowerOf), player.Id, heroes), () => Power(call, player, heroes));
 
     private static int Power(Call call, Player player, int heroes) =>

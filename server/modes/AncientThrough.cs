@@ -5,8 +5,6 @@ namespace Server;
 /// <summary>Who has been through a level of the ancient dungeon with the weakest teams, for others to learn from.</summary>
 internal static class AncientThrough
 {
-    private const int TeamSize = 4;
-
     public static AncientLeveThroughResponse Of(Call call, int level) =>
         call.World.Players.Shared(Name(level)) is { } kept ? Wire.Decode<AncientLeveThroughResponse>(kept) : Townsman(call, level);
 
@@ -28,7 +26,7 @@ internal static class AncientThrough
         int places = call.Economy.Arena.Places;
         var one = call.Meet(Math.Max(1, places - places * (Array.IndexOf(levels, level) + 1) / levels.Length));
         bool twice = call.Rules.AncientLevels[level].Numbers("BATTLES").Length > 1;
-        return Record(call, one, [.. one.Heroes.Take(TeamSize)], twice ? [.. one.Heroes.Skip(TeamSize).Take(TeamSize)] : []);
+        return Record(call, one, [.. one.Heroes.Take(TeamRequests.TeamSize)], twice ? [.. one.Heroes.Skip(TeamRequests.TeamSize).Take(TeamRequests.TeamSize)] : []);
     }
 
     private static AncientLeveThroughResponse Record(Call call, Player player, Hero[] first, Hero[] second) => new()

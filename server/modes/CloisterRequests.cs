@@ -9,7 +9,6 @@ namespace Server;
 /// </summary>
 internal static class CloisterRequests
 {
-    private const int TeamSize = 4;
     private const int Neighbours = 12;
     private const PlayerTeamIndex Slot = PlayerTeamIndex.PlayerTeam_Cloister;
 
@@ -189,7 +188,7 @@ internal static class CloisterRequests
         Townsfolk.Make(rules, rules.Economy.Arena.Places - rank * Neighbours + dice.Next(Neighbours), reader);
 
     public static IEnumerable<OwnedCardInfo> Team(Rules rules, Player holder) =>
-        holder.Heroes.Take(TeamSize).Select(hero => HeroCards.Card(rules, hero, holder.Id, []));
+        holder.Heroes.Take(TeamRequests.TeamSize).Select(hero => HeroCards.Card(rules, hero, holder.Id, []));
 
     /// <summary>As many as there are rewards for.</summary>
     public static int Ranks(Rules rules) => rules.CloisterDrops.Max(static row => row.Number("CHAPTER"));

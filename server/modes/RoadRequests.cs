@@ -6,7 +6,6 @@ namespace Server;
 /// </summary>
 internal static class RoadRequests
 {
-    private const int TeamSize = 4;
     private const PlayerTeamIndex Team = PlayerTeamIndex.PlayerTeam_GodRoad;
 
     public static void Add(RequestTable table)
@@ -147,7 +146,7 @@ internal static class RoadRequests
     {
         int[] kinds = [.. rules.HeroKinds];
         dice.Shuffle(kinds);
-        kinds = kinds[..TeamSize];
+        kinds = kinds[..TeamRequests.TeamSize];
         var (level, quality) = Growth(rules, kinds, playerLevel, (0.55 + 0.155 * playerLevel) * (0.5 + 0.08 * stop));
         return [.. kinds.Select((kind, place) => new Hero { Id = place + 1, Kind = kind, Level = level, Quality = quality })];
     }

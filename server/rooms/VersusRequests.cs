@@ -5,7 +5,7 @@ namespace Server;
 /// <summary>How two players meet as opponents, choose their heroes by turns and fight. The owner's device tells who has won.</summary>
 internal static class VersusRequests
 {
-    private const int Places = 2, TeamSize = 4;
+    private const int Places = 2;
     private const int GoodQuality = 40;
 
     public static void Add(RequestTable table)
@@ -43,7 +43,7 @@ internal static class VersusRequests
             throw new RefusedException(ILLEGAL_REQUEST, "nobody chooses now");
 
         int before = room.Chosen[owner].Count, others = room.Chosen.Values.Sum(static heroes => heroes.Count) - before;
-        if (chosen.Count >= TeamSize || own == owner != (before == others))
+        if (chosen.Count >= TeamRequests.TeamSize || own == owner != (before == others))
             throw new RefusedException(ILLEGAL_REQUEST, "the opponent chooses now");
         if (chosen.Contains(hero) || Good(call.Player).FirstOrDefault(one => one.Id == hero) is not { } found)
             throw new RefusedException(MPVP_NOT_FIND_CARD);
@@ -66,7 +66,7 @@ internal static class VersusRequests
 
     private static void CheckHeroes(Call call)
     {
-        if (Good(call.Player).Count() < TeamSize)
+        if (Good(call.Player).Count() < TeamRequests.TeamSize)
             throw new RefusedException(MPVP_NOT_ENOUGH_CARDS);
     }
 
@@ -137,7 +137,7 @@ internal static class VersusRequests
         room.IsStarted = true;
         return ready;
 
-        bool IsChoiceOf(long player, IList<int> heroes) => heroes.Count == TeamSize && room.Chosen.GetValueOrDefault(player)?.SequenceEqual(heroes) == true;
+        bool IsChoiceOf(long player, IList<int> heroes) => heroes.Count == TeamRequests.TeamSize && room.Chosen.GetValueOrDefault(player)?.SequenceEqual(heroes) == true;
 
         IEnumerable<Hero> Heroes(long player) => room.Chosen[player].Select(call.Meet(player).Hero);
 
