@@ -4,8 +4,6 @@ namespace Client.Scene;
 public sealed partial class UILobbyMap : NViewBase
 {
     private const string Refresh = "_RefreshLobbyMapActivity";
-    private const string LobbyEvents = "SystemLobby";
-    private const string HomeEvent = "EventBackToHomePage";
     private const string AtHome = "_atHome";
 
     /// <summary>Further buttons, which fold out.</summary>
@@ -42,7 +40,7 @@ public sealed partial class UILobbyMap : NViewBase
         Push("_isShowStormLand", NGlobal.SysConfig.GetBoolValue("isShowStormLand"));
         Push("_stormLandPoint", game.isStormLandPoint);
         NContainerLobby.Instance?.AskForVideos();
-        NGlobal.MEventSystem.AddListener(LobbyEvents, HomeEvent, InitGameState);
+        NGlobal.MEventSystem.AddListener(NViewContainerBase.LobbyEvents, NViewContainerBase.HomeEvent, InitGameState);
     }
 
     public void OnGridVerticallyBtnClick()
@@ -75,7 +73,7 @@ public sealed partial class UILobbyMap : NViewBase
     protected override void OnDestroy()
     {
         NGlobal.MGame.Island = map.Page;
-        NGlobal.MEventSystem.RemoveListener(LobbyEvents, HomeEvent, InitGameState);
+        NGlobal.MEventSystem.RemoveListener(NViewContainerBase.LobbyEvents, NViewContainerBase.HomeEvent, InitGameState);
         treeRoot?.RemoveListener(Refresh, RefreshLobbyMapActivity);
         treeRoot?.RemoveListener(AtHome, FoldIn);
     }

@@ -2,8 +2,8 @@ namespace Client.Ui;
 
 public partial class NViewContainerBase
 {
-    private const string LobbyEvents = "SystemLobby";
-    private const string HomeEvent = "EventBackToHomePage";
+    /// <summary>The event that the player is at home again, and its group.</summary>
+    internal const string LobbyEvents = "SystemLobby", HomeEvent = "EventBackToHomePage";
 
     private Task _successor = Task.CompletedTask;
 

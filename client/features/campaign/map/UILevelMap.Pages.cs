@@ -5,7 +5,6 @@ namespace Client.Features;
 /// <summary>The pages and the way from one to the next.</summary>
 public sealed partial class UILevelMap
 {
-    private const string PagePath = "UI/Lobby/Widget/ChapterItem";
     private const string NormalLevelsFirst = "2129";
     private const string OpensAtLevel = "2130";
 
@@ -154,7 +153,7 @@ public sealed partial class UILevelMap
             LevelType.ELTypeNightmare => "Nm",
             _ => "",
         };
-        if (Templates.Create($"{PagePath}{ladder}{chapter}", parentObj)?.Get<NChapterItem>() is not { } page)
+        if (Templates.Create($"{NConstValue.chapterItemPath}{ladder}{chapter}", parentObj)?.Get<NChapterItem>() is not { } page)
             return;
 
         page.chapterIndex = chapter;

@@ -3,8 +3,6 @@ namespace Client.Features;
 /// <summary>What the server tells the members of a room.</summary>
 public sealed partial class NDataMPVEPackage
 {
-    private const string Lobby = "SLobby";
-
     private readonly PushSet _pushes = new();
 
     private static NManagerNet Net => NManagerNet.Instance;
@@ -150,7 +148,7 @@ public sealed partial class NDataMPVEPackage
     private void SocketClose()
     {
         AddClosePlayer(Game.UserID, Game.ZoneID);
-        bool inLobby = NGlobal.MScene.TopSceneName() == Lobby;
+        bool inLobby = NGlobal.MScene.TopSceneName() == NManagerScene.Lobby;
         if (!inLobby && !Game.IsInGame)
             return;
 

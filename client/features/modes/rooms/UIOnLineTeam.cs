@@ -5,7 +5,6 @@ namespace Client.Features;
 /// <summary>The room while its players gather: who is there, and the owner's ways to begin, to lock the door and to send somebody away.</summary>
 public sealed class UIOnLineTeam : NViewBase
 {
-    private const string Chat = "UILuaChat";
     private const float SecondHero = 0.5f;
     private const int TipSeconds = 2;
 
@@ -124,7 +123,7 @@ public sealed class UIOnLineTeam : NViewBase
 
     private static void BackFromDismissed()
     {
-        if (Lobby?.TopViewName() == Chat)
+        if (Lobby?.TopViewName() == UILuaChat.Name)
             Lobby.BackView();
         Lobby?.BackTwoView();
     }

@@ -3,7 +3,7 @@ namespace Client.Features;
 /// <summary>What is said in the player's rooms, and what the player says there.</summary>
 public sealed class UILuaChat : NViewBase
 {
-    private const string Name = "UILuaChat";
+    internal const string Name = "UILuaChat";
     private const string Partner = "Partner";
 
     private const float Gap = 20;
