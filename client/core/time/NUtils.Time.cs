@@ -33,6 +33,9 @@ public static partial class NUtils
     /// <summary>A span of time as "2:05:09".</summary>
     public static string Clock(int seconds) => $"{seconds / 3600}:{seconds / 60 % 60:00}:{seconds % 60:00}";
 
+    /// <summary>The same in full, as "02:05:09".</summary>
+    public static string FullClock(int seconds) => $"{seconds / 3600:00}:{ShortClock(seconds % 3600)}";
+
     /// <summary>A short one as "05:09".</summary>
     public static string ShortClock(int seconds) => $"{seconds / 60:00}:{seconds % 60:00}";
 

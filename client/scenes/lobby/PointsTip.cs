@@ -47,7 +47,7 @@ public abstract class PointsTip : NTreeLeaf
         int time = NGlobal.MGame.ServerTime();
         var points = Points;
         bool full = points.Now >= points.Most;
-        labelTime.Text = Say(Clock, Duration((int)NUtils.GetDateTimeByTimestamps(time).TimeOfDay.TotalSeconds));
+        labelTime.Text = Say(Clock, NUtils.FullClock((int)NUtils.GetDateTimeByTimestamps(time).TimeOfDay.TotalSeconds));
         labelBuyHeart.Text = Say(Texts.Bought, points.Bought, points.ForSale);
         labelFullHeartTime.Node.SetActive(!full);
         labelHeartTimeInterval?.SetActive(!full);
@@ -59,11 +59,9 @@ public abstract class PointsTip : NTreeLeaf
         }
 
         int left = points.FullTime - time;
-        labelNextHeartTime.Text = Say(Texts.Next, Duration(left % NConstValue.HeartCDTime));
-        labelFullHeartTime.Text = Say(Texts.All, Duration(left));
+        labelNextHeartTime.Text = Say(Texts.Next, NUtils.FullClock(left % NConstValue.HeartCDTime));
+        labelFullHeartTime.Text = Say(Texts.All, NUtils.FullClock(left));
     }
 
     private static string Say(int key, params object[] values) => NManagerLanguage.TextByKeyAndValue(key, values);
-
-    private static string Duration(int seconds) => NDataLotto.FormatTimer(seconds);
 }

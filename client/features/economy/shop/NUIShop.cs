@@ -159,7 +159,7 @@ public sealed partial class NUIShop : NViewBase
     {
         while (Game.VipShopPackage.endSecs is > 0 and var left)
         {
-            m_timeLabel.Text = $"{NManagerLanguage.TextByKeyAndValue(ClosesIn)}{NDataLotto.FormatTimer(left)}";
+            m_timeLabel.Text = $"{NManagerLanguage.TextByKeyAndValue(ClosesIn)}{NUtils.FullClock(left)}";
             yield return 1f;
         }
 

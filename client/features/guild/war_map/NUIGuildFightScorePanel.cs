@@ -43,10 +43,9 @@ public sealed class NUIGuildFightScorePanel : NLuaViewBase
 
         // Until the war begins the armies gather.
         int left = (int)fightingTimeRemain, untilBegin = left + 1 - (int)(float)NGlobal.SysGuildBattleConfigList.GetValueBykey("war_seconds");
-        var time = TimeSpan.FromSeconds(untilBegin > 0 ? untilBegin : left);
         gathering.SetActive(untilBegin > 0);
         string head = NManagerLanguage.TextByKeyAndValue(untilBegin > 0 ? "war_begins" : "guild_fight_toppanel_time");
-        timeLabel.Text = $"{head}: {(int)time.TotalHours:D2}:{time.Minutes:D2}:{time.Seconds:D2}";
+        timeLabel.Text = $"{head}: {NUtils.FullClock(untilBegin > 0 ? untilBegin : left)}";
     }
 
     private static void Rise(Label label, int score)

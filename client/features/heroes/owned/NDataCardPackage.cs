@@ -115,7 +115,7 @@ public sealed partial class NDataCardPackage : NDataPackage
     public void SortOwnedCardInfo()
     {
         if (HasData())
-            NManagerGame.ListSort(Owned, [new("Level", up: false), new("Quality", up: false), new("Star", up: false), new("ActorId", up: true)]);
+            Owned.Sort(Strength);
     }
 
     /// <summary>Those first that are nearest to joining, by the soul stones that are in the bag now.</summary>

@@ -20,7 +20,7 @@ public sealed partial class NDataLotto : NTreeLeaf
 
     private static NDataLottoPackage Package => NGlobal.MGame.LottoPackage;
 
-    public static string FormatTimer(int seconds) => $"{seconds / 3600:D2}:{seconds / 60 % 60:D2}:{seconds % 60:D2}";
+    public static string FormatTimer(int seconds) => NUtils.FullClock(seconds);
 
     public void UpdateLottoAwardInfo()
     {
