@@ -1,6 +1,6 @@
 namespace Client.Assets;
 
-/// <summary>The panels of the first scene. Scripts can't run yet: they are among what is being loaded.</summary>
+/// <summary>The panels of the scene before the login. Scripts can't run yet: they are among what is being loaded.</summary>
 public sealed class NContainerUpdate : NViewContainerBase
 {
     public static new NContainerUpdate? Instance => NViewContainerBase.Instance as NContainerUpdate;

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Client.Assets;
 
 /// <summary>
-/// The first scene's work: it asks where the servers are, brings the game's data up to date and loads it. Whatever goes wrong
+/// What the scene before the login does: it asks where the servers are, brings the game's data up to date and loads it. Whatever goes wrong
 /// is said to the player, who can let it begin again; what was downloaded until then stays.
 /// </summary>
 public sealed partial class NUpdateResource : Component
