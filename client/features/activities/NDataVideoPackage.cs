@@ -17,7 +17,7 @@ public sealed class NDataVideoPackage : NDataPackage
     /// <summary>Asks for the day's count. The callback learns whether the player has got as far as to see videos.</summary>
     public void Ask(Callback<bool> callback) => NRequest.GetAdInfoRequest(() =>
     {
-        bool open = NGlobal.FunctionList.IsOpenByFunctionType((int)EFunctionType.RewardedVideo);
+        bool open = NGlobal.FunctionList.IsOpen(EFunctionType.RewardedVideo);
         IsReady = open && NGlobal.MGame.ServerTime() - Last / Milliseconds >= Pause && Watched < Most;
         callback(open);
     });

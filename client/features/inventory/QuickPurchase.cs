@@ -6,7 +6,7 @@ public static class QuickPurchase
     /// <param name="function">Opens the offer; before that the player is told where to find the thing.</param>
     public static void Offer(EFunctionType function, int item, int missing, Callback agreed)
     {
-        if (NGlobal.SysItemInfoList[item] is not { CanBuy: true } thing || !NGlobal.FunctionList.IsOpenByFunctionType((int)function))
+        if (NGlobal.SysItemInfoList[item] is not { CanBuy: true } thing || !NGlobal.FunctionList.IsOpen(function))
         {
             PriceThing.ShowWayTo(item);
             return;

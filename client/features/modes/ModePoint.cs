@@ -15,7 +15,7 @@ public sealed class ModePoint : NTreeLeaf
 
     protected override void TreeData(string? eventKey, object? data)
     {
-        bool isOpen = NGlobal.FunctionList.IsOpenByFunctionType((int)mode);
+        bool isOpen = NGlobal.FunctionList.IsOpen(mode);
         dot.SetActive(false);
         if (isOpen)
             NManagerNet.Instance.Look(Look);

@@ -11,7 +11,7 @@ public sealed partial class UISelectActor
     public void CheckAddition()
     {
         bool isAddition = Game.IsOpenAddtionPanel() && !Game.IsEnterHireMode
-            && (Game.HasInspire && NGlobal.SysInspireList.HasContainsInspires() || NGlobal.FunctionList.IsOpenByFunctionType((int)EFunctionType.Treasure_Shop));
+            && (Game.HasInspire && NGlobal.SysInspireList.HasContainsInspires() || NGlobal.FunctionList.IsOpen(EFunctionType.Treasure_Shop));
         additionsTab.SetActive(isAddition);
         widgetActorIcon.PlaceTabs();
         if (!isAddition)

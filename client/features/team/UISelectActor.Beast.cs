@@ -36,7 +36,7 @@ public sealed partial class UISelectActor
     public int BeastId => Math.Max(0, _currentSelectShenShouId);
 
     /// <summary>The owner of a room brings the beast for all who fight there.</summary>
-    private bool IsOpenShenShou => NGlobal.FunctionList.IsOpenByFunctionType((int)EFunctionType.ShenShou)
+    private bool IsOpenShenShou => NGlobal.FunctionList.IsOpen(EFunctionType.ShenShou)
         && _kind != TeamKinds.Fair
         && (playerteam != PlayerTeamIndex.PlayerTeam_Mpve || OpensRoom)
         && NGlobal.SysConfig.GetIntArrayValue("openShenShouMode")?.Contains((int)playerteam) == true;

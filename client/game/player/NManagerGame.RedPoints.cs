@@ -8,12 +8,10 @@ public sealed partial class NManagerGame
 
     public bool GetHorizontalPoint() =>
         GetGrowupVipwelfareGrowthfoundsPoint()
-        || wishBoxState && IsOpen(EFunctionType.WishingBox)
-        || ceremonyState && IsOpen(EFunctionType.Ceremony)
-        || IsOpen(EFunctionType.SignIn) && HasSignInGift();
+        || wishBoxState && NGlobal.FunctionList.IsOpen(EFunctionType.WishingBox)
+        || ceremonyState && NGlobal.FunctionList.IsOpen(EFunctionType.Ceremony)
+        || NGlobal.FunctionList.IsOpen(EFunctionType.SignIn) && HasSignInGift();
 
     /// <summary>Whether today's gift of the calendar waits, or one for many days.</summary>
     public bool HasSignInGift() => SignInPackage.SignTimes == 0 || SignInPackage.SignInRewardIDs.Count > 0;
-
-    private static bool IsOpen(EFunctionType function) => NGlobal.FunctionList.IsOpenByFunctionType((int)function);
 }

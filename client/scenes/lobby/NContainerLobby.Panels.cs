@@ -31,7 +31,7 @@ public partial class NContainerLobby
     /// <summary>Whether the player may open a panel; if not, a tip has told why.</summary>
     public bool CheckIsOpen(string panelName)
     {
-        if (LobbyPanels.Of(panelName)?.Gate is { } gate && !NGlobal.FunctionList.IsOpenByFunctionType((int)gate.FunctionType))
+        if (LobbyPanels.Of(panelName)?.Gate is { } gate && !NGlobal.FunctionList.IsOpen(gate.FunctionType))
         {
             OpenTips(NGlobal.FunctionList.WhyClosed(gate.FunctionType, gate.TipIndex));
             return false;

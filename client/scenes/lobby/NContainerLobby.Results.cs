@@ -71,7 +71,7 @@ public partial class NContainerLobby
         NForestRoot.Broadcast("_junglingPoint", NGlobal.MGame.isRemainsShow);
         LoadFinish = true;
         CloseLoading();
-        if (NGlobal.MGame.NeedCheckFairBattleExist && NGlobal.SysConfig.GetBoolValue("IsFPVPOffLine") && NGlobal.FunctionList.IsOpenByFunctionType((int)EFunctionType.OnLine))
+        if (NGlobal.MGame.NeedCheckFairBattleExist && NGlobal.SysConfig.GetBoolValue("IsFPVPOffLine") && NGlobal.FunctionList.IsOpen(EFunctionType.OnLine))
         {
             NGlobal.MGame.NeedCheckFairBattleExist = false;
             NRequest.CheckPlayerFairBattleExist();
@@ -93,7 +93,7 @@ public partial class NContainerLobby
     public void RequestShowPackagePush()
     {
         var game = NGlobal.MGame;
-        if (!game.ClientConfigState((int)ClientConfigType.APP_REVIEW) && NGlobal.FunctionList.IsOpenByFunctionType((int)EFunctionType.Ribbon))
+        if (!game.ClientConfigState((int)ClientConfigType.APP_REVIEW) && NGlobal.FunctionList.IsOpen(EFunctionType.Ribbon))
             LuaScriptMgr.Instance?.CallLuaFunction("RequestRibbonPackage", game.RibbonPackage.openIndex == 0 ? 1 : 2);
     }
 

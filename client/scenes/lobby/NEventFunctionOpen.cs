@@ -9,7 +9,7 @@ public class NEventFunctionOpen : NTreeLeaf
     /// <summary>The text that tells why nothing happens yet; 0 for none.</summary>
     [Authored] public int m_tipTextIndex { get; set; }
 
-    public bool FunctionIsOpen() => NGlobal.FunctionList.IsOpenByFunctionType((int)m_functionType);
+    public bool FunctionIsOpen() => NGlobal.FunctionList.IsOpen(m_functionType);
 
     public bool FunctionIsDisplay() => NGlobal.FunctionList.IsDisplayByFunctionType((int)m_functionType);
 

@@ -35,7 +35,7 @@ public sealed partial class UILobbyMap : NViewBase
         Push("previous_function");
         Push("_isCompetition", NGlobal.SysGuildBattleSeasonList.IsInCompetition());
         LuaScriptMgr.Instance?.CallLuaFunction("WishingBoxStateRequest");
-        Push("_isHeroFinderShow", NGlobal.FunctionList.IsOpenByFunctionType((int)EFunctionType.HeroFinder));
+        Push("_isHeroFinderShow", NGlobal.FunctionList.IsOpen(EFunctionType.HeroFinder));
         Push("_HeroFinderRedPoint", game.bHeroFinderRedPoint);
         Push("_isShowStormLand", NGlobal.SysConfig.GetBoolValue("isShowStormLand"));
         Push("_stormLandPoint", game.isStormLandPoint);

@@ -23,6 +23,9 @@ public sealed class NFunctionInfoList : NData<NFunctionInfo>
     public int GetOpenLevelByFunctionType(int functionType) => FunctionLevelById(functionType);
 
     /// <summary>Whether the player may use a feature.</summary>
+    public bool IsOpen(EFunctionType function) => IsOpenByFunctionType((int)function);
+
+    /// <summary>The same by its number.</summary>
     public bool IsOpenByFunctionType(int functionType) => NGlobal.MGame.IsSignedIn
         && (FunctionInfoById(functionType) is not { } row
             || (PlayerLevel >= row.RankLimit && (row.LevelLimit == 0 || NGlobal.MGame.LevelIsComplete(row.LevelLimit))));

@@ -6,5 +6,5 @@ public sealed class NEventPointWell : NTreeLeaf
     [Authored] public Node m_point { get; set; } = null!;
 
     protected override void TreeData(string? eventKey, object? data) =>
-        m_point.SetActive(NGlobal.FunctionList.IsOpenByFunctionType((int)EFunctionType.WishingWell) && NGlobal.MGame.WishingWellPackage.HasFreeCount());
+        m_point.SetActive(NGlobal.FunctionList.IsOpen(EFunctionType.WishingWell) && NGlobal.MGame.WishingWellPackage.HasFreeCount());
 }

@@ -21,7 +21,7 @@ public sealed class NDataRibbonPackage : NDataPackage
 
     public int MaxPage => pages.Count;
 
-    public bool IsLimitedActive => IsOpen(EFunctionType.Ribbon) && _limited.Exists(IsOnSale);
+    public bool IsLimitedActive => NGlobal.FunctionList.IsOpen(EFunctionType.Ribbon) && _limited.Exists(IsOnSale);
 
     public List<HeroPackageItem> HeroItemList => [.. _hero.HeroPackages];
     public int HeroEndTime => _hero.EndTime;
@@ -60,9 +60,9 @@ public sealed class NDataRibbonPackage : NDataPackage
     public float GetRmb(int index) => NGlobal.ProductList.GetRibbonProductRmbByProductId(GetProductId(index));
 
     public bool IsRibbonActive() =>
-        IsOpen(EFunctionType.Ribbon) && pages.Exists(IsOnSale);
+        NGlobal.FunctionList.IsOpen(EFunctionType.Ribbon) && pages.Exists(IsOnSale);
 
-    public bool IsHeroRibbonActive() => HeroEndTime > 0 && IsOpen(EFunctionType.HeroRibbon);
+    public bool IsHeroRibbonActive() => HeroEndTime > 0 && NGlobal.FunctionList.IsOpen(EFunctionType.HeroRibbon);
 
     public void SetShowPackages(ShowPackagePushResponse response)
     {
@@ -102,8 +102,6 @@ public sealed class NDataRibbonPackage : NDataPackage
     };
 
     private static bool IsOnSale(PackagePushItem page) => page.EndTime > Math.Max(0, NGlobal.MGame.ServerTime()) && page.ProductId.Length > 0;
-
-    private static bool IsOpen(EFunctionType function) => NGlobal.FunctionList.IsOpenByFunctionType((int)function);
 
     private static List<NRewardItemData> Rewards(IEnumerable<CommonItem> items) => [.. items.Select(NRewardItemData.Of)];
 

@@ -26,7 +26,7 @@ public sealed record ShopPage(string Name, EFunctionType? Function, int Tip = 0)
         ShopPageType.VIP_SHOP => NGlobal.MGame.Vip.VipLevel >= NGlobal.SysConfig.GetIntConfigValue("vip_shop_vipLv_limit")
             || NGlobal.MGame.VipShopPackage is { endSecs: > 0, isSyncShow: true },
         ShopPageType.GUILD_SHOP when NGlobal.MGame.playerInfo.GuildId <= 0 => false,
-        _ => Find(type)?.Function is { } function && NGlobal.FunctionList.IsOpenByFunctionType((int)function),
+        _ => Find(type)?.Function is { } function && NGlobal.FunctionList.IsOpen(function),
     };
 
     /// <summary>Tells why a page can't be entered yet.</summary>

@@ -74,13 +74,13 @@ public sealed partial class NDataLottoPackage
 
     /// <summary>Whether the lobby should point at the wheels.</summary>
     public bool IsExistsFree() =>
-        IsOpen(EFunctionType.Lottery) && (IsFreeByType(LottoType.LottoRMB) || IsFreeByType(LottoType.LottoGold))
+        NGlobal.FunctionList.IsOpen(EFunctionType.Lottery) && (IsFreeByType(LottoType.LottoRMB) || IsFreeByType(LottoType.LottoGold))
         || IsFreeByType(LottoType.LottoHolyWeapon) || IsFreeByType(LottoType.LottoTreasure);
 
     private static bool IsOpen(LottoType type) => type switch
     {
-        LottoType.LottoHolyWeapon => IsOpen(EFunctionType.WeaponLotto),
-        LottoType.LottoTreasure => IsOpen(EFunctionType.Treasure_Lotto),
+        LottoType.LottoHolyWeapon => NGlobal.FunctionList.IsOpen(EFunctionType.WeaponLotto),
+        LottoType.LottoTreasure => NGlobal.FunctionList.IsOpen(EFunctionType.Treasure_Lotto),
         _ => true,
     };
 }

@@ -19,9 +19,9 @@ public sealed partial class NDataLottoPackage
     {
         m_lottoArray.Clear();
         m_lottoArray.AddRange([LottoType.LottoGold, LottoType.LottoRMB]);
-        if (IsOpen(EFunctionType.WeaponLotto))
+        if (NGlobal.FunctionList.IsOpen(EFunctionType.WeaponLotto))
             m_lottoArray.Add(LottoType.LottoHolyWeapon);
-        if (IsOpen(EFunctionType.Treasure))
+        if (NGlobal.FunctionList.IsOpen(EFunctionType.Treasure))
             m_lottoArray.Add(LottoType.LottoTreasure);
         if (IsUnlockVipLotto())
             m_lottoArray.Add(LottoType.LottoVIP);
@@ -38,6 +38,4 @@ public sealed partial class NDataLottoPackage
     public bool CanGotoRight() => GetIndexByLottoType(LottoType) is >= 0 and var index && index < m_lottoArray.Count - 1;
 
     public bool IsUnlockVipLotto() => Game.VipFunction(EVipType.Lotto)?.UnLock ?? false;
-
-    private static bool IsOpen(EFunctionType function) => NGlobal.FunctionList.IsOpenByFunctionType((int)function);
 }

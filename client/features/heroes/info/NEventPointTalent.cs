@@ -10,6 +10,6 @@ public sealed class NEventPointTalent : NTreeLeaf
     protected override void OnStart() => TreeData(null, null);
 
     protected override void TreeData(string? eventKey, object? data) =>
-        m_pointSprite.Enabled = NGlobal.FunctionList.IsOpenByFunctionType((int)EFunctionType.Talent)
+        m_pointSprite.Enabled = NGlobal.FunctionList.IsOpen(EFunctionType.Talent)
             && NGlobal.MGame.TalentPackage.IsDirtyToLobbyMenu(m_attackTalent, m_defenceTalent);
 }

@@ -5,7 +5,7 @@ public sealed class NEventPointTreasure : NTreeLeaf
 {
     [Authored] public Sprite m_pointSprite { get; set; } = null!;
 
-    private static bool IsOpen => NGlobal.FunctionList.IsOpenByFunctionType((int)EFunctionType.Treasure);
+    private static bool IsOpen => NGlobal.FunctionList.IsOpen(EFunctionType.Treasure);
 
     protected override void OnStart() => Show();
 

@@ -19,5 +19,5 @@ public sealed class NEventPointTreasureTalent : NTreeLeaf
     protected override void OnStart() => TreeData(null, null);
 
     protected override void TreeData(string? eventKey, object? data) => m_pointSprite.Enabled =
-        Ways.Any(known => (way == 0 || way == known.Key) && NGlobal.FunctionList.IsOpenByFunctionType((int)known.Key) && known.Value());
+        Ways.Any(known => (way == 0 || way == known.Key) && NGlobal.FunctionList.IsOpen(known.Key) && known.Value());
 }

@@ -6,7 +6,7 @@ public sealed partial class NDataCardPackage
     private const int QuickEquipPrivilege = 1000;
 
     private static bool QuickEquipIsOpen =>
-        NGlobal.VipFunctionList.IsOpenByVipType(QuickEquipPrivilege) || NGlobal.FunctionList.IsOpenByFunctionType((int)EFunctionType.QuickEquipItem);
+        NGlobal.VipFunctionList.IsOpenByVipType(QuickEquipPrivilege) || NGlobal.FunctionList.IsOpen(EFunctionType.QuickEquipItem);
 
     /// <summary>The item that belongs into a slot at the hero's quality; -1 for none.</summary>
     public int GetActorEquipItemBySeq(int actorId, int seq) =>

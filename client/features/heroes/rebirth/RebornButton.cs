@@ -12,6 +12,6 @@ public sealed class RebornButton : NTreeLeaf
     protected override void TreeData(string? eventKey, object? data)
     {
         _hero = data.AsInt() ?? 0;
-        shown.SetActive(NGlobal.FunctionList.IsOpenByFunctionType((int)EFunctionType.Reborn));
+        shown.SetActive(NGlobal.FunctionList.IsOpen(EFunctionType.Reborn));
     }
 }

@@ -45,7 +45,7 @@ public sealed partial class NDataRunePackage
     /// <summary>The player may use runes, and a hero's have something to do.</summary>
     public bool HasPoint(int actorId) => Lines.Any(line => HasPoint(actorId, line));
 
-    internal bool HasPoint(int actorId, int quality) => NGlobal.FunctionList.IsOpenByFunctionType((int)EFunctionType.Rune) && CanOperate(actorId, quality);
+    internal bool HasPoint(int actorId, int quality) => NGlobal.FunctionList.IsOpen(EFunctionType.Rune) && CanOperate(actorId, quality);
 
     /// <summary>The heroes whom a hero's places wait for; nothing for whoever has no places.</summary>
     public List<RuneUnlockFetterActorInfo>? GetAllRuneFetterActorInfo(int actorId) => NGlobal.SysRuneOpenSlotList.GetSlotInfoByActorId(actorId) is not { } hero ? null

@@ -57,7 +57,7 @@ public sealed partial class NDataWeaponPackage
     public bool CanPointByActorId(int actorId) => CanQualityUpByActorId(actorId) || CanStarUpByActorId(actorId);
 
     /// <summary>The player may use weapons, and a hero's have something to do.</summary>
-    public bool HasPoint(int actorId) => NGlobal.FunctionList.IsOpenByFunctionType((int)EFunctionType.Weapon)
+    public bool HasPoint(int actorId) => NGlobal.FunctionList.IsOpen(EFunctionType.Weapon)
         && NGlobal.SysConfig.GetIntArrayValue("weapon_open_actor")?.Contains(actorId) == true && CanPointByActorId(actorId);
 
     public bool CanPointByActorId_HasRankUp(int actorId) => CanPointByActorId(actorId) || CanRankUpByActorId(actorId);

@@ -173,7 +173,7 @@ public sealed partial class NDataManagerChatPackage
 
     private static bool IsOpen(EFunctionType function, int tip)
     {
-        bool open = NGlobal.FunctionList.IsOpenByFunctionType((int)function);
+        bool open = NGlobal.FunctionList.IsOpen(function);
         if (!open)
             Views.Say(NGlobal.FunctionList.WhyClosed(function, tip));
         return open;

@@ -6,7 +6,7 @@ public sealed partial class NDataFriendsPackage
     private readonly List<string> m_needDeleteFriends = [];
     private readonly HashSet<long> m_hasAskForList = [];
 
-    public static bool isFriendFunctionOpen() => NGlobal.FunctionList.IsOpenByFunctionType((int)EFunctionType.Friend);
+    public static bool isFriendFunctionOpen() => NGlobal.FunctionList.IsOpen(EFunctionType.Friend);
 
     public bool IsFriendFull() => m_myFriends.Count >= MaxFriendCount;
 
