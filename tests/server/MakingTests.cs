@@ -28,7 +28,7 @@ public sealed class MakingTests : IDisposable
         var made = _player.Ask(Rpcs.ComposeItem, new() { ItemId = RoadBlade });
         Assert.Equal([(Blade, 0), (RoadBlade, 1)], made.OwnedStuffInfo.Select(Of));
         Assert.Equal(bought.PlayerInfo.Gold - 300, made.PlayerInfo.Gold);
-        Assert.Equal(1600 - 30, made.PlayerInfo.Rmb);
+        Assert.Equal(1600 - 15, made.PlayerInfo.Rmb);
     }
 
     [Fact]
