@@ -8,6 +8,7 @@ public sealed class UIGetCheckupResult : NViewBase
 
     [Authored] public Layout row { get; set; } = null!;
     [Authored] public FoundRune[] found { get; set; } = [];
+    [Authored] public Layout buttons { get; set; } = null!;
     [Authored] public Node again { get; set; } = null!;
 
     private static NDataStuffPackage Bag => NGlobal.MGame.StuffInfoPackage;
@@ -47,6 +48,7 @@ public sealed class UIGetCheckupResult : NViewBase
 
         row.RepositionNow();
         again.SetActive(Bag.IsExistItem(_kind));
+        buttons.RepositionNow();
         Push("_left", NManagerLanguage.TextByKeyAndValue("rune_left", Bag.ItemCount(_kind)));
     }
 }
