@@ -39,7 +39,7 @@ internal static class Circles
     /// <returns>Whether it was one.</returns>
     public static bool Forget(this Circle circle, long friend)
     {
-        circle.Hearts.Remove(friend);
+        circle.Hearts.RemoveAll(giver => giver == friend);
         circle.Gifts.RemoveAll(gift => gift.From == friend && gift is { IsWish: true, Done: false });
         return circle.Friends.Remove(friend);
     }

@@ -12,7 +12,14 @@ internal static class HeartRequests
         });
         table.Add(Rpcs.ReceiveFriendHeart, (call, request) =>
         {
-            var taken = request.FriendIds.Where(name => Take(call, ChatNames.PlayerOf(name))).ToList();
+            var taken = new List<string>();
+            // Who gave several, one on each of some days, is named as often.
+            foreach (string name in request.FriendIds)
+            {
+                while (Take(call, ChatNames.PlayerOf(name)))
+                    taken.Add(name);
+            }
+
             return new ReceiveFriendHeartResponse { Res = taken.Count > 0, SucceedIds = { taken } };
         });
         // The hearts were counted when they were taken; here the client only asks how many it has.
@@ -24,7 +31,9 @@ internal static class HeartRequests
         if (!call.Player.Circle.Friends.Contains(friend.Id) || !call.Player.Today.HeartsSent.Add(friend.Id))
             return false;
 
-        friend.Circle.Hearts.AddOnce(call.Player.Id);
+        // Of one friend no more wait than can be taken in a day.
+        if (friend.Circle.Hearts.Count(giver => giver == call.Player.Id) < call.Economy.Friends.HeartsEachDay)
+            friend.Circle.Hearts.Add(call.Player.Id);
         call.Tell(Pushes.NewFriendPush, new NewFriendPush { IsHaveCanReceiveHeart = true }, friend.Id);
         return true;
     }

@@ -15,7 +15,7 @@ internal sealed class Circle
     /// <summary>Those of them who have said something while the player was away.</summary>
     public List<long> Unheard { get; set; } = [];
 
-    /// <summary>The friends whose heart waits.</summary>
+    /// <summary>Who gave the hearts that wait: a friend can be there several times, once for each day.</summary>
     public List<long> Hearts { get; set; } = [];
 
     public List<Gift> Gifts { get; set; } = [];

@@ -58,6 +58,20 @@ public sealed class FriendTests : IDisposable
     }
 
     [Fact]
+    public void Hearts_of_several_days_wait_until_they_are_taken()
+    {
+        Befriend();
+        for (int day = 0; day < 2; day++)
+        {
+            _ann.Ask(Rpcs.GiftFriendHeart, new() { FriendIds = { Name(_bo) } });
+            _server.Clock.Pass(TimeSpan.FromDays(1));
+        }
+
+        Assert.Equal([Name(_ann), Name(_ann)], _bo.Ask(Rpcs.ReceiveFriendHeart, new() { FriendIds = { Name(_ann) } }).SucceedIds);
+        Assert.Equal(2, _bo.Ask(Rpcs.GetFriends, new()).HasReceivedHeart);
+    }
+
+    [Fact]
     public void A_wish_reaches_the_friend_and_a_gift_costs_who_gives_it()
     {
         Befriend();
