@@ -3,7 +3,7 @@ namespace Server;
 /// <summary>How a day begins for a player: with the first request of it.</summary>
 internal static class NewDay
 {
-    private const int LeftOfDay = 42, LeftOfEvents = 43;
+    private const int LetterText = 42;
 
     public static void Begin(Call call)
     {
@@ -23,7 +23,7 @@ internal static class NewDay
     /// </summary>
     private static void SendWhatIsLeft(Call call)
     {
-        call.Write(LeftOfDay,
+        call.Write(LetterText,
         [
             .. TaskRequests.EndDay(call),
             .. GuildGiftRequests.LeftWelfare(call),
@@ -32,8 +32,9 @@ internal static class NewDay
             .. VipRequests.GiftOfDay(call),
             .. TaskRequests.LeftOfPasses(call),
             .. call.LeftOfMonthPackets(),
+            .. EndedEvents.Close(call),
+            .. call.EndWeeks(),
         ]);
-        call.Write(LeftOfEvents, [.. EndedEvents.Close(call), .. call.EndWeeks()]);
         call.SendUnopenedChests(call.Player.Today);
     }
 }

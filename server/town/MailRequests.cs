@@ -6,8 +6,8 @@ internal static class MailRequests
     /// <summary>Letters without gifts are only read, never taken out.</summary>
     private const int MostWithoutGifts = 50;
 
-    /// <summary>As many as a letter shows.</summary>
-    private const int MostGifts = 4;
+    /// <summary>As many as a letter shows: amounts in one row, things in another.</summary>
+    private const int MostAmounts = 4, MostThings = 5;
 
     private const int GoneBack = 44;
 
@@ -54,9 +54,10 @@ internal static class MailRequests
     public static void Write(this Call call, int text, IEnumerable<Award> gifts)
     {
         var sums = gifts.GroupBy(
-            static gift => (gift.Type, gift.Id), static (kind, some) => new Award(kind.Type, kind.Id, some.Sum(static gift => gift.Count)));
-        foreach (var some in sums.Chunk(MostGifts))
-            call.Write(call.Player, new Letter { Text = text, Gifts = [.. some] });
+            static gift => (gift.Type, gift.Id), static (kind, some) => new Award(kind.Type, kind.Id, some.Sum(static gift => gift.Count))).ToLookup(IsThing);
+        var (amounts, things) = (sums[false].Chunk(MostAmounts).ToArray(), sums[true].Chunk(MostThings).ToArray());
+        for (int i = 0; i < Math.Max(amounts.Length, things.Length); i++)
+            call.Write(call.Player, new Letter { Text = text, Gifts = [.. amounts.ElementAtOrDefault(i) ?? [], .. things.ElementAtOrDefault(i) ?? []] });
     }
 
     /// <summary>Everybody learns why the last things that they did are gone.</summary>
@@ -104,9 +105,11 @@ internal static class MailRequests
 
     private static IEnumerable<Award> GiftsOf(Row mail) => Awards.Of(mail).Concat(Awards.Of(mail.Numbers("CURRENCY")));
 
+    private static bool IsThing(Award gift) => gift.Type is CommonAwardType.ITEM or CommonAwardType.ACTOR;
+
     private static MailAttachment Attachment(IEnumerable<Award> gifts)
     {
-        var things = gifts.ToLookup(static gift => gift.Type is CommonAwardType.ITEM or CommonAwardType.ACTOR);
+        var things = gifts.ToLookup(IsThing);
         return new MailAttachment
         {
             Currency = string.Concat(things[false].Select(gift => $"{(int)gift.Type},{gift.Count};")),

@@ -144,7 +144,7 @@ public sealed class EventTests : IDisposable
     [InlineData(2, true), InlineData(3, false)]
     public void Only_what_was_spent_while_an_event_was_on_counts_for_it(int day, bool counts)
     {
-        const int spending = 6;
+        const int spending = 6, stones = 220999;
         Change(player =>
         {
             // It went on for three days.
@@ -153,7 +153,8 @@ public sealed class EventTests : IDisposable
             player.DiamondsSpent.Add(begun + day, 800);
         });
         _server.Clock.Pass(TimeSpan.FromDays(1));
-        Assert.Equal(counts, _player.Ask(Rpcs.ShowMail, new()).StaticMailContent.Any(static letter => letter.MailId == 43));
+        var letter = Assert.Single(_player.Ask(Rpcs.ShowMail, new()).StaticMailContent, static letter => letter.MailId == 42);
+        Assert.Equal(counts, letter.MailAttachment.MailAttachmentItem.Any(static gift => gift.ItemId == stones));
     }
 
     [Fact]
@@ -180,9 +181,8 @@ public sealed class EventTests : IDisposable
         _player.Ask(Rpcs.ProductReceipt, new() { ReceiptData = "a", ProductId = "diamonds_60" });
         _server.Clock.Pass(TimeSpan.FromDays(8));
 
-        // Gold for the week's purchases; diamonds for the day's, and for sharing.
-        var letter = Assert.Single(_player.Ask(Rpcs.ShowMail, new()).StaticMailContent, static letter => letter.MailId == 43);
-        Assert.Equal("2,10000;1,90;", letter.MailAttachment.Currency);
+        // Gold for the day's tasks and the week's purchases; diamonds for the day's, and for sharing.
+        Assert.Equal("2,10500;1,90;", _player.Ask(Rpcs.ShowMail, new()).StaticMailContent[^1].MailAttachment.Currency);
     }
 
     [Fact]
@@ -192,7 +192,7 @@ public sealed class EventTests : IDisposable
         Change(player =>
         {
             player.Heroes.RemoveAll(static hero => hero.Kind == garrick);
-            player.Letters.Add(new() { Id = letter, Text = 43, Gifts = [new(CommonAwardType.ACTOR, garrick, 2)] });
+            player.Letters.Add(new() { Id = letter, Text = 42, Gifts = [new(CommonAwardType.ACTOR, garrick, 2)] });
         });
         var heroes = _player.Ask(Rpcs.AcceptMail, new() { Id = { letter } }).ShowNewCard;
         Assert.Equal([(garrick, false), (garrick, true)], heroes.Select(static hero => (hero.ActorId, hero.StoneValue > 0)));

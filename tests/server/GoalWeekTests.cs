@@ -44,7 +44,7 @@ public sealed class GoalWeekTests : IDisposable
         Win(3);
         _server.Clock.Zone = TimeZoneInfo.CreateCustomTimeZone("elsewhere", TimeSpan.FromHours(zone), null, null);
         _server.Clock.Pass(TimeSpan.FromDays(days));
-        Assert.Equal(isOver, Left().Any());
+        Assert.Equal(isOver, Left().Contains((880040, 5)));
         Assert.Equal(isOver ? NOT_HAVE_THIS_ACTIVITY : NONE_ACITIVTY_ERROR, Take(WinThree).Result);
     }
 
@@ -87,8 +87,8 @@ public sealed class GoalWeekTests : IDisposable
         return (data.CeremonyInfo.CeremonyType, data.CeremonyActivity.LoginDay);
     }
 
-    /// <summary>What came by mail when a week was over.</summary>
-    private IEnumerable<(int, int)> Left() => _player.Ask(Rpcs.ShowMail, new()).StaticMailContent.Where(static letter => letter.MailId == 43)
+    /// <summary>What came by mail when a day was over, and with it perhaps a week.</summary>
+    private IEnumerable<(int, int)> Left() => _player.Ask(Rpcs.ShowMail, new()).StaticMailContent.Where(static letter => letter.MailId == 42)
         .SelectMany(static letter => letter.MailAttachment.MailAttachmentItem).Select(static gift => (gift.ItemId, gift.ItemCount));
 
     private void Win(int times)

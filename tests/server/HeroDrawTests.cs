@@ -37,7 +37,7 @@ public sealed class HeroDrawTests : IDisposable
         Assert.Single(letters, static letter => letter.MailId == 40);
         // Eleven draws have opened the second chest as well.
         var chest = Assert.Single(steps[1].Rewards);
-        Assert.Contains(letters.Single(static letter => letter.MailId == 43).MailAttachment.MailAttachmentItem,
+        Assert.Contains(letters.Single(static letter => letter.MailId == 42).MailAttachment.MailAttachmentItem,
             gift => (gift.ItemId, gift.ItemCount) == (chest.StuffItemId, chest.StuffItemCount));
 
         LimitTimeActivityLottoResponse Turn(LimitTimeActivityLottoType type) => _player.Ask(Rpcs.LimitTimeActivityLotto, new() { ActivityId = draw.Id, Type = type });
