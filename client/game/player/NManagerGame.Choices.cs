@@ -15,6 +15,9 @@ public sealed partial class NManagerGame
     /// <summary>The island of the lobby where the player was at last, who comes back to it from a battle.</summary>
     public NLobbyMapControl.EMapState Island { get; set; } = NLobbyMapControl.EMapState.Center;
 
+    /// <summary>The lobby's panels through which the player went into the battle.</summary>
+    public NIntent[] WayToBattle { get; set; } = [];
+
     /// <summary>Another kind of level drops the stage that was chosen for this one.</summary>
     public LevelType SelectLevelType
     {
@@ -87,6 +90,7 @@ public sealed partial class NManagerGame
         SelectLevelType = LevelType.ELTypeDefault;
         NeedCheckFairBattleExist = true;
         Island = NLobbyMapControl.EMapState.Center;
+        WayToBattle = [];
         godRoadCacheData = null;
         MasterGame = new();
         VipGiftPacksState = [];

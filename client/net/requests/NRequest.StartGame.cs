@@ -9,6 +9,7 @@ public static partial class NRequest
         (data.userid, data.levelid) = (game.UserID, game.SelectLevelID);
         data.playerCardInfo = WithSkins(data.playerCardInfo);
         data.enemyPlayerCardInfo = WithSkins(data.enemyPlayerCardInfo);
+        NContainerLobby.Instance?.RememberWay();
         NGlobal.MScene.OpenGameScene(data);
         NGlobal.MBehavior.StartLevel(game.SelectLevelID);
     }

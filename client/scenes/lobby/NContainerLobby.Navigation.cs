@@ -65,6 +65,9 @@ public partial class NContainerLobby
         Forget(ArrangeFor(HomeView));
     }
 
+    /// <summary>A battle ends the lobby with all its panels. The page that the player comes back to still leads to those before it.</summary>
+    public void RememberWay() => NGlobal.MGame.WayToBattle = Records;
+
     /// <summary>Closes all that lies over a panel on the player's way.</summary>
     public void ReturnTo(string panel)
     {

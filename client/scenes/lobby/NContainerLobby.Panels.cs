@@ -75,6 +75,12 @@ public partial class NContainerLobby
         if (runMode == EViewRunMode.EPRM_Back && RunCount <= RootRecords)
             return;
 
+        if (runMode == EViewRunMode.EPRM_Replace && TopViewName() == HomeView && LobbyPanels.Of(newName) is not { IsResult: true })
+        {
+            data = LeadBack(newName, data, NGlobal.MGame.WayToBattle);
+            NGlobal.MGame.WayToBattle = [];
+        }
+
         await base.RunView(runMode, newName, data);
         if (newName is not ("UILobbyMap" or "PHomePage" or Header or Menu or Chat) && TopViewName() is { } top)
             await ArrangeFor(top);

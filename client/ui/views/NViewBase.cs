@@ -84,8 +84,8 @@ public class NViewBase : Component
         NGlobal.MIntro?.TriggerIntro();
     }
 
-    /// <summary>Called when the bag that the panel was reopened with is old. Who was opened with an answer of the server asks for a new one.</summary>
-    protected virtual void AskAgain() { }
+    /// <summary>Called when the bag that the panel was opened with is old. Who was opened with an answer of the server asks for a new one.</summary>
+    protected internal virtual void AskAgain() { }
 
     /// <summary>Brings back a panel that lay under others, with the bag that it was opened with.</summary>
     public void ReopenPanel(NIntent data)

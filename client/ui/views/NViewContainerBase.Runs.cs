@@ -155,7 +155,10 @@ public partial class NViewContainerBase
         }
 
         if (next != null)
+        {
             await RunView(next.Value<EViewRunMode>(ModeKey), NameOf(next) ?? "", next);
+            ViewByNameSyn(NameOf(next) ?? "")?.AskAgain();
+        }
         else if (TopViewName() is { } below)
             await ReOpenViewByName(below, CurrentViewData()!);
 

@@ -99,5 +99,24 @@ public partial class NViewContainerBase
     /// <summary>Marks the point that going home leads to.</summary>
     public virtual void SetHomePagePoint() => AddCurrentViewData(EViewRunMode.EPRM_HomPage, HomeView, null);
 
+    /// <summary>The records of the player's way, from the first one up.</summary>
+    protected NIntent[] Records => [.. _runViewDataList];
+
+    /// <summary>Lets a panel lead back through the pages by which it was reached in an earlier scene.</summary>
+    protected static NIntent? LeadBack(string panel, NIntent? data, NIntent[] way)
+    {
+        int place = Array.FindLastIndex(way, r => NameOf(r) == panel);
+        if (place < 0)
+            return data;
+
+        data ??= new();
+        if (way[place].Value<NIntent>(NextKey) is { } next)
+            AddNextViewData(data, next);
+        // What lay over another panel would have nothing below it.
+        foreach (var page in way[..place].Reverse().Where(static r => r.Value<EViewRunMode>(ModeKey) is EViewRunMode.EPRM_Replace or EViewRunMode.EPRM_Tap))
+            AddNextViewData(data, page);
+        return data;
+    }
+
     private static string? NameOf(NIntent? record) => record?.Value<string>(NameKey);
 }

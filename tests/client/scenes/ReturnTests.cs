@@ -40,6 +40,30 @@ public sealed class ReturnTests : IDisposable
         Assert.Equal(Open(panel), after);
     }
 
+    [Fact]
+    public void After_a_battle_the_page_of_its_mode_leads_back_to_where_the_player_came_from()
+    {
+        Open("UIStuffPackage");
+        Open("UILuaLobbyMainPVPPanel");
+        _lobby.OverLayerView("UITrial");
+        Open("UISelectActor");
+        _lobby.RememberWay();
+        _lobby.ReturnHomePage();
+        _home.Line.Pass(1);
+
+        Open("UITrial");
+        Assert.Equal(["UILuaLobbyMainPVPPanel", "UIStuffPackage", "PHomePage"], Enumerable.Range(0, 3).Select(_ => Back()).ToArray());
+        Open("UITrial");
+        Assert.Equal("PHomePage", Back());
+    }
+
+    private string? Back()
+    {
+        _lobby.BackView();
+        _home.Line.Pass(1);
+        return _lobby.TopViewName();
+    }
+
     private string[] Open(string panel)
     {
         if (panel == "UILevelInfo")

@@ -92,7 +92,7 @@ public sealed partial class UILevelInfo : NViewBase
             Views.Tip(CourageIsFull);
     }
 
-    protected override void AskAgain() => RefreshPanel();
+    protected internal override void AskAgain() => RefreshPanel();
 
     private void ChooseTeam()
     {

@@ -79,7 +79,7 @@ public sealed partial class NUIShop : NViewBase
             Turn(1);
     }
 
-    protected override void AskAgain() => RefreshPanel();
+    protected internal override void AskAgain() => RefreshPanel();
 
     protected override void Awake()
     {

@@ -68,7 +68,7 @@ public sealed class UIPVPPanel : NViewBase
 
     public void OpenCompetitionRankAwards() => Lobby?.CallScript("OpenCompetitionRankAwardsPanel");
 
-    protected override void AskAgain() => NRequest.RefrashCompetitionRequest();
+    protected internal override void AskAgain() => NRequest.RefrashCompetitionRequest();
 
     protected override void Start() => TreeRoot?.AddListener("_BackView", BackViewPanel);
 
