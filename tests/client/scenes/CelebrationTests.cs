@@ -4,7 +4,7 @@ namespace Client.Tests;
 
 public sealed class CelebrationTests : IDisposable
 {
-    private readonly HomeServer _home = new(startLevel: 16);
+    private readonly HomeServer _home = new(startLevel: 17);
 
     public void Dispose() => _home.Dispose();
 
@@ -20,6 +20,8 @@ public sealed class CelebrationTests : IDisposable
         lobby.ShowLevelMap(-1, Protocol.LevelType.ELTypeOrdinary);
         _home.Line.Pass(3);
         Assert.Equal(["UIPlayerLevelUp", "UILevelMap"], lobby.Way.Take(2));
+        // Heroes could grow to level 20 before, and no higher now.
+        Assert.Equal([true, true, false], lobby.ViewByNameSyn("UIPlayerLevelUp")!.Node.GetAllBelow<NEventTwoLabel>().Select(static growth => growth.before!.ActiveSelf));
 
         lobby.BackView();
         _home.Line.Live(() => lobby.TopViewName() == "UILuaCommonReward");
