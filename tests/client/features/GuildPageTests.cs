@@ -34,6 +34,30 @@ public sealed class GuildPageTests : IDisposable
     }
 
     [Fact]
+    public void Nobody_goes_on_choosing_whom_to_send_against_an_army_that_a_friend_has_beaten()
+    {
+        const string choice = "UILuaGuildWarChooseMyTeamPanel";
+        const int tower = 4;
+        var foe = new UniqueUserInfo { UserId = 3, ZoneId = 2, NickName = "Zed" };
+        var post = new GuildBattleOnePointInfo { PointId = tower, GarrisonInfo = new() };
+        post.GarrisonInfo.GarrisonInfo.AddRange(new[] { 1, 2 }.Select(army => new GuildBattleOneGarrisonInfo { UserInfo = foe, ArmyId = army, ArmyInfo = new() }));
+        var forts = NGlobal.MGame.BattlePointPackage;
+        forts.SetData(new GuildBattleEnterGameResponse { AllPointInfo = new() { OnePointInfo = { post } } });
+        _lobby.RegisterViewBaseByPerfabPath(choice, $"UI/GuildFight/{choice}");
+        Run($"over('{choice}', {{ fort = {tower}, enemy = forts():GetGarrisonsInfo({tower})[1] }})");
+        _home.Line.Until(() => _lobby.TopViewName() == choice);
+        _home.Line.Pass(1);
+        foreach (int army in new[] { 1, 2 })
+        {
+            Assert.Equal(choice, _lobby.TopViewName());
+            forts.OnFight(new() { PointId = tower, DefenderInfo = foe, DefenderArmyId = army, IsChallengerWin = true });
+            _home.Line.Pass(0.5);
+        }
+
+        Assert.NotEqual(choice, _lobby.TopViewName());
+    }
+
+    [Fact]
     public void Whom_a_guild_takes_in_finds_its_page_in_place_of_the_list()
     {
         Run("NContainerLobby.Instance:ReplaceView('UIGuildList')");

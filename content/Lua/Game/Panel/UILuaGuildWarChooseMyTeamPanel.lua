@@ -1,9 +1,19 @@
 -- Which of the player's armies shall stay in a fort, or attack one that holds it.
 local Choice = class 'UILuaGuildWarChooseMyTeamPanel'
 
+function Choice:OnStart()
+  self.component:RegisterEvent('_guildBattlePointChange', function()
+    if self.enemy and not self:IsThere(self.enemy) and NViewContainerBase.Instance:TopViewName() == self.component.Node.Name then
+      tip 'ErrorCode_1153'
+      back()
+    end
+  end)
+end
+
 function Choice:OpenPanel()
   revive_armies()
   local nodes, given = self.component.GameObjectsMap, Given.UILuaGuildWarChooseMyTeamPanel
+  self.fort, self.enemy = given.fort, given.enemy
   local ready = all(players():GetSelfAttackableArmyInfo())
   say(nodes.title, '', text(given.enemy and 'war_attack' or 'war_station'))
   say(nodes.against, '', given.enemy and text('war_against', given.enemy.UserInfo.NickName, given.enemy.ArmyInfo.CurrentFightNum) or fort_table(given.fort).Name)
@@ -18,8 +28,19 @@ function Choice:OpenPanel()
   end)
 end
 
+function Choice:ClosePanel() self.enemy = nil end
+
+-- Others may beat an army first.
+function Choice:IsThere(enemy)
+  for _, garrison in each(forts():GetGarrisonsInfo(self.fort)) do
+    if garrison.ArmyId == enemy.ArmyId and garrison.UserInfo.UserId == enemy.UserInfo.UserId and garrison.UserInfo.ZoneId == enemy.UserInfo.ZoneId then return true end
+  end
+end
+
 function Choice:Attack(given, army)
   local enemy = given.enemy
+  -- From here on its defeat is the player's own doing.
+  self.enemy = nil
   war().MyArmyInfo, war().EnemyInfo = army, enemy
   war():GetGuildBattleFightRequest(given.fort, army.Number, enemy.UserInfo.UserId, enemy.ArmyId, enemy.UserInfo.ZoneId, function()
     NViewContainerBase.Instance:TapView('UIGuildWarInGameFight')
