@@ -95,15 +95,23 @@ function Sides:OnStart()
   self.always:Child 'online':SetActive(true)
   self.always:Child 'more':SetActive(true)
   self.window:Child 'ranks':SetActive(true)
-  self.component:RegisterEvent('_limitTime2ActorId', function(hero) portrait(self.offers:Child 'draw2':Child 'face', hero) end)
+  self.component:RegisterEvent('_limitTime2ActorId', function(hero) self:ShowDraw('draw2', hero) end)
   self.component:RegisterEvent('freshGrid', function() self:Event() end)
   self.component:RegisterEvent('CloseGrid', function() self:Fold(true) end)
   self.component:RegisterEvent('OpenGrid', function() self:Fold(false) end)
   self:Event()
 end
 
+-- Each draw is for one hero, and goes by the name.
+function Sides:ShowDraw(button, hero)
+  portrait(self.offers:Child(button):Child 'face', hero)
+  say(self.offers:Child(button), 'name', NManagerGame.GetPlayerActorName(hero))
+end
+
 function Sides:Event()
   if not self.offers then return end
+  local draws = activities():GetOperLimitTimeActivityInfo()
+  if draws.Count > 0 then self:ShowDraw('draw', draws[0].ActorId) end
   local count = arrange(self.offers, offers, left)
   local fold = self.offers:Child 'fold'
   fold.LocalPosition = Vector3.New(-SIDE, UPPER - STEP * math.min(count, TALL) + 4, 0)
