@@ -152,7 +152,7 @@ public sealed class LobbyTests : IDisposable
         Assert.False(_lobby.IsMessageOpen());
         _lobby.BackView();
         Pass(1);
-        Assert.Equal("A new day has begun.", _lobby._message!.contentLabel.Text.Trim());
+        Assert.Equal("A new day has begun. Please sign in again.", _lobby._message!.contentLabel.Text.Trim());
 
         // So is what an answer has brought in the meantime.
         _lobby.OpenRewardInfo([new() { AwardType = (int)CommonAwardType.GOLD, AwardCount = 5 }], ERewardTip.Box);
