@@ -52,6 +52,20 @@ public sealed class FriendTests
     }
 
     [Fact]
+    public void A_friend_who_is_in_the_room_already_isnt_asked_again()
+    {
+        using var line = new Line();
+        line.Peer.Answer = (request, _) => Envelope.Reply(request, 0, new GetFriendsResponse { Friends = { Words, Words.Replace("7", "8") } });
+        NGlobal.MGame.MPVEPackage.listRoomUser.Add(new() { UserId = 7, ZoneId = 1 });
+        var panel = Templates.Create("UI/Lobby/Lua/UILuaInviteFriendsList", line.Container.Node)!.Get<NViewBase>()!;
+        bool[] canBeAsked = [];
+        panel.TreeRoot!.AddListener("_players", (_, rows) => canBeAsked = [.. ((List<PlayerRow>)rows!).Select(static row => row.Second?.Pressed != null)]);
+        NGlobal.MGame.FriendsPackage.GetFriendRequest(() => panel.OpenPanel(null));
+        line.Until(() => canBeAsked.Length == 2);
+        Assert.Equal([false, true], canBeAsked);
+    }
+
+    [Fact]
     public void Nobody_is_told_to_have_no_friends_before_the_server_has_said_so()
     {
         using var line = new Line();

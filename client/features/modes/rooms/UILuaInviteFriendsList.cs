@@ -22,7 +22,7 @@ public sealed class UILuaInviteFriendsList : NViewBase
         none.Node.SetActive(friends.Count == 0);
         Push("_players", friends.ConvertAll(friend => PlayerRow.Friend(friend) with
         {
-            Second = _asked.Contains(friend.Key)
+            Second = _asked.Contains(friend.Key) || NGlobal.MGame.MPVEPackage.HaveUser(friend.userId, friend.zoneId)
                 ? new("friend_asked", null) { Icon = "ui_check" }
                 : new("room_invite", () => Ask(friend)) { Look = "btn_positive" },
         }));
