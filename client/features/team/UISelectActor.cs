@@ -128,6 +128,8 @@ public sealed partial class UISelectActor : NViewBase
 
     private void ShowTeam()
     {
+        // How much health counts depends on the team, and another may have been read last.
+        Game.nowPlayerTeam = playerteam;
         widgetActorIcon.InitItem();
         CountPlaces();
         FillPlaces();

@@ -146,6 +146,19 @@ public sealed class ArenaPageTests : IDisposable
     }
 
     [Fact]
+    public void One_of_three_teams_shows_the_health_that_it_fights_with()
+    {
+        _home.Do(done => NRequest.ShowAPvpPanelRequest(() => done()));
+        NGlobal.MGame.GetPlayerTeam(PlayerTeamIndex.PlayerTeam_Pve);
+        NRequest.ChooseArenaTeam(type: 1, teamIndex: 1);
+        _home.Line.Until(() => _lobby.ViewByNameSyn("UISelectActor") is { Node.ActiveSelf: true });
+        var picker = _lobby.Node.GetBelow<UISelectActor>()!;
+        var team = picker.SelectIds.Select(NGlobal.MGame.CardInfoPackage.GetOwnedCardInfoById).OfType<OwnedCardInfo>();
+        float health = team.Sum(static hero => hero.Blood + hero.BloodOffset) * NGlobal.ParameterInfo.APVPHPRatioAttack.AsFloat();
+        Assert.Equal(health, int.Parse(picker.MaxActorBlood.Text), 1f);
+    }
+
+    [Fact]
     public void A_beast_goes_with_the_team_that_it_was_chosen_for()
     {
         const int Beast = 180001;

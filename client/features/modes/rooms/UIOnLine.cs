@@ -83,11 +83,16 @@ public sealed class UIOnLine : NViewBase
 
     public void OnSubmitInputValue() => inputCancelBtn.SetActive(inputNumber.Value.Length > 0);
 
-    public void OnCancelValue() => inputNumber.Value = "";
+    /// <summary>Whoever wipes a number away wants to write another.</summary>
+    public void OnCancelValue()
+    {
+        inputNumber.Value = "";
+        Pointer.Selected = inputNumber.Node;
+    }
 
     public void OnCloseInputPanel()
     {
-        OnCancelValue();
+        inputNumber.Value = "";
         OnSubmitInputValue();
         inputPanel.SetActive(false);
     }
