@@ -28,4 +28,7 @@ public static partial class Rpcs
     public static readonly Rpc<UpdateAPVPPlayerTeamRequest, UpdateAPVPPlayerTeamResponse> UpdateAPVPPlayerTeam = new(Connection.Lobby);
 
     public static readonly Rpc<RankingRequest, RankingResponse> Ranking = new(Connection.Lobby);
+
+    public static readonly Rpc<SyncRankingAwardRequest, SyncRankingAwardResponse> SyncRankingAward = new(Connection.Lobby);
+    public static readonly Rpc<RewardRankingAwardRequest, RewardRankingAwardResponse> RewardRankingAward = new(Connection.Lobby);
 }

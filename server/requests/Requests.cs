@@ -43,12 +43,14 @@ internal static class Requests
         ShopRequests.Add(table);
         PurchaseRequests.Add(table);
         StoreRequests.Add(table);
-        MailRequests.Add(table);
-        TaskRequests.Add(table);
-        SignInRequests.Add(table);
-        RankingAwardRequests.Add(table);
         VipRequests.Add(table);
         CodeRequests.Add(table);
+
+        MailRequests.Add(table);
+
+        TaskRequests.Add(table);
+
+        SignInRequests.Add(table);
 
         ShareRequests.Add(table);
         InvitationRequests.Add(table);
@@ -64,6 +66,7 @@ internal static class Requests
 
         ArenaRequests.Add(table);
         RankingRequests.Add(table);
+        RankingAwardRequests.Add(table);
         TeamArenaRequests.Add(table);
         HourlyRewardRequests.Add(table);
 

@@ -2,9 +2,6 @@ namespace Protocol;
 
 public static partial class Rpcs
 {
-    public static readonly Rpc<SyncUserRewardsRequest, SyncUserRewardsResponse> SyncUserRewards = new(Connection.Lobby);
-    public static readonly Rpc<ActivityGetRewardRequest, ActivityGetRewardResponse> ActivityGetReward = new(Connection.Lobby);
-
     public static readonly Rpc<BuyGoldRequest, BuyGoldResponse> BuyGold = new(Connection.Lobby);
 
     public static readonly Rpc<ShowHeroPackageRequest, ShowHeroPackageResponse> ShowHeroPackage = new(Connection.Lobby);
@@ -13,10 +10,6 @@ public static partial class Rpcs
     public static readonly Rpc<ShowHeroPacketForActorIdRequest, ShowHeroPacketForActorIdResponse> ShowHeroPacketForActorId = new(Connection.Lobby);
 
     public static readonly Rpc<LottoRequest, LottoResponse> Lotto = new(Connection.Lobby);
-
-    public static readonly Rpc<ShowMailRequest, ShowMailResponse> ShowMail = new(Connection.Lobby);
-    public static readonly Rpc<LookMailRequest, LookMailResponse> LookMail = new(Connection.Lobby);
-    public static readonly Rpc<AcceptMailRequest, AcceptMailResponse> AcceptMail = new(Connection.Lobby);
 
     public static readonly Rpc<PurchaseInMallRequest, PurchaseInMallResponse> PurchaseInMall = new(Connection.Lobby);
     public static readonly Rpc<SyncMallRequest, SyncMallResponse> SyncMall = new(Connection.Lobby);
@@ -27,15 +20,9 @@ public static partial class Rpcs
     public static readonly Rpc<ShowPackagePushRequest, ShowPackagePushResponse> ShowPackagePush = new(Connection.Lobby);
     public static readonly Rpc<ShowPackagePushHeroLikeRequest, ShowPackagePushHeroLikeResponse> ShowPackagePushHeroLike = new(Connection.Lobby);
 
-    public static readonly Rpc<SyncRankingAwardRequest, SyncRankingAwardResponse> SyncRankingAward = new(Connection.Lobby);
-    public static readonly Rpc<RewardRankingAwardRequest, RewardRankingAwardResponse> RewardRankingAward = new(Connection.Lobby);
-
     public static readonly Rpc<ShowShopItemsRequest, ShowShopItemsResponse> ShowShopItems = new(Connection.Lobby);
     public static readonly Rpc<BuyToRefreshShopItemsRequest, BuyToRefreshShopItemsResponse> BuyToRefreshShopItems = new(Connection.Lobby);
     public static readonly Rpc<BuyShopItemRequest, BuyShopItemResponse> BuyShopItem = new(Connection.Lobby);
-
-    public static readonly Rpc<GetMonthRegisterRewardRequest, GetMonthRegisterRewardResponse> GetMonthRegisterReward = new(Connection.Lobby);
-    public static readonly Rpc<SyncMonthRegisterRequest, SyncMonthRegisterResponse> SyncMonthRegister = new(Connection.Lobby);
 
     public static readonly Rpc<SyncHeartRequest, SyncHeartResponse> SyncHeart = new(Connection.Lobby);
     public static readonly Rpc<BuyHeartRequest, BuyHeartResponse> BuyHeart = new(Connection.Lobby);
