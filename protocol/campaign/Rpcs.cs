@@ -3,6 +3,7 @@ namespace Protocol;
 public static partial class Rpcs
 {
     public static readonly Rpc<GetChapterStarAwardRequest, GetChapterStarAwardResponse> GetChapterStarAward = new(Connection.Lobby);
+    public static readonly Rpc<RewardChapterAwardRequest, RewardChapterAwardResponse> RewardChapterAward = new(Connection.Lobby);
 
     public static readonly Rpc<LevelDataRequest, LevelDataResponse> LevelData = new(Connection.Lobby);
 

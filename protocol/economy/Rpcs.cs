@@ -35,8 +35,6 @@ public static partial class Rpcs
 
     public static readonly Rpc<GetVipDailyAwardReqeust, GetVipDailyAwardResponse> GetVipDailyAward = new(Connection.Lobby);
 
-    public static readonly Rpc<RewardChapterAwardRequest, RewardChapterAwardResponse> RewardChapterAward = new(Connection.Lobby);
-    public static readonly Rpc<BuyExpConsumeItemRequest, BuyExpConsumeItemResponse> BuyExpConsumeItem = new(Connection.Lobby);
     public static readonly Rpc<SyncVipGiftPacksRequest, SyncVipGiftPacksResponse> SyncVipGiftPacks = new(Connection.Lobby);
     public static readonly Rpc<BuyVipGiftPacksRequest, BuyVipGiftPacksResponse> BuyVipGiftPacks = new(Connection.Lobby);
 

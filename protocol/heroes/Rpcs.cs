@@ -53,6 +53,7 @@ public static partial class Rpcs
     public static readonly Rpc<ItemExchangeRequest, ItemExchangeResponse> ItemExchange = new(Connection.Lobby);
 
     public static readonly Rpc<UseConsumeItemRequest, UseConsumeItemResponse> UseConsumeItem = new(Connection.Lobby);
+    public static readonly Rpc<BuyExpConsumeItemRequest, BuyExpConsumeItemResponse> BuyExpConsumeItem = new(Connection.Lobby);
 
     public static readonly Rpc<OnePieceEquipItemRequest, OnePieceEquipItemResponse> OnePieceEquipItem = new(Connection.Lobby);
     public static readonly Rpc<OnePieceEquipItemPreRequest, OnePieceEquipItemPreResponse> OnePieceEquipItemPre = new(Connection.Lobby);
