@@ -5,11 +5,6 @@ namespace Server;
 /// <summary>Works out how strong a hero is.</summary>
 internal static class HeroCards
 {
-    /// <summary>Where a hero's record has what is left of him in a mode that keeps health.</summary>
-    public const int Tower = 0, Road = 1, Cloister = 2;
-
-    private const int ModesThatKeepHealth = 3;
-
     /// <summary>What is worn counts apart from the hero's own strength, in the field that follows. Nothing keeps damage off.</summary>
     private static readonly (string Column, string Name, FieldDescriptor Own, FieldDescriptor Worn)[] Strengths =
         [.. from own in OwnedCardInfo.Descriptor.Fields.InFieldNumberOrder()
@@ -22,9 +17,9 @@ internal static class HeroCards
         var buffs = call.GuildBuffs(call.Player);
         var card = hero.IsGuest ? Card(call.Rules, hero, call.Player.Id, buffs) : Card(call.Rules, call.Player, hero, buffs);
         if (call.Player.Today.Tower.Heroes.TryGetValue(hero.Id, out var left))
-            card.OwnedCardInfoHpMp[Tower] = left.Record();
+            card.OwnedCardInfoHpMp[KeptHealth.Tower] = left.Record();
         if (call.Player.Today.Road.Heroes.TryGetValue(hero.Id, out left))
-            card.OwnedCardInfoHpMp[Road] = left.Record();
+            card.OwnedCardInfoHpMp[KeptHealth.Road] = left.Record();
         return card;
     }
 
@@ -85,7 +80,7 @@ internal static class HeroCards
             ExtraProperty3Level = hero.Habits[2],
             EquipedItemSeq = new() { Seq = { hero.Worn } },
         };
-        for (var i = 0; i < ModesThatKeepHealth; i++)
+        for (var i = 0; i < KeptHealth.Modes; i++)
             card.OwnedCardInfoHpMp.Add(new OwnedCardInfoHpMp { Hp = 1, Mp = 0 });
 
         Strengthen(card, hero, rules, buffs);

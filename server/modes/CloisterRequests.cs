@@ -175,7 +175,7 @@ internal static class CloisterRequests
         var left = new Condition(ThisWeek(call).Left.GetValueOrDefault(rank, 1), 0).Record();
         return Team(call.Rules, holder).Select(card =>
         {
-            card.OwnedCardInfoHpMp[HeroCards.Cloister] = left;
+            card.OwnedCardInfoHpMp[KeptHealth.Cloister] = left;
             return card;
         });
     }

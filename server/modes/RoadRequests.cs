@@ -56,7 +56,7 @@ internal static class RoadRequests
         foreach (var hero in heroes)
         {
             var card = HeroCards.Card(call.Rules, hero, 0, []);
-            card.OwnedCardInfoHpMp[HeroCards.Road] = new Condition(road.FoesLeft, 0).Record();
+            card.OwnedCardInfoHpMp[KeptHealth.Road] = new Condition(road.FoesLeft, 0).Record();
             response.PlayerCards.Add(card);
         }
 

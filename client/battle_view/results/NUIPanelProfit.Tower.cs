@@ -23,7 +23,7 @@ public sealed partial class NUIPanelProfit
         FP most = 0, left = 0;
         foreach (var hero in heroes)
         {
-            var own = FP.FromFloat(hero.OwnedCardInfoHpMp.FirstOrDefault()?.Hp ?? 1);
+            var own = FP.FromFloat(hero.OwnedCardInfoHpMp.ElementAtOrDefault(KeptHealth.Tower)?.Hp ?? 1);
             most += NActorHero.FakeHeroOrigHP(hero, beast, EActorSide.EAS_None);
             left += NActorHero.FakeHeroHP(hero, beast, own, beastLeft, EActorSide.EAS_None);
         }

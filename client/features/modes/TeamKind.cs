@@ -6,7 +6,7 @@ internal sealed record ChosenTeam(PlayerTeamIndex Index, string Heroes, int Team
 /// <summary>What may stand in a team, and what becomes of it when it has been chosen.</summary>
 internal sealed record TeamKind(params PlayerTeamIndex[] Teams)
 {
-    /// <summary>The modes that keep health from battle to battle.</summary>
+    /// <summary>The modes in which beasts keep health as well, in the order of <see cref="KeptHealth"/>.</summary>
     private static readonly LevelType[] Keepers = [LevelType.ELTYPE_DEMON, LevelType.ELTypeGodRoad];
 
     public int Places { get; init; } = 4;
@@ -32,7 +32,7 @@ internal sealed record TeamKind(params PlayerTeamIndex[] Teams)
     /// <summary>Warns of a level that asks for more than the team has.</summary>
     public bool Warns { get; init; }
 
-    /// <summary>Which of the modes that keep health from battle to battle the team fights in; none if it is always fresh.</summary>
+    /// <summary>Which mode of <see cref="KeptHealth"/> the team fights in; none if it is always fresh.</summary>
     public int? KeepsHealth { get; init; }
 
     /// <summary>The heroes of the guild who may be hired for it.</summary>

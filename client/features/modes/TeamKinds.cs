@@ -51,12 +51,12 @@ internal static class TeamKinds
         },
         new(PlayerTeam_DEMON_TOWER)
         {
-            IsLimited = true, KeepsHealth = 0, Hires = GuildMercenaryIndex.DEMONTOWER_MER,
+            IsLimited = true, KeepsHealth = KeptHealth.Tower, Hires = GuildMercenaryIndex.DEMONTOWER_MER,
             Start = static team => NRequest.DemonTowerStart(team.Heroes, team.TeamId, team.ShenShouId),
         },
         new(PlayerTeam_GodRoad)
         {
-            KeepsHealth = 1, LowestLevel = 15, Hires = GuildMercenaryIndex.GODROAD_MER,
+            KeepsHealth = KeptHealth.Road, LowestLevel = 15, Hires = GuildMercenaryIndex.GODROAD_MER,
             Start = static team => NRequest.GodRoadStart(team.Heroes, team.TeamId, (int)team.Index, team.ShenShouId),
         },
         new(PlayerTeam_Cloister)

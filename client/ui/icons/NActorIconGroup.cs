@@ -9,7 +9,7 @@ public sealed class NActorIconGroup : Component
     [Authored] public Bar hpSlider { get; set; } = null!;
     [Authored] public Label sliderProgress { get; set; } = null!;
 
-    /// <summary>Which of the modes that keep heroes' health between battles; -1 for none.</summary>
+    /// <summary>Which mode of <see cref="KeptHealth"/>; -1 for none.</summary>
     [Authored] public int modelindex { get; set; } = -1;
 
     [Authored] public bool showPower { get; set; } = true;

@@ -27,7 +27,7 @@ internal sealed class Growth(Server.Rules rules)
             PhysicalCritical = Of("physicalCritical"), MagicCritical = Of("magicCritical"),
             Skill1Level = level, Skill2Level = level, Skill3Level = level, Skill4Level = level,
         };
-        for (int mode = 0; mode < 3; mode++)
+        for (int mode = 0; mode < KeptHealth.Modes; mode++)
             card.OwnedCardInfoHpMp.Add(new OwnedCardInfoHpMp { Hp = 1, Mp = 0 });
         return card;
 

@@ -5,8 +5,6 @@ namespace Client.Battle;
 /// <summary>A storey of the tower. Heroes keep their wounds from storey to storey, and foes keep theirs until they are beaten.</summary>
 public sealed class NDemonTowerState : NPVEState
 {
-    private const int Tower = 0;
-
     public override FP HealRatio => Parameters.DemonTowerHealRatio;
 
     public override void InitPhase()
@@ -26,7 +24,7 @@ public sealed class NDemonTowerState : NPVEState
             SysPhaseInfos = [SysPhaseInfos[0].With(place => standing.Contains(place.AsText())), .. SysPhaseInfos[1..]];
     }
 
-    protected override void Enter() => Carry(CurAttackInfoList, Tower);
+    protected override void Enter() => Carry(CurAttackInfoList, KeptHealth.Tower);
 
     /// <summary>The server hears nothing: whoever leaves hasn't fought.</summary>
     protected override void RequestQuitLevel(EBattleRes eBR) => ExitLevel(null);

@@ -3,15 +3,13 @@ namespace Client.Battle;
 /// <summary>A level of the cloister. Only those who hold it keep their wounds; the player's heroes come fresh and have to rest afterwards.</summary>
 public sealed class NCloisterState : NGodRoadState
 {
-    private const int Cloister = 2;
-
     public override FP HealRatio => Parameters.CloisterHealRatio;
 
     protected override void InitHPCD()
     {
         foreach (var hero in CurDefenceInfoList)
         {
-            if (hero.OwnedCardInfoHpMp.ElementAtOrDefault(Cloister) is { } left)
+            if (hero.OwnedCardInfoHpMp.ElementAtOrDefault(KeptHealth.Cloister) is { } left)
                 Carry(InstanceID(hero), FP.FromFloat(left.Hp), FP.Zero);
         }
     }

@@ -3,8 +3,6 @@ namespace Client.Battle;
 /// <summary>A stop of the road above the clouds, held by another player's team. Both sides keep their wounds; the player aims.</summary>
 public class NGodRoadState : NPVPState
 {
-    private const int Road = 1;
-
     public override FP HealRatio => Parameters.GodRoadHealRatio;
 
     protected override void Enter()
@@ -16,8 +14,8 @@ public class NGodRoadState : NPVPState
     /// <summary>Takes over what earlier battles have left of both sides.</summary>
     protected virtual void InitHPCD()
     {
-        Carry(CurAttackInfoList, Road);
-        Carry(CurDefenceInfoList, Road);
+        Carry(CurAttackInfoList, KeptHealth.Road);
+        Carry(CurDefenceInfoList, KeptHealth.Road);
     }
 
     /// <summary>The server hears nothing: whoever leaves hasn't fought.</summary>

@@ -13,7 +13,7 @@ public abstract partial class NBattleFieldState
 
     protected void Carry(string instance, FP health, FP charge) => _carried[instance] = (health, charge);
 
-    /// <param name="mode">Which of the modes that keep health the heroes' records are asked for.</param>
+    /// <param name="mode">Which of <see cref="KeptHealth"/>.</param>
     protected void Carry(IEnumerable<OwnedCardInfo> heroes, int mode)
     {
         foreach (var hero in heroes)

@@ -3,7 +3,6 @@ namespace Client.Features;
 /// <summary>A level of the cloister: who holds it, what is left of the team, and what it gives.</summary>
 public sealed class UILuaCloisterInfo : NViewBase
 {
-    private const int Mode = 2;
     private const int ResetPrice = 13;
 
     [Authored] public PlayerHeadIcon head { get; set; } = null!;
@@ -49,7 +48,7 @@ public sealed class UILuaCloisterInfo : NViewBase
         }
 
         bool passed = level.State == RuneItemState.RuneItemState_Pass;
-        blood.Value = passed ? 0 : level.OwnedCardInfos.FirstOrDefault()?.OwnedCardInfoHpMp.ElementAtOrDefault(Mode)?.Hp ?? 1;
+        blood.Value = passed ? 0 : level.OwnedCardInfos.FirstOrDefault()?.OwnedCardInfoHpMp.ElementAtOrDefault(KeptHealth.Cloister)?.Hp ?? 1;
         rewards.Show(NGlobal.SysCloisterDrop.GetDropItem(Rank, level.ResetTime)?.AwardList ?? []);
         fight.SetActive(!passed);
         sweep.SetActive(!passed && Rank <= Game.CloisterPackage.GetMaxPassIndex());

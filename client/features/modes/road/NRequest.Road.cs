@@ -9,9 +9,6 @@ public static partial class NRequest
     /// <summary>Every third chest is larger.</summary>
     private const int LargeEvery = 3;
 
-    /// <summary>Where a hero's record has what the road has left of him.</summary>
-    private const int RoadHealth = 1;
-
     /// <param name="reset">Begins the road anew, which a day allows only so often. The callback runs again when the player has taken what was left in chests.</param>
     public static void RequestGodRoad(bool reset, Callback callback) => Send(Rpcs.GodRoad, new() { Isreset = reset }, reply =>
     {
@@ -20,7 +17,7 @@ public static partial class NRequest
         {
             ForgetTeam(PlayerTeamIndex.PlayerTeam_GodRoad);
             game.godRoadMercenaryInfos.Clear();
-            game.CardInfoPackage.ResetCardInfoHpMp(RoadHealth, hp: 1, mp: 0);
+            game.CardInfoPackage.ResetCardInfoHpMp(KeptHealth.Road, hp: 1, mp: 0);
             game.ShenShouPackage.ResetShenShouInfoRate((int)LevelType.ELTypeGodRoad, hp: 1);
         }
 

@@ -6,7 +6,6 @@ namespace Client.Features;
 public sealed class UILuaGodRoad : NViewBase
 {
     private const int AboveTheMiddle = 40;
-    private const int Mode = 1;
     private const int RoadStop = 7101;
 
     [Authored] public NGodRoadMoveObj[] stops { get; set; } = [];
@@ -123,7 +122,7 @@ public sealed class UILuaGodRoad : NViewBase
         }
 
         blood.Node.SetActive(!IsDone);
-        blood.Value = road.PlayerCards.FirstOrDefault()?.OwnedCardInfoHpMp.ElementAtOrDefault(Mode)?.Hp ?? 1;
+        blood.Value = road.PlayerCards.FirstOrDefault()?.OwnedCardInfoHpMp.ElementAtOrDefault(KeptHealth.Road)?.Hp ?? 1;
         chest.SpriteName = road.GetReward ? "chest_open" : "chest_gold";
         boxDot.SetActive(!road.GetReward);
         sweep.SetActive(road.CurrentItem <= Game.playerInfo.GodRoadMaxLayers);
