@@ -1,9 +1,9 @@
 using System.Globalization;
 
-namespace Client.Ui;
+namespace Client.Core;
 
-/// <summary>Reads pushed values, which may be numbers or texts, as a widget needs them. Null stands for a value that can't be read so.</summary>
-public static class TreeValue
+/// <summary>Reads values that may be numbers or texts, such as pushed ones and pieces of lists, as one needs them. Null stands for what can't be read so.</summary>
+public static class ValueReading
 {
     /// <summary>No value is 0.</summary>
     public static int? AsInt(this object? value) => value.AsNumber() is { } number && number is >= int.MinValue and <= int.MaxValue

@@ -1,4 +1,4 @@
-namespace Client.Core;
+namespace Client.Battle;
 
 /// <summary>A callback that runs once, after some simulated battle time.</summary>
 public sealed class NCoroutine(FP waitTime, Callback callback, bool needStop)

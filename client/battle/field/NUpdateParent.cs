@@ -1,4 +1,4 @@
-namespace Client.Core;
+namespace Client.Battle;
 
 /// <summary>
 /// Base of everything that lives in a battle. The battle's clock ticks it, never the engine,
