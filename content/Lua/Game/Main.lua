@@ -10,6 +10,7 @@ require 'Game.Goals'
 require 'Game.Event.Lasting'
 require 'Game.Event.Kinds'
 require 'Game.War'
+require 'Game.Wishes'
 require 'Game.Event.Weeks'
 
 function Main() end
