@@ -18,14 +18,14 @@ public sealed partial class NBattleFieldTurnState
             return;
 
         _still = 0;
-        Log.Error($"A turn stood still in {BFTState} and is ended. It waited for {string.Join(", ", Awake(Group).Select(static a => $"{a.Node.Name} in {a.CurState}"))}.");
+        Log.Error($"A turn stood still in {BFTState} and is ended. It waited for {string.Join(", ", NotAsleep(Group).Select(static a => $"{a.Node.Name} in {a.CurState}"))}.");
         if (Phase.ActiveActor is not { } acting)
         {
             Field.EndLevel(EBattleRes.EBR_Lose);
             return;
         }
 
-        foreach (var actor in Awake(Group))
+        foreach (var actor in NotAsleep(Group))
             actor.SetState(EActorState.EAS_Sleep);
         Field.ClearControlState(EControlState.ECS_GAMEEND);
         _calculating = true;
@@ -54,7 +54,7 @@ public sealed partial class NBattleFieldTurnState
                 && Field.IsControlState(EControlState.ECS_GAME | EControlState.ECS_GAMEEND);
     }
 
-    private static List<NActor> Awake(NActorGroup group) =>
+    private static List<NActor> NotAsleep(NActorGroup group) =>
         ((List<NActor?>)[.. group.ActorList, group.ShenShou, group.EnemyShenShou]).OfType<NActor>()
             .Where(static a => !a.IsDead && a.CurState != EActorState.EAS_Sleep).ToList();
 }

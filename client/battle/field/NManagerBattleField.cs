@@ -110,25 +110,28 @@ public sealed partial class NManagerBattleField : Component
             NGlobal.BFTurnState.SetState(EBFTState.EBFTS_EndLevel, eBR);
     }
 
-    /// <summary>Leaves the level, unless it is won already.</summary>
+    /// <summary>Leaves the level as soon as nobody moves, unless it is won already.</summary>
     public void QuitLevel(EBattleRes eBR)
     {
         if (!BattleFieldState.IsWon && BattleFieldState.StateQuitLevel())
             NGlobal.BFTurnState.SetState(EBFTState.EBFTS_QuitLevel, eBR);
     }
 
+    /// <summary>Leaves it even while somebody moves.</summary>
     public void QuitLevelNow(EBattleRes eBR)
     {
         if (BattleFieldState.StateQuitLevel())
             NGlobal.BFTurnState.SetState(EBFTState.EBFTS_QuitLevelNow, eBR);
     }
 
+    /// <summary>Ends the level undecided: whoever has more health left has won.</summary>
     public void EndLevelNow()
     {
         if (BattleFieldState.StateEndLevel())
             NGlobal.BFTurnState.SetState(EBFTState.EBFTS_EndLevelNow);
     }
 
+    /// <summary>The same as soon as nobody moves.</summary>
     public void EndLevelMidWay()
     {
         if (BattleFieldState.StateEndLevel())

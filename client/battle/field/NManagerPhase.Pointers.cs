@@ -3,12 +3,6 @@ namespace Client.Battle;
 /// <summary>Places at which the tutorial points; the middle of the field when there is nothing to point at.</summary>
 public sealed partial class NManagerPhase
 {
-    /// <summary>Whether the last roll for a pick-up has brought it out.</summary>
-    public bool PropAppear { get; private set; }
-
-    /// <summary>By row of the phase, where pick-ups have come out in this turn.</summary>
-    public TSVector[] PropPositions { get; private set; } = [];
-
     public static TSVector ActorNGUIPosition(NActor? actor) => actor?.Place ?? TSVector.zero;
 
     public TSVector GetActiveActorPosition() => ActorNGUIPosition(ActiveActor);

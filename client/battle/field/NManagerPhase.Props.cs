@@ -3,6 +3,12 @@ namespace Client.Battle;
 /// <summary>Which pick-ups come out: the more the attackers are hurt, the more.</summary>
 public sealed partial class NManagerPhase
 {
+    /// <summary>Whether the last roll for a pick-up has brought it out.</summary>
+    public bool PropAppear { get; private set; }
+
+    /// <summary>By row of the phase, where pick-ups have come out in this turn.</summary>
+    public TSVector[] PropPositions { get; private set; } = [];
+
     public void AppearProp()
     {
         if (PhaseInfo.PropTurns is not { } turns)

@@ -14,10 +14,6 @@ public static partial class NRequest
         NGlobal.MBehavior.StartLevel(game.SelectLevelID);
     }
 
-    /// <summary>Asks for the heroes of both sides with whom a player may try out a hero.</summary>
-    public static void RequestTryPlay(int actorId, Callback<TryPlayResponse> callback) =>
-        Send(Rpcs.TryPlay, new() { ActorId = actorId }, reply => callback(reply));
-
     /// <summary>In a battle a hero goes by the number of the skin that it wears.</summary>
     internal static List<OwnedCardInfo>? WithSkins(List<OwnedCardInfo>? heroes) =>
         heroes?.ConvertAll(hero => hero.With(h => h.ActorId = NGlobal.MGame.CardInfoPackage.GetThisActorSkinIdByCardInfo(hero)));

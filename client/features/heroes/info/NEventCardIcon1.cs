@@ -1,6 +1,6 @@
 namespace Client.Features;
 
-/// <summary>The same with the frame that the hero had before the last step.</summary>
+/// <summary>As <see cref="NEventCardIcon"/>, with the frame that the hero had before the last step.</summary>
 public sealed class NEventCardIcon1 : NEventCardIcon
 {
     protected override int FrameOf(OwnedCardInfo card) => NManagerGame.QualityLastId(card.Quality);

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Client.Features;
 
-/// <summary>The same with a crown behind the seven stars. Every eighth star turns into a crown, or into a better one.</summary>
+/// <summary>Shows the stars of a hero with a crown behind them. Every eighth star turns into a crown, or into a better one.</summary>
 public sealed class NEventContainerActivityAndStarwithCrown : NEventContainerActivityAndStar
 {
     private Node Crown => m_eventObjects[^1];
