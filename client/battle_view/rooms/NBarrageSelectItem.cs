@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Client.BattleView;
 
 /// <summary>A phrase that can be called to the others.</summary>
@@ -10,5 +8,5 @@ public sealed class NBarrageSelectItem : Component
     /// <summary>It was tapped; tells the key of its text.</summary>
     public event Action<int>? Chosen;
 
-    public void Choose() => Chosen?.Invoke(int.TryParse(label.TextKey, CultureInfo.InvariantCulture, out int text) ? text : 0);
+    public void Choose() => Chosen?.Invoke(label.TextKey.AsInt() ?? 0);
 }

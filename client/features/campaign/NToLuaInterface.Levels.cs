@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Client.Lua;
 
 public static partial class NToLuaInterface
@@ -11,7 +9,7 @@ public static partial class NToLuaInterface
             throw new ArgumentOutOfRangeException(nameof(levelId), levelId, "There is no such level.");
 
         var bag = NIntent.Create();
-        bag.Push("LevelInfoId", levelId.ToString(CultureInfo.InvariantCulture));
+        bag.Push("LevelInfoId", levelId.AsText());
         bag.Push("NetLevelData", NGlobal.MGame.LevelDataByLevelId(levelId));
         callback(bag);
     }

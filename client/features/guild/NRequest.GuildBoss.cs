@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Client.Net;
 
 /// <summary>The boss that a guild fights together.</summary>
@@ -31,7 +29,7 @@ public static partial class NRequest
                     monsterDropList = [.. start.MonsterDrop],
                     bossDropList = [.. start.BossDrop],
                     playerTreasureProperty = start.CardTreasureProperty,
-                    allBossHp = reply.BossHp.ToString(CultureInfo.InvariantCulture),
+                    allBossHp = reply.BossHp.AsText(),
                     GuildDamage = reply.PlayerDamge,
                 });
             }));

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 
 namespace Client.Features;
@@ -58,7 +57,7 @@ public sealed partial class NIntroInfo : NDataElement
 
     public override void LoadData(NCSVElement element)
     {
-        Hand = [.. element.Value("HandParam").Split(',').Select(part => int.TryParse(part, CultureInfo.InvariantCulture, out int number) ? number : 0)];
+        Hand = [.. element.Value("HandParam").Split(',').Select(part => part.AsInt() ?? 0)];
         string conditions = element.Value("ConditionType");
         CondtionData = conditions.Length == 0 ? [] : [.. conditions.Split(';').Select(SIntroCondData.Read)];
     }

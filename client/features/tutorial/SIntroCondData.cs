@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Client.Features;
 
 /// <summary>Something that must hold for a step to show. Type 0 asks for nothing.</summary>
@@ -8,7 +6,7 @@ public readonly record struct SIntroCondData(int CondtionType, int Param1, int P
     /// <summary>From "type,first,second", of which the end may be missing.</summary>
     public static SIntroCondData Read(string text)
     {
-        var numbers = text.Split(',').Select(part => int.TryParse(part, CultureInfo.InvariantCulture, out int number) ? number : 0).ToArray();
+        var numbers = text.Split(',').Select(part => part.AsInt() ?? 0).ToArray();
         return new(numbers[0], numbers.ElementAtOrDefault(1), numbers.ElementAtOrDefault(2));
     }
 }

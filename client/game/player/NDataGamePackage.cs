@@ -43,7 +43,7 @@ public sealed class NDataGamePackage : NDataPackage
             int bits = 0;
             for (var state = EFirstPushState.None; state < EFirstPushState.Count; state++)
                 bits |= GetPushTag(state) ? 1 << (int)state : 0;
-            return bits.ToString(CultureInfo.InvariantCulture);
+            return bits.AsText();
         }
     }
 

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Client.Game;
 
 /// <summary>The player's settings, kept on this device as the bits of one number.</summary>
@@ -17,7 +15,7 @@ public sealed partial class NManagerGame
         set => Preferences.Set(FirstBlueHeroKey, value ? 1 : 0);
     }
 
-    private string FirstBlueHeroKey => "FirstBlueHero" + UserID.ToString(CultureInfo.InvariantCulture);
+    private string FirstBlueHeroKey => "FirstBlueHero" + UserID.AsText();
 
     public int AllSetValue() => m_setValue ??= Preferences.GetInt(NConstValue.kSetKey, FirstSettings);
 

@@ -55,7 +55,7 @@ public sealed partial class NSoutheastSDKChannel
             {
                 ["Server_Id"] = game.ZoneID.AsText(),
                 ["Server_Name"] = game.GamePackage.ZoneName,
-                ["Role_Id"] = game.playerInfo.UserId.ToString(CultureInfo.InvariantCulture),
+                ["Role_Id"] = game.playerInfo.UserId.AsText(),
                 ["Role_Name"] = game.NickName,
                 ["Server_Ip"] = NGameConfig.GetServerIP(),
                 ["Device_Type"] = ((int)NManagerGame.DeviceType).AsText(),

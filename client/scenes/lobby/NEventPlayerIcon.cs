@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Client.Scene;
 
 /// <summary>Shows the player's face, whose picture the value names. A point reminds guests to take an account, where there are any.</summary>
@@ -23,7 +21,7 @@ public class NEventPlayerIcon : NTreeLeaf
 
         var game = NGlobal.MGame;
         if (m_name.Length > 0)
-            game.SaveLastLogin(game.ZoneID.ToString(CultureInfo.InvariantCulture), icon, game.playerInfo.Level.ToString(CultureInfo.InvariantCulture));
+            game.SaveLastLogin(game.ZoneID.AsText(), icon, game.playerInfo.Level.AsText());
         m_name = icon;
         NManagerGame.LoadHeroIcon(icon, picture => playerIcon.Texture = picture);
     }

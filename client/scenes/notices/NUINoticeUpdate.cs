@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Client.Scene;
 
 /// <summary>Tells that the servers want a newer game, and what is new in it.</summary>
@@ -13,7 +11,7 @@ public sealed class NUINoticeUpdate : NoticePages
     {
         using var file = Files.Open(Count);
         using var text = new StreamReader(file ?? Stream.Null);
-        Open(int.TryParse(text.ReadToEnd(), CultureInfo.InvariantCulture, out int pages) ? pages : 0, first: 0);
+        Open(text.ReadToEnd().AsInt() ?? 0, first: 0);
     }
 
     protected override string PictureOf(int page) => $"UITexture/NoticeUpdate/update_{page}";

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Client.Ui;
 
 /// <summary>The marks on a hero's icon: how rare it is, how inspired, and whether it is grey.</summary>
@@ -53,7 +51,7 @@ public partial class NActorIcon
     /// <summary>Heroes' portraits are named by their ids.</summary>
     public void SetActorStatusByIconName(string name)
     {
-        actorIdvalue = int.TryParse(name, CultureInfo.InvariantCulture, out int id) ? id : 0;
+        actorIdvalue = name.AsInt() ?? 0;
         if (NGlobal.SysActorList[actorIdvalue] is { } hero)
             SetActoSstatus(hero.DefaultQualification);
         else

@@ -61,7 +61,7 @@ public abstract partial class NMultiPlayerState
 
     /// <summary>The player has armed a hero's skill, or disarmed it.</summary>
     public void RequestPushUseSkill() =>
-        Relay(EGameDataType.EUIUseSkill, (Phase.ActiveActor as NActorHero)?.ActorIndex.ToString(CultureInfo.InvariantCulture) ?? "-1");
+        Relay(EGameDataType.EUIUseSkill, (Phase.ActiveActor as NActorHero)?.ActorIndex.AsText() ?? "-1");
 
     /// <summary>Calls a phrase to the others; <paramref name="called"/> hears when they have it.</summary>
     public void Call(int text, Callback called)
@@ -157,7 +157,7 @@ public abstract partial class NMultiPlayerState
         if (!IsHost || !MyTurn() && left >= -1)
             return;
 
-        string step = $"{PlayerID};{Phase.ActiveIndex.ToString(CultureInfo.InvariantCulture)}";
+        string step = $"{PlayerID};{Phase.ActiveIndex.AsText()}";
         Relay(EGameDataType.EStepActor, step);
         PushStepActor(step);
     }

@@ -122,7 +122,7 @@ public sealed partial class NMapInfo : NDataElement
         HPCountDrop = Drops(element, "BOSS_HP_COUNT_DROP")?.Select(drop => new Dictionary<int, int> { [drop.AwardId] = drop.AwardCount }).ToArray();
 
         if (element.Value("LEVEL_LIMIT_CAREER") is { Length: > 0 } careers)
-            Level_Limit_Career = [.. careers.Split(';').Select(piece => int.TryParse(piece, out var career) ? career : 0).Where(career => career >= 0)];
+            Level_Limit_Career = [.. careers.Split(';').Select(piece => piece.AsInt() ?? 0).Where(career => career >= 0)];
     }
 
     public bool HaveCareerLimit() => CareerLimit.Length > 0;

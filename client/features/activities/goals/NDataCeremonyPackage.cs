@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Client.Features;
 
 /// <summary>The goals of the player's first two weeks.</summary>
@@ -32,7 +30,7 @@ public sealed class NDataCeremonyPackage : NDataPackage
     }
 
     public bool IsGotForID(int ceremonyId) =>
-        m_ceremonyActivity.AchieveActivityIds.Split(',').Contains(ceremonyId.ToString(CultureInfo.InvariantCulture));
+        m_ceremonyActivity.AchieveActivityIds.Split(',').Contains(ceremonyId.AsText());
 
     public int GetCeremonyStateByType(int type) => _goals[type];
 

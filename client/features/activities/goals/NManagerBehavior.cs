@@ -1,4 +1,3 @@
-using System.Globalization;
 using static Protocol.ActivityType;
 
 namespace Client.Features;
@@ -97,7 +96,7 @@ public sealed partial class NManagerBehavior
     private static void Noted(PlayerInfo player)
     {
         NGlobal.MGame.SaveLastLogin(
-            NGlobal.MGame.ZoneID.ToString(CultureInfo.InvariantCulture), player.Icon, player.Level.ToString(CultureInfo.InvariantCulture));
+            NGlobal.MGame.ZoneID.AsText(), player.Icon, player.Level.AsText());
         NManagerAnalytics.Instance.RoleLevel();
     }
 

@@ -1,4 +1,3 @@
-using System.Globalization;
 using static Protocol.ActivityType;
 
 namespace Client.Features;
@@ -129,5 +128,5 @@ internal static class TaskKinds
     };
 
     private static int VersionNumber() => NGameConfig.Version.Split('.').Aggregate(0, (number, part) =>
-        number * 1000 + (int.TryParse(part, CultureInfo.InvariantCulture, out int value) ? value : 0));
+        number * 1000 + (part.AsInt() ?? 0));
 }

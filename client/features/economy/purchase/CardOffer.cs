@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Client.Features;
 
 /// <summary>Base of what tells about a card that is for sale. Without one it keeps the panel's own texts.</summary>
@@ -19,7 +17,7 @@ public abstract class CardOffer : Component
 
         string price = NDataProductPackage.LocalePrice(id);
         if (price.Length == 0)
-            price = (NGameConfig.ClientType == EClientType.China ? "¥" : "$") + card.RMB.ToString(CultureInfo.InvariantCulture);
+            price = (NGameConfig.ClientType == EClientType.China ? "¥" : "$") + card.RMB.AsText();
         Tell(card, price);
     }
 

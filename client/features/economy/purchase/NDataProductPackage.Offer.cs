@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Client.Features;
 
 /// <summary>What is for sale, and at which price.</summary>
@@ -41,7 +39,7 @@ public sealed partial class NDataProductPackage
     public static string GetFormatPriceByProductId(string productId) => LocalePrice(productId) is { Length: > 0 } price
         ? price.Replace(".00", "").Trim()
         : NGlobal.ProductList.ProductInfoByProductId(productId) is { } product
-        ? (NGameConfig.ClientType == EClientType.China ? "¥ " : "$") + product.RMB.ToString(CultureInfo.InvariantCulture)
+        ? (NGameConfig.ClientType == EClientType.China ? "¥ " : "$") + product.RMB.AsText()
         : "";
 
     /// <summary>Takes the offer of the first purchase away, once no bonus is left and its gift was taken or can't come any more.</summary>

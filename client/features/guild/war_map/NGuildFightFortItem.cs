@@ -89,6 +89,6 @@ public sealed class NGuildFightFortItem : NLuaWidgetBase
     {
         badge.SetActive(count > 0);
         badge.LocalPosition = new(x, 0, 0);
-        label.Text = count.ToString(CultureInfo.InvariantCulture);
+        label.Text = count.AsText();
     }
 }

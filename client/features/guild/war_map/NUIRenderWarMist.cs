@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 
 namespace Client.Features;
@@ -9,7 +8,7 @@ public sealed class NUIRenderWarMist : Component
     /// <summary>As many places as the shader takes.</summary>
     private const int Most = 32;
 
-    private static readonly string[] Places = [.. Enumerable.Range(0, Most).Select(static i => "_MistVector" + i.ToString(CultureInfo.InvariantCulture))];
+    private static readonly string[] Places = [.. Enumerable.Range(0, Most).Select(static i => "_MistVector" + i.AsText())];
 
     [Authored] public GuildBusLight lights { get; set; } = null!;
 

@@ -43,7 +43,7 @@ public sealed class NDataPataPackage : NDataPackage
         set
         {
             field = value;
-            NForestRoot.Broadcast("_histroyLayerLabel", value.ToString(CultureInfo.InvariantCulture));
+            NForestRoot.Broadcast("_histroyLayerLabel", value.AsText());
         }
     }
 

@@ -64,7 +64,7 @@ public sealed partial class NDataManagerChatPackage
             return;
 
         scripts.LoadLuaClass(UIOnLine.VersusScript);
-        scripts.CallLuaFunction("MPVPEnterRoom", pvpRoomID.ToString(CultureInfo.InvariantCulture));
+        scripts.CallLuaFunction("MPVPEnterRoom", pvpRoomID.AsText());
     }
 
     /// <summary>Goes where a link leads. One that makes no sense leads nowhere.</summary>
