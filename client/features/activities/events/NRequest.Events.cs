@@ -95,24 +95,6 @@ public static partial class NRequest
             callBack(gains);
         });
 
-    /// <summary>Takes the reward of a goal of the first weeks.</summary>
-    public static void RequestCeremonyGetReward(int sysCeremonyId, Callback<CeremonyGetRewardResponse> callback) =>
-        Send(Rpcs.CeremonyGetReward, new() { SysCeremonyId = sysCeremonyId }, reply =>
-        {
-            if (reply.CeremonyState is { } state)
-                NGlobal.MGame.CeremonyPackage.InitCeremony(state);
-            callback(reply);
-        });
-
-    /// <summary>Takes the reward of a goal for those who have come back.</summary>
-    public static void RequestReturnGetReward(int sysReturnId, Callback<ReturnGetRewardResponse> callback) =>
-        Send(Rpcs.ReturnGetReward, new() { SysReturnId = sysReturnId }, reply =>
-        {
-            if (reply.CeremonyState is { } state)
-                NGlobal.MGame.PlayerReturnPackage.InitPlayersReturn(state);
-            callback(reply);
-        });
-
     /// <summary>Takes the reward for some days of play. The caller takes it over.</summary>
     public static void GetGrowthPlan(int sysGrowthPlanId, Callback<GetGrowthPlanResponse> callback) =>
         Send(Rpcs.GetGrowthPlan, new() { GrowthPlanId = sysGrowthPlanId }, reply => callback(reply));
@@ -126,17 +108,4 @@ public static partial class NRequest
     /// <summary>Takes what an entry of a fund pays. The caller takes it over.</summary>
     public static void GetGrowthFoundationRewardsRequest(int id, Callback<GetGrowthFoundationResponse> callback) =>
         Send(Rpcs.GetGrowthFoundation, new() { Id = id }, reply => callback(reply));
-
-    public static void RequestWishingWellInfo() =>
-        Send(Rpcs.GetWishingWellInfo, new(), reply => NGlobal.MGame.WishingWellPackage.SyncWishingWellInfo(reply.WishingWellInfo));
-
-    /// <summary>Throws diamonds into the well. The callback gets what comes out.</summary>
-    /// <param name="type">The money that is wished for, a <see cref="CommonAwardType"/>.</param>
-    public static void RequestUseWishingWell(int type, Callback<List<NRewardItemData>> callBack) =>
-        Send(Rpcs.UseWishingWell, new() { Type = (CommonAwardType)type }, reply =>
-        {
-            Take(reply.PlayerInfo, reply.StuffInfo);
-            NGlobal.MGame.WishingWellPackage.AddTodayExchangeCount(type);
-            callBack([.. reply.Reward.Select(NRewardItemData.Of)]);
-        });
 }

@@ -1,10 +1,8 @@
 namespace Client.Net;
 
-/// <summary>The rewards of rankings, tasks and videos.</summary>
+/// <summary>Rankings, and what reaching a rank brings.</summary>
 public static partial class NRequest
 {
-    private const string NothingToCollect = "2041";
-
     /// <summary>Loads a ranking.</summary>
     public static void AllRankingRequest(int rankingType, Callback<RankingResponse> callback) =>
         Send(Rpcs.Ranking, new() { Type = rankingType }, reply =>
@@ -30,42 +28,6 @@ public static partial class NRequest
             MarkTower();
             callback(reply.Res ?? new());
         });
-
-    /// <summary>Takes the reward of a task. The callback learns whether the player has it now.</summary>
-    public static void RequestActivityGetAward(int sysActivityId, Callback<bool, PlayerInfo?> callback) =>
-        Send(Rpcs.ActivityGetReward, new() { SysActivityId = sysActivityId }, reply =>
-        {
-            Take(stacks: reply.StuffInfos, hearts: reply.SyncHeart);
-            if (reply.HasPlayerCurrentActivity)
-                TakeDayPoints(reply.PlayerCurrentActivity);
-
-            if (reply.Result == ActivityErrorCode.NONE_ACITIVTY_ERROR)
-            {
-                callback(true, reply.PlayerInfo);
-                return;
-            }
-
-            NGlobal.MTask?.UpdateTaskState(reply.ActivityState ?? new());
-            callback(false, null);
-            Views.Tip(NothingToCollect, (int)reply.Result);
-        });
-
-    /// <summary>Asks how many videos with a reward are left today.</summary>
-    public static void GetAdInfoRequest(Callback callback) => Send(Rpcs.AdInfo, new(), reply =>
-    {
-        var game = NGlobal.MGame;
-        (game.LastLookADTime, game.HasLookCount, game.TotalLookCount) = (reply.LastLookAdTime, reply.HasLookCount, reply.TotalCanLookCount);
-        callback();
-    });
-
-    public static void GetReciveAdRewardRequest(Callback<ReciveAdRewardResponse> callback) =>
-        Send(Rpcs.ReciveAdReward, new(), reply => callback(reply));
-
-    private static void TakeDayPoints(int points)
-    {
-        NGlobal.MTask?.TaskActivityCurrentState = points;
-        NGlobal.MGame.BehaviorPackage.UpdateBehavior((int)ActivityType.ACTIVITY_DAY_COUNT, NIntent.With(("count", points)));
-    }
 
     private static void TakeRankingAwards(RankingType type, IEnumerable<int> ids)
     {
