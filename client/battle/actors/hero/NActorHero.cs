@@ -3,6 +3,10 @@ namespace Client.Battle;
 /// <summary>A hero: launched along a track that bounces, and alive as long as the health its side shares.</summary>
 public partial class NActorHero : NActor
 {
+    /// <summary>
+    /// From here on the keys of its groups of skills, by the letters of <see cref="ESkillType"/>. I is its plain touch. P brings PF and PJ,
+    /// which come on top of F and J, PB for the beginning of a phase, and PD for the fall of its side.
+    /// </summary>
     public const int ASkillIndex = 0;
     public const int ASkillStandIndex = 1;
     public const int ASkillFirstAttackIndex = 2;
