@@ -22,6 +22,7 @@ public static partial class Rpcs
     public static readonly Rpc<APvpHistoryListRequest, APvpHistoryListResponse> APvpHistoryList = new(Connection.Lobby);
 
     public static readonly Rpc<OpenAPVPPageRequest, OpenAPVPPageResponse> OpenAPVPPage = new(Connection.Lobby);
+    public static readonly Rpc<GetCumulativeRewardsRequest, GetCumulativeRewardsResponse> GetCumulativeRewards = new(Connection.Lobby);
 
     public static readonly Rpc<ChangeAPvpCompetitiorsRequest, ChangeAPvpCompetitiorsResponse> ChangeAPvpCompetitiors = new(Connection.Lobby);
 

@@ -13,11 +13,9 @@ public static partial class Rpcs
 
     public static readonly Rpc<LevelMopUpRequest, LevelMopUpResponse> LevelMopUp = new(Connection.Lobby);
     public static readonly Rpc<BuyLevelPlayNumRequest, BuyLevelPlayNumResponse> BuyLevelPlayNum = new(Connection.Lobby);
-    public static readonly Rpc<BuyBecomePlayNumRequest, BuyBecomePlayNumResponse> BuyBecomePlayNum = new(Connection.Lobby);
 
     public static readonly Rpc<WantFightNumberRequest, WantFightNumberResponse> WantFightNumberRequest = new(Connection.Lobby);
     public static readonly Rpc<SmallGameRewardRequest, SmallGameRewardResponse> SmallGameRewardRequest = new(Connection.Lobby);
-    public static readonly Rpc<ShowUserDataRequest, ShowUserDataResponse> ShowUserData = new(Connection.Chat);
 
     public static readonly Rpc<UpdatePlayerTeamRequest, UpdatePlayerTeamResponse> UpdatePlayerTeam = new(Connection.Lobby);
     public static readonly Rpc<PlayerTeamRequest, PlayerTeamResponse> PlayerTeam = new(Connection.Lobby);

@@ -8,11 +8,9 @@ public static partial class Rpcs
     public static readonly Rpc<SendMsgRequest, SendMsgResponse> SendMsg = new(Connection.Chat);
 
     public static readonly Rpc<AddPrivateChatListRequest, AddPrivateChatListResponse> AddPrivateChatList = new(Connection.Chat);
-    public static readonly Rpc<AddFriendsRequest, AddFriendsResponse> AddFriends = new(Connection.Chat);
 
     public static readonly Rpc<ChatLogRequest, ChatLogResponse> ChatLog = new(Connection.Lobby);
 
-    public static readonly Rpc<SetPushStateRequest, SetPushStateResponse> SetPushState = new(Connection.Lobby);
     public static readonly Rpc<GetLeanCloudChatInfoRequest, GetLeanCloudChatInfoResponse> GetLeanCloudChatInfo = new(Connection.Lobby);
 
     public static readonly Rpc<GetJoinConversationSignatureRequest, GetJoinConversationSignatureResponse> GetJoinConversationSignature = new(Connection.Lobby);

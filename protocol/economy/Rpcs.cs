@@ -34,6 +34,7 @@ public static partial class Rpcs
     public static readonly Rpc<ShowPackagePushNewRequest, ShowPackagePushNewResponse> ShowPackagePushNew = new(Connection.Lobby);
 
     public static readonly Rpc<GetVipDailyAwardReqeust, GetVipDailyAwardResponse> GetVipDailyAward = new(Connection.Lobby);
+    public static readonly Rpc<GetMonthPacketRequest, GetMonthPacketResponse> GetMonthPacket = new(Connection.Lobby);
 
     public static readonly Rpc<SyncVipGiftPacksRequest, SyncVipGiftPacksResponse> SyncVipGiftPacks = new(Connection.Lobby);
     public static readonly Rpc<BuyVipGiftPacksRequest, BuyVipGiftPacksResponse> BuyVipGiftPacks = new(Connection.Lobby);

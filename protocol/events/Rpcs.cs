@@ -24,11 +24,8 @@ public static partial class Rpcs
     public static readonly Rpc<GetRealTimeRankingListRequest, GetRealTimeRankingListResponse> GetRealTimeRankingList = new(Connection.Lobby);
     public static readonly Rpc<GetLimitTimeActivityMyRealTimeScoreRequest, GetLimitTimeActivityMyRealTimeScoreResponse> GetLimitTimeActivityMyRealTimeScore = new(Connection.Lobby);
 
-    public static readonly Rpc<GetCumulativeRewardsRequest, GetCumulativeRewardsResponse> GetCumulativeRewards = new(Connection.Lobby);
-
     public static readonly Rpc<GetFacebookShareRewardRequest, GetFacebookShareRewardResponse> GetFacebookShareReward = new(Connection.Lobby);
 
-    public static readonly Rpc<GetMonthPacketRequest, GetMonthPacketResponse> GetMonthPacket = new(Connection.Lobby);
     public static readonly Rpc<SyncOperActivityRequest, SyncOperActivityResponse> SyncOperActivity = new(Connection.Lobby);
     public static readonly Rpc<GetMonthOperActivityRequest, GetMonthOperActivityResponse> GetMonthOperActivity = new(Connection.Lobby);
     public static readonly Rpc<GetMonthOperActivityDotRequest, GetMonthOperActivityDotResponse> GetMonthOperActivityDot = new(Connection.Lobby);

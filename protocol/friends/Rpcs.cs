@@ -13,6 +13,7 @@ public static partial class Rpcs
     public static readonly Rpc<AskForOrSendGiftRequest, AskForOrSendGiftResponse> AskForOrSendGift = new(Connection.Lobby);
 
     public static readonly Rpc<GetFriendsRequest, GetFriendsResponse> GetFriends = new(Connection.Chat);
+    public static readonly Rpc<AddFriendsRequest, AddFriendsResponse> AddFriends = new(Connection.Chat);
     public static readonly Rpc<GetRequestFriendRequest, GetRequestFriendResponse> GetRequestFriend = new(Connection.Chat);
     public static readonly Rpc<RefusedFriendApplicationRequest, RefusedFriendApplicationResponse> RefusedFriendApplication = new(Connection.Chat);
     public static readonly Rpc<DeleteFriendRequest, DeleteFriendResponse> DeleteFriend = new(Connection.Chat);
@@ -22,6 +23,7 @@ public static partial class Rpcs
 
     public static readonly Rpc<GetPlayerRelationWithMeRequest, GetPlayerRelationWithMeResponse> GetPlayerRelationWithMe = new(Connection.Chat);
     public static readonly Rpc<GetRecommendUserListRequest, GetRecommendUserListResponse> GetRecommendUserList = new(Connection.Lobby);
+    public static readonly Rpc<ShowUserDataRequest, ShowUserDataResponse> ShowUserData = new(Connection.Chat);
 
     public static readonly Rpc<UpdateHeartRequest, UpdateHeartResponse> UpdateHeart = new(Connection.Lobby);
 }

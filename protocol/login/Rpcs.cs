@@ -24,6 +24,7 @@ public static partial class Rpcs
     public static readonly Rpc<UpdateUserIconRequest, UpdateUserIconResponse> UpdateUserIcon = new(Connection.Lobby);
 
     public static readonly Rpc<SettingRequest, SettingResponse> Setting = new(Connection.Lobby);
+    public static readonly Rpc<SetPushStateRequest, SetPushStateResponse> SetPushState = new(Connection.Lobby);
     public static readonly Rpc<ResetSenvenStartRequest, ResetSenvenStartResponse> ResetSenvenStart = new(Connection.Lobby);
 
     public static readonly Rpc<ClickOtherHeroPushRequest, ClickOtherHeroPushResponse> ClickOtherHeroPush = new(Connection.Lobby);

@@ -12,6 +12,7 @@ public static partial class Rpcs
 
     public static readonly Rpc<BecomeStartRequest, BecomeStartResponse> BecomeStart = new(Connection.Lobby);
     public static readonly Rpc<BecomeEndRequest, BecomeEndResponse> BecomeEnd = new(Connection.Lobby);
+    public static readonly Rpc<BuyBecomePlayNumRequest, BuyBecomePlayNumResponse> BuyBecomePlayNum = new(Connection.Lobby);
 
     public static readonly Rpc<SyncCloisterRequest, SyncCloisterResponse> SyncCloister = new(Connection.Lobby);
     public static readonly Rpc<ResetCloisterMessageRequest, ResetCloisterMessageResponse> ResetCloisterMessage = new(Connection.Lobby);

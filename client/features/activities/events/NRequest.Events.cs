@@ -80,10 +80,6 @@ public static partial class NRequest
         NForestRoot.Broadcast("_MonthActivityPoint", reply.IsDot);
     });
 
-    /// <summary>Takes what a pack for a month pays today. The caller takes it over.</summary>
-    public static void GetMonthPacketRewardsRequest(MonthPacketType type, Callback<GetMonthPacketResponse> callback) =>
-        Send(Rpcs.GetMonthPacket, new() { Type = type }, reply => callback(reply));
-
     /// <summary>Takes the reward of a goal. The callback learns what is new.</summary>
     public static void RequestGetOperActivityRewards(int activityItemId, Callback<List<NRewardItemData>> callBack) =>
         Send(Rpcs.GetOperActivityRewards, new() { Id = activityItemId }, reply =>

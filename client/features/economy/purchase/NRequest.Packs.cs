@@ -38,4 +38,8 @@ public static partial class NRequest
         LuaScriptMgr.Instance?.CallLuaFunction("ShowHeroRibbonBtnTime");
         callback();
     });
+
+    /// <summary>Takes what a pack for a month pays today. The caller takes it over.</summary>
+    public static void GetMonthPacketRewardsRequest(MonthPacketType type, Callback<GetMonthPacketResponse> callback) =>
+        Send(Rpcs.GetMonthPacket, new() { Type = type }, reply => callback(reply));
 }
