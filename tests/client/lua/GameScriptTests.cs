@@ -19,6 +19,11 @@ public sealed class GameScriptTests : IDisposable
         Assert.Equal(0, NGlobal.MGame.StarUpStone(0));
         foreach (var price in growth.GetProperty("qualityGold").EnumerateObject())
             Assert.Equal(price.Value.ToString(), _host.Ask($"QualityGold({price.Name})"));
+        foreach (var weight in growth.GetProperty("power").EnumerateObject())
+        {
+            var known = typeof(NConstValue).GetField($"ToFightNumParam{char.ToUpperInvariant(weight.Name[0])}{weight.Name[1..]}");
+            Assert.Equal(FP.FromFloat(weight.Value.GetSingle()), known!.GetValue(null));
+        }
 
         var exchange = server.GetProperty("purchases").GetProperty("gold");
         int Part(string name) => exchange.GetProperty(name).GetInt32();
