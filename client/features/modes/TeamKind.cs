@@ -1,8 +1,5 @@
 namespace Client.Features;
 
-/// <summary>A team as it was chosen: its heroes in their order, as the server writes them, and its guardian beast.</summary>
-internal sealed record ChosenTeam(PlayerTeamIndex Index, string Heroes, int TeamId, int ShenShouId);
-
 /// <summary>What may stand in a team, and what becomes of it when it has been chosen.</summary>
 internal sealed record TeamKind(params PlayerTeamIndex[] Teams)
 {
