@@ -1,5 +1,6 @@
 namespace Client.Battle;
 
+/// <summary>How far a battle is in its turns. What begins with each state stands in <see cref="NBattleFieldTurnState.SetState"/>.</summary>
 public enum EBFTState
 {
     EBFTS_None,

@@ -1,5 +1,6 @@
 namespace Client.Config;
 
+/// <summary>The kinds of battles. What each is like stands in <see cref="BattleKinds"/>.</summary>
 public enum EGameType
 {
     EGT_PVE = 16,

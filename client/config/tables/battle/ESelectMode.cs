@@ -1,5 +1,6 @@
 namespace Client.Config;
 
+/// <summary>Whom of those that it may reach a fight skill aims at.</summary>
 public enum ESelectMode
 {
     ESM_None,

@@ -1,5 +1,6 @@
 namespace Client.Config;
 
+/// <summary>What using an item does, by the numbers in the table of items.</summary>
 public enum EConsumeType
 {
     ECT_Exp = 1,

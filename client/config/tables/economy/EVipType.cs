@@ -1,5 +1,6 @@
 namespace Client.Config;
 
+/// <summary>What VIP levels may do, or do more often, by the numbers in the table of VIP functions.</summary>
 public enum EVipType
 {
     Heart = 1,
