@@ -3,18 +3,16 @@ namespace Client.Battle;
 /// <summary>Which pick-ups come out: the more the attackers are hurt, the more.</summary>
 public sealed partial class NManagerPhase
 {
-    /// <summary>Whether the last roll for a pick-up has brought it out.</summary>
-    public bool PropAppear { get; private set; }
+    /// <summary>Whether a pick-up lies on the field.</summary>
+    public bool PropAppear => ActorGroup.PropList.Exists(IsOut);
 
-    /// <summary>By row of the phase, where pick-ups have come out in this turn.</summary>
-    public TSVector[] PropPositions { get; private set; } = [];
+    public IEnumerable<TSVector> PropPositions => ActorGroup.PropList.FindAll(IsOut).Select(ActorNGUIPosition);
 
     public void AppearProp()
     {
         if (PhaseInfo.PropTurns is not { } turns)
             return;
 
-        PropPositions = new TSVector[turns.Length];
         for (int i = 0; i < turns.Length; i++)
         {
             if (ActorGroup.PropList.ElementAtOrDefault(i) is not NActorProp prop)
@@ -29,12 +27,10 @@ public sealed partial class NManagerPhase
 
             // The roll is made also for one that is out already, so that the numbers drawn stay the same.
             var weight = i < PhaseInfo.PropWeights?.Length ? PhaseInfo.PropWeights[i] : FP.Zero;
-            PropAppear = NCalculate.AppearProp(prop.ActorInfo.ID, weight);
-            if (!PropAppear || prop.Show)
-                continue;
-
-            PropPositions[i] = prop.Place;
-            prop.Show = true;
+            if (NCalculate.AppearProp(prop.ActorInfo.ID, weight) && !prop.Show)
+                prop.Show = true;
         }
     }
+
+    private static bool IsOut(NActor prop) => prop is NActorProp { Show: true };
 }

@@ -14,7 +14,7 @@ internal static class IntroTargets
         return Place(target switch
         {
             WhomToAttack => phase.GetAttackActorPositon(),
-            WhatHasDropped => phase.PropAppear ? phase.PropPositions.FirstOrDefault() : TSVector.zero,
+            WhatHasDropped => phase.PropPositions.FirstOrDefault(),
             _ => phase.GetActorHeroByIndex(target),
         });
     }

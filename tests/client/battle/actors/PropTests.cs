@@ -26,4 +26,20 @@ public class PropTests
 
         Assert.Equal(levels, string.Join(' ', seen));
     }
+
+    [Fact]
+    public void The_tutorial_points_at_a_pick_up_until_somebody_takes_it()
+    {
+        GameData.Load();
+        var field = new Field();
+        var phase = NGlobal.MPhase;
+        NActorProp soup = field.Prop(190001, new(-2, 3)), shoes = field.Prop(190002, new(1, 5));
+        Assert.Equal((true, soup.Place), (phase.PropAppear, phase.PropPositions.First()));
+
+        soup.Show = false;
+        Assert.Equal((true, shoes.Place), (phase.PropAppear, phase.PropPositions.First()));
+
+        shoes.Show = false;
+        Assert.False(phase.PropAppear);
+    }
 }
