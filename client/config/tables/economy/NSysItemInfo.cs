@@ -76,9 +76,12 @@ public sealed partial class NSysItemInfo : NDataElement
     public int ComposeGold => ChipType == FreeFragment ? 0 : NConstValue.ComposePrice * ChipReq;
     public string Name => NManagerLanguage.TextByKeyAndValue(NUtils.NumberOffset(ID, 1) + ID);
 
-    public string Introduce => Type == (int)EItemType.EST_Chip
-        ? NManagerLanguage.TextByKeyAndValue(NUtils.NumberOffset(ID, 2) + ID, ChipReq)
-        : NManagerLanguage.TextByKeyAndValue(NUtils.NumberOffset(ID, 2) + ID);
+    public string Introduce => NManagerLanguage.TextByKeyAndValue(NUtils.NumberOffset(ID, 2) + ID, (EItemType)Type switch
+    {
+        EItemType.EST_Chip => [ChipReq],
+        EItemType.EST_Equipment => [NManagerGame.QualityDescribe(Quality), RankLimit],
+        _ => [],
+    });
 
     /// <summary><see cref="Desc"/> as it was when first asked for.</summary>
     public string Description => _description ??= Desc();
