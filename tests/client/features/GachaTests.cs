@@ -38,9 +38,9 @@ public sealed class GachaTests : IDisposable
     }
 
     [Theory]
-    [InlineData(0, 2000, 18000)]
-    [InlineData(1, 1, 18000)]
-    [InlineData(9, 1, 18000)]
+    [InlineData(0, 1000, 9000)]
+    [InlineData(1, 1, 9000)]
+    [InlineData(9, 1, 9000)]
     [InlineData(10, 1, 10)]
     public void Tickets_pay_when_they_reach(int tickets, int one, int ten)
     {
@@ -49,7 +49,7 @@ public sealed class GachaTests : IDisposable
     }
 
     [Theory]
-    [InlineData(9, "x18000", true)]
+    [InlineData(9, "x9000", true)]
     [InlineData(10, "10/10", false)]
     public void Only_those_who_pay_with_money_are_told_of_the_discount_on_many_turns(int tickets, string price, bool told)
     {
