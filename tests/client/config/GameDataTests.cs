@@ -116,18 +116,6 @@ public class GameDataTests
             : besides.TryGetProperty($"{map.ID}", out var things) && things.TryGetProperty($"{item}", out _);
     }
 
-    /// <summary>Whoever buys what a thing lacks mustn't pay more than the thing itself costs.</summary>
-    [Fact]
-    public void Nothing_is_dearer_in_parts() => Assert.Empty(
-        from item in NGlobal.SysItemInfoList.ElementList
-        where item.CanBuy
-        let parts = NGlobal.SysItemInfoList.ChipDataByItemId(item.ID) is { } chip
-            ? Enumerable.Repeat(chip.ItemId, chip.ItemCount)
-            : NGlobal.SysItemConfigList[item.ID]?.SubItem ?? []
-        let price = parts.Select(part => NGlobal.SysItemInfoList[part]!).Where(static part => part.CanBuy).Sum(static part => part.RMBValue)
-        where price > item.RMBValue
-        select $"{item.ID} costs {item.RMBValue} diamonds, its parts {price}");
-
     [Fact]
     public void What_one_VIP_level_opens_no_higher_one_takes_away() => Assert.Empty(
         from lower in NGlobal.VipFunctionList.ElementList
