@@ -91,6 +91,8 @@ internal sealed class Arena(LevelType type, string freeFights, PurchaseCountType
         var day = Day(call.Player);
         if (day.Fights < call.Rules.Setting(freeFights))
             throw new RefusedException(COMPETITION_IN_FREE_TIME);
+        if (day.Bought >= call.May(Privilege.ArenaFights))
+            throw new RefusedException(NOT_BUY_MORE);
 
         call.Player.PayDiamonds(call.Rules.Price(fightPrice, day.Bought++));
         day.Fights--;

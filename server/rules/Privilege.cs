@@ -5,6 +5,7 @@ internal enum Privilege
 {
     Hearts = 1,
     Gold = 2,
+    ArenaFights = 5,
     MostSkillPoints = 6,
     VipWheel = 7,
     ElitePlays = 15,

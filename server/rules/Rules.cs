@@ -132,10 +132,9 @@ internal sealed class Rules(string content)
     /// <summary>The star without which a hero's quality doesn't rise.</summary>
     public int StarToRise(Hero hero) => WardrobeOf(hero)?.Number("PROMOTE_STAR") ?? 0;
 
-    /// <summary>What the next purchase costs after so many on the same day.</summary>
+    /// <summary>What the next purchase costs after so many on the same day. The last price holds for all further ones, as the client tells.</summary>
     public int Price(PurchaseCountType what, int bought) =>
-        Prices.FirstOrDefault(row => row.Number("TYPE") == (int)what && row.Number("COUNT") == bought + 1)?.Number("COST")
-        ?? throw new RefusedException(ErrorCode.NOT_BUY_MORE);
+        Prices.Last(row => row.Number("TYPE") == (int)what && row.Number("COUNT") <= bought + 1).Number("COST");
 
     /// <summary>How often a VIP level may do something.</summary>
     public int Privilege(int vip, Privilege what) =>

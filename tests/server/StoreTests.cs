@@ -53,6 +53,14 @@ public sealed class StoreTests : IDisposable
     }
 
     [Fact]
+    public void The_last_price_of_a_day_holds_for_all_further_purchases()
+    {
+        int diamonds = _player.Buy("diamonds_300").Diamond;
+        int[] left = [.. Enumerable.Range(0, 7).Select(_ => _player.Ask(Rpcs.BuySkillPoint, new()).PlayerInfo.Rmb)];
+        Assert.Equal([10, 20, 30, 40, 50, 50, 50], left.Prepend(diamonds).Zip(left, static (before, after) => before - after));
+    }
+
+    [Fact]
     public void Gifts_of_a_VIP_level_are_taken_once_it_is_reached()
     {
         Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, _player.Refusal(Rpcs.BuyVipGiftPacks, new() { VipRank = 1 }));
