@@ -23,7 +23,12 @@ public sealed partial class NContainerGame
     {
         track.MoveNow(toAttack, room: Mode.IsRealTime);
         if (Mode.IsRealTime && !toAttack)
+        {
+            // Whoever watches from over there sees the same as the other one, and has the sun behind as well.
             scenery.Node.LocalEuler = new(0, 180, 0);
+            eye.Node.Get<Camera>()!.Sun *= new Vector3(-1, 1, -1);
+        }
+
         Invoke(track.MoveEnd, seconds.AsFloat());
     }
 

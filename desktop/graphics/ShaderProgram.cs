@@ -11,7 +11,7 @@ internal sealed unsafe class ShaderProgram : IDisposable
 
     private readonly uint _id;
     private readonly Property[] _properties;
-    private readonly int _mvp, _model, _bones, _boneCount, _eye, _screen, _clock;
+    private readonly int _mvp, _model, _bones, _boneCount, _eye, _sun, _screen, _clock;
     private readonly Matrix4x4[] _turned = new Matrix4x4[MaxBones];
 
     private ShaderProgram(Shader shader)
@@ -23,7 +23,7 @@ internal sealed unsafe class ShaderProgram : IDisposable
 
         (_mvp, _model) = (Find("mvp"), Find("matModel"));
         (_bones, _boneCount) = (Find("boneMatrices"), Find("boneCount"));
-        (_eye, _screen, _clock) = (Find("eye"), Find("screen"), Find("clock"));
+        (_eye, _sun, _screen, _clock) = (Find("eye"), Find("sun"), Find("screen"), Find("clock"));
 
         Rlgl.EnableShader(_id);
         int slots = 0;
@@ -68,9 +68,10 @@ internal sealed unsafe class ShaderProgram : IDisposable
 
     public void SetView(Camera camera)
     {
-        var eye = (Vector3)camera.Node.Position;
+        var (eye, sun) = ((Vector3)camera.Node.Position, camera.Sun);
         var screen = new Vector2(camera.Width, camera.Height);
         Rlgl.SetUniform(_eye, &eye, (int)ShaderUniformDataType.Vec3, 1);
+        Rlgl.SetUniform(_sun, &sun, (int)ShaderUniformDataType.Vec3, 1);
         Rlgl.SetUniform(_screen, &screen, (int)ShaderUniformDataType.Vec2, 1);
         float clock = (float)(Time.Now % 3600);
         Rlgl.SetUniform(_clock, &clock, (int)ShaderUniformDataType.Float, 1);

@@ -75,6 +75,9 @@ public sealed class Camera : Component
     [Authored] public Wipe Wipe { get; set; }
     [Authored] public Color Background { get; set; } = Color.Black;
 
+    /// <summary>Points to the sun that lights what it sees: behind its left shoulder as long as it looks along z.</summary>
+    public Vector3 Sun { get; set; } = Vector3.Normalize(new(-0.45f, 1, -0.62f));
+
     public float Width => _target?.Width ?? Screen.Width;
     public float Height => _target?.Height ?? Screen.Height;
 

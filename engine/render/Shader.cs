@@ -19,7 +19,7 @@ public enum Cull
 /// <summary>
 /// How something is drawn. Variables with an underscore in front are the material's; the canvas sets the others:
 /// <c>mvp</c> (to clip space), <c>matModel</c> (to the world), <c>boneMatrices</c> and <c>boneCount</c>, <c>eye</c>,
-/// <c>screen</c> (the camera's width and height) and <c>clock</c> (seconds).
+/// <c>sun</c> (the way to it), <c>screen</c> (the camera's width and height) and <c>clock</c> (seconds).
 /// </summary>
 public sealed class Shader
 {

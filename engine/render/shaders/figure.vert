@@ -20,11 +20,11 @@ void main() {
     float turned = 1.0 - max(0.0, dot(normal, normalize(eye - world)));
 
     // Three flat tones, towards violet in the shade, and a bright top. What glows has none of it.
-    float sun = dot(normal, normalize(vec3(-0.45, 1.0, -0.62)));
-    vec3 tone = sun < 0.06 ? vec3(0.52, 0.46, 0.66) : sun < 0.54 ? vec3(0.80, 0.76, 0.84) : vec3(1.08);
+    float lit = dot(normal, sun);
+    vec3 tone = lit < 0.06 ? vec3(0.52, 0.46, 0.66) : lit < 0.54 ? vec3(0.80, 0.76, 0.84) : vec3(1.08);
     vec3 rim = 0.28 * pow(turned, 3.0) * max(0.0, normal.y) * vec3(0.75, 0.9, 1.0);
     float glow = vertexTexCoord2.y;
-    shine = (rim + (sun > 0.9 ? 0.07 : 0.0)) * (1.0 - glow);
+    shine = (rim + (lit > 0.9 ? 0.07 : 0.0)) * (1.0 - glow);
 
 #ifdef MELT
     place = world;

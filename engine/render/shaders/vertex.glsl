@@ -11,6 +11,7 @@ uniform mat4 boneMatrices[32];
 uniform int boneCount;
 uniform vec2 screen;
 uniform vec3 eye;
+uniform vec3 sun;
 out vec2 uv;
 out vec4 tint;
 
