@@ -140,7 +140,8 @@ internal static class GuildBossRequests
                 {
                     UserId = member.Id,
                     Ranking = hit.Index + 1,
-                    OutputPerCent = (int)Math.Ceiling(hit.Item.Value * 100 / boss.Health),
+                    // Rounded down, or together they would be more than the whole boss. Sums of blows can miss a full share by a hair.
+                    OutputPerCent = (int)Math.Round(hit.Item.Value * 100 / boss.Health, 3),
                     PlayerName = face.Name,
                     Lv = face.Level,
                     RewardsString = GuildBosses.AwardOf(call.Rules, hit.Index + 1)["AWARD"],

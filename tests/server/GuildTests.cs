@@ -156,6 +156,7 @@ public sealed class GuildTests : IDisposable
 
         var ranking = _player.Ask(Rpcs.ShowOutputRanking, new()).MemberOutputInfo;
         Assert.Equal([friend.Profile.UserId, _player.Profile.UserId], ranking.Select(member => member.UserId));
+        Assert.InRange(ranking.Sum(member => member.OutputPerCent), 99, 100);
         Assert.Contains(_player.Ask(Rpcs.ShowMail, new()).StaticMailContent, letter => letter.MailAttachment.Currency.Contains("5,240"));
     }
 

@@ -17,8 +17,8 @@ function Ranking:Show()
     say(row, 'place', hit.Ranking)
     say(row, 'level', hit.Lv)
     say(row, 'name', hit.PlayerName)
-    say(row, 'percent', hit.OutputPerCent .. '%')
-    row:Child('share'):Get('Bar').Value = hit.OutputPerCent / hits[1].OutputPerCent
+    say(row, 'percent', (hit.OutputPerCent > 0 and hit.OutputPerCent or '<1') .. '%')
+    row:Child('share'):Get('Bar').Value = hit.OutputPerCent / math.max(1, hits[1].OutputPerCent)
     local awards = guild():GetRankAwardsByRanking(hit.Ranking)
     for i = 0, 2 do
       row:Child('award' .. i):SetActive(i < awards.Count)
