@@ -7,6 +7,9 @@ public sealed class UILuaRankingList : NViewBase
 
     [Authored] public NUIWidgetTab[] tabs { get; set; } = [];
     [Authored] public NRankingListTableCell own { get; set; } = null!;
+
+    /// <summary>Says why the player has no place.</summary>
+    [Authored] public Node nowhere { get; set; } = null!;
     [Authored] public NCompetitorTips m_competitorTips { get; set; } = null!;
 
     /// <summary>Leads to the rewards for ranks, where a ranking has some. The point says that one waits.</summary>
@@ -47,6 +50,10 @@ public sealed class UILuaRankingList : NViewBase
         Rankings.CurRankType = kind.Type;
         for (int i = 0; i < tabs.Length; i++)
             tabs[i].State = RankKind.All[i] == kind;
+        // Until the answer comes, the rows of another ranking would pass for this one's.
+        Push("_ranking");
+        own.Node.SetActive(false);
+        nowhere.SetActive(false);
         NRequest.AllRankingRequest(kind.Type, ranking =>
         {
             if (Rankings.CurRankType != kind.Type)
@@ -55,6 +62,7 @@ public sealed class UILuaRankingList : NViewBase
             Push("_ranking", ranking);
             object? mine = ranking.RankingGuildInfoList is { } guilds ? guilds.MyRankingGuildInfo : ranking.UserCompetitor;
             own.Node.SetActive(mine != null);
+            nowhere.SetActive(mine == null);
             own.DrawCell(0, mine);
         });
         ShowAwards(kind);

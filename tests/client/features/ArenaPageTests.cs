@@ -43,6 +43,17 @@ public sealed class ArenaPageTests : IDisposable
     }
 
     [Fact]
+    public void The_rows_of_one_ranking_never_stand_under_anothers_tab()
+    {
+        _lobby.ReplaceView("UILuaRankingList");
+        _home.Line.Until(() => _lobby.Node.GetBelow<NRankingListTableData>()?.CellCount() > 0);
+        var (panel, rows) = ((UILuaRankingList)_lobby.ViewByNameSyn("UILuaRankingList")!, _lobby.Node.GetBelow<NRankingListTableData>()!);
+        panel.tabs[1].Node.Send("OnClick");
+        Assert.Equal(0, rows.CellCount());
+        _home.Line.Until(() => rows.CellCount() > 0);
+    }
+
+    [Fact]
     public void Who_comes_back_to_an_earlier_visit_finds_the_rivals_of_now()
     {
         Visit();
