@@ -118,6 +118,9 @@ public interface IBattleView
     /// <summary>What another player has called across the field, by the seat and the key of the text.</summary>
     void SetBarrageText(int seat, int text) { }
 
+    /// <summary>Opens or closes the choice of what to call.</summary>
+    void SetBarrageSelect(bool open) { }
+
     /// <summary>The player has both the faster battle and the automatic one on.</summary>
     bool SpedUp => false;
 

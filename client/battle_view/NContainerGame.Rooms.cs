@@ -8,7 +8,6 @@ public sealed partial class NContainerGame
 
     public void SetBarrageText(int seat, int text) => calls.barrage.AddText(seat, text);
 
-    /// <summary>Opens or closes the choice of phrases.</summary>
     public void SetBarrageSelect(bool open) => calls.barrageObj.SetActive(open);
 
     /// <summary>Shows or hides what the players of a room call to each other.</summary>

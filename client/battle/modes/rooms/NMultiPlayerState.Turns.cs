@@ -29,6 +29,8 @@ public abstract partial class NMultiPlayerState
         if (MyTurn())
         {
             Field.ClearControlState(EControlState.ECS_GAME);
+            // It would lie over the heroes, and the time runs.
+            View.SetBarrageSelect(false);
             if (!IsRealTime)
                 View.ChangeStageState(EStageState.ESS_MPVEMyTurn);
         }
