@@ -99,6 +99,12 @@ public class GameDataTests
             from map in levels from item in map.dropInfoList where !Falls(item, map)
             select $"level {map.ID} never gives {item} of its DROP_INFO: server.json lacks it under drops, extra");
         _faults.AddRange(
+            from map in levels
+            where besides.TryGetProperty($"{map.ID}", out _)
+            from thing in besides.GetProperty($"{map.ID}").EnumerateObject()
+            where !map.dropInfoList.Contains(int.Parse(thing.Name))
+            select $"level {map.ID} doesn't show in its DROP_INFO that it gives {thing.Name}");
+        _faults.AddRange(
             from item in NGlobal.SysItemInfoList.ElementList
             from map in levels
             where item.DropIdList.Contains(map.ID) && !map.dropInfoList.Contains(item.ID)
