@@ -24,6 +24,7 @@ function MPVPCreateRoom()
 end
 
 function MPVPEnterRoom(number)
+  if number == '' then tip('versus_which') end
   if number == '' or not may_fight() then return end
   NGlobal.MGame.IsOnline = true
   versus():InitStatus()
