@@ -7,9 +7,13 @@ public sealed class NDefanceItemData : NTableData
 
     [Authored] public NTableView m_tableView { get; set; } = null!;
 
+    /// <summary>Shows until there was a fight.</summary>
+    [Authored] public Node none { get; set; } = null!;
+
     public override void InitData(object? data)
     {
         _fights = NGlobal.MGame.CompetionPackage.CompetitionHistoryListRes?.CompetitionHistorys ?? [];
+        none.SetActive(_fights.Count == 0);
         m_tableView.TableChange();
     }
 
