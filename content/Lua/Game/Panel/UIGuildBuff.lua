@@ -46,7 +46,7 @@ function Buffs:Choose(line)
   for step = 1, STEPS do
     local card, reached = nodes.steps:Child('step' .. step), package():IsBufferPropertyUnlock(line, step)
     say(card, 'step', text('guild_step', step))
-    say(card, 'adds', package():GetValidPropertys(line, step))
+    say(card, 'adds', (package():GetValidPropertys(line, step):gsub('(%+%d+) (.)', '%1\n%2')))
     card:Child('state'):SetActive(reached)
     if step < STEPS then
       local mark = nodes['mark' .. (step - 1)]
