@@ -226,6 +226,23 @@ public sealed class GuildPageTests : IDisposable
     }
 
     [Fact]
+    public void Who_looks_at_another_boss_than_the_days_reads_that_there_is_one_a_day()
+    {
+        FoundGuild();
+        Run("NContainerLobby.Instance:ReplaceView('UILuaInstanceZonesPanel')");
+        _home.Line.Until(() => IsShown("publish"));
+        Boss("publish").Send("OnClick");
+        _home.Line.Until(() => IsShown("battle"));
+        Assert.False(IsShown("wait"));
+
+        Boss("level2").Child("ring")!.Send("OnClick");
+        Assert.Equal((false, true, "The guild fights one boss a day."), (IsShown("battle"), IsShown("wait"), Boss("wait").Get<Label>()!.Text));
+
+        Node Boss(string name) => _lobby.ViewByNameSyn("UILuaInstanceZonesPanel")!.Node.Descendant(name)!;
+        bool IsShown(string name) => _lobby.ViewByNameSyn("UILuaInstanceZonesPanel")?.Node.Descendant(name) is { ActiveInHierarchy: true };
+    }
+
+    [Fact]
     public void Nobody_else_can_be_given_something_when_the_days_gifts_are_over()
     {
         JoinGuild();

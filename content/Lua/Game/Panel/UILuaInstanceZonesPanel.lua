@@ -105,9 +105,10 @@ function Bosses:Choose(map)
   nodes.tries:SetActive(fights)
   nodes.buy:SetActive(fights)
   nodes.ranking:SetActive(today > 0)
-  nodes.battle:SetActive(map.ID == today and status ~= DEAD)
+  local is_fought = map.ID == today and status ~= DEAD
+  nodes.battle:SetActive(is_fought)
   nodes.publish:SetActive(leads and can_be_chosen(map))
   local level = level_needed(map)
-  nodes.wait:SetActive(today == 0 and (not leads or level ~= nil))
-  say(nodes.wait, '', level and text('guild_needs_level', level) or text('guild_boss_wait'))
+  nodes.wait:SetActive(today > 0 and not is_fought or today == 0 and (not leads or level ~= nil))
+  say(nodes.wait, '', level and text('guild_needs_level', level) or text(today > 0 and 'guild_boss_daily' or 'guild_boss_wait'))
 end
