@@ -36,9 +36,6 @@ public sealed class NMPVPState : NRoomModeState
         NRequest.RequestMPVPEnter(Record.userid, NGlobal.MGame.RoomID, Arrive);
     }
 
-    public override bool IsOwnTurn(int index, bool attack) =>
-        base.IsOwnTurn(index, attack) && MultiPlayerDict.TryGetValue(PlayerID, out var me) && me.CurrentTurnIndex(index);
-
     /// <summary>A guest's battle ends when the server says so.</summary>
     public override bool StateEndLevel() => base.StateEndLevel() && _mayEnd;
 

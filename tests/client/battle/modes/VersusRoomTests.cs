@@ -49,6 +49,24 @@ public sealed class VersusRoomTests : IDisposable
         Assert.NotEqual(best, room.GetMaxFightNumber());
     }
 
+    [Theory]
+    [InlineData(7, true)]
+    [InlineData(8, false)]
+    public void Both_are_asked_to_aim_in_their_first_turn_already(long player, bool attacks)
+    {
+        _home.LogIn();
+        _home.Load();
+        var record = Battles.Arena();
+        (record.gameType, record.userid) = (EGameType.EGT_MPVP, player);
+        (record.userids, record.usernames, record.zoneIds) = ([7, 8], ["Anna", "Ben"], [1, 1]);
+        record.enemyPlayerCardInfo!.ForEach(static hero => hero.UserId = 8);
+        var mode = new Battles(record).Field.BattleFieldState;
+
+        // The second player's heroes get their places in the turns only after the first of them was announced.
+        int index = attacks ? NGlobal.BFTurnState.ActiveAttackIndex : NGlobal.BFTurnState.ActiveDefenceIndex;
+        Assert.Equal((true, false), (mode.IsOwnTurn(index, attacks), mode.IsOwnTurn(index, !attacks)));
+    }
+
     private object? Note(MPVPEventStatus status)
     {
         _heard.Add(status);
