@@ -50,7 +50,7 @@ internal static class AbroadRequests
             {
                 rules.WeekRewards.Select((reward, place) => new WeekScoreRewards
                 {
-                    RewardId = place + 1, GetRewardsStatus = StateOf(place + 1, week.Taken), TargetScore = reward[0], Rewards = { ScoreGame.Told(reward[1..]) },
+                    RewardId = place + 1, GetRewardsStatus = StateOf(place + 1, week.Taken), TargetScore = reward[0], Rewards = { ScoreGame.AsRewards(reward[1..]) },
                 }),
             },
             DailyGameCountRewards =
@@ -58,7 +58,7 @@ internal static class AbroadRequests
                 rules.DayRewards.Select((reward, place) => new DailyGameCountRewards
                 {
                     RewardId = ScoreGame.DayRewards + place + 1, GetRewardsStatus = StateOf(ScoreGame.DayRewards + place + 1, day.Taken),
-                    TargetCount = reward[0], Rewards = { ScoreGame.Told(reward[1..]) },
+                    TargetCount = reward[0], Rewards = { ScoreGame.AsRewards(reward[1..]) },
                 }),
             },
         };

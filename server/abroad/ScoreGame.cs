@@ -138,7 +138,7 @@ internal static class ScoreGame
         var card = Rules(call).Cards[week.Cards[0]];
         week.Cards = week.Cards[1..];
         call.Give(Awards.Of(card));
-        return new() { CommonReward = { Told(card) }, CommonRewardRes = call.Gains(), NextPrice = NextPrice(call) };
+        return new() { CommonReward = { AsRewards(card) }, CommonRewardRes = call.Gains(), NextPrice = NextPrice(call) };
     }
 
     public static CommonRewardRes Take(Call call, int id)
@@ -160,7 +160,7 @@ internal static class ScoreGame
     /// <summary>Opens what a day has earned and is still closed, and tells what was in it.</summary>
     public static Award[] OpenAll(Call call, AbroadDay day) => OpenAll(Rules(call).DayRewards, day.Played, day.Taken, DayRewards + 1);
 
-    public static IEnumerable<CommonReward> Told(int[] awards) => Awards.Of(awards).Select(Awards.AsReward);
+    public static IEnumerable<CommonReward> AsRewards(int[] awards) => Awards.Of(awards).Select(Awards.AsReward);
 
     /// <summary>The first ones, with the player at the place that the score is worth.</summary>
     public static IEnumerable<(Player Player, int Score)> Ranking(Call call) => Enumerable.Range(1, call.Economy.Arena.Places - 1)
@@ -211,7 +211,7 @@ internal static class ScoreGame
         cards = cards[..(rules.CardPrices.Length + 1)];
         int turned = call.World.Dice.Next(cards.Length);
         call.Give(Awards.Of(rules.Cards[cards[turned]]));
-        reward.RandomReward.Add(cards.Select((card, place) => new RandomReward { IsGet = place == turned ? 1 : 0, CommonReward = { Told(rules.Cards[card]) } }));
+        reward.RandomReward.Add(cards.Select((card, place) => new RandomReward { IsGet = place == turned ? 1 : 0, CommonReward = { AsRewards(rules.Cards[card]) } }));
         Week(call).Cards = [.. cards.Where((_, place) => place != turned)];
     }
 

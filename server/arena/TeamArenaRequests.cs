@@ -58,7 +58,7 @@ internal static class TeamArenaRequests
             TodayBuyCount = day.Bought,
             TodayFreshCount = day.Refreshed,
             SyncRankingAwardResponse = new() { RankingAwardId = { call.RankingAwards(RankingType.APVP_RANKING) } },
-            GetCumulativeReward = { HourlyRewardRequests.Gathered(call).Select(Awards.Told) },
+            GetCumulativeReward = { HourlyRewardRequests.Gathered(call).Select(Awards.AsItem) },
             MyActackTeamActors = Teams(call.Player, PlayerTeam_APVP_Attack_team1),
             MyDefendTeamActors = Teams(call.Player, PlayerTeam_APVP_Defence_team1),
         };

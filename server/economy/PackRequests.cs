@@ -100,7 +100,7 @@ internal static class PackRequests
         Id = id,
         EndTime = (int)ends,
         ProductId = offer.Product,
-        ExtraItems = { gains.Select(Awards.Told) },
+        ExtraItems = { gains.Select(Awards.AsItem) },
         SuperValuePercent = offer.Worth,
         TitleKey = offer.Text,
         DescriptionKey = offer.Text + "_words",
@@ -140,7 +140,7 @@ internal static class PackRequests
                 {
                     Id = i + 1,
                     ProductId = offer.Product,
-                    ExtraItems = { Contents(call, offer).Select(Awards.Told) },
+                    ExtraItems = { Contents(call, offer).Select(Awards.AsItem) },
                     SuperValuePercent = offer.Worth,
                     CanBuyCount = offer.Times,
                     BoughtCount = HeroPacksBought(call).GetValueOrDefault(offer.Product),

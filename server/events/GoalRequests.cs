@@ -22,7 +22,7 @@ internal static class GoalRequests
         Target = step.Target,
         UserTarget = call.Done(call.RunOf(e), step),
         IsGetAward = call.RunOf(e).Taken.ContainsKey(step.Id),
-        AwardItems = { step.Gains.Select(Awards.Told) },
+        AwardItems = { step.Gains.Select(Awards.AsItem) },
         TabId = step.Page,
     });
 

@@ -63,7 +63,7 @@ internal static class HeroDrawRequests
                 {
                     draw.Ranks.Select((rank, i) => new ActivityRankingListSubInfo
                     {
-                        Level = i + 1, RankMin = i == 0 ? 1 : draw.Ranks[i - 1].To + 1, RankMax = rank.To, Rewards = { GainsOf(rank).Select(Awards.Told) },
+                        Level = i + 1, RankMin = i == 0 ? 1 : draw.Ranks[i - 1].To + 1, RankMax = rank.To, Rewards = { GainsOf(rank).Select(Awards.AsItem) },
                     }),
                 },
             },
@@ -73,7 +73,7 @@ internal static class HeroDrawRequests
                 {
                     e.Steps.Select(step => new ActivityStepRewardSubInfo
                     {
-                        Step = step.Id, Target = step.Target, IsGetReward = run.Taken.ContainsKey(step.Id), Rewards = { step.Gains.Select(Awards.Told) },
+                        Step = step.Id, Target = step.Target, IsGetReward = run.Taken.ContainsKey(step.Id), Rewards = { step.Gains.Select(Awards.AsItem) },
                     }),
                 },
             },
@@ -98,7 +98,7 @@ internal static class HeroDrawRequests
         call.World.Players.Score(e.Id, run.Begun, call.Player.Id, run.Score);
         return new()
         {
-            CommonRes = call.Gains(), Rewards = { Received(call, won).Select(Awards.Told) }, Score = run.Score, Rank = RankOf(call, e),
+            CommonRes = call.Gains(), Rewards = { Received(call, won).Select(Awards.AsItem) }, Score = run.Score, Rank = RankOf(call, e),
             FreeLottoInfo = Free(call, run), OperTimes = run.Score / draw.Score,
         };
     }

@@ -31,7 +31,7 @@ internal static class WellRequests
         call.Player.PayDiamonds(price.Number("COST_DIAMOND"));
         call.Give([gain]);
         call.Count(ActivityType.MINT_DAY_COUNT);
-        return new() { Type = request.Type, PlayerInfo = call.Profile(), Reward = { gain.Told() } };
+        return new() { Type = request.Type, PlayerInfo = call.Profile(), Reward = { gain.AsItem() } };
     }
 
     /// <summary>Each money is open when the feature that it belongs to is.</summary>

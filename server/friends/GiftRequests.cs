@@ -68,7 +68,7 @@ internal static class GiftRequests
             throw new RefusedException(ErrorCode.GIFT_HAS_RECEIVE);
 
         call.Give(gift.Things());
-        return new ReceiveGiftResponse { Result = true, CommonItem = { gift.Things().Select(Awards.Told) }, Res = call.Gains() };
+        return new ReceiveGiftResponse { Result = true, CommonItem = { gift.Things().Select(Awards.AsItem) }, Res = call.Gains() };
     }
 
     /// <summary>There is an end to how many can wait.</summary>
@@ -107,7 +107,7 @@ internal static class GiftRequests
             Date = gift.Time,
             PackageId = gift.Item,
             ProductId = gift.Product ?? "",
-            CommonItem = { gift.Things().Select(Awards.Told) },
+            CommonItem = { gift.Things().Select(Awards.AsItem) },
         };
     }
 }

@@ -107,7 +107,7 @@ internal static class RebirthRequests
 
     private static int Born(Call call, Hero hero) => call.Economy.Start.Heroes.GetValueOrDefault(hero.Kind, QualityStep);
 
-    private static IEnumerable<CommonItem> Items(IEnumerable<Award> awards) => awards.Select(Awards.Told);
+    private static IEnumerable<CommonItem> Items(IEnumerable<Award> awards) => awards.Select(Awards.AsItem);
 
     private static Hero Find(Call call, int kind) =>
         call.Player.Heroes.Find(hero => hero.Kind == kind) ?? throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"no hero {kind}");

@@ -20,7 +20,7 @@ internal static class SkinRequests
         var offer = call.Rules.Exchanges.First(row => Awards.Of(row.Numbers("ITEM_GET")).Any(thing => thing.Type == CommonAwardType.SKIN && thing.Id == skin));
         Award[] price = [.. Awards.Of(offer.Numbers("ITEM_COST"))];
         call.Give(price);
-        news.StuffItems.Add(price.Select(Awards.Told));
+        news.StuffItems.Add(price.Select(Awards.AsItem));
     }
 
     /// <summary>The hero's own number takes its skin off.</summary>

@@ -123,7 +123,7 @@ internal static class AncientRequests
         return new()
         {
             Rewards = call.Gains(),
-            ItemInfos = { awards.Select(Awards.Told) },
+            ItemInfos = { awards.Select(Awards.AsItem) },
         };
     }
 

@@ -19,7 +19,7 @@ internal static class Awards
     public static IEnumerable<Award> Of(int[] numbers) =>
         numbers.Chunk(3).Select(award => new Award((CommonAwardType)award[0], award[1], award[2]));
 
-    public static CommonItem Told(this Award award) => new() { AwardType = award.Type, StuffItemId = award.Id, StuffItemCount = award.Count };
+    public static CommonItem AsItem(this Award award) => new() { AwardType = award.Type, StuffItemId = award.Id, StuffItemCount = award.Count };
 
     /// <summary>The same, for the messages that have another form for it.</summary>
     public static CommonReward AsReward(this Award award) => new() { Type = (int)award.Type, Id = award.Id, Count = award.Count };
