@@ -40,6 +40,7 @@ public sealed partial class NDataActivityPackage : NDataPackage
         }
     }
 
+    /// <summary>Buyers of diamonds may still get a hero whom they don't have.</summary>
     public bool IsAddUpPurchaseIsShow
     {
         get;
@@ -93,6 +94,13 @@ public sealed partial class NDataActivityPackage : NDataPackage
         TakeLimitTimeDraws(response.OperLimitTimerActivity);
         IsAddUpPurchaseIsShow = response.PurchaseGetHero != null;
         NForestRoot.Broadcast("_RefreshLobbyMapActivity");
+    }
+
+    /// <summary>The event that offers a hero to buyers of diamonds is over for those who have that one, so the server is asked again.</summary>
+    public void HeroJoined()
+    {
+        if (IsAddUpPurchaseIsShow)
+            NManagerNet.Instance.LookAgain(static () => NRequest.RequestSyncEvent(static () => { }));
     }
 
     public void SetOperActivity(List<OperActivity> activities)

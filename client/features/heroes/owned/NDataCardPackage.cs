@@ -92,9 +92,7 @@ public sealed partial class NDataCardPackage : NDataPackage
             Owned.Add(info);
             if (!NewCardIds.Contains(info.ActorId))
                 NewCardIds.Add(info.ActorId);
-            // The event that offers a hero to buyers of diamonds is over for those who have that one.
-            if (NGlobal.MGame.ActivityPackage.IsAddUpPurchaseIsShow)
-                NManagerNet.Instance.LookAgain(static () => NRequest.RequestSyncEvent(static () => { }));
+            NGlobal.MGame.ActivityPackage.HeroJoined();
         }
 
         NGlobal.MEventSystem.TriggerEvents("SystemCard", "EventCardInfoChanged");
