@@ -83,9 +83,9 @@ public sealed class ScoreGameCards : LockingLeaf
     /// <summary>Whoever taps one card after the other would pay for the second before knowing that it costs anything.</summary>
     private IEnumerator ShowOffer()
     {
-        Lock();
+        LockTouches();
         yield return Look;
-        Unlock();
+        UnlockTouches();
     }
 
     private void Offer(int price)

@@ -76,11 +76,11 @@ public sealed partial class UISelectActor
         if (NManagerSoundEffect.Instance is { OpenSound: true } sounds)
         {
             sounds.PlaySound("gobattle");
-            Touches.Lock();
+            LockTouches();
             var battle = BattleToCome();
             for (double end = Time.Now + DrumRoll; Time.Now < end; battle?.Advance())
                 yield return null;
-            Touches.Unlock();
+            UnlockTouches();
         }
 
         // What follows waits by itself if it has to ask the server.

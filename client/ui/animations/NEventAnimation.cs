@@ -13,7 +13,7 @@ public class NEventAnimation : LockingLeaf
         if (!Node.ActiveInHierarchy)
             return;
 
-        Lock();
+        LockTouches();
         StartRoutine(Run());
     }
 
@@ -30,6 +30,6 @@ public class NEventAnimation : LockingLeaf
         while (steps.MoveNext())
             yield return steps.Current;
 
-        Unlock();
+        UnlockTouches();
     }
 }

@@ -7,7 +7,7 @@ public abstract class LockingLeaf : NTreeLeaf
 
     protected override void OnDisable() => _touches.Free();
 
-    protected void Lock() => _touches.Lock();
+    protected void LockTouches() => _touches.Lock();
 
-    protected void Unlock() => _touches.Unlock();
+    protected void UnlockTouches() => _touches.Unlock();
 }

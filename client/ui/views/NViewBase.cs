@@ -12,6 +12,7 @@ public class NViewBase : Component
     private const int StackedDepth = 3000;
 
     private readonly List<(Panel Panel, int Depth)> _others = [];
+    private readonly TouchLock _touches = new();
 
     [Authored(Optional = true)] public NTreeRoot? treeRoot { get; set; }
     [Authored(Optional = true)] public NForestTree? forestTree { get; set; }
@@ -37,9 +38,6 @@ public class NViewBase : Component
 
     /// <summary>Says nothing about whether the panel shows.</summary>
     public bool Active { get; private set; }
-
-    /// <summary>For moments in which nothing may be touched. Hiding the panel ends them.</summary>
-    protected TouchLock Touches { get; } = new();
 
     public float Alpha
     {
@@ -154,7 +152,12 @@ public class NViewBase : Component
         }
     }
 
-    protected override void OnDisable() => Touches.Free();
+    protected override void OnDisable() => _touches.Free();
+
+    /// <summary>For moments in which nothing may be touched. Hiding the panel ends them.</summary>
+    protected void LockTouches() => _touches.Lock();
+
+    protected void UnlockTouches() => _touches.Unlock();
 
     protected void PushOpening(NIntent? data)
     {

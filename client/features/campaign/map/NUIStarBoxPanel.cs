@@ -25,7 +25,7 @@ public sealed class NUIStarBoxPanel : NViewBase
     {
         m_animation.Play(openAndClose[1]);
         // Whatever a touch opened now would be closed in its place.
-        Touches.Lock();
+        LockTouches();
         StartRoutine(WaitingForPlayEnd());
     }
 

@@ -187,13 +187,13 @@ public sealed partial class UILevelMap
         while (NEventLevelUp.IsWaiting || NContainerLobby.Instance?.IsTopView(Node.Name) == false)
             yield return null;
 
-        Touches.Lock();
+        LockTouches();
         caipao.SetActive(true);
         NManagerSoundEffect.Instance?.PlaySound("cheers");
         yield return 0.75f;
         caidai.SetActive(true);
         yield return null;
-        Touches.Unlock();
+        UnlockTouches();
         ChapterReward.Take(last.ID, ERewardTip.GetChapterReward, 0, showsHeroes: true, () =>
         {
             caidai.SetActive(false);

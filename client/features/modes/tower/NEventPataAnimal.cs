@@ -32,7 +32,7 @@ public sealed class NEventPataAnimal : LockingLeaf
     {
         m_gearAnimation.Play();
         Tower.isMoveing = true;
-        Lock();
+        LockTouches();
         yield return GearTime;
         var panel = m_tableView.m_scrollView.Node;
         Spring.Begin(panel, (Vector3)panel.LocalPosition - new Vector3(0, StoreyHeight, 0), Strength);
@@ -40,6 +40,6 @@ public sealed class NEventPataAnimal : LockingLeaf
         m_gearAnimation.Stop();
         (Tower.isMoveing, Tower.SLayer) = (false, Tower.curLayer);
         Push("_pataTable", Tower.SLayer);
-        Unlock();
+        UnlockTouches();
     }
 }

@@ -83,7 +83,7 @@ public sealed class UILuaRemainsPanel : NViewBase
         exploreSlider.Position = new(place.X, place.Y, exploreSlider.Position.Z);
         exploreSlider.SetActive(true);
         // What is found belongs to the cell that was tapped last.
-        Touches.Lock();
+        LockTouches();
         StartRoutine(Fill());
 
         System.Collections.IEnumerator Fill()
@@ -95,7 +95,7 @@ public sealed class UILuaRemainsPanel : NViewBase
             }
 
             exploreSlider.SetActive(false);
-            Touches.Unlock();
+            UnlockTouches();
             var info = found.Value<NDataRemainsEventInfo>("eventInfo");
             map.EventResultHandle(info);
             if (info?.Result == 0)

@@ -33,7 +33,7 @@ public sealed class NEventTableViewAnimation : LockingLeaf
             cell.Node.SetActive(false);
         yield return m_waitTime;
 
-        Lock();
+        LockTouches();
         for (int row = 0; row < m_tableView.TotalSize; row++)
         {
             if (m_tableView.UseCellByIndex(row) is not { } cell)
@@ -43,6 +43,6 @@ public sealed class NEventTableViewAnimation : LockingLeaf
             yield return m_timeInterval;
         }
 
-        Unlock();
+        UnlockTouches();
     }
 }

@@ -52,7 +52,7 @@ public sealed partial class NUIGetLottoAwards : NViewBase
         Push("_setPriceIcon", Price());
         Push("_buyPrice", IsFree ? NManagerLanguage.TextByKeyAndValue(NDataLotto.FreeDraw) : $"x{_curPrice}");
         Push("rmb_tip", LottoSkies.TenDraws(Package));
-        Touches.Lock();
+        LockTouches();
         StartRoutine(WaitEffectsOver());
     }
 
@@ -116,7 +116,7 @@ public sealed partial class NUIGetLottoAwards : NViewBase
         ShowLottoAwardsList();
         if (m_isBuyAgain)
             yield return FirstLook;
-        Touches.Unlock();
+        UnlockTouches();
     }
 
     private IEnumerator ContinuousItemsPlaying(NEventPlayAnimContiniu grid)

@@ -22,12 +22,12 @@ public sealed class NEventBackView : LockingLeaf
 
     private IEnumerator Leave(ClipState clip)
     {
-        Lock();
+        LockTouches();
         while (m_animation.IsPlaying)
             yield return null;
 
         clip.Speed = 1;
         Views.Back();
-        Unlock();
+        UnlockTouches();
     }
 }
