@@ -1,16 +1,38 @@
 namespace Client.Game;
 
-/// <summary>What the player has chosen on the way to the next battle, and how battles run.</summary>
+/// <summary>
+/// What the player has chosen on the way to the next battle, set by the panels that the way leads through. The battle goes by it, and so does
+/// what the lobby shows of its end. A choice holds until the next one, or until the player comes home and <see cref="ForgetLevel"/> is called.
+/// </summary>
 public sealed partial class NManagerGame
 {
     private LevelType m_SelectLevelType;
 
     public int SelectLevelID { get; set; } = -1;
+
+    /// <summary>The place in the depths that the level belongs to.</summary>
     public int SelectPointID { get; set; } = -1;
+
+    /// <summary>The level hasn't been won yet.</summary>
     public bool IsNewLevel { get; set; }
+
+    /// <summary>The kind of battle, by which an event may multiply the rewards.</summary>
     public MultiplyingPowerType SelectPowerType { get; set; } = MultiplyingPowerType.MPT_PVE;
+
+    /// <summary>The stage of a surprise or of the cloister.</summary>
     public int SelectBecomeID { get; set; } = -1;
     public int SelectCloisterRank { get; set; } = -1;
+
+    /// <summary>The team is chosen for a battle with a hero whom the level lends.</summary>
+    public bool IsEnterHireMode { get => HiredPackage.IsChoosing; set => HiredPackage.IsChoosing = value; }
+
+    /// <summary>The room of a game with others; empty outside one.</summary>
+    public string RoomID { get; set; } = "";
+
+    /// <summary>The hero that is being tried out, and whether the lobby opens after that.</summary>
+    public int Testheroid { get; set; }
+
+    public bool Testheroback { get; set; }
 
     /// <summary>The island of the lobby where the player was at last, who comes back to it from a battle.</summary>
     public NLobbyMapControl.EMapState Island { get; set; } = NLobbyMapControl.EMapState.Center;
@@ -57,44 +79,21 @@ public sealed partial class NManagerGame
         }
     }
 
+    /// <summary>Heroes fight by themselves, and faster.</summary>
     public bool AutoAttack { get; set; }
     public bool SpeedUp { get; set; }
-
-    /// <summary>The result of a draw waits until the present thing was seen.</summary>
-    public bool IsBreak { get; set; }
-
-    /// <summary>The lobby hasn't yet asked whether a fair match is still running.</summary>
-    public bool NeedCheckFairBattleExist { get; set; } = true;
-
-    public bool FairPVPMoveLock { get; set; }
 
     /// <summary>A battle's scene is open.</summary>
     public bool IsInGame => Scenes.Active == NManagerScene.Battle;
 
-    public void SaveLastLogin(string zid, string icon, string level) => LastLogins.Save(zid, icon, level);
-
-    /// <summary>Such as "1|110001|12", or nothing.</summary>
-    public string GetLastLogin(int zid) => LastLogins.Find(zid);
-
     /// <summary>A level of the campaign is chosen.</summary>
     public bool IsPve() => LevelKinds.Chosen.Package != null;
 
-    /// <summary>What the next player would otherwise find as this one left it; the rest comes anew with the login's replies.</summary>
-    private void ForgetChoices()
+    /// <summary>No level is chosen any more, and the player has left the room.</summary>
+    public void ForgetLevel()
     {
-        AutoAttack = SpeedUp = IsOnline = IsBreak = IsNewLevel = canPlay = needShowSmallGame = false;
-        ComposeItemId = TreasureItemId = ChoosePackageTab = TramsVipLevel = 0;
         RoomID = "";
-        SelectLevelID = 0;
-        SelectPowerType = MultiplyingPowerType.MPT_PVE;
-        SelectLevelType = LevelType.ELTypeDefault;
-        NeedCheckFairBattleExist = true;
-        Island = NLobbyMapControl.EMapState.Center;
-        WayToBattle = [];
-        godRoadCacheData = null;
-        MasterGame = new();
-        VipGiftPacksState = [];
-        IsFailInSiegeBattle = false;
-        junglingEndTime.Clear();
+        (SelectLevelID, SelectLevelType) = (0, LevelType.ELTypeDefault);
+        IsOnline = false;
     }
 }

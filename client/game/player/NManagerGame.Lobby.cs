@@ -36,6 +36,9 @@ public sealed partial class NManagerGame
     /// <summary>The card is turned without the player, who sees it before the lobby goes on.</summary>
     public bool IsAutoFlop { get; set; }
 
+    /// <summary>The result of a draw waits until the present thing was seen.</summary>
+    public bool IsBreak { get; set; }
+
     /// <summary>The mall hasn't been opened today.</summary>
     public bool FirstLoginShop { get; set; }
 

@@ -27,6 +27,11 @@ public sealed partial class NManagerGame
     public int FPVPRewardMaxNum { get; set; }
     public bool isFPVPRewardNumMinus { get; set; }
 
+    /// <summary>The lobby hasn't yet asked whether a fair match is still running.</summary>
+    public bool NeedCheckFairBattleExist { get; set; } = true;
+
+    public bool FairPVPMoveLock { get; set; }
+
     /// <summary>Takes a fair match off those that bring a reward today, once for each match.</summary>
     public void CountFairMatch()
     {

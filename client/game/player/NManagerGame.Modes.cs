@@ -17,11 +17,6 @@ public sealed partial class NManagerGame
     /// <summary>When each party that is out hunting comes back.</summary>
     public List<int> junglingEndTime { get; } = [];
 
-    /// <summary>The hero that is being tried out, and whether the lobby opens after that.</summary>
-    public int Testheroid { get; set; }
-
-    public bool Testheroback { get; set; }
-
     /// <summary>The game of tapping can still be played. Once its time is over it is forgotten.</summary>
     public bool SmallGameIsOpen() => canPlay = canPlay && canPlayTime - ServerTime() >= 1;
 

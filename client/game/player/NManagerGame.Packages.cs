@@ -71,6 +71,23 @@ public sealed partial class NManagerGame
             package.SetValue(this, Activator.CreateInstance(package.PropertyType));
 
         RunePackage.ListenForChanges();
-        ForgetChoices();
+        ForgetPlayer();
+    }
+
+    /// <summary>What the next player would otherwise find as this one left it; the rest comes anew with the login's replies.</summary>
+    private void ForgetPlayer()
+    {
+        ForgetLevel();
+        AutoAttack = SpeedUp = IsBreak = IsNewLevel = canPlay = needShowSmallGame = false;
+        ComposeItemId = TreasureItemId = ChoosePackageTab = TramsVipLevel = 0;
+        SelectPowerType = MultiplyingPowerType.MPT_PVE;
+        NeedCheckFairBattleExist = true;
+        Island = NLobbyMapControl.EMapState.Center;
+        WayToBattle = [];
+        godRoadCacheData = null;
+        MasterGame = new();
+        VipGiftPacksState = [];
+        IsFailInSiegeBattle = false;
+        junglingEndTime.Clear();
     }
 }

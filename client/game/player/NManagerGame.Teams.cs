@@ -17,7 +17,6 @@ public sealed partial class NManagerGame
     public List<OwnedCardInfo> PveMercenaryCardList => HiredPackage.Team;
 
     public bool IsHavaUseSpecial { get => HiredPackage.HasFought; set => HiredPackage.HasFought = value; }
-    public bool IsEnterHireMode { get => HiredPackage.IsChoosing; set => HiredPackage.IsChoosing = value; }
 
     /// <summary>The places of each side's formation on the field, by their number.</summary>
     public IReadOnlyDictionary<int, TSVector> AttackPos => StanceGrid.AttackPos();

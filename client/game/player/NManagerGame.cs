@@ -22,9 +22,6 @@ public sealed partial class NManagerGame
     public string UserToken { get; set; } = "";
     public string Sign { get; set; } = "";
 
-    /// <summary>The room of a game with others; empty outside one.</summary>
-    public string RoomID { get; set; } = "";
-
     public int ZoneID
     {
         get => NDataGamePackage.ZoneID;
@@ -90,6 +87,11 @@ public sealed partial class NManagerGame
         get => playerInfo.Iconkuang;
         set => m_player_info = playerInfo.With(p => p.Iconkuang = value);
     }
+
+    public void SaveLastLogin(string zid, string icon, string level) => LastLogins.Save(zid, icon, level);
+
+    /// <summary>Such as "1|110001|12", or nothing.</summary>
+    public string GetLastLogin(int zid) => LastLogins.Find(zid);
 
     public void InitManagerGame() => ClientMode = EClientMode.kPublish;
 

@@ -57,10 +57,7 @@ public partial class NContainerLobby
     /// <summary>Forgets what was chosen on the way.</summary>
     public override void ReturnHomePage()
     {
-        var game = NGlobal.MGame;
-        game.RoomID = "";
-        (game.SelectLevelID, game.SelectLevelType) = (0, LevelType.ELTypeDefault);
-        game.IsOnline = false;
+        NGlobal.MGame.ForgetLevel();
         base.ReturnHomePage();
         Forget(ArrangeFor(HomeView));
     }

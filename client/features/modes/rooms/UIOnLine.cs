@@ -117,9 +117,7 @@ public sealed class UIOnLine : NViewBase
     public void BtnClose()
     {
         Views.Back();
-        Game.IsOnline = false;
-        Game.RoomID = "";
-        (Game.SelectLevelID, Game.SelectLevelType) = (0, LevelType.ELTypeDefault);
+        Game.ForgetLevel();
     }
 
     private static void Hide(AlphaTween buttons)
