@@ -1,6 +1,6 @@
 namespace Client.Assets;
 
-/// <summary>The one door through which the game gets its templates and other assets by their paths.</summary>
+/// <summary>Assets by their paths, for panels, scripts and whoever else can wait a frame for them, or do without.</summary>
 public static partial class NManagerAssets
 {
     /// <summary>An asset of any kind: a picture, a sound, a model, a template, or the bytes of anything else. Null if there is none of that kind.</summary>

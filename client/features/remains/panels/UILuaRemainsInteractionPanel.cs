@@ -38,7 +38,7 @@ public sealed class UILuaRemainsInteractionPanel : NViewBase
         thing.Node.SetActive(figure is null);
         thing.SpriteName = icon;
         if (figure != null)
-            NManagerAssets.LoadAsset<Texture>(NConstValue.HeroIcon + figure.UIIcon, texture => portrait.Texture = texture);
+            NManagerGame.LoadHeroIcon(figure.UIIcon, texture => portrait.Texture = texture);
         Ask(data?.Value<string>("panelInfo") ?? "", data?.Value<int[]>("eventId") ?? []);
     }
 
