@@ -2,7 +2,10 @@ using Client.Tests.Net;
 
 namespace Client.Tests.Features;
 
-/// <summary>What ends by the clock while the player looks at it.</summary>
+/// <summary>
+/// What ends by the clock while the player looks at it. More time passes than an end needs, since a reply of the server, whose
+/// clock doesn't leap, may set the time back by what has passed since the login.
+/// </summary>
 public sealed class EndingTests : IDisposable
 {
     private const int SoupAtNoon = 2;
@@ -71,7 +74,7 @@ public sealed class EndingTests : IDisposable
         _home.Line.Pass(1);
         var button = _lobby.Node.Descendant("packs")!;
         Assert.True(button.ActiveSelf);
-        _home.Line.Pass(6);
+        _home.Line.Pass(10);
         Assert.False(button.ActiveSelf);
     }
 
@@ -82,7 +85,7 @@ public sealed class EndingTests : IDisposable
         Game.ShowSmallGame();
         _home.Line.Pass(1);
         Assert.Equal("UIFindSmallGamePanel", _lobby.TopViewName());
-        _home.Line.Pass(5);
+        _home.Line.Pass(9);
         Assert.NotEqual("UIFindSmallGamePanel", _lobby.TopViewName());
     }
 }
