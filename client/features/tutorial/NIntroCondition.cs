@@ -67,6 +67,7 @@ internal static class NIntroCondition
         [67] = InBattle((battle, c) => battle.AncientBattle1Result(c.Param1)),
         [68] = InBattle((battle, c) => battle.AncientBattle2Result(c.Param1)),
         [69] = InLobby(_ => Lobby.IsOpenGetEquipWay()),
+        [70] = (_, c) => !Heroes.IsOwnedCard(c.Param1, quality: c.Param2),
     };
 
     private static NContainerGame? Battle => NContainerGame.Instance;
