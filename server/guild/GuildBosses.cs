@@ -35,7 +35,7 @@ internal static class GuildBosses
             return;
 
         Choose(call, guild, Levels(call.Rules).Last(level => CanChoose(call, guild, level.Id)).Id);
-        guild.Tell(call.Now, GuildLogType.PublishLevelAuto);
+        guild.Tell(guild.Lived, GuildLogType.PublishLevelAuto);
     }
 
     public static void VillagerHits(Call call, Guild guild, Member member)
