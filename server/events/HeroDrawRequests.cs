@@ -147,7 +147,7 @@ internal static class HeroDrawRequests
     private static IEnumerable<RealTimeRankingInfo> Ranking(Call call, CalendarEvent e)
     {
         var run = call.RunOf(e);
-        var best = call.World.Cache.Get((nameof(HeroDrawRequests), e.Id, run.Begun), () => People(call, e, run.Begun).Concat(Players(call, e, run.Begun)).ToArray());
+        var best = call.World.Cache.Get((nameof(HeroDrawRequests), e.Id, run.Begun, call.Player.Language), () => People(call, e, run.Begun).Concat(Players(call, e, run.Begun)).ToArray());
         var mine = new RealTimeRankingInfo { UserId = call.Player.Id, UserName = call.Player.Name, Score = run.Score };
         // Of equals, the one who asks comes first.
         return best.Where(one => one.UserId != mine.UserId).Prepend(mine).Where(static one => one.Score > 0).OrderByDescending(static one => one.Score)
@@ -158,7 +158,7 @@ internal static class HeroDrawRequests
     private static IEnumerable<RealTimeRankingInfo> People(Call call, CalendarEvent e, long begun)
     {
         double share = Math.Clamp((call.Now - call.StartOf(begun)) / (double)(call.StartOf(begun + e.Days) - call.StartOf(begun)), 0, 1);
-        return call.Economy.People.Select((name, place) => new RealTimeRankingInfo
+        return call.People.Select((name, place) => new RealTimeRankingInfo
         {
             UserName = name, Score = (int)(BestScore * Math.Pow(Falling, place) * share) / e.Draw!.Score * e.Draw.Score,
         });

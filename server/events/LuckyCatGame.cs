@@ -28,7 +28,7 @@ internal static class LuckyCatGame
     private static IEnumerable<string> Winners(Call call, CalendarEvent e)
     {
         var dice = new Random((int)(call.Now / 3600));
-        return call.Economy.People.OrderBy(_ => dice.Next()).Take(WinnersTold).ToArray()
+        return call.People.OrderBy(_ => dice.Next()).Take(WinnersTold).ToArray()
             .Select(name => string.Create(CultureInfo.InvariantCulture, $"{name},{Gain(e.Steps[dice.Next(e.Steps.Length)], dice)}"));
     }
 

@@ -60,6 +60,7 @@ internal sealed class GuildBook(Call call)
             return null;
 
         guild.Id = id;
+        GuildLife.Translate(call, guild);
         _read[id] = (guild, text);
         GuildLife.GoOn(call, guild);
         foreach (var member in guild.Members)

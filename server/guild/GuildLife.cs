@@ -11,13 +11,13 @@ internal static class GuildLife
 
     public static void Begin(Call call)
     {
-        var people = call.Economy.People;
+        string[] people = call.People;
         var next = 0;
         foreach (var seed in call.Economy.Guilds.Founded)
         {
             var guild = new Guild
             {
-                Name = seed.Name,
+                Name = call.InOwnLanguage(seed.Name),
                 Icon = seed.Icon,
                 Frame = seed.Frame,
                 Note = call.InOwnLanguage(seed.Note),
@@ -34,7 +34,7 @@ internal static class GuildLife
             guild.Members[1].Role = guild.Members[2].Role = GuildRole.Elder;
             call.Guilds.Add(guild);
             GoOn(call, guild);
-            GuildPacketRequests.Put(guild, call.Rules.RedPackets.First(), guild.Members[0].Id, call.Economy.People[guild.Members[0].Id - 1], call.Now);
+            GuildPacketRequests.Put(guild, call.Rules.RedPackets.First(), guild.Members[0].Id, people[guild.Members[0].Id - 1], call.Now);
         }
 
         call.Guilds.Save();
@@ -65,6 +65,24 @@ internal static class GuildLife
             if (guild.Members.Count < call.Economy.Guilds.SmallGuild && call.World.Dice.Next(4) == 0)
                 Visit(call, guild, guild.Lived);
         }
+    }
+
+    /// <summary>Guilds that were there from the start speak to everybody in their own language, unless their leader has written something else.</summary>
+    public static void Translate(Call call, Guild guild)
+    {
+        if (!call.IsLoggedIn)
+            return;
+
+        foreach (var seed in call.Economy.Guilds.Founded)
+        {
+            if (seed.Name.ContainsValue(guild.Name))
+                guild.Name = call.InOwnLanguage(seed.Name);
+            if (seed.Note.ContainsValue(guild.Note))
+                guild.Note = call.InOwnLanguage(seed.Note);
+        }
+
+        foreach (var member in guild.Members.Concat(guild.Applicants))
+            member.Villager?.Name = call.People[member.Id - 1];
     }
 
     private static void Act(Call call, Guild guild, Member member, Villager villager)
@@ -102,7 +120,7 @@ internal static class GuildLife
 
     private static void Visit(Call call, Guild guild, long now)
     {
-        var free = Enumerable.Range(0, call.Economy.People.Length)
+        var free = Enumerable.Range(0, call.People.Length)
             .Where(one => guild.Member(one + 1) == null && !guild.Applicants.Exists(other => other.Id == one + 1)).ToArray();
         if (free.Length == 0 || guild.Entry == GuildApplyType.FORBIDDEN_JOIN)
             return;
@@ -125,7 +143,7 @@ internal static class GuildLife
         {
             Id = number + 1,
             Joined = call.Now,
-            Villager = new Villager { Name = call.Economy.People[number], Level = level, Icon = $"{face}", Frame = call.Economy.Start.Frame, Seen = call.Now },
+            Villager = new Villager { Name = call.People[number], Level = level, Icon = $"{face}", Frame = call.Economy.Start.Frame, Seen = call.Now },
         };
         if (number % 3 == 0)
             member.Helpers.Add(new Helper { Hero = 1, Since = call.Now, Own = new Hero { Id = 1, Kind = face, Level = level, Quality = level > 15 ? 30 : 20, Star = 2 } });

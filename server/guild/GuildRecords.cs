@@ -22,7 +22,7 @@ internal static class GuildRecords
 
     public static RankingGuildInfoList Ranking(Call call, int most)
     {
-        var guilds = call.World.Cache.Get(nameof(RankingGuildInfo), () => Ranked(call).Select((guild, place) => new RankingGuildInfo
+        var guilds = call.World.Cache.Get((nameof(RankingGuildInfo), call.Player.Language), () => Ranked(call).Select((guild, place) => new RankingGuildInfo
         {
             GuildId = guild.Id,
             GuildLv = guild.Level,

@@ -39,7 +39,7 @@ internal static class GuildRequests
         var name = wanted.Trim();
         if (name.Length is 0 or > LongestName || !PlayerName.IsLawful(name))
             throw new RefusedException(ErrorCode.GUILD_NAME_OVER_LENGTH);
-        if (PlayerName.Fold(name) != PlayerName.Fold(now) && call.World.Players.IsGuildNamed(name))
+        if (PlayerName.Fold(name) != PlayerName.Fold(now) && (call.World.Players.IsGuildNamed(name) || IsFoundersName(call, name)))
             throw new RefusedException(ErrorCode.GUILD_NAME_REPEAT);
         return name;
     }
@@ -65,6 +65,10 @@ internal static class GuildRequests
         call.Wars.Of(guild.Id)?.TakeOver(member.Id);
         return GuildHelperRequests.Settle(call, member);
     }
+
+    /// <summary>Others read it in another language than the one that is kept.</summary>
+    private static bool IsFoundersName(Call call, string name) =>
+        call.Economy.Guilds.Founded.Any(seed => seed.Name.Values.Any(known => PlayerName.Fold(known) == PlayerName.Fold(name)));
 
     private static ShowGuildListResponse Guilds(Call call)
     {

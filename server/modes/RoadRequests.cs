@@ -50,7 +50,7 @@ internal static class RoadRequests
         var heroes = Holders(call, road.Stop);
         response.GodItem = new()
         {
-            PalyerName = call.Economy.People[Dice(call, road.Stop).Next(call.Economy.People.Length)],
+            PalyerName = call.People[Dice(call, road.Stop).Next(call.People.Length)],
             IconName = heroes[0].Kind.ToString(), IconKuang = call.Economy.Start.Frame, PlayerLevel = heroes[0].Level,
         };
         foreach (var hero in heroes)

@@ -52,6 +52,9 @@ internal sealed class Call
     public WarBook Wars => field ??= new(this);
     public bool IsLoggedIn => _player != null;
 
+    /// <summary>Those whom the server plays, by the names that the player reads.</summary>
+    public string[] People => this.InOwnLanguage(Economy.People);
+
     /// <summary>The player with what time has brought since the last request.</summary>
     public Player Player
     {

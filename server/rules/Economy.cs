@@ -17,7 +17,7 @@ internal sealed record Economy(
     Dictionary<LevelType, Dictionary<CommonAwardType, int>> Coins,
     Dictionary<int, int> Mails,
     Dictionary<string, int> Codes,
-    string[] People,
+    Dictionary<SystemLanguage, string[]> People,
     Guilds Guilds,
     int[][] Trials,
     RoadRules Road,

@@ -2,7 +2,7 @@ namespace Server;
 
 internal sealed record Guilds(FoundedGuild[] Founded, double Diligence, int Offering, int SmallGuild, Dictionary<SystemLanguage, Sayings> Talk, Errands Errands);
 
-internal sealed record FoundedGuild(string Name, string Icon, string Frame, Dictionary<SystemLanguage, string> Note,
+internal sealed record FoundedGuild(Dictionary<SystemLanguage, string> Name, string Icon, string Frame, Dictionary<SystemLanguage, string> Note,
     GuildApplyType Entry, int FromLevel, int Level, int BuffLine, int Members);
 
 /// <summary>What members whom the server plays say to newcomers, whose name is {0}, when they are spoken to, and beside a red packet.</summary>

@@ -97,7 +97,7 @@ internal static class WarSignUpRequests
     {
         var map = call.Rules.WarMap(Map);
         long begins = (call.Now + rules.Gathering) * 1000;
-        var enemy = call.Economy.Guilds.Founded.Where(other => other.Name != guild.Name).MinBy(other => Math.Abs(other.Level - guild.Level) + call.World.Dice.NextDouble())!;
+        var enemy = call.Economy.Guilds.Founded.Where(other => !other.Name.ContainsValue(guild.Name)).MinBy(other => Math.Abs(other.Level - guild.Level) + call.World.Dice.NextDouble())!;
         var war = new War
         {
             Map = Map,
@@ -111,7 +111,7 @@ internal static class WarSignUpRequests
                 new() { Guild = guild.Id, Zone = ChatNames.Zone, Name = guild.Name, Icon = guild.Icon, Frame = guild.Frame, Level = guild.Level, Grade = guild.War.Points },
                 new()
                 {
-                    Guild = 1 + Array.IndexOf(call.Economy.Guilds.Founded, enemy), Zone = EnemyZone, Name = enemy.Name,
+                    Guild = 1 + Array.IndexOf(call.Economy.Guilds.Founded, enemy), Zone = EnemyZone, Name = call.InOwnLanguage(enemy.Name),
                     Icon = enemy.Icon, Frame = enemy.Frame, Level = enemy.Level, Grade = guild.War.Points,
                 },
             ],
@@ -124,13 +124,13 @@ internal static class WarSignUpRequests
         foreach (var friend in friends)
             war.Fighters.Add(Villager(call, war, War.Own, friend.Id, friend.Villager!.Name, friend.Villager.Level, power));
 
-        string[] strangers = [.. call.Economy.People.Except(war.Fighters.Select(fighter => fighter.Name))];
+        string[] strangers = [.. call.People.Except(war.Fighters.Select(fighter => fighter.Name))];
         call.World.Dice.Shuffle(strangers);
         int highest = call.Rules.PlayerLevels.Last().Id;
         foreach (string name in strangers.Take(Math.Max(FewestFighters, friends.Length + 1)))
         {
             int level = Math.Min(call.Player.Level + call.World.Dice.Next(-2, 3), highest);
-            war.Fighters.Add(Villager(call, war, War.Enemy, 1 + Array.IndexOf(call.Economy.People, name), name, level, power));
+            war.Fighters.Add(Villager(call, war, War.Enemy, 1 + Array.IndexOf(call.People, name), name, level, power));
         }
 
         return war;

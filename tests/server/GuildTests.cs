@@ -329,6 +329,25 @@ public sealed class GuildTests : IDisposable
         IList<Msg> Lines() => chat.Ask(Rpcs.EnterChatRoom, new() { RoomId = room }).OldMsgs;
     }
 
+    [Fact]
+    public void What_the_server_has_named_is_read_in_each_players_language()
+    {
+        Assert.Equal(GUILD_NAME_REPEAT, _player.Refusal(Rpcs.CreateGuild, new() { Name = "守灯人" }));
+        Assert.Equal(("Lantern Keepers", "Fenna"), Read());
+        _player.LogIn("player", _server.Ticket("player"), SystemLanguage.Chinese);
+        Assert.Equal(("守灯人", "芬娜"), Read());
+        _player.LogIn("player", _server.Ticket("player"));
+        Assert.Equal(("Lantern Keepers", "Fenna"), Read());
+
+        (string Guild, string Leader) Read()
+        {
+            var guild = Guilds(_player).First();
+            if (_player.Profile.GuildId == 0)
+                _player.Ask(Rpcs.UserGuildApply, new() { GuildId = guild.Id });
+            return (guild.Name, Page(_player).GuildMember.First(member => member.GuildRole == GuildRole.Leader).Name);
+        }
+    }
+
     public void Dispose()
     {
         _player.Dispose();

@@ -19,9 +19,9 @@ internal sealed class TestClient : IDisposable
     public LoginResponse Login { get; private set; } = new();
     public PlayerInfo Profile => Login.PlayerInfo;
 
-    public void LogIn(string guest, string ticket)
+    public void LogIn(string guest, string ticket, SystemLanguage language = default)
     {
-        Login = Ask(Rpcs.ZorqLogin, new() { ZorqId = guest, Ext = ticket, IsGuest = true }).LoginResponse;
+        Login = Ask(Rpcs.ZorqLogin, new() { ZorqId = guest, Ext = ticket, IsGuest = true, Language = (int)language }).LoginResponse;
         Identity = new MessageHeaderInfo { UserId = Profile.UserId, UserToken = Login.Token };
     }
 
