@@ -2,10 +2,7 @@ using Client.Tests.Net;
 
 namespace Client.Tests.Features;
 
-/// <summary>
-/// What ends by the clock while the player looks at it. More time passes than an end needs, since a reply of the server, whose
-/// clock doesn't leap, may set the time back by what has passed since the login.
-/// </summary>
+/// <summary>What ends by the clock while the player looks at it.</summary>
 public sealed class EndingTests : IDisposable
 {
     private const int SoupAtNoon = 2;
@@ -42,8 +39,7 @@ public sealed class EndingTests : IDisposable
         _home.Line.Pass(1);
         var list = _lobby.Node.GetAllBelow<NMessionTableData>()[0];
         Assert.NotNull(list.CellByActivityId(SoupAtNoon));
-        _home.Line.Pass(4);
-        Assert.Null(list.CellByActivityId(SoupAtNoon));
+        PassUntil(() => list.CellByActivityId(SoupAtNoon) == null);
     }
 
     [Theory]
@@ -74,8 +70,7 @@ public sealed class EndingTests : IDisposable
         _home.Line.Pass(1);
         var button = _lobby.Node.Descendant("packs")!;
         Assert.True(button.ActiveSelf);
-        _home.Line.Pass(10);
-        Assert.False(button.ActiveSelf);
+        PassUntil(() => !button.ActiveSelf);
     }
 
     [Fact]
@@ -85,7 +80,14 @@ public sealed class EndingTests : IDisposable
         Game.ShowSmallGame();
         _home.Line.Pass(1);
         Assert.Equal("UIFindSmallGamePanel", _lobby.TopViewName());
-        _home.Line.Pass(9);
-        Assert.NotEqual("UIFindSmallGamePanel", _lobby.TopViewName());
+        PassUntil(() => _lobby.TopViewName() != "UIFindSmallGamePanel");
+    }
+
+    /// <summary>The server's clock doesn't leap with the game's, so a late reply may set the time back by all that has passed since the login.</summary>
+    private void PassUntil(Func<bool> isOver)
+    {
+        for (int seconds = 0; seconds < 60 && !isOver(); seconds++)
+            _home.Line.Pass(1);
+        Assert.True(isOver());
     }
 }
