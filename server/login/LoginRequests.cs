@@ -24,9 +24,7 @@ internal static class LoginRequests
         if (!Seal.Same(call.World.Seal.Ticket(request.ZorqId), request.Ext))
             throw new RefusedException(ErrorCode.ZORQLOGIN_EXT_NOT_RIGHT);
 
-        var welcome = Enter(call, request.ZorqId);
-        call.Player.Language = (SystemLanguage)request.Language;
-        return new ZorqLoginResponse { LoginResponse = welcome };
+        return new ZorqLoginResponse { LoginResponse = Enter(call, request.ZorqId, (SystemLanguage)request.Language) };
     }
 
     /// <summary>The way in that skips the login service. A newcomer gets the name at once, if it will do.</summary>
@@ -39,7 +37,7 @@ internal static class LoginRequests
     }
 
     /// <param name="guest">The number of the guest's installation, which nobody else knows.</param>
-    private static LoginResponse Enter(Call call, string guest)
+    private static LoginResponse Enter(Call call, string guest, SystemLanguage? language = null)
     {
         if (guest == "")
             throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, "nobody wants in");
@@ -56,6 +54,14 @@ internal static class LoginRequests
             throw new RefusedException(OwnError.UnreadableRecord);
         else
             Begin(call, call.World.Players.Create(guest), Math.Max(call.World.StartLevel, call.World.Companions.GetValueOrDefault(guest)));
+        if (language is { } spoken)
+        {
+            call.Player.Language = spoken;
+            // What this request has read of it so far is in the language of the last login.
+            if (call.Guilds.MineOrNone is { } guild)
+                GuildLife.Translate(call, guild);
+        }
+
         return Welcome(call);
     }
 

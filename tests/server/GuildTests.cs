@@ -335,6 +335,7 @@ public sealed class GuildTests : IDisposable
         Assert.Equal(GUILD_NAME_REPEAT, _player.Refusal(Rpcs.CreateGuild, new() { Name = "守灯人" }));
         Assert.Equal(("Lantern Keepers", "Fenna"), Read());
         _player.LogIn("player", _server.Ticket("player"), SystemLanguage.Chinese);
+        Assert.Equal("守灯人", _player.Profile.GuildName);
         Assert.Equal(("守灯人", "芬娜"), Read());
         _player.LogIn("player", _server.Ticket("player"));
         Assert.Equal(("Lantern Keepers", "Fenna"), Read());
