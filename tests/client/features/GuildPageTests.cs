@@ -1,32 +1,15 @@
-using Client.Tests.Net;
+using Client.Tests.Lua;
 
 namespace Client.Tests;
 
 /// <summary>The guild's pages, most of which are scripts, with the local server behind them.</summary>
-public sealed class GuildPageTests : IDisposable
+public sealed class GuildPageTests : ScriptedLobby
 {
-    private readonly HomeServer _home = new(startLevel: 40);
-    private readonly GameScripts _scripts;
-    private readonly NContainerLobby _lobby;
-
-    public GuildPageTests()
-    {
-        _scripts = new(_home);
-        _home.LogIn();
-        _lobby = _home.OpenLobby();
-    }
-
-    public void Dispose()
-    {
-        _scripts.Dispose();
-        _home.Dispose();
-    }
-
     [Fact]
     public void A_guild_calls_nobody_who_has_left_it()
     {
         object? calls = null;
-        _lobby.ViewByNameSyn("UILobbyMap")!.TreeRoot!.AddListener("_guildPoint", (_, isShown) => calls = isShown);
+        Lobby.ViewByNameSyn("UILobbyMap")!.TreeRoot!.AddListener("_guildPoint", (_, isShown) => calls = isShown);
         Run("NForestRoot.Broadcast('_guildPoint', true)");
         Assert.Equal(true, calls);
         Run("LeaveGuildPage()");
@@ -43,27 +26,27 @@ public sealed class GuildPageTests : IDisposable
         post.GarrisonInfo.GarrisonInfo.AddRange(new[] { 1, 2 }.Select(army => new GuildBattleOneGarrisonInfo { UserInfo = foe, ArmyId = army, ArmyInfo = new() }));
         var forts = NGlobal.MGame.BattlePointPackage;
         forts.SetData(new GuildBattleEnterGameResponse { AllPointInfo = new() { OnePointInfo = { post } } });
-        _lobby.RegisterViewBaseByPerfabPath(choice, $"UI/GuildFight/{choice}");
+        Lobby.RegisterViewBaseByPerfabPath(choice, $"UI/GuildFight/{choice}");
         Run($"over('{choice}', {{ fort = {tower}, enemy = forts():GetGarrisonsInfo({tower})[1] }})");
-        _home.Line.Until(() => _lobby.TopViewName() == choice);
-        _home.Line.Pass(1);
+        Home.Line.Until(() => Lobby.TopViewName() == choice);
+        Home.Line.Pass(1);
         foreach (int army in new[] { 1, 2 })
         {
-            Assert.Equal(choice, _lobby.TopViewName());
+            Assert.Equal(choice, Lobby.TopViewName());
             forts.OnFight(new() { PointId = tower, DefenderInfo = foe, DefenderArmyId = army, IsChallengerWin = true });
-            _home.Line.Pass(0.5);
+            Home.Line.Pass(0.5);
         }
 
-        Assert.NotEqual(choice, _lobby.TopViewName());
+        Assert.NotEqual(choice, Lobby.TopViewName());
     }
 
     [Fact]
     public void Whom_a_guild_takes_in_finds_its_page_in_place_of_the_list()
     {
         Run("NContainerLobby.Instance:ReplaceView('UIGuildList')");
-        _home.Line.Until(() => _lobby.TopViewName() == "UIGuildList");
+        Home.Line.Until(() => Lobby.TopViewName() == "UIGuildList");
         JoinGuild();
-        _home.Line.Until(() => _lobby.TopViewName() == "UILuaMainGuildMember");
+        Home.Line.Until(() => Lobby.TopViewName() == "UILuaMainGuildMember");
 
         // The guild's pages look again and again what the others have done, which mustn't take the player's touches.
         foreach (string page in (string[])
@@ -72,42 +55,42 @@ public sealed class GuildPageTests : IDisposable
             "UIGuildBuff", "UIGuildWelfare", "UIGuildDonationExp", "UIGuildWarPanel",
         ])
         {
-            _lobby.OverLayerView(page);
-            _home.Line.Until(() => _lobby.ViewByNameSyn(page)?.Node.ActiveInHierarchy == true);
-            _home.Line.Pass(0.5);
-            _home.Line.Live(() => !_lobby.IsWaitting());
+            Lobby.OverLayerView(page);
+            Home.Line.Until(() => Lobby.ViewByNameSyn(page)?.Node.ActiveInHierarchy == true);
+            Home.Line.Pass(0.5);
+            Home.Line.Live(() => !Lobby.IsWaitting());
             for (int step = 0; step < 120; step++)
             {
-                _home.Line.Pass(0.1f);
-                Assert.False(_lobby.IsWaitting(), page);
+                Home.Line.Pass(0.1f);
+                Assert.False(Lobby.IsWaitting(), page);
             }
         }
 
-        Assert.DoesNotContain(_home.Line.Logged, static line => line.Contains("stack traceback"));
+        Assert.DoesNotContain(Home.Line.Logged, static line => line.Contains("stack traceback"));
     }
 
     [Fact]
     public void A_guild_that_was_asked_and_searched_for_can_be_asked_again_when_a_letter_comes()
     {
         Run("NContainerLobby.Instance:ReplaceView('UIGuildList')");
-        _home.Line.Until(() => _lobby.TopViewName() == "UIGuildList");
-        var list = _lobby.ViewByNameSyn("UIGuildList")!.Node;
+        Home.Line.Until(() => Lobby.TopViewName() == "UIGuildList");
+        var list = Lobby.ViewByNameSyn("UIGuildList")!.Node;
         Node? AsksFirst() => list.Descendants("join").Find(static join => join.Descendant("word")!.Get<Label>()!.Text == "Ask");
-        _home.Line.Until(() => AsksFirst() != null);
+        Home.Line.Until(() => AsksFirst() != null);
         AsksFirst()!.Send("OnClick");
-        _home.Line.Until(() => list.Descendants("asked").Exists(static asked => asked.ActiveInHierarchy));
+        Home.Line.Until(() => list.Descendants("asked").Exists(static asked => asked.ActiveInHierarchy));
         int asked = 0;
-        _home.Do(done => NToLuaInterface.RequestShowGuild((guilds, _) =>
+        Home.Do(done => NToLuaInterface.RequestShowGuild((guilds, _) =>
         {
             asked = guilds.Find(static guild => guild.GuildApplyType == GuildApplyType.NOTIFY_JOIN)!.Id;
             done();
         }));
         list.Descendant("textInput")!.Get<Input>()!.Value = $"{asked}";
         list.Descendant("findBtn")!.Send("OnClick");
-        _home.Line.Until(() => list.Descendant("guild2") is null);
+        Home.Line.Until(() => list.Descendant("guild2") is null);
 
         NGlobal.MGame.MailPackage.sync_isNewMail = true;
-        _home.Line.Until(() => list.Descendant("guild1")?.Descendant("join")!.ActiveInHierarchy == true);
+        Home.Line.Until(() => list.Descendant("guild1")?.Descendant("join")!.ActiveInHierarchy == true);
         Assert.Null(list.Descendant("guild2"));
     }
 
@@ -115,18 +98,18 @@ public sealed class GuildPageTests : IDisposable
     public void A_red_packet_that_is_sent_meanwhile_comes_into_the_open_list_and_marks_the_guilds_page()
     {
         JoinGuild();
-        _home.Do(done => NToLuaInterface.RequestGuildPage(() => done()));
+        Home.Do(done => NToLuaInterface.RequestGuildPage(() => done()));
         Run("NContainerLobby.Instance:OverLayerView('UIGainRedBagRankingList')");
-        _home.Line.Until(() => _lobby.TopViewName() == "UIGainRedBagRankingList");
-        _home.Line.Pass(1);
-        _home.Do(done => NRequest.RequestSendGuildRedPacket(NGlobal.SysRedPacketList.ElementList[0].ItemId, 0, _ => done()));
-        var list = _lobby.ViewByNameSyn("UIGainRedBagRankingList")!.Node;
+        Home.Line.Until(() => Lobby.TopViewName() == "UIGainRedBagRankingList");
+        Home.Line.Pass(1);
+        Home.Do(done => NRequest.RequestSendGuildRedPacket(NGlobal.SysRedPacketList.ElementList[0].ItemId, 0, _ => done()));
+        var list = Lobby.ViewByNameSyn("UIGainRedBagRankingList")!.Node;
         Assert.DoesNotContain(list.Descendants("packet1"), IsOwn);
-        _home.Line.Pass(10);
-        _home.Line.Until(() => list.Descendants("packet1").Exists(IsOwn));
+        Home.Line.Pass(10);
+        Home.Line.Until(() => list.Descendants("packet1").Exists(IsOwn));
 
         Run("NContainerLobby.Instance:ReplaceView('UILuaMainGuildMember')");
-        _home.Line.Until(() => _lobby.ViewByNameSyn("UILuaMainGuildMember")?.Node.Descendant("packets")?.Descendant("dot") is { ActiveInHierarchy: true });
+        Home.Line.Until(() => Lobby.ViewByNameSyn("UILuaMainGuildMember")?.Node.Descendant("packets")?.Descendant("dot") is { ActiveInHierarchy: true });
 
         static bool IsOwn(Node row) => row.Descendants("name")[0].Get<Label>()!.Text == NGlobal.MGame.playerInfo.NickName;
     }
@@ -134,16 +117,16 @@ public sealed class GuildPageTests : IDisposable
     [Fact]
     public void Hearts_light_up_in_the_open_wishing_box_when_others_wish_along()
     {
-        _lobby.OverLayerView("UILuaWishingPanel");
-        _home.Line.Until(() => _lobby.ViewByNameSyn("UILuaWishingPanel")?.Node.Descendant("make")!.ActiveInHierarchy == true);
-        var box = _lobby.ViewByNameSyn("UILuaWishingPanel")!.Node;
+        Lobby.OverLayerView("UILuaWishingPanel");
+        Home.Line.Until(() => Lobby.ViewByNameSyn("UILuaWishingPanel")?.Node.Descendant("make")!.ActiveInHierarchy == true);
+        var box = Lobby.ViewByNameSyn("UILuaWishingPanel")!.Node;
         var heart = box.Descendant("lamp0")!;
         box.Descendant("make")!.Send("OnClick");
-        _home.Line.Until(() => heart.ActiveInHierarchy);
+        Home.Line.Until(() => heart.ActiveInHierarchy);
         Assert.Equal("heart_empty", heart.Get<Sprite>()!.SpriteName);
-        _home.Pass(TimeSpan.FromMinutes(21));
-        _home.Line.Pass(10);
-        _home.Line.Until(() => heart.Get<Sprite>()!.SpriteName == "cur_heart");
+        Home.Pass(TimeSpan.FromMinutes(21));
+        Home.Line.Pass(10);
+        Home.Line.Until(() => heart.Get<Sprite>()!.SpriteName == "cur_heart");
     }
 
     [Fact]
@@ -151,21 +134,21 @@ public sealed class GuildPageTests : IDisposable
     {
         JoinGuild();
         var (ann, annsName, guild) = (NGlobal.MGame.UserID, NGlobal.MGame.playerInfo.NickName, NGlobal.MGame.playerInfo.GuildId);
-        _lobby.OverLayerView("UILuaWishingPanel");
-        _home.Line.Until(() => Box()?.Descendant("make")!.ActiveInHierarchy == true);
+        Lobby.OverLayerView("UILuaWishingPanel");
+        Home.Line.Until(() => Box()?.Descendant("make")!.ActiveInHierarchy == true);
         Box()!.Descendant("make")!.Send("OnClick");
-        _home.Line.Until(() => Box()!.Descendant("lamp0")!.ActiveInHierarchy);
-        _lobby.BackView();
+        Home.Line.Until(() => Box()!.Descendant("lamp0")!.ActiveInHierarchy);
+        Lobby.BackView();
 
-        _home.LogIn("ben");
-        _home.Load();
-        _home.Do(done => NToLuaInterface.RequestJoinGuild(guild, _ => done()));
+        Home.LogIn("ben");
+        Home.Load();
+        Home.Do(done => NToLuaInterface.RequestJoinGuild(guild, _ => done()));
         Run($"OpenWish({ann})");
-        _home.Line.Until(() => Box()?.Descendant("wish2") != null);
+        Home.Line.Until(() => Box()?.Descendant("wish2") != null);
         Assert.Equal(annsName, NameOf("wish1"));
         Assert.NotEqual(annsName, NameOf("wish2"));
 
-        Node? Box() => _lobby.ViewByNameSyn("UILuaWishingPanel")?.Node;
+        Node? Box() => Lobby.ViewByNameSyn("UILuaWishingPanel")?.Node;
         string NameOf(string row) => Box()!.Descendant(row)!.Descendant("name")!.Get<Label>()!.Text;
     }
 
@@ -175,36 +158,36 @@ public sealed class GuildPageTests : IDisposable
         FoundGuild();
         Run("NContainerLobby.Instance:ReplaceView('UIGuildMemberList')");
         Run("NContainerLobby.Instance:OverLayerView('UILuaApplyGuid')");
-        _home.Line.Until(() => Shows("UILuaApplyGuid", "applicant3"));
-        _home.Do(done => NRequest.RequestApproveApply((int)NGlobal.MGame.GuildPackage.ApplyMemberList[0].UserId, 1, () => done()));
+        Home.Line.Until(() => Shows("UILuaApplyGuid", "applicant3"));
+        Home.Do(done => NRequest.RequestApproveApply((int)NGlobal.MGame.GuildPackage.ApplyMemberList[0].UserId, 1, () => done()));
         Assert.False(Shows("UIGuildMemberList", "member2"));
-        _home.Line.Pass(10);
-        _home.Line.Until(() => Shows("UIGuildMemberList", "member2") && !Shows("UILuaApplyGuid", "applicant3"));
+        Home.Line.Pass(10);
+        Home.Line.Until(() => Shows("UIGuildMemberList", "member2") && !Shows("UILuaApplyGuid", "applicant3"));
 
         // Without news the rows stay, so that a touch isn't lost with the row under it.
         var row = Row("UILuaApplyGuid", "applicant1");
-        _home.Line.Pass(11);
+        Home.Line.Pass(11);
         Assert.Same(row, Row("UILuaApplyGuid", "applicant1"));
 
         bool Shows(string panel, string row) => Row(panel, row) != null;
-        Node? Row(string panel, string row) => _lobby.ViewByNameSyn(panel)?.Node.Descendant(row);
+        Node? Row(string panel, string row) => Lobby.ViewByNameSyn(panel)?.Node.Descendant(row);
     }
 
     [Fact]
     public void Whoever_comes_back_to_the_errands_sees_how_they_stand_now()
     {
         JoinGuild();
-        _lobby.OverLayerView("UILuaGuildRingEventPanel");
-        _home.Line.Until(() => _lobby.ViewByNameSyn("UILuaGuildRingEventPanel") != null);
-        var renewals = _lobby.ViewByNameSyn("UILuaGuildRingEventPanel")!.Node.Descendant("renew")!.Descendant("left")!.Get<Label>()!;
-        _home.Line.Until(() => renewals.Text.Contains('3'));
+        Lobby.OverLayerView("UILuaGuildRingEventPanel");
+        Home.Line.Until(() => Lobby.ViewByNameSyn("UILuaGuildRingEventPanel") != null);
+        var renewals = Lobby.ViewByNameSyn("UILuaGuildRingEventPanel")!.Node.Descendant("renew")!.Descendant("left")!.Get<Label>()!;
+        Home.Line.Until(() => renewals.Text.Contains('3'));
 
-        _lobby.ReplaceView("UIAllActivityPanel");
-        _home.Line.Pass(0.5);
+        Lobby.ReplaceView("UIAllActivityPanel");
+        Home.Line.Pass(0.5);
         Run("request('GuildRingEventRefreshEvent', { dimodRefresh = 0 }, function() end)");
-        _home.Line.Pass(0.5);
-        _lobby.BackView();
-        _home.Line.Until(() => renewals.Text.Contains('2'));
+        Home.Line.Pass(0.5);
+        Lobby.BackView();
+        Home.Line.Until(() => renewals.Text.Contains('2'));
     }
 
     [Fact]
@@ -213,11 +196,11 @@ public sealed class GuildPageTests : IDisposable
         const int First = 300901, Second = 300902;
         FoundGuild();
         Run("NContainerLobby.Instance:ReplaceView('UILuaInstanceZonesPanel')");
-        _home.Line.Until(() => _lobby.ViewByNameSyn("UILuaInstanceZonesPanel")?.Node.Descendant("publish") is { ActiveInHierarchy: true });
+        Home.Line.Until(() => Lobby.ViewByNameSyn("UILuaInstanceZonesPanel")?.Node.Descendant("publish") is { ActiveInHierarchy: true });
         foreach (int beaten in (int[])[First, Second])
             NGlobal.MGame.GuildPackage.GuildLevelPackage.UpdateLevelData(new() { LevelId = beaten, Star = 1 });
 
-        var panel = _lobby.ViewByNameSyn("UILuaInstanceZonesPanel")!.Node;
+        var panel = Lobby.ViewByNameSyn("UILuaInstanceZonesPanel")!.Node;
         foreach (var (level, isOpen) in ((string, bool)[])[("level3", false), ("level2", true)])
         {
             panel.Descendant(level)!.Child("ring")!.Send("OnClick");
@@ -230,75 +213,73 @@ public sealed class GuildPageTests : IDisposable
     {
         FoundGuild();
         Run("NContainerLobby.Instance:ReplaceView('UILuaInstanceZonesPanel')");
-        _home.Line.Until(() => IsShown("publish"));
+        Home.Line.Until(() => IsShown("publish"));
         Boss("publish").Send("OnClick");
-        _home.Line.Until(() => IsShown("battle"));
+        Home.Line.Until(() => IsShown("battle"));
         Assert.False(IsShown("wait"));
 
         Boss("level2").Child("ring")!.Send("OnClick");
         Assert.Equal((false, true, "The guild fights one boss a day."), (IsShown("battle"), IsShown("wait"), Boss("wait").Get<Label>()!.Text));
 
-        Node Boss(string name) => _lobby.ViewByNameSyn("UILuaInstanceZonesPanel")!.Node.Descendant(name)!;
-        bool IsShown(string name) => _lobby.ViewByNameSyn("UILuaInstanceZonesPanel")?.Node.Descendant(name) is { ActiveInHierarchy: true };
+        Node Boss(string name) => Lobby.ViewByNameSyn("UILuaInstanceZonesPanel")!.Node.Descendant(name)!;
+        bool IsShown(string name) => Lobby.ViewByNameSyn("UILuaInstanceZonesPanel")?.Node.Descendant(name) is { ActiveInHierarchy: true };
     }
 
     [Fact]
     public void Nobody_else_can_be_given_something_when_the_days_gifts_are_over()
     {
         JoinGuild();
-        _home.Do(done => NToLuaInterface.RequestGuildPage(() => done()));
+        Home.Do(done => NToLuaInterface.RequestGuildPage(() => done()));
         long[] others = [.. NGlobal.MGame.GuildPackage.GuildMemberList.Select(static member => member.UserId).Where(static id => id != NGlobal.MGame.UserID)];
         int gifts = NGlobal.SysConfig.GetIntConfigValue("guild_gifts_a_day");
         Assert.True(others.Length > gifts);
         foreach (long other in others[..(gifts - 1)])
-            _home.Do(done => NToLuaInterface.RequestDonateToLua((int)other, 1, () => done()));
+            Home.Do(done => NToLuaInterface.RequestDonateToLua((int)other, 1, () => done()));
 
         Run("NContainerLobby.Instance:ReplaceView('UIGuildMemberList')");
-        _home.Line.Until(() => Buttons().Count > 0);
+        Home.Line.Until(() => Buttons().Count > 0);
         Buttons()[0].Send("OnClick");
-        _home.Line.Until(() => Buttons().Count == 0);
+        Home.Line.Until(() => Buttons().Count == 0);
 
-        List<Node> Buttons() => _lobby.ViewByNameSyn("UIGuildMemberList")?.Node.Descendants("give").FindAll(static give => give.ActiveInHierarchy) ?? [];
+        List<Node> Buttons() => Lobby.ViewByNameSyn("UIGuildMemberList")?.Node.Descendants("give").FindAll(static give => give.ActiveInHierarchy) ?? [];
     }
 
     [Fact]
     public void A_lent_hero_has_earned_the_gold_of_its_hours()
     {
         JoinGuild();
-        _home.Do(done => NToLuaInterface.RequestSendMercenary(1, () => done()));
-        _home.Pass(TimeSpan.FromHours(2));
+        Home.Do(done => NToLuaInterface.RequestSendMercenary(1, () => done()));
+        Home.Pass(TimeSpan.FromHours(2));
         NRequest.SyncHeart();
-        _home.Line.Pass(1);
+        Home.Line.Pass(1);
         Run("NContainerLobby.Instance:OverLayerView('UIGuildMercenary')");
-        _home.Line.Until(() => _lobby.ViewByNameSyn("UIGuildMercenary")?.Node.Descendants("state")
+        Home.Line.Until(() => Lobby.ViewByNameSyn("UIGuildMercenary")?.Node.Descendants("state")
             .Exists(static state => state.Get<Label>()!.Text.EndsWith("earned 300 gold", StringComparison.Ordinal)) == true);
 
         // The gold grows in the row that is there, since a touch on its way to another would be lost.
-        var row = _lobby.ViewByNameSyn("UIGuildMercenary")!.Node.Descendant("helper1")!;
-        _home.Pass(TimeSpan.FromHours(1));
+        var row = Lobby.ViewByNameSyn("UIGuildMercenary")!.Node.Descendant("helper1")!;
+        Home.Pass(TimeSpan.FromHours(1));
         NRequest.SyncHeart();
-        _home.Line.Pass(10);
-        _home.Line.Until(() => !row.Alive() || row.Descendant("state")!.Get<Label>()!.Text.EndsWith("earned 450 gold", StringComparison.Ordinal));
+        Home.Line.Pass(10);
+        Home.Line.Until(() => !row.Alive() || row.Descendant("state")!.Get<Label>()!.Text.EndsWith("earned 450 gold", StringComparison.Ordinal));
         Assert.True(row.Alive());
     }
 
     [Fact]
     public void Whom_the_guild_has_sent_away_comes_home_from_its_boss()
     {
-        string home = _lobby.TopViewName()!;
+        string home = Lobby.TopViewName()!;
         Run("OpenGuildPVEPanelByGuildPanel()");
-        _home.Line.Pass(1);
-        Assert.Equal(home, _lobby.TopViewName());
+        Home.Line.Pass(1);
+        Assert.Equal(home, Lobby.TopViewName());
     }
 
-    private static void Run(string script) => LuaScriptMgr.Instance!.DoString(script);
-
     private void JoinGuild() =>
-        _home.Do(done => NToLuaInterface.RequestShowGuild((guilds, _) => NToLuaInterface.RequestJoinGuild(guilds[0].Id, _ => done())));
+        Home.Do(done => NToLuaInterface.RequestShowGuild((guilds, _) => NToLuaInterface.RequestJoinGuild(guilds[0].Id, _ => done())));
 
     private void FoundGuild()
     {
-        _home.Do(done => NToLuaInterface.RequestCreateGuild("Friends", "guild_sun", "", "", (int)GuildApplyType.NOTIFY_JOIN, 0, () => done()));
-        _home.Do(done => NToLuaInterface.RequestGuildPage(() => done()));
+        Home.Do(done => NToLuaInterface.RequestCreateGuild("Friends", "guild_sun", "", "", (int)GuildApplyType.NOTIFY_JOIN, 0, () => done()));
+        Home.Do(done => NToLuaInterface.RequestGuildPage(() => done()));
     }
 }

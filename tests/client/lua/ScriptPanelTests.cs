@@ -1,51 +1,33 @@
 using System.Text.Json;
-using Client.Tests.Net;
 
 namespace Client.Tests.Lua;
 
 /// <summary>Scripts at work in the lobby, with the local server behind it.</summary>
-public sealed class ScriptPanelTests : IDisposable
+public sealed class ScriptPanelTests : ScriptedLobby
 {
-    private readonly HomeServer _home = new(startLevel: 40);
-    private readonly GameScripts _scripts;
-    private readonly NContainerLobby _lobby;
-
-    public ScriptPanelTests()
-    {
-        _scripts = new(_home);
-        _home.LogIn();
-        _lobby = _home.OpenLobby();
-    }
-
-    public void Dispose()
-    {
-        _scripts.Dispose();
-        _home.Dispose();
-    }
-
     [Fact]
     public void A_script_turns_the_open_shop_to_another_page()
     {
         Run("NToLuaInterface.RequestShowShop(1)");
-        _home.Line.Until(() => _lobby.TopViewName() == "UIShop");
-        _home.Line.Pass(0.5);
+        Home.Line.Until(() => Lobby.TopViewName() == "UIShop");
+        Home.Line.Pass(0.5);
         object? page = null;
-        _lobby.ViewByNameSyn("UIShop")!.TreeRoot!.AddListener("_selectId", (_, id) => page = id);
+        Lobby.ViewByNameSyn("UIShop")!.TreeRoot!.AddListener("_selectId", (_, id) => page = id);
         Run("NToLuaInterface.UpdataShopRequest(2)");
-        _home.Line.Until(() => page is 2);
+        Home.Line.Until(() => page is 2);
     }
 
     [Fact]
     public void Whom_a_new_hero_strengthens_is_told_when_the_gifts_are_put_away()
     {
         const int tamsin = 110002;
-        _lobby.OpenRewardInfo([new() { AwardType = (int)CommonAwardType.GOLD, AwardCount = 5 }], ERewardTip.Box);
-        _lobby.CallScript("OpenInspireActivatePanel", tamsin);
-        _home.Line.Pass(1);
-        Assert.False(_lobby.m_tips?.Node.ActiveInHierarchy ?? false);
-        _lobby.BackView();
-        _home.Line.Pass(1);
-        Assert.Contains("makes others stronger", _lobby.m_tips!.m_adaptive.m_label.Text);
+        Lobby.OpenRewardInfo([new() { AwardType = (int)CommonAwardType.GOLD, AwardCount = 5 }], ERewardTip.Box);
+        Lobby.CallScript("OpenInspireActivatePanel", tamsin);
+        Home.Line.Pass(1);
+        Assert.False(Lobby.m_tips?.Node.ActiveInHierarchy ?? false);
+        Lobby.BackView();
+        Home.Line.Pass(1);
+        Assert.Contains("makes others stronger", Lobby.m_tips!.m_adaptive.m_label.Text);
     }
 
     [Fact]
@@ -54,32 +36,32 @@ public sealed class ScriptPanelTests : IDisposable
         const int Gold = (int)CommonAwardType.GOLD;
         var well = NGlobal.MGame.WishingWellPackage;
         int diamonds = NGlobal.MGame.playerInfo.Rmb;
-        _lobby.OverLayerView("UILuaWishingWell");
-        _home.Line.Live(() => _lobby.Node.Descendant("wish0") is { ActiveInHierarchy: true });
-        var wish = _lobby.Node.Descendant("wish0")!.Child("wish")!;
+        Lobby.OverLayerView("UILuaWishingWell");
+        Home.Line.Live(() => Lobby.Node.Descendant("wish0") is { ActiveInHierarchy: true });
+        var wish = Lobby.Node.Descendant("wish0")!.Child("wish")!;
         wish.Send("OnClick");
-        _home.Line.Until(() => well.GetTodayExchangeCount(Gold) == 1);
+        Home.Line.Until(() => well.GetTodayExchangeCount(Gold) == 1);
         wish.Send("OnClick");
-        _home.Line.Live(() => _lobby.TopViewName() == "UILuaCommonReward");
+        Home.Line.Live(() => Lobby.TopViewName() == "UILuaCommonReward");
         Assert.Equal((1, diamonds), (well.GetTodayExchangeCount(Gold), NGlobal.MGame.playerInfo.Rmb));
     }
 
     [Fact]
     public void The_daily_gift_leads_back_to_the_purchases_and_not_round_in_circles()
     {
-        _lobby.OpenChargePanel();
-        _home.Line.Pass(1);
-        _lobby.Node.Descendant("UILuaVIPPanel")!.Descendant("welfare")!.Send("OnClick");
-        _home.Line.Pass(1);
-        _lobby.Node.Descendant("UILuaVipWelfare")!.Descendant("take")!.Send("OnClick");
-        _home.Line.Pass(1);
-        Assert.Equal(["UILuaVIPPanel", "PHomePage"], _lobby.Way.Take(2));
+        Lobby.OpenChargePanel();
+        Home.Line.Pass(1);
+        Lobby.Node.Descendant("UILuaVIPPanel")!.Descendant("welfare")!.Send("OnClick");
+        Home.Line.Pass(1);
+        Lobby.Node.Descendant("UILuaVipWelfare")!.Descendant("take")!.Send("OnClick");
+        Home.Line.Pass(1);
+        Assert.Equal(["UILuaVIPPanel", "PHomePage"], Lobby.Way.Take(2));
     }
 
     [Fact]
     public void A_treasures_celebration_takes_the_lists_of_scripts_and_ends_by_itself()
     {
-        string before = _lobby.TopViewName()!;
+        string before = Lobby.TopViewName()!;
         Run("""
             local things, heroes, data = StringList.New(), IntList.New(), NIntent.Create()
             things:Add('1300001')
@@ -88,24 +70,24 @@ public sealed class ScriptPanelTests : IDisposable
             data:Push('heroItems', heroes)
             NContainerLobby.Instance:OverLayerView('UITreasureSubPartUp', data)
             """);
-        _home.Line.Until(() => _lobby.TopViewName() == "UITreasureSubPartUp");
-        _home.Line.Pass(3);
-        Assert.Equal(before, _lobby.TopViewName());
+        Home.Line.Until(() => Lobby.TopViewName() == "UITreasureSubPartUp");
+        Home.Line.Pass(3);
+        Assert.Equal(before, Lobby.TopViewName());
     }
 
     [Fact]
     public void The_gift_for_all_others_waits_in_the_window_of_events_as_soon_as_they_were_taken()
     {
         const int heroesGifts = 13, fiveHeroes = 1301, sixHeroes = 1302, allOthers = 1303;
-        _lobby.ReplaceView("UIAllActivityPanel");
-        _home.Line.Pass(1);
+        Lobby.ReplaceView("UIAllActivityPanel");
+        Home.Line.Pass(1);
         foreach (int gift in (int[])[fiveHeroes, sixHeroes])
-            _home.Do(done => NToLuaInterface.RequestGetEventRewards(gift, () => done()));
+            Home.Do(done => NToLuaInterface.RequestGetEventRewards(gift, () => done()));
 
-        _lobby.OverLayerView("UISignIn");
-        _home.Line.Pass(0.5);
-        _lobby.BackView();
-        _home.Line.Until(() => NGlobal.MGame.ActivityPackage.GetPlayerEventByType(heroesGifts).Find(e => e.Id == allOthers)!.Target == 2);
+        Lobby.OverLayerView("UISignIn");
+        Home.Line.Pass(0.5);
+        Lobby.BackView();
+        Home.Line.Until(() => NGlobal.MGame.ActivityPackage.GetPlayerEventByType(heroesGifts).Find(e => e.Id == allOthers)!.Target == 2);
     }
 
     [Fact]
@@ -122,11 +104,11 @@ public sealed class ScriptPanelTests : IDisposable
         // Hearts are sold in a box above the page.
         Assert.All(kinds.Distinct().Except([ActivityType.BUY_HEART]), kind =>
         {
-            _lobby.ReturnHomePage();
-            _home.Line.Pass(0.5);
-            string home = _lobby.TopViewName()!;
+            Lobby.ReturnHomePage();
+            Home.Line.Pass(0.5);
+            string home = Lobby.TopViewName()!;
             NGlobal.MTask!.GotoKind((int)kind, 300101);
-            _home.Line.Until(() => _lobby.TopViewName() != home);
+            Home.Line.Until(() => Lobby.TopViewName() != home);
         });
 
         static ActivityType Kind(JsonElement goal, string property) => Enum.Parse<ActivityType>(goal.GetProperty(property).GetString()!);
@@ -136,11 +118,11 @@ public sealed class ScriptPanelTests : IDisposable
     public void A_battle_that_a_script_wins_at_once_is_won()
     {
         Run($"NToLuaInterface.PVELevelStart(300101, '{NGlobal.MGame.CardInfoPackage.GetOwnedCards()[0].Id}')");
-        _home.Line.Until(() => NGlobal.MScene.CurrentSceneData(NManagerScene.Loading) != null);
-        _home.Pass(TimeSpan.FromSeconds(30));
+        Home.Line.Until(() => NGlobal.MScene.CurrentSceneData(NManagerScene.Loading) != null);
+        Home.Pass(TimeSpan.FromSeconds(30));
         NGlobal.MBattleField = new();
         bool won = false;
-        _home.Do(done => NRequest.LevelEnd(EBattleRes.EBR_Win, "", "", "", end =>
+        Home.Do(done => NRequest.LevelEnd(EBattleRes.EBR_Win, "", "", "", end =>
         {
             won = end.result;
             done();
@@ -153,18 +135,16 @@ public sealed class ScriptPanelTests : IDisposable
     {
         var week = NGlobal.MGame.CeremonyPackage;
         week.m_ceremonyActivity.LoginDay = 2;
-        _lobby.OverLayerView("UILuaCeremonyWeek");
-        _home.Line.Until(() => Day("open")?.ActiveInHierarchy == true);
+        Lobby.OverLayerView("UILuaCeremonyWeek");
+        Home.Line.Until(() => Day("open")?.ActiveInHierarchy == true);
         Assert.False(Day("done")!.ActiveInHierarchy);
 
         foreach (var goal in NGlobal.SysCeremonyList.GetCeremonys().Where(static goal => goal is { CeremonyType: 1, DayOpen: 1, CurPrice: 0 }))
             week.SetCeremonyAward(goal.ID);
-        _lobby.ViewByNameSyn("UILuaCeremonyWeek")!.Node.Descendant("day0")!.Send("OnClick");
+        Lobby.ViewByNameSyn("UILuaCeremonyWeek")!.Node.Descendant("day0")!.Send("OnClick");
         Assert.True(Day("done")!.ActiveInHierarchy);
         Assert.False(Day("open")!.ActiveInHierarchy);
 
-        Node? Day(string look) => _lobby.ViewByNameSyn("UILuaCeremonyWeek")?.Node.Descendant("day0")?.Descendant(look);
+        Node? Day(string look) => Lobby.ViewByNameSyn("UILuaCeremonyWeek")?.Node.Descendant("day0")?.Descendant(look);
     }
-
-    private static void Run(string script) => LuaScriptMgr.Instance!.DoString(script);
 }
