@@ -65,7 +65,7 @@ public sealed partial class UISelectActor
 
     private void Go()
     {
-        NViewContainerBase.StartWait(atOnce: true);
+        NViewContainerBase.Instance?.Leave();
         StartRoutine(StartGameAudioEvent());
     }
 
@@ -84,7 +84,7 @@ public sealed partial class UISelectActor
         }
 
         // What follows waits by itself if it has to ask the server.
-        NViewContainerBase.StopWait();
+        NViewContainerBase.Instance?.Stay();
         TakeLentAlong();
         // Whatever was looked for before isn't what this battle is about.
         Game.ComposeItemId = 0;

@@ -26,7 +26,7 @@ public partial class NViewContainerBase
     /// <summary>Everybody sees that the scene is over.</summary>
     protected virtual bool ShowsItsEnd => false;
 
-    public static void StartWait(bool atOnce = false) => Instance?.RunWait(atOnce);
+    public static void StartWait() => Instance?.RunWait();
 
     public static void StopWait() => Instance?.CloseWait();
 
