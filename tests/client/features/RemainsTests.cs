@@ -139,6 +139,28 @@ public sealed class RemainsTests
         Assert.True(panel.soldOut.ActiveSelf);
     }
 
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(2, true)]
+    public void A_trader_gets_more_than_he_asks_for_only_after_a_question(int offered, bool asks)
+    {
+        const int drink = 230002;
+        using var line = new Line();
+        GameData.Load();
+        NGlobal.MGame.StuffInfoPackage.SetData(new List<StuffInfo> { new() { Id = 1, ItemId = drink + 1, Count = 9 } });
+        NGlobal.MRemainsTerrain = new() { NpcShopRewards = [new() { Id = drink, Count = 1 }] };
+        var panel = Templates.Create("UI/Remains/UILuaRemainsNPCDeal", line.Container.Node)!.Get<UILuaRemainsNPCDeal>()!;
+        panel.OpenPanel(null);
+        line.Pass(0.1);
+
+        panel.goods[0].Node.Send("OnClick");
+        for (int i = 0; i < offered; i++)
+            panel.own[0].Node.Send("OnClick");
+        panel.Deal();
+        NGlobal.MRemainsTerrain = null;
+        Assert.Equal((asks, !asks), (line.Container.IsMessageOpen(), line.Container.IsWaitting()));
+    }
+
     [Fact]
     public void What_stands_on_a_cell_can_be_tapped_above_it()
     {

@@ -33,13 +33,13 @@ public sealed class UILuaRemainsNPCDeal : NViewBase
 
     public void Deal()
     {
-        if (_wanted.Count == 0 || Worth(_offered, selling: true) < Worth(_wanted, selling: false))
-        {
+        int surplus = Worth(_offered, selling: true) - Worth(_wanted, selling: false);
+        if (_wanted.Count == 0 || surplus < 0)
             Views.Tip(_wanted.Count == 0 ? "remains_choose_goods" : "remains_offer_more");
-            return;
-        }
-
-        NRequest.EventDealWithShopRequest(Rewards(_wanted), Rewards(_offered), NGlobal.MGame.RemainsPackage.LevelId, Forget);
+        else if (_offered.Keys.Any(item => Value(item, selling: true) <= surplus))
+            Views.Ask(NManagerLanguage.TextByKeyAndValue("remains_offer_less"), EMessageType.EMT_TWOBTN, Exchange);
+        else
+            Exchange();
     }
 
     protected override void Start()
@@ -52,6 +52,9 @@ public sealed class UILuaRemainsNPCDeal : NViewBase
 
     private static IEnumerable<CommonReward> Rewards(Dictionary<int, int> things) =>
         things.Select(static thing => new CommonReward { Type = (int)CommonAwardType.ITEM, Id = thing.Key, Count = thing.Value });
+
+    private void Exchange() =>
+        NRequest.EventDealWithShopRequest(Rewards(_wanted), Rewards(_offered), NGlobal.MGame.RemainsPackage.LevelId, Forget);
 
     private void Draw()
     {
