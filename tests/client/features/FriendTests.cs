@@ -93,6 +93,25 @@ public sealed class FriendTests
     }
 
     [Fact]
+    public void What_somebody_has_written_to_the_player_stays_new_at_the_next_login_until_it_is_read()
+    {
+        using var line = new Line();
+        GameData.Load();
+        string room = Arrive().GetRoomIdByJqChatType((int)JqChatType.JqChatType_Single, "1_3", "1_7");
+        Arrive().PublicAddNewMsg(new() { RoomId = room, Content = Words }, notify: true);
+        Assert.True(Arrive().MarkRead(room));
+        Assert.False(Arrive().IsSpokenTo);
+
+        static NDataManagerChatPackage Arrive()
+        {
+            var chat = new NDataManagerChatPackage();
+            chat.SetData(null);
+            chat.Begin(new());
+            return chat;
+        }
+    }
+
+    [Fact]
     public void What_is_said_in_the_battle_room_or_the_guild_is_news_until_the_player_leaves()
     {
         GameData.Load();

@@ -28,7 +28,7 @@ public sealed partial class NDataManagerChatPackage
     {
         bool isNew = _unread.Remove(roomId);
         if (isNew)
-            Changed?.Invoke();
+            TellUnread();
         return isNew;
     }
 
@@ -36,7 +36,7 @@ public sealed partial class NDataManagerChatPackage
     private void OnUnread(NewMsgPush push)
     {
         _unread.UnionWith(push.RoomId);
-        Changed?.Invoke();
+        TellUnread();
         TellScripts("ClearNewPrivateMsg");
         foreach (string room in push.RoomId)
             TellScripts("OnNewPrivateMsg", room);
@@ -47,7 +47,22 @@ public sealed partial class NDataManagerChatPackage
         if (message.userId != NGlobal.MGame.UserID && message.msgType != (int)JqChatType.JqChatType_WORLD)
             _unread.Add(message.roomId);
         KeepPartner(message);
-        Changed?.Invoke();
+        TellUnread();
         TellScripts("OnReceiveChatMsg", message);
+    }
+
+    /// <summary>The private rooms that the player's last visit has left unread. The server tells of each only once.</summary>
+    private string KeptUnread
+    {
+        get => Preferences.GetText($"unread_{GetUserId()}");
+        set => Preferences.Set($"unread_{GetUserId()}", value);
+    }
+
+    private void RecallUnread() => _unread.UnionWith(KeptUnread.Split(' ', StringSplitOptions.RemoveEmptyEntries));
+
+    private void TellUnread()
+    {
+        KeptUnread = string.Join(' ', _unread.Where(static room => GetChatTypeByRoomId(room) == (int)JqChatType.JqChatType_Single));
+        Changed?.Invoke();
     }
 }

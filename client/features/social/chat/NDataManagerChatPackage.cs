@@ -39,6 +39,7 @@ public sealed partial class NDataManagerChatPackage : NDataPackage
         lastLogoutTime = reply.LastLogoutTime;
         // Who waits now is told next; that nobody does any longer isn't.
         NGlobal.MGame.FriendsPackage.IsHaveFriendApplication = false;
+        RecallUnread();
         foreach (var message in reply.EnterRoom.SelectMany(room => room.OldMsgs))
             PublicAddNewMsg(message, notify: true);
 
