@@ -23,7 +23,6 @@ internal static class GuildBosses
 
     public static void Choose(Call call, Guild guild, int level)
     {
-        Reward(call, guild, guild.Boss);
         var health = Health(call.Rules, call.Rules.Levels[level]);
         (guild.LastBoss, guild.Boss) = (guild.Boss, new GuildBoss { Level = level, Day = call.Today, Health = health, Left = health });
     }
@@ -66,6 +65,13 @@ internal static class GuildBosses
 
     public static IEnumerable<KeyValuePair<long, double>> Ranking(GuildBoss boss) => boss.Damage.Where(hit => hit.Value > 0).OrderByDescending(hit => hit.Value);
 
+    /// <summary>Nobody needs to choose the next boss for the last one to be paid.</summary>
+    public static void EndDay(Call call, Guild guild)
+    {
+        if (OfToday(call, guild) == null)
+            Reward(call, guild, guild.Boss);
+    }
+
     /// <summary>What a place in the ranking gives.</summary>
     public static Row AwardOf(Rules rules, int place)
     {
@@ -85,8 +91,8 @@ internal static class GuildBosses
     }
 
     /// <summary>
-    /// The player still fights this boss, though the next one has come. Nobody tells when such a battle ends, so the reward is sent
-    /// with the first blow, unless it came with the next boss, and each further blow raises it to the place that is reached by then.
+    /// The player still fights this boss, though its day is over. Nobody tells when such a battle ends, so the reward is sent
+    /// with the first blow, unless it came when the day ended, and each further blow raises it to the place that is reached by then.
     /// </summary>
     private static void RewardLate(Call call, Guild guild, GuildBoss boss, bool isFirst)
     {

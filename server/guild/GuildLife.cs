@@ -49,6 +49,7 @@ internal static class GuildLife
 
     public static void GoOn(Call call, Guild guild)
     {
+        GuildBosses.EndDay(call, guild);
         guild.Lived = Math.Clamp(guild.Lived, call.Now - MostHours * HourSeconds, call.Now);
         while (guild.Lived + HourSeconds <= call.Now)
         {

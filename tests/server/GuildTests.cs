@@ -171,6 +171,7 @@ public sealed class GuildTests : IDisposable
         double left = friend.Ask(Rpcs.SyncGuildPveBlood, new() { Bossdamage = 1000 }).BossHp;
         _player.Ask(Rpcs.GuildPveStart, new() { LevelId = 300901 });
         _server.Clock.Pass(TimeSpan.FromHours(13));
+        Assert.Contains(friend.Ask(Rpcs.ShowMail, new()).StaticMailContent, static letter => letter.MailId == BossLetter);
         _player.Ask(Rpcs.PublishGuildLevel, new() { PublishLevelId = 300901 });
 
         Assert.Equal(left - 500, _player.Ask(Rpcs.SyncGuildPveBlood, new() { Bossdamage = 500 }).BossHp);
