@@ -91,6 +91,24 @@ public sealed class ScriptPanelTests : ScriptedLobby
     }
 
     [Fact]
+    public void The_neighbour_follows_an_event_whose_last_gift_was_taken()
+    {
+        Lobby.ReplaceView("UIAllActivityPanel");
+        Home.Line.Until(() => Tab(2) is { ActiveInHierarchy: true });
+        int place = Enumerable.Range(1, 20).First(i => Name(i) == "Heroes");
+        string neighbour = Name(place + 1);
+        Tab(place)!.Child("card")!.Send("OnClick");
+        foreach (int gift in (int[])[1301, 1302, 1303])
+            Home.Do(done => NToLuaInterface.RequestGetEventRewards(gift, () => done()));
+
+        NForestRoot.Broadcast("_eventPoint");
+        Assert.Equal((neighbour, true), (Name(place), Tab(place)!.Child("chosen")!.ActiveInHierarchy));
+
+        Node? Tab(int i) => Lobby.Node.Descendant("UIAllActivityPanel")?.Descendant($"event{i}");
+        string Name(int i) => Tab(i)!.Child("name")!.Get<Label>()!.Text;
+    }
+
+    [Fact]
     public void Every_goal_leads_to_where_it_is_reached()
     {
         var calendar = GameData.Read("events.json").EnumerateArray().SelectMany(static e => e.GetProperty("steps").EnumerateArray());

@@ -25,10 +25,13 @@ function Events:Load() look(reload_events) end
 
 function Events:Show()
   local nodes, events = self.component.GameObjectsMap, all_events()
-  self.event = events[1]
-  for _, event in ipairs(events) do
-    if event.key == self.key then self.event = event end
+  -- The neighbour follows an event that has gone: the first one may be far away.
+  local place = math.max(1, math.min(self.place or 1, #events))
+  for i, event in ipairs(events) do
+    if event.key == self.key then place = i end
   end
+  self.event, self.place = events[place], place
+  self.key = self.event and self.event.key
   fill(nodes.event, events, { x = 112 }, function(tab, event) self:DrawTab(tab, event) end)
   nodes.none:SetActive(#events == 0)
   for _, page in ipairs(PAGES) do nodes[page]:SetActive(self.event ~= nil and self.event.page == page) end
