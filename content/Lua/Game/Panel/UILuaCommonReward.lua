@@ -50,6 +50,8 @@ function Reward:Fill(rewards)
     say(slot, 'name', show_award(slot:Child('award'), reward))
     slot:Child('vip'):SetActive(reward.RewardVip == 1)
   end)
+  -- What is all in sight would only slip to the upper edge when it is tapped.
+  item.Parent:Get 'ScrollView'.Enabled = #list > 2 * ROW
   self:Fit(#list > ROW and MORE_ROWS or ONE_ROW)
 end
 
