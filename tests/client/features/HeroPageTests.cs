@@ -217,6 +217,19 @@ public sealed class HeroPageTests : IDisposable
         Assert.True(equipment.need.Node.ActiveSelf && equipment.m_ButtomCompose.Node.ActiveSelf);
     }
 
+    [Theory]
+    [InlineData(299, "[FF0000]300")]
+    [InlineData(300, "300")]
+    public void A_recipe_tells_whether_the_gold_is_there_before_one_buys_parts(int gold, string price)
+    {
+        NGlobal.MGame.CardInfoPackage.ReplaceOwnedCardInfo(Hero.With(static hero => hero.Quality = 20), cacheOld: false);
+        NGlobal.MGame.playerInfo.Gold = gold;
+        _lobby.OverLayerView("UIEquipment", NIntent.With(("_cardId", Tamsin), ("EquipmentIndexData", 1)));
+        Pass(0.5);
+        Press("m_ButtomRule");
+        Assert.Equal(price, Shown("recipe").Descendant("price")!.Get<Label>()!.Text);
+    }
+
     [Fact]
     public void The_bar_shows_the_next_heros_experience_after_one_has_learnt_all()
     {

@@ -77,7 +77,9 @@ public sealed class NEventCompose : NTreeLeaf
 
         _parts = ComposePart.Of(recipe);
         ShowParts();
-        Push("_composePrice", _parts is [{ IsFragment: true } fragment, ..] ? fragment.Item.ComposeGold : recipe.ComposeGold);
+        int price = _parts is [{ IsFragment: true } fragment, ..] ? fragment.Item.ComposeGold : recipe.ComposeGold;
+        // Nobody shall pay diamonds for parts without seeing that gold is lacking, too.
+        Push("_composePrice", NGlobal.MGame.playerInfo.Gold < price ? $"[FF0000]{price}" : price.AsText());
         Push("_composeParts", _parts);
         bool canBuy = NGlobal.MGame.CardInfoPackage.CanQuickBuyItem(itemId).Count > 0;
         m_consumeItemBtn.SetActive(!canBuy);
