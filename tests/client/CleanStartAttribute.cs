@@ -5,7 +5,7 @@ using Xunit.v3;
 
 namespace Client.Tests;
 
-/// <summary>Keeps the scripts and tables of one test out of the next, since the order of tests differs from folder to folder.</summary>
+/// <summary>Keeps the scripts, tables and settings of one test out of the next, since the order of tests differs from folder to folder.</summary>
 [AttributeUsage(AttributeTargets.Assembly)]
 public sealed class CleanStartAttribute : BeforeAfterTestAttribute
 {
@@ -13,5 +13,6 @@ public sealed class CleanStartAttribute : BeforeAfterTestAttribute
     {
         Scripts.Forget();
         GameData.Restore();
+        Preferences.Open(null);
     }
 }

@@ -27,7 +27,6 @@ public sealed class AccountTests : IDisposable
     public void Dispose()
     {
         (NFacebook.Service, NGlobal.signInWithApple) = (new NoFacebook(), null);
-        Preferences.Open(null);
         _loginServer.Close();
         _line.Dispose();
     }
@@ -177,6 +176,7 @@ public sealed class AccountTests : IDisposable
     {
         var call = _loginServer.GetContextAsync();
         ask();
+        Assert.True(call.Wait(TimeSpan.FromSeconds(20)), "Nobody has asked the login server.");
         call.Result.Response.Close(Encoding.UTF8.GetBytes(text), willBlock: true);
         _line.Until(until ?? (() => _signedIn != null));
         return call.Result.Request.Url!.PathAndQuery;

@@ -2,15 +2,11 @@ namespace Client.Tests.Platform;
 
 public sealed class ServiceTests : IDisposable
 {
-    /// <summary>An earlier test may have chosen what to hear of.</summary>
-    public ServiceTests() => Preferences.Open(null);
-
     public void Dispose()
     {
         (NManagerAnalytics.Service, NManagerPush.Service, NFacebook.Service) = (null, null, new NoFacebook());
         NManagerGameCenter.GameCenterImpl = new NEditorGameCenter();
         (NUtils.Java, NManagerPlatform.PlatformImpl) = (null, new NEditorPlatform());
-        Preferences.Open(null);
     }
 
     private sealed class Counter : IAnalytics
