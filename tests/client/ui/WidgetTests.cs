@@ -73,7 +73,7 @@ public sealed class WidgetTests : IDisposable
         stage.Run(1);
         var told = panel.Node.GetAllBelow<Label>(alsoInactive: true).Select(static l => l.Text).ToList();
         Assert.EndsWith(" +12.0", told[0]);
-        Assert.All(told.Skip(1), static line => Assert.Matches(@"\w \d", line));
+        Assert.All(told.Skip(1), static line => Assert.Matches(@"^\D+\d", line));
     }
 
     [Fact]
