@@ -97,10 +97,21 @@ internal static class FriendRequests
             throw new RefusedException(ErrorCode.MAX_NUM_FRIENDS);
 
         var (me, asked) = (call.Player.Id, other.Circle);
+        if (call.Player.Circle.Asking.Contains(other.Id))
+            return AskBack(call, other);
         if (asked.Friends.Contains(me) || asked.Blocked.Contains(me) || asked.Asking.Count >= Circles.Most || !asked.Asking.AddOnce(me))
             return false;
 
         call.Tell(Pushes.NewFriendPush, new NewFriendPush { IsHaveApplication = true }, other.Id);
+        return true;
+    }
+
+    /// <summary>Two who ask each other agree.</summary>
+    private static bool AskBack(Call call, Player other)
+    {
+        Accept(call, other);
+        call.Tell(Pushes.NewFriendPush, new NewFriendPush { IsHaveApplication = call.Player.Circle.Asking.Count > 0 }, call.Player.Id);
+        call.Tell(Pushes.AgreeAddNewFriendPush, new AgreeAddNewFriendPush { Friend = call.CardOf(other) }, call.Player.Id);
         return true;
     }
 
@@ -115,9 +126,6 @@ internal static class FriendRequests
             throw new RefusedException(ErrorCode.FRIEND_MAX_NUM_FRIENDS);
 
         mine.Asking.Remove(other.Id);
-        // Both may have asked each other.
-        if (other.Circle.Asking.Remove(call.Player.Id))
-            call.Tell(Pushes.NewFriendPush, new NewFriendPush { IsHaveApplication = other.Circle.Asking.Count > 0 }, other.Id);
         mine.Friends.AddOnce(other.Id);
         other.Circle.Friends.AddOnce(call.Player.Id);
         call.Tell(Pushes.AgreeAddNewFriendPush, new AgreeAddNewFriendPush { Friend = call.CardOf(call.Player) }, other.Id);

@@ -34,13 +34,15 @@ public sealed class FriendTests : IDisposable
     }
 
     [Fact]
-    public void No_request_waits_any_more_when_both_have_asked_and_one_agrees()
+    public void Two_who_ask_each_other_are_friends()
     {
         _ann.Ask(Rpcs.AddFriends, new() { FriendIds = { Name(_bo) } });
-        _bo.Ask(Rpcs.AddFriends, new() { FriendIds = { Name(_ann) } });
         _bo.Receive();
-        _ann.Ask(Rpcs.AgreedFriendApplication, new() { Friends = { Name(_bo) } });
+        _bo.Ask(Rpcs.AddFriends, new() { FriendIds = { Name(_ann) } });
+        Assert.Equal(Pushes.AgreeAddNewFriendPush.Name, _ann.Receive()!.Value.Header.Name);
         Assert.True(Wire.Decode<NewFriendPush>(_bo.Receive()!.Value.Parts[0]) is { HasIsHaveApplication: true, IsHaveApplication: false });
+        Assert.Equal(Pushes.AgreeAddNewFriendPush.Name, _bo.Receive()!.Value.Header.Name);
+        Assert.All([_ann, _bo], static player => Assert.Single(player.Ask(Rpcs.GetFriends, new()).Friends));
     }
 
     [Fact]
