@@ -27,15 +27,16 @@ function Donation:Show()
   say(nodes.level, '', text('guild_level', guild().MyGuildInfo.GuildLv))
   guild_experience(nodes.exp, nodes.expCount)
   say(nodes.log, '', last.Step == 0 and text('guild_nobody_donated') or text('guild_donated_' .. last.Step, last.NickName))
-  say(nodes.count, '', text('guild_donations_left', self:Left()))
+  local left = NGlobal.SysConfig:GetIntConfigValue('guild_donate_exp_times') - guild().TodayHasDonateExpCount
+  say(nodes.count, '', text('guild_donations_left', left))
+  for _, way in each(NGlobal.GuildDonateInfoList:GetGuildDonateList()) do
+    nodes.gifts:Child('gift' .. way.Step .. '/pay'):Get('Button').IsEnabled = left > 0
+  end
 end
-
-function Donation:Left() return NGlobal.SysConfig:GetIntConfigValue('guild_donate_exp_times') - guild().TodayHasDonateExpCount end
 
 function Donation:Give(way)
   local player, diamonds = NGlobal.MGame.playerInfo, way.ConsumeType == RMB
-  if self:Left() <= 0 then tip('ErrorCode_388')
-  elseif way.ConsumeCount <= (diamonds and player.Rmb or player.Gold) then
+  if way.ConsumeCount <= (diamonds and player.Rmb or player.Gold) then
     local level = guild().MyGuildInfo.GuildLv
     NToLuaInterface.RequestGuildDonateExp(way.Step, function()
       self:Show()
