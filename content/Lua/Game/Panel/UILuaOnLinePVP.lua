@@ -1,6 +1,9 @@
 -- A room while its two opponents gather.
 local Room = class 'UILuaOnLinePVP'
 
+-- Seconds until the world can be asked again.
+local PAUSE = 20
+
 function Room:OnStart()
   local nodes = self.component.GameObjectsMap
   tap(nodes.leave, leave_versus)
@@ -8,6 +11,12 @@ function Room:OnStart()
   tap(nodes.ask, function()
     NGlobal.MGame.ManagerChatPackage:SendOnlinePVPInviteWorld(tonumber(versus().RoomId))
     tip('versus_asked')
+    local ask = nodes.ask:Get('Button')
+    ask.IsEnabled = false
+    start(function()
+      wait(PAUSE)
+      if alive(ask) then ask.IsEnabled = true end
+    end)
   end)
 end
 
