@@ -11,11 +11,10 @@ local function wage() return NGlobal.SysConfig:GetIntConfigValue('guild_mercenar
 -- The hours for which a hero who is away earns it.
 local function paid_hours() return NGlobal.SysConfig:GetIntConfigValue('guild_mercenary_hours') end
 
+local function hours_away(lent) return math.max(0, math.floor((NGlobal.MGame:ServerTime() - lent.SendTime) / HOUR)) end
+
 -- All that the hero would bring home now: the gold of the hires, and that of each hour.
-local function earned(lent)
-  local hours = math.floor((NGlobal.MGame:ServerTime() - lent.SendTime) / HOUR)
-  return lent.EmployGold + wage() * math.max(0, math.min(hours, paid_hours()))
-end
+local function earned(lent) return lent.EmployGold + wage() * math.min(hours_away(lent), paid_hours()) end
 
 function Helpers:OnStart()
   tap(self.component.GameObjectsMap.lend, function()
@@ -35,7 +34,10 @@ end
 Helpers.RefreshPanel = Helpers.OpenPanel
 
 local function state_of(row)
-  if row.lent then return text('guild_lent', ago(row.lent.SendTime), earned(row.lent)) end
+  if row.lent then
+    local is_done = hours_away(row.lent) >= paid_hours()
+    return text(is_done and 'guild_lent_done' or 'guild_lent', ago(row.lent.SendTime), earned(row.lent))
+  end
   return text('guild_helper_of', row.other.OwnerName, row.other.PayGold)
 end
 
