@@ -7,7 +7,6 @@ internal static class Umpire
     private const int TurnSeconds = 17;
 
     private const int ReturnSeconds = 90;
-    private const int OpeningSeconds = 20;
 
     /// <summary>So long one player waits until the other has loaded the battle, or seen a launch to its end.</summary>
     private const int LongestWait = 60;
@@ -36,7 +35,7 @@ internal static class Umpire
 
         var gone = match.Gone.Where(gone => call.Now - gone.Value > ReturnSeconds).Select(static gone => gone.Key);
         long[] missed = [.. gone, .. call.Now - match.Waits > LongestWait ? match.Awaited : []];
-        long overtime = call.Now - match.Began - call.Rules.Setting("FPVP_Time") - OpeningSeconds;
+        long overtime = call.Now - match.Began - call.Rules.Setting("FPVP_Time");
         if (missed.Length > 0)
             call.Finish(match, missed is [var one] ? match.Other(one) : null, left: true);
         else if (overtime > (match.Open is null ? LongestWait : 0))

@@ -68,6 +68,20 @@ public sealed class FairMatchTests : IDisposable
         Assert.False(Hear(ben, Pushes.FairBattleLevelEndPush).LevelEndResponse.Result);
     }
 
+    [Fact]
+    public void Whoever_has_more_health_left_wins_as_soon_as_the_time_is_over()
+    {
+        using var ann = Match("ann");
+        using var ben = Match("ben");
+        ann.Ask(Rpcs.FairBattleLevelReady, new());
+        ben.Ask(Rpcs.FairBattleLevelReady, new());
+        Stand(ann, "1|A0|5|7");
+        Stand(ben, "1|A0|5|7");
+        _server.Clock.Pass(TimeSpan.FromSeconds(241));
+        Assert.False(Hear(ann, Pushes.FairBattleLevelEndPush).LevelEndResponse.Result);
+        Assert.True(Hear(ben, Pushes.FairBattleLevelEndPush).LevelEndResponse.Result);
+    }
+
     private static long Id(TestClient client) => client.Identity.UserId;
 
     private static void Stand(TestClient client, string state)
