@@ -52,17 +52,29 @@ public sealed class FriendTests
     }
 
     [Fact]
-    public void A_friend_who_is_in_the_room_already_isnt_asked_again()
+    public void Friends_are_asked_into_the_room_while_they_arent_there()
     {
         using var line = new Line();
         line.Peer.Answer = (request, _) => Envelope.Reply(request, 0, new GetFriendsResponse { Friends = { Words, Words.Replace("7", "8") } });
-        NGlobal.MGame.MPVEPackage.listRoomUser.Add(new() { UserId = 7, ZoneId = 1 });
+        NGlobal.MGame.IsOpenChat = true;
+        var room = NGlobal.MGame.MPVEPackage.listRoomUser;
+        room.Add(new() { UserId = 7, ZoneId = 1 });
         var panel = Templates.Create("UI/Lobby/Lua/UILuaInviteFriendsList", line.Container.Node)!.Get<NViewBase>()!;
-        bool[] canBeAsked = [];
-        panel.TreeRoot!.AddListener("_players", (_, rows) => canBeAsked = [.. ((List<PlayerRow>)rows!).Select(static row => row.Second?.Pressed != null)]);
+        PlayerRowButton[] buttons = [];
+        panel.TreeRoot!.AddListener("_players", (_, rows) => buttons = [.. ((List<PlayerRow>)rows!).Select(static row => row.Second!)]);
         NGlobal.MGame.FriendsPackage.GetFriendRequest(() => panel.OpenPanel(null));
-        line.Until(() => canBeAsked.Length == 2);
-        Assert.Equal([false, true], canBeAsked);
+        line.Until(() => buttons.Length == 2);
+        Assert.Null(buttons[0].Pressed);
+        buttons[1].Pressed!();
+        Assert.Null(buttons[1].Pressed);
+
+        // Whoever has come and gone can be asked again.
+        room.Add(new() { UserId = 8, ZoneId = 1 });
+        line.Pass(10.1);
+        line.Until(() => buttons[1].Word == "room_joined");
+        room.Clear();
+        line.Pass(10.1);
+        line.Until(() => buttons.All(static button => button.Pressed != null));
     }
 
     [Fact]

@@ -20,12 +20,19 @@ public sealed class UILuaInviteFriendsList : NViewBase
     {
         var friends = NGlobal.MGame.FriendsPackage.GetFriends();
         none.Node.SetActive(friends.Count == 0);
-        Push("_players", friends.ConvertAll(friend => PlayerRow.Friend(friend) with
+        Push("_players", friends.ConvertAll(friend => PlayerRow.Friend(friend) with { Second = ButtonFor(friend) }));
+    }
+
+    /// <summary>Whoever has come and gone again can be asked once more.</summary>
+    private PlayerRowButton ButtonFor(ContentMsg friend)
+    {
+        if (NGlobal.MGame.MPVEPackage.HaveUser(friend.userId, friend.zoneId))
         {
-            Second = _asked.Contains(friend.Key) || NGlobal.MGame.MPVEPackage.HaveUser(friend.userId, friend.zoneId)
-                ? new("friend_asked", null) { Icon = "ui_check" }
-                : new("room_invite", () => Ask(friend)) { Look = "btn_positive" },
-        }));
+            _asked.Remove(friend.Key);
+            return new("room_joined", null) { Icon = "ui_check" };
+        }
+
+        return _asked.Contains(friend.Key) ? new("room_invited", null) : new("room_invite", () => Ask(friend)) { Look = "btn_positive" };
     }
 
     private void Ask(ContentMsg friend)
