@@ -42,6 +42,22 @@ public sealed class TeamPickerTests : IDisposable
     }
 
     [Fact]
+    public void The_lesson_about_room_in_the_campaigns_team_keeps_quiet_when_another_team_is_chosen()
+    {
+        const int Before = 34, Room = 71;
+        var lessons = new Node("Tutorial").Add<NManagerIntro>();
+        lessons.Init();
+        lessons.CompleteIntroWithNoBroad(Before);
+        Open(PlayerTeamIndex.PlayerTeam_Practice_Gold);
+
+        // Since nobody has looked at the campaign's team yet, the lesson takes it for empty.
+        NGlobal.MGame.SelectLevelType = LevelType.ELTypeOrdinary;
+        Assert.True(lessons.IntroIsShowCondition(Room));
+        NGlobal.MGame.SelectLevelType = LevelType.ELTypePractice;
+        Assert.False(lessons.IntroIsShowCondition(Room));
+    }
+
+    [Fact]
     public void Heroes_can_be_chosen_faster_than_their_figures_come()
     {
         var picker = Open(PlayerTeamIndex.PlayerTeam_Pve);
