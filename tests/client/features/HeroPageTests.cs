@@ -223,9 +223,9 @@ public sealed class HeroPageTests : IDisposable
     public void A_recipe_tells_whether_the_gold_is_there_before_one_buys_parts(int gold, string price)
     {
         NGlobal.MGame.CardInfoPackage.ReplaceOwnedCardInfo(Hero.With(static hero => hero.Quality = 20), cacheOld: false);
-        NGlobal.MGame.playerInfo.Gold = gold;
         _lobby.OverLayerView("UIEquipment", NIntent.With(("_cardId", Tamsin), ("EquipmentIndexData", 1)));
         Pass(0.5);
+        NGlobal.MGame.playerInfo.Gold = gold;
         Press("m_ButtomRule");
         Assert.Equal(price, Shown("recipe").Descendant("price")!.Get<Label>()!.Text);
     }
