@@ -15,6 +15,12 @@ local function can_be_chosen(map)
   return not package():IsPublishedToday() and package():GetLevelStatus(map.ID) ~= LOCKED and not level_needed(map)
 end
 
+-- Why a boss isn't fought now; false if the player only has to choose it.
+local function why_not(map, leads)
+  local level = level_needed(map)
+  return level and text('guild_needs_level', level) or package():IsPublishedToday() and text('guild_boss_daily') or not leads and text('guild_boss_wait')
+end
+
 function Bosses:OnStart()
   local nodes = self.component.GameObjectsMap
   tap(nodes.previous, function() self:Turn(-1) end)
@@ -108,7 +114,7 @@ function Bosses:Choose(map)
   local is_fought = map.ID == today and status ~= DEAD
   nodes.battle:SetActive(is_fought)
   nodes.publish:SetActive(leads and can_be_chosen(map))
-  local level = level_needed(map)
-  nodes.wait:SetActive(today > 0 and not is_fought or today == 0 and (not leads or level ~= nil))
-  say(nodes.wait, '', level and text('guild_needs_level', level) or text(today > 0 and 'guild_boss_daily' or 'guild_boss_wait'))
+  local reason = not is_fought and why_not(map, leads)
+  nodes.wait:SetActive(reason ~= false)
+  say(nodes.wait, '', reason or '')
 end
