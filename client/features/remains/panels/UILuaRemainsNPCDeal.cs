@@ -15,9 +15,6 @@ public sealed class UILuaRemainsNPCDeal : NViewBase
 
     private static NManagerRemainsTerrain? Map => NGlobal.MRemainsTerrain;
 
-    private static int Value(int item, bool selling) =>
-        NGlobal.SysItemInfoList[item] is { } info ? selling ? info.NPC_Buy : info.NPC_Price : 0;
-
     public override void OpenPanel(NIntent? data)
     {
         base.OpenPanel(data);
@@ -34,8 +31,10 @@ public sealed class UILuaRemainsNPCDeal : NViewBase
     public void Deal()
     {
         int surplus = Worth(_offered, selling: true) - Worth(_wanted, selling: false);
-        if (_wanted.Count == 0 || surplus < 0)
-            Views.Tip(_wanted.Count == 0 ? "remains_choose_goods" : "remains_offer_more");
+        if (_wanted.Count == 0)
+            Views.Tip("remains_choose_goods");
+        else if (surplus < 0)
+            Views.Tip("remains_offer_more");
         else if (_offered.Keys.Any(item => Value(item, selling: true) <= surplus))
             Views.Ask(NManagerLanguage.TextByKeyAndValue("remains_offer_less"), EMessageType.EMT_TWOBTN, Exchange);
         else
@@ -47,6 +46,9 @@ public sealed class UILuaRemainsNPCDeal : NViewBase
         foreach (var slot in goods.Concat(own))
             EventListener.Get(slot.Node).Click += _ => _taps[slot]();
     }
+
+    private static int Value(int item, bool selling) =>
+        NGlobal.SysItemInfoList[item] is { } info ? selling ? info.NPC_Buy : info.NPC_Price : 0;
 
     private static int Worth(Dictionary<int, int> things, bool selling) => things.Sum(thing => thing.Value * Value(thing.Key, selling));
 
