@@ -93,12 +93,12 @@ internal static class FriendRequests
 
     private static bool Ask(Call call, Player other)
     {
+        if (call.Player.Circle.Asking.Contains(other.Id))
+            return AskBack(call, other);
         if (call.Player.Circle.Friends.Count >= Circles.Most)
             throw new RefusedException(ErrorCode.MAX_NUM_FRIENDS);
 
         var (me, asked) = (call.Player.Id, other.Circle);
-        if (call.Player.Circle.Asking.Contains(other.Id))
-            return AskBack(call, other);
         if (asked.Friends.Contains(me) || asked.Blocked.Contains(me) || asked.Asking.Count >= Circles.Most || !asked.Asking.AddOnce(me))
             return false;
 
@@ -106,7 +106,7 @@ internal static class FriendRequests
         return true;
     }
 
-    /// <summary>Two who ask each other agree.</summary>
+    /// <summary>Two who ask each other agree. Whoever asks last hears of it by the same news as the other, since the answer only says that the request went well.</summary>
     private static bool AskBack(Call call, Player other)
     {
         Accept(call, other);

@@ -54,6 +54,7 @@ internal static class LoginRequests
             throw new RefusedException(OwnError.UnreadableRecord);
         else
             Begin(call, call.World.Players.Create(guest), Math.Max(call.World.StartLevel, call.World.Companions.GetValueOrDefault(guest)));
+
         if (language is { } spoken)
         {
             call.Player.Language = spoken;
