@@ -124,6 +124,19 @@ public sealed class FriendTests
     }
 
     [Fact]
+    public void Nothing_is_new_in_a_talk_that_was_deleted()
+    {
+        using var line = new Line();
+        line.Peer.Answer = static (request, _) => Envelope.Reply(request, 0, new DeletePrivateChatListResponse { Res = true });
+        var chat = NGlobal.MGame.ManagerChatPackage;
+        string room = chat.GetRoomIdByJqChatType((int)JqChatType.JqChatType_Single, chat.GetUserId(), "1_7");
+        chat.PublicAddNewMsg(new() { RoomId = room, Content = Words }, notify: true);
+        Assert.True(chat.IsSpokenTo);
+        chat.DeletePrivateChatList(chat.contentMsg(Words, room, 0)!, static () => { });
+        line.Until(() => !chat.IsSpokenTo);
+    }
+
+    [Fact]
     public void What_is_said_in_the_battle_room_or_the_guild_is_news_until_the_player_leaves()
     {
         GameData.Load();

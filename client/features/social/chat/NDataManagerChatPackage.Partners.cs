@@ -31,7 +31,9 @@ public sealed partial class NDataManagerChatPackage
         if (reply.Res)
         {
             privateChatList.RemoveAll(partner => partner.Key == content.Key);
-            toSingleMsg.Remove(GetRoomIdByJqChatType((int)JqChatType.JqChatType_Single, GetUserId(), content.Key));
+            string room = GetRoomIdByJqChatType((int)JqChatType.JqChatType_Single, GetUserId(), content.Key);
+            toSingleMsg.Remove(room);
+            MarkRead(room);
         }
 
         callback();

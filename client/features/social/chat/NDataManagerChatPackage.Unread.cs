@@ -11,6 +11,13 @@ public sealed partial class NDataManagerChatPackage
     /// <summary>Somebody has talked to the player alone, to those in the same battle room, or to the guild.</summary>
     public bool IsSpokenTo => HasUnread(JqChatType.JqChatType_Single) || HasUnread(JqChatType.JqChatType_GROUP) || HasUnread(JqChatType.JqChatType_GUILD);
 
+    /// <summary>The private rooms that the player's last visit has left unread. The server tells of each only once.</summary>
+    private string KeptUnread
+    {
+        get => Preferences.GetText($"unread_{GetUserId()}");
+        set => Preferences.Set($"unread_{GetUserId()}", value);
+    }
+
     public bool HasUnread(JqChatType type) => _unread.Any(room => GetChatTypeByRoomId(room) == (int)type);
 
     public bool HasUnread(string roomId) => _unread.Contains(roomId);
@@ -49,13 +56,6 @@ public sealed partial class NDataManagerChatPackage
         KeepPartner(message);
         TellUnread();
         TellScripts("OnReceiveChatMsg", message);
-    }
-
-    /// <summary>The private rooms that the player's last visit has left unread. The server tells of each only once.</summary>
-    private string KeptUnread
-    {
-        get => Preferences.GetText($"unread_{GetUserId()}");
-        set => Preferences.Set($"unread_{GetUserId()}", value);
     }
 
     private void RecallUnread() => _unread.UnionWith(KeptUnread.Split(' ', StringSplitOptions.RemoveEmptyEntries));
