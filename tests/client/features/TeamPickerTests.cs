@@ -176,8 +176,7 @@ public sealed class TeamPickerTests : IDisposable
             picker.SelectActor(picker.widgetActorIcon.actorTableView.Find(hero)!, hero);
 
         picker.ClickChangeStance();
-        _lobby.Node.Descendants("cancelButton").Last(static node => node.ActiveInHierarchy).Send("OnClick");
-        _home.Line.Pass(0.3);
+        _home.Press(_lobby, "cancelButton");
         Assert.Equal(afterRefusal, _lobby.TopViewName());
         Assert.Equal(kept, NGlobal.MGame.GetPlayerTeam(team)!.PlayerCardIds);
     }
@@ -290,8 +289,7 @@ public sealed class TeamPickerTests : IDisposable
         var lent = picker.Guests[0];
 
         picker.Hire(lent);
-        _lobby.Node.Descendants("enterButton").Last(static node => node.ActiveInHierarchy).Send("OnClick");
-        _home.Line.Pass(0.3);
+        _home.Press(_lobby, "enterButton");
         Assert.Equal(team.Skip(1).Append(lent.Id).Order(), picker.SelectIds.Order());
 
         // Nobody is told that there is still room.

@@ -44,6 +44,13 @@ internal sealed class HomeServer : IDisposable
         return lobby;
     }
 
+    /// <summary>Taps the uppermost node in sight that goes by a name.</summary>
+    public void Press(NContainerLobby lobby, string node)
+    {
+        lobby.Node.Descendants(node).Last(static n => n.ActiveInHierarchy).Send("OnClick");
+        Line.Pass(0.3);
+    }
+
     /// <summary>Waits until what was asked has called back.</summary>
     public void Do(Action<Action> ask)
     {

@@ -312,11 +312,7 @@ public sealed class LobbyTests : IDisposable
         }
     }
 
-    private void Press(string node)
-    {
-        _lobby.Node.Descendants(node).Last(n => n.ActiveInHierarchy).Send("OnClick");
-        Pass(0.3);
-    }
+    private void Press(string node) => _home.Press(_lobby, node);
 
     private void Pass(double seconds) => _home.Line.Pass(seconds);
 }

@@ -79,9 +79,5 @@ public sealed class PlayerPageTests : IDisposable
         Press("confirm");
     }
 
-    private void Press(string node)
-    {
-        _lobby.Node.Descendants(node).Last(n => n.ActiveInHierarchy).Send("OnClick");
-        _home.Line.Pass(0.5);
-    }
+    private void Press(string node) => _home.Press(_lobby, node);
 }
