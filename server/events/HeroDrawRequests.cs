@@ -147,7 +147,8 @@ internal static class HeroDrawRequests
     private static IEnumerable<RealTimeRankingInfo> Ranking(Call call, CalendarEvent e)
     {
         var run = call.RunOf(e);
-        var best = call.World.Cache.Get((nameof(HeroDrawRequests), e.Id, run.Begun, call.Player.Language), () => People(call, e, run.Begun).Concat(Players(call, e, run.Begun)).ToArray());
+        var best = call.World.Cache.Get(
+            (nameof(HeroDrawRequests), e.Id, run.Begun, call.Player.Language), () => People(call, e, run.Begun).Concat(Players(call, e, run.Begun)).ToArray());
         var mine = new RealTimeRankingInfo { UserId = call.Player.Id, UserName = call.Player.Name, Score = run.Score };
         // Of equals, the one who asks comes first.
         return best.Where(one => one.UserId != mine.UserId).Prepend(mine).Where(static one => one.Score > 0).OrderByDescending(static one => one.Score)

@@ -68,10 +68,6 @@ internal static class GuildTalk
         call.World.Talk.Plan(new(call.Time.AddSeconds(dice.Next(QuickestAnswer, SlowestAnswer)), guild.Id, villagers[dice.Next(villagers.Count)].Id, words));
     }
 
-    /// <summary>What is written in the language of whoever is there, or else in English.</summary>
-    public static T InOwnLanguage<T>(this Call call, Dictionary<SystemLanguage, T> words) =>
-        call.IsLoggedIn && words.TryGetValue(call.Player.Language, out var own) ? own : words[SystemLanguage.English];
-
     private static Sayings Sayings(Call call) => call.InOwnLanguage(call.Economy.Guilds.Talk);
 
     /// <summary>Something that hasn't just been said.</summary>

@@ -53,7 +53,7 @@ internal sealed class Call
     public bool IsLoggedIn => _player != null;
 
     /// <summary>Those whom the server plays, by the names that the player reads.</summary>
-    public string[] People => this.InOwnLanguage(Economy.People);
+    public string[] People => InOwnLanguage(Economy.People);
 
     /// <summary>The player with what time has brought since the last request.</summary>
     public Player Player
@@ -72,6 +72,10 @@ internal sealed class Call
     public long SkillPointsFull => Player.SkillPoints.Full(MostSkillPoints, SkillPointSeconds);
 
     public static long WeekOf(long day) => (day + 3) / 7;
+
+    /// <summary>What is written in the language of whoever is there, or else in English.</summary>
+    public T InOwnLanguage<T>(Dictionary<SystemLanguage, T> words) =>
+        _player != null && words.TryGetValue(_player.Language, out var own) ? own : words[SystemLanguage.English];
 
     /// <summary>Summer time may have begun or ended by then. Where it begins at midnight, the day does so at one.</summary>
     public long StartOf(long day)

@@ -97,7 +97,8 @@ internal static class WarSignUpRequests
     {
         var map = call.Rules.WarMap(Map);
         long begins = (call.Now + rules.Gathering) * 1000;
-        var enemy = call.Economy.Guilds.Founded.Where(other => !other.Name.ContainsValue(guild.Name)).MinBy(other => Math.Abs(other.Level - guild.Level) + call.World.Dice.NextDouble())!;
+        var enemy = call.Economy.Guilds.Founded.Where(other => !other.Name.ContainsValue(guild.Name))
+            .MinBy(other => Math.Abs(other.Level - guild.Level) + call.World.Dice.NextDouble())!;
         var war = new War
         {
             Map = Map,
