@@ -2,7 +2,7 @@ namespace Client.Game;
 
 /// <summary>
 /// What the player has chosen on the way to the next battle, set by the panels that the way leads through. The battle goes by it, and so does
-/// what the lobby shows of its end. A choice holds until the next one, or until the player turns back home, which calls <see cref="ForgetLevel"/>.
+/// what the lobby shows of its end. A choice holds until the next one, or until the player is home again.
 /// </summary>
 public sealed partial class NManagerGame
 {

@@ -95,8 +95,7 @@ public sealed partial class NManagerBehavior
     /// <summary>How far the player is, for the next login and for the statistics.</summary>
     private static void Noted(PlayerInfo player)
     {
-        NGlobal.MGame.SaveLastLogin(
-            NGlobal.MGame.ZoneID.AsText(), player.Icon, player.Level.AsText());
+        NGlobal.MGame.SaveLastLogin(NGlobal.MGame.ZoneID.AsText(), player.Icon, player.Level.AsText());
         NManagerAnalytics.Instance.RoleLevel();
     }
 

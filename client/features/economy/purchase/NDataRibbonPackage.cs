@@ -59,8 +59,7 @@ public sealed class NDataRibbonPackage : NDataPackage
 
     public float GetRmb(int index) => NGlobal.ProductList.GetRibbonProductRmbByProductId(GetProductId(index));
 
-    public bool IsRibbonActive() =>
-        NGlobal.FunctionList.IsOpen(EFunctionType.Ribbon) && pages.Exists(IsOnSale);
+    public bool IsRibbonActive() => NGlobal.FunctionList.IsOpen(EFunctionType.Ribbon) && pages.Exists(IsOnSale);
 
     public bool IsHeroRibbonActive() => HeroEndTime > 0 && NGlobal.FunctionList.IsOpen(EFunctionType.HeroRibbon);
 
