@@ -45,6 +45,25 @@ public sealed class SideModeTests : IDisposable
     }
 
     [Fact]
+    public void Only_what_an_event_doubles_is_marked_whatever_was_chosen_before()
+    {
+        var game = NGlobal.MGame;
+        game.sync_practiceParameter = new() { ExpOpen = true };
+        game.ActivityPackage.SyncEvents.DoubleEvents.Clear();
+        game.ActivityPackage.SyncEvents.DoubleEvents.Add(new SyncDoubleEvent { LevelType = (int)MultiplyingPowerType.MPT_PVE, MultipleNum = 2, CountDownTime = 60 });
+        _lobby.ReplaceView("UITrial");
+        _home.Line.Live(() => _lobby.TopViewName() == "UITrial" && _lobby.ViewByNameSyn("UITrial") != null);
+        var trials = (UITrialPanel)_lobby.ViewByNameSyn("UITrial")!;
+
+        trials.Button6();
+        Assert.Equal((true, 0), (trials.notOpen.ActiveSelf, game.ActivityPackage.DoubleValueOfBattle()));
+
+        trials.Button4();
+        game.SelectLevelType = LevelType.ELTypeOrdinary;
+        Assert.Equal(2, game.ActivityPackage.DoubleValueOfBattle());
+    }
+
+    [Fact]
     public void The_guide_touches_the_surprise_that_is_open_though_the_first_of_the_day_is_over()
     {
         const int lesson = 115;

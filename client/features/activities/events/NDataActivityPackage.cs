@@ -115,10 +115,12 @@ public sealed partial class NDataActivityPackage : NDataPackage
         SyncEvents.DoubleEvents.LastOrDefault(e => e.LevelType == levelType && e.CountDownTime > 0)?.MultipleNum ?? 0;
 
     /// <summary>The same for the battle that the player has chosen.</summary>
-    public int DoubleValueOfBattle() => NGlobal.MGame.SelectLevelType
-        is LevelType.ELTypePractice or LevelType.ELTypeOrdinary or LevelType.ELTypeElite or LevelType.ELTypeNightmare
-        ? GetDoubleValueByLevelType((int)NGlobal.MGame.SelectPowerType)
-        : 0;
+    public int DoubleValueOfBattle() => NGlobal.MGame.SelectLevelType switch
+    {
+        LevelType.ELTypePractice => GetDoubleValueByLevelType((int)NGlobal.MGame.SelectPowerType),
+        LevelType.ELTypeOrdinary or LevelType.ELTypeElite or LevelType.ELTypeNightmare => GetDoubleValueByLevelType((int)MultiplyingPowerType.MPT_PVE),
+        _ => 0,
+    };
 
     /// <summary>Seconds until the rewards of a kind of levels count as ever.</summary>
     public int LeftTimer(int levelType) =>

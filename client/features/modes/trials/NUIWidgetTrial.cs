@@ -57,10 +57,12 @@ public sealed class NUIWidgetTrial : NTreeLeaf
             return;
         }
 
-        Game.SelectLevelType = LevelType.ELTypePractice;
-        Game.SelectPowerType = _type;
+        Choose();
         Views.Over("UIDifficultySelect", NIntent.With(("trialData", Levels), ("trialPower", Power)));
     }
+
+    /// <summary>From now on whatever shows rewards speaks of this trial's.</summary>
+    public void Choose() => (Game.SelectLevelType, Game.SelectPowerType) = (LevelType.ELTypePractice, _type);
 
     private string Plays() => $"[603d30]{NManagerLanguage.TextByKeyAndValue(PlaysLeft)}  "
         + NManagerLanguage.TextByKeyAndValue(OutOf, Game.GetPracticeLeftCount(trailChapter), Game.GetPracticeMaxCount(trailChapter));

@@ -71,6 +71,7 @@ public sealed class UITrialPanel : NViewBase
             return;
         }
 
+        ItemList[index].Choose();
         notOpen.SetActive(true);
         Push("_notOpen", NIntent.With(
             ("_KeyNumber", titleNameKey[index]),
