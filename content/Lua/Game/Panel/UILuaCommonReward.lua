@@ -3,6 +3,9 @@ local Reward = class 'UILuaCommonReward'
 
 local ROW, STEP_X, STEP_Y = 5, 108, 140
 
+-- More than two rows stand closer, so that the third shows its upper edge.
+local CLOSER = 122
+
 -- Up to this many are shown larger. The sheet ends below what it shows, with the button on it.
 local FEW, LARGER = 4, 1.22
 local TOP, ONE_ROW, MORE_ROWS = 200, 370, 456
@@ -40,11 +43,12 @@ function Reward:Fill(rewards)
   local item, list = self.component.GameObjectsMap.reward, all(rewards)
   local few = #list <= FEW
   local top = #list > ROW and 0 or 52
+  local step = #list > 2 * ROW and CLOSER or STEP_Y
   fill(item, list, {}, function(slot, reward, i)
     local row = math.floor((i - 1) / ROW)
     local in_row = math.min(ROW, #list - row * ROW)
     local x = ((i - 1) % ROW - (in_row - 1) / 2) * STEP_X * (few and LARGER or 1)
-    slot.LocalPosition = Vector3.New(x, item.LocalPosition.Y - row * STEP_Y - top, 0)
+    slot.LocalPosition = Vector3.New(x, item.LocalPosition.Y - row * step - top, 0)
     if few then slot.LocalScale = Vector3.New(LARGER, LARGER, 1) end
     slot:Child('shine'):SetActive(few)
     say(slot, 'name', show_award(slot:Child('award'), reward))
