@@ -85,6 +85,19 @@ public class GameDataTests
         };
     }
 
+    /// <summary>Whoever loses there has outgrown those whom the chapter lends to its first visitors.</summary>
+    [Fact]
+    public void Elite_levels_lend_stronger_heroes_than_their_chapter()
+    {
+        var elite = NGlobal.MapInfoList.ElementList.Where(map => (LevelType)map.type == LevelType.ELTypeElite);
+        AssertNone(
+            from map in elite
+            where LentLevel(NGlobal.DataHireHeroStageInfoList.GetPoolByLevel(map.ID)) <= LentLevel(map.chapter)
+            select $"level {map.ID} lends what its chapter does");
+
+        static int LentLevel(int pool) => NGlobal.DataHireHeroInfoList.ElementList.Where(hero => hero.PoolID == pool).Max(hero => hero.Level);
+    }
+
     private static bool IsSaid(NSysStoryLevel line) =>
         NGlobal.MapInfoList[int.Parse(line.LevelID)] is { } map && NGlobal.SysStoryLevelInfoList.LinesOf(map, (StoryMoment)line.Type).Contains(line);
 
