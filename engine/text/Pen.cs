@@ -46,7 +46,7 @@ internal struct Pen(List<Vector3> verts, List<RichTextItem>? richItems)
     /// <summary>Aligns the last line.</summary>
     public readonly void Finish()
     {
-        if (verts.Count > _firstVertex || Extra > 0)
+        if (verts.Count > _firstVertex || richItems?.Count > _firstItem || Extra > 0)
             Align();
     }
 

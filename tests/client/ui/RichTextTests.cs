@@ -53,6 +53,16 @@ public class RichTextTests
     }
 
     [Fact]
+    public void An_emoticon_alone_stands_where_letters_would()
+    {
+        (_label.Alignment, _label.fitFontSize) = (Alignment.Right, true);
+        Show("a:)");
+        var behindLetter = _label.Node.Children[0].LocalPosition;
+        Show(":)");
+        Assert.Equal(behindLetter, _label.Node.Children[0].LocalPosition);
+    }
+
+    [Fact]
     public void An_emoticon_shows_its_pictures_in_turn()
     {
         Show(":)");
