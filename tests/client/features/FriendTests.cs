@@ -55,7 +55,8 @@ public sealed class FriendTests
     public void Friends_are_asked_into_the_room_while_they_arent_there()
     {
         using var line = new Line();
-        line.Peer.Answer = (request, _) => Envelope.Reply(request, 0, new GetFriendsResponse { Friends = { Words, Words.Replace("7", "8") } });
+        string grown = Words.Replace("Level\":1", "Level\":20");
+        line.Peer.Answer = (request, _) => Envelope.Reply(request, 0, new GetFriendsResponse { Friends = { grown, grown.Replace("7", "8"), Words.Replace("7", "9") } });
         NGlobal.MGame.IsOpenChat = true;
         var room = NGlobal.MGame.MPVEPackage.listRoomUser;
         room.Add(new() { UserId = 7, ZoneId = 1 });
@@ -63,7 +64,7 @@ public sealed class FriendTests
         PlayerRowButton[] buttons = [];
         panel.TreeRoot!.AddListener("_players", (_, rows) => buttons = [.. ((List<PlayerRow>)rows!).Select(static row => row.Second!)]);
         NGlobal.MGame.FriendsPackage.GetFriendRequest(() => panel.OpenPanel(null));
-        line.Until(() => buttons.Length == 2);
+        line.Until(() => buttons.Length == 3);
         Assert.Null(buttons[0].Pressed);
         buttons[1].Pressed!();
         Assert.Null(buttons[1].Pressed);
@@ -75,6 +76,10 @@ public sealed class FriendTests
         room.Clear();
         line.Pass(10.1);
         line.Until(() => buttons.All(static button => button.Pressed != null));
+
+        // An invitation would be lost on a beginner, who can't come yet.
+        buttons[2].Pressed!();
+        Assert.NotNull(buttons[2].Pressed);
     }
 
     [Fact]

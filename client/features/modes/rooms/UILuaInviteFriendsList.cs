@@ -37,6 +37,12 @@ public sealed class UILuaInviteFriendsList : NViewBase
 
     private void Ask(ContentMsg friend)
     {
+        if (friend.userLevel < NGlobal.FunctionList.FunctionLevelById((int)EFunctionType.OnLine))
+        {
+            Views.Say(NGlobal.FunctionList.WhyClosed(EFunctionType.OnLine, NDataManagerChatPackage.OnlineClosed));
+            return;
+        }
+
         _asked.Add(friend.Key);
         var (game, chat) = (NGlobal.MGame, NGlobal.MGame.ManagerChatPackage);
         string talk = chat.GetRoomIdByJqChatType((int)JqChatType.JqChatType_Single, chat.GetUserId(), friend.Key);

@@ -6,7 +6,8 @@ namespace Client.Features;
 public sealed partial class NDataManagerChatPackage
 {
     private const string JoinBecome = "JoinBecome", OnlinePVPinvite = "OnlinePVPinvite", JoinGuildLink = "JoinGuild", WishBoxInfo = "WishBoxInfo";
-    private const int OnlineClosed = 120005, GuildsClosed = 120012;
+    internal const int OnlineClosed = 120005;
+    private const int GuildsClosed = 120012;
     private const string NoGuild = "335";
 
     private static NManagerGame Game => NGlobal.MGame;
