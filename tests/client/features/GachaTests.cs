@@ -37,6 +37,27 @@ public sealed class GachaTests : IDisposable
         Assert.Equal(9, _wheels.GetLottoHeroCount());
     }
 
+    [Fact]
+    public void The_guide_promises_somebody_only_at_the_wheel_whose_free_turn_brings_a_hero()
+    {
+        const int lesson = 62;
+        using var scripts = new GameScripts(_home);
+        NGlobal.MIntro = new Node("tutorial").Add<NManagerIntro>();
+        NGlobal.MIntro.InitServerData($"{NConstValue.IgnoreIntroId}");
+        var lobby = _home.OpenLobby();
+        bool Promised(LottoType wheel)
+        {
+            _wheels.LottoType = wheel;
+            lobby.ViewByNameSyn("UILottoGame")!.Push(NEventForestIntro.KeyOf(lesson), new SIntroData(lesson, EIntroState.Open));
+            return lobby.IntroIsOpen();
+        }
+
+        lobby.OverLayerView("UILottoGame");
+        _home.Line.Until(() => lobby.Node.Descendant("oneButton") is { ActiveInHierarchy: true });
+        Assert.Equal((false, true), (Promised(LottoType.LottoGold), Promised(LottoType.LottoRMB)));
+        NGlobal.MIntro = null;
+    }
+
     [Theory]
     [InlineData(0, 1000, 9000)]
     [InlineData(1, 1, 9000)]
