@@ -1,3 +1,4 @@
+using Client.BattleView;
 using Client.Tests.Net;
 
 namespace Client.Tests;
@@ -159,6 +160,28 @@ public sealed class HeroPageTests : IDisposable
         _lobby.OverLayerView("UIBuyItemPanel", NIntent.With(("_buyItemIdData", stone)));
         Pass(0.5);
         _lobby.Node.GetBelow<NUIBuyItemPanel>()!.OnOpenTips();
+        Pass(0.5);
+        Assert.Equal(shown, _lobby.TopViewName());
+    }
+
+    [Theory]
+    [InlineData(true, "UIRibbonPreviewPanel")]
+    [InlineData(false, "UILevelMap")]
+    public void Only_a_lent_hero_who_has_helped_to_win_offers_to_stay(bool hasHelped, string shown)
+    {
+        var game = NGlobal.MGame;
+        (game.SelectLevelType, game.SelectLevelID) = (LevelType.ELTypeOrdinary, 300105);
+        game.SetPveMercenaryInfosByLevel(300105);
+        game.IsEnterHireMode = true;
+        var lent = game.pveMercenaryInfos[0].OwnedCardInfo!;
+        if (hasHelped)
+            game.ChooseCardForPveMercenary(lent);
+        _lobby.ShowProfit(new() { result = true, ownedCardInfo = [], oldOwnedCardInfo = [] });
+        Pass(0.5);
+        _lobby.Node.GetBelow<NUIPanelProfit>()!.CloseProfit();
+
+        // Whatever was asked for before this has been answered, too.
+        _home.Do(done => NRequest.RequestHeroPacketForActorId(lent.ActorId, _ => done()));
         Pass(0.5);
         Assert.Equal(shown, _lobby.TopViewName());
     }
