@@ -119,6 +119,13 @@ public sealed class FriendTests
         Assert.True(Arrive().MarkRead(room));
         Assert.False(Arrive().IsSpokenTo);
 
+        // On another server nobody has written.
+        Arrive().PublicAddNewMsg(new() { RoomId = room, Content = Words }, notify: true);
+        var elsewhere = Arrive();
+        Assert.True(elsewhere.IsSpokenTo);
+        elsewhere.SetPrivateChatList(new());
+        Assert.False(elsewhere.IsSpokenTo);
+
         static NDataManagerChatPackage Arrive()
         {
             var chat = new NDataManagerChatPackage();

@@ -17,6 +17,7 @@ public sealed partial class NDataManagerChatPackage
     {
         privateChatList.Clear();
         privateChatList.AddRange(response.ChatIds.Select(ReadUser).OfType<ContentMsg>());
+        ForgetGoneTalks();
     }
 
     public void AddPrivateChatList(ContentMsg content, Callback<bool> callback) => NRequest.AddPrivateChatList(GetUserId(), content.Key, reply =>

@@ -60,6 +60,14 @@ public sealed partial class NDataManagerChatPackage
 
     private void RecallUnread() => _unread.UnionWith(KeptUnread.Split(' ', StringSplitOptions.RemoveEmptyEntries));
 
+    /// <summary>On another server the player may have the same number, and what was left unread there can't be read here.</summary>
+    private void ForgetGoneTalks()
+    {
+        var talks = privateChatList.ConvertAll(partner => GetRoomIdByJqChatType((int)JqChatType.JqChatType_Single, GetUserId(), partner.Key));
+        if (_unread.RemoveWhere(room => GetChatTypeByRoomId(room) == (int)JqChatType.JqChatType_Single && !talks.Contains(room)) > 0)
+            TellUnread();
+    }
+
     private void TellUnread()
     {
         KeptUnread = string.Join(' ', _unread.Where(static room => GetChatTypeByRoomId(room) == (int)JqChatType.JqChatType_Single));
