@@ -22,7 +22,7 @@ internal static class Townsfolk
     public static Player Meet(this Call call, long id) => call.MeetOrNone(id) ?? throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"no player {id}");
 
     public static Player? MeetOrNone(this Call call, long id) =>
-        Has(id) ? call.World.Cache.Get((id, call.Player.Language), () => Make(call.Rules, id, call.Player.Language)) : call.PlayerOf(id);
+        Has(id) ? call.World.Cache.Get((id, call.Player.Language), () => Make(call.Rules, id, call.Player.Language)) : call.World.Players.Find(id);
 
     public static Player Make(Rules rules, long id, SystemLanguage reader = SystemLanguage.English)
     {

@@ -167,7 +167,7 @@ internal static class HeroDrawRequests
 
     private static IEnumerable<RealTimeRankingInfo> Players(Call call, CalendarEvent e, long begun) =>
         from best in call.World.Players.Scores(e.Id, begun, TopPlaces + 1)
-        let player = call.PlayerOf(best.Player)
+        let player = call.World.Players.Find(best.Player)
         where player != null
         select new RealTimeRankingInfo { UserId = best.Player, UserName = player.Name, Score = best.Score };
 

@@ -17,7 +17,7 @@ internal static class WishBoxRequests
     {
         table.Add(Rpcs.WishInfo, (call, request) => new()
         {
-            WishInfos = { request.UserId.Distinct().Take(Circles.Most).Select(call.PlayerOf).OfType<Player>().Select(player => State(call, player)) },
+            WishInfos = { request.UserId.Distinct().Take(Circles.Most).Select(call.World.Players.Find).OfType<Player>().Select(player => State(call, player)) },
         });
         table.Add(Rpcs.WishGuildInfo, (call, _) => new() { WishGuildInfo = { call.Player.Guild == 0 ? [] : OfGuild(call) } });
         table.Add(Rpcs.Wish, Wish);

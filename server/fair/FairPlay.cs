@@ -44,7 +44,7 @@ internal static class FairPlay
         {
             bool won = player == winner;
             int end = winner is null ? Undecided : won && left ? RivalGone : Over;
-            if (call.PlayerOf(player) is { } known && known.Today.FairMatches++ < call.Economy.Fair.PaidEachDay)
+            if (call.World.Players.Find(player) is { } known && known.Today.FairMatches++ < call.Economy.Fair.PaidEachDay)
                 call.Write(known, new Letter { Text = won ? call.Economy.Fair.WinMail : call.Economy.Fair.LossMail });
             call.Tell(Pushes.FairBattleLevelEndPush, new() { LevelEndResponse = new() { Result = won }, Result = end }, player);
         }

@@ -106,7 +106,7 @@ internal static class GuildBosses
 
     private static void Reward(Call call, Guild guild, long member, int place)
     {
-        if (guild.Member(member) is { Villager: null } && call.PlayerOf(member) is { } player)
+        if (guild.Member(member) is { Villager: null } && call.World.Players.Find(member) is { } player)
             call.Write(player, new Letter { Text = LetterText, Gifts = GiftsFor(call, place) });
     }
 

@@ -14,7 +14,7 @@ internal static class GuildOfficeRequests
         {
             // Those who have found another guild meanwhile don't wait any more.
             var guild = Led(call, GuildRole.Elder);
-            guild.Applicants.RemoveAll(applicant => applicant.Villager == null && call.PlayerOf(applicant.Id) is not { Guild: 0 });
+            guild.Applicants.RemoveAll(applicant => applicant.Villager == null && call.World.Players.Find(applicant.Id) is not { Guild: 0 });
             return new GuildApplyListResponse { ApplyInfos = { guild.Applicants.Select(applicant => Record(call, applicant)) } };
         });
         table.Add(Rpcs.ApproveApply, Answer);
@@ -53,14 +53,14 @@ internal static class GuildOfficeRequests
         guild.Applicants.Remove(applicant);
         if (!request.Result)
         {
-            if (applicant.Villager == null && call.PlayerOf(applicant.Id) is { Guild: 0 } refused)
+            if (applicant.Villager == null && call.World.Players.Find(applicant.Id) is { Guild: 0 } refused)
                 call.Write(refused, new Letter { Text = RefusalLetter });
             return new();
         }
 
         if (applicant.Villager == null)
         {
-            var player = call.PlayerOf(applicant.Id);
+            var player = call.World.Players.Find(applicant.Id);
             if (player is not { Guild: 0 })
                 throw new RefusedException(ErrorCode.GUILD_APPLYOPER_BUT_USER_IN_ORTHER);
             player.Guild = guild.Id;
@@ -134,7 +134,7 @@ internal static class GuildOfficeRequests
         string title = request.Title.Within(LongestTitle), text = request.Content.Within(LongestLetter);
         foreach (var member in guild.Members.Where(member => member.Villager == null))
         {
-            if (call.PlayerOf(member.Id) is { } player)
+            if (call.World.Players.Find(member.Id) is { } player)
                 call.Write(player, new Letter { Title = title, Content = text, Sender = call.Player.Name });
         }
 
@@ -159,7 +159,7 @@ internal static class GuildOfficeRequests
 
     private static void Release(Call call, Member member, int gold)
     {
-        if (member.Villager != null || call.PlayerOf(member.Id) is not { } player)
+        if (member.Villager != null || call.World.Players.Find(member.Id) is not { } player)
             return;
 
         player.Guild = 0;

@@ -64,7 +64,7 @@ internal static class GuildRecords
 
     /// <summary>A player who is gone for good has no face any more.</summary>
     public static Villager FaceOf(this Call call, Member member) =>
-        member.Villager ?? (call.PlayerOf(member.Id) is { } player
+        member.Villager ?? (call.World.Players.Find(member.Id) is { } player
             ? new Villager { Name = player.Name, Level = player.Level, Icon = player.Icon, Frame = player.Frame, Seen = player.Seen }
             : new Villager());
 

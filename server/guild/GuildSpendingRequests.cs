@@ -68,5 +68,5 @@ internal static class GuildSpendingRequests
     }
 
     private static int Spent(Call call, Member member, long day) =>
-        (member.Villager?.DiamondsSpent ?? call.PlayerOf(member.Id)?.DiamondsSpent)?.On(day) ?? 0;
+        (member.Villager?.DiamondsSpent ?? call.World.Players.Find(member.Id)?.DiamondsSpent)?.On(day) ?? 0;
 }

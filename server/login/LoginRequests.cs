@@ -44,9 +44,7 @@ internal static class LoginRequests
 
         if (call.World.Players.Find(guest) is { } known)
         {
-            // Whoever signs in again has a record in this call already, in which the day may have begun with this very request. This would be another copy.
-            if (!call.IsLoggedIn || call.Player.Id != known.Id)
-                call.Player = known;
+            call.Player = known;
             if (!call.IsInRoomBattle())
                 call.Player.DropOut();
         }

@@ -37,9 +37,6 @@ internal static class PlayerRecords
         };
     }
 
-    /// <summary>The asking player is the one whose record this request changes, so it isn't read a second time.</summary>
-    public static Player? PlayerOf(this Call call, long id) => call.IsLoggedIn && id == call.Player.Id ? call.Player : call.World.Players.Find(id);
-
     /// <summary>The player with what this request has changed, as most rewards are told.</summary>
     public static CommonRewardRes Gains(this Call call) => new()
     {

@@ -24,6 +24,9 @@ internal sealed partial class PlayerStore : IDisposable
     private readonly SqliteConnection _database;
     private readonly Dictionary<string, SqliteCommand> _commands = [];
 
+    /// <summary>Whom the work at hand has read. Of two copies of a player, the one that is saved last would undo what the other has got.</summary>
+    private Dictionary<long, Player>? _read;
+
     /// <exception cref="IOException">The file isn't one of players, or can't be written.</exception>
     public PlayerStore(string folder, Journal log)
     {
@@ -55,7 +58,8 @@ internal sealed partial class PlayerStore : IDisposable
     public bool HasRoom => _disk.AvailableFreeSpace >= LeastRoom;
 
     /// <summary>Null also for a player whose record can't be read, so that it's nobody else's concern.</summary>
-    public Player? Find(long id) => Ask("select state from player where id = @id", ("@id", id)) is [string state] ? Read(id, state) : null;
+    public Player? Find(long id) => _read?.GetValueOrDefault(id)
+        ?? (Ask("select state from player where id = @id", ("@id", id)) is [string state] ? Read(id, state) : null);
 
     public Player? Find(string guest) =>
         Ask("select id, state from player where guest = @guest", ("@guest", guest)) is [long id, string state] ? Read(id, state) : null;
@@ -93,6 +97,7 @@ internal sealed partial class PlayerStore : IDisposable
     public T Together<T>(Func<T> work)
     {
         Run("begin immediate");
+        _read = [];
         try
         {
             var result = work();
@@ -105,6 +110,10 @@ internal sealed partial class PlayerStore : IDisposable
             if (raw.sqlite3_get_autocommit(_database.Handle) == 0)
                 Run("rollback");
             throw;
+        }
+        finally
+        {
+            _read = null;
         }
     }
 
@@ -152,8 +161,13 @@ internal sealed partial class PlayerStore : IDisposable
 
     private Player? Read(long id, string state)
     {
-        var player = Open($"player {id}", () => JsonSerializer.Deserialize(state, PlayerFormat.Default.Player));
-        player?.Id = id;
+        if (_read?.GetValueOrDefault(id) is { } known)
+            return known;
+        if (Open($"player {id}", () => JsonSerializer.Deserialize(state, PlayerFormat.Default.Player)) is not { } player)
+            return null;
+
+        player.Id = id;
+        _read?.Add(id, player);
         return player;
     }
 

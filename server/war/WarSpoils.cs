@@ -21,7 +21,7 @@ internal static class WarSpoils
 
         foreach (var fighter in war.Fighters.Where(fighter => !fighter.IsVillager && fighter.Score > 0))
         {
-            if (call.PlayerOf(fighter.Id) is not { } player)
+            if (call.World.Players.Find(fighter.Id) is not { } player)
                 continue;
 
             call.Write(player, new Letter { Text = isWon ? WonLetter : LostLetter, Gifts = [.. OwnPart(call.Rules, fighter.Score, isWon)] });

@@ -183,6 +183,22 @@ public sealed class GuildTests : IDisposable
         string Reward() => Assert.Single(_player.Ask(Rpcs.ShowMail, new()).StaticMailContent, static letter => letter.MailId == BossLetter).MailAttachment.Currency;
     }
 
+    [Fact]
+    public void The_reward_for_a_boss_isnt_lost_on_somebody_who_becomes_a_friend_by_the_request_that_ends_the_day()
+    {
+        using var friend = _server.LogIn("friend");
+        Found(_player, "Night watch");
+        _player.Ask(Rpcs.PublishGuildLevel, new() { PublishLevelId = 300901 });
+        _player.Ask(Rpcs.GuildPveStart, new() { LevelId = 300901 });
+        _server.Clock.Pass(TimeSpan.FromSeconds(30));
+        _player.Ask(Rpcs.SyncGuildPveBlood, new() { Bossdamage = 500 });
+        _player.Ask(Rpcs.AddFriends, new() { FriendIds = { $"1_{friend.Identity.UserId}" } });
+
+        _server.Clock.Pass(TimeSpan.FromHours(13));
+        Assert.True(friend.Ask(Rpcs.AddFriends, new() { FriendIds = { $"1_{_player.Identity.UserId}" } }).Res);
+        Assert.Contains(_player.Ask(Rpcs.ShowMail, new()).StaticMailContent, static letter => letter.MailId == BossLetter);
+    }
+
     [Theory]
     [InlineData(1), InlineData(4)]
     public void What_a_day_has_for_members_VIPs_and_owners_of_packs_comes_by_letter_if_nobody_took_it(int away)
