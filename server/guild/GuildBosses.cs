@@ -54,7 +54,7 @@ internal static class GuildBosses
         bool isFirst = !boss.Damage.ContainsKey(member);
         boss.Hurt(member, damage);
         if (boss.Rewarded)
-            RewardLate(call, guild, boss, isFirst);
+            RewardLate(call, guild, boss, member, isFirst);
         if (!boss.IsDead)
             return;
 
@@ -94,13 +94,13 @@ internal static class GuildBosses
     /// The player still fights this boss, though its day is over. Nobody tells when such a battle ends, so the reward is sent
     /// with the first blow, unless it came when the day ended, and each further blow raises it to the place that is reached by then.
     /// </summary>
-    private static void RewardLate(Call call, Guild guild, GuildBoss boss, bool isFirst)
+    private static void RewardLate(Call call, Guild guild, GuildBoss boss, long member, bool isFirst)
     {
-        var player = call.Player;
-        int place = 1 + boss.Damage.Values.Count(other => other > boss.Damage[player.Id]);
+        int place = 1 + boss.Damage.Values.Count(other => other > boss.Damage[member]);
         if (isFirst)
-            Reward(call, guild, player.Id, place);
-        else if (player.Letters.FindLast(letter => letter.Text == LetterText && letter.Written >= player.Battle?.Began) is { } letter)
+            Reward(call, guild, member, place);
+        else if (call.World.Players.Find(member) is { } player
+            && player.Letters.FindLast(letter => letter.Text == LetterText && letter.Written >= player.Battle?.Began) is { } letter)
             letter.Gifts = GiftsFor(call, place);
     }
 

@@ -199,6 +199,18 @@ public sealed class GuildTests : IDisposable
         Assert.Contains(_player.Ask(Rpcs.ShowMail, new()).StaticMailContent, static letter => letter.MailId == BossLetter);
     }
 
+    [Fact]
+    public void A_guild_whose_boss_was_chosen_by_a_clock_that_went_ahead_lives_on_when_that_day_comes()
+    {
+        Found(_player, "Night watch");
+        _player.Ask(Rpcs.PublishGuildLevel, new() { PublishLevelId = 300901 });
+        foreach (int days in (int[])[-2, 2])
+        {
+            _server.Clock.Pass(TimeSpan.FromDays(days));
+            Assert.NotNull(Page(_player).GuildInfo);
+        }
+    }
+
     [Theory]
     [InlineData(1), InlineData(4)]
     public void What_a_day_has_for_members_VIPs_and_owners_of_packs_comes_by_letter_if_nobody_took_it(int away)
