@@ -16,23 +16,20 @@ public sealed class UILuaInviteFriendsList : NViewBase
 
     protected override void OnEnable() => StartRoutine(NGlobal.MGame.FriendsPackage.Watch(Show));
 
+    private static bool IsHere(ContentMsg friend) => NGlobal.MGame.MPVEPackage.HaveUser(friend.userId, friend.zoneId);
+
     private void Show()
     {
         var friends = NGlobal.MGame.FriendsPackage.GetFriends();
+        // Whoever has come and gone again can be asked once more.
+        _asked.ExceptWith(friends.Where(IsHere).Select(static friend => friend.Key));
         none.Node.SetActive(friends.Count == 0);
-        Push("_players", friends.ConvertAll(friend => PlayerRow.Friend(friend) with { Second = ButtonFor(friend) }));
-    }
-
-    /// <summary>Whoever has come and gone again can be asked once more.</summary>
-    private PlayerRowButton ButtonFor(ContentMsg friend)
-    {
-        if (NGlobal.MGame.MPVEPackage.HaveUser(friend.userId, friend.zoneId))
+        Push("_players", friends.ConvertAll(friend => PlayerRow.Friend(friend) with
         {
-            _asked.Remove(friend.Key);
-            return new("room_joined", null) { Icon = "ui_check" };
-        }
-
-        return _asked.Contains(friend.Key) ? new("room_invited", null) : new("room_invite", () => Ask(friend)) { Look = "btn_positive" };
+            Second = IsHere(friend) ? new("room_joined", null) { Icon = "ui_check" }
+                : _asked.Contains(friend.Key) ? new("room_invited", null)
+                : new("room_invite", () => Ask(friend)) { Look = "btn_positive" },
+        }));
     }
 
     private void Ask(ContentMsg friend)

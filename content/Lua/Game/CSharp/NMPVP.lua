@@ -24,8 +24,8 @@ function MPVPCreateRoom()
 end
 
 function MPVPEnterRoom(number)
-  if number == '' then tip('versus_which') end
-  if number == '' or not may_fight() then return end
+  if number == '' then tip('versus_which') return end
+  if not may_fight() then return end
   NGlobal.MGame.IsOnline = true
   versus():InitStatus()
   versus():EnterRoom(number, open_room)

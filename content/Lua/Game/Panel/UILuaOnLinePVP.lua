@@ -23,6 +23,8 @@ end
 function Room:OpenPanel()
   local room = versus()
   self.ready = false
+  -- The world hasn't heard of this room yet, or its guest has left.
+  self.component.GameObjectsMap.ask:Get('Button').IsEnabled = true
   hear_versus_end()
   room:RegisterEvent(ENTER_ROOM, function()
     room:StartWait()
