@@ -31,6 +31,26 @@ public sealed class ScriptPanelTests : ScriptedLobby
     }
 
     [Fact]
+    public void A_few_rewards_stand_in_their_place_after_many_were_scrolled()
+    {
+        Show(15);
+        var list = Lobby.ViewByNameSyn("UILuaCommonReward")!.Node.GetAllBelow<ScrollView>(alsoInactive: true).Single();
+        var place = list.Node.LocalPosition;
+        list.OnScroll(-2);
+        Assert.NotEqual(place, list.Node.LocalPosition);
+        Lobby.BackView();
+        Show(5);
+        Assert.Equal(place, list.Node.LocalPosition);
+
+        void Show(int rewards)
+        {
+            Lobby.OpenRewardInfo(
+                [.. Enumerable.Range(1, rewards).Select(static i => new NRewardItemData { AwardType = (int)CommonAwardType.GOLD, AwardCount = i })], ERewardTip.Task);
+            Home.Line.Pass(1);
+        }
+    }
+
+    [Fact]
     public void The_next_wish_isnt_paid_for_before_the_well_has_answered()
     {
         const int Gold = (int)CommonAwardType.GOLD;

@@ -54,8 +54,11 @@ function Reward:Fill(rewards)
     say(slot, 'name', show_award(slot:Child('award'), reward))
     slot:Child('vip'):SetActive(reward.RewardVip == 1)
   end)
-  -- What is all in sight would only slip to the upper edge when it is tapped.
-  item.Parent:Get 'ScrollView'.Enabled = #list > 2 * ROW
+  -- What is all in sight would only slip to the upper edge when it is tapped, and couldn't come down from where the last rewards were scrolled to.
+  local scroll = item.Parent:Get 'ScrollView'
+  scroll:StopSpring()
+  scroll:MoveRelative(Vector3.New(0, -item.Parent.LocalPosition.Y, 0))
+  scroll.Enabled = #list > 2 * ROW
   self:Fit(#list > ROW and MORE_ROWS or ONE_ROW)
 end
 
