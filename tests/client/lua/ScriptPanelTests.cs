@@ -129,6 +129,26 @@ public sealed class ScriptPanelTests : ScriptedLobby
     }
 
     [Fact]
+    public void The_chosen_event_stays_while_all_are_loaded_anew()
+    {
+        Lobby.ReplaceView("UIAllActivityPanel");
+        var goals = NGlobal.MGame.OperActivityPackage;
+        Home.Line.Until(() => Lobby.Node.Descendant("UIAllActivityPanel")?.Descendant("event2") != null && goals.GetAllOperActivityIds().Count > 0);
+        string name = NManagerLanguage.ActivityByKeyAndValue(goals.GetOneOperActivityInfoById(goals.GetAllOperActivityIds()[0])!.Caption);
+        Tab().Child("card")!.Send("OnClick");
+
+        // They come in several answers.
+        Home.Do(static done => NRequest.RequestSyncEvent(() => done()));
+        NForestRoot.Broadcast("_eventPoint");
+        Home.Do(static done => NToLuaInterface.RequestActivityEvent(true, () => done()));
+        NForestRoot.Broadcast("_eventPoint");
+        Assert.True(Tab().Child("chosen")!.ActiveInHierarchy);
+
+        Node Tab() => Enumerable.Range(1, 30).Select(i => Lobby.Node.Descendant("UIAllActivityPanel")!.Descendant($"event{i}")!)
+            .First(tab => tab.Child("name")!.Get<Label>()!.Text == name);
+    }
+
+    [Fact]
     public void Every_goal_leads_to_where_it_is_reached()
     {
         var calendar = GameData.Read("events.json").EnumerateArray().SelectMany(static e => e.GetProperty("steps").EnumerateArray());

@@ -25,13 +25,12 @@ function Events:Load() look(reload_events) end
 
 function Events:Show()
   local nodes, events = self.component.GameObjectsMap, all_events()
-  -- The neighbour follows an event that has gone: the first one may be far away.
-  local place = math.max(1, math.min(self.place or 1, #events))
   for i, event in ipairs(events) do
-    if event.key == self.key then place = i end
+    if event.key == self.key then self.place = i end
   end
-  self.event, self.place = events[place], place
-  self.key = self.event and self.event.key
+  -- The neighbour stands in for an event that has gone: the first one may be far away. While all are loaded anew, it is only missing for a moment.
+  self.event = events[math.min(self.place or 1, #events)]
+  self.key = self.key or self.event and self.event.key
   fill(nodes.event, events, { x = 112 }, function(tab, event) self:DrawTab(tab, event) end)
   nodes.none:SetActive(#events == 0)
   for _, page in ipairs(PAGES) do nodes[page]:SetActive(self.event ~= nil and self.event.page == page) end
