@@ -64,7 +64,7 @@ internal static class GuildHelperRequests
         return new EmployMercenaryResponse { Info = Offers(call, request.FunctionId).First(), PlayerInfo = call.Profile(), IsSuccess = true };
     }
 
-    /// <summary>Only the hired hero is left once there is one for the mode.</summary>
+    /// <summary>Only the hired hero is left once there is one for the mode. He stays for the day, even if the player leaves the guild.</summary>
     private static IEnumerable<MercenaryInfo> Offers(Call call, GuildMercenaryIndex mode) => call.Player.Today.Guild.Hired.TryGetValue(mode, out var hired)
         ? [new() { OwnedCardInfo = call.Card(hired.Hero), OwnerName = hired.Owner, IsMercenary = true }]
         : from offer in OnOffer(call)
@@ -72,7 +72,7 @@ internal static class GuildHelperRequests
           select new MercenaryInfo { OwnedCardInfo = card, OwnerName = call.FaceOf(offer.Member).Name, PayGold = Price(call, offer.Hero) };
 
     private static IEnumerable<(Member Member, Helper Helper, Hero Hero)> OnOffer(Call call) =>
-        from member in call.Guilds.Mine.Members
+        from member in call.Guilds.MineOrNone?.Members ?? []
         where member.Id != call.Player.Id
         from helper in member.Helpers
         let hero = helper.Own ?? call.World.Players.Find(member.Id)?.Heroes.Find(hero => hero.Id == helper.Hero)

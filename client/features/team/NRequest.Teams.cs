@@ -12,12 +12,12 @@ public static partial class NRequest
         WithSavedTeam(slot, team => OpenTeamPicker(slot, team, isRoomer));
     }
 
-    /// <summary>The same for a mode that heroes of the guild can be hired for.</summary>
+    /// <summary>The same for a mode that heroes of the guild can be hired for. Whoever has left the guild since keeps the one he has paid for.</summary>
     public static void RequestPlayerTeam(PlayerTeamIndex team, GuildMercenaryIndex mode)
     {
         var game = NGlobal.MGame;
         game.GuestsFor(mode).Clear();
-        if (game.playerInfo.GuildId == 0 || game.playerInfo.Level < NGlobal.SysConfig.GetIntConfigValue("MercenaryRequestLevel"))
+        if (game.playerInfo.Level < NGlobal.SysConfig.GetIntConfigValue("MercenaryRequestLevel"))
         {
             RequestPlayerTeam((int)team, isRoomer: false);
             return;

@@ -317,6 +317,21 @@ public sealed class TeamPickerTests : IDisposable
 
     [Fact]
     public void Whoever_turns_back_before_a_levels_second_battle_is_asked_first()
+    [Fact]
+    public void A_hired_hero_stays_for_the_day_when_the_player_leaves_the_guild()
+    {
+        const GuildMercenaryIndex tower = GuildMercenaryIndex.DEMONTOWER_MER;
+        _home.Do(done => NToLuaInterface.RequestShowGuild((guilds, _) => NToLuaInterface.RequestJoinGuild(guilds[0].Id, _ => done())));
+        _home.Do(done => NRequest.LoadGuests(tower, () => done()));
+        var guest = NGlobal.MGame.GuestsFor(tower)[0].OwnedCardInfo;
+        _home.Do(done => NRequest.RequestEmployMercenary(guest.Id, guest.UserId, (int)tower, () => done()));
+        _home.Do(done => NToLuaInterface.RequestQuitGuild(() => done()));
+
+        NRequest.RequestPlayerTeam(PlayerTeamIndex.PlayerTeam_DEMON_TOWER, tower);
+        _home.Line.Until(() => _lobby.ViewByNameSyn("UISelectActor") is { Node.ActiveSelf: true });
+        Assert.Contains(_lobby.Node.GetBelow<UISelectActor>()!.widgetActorIcon.Heroes, hero => hero.Id == guest.Id && hero.HaveMercenary);
+    }
+
     {
         var picker = Open(PlayerTeamIndex.PlayerTeam_Ancient_team2);
         picker.KeyBack();
