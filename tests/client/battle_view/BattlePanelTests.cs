@@ -128,7 +128,12 @@ public sealed class BattlePanelTests : IDisposable
 
         _battle.gameMenu.OnContinue();
         _home.Line.Pass(1);
+        _battle.playerControl.BCMenu();
+        _home.Line.Pass(5);
         Assert.Equal(EActorState.EAS_Aim, hero.CurState);
+
+        _battle.gameMenu.OnContinue();
+        _home.Line.Live(() => hero.CurState == EActorState.EAS_Run);
     }
 
     [Fact]

@@ -19,22 +19,25 @@ public abstract partial class NBattleFieldState
         return vDir;
     }
 
-    /// <summary>Lets the aim grow to its full length for everybody to see, and launches.</summary>
+    /// <summary>Lets the aim grow to its full length for everybody to see, and launches. The open menu holds it at any moment.</summary>
     private IEnumerator AttackNow(TSVector2 vDir)
     {
-        if (IsPaused)
-            yield return Flow.Until(() => !IsPaused);
-
         var full = vDir.Normalized * Parameters.ShowArrowStrength;
         var grown = FP.Zero;
         while (grown < Parameters.AimWaitForTarget)
         {
-            grown += FP.DeltaTime;
-            Phase.Dir(full * TSMath.Min(1, grown / Parameters.AimWaitForTarget));
+            if (!IsPaused)
+            {
+                grown += FP.DeltaTime;
+                Phase.Dir(full * TSMath.Min(1, grown / Parameters.AimWaitForTarget));
+            }
+
             yield return null;
         }
 
         yield return Parameters.ArrowWaitForTarget;
+        if (IsPaused)
+            yield return Flow.Until(() => !IsPaused);
         Phase.Run(full, bImmediate: true);
     }
 }
