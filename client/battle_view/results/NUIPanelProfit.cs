@@ -9,7 +9,7 @@ public sealed partial class NUIPanelProfit : NViewBase
 
     private LevelEndData tempData = null!;
 
-    /// <summary>The lent hero with whom the level was won. Nobody if those on offer were left at home.</summary>
+    /// <summary>The lent hero with whom the level was won. Nobody if the player went without.</summary>
     private OwnedCardInfo? _helper;
 
     [Authored] public Label levelTitle { get; set; } = null!;
@@ -68,7 +68,7 @@ public sealed partial class NUIPanelProfit : NViewBase
             return;
 
         tempData = end;
-        _helper = end.result && NGlobal.MGame.IsEnterHireMode ? NGlobal.MGame.pveMercenaryInfos.Find(static guest => guest.IsMercenary)?.OwnedCardInfo : null;
+        _helper = end.result ? NGlobal.MGame.HiredPackage.Helper : null;
         NGlobal.MGame.IsEnterHireMode = false;
         levelTitle.Text = NGlobal.MGame.GetLevelTitle(NGlobal.MGame.SelectLevelID);
         numberGold.TargetNumber = end.goldAdd;

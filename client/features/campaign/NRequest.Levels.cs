@@ -6,7 +6,7 @@ public static partial class NRequest
     /// <summary>Saves the team if the server has another one, then begins the chosen level.</summary>
     public static void LevelStart(string playerids, int teamid, int shenShouId)
     {
-        if (NGlobal.MGame.IsEnterHireMode)
+        if (NGlobal.MGame.HiredPackage.Helper != null)
             LevelStartMessage();
         else
             WithTeam(PlayerTeamIndex.PlayerTeam_Pve, playerids, teamid, shenShouId, LevelStartMessage);
@@ -27,7 +27,7 @@ public static partial class NRequest
             VideoData = sVideoData,
             StatisticData = sStatisticData,
             UserData = sMD5,
-            IsSpecial = game.IsEnterHireMode,
+            IsSpecial = game.HiredPackage.Helper != null,
         };
         Report(Rpcs.LevelEnd, request, reply =>
         {
@@ -51,7 +51,7 @@ public static partial class NRequest
         return new()
         {
             gameType = type,
-            playerCardInfo = [.. game.IsEnterHireMode ? game.PveMercenaryCardList : (IEnumerable<OwnedCardInfo>)reply.OwnedCardInfo],
+            playerCardInfo = [.. game.HiredPackage.Helper != null ? game.PveMercenaryCardList : (IEnumerable<OwnedCardInfo>)reply.OwnedCardInfo],
             shenShouInfo = [reply.OwnedShenShouInfo ?? new()],
             monsterDropList = [.. reply.MonsterDrop],
             bossDropList = [.. reply.BossDrop],

@@ -19,6 +19,8 @@ public sealed partial class UISelectActor
                (card.IsMercenary, card.HaveMercenary, card.OwnerName, card.PayGold) = (true, guest.IsMercenary, guest.OwnerName, guest.PayGold)),
     ];
 
+    private bool TakesLent => m_selectIds.Any(id => HeroOf(id) is { IsMercenary: true });
+
     public void Hire(OwnedCardInfo guest)
     {
         if (!Game.IsEnterHireMode)

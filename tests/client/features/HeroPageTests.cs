@@ -174,8 +174,10 @@ public sealed class HeroPageTests : IDisposable
         game.SetPveMercenaryInfosByLevel(300105);
         game.IsEnterHireMode = true;
         var lent = game.pveMercenaryInfos[0].OwnedCardInfo!;
+        game.ChooseCardForPveMercenary(lent);
+        game.ClearPveCardList();
         if (hasHelped)
-            game.ChooseCardForPveMercenary(lent);
+            game.AddPveCardList(lent.With(static hero => hero.IsMercenary = true));
         _lobby.ShowProfit(new() { result = true, ownedCardInfo = [], oldOwnedCardInfo = [] });
         Pass(0.5);
         _lobby.Node.GetBelow<NUIPanelProfit>()!.CloseProfit();

@@ -279,12 +279,16 @@ public sealed class TeamPickerTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_has_accepted_help_and_chosen_nobody_is_asked_before_the_battle()
+    {
+        OpenWithHelp().OpenLevel();
+        Assert.True(_lobby.IsMessageOpen());
+    }
+
+    [Fact]
     public void A_lent_hero_takes_the_place_of_the_weakest_in_a_full_team()
     {
-        NGlobal.MGame.SelectLevelID = 300105;
-        NGlobal.MGame.SetPveMercenaryInfosByLevel(300105);
-        NGlobal.MGame.IsEnterHireMode = true;
-        var picker = Open(PlayerTeamIndex.PlayerTeam_Pve);
+        var picker = OpenWithHelp();
         var team = picker.SelectIds.Select(static id => Cards.GetOwnedCardInfoById(id)!).OrderBy(static hero => hero.FightNum).Select(static hero => hero.Id).ToArray();
         var lent = picker.Guests[0];
 
@@ -313,10 +317,6 @@ public sealed class TeamPickerTests : IDisposable
         Assert.Equal((false, true), (picker.guestsTab.ActiveSelf, picker.widgetActorIcon.GetItemsByIndex(0)!.State));
     }
 
-    private static int[] Health(UISelectActor picker) => [.. picker.MaxActorBlood.Text.Split(" / ").Select(int.Parse)];
-
-    [Fact]
-    public void Whoever_turns_back_before_a_levels_second_battle_is_asked_first()
     [Fact]
     public void A_hired_hero_stays_for_the_day_when_the_player_leaves_the_guild()
     {
@@ -332,6 +332,10 @@ public sealed class TeamPickerTests : IDisposable
         Assert.Contains(_lobby.Node.GetBelow<UISelectActor>()!.widgetActorIcon.Heroes, hero => hero.Id == guest.Id && hero.HaveMercenary);
     }
 
+    private static int[] Health(UISelectActor picker) => [.. picker.MaxActorBlood.Text.Split(" / ").Select(int.Parse)];
+
+    [Fact]
+    public void Whoever_turns_back_before_a_levels_second_battle_is_asked_first()
     {
         var picker = Open(PlayerTeamIndex.PlayerTeam_Ancient_team2);
         picker.KeyBack();
@@ -346,6 +350,15 @@ public sealed class TeamPickerTests : IDisposable
         Open(PlayerTeamIndex.PlayerTeam_Mpve);
         NRequest.EnterRoomMessage("999");
         _home.Line.Until(() => _lobby.TopViewName() != "UISelectActor");
+    }
+
+    /// <summary>The level lends heroes for this battle.</summary>
+    private UISelectActor OpenWithHelp()
+    {
+        NGlobal.MGame.SelectLevelID = 300105;
+        NGlobal.MGame.SetPveMercenaryInfosByLevel(300105);
+        NGlobal.MGame.IsEnterHireMode = true;
+        return Open(PlayerTeamIndex.PlayerTeam_Pve);
     }
 
     private UISelectActor Open(PlayerTeamIndex team)

@@ -9,8 +9,11 @@ public sealed class NDataHiredPackage : NDataPackage
     /// <summary>The heroes whom a level lends, or the one who was chosen.</summary>
     public List<MercenaryInfo> ForLevel { get; } = [];
 
-    /// <summary>The team of a battle with a lent hero.</summary>
+    /// <summary>The team of a battle for which heroes were offered.</summary>
     public List<OwnedCardInfo> Team { get; } = [];
+
+    /// <summary>The lent hero in that team. There is none if the player went without, and then it's a battle like any other.</summary>
+    public OwnedCardInfo? Helper => IsChoosing ? Team.Find(static hero => hero.IsMercenary) : null;
 
     /// <summary>A lent hero has fought already.</summary>
     public bool HasFought { get; set; }
