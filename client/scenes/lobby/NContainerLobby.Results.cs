@@ -49,6 +49,14 @@ public partial class NContainerLobby
         if (LevelKinds.Chosen.Type == LevelType.ELTypeDefault)
             OpenMasterPvpInvitationStatusPanel();
         Forget(TakeLatePurchases());
+        Forget(ForgetWay());
+    }
+
+    /// <summary>The way back is for the page that the battle leads to. After one that was given up there may be none, and the player begins at home again.</summary>
+    private async Task ForgetWay()
+    {
+        await Wait.Until(IsIdle, Node);
+        NGlobal.MGame.WayToBattle = [];
     }
 
     /// <summary>What was paid for before the game was closed comes when the player is at home and nothing else is to be seen.</summary>
@@ -64,7 +72,7 @@ public partial class NContainerLobby
         NGlobal.MGame.ProductPackage.TakeLate();
     }
 
-    private bool IsIdle() => LoadFinish && TopViewName() == HomeView && !IsMessageOpen() && !IsWaitting() && !IntroIsOpen();
+    private bool IsIdle() => LoadFinish && TopViewName() == HomeView && !IsOpening && !IsMessageOpen() && !IsWaitting() && !IntroIsOpen();
 
     private void LetIn()
     {

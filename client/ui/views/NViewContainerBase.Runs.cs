@@ -7,6 +7,9 @@ public partial class NViewContainerBase
 
     private Task _successor = Task.CompletedTask;
 
+    /// <summary>A panel is on its way to take the place of the present one.</summary>
+    protected bool IsOpening => !_successor.IsCompleted;
+
     /// <summary>Panels that stay open and are hidden while others cover them.</summary>
     protected virtual IEnumerable<string> LastingViews => [];
 

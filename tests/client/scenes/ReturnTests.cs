@@ -13,6 +13,8 @@ public sealed class ReturnTests : IDisposable
         GameData.Load();
         _home.LogIn();
         _lobby = _home.OpenLobby();
+        _home.Line.Until(() => !_lobby.IsWaitting());
+        _home.Line.Pass(0.1);
     }
 
     public void Dispose() => _home.Dispose();
@@ -53,6 +55,24 @@ public sealed class ReturnTests : IDisposable
 
         Open("UITrial");
         Assert.Equal(["UILuaLobbyMainPVPPanel", "UIStuffPackage", "PHomePage"], Enumerable.Range(0, 3).Select(_ => Back()).ToArray());
+        Open("UITrial");
+        Assert.Equal("PHomePage", Back());
+    }
+
+    [Fact]
+    public void After_a_battle_that_was_given_up_the_player_begins_at_home_again()
+    {
+        Open("UILuaLobbyMainPVPPanel");
+        Open("UITrial");
+        _lobby.RememberWay();
+        _lobby.ReturnHomePage();
+        _home.Do(async done =>
+        {
+            await _lobby.EventLoadingFinish();
+            done();
+        });
+        _home.Line.Pass(0.1);
+
         Open("UITrial");
         Assert.Equal("PHomePage", Back());
     }
