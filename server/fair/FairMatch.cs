@@ -31,7 +31,8 @@ internal sealed class FairMatch(long id, FairBattleLevelStartPush start, long fi
     /// <summary>Since when players are gone, who may still come back.</summary>
     public Dictionary<long, long> Gone { get; } = [];
 
-    public long Began { get; set; }
+    /// <summary>When the time is over. A launch that is under way then still counts.</summary>
+    public long Ends { get; init; }
 
     /// <summary>Since when the match waits for players to load it, or to see the last launch to its end.</summary>
     public long Waits { get; set; }

@@ -17,10 +17,10 @@ internal sealed class FairMatches
 
     public FairMatch Mine(long player) => Of(player) ?? throw new RefusedException(ErrorCode.ROOM_NOT_EXIST);
 
-    public FairMatch Begin(FairBattleLevelStartPush start, long first, long second, long now)
+    public FairMatch Begin(FairBattleLevelStartPush start, long first, long second, long now, int seconds)
     {
         start.RoomId = _next;
-        var match = new FairMatch(_next++, start, first, second) { Began = now, Waits = now };
+        var match = new FairMatch(_next++, start, first, second) { Ends = now + seconds, Waits = now };
         _matches.Add(match);
         return match;
     }

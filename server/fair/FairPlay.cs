@@ -32,7 +32,14 @@ internal static class FairPlay
         if (!call.Agree(match, states) || match.IsEnd(states[0]))
             return;
 
-        (match.Record, match.Open) = (states[0], call.Now);
+        match.Record = states[0];
+        if (call.Now >= match.Ends)
+        {
+            call.Finish(match, match.Leader, left: false);
+            return;
+        }
+
+        match.Open = call.Now;
         call.Tell(Pushes.PlayNextPush, new(), here);
     }
 

@@ -78,7 +78,7 @@ internal static class FairRequests
         {
             PlayerMes = { first.Team, second.Team }, StartUserInfo = first.Player, RandomSeed = call.World.Dice.Next(20, int.MaxValue), BattleRoomStartTime = (int)call.Now,
         };
-        call.World.Fair.Begin(start, first.Team.UserId, second.Team.UserId, call.Now);
+        call.World.Fair.Begin(start, first.Team.UserId, second.Team.UserId, call.Now, call.Rules.Setting("FPVP_Time"));
         foreach (var (player, rival) in ((long, FairBattleUserInfo)[])[(first.Team.UserId, second.Player), (second.Team.UserId, first.Player)])
         {
             var own = start.Clone();

@@ -35,10 +35,9 @@ internal static class Umpire
 
         var gone = match.Gone.Where(gone => call.Now - gone.Value > ReturnSeconds).Select(static gone => gone.Key);
         long[] missed = [.. gone, .. call.Now - match.Waits > LongestWait ? match.Awaited : []];
-        long overtime = call.Now - match.Began - call.Rules.Setting("FPVP_Time");
         if (missed.Length > 0)
             call.Finish(match, missed is [var one] ? match.Other(one) : null, left: true);
-        else if (overtime > (match.Open is null ? LongestWait : 0))
+        else if (call.Now >= match.Ends + (match.Open is null ? LongestWait : 0))
             call.Finish(match, match.Leader, left: false);
         else if (match.Open is { } open && call.Now - open > TurnSeconds && match.Turn is { } turn)
             call.Play(match, new() { PlayNum = match.Launches.Count + 1, ItemIndex = match.TurnPlace, AttckUserId = turn });

@@ -82,6 +82,24 @@ public sealed class FairMatchTests : IDisposable
         Assert.True(Hear(ben, Pushes.FairBattleLevelEndPush).LevelEndResponse.Result);
     }
 
+    [Fact]
+    public void The_launch_that_is_under_way_when_the_time_ends_is_the_last()
+    {
+        using var ann = Match("ann");
+        using var ben = Match("ben");
+        ann.Ask(Rpcs.FairBattleLevelReady, new());
+        ben.Ask(Rpcs.FairBattleLevelReady, new());
+        Stand(ann, "1|A0|5|7");
+        Stand(ben, "1|A0|5|7");
+        // The server launches for whoever has let the turn run out.
+        _server.Clock.Pass(TimeSpan.FromSeconds(239));
+        Hear(ben, Pushes.ServerBattleMesPush);
+        _server.Clock.Pass(TimeSpan.FromSeconds(2));
+        Stand(ann, "2|D0|5|7");
+        Stand(ben, "2|D0|5|7");
+        Assert.Equal(Pushes.FairBattleLevelEndPush.Name, ben.Receive()!.Value.Header.Name);
+    }
+
     private static long Id(TestClient client) => client.Identity.UserId;
 
     private static void Stand(TestClient client, string state)

@@ -147,8 +147,8 @@ public sealed partial class NFairPVPState : NBattleFieldState
         NRequest.FairBattleHeartBeat();
     }
 
-    /// <summary>The server decides who has won when the time is over, for both ends at once.</summary>
-    protected override void TimeUp() => View.ShowTip("361_mpvp");
+    /// <summary>The server decides who has won when the time is over, for both ends at once. It waits only for a launch that is under way.</summary>
+    protected override void TimeUp() => View.ShowTip("fair_time_up");
 
     protected override void RequestEndLevel(EBattleRes eBR) => NRequest.FairBattleLevelEnd(eBR == EBattleRes.EBR_Win, "", isGiveUp: false);
 
