@@ -16,18 +16,25 @@ public sealed class UIPlayerLevelUp : NViewBase
 
     [Authored] public Layout unlocked { get; set; } = null!;
 
+    /// <summary>A line for each number that a level can raise. Those that have stayed as they were aren't told.</summary>
+    [Authored] public Layout grown { get; set; } = null!;
+    [Authored] public Node hearts { get; set; } = null!;
+    [Authored] public Node most { get; set; } = null!;
+    [Authored] public Node heroes { get; set; } = null!;
+
     public override void OpenPanel(NIntent? data)
     {
         base.OpenPanel(data);
         int before = data?.Value<int>("PlayerRankData") ?? 0, now = NGlobal.MGame.playerInfo.Level;
-        int hearts = NGlobal.MGame.syncHeart.Heart;
+        int held = NGlobal.MGame.syncHeart.Heart;
         var levels = NGlobal.PlayerRankInfoList;
         int gained = Enumerable.Range(before + 1, Math.Max(0, now - before)).Sum(level => levels[level]?.heart_add ?? 0);
 
         Push("_playerLevel", $"Lv.{now}");
-        Compare("_playerHeart", hearts - gained, hearts);
-        Compare("_playerMaxHeart", levels[before]?.heart_Max, levels[now]?.heart_Max);
-        Compare("_cardMaxLv", levels[before]?.actor_Level_Max, levels[now]?.actor_Level_Max);
+        Compare(hearts, "_playerHeart", held - gained, held);
+        Compare(most, "_playerMaxHeart", levels[before]?.heart_Max, levels[now]?.heart_Max);
+        Compare(heroes, "_cardMaxLv", levels[before]?.actor_Level_Max, levels[now]?.actor_Level_Max);
+        grown.RepositionNow();
         ShowUnlocked(before, now);
         Push("_unlockCopy", false);
         Get<ClipPlayer>()?.Play("LevelUpPanel");
@@ -54,5 +61,9 @@ public sealed class UIPlayerLevelUp : NViewBase
         unlocked.RepositionNow();
     }
 
-    private void Compare(string key, int? before, int? now) => Push(key, NIntent.With(("_number1", before ?? 0), ("_number2", now ?? 0)));
+    private void Compare(Node line, string key, int? before, int? now)
+    {
+        line.SetActive(before != now);
+        Push(key, NIntent.With(("_number1", before ?? 0), ("_number2", now ?? 0)));
+    }
 }

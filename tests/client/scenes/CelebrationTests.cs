@@ -21,7 +21,7 @@ public sealed class CelebrationTests : IDisposable
         _home.Line.Pass(3);
         Assert.Equal(["UIPlayerLevelUp", "UILevelMap"], lobby.Way.Take(2));
         // Heroes could grow to level 20 before, and no higher now.
-        Assert.Equal([true, true, false], lobby.ViewByNameSyn("UIPlayerLevelUp")!.Node.GetAllBelow<NEventTwoLabel>().Select(static growth => growth.before!.ActiveSelf));
+        Assert.Equal(["hearts", "most"], lobby.ViewByNameSyn("UIPlayerLevelUp")!.Node.GetAllBelow<NEventTwoLabel>().Select(static growth => growth.Node.Name));
 
         lobby.BackView();
         _home.Line.Live(() => lobby.TopViewName() == "UILuaCommonReward");

@@ -6,13 +6,9 @@ public sealed class NEventTwoLabel : NTreeLeafData
     [Authored] public Label m_label1 { get; set; } = null!;
     [Authored] public Label m_label2 { get; set; } = null!;
 
-    /// <summary>Shows only if the numbers differ.</summary>
-    [Authored(Optional = true)] public Node? before { get; set; }
-
     protected override void TreeData(string? eventKey, NIntent? data)
     {
         m_label1.Text = (data?.Value<int>("_number1") ?? 0).AsText();
         m_label2.Text = (data?.Value<int>("_number2") ?? 0).AsText();
-        before?.SetActive(m_label1.Text != m_label2.Text);
     }
 }
