@@ -6,7 +6,7 @@ public sealed class UIOnLine : NViewBase
     /// <summary>Knows the way into a room for two opponents.</summary>
     public const string VersusScript = "Game.CSharp.NMPVP";
 
-    private const string Rooms = "UIOnLineSelectRoom", Levels = "UIOnLineBecomeLevel";
+    private const string Rooms = "UIOnLineSelectRoom", Levels = "UIOnLineBecomeLevel", NotForDuels = "online_pvp_4lan";
 
     [Authored] public ScaleTween tweenscale { get; set; } = null!;
 
@@ -28,6 +28,10 @@ public sealed class UIOnLine : NViewBase
     /// <summary>Lies over the fair matches while there are none.</summary>
     [Authored] public Node FairMask { get; set; } = null!;
 
+    /// <summary>The way to duels, and what it says of them, or what they take while the player can't have one.</summary>
+    [Authored] public Sprite duel { get; set; } = null!;
+    [Authored] public Label duelText { get; set; } = null!;
+
     /// <summary>What duels have brought, where the server counts that.</summary>
     [Authored] public Node points { get; set; } = null!;
 
@@ -42,6 +46,8 @@ public sealed class UIOnLine : NViewBase
         Show(null);
         Push("_pictureNum", Game.playerInfo.PvpPoint);
         points.SetActive(Game.playerInfo.PvpPoint > 0);
+        (duel.SpriteName, string about) = Game.MPVPPackage.CanMPVP() ? ("card_gold", "versus_room_text") : ("card_off", NotForDuels);
+        duelText.Text = NManagerLanguage.TextByKeyAndValue(about);
         Game.IsOnline = true;
         LuaScriptMgr.Instance?.LoadLuaClass(VersusScript);
         OnCloseInputPanel();
@@ -64,7 +70,7 @@ public sealed class UIOnLine : NViewBase
         if (Game.MPVPPackage.CanMPVP())
             Show(btnPvp);
         else
-            Views.Tip("online_pvp_4lan");
+            Views.Tip(NotForDuels);
     }
 
     public void CancelPVP() => Hide(btnPvp);
