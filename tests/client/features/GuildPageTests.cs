@@ -266,6 +266,30 @@ public sealed class GuildPageTests : ScriptedLobby
     }
 
     [Fact]
+    public void Two_taps_in_a_hurry_make_one_of_the_days_donations()
+    {
+        JoinGuild();
+        Run("OpenGuildPanel()");
+        Home.Line.Until(() => Lobby.TopViewName() == "UILuaMainGuildMember");
+        Lobby.OverLayerView("UIGuildDonationExp");
+        Home.Line.Until(() => Lobby.ViewByNameSyn("UIGuildDonationExp") != null);
+        Home.Line.Pass(1);
+        Home.Line.Live(() => !Lobby.IsWaitting());
+        var pay = Lobby.ViewByNameSyn("UIGuildDonationExp")!.Node.Descendant("gift1")!.Child("pay")!;
+        foreach (int donations in (int[])[1, 1, 2])
+        {
+            if (donations == 2)
+                Home.Line.Pass(1);
+            var place = Lobby._cameraadjustor!.Get<Camera>()!.WorldToScreen(pay.Position);
+            Touches.Press(0, new((float)place.X, (float)place.Y));
+            Touches.Release(0);
+            Home.Line.Pass(0.1);
+            Home.Line.Live(() => !Lobby.IsWaitting());
+            Assert.Equal(donations, NGlobal.MGame.GuildPackage.TodayHasDonateExpCount);
+        }
+    }
+
+    [Fact]
     public void Whom_the_guild_has_sent_away_comes_home_from_its_boss()
     {
         string home = Lobby.TopViewName()!;

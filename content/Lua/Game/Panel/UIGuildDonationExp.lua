@@ -39,6 +39,8 @@ function Donation:Give(way)
   if way.ConsumeCount <= (diamonds and player.Rmb or player.Gold) then
     local level = guild().MyGuildInfo.GuildLv
     NToLuaInterface.RequestGuildDonateExp(way.Step, function()
+      -- There are few on a day, so a second tap in a hurry gives none.
+      Pointer.IgnoreHurriedTaps()
       self:Show()
       tip(guild():GetGuildIsLevelUp(level) and 'guild_grown' or 'guild_thanks')
     end)

@@ -29,6 +29,8 @@ function Errands:Renew()
   if pays and NGlobal.MGame.playerInfo.Rmb < count.refreshDiamod then return NContainerLobby.Instance:TipTopUp() end
   request('GuildRingEventRefreshEvent', { dimodRefresh = pays and WITH_DIAMONDS or 0 }, function(reply)
     take_player(reply)
+    -- The new errands are to be seen before others take their place.
+    Pointer.IgnoreHurriedTaps()
     self:Show(reply.getGuildRingEvevt)
   end)
 end
