@@ -50,5 +50,22 @@ public sealed class GuildTests : IDisposable
         Assert.Empty(NGlobal.MGame.GuildPackage.MyMercenary);
     }
 
+    [Fact]
+    public void Whom_an_invitation_calls_too_early_reads_from_which_level_on_the_guild_takes_players()
+    {
+        using var home = new HomeServer(startLevel: 14);
+        GameData.Load();
+        home.LogIn("founder");
+        home.Load();
+        home.Do(done => NToLuaInterface.RequestCreateGuild("Elders", "guild_sun", "", "", (int)GuildApplyType.ALL_JOIN, 30, () => done()));
+        int guild = NGlobal.MGame.playerInfo.GuildId;
+
+        home.LogIn("young");
+        home.Load();
+        NGlobal.MGame.ManagerChatPackage.JoinGuild([guild.AsText(), "0"]);
+        home.Line.Until(() => home.Line.Notice.Length > 0);
+        Assert.Equal("This guild takes players from level 30 on.", home.Line.Notice);
+    }
+
     public void Dispose() => _line.Dispose();
 }

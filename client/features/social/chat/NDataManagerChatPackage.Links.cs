@@ -128,19 +128,28 @@ public sealed partial class NDataManagerChatPackage
             return;
         }
 
-        NRequest.RequestUserGuildApply(guild, reply =>
+        // A refusal wouldn't tell the level that the guild asks for, nor does every link.
+        NRequest.RequestSearchGuid(guild, found =>
         {
-            bool joined = reply.Result == 1;
-            if (joined)
-            {
-                NRequest.Take(reply.PlayerInfo);
-                Game.GuildPackage.Arrive();
-            }
-
-            Views.Tip(joined ? "guild_join_ok" : "guild_join_doing");
-            Count("ClickJoinGuildUrl");
+            if (found is [{ RankLimit: var least }] && Game.playerInfo.Level < least)
+                Views.Tip("guild_takes_from", least);
+            else
+                Apply(guild);
         });
     }
+
+    private void Apply(int guild) => NRequest.RequestUserGuildApply(guild, reply =>
+    {
+        bool joined = reply.Result == 1;
+        if (joined)
+        {
+            NRequest.Take(reply.PlayerInfo);
+            Game.GuildPackage.Arrive();
+        }
+
+        Views.Tip(joined ? "guild_join_ok" : "guild_join_doing");
+        Count("ClickJoinGuildUrl");
+    });
 
     private void TellWish(JqChatType where, long userId, string thing, string color, string words)
     {
