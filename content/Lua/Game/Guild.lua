@@ -48,12 +48,20 @@ end
 -- How long ago something was, in short.
 function ago(time) return NManagerGame.GetCompetitionedTime(time) end
 
+-- Fetches what the guild's page shows.
+function load_guild(done)
+  NToLuaInterface.RequestGuildPage(function()
+    guild().GuildBufferPackage:RequestGuildBuffInfo(function()
+      NToLuaInterface.RequestGetOneGuildAllRedBag(done)
+    end)
+  end)
+end
+
+-- A guild that wasn't seen yet is fetched first, or its page would be empty until then.
 function OpenGuildPanel()
-  if NGlobal.MGame.playerInfo.GuildId > 0 then
-    NContainerLobby.Instance:ReplaceView('UILuaMainGuildMember')
-  else
-    NContainerLobby.Instance:ReplaceView('UIGuildList')
-  end
+  local own, known = NGlobal.MGame.playerInfo.GuildId, guild().MyGuildInfo
+  local function open() NContainerLobby.Instance:ReplaceView(own > 0 and 'UILuaMainGuildMember' or 'UIGuildList') end
+  if own == 0 or known and known.Id == own then open() else load_guild(open) end
 end
 
 Goto_TaskSociety = OpenGuildPanel

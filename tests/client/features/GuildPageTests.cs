@@ -46,7 +46,8 @@ public sealed class GuildPageTests : ScriptedLobby
         Run("NContainerLobby.Instance:ReplaceView('UIGuildList')");
         Home.Line.Until(() => Lobby.TopViewName() == "UIGuildList");
         JoinGuild();
-        Home.Line.Until(() => Lobby.TopViewName() == "UILuaMainGuildMember");
+        Home.Line.Until(() => Lobby.ViewByNameSyn("UILuaMainGuildMember") is { Node.ActiveInHierarchy: true });
+        Assert.Equal(NGlobal.MGame.playerInfo.GuildName, Lobby.ViewByNameSyn("UILuaMainGuildMember")!.Node.Descendant("title")!.Get<Label>()!.Text);
 
         // The guild's pages look again and again what the others have done, which mustn't take the player's touches.
         foreach (string page in (string[])

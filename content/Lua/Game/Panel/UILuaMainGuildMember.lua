@@ -32,13 +32,8 @@ end
 
 -- The guild grows by what the others do, too.
 function Page:OpenPanel()
-  keep_looking(self, function()
-    NToLuaInterface.RequestGuildPage(function()
-      guild().GuildBufferPackage:RequestGuildBuffInfo(function()
-        NToLuaInterface.RequestGetOneGuildAllRedBag(function() self:Show() end)
-      end)
-    end)
-  end)
+  self:Show()
+  keep_looking(self, function() load_guild(function() self:Show() end) end)
 end
 
 Page.RefreshPanel = Page.OpenPanel
