@@ -151,7 +151,7 @@ local function month(told)
   local event, gifts = head(told, 'gift'), {}
   event.ends = 0
   for i, gift in each(told.EachDayRewardList) do gifts[i + 1] = { AwardType = gift.Type, AwardId = gift.Id, AwardCount = gift.Count } end
-  event.gifts, event.have, event.need = gifts, told.RemainDays, told.DayLimit
+  event.gifts, event.have, event.need, event.progress = gifts, told.RemainDays, told.DayLimit, text('269', told.RemainDays)
   if told.RemainDays < 1 then
     event.have, event.need = nil, nil
     event.word = NDataProductPackage.GetFormatPriceByProductId(told.ProductId)

@@ -22,7 +22,7 @@ function Gift:Show(event)
   if event.need then
     local have = math.min(event.have, event.need)
     nodes.bar:Get 'Bar'.Value = have / event.need
-    say(nodes.count, '', have .. '/' .. event.need)
+    say(nodes.count, '', event.progress or have .. '/' .. event.need)
   end
   nodes.shine:SetActive(event.ready == true)
   nodes.take:SetActive(event.run ~= nil)
