@@ -96,6 +96,19 @@ public sealed class ScriptPanelTests : ScriptedLobby
     }
 
     [Fact]
+    public void The_mailbox_counts_gifts_that_have_no_place_and_marks_news_until_they_are_looked_at()
+    {
+        NRequest.ShowMailReq();
+        Home.Line.Until(() => Lobby.Node.Descendant("letters")?.Descendant("more") is { ActiveInHierarchy: true });
+        Assert.Equal("+1", Lobby.Node.Descendant("letters")!.Descendant("more")!.Get<Label>()!.Text);
+
+        var mailbox = Lobby.ViewByNameSyn("UILuaLobbyMailAndNotice")!.Node;
+        Assert.True(mailbox.Child("dot")!.ActiveSelf);
+        mailbox.Child("news")!.Send("OnClick");
+        Assert.False(mailbox.Child("dot")!.ActiveSelf);
+    }
+
+    [Fact]
     public void The_gift_for_all_others_waits_in_the_window_of_events_as_soon_as_they_were_taken()
     {
         const int heroesGifts = 13, fiveHeroes = 1301, sixHeroes = 1302, allOthers = 1303;

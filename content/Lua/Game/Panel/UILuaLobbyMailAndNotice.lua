@@ -20,6 +20,7 @@ function Mails:RefreshPanel() self:Show() end
 
 function Mails:Choose(news)
   self.news = news
+  if news then activities():RememberNotices() end
   self:Show()
 end
 

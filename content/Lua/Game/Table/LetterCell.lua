@@ -1,7 +1,7 @@
 -- A letter in the list: a tap opens it, a button takes what is in it.
 local Letter = class 'LetterCell'
 
-local GIFTS = 3
+local GIFTS, ROOM = 3, 22
 
 function Letter:OnStart()
   tap(self.component.GameObjectsMap.take, function() self:OnClick() end)
@@ -19,8 +19,11 @@ function Letter:DrawCell(_, mail)
   nodes.dot:SetActive(not read)
   nodes.take:SetActive(mail.HasGifts)
 
-  -- Gifts stand on the right, beside the button.
+  -- Gifts stand on the right, beside the button, and make room for the number of those that have no place.
   local gifts = mail:Gifts()
+  local more = gifts.Count - GIFTS
+  say(nodes.more, '', more > 0 and '+' .. more or '')
+  nodes.gifts.LocalPosition = Vector3.New(more > 0 and -ROOM or 0, 0, 0)
   for i = 0, GIFTS - 1 do
     local gift = i - math.max(0, GIFTS - gifts.Count)
     local slot = nodes['gift' .. i]
