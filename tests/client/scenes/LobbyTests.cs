@@ -222,6 +222,22 @@ public sealed class LobbyTests : IDisposable
         Assert.Equal(NLobbyMapControl.EMapState.Center, NGlobal.MGame.Island);
     }
 
+    [Fact]
+    public void The_maps_arrows_tell_of_what_waits_on_other_islands()
+    {
+        var map = _lobby.ViewByNameSyn("UILobbyMap")!.Node;
+        Assert.Equal((false, false), (Marked("toLeft"), Marked("toRight")));
+        map.Descendant("surprise")!.Descendant("dot")!.SetActive(true);
+        Pass(0.1);
+        Assert.Equal((false, true), (Marked("toLeft"), Marked("toRight")));
+
+        // From there the welcome letter is on the left.
+        Press("toRight");
+        Assert.True(Marked("toLeft"));
+
+        bool Marked(string arrow) => map.Descendant(arrow)!.Descendant("dot")!.ActiveInHierarchy;
+    }
+
     [Theory]
     [InlineData(1, "More tries need VIP 3.")]
     [InlineData(3, "No more tries today.")]
