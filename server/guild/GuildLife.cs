@@ -51,6 +51,7 @@ internal static class GuildLife
     {
         GuildBosses.EndDay(call, guild);
         guild.Lived = Math.Clamp(guild.Lived, call.Now - MostHours * HourSeconds, call.Now);
+        GuildBosses.ChooseForVillagers(call, guild);
         while (guild.Lived + HourSeconds <= call.Now)
         {
             guild.Lived += HourSeconds;
@@ -60,8 +61,6 @@ internal static class GuildLife
                 member.Villager!.Seen = guild.Lived;
                 Act(call, guild, member, member.Villager);
             }
-
-            GuildBosses.ChooseForVillagers(call, guild);
 
             if (guild.Members.Count < call.Economy.Guilds.SmallGuild && call.World.Dice.Next(4) == 0)
                 Visit(call, guild, guild.Lived);

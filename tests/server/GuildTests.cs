@@ -211,6 +211,16 @@ public sealed class GuildTests : IDisposable
         }
     }
 
+    [Fact]
+    public void A_guild_that_the_server_leads_has_its_boss_as_soon_as_the_day_begins()
+    {
+        _server.Clock.Pass(TimeSpan.FromHours(11.75));
+        _player.Ask(Rpcs.UserGuildApply, new() { GuildId = Guilds(_player).First(static guild => guild.GuildApplyType == GuildApplyType.ALL_JOIN).Id });
+        Assert.NotEqual(0, _player.Ask(Rpcs.GuildLevel, new()).PublishLevelId);
+        _server.Clock.Pass(TimeSpan.FromMinutes(20));
+        Assert.NotEqual(0, _player.Ask(Rpcs.GuildLevel, new()).PublishLevelId);
+    }
+
     [Theory]
     [InlineData(1), InlineData(4)]
     public void What_a_day_has_for_members_VIPs_and_owners_of_packs_comes_by_letter_if_nobody_took_it(int away)
