@@ -20,13 +20,14 @@ public sealed class LobbyFrameTests : IDisposable
     [Theory]
     [InlineData("home")]
     [InlineData("campaign")]
-    public void The_growth_menu_goes_when_the_player_does(string place)
+    public void The_growth_menu_leaves_home_as_it_is_and_goes_when_the_player_does(string place)
     {
         var menu = _lobby.ViewByNameSyn("UILobbyMenu")!.Node;
         var ways = menu.Descendant("ways")!.Get<Panel>()!;
         Assert.All(menu.GetAllBelow<NEventLobbyTap>(alsoInactive: true), tap => Assert.Same(ways, tap.treasureTalentPanel));
         Press("growth");
         Assert.Equal(1, ways.Alpha);
+        Assert.True(_lobby.ViewByNameSyn("UILobbyMap")!.Node.Descendant("sides")!.ActiveSelf && Shows("UILuaBriefChat"));
         Press(place);
         Assert.Equal(0, ways.Alpha);
     }
