@@ -164,6 +164,21 @@ public sealed class HeroPageTests : IDisposable
         Assert.Equal(shown, _lobby.TopViewName());
     }
 
+    [Fact]
+    public void A_hero_is_called_wherever_he_is_shown_once_there_are_stones_enough()
+    {
+        _lobby.CallScript("OpenRibbonPreviewPanel", Garrick);
+        Pass(0.5);
+        Assert.Equal("Where to find", Text("UIRibbonPreviewPanel/ways/word"));
+        _lobby.BackView();
+        NGlobal.MGame.StuffInfoPackage.ReplaceStuffInfo(new() { Id = GarricksStone, ItemId = GarricksStone, Count = 10 });
+        _lobby.CallScript("OpenRibbonPreviewPanel", Garrick);
+        Pass(0.5);
+        Assert.Equal("Call", Text("UIRibbonPreviewPanel/ways/word"));
+        Press("UIRibbonPreviewPanel/ways", _lobby.IsMessageOpen);
+        Assert.Contains("Call this hero now?", _lobby._message!.contentLabel.Text);
+    }
+
     [Theory]
     [InlineData(true, "UIRibbonPreviewPanel")]
     [InlineData(false, "UILevelMap")]

@@ -4,11 +4,22 @@ namespace Client.Scene;
 public partial class NContainerLobby
 {
     private const string HeroPage = "UICardInfo";
+    private const int PriceQuestion = 2018;
 
-    /// <summary>Opens a hero's page, or tells how to get him. There is one page for all, so whatever is open goes first.</summary>
+    /// <summary>
+    /// Opens a hero's page. There is one page for all, so whatever is open goes first.
+    /// A hero whom the player doesn't have can be called if there are stones enough; otherwise it tells how to get him.
+    /// </summary>
     public void OpenHero(int actorId)
     {
-        if (!NGlobal.MGame.CardInfoPackage.IsOwnedCard(actorId))
+        var heroes = NGlobal.MGame.CardInfoPackage;
+        if (heroes.CanCallCard(actorId))
+        {
+            AskForCall(heroes.GetWantedCardInfo(actorId)!);
+            return;
+        }
+
+        if (!heroes.IsOwnedCard(actorId))
         {
             OverLayerView("UIGetHeroWay", NIntent.With(("ActorId", actorId), ("IsShenShou", false)));
             return;
@@ -28,6 +39,18 @@ public partial class NContainerLobby
     public bool CardCanStarUp() => AskHeroPage<bool>("CardCanStarUp");
 
     public bool CardCanEquip() => AskHeroPage<bool>("CardCanEquip");
+
+    private void AskForCall(WantedCardInfo hero)
+    {
+        int price = NGlobal.MGame.StarByHero(hero.Star);
+        Views.Ask(NManagerLanguage.TextByKeyAndValue(PriceQuestion, price), EMessageType.EMT_TWOBTN, () =>
+        {
+            if (NGlobal.MGame.playerInfo.Gold < price)
+                GoldLack();
+            else
+                NRequest.RequestCallCard(hero.Id, null);
+        });
+    }
 
     private T? AskHeroPage<T>(string function, params object?[] args) => Ask<T>(Top<NLuaViewBase>(HeroPage), function, args);
 }

@@ -7,12 +7,10 @@ namespace Client.Features;
 public sealed class NUIWidgetOwnedCard : NUIWidgetCard
 {
     private const int CallText = 44;
-    private const int PriceQuestion = 2018;
     private const int NoQuality = 1;
 
     private OwnedCardInfo? m_pOwnedCardInfo;
     private WantedCardInfo? m_pWantedCardInfo;
-    private CardPackageData.DataType type;
 
     /// <summary>The hero can grow, or be called.</summary>
     [Authored] public Node point { get; set; } = null!;
@@ -44,36 +42,14 @@ public sealed class NUIWidgetOwnedCard : NUIWidgetCard
 
     protected internal override void OnClick()
     {
-        switch (type)
-        {
-            case CardPackageData.DataType.DT_HAVE:
-                NRequest.RequestPlayerActorListOwnedCardAfter(() => NContainerLobby.Instance?.ReplaceView("UICardInfo", NIntent.With(("CardInfoData", ActorId))));
-                break;
-            case CardPackageData.DataType.DT_NOHAVE:
-                var way = NIntent.With(("ActorId", ActorId), ("IsShenShou", false));
-                Views.Over("UIGetHeroWay", way);
-                break;
-            case CardPackageData.DataType.DT_CANCALL:
-                AskForCall(m_pWantedCardInfo!);
-                break;
-        }
-    }
-
-    private static void AskForCall(WantedCardInfo hero)
-    {
-        int price = NGlobal.MGame.StarByHero(hero.Star);
-        Views.Ask(NManagerLanguage.TextByKeyAndValue(PriceQuestion, price), EMessageType.EMT_TWOBTN, () =>
-        {
-            if (NGlobal.MGame.playerInfo.Gold < price)
-                NContainerLobby.Instance?.GoldLack();
-            else
-                NRequest.RequestCallCard(hero.Id, null);
-        });
+        if (m_pOwnedCardInfo != null)
+            NRequest.RequestPlayerActorListOwnedCardAfter(() => NContainerLobby.Instance?.ReplaceView("UICardInfo", NIntent.With(("CardInfoData", ActorId))));
+        else
+            NContainerLobby.Instance?.OpenHero(ActorId);
     }
 
     private void Show(OwnedCardInfo hero)
     {
-        type = CardPackageData.DataType.DT_HAVE;
         m_pHeroInfo = NGlobal.HeroInfoList[NGlobal.MGame.CardInfoPackage.GetThisActorSkinIdByCardInfo(hero)];
         SetActorIcon(m_pHeroInfo?.UIIcon ?? "", hero.Quality, hero.Star, hero.Level, false);
         ShowGroups(owned: true, missing: false);
@@ -83,7 +59,6 @@ public sealed class NUIWidgetOwnedCard : NUIWidgetCard
     private void Show(WantedCardInfo hero)
     {
         bool missing = hero.StoneValue < 1;
-        type = missing ? CardPackageData.DataType.DT_NOHAVE : CardPackageData.DataType.DT_CANCALL;
         m_pHeroInfo = NGlobal.HeroInfoList[hero.ActorId];
         SetActorIcon(m_pHeroInfo?.UIIcon ?? "", NoQuality, 0, 0, true);
         ShowGroups(owned: false, missing);

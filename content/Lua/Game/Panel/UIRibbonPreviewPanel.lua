@@ -12,6 +12,7 @@ function Preview:OnStart()
     NContainerLobby.Instance:OverLayerView 'UIRibbonPanel'
   end)
   tap(nodes.ways, function()
+    if self.callable then return NContainerLobby.Instance:OpenHero(self.hero) end
     local data = NIntent.Create()
     data:Push('ActorId', self.hero)
     NContainerLobby.Instance:OverLayerView('UIGetHeroWay', data)
@@ -42,10 +43,12 @@ end
 
 function Preview:ClosePanel() show_hero(self, 0) end
 
--- A hero who was lent can be had for good, until that has happened.
+-- A hero who was lent can be had for good, until that has happened. Nobody is sold one who can be called for his stones.
 function Preview:Offer()
-  local nodes = self.component.GameObjectsMap
-  local offered = self.page >= 0 and NGlobal.MGame.RibbonPackage:IsRibbonActive() and not NGlobal.MGame.CardInfoPackage:IsOwnedCard(self.hero)
+  local nodes, heroes = self.component.GameObjectsMap, NGlobal.MGame.CardInfoPackage
+  self.callable = heroes:CanCallCard(self.hero)
+  local offered = self.page >= 0 and NGlobal.MGame.RibbonPackage:IsRibbonActive() and not heroes:IsOwnedCard(self.hero) and not self.callable
   nodes.keep:SetActive(offered)
   nodes.ways:SetActive(not offered)
+  say(nodes.ways, 'word', text(self.callable and 44 or 'pack_ways'))
 end
