@@ -72,14 +72,17 @@ public partial class NContainerLobby
         Forget(ArrangeFor(panel));
     }
 
-    /// <summary>Goes back, and on past panels that hide the menu. Home is the end of the way: below it are only the parts that it consists of.</summary>
+    /// <summary>
+    /// Goes back, and on past panels that hide the menu and those that a way from before a battle would open anew.
+    /// Home is the end of the way: below it are only the parts that it consists of.
+    /// </summary>
     public void BackToMenu()
     {
         if (TopViewName() == HomeView)
             return;
 
         string? place = Way.Index().Skip(1).FirstOrDefault(panel => !OldViewHaveDirect(panel.Index) && Shows(panel.Item).HasFlag(LobbyFrame.Menu)).Item;
-        if (place == null || place == Way.ElementAt(1))
+        if (place == null || (place == Way.ElementAt(1) && !LeadsElsewhere))
             BackView();
         else if (place == HomeView)
             ReturnHomePage();

@@ -31,6 +31,9 @@ public partial class NViewContainerBase
     /// <summary>The panels on the player's way, from the one on top down.</summary>
     public IEnumerable<string> Way => _runViewDataList.AsEnumerable().Reverse().Select(NameOf).OfType<string>();
 
+    /// <summary>Whether going back opens another panel than the one below.</summary>
+    protected bool LeadsElsewhere => TryCurrentViewDataKey(NextKey);
+
     /// <summary>Adds a record to the end of the chain that opens one after the other as the player goes back.</summary>
     public static NIntent AddNextViewData(NIntent rootViewData, NIntent nextData)
     {

@@ -33,9 +33,10 @@ public sealed class LobbyFrameTests : IDisposable
     }
 
     [Theory]
-    [InlineData("UILuaFriendsPanel")]
-    [InlineData("UILevelMap")]
-    public void The_growth_menu_opens_although_the_panel_before_hides_the_bar_below(string before)
+    [InlineData("UILuaFriendsPanel", false)]
+    [InlineData("UILuaFriendsPanel", true)]
+    [InlineData("UILevelMap", false)]
+    public void The_growth_menu_opens_although_the_panel_before_hides_the_bar_below(string before, bool sinceABattle)
     {
         if (before == "UILevelMap")
             _lobby.ShowLevelMap(-1, LevelType.ELTypeOrdinary);
@@ -44,6 +45,14 @@ public sealed class LobbyFrameTests : IDisposable
         _home.Line.Live(() => _lobby.TopViewName() == before);
         _lobby.ReplaceView("UIStuffPackage");
         _home.Line.Live(() => _lobby.TopViewName() == "UIStuffPackage");
+        if (sinceABattle)
+        {
+            _lobby.RememberWay();
+            _lobby.ReturnHomePage();
+            _lobby.ReplaceView("UIStuffPackage");
+            _home.Line.Live(() => _lobby.TopViewName() == "UIStuffPackage");
+        }
+
         Press("growth");
         Pass(0.5);
         Assert.Equal("PHomePage", _lobby.TopViewName());
