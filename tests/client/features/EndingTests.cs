@@ -74,6 +74,18 @@ public sealed class EndingTests : IDisposable
     }
 
     [Fact]
+    public void A_hero_who_has_come_is_not_for_sale_any_more()
+    {
+        int hero = Game.CardInfoPackage.GetOwnedCards()[0].ActorId;
+        Game.RibbonPackage.SetShowPackages(new() { PackagePushItems = { new PackagePushItem { ProductId = "pack", EndTime = Game.ServerTime() + 500, ActorId = hero } } });
+        NForestRoot.Broadcast("_eventPoint");
+        _home.Line.Pass(1);
+        Assert.False(_lobby.Node.Descendant("packs")!.ActiveSelf);
+        _lobby.OverLayerView("UIRibbonPanel");
+        _home.Line.Until(() => Game.RibbonPackage.PageOfHero(hero) < 0);
+    }
+
+    [Fact]
     public void The_offer_of_a_flight_goes_with_its_time()
     {
         Game.OfferSmallGame(true, 1, 100, 1, Game.ServerTime() + 4);

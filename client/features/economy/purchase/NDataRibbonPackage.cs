@@ -100,7 +100,8 @@ public sealed class NDataRibbonPackage : NDataPackage
         },
     };
 
-    private static bool IsOnSale(PackagePushItem page) => page.EndTime > Math.Max(0, NGlobal.MGame.ServerTime()) && page.ProductId.Length > 0;
+    private static bool IsOnSale(PackagePushItem page) =>
+        page.EndTime > Math.Max(0, NGlobal.MGame.ServerTime()) && page.ProductId.Length > 0 && !NGlobal.MGame.CardInfoPackage.IsOwnedCard(page.ActorId);
 
     private static List<NRewardItemData> Rewards(IEnumerable<CommonItem> items) => [.. items.Select(NRewardItemData.Of)];
 

@@ -24,6 +24,8 @@ function Packs:OpenPanel()
   package().IsFirstPackage = false
   NForestRoot.Broadcast '_eventPoint'
   self:Show()
+  -- A hero who offered to stay may have come another way.
+  self:Reload()
 end
 
 -- A friend may have got one.
