@@ -145,6 +145,9 @@ internal sealed class Dispatcher(World world) : IDisposable
             call.Player.Guide = Wire.Decode<MessageUserData>(payload[^1]).UserGuide.Within(LobbyRequests.LongestGuide);
 
         List<IMessage> messages = [answer(call, payload.FirstOrDefault() ?? [])];
+        // This may read the player's guild, which goes on by that and must be kept.
+        if (call.IsLoggedIn)
+            RankingRequests.Rank(call);
         if (call is { IsLoggedIn: true, Player.HasNewMail: true })
             messages.Add(new PickUpMsg { SyncPoint = call.Player.News() });
 

@@ -369,6 +369,26 @@ public sealed class GuildTests : IDisposable
     }
 
     [Fact]
+    public void Red_packets_that_members_talk_of_are_there_whatever_request_has_let_the_guild_go_on()
+    {
+        int guild = Guilds(_player).First(static guild => guild.GuildApplyType == GuildApplyType.ALL_JOIN).Id;
+        _player.Ask(Rpcs.UserGuildApply, new() { GuildId = guild });
+        for (int hour = 0; hour < 11; hour++)
+        {
+            _server.Clock.Pass(TimeSpan.FromHours(1));
+            _player.Ask(Rpcs.SyncHeart, new());
+        }
+
+        string[] words = [];
+        _server.Look(world => words = world.Rules.Economy.Guilds.Talk[SystemLanguage.English].Packet);
+        long[] sent = [.. _player.Ask(Rpcs.GetOneGuildAllRedPacket, new()).Info.Select(static packet => (long)packet.SendTime)];
+        using var chat = _server.JoinChat("player");
+        var lines = chat.Ask(Rpcs.EnterChatRoom, new() { RoomId = $"Guild:1/{guild}" }).OldMsgs.Where(line => Array.Exists(words, line.Content.Contains)).ToArray();
+        Assert.NotEmpty(lines);
+        Assert.All(lines, line => Assert.Contains(line.Time / 1000, sent));
+    }
+
+    [Fact]
     public void What_the_server_has_named_is_read_in_each_players_language()
     {
         Assert.Equal(GUILD_NAME_REPEAT, _player.Refusal(Rpcs.CreateGuild, new() { Name = "守灯人" }));
