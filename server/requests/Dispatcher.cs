@@ -137,6 +137,8 @@ internal sealed class Dispatcher(World world) : IDisposable
     {
         var answer = AnswerOf(header.Name);
         var asker = player is { } id ? world.Players.Find(id) ?? throw new RefusedException(OwnError.UnreadableRecord) : null;
+        // A connection may begin with a request that comes again.
+        client.Player = asker?.Id ?? client.Player;
         if (asker != null && world.Players.ReplyTo(asker, header) is { } known)
             return (known, null);
 
@@ -156,7 +158,6 @@ internal sealed class Dispatcher(World world) : IDisposable
         if (call.IsLoggedIn)
         {
             world.Players.Save(call.Player);
-            RankingRequests.Rank(call);
             client.Player = call.Player.Id;
         }
 

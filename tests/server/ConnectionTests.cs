@@ -127,6 +127,19 @@ public sealed class ConnectionTests : IDisposable
     }
 
     [Fact]
+    public void A_push_reaches_whoever_has_only_repeated_a_request_by_a_new_connection()
+    {
+        using var lost = _server.LogIn("ann");
+        using var found = _server.Connect();
+        found.Identity = lost.Identity;
+        foreach (var connection in new[] { lost, found })
+            connection.Ask(Rpcs.SyncHeart, new(), token: "repeated");
+
+        _server.Push(Pushes.SocketSyncPointPush, new());
+        Assert.Equal(Pushes.SocketSyncPointPush.Name, found.Receive()!.Value.Header.Name);
+    }
+
+    [Fact]
     public void Nobody_waits_for_those_who_do_not_read_or_never_finish()
     {
         using var deaf = _server.JoinChat("deaf");
