@@ -37,7 +37,8 @@ internal sealed class Arena(LevelType type, string freeFights, PurchaseCountType
 
     public ArenaDay Day(Player player) => player.Today.Arenas.TryGetValue(type, out var day) ? day : player.Today.Arenas[type] = new();
 
-    public int SecondsToRest(Call call) => (int)Math.Clamp(Record(call.Player).Rested - call.Now, 0, call.Economy.Arena.Rest);
+    /// <summary>A rest that would take longer than any began before the clock was set back.</summary>
+    public int SecondsToRest(Call call) => Record(call.Player).Rested - call.Now is > 0 and var left && left <= call.Economy.Arena.Rest ? (int)left : 0;
 
     /// <summary>The player's rank. Who comes for the first time gets a place from which the next ones up can be beaten.</summary>
     public int Enter(Call call)

@@ -64,6 +64,15 @@ public sealed class ArenaTests : IDisposable
     }
 
     [Fact]
+    public void Nobody_rests_until_a_clock_that_was_set_back_has_caught_up()
+    {
+        End(_player, Start(_player, Open(_player).Competitors[0]), won: false);
+        _server.Clock.Pass(TimeSpan.FromDays(-3));
+        Assert.Equal(0, Open(_player).LastSec);
+        Start(_player, Open(_player).Competitors[0]);
+    }
+
+    [Fact]
     public void A_player_hears_of_an_attack_and_sees_it_from_the_other_side()
     {
         using var other = _server.LogIn("other");
