@@ -20,7 +20,12 @@ internal sealed class WarBook(Call call)
         if (call.World.Players.WarText(guild) is not { } text || call.World.Players.Open($"the war of guild {guild}", () => JsonSerializer.Deserialize<War>(text)) is not { } war)
             return null;
 
-        var course = _read[guild] = Course(war);
+        var course = Course(war);
+        // The clock was ahead when it was fought, and may have been so by years. Nobody waits for longer than a war takes.
+        if (course.Seconds - call.Now > course.Rules.Gathering + course.Rules.Length)
+            return null;
+
+        _read[guild] = course;
         bool wasOver = war.IsOver;
         course.GoOn(call.Time.ToUnixTimeMilliseconds());
         if (war.IsOver && !wasOver)

@@ -129,6 +129,14 @@ public sealed class GuildWarTests : IDisposable
     }
 
     [Fact]
+    public void A_war_of_a_clock_that_was_ahead_holds_up_no_other()
+    {
+        BeginWar();
+        _server.Clock.Pass(TimeSpan.FromDays(-2));
+        Assert.Equal(1, _player.Ask(Rpcs.GuildBattleSignUp, new()).SignUpState);
+    }
+
+    [Fact]
     public void Who_is_cut_off_in_an_enemy_fort_can_still_march()
     {
         const int Near = 2, Middle = 3, Far = 4, End = 5;
