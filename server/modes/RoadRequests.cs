@@ -112,6 +112,8 @@ internal static class RoadRequests
         if (request.MopUpToIndex < road.Stop || request.MopUpToIndex > call.Player.HighestStop)
             throw new RefusedException(ErrorCode.ILLEGAL_REQUEST, $"stop {request.MopUpToIndex}");
 
+        // Won now, the battle would count for a stop further on.
+        call.Player.DropOut();
         call.Count(ActivityType.ANY_SUPER_LEVEL_COUNT, request.MopUpToIndex + 1 - road.Stop);
         (road.Stop, road.FoesLeft) = (request.MopUpToIndex + 1, 1);
         return new() { Rewards = OpenChests(call), Godroad = State(call) };

@@ -41,6 +41,22 @@ public sealed class RoadTests : IDisposable
         Assert.Equal(gold, _player.Ask(Rpcs.GodRoad, new() { Isreset = true }).Rewards.PlayerInfo.Gold);
     }
 
+    [Fact]
+    public void A_battle_that_was_left_for_a_sweep_leads_nobody_beyond_the_end_of_the_road()
+    {
+        const int Last = 9;
+        _server.Look(static world =>
+        {
+            var player = world.Players.Find("player")!;
+            player.HighestStop = Last;
+            world.Players.Save(player);
+        });
+        _player.Ask(Rpcs.GodRoadStart, new());
+        _player.Ask(Rpcs.GodRoadMopUp, new() { MopUpToIndex = Last });
+        _server.Clock.Pass(TimeSpan.FromSeconds(30));
+        Assert.Equal(ErrorCode.ILLEGAL_REQUEST, _player.Refusal(Rpcs.GodRoadEnd, new() { LevelClear = true, UserActorHpMp = "1,0;1,0;1,0;1,0;" }));
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
