@@ -87,7 +87,7 @@ internal static class HeroDrawRequests
         int turns = request.Type == LimitTimeActivityLottoType.TEN_TIME_LOTTO ? ManyTurns : 1;
         if (request.Type != LimitTimeActivityLottoType.SINGLE_LOTTO_FREE)
             call.Player.PayDiamonds(turns == 1 ? draw.Single : draw.Ten);
-        else if (run.FreeTurn < call.Today)
+        else if (run.FreeTurn != call.Today)
             run.FreeTurn = call.Today;
         else
             throw new RefusedException(ErrorCode.LOTTO_NOT_FREE);

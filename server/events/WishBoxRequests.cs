@@ -30,8 +30,11 @@ internal static class WishBoxRequests
         table.Add(Rpcs.OpenWishBox, Open);
     }
 
-    /// <summary>A granted wish makes room for another one on the next day, by the clock: a player's own day goes on when that is put back.</summary>
-    private static bool IsOver(Call call, BoxWish wish) => wish.IsGranted && call.DayOf(wish.Made) < call.DayOf(call.Now);
+    /// <summary>
+    /// A granted wish makes room for another one on the next day, by the clock: a player's own day goes on when that is put back over midnight.
+    /// If it was ahead by more, nobody waits until it has caught up.
+    /// </summary>
+    private static bool IsOver(Call call, BoxWish wish) => wish.IsGranted && call.DayOf(wish.Made) - call.DayOf(call.Now) is < 0 or > 1;
 
     private static WishInfo State(Call call, Player player)
     {

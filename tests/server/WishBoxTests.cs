@@ -37,6 +37,9 @@ public sealed class WishBoxTests : IDisposable
         Wish(_player);
         Open(_player);
         Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, _player.Refusal(Rpcs.Wish, new() { WishType = Beer }));
+        // Nobody waits for weeks, though.
+        _server.Clock.Pass(TimeSpan.FromDays(-20));
+        Wish(_player);
     }
 
     private static (int, int) Open(TestClient who) => who.Ask(Rpcs.OpenWishBox, new()).BoxItems[0] is var item ? (item.Id, item.Count) : default;
