@@ -60,16 +60,20 @@ internal static class ChatRequests
         else if (RoomOf(call, room) is { } team)
             SayTo(call, team, line);
         else
-            SayTo(call, line, room == ChatNames.World ? [] : [.. call.Guilds.Mine.Members.Select(member => member.Id)]);
+            SayTo(call, line, room == ChatNames.World ? null : [.. call.Guilds.Mine.Members.Select(member => member.Id)]);
         if (room == ChatNames.Guild(call.Player.Guild))
             GuildTalk.Answer(call, call.Guilds.Mine);
         return new();
     }
 
-    private static void SayTo(Call call, Msg line, long[] all)
+    /// <param name="listeners">Null for everybody.</param>
+    private static void SayTo(Call call, Msg line, long[]? listeners)
     {
         call.World.Players.Keep(line);
-        call.Tell(Pushes.Msg, line, all);
+        if (listeners == null)
+            call.TellAll(Pushes.Msg, line);
+        else
+            call.Tell(Pushes.Msg, line, listeners);
     }
 
     private static void SayTo(Call call, Room team, Msg line)

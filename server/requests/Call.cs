@@ -88,14 +88,11 @@ internal sealed class Call
     public long DayOf(long time) => (time + ZoneSecondsAt(time)) / DaySeconds;
 
     /// <summary>Tells players something, once the request has succeeded and been answered.</summary>
-    /// <param name="players">None for everybody.</param>
-    public void Tell<T>(Push<T> push, T message, params long[] players) where T : IMessage<T>, new() => _after.Add(() =>
-    {
-        if (players.Length == 0)
-            World.Presence.Tell(push, message);
-        else
-            World.Presence.Tell(push, message, players);
-    });
+    public void Tell<T>(Push<T> push, T message, params long[] players) where T : IMessage<T>, new() =>
+        _after.Add(() => World.Presence.Tell(push, message, players));
+
+    /// <summary>The same to everybody who is there.</summary>
+    public void TellAll<T>(Push<T> push, T message) where T : IMessage<T>, new() => _after.Add(() => World.Presence.Tell(push, message));
 
     /// <summary>Tells players something that they must know before they hear the answer to this request.</summary>
     public void TellFirst<T>(Push<T> push, T message, IReadOnlyCollection<long> players) where T : IMessage<T>, new() =>

@@ -39,8 +39,7 @@ internal static class RoomBattleRequests
         else if (data.DataType is EMPVPConfirmCard)
             data.Data = Convert.ToBase64String(Wire.Encode(call.Choose(room, Read<OwnedCardInfo>(data.Data).Id)));
 
-        if (room.Others(call.Player.Id) is { Length: > 0 } others)
-            call.Tell(Pushes.GameData, data, others);
+        call.Tell(Pushes.GameData, data, room.Others(call.Player.Id));
         return new() { Data = data };
     }
 
@@ -119,8 +118,7 @@ internal static class RoomBattleRequests
         var room = call.World.Rooms.Mine(call.Player.Id);
         room.Arrived.Add(call.Player.Id);
         var here = new MPVEEnterResponse { RoomGameMember = { room.Arrived.Select(id => new RoomGameMember { UserId = id, ServerId = ChatNames.Zone }) } };
-        if (room.Others(call.Player.Id) is { Length: > 0 } others)
-            call.Tell(Pushes.MPVEEnterResponse, here, others);
+        call.Tell(Pushes.MPVEEnterResponse, here, room.Others(call.Player.Id));
         return here;
     }
 
@@ -154,7 +152,7 @@ internal static class RoomBattleRequests
         if (call.World.Rooms.Of(player.Id) is { IsStarted: true } room)
         {
             call.World.Rooms.Leave(room, player.Id);
-            if (player.Id == room.Owner && room.Members.Count > 0)
+            if (player.Id == room.Owner)
                 call.Tell(Pushes.EndRoomGameResponse, new() { LevelClear = request.LevelClear }, [.. room.Members]);
         }
 

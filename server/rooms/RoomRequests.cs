@@ -67,8 +67,7 @@ internal static class RoomRequests
         }
 
         room.Chosen.Clear();
-        if (room.Members.Count > 0)
-            call.Tell(push, reason, [.. room.Members]);
+        call.Tell(push, reason, [.. room.Members]);
     }
 
     private static bool IsListed(Room room) => room is { Game: RoomGameType.MPVE, IsOpen: true, IsStarted: false };
@@ -125,8 +124,7 @@ internal static class RoomRequests
         var room = call.World.Rooms.Owned(call.Player.Id);
         room.IsOpen = request.IsOpen;
         var state = State(call, room);
-        if (room.Others(call.Player.Id) is { Length: > 0 } others)
-            call.Tell(Pushes.RoomUserInfoPush, state, others);
+        call.Tell(Pushes.RoomUserInfoPush, state, room.Others(call.Player.Id));
         return new() { Result = true, RoomUserInfoPush = state };
     }
 

@@ -153,8 +153,7 @@ internal static class VersusRequests
         if (room.Arrived.Count == Places)
             room.Began = call.Now;
         var here = new MPVPEnterResponse { SimplePlayerInfos = { room.Arrived.Select(player => Simple(call, player)) } };
-        if (room.Others(call.Player.Id) is { Length: > 0 } others)
-            call.Tell(Pushes.MPVPEnterResponse, here, others);
+        call.Tell(Pushes.MPVPEnterResponse, here, room.Others(call.Player.Id));
         return here;
     }
 
@@ -165,8 +164,7 @@ internal static class VersusRequests
             throw new RefusedException(ILLEGAL_REQUEST, "there is no battle");
 
         var end = new MPVPLevelEndResponse { LevelClear = request.LevelClear };
-        if (room.Others(room.Owner) is { Length: > 0 } others)
-            call.Tell(Pushes.MPVPLevelEndResponse, end, others);
+        call.Tell(Pushes.MPVPLevelEndResponse, end, room.Others(room.Owner));
         foreach (long member in room.Members.ToArray())
             call.World.Rooms.Leave(room, member);
         return end;

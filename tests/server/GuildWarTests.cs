@@ -112,6 +112,19 @@ public sealed class GuildWarTests : IDisposable
     }
 
     [Fact]
+    public void Nobody_hears_of_the_war_of_another_guild()
+    {
+        using var lobby = _server.LogIn("stranger");
+        using var stranger = _server.Connect(Connection.Game);
+        stranger.Identity = lobby.Identity;
+        stranger.Ask(Rpcs.SyncHeart, new());
+        BeginWar();
+        March(Camp);
+        stranger.Ask(Rpcs.SyncHeart, new());
+        Assert.Null(stranger.Told);
+    }
+
+    [Fact]
     public void Armies_of_a_member_who_leaves_fight_on_until_their_leader_is_back()
     {
         int last = BeginWar().LastEventId, guild = _player.Ask(Rpcs.ShowGuildPage, new()).GuildInfo.Id;
