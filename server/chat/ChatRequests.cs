@@ -91,11 +91,11 @@ internal static class ChatRequests
             return;
 
         call.World.Players.Keep(line);
-        bool isHere = call.World.Presence.IsHere(partner);
-        if (listener.Circle.Partners.AddOnce(call.Player.Id) | (!isHere && listener.Circle.Unheard.AddOnce(call.Player.Id)))
+        bool listens = call.World.Presence.Reaches(Connection.Chat, partner);
+        if (listener.Circle.Partners.AddOnce(call.Player.Id) | (!listens && listener.Circle.Unheard.AddOnce(call.Player.Id)))
             call.World.Players.Save(listener);
         call.Player.Circle.Partners.AddOnce(partner);
-        if (isHere)
+        if (listens)
             call.Tell(Pushes.Msg, line, partner);
     }
 

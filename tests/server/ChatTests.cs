@@ -62,6 +62,16 @@ public sealed class ChatTests : IDisposable
     }
 
     [Fact]
+    public void Who_was_in_the_lobby_without_the_chat_learns_of_a_private_word_as_well()
+    {
+        using var ann = _server.JoinChat("ann");
+        using var lobby = _server.LogIn("bo");
+        ann.Ask(Rpcs.SendMsg, Line($"Single:1_{ann.Identity.UserId}_1_{lobby.Identity.UserId}"));
+        using var bo = _server.JoinChat("bo");
+        Assert.Equal(Pushes.NewMsgPush.Name, bo.Receive()!.Value.Header.Name);
+    }
+
+    [Fact]
     public void Who_floods_the_room_is_refused_until_the_others_have_read_it()
     {
         using var ann = _server.JoinChat("ann");
