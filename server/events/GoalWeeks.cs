@@ -19,7 +19,7 @@ internal static class GoalWeeks
         return player.Week;
     }
 
-    public static GoalWeek? Comeback(this Call call) => call.Player.Comeback is { } week && call.Today < week.Begun + Days ? week : null;
+    public static GoalWeek? Comeback(this Call call) => call.Player.Comeback is { } week && call.Today - week.Begun is >= 0 and < Days ? week : null;
 
     /// <summary>Whether the player has just come back after a long absence, and hasn't been welcomed yet. It says so once.</summary>
     public static bool WelcomeBack(this Call call) => call.Comeback() is { IsWelcomed: false } week && (week.IsWelcomed = true);

@@ -58,6 +58,10 @@ public sealed class GoalWeekTests : IDisposable
         Assert.Equal(NOT_COMPLETE_THIS_ACTIVITY, Return().Result);
         Win(5);
         Assert.Equal(NONE_ACITIVTY_ERROR, Return().Result);
+
+        // The clock was ahead.
+        _server.Clock.Pass(TimeSpan.FromDays(-6));
+        Assert.Equal(0, _player.Ask(Rpcs.CommonUserData, new()).UserReturnLastTime);
     }
 
     [Fact]
