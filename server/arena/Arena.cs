@@ -163,7 +163,7 @@ internal sealed class Arena(LevelType type, string freeFights, PurchaseCountType
 
         Record(attacked).Attacked = true;
         call.World.Players.Save(attacked);
-        call.World.Presence.Tell(Pushes.SocketSyncPointPush, new() { SyncPoint = attacked.News() }, [attacked.Id]);
+        call.Tell(Pushes.SocketSyncPointPush, new() { SyncPoint = attacked.News() }, attacked.Id);
     }
 
     public static CompetitorActor Outline(OwnedCardInfo hero) =>
