@@ -134,6 +134,8 @@ internal sealed class Player
     public void Add(int item, int count)
     {
         Items[item] = Count(item) + count;
+        if (Items[item] == 0)
+            Items.Remove(item);
         Touched.Add(item);
     }
 
@@ -143,8 +145,6 @@ internal sealed class Player
             throw new RefusedException(ErrorCode.ITEM_NOT_ENOUGH, $"item {item}");
 
         Add(item, -count);
-        if (Items[item] == 0)
-            Items.Remove(item);
     }
 
     public void SpendHearts(int count)
