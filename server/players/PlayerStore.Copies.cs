@@ -40,18 +40,20 @@ internal sealed partial class PlayerStore
     /// <summary>The damaged file is put aside with what belongs to it, since somebody may still read some of it.</summary>
     private void GoBackIfDamaged()
     {
-        if (!File.Exists(_file) || !File.Exists(LastStart) || IsWhole(_file))
+        bool isThere = File.Exists(_file);
+        if (!File.Exists(LastStart) || isThere && IsWhole(_file))
             return;
 
         string aside = _file + ".broken", next = _file + ".new";
         File.Copy(LastStart, next, overwrite: true);
-        File.Copy(_file, aside, overwrite: true);
+        if (isThere)
+            File.Copy(_file, aside, overwrite: true);
         File.Delete(_file + "-shm");
         if (File.Exists(_file + "-wal"))
             File.Move(_file + "-wal", aside + "-wal", overwrite: true);
         File.Move(next, _file, overwrite: true);
         HasGoneBack = true;
-        _log.Write("damaged players", $"The players in {_file} were damaged. They are kept in {aside}, and go on as they were when the last server began.");
+        _log.Write("damaged players", $"The players in {_file} were {(isThere ? $"damaged. They are kept in {aside}" : "gone")}, and go on as they were when the last server began.");
     }
 
     private void CopyTo(string file)

@@ -72,6 +72,15 @@ public sealed class PlayerStoreTests : IDisposable
         Assert.Equal(bytesLeft, new FileInfo(FileName + ".broken").Length);
     }
 
+    [Fact]
+    public void A_file_that_is_gone_comes_back_from_the_copy()
+    {
+        Open().Dispose();
+        File.Delete(FileName);
+        using var players = Open();
+        Assert.Equal("Ann", players.Find("ann")!.Name);
+    }
+
     [Theory]
     [InlineData("""{"Name":"Ann","Coins":{"SHELLS":4}}""")]
     [InlineData("""{"Name":"Ann","Level":""")]
