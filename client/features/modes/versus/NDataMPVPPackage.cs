@@ -13,6 +13,9 @@ public sealed partial class NDataMPVPPackage : NDataMultiPlayerPackage
     public bool IsRoomOwner => RoomTitle == MPVPTitle.Owner;
     public MPVPTitle RoomOtherTitle => IsRoomOwner ? MPVPTitle.Guester : MPVPTitle.Owner;
 
+    /// <summary>Both players wait for the choice of heroes.</summary>
+    public bool BothWait => m_roomPlayerWait[(int)MPVPTitle.Owner] && m_roomPlayerWait[(int)MPVPTitle.Guester];
+
     public string RoomId
     {
         get => Game.RoomID;
@@ -135,7 +138,7 @@ public sealed partial class NDataMPVPPackage : NDataMultiPlayerPackage
     private void SetWait(MPVPTitle title)
     {
         m_roomPlayerWait[(int)title] = true;
-        if (m_roomPlayerWait[(int)MPVPTitle.Owner] && m_roomPlayerWait[(int)MPVPTitle.Guester])
+        if (BothWait)
             SendEvent(MPVPEventStatus.ReadySelectActor);
     }
 

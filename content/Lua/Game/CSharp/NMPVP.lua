@@ -2,6 +2,7 @@
 
 SYNC_CARDS, ENTER_ROOM, EXIT_ROOM, DISMISS_ROOM, READY, SOCKET_CLOSE, OTHER_CONFIRM, READY_SELECT = 1, 2, 3, 4, 5, 6, 7, 8
 OWNER, GUEST = 1, 2
+ROOM = 'UILuaOnLinePVP'
 
 function versus() return NGlobal.MGame.MPVPPackage end
 
@@ -13,7 +14,7 @@ end
 
 local function open_room()
   NContainerLobby.Instance:CloseInputPanel()
-  over('UILuaOnLinePVP')
+  over(ROOM)
 end
 
 function MPVPCreateRoom()
@@ -31,11 +32,12 @@ function MPVPEnterRoom(number)
   versus():EnterRoom(number, open_room)
 end
 
--- Whatever panels of the room are open, they go, and the player reads why.
+-- The room goes with all that lies over it, and the player reads why.
 function close_versus(reason)
   local lobby = NContainerLobby.Instance
   NGlobal.MGame.RoomID = ''
-  if lobby:TopViewName() == 'UILuaSelectActorPVP' then lobby:BackTwoView() else lobby:BackView() end
+  lobby:ReturnTo(ROOM)
+  lobby:BackView()
   lobby:OpenCNFormatTips(reason)
   -- An invitation of the chat may have led here from anywhere.
   if lobby:TopViewName() ~= 'UIOnLine' then NGlobal.MGame.IsOnline = false end

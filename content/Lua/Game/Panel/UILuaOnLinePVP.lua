@@ -22,7 +22,6 @@ end
 
 function Room:OpenPanel()
   local room = versus()
-  self.ready = false
   -- The world hasn't heard of this room yet, or its guest has left.
   self.component.GameObjectsMap.ask:Get('Button').IsEnabled = true
   hear_versus_end()
@@ -30,21 +29,22 @@ function Room:OpenPanel()
     room:StartWait()
     self:Show()
   end)
-  room:RegisterEvent(EXIT_ROOM, function()
-    self.ready = false
-    self:Show()
-  end)
-  room:RegisterEvent(READY_SELECT, function()
-    self.ready = true
-    self:Show()
-  end)
+  room:RegisterEvent(EXIT_ROOM, function() self:Show() end)
+  room:RegisterEvent(READY_SELECT, function() self:Show() end)
   room:RegisterEvent(SYNC_CARDS, function() over('UILuaSelectActorPVP') end)
   if not room.IsRoomOwner then room:StartWait() end
   self:Show()
 end
 
--- Back from the choice of heroes, because the guest has left.
-Room.RefreshPanel = Room.OpenPanel
+-- Back from the chat, or from the choice of heroes because the guest has left. A room that is over only closes.
+function Room:RefreshPanel()
+  if NGlobal.MGame.IsInRoom then self:OpenPanel() end
+end
+
+function Room:KeyBack()
+  leave_versus()
+  return true
+end
 
 function Room:Show()
   local nodes, room = self.component.GameObjectsMap, versus()
@@ -60,6 +60,6 @@ function Room:Show()
 
   local alone = not room:CanStart()
   nodes.ask:SetActive(room.IsRoomOwner and alone)
-  nodes.start:SetActive(room.IsRoomOwner and self.ready)
+  nodes.start:SetActive(room.IsRoomOwner and room.BothWait)
   say(nodes.state, '', text(alone and 'versus_alone' or room.IsRoomOwner and 'versus_both' or 'versus_owner_starts'))
 end

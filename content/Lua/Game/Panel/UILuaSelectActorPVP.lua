@@ -5,8 +5,13 @@ local SIZE, SECONDS = 4, 20
 
 function Choice:OnStart()
   local nodes = self.component.GameObjectsMap
-  tap(nodes.leave, function() ask(text('versus_leave'), leave_versus) end)
+  tap(nodes.leave, function() self:KeyBack() end)
   tap(nodes.choose, function() self:Confirm(self.chosen) end)
+end
+
+function Choice:KeyBack()
+  ask(text('versus_leave'), leave_versus)
+  return true
 end
 
 function Choice:OpenPanel()
@@ -15,7 +20,7 @@ function Choice:OpenPanel()
   hear_versus_end()
   room:RegisterEvent(OTHER_CONFIRM, function() self:Next() end)
   room:RegisterEvent(EXIT_ROOM, function()
-    back()
+    NContainerLobby.Instance:ReturnTo(ROOM)
     tip('versus_guest_left')
   end)
   room:RegisterEvent(READY, function() room:StartGame() end)

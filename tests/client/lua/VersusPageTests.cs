@@ -1,0 +1,70 @@
+namespace Client.Tests.Lua;
+
+/// <summary>The room in which two opponents meet, as its owner or the guest sees it.</summary>
+public sealed class VersusPageTests : ScriptedLobby
+{
+    private const string Room = "UILuaOnLinePVP", Choice = "UILuaSelectActorPVP", Chat = "UILuaChat";
+
+    [Fact]
+    public void The_owner_can_begin_also_after_a_word_with_the_guest()
+    {
+        OpenRoom();
+        Greet();
+        Go(Chat);
+        Lobby.BackView();
+        Home.Line.Until(() => Lobby.TopViewName() == Room);
+        Assert.True(Button("start").ActiveInHierarchy);
+    }
+
+    [Theory]
+    [InlineData(Room)]
+    [InlineData(Choice)]
+    public void The_back_key_leaves_the_room_as_its_button_does(string panel)
+    {
+        OpenRoom();
+        if (panel == Choice)
+        {
+            Greet();
+            Go(Choice);
+        }
+
+        Lobby.ViewByNameSyn(panel)!.KeyBack();
+        if (panel == Choice)
+            Lobby._message!.ButtonOk();
+        Home.Line.Until(() => Lobby.TopViewName() == "UIOnLine");
+        Assert.False(NGlobal.MGame.IsInRoom);
+    }
+
+    [Fact]
+    public void A_room_that_is_over_closes_with_all_that_lies_over_it()
+    {
+        OpenRoom();
+        Go(Chat);
+        Home.Server.Push(Pushes.DismissMPVPRoomResponse, new());
+        Home.Line.Until(() => Lobby.TopViewName() == "UIOnLine");
+        Assert.Equal((false, "The room was closed."), (NGlobal.MGame.IsInRoom, Lobby.m_tips?.m_adaptive.m_label.Text.Trim()));
+    }
+
+    private void OpenRoom()
+    {
+        Go("UIOnLine", Lobby.ReplaceView);
+        Run("MPVPCreateRoom()");
+        Home.Line.Until(() => Lobby.ViewByNameSyn(Room)?.Node.ActiveInHierarchy == true);
+    }
+
+    /// <summary>A guest has come, and both are ready.</summary>
+    private void Greet()
+    {
+        Home.Server.Push(Pushes.EnterMPVPRoomResponse, new() { RoomOwner = new() { UserId = NGlobal.MGame.UserID }, RoomGuest = new() { UserId = 7, ZoneId = 1 } });
+        Home.Server.Push(Pushes.GameData, new() { DataType = EGameDataType.EMPVPWait, UUID = "1" });
+        Home.Line.Until(() => Button("start").ActiveInHierarchy);
+    }
+
+    private void Go(string panel, Action<string, NIntent?>? open = null)
+    {
+        (open ?? Lobby.OverLayerView)(panel, null);
+        Home.Line.Until(() => Lobby.TopViewName() == panel && Lobby.ViewByNameSyn(panel)?.Node.ActiveInHierarchy == true);
+    }
+
+    private Node Button(string name) => ((NLuaViewBase)Lobby.ViewByNameSyn(Room)!).GameObjectsMap[name];
+}
