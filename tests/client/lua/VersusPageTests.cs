@@ -45,6 +45,18 @@ public sealed class VersusPageTests : ScriptedLobby
         Assert.Equal((false, "The room was closed."), (NGlobal.MGame.IsInRoom, Lobby.m_tips?.m_adaptive.m_label.Text.Trim()));
     }
 
+    [Fact]
+    public void Whoever_goes_back_from_the_search_for_a_fair_match_is_sought_no_longer()
+    {
+        Lobby.ReplaceView("UIOnLine");
+        Home.Line.Until(() => Lobby.TopViewName() == "UIOnLine");
+        NRequest.RequestMatchFairBattle([.. NGlobal.MGame.CardInfoPackage.GetOwnedCards().Take(4).Select(static hero => hero.Id)]);
+        Home.Line.Until(() => Lobby.ViewByNameSyn("UILuaFairPVP")?.Node.ActiveInHierarchy == true);
+        Lobby.ViewByNameSyn("UILuaFairPVP")!.KeyBack();
+        Home.Line.Until(() => Lobby.TopViewName() == "UIOnLine");
+        Assert.False(Home.Line.Net.IsHandleGameSocketClose());
+    }
+
     private void OpenRoom()
     {
         Go("UIOnLine", Lobby.ReplaceView);

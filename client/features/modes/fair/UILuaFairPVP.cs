@@ -28,6 +28,13 @@ public sealed class UILuaFairPVP : NViewBase
         ShowRival();
     }
 
+    /// <summary>Once an opponent is found, nobody goes back.</summary>
+    public override void KeyBack()
+    {
+        if (cancel.ActiveSelf)
+            Cancel();
+    }
+
     public void Cancel() => NRequest.RequestCancelMatchFairBattle(static () =>
     {
         Game.FairPVPPackage.UnRegisterPush();
