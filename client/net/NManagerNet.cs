@@ -91,7 +91,14 @@ public sealed partial class NManagerNet
 
     public bool IsConnect(ENetType type) => Line(type).Net.IsConnect();
 
-    public void Close(ENetType netType) => Line(netType).Net.OnDisconnected($"NManagerNet Close ENetType = {netType}");
+    /// <summary>What was asked on the way to a room or the chat isn't answered any more, and nobody waits for it.</summary>
+    public void Close(ENetType netType)
+    {
+        var line = Line(netType);
+        line.Net.OnDisconnected($"NManagerNet Close ENetType = {netType}");
+        if (line.Messages.Exists(KeepsTouchesOff))
+            ShowWait();
+    }
 
     public void CloseAll()
     {

@@ -223,6 +223,17 @@ public sealed class FailureTests : IDisposable
     }
 
     [Fact]
+    public void Nobody_waits_for_a_room_that_was_closed_meanwhile()
+    {
+        Peer.Answer = (_, _) => null;
+        Net.Send(Rpcs.ExitMPVPRoom, new());
+        _line.Until(() => Peer.Names.Count == 1);
+        Assert.True(_line.Container.IsWaitting());
+        Net.Close(ENetType.Game);
+        Assert.False(_line.Container.IsWaitting());
+    }
+
+    [Fact]
     public void The_servers_see_that_the_client_lives_unless_it_is_in_the_background()
     {
         Ask("a");
