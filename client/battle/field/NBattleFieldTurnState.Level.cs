@@ -175,7 +175,8 @@ public sealed partial class NBattleFieldTurnState
     {
         View.StopControl();
         View.GameResult = false;
-        if (Phase.ActiveActor is { CurState: EActorState.EAS_Idle or EActorState.EAS_Aim })
+        // Once a battle is decided, no other turn follows that could do it later.
+        if (Mode.AwaitsEnd || Phase.ActiveActor is { CurState: EActorState.EAS_Idle or EActorState.EAS_Aim })
             EndLevel(result, bEndLevel: false);
         else
             _quitLater = result;

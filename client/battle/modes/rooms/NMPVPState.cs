@@ -7,10 +7,11 @@ namespace Client.Battle;
 public sealed class NMPVPState : NRoomModeState
 {
     private bool _mayEnd;
+    private bool _isDecided;
 
     public override FP HealRatio => Parameters.MPVPHealRatio;
 
-    public override bool AwaitsEnd => !_mayEnd && !(Phase.AttackLive && Phase.DefenceLive);
+    public override bool AwaitsEnd => _isDecided && !_mayEnd;
 
     protected override RoomGameType Room => RoomGameType.MPVP;
     protected override NDataMultiPlayerPackage Package => NGlobal.MGame.MPVPPackage;
@@ -34,6 +35,12 @@ public sealed class NMPVPState : NRoomModeState
     {
         base.RequestPrepare();
         NRequest.RequestMPVPEnter(Record.userid, NGlobal.MGame.RoomID, Arrive);
+    }
+
+    public override bool IsAfterAdjudgment()
+    {
+        _isDecided = !base.IsAfterAdjudgment();
+        return !_isDecided;
     }
 
     /// <summary>A guest's battle ends when the server says so.</summary>

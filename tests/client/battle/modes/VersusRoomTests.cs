@@ -56,15 +56,34 @@ public sealed class VersusRoomTests : IDisposable
     {
         _home.LogIn();
         _home.Load();
-        var record = Battles.Arena();
-        (record.gameType, record.userid) = (EGameType.EGT_MPVP, player);
-        (record.userids, record.usernames, record.zoneIds) = ([7, 8], ["Anna", "Ben"], [1, 1]);
-        record.enemyPlayerCardInfo!.ForEach(static hero => hero.UserId = 8);
-        var mode = new Battles(record).Field.BattleFieldState;
+        var mode = Fight(player).Field.BattleFieldState;
 
         // The second player's heroes get their places in the turns only after the first of them was announced.
         int index = attacks ? NGlobal.BFTurnState.ActiveAttackIndex : NGlobal.BFTurnState.ActiveDefenceIndex;
         Assert.Equal((true, false), (mode.IsOwnTurn(index, attacks), mode.IsOwnTurn(index, !attacks)));
+    }
+
+    [Fact]
+    public void The_guest_wins_also_when_the_owner_leaves_after_the_last_blow()
+    {
+        _home.LogIn();
+        _home.Load();
+        var battle = Fight(player: 8);
+        NGlobal.MPhase.CurDefenceHP = 0;
+        Assert.False(battle.Field.BattleFieldState.IsAfterAdjudgment());
+        Assert.Null(battle.Result);
+
+        _home.Line.Net.PushNetEvent(Pushes.ClientCloseConnectData.Name, ENetType.Game, NRpcParams.CreateRpcParams(new ClientCloseConnectData { UserId = 7, ZoneId = 1 }));
+        Assert.Equal(EBattleRes.EBR_Win, battle.Result);
+    }
+
+    private static Battles Fight(long player)
+    {
+        var record = Battles.Arena();
+        (record.gameType, record.userid) = (EGameType.EGT_MPVP, player);
+        (record.userids, record.usernames, record.zoneIds) = ([7, 8], ["Anna", "Ben"], [1, 1]);
+        record.enemyPlayerCardInfo!.ForEach(static hero => hero.UserId = 8);
+        return new(record);
     }
 
     private object? Note(MPVPEventStatus status)
