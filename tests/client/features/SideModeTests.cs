@@ -107,6 +107,23 @@ public sealed class SideModeTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_is_sent_away_while_talking_comes_back_to_the_rooms()
+    {
+        foreach (string panel in (string[])["UIOnLineSelectRoom", "UIMession"])
+        {
+            _lobby.ReplaceView(panel);
+            _home.Line.Until(() => _lobby.TopViewName() == panel && _lobby.ViewByNameSyn(panel)?.Node.ActiveInHierarchy == true);
+        }
+
+        OpenRoom();
+        _lobby.OpenChatUI();
+        _home.Line.Until(() => _lobby.TopViewName() == "UILuaChat");
+        _home.Server.Push(Pushes.MPVEKickOutResponse, new() { UserId = NGlobal.MGame.UserID });
+        _home.Line.Until(() => _lobby.IsMessageOpen());
+        Assert.Equal("UIOnLineSelectRoom", _lobby.TopViewName());
+    }
+
+    [Fact]
     public void The_plus_on_a_free_place_leads_to_the_friends()
     {
         OpenRoom();

@@ -140,7 +140,7 @@ public sealed partial class NDataMPVEPackage
 
         QuitGroupChatRoom(false);
         ResetData();
-        NViewContainerBase.Instance?.BackTwoView();
+        UIOnLineTeam.BackToRooms();
         NContainerLobby.Instance?.CreateInfo(NManagerLanguage.TextByKeyAndValue("online_roomer_be_kickout"), EMessageType.EMT_ONEBTN);
     }
 

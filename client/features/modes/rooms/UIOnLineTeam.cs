@@ -49,6 +49,13 @@ public sealed class UIOnLineTeam : NViewBase
     /// <summary>Who goes back is no member any more, and isn't taken to the battle.</summary>
     public override void KeyBack() => CancelTeamGame();
 
+    /// <summary>For whoever has no place in the room any more, whatever lies over it, such as the chat.</summary>
+    public static void BackToRooms()
+    {
+        Lobby?.ReturnTo(nameof(UIOnLineTeam));
+        Lobby?.BackTwoView();
+    }
+
     public void EnterTeamGame()
     {
         Room.dictOwnedCards.Clear();
@@ -121,13 +128,6 @@ public sealed class UIOnLineTeam : NViewBase
     private static void Tell(string key, InfoDelegate? read = null) =>
         Lobby?.CreateInfo(NManagerLanguage.TextByKeyAndValue(key), EMessageType.EMT_ONEBTN, read);
 
-    private static void BackFromDismissed()
-    {
-        if (Lobby?.TopViewName() == UILuaChat.Name)
-            Lobby.BackView();
-        Lobby?.BackTwoView();
-    }
-
     private IEnumerator UpdateCoroutine()
     {
         while (Members.Count > 0)
@@ -155,7 +155,7 @@ public sealed class UIOnLineTeam : NViewBase
         }
 
         Leave();
-        Tell("online_push_dismiss", BackFromDismissed);
+        Tell("online_push_dismiss", BackToRooms);
     }
 
     private IEnumerator ChangeTip()
