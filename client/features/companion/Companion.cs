@@ -120,11 +120,7 @@ public sealed class Companion : Component
 
         (Game.SelectLevelID, Game.SelectLevelType, Game.SelectBecomeID) = (room.LevelId, LevelType.ELTypeBecome, room.BecomeId);
         Game.IsOnline = true;
-        NRequest.EnterRoomMessage(Room, () =>
-        {
-            Place.multiStatus = MultiPlayStatus.MPS_READY;
-            _joined = true;
-        });
+        NRequest.EnterRoomMessage(Room, () => _joined = true);
     });
 
     private void Fight(LevelSceneData record)

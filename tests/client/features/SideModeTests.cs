@@ -139,7 +139,6 @@ public sealed class SideModeTests : IDisposable
         var room = NGlobal.MGame.MPVEPackage;
         RoomUserInfo[] members = [new() { UserId = owner }, new() { UserId = 8 }];
         room.Enter(isRoomer: false, members, isOpen: true);
-        room.multiStatus = MultiPlayStatus.MPS_READY;
         _home.Server.Push(Pushes.StartRoomGamePush, new() { RoomUserInfo = { members } });
         _home.Line.Until(() => room.multiStatus == MultiPlayStatus.MPS_START);
         Assert.True(_lobby.IsWaitting());

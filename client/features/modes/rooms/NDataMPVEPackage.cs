@@ -32,10 +32,11 @@ public sealed partial class NDataMPVEPackage : NDataMultiPlayerPackage
         multiStatus = MultiPlayStatus.MPS_NONE;
     }
 
-    /// <summary>The room with the members that the server has told.</summary>
+    /// <summary>The room with the members that the server has told. Its owner may start before the room's panel is there.</summary>
     public void Enter(bool isRoomer, IEnumerable<RoomUserInfo> members, bool isOpen)
     {
         ResetData();
+        multiStatus = MultiPlayStatus.MPS_READY;
         listRoomUser.AddRange(members);
         (IsRoomer, IsRoomOpen) = (isRoomer, isOpen);
         RoomerId = listRoomUser.FirstOrDefault()?.UserId ?? -1;

@@ -32,7 +32,6 @@ public sealed class UIOnLineTeam : NViewBase
     public override void OpenPanel(NIntent? panelData)
     {
         base.OpenPanel(panelData);
-        Room.multiStatus = MultiPlayStatus.MPS_READY;
         _updates?.Stop();
         _tips?.Stop();
         _updates = StartRoutine(UpdateCoroutine());
