@@ -131,6 +131,9 @@ public sealed partial class NFairPVPState : NBattleFieldState
         RegisterPush();
     }
 
+    /// <summary>Whoever has to sign in anew leaves it without an end.</summary>
+    protected override void OnDestroy() => UnRegisterPush();
+
     protected override void Update()
     {
         if (!NManagerNet.Instance.IsConnect(ENetType.Game))

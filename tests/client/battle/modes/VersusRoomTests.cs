@@ -77,6 +77,23 @@ public sealed class VersusRoomTests : IDisposable
         Assert.Equal(EBattleRes.EBR_Win, battle.Result);
     }
 
+    [Fact]
+    public void A_lost_room_is_told_also_after_a_fair_match_that_was_left_for_the_login()
+    {
+        _home.LogIn();
+        _home.Load();
+        var record = Battles.Arena();
+        record.gameType = EGameType.EGT_Fair_PVP;
+        var field = BattleWorld.Open(new Node("field"), new NoView());
+        field.Begin(record);
+        field.Node.Destroy();
+        _home.Do(done => NRequest.RequestRoomGameList(_ => done()));
+        bool told = false;
+        _home.Line.Net.RegisterPushToNetGame(NManagerNet.ClosePush, (_, _) => told = true);
+        _home.Restart();
+        _home.Line.Until(() => told);
+    }
+
     private static Battles Fight(long player)
     {
         var record = Battles.Arena();
