@@ -45,16 +45,21 @@ public sealed class VersusPageTests : ScriptedLobby
         Assert.Equal((false, "The room was closed."), (NGlobal.MGame.IsInRoom, Lobby.m_tips?.m_adaptive.m_label.Text.Trim()));
     }
 
-    [Fact]
-    public void Whoever_goes_back_from_the_search_for_a_fair_match_is_sought_no_longer()
+    /// <param name="found">Somebody is found before the server hears that the player has given up.</param>
+    [Theory]
+    [InlineData(false, "UIOnLine")]
+    [InlineData(true, "UILuaFairPVP")]
+    public void Whoever_goes_back_from_the_search_for_a_fair_match_is_sought_no_longer(bool found, string page)
     {
         Lobby.ReplaceView("UIOnLine");
         Home.Line.Until(() => Lobby.TopViewName() == "UIOnLine");
         NRequest.RequestMatchFairBattle([.. NGlobal.MGame.CardInfoPackage.GetOwnedCards().Take(4).Select(static hero => hero.Id)]);
         Home.Line.Until(() => Lobby.ViewByNameSyn("UILuaFairPVP")?.Node.ActiveInHierarchy == true);
         Lobby.ViewByNameSyn("UILuaFairPVP")!.KeyBack();
-        Home.Line.Until(() => Lobby.TopViewName() == "UIOnLine");
-        Assert.False(Home.Line.Net.IsHandleGameSocketClose());
+        if (found)
+            Home.Line.Net.PushNetEvent(Pushes.FairBattleLevelStartPush.Name, ENetType.Game, NRpcParams.CreateRpcParams(new FairBattleLevelStartPush { MatchUserInfo = new() }));
+        Home.Line.Until(() => !Lobby.IsWaitting());
+        Assert.Equal((page, found), (Lobby.TopViewName(), Home.Line.Net.IsHandleGameSocketClose()));
     }
 
     private void OpenRoom()

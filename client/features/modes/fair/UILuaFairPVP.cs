@@ -37,6 +37,10 @@ public sealed class UILuaFairPVP : NViewBase
 
     public void Cancel() => NRequest.RequestCancelMatchFairBattle(static () =>
     {
+        // Somebody was found meanwhile, and the match begins.
+        if (Game.FairPVPPackage.EnemyInfo != null)
+            return;
+
         Game.FairPVPPackage.UnRegisterPush();
         NContainerLobby.Instance?.BackView();
     });
