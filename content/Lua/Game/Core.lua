@@ -89,11 +89,14 @@ end
 
 function Update(delta)
   Now = Now + delta
-  if next(Waiting) == nil then return end
-  local due = {}
+  local due
   for routine, time in pairs(Waiting) do
-    if time <= Now then due[#due + 1] = routine end
+    if time <= Now then
+      due = due or {}
+      due[#due + 1] = routine
+    end
   end
+  if not due then return end
   for _, routine in ipairs(due) do
     Waiting[routine] = nil
     go_on(routine)
