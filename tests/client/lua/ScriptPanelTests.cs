@@ -31,6 +31,16 @@ public sealed class ScriptPanelTests : ScriptedLobby
     }
 
     [Fact]
+    public void The_back_key_leads_home_from_the_end_of_a_war()
+    {
+        Lobby.RegisterViewBaseByPerfabPath("UIGuildResult", "UI/GuildFight/UIGuildResult");
+        Run("over('UIGuildResult', { result = { Guild1Result = 1, Guild1Score = 2, Guild2Score = 1 } })");
+        Home.Line.Until(() => Lobby.ViewByNameSyn("UIGuildResult") != null);
+        Lobby.ViewByNameSyn("UIGuildResult")!.KeyBack();
+        Assert.NotNull(NGlobal.MScene.CurrentSceneData(NManagerScene.Loading));
+    }
+
+    [Fact]
     public void A_few_rewards_stand_in_their_place_after_many_were_scrolled()
     {
         Show(15);

@@ -5,8 +5,14 @@ local WON, DRAWN = 1, 3
 
 function Result:OnStart()
   local nodes = self.component.GameObjectsMap
-  tap(nodes.leave, function() NGlobal.MScene:OpenLobbyScene() end)
+  tap(nodes.leave, function() self:KeyBack() end)
   tap(nodes.report, function() NViewContainerBase.Instance:OverLayerView('UIGuildWarNews') end)
+end
+
+-- Nothing is left to do on the map.
+function Result:KeyBack()
+  NGlobal.MScene:OpenLobbyScene()
+  return true
 end
 
 function Result:OpenPanel()
