@@ -25,6 +25,10 @@ public sealed class NManagerScene
     /// <summary>Begins battles in another way, for a player who sees none.</summary>
     public Action<LevelSceneData>? Fight { get; set; }
 
+    /// <summary>A battle is open, or being loaded.</summary>
+    public bool LeadsToBattle =>
+        (TopSceneName() == Loading ? CurrentSceneData<NIntent>(NextData)?.Value<string>(SceneName) : TopSceneName()) == Battle;
+
     public void OpenUpdateScene() => OpenScene("SUpdate");
 
     public void OpenLoginScene()

@@ -42,8 +42,9 @@ public partial class NContainerLobby : NViewContainerBase
     {
         base.OnDestroy();
         _cardSeen.Free();
-        // Whatever room the player was in; news go on coming.
-        NManagerNet.Instance.CleanPush(ENetType.Game);
+        // Whatever room the player was in; news go on coming. On the way into its battle a room still hears who is lost, until the battle does.
+        if (!NGlobal.MGame.IsInRoom || !NGlobal.MScene.LeadsToBattle)
+            NManagerNet.Instance.CleanPush(ENetType.Game);
         NGlobal.MTimerEvent?.EndWorker();
     }
 

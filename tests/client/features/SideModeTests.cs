@@ -148,6 +148,20 @@ public sealed class SideModeTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_is_lost_on_the_way_into_the_battle_is_known_there()
+    {
+        OpenRoom();
+        var room = NGlobal.MGame.MPVEPackage;
+        room.multiStatus = MultiPlayStatus.MPS_GAME;
+        NGlobal.MScene.OpenGameScene(null);
+        _lobby.Node.Destroy();
+        _home.Line.Pass(0.1);
+        _home.Server.Push(Pushes.ClientCloseConnectData, new() { UserId = 8, ZoneId = 1 });
+        _home.Line.Until(() => room.GetCloseCacheInfo().Count > 0);
+        Assert.Equal(["1$8"], room.GetCloseCacheInfo());
+    }
+
+    [Fact]
     public void A_won_first_battle_leads_to_the_second_of_its_level()
     {
         var (game, level) = (NGlobal.MGame, NGlobal.SysAncientLevel[113]!);

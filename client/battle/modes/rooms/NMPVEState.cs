@@ -32,7 +32,8 @@ public sealed class NMPVEState : NRoomModeState
     public override void RequestPrepare()
     {
         base.RequestPrepare();
-        NRequest.RequestMPVEEnter(Record.userid, NGlobal.MGame.RoomID, Arrive);
+        if (!IsStateFinish)
+            NRequest.RequestMPVEEnter(Record.userid, NGlobal.MGame.RoomID, Arrive);
     }
 
     protected override void InitMultiPlayer(Dictionary<string, NMultiPlayer> players)

@@ -34,7 +34,8 @@ public sealed class NMPVPState : NRoomModeState
     public override void RequestPrepare()
     {
         base.RequestPrepare();
-        NRequest.RequestMPVPEnter(Record.userid, NGlobal.MGame.RoomID, Arrive);
+        if (!IsStateFinish)
+            NRequest.RequestMPVPEnter(Record.userid, NGlobal.MGame.RoomID, Arrive);
     }
 
     public override bool IsAfterAdjudgment()

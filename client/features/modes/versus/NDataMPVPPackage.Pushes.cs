@@ -27,7 +27,8 @@ public sealed partial class NDataMPVPPackage
     private void SocketClose()
     {
         AddClosePlayer(Game.UserID, Game.ZoneID);
-        Leave(MPVPEventStatus.SocketClose);
+        if (!NGlobal.MScene.LeadsToBattle)
+            Leave(MPVPEventStatus.SocketClose);
     }
 
     /// <summary>The opponent can't be reached any more. A battle that is about to begin counts it as gone.</summary>
@@ -35,6 +36,9 @@ public sealed partial class NDataMPVPPackage
     {
         if (GetPlayerInfo(RoomOtherTitle) is { } other)
             AddClosePlayer(other.UserId, other.ZoneId);
+        if (NGlobal.MScene.LeadsToBattle)
+            return;
+
         if (IsRoomOwner)
             LoseGuest();
         else

@@ -63,6 +63,20 @@ public sealed class VersusRoomTests : IDisposable
         Assert.Equal((true, false), (mode.IsOwnTurn(index, attacks), mode.IsOwnTurn(index, !attacks)));
     }
 
+    [Theory]
+    [InlineData("1$8", EBattleRes.EBR_Win)]
+    [InlineData("1$7", EBattleRes.EBR_Lose)]
+    public void A_battle_whose_player_was_lost_on_the_way_ends_at_once(string lost, EBattleRes result)
+    {
+        _home.LogIn();
+        _home.Load();
+        NGlobal.MGame.MPVPPackage.GetCloseCacheInfo().Add(lost);
+        var battle = Fight(player: 7);
+        battle.RunToEnd(0.1);
+        Assert.Equal(result, battle.Result);
+        Assert.Empty(_home.Line.Net.NetMessageList[(int)ENetType.Game]);
+    }
+
     [Fact]
     public void The_guest_wins_also_when_the_owner_leaves_after_the_last_blow()
     {
