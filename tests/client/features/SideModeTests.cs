@@ -148,6 +148,19 @@ public sealed class SideModeTests : IDisposable
     }
 
     [Fact]
+    public void A_room_fights_its_own_level_whatever_its_members_have_looked_at()
+    {
+        const int level = 307101;
+        OpenRoom();
+        var room = NGlobal.MGame.MPVEPackage;
+        room.multiStatus = MultiPlayStatus.MPS_START;
+        NGlobal.MGame.SelectLevelID = 1;
+        _home.Server.Push(Pushes.GameData, new() { DataType = EGameDataType.ESyncEnterGame, UUID = "1" });
+        _home.Line.Until(() => room.multiStatus == MultiPlayStatus.MPS_GAME);
+        Assert.Equal(level, NGlobal.MGame.SelectLevelID);
+    }
+
+    [Fact]
     public void Whoever_is_lost_on_the_way_into_the_battle_is_known_there()
     {
         OpenRoom();

@@ -98,9 +98,10 @@ public sealed partial class NDataMPVEPackage
         }
     }
 
-    /// <summary>Everybody fights with the heroes as the server tells them, so that all fight the same battle.</summary>
+    /// <summary>Everybody fights with the heroes as the server tells them, so that all fight the same battle. The player may have looked at other levels meanwhile.</summary>
     private void BeginLevel(GameData told)
     {
+        Game.Choice = _level ?? Game.Choice;
         var team = Read(told.Data);
         NRequest.RequestMPVELevelStart([.. team.ListCard], [.. team.UserId], NamesOf(team.UserId), [.. team.ZoneId], team.OwnedShenShouInfo ?? new());
     }

@@ -5,6 +5,8 @@ public sealed partial class NDataMPVEPackage : NDataMultiPlayerPackage
 {
     private const int Group = 5;
 
+    private LevelChoice? _level;
+
     /// <summary>This player has opened the room.</summary>
     public bool IsRoomer { get; set; }
     public long RoomerId { get; set; } = -1;
@@ -37,6 +39,7 @@ public sealed partial class NDataMPVEPackage : NDataMultiPlayerPackage
     {
         ResetData();
         multiStatus = MultiPlayStatus.MPS_READY;
+        _level = Game.Choice;
         listRoomUser.AddRange(members);
         (IsRoomer, IsRoomOpen) = (isRoomer, isOpen);
         RoomerId = listRoomUser.FirstOrDefault()?.UserId ?? -1;
