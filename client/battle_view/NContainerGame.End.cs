@@ -8,8 +8,12 @@ public sealed partial class NContainerGame
 
     public void OpenMenu(bool withMenu) => OpenMenu(NIntent.With(("Menu", withMenu)));
 
-    /// <summary>There is no menu any more once the battle is over.</summary>
-    public override bool CanKeyBackPanel(ref bool flag) => IsMessageOpen() || TopViewName() is Analysis or VideoResult;
+    /// <summary>There is no menu any more once the battle is over, and whoever waits has pressed something already.</summary>
+    public override bool CanKeyBackPanel(ref bool flag)
+    {
+        flag = IsWaitting();
+        return flag || IsMessageOpen() || TopViewName() is Analysis or VideoResult;
+    }
 
     public void ToggleMenu()
     {

@@ -78,16 +78,21 @@ public sealed class BattlePanelTests : IDisposable
     }
 
     [Fact]
-    public void The_back_key_goes_on_from_the_figures()
+    public void The_back_key_goes_on_from_the_figures_once()
     {
-        bool left = false;
-        _battle.Finished = _ => left = true;
+        int left = 0;
+        _battle.Finished = _ =>
+        {
+            left++;
+            NGlobal.MScene.OpenLobbyScene();
+        };
         NGlobal.MGame.playerInfo = new() { UserId = 1, Level = 15 };
         NGlobal.MData.Of(NGlobal.MPhase.ActiveActor!, EActorSide.EAS_Attack).DamageData = 1;
         _battle.ShowResult(null);
         _home.Line.Pass(1.5);
         BackKey.Press();
-        Assert.True(left);
+        BackKey.Press();
+        Assert.Equal(1, left);
     }
 
     [Fact]
