@@ -28,7 +28,7 @@ public interface IBattleView
     void UIGuideGameEnd(Callback finish) => finish();
     void SyncGuildBossBlood(Callback finish) => finish();
 
-    /// <summary>The player leaves the guild's boss; what the last launch has done to it is still to be told.</summary>
+    /// <summary>The battle against the guild's boss is over; what the last launch has done to it is still to be told.</summary>
     void LeaveGuildBoss(Callback finish) => finish();
 
     /// <summary>What the members of a guild have done to its boss.</summary>

@@ -13,10 +13,10 @@ internal sealed class GuildBoss
 
     public bool IsDead => Left < 1;
 
+    /// <summary>A blow counts whole even if others have left less by the time it is told: whoever has dealt it couldn't know.</summary>
     public void Hurt(long member, double damage)
     {
-        damage = Math.Min(damage, Left);
-        Left -= damage;
-        Damage[member] = Damage.GetValueOrDefault(member) + damage;
+        Left = Math.Max(0, Left - damage);
+        Damage[member] = Damage.GetValueOrDefault(member) + Math.Min(damage, Health);
     }
 }

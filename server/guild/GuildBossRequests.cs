@@ -128,6 +128,7 @@ internal static class GuildBossRequests
     private static ShowOutputRankingResponse Ranking(Call call, ShowOutputRankingRequest request)
     {
         var boss = Boss(call);
+        double whole = Math.Max(boss.Health, boss.Damage.Values.Sum());
         return new ShowOutputRankingResponse
         {
             MemberOutputInfo =
@@ -141,7 +142,7 @@ internal static class GuildBossRequests
                     UserId = member.Id,
                     Ranking = hit.Index + 1,
                     // Rounded down, or together they would be more than the whole boss. Sums of blows can miss a full share by a hair.
-                    OutputPerCent = (int)Math.Round(hit.Item.Value * 100 / boss.Health, 3),
+                    OutputPerCent = (int)Math.Round(hit.Item.Value * 100 / whole, 3),
                     PlayerName = face.Name,
                     Lv = face.Level,
                     RewardsString = GuildBosses.AwardOf(call.Rules, hit.Index + 1)["AWARD"],

@@ -48,14 +48,11 @@ internal static class GuildBosses
 
     public static void Hurt(Call call, Guild guild, GuildBoss boss, long member, double damage)
     {
-        if (boss.IsDead)
-            return;
-
-        bool isFirst = !boss.Damage.ContainsKey(member);
+        bool isFirst = !boss.Damage.ContainsKey(member), wasDead = boss.IsDead;
         boss.Hurt(member, damage);
         if (boss.Rewarded)
             RewardLate(call, guild, boss, member, isFirst);
-        if (!boss.IsDead)
+        if (wasDead || !boss.IsDead)
             return;
 
         guild.BossesBeaten.Add(boss.Level);
@@ -91,8 +88,8 @@ internal static class GuildBosses
     }
 
     /// <summary>
-    /// The player still fights this boss, though its day is over. Nobody tells when such a battle ends, so the reward is sent
-    /// with the first blow, unless it came when the day ended, and each further blow raises it to the place that is reached by then.
+    /// The player still fights this boss, though its day is over or somebody else has killed it. Nobody tells when such a battle ends, so the reward is
+    /// sent with the first blow, unless it came before, and each further blow raises it to the place that is reached by then.
     /// </summary>
     private static void RewardLate(Call call, Guild guild, GuildBoss boss, long member, bool isFirst)
     {

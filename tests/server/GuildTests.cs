@@ -161,6 +161,26 @@ public sealed class GuildTests : IDisposable
     }
 
     [Fact]
+    public void A_blow_at_a_boss_that_a_friend_has_just_killed_counts()
+    {
+        using var friend = _server.LogIn("friend");
+        friend.Ask(Rpcs.UserGuildApply, new() { GuildId = Found(_player, "Hunters") });
+        _player.Ask(Rpcs.PublishGuildLevel, new() { PublishLevelId = 300901 });
+        _player.Ask(Rpcs.GuildPveStart, new() { LevelId = 300901 });
+        friend.Ask(Rpcs.GuildPveStart, new() { LevelId = 300901 });
+        _server.Clock.Pass(TimeSpan.FromMinutes(2));
+        friend.Ask(Rpcs.GuildPveLevelClear, new() { LevelId = 300901 });
+        int score = Page(_player).GuildInfo.GuildScore;
+
+        Assert.Equal(0, _player.Ask(Rpcs.SyncGuildPveBlood, new() { Bossdamage = 1000 }).BossHp);
+        var ranking = _player.Ask(Rpcs.ShowOutputRanking, new()).MemberOutputInfo;
+        Assert.Equal([friend.Profile.UserId, _player.Profile.UserId], ranking.Select(static member => member.UserId));
+        Assert.InRange(ranking.Sum(static member => member.OutputPerCent), 99, 100);
+        Assert.Contains(_player.Ask(Rpcs.ShowMail, new()).StaticMailContent, static letter => letter.MailId == BossLetter);
+        Assert.Equal(score, Page(_player).GuildInfo.GuildScore);
+    }
+
+    [Fact]
     public void A_fight_against_the_boss_goes_on_past_midnight_though_another_one_has_come()
     {
         using var friend = _server.LogIn("friend");

@@ -20,7 +20,7 @@ public sealed class NGuildPVEState : NPVEState
     protected override void RequestEndLevel(EBattleRes eBR)
     {
         if (eBR == EBattleRes.EBR_Win)
-            Field.Reports.GuildBossEnd(() => ExitLevel(null));
+            View.LeaveGuildBoss(() => Field.Reports.GuildBossEnd(() => ExitLevel(null)));
         else
             RequestQuitLevel(eBR);
     }
