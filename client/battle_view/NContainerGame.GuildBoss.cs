@@ -43,9 +43,9 @@ public sealed partial class NContainerGame
             finish();
     }
 
-    /// <summary>What the boss has lost since the last time.</summary>
+    /// <summary>What the boss has lost since the last time: a killing blow takes no more than was left.</summary>
     public double GetGuildBossBlood() =>
-        NGlobal.MPhase.ActiveBoss is [var boss, ..] && _guildBossBlood is { } before ? before - boss.HP.AsDouble() : 0;
+        NGlobal.MPhase.ActiveBoss is [var boss, ..] && _guildBossBlood is { } before ? before - Math.Max(0, boss.HP.AsDouble()) : 0;
 
     /// <summary>Each blow counts once, even if the player leaves before the answer is here.</summary>
     private void TellHarm(NActorBoss boss, Callback<SyncGuildPveBloodResponse> told)

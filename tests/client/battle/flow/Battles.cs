@@ -39,6 +39,9 @@ internal sealed class Battles : IBattleView
     public int Chests { get; private set; }
     public int Gold { get; private set; }
 
+    /// <summary>The guild hears what the last launch has done to its boss.</summary>
+    public bool ToldLastBlow { get; private set; }
+
     /// <summary>Lets a lesson hold heroes before they hit somebody, and how it lets one go on.</summary>
     public bool Teaches { get; set; }
     public Callback? GoOn { get; private set; }
@@ -97,6 +100,12 @@ internal sealed class Battles : IBattleView
     void IBattleView.BeginTurn(int index, bool own) => Turns.Add($"{(own ? 'A' : 'D')}{index}");
 
     void IBattleView.BloodUpdate(FP current, FP sum, bool own) => Health = own ? current : Health;
+
+    void IBattleView.LeaveGuildBoss(Callback finish)
+    {
+        ToldLastBlow = true;
+        finish();
+    }
 
     void IBattleView.UIGuideCollideDiff(EMoveType how, Callback finish)
     {
