@@ -48,6 +48,10 @@ internal sealed class Guild
     /// <summary>Until when the members whom the server plays have done their part.</summary>
     public long Lived { get; set; }
 
+    /// <summary>Somebody can decide who joins. Officers whom the server plays take in everybody who asks.</summary>
+    [JsonIgnore]
+    public bool HasPlayersInOffice => Members.Exists(static member => member is { Villager: null, Role: > GuildRole.Normal });
+
     public Member? Member(long id) => Members.Find(member => member.Id == id);
 
     /// <summary>The member with this role, or a refusal.</summary>

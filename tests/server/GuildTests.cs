@@ -35,6 +35,13 @@ public sealed class GuildTests : IDisposable
     }
 
     [Fact]
+    public void A_guild_without_players_takes_in_whoever_asks()
+    {
+        var guild = Guilds(_player).First(guild => guild.GuildApplyType == GuildApplyType.NOTIFY_JOIN);
+        Assert.Equal(guild.Name, _player.Ask(Rpcs.UserGuildApply, new() { GuildId = guild.Id }).PlayerInfo?.GuildName);
+    }
+
+    [Fact]
     public void Worship_is_paid_from_the_bag_and_makes_all_heroes_stronger()
     {
         Found(_player, "Worshippers");

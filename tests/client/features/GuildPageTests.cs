@@ -73,19 +73,17 @@ public sealed class GuildPageTests : ScriptedLobby
     [Fact]
     public void A_guild_that_was_asked_and_searched_for_can_be_asked_again_when_a_letter_comes()
     {
+        FoundGuild();
+        int asked = NGlobal.MGame.playerInfo.GuildId;
+        Home.LogIn("ben");
+        Home.Load();
         Run("NContainerLobby.Instance:ReplaceView('UIGuildList')");
         Home.Line.Until(() => Lobby.TopViewName() == "UIGuildList");
         var list = Lobby.ViewByNameSyn("UIGuildList")!.Node;
-        Node? AsksFirst() => list.Descendants("join").Find(static join => join.Descendant("word")!.Get<Label>()!.Text == "Ask");
-        Home.Line.Until(() => AsksFirst() != null);
-        AsksFirst()!.Send("OnClick");
+        Node? Friends() => list.Descendants("name").Find(static name => name.Get<Label>()!.Text == "Friends")?.Parent;
+        Home.Line.Until(() => Friends() != null);
+        Friends()!.Descendant("join")!.Send("OnClick");
         Home.Line.Until(() => list.Descendants("asked").Exists(static asked => asked.ActiveInHierarchy));
-        int asked = 0;
-        Home.Do(done => NToLuaInterface.RequestShowGuild((guilds, _) =>
-        {
-            asked = guilds.Find(static guild => guild.GuildApplyType == GuildApplyType.NOTIFY_JOIN)!.Id;
-            done();
-        }));
         list.Descendant("textInput")!.Get<Input>()!.Value = $"{asked}";
         list.Descendant("findBtn")!.Send("OnClick");
         Home.Line.Until(() => list.Descendant("guild2") is null);
