@@ -96,7 +96,7 @@ internal static class HeroRequests
             throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"no wanted hero {kind}");
 
         call.Player.PayGold(call.Economy.Growth.StarGold[0]);
-        TakeStones(call, kind, call.Economy.Growth.StarStones[0]);
+        call.Player.Take(call.Rules.StoneOf(kind), call.Economy.Growth.StarStones[0]);
         var hero = call.AddHero(kind);
         return new CallCardResponse
         {
@@ -107,7 +107,7 @@ internal static class HeroRequests
         };
     }
 
-    /// <summary>The hero's own stones first; those that stand in for any fill up.</summary>
+    /// <summary>The hero's own stones first; those that stand in for any fill up. Only a hero whom the player has can use them.</summary>
     public static void TakeStones(Call call, int kind, int count)
     {
         var own = call.Rules.StoneOf(kind);

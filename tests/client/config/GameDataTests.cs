@@ -105,7 +105,11 @@ public class GameDataTests
     public void Levels_give_what_they_show_and_things_are_found_where_they_say()
     {
         const int anyHeroStone = 220999, shop = -2;
-        var besides = GameData.ServerRules().GetProperty("drops").GetProperty("extra");
+        var rules = GameData.ServerRules();
+        var besides = rules.GetProperty("drops").GetProperty("extra");
+        // Heroes who must be called first need stones of their own.
+        var everybodysStones = rules.GetProperty("start").GetProperty("heroes").EnumerateObject()
+            .Select(static hero => NGlobal.SysItemInfoList.GetActorStoneItemID(int.Parse(hero.Name))).ToHashSet();
         var levels = NGlobal.MapInfoList.ElementList.Where(map => (LevelType)map.type is LevelType.ELTypeOrdinary or LevelType.ELTypeElite or LevelType.ELTypeNightmare).ToArray();
 
         _faults.AddRange(
@@ -121,8 +125,8 @@ public class GameDataTests
             from item in NGlobal.SysItemInfoList.ElementList
             from map in levels
             where item.DropIdList.Contains(map.ID) && !map.dropInfoList.Contains(item.ID)
-                && !(item.Type == (int)EItemType.EST_GhostStone && map.dropInfoList.Contains(anyHeroStone))
-            select $"{item.ID} is said to be found in level {map.ID}, whose DROP_INFO has neither it nor, for a hero's stone, {anyHeroStone}");
+                && !(everybodysStones.Contains(item.ID) && map.dropInfoList.Contains(anyHeroStone))
+            select $"{item.ID} is said to be found in level {map.ID}, whose DROP_INFO has neither it nor, for a hero whom everybody has, {anyHeroStone}");
         var sold = NGlobal.SysShopPool.ElementList.Where(offer => offer.page_Type == (int)ShopPageType.COMMON_SHOP).Select(offer => offer.shop_Item_ID).ToHashSet();
         _faults.AddRange(
             from item in NGlobal.SysItemInfoList.ElementList
