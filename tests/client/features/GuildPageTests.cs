@@ -129,6 +129,26 @@ public sealed class GuildPageTests : ScriptedLobby
     }
 
     [Fact]
+    public void A_wishing_box_that_others_can_still_fill_opens_only_after_a_question()
+    {
+        Lobby.OverLayerView("UILuaWishingPanel");
+        Home.Line.Until(() => Lobby.ViewByNameSyn("UILuaWishingPanel")?.Node.Descendant("make")!.ActiveInHierarchy == true);
+        var box = Lobby.ViewByNameSyn("UILuaWishingPanel")!.Node;
+        var open = box.Descendant("open")!;
+        box.Descendant("make")!.Send("OnClick");
+        Home.Line.Until(() => open.ActiveInHierarchy);
+        open.Send("OnClick");
+        Assert.True(Lobby.IsMessageOpen());
+        Lobby.CloseMessage();
+        Home.Line.Pass(10);
+        Assert.True(open.ActiveInHierarchy);
+
+        open.Send("OnClick");
+        Lobby._message!.enterButton.Send("OnClick");
+        Home.Line.Until(() => !open.ActiveInHierarchy);
+    }
+
+    [Fact]
     public void A_wish_that_a_guild_mate_tells_of_in_the_chat_stands_first_in_the_box_and_once()
     {
         JoinGuild();

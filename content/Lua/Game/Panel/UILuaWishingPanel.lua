@@ -30,6 +30,9 @@ local function steps(kind)
   return list
 end
 
+-- Whether the box would hold more if somebody else wished along.
+local function can_grow(wish) return (wish.wishNum or 0) + 1 < #steps(wish.wishType) end
+
 local function thing_of(kind) return awards(steps(kind)[1].ItemData)[1] end
 
 function Box:OnStart()
@@ -102,7 +105,7 @@ function Box:ShowWish()
     nodes['gift' .. i]:SetActive(holds[i + 1] ~= nil)
     if holds[i + 1] then show_award(nodes['gift' .. i], holds[i + 1]) end
   end
-  say(nodes.more, '', text(not open and 'wish_granted' or helped + 1 < #box and 'wish_more' or 'wish_full'))
+  say(nodes.more, '', text(not open and 'wish_granted' or can_grow(wish) and 'wish_more' or 'wish_full'))
   nodes.tell:SetActive(open)
   nodes.guild:SetActive(open)
   nodes.open:SetActive(open)
@@ -131,11 +134,15 @@ function Box:Tell(way)
   end)
 end
 
+-- Nobody can add to an open box, and it stays the only one of that day.
 function Box:Open()
-  request('OpenWishBox', {}, function(reply)
-    take_gains { commonRes = reply.commonRewardRes }
-    show_rewards(reward_list(told_awards(reply.boxItems)))
-  end)
+  local function open()
+    request('OpenWishBox', {}, function(reply)
+      take_gains { commonRes = reply.commonRewardRes }
+      show_rewards(reward_list(told_awards(reply.boxItems)))
+    end)
+  end
+  if can_grow(self.wish) then ask(text 'wish_early', open) else open() end
 end
 
 function Box:LoadOthers()
