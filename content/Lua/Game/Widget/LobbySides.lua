@@ -3,6 +3,8 @@
 local Sides = class 'LobbySides'
 
 local UPPER, SIDE, STEP = 330, 284, 84
+-- Between two columns of offers, so that the second leaves the mark on the campaign in sight.
+local BESIDE = 66
 local ROW, COLUMN, MARGIN = 92, 100, 34
 
 -- Below these the arrow to the next part of the map has its place.
@@ -83,7 +85,7 @@ end
 local function right(i) return Vector3.New(SIDE, UPPER - STEP * i, 0) end
 
 -- What doesn't fit below one another goes on beside it.
-local function left(i) return Vector3.New(STEP * math.floor(i / TALL) - SIDE, UPPER - STEP * (i % TALL), 0) end
+local function left(i) return Vector3.New(BESIDE * math.floor(i / TALL) - SIDE, UPPER - STEP * (i % TALL), 0) end
 
 function Sides:OnStart()
   self.offers, self.always, self.window = self.node:Child 'offers', self.node:Child 'always', self.node:Child 'gridVerticallyObj'
