@@ -69,6 +69,21 @@ public sealed class CampaignMapTests : IDisposable
     }
 
     [Fact]
+    public void A_tap_on_the_loot_of_a_sweep_shows_the_rest_at_once()
+    {
+        var lobby = _home.OpenLobby();
+        NGlobal.MGame.SelectLevelType = LevelType.ELTypeOrdinary;
+        lobby.OpenLevelInfo(300202);
+        _home.Line.Live(() => lobby.ViewByNameSyn("UILevelInfo") != null);
+        ((UILevelInfo)lobby.ViewByNameSyn("UILevelInfo")!).ClickMopUpTenTimes();
+        _home.Line.Live(() => lobby.ViewByNameSyn("UIRaidsPanel") is UIRaidsPanel { raidsItem: var runs } && runs[1].Node.ActiveSelf);
+
+        var panel = (UIRaidsPanel)lobby.ViewByNameSyn("UIRaidsPanel")!;
+        _home.Touch(lobby, panel.raidsItem[0].Node.GetBelow<NEventDropItem>()!.Node);
+        Assert.True(panel.m_closeButton.Node.ActiveSelf);
+    }
+
+    [Fact]
     public void A_task_about_an_elite_level_leads_to_the_elite()
     {
         using var scripts = new GameScripts(_home);

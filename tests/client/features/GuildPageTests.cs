@@ -299,10 +299,7 @@ public sealed class GuildPageTests : ScriptedLobby
         {
             if (donations == 2)
                 Home.Line.Pass(1);
-            var place = Lobby._cameraadjustor!.Get<Camera>()!.WorldToScreen(pay.Position);
-            Touches.Press(0, new((float)place.X, (float)place.Y));
-            Touches.Release(0);
-            Home.Line.Pass(0.1);
+            Home.Touch(Lobby, pay);
             Home.Line.Live(() => !Lobby.IsWaitting());
             Assert.Equal(donations, NGlobal.MGame.GuildPackage.TodayHasDonateExpCount);
         }

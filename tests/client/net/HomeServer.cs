@@ -51,6 +51,15 @@ internal sealed class HomeServer : IDisposable
         Line.Pass(0.3);
     }
 
+    /// <summary>Taps the screen where a node is; whatever lies on top there gets it.</summary>
+    public void Touch(NContainerLobby lobby, Node node)
+    {
+        var place = lobby._cameraadjustor!.Get<Camera>()!.WorldToScreen(node.Position);
+        Touches.Press(0, new((float)place.X, (float)place.Y));
+        Touches.Release(0);
+        Line.Pass(0.1);
+    }
+
     /// <summary>Waits until what was asked has called back.</summary>
     public void Do(Action<Action> ask)
     {

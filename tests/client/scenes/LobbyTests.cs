@@ -79,7 +79,7 @@ public sealed class LobbyTests : IDisposable
         _lobby.ShowProfit(new() { result = true, ownedCardInfo = [.. team], oldOwnedCardInfo = [.. team], levelDropItem = [new() { ItemId = 230001, Count = 3 }] });
         Pass(0.1);
         var panel = _lobby.Node.GetAllBelow<NUIPanelProfit>()[0];
-        Press("m_boxcollider");
+        _home.Touch(_lobby, panel.profitStuffGrid.Node.GetBelow<NUIProfitStuff>()!.Node);
         Assert.All(panel.profitStuffGrid.Node.GetAllBelow<NUIProfitStuff>(), static box => Assert.True(box.m_stuff.Node.ActiveSelf));
         Assert.False(panel.m_boxcollider.ActiveSelf);
     }
