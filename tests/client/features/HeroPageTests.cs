@@ -351,6 +351,27 @@ public sealed class HeroPageTests : IDisposable
     }
 
     [Theory]
+    [InlineData(1, 1, "m_skillItems0")]
+    [InlineData(5, 1, "m_skillItems1")]
+    [InlineData(5, 5, null)]
+    public void The_lesson_on_skills_comes_for_any_that_can_be_raised(int active, int other, string? shown)
+    {
+        var heroes = NGlobal.MGame.CardInfoPackage;
+        heroes.ReplaceOwnedCardInfo(heroes.GetOwnedCardInfo(Corin)!.With(hero =>
+            (hero.Level, hero.Quality, hero.Skill1Level, hero.Skill2Level) = (5, 20, active, other)), cacheOld: false);
+        Press(Card(Corin));
+        _home.Line.Until(() => _lobby.TopViewName() == "UICardInfo");
+        Pass(1);
+        Press("tab3");
+
+        const int lastStep = 75;
+        int kind = NGlobal.IntroInfo[lastStep]!.CondtionData[^1].Param1;
+        var page = (NLuaViewBase)_lobby.ViewByNameSyn("UICardInfo")!;
+        Assert.Equal((shown != null, shown != null), (heroes.CardCanAddSkill(Corin), _lobby.CardCanAddSkillSlot(kind)));
+        Assert.Equal(shown, LuaScriptMgr.Instance!.CallOjectLuaFunction<Node>(page, "GetSkillObjectByType", kind)?.GetAbove<NSkillInfoItem>()?.Node.Name);
+    }
+
+    [Theory]
     [InlineData(3, 3, "")]
     [InlineData(8, 0, "crown1")]
     [InlineData(9, 1, "crown1")]

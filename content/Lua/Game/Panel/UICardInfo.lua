@@ -15,9 +15,6 @@ local ways = {
   runes = { feature = 'Rune', panel = 'UILuaMainRune', point = 'runePoint', package = 'RunePackage' },
 }
 
--- By the number of their kind.
-local skills = { [0] = 'm_skillItems1', 'm_skillItems2', 'm_skillItems0', 'm_skillItems3' }
-
 local function heroes() return NGlobal.MGame.CardInfoPackage end
 
 function Card:OnStart()
@@ -121,8 +118,9 @@ end
 
 function Card:TabOpenIndex() return pages[self.page].number end
 
+-- The button of the first skill of this kind that can be raised; -1 is for any kind.
 function Card:GetSkillObjectByType(kind)
-  return self:Node(skills[kind]):Get('NEventSkillSwitch').m_addButton.Node
+  return self:Node('skills'):Get('NEventSkillContainer'):SkillObjectByType(kind)
 end
 
 function Card:GetFirstCanEquipObject()
@@ -138,6 +136,5 @@ function Card:CardCanQualityUp() return heroes():CardCanQualityUp(self.actor) en
 function Card:CardCanStarUp() return heroes():CardCanStarUp(self.actor) end
 
 function Card:CardCanAddSkillSlot(kind)
-  local hero = self:Hero()
-  return NGlobal.MGame.syncSkill.SkillPoint > 0 and heroes():SkillUnlock(self.actor, kind) and heroes().SkillLevelByType(hero, kind) < hero.Level
+  return NGlobal.MGame.syncSkill.SkillPoint > 0 and alive(self:GetSkillObjectByType(kind))
 end
