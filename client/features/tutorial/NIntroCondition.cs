@@ -68,6 +68,7 @@ internal static class NIntroCondition
         [68] = InBattle((battle, c) => battle.AncientBattle2Result(c.Param1)),
         [69] = InLobby(_ => Lobby.IsOpenGetEquipWay()),
         [70] = (_, c) => !Heroes.IsOwnedCard(c.Param1, quality: c.Param2),
+        [71] = InLobby(_ => NGlobal.MGame.LottoPackage.IsRmbFree()),
     };
 
     private static NContainerGame? Battle => NContainerGame.Instance;

@@ -17,7 +17,11 @@ public sealed class GachaTests : IDisposable
         _wheels = NGlobal.MGame.LottoPackage;
     }
 
-    public void Dispose() => _home.Dispose();
+    public void Dispose()
+    {
+        NGlobal.MIntro = null;
+        _home.Dispose();
+    }
 
     [Fact]
     public void The_first_diamond_draw_brings_a_hero_and_costs_nothing_once_a_day()
@@ -55,7 +59,20 @@ public sealed class GachaTests : IDisposable
         lobby.OverLayerView("UILottoGame");
         _home.Line.Until(() => lobby.Node.Descendant("oneButton") is { ActiveInHierarchy: true });
         Assert.Equal((false, true), (Promised(LottoType.LottoGold), Promised(LottoType.LottoRMB)));
-        NGlobal.MIntro = null;
+    }
+
+    [Fact]
+    public void The_guide_leads_to_the_glass_wheel_only_while_a_turn_is_free()
+    {
+        const int before = 34, lesson = 61;
+        _home.OpenLobby();
+        NGlobal.MGame.LevelInfoPackage.ReplaceLevelData(new() { LevelId = 300102, Star = 3 });
+        var guide = new Node("tutorial").Add<NManagerIntro>();
+        guide.Init();
+        guide.CompleteIntroWithNoBroad(before);
+        Assert.True(guide.IntroIsShowCondition(lesson));
+        _wheels.SyncRmbTimestamp = 60;
+        Assert.False(guide.IntroIsShowCondition(lesson));
     }
 
     [Theory]
