@@ -94,6 +94,22 @@ public sealed class FriendTests
     }
 
     [Fact]
+    public void A_search_that_is_refused_leaves_nobody_in_the_list_and_doesnt_say_that_nobody_was_found()
+    {
+        using var line = new Line();
+        line.Peer.Answer = (request, _) => Envelope.Reply(request, 0, new GetRecommendUserListResponse { PlayerInfoList = { new PlayerInfoWithCard { UserId = 7 } } });
+        var panel = Templates.Create("UI/Lobby/Lua/UILuaFriendsPanel", line.Container.Node)!.Get<UILuaFriendsPanel>()!;
+        int? found = null;
+        panel.TreeRoot!.AddListener("_players", (_, rows) => found = (rows as List<PlayerRow>)?.Count);
+        panel.tab[2].m_pOnClick!(panel.tab[2]);
+        line.Until(() => found == 1);
+        line.Peer.Answer = (request, _) => Envelope.Reply(request, (int)ErrorCode.FRIEND_NOT_EXIST);
+        panel.Search();
+        line.Until(() => found == 0);
+        Assert.False(panel.none.Node.ActiveSelf);
+    }
+
+    [Fact]
     public void Who_writes_to_the_player_for_the_first_time_is_in_the_list_of_talks_at_once()
     {
         GameData.Load();

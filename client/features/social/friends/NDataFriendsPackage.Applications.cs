@@ -40,14 +40,14 @@ public sealed partial class NDataFriendsPackage
 
     /// <summary>Looks for players. Those whom the player may still ask come first, friends last.</summary>
     /// <param name="searchName">None for suggestions.</param>
-    public void GetRecommendFriendRequest(string? searchName, Callback? callback) =>
+    public void GetRecommendFriendRequest(string? searchName, Callback? callback, Action? refused = null) =>
         NRequest.GetRecommendFriend(m_myFriends.Values.Select(friend => friend.userId), searchName ?? "", reply =>
         {
             m_recommendFriends.Clear();
             foreach (var player in reply.PlayerInfoList.OrderBy(player => player.FriendRelationWithMe))
                 m_recommendFriends.TryAdd($"{player.ZoneId}_{player.UserId}", player);
             callback?.Invoke();
-        });
+        }, refused);
 
     public IReadOnlyCollection<KeyValuePair<string, PlayerInfoWithCard>> GetRecommendsFriends() => [.. m_recommendFriends];
 

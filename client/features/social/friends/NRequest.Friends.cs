@@ -43,12 +43,12 @@ public static partial class NRequest
         Send(Rpcs.DeleteBlackList, new() { UserId = userId, BlackListIds = { blackListIds } }, reply => callback(reply));
 
     /// <param name="searchName">Empty for suggestions.</param>
-    public static void GetRecommendFriend(IEnumerable<long> myFriends, string searchName, Callback<GetRecommendUserListResponse> callback)
+    public static void GetRecommendFriend(IEnumerable<long> myFriends, string searchName, Callback<GetRecommendUserListResponse> callback, Action? refused = null)
     {
         var request = new GetRecommendUserListRequest { UserIds = { myFriends } };
         if (searchName.Length > 0)
             request.UserName = searchName;
-        Send(Rpcs.GetRecommendUserList, request, reply => callback(reply));
+        Send(Rpcs.GetRecommendUserList, request, reply => callback(reply), refused);
     }
 
     /// <summary>The player's hearts after some were taken from friends.</summary>

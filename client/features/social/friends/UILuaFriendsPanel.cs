@@ -32,6 +32,9 @@ public sealed class UILuaFriendsPanel : NViewBase
     private static NDataFriendsPackage Friends => NGlobal.MGame.FriendsPackage;
     private static List<string> Applicants => [.. Friends.GetRequestFriends().Select(player => player.Key)];
 
+    /// <summary>Nobody, if the last search was refused.</summary>
+    private IReadOnlyCollection<KeyValuePair<string, PlayerInfoWithCard>> Strangers => _told.Contains(FriendsPage.Find) ? Friends.GetRecommendsFriends() : [];
+
     public override void OpenPanel(NIntent? data)
     {
         base.OpenPanel(data);
@@ -66,7 +69,7 @@ public sealed class UILuaFriendsPanel : NViewBase
 
     public void RefuseAll() => Friends.RefusedApplication(Applicants, Show);
 
-    public void Search() => Friends.GetRecommendFriendRequest(input.Value.Trim(), Show);
+    public void Search() => Ask(FriendsPage.Find);
 
     public void Others()
     {
@@ -74,7 +77,7 @@ public sealed class UILuaFriendsPanel : NViewBase
         Search();
     }
 
-    public void AskAll() => Friends.RequestFriends([.. Friends.GetRecommendsFriends().Where(player => MayAsk(player.Value)).Select(player => player.Key)], _ => Show());
+    public void AskAll() => Friends.RequestFriends([.. Strangers.Where(player => MayAsk(player.Value)).Select(player => player.Key)], _ => Show());
 
     public void Mask() => Friends.GetGiftListsRequest2(!Friends.IsMaskAskForGift, Show);
 
@@ -115,31 +118,37 @@ public sealed class UILuaFriendsPanel : NViewBase
     {
         _page = chosen;
         Show();
-        NManagerNet.Instance.Await(() => Ask(chosen, () =>
-        {
-            _told.Add(chosen);
-            Show();
-        }));
+        NManagerNet.Instance.Await(() => Ask(chosen));
     }
 
-    private void Ask(FriendsPage about, Callback told)
+    private void Ask(FriendsPage about)
     {
+        void Told()
+        {
+            _told.Add(about);
+            Show();
+        }
+
         switch (about)
         {
             case FriendsPage.Friends:
-                Friends.GetFriendRequest(told);
+                Friends.GetFriendRequest(Told);
                 break;
             case FriendsPage.Requests:
-                Friends.GetRequestFriendRequest(told);
+                Friends.GetRequestFriendRequest(Told);
                 break;
             case FriendsPage.Find:
-                Friends.GetRecommendFriendRequest(input.Value.Trim(), told);
+                Friends.GetRecommendFriendRequest(input.Value.Trim(), Told, refused: () =>
+                {
+                    _told.Remove(about);
+                    Show();
+                });
                 break;
             case FriendsPage.Gifts:
-                Friends.GetGiftListsRequest(told);
+                Friends.GetGiftListsRequest(Told);
                 break;
             case FriendsPage.Blocked:
-                Friends.GetBlackListRequest(told);
+                Friends.GetBlackListRequest(Told);
                 break;
         }
     }
@@ -156,14 +165,14 @@ public sealed class UILuaFriendsPanel : NViewBase
         giveAll.IsEnabled = Friends.GetCanGiftHeartFriendUserIds().Count > 0;
         takeAll.IsEnabled = Friends.GetCanReceiveHeartFriendUserIds().Count > 0;
         refuseAll.IsEnabled = acceptAll.IsEnabled = Friends.GetRequestFriends().Count > 0;
-        askAll.IsEnabled = Friends.GetRecommendsFriends().Any(player => MayAsk(player.Value));
+        askAll.IsEnabled = Strangers.Any(player => MayAsk(player.Value));
         unblockAll.IsEnabled = Friends.GetBlackList().Count > 0;
         mask.SpriteName = Friends.IsMaskAskForGift ? "switch_off" : "switch_on";
 
         var (players, title, nobody) = _page switch
         {
             FriendsPage.Requests => (Friends.GetRequestFriends().ConvertAll(Applicant), Words("friend_requests", Friends.GetRequestFriends().Count), "friend_none_asks"),
-            FriendsPage.Find => ([.. Friends.GetRecommendsFriends().Select(Found)], "", input.Value.Length > 0 ? "friend_none_found" : "friend_none_around"),
+            FriendsPage.Find => ([.. Strangers.Select(Found)], "", input.Value.Length > 0 ? "friend_none_found" : "friend_none_around"),
             FriendsPage.Gifts => (Friends.GetGiftMessages().ConvertAll(Gift), Words("friend_wishes"), "friend_none_gave"),
             FriendsPage.Blocked => (
                 Friends.GetBlackList().ConvertAll(Blocked), Words("friend_blocked", Friends.GetBlackList().Count, Friends.MaxBlackListCount),
