@@ -5,7 +5,7 @@ internal static class GuildOfficeRequests
 {
     private const int LongestTitle = 40;
     private const int LongestLetter = 500;
-    private const int RefusalLetter = 21;
+    private const int RefusalLetter = 21, PayLetter = 22;
     private const int RoomOpened = 1, RoomClosed = 2;
 
     public static void Add(RequestTable table)
@@ -163,8 +163,10 @@ internal static class GuildOfficeRequests
             return;
 
         player.Guild = 0;
-        player.Gold += gold;
         call.World.Players.Save(player);
+        // The player asks for nothing just now, so the game would go on without coins that simply came.
+        if (gold > 0)
+            call.Write(player, new Letter { Text = PayLetter, Gifts = [new(CommonAwardType.GOLD, 0, gold)] });
     }
 
     /// <summary>By the guild's room in the chat a player learns what others have decided.</summary>

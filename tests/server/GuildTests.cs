@@ -128,10 +128,15 @@ public sealed class GuildTests : IDisposable
         Assert.Equal([1, guest], Fighters(PlayerTeamIndex.PlayerTeam_GodRoad, () => friend.Ask(Rpcs.GodRoadStart, new()).OwnedCardInfo));
         Assert.Equal([1], Fighters(PlayerTeamIndex.PlayerTeam_DEMON_TOWER, () => friend.Ask(Rpcs.DemonTowerStart, new() { LevelId = 310001 }).LevelStart.OwnedCardInfo));
 
+        friend.Ask(Rpcs.SendMercenary, new() { OwnedCardId = 1 });
         _server.Clock.Pass(TimeSpan.FromHours(2));
         Assert.Equal(offer.PayGold, _player.Ask(Rpcs.ShowMyMercenary, new()).MyMercenaryInfo.Single().EmployGold);
         var back = _player.Ask(Rpcs.BackMercenary, new() { OwnedCardId = 1 });
         Assert.Equal((offer.PayGold, 300), (back.EmployGold, back.SendGold));
+
+        // Whoever is sent away finds the same in a letter.
+        _player.Ask(Rpcs.RemoveGuildMember, new() { MemberUserId = friend.Profile.UserId });
+        Assert.Equal("2,300;", friend.Ask(Rpcs.ShowMail, new()).StaticMailContent[^1].MailAttachment.Currency);
 
         int[] Fighters(PlayerTeamIndex team, Func<IEnumerable<OwnedCardInfo>> start)
         {
