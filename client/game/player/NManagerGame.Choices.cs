@@ -92,8 +92,9 @@ public sealed partial class NManagerGame
     /// <summary>No level is chosen any more, and the player has left the room.</summary>
     public void ForgetLevel()
     {
-        RoomID = "";
         (SelectLevelID, SelectLevelType) = (0, LevelType.ELTypeDefault);
-        IsOnline = false;
+        LeaveRoom();
     }
+
+    public void LeaveRoom() => (RoomID, IsOnline) = ("", false);
 }

@@ -6,6 +6,9 @@ public static partial class NRequest
     public static void StartGame(LevelSceneData data)
     {
         var game = NGlobal.MGame;
+        // The others in a room would wait there for good, and their battle would break into this one.
+        if (game.IsInRoom && !BattleKinds.Of(data.gameType).IsShared)
+            game.LeaveRoom();
         (data.userid, data.levelid) = (game.UserID, game.SelectLevelID);
         data.playerCardInfo = WithSkins(data.playerCardInfo);
         data.enemyPlayerCardInfo = WithSkins(data.enemyPlayerCardInfo);

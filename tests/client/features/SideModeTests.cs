@@ -161,6 +161,14 @@ public sealed class SideModeTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_begins_another_battle_has_left_the_room()
+    {
+        OpenRoom();
+        NRequest.StartGame(new() { gameType = EGameType.EGT_PVE });
+        Assert.Equal((false, false), (NGlobal.MGame.IsInRoom, _home.Line.Net.IsConnect(ENetType.Game)));
+    }
+
+    [Fact]
     public void Whoever_is_lost_on_the_way_into_the_battle_is_known_there()
     {
         OpenRoom();
