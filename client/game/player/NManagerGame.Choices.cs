@@ -89,10 +89,11 @@ public sealed partial class NManagerGame
     /// <summary>A level of the campaign is chosen.</summary>
     public bool IsPve() => LevelKinds.Chosen.Package != null;
 
-    /// <summary>No level is chosen any more, and the player has left the room.</summary>
+    /// <summary>No level is chosen any more, nor help for it, and the player has left the room.</summary>
     public void ForgetLevel()
     {
         (SelectLevelID, SelectLevelType) = (0, LevelType.ELTypeDefault);
+        IsEnterHireMode = false;
         LeaveRoom();
     }
 

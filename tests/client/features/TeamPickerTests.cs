@@ -283,6 +283,8 @@ public sealed class TeamPickerTests : IDisposable
     {
         OpenWithHelp().OpenLevel();
         Assert.True(_lobby.IsMessageOpen());
+        _lobby.ReturnHomePage();
+        Assert.False(NGlobal.MGame.IsEnterHireMode);
     }
 
     [Fact]
