@@ -48,9 +48,9 @@ internal sealed class Guild
     /// <summary>Until when the members whom the server plays have done their part.</summary>
     public long Lived { get; set; }
 
-    /// <summary>Somebody can decide who joins. Officers whom the server plays take in everybody who asks.</summary>
+    /// <summary>A player decides who joins. Officers whom the server plays take in everybody at once.</summary>
     [JsonIgnore]
-    public bool HasPlayersInOffice => Members.Exists(static member => member is { Villager: null, Role: > GuildRole.Normal });
+    public bool ChoosesMembers => Entry == GuildApplyType.NOTIFY_JOIN && Members.Exists(static member => member is { Villager: null, Role: > GuildRole.Normal });
 
     public Member? Member(long id) => Members.Find(member => member.Id == id);
 

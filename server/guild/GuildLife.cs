@@ -126,10 +126,10 @@ internal static class GuildLife
             return;
 
         var visitor = Somebody(call, call.World.Dice.GetItems(free, 1)[0]);
-        if (guild.Entry == GuildApplyType.ALL_JOIN)
-            GuildRequests.Admit(call, guild, visitor, now);
-        else
+        if (guild.ChoosesMembers)
             guild.Applicants.Add(visitor);
+        else
+            GuildRequests.Admit(call, guild, visitor, now);
     }
 
     /// <summary>Everybody is always the same, wherever one meets them. Some lend a hero.</summary>

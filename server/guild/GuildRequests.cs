@@ -114,7 +114,7 @@ internal static class GuildRequests
             throw new RefusedException(ErrorCode.GUILD_USER_LIMIT_APPLY);
 
         var member = new Member { Id = player.Id };
-        if (guild.Entry == GuildApplyType.NOTIFY_JOIN && guild.HasPlayersInOffice)
+        if (guild.ChoosesMembers)
         {
             if (guild.Applicants.Exists(other => other.Id == player.Id))
                 throw new RefusedException(ErrorCode.GUILD_APPLY_OVER_1_TIME);

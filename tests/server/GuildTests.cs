@@ -38,6 +38,8 @@ public sealed class GuildTests : IDisposable
     public void A_guild_without_players_takes_in_whoever_asks()
     {
         var guild = Guilds(_player).First(guild => guild.GuildApplyType == GuildApplyType.NOTIFY_JOIN);
+        // It began with 11, and has been visited since.
+        Assert.Equal(12, guild.CurrentMemNo);
         Assert.Equal(guild.Name, _player.Ask(Rpcs.UserGuildApply, new() { GuildId = guild.Id }).PlayerInfo?.GuildName);
     }
 
