@@ -45,6 +45,20 @@ public sealed class VersusPageTests : ScriptedLobby
         Assert.Equal((false, "The room was closed."), (NGlobal.MGame.IsInRoom, Lobby.m_tips?.m_adaptive.m_label.Text.Trim()));
     }
 
+    [Fact]
+    public void Whoever_says_yes_to_leaving_a_room_that_is_over_stays_where_he_is()
+    {
+        OpenRoom();
+        Greet();
+        Go(Choice);
+        Lobby.ViewByNameSyn(Choice)!.KeyBack();
+        Home.Server.Push(Pushes.DismissMPVPRoomResponse, new());
+        Home.Line.Until(() => Lobby.TopViewName() == "UIOnLine");
+        Lobby._message!.ButtonOk();
+        Home.Line.Until(() => !Lobby.IsWaitting());
+        Assert.Equal("UIOnLine", Lobby.TopViewName());
+    }
+
     /// <param name="found">Somebody is found before the server hears that the player has given up.</param>
     [Theory]
     [InlineData(false, "UIOnLine")]

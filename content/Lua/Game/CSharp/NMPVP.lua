@@ -43,7 +43,9 @@ function close_versus(reason)
   if lobby:TopViewName() ~= 'UIOnLine' then NGlobal.MGame.IsOnline = false end
 end
 
+-- The opponent may have left while the player was asked.
 function leave_versus()
+  if not NGlobal.MGame.IsInRoom then return end
   versus():CancelRoom(function(owned) close_versus(owned and 'online_roomer_dismiss' or 'online_roomer_exit') end)
 end
 
