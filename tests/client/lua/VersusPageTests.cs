@@ -16,6 +16,22 @@ public sealed class VersusPageTests : ScriptedLobby
         Assert.True(Button("start").ActiveInHierarchy);
     }
 
+    [Fact]
+    public void The_world_is_asked_once_for_each_guest()
+    {
+        OpenRoom();
+        Button("ask").Send("OnClick");
+        Go(Chat);
+        Lobby.BackView();
+        Home.Line.Until(() => Lobby.TopViewName() == Room);
+        Assert.False(Button("ask").Get<Button>()!.IsEnabled);
+
+        Greet();
+        Home.Server.Push(Pushes.ExitMPVPRoomResponse, new());
+        Home.Line.Until(() => Button("ask").ActiveInHierarchy);
+        Assert.True(Button("ask").Get<Button>()!.IsEnabled);
+    }
+
     [Theory]
     [InlineData(Room)]
     [InlineData(Choice)]

@@ -20,13 +20,21 @@ function Room:OnStart()
   end)
 end
 
+-- The world hasn't heard yet that there is a place.
+function Room:LetAsk() self.component.GameObjectsMap.ask:Get('Button').IsEnabled = true end
+
 function Room:OpenPanel()
+  self:LetAsk()
+  self:Hear()
+end
+
+function Room:Hear()
   local room = versus()
-  -- The world hasn't heard of this room yet, or its guest has left.
-  self.component.GameObjectsMap.ask:Get('Button').IsEnabled = true
   hear_versus_end()
   room:RegisterEvent(ENTER_ROOM, function()
     room:StartWait()
+    -- The next time that the owner can ask, this guest has left.
+    self:LetAsk()
     self:Show()
   end)
   room:RegisterEvent(EXIT_ROOM, function() self:Show() end)
@@ -38,7 +46,7 @@ end
 
 -- Back from the chat, or from the choice of heroes because the guest has left. A room that is over only closes.
 function Room:RefreshPanel()
-  if NGlobal.MGame.IsInRoom then self:OpenPanel() end
+  if NGlobal.MGame.IsInRoom then self:Hear() end
 end
 
 function Room:KeyBack()
