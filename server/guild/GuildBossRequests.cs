@@ -160,7 +160,8 @@ internal static class GuildBossRequests
             throw new RefusedException(ErrorCode.ILLEGAL_REQUEST, "no battle has begun");
 
         var (guild, day) = (call.Guilds.Mine, call.Player.DayOf(battle).Day);
-        return new[] { guild.Boss, guild.LastBoss }.FirstOrDefault(boss => boss?.Day == day) ?? throw new RefusedException(ErrorCode.GUILD_LEVEL_NOT_PUBLISH);
+        var boss = day == call.Today ? GuildBosses.OfToday(call, guild) : new[] { guild.Boss, guild.LastBoss }.FirstOrDefault(boss => boss?.Day == day);
+        return boss ?? throw new RefusedException(ErrorCode.GUILD_LEVEL_NOT_PUBLISH);
     }
 
     private static IEnumerable<GuildPvePlayerDamage> Hits(Call call, GuildBoss boss) =>

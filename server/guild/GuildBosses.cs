@@ -11,8 +11,8 @@ internal static class GuildBosses
 
     public static IEnumerable<Row> Levels(Rules rules) => rules.Levels.Where(level => level.Number("TYPE") == (int)LevelType.ELTYPEGUILDLEVEL);
 
-    /// <summary>Today's boss, or null before somebody has chosen it.</summary>
-    public static GuildBoss? OfToday(Call call, Guild guild) => guild.Boss?.Day == call.Today ? guild.Boss : null;
+    /// <summary>Today's boss, or null before somebody has chosen it. When the clock is put back over midnight, the day has begun only for some members.</summary>
+    public static GuildBoss? OfToday(Call call, Guild guild) => guild.Boss?.Day - call.Today is 0 or 1 ? guild.Boss : null;
 
     public static bool CanChoose(Call call, Guild guild, int level)
     {

@@ -255,6 +255,23 @@ public sealed class GuildTests : IDisposable
         Assert.NotEqual(0, _player.Ask(Rpcs.GuildLevel, new()).PublishLevelId);
     }
 
+    [Fact]
+    public void A_clock_that_is_put_back_over_midnight_brings_no_other_boss()
+    {
+        int guild = Guilds(_player).First(static guild => guild.GuildApplyType == GuildApplyType.ALL_JOIN).Id;
+        _player.Ask(Rpcs.UserGuildApply, new() { GuildId = guild });
+        _server.Clock.Pass(TimeSpan.FromHours(12.25));
+        int bosses = Bosses();
+        _server.Clock.Pass(TimeSpan.FromHours(-0.5));
+        using var friend = _server.LogIn("friend");
+        friend.Ask(Rpcs.UserGuildApply, new() { GuildId = guild });
+        Assert.Equal(bosses, Bosses());
+        friend.Ask(Rpcs.GuildPveStart, new() { LevelId = friend.Ask(Rpcs.GuildLevel, new()).PublishLevelId });
+        friend.Ask(Rpcs.SyncGuildPveBlood, new() { Bossdamage = 1 });
+
+        int Bosses() => _player.Ask(Rpcs.GuildLog, new()).GuildLog.Count(static news => news.LogType == GuildLogType.PublishLevelAuto);
+    }
+
     [Theory]
     [InlineData(1), InlineData(4)]
     public void What_a_day_has_for_members_VIPs_and_owners_of_packs_comes_by_letter_if_nobody_took_it(int away)
