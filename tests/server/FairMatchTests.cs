@@ -73,10 +73,7 @@ public sealed class FairMatchTests : IDisposable
     {
         using var ann = Match("ann");
         using var ben = Match("ben");
-        ann.Ask(Rpcs.FairBattleLevelReady, new());
-        ben.Ask(Rpcs.FairBattleLevelReady, new());
-        Stand(ann, "1|A0|5|7");
-        Stand(ben, "1|A0|5|7");
+        Begin(ann, ben);
         _server.Clock.Pass(TimeSpan.FromSeconds(241));
         Assert.False(Hear(ann, Pushes.FairBattleLevelEndPush).LevelEndResponse.Result);
         Assert.True(Hear(ben, Pushes.FairBattleLevelEndPush).LevelEndResponse.Result);
@@ -87,10 +84,7 @@ public sealed class FairMatchTests : IDisposable
     {
         using var ann = Match("ann");
         using var ben = Match("ben");
-        ann.Ask(Rpcs.FairBattleLevelReady, new());
-        ben.Ask(Rpcs.FairBattleLevelReady, new());
-        Stand(ann, "1|A0|5|7");
-        Stand(ben, "1|A0|5|7");
+        Begin(ann, ben);
         // The server launches for whoever has let the turn run out.
         _server.Clock.Pass(TimeSpan.FromSeconds(239));
         Hear(ben, Pushes.ServerBattleMesPush);
@@ -101,6 +95,15 @@ public sealed class FairMatchTests : IDisposable
     }
 
     private static long Id(TestClient client) => client.Identity.UserId;
+
+    /// <summary>Both have loaded the match, and the first turn is open.</summary>
+    private static void Begin(TestClient ann, TestClient ben)
+    {
+        ann.Ask(Rpcs.FairBattleLevelReady, new());
+        ben.Ask(Rpcs.FairBattleLevelReady, new());
+        Stand(ann, "1|A0|5|7");
+        Stand(ben, "1|A0|5|7");
+    }
 
     private static void Stand(TestClient client, string state)
     {

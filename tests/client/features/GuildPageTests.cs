@@ -116,12 +116,7 @@ public sealed class GuildPageTests : ScriptedLobby
     [Fact]
     public void Hearts_light_up_in_the_open_wishing_box_when_others_wish_along()
     {
-        Lobby.OverLayerView("UILuaWishingPanel");
-        Home.Line.Until(() => Lobby.ViewByNameSyn("UILuaWishingPanel")?.Node.Descendant("make")!.ActiveInHierarchy == true);
-        var box = Lobby.ViewByNameSyn("UILuaWishingPanel")!.Node;
-        var heart = box.Descendant("lamp0")!;
-        box.Descendant("make")!.Send("OnClick");
-        Home.Line.Until(() => heart.ActiveInHierarchy);
+        var heart = Wish().Descendant("lamp0")!;
         Assert.Equal("heart_empty", heart.Get<Sprite>()!.SpriteName);
         Home.Pass(TimeSpan.FromMinutes(21));
         Home.Line.Pass(10);
@@ -131,12 +126,7 @@ public sealed class GuildPageTests : ScriptedLobby
     [Fact]
     public void A_wishing_box_that_others_can_still_fill_opens_only_after_a_question()
     {
-        Lobby.OverLayerView("UILuaWishingPanel");
-        Home.Line.Until(() => Lobby.ViewByNameSyn("UILuaWishingPanel")?.Node.Descendant("make")!.ActiveInHierarchy == true);
-        var box = Lobby.ViewByNameSyn("UILuaWishingPanel")!.Node;
-        var open = box.Descendant("open")!;
-        box.Descendant("make")!.Send("OnClick");
-        Home.Line.Until(() => open.ActiveInHierarchy);
+        var open = Wish().Descendant("open")!;
         open.Send("OnClick");
         Assert.True(Lobby.IsMessageOpen());
         Lobby.CloseMessage();
@@ -312,6 +302,17 @@ public sealed class GuildPageTests : ScriptedLobby
         Run("OpenGuildPVEPanelByGuildPanel()");
         Home.Line.Pass(1);
         Assert.Equal(home, Lobby.TopViewName());
+    }
+
+    /// <summary>The wishing box, with a wish in it.</summary>
+    private Node Wish()
+    {
+        Lobby.OverLayerView("UILuaWishingPanel");
+        Home.Line.Until(() => Lobby.ViewByNameSyn("UILuaWishingPanel")?.Node.Descendant("make")!.ActiveInHierarchy == true);
+        var box = Lobby.ViewByNameSyn("UILuaWishingPanel")!.Node;
+        box.Descendant("make")!.Send("OnClick");
+        Home.Line.Until(() => box.Descendant("open")!.ActiveInHierarchy);
+        return box;
     }
 
     private void JoinGuild() =>

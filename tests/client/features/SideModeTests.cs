@@ -90,12 +90,8 @@ public sealed class SideModeTests : IDisposable
     [Fact]
     public void Whoever_goes_back_from_the_rooms_fights_alone_again()
     {
-        foreach (string panel in (string[])["UIMession", "UIOnLine"])
-        {
-            _lobby.ReplaceView(panel);
-            _home.Line.Until(() => _lobby.TopViewName() == panel && _lobby.ViewByNameSyn(panel)?.Node.ActiveInHierarchy == true);
-        }
-
+        Open("UIMession");
+        Open("UIOnLine");
         OpenRoom();
         _lobby.ViewByNameSyn("UIOnLineTeam")!.KeyBack();
         _home.Line.Until(() => _lobby.TopViewName() == "UIOnLine");
@@ -109,12 +105,8 @@ public sealed class SideModeTests : IDisposable
     [Fact]
     public void Whoever_is_sent_away_while_talking_comes_back_to_the_rooms()
     {
-        foreach (string panel in (string[])["UIOnLineSelectRoom", "UIMession"])
-        {
-            _lobby.ReplaceView(panel);
-            _home.Line.Until(() => _lobby.TopViewName() == panel && _lobby.ViewByNameSyn(panel)?.Node.ActiveInHierarchy == true);
-        }
-
+        Open("UIOnLineSelectRoom");
+        Open("UIMession");
         OpenRoom();
         _lobby.OpenChatUI();
         _home.Line.Until(() => _lobby.TopViewName() == "UILuaChat");
@@ -212,6 +204,15 @@ public sealed class SideModeTests : IDisposable
     {
         NGlobal.MGame.SelectLevelID = 307101;
         NRequest.CreateRoomMessage();
-        _home.Line.Until(() => _lobby.TopViewName() == "UIOnLineTeam" && _lobby.ViewByNameSyn("UIOnLineTeam")?.Node.ActiveInHierarchy == true);
+        Await("UIOnLineTeam");
     }
+
+    private void Open(string panel)
+    {
+        _lobby.ReplaceView(panel);
+        Await(panel);
+    }
+
+    private void Await(string panel) =>
+        _home.Line.Until(() => _lobby.TopViewName() == panel && _lobby.ViewByNameSyn(panel)?.Node.ActiveInHierarchy == true);
 }
