@@ -51,13 +51,13 @@ internal static class GuildBosses
         bool isFirst = !boss.Damage.ContainsKey(member), wasDead = boss.IsDead;
         boss.Hurt(member, damage);
         if (boss.Rewarded)
-            RewardLate(call, guild, boss, member, isFirst);
+            RewardLate(call, boss, member, isFirst);
         if (wasDead || !boss.IsDead)
             return;
 
         guild.BossesBeaten.Add(boss.Level);
         guild.Learn(call.Rules.Levels[boss.Level].Number("GUILD_SCORE"), call.Rules);
-        Reward(call, guild, boss);
+        Reward(call, boss);
     }
 
     public static IEnumerable<KeyValuePair<long, double>> Ranking(GuildBoss boss) => boss.Damage.Where(hit => hit.Value > 0).OrderByDescending(hit => hit.Value);
@@ -66,7 +66,7 @@ internal static class GuildBosses
     public static void EndDay(Call call, Guild guild)
     {
         if (OfToday(call, guild) == null)
-            Reward(call, guild, guild.Boss);
+            Reward(call, guild.Boss);
     }
 
     /// <summary>What a place in the ranking gives.</summary>
@@ -76,34 +76,35 @@ internal static class GuildBosses
         return rows.Find(row => place <= row.Number("RANK_DOWN")) ?? rows[^1];
     }
 
-    /// <summary>Whoever has taken part gets a letter with the reward, once the boss is dead or its day is over.</summary>
-    private static void Reward(Call call, Guild guild, GuildBoss? boss)
+    /// <summary>Whoever has taken part gets a letter with the reward, even after leaving the guild, once the boss is dead or its day or guild is over.</summary>
+    public static void Reward(Call call, GuildBoss? boss)
     {
         if (boss is not { Rewarded: false })
             return;
 
         boss.Rewarded = true;
         foreach (var (place, hit) in Ranking(boss).Index())
-            Reward(call, guild, hit.Key, place + 1);
+            Reward(call, hit.Key, place + 1);
     }
 
     /// <summary>
     /// The player still fights this boss, though its day is over or somebody else has killed it. Nobody tells when such a battle ends, so the reward is
     /// sent with the first blow, unless it came before, and each further blow raises it to the place that is reached by then.
     /// </summary>
-    private static void RewardLate(Call call, Guild guild, GuildBoss boss, long member, bool isFirst)
+    private static void RewardLate(Call call, GuildBoss boss, long member, bool isFirst)
     {
         int place = 1 + boss.Damage.Values.Count(other => other > boss.Damage[member]);
         if (isFirst)
-            Reward(call, guild, member, place);
+            Reward(call, member, place);
         else if (call.World.Players.Find(member) is { } player
             && player.Letters.FindLast(letter => letter.Text == LetterText && letter.Written >= player.Battle?.Began) is { } letter)
             letter.Gifts = GiftsFor(call, place);
     }
 
-    private static void Reward(Call call, Guild guild, long member, int place)
+    /// <summary>Those whom the server plays have no record to write to.</summary>
+    private static void Reward(Call call, long member, int place)
     {
-        if (guild.Member(member) is { Villager: null } && call.World.Players.Find(member) is { } player)
+        if (call.World.Players.Find(member) is { } player)
             call.Write(player, new Letter { Text = LetterText, Gifts = GiftsFor(call, place) });
     }
 

@@ -148,6 +148,7 @@ internal static class GuildOfficeRequests
             throw new RefusedException(ErrorCode.GUILD_CANNOT_DISMISS);
 
         call.Player.Gold += GuildHelperRequests.Settle(call, call.Guilds.Me);
+        GuildBosses.Reward(call, guild.Boss);
         call.Guilds.Remove(guild);
         call.Player.Guild = 0;
         return new GuildDismissResponse { Result = true, PlayerInfo = call.Profile() };

@@ -234,6 +234,24 @@ public sealed class GuildTests : IDisposable
     }
 
     [Fact]
+    public void The_reward_for_a_boss_doesnt_go_with_the_guild()
+    {
+        using var friend = _server.LogIn("friend");
+        friend.Ask(Rpcs.UserGuildApply, new() { GuildId = Found(_player, "Hunters") });
+        _player.Ask(Rpcs.PublishGuildLevel, new() { PublishLevelId = 300901 });
+        TestClient[] hunters = [_player, friend];
+        foreach (var hunter in hunters)
+            hunter.Ask(Rpcs.GuildPveStart, new() { LevelId = 300901 });
+        _server.Clock.Pass(TimeSpan.FromSeconds(30));
+        foreach (var hunter in hunters)
+            hunter.Ask(Rpcs.SyncGuildPveBlood, new() { Bossdamage = 500 });
+
+        friend.Ask(Rpcs.QuitGuild, new());
+        _player.Ask(Rpcs.GuildDismiss, new());
+        Assert.All(hunters, static hunter => Assert.Contains(hunter.Ask(Rpcs.ShowMail, new()).StaticMailContent, static letter => letter.MailId == BossLetter));
+    }
+
+    [Fact]
     public void A_guild_whose_boss_was_chosen_by_a_clock_that_went_ahead_lives_on_when_that_day_comes()
     {
         Found(_player, "Night watch");
