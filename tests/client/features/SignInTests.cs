@@ -28,6 +28,22 @@ public sealed class SignInTests
     }
 
     [Fact]
+    public void The_second_half_of_a_gift_brings_no_reward_for_many_days_again()
+    {
+        GameData.Load();
+        var gift = new NSysMonthRegister { VipLevel = 1, VipCount = 2 };
+        _days.SignInAll = 6;
+        NGlobal.MGame.Vip = new();
+        _days.SignedIn(gift);
+        Assert.Single(_days.SignInRewardIDs);
+
+        _days.SignInRewardIDs.Clear();
+        NGlobal.MGame.Vip = new() { VipLevel = 1 };
+        _days.SignedIn(gift);
+        Assert.Empty(_days.SignInRewardIDs);
+    }
+
+    [Fact]
     public void A_gift_shows_when_the_server_has_given_it()
     {
         using var home = new HomeServer();

@@ -73,10 +73,10 @@ public sealed class NDataSignInPackage : NDataPackage
         {
             SignInDays++;
             SignInAll++;
+            if (NGlobal.SysRankingAwardList.AddSignInAwardByCount(SignInAll) is > 0 and var award)
+                SignInRewardIDs.Add(award);
         }
 
         SignTimes = VipLevel < gift.VipLevel ? 1 : gift.VipCount;
-        if (NGlobal.SysRankingAwardList.AddSignInAwardByCount(SignInAll) is > 0 and var award && !SignInRewardIDs.Contains(award))
-            SignInRewardIDs.Add(award);
     }
 }

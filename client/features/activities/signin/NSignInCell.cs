@@ -50,11 +50,12 @@ public sealed class NSignInCell : Component
         var gift = m_gift;
         NRequest.SendSignMessage(gift.ID, () =>
         {
+            if (Package.SignTimes == 0)
+                NGlobal.MBehavior.SignIn(1);
             Package.SignedIn(gift);
             m_treeRoot.Push("_accumulativeSignIn");
             m_treeRoot.Push("_signInTimesLabel", Package.SignInDays);
             Event(m_gift.ID);
-            NGlobal.MBehavior.SignIn(1);
             NForestRoot.Broadcast("_dailyCheckPoint");
             NContainerLobby.Instance?.OpenRewardInfo(rewards, ERewardTip.Sign);
         });
