@@ -23,7 +23,7 @@ public sealed partial class NManagerGame
     /// <summary>Takes over what a level offers, unless another offer still waits.</summary>
     public void OfferSmallGame(bool offered, int value, int gold, int diamonds, int until)
     {
-        if (canPlay || !offered)
+        if (SmallGameIsOpen() || !offered)
             return;
 
         canPlay = needShowSmallGame = true;

@@ -88,6 +88,8 @@ public sealed class EndingTests : IDisposable
     [Fact]
     public void The_offer_of_a_flight_goes_with_its_time()
     {
+        // Nobody has looked since this one was over.
+        Game.OfferSmallGame(true, 2, 100, 1, Game.ServerTime());
         Game.OfferSmallGame(true, 1, 100, 1, Game.ServerTime() + 4);
         Game.ShowSmallGame();
         _home.Line.Pass(1);
