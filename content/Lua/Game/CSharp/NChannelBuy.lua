@@ -4,7 +4,8 @@
 local PAUSE = 3
 
 function ChannelBuyBefore(now, last, channel)
-  return now > last + PAUSE
+  -- Another server's clock may be behind.
+  return math.abs(now - last) > PAUSE
 end
 
 function ChannelBuyAfter() end
