@@ -21,6 +21,9 @@ public sealed class Companion : Component
     /// <summary>Seconds without a server, a room or an opponent, after which it goes.</summary>
     private const double Patience = 20;
 
+    /// <summary>Seconds that the way there may take. Whoever waited may have gone meanwhile, or somebody else have come.</summary>
+    private const double LongestWay = 60;
+
     /// <summary>How many names it tries, some of which others may have.</summary>
     private const int Names = 10;
 
@@ -64,16 +67,17 @@ public sealed class Companion : Component
 
     protected override void Update()
     {
-        bool isWanted = NManagerNet.Instance.IsConnect(_joined ? ENetType.Game : ENetType.Lobby)
-            && (!_joined || _fights || (IsTogether ? Place.GetRoomPlayerCount() > 0 : Room != FairMatch));
+        bool isWanted = _joined && NManagerNet.Instance.IsConnect(ENetType.Game) && (_fights || (IsTogether ? Place.GetRoomPlayerCount() > 0 : Room != FairMatch));
         if (isWanted)
             _lastWanted = Time.Unscaled;
-        else if (Time.Unscaled - _lastWanted > Patience)
+        else if (Time.Unscaled - _lastWanted > (_joined ? Patience : LongestWay))
             End();
 
         if (_joined && Place.multiStatus == MultiPlayStatus.MPS_READY && Place.GetRoomPlayerCount() >= Enough)
             Place.CancelRoom(_ => End());
     }
+
+    private void Arrive() => (_joined, _lastWanted) = (true, Time.Unscaled);
 
     private void End() => _ends.TrySetResult();
 
@@ -101,13 +105,13 @@ public sealed class Companion : Component
     private void Match() => NRequest.RequestPlayerActorListOwnedCardAfter(() =>
     {
         NRequest.RequestMatchFairBattle([.. Game.CardInfoPackage.GetOwnedCards().Take(TeamSize).Select(static hero => hero.Id)]);
-        _joined = true;
+        Arrive();
     });
 
     private void Oppose()
     {
         Game.IsOnline = true;
-        new Opponent(End).Enter(Room[OpponentWanted.Length..], () => _joined = true);
+        new Opponent(End).Enter(Room[OpponentWanted.Length..], Arrive);
     }
 
     private void Join() => NRequest.RequestRoomGameList(rooms =>
@@ -120,7 +124,7 @@ public sealed class Companion : Component
 
         (Game.SelectLevelID, Game.SelectLevelType, Game.SelectBecomeID) = (room.LevelId, LevelType.ELTypeBecome, room.BecomeId);
         Game.IsOnline = true;
-        NRequest.EnterRoomMessage(Room, () => _joined = true);
+        NRequest.EnterRoomMessage(Room, Arrive);
     });
 
     private void Fight(LevelSceneData record)
