@@ -53,6 +53,10 @@ internal static class LoginRequests
         else
             Begin(call, call.World.Players.Create(guest), Math.Max(call.World.StartLevel, call.World.Companions.GetValueOrDefault(guest)));
 
+        // Companions join again and again, and buy no hearts.
+        if (call.World.Companions.ContainsKey(guest))
+            call.Player.Hearts.Points = Math.Max(call.Player.Hearts.Points, call.MostHearts);
+
         if (language is { } spoken)
         {
             call.Player.Language = spoken;

@@ -51,6 +51,24 @@ public sealed class CompanyTests : IDisposable
     }
 
     [Fact]
+    public void A_companion_has_hearts_whenever_it_is_asked()
+    {
+        using var ann = Join("ann");
+        string id = ann.Ask(Rpcs.CreateRoom, new() { LevelId = 307101 }).RoomId;
+        _server.Look(world => Wait(new(world, _invited.Add), world));
+        string name = _invited[0].Guest;
+        Join(name).Dispose();
+        _server.Look(world =>
+        {
+            var tired = world.Players.Find(name)!;
+            tired.Hearts.Points = 0;
+            world.Players.Save(tired);
+        });
+        using var guest = Join(name);
+        Assert.Equal(id, guest.Ask(Rpcs.EnterRoom, new() { RoomId = id }).RoomId);
+    }
+
+    [Fact]
     public void Companions_are_not_proposed_as_friends()
     {
         using var ann = Join("ann");
