@@ -7,7 +7,7 @@ local function package() return NGlobal.MGame.RibbonPackage end
 
 function HeroPacks:OnStart()
   self.ask = function() self:Reload() end
-  tap(self.component.GameObjectsMap.look, function() OpenRibbonPreviewPanel(self.hero) end)
+  tap(self.component.GameObjectsMap.look, function() if self.hero then OpenRibbonPreviewPanel(self.hero) end end)
 end
 
 function HeroPacks:OpenPanel() self:Reload() end
