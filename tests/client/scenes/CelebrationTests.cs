@@ -28,6 +28,19 @@ public sealed class CelebrationTests : IDisposable
     }
 
     [Fact]
+    public void A_chapter_gives_its_reward_also_after_another_page_has_come_before_it()
+    {
+        GameData.Load();
+        _home.LogIn();
+        var lobby = _home.OpenLobby();
+        lobby.ShowLevelMap(-1, Protocol.LevelType.ELTypeOrdinary);
+        lobby.ReplaceView("UIStuffPackage");
+        _home.Line.Live(() => lobby.TopViewName() == "UIStuffPackage");
+        lobby.BackView();
+        _home.Line.Live(() => lobby.TopViewName() == "UILuaCommonReward");
+    }
+
+    [Fact]
     public void The_ways_to_other_chapters_tell_that_boxes_wait_there()
     {
         GameData.Load();

@@ -17,6 +17,10 @@ public sealed partial class UILevelMap
     private float targetX;
     private float? touchPos;
 
+    /// <summary>The last level of a chapter that has yet to give its reward.</summary>
+    private NMapInfo? _passed;
+    private Routine? _celebration;
+
     /// <summary>Holds the pages, and moves with them.</summary>
     [Authored] public Node parentObj { get; set; } = null!;
 
@@ -180,6 +184,13 @@ public sealed partial class UILevelMap
         _titleFades = true;
     }
 
+    /// <summary>Another page may have come before the reward, such as that of a hero who has helped. Then it begins anew when the player is back.</summary>
+    private void Celebrate()
+    {
+        if (_passed is { } last && _celebration is not { Running: true })
+            _celebration = StartRoutine(ShowPassChapter(last));
+    }
+
     /// <summary>Celebrates a chapter, takes its reward, and goes on to the next.</summary>
     private IEnumerator ShowPassChapter(NMapInfo last)
     {
@@ -194,6 +205,7 @@ public sealed partial class UILevelMap
         caidai.SetActive(true);
         yield return null;
         UnlockTouches();
+        _passed = null;
         ChapterReward.Take(last.ID, ERewardTip.GetChapterReward, 0, showsHeroes: true, () =>
         {
             caidai.SetActive(false);

@@ -61,6 +61,7 @@ public sealed partial class UILevelMap : NViewBase
         GetItem(curchapter)?.ResetLevelChapter();
         if (Ladder == LevelType.ELTypeNightmare)
             SetTotalLimitTimesLabel(true);
+        Celebrate();
         OfferSmallGame();
     }
 
@@ -100,8 +101,8 @@ public sealed partial class UILevelMap : NViewBase
             return;
 
         chaptercount = current.chapter;
-        var passed = UnrewardedChapter(ladder, current.chapter);
-        curchapter = ChooseChapter(ladder, current, passed);
+        _passed = UnrewardedChapter(ladder, current.chapter);
+        curchapter = ChooseChapter(ladder, current, _passed);
         dictLevel[ladder] = curchapter;
         ShowTitle();
         ShowStars();
@@ -110,8 +111,7 @@ public sealed partial class UILevelMap : NViewBase
         Game.ResetLastAddId((int)ladder);
         ShowOnly(curchapter);
         istrace = false;
-        if (passed != null)
-            StartRoutine(ShowPassChapter(passed));
+        Celebrate();
     }
 
     protected override void OnDestroy() => chapterItems.Clear();
