@@ -27,6 +27,19 @@ public sealed class CampaignMapTests : IDisposable
     }
 
     [Fact]
+    public void A_way_to_a_closed_ladder_leads_to_the_ordinary_one()
+    {
+        var lobby = _home.OpenLobby();
+        lobby.ShowLevelMap(-1, LevelType.ELTypeOrdinary);
+        _home.Line.Live(() => lobby.TopViewName() == "UILevelMap");
+        NGlobal.MGame.playerInfo.Level--;
+        lobby.ReturnHomePage();
+        lobby.ShowLevelMap(-1, LevelType.ELTypeNightmare);
+        _home.Line.Live(() => lobby.TopViewName() == "UILevelMap");
+        Assert.Equal(LevelType.ELTypeOrdinary, ((UILevelMap)lobby.ViewByNameSyn("UILevelMap")!).widgetLevelMap.CurrentType);
+    }
+
+    [Fact]
     public void A_swept_nightmare_offers_what_the_day_has_left()
     {
         var lobby = _home.OpenLobby();

@@ -22,7 +22,8 @@ public sealed class NUIWidgetLevelMap : NUIWidgetToggle
         get => current_type;
         set
         {
-            current_type = value;
+            // What still shows is from the last visit.
+            isInitMap = false;
             if (GetItemsByIndex(Array.IndexOf(Ladders, value)) is { } tab)
                 OnChangeTab(tab);
         }
