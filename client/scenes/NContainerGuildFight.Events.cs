@@ -155,7 +155,7 @@ public sealed partial class NContainerGuildFight
             return;
 
         m_getReporttime += Time.Delta;
-        if (m_getReporttime <= m_battleReportPeriodTime || !NManagerNet.Instance.IsConnect(ENetType.Game))
+        if (m_getReporttime <= m_battleReportPeriodTime)
             return;
 
         m_getReporttime = 0;

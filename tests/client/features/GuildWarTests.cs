@@ -91,6 +91,20 @@ public sealed class GuildWarTests : IDisposable
         Assert.True(_war.IsWaitting());
     }
 
+    [Fact]
+    public void The_end_is_heard_of_also_when_the_connection_was_lost_shortly_before()
+    {
+        _line.Peer.Answer = static (request, _) => Envelope.Reply(request, 0, request.Name == Rpcs.GetGuildBattleReport.Name
+            ? new GetGuildBattleReportResponse { MyGuildReport = new() }
+            : new GuildBattleEndResponse());
+        _war.FinishFight();
+        _line.Until(() =>
+        {
+            _line.Pass(0.02);
+            return _line.Peer.Names.Contains(Rpcs.GuildBattleEnd.Name);
+        });
+    }
+
     [Theory]
     [InlineData(true, true, GARRISON, 600, 20)]
     [InlineData(true, false, IDLE, 600, 20)]
