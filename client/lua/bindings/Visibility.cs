@@ -24,10 +24,10 @@ internal static class Visibility
         || type.Namespace == "System.Numerics" || (type.Namespace ?? "").StartsWith("System.Collections", StringComparison.Ordinal)
         || (type.Namespace == "Google.Protobuf.Collections" && typeof(IEnumerable).IsAssignableFrom(type));
 
-    /// <summary>A member that a class hides stays hidden where others override it.</summary>
+    /// <summary>A member that a class hides stays hidden where others override it. Callbacks can only be called: they could be made of hidden members, too.</summary>
     public static bool IsOpen(MemberInfo member)
     {
-        if (member.IsDefined(typeof(ObsoleteAttribute)))
+        if (member.IsDefined(typeof(ObsoleteAttribute)) || member.DeclaringType == typeof(Delegate))
             return false;
 
         for (var type = member.DeclaringType; type != null; type = type.BaseType)

@@ -110,8 +110,10 @@ public sealed class ScriptBindingTests : IDisposable
         Assert.Equal("nil", _host.Ask("bag.GetClassType().Assembly"));
         Assert.Equal("nil nil nil nil", _host.Ask("table.concat({tostring(io), tostring(os.execute), tostring(package.loadlib), tostring(loadfile)}, ' ')"));
         Assert.Equal("string", _host.Ask("type(getmetatable(bag))"));
-        // What the game keeps to itself.
-        Assert.Equal("nil", _host.Ask("NManagerChannel.Instance.Login"));
+        // What the game keeps to itself. A table or a battle's record would write itself over any file.
+        _host.Set("video", new NVideo());
+        Assert.Equal("nil nil nil", _host.Ask("table.concat({tostring(NManagerChannel.Instance.Login), tostring(NSysVipList.Save), tostring(video.Save)}, ' ')"));
+        Assert.Equal("nil", _host.Ask("Callback.CreateDelegate"));
     }
 
     /// <summary>Other components have a switch of that name.</summary>
