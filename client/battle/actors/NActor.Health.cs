@@ -5,7 +5,7 @@ public abstract partial class NActor
     private static readonly FP[] StarFactors =
         [0, 1, FP.FromFloat(1.3f), FP.FromFloat(1.7f), FP.FromFloat(2.2f), FP.FromFloat(2.7f), FP.FromFloat(3.3f), 4];
 
-    private AttributeSet _attributes;
+    private AttributeSet _attributes, _own;
     private FP _pRatio = 1, _mRatio = 1;
     private int _pShields, _mShields;
     private int _changed;
@@ -143,7 +143,18 @@ public abstract partial class NActor
         this[BattleAttribute.MPenetration] = ConvertAttr(growths.MPenetration);
         this[BattleAttribute.PLeech] = ConvertAttr(growths.PLeech);
         this[BattleAttribute.MLeech] = ConvertAttr(growths.MLeech);
+        _own = _attributes;
         DropGoldCount = Mode.PayGold(iGoldProb);
+    }
+
+    /// <summary>Takes back all that buffs have changed. A fall ends them, but undoes none.</summary>
+    protected void ShedBuffs()
+    {
+        _attributes = _own;
+        (_pRatio, _mRatio, _pShields, _mShields, _changed) = (1, 1, 0, 0, 0);
+        Stun = Frozen = Silence = Grounded = Charm = Bilnd = Taunt = Taunt2 = Scaled = false;
+        ScaleActor(1);
+        Physx?.Enabled = true;
     }
 
     public FP ConvertAttr(Growth growth) => growth.Default + growth.PerLevel * StarFactors[Math.Clamp(Star, 0, 7)] * (Level - 1);

@@ -106,7 +106,7 @@ public sealed partial class NActorBoss
         CurState = EActorState.EAS_RebornSkill;
         HP = FP.Zero;
         ChangeHP(new(health));
-        Stun = Frozen = Silence = Grounded = Charm = Bilnd = Taunt = Taunt2 = false;
+        ShedBuffs();
         BossRebornEffect();
         SetState(EActorState.EAS_RebornSkill);
         SetState(EActorState.EAS_Sleep);

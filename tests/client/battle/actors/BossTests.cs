@@ -4,6 +4,7 @@ public sealed class BossTests : IDisposable
 {
     private const int Level = 300105;
     private const int FirstPhase = 3001051;
+    private const int SideBySide = 325241;
 
     private readonly NSysPhaseInfo _phase;
 
@@ -19,7 +20,6 @@ public sealed class BossTests : IDisposable
     [Fact]
     public void Bosses_shield_each_other_only_while_both_stand()
     {
-        const int SideBySide = 325241;
         GameData.Change(NGlobal.MapInfoList[Level]!, nameof(NMapInfo.Boss_Alive_Buff), new[] { SideBySide });
         Begin(EPhaseType.EPT_BossFinal, EMonsterType.EMT_Boss, EMonsterType.EMT_Boss);
         var (first, second) = (NGlobal.MPhase.ActiveBoss[0], NGlobal.MPhase.ActiveBoss[1]);
@@ -49,6 +49,21 @@ public sealed class BossTests : IDisposable
         Fell(first);
         Assert.Equal((EActorState.EAS_Dead, EActorState.EAS_Dead), (first.CurState, second.CurState));
         Assert.True(battle.Field.IsControlState(EControlState.ECS_GAMEEND));
+    }
+
+    [Fact]
+    public void A_boss_comes_back_without_what_buffs_had_changed()
+    {
+        GameData.Change(NGlobal.MapInfoList[Level]!, nameof(NMapInfo.Boss_Alive_Buff), new[] { SideBySide });
+        var battle = Begin(EPhaseType.EPT_BossFinal, EMonsterType.EMT_Boss, EMonsterType.EMT_Boss);
+        var boss = NGlobal.MPhase.ActiveBoss[0];
+        var shielded = boss.MDefence;
+        Assert.True(shielded > boss.OrigMDefence);
+
+        Fell(boss);
+        battle.RunUntil(() => !boss.IsDead && boss.BuffQueue.BuffObjList.Count > 0);
+
+        Assert.Equal(shielded, boss.MDefence);
     }
 
     [Fact]
