@@ -3,23 +3,31 @@ namespace Client.Battle;
 /// <summary>The time limit of a battle, in real seconds whatever the battle's speed. Slow pictures and pauses don't stretch it.</summary>
 public abstract partial class NBattleFieldState
 {
+    private readonly NSyncTimer _sinceCounted = new();
     private Routine? _timer;
     private bool _timeIsUp;
-
-    /// <summary>The second up to which the time is counted.</summary>
-    private int _counted;
+    private FP _counted;
 
     /// <summary>In seconds; 0 for none.</summary>
     public FP TimeLimit { get; set; }
+
+    /// <summary>In whole seconds. Each turn tells it and reads it back, which mustn't take a part of a second each time.</summary>
     public FP ElapsedTime
     {
-        get;
-        set => (field, _counted) = (value, NSyncTimer.GetLocalTime());
+        get => _timer is null ? _counted : _counted + _sinceCounted.FromSyncToNow();
+        set
+        {
+            if (value == ElapsedTime)
+                return;
+
+            _counted = value;
+            _sinceCounted.Start();
+        }
     }
 
     public void BeginCheckTimer()
     {
-        _counted = NSyncTimer.GetLocalTime();
+        _sinceCounted.Start();
         View.InitPVPTimer(TimeLimit);
         _timer = StartRoutine(CheckTimer());
     }
@@ -44,7 +52,6 @@ public abstract partial class NBattleFieldState
         while (true)
         {
             yield return (float)Time.Scale;
-            ElapsedTime += NSyncTimer.GetLocalTime() - _counted;
             bool over = TimeLimit > 0 && ElapsedTime > TimeLimit;
             if (over)
             {

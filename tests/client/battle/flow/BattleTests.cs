@@ -50,6 +50,19 @@ public class BattleTests
         Assert.Equal(live.Fingerprints, replay.Fingerprints);
     }
 
+    [Fact]
+    public void Turns_take_nothing_from_the_clock_of_a_fight()
+    {
+        var battle = new Battles(Battles.Arena());
+        var mode = battle.Field.BattleFieldState;
+        battle.RunUntil(() => mode.ElapsedTime == 1);
+        double began = Time.Unscaled - 1;
+
+        battle.RunUntil(() => battle.Turns.Count == 8);
+
+        Assert.Equal(Time.Unscaled - began, mode.ElapsedTime.AsDouble(), tolerance: 1);
+    }
+
     private static LevelSceneData Replay(string record)
     {
         var start = Battles.Arena();
