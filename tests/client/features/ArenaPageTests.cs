@@ -1,5 +1,6 @@
 using Client.BattleView;
 using Client.Tests.Net;
+using Google.Protobuf;
 
 namespace Client.Tests;
 
@@ -40,6 +41,22 @@ public sealed class ArenaPageTests : IDisposable
         }));
         Assert.Equal(before, end!.ranking);
         Assert.True(NGlobal.MGame.CompetionPackage.CurRank < before);
+    }
+
+    [Fact]
+    public void A_fight_is_shown_again_by_the_rules_of_the_arena()
+    {
+        var game = NGlobal.MGame;
+        NRequest.ShowCompetitionRequest(null, tab: NUIWidgetPVP.Records);
+        _home.Line.Until(() => _lobby.TopViewName() == "UIPVPPanel" && game.CompetionPackage.CompetitionHistoryListRes != null);
+        var fought = new CompetitionHistory { IsDisplay = true, Video = new() { Data = ByteString.CopyFromUtf8("ID") } };
+        game.CompetionPackage.CompetitionHistoryListRes = new() { CompetitionHistorys = { fought } };
+        NForestRoot.Broadcast("_compititionContent2");
+        game.nowPlayerTeam = PlayerTeamIndex.PlayerTeam_Pve;
+
+        _lobby.Node.GetBelow<NHistoryListCell>()!.PlayVideo();
+
+        Assert.Equal((LevelType.ELTypePVP, PlayerTeamIndex.PlayerTeam_Pvp_Attack), (game.SelectLevelType, game.nowPlayerTeam));
     }
 
     [Fact]

@@ -120,7 +120,6 @@ public static partial class NRequest
         };
         Send(Rpcs.ChanllengeEnemy, request, reply =>
         {
-            game.nowPlayerTeam = forScore ? PlayerTeamIndex.PlayerTeam_Cross_Server_Score_Pvp : PlayerTeamIndex.PlayerTeam_Cross_Server_Master_Pvp_Attack;
             var fight = new LevelSceneData
             {
                 gameType = forScore ? EGameType.EGT_CSSPVP : EGameType.EGT_CSMPVP,
@@ -129,7 +128,10 @@ public static partial class NRequest
             };
             fight.ParsePlayerCardStance(positionInfos);
             fight.ParseEnemyPlayerCardStance(reply.PositionInfos);
-            StartDuel(fight, forScore ? LevelType.ELTypeCrossServerPvp : LevelType.ELTypeCrossServerMasterPvp);
+            if (forScore)
+                StartDuel(fight, PlayerTeamIndex.PlayerTeam_Cross_Server_Score_Pvp, LevelType.ELTypeCrossServerPvp);
+            else
+                StartDuel(fight, PlayerTeamIndex.PlayerTeam_Cross_Server_Master_Pvp_Attack, LevelType.ELTypeCrossServerMasterPvp);
             game.CeremonyPackage.DoCeremony((int)ActivityType.NEXT_WEEK_CEREMONY_CS_CHALLENGE, 1);
         });
     }

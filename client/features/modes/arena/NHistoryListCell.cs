@@ -61,7 +61,7 @@ public sealed class NHistoryListCell : NTableCell2
             shenShouInfo = [video.CompetitorShenShouAttack ?? new()],
             enemyShenShouInfo = [video.CompetitorShenShouDefence ?? new()],
             Replay = new(Encoding.UTF8.GetString(video.Data.Span), HasAttacked == history.Result, Card(history.UserCompetitor), Card(history.Competitor)),
-        });
+        }, PlayerTeamIndex.PlayerTeam_Pvp_Attack);
     }
 
     private static ReplayPlayer? Card(Competitor? player) => player is null ? null : new(player.UserName, player.IconKuang, player.Icon, player.UserLevel);

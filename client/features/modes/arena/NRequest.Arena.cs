@@ -41,7 +41,6 @@ public static partial class NRequest
         Send(Rpcs.StartCompetition, new() { CompetitorUserId = competitor.UserId, CompetitorRanking = competitor.Ranking }, reply =>
         {
             NGlobal.MGame.CompetionPackage.CompetitionSign = reply.CompetitionSign;
-            NGlobal.MGame.nowPlayerTeam = PlayerTeamIndex.PlayerTeam_Pvp_Attack;
             var fight = new LevelSceneData
             {
                 gameType = EGameType.EGT_PVP,
@@ -53,14 +52,16 @@ public static partial class NRequest
             };
             fight.ParsePlayerCardStance(reply.OwnerPositionInfo);
             fight.ParseEnemyPlayerCardStance(reply.EmemyPositionInfo);
-            StartDuel(fight);
+            StartDuel(fight, PlayerTeamIndex.PlayerTeam_Pvp_Attack);
             NGlobal.MBehavior.CompetitionLevel();
         });
 
     /// <summary>Fights between players have a field of their own.</summary>
-    public static void StartDuel(LevelSceneData fight, LevelType arena = LevelType.ELTypePVP)
+    /// <param name="team">Whose fight it is. That decides how long heroes last, in a fight that is shown again too.</param>
+    public static void StartDuel(LevelSceneData fight, PlayerTeamIndex team, LevelType arena = LevelType.ELTypePVP)
     {
-        (NGlobal.MGame.SelectLevelID, NGlobal.MGame.SelectLevelType) = (NConstValue.PVPLevelID, arena);
+        var game = NGlobal.MGame;
+        (game.SelectLevelID, game.SelectLevelType, game.nowPlayerTeam) = (NConstValue.PVPLevelID, arena, team);
         StartGame(fight);
     }
 

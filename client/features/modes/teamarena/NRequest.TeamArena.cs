@@ -94,7 +94,6 @@ public static partial class NRequest
         {
             Trio.CompetitionSign = reply.CompetitionSign;
             var game = NGlobal.MGame;
-            game.nowPlayerTeam = PlayerTeamIndex.PlayerTeam_APVP_Attack_team1;
             var fight = new LevelSceneData
             {
                 gameType = EGameType.EGT_APVP,
@@ -110,7 +109,7 @@ public static partial class NRequest
             };
             fight.ParsePlayerCardStance(reply.OwnerTeamPositionInfo1, reply.OwnerTeamPositionInfo2, reply.OwnerTeamPositionInfo3);
             fight.ParseEnemyPlayerCardStance(reply.CompetitorPositionInfo1, reply.CompetitorPositionInfo2, reply.CompetitorPositionInfo3);
-            StartDuel(fight, LevelType.ELTypeAPVP);
+            StartDuel(fight, PlayerTeamIndex.PlayerTeam_APVP_Attack_team1, LevelType.ELTypeAPVP);
             NGlobal.MBehavior.APVPLevel();
         });
 
@@ -120,7 +119,6 @@ public static partial class NRequest
     {
         var rounds = fight.Video.Videos;
         int[] attackers = [.. rounds.Select(static one => one.AttackInfo.Count)], defenders = [.. rounds.Select(static one => one.DefenceInfo.Count)];
-        NGlobal.MGame.nowPlayerTeam = PlayerTeamIndex.PlayerTeam_APVP_Attack_team1;
         StartDuel(new()
         {
             gameType = EGameType.EGT_APVPVideo,
@@ -131,7 +129,7 @@ public static partial class NRequest
             AttackTeamCount = attackers,
             DefenceTeamCount = defenders,
             Replay = new(rounds[round].VideoData, rounds[round].LevelClear, Card(fight.UserCompetitor), Card(fight.Competitor), round),
-        }, LevelType.ELTypeAPVP);
+        }, PlayerTeamIndex.PlayerTeam_APVP_Attack_team1, LevelType.ELTypeAPVP);
 
         static List<OwnedShenShouInfo> BeastsOf(APVPCompetitor? player) =>
             [.. new[] { player?.CompetitorShenShou1, player?.CompetitorShenShou2, player?.CompetitorShenShou3 }.Select(NDataShenShouPackage.Remembered)];
