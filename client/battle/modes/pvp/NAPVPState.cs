@@ -131,8 +131,10 @@ public class NAPVPState : NPVPState
 
     private void Decide(bool attackWins)
     {
+        // Until a fight begins, the record is that of the one before.
+        string record = _decided ? "" : Video.Text;
         AttackWins.Add(attackWins);
-        Recorded.Videos.Add(new APVPPhaseVideo { LevelClear = attackWins, VideoData = Video.Text });
+        Recorded.Videos.Add(new APVPPhaseVideo { LevelClear = attackWins, VideoData = record });
         Video.Stop();
         _decided = true;
         Time.Scale = 1;

@@ -33,6 +33,20 @@ public class ArenaTests
     }
 
     [Fact]
+    public void A_fight_that_was_left_before_it_began_has_no_record()
+    {
+        var battle = new Battles(Record());
+        var arena = (NAPVPState)battle.Field.BattleFieldState;
+        battle.RunUntil(() => battle.Turns.Count == 3);
+        battle.Field.QuitLevel(EBattleRes.EBR_Lose);
+        battle.RunUntil(() => arena.PhaseCount == 1 && NGlobal.MPhase.ActiveActor is null);
+        battle.Field.QuitLevel(EBattleRes.EBR_Lose);
+        battle.RunToEnd(0.1);
+
+        Assert.Equal([true, false], arena.Recorded.Videos.Select(static fight => fight.VideoData.Length > 0));
+    }
+
+    [Fact]
     public void Who_leaves_loses_one_fight_only()
     {
         var battle = new Battles(Record());
