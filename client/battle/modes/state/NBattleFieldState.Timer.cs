@@ -54,14 +54,13 @@ public abstract partial class NBattleFieldState
             yield return (float)Time.Scale;
             bool over = TimeLimit > 0 && ElapsedTime > TimeLimit;
             if (over)
-            {
                 ElapsedTime = TimeLimit;
-                TimeUp();
-            }
-
             View.ShowPVPTimerLabel(TimeLimit - ElapsedTime);
-            if (over)
-                yield break;
+            if (!over)
+                continue;
+
+            TimeUp();
+            yield break;
         }
     }
 }
