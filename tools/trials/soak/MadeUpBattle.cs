@@ -33,6 +33,7 @@ internal sealed class MadeUpBattle : IBattleView
     private readonly int _seed;
     private readonly Random _random;
     private readonly bool _alone;
+    private readonly bool _leaves;
 
     /// <summary>The turn in which each fight of three teams began. A replay can be shorter, as time runs by the clock.</summary>
     private readonly List<int> _starts = [];
@@ -46,6 +47,7 @@ internal sealed class MadeUpBattle : IBattleView
         _seed = seed;
         _random = new(seed);
         _alone = _random.Next(3) == 0;
+        _leaves = _random.Next(4) == 0;
         _record = Modes[_random.Next(Modes.Length)](this);
     }
 
@@ -80,6 +82,9 @@ internal sealed class MadeUpBattle : IBattleView
                 field.QuitLevel(EBattleRes.EBR_Lose);
             }
 
+            // Most stay to the end. Of three fights, leaving ends only one.
+            if (_leaves && _random.Next(3000) == 0)
+                field.QuitLevel(EBattleRes.EBR_Lose);
             if (Outside() is { } lost)
                 return $"step {NGlobal.ManagerUpdate.Step}: {lost.Node.Name} stands outside at {lost.FieldPlace.x}, {lost.FieldPlace.y}";
             if (!_alone && !IsRecorded)
@@ -115,7 +120,8 @@ internal sealed class MadeUpBattle : IBattleView
 
     void IBattleView.ShowArenaFight(NAPVPState battle, bool decided)
     {
-        if (!decided)
+        // One that was left before it began is never shown, and has no turns.
+        while (!decided && _starts.Count <= battle.PhaseCount)
             _starts.Add(Fingerprints.Count);
     }
 
