@@ -140,16 +140,17 @@ public sealed class SideModeTests : IDisposable
     }
 
     [Fact]
-    public void A_room_fights_its_own_level_whatever_its_members_have_looked_at()
+    public void A_room_fights_its_own_level_by_the_same_rules_whatever_its_members_have_looked_at()
     {
         const int level = 307101;
+        var game = NGlobal.MGame;
         OpenRoom();
         var room = NGlobal.MGame.MPVEPackage;
         room.multiStatus = MultiPlayStatus.MPS_START;
-        NGlobal.MGame.SelectLevelID = 1;
+        (game.SelectLevelID, game.nowPlayerTeam) = (1, PlayerTeamIndex.PlayerTeam_Pvp_Defend);
         _home.Server.Push(Pushes.GameData, new() { DataType = EGameDataType.ESyncEnterGame, UUID = "1" });
         _home.Line.Until(() => room.multiStatus == MultiPlayStatus.MPS_GAME);
-        Assert.Equal(level, NGlobal.MGame.SelectLevelID);
+        Assert.Equal((level, PlayerTeamIndex.PlayerTeam_Mpve), (game.SelectLevelID, game.nowPlayerTeam));
     }
 
     [Fact]

@@ -101,7 +101,8 @@ public sealed partial class NDataMPVEPackage
     /// <summary>Everybody fights with the heroes as the server tells them, so that all fight the same battle. The player may have looked at other levels meanwhile.</summary>
     private void BeginLevel(GameData told)
     {
-        Game.Choice = _level ?? Game.Choice;
+        // The battle's rules go by the team that was chosen last, which must be the same one for everybody.
+        (Game.Choice, Game.nowPlayerTeam) = (_level ?? Game.Choice, PlayerTeamIndex.PlayerTeam_Mpve);
         var team = Read(told.Data);
         NRequest.RequestMPVELevelStart([.. team.ListCard], [.. team.UserId], NamesOf(team.UserId), [.. team.ZoneId], team.OwnedShenShouInfo ?? new());
     }
