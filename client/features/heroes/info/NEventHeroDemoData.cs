@@ -14,6 +14,7 @@ public static class NEventHeroDemoData
             playerCardInfo = [.. reply.OwnedCardInfo.Take(TeamSize)],
             enemyPlayerCardInfo = [.. reply.OwnedCardInfo.Skip(TeamSize)],
             gameType = NGlobal.SysConfig.GetBoolValue("isHeroDemoPVPTest") ? EGameType.EGT_HeroDemoPVPTest : EGameType.EGT_HeroDemo,
+            Rules = new(NConstValue.PVPLevelID, LevelType.ELTypeHeroDemo, (int)PlayerTeamIndex.PlayerTeam_None, HaveShenShou: false),
         });
     });
 }
