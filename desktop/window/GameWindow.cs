@@ -69,7 +69,7 @@ internal sealed class GameWindow : IDisposable
     public void Run(Loop loop, Func<bool> goOn)
     {
         double last = SteadyClock.Seconds, next = last;
-        while (!_closing && !Application.IsOver && !Raylib.WindowShouldClose() && goOn())
+        while (!_closing && !Application.IsOver && goOn())
         {
             double now = SteadyClock.Seconds;
             TellState(loop);
@@ -148,6 +148,10 @@ internal sealed class GameWindow : IDisposable
                 _input.Read();
             else
                 Raylib.PollInputEvents();
+            // The library forgets it with the next reading.
+            if (Raylib.WindowShouldClose())
+                _closing = true;
+
             loop.GoOn();
             double left = until - SteadyClock.Seconds;
             if (left > 0)
