@@ -67,9 +67,12 @@ internal sealed class FfmpegFilm : IFilm
     private static Process Start(string program, string[] arguments) =>
         Process.Start(new ProcessStartInfo(program, arguments) { RedirectStandardOutput = true })!;
 
+    /// <summary>Without -nostdin it would listen to the terminal that the game was started from: in the background that stops it for good.</summary>
+    private static Process StartDecoder(string path, params string[] output) => Start("ffmpeg", ["-nostdin", .. OnlyThisFile, "-i", "file:" + path, .. output, "-"]);
+
     private static AudioClip? ReadSound(string path)
     {
-        using var decoder = Start("ffmpeg", [.. OnlyThisFile, "-i", "file:" + path, "-map", "0:a:0?", "-ar", "44100", "-ac", "2", "-bitexact", "-f", "wav", "-"]);
+        using var decoder = StartDecoder(path, "-map", "0:a:0?", "-ar", "44100", "-ac", "2", "-bitexact", "-f", "wav");
         using var wave = new MemoryStream();
         decoder.StandardOutput.BaseStream.CopyTo(wave);
         if (wave.Length <= WaveHeader)
@@ -82,10 +85,8 @@ internal sealed class FfmpegFilm : IFilm
         return AudioClip.Read(Path.GetFileName(path), file);
     }
 
-    private FilmPictures Decode() => new(Width * Height * 4, Start("ffmpeg",
-    [
-        .. OnlyThisFile, "-i", "file:" + _path, "-an",
+    private FilmPictures Decode() => new(Width * Height * 4, StartDecoder(
+        _path, "-an",
         "-vf", $"fps={PicturesPerSecond},scale={Width}:{Height}:force_original_aspect_ratio=decrease,pad={Width}:{Height}:-1:-1,vflip",
-        "-pix_fmt", "rgba", "-f", "rawvideo", "-",
-    ]));
+        "-pix_fmt", "rgba", "-f", "rawvideo"));
 }
