@@ -9,7 +9,13 @@ internal sealed class SampleSound : ISound
 
     private bool _started;
 
-    public SampleSound(AudioClip clip) => _sound = Raylib.LoadSoundAlias(((Samples)(clip.Uploaded ??= new Samples(clip))).Sound);
+    public SampleSound(AudioClip clip)
+    {
+        var samples = ((Samples)(clip.Uploaded ??= new Samples(clip))).Sound;
+        // The library would crash over a broken file's; without any it stays silent.
+        if (Raylib.IsSoundValid(samples))
+            _sound = Raylib.LoadSoundAlias(samples);
+    }
 
     public void Follow(Voice voice)
     {
