@@ -1,3 +1,4 @@
+using System.Text;
 using Raylib_cs;
 
 namespace Desktop;
@@ -50,7 +51,9 @@ internal sealed class WindowKeys
         for (int letter = Raylib.GetCharPressed(); letter != 0; letter = Raylib.GetCharPressed())
         {
             wrote = true;
-            Keys.Type(char.ConvertFromUtf32(letter));
+            // Remote desktops send smileys in halves, which are no letters.
+            if (Rune.IsValid(letter))
+                Keys.Type(char.ConvertFromUtf32(letter));
         }
 
         _method.Begin(wrote);
