@@ -81,7 +81,7 @@ internal sealed unsafe class TextureCard : IDisposable
 
     private static Image Decode(Texture texture)
     {
-        if (texture.ReadFile() is not { } file)
+        if (Read(texture) is not { } file)
             return default;
 
         var image = Raylib.LoadImageFromMemory(".png", file);
@@ -95,6 +95,18 @@ internal sealed unsafe class TextureCard : IDisposable
         }
 
         return image;
+    }
+
+    private static byte[]? Read(Texture texture)
+    {
+        try
+        {
+            return texture.ReadFile();
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            return null;
+        }
     }
 
     private static PixelFormat FormatOf(Texture texture) => texture.BytesPerPixel == 1 ? PixelFormat.UncompressedGrayscale : PixelFormat.UncompressedR8G8B8A8;
