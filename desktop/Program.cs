@@ -1,5 +1,7 @@
 using Desktop;
 
+Console.SetError(new Terminal(Console.Error));
+
 if (Options.Read(args) is not { } options)
 {
     Console.Error.WriteLine(Options.Usage);
