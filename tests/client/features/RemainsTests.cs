@@ -81,19 +81,11 @@ public sealed class RemainsTests
     [Fact]
     public void What_a_search_finds_isnt_put_where_somebody_taps_meanwhile()
     {
-        const int Court = 10101, Herbs = 8, Hut = 14;
+        const int Herbs = 8, Hut = 14;
         using var home = new HomeServer(startLevel: 11);
         GameData.Load();
         using var scripts = new GameScripts(home);
-        home.LogIn();
-        home.Load();
-        home.Do(done => NRequest.RequestRemainsMap(Court, new() { PlayerCardIds = "1;", TeamId = (int)PlayerTeamIndex.PlayerTeam_Remian_Map_1 }, entered =>
-        {
-            NGlobal.MGame.RemainsPackage.InitRemainsData(Wire.Encode(entered), "110001;", 0, 300, Court);
-            done();
-        }));
-        var scene = Templates.Create("Scenes/SRemains")!;
-        home.Line.Pass(4);
+        var scene = Enter(home);
         var map = NGlobal.MRemainsTerrain!;
         foreach (int cell in (int[])[9, 15])
         {
@@ -122,6 +114,30 @@ public sealed class RemainsTests
             home.Line.Pass(0.1);
             home.Line.Until(() => !NViewContainerBase.Instance!.IsWaitting());
         }
+    }
+
+    [Fact]
+    public void The_back_key_ends_a_fight_as_its_button_does()
+    {
+        const int Start = 9, Elsewhere = 15;
+        using var home = new HomeServer(startLevel: 11);
+        GameData.Load();
+        using var scripts = new GameScripts(home);
+        var scene = Enter(home);
+        var (map, state) = (NGlobal.MRemainsTerrain!, NGlobal.MGame.RemainsPackage);
+        map.m_actorParent.LocalPosition = map.GetTerrainPosition(Elsewhere);
+        (state.Beginindex, state.Fight_IsMyWin) = (Start, false);
+        Views.Over("UILuaRemainsFightPanel");
+        home.Line.Pass(0.5);
+
+        // First to the end of the fight, then back to the map.
+        var panel = scene.GetBelow<UILuaRemainsFightPanel>()!;
+        panel.KeyBack();
+        Assert.True(panel.Node.ActiveSelf);
+        panel.KeyBack();
+        home.Line.Pass(0.5);
+        Assert.False(panel.Node.ActiveSelf);
+        Assert.Equal(map.GetTerrainPosition(Start), (Vector3)map.m_actorParent.LocalPosition);
     }
 
     [Fact]
@@ -191,5 +207,20 @@ public sealed class RemainsTests
         Assert.Equal([1, 2], maps.GetAllChapterValue(1));
         Assert.Equal([10101, 10102], maps.GetChapterListByChapterValue(1, 1));
         Assert.Equal("4@1@10102@1@a_1@True\n5@1@20101@1@a_1@False\n6@1@10101@1@a_1@False\n", maps.GetOtherDataByLevelId(10201, 3));
+    }
+
+    private static Node Enter(HomeServer home)
+    {
+        const int Court = 10101;
+        home.LogIn();
+        home.Load();
+        home.Do(done => NRequest.RequestRemainsMap(Court, new() { PlayerCardIds = "1;", TeamId = (int)PlayerTeamIndex.PlayerTeam_Remian_Map_1 }, entered =>
+        {
+            NGlobal.MGame.RemainsPackage.InitRemainsData(Wire.Encode(entered), "110001;", 0, 300, Court);
+            done();
+        }));
+        var scene = Templates.Create("Scenes/SRemains")!;
+        home.Line.Pass(4);
+        return scene;
     }
 }

@@ -3,6 +3,8 @@ namespace Client.Features;
 /// <summary>Shows a fight on the map, which the server has decided already.</summary>
 public sealed class UILuaRemainsFightPanel : NViewBase
 {
+    [Authored] public NEventRemainsSet3DActor figures { get; set; } = null!;
+
     private static NDataRemainsPackage State => NGlobal.MGame.RemainsPackage;
 
     public override void OpenPanel(NIntent? data)
@@ -18,6 +20,9 @@ public sealed class UILuaRemainsFightPanel : NViewBase
             ("_actorid_1", NGlobal.MRemainsTerrain?.Get3DModel(hero, 0, isForwardScript: false)),
             ("_actorid_2", NGlobal.MRemainsTerrain?.Get3DModel(State.Fight_EnemyActorId, data?.Value<int>("_enemyIndex") ?? 0, isForwardScript: true))));
     }
+
+    /// <summary>What the fight has changed on the map shows when the figures have gone.</summary>
+    public override void KeyBack() => figures.ClosePanel();
 
     protected override void Start() => TreeRoot?.AddListener("_managerFight", (_, _) =>
         Push("_outcome", State.Fight_IsPlayAnimFinish ? "" : NManagerLanguage.TextByKeyAndValue(State.Fight_IsMyWin ? "remains_won" : "remains_lost")));

@@ -16,3 +16,9 @@ function Fight:OpenPanel()
   say(nodes.enemyPower, '', war():GetDefenceCurrentPower())
   self.component:Push('_fight', 1)
 end
+
+-- A fort that was won is told of when the figures have gone.
+function Fight:KeyBack()
+  self.component.GameObjectsMap.figures:Get 'NEventGuildWarSet3DActor':ClosePanel()
+  return true
+end
