@@ -61,12 +61,19 @@ internal static class WeaponRequests
             weapon.Rank++;
     }
 
-    /// <summary>The plainest food first, and no more than the highest rank takes.</summary>
+    /// <summary>The plainest food first, and no more than the highest rank takes that all of it reaches: so much the player was told.</summary>
     private static List<(int, int)> Enough(Call call, Held held)
     {
-        var missing = Experience(call, held, Limit(call, held)) - held.Weapon.Experience;
+        Row[] foods = [.. call.Rules.Items.Where(item => item.Use() == FoodOf(held.Kind) && call.Player.Count(item.Id) > 0)];
+        var most = held.Weapon.Experience + foods.Sum(food => (long)food.Number("COMSUME_VALUE") * call.Player.Count(food.Id));
+        var limit = Limit(call, held);
+        var rank = Math.Min(held.Weapon.Rank + 1, limit);
+        while (rank < limit && Experience(call, held, rank + 1) <= most)
+            rank++;
+
+        var missing = Experience(call, held, rank) - held.Weapon.Experience;
         var taken = new List<(int, int)>();
-        foreach (var food in call.Rules.Items.Where(item => item.Use() == FoodOf(held.Kind) && call.Player.Count(item.Id) > 0))
+        foreach (var food in foods)
         {
             if (missing <= 0)
                 break;

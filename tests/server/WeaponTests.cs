@@ -52,6 +52,15 @@ public sealed class WeaponTests : IDisposable
     }
 
     [Fact]
+    public void What_doesnt_reach_another_rank_isnt_fed_unasked()
+    {
+        foreach (var (item, sold) in ((int, int)[])[(Ember, 46), (Ember + 1, 50), (Ember + 2, 50)])
+            _player.Ask(Rpcs.SellPlayerItem, new() { PlayerItemId = item, Count = sold });
+        var fed = _player.Ask(Rpcs.WeaponQuickRankUp, new() { ActorId = Corin, ItemId = HearthStone });
+        Assert.Equal((4, 120, 1), (fed.WeaponInfo.Rank, fed.WeaponInfo.Exp, fed.CommonRes.OwnedStuffInfo.Single().Count));
+    }
+
+    [Fact]
     public void Heroes_are_armed_when_weapons_open()
     {
         using var young = new TestServer();
