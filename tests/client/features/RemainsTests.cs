@@ -141,6 +141,23 @@ public sealed class RemainsTests
     }
 
     [Fact]
+    public void New_energy_lights_up_the_way_again()
+    {
+        using var home = new HomeServer(startLevel: 11);
+        GameData.Load();
+        using var scripts = new GameScripts(home);
+        Enter(home);
+        var map = NGlobal.MRemainsTerrain!;
+        map.SetTerrainNormalMaterail();
+        map.SetEnergy(0);
+        Assert.False(IsLit());
+        map.SetEnergy(30);
+        Assert.True(IsLit());
+
+        bool IsLit() => map.GetRemainsTerrainDataByIndex(9)!.TerrainMeshRenderer[0].SharedMaterials[0].Shader == map.m_mapHightLightShader;
+    }
+
+    [Fact]
     public void A_trader_can_be_offered_all_that_he_takes()
     {
         using var home = new HomeServer(startLevel: 20);

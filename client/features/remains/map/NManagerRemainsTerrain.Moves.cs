@@ -108,5 +108,8 @@ public partial class NManagerRemainsTerrain
     {
         State.Energy = energy;
         NForestRoot.Broadcast("_updateEnergy", energy);
+        // Cells that were too dear may be within reach now.
+        if (this.Alive() && !m_isMoving)
+            SetTerrainHighlightMaterail();
     }
 }
