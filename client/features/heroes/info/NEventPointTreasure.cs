@@ -12,7 +12,7 @@ public sealed class NEventPointTreasure : NTreeLeaf
     protected override void TreeData(string? eventKey, object? data)
     {
         if (IsOpen)
-            NRequest.RequestOpenTreasurePage(Show);
+            NManagerNet.Instance.Look(() => NRequest.RequestOpenTreasurePage(Show));
     }
 
     private void Show()
