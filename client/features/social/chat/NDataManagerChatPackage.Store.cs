@@ -37,17 +37,11 @@ public sealed partial class NDataManagerChatPackage
     /// <summary>Takes a message in, unless it can't be read or the player has blocked its sender.</summary>
     public void PublicAddNewMsg(Msg newMsg, bool notify)
     {
-        if (contentMsg(newMsg.Content, newMsg.RoomId, newMsg.Time) is not { } message || NGlobal.MGame.FriendsPackage.IsBlocked(message.Key))
+        if (File(newMsg) is not { } message || !notify)
             return;
 
-        var room = Room((JqChatType)message.msgType, message.roomId);
-        foreach (var list in PlacesFor(message, room))
-            list.Add(message);
-        Trim(room);
-        Trim(toSystemMsg);
-        Trim(toWorldMsg);
-        if (notify)
-            Notice(message);
+        Hear(message);
+        TellUnread();
     }
 
     /// <summary>A view of one kind of rooms, by time.</summary>
@@ -106,6 +100,20 @@ public sealed partial class NDataManagerChatPackage
         if (!rooms.TryGetValue(roomId, out var room))
             rooms[roomId] = room = [];
         return room;
+    }
+
+    private ContentMsg? File(Msg said)
+    {
+        if (contentMsg(said.Content, said.RoomId, said.Time) is not { } message || IsBlocked(message))
+            return null;
+
+        var room = Room((JqChatType)message.msgType, message.roomId);
+        foreach (var list in PlacesFor(message, room))
+            list.Add(message);
+        Trim(room);
+        Trim(toSystemMsg);
+        Trim(toWorldMsg);
+        return message;
     }
 
     /// <summary>The system speaks without a user, and guilds keep to themselves.</summary>

@@ -49,12 +49,11 @@ public sealed partial class NDataManagerChatPackage
             TellScripts("OnNewPrivateMsg", room);
     }
 
-    private void Notice(ContentMsg message)
+    private void Hear(ContentMsg message)
     {
         if (message.userId != NGlobal.MGame.UserID && message.msgType != (int)JqChatType.JqChatType_WORLD)
             _unread.Add(message.roomId);
         KeepPartner(message);
-        TellUnread();
         TellScripts("OnReceiveChatMsg", message);
     }
 

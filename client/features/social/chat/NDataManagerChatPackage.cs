@@ -40,11 +40,12 @@ public sealed partial class NDataManagerChatPackage : NDataPackage
         // Who waits now is told next; that nobody does any longer isn't.
         NGlobal.MGame.FriendsPackage.IsHaveFriendApplication = false;
         RecallUnread();
-        foreach (var message in reply.EnterRoom.SelectMany(room => room.OldMsgs))
-            PublicAddNewMsg(message, notify: true);
+        // Whoever shows the lines draws them once, when all are there.
+        foreach (var message in reply.EnterRoom.SelectMany(room => room.OldMsgs).Select(File).OfType<ContentMsg>())
+            Hear(message);
 
         InitState();
-        Changed?.Invoke();
+        TellUnread();
         TellScripts("OnEnterChatRoom", (int)JqChatType.JqChatType_WORLD);
         NGlobal.MGame.FriendsPackage.GetFriendRequest(null);
         NGlobal.MGame.FriendsPackage.GetBlackListRequest(null);
