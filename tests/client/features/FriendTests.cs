@@ -152,6 +152,26 @@ public sealed class FriendTests
     }
 
     [Fact]
+    public void A_talk_is_still_there_when_the_program_comes_back()
+    {
+        using var line = new Line();
+        GameData.Load();
+        var chat = NGlobal.MGame.ManagerChatPackage;
+        chat.SetData(null);
+        string room = chat.GetRoomIdByJqChatType((int)JqChatType.JqChatType_Single, chat.GetUserId(), "1_7");
+        line.Peer.Answer = (request, _) => request.Name == Rpcs.LoginChat.Name ? Envelope.Reply(request, 0, new LoginChatResponse { CanLogin = true })
+            : request.Name == Rpcs.EnterChatRoom.Name ? Envelope.Reply(request, 0, new EnterChatRoomResponse { OldMsgs = { new Msg { RoomId = room, Content = Words } } })
+            : Envelope.Reply(request, 0);
+        chat.SetPrivateChatList(new() { ChatIds = { Words } });
+        chat.EnterSpecifiedRoom((int)JqChatType.JqChatType_Single, room);
+        line.Until(() => chat.GetSingleMsgArrayList(room).Count == 1);
+        chat.RecoverConnection();
+        Assert.Empty(chat.GetSingleMsgArrayList(room));
+        line.Until(() => chat.GetSingleMsgArrayList(room).Count == 1);
+        Assert.Single(chat.GetPrivateChatList());
+    }
+
+    [Fact]
     public void Nothing_is_new_in_a_talk_that_was_deleted()
     {
         using var line = new Line();

@@ -5,6 +5,9 @@ namespace Client.Features;
 /// <summary>The player's place in the chat.</summary>
 public sealed partial class NDataManagerChatPackage : NDataPackage
 {
+    /// <summary>The talks with others, alone or in a battle room, that the player was in when the last visit ended.</summary>
+    private readonly HashSet<string> _left = [];
+
     public string ChatAddress { get; set; } = "";
     public int ChatPort { get; set; } = 9901;
 
@@ -28,8 +31,8 @@ public sealed partial class NDataManagerChatPackage : NDataPackage
     {
         base.SetData(pData);
         NEW_MSG_MAX_COUNT = NGlobal.SysConfig.GetIntConfigValue("chat_new_message_max_count");
+        _left.UnionWith([.. _enteredTalks, .. toGroupMsg.Keys]);
         ClearAllMsg();
-        privateChatList.Clear();
         IsAutoConnect = true;
     }
 
@@ -51,6 +54,10 @@ public sealed partial class NDataManagerChatPackage : NDataPackage
         NGlobal.MGame.FriendsPackage.GetBlackListRequest(null);
         if (NGlobal.MGame.playerInfo.GuildId > 0)
             EnterSpecifiedRoom((int)JqChatType.JqChatType_GUILD, "");
+        // The window may only have been put away for a moment, with a talk open in it.
+        foreach (string room in _left)
+            EnterSpecifiedRoom(GetChatTypeByRoomId(room), room);
+        _left.Clear();
     }
 
     /// <summary>Scripts may have a chat of their own.</summary>
