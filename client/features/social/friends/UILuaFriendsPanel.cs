@@ -38,15 +38,7 @@ public sealed class UILuaFriendsPanel : NViewBase
     public override void OpenPanel(NIntent? data)
     {
         base.OpenPanel(data);
-        Friends.Changed -= Reload;
-        Friends.Changed += Reload;
         Choose(_page);
-    }
-
-    public override void ClosePanel()
-    {
-        Friends.Changed -= Reload;
-        base.ClosePanel();
     }
 
     public override void RefreshPanel()
@@ -95,17 +87,21 @@ public sealed class UILuaFriendsPanel : NViewBase
             one.m_pOnClick = _ => Choose((FriendsPage)i);
     }
 
-    protected override void OnEnable() => StartRoutine(Friends.Watch(() =>
+    protected override void OnEnable()
     {
-        _told.Add(FriendsPage.Friends);
-        if (_page == FriendsPage.Friends)
-            Show();
-    }));
+        Friends.Changed += Reload;
+        StartRoutine(Friends.Watch(() =>
+        {
+            _told.Add(FriendsPage.Friends);
+            if (_page == FriendsPage.Friends)
+                Show();
+        }));
+    }
 
-    protected override void OnDestroy()
+    protected override void OnDisable()
     {
-        base.OnDestroy();
         Friends.Changed -= Reload;
+        base.OnDisable();
     }
 
     private static bool MayAsk(PlayerInfoWithCard player) => player.FriendRelationWithMe == (int)RelationType.None;
