@@ -161,7 +161,7 @@ function Box:LoadOthers()
     end
     request('WishInfo', { userId = { self.from } }, function(told)
       local wish = (told.wishInfos or {})[1]
-      if wish and wish.wishType and wish.userId ~= me() then table.insert(wishes, 1, wish) end
+      if wish and wish.wishType and wish_waits(wish) and wish.userId ~= me() then table.insert(wishes, 1, wish) end
       self:TakeOthers(wishes)
     end)
   end)
