@@ -4,9 +4,9 @@ local signs = { 'guild_sun', 'guild_leaf', 'guild_peak', 'guild_moon', 'guild_to
 local entries = { [0] = 'guild_entry_none', 'guild_entry_all', 'guild_entry_ask' }
 local FRAME, LEVEL_STEP, HIGHEST = 'frame_50', 5, 60
 
--- Puts the form to work; what it returns always holds what is chosen now.
-function GuildForm(node, info)
-  local form = { icon = info.Icon or signs[1], frame = FRAME, entry = info.GuildApplyType and info.GuildApplyType:ToInt() or ALL_JOIN, from = info.RankLimit or 0 }
+-- Puts the form to work, once for its panel; what it returns always holds what is chosen now.
+function GuildForm(node)
+  local form = { icon = signs[1], frame = FRAME, entry = ALL_JOIN, from = 0 }
 
   local function show()
     for i, sign in ipairs(signs) do node:Child('signs/sign' .. (i - 1) .. '/chosen'):SetActive(sign == form.icon) end
@@ -17,6 +17,14 @@ function GuildForm(node, info)
   function form.name() return node:Child('nameInput'):Get('Input').Value end
   function form.note() return node:Child('noteInput'):Get('Input').Value end
 
+  -- Begins with what the guild is now.
+  function form.take(info)
+    form.icon, form.entry, form.from = info.Icon, info.GuildApplyType:ToInt(), info.RankLimit
+    node:Child('nameInput'):Get('Input').Value = info.Name
+    node:Child('noteInput'):Get('Input').Value = info.Note
+    show()
+  end
+
   for i, sign in ipairs(signs) do
     tap(node:Child('signs/sign' .. (i - 1) .. '/bg'), function() form.icon = sign show() end)
   end
@@ -25,8 +33,6 @@ function GuildForm(node, info)
   tap(node:Child('more'), function() form.from = math.min(HIGHEST, form.from + LEVEL_STEP) show() end)
   hint(node:Child('nameInput'), 'guild_name')
   hint(node:Child('noteInput'), 'guild_note')
-  node:Child('nameInput'):Get('Input').Value = info.Name or ''
-  node:Child('noteInput'):Get('Input').Value = info.Note or ''
   show()
   return form
 end

@@ -4,7 +4,7 @@ local Create = class 'UILuaCreateGuild'
 function Create:OnStart()
   local nodes = self.component.GameObjectsMap
   local price = NGlobal.SysConfig:GetIntConfigValue('guild_create_rmb')
-  local form = GuildForm(nodes.form, {})
+  local form = GuildForm(nodes.form)
   say(nodes.price, '', price)
   tap(nodes.found, function()
     if form.name() == '' then tip('guild_needs_name')

@@ -2,7 +2,8 @@ require 'Game.GuildForm'
 local Manager = class 'UILuaGuildManager'
 
 function Manager:OpenPanel()
-  self.form = GuildForm(self.component.GameObjectsMap.form, guild().MyGuildInfo)
+  self.form = self.form or GuildForm(self.component.GameObjectsMap.form)
+  self.form.take(guild().MyGuildInfo)
 end
 
 function Manager:OnStart()
