@@ -77,6 +77,18 @@ public sealed class ScriptPanelTests : ScriptedLobby
     }
 
     [Fact]
+    public void A_heros_pack_is_ordered_once_by_a_tap_however_often_its_page_was_shown()
+    {
+        Run("LoadClass 'Game.CSharp.NChannelBuy' Orders = 0 function ChannelBuyBefore() Orders = Orders + 1 return false end");
+        Lobby.ReplaceView("UIHeroRibbonPanel");
+        Home.Line.Until(() => Lobby.Node.Descendant("pack0")?.Child("buy") is { ActiveInHierarchy: true });
+        Home.Line.Live(() => !Lobby.IsWaitting());
+        Lobby.RefreshCurrentView();
+        Lobby.Node.Descendant("pack0")!.Child("buy")!.Send("OnClick");
+        Run("assert(Orders == 1, Orders)");
+    }
+
+    [Fact]
     public void The_daily_gift_leads_back_to_the_purchases_and_not_round_in_circles()
     {
         Lobby.OpenChargePanel();

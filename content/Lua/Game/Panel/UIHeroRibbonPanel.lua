@@ -6,8 +6,12 @@ local PACKS, GIFTS = 3, 3
 local function package() return NGlobal.MGame.RibbonPackage end
 
 function HeroPacks:OnStart()
+  local nodes = self.component.GameObjectsMap
   self.ask = function() self:Reload() end
-  tap(self.component.GameObjectsMap.look, function() if self.hero then OpenRibbonPreviewPanel(self.hero) end end)
+  tap(nodes.look, function() if self.hero then OpenRibbonPreviewPanel(self.hero) end end)
+  for i = 0, PACKS - 1 do
+    tap(nodes['pack' .. i]:Child 'buy', function() self:Buy(package().HeroItemList[i]) end)
+  end
 end
 
 function HeroPacks:OpenPanel() self:Reload() end
@@ -48,5 +52,4 @@ function HeroPacks:Draw(row, pack)
   say(row, 'count', text('pack_left', left))
   show_awards(function(i) return row:Child('gift' .. i) end, rewards, GIFTS)
   row:Child 'buy':Get 'Button'.IsEnabled = left > 0
-  tap(row:Child 'buy', function() self:Buy(pack) end)
 end
