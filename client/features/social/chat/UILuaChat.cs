@@ -107,6 +107,8 @@ public sealed class UILuaChat : NViewBase
             Views.Back();
     }
 
+    public override void KeyBack() => Leave();
+
     public void Say()
     {
         string words = input.Value.Trim();
