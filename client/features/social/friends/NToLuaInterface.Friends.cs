@@ -68,7 +68,8 @@ public static partial class NToLuaInterface
         try
         {
             using var read = JsonDocument.Parse(answer);
-            return read.RootElement.TryGetProperty("to", out var to) && (to.ValueKind != JsonValueKind.String || to.GetString() != "");
+            var told = read.RootElement;
+            return told.ValueKind == JsonValueKind.Object && told.TryGetProperty("to", out var to) && (to.ValueKind != JsonValueKind.String || to.GetString() != "");
         }
         catch (JsonException)
         {
