@@ -29,6 +29,11 @@ function is_open(feature) return NGlobal.FunctionList:IsOpenByFunctionType(EFunc
 
 function back() NViewContainerBase.Instance:BackView() end
 
+-- Closes a panel that has nothing left to show or to do, but nothing that has come to lie over it.
+function leave(panel)
+  if NViewContainerBase.Instance:TopViewName() == panel then back() end
+end
+
 -- Opens a panel over this one. What it gets is a table of the scripts.
 function over(panel, given)
   Given[panel] = given

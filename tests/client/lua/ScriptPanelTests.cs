@@ -89,6 +89,20 @@ public sealed class ScriptPanelTests : ScriptedLobby
     }
 
     [Fact]
+    public void An_offer_that_is_over_doesnt_close_the_rewards_that_lie_over_it()
+    {
+        const string offer = "UIFirstPurchases";
+        Lobby.ReplaceView(offer);
+        Home.Line.Until(() => Lobby.ViewByNameSyn(offer) is { Node.ActiveInHierarchy: true });
+        Lobby.OpenRewardInfo([new() { AwardType = (int)CommonAwardType.GOLD, AwardCount = 5 }], ERewardTip.GetRewards);
+        Home.Line.Pass(0.5);
+        NGlobal.MGame.ActivityPackage.SetData(new List<PlayerEvent>());
+        LuaScriptMgr.Instance!.CallOjectLuaFunction(Lobby.ViewByNameSyn(offer)!, "Show");
+        Home.Line.Pass(0.5);
+        Assert.Equal("UILuaCommonReward", Lobby.TopViewName());
+    }
+
+    [Fact]
     public void The_daily_gift_leads_back_to_the_purchases_and_not_round_in_circles()
     {
         Lobby.OpenChargePanel();

@@ -16,7 +16,7 @@ end
 function Ally:Show()
   local nodes, event = self.component.GameObjectsMap, purchase_hero()
   if not event then
-    back()
+    leave 'UIAddUpPutchaseGetHero'
     return
   end
   self.ends = event.ends

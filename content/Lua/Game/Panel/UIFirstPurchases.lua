@@ -11,7 +11,7 @@ function First:RefreshPanel() NToLuaInterface.RequestActivityEvent(true, functio
 function First:Show()
   local gifts = NGlobal.MGame.ActivityPackage:GetPlayerEventByType(FIRST_PURCHASE)
   if gifts.Count == 0 then
-    back()
+    leave 'UIFirstPurchases'
     return
   end
   local event = lasting_event(gifts[0])

@@ -1,14 +1,12 @@
 local Speed = class 'UIGuildSpeedUpPanel'
 
 -- Whoever has arrived, with or without help, has nothing to hurry for.
-local function leave()
-  if NViewContainerBase.Instance:TopViewName() == 'UIGuildSpeedUpPanel' then back() end
-end
+local function done() leave 'UIGuildSpeedUpPanel' end
 
 function Speed:OnStart()
   self.component:RegisterEvent('_guildbBattlePlayerInpoint', function(position)
     local who = position.UserInfo
-    if who.UserId == NGlobal.MGame.UserID and who.ZoneId == NDataGamePackage.ZoneID then leave() end
+    if who.UserId == NGlobal.MGame.UserID and who.ZoneId == NDataGamePackage.ZoneID then done() end
   end)
 end
 
@@ -21,7 +19,7 @@ function Speed:OpenPanel()
     row:Child('apply'):Get('Sprite').SpriteName = count > 0 and 'btn_primary' or 'btn_off'
     tap(row:Child('apply'), function()
       if count == 0 then tip('ErrorCode_1144')
-      else players():RequestGuildBattleUseSpeedUpItem(item.ID, leave) end
+      else players():RequestGuildBattleUseSpeedUpItem(item.ID, done) end
     end)
   end)
 end

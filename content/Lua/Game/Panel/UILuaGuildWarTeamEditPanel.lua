@@ -102,6 +102,6 @@ function Edit:Go()
   end
   players():RequestGuildBattleSetBattleArmy(armies, numbers, function()
     tip('war_formed')
-    back()
+    leave 'UILuaGuildWarTeamEditPanel'
   end)
 end

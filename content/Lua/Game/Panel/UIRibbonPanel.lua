@@ -49,7 +49,7 @@ end
 function Packs:Show()
   local page, nodes = package().CurTypeIndex, self.component.GameObjectsMap
   if package().MaxPage == 0 then
-    if NContainerLobby.Instance:TopViewName() == 'UIRibbonPanel' then back() end
+    leave 'UIRibbonPanel'
     return
   end
 
