@@ -41,6 +41,14 @@ public sealed class GuildPageTests : ScriptedLobby
     }
 
     [Fact]
+    public void A_hero_for_whom_an_army_has_no_place_stays_in_his_own() => Run("""
+        LoadClass 'Game.Panel.UILuaGuildWarTeamEditPanel'
+        local edit = setmetatable({ chosen = 1, armies = { { 1, 2, 3, 4 }, { 5 }, {} } }, Classes.UILuaGuildWarTeamEditPanel)
+        edit:Toggle(5)
+        assert(edit:ArmyOf(5) == 2)
+        """);
+
+    [Fact]
     public void Whom_a_guild_takes_in_finds_its_page_in_place_of_the_list()
     {
         Run("NContainerLobby.Instance:ReplaceView('UIGuildList')");

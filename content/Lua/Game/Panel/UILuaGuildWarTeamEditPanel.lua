@@ -55,11 +55,9 @@ end
 
 function Edit:Toggle(hero)
   local number, place = self:ArmyOf(hero)
+  if number ~= self.chosen and #self.armies[self.chosen] == SIZE then return tip('war_army_full') end
   if number then table.remove(self.armies[number], place) end
-  if number ~= self.chosen then
-    if #self.armies[self.chosen] == SIZE then tip('war_army_full')
-    else table.insert(self.armies[self.chosen], hero) end
-  end
+  if number ~= self.chosen then table.insert(self.armies[self.chosen], hero) end
   self:Show()
 end
 
