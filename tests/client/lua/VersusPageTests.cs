@@ -62,6 +62,16 @@ public sealed class VersusPageTests : ScriptedLobby
     }
 
     [Fact]
+    public void A_room_that_is_over_before_its_page_has_come_takes_that_away_again()
+    {
+        Go("UIOnLine", Lobby.ReplaceView);
+        Run("over(ROOM)");
+        Home.Line.Until(() => Lobby.ViewByNameSyn(Room) != null);
+        Home.Line.Pass(0.5);
+        Assert.Equal("UIOnLine", Lobby.TopViewName());
+    }
+
+    [Fact]
     public void Whoever_says_yes_to_leaving_a_room_that_is_over_stays_where_he_is()
     {
         OpenRoom();

@@ -24,6 +24,8 @@ end
 function Room:LetAsk() self.component.GameObjectsMap.ask:Get('Button').IsEnabled = true end
 
 function Room:OpenPanel()
+  -- The room can end while its page is still on the way. Then nobody could leave it any more.
+  if not NGlobal.MGame.IsInRoom then return close_versus('online_push_dismiss') end
   self:LetAsk()
   self:Hear()
 end
