@@ -10,6 +10,9 @@ public sealed partial class UISelectActor
     private const string ShortCut = "6", CreateRoom = "online_cr";
     private const int SomeMissing = 367, TooWeak = 374, PlacesToFill = 363;
 
+    /// <summary>Nothing can be touched until the drums have ended.</summary>
+    private bool _goes;
+
     /// <summary>What the button does that ends the choice.</summary>
     private string GoWord => IsSweep ? ShortCut : OpensRoom ? CreateRoom : _kind.GoWord;
 
@@ -67,8 +70,17 @@ public sealed partial class UISelectActor
 
     private void Go()
     {
+        _goes = true;
         NViewContainerBase.Instance?.Leave();
+        NContainerLobby.Instance?.ExpectBattle();
         StartRoutine(StartGameAudioEvent());
+    }
+
+    private void EndDrums()
+    {
+        if (_goes)
+            NViewContainerBase.Instance?.Stay();
+        _goes = false;
     }
 
     private IEnumerator StartGameAudioEvent()
@@ -86,11 +98,10 @@ public sealed partial class UISelectActor
         }
 
         // What follows waits by itself if it has to ask the server.
-        NViewContainerBase.Instance?.Stay();
+        EndDrums();
         TakeLentAlong();
         // Whatever was looked for before isn't what this battle is about.
         Game.ComposeItemId = 0;
-        NContainerLobby.Instance?.ExpectBattle();
         if (IsSweep)
             Sweep();
         else if (_kind.Start is { } start)

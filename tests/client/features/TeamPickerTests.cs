@@ -279,6 +279,18 @@ public sealed class TeamPickerTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_is_led_away_while_the_drums_roll_waits_no_longer()
+    {
+        var picker = Open(PlayerTeamIndex.PlayerTeam_Pve);
+        NGlobal.MGame.SelectLevelID = 300101;
+        picker.OpenLevel();
+        _home.Line.Pass(0.3);
+        Assert.False(Pointer.TouchEnabled);
+        _lobby.ReturnHomePage();
+        Assert.Equal((true, false), (Pointer.TouchEnabled, _lobby.IsWaitting()));
+    }
+
+    [Fact]
     public void Whoever_has_accepted_help_and_chosen_nobody_is_asked_before_the_battle()
     {
         OpenWithHelp().OpenLevel();
