@@ -62,6 +62,13 @@ public abstract class StagedDuel : NTreeLeaf
 
     protected void Enter(int side, Node? model)
     {
+        if (model != null && !Node.ActiveInHierarchy)
+        {
+            // The player has left before the figure came.
+            Remove(model);
+            return;
+        }
+
         if (model != null)
         {
             model.SetParent(render3DPoint[side], keepWorld: false);

@@ -40,6 +40,21 @@ public sealed class ScriptPanelTests : ScriptedLobby
         Assert.NotNull(NGlobal.MScene.CurrentSceneData(NManagerScene.Loading));
     }
 
+    [Theory, InlineData(1), InlineData(0)]
+    public void The_back_key_leads_out_of_a_fight_for_a_fort_and_leaves_nobody_on_its_stage(int figures)
+    {
+        const string Fight = "UIGuildWarInGameFight";
+        Lobby.RegisterViewBaseByPerfabPath(Fight, $"UI/GuildFight/{Fight}");
+        NGlobal.MGame.GuildPackage.GuildWarPackage.MyArmyInfo = new() { AllHeroInfo = new() { HeroInfo = { new GuildBattleOneArmyHeroInfo { HeroId = 110001 } } } };
+        Run($"over('{Fight}')");
+        Home.Line.Live(() => Lobby.ViewByNameSyn(Fight) is { Node.ActiveSelf: true } && Figures() == figures);
+        Lobby.ViewByNameSyn(Fight)!.KeyBack();
+        Home.Line.Pass(1);
+        Assert.Equal((false, 0), (Lobby.IsRunView(Fight), Figures()));
+
+        int Figures() => Lobby.ViewByNameSyn(Fight)!.Node.Descendant("render3DPoint0")!.Children.Count;
+    }
+
     [Fact]
     public void A_few_rewards_stand_in_their_place_after_many_were_scrolled()
     {
