@@ -40,6 +40,10 @@ public abstract class HeldHeroIcon : Component
     public async void OnPress(bool pressed)
     {
         canshow = pressed;
+        // A finger that was lifted elsewhere has clicked nothing.
+        if (pressed)
+            noclick = false;
+        m_pUIDragScrollView?.OnPress(pressed);
         if (pressed && !InfoPanel.Alive())
             await CreateInfo();
 
@@ -48,7 +52,6 @@ public abstract class HeldHeroIcon : Component
             Invoke(ShowInfo, HoldTime);
         else
             HideInfo();
-        m_pUIDragScrollView?.OnPress(pressed);
     }
 
     public void ShowInfo() => OpenTip();

@@ -115,6 +115,23 @@ public sealed class ActorIconTests : IDisposable
     }
 
     [Fact]
+    public void A_held_hero_is_chosen_by_the_next_tap_though_the_finger_was_lifted_elsewhere()
+    {
+        int clicks = 0;
+        var hero = new Node("hero", _stage.Interface).Add(new NRemainsIconSelect { actorId = Corin, father = _stage.Interface });
+        hero.SetClickDelegate(() => clicks++);
+        hero.Node.Send("OnPress", true);
+        _stage.Run(0.5);
+        Assert.True(NGlobal.MGame.actorInfoPanel!.Alpha > 0);
+        hero.Node.Send("OnPress", false);
+
+        hero.Node.Send("OnPress", true);
+        hero.Node.Send("OnPress", false);
+        hero.Node.Send("OnClick");
+        Assert.Equal(1, clicks);
+    }
+
+    [Fact]
     public void A_team_shows_what_the_last_battle_has_left_of_it()
     {
         var icons = Enumerable.Range(0, 3).Select(_ => Make<NActorIconSelect>("Frame/ActorSelect")).ToArray();
