@@ -40,9 +40,11 @@ public sealed class NEventCreate3DRole : NTreeLeaf
     {
         int wish = ++_wishes;
         await views.Create3DActor(m_actorId, false);
-        if (wish == _wishes)
-            _model = IsActorAndAvator ? views.GetPreview3DActor(m_actorId, m_avatarIndex, false) : views.Get3DActor(m_actorId, false);
-        if (wish != _wishes || _model is not { } model)
+        if (wish != _wishes)
+            return;
+
+        _model = IsActorAndAvator ? views.GetPreview3DActor(m_actorId, m_avatarIndex, false) : views.Get3DActor(m_actorId, false);
+        if (_model is not { } model)
             return;
 
         model.SetParent(m_parent, keepWorld: false);
