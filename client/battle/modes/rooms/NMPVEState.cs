@@ -3,6 +3,8 @@ namespace Client.Battle;
 /// <summary>Two to four players fight a level together. Their heroes are one team, and each plays the turns of their own.</summary>
 public sealed class NMPVEState : NRoomModeState
 {
+    private bool _hostIsGone;
+
     protected override RoomGameType Room => RoomGameType.MPVE;
     protected override NDataMultiPlayerPackage Package => NGlobal.MGame.MPVEPackage;
 
@@ -62,11 +64,19 @@ public sealed class NMPVEState : NRoomModeState
     protected override void PlayerQuit(NMultiPlayer player, string name)
     {
         if (player.PlayerID == HostID && !IsHost)
+        {
+            _hostIsGone = true;
             View.ShowMessage(NManagerLanguage.TextByKeyAndValue("2126_mpve", name), Lose);
+        }
         else if (player == Me)
+        {
             Lose();
-        else
+        }
+        else if (!_hostIsGone)
+        {
+            // Another message would take the place of the one that ends the battle.
             TakeOver(player, name);
+        }
     }
 
     protected override void RequestQuitLevel(EBattleRes eBR)

@@ -92,6 +92,26 @@ public sealed class VersusRoomTests : IDisposable
     }
 
     [Fact]
+    public void A_battle_that_its_owner_has_left_ends_whoever_else_leaves_before_that_was_read()
+    {
+        _home.LogIn();
+        _home.Load();
+        var record = Battles.Level(300101);
+        (record.gameType, record.userid) = (EGameType.EGT_MPVE, 9);
+        (record.userids, record.usernames, record.zoneIds) = ([7, 8, 9], ["Anna", "Ben", "Cora"], [1, 1, 1]);
+        record.playerCardInfo = [.. record.playerCardInfo!.Take(3)];
+        for (int i = 0; i < 3; i++)
+            record.playerCardInfo[i].UserId = record.userids[i];
+        var box = new Box();
+        BattleWorld.Open(new Node("field"), box).Begin(record);
+
+        foreach (long gone in (long[])[7, 8])
+            _home.Line.Net.PushNetEvent(Pushes.ClientCloseConnectData.Name, ENetType.Game, NRpcParams.CreateRpcParams(new ClientCloseConnectData { UserId = gone, ZoneId = 1 }));
+        box.Read!();
+        Assert.Equal(EBFTState.EBFTS_QuitLevel, NGlobal.BFTurnState.BFTState);
+    }
+
+    [Fact]
     public void A_lost_room_is_told_also_after_a_fair_match_that_was_left_for_the_login()
     {
         _home.LogIn();
@@ -106,6 +126,14 @@ public sealed class VersusRoomTests : IDisposable
         _home.Line.Net.RegisterPushToNetGame(NManagerNet.ClosePush, (_, _) => told = true);
         _home.Restart();
         _home.Line.Until(() => told);
+    }
+
+    /// <summary>Shows the last message, as the game does.</summary>
+    private sealed class Box : IBattleView
+    {
+        public Callback? Read { get; private set; }
+
+        public void ShowMessage(string text, Callback? read) => Read = read;
     }
 
     private static Battles Fight(long player)
