@@ -50,6 +50,13 @@ public partial class NContainerLobby
             return;
         }
 
+        // What comes together, such as two packs that were paid for, is seen one after the other.
+        if (TopViewName() == RewardPanel)
+        {
+            Forget(ShowLater());
+            return;
+        }
+
         Callback closed = () =>
         {
             BackView();
@@ -57,6 +64,12 @@ public partial class NContainerLobby
         };
         OverLayerView(RewardPanel, NIntent.With(
             ("_commonRewardCallback", closed), ("_commonRewardValue", rewardItemList), ("_commonRewardTip", (int)rewardType), ("_commonRewardBoxIndex", boxindex)));
+
+        async Task ShowLater()
+        {
+            await Wait.Until(() => TopViewName() != RewardPanel, Node);
+            OpenRewardInfo(rewardItemList, rewardType, callback, boxindex);
+        }
     }
 
     /// <summary>The reward for days signed in that waits, or else the next one.</summary>

@@ -113,6 +113,32 @@ public sealed class StoreTests : IDisposable
         }
     }
 
+    [Fact]
+    public void Two_packs_that_come_together_are_both_seen_and_put_into_the_bag()
+    {
+        GameData.Load();
+        _home.LogIn();
+        var lobby = _home.OpenLobby();
+        int[] things = [230001, 230002];
+        NGlobal.MGame.ProductPackage.DisplayResult(0,
+        [
+            .. things.Select(static thing => new BuyProductResult
+            {
+                ProductId = "pack_start", ShowRewards = new() { Rewards = { new CommonReward { Type = 2, Count = 7 } } },
+                OwnedStuffInfo = { new StuffInfo { Id = thing, ItemId = thing, Count = 99 } },
+            }),
+        ]);
+        foreach (int _ in things)
+            _home.Press(lobby, "m_centerButton");
+        foreach (int _ in things)
+        {
+            _home.Line.Pass(0.3);
+            lobby.CurrentViewData<Callback>("_commonRewardCallback")!();
+        }
+
+        Assert.All(things, static thing => Assert.Equal(99, NGlobal.MGame.StuffInfoPackage.ItemCount(thing)));
+    }
+
     /// <summary>A phone with an account service that sells by itself.</summary>
     private sealed class AccountService : JavaSide
     {
