@@ -44,6 +44,24 @@ public sealed class SideModeTests : IDisposable
         _home.Line.Live(() => _lobby.TopViewName() == "UIDifficultySelect");
     }
 
+    [Theory]
+    [InlineData("UITrial", "notOpen")]
+    [InlineData("UIPVPPanel", "playerTipsObj")]
+    [InlineData("UILuaRankingList", "m_competitorTips")]
+    [InlineData("UILuaAPVPPanel", "info")]
+    [InlineData("UILuaAncientCheckPoint", "through")]
+    public void The_back_key_closes_a_pages_small_window_before_the_page(string page, string window)
+    {
+        _lobby.ReplaceView(page);
+        _home.Line.Live(() => _lobby.TopViewName() == page && _lobby.ViewByNameSyn(page) != null && !_lobby.IsWaitting());
+        var small = _lobby.ViewByNameSyn(page)!.Node.Descendants(window).Single();
+        small.SetActive(true);
+        _home.Line.Pass(0.1);
+
+        BackKey.Press();
+        Assert.Equal((false, page), (small.ActiveSelf, _lobby.TopViewName()));
+    }
+
     [Fact]
     public void Only_what_an_event_doubles_is_marked_whatever_was_chosen_before()
     {
