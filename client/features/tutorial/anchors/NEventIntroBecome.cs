@@ -11,6 +11,6 @@ public sealed class NEventIntroBecome : NEventIntroCustomHand
     protected override Node? Find(NIntroInfo step)
     {
         var rows = m_tableView.GetAllUseCell();
-        return (rows.Values.FirstOrDefault(static row => row is SurpriseCell { IsChosen: true }) ?? rows.MinBy(static row => row.Key).Value)?.Node;
+        return (rows.Values.FirstOrDefault(static row => row is SurpriseCell { IsChosen: true }) ?? rows.OrderBy(static row => row.Key).FirstOrDefault().Value)?.Node;
     }
 }
