@@ -53,11 +53,15 @@ public sealed partial class NUIPlayerControl : TeamPanel
     public NPlayerItem? PlayerItemByActorId(int actorId) =>
         Item(NGlobal.MPhase.ActorGroup.AttackList.FindIndex(actor => NManagerGame.BaseActorId(actor.ActorInfo.ID) == actorId));
 
-    /// <summary>Opens the menu, unless somebody is just aiming or the game has something else to show.</summary>
+    /// <summary>
+    /// Opens the menu, unless somebody is just aiming or the game has something else to show. Before the first turn only those
+    /// need it who wait for others, some of whom may never come.
+    /// </summary>
     public void BCMenu()
     {
         const int Busy = EControlState.ECS_GAMEUI | EControlState.ECS_GAMEEND | EControlState.ECS_GAMEGUIDE;
-        if (NGlobal.MPhase.ActiveActor is { } actor && !AimsHere(actor) && (NGlobal.MBattleField.ControlState & Busy) == 0)
+        bool may = NGlobal.MPhase.ActiveActor is { } actor ? !AimsHere(actor) : !NGlobal.MBattleField.BattleFieldState.PrepareAll;
+        if (may && (NGlobal.MBattleField.ControlState & Busy) == 0)
             NGlobal.BattleView.OpenMenu(withMenu: true);
     }
 

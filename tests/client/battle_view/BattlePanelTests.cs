@@ -10,7 +10,7 @@ public sealed class BattlePanelTests : IDisposable
 
     private readonly HomeServer _home = new();
     private readonly GameScripts _scripts;
-    private readonly NContainerGame _battle;
+    private NContainerGame _battle;
 
     public BattlePanelTests()
     {
@@ -18,11 +18,7 @@ public sealed class BattlePanelTests : IDisposable
         _home.LogIn();
         _scripts = new(_home);
         (NGlobal.MGame.SelectLevelID, NGlobal.MGame.SelectLevelType) = (Level, LevelType.ELTypeOrdinary);
-        var scenes = NGlobal.MScene;
-        scenes.OpenGameScene(TrialBattle.Of(Level, EGameType.EGT_PVE));
-        scenes.OpenScene(scenes.CurrentSceneData<NIntent>("SLoading", "sceneNextData")!);
-        _home.Line.Pass(15);
-        _battle = NContainerGame.Instance!;
+        _battle = Open(TrialBattle.Of(Level, EGameType.EGT_PVE));
     }
 
     public void Dispose()
@@ -120,6 +116,22 @@ public sealed class BattlePanelTests : IDisposable
         NGlobal.MPhase.UnloadAll();
         _home.Line.Pass(0.1);
         Assert.Null(_battle.Node.GetBelow<NMultiPlayerTips>());
+    }
+
+    [Fact]
+    public void Whoever_waits_for_others_in_vain_can_leave()
+    {
+        var record = TrialBattle.Of(Level, EGameType.EGT_MPVE);
+        (record.userid, record.userids, record.usernames, record.zoneIds) = (7, [7, 8, 7, 8], ["Ann", "Ben", "Ann", "Ben"], [1, 1, 1, 1]);
+        _battle = Open(record);
+        Assert.Null(NGlobal.MPhase.ActiveActor);
+
+        _battle.playerControl.BCMenu();
+        Assert.True(_battle.gameMenu.CanContinue);
+        _battle.gameMenu.OnQuit();
+        _home.Line.Pass(1);
+
+        Assert.True(_battle.failure.Node.ActiveSelf);
     }
 
     [Fact]
@@ -254,5 +266,14 @@ public sealed class BattlePanelTests : IDisposable
         Assert.True(hand.Node.ActiveSelf);
         hand.Node.Descendant("anything")!.Send("OnPress", true);
         Assert.False(hand.Node.ActiveSelf);
+    }
+
+    private NContainerGame Open(LevelSceneData record)
+    {
+        var scenes = NGlobal.MScene;
+        scenes.OpenGameScene(record);
+        scenes.OpenScene(scenes.CurrentSceneData<NIntent>("SLoading", "sceneNextData")!);
+        _home.Line.Pass(15);
+        return NContainerGame.Instance!;
     }
 }
