@@ -1,4 +1,5 @@
 using Desktop;
+using Server;
 
 Console.SetError(new Terminal(Console.Error));
 

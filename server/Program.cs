@@ -7,6 +7,8 @@ using Server;
 // The one that clients try when they are only told the address.
 const int usualPort = 8080, morePorts = 3;
 
+Console.SetError(new Terminal(Console.Error));
+
 if (args.Length > 1 || !IPEndPoint.TryParse(args.FirstOrDefault("127.0.0.1"), out var at) || at.Port > IPEndPoint.MaxPort - morePorts)
 {
     Console.Error.WriteLine("dotnet run --project server [ADDRESS[:PORT]]   listens there and at the next three ports; 0.0.0.0 lets in players from other machines");

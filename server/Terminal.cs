@@ -1,9 +1,9 @@
 using System.Text;
 
-namespace Desktop;
+namespace Server;
 
-/// <summary>The terminal that the program was started from. Some close it and play on; then there is nobody to tell anything, which is no fault.</summary>
-internal sealed class Terminal(TextWriter terminal) : TextWriter
+/// <summary>The terminal that the game or the server was started from. Some close it and go on; then there is nobody to tell anything, which is no fault.</summary>
+public sealed class Terminal(TextWriter terminal) : TextWriter
 {
     public override Encoding Encoding => terminal.Encoding;
 
