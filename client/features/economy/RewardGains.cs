@@ -4,26 +4,17 @@ namespace Client.Features;
 internal static class RewardGains
 {
     /// <summary>Must be asked before the reply is taken over.</summary>
-    public static List<NRewardItemData> Of(CommonRewardRes reward, params CommonAwardType[] currencies)
-    {
-        var game = NGlobal.MGame;
-        var gains = new List<NRewardItemData>();
-        foreach (var currency in currencies)
-        {
-            if (Of(reward.PlayerInfo, currency) is { } more)
-                gains.Add(more);
-        }
+    public static List<NRewardItemData> Of(CommonRewardRes reward, params CommonAwardType[] currencies) => Of(reward.PlayerInfo, reward.OwnedStuffInfo, currencies);
 
-        foreach (var stack in reward.OwnedStuffInfo)
-            Add(CommonAwardType.ITEM, stack.ItemId, stack.Count - game.StuffInfoPackage.ItemCount(stack.ItemId));
-        return gains;
-
-        void Add(CommonAwardType type, int id, int count)
-        {
-            if (count > 0)
-                gains.Add(new() { AwardType = (int)type, AwardId = id, AwardCount = count });
-        }
-    }
+    /// <inheritdoc cref="Of(CommonRewardRes, CommonAwardType[])"/>
+    public static List<NRewardItemData> Of(PlayerInfo? player, IEnumerable<StuffInfo> stacks, params CommonAwardType[] currencies) =>
+    [
+        .. currencies.Select(currency => Of(player, currency)).OfType<NRewardItemData>(),
+        .. from stack in stacks
+           let more = stack.Count - NGlobal.MGame.StuffInfoPackage.ItemCount(stack.ItemId)
+           where more > 0
+           select new NRewardItemData { AwardType = (int)CommonAwardType.ITEM, AwardId = stack.ItemId, AwardCount = more },
+    ];
 
     /// <summary>What is new of one currency. Must be asked before the reply is taken over.</summary>
     public static NRewardItemData? Of(PlayerInfo? player, CommonAwardType currency) =>

@@ -44,7 +44,7 @@ public static partial class NRequest
     public static void RequestShenShouExchangeSoulStone(int id, int count, Callback<NRewardItemData> callback) =>
         Send(Rpcs.ShenShouExchangeSoulStone, new() { PlayerShenShouId = id, ExchangeCount = count }, reply =>
         {
-            var food = Gains(null, reply.StuffInfo).Find(static gain => gain.AwardCount > 0);
+            var food = RewardGains.Of(null, reply.StuffInfo).FirstOrDefault();
             Take(stacks: reply.StuffInfo);
             NForestRoot.Broadcast("_treasureTalent");
             if (food != null)

@@ -55,7 +55,8 @@ public static partial class NRequest
                 EndCloister(reply.RuneItem ?? new(), won: true, NManagerGame.ParsePlayerTeam(playerids));
                 NContainerLobby.Instance?.BackTwoView();
                 NContainerLobby.Instance?.OpenRewardInfo(
-                    Gains(reply.PlayerInfo, reply.StuffInfos), ERewardTip.CloisterResult, () => Take(reply.PlayerInfo, reply.StuffInfos));
+                    RewardGains.Of(reply.PlayerInfo, reply.StuffInfos, CommonAwardType.GOLD, CommonAwardType.RMB, CommonAwardType.REMOTE_CURRENCY),
+                    ERewardTip.CloisterResult, () => Take(reply.PlayerInfo, reply.StuffInfos));
             });
         });
 

@@ -78,7 +78,7 @@ public static partial class NRequest
     }
 
     private static void ShowRoadGains(CommonRewardRes given, int chest, Callback? taken) =>
-        NContainerLobby.Instance?.OpenRewardInfo(Gains(given.PlayerInfo, given.OwnedStuffInfo), ERewardTip.Box, () =>
+        NContainerLobby.Instance?.OpenRewardInfo(RewardGains.Of(given, CommonAwardType.GOLD, CommonAwardType.RMB, CommonAwardType.REMOTE_CURRENCY), ERewardTip.Box, () =>
         {
             Take(given);
             taken?.Invoke();
