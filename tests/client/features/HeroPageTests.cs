@@ -62,9 +62,13 @@ public sealed class HeroPageTests : IDisposable
         Assert.Equal(("6 / 6", "Raise quality"), (Text("worn"), Text("wear/word")));
         string before = Text("power");
         Press("wear", () => Hero.Quality == 20);
+        // The back key misses nothing of what has become of the hero.
+        _home.Line.Until(() => _lobby.ViewByNameSyn("UICardQualityUp") is { Node.ActiveSelf: true });
+        _lobby.ViewByNameSyn("UICardQualityUp")!.KeyBack();
         Pass(1);
         Assert.Equal((before, Text("power")), (Text("fight/m_label1"), Text("fight/m_label2")));
-        Press("UIQualityUp/go");
+        _lobby.ViewByNameSyn("UIQualityUp")!.KeyBack();
+        Pass(1);
         Assert.Equal("Sparks Fly", Text("m_desc"));
         Press("UIQualityUp/go");
         Press("wear");

@@ -66,7 +66,8 @@ public sealed class CelebrationTests : IDisposable
         lobby.OverLayerView(page);
         _home.Line.Until(() => lobby.ViewByNameSyn(page)?.Node.ActiveSelf ?? false);
         var button = ((RevealView)lobby.ViewByNameSyn(page)!).m_boxcollider;
-        Assert.Equal((false, 0), (button.Enabled, button.Get<Sprite>()!.FinalAlpha));
+        lobby.ViewByNameSyn(page)!.KeyBack();
+        Assert.Equal((true, false, 0), (button.Node.ActiveInHierarchy, button.Enabled, button.Get<Sprite>()!.FinalAlpha));
         _home.Line.Live(() => button.Get<Sprite>()!.FinalAlpha > 0);
         button.Node.Send("OnClick");
         Assert.False(button.Node.ActiveInHierarchy);

@@ -176,6 +176,8 @@ public sealed class LobbyTests : IDisposable
             Pass(2);
             Assert.Equal("UIGetNewActor", _lobby.TopViewName());
             _lobby.BackView();
+            // Who presses the back key once more still sees the rest.
+            _lobby.ViewByNameSyn("UIGetLottoAwards")!.KeyBack();
         }
 
         Pass(1);

@@ -26,6 +26,9 @@ public abstract class GrowthView : NViewBase
 
     public abstract void OpenSecondPanelClick();
 
+    /// <summary>Who goes back misses neither the second part nor what follows on it.</summary>
+    public override void KeyBack() => OpenSecondPanelClick();
+
     protected void OpenSecond()
     {
         m_firstObj.SetActive(false);

@@ -21,6 +21,9 @@ public sealed class UICardQualityUp : NViewBase
         StartRoutine(Show());
     }
 
+    /// <summary>It is over in a moment, and then tells what has become of the hero.</summary>
+    public override void KeyBack() { }
+
     protected override void Awake()
     {
         base.Awake();

@@ -48,6 +48,13 @@ public abstract class RevealView : NViewBase
         NGlobal.MGame.IsBreak = false;
     }
 
+    /// <summary>Nobody goes before the newcomer is there.</summary>
+    public override void KeyBack()
+    {
+        if (m_boxcollider.Enabled)
+            closeButton();
+    }
+
     public void closeButton() => Views.Back();
 
     public void Delete3DActor()

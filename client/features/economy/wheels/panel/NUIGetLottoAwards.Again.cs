@@ -42,6 +42,13 @@ public sealed partial class NUIGetLottoAwards
 
     public bool IsUseItemCanBuy(LottoType type) => Package.PaysWithTickets(type, count);
 
+    /// <summary>Nobody goes before all prizes have been seen.</summary>
+    public override void KeyBack()
+    {
+        if (m_overPanel.ActiveSelf)
+            RefrenceLottoGame();
+    }
+
     public void RefrenceLottoGame()
     {
         if (m_lottoRPCType == LottoRPCType.LottoRMBTen)

@@ -41,6 +41,9 @@ public sealed class UITreasureSubPartUp : NViewBase
         StartRoutine(Show(items.Length, data));
     }
 
+    /// <summary>It is over in a moment, and then tells what that gave.</summary>
+    public override void KeyBack() { }
+
     private IEnumerator Show(int count, NIntent data)
     {
         foreach (var particle in particals.Take(count))
