@@ -38,7 +38,17 @@ public sealed partial class NContainerGuildFight : NViewContainerBase
     private static NDataBattlePointPackage Forts => NGlobal.MGame.BattlePointPackage;
     private static NDataGuildWarPackage War => NGlobal.MGame.GuildPackage.GuildWarPackage;
 
-    public override bool CanKeyBackPanel(ref bool flag) => ScriptsLetGoBack(ref flag);
+    /// <summary>From the map itself the key leads where its button does: out of the war, not of the game.</summary>
+    public override bool CanKeyBackPanel(ref bool flag)
+    {
+        if (!ScriptsLetGoBack(ref flag))
+        {
+            (ViewByNameSyn(MapPanel) as NUIGuildMap)?.OnQuitButotnClicked();
+            flag = true;
+        }
+
+        return true;
+    }
 
     /// <summary>News come only while there is a connection, so the war is entered anew until that is answered.</summary>
     public override void GameSocketCloseLocalPush(string? name, object? results)

@@ -92,6 +92,15 @@ public sealed class GuildWarTests : IDisposable
     }
 
     [Fact]
+    public void On_the_map_the_back_key_asks_whether_to_leave_the_war()
+    {
+        _line.Until(() => _war.TopViewName() == "PHomePage");
+        bool done = false;
+        Assert.True(_war.CanKeyBackPanel(ref done) && done);
+        Assert.True(((NUIGuildMap)_war.ViewByNameSyn("UIGuildMapPanel")!).quitMenu.Node.ActiveSelf);
+    }
+
+    [Fact]
     public void The_end_is_heard_of_also_when_the_connection_was_lost_shortly_before()
     {
         _line.Peer.Answer = static (request, _) => Envelope.Reply(request, 0, request.Name == Rpcs.GetGuildBattleReport.Name
