@@ -9,6 +9,7 @@ function Mail:OnStart()
     if head == '' or letter == '' then tip('guild_mail_empty') return end
     NToLuaInterface.RequestSendMemberMail(head, letter, NGlobal.MGame.NickName, function()
       tip('guild_mail_sent')
+      nodes.head:Get('Input').Value, nodes.letter:Get('Input').Value = '', ''
       back()
     end)
   end)
