@@ -19,8 +19,13 @@ function Preview:OnStart()
   end)
 end
 
-function Preview:OpenPanel()
-  self.hero, self.page = Given.UIRibbonPreviewPanel.hero, Given.UIRibbonPreviewPanel.page or -1
+function Preview:OpenPanel(intent)
+  -- Whoever has looked at somebody else meanwhile comes back to this hero.
+  if not intent:HaveKey 'hero' then
+    intent:Push('hero', Given.UIRibbonPreviewPanel.hero)
+    intent:Push('page', Given.UIRibbonPreviewPanel.page or -1)
+  end
+  self.hero, self.page = intent:Value 'hero', intent:Value 'page'
   local nodes, hero = self.component.GameObjectsMap, NGlobal.HeroInfoList[self.hero]
   self:Offer()
   show_hero(self, self.hero)
