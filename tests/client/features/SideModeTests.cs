@@ -134,6 +134,17 @@ public sealed class SideModeTests : IDisposable
     }
 
     [Fact]
+    public void A_room_can_begin_also_after_another_page_has_covered_it()
+    {
+        OpenRoom();
+        Open("UIMession");
+        _lobby.BackView();
+        var room = NGlobal.MGame.MPVEPackage;
+        room.Enter(isRoomer: true, [.. room.listRoomUser, new() { UserId = 8 }], isOpen: true);
+        _home.Line.Live(() => ((UIOnLineTeam)_lobby.ViewByNameSyn("UIOnLineTeam")!).startGame is { IsEnabled: true, Node.ActiveInHierarchy: true });
+    }
+
+    [Fact]
     public void The_plus_on_a_free_place_leads_to_the_friends()
     {
         OpenRoom();

@@ -32,10 +32,14 @@ public sealed class UIOnLineTeam : NViewBase
     public override void OpenPanel(NIntent? panelData)
     {
         base.OpenPanel(panelData);
-        _updates?.Stop();
-        _tips?.Stop();
-        _updates = StartRoutine(UpdateCoroutine());
-        _tips = StartRoutine(ChangeTip());
+        Watch();
+    }
+
+    /// <summary>A line of the chat may have led to another page, which has ended all that goes on here.</summary>
+    public override void RefreshPanel()
+    {
+        base.RefreshPanel();
+        Watch();
     }
 
     public override void ClosePanel()
@@ -108,6 +112,14 @@ public sealed class UIOnLineTeam : NViewBase
             EventListener.Get(card.kickOutBtnObj).Click += OnKickOutPlayer;
             EventListener.Get(card.addSprite).Click += _ => InviteFriendsBtn();
         }
+    }
+
+    private void Watch()
+    {
+        _updates?.Stop();
+        _tips?.Stop();
+        _updates = StartRoutine(UpdateCoroutine());
+        _tips = StartRoutine(ChangeTip());
     }
 
     private static void AsOwner(Action act)
