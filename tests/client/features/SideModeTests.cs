@@ -50,16 +50,23 @@ public sealed class SideModeTests : IDisposable
     [InlineData("UILuaRankingList", "m_competitorTips")]
     [InlineData("UILuaAPVPPanel", "info")]
     [InlineData("UILuaAncientCheckPoint", "through")]
+    [InlineData("UIOnLine", "inputPanel")]
     public void The_back_key_closes_a_pages_small_window_before_the_page(string page, string window)
     {
-        _lobby.ReplaceView(page);
-        _home.Line.Live(() => _lobby.TopViewName() == page && _lobby.ViewByNameSyn(page) != null && !_lobby.IsWaitting());
-        var small = _lobby.ViewByNameSyn(page)!.Node.Descendants(window).Single();
-        small.SetActive(true);
-        _home.Line.Pass(0.1);
-
+        var small = OpenWindow(page, window);
         BackKey.Press();
         Assert.Equal((false, page), (small.ActiveSelf, _lobby.TopViewName()));
+    }
+
+    [Theory]
+    [InlineData("UILuaAncientCheckPoint", "through")]
+    [InlineData("UILuaShenShouPanel", "skillTip")]
+    public void A_small_window_that_was_open_when_the_menu_led_away_is_gone_at_the_next_visit(string page, string window)
+    {
+        var small = OpenWindow(page, window);
+        _lobby.ReturnHomePage();
+        Open(page);
+        Assert.False(small.ActiveSelf);
     }
 
     [Fact]
@@ -235,6 +242,16 @@ public sealed class SideModeTests : IDisposable
         NGlobal.MGame.SelectLevelID = 307101;
         NRequest.CreateRoomMessage();
         Await("UIOnLineTeam");
+    }
+
+    private Node OpenWindow(string page, string window)
+    {
+        _lobby.ReplaceView(page);
+        _home.Line.Live(() => _lobby.TopViewName() == page && _lobby.ViewByNameSyn(page) != null && !_lobby.IsWaitting());
+        var small = _lobby.ViewByNameSyn(page)!.Node.Descendants(window).Single();
+        small.SetActive(true);
+        _home.Line.Pass(0.1);
+        return small;
     }
 
     private void Open(string panel)

@@ -56,6 +56,7 @@ public sealed class UILuaAncientCheckPoint : NViewBase
     {
         base.OpenPanel(data);
         _chosen = null;
+        through.Close();
         NRequest.RequestEnterAncient(progress =>
         {
             _progress = progress;

@@ -38,6 +38,7 @@ end
 
 function Card:OpenPanel(intent)
   local card = intent:Value('CardInfoData')
+  self:Node('details'):SetActive(false)
   self.component:Push('_page', 0)
   self:Choose(type(card) == 'number' and card or card.ActorId)
 end

@@ -54,6 +54,7 @@ public sealed partial class UILuaShenShouPanel : NViewBase
     {
         base.OpenPanel(data);
         _kinds = [.. NGlobal.SysShenShouList.ElementList.Select(kind => kind.ID).Take(beasts.Length)];
+        HideSkill();
         Push("_power", 0);
         Choose(_kinds.FirstOrDefault(Beasts.CanGrow, _kinds[0]));
     }
