@@ -106,6 +106,18 @@ public sealed class SideModeTests : IDisposable
     }
 
     [Fact]
+    public void The_clock_of_a_surprise_goes_on_after_another_page_has_covered_it()
+    {
+        Open("UIBecomeLevel");
+        Open("UIMession");
+        _lobby.BackView();
+        var left = ((UIBecomeLevel)_lobby.ViewByNameSyn("UIBecomeLevel")!).left;
+        string before = left.Text;
+        _home.Line.Pass(2);
+        Assert.NotEqual(before, left.Text);
+    }
+
+    [Fact]
     public void The_road_can_begin_anew_before_anybody_has_looked_at_the_heroes()
     {
         _home.Do(done => NRequest.RequestGodRoad(reset: true, () => done()));

@@ -47,7 +47,9 @@ public sealed class UIBecomeLevel : NViewBase
         base.RefreshPanel();
         Game.SelectLevelType = LevelType.ELTypeBecome;
         Push("_surprises");
-        Draw();
+        // The clock has stood still if another page was in this one's place.
+        StopRoutines();
+        StartRoutine(Count());
     }
 
     public void Choose(int entry)
