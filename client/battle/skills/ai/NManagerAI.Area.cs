@@ -5,6 +5,14 @@ public sealed partial class NManagerAI
 {
     private const int NoArea = -1000;
 
+    /// <summary>
+    /// Where a row has the numbers of <see cref="SelectBestWeight"/>: whether it compares launches, or ways to turn the area of one;
+    /// what each touch counts; the area's shape and size, which is degrees for a sector's width; what each unit in it counts.
+    /// </summary>
+    private const int Launches = 0, EnemyTouched = 1, FriendWoken = 2, Shape = 3, Reach = 4, Width = 5, EnemyCovered = 6, FriendCovered = 7;
+
+    private const int Sector = 1, Box = 2;
+
     private bool SelectSectorASkillArea(ref TSVector2 vDir, Stage stage)
     {
         var reach = stage.Whole(1);
@@ -20,7 +28,7 @@ public sealed partial class NManagerAI
     /// <summary>Weighs what a launch touches together with what the skill's area covers.</summary>
     private bool SelectBestWeight(ref TSVector2 vDir, Stage stage)
     {
-        bool launchMode = stage.Whole(0) == 1;
+        bool launchMode = stage.Whole(Launches) == 1;
         int best = NoArea;
         var found = vDir;
         Scan(stage, (direction, track) =>
@@ -49,9 +57,9 @@ public sealed partial class NManagerAI
                 continue;
 
             if (point.Type == ECrossPointType.ECPT_Diff)
-                score += stage.Whole(1);
+                score += stage.Whole(EnemyTouched);
             else if (Wakes(point) && !TouchedBefore(track, i))
-                score += stage.Whole(2);
+                score += stage.Whole(FriendWoken);
 
             if (point.Type == ECrossPointType.ECPT_Diff && atFirst || point.Type == ECrossPointType.ECPT_Scene && ranged)
             {
@@ -68,12 +76,12 @@ public sealed partial class NManagerAI
     private (int Score, TSVector2 Heading) AreaScore(Stage stage, TSVector2 center, bool launchMode)
     {
         var nothing = (Score: NoArea, Heading: new TSVector2(1, 1));
-        int kind = stage.Whole(3);
-        if (kind is not (1 or 2))
+        int shape = stage.Whole(Shape);
+        if (shape is not (Sector or Box))
             return nothing;
 
-        var reach = stage.Parameter(4);
-        var half = stage.Parameter(5) / 2;
+        var reach = stage.Parameter(Reach);
+        var half = stage.Parameter(Width) / 2;
         var near = Fighting(Group.DefenceList).Concat(Fighting(Group.AttackList))
             .Where(a => a != Phase.ActiveActor && TSVector2.Distance(a.FieldPlace, center) < reach).ToList();
         var start = StartDirection();
@@ -88,8 +96,8 @@ public sealed partial class NManagerAI
             foreach (var actor in near)
             {
                 var away = actor.FieldPlace - center;
-                if (kind == 1 ? InSector(heading, half, away) : InBox(heading, half, reach, away))
-                    sum += stage.Whole(actor.ActorSide == Phase.ActiveActor?.ActorSide ? 7 : 6);
+                if (shape == Sector ? InSector(heading, half, away) : InBox(heading, half, reach, away))
+                    sum += stage.Whole(actor.ActorSide == Phase.ActiveActor?.ActorSide ? FriendCovered : EnemyCovered);
             }
 
             return sum;
