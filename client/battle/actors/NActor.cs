@@ -23,6 +23,7 @@ public abstract partial class NActor : Component
     /// <summary>Its place in the team.</summary>
     public int ActorIndex { get; set; }
     public EActorSide ActorSide { get; set; } = EActorSide.EAS_None;
+    public EActorSide OtherSide => ActorSide == EActorSide.EAS_Attack ? EActorSide.EAS_Defence : EActorSide.EAS_Attack;
     public NActorInfo ActorInfo { get; protected set; } = null!;
     public ESizeType SizeType { get; protected set; }
 

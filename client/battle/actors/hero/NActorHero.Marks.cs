@@ -5,8 +5,6 @@ public partial class NActorHero
 {
     private int _player = -1;
 
-    private EActorSide OtherSide => ActorSide == EActorSide.EAS_Attack ? EActorSide.EAS_Defence : EActorSide.EAS_Attack;
-
     /// <summary>Shows whose hero it is.</summary>
     public void RefreshUIPlayerIndex(int iPlayer)
     {

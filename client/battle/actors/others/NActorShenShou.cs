@@ -8,9 +8,15 @@ namespace Client.Battle;
 /// </summary>
 public sealed class NActorShenShou : NActor
 {
+    /// <summary>The quality at which it learns its active skill.</summary>
     private const int SkillOpens = 40;
+
+    /// <summary>What feeds a skill, as the column RageType has it.</summary>
+    private const int BlowsTaken = 1, BlowsDealt = 2, OtherCharges = 3, NoFood = -1;
+
     private static readonly FP SpawnAnimationTime = FP.Half;
 
+    /// <summary>One for the attacks and one for the active skill, as in the columns of its row.</summary>
     private readonly List<FP> _angers = [];
     private int _attacks;
     private int _attackKinds;
@@ -50,9 +56,8 @@ public sealed class NActorShenShou : NActor
             return false;
 
         var group = Phase.ActorGroup;
-        var other = ActorSide == EActorSide.EAS_Attack ? EActorSide.EAS_Defence : EActorSide.EAS_Attack;
-        if (!group.ListOf(other).Exists(static a => a.CurState != EActorState.EAS_Dead)
-            && !group.SummonsOf(other).Exists(static a => a.CurState != EActorState.EAS_Dead))
+        if (!group.ListOf(OtherSide).Exists(static a => a.CurState != EActorState.EAS_Dead)
+            && !group.SummonsOf(OtherSide).Exists(static a => a.CurState != EActorState.EAS_Dead))
         {
             return false;
         }
@@ -76,7 +81,7 @@ public sealed class NActorShenShou : NActor
         bool fed = false;
         for (int slot = 0; slot < _angers.Count; slot++)
         {
-            if (ShenShouInfo.RageType?[Row(slot)] != kind)
+            if (ShenShouInfo.RageType?[slot] != kind)
                 continue;
 
             AddAnger(slot, -amount);
@@ -234,25 +239,23 @@ public sealed class NActorShenShou : NActor
 
     private void AddAnger(int slot, FP change)
     {
-        var caps = ShenShouInfo.SkillCDs![Math.Min(Row(slot), ShenShouInfo.SkillCDs.Length - 1)];
+        var caps = ShenShouInfo.SkillCDs![Math.Min(slot, ShenShouInfo.SkillCDs.Length - 1)];
         int cap = caps[Math.Clamp(Quality / 10 - 1, 0, caps.Length - 1)];
         _angers[slot] = TSMath.Clamp(_angers[slot] + change, FP.Zero, cap);
         View.BeastAnger(this, slot, _angers[slot], Cost(slot));
     }
 
-    private FP Cost(int slot) => ShenShouInfo.SkillCastCDs is { Length: > 0 } costs ? costs[Math.Min(Row(slot), costs.Length - 1)] : 1;
-
-    private static int Row(int slot) => slot == 0 ? 0 : 1;
+    private FP Cost(int slot) => ShenShouInfo.SkillCastCDs is { Length: > 0 } costs ? costs[Math.Min(slot, costs.Length - 1)] : 1;
 
     private static int RageType(NActorHero? hero, int buff)
     {
         if (hero is null)
-            return -1;
+            return NoFood;
         if (Runs(AngerType.Attack1))
-            return 2;
+            return BlowsDealt;
         if (Runs(AngerType.Hit))
-            return 1;
-        return Runs(AngerType.PerPhase) || Runs(AngerType.PerTurn) || Runs(AngerType.Attack2) || Runs(AngerType.NoShenShou) ? -1 : 3;
+            return BlowsTaken;
+        return Runs(AngerType.PerPhase) || Runs(AngerType.PerTurn) || Runs(AngerType.Attack2) || Runs(AngerType.NoShenShou) ? NoFood : OtherCharges;
 
         bool Runs(int kind) => hero.AngerActions(kind) is { } actions && Array.Exists(actions, a => a.ID == buff);
     }
@@ -277,9 +280,8 @@ public sealed class NActorShenShou : NActor
             return new(FP.Parse(side), FP.Zero, FP.FromRaw(edge) + (attack ? from : -from));
         }
 
-        var other = attack ? EActorSide.EAS_Defence : EActorSide.EAS_Attack;
         var group = Phase.ActorGroup;
-        var living = group.ListOf(other).Concat(group.SummonsOf(other)).Where(static a => a.CurState != EActorState.EAS_Dead).ToList();
+        var living = group.ListOf(OtherSide).Concat(group.SummonsOf(OtherSide)).Where(static a => a.CurState != EActorState.EAS_Dead).ToList();
         var near = NFSkill.SelectActorByDistance(nearest: true, (Phase.ActiveActor ?? this).Place, this, living).Target;
         return near is null ? SpwanHeroPosition : near.Place + new TSVector(FP.Zero, FP.Zero, -(near.Radius + 1));
     }

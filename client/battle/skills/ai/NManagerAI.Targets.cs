@@ -29,8 +29,7 @@ public sealed partial class NManagerAI
 
     private bool SelectMinHPImmediatly(ref TSVector2 vDir, Stage stage)
     {
-        var other = _hero.ActorSide == EActorSide.EAS_Attack ? Group.DefenceList : Group.AttackList;
-        AimAt(ref vDir, Least(other.FindAll(static a => !a.IsBarrier), static a => a.HP));
+        AimAt(ref vDir, Least(Group.ListOf(_hero.OtherSide).FindAll(static a => !a.IsBarrier), static a => a.HP));
         return true;
     }
 
