@@ -49,9 +49,7 @@ public sealed class HeroPageTests : IDisposable
     [Fact]
     public void A_hero_drinks_dresses_rises_and_learns_and_the_page_follows()
     {
-        Press(Card(Tamsin));
-        _home.Line.Until(() => _lobby.TopViewName() == "UICardInfo");
-        Pass(1);
+        OpenPageOf(Tamsin);
         int power = int.Parse(Text("power"));
         Press("potion0/drink", () => Hero.Level > 1);
         Assert.Equal($"Level {Hero.Level}", Text("levelNow"));
@@ -95,9 +93,7 @@ public sealed class HeroPageTests : IDisposable
     [InlineData(20, "It cannot rise any further now.")]
     public void A_hero_who_has_learnt_enough_tells_from_which_level_on_there_is_more(int level, string tip)
     {
-        Press(Card(Tamsin));
-        _home.Line.Until(() => _lobby.TopViewName() == "UICardInfo");
-        Pass(1);
+        OpenPageOf(Tamsin);
         // A late answer to the lobby would bring the old level back.
         NGlobal.MGame.playerInfo.Level = level;
         var heroes = NGlobal.MGame.CardInfoPackage;
@@ -110,9 +106,7 @@ public sealed class HeroPageTests : IDisposable
     public void Stones_that_any_hero_could_use_are_spent_only_after_a_question()
     {
         NGlobal.MGame.StuffInfoPackage.ReplaceStuffInfo(new() { Id = AnyHerosStone, ItemId = AnyHerosStone, Count = 25 });
-        Press(Card(Tamsin));
-        _home.Line.Until(() => _lobby.TopViewName() == "UICardInfo");
-        Pass(1);
+        OpenPageOf(Tamsin);
         Press("tab2");
         Press("addStar", _lobby.IsMessageOpen);
         Assert.Contains("20 x Skipping Stone", _lobby._message!.contentLabel.Text);
@@ -121,9 +115,7 @@ public sealed class HeroPageTests : IDisposable
     [Fact]
     public void Skills_that_rose_at_the_tap_fall_back_when_the_server_refuses()
     {
-        Press(Card(Tamsin));
-        _home.Line.Until(() => _lobby.TopViewName() == "UICardInfo");
-        Pass(1);
+        OpenPageOf(Tamsin);
         Press("tab3");
         var (gold, hero, points) = (NGlobal.MGame.playerInfo.Gold, Hero, NGlobal.MGame.syncSkill.SkillPoint);
 
@@ -140,9 +132,7 @@ public sealed class HeroPageTests : IDisposable
     [Fact]
     public void The_page_goes_on_to_another_hero_without_a_way_back()
     {
-        Press(Card(Tamsin));
-        _home.Line.Until(() => _lobby.TopViewName() == "UICardInfo");
-        Pass(1);
+        OpenPageOf(Tamsin);
         Press("tab3");
         Press("m_skillItems0");
         var explained = Shown("m_skillDesc");
@@ -210,9 +200,7 @@ public sealed class HeroPageTests : IDisposable
     [Fact]
     public void What_belongs_into_a_slot_is_put_on_or_looked_for()
     {
-        Press(Card(Tamsin));
-        _home.Line.Until(() => _lobby.TopViewName() == "UICardInfo");
-        Pass(0.5);
+        OpenPageOf(Tamsin);
         Press("slots0");
         Press("m_ButtomCompose", () => Hero.EquipedItemSeq.Seq.Contains(1));
         Assert.Equal("UICardInfo", _lobby.TopViewName());
@@ -220,9 +208,7 @@ public sealed class HeroPageTests : IDisposable
         // Another hero lacks now what this one has taken.
         _lobby.BackView();
         Pass(0.5);
-        Press(Card(Quill));
-        _home.Line.Until(() => _lobby.TopViewName() == "UICardInfo");
-        Pass(0.5);
+        OpenPageOf(Quill);
         Press("slots0");
         Press("m_ButtonGetToWay");
         var places = Shown("places").GetAllBelow<NWayTableCell>();
@@ -277,9 +263,7 @@ public sealed class HeroPageTests : IDisposable
     [Fact]
     public void The_bar_shows_the_next_heros_experience_after_one_has_learnt_all()
     {
-        Press(Card(Tamsin));
-        _home.Line.Until(() => _lobby.TopViewName() == "UICardInfo");
-        Pass(1);
+        OpenPageOf(Tamsin);
         Press("potion0/drink", () => Hero.Exp == 60);
         var bar = Shown("learning").Get<NEventSlider>()!;
         Assert.Equal(0.4f, bar.Value, 0.01f);
@@ -296,9 +280,7 @@ public sealed class HeroPageTests : IDisposable
         _home.Do(done => NRequest.ShowMailReq(() => done()));
         _home.Do(done => NRequest.ClickAcceptMailRequst([.. NGlobal.MGame.MailPackage.MailIds()], () => done()));
         int diamonds = NGlobal.MGame.playerInfo.Rmb;
-        Press(Card(Tamsin));
-        _home.Line.Until(() => _lobby.TopViewName() == "UICardInfo");
-        Pass(1);
+        OpenPageOf(Tamsin);
         Press("potion1/drink", _lobby.IsMessageOpen);
         _lobby._message!.ButtonOk();
         _home.Line.Until(() => NGlobal.MGame.StuffInfoPackage.ItemCount(fizz) == 5);
@@ -363,9 +345,7 @@ public sealed class HeroPageTests : IDisposable
         var heroes = NGlobal.MGame.CardInfoPackage;
         heroes.ReplaceOwnedCardInfo(heroes.GetOwnedCardInfo(Corin)!.With(hero =>
             (hero.Level, hero.Quality, hero.Skill1Level, hero.Skill2Level) = (5, 20, active, other)), cacheOld: false);
-        Press(Card(Corin));
-        _home.Line.Until(() => _lobby.TopViewName() == "UICardInfo");
-        Pass(1);
+        OpenPageOf(Corin);
         Press("tab3");
 
         const int lastStep = 75;
@@ -430,6 +410,8 @@ public sealed class HeroPageTests : IDisposable
         Press(first);
         Assert.True(_lobby.IsMessageOpen());
     }
+
+    private void OpenPageOf(int hero) => Press(Card(hero), () => _lobby.TopViewName() == "UICardInfo");
 
     private Node Card(int actor) => _lobby.Node.GetAllBelow<NUIWidgetOwnedCard>().Find(card => card.ActorId == actor)!.Node;
 
