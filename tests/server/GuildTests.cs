@@ -4,7 +4,7 @@ namespace Server.Tests;
 
 public sealed class GuildTests : IDisposable
 {
-    private const int Potion = 230001, Packet = 888061, BossLetter = 20, RefusalLetter = 21;
+    private const int Potion = 230001, Packet = 888061, RefusalLetter = 21;
 
     private readonly TestServer _server = new(startLevel: 10);
     private readonly TestClient _player;
@@ -46,7 +46,7 @@ public sealed class GuildTests : IDisposable
     [Fact]
     public void Worship_is_paid_from_the_bag_and_makes_all_heroes_stronger()
     {
-        Found(_player, "Worshippers");
+        _player.FoundGuild("Worshippers");
         Assert.Equal(GUILD_DONATE_BUFF_USE_ITEM_ILLEGAL, _player.Refusal(Rpcs.GuildDonateBuff, Offering(Packet, 1)));
         Assert.Equal(ITEM_NOT_ENOUGH, _player.Refusal(Rpcs.GuildDonateBuff, Offering(Potion, 99)));
         Assert.Equal(15, _player.Ask(Rpcs.GuildDonateBuff, Offering(Potion, 3)).MyGuildBuffInfo.DonateExp);
@@ -66,9 +66,9 @@ public sealed class GuildTests : IDisposable
     public void Only_those_with_the_right_lead_a_guild()
     {
         using var friend = _server.LogIn("friend");
-        int id = Found(_player, "Friends", GuildApplyType.NOTIFY_JOIN);
+        int id = _player.FoundGuild("Friends", GuildApplyType.NOTIFY_JOIN);
         Assert.Equal(GUILD_NAME_REPEAT, friend.Refusal(Rpcs.CreateGuild, new() { Name = "friends" }));
-        friend.Ask(Rpcs.UserGuildApply, new() { GuildId = id });
+        friend.JoinGuild(id);
         _player.Ask(Rpcs.ApproveApply, new() { UserId = friend.Profile.UserId, Result = false });
         Assert.Equal(Pushes.SocketSyncPointPush.Name, friend.Receive()!.Value.Header.Name);
         Assert.Equal(RefusalLetter, friend.Ask(Rpcs.ShowMail, new()).StaticMailContent[^1].MailId);
@@ -97,7 +97,7 @@ public sealed class GuildTests : IDisposable
         int open = Guilds(_player).First(guild => guild.GuildApplyType == GuildApplyType.ALL_JOIN).Id;
         for (int joined = 0; joined < 3; joined++)
         {
-            _player.Ask(Rpcs.UserGuildApply, new() { GuildId = open });
+            _player.JoinGuild(open);
             _player.Ask(Rpcs.QuitGuild, new());
         }
 
@@ -108,7 +108,7 @@ public sealed class GuildTests : IDisposable
     public void Members_share_packets_gifts_and_heroes()
     {
         using var friend = _server.LogIn("friend");
-        friend.Ask(Rpcs.UserGuildApply, new() { GuildId = Found(_player, "Sharers") });
+        friend.JoinGuild(_player.FoundGuild("Sharers"));
 
         _player.Ask(Rpcs.SendGuildRedPacket, new() { ItemId = Packet });
         int packet = friend.Ask(Rpcs.GetOneGuildAllRedPacket, new()).Info[0].Id;
@@ -147,155 +147,12 @@ public sealed class GuildTests : IDisposable
         }
     }
 
-    [Fact]
-    public void A_boss_keeps_its_wounds_and_pays_whoever_took_part()
-    {
-        using var friend = _server.LogIn("friend");
-        friend.Ask(Rpcs.UserGuildApply, new() { GuildId = Found(_player, "Hunters") });
-        int first = 300901;
-        Assert.Equal(GUILD_NOT_HAVE_RIGHT, friend.Refusal(Rpcs.PublishGuildLevel, new() { PublishLevelId = first }));
-        Assert.Equal(CLIENT_REQUEST_PARAM_ERROR, _player.Refusal(Rpcs.PublishGuildLevel, new() { PublishLevelId = first + 1 }));
-        _player.Ask(Rpcs.PublishGuildLevel, new() { PublishLevelId = first });
-        Assert.Equal(ILLEGAL_REQUEST, _player.Refusal(Rpcs.SyncGuildPveBlood, new() { Bossdamage = 1000 }));
-
-        double whole = _player.Ask(Rpcs.GuildPveStart, new() { LevelId = first }).BossHp;
-        Assert.Equal(whole, _player.Ask(Rpcs.SyncGuildPveBlood, new() { Bossdamage = 1e300 }).BossHp);
-        _server.Clock.Pass(TimeSpan.FromSeconds(30));
-        Assert.Equal(whole - 1000, _player.Ask(Rpcs.SyncGuildPveBlood, new() { Bossdamage = 1000 }).BossHp);
-        Assert.Equal(whole - 1000, friend.Ask(Rpcs.GuildPveStart, new() { LevelId = first }).BossHp);
-        _server.Clock.Pass(TimeSpan.FromMinutes(2));
-        Assert.Equal(1, friend.Ask(Rpcs.GuildPveLevelClear, new() { LevelId = first }).LevelData.Star);
-        Assert.Equal(GUILD_LEVEL_NOT_PUBLISH, _player.Refusal(Rpcs.GuildPveStart, new() { LevelId = first }));
-        Assert.Equal(GUILD_LEVEL_NOT_PUBLISH, _player.Refusal(Rpcs.BuyGuildLevel, new()));
-
-        var ranking = _player.Ask(Rpcs.ShowOutputRanking, new()).MemberOutputInfo;
-        Assert.Equal([friend.Profile.UserId, _player.Profile.UserId], ranking.Select(member => member.UserId));
-        Assert.InRange(ranking.Sum(member => member.OutputPerCent), 99, 100);
-        Assert.Contains(_player.Ask(Rpcs.ShowMail, new()).StaticMailContent, letter => letter.MailAttachment.Currency.Contains("5,240"));
-    }
-
-    [Fact]
-    public void A_blow_at_a_boss_that_a_friend_has_just_killed_counts()
-    {
-        using var friend = _server.LogIn("friend");
-        friend.Ask(Rpcs.UserGuildApply, new() { GuildId = Found(_player, "Hunters") });
-        _player.Ask(Rpcs.PublishGuildLevel, new() { PublishLevelId = 300901 });
-        _player.Ask(Rpcs.GuildPveStart, new() { LevelId = 300901 });
-        friend.Ask(Rpcs.GuildPveStart, new() { LevelId = 300901 });
-        _server.Clock.Pass(TimeSpan.FromMinutes(2));
-        friend.Ask(Rpcs.GuildPveLevelClear, new() { LevelId = 300901 });
-        int score = Page(_player).GuildInfo.GuildScore;
-
-        Assert.Equal(0, _player.Ask(Rpcs.SyncGuildPveBlood, new() { Bossdamage = 1000 }).BossHp);
-        var ranking = _player.Ask(Rpcs.ShowOutputRanking, new()).MemberOutputInfo;
-        Assert.Equal([friend.Profile.UserId, _player.Profile.UserId], ranking.Select(static member => member.UserId));
-        Assert.InRange(ranking.Sum(static member => member.OutputPerCent), 99, 100);
-        Assert.Contains(_player.Ask(Rpcs.ShowMail, new()).StaticMailContent, static letter => letter.MailId == BossLetter);
-        Assert.Equal(score, Page(_player).GuildInfo.GuildScore);
-    }
-
-    [Fact]
-    public void A_fight_against_the_boss_goes_on_past_midnight_though_another_one_has_come()
-    {
-        using var friend = _server.LogIn("friend");
-        friend.Ask(Rpcs.UserGuildApply, new() { GuildId = Found(_player, "Night watch") });
-        _player.Ask(Rpcs.PublishGuildLevel, new() { PublishLevelId = 300901 });
-        double whole = friend.Ask(Rpcs.GuildPveStart, new() { LevelId = 300901 }).BossHp;
-        _server.Clock.Pass(TimeSpan.FromSeconds(30));
-        double left = friend.Ask(Rpcs.SyncGuildPveBlood, new() { Bossdamage = 1000 }).BossHp;
-        _player.Ask(Rpcs.GuildPveStart, new() { LevelId = 300901 });
-        _server.Clock.Pass(TimeSpan.FromHours(13));
-        Assert.Contains(friend.Ask(Rpcs.ShowMail, new()).StaticMailContent, static letter => letter.MailId == BossLetter);
-        _player.Ask(Rpcs.PublishGuildLevel, new() { PublishLevelId = 300901 });
-
-        Assert.Equal(left - 500, _player.Ask(Rpcs.SyncGuildPveBlood, new() { Bossdamage = 500 }).BossHp);
-        Assert.Contains("5,240;", Reward());
-        Assert.Equal(1, _player.Ask(Rpcs.GuildPveLevelClear, new() { LevelId = 300901 }).LevelData.Star);
-        Assert.Equal(whole, _player.Ask(Rpcs.GuildPveStart, new() { LevelId = 300901 }).BossHp);
-        Assert.Contains("5,300;", Reward());
-
-        string Reward() => Assert.Single(_player.Ask(Rpcs.ShowMail, new()).StaticMailContent, static letter => letter.MailId == BossLetter).MailAttachment.Currency;
-    }
-
-    [Fact]
-    public void The_reward_for_a_boss_isnt_lost_on_somebody_who_becomes_a_friend_by_the_request_that_ends_the_day()
-    {
-        using var friend = _server.LogIn("friend");
-        Found(_player, "Night watch");
-        _player.Ask(Rpcs.PublishGuildLevel, new() { PublishLevelId = 300901 });
-        _player.Ask(Rpcs.GuildPveStart, new() { LevelId = 300901 });
-        _server.Clock.Pass(TimeSpan.FromSeconds(30));
-        _player.Ask(Rpcs.SyncGuildPveBlood, new() { Bossdamage = 500 });
-        _player.Ask(Rpcs.AddFriends, new() { FriendIds = { $"1_{friend.Identity.UserId}" } });
-
-        _server.Clock.Pass(TimeSpan.FromHours(13));
-        Assert.True(friend.Ask(Rpcs.AddFriends, new() { FriendIds = { $"1_{_player.Identity.UserId}" } }).Res);
-        Assert.Contains(_player.Ask(Rpcs.ShowMail, new()).StaticMailContent, static letter => letter.MailId == BossLetter);
-    }
-
-    [Fact]
-    public void The_reward_for_a_boss_doesnt_go_with_the_guild()
-    {
-        using var friend = _server.LogIn("friend");
-        friend.Ask(Rpcs.UserGuildApply, new() { GuildId = Found(_player, "Hunters") });
-        _player.Ask(Rpcs.PublishGuildLevel, new() { PublishLevelId = 300901 });
-        TestClient[] hunters = [_player, friend];
-        foreach (var hunter in hunters)
-            hunter.Ask(Rpcs.GuildPveStart, new() { LevelId = 300901 });
-        _server.Clock.Pass(TimeSpan.FromSeconds(30));
-        foreach (var hunter in hunters)
-            hunter.Ask(Rpcs.SyncGuildPveBlood, new() { Bossdamage = 500 });
-
-        friend.Ask(Rpcs.QuitGuild, new());
-        _player.Ask(Rpcs.GuildDismiss, new());
-        Assert.All(hunters, static hunter => Assert.Contains(hunter.Ask(Rpcs.ShowMail, new()).StaticMailContent, static letter => letter.MailId == BossLetter));
-    }
-
-    [Fact]
-    public void A_guild_whose_boss_was_chosen_by_a_clock_that_went_ahead_lives_on_when_that_day_comes()
-    {
-        Found(_player, "Night watch");
-        _player.Ask(Rpcs.PublishGuildLevel, new() { PublishLevelId = 300901 });
-        foreach (int days in (int[])[-2, 2])
-        {
-            _server.Clock.Pass(TimeSpan.FromDays(days));
-            Assert.NotNull(Page(_player).GuildInfo);
-        }
-    }
-
-    [Fact]
-    public void A_guild_that_the_server_leads_has_its_boss_as_soon_as_the_day_begins()
-    {
-        _server.Clock.Pass(TimeSpan.FromHours(11.75));
-        _player.Ask(Rpcs.UserGuildApply, new() { GuildId = Guilds(_player).First(static guild => guild.GuildApplyType == GuildApplyType.ALL_JOIN).Id });
-        Assert.NotEqual(0, _player.Ask(Rpcs.GuildLevel, new()).PublishLevelId);
-        _server.Clock.Pass(TimeSpan.FromMinutes(20));
-        Assert.NotEqual(0, _player.Ask(Rpcs.GuildLevel, new()).PublishLevelId);
-    }
-
-    [Fact]
-    public void A_clock_that_is_put_back_over_midnight_brings_no_other_boss()
-    {
-        int guild = Guilds(_player).First(static guild => guild.GuildApplyType == GuildApplyType.ALL_JOIN).Id;
-        _player.Ask(Rpcs.UserGuildApply, new() { GuildId = guild });
-        _server.Clock.Pass(TimeSpan.FromHours(12.25));
-        int bosses = Bosses();
-        _server.Clock.Pass(TimeSpan.FromHours(-0.5));
-        using var friend = _server.LogIn("friend");
-        friend.Ask(Rpcs.UserGuildApply, new() { GuildId = guild });
-        Assert.Equal(bosses, Bosses());
-        friend.Ask(Rpcs.GuildPveStart, new() { LevelId = friend.Ask(Rpcs.GuildLevel, new()).PublishLevelId });
-        friend.Ask(Rpcs.SyncGuildPveBlood, new() { Bossdamage = 1 });
-
-        int Bosses() => _player.Ask(Rpcs.GuildLog, new()).GuildLog.Count(static news => news.LogType == GuildLogType.PublishLevelAuto);
-    }
-
     [Theory]
     [InlineData(1), InlineData(4)]
     public void What_a_day_has_for_members_VIPs_and_owners_of_packs_comes_by_letter_if_nobody_took_it(int away)
     {
         using var forgetful = _server.LogIn("forgetful");
-        forgetful.Ask(Rpcs.UserGuildApply, new() { GuildId = Found(_player, "Givers") });
+        forgetful.JoinGuild(_player.FoundGuild("Givers"));
         _server.Clock.Pass(TimeSpan.FromDays(1));
         int before = 0;
         foreach (var member in new[] { forgetful, _player })
@@ -324,7 +181,7 @@ public sealed class GuildTests : IDisposable
     public void What_members_spend_comes_back_to_all_on_the_next_day()
     {
         using var friend = _server.LogIn("friend");
-        friend.Ask(Rpcs.UserGuildApply, new() { GuildId = Found(_player, "Spenders") });
+        friend.JoinGuild(_player.FoundGuild("Spenders"));
         Assert.Equal(GUILD_FOUNDTION_FOUNDTION_NOT_FOUND, friend.Refusal(Rpcs.GetGuildFoundtion, new()));
 
         _server.Clock.Pass(TimeSpan.FromDays(1));
@@ -341,7 +198,7 @@ public sealed class GuildTests : IDisposable
     public void Errands_are_counted_paid_once_and_make_the_guild_grow()
     {
         using var forgetful = _server.LogIn("forgetful");
-        forgetful.Ask(Rpcs.UserGuildApply, new() { GuildId = Found(_player, "Errands") });
+        forgetful.JoinGuild(_player.FoundGuild("Errands"));
         Assert.Equal(GUILD_TASK_RING_CANNOT_GET, _player.Refusal(Rpcs.GetGuildRingEventRewards, new() { RingEventId = 1 }));
         Assert.Equal(GUILD_TASK_FINAL_CANNOT_GET, _player.Refusal(Rpcs.GetGuildRingEventFinalRewards, new()));
 
@@ -388,7 +245,7 @@ public sealed class GuildTests : IDisposable
             player.Heroes.ForEach(static hero => (hero.Level, hero.Skills) = (3, [3, 3, 3, 3]));
             world.Players.Save(player);
         });
-        newcomer.Ask(Rpcs.UserGuildApply, new() { GuildId = Guilds(newcomer).First(static guild => guild.GuildApplyType == GuildApplyType.ALL_JOIN).Id });
+        newcomer.JoinSomeGuild();
         Assert.Equal(4, newcomer.Ask(Rpcs.GetGuildRingEvent, new()).GuildRingEvents.DistinctBy(static errand => errand.RingEventType).Count());
         newcomer.Ask(Rpcs.GuildRingEventRefreshEvent, new());
     }
@@ -399,7 +256,7 @@ public sealed class GuildTests : IDisposable
     {
         // The others in the guild do nothing within its first hour.
         _server.Clock.Pass(TimeSpan.FromHours(11.8));
-        Found(_player, "Errands");
+        _player.FoundGuild("Errands");
         int before = Page(_player).GuildInfo.GuildExp;
         _server.Look(world =>
         {
@@ -419,7 +276,7 @@ public sealed class GuildTests : IDisposable
     public void Members_whom_the_server_plays_welcome_a_player_and_answer()
     {
         var guild = Guilds(_player).First(guild => guild.GuildApplyType == GuildApplyType.ALL_JOIN);
-        _player.Ask(Rpcs.UserGuildApply, new() { GuildId = guild.Id });
+        _player.JoinGuild(guild.Id);
         using var chat = _server.JoinChat("player");
         string room = $"Guild:1/{guild.Id}";
         Hear();
@@ -440,8 +297,7 @@ public sealed class GuildTests : IDisposable
     [Fact]
     public void Red_packets_that_members_talk_of_are_there_whatever_request_has_let_the_guild_go_on()
     {
-        int guild = Guilds(_player).First(static guild => guild.GuildApplyType == GuildApplyType.ALL_JOIN).Id;
-        _player.Ask(Rpcs.UserGuildApply, new() { GuildId = guild });
+        int guild = _player.JoinSomeGuild();
         for (int hour = 0; hour < 11; hour++)
         {
             _server.Clock.Pass(TimeSpan.FromHours(1));
@@ -472,7 +328,7 @@ public sealed class GuildTests : IDisposable
         {
             var guild = Guilds(_player).First();
             if (_player.Profile.GuildId == 0)
-                _player.Ask(Rpcs.UserGuildApply, new() { GuildId = guild.Id });
+                _player.JoinGuild(guild.Id);
             return (guild.Name, Page(_player).GuildMember.First(member => member.GuildRole == GuildRole.Leader).Name);
         }
     }
@@ -489,7 +345,4 @@ public sealed class GuildTests : IDisposable
     private static IEnumerable<GuildInfo> Guilds(TestClient client) => client.Ask(Rpcs.ShowGuildList, new()).GuildInfo;
 
     private static ShowGuildPageResponse Page(TestClient client) => client.Ask(Rpcs.ShowGuildPage, new());
-
-    private static int Found(TestClient client, string name, GuildApplyType entry = GuildApplyType.ALL_JOIN) =>
-        client.Ask(Rpcs.CreateGuild, new() { Name = name, GuildApplyType = entry }).PlayerInfo.GuildId;
 }

@@ -12,8 +12,7 @@ public sealed class GuildWarTests : IDisposable
     public GuildWarTests()
     {
         _player = _server.LogIn("player");
-        int guild = _player.Ask(Rpcs.ShowGuildList, new()).GuildInfo.First(guild => guild.GuildApplyType == GuildApplyType.ALL_JOIN).Id;
-        _player.Ask(Rpcs.UserGuildApply, new() { GuildId = guild });
+        _player.JoinSomeGuild();
     }
 
     [Fact]
@@ -130,7 +129,7 @@ public sealed class GuildWarTests : IDisposable
         int last = BeginWar().LastEventId, guild = _player.Ask(Rpcs.ShowGuildPage, new()).GuildInfo.Id;
         _player.Ask(Rpcs.QuitGuild, new());
         _server.Clock.Pass(TimeSpan.FromMinutes(1));
-        _player.Ask(Rpcs.UserGuildApply, new() { GuildId = guild });
+        _player.JoinGuild(guild);
 
         last = Marches(last);
         _player.Ask(Rpcs.GuildBattleEnterGame, new());

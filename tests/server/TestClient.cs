@@ -56,6 +56,20 @@ internal sealed class TestClient : IDisposable
         return Ask(Rpcs.QueryProductResult, new() { OrderId = { order } });
     }
 
+    /// <summary>Founds a guild and returns its id.</summary>
+    public int FoundGuild(string name, GuildApplyType entry = GuildApplyType.ALL_JOIN) =>
+        Ask(Rpcs.CreateGuild, new() { Name = name, GuildApplyType = entry }).PlayerInfo.GuildId;
+
+    public void JoinGuild(int guild) => Ask(Rpcs.UserGuildApply, new() { GuildId = guild });
+
+    /// <summary>Joins one of the guilds that the server leads, and returns its id.</summary>
+    public int JoinSomeGuild()
+    {
+        int guild = Ask(Rpcs.ShowGuildList, new()).GuildInfo.First(static guild => guild.GuildApplyType == GuildApplyType.ALL_JOIN).Id;
+        JoinGuild(guild);
+        return guild;
+    }
+
     public void Send(ReadOnlySpan<byte> bytes) => _connection.GetStream().Write(bytes);
 
     /// <summary>The next thing that the server has told while an answer was awaited.</summary>
