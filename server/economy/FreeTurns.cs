@@ -1,8 +1,9 @@
 namespace Server;
 
-/// <summary>When a wheel can next be turned for nothing; 0 is now, or as soon as it opens to the player.</summary>
+/// <summary>How long a wheel can't be turned for nothing; 0 is now, or as soon as it opens to the player.</summary>
 internal static class FreeTurns
 {
+    /// <summary>The client doesn't count this down: there is nothing more today.</summary>
     private const int NotToday = -9;
 
     public static int SecondsToGold(Call call) =>

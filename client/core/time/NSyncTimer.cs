@@ -6,8 +6,8 @@ namespace Client.Core;
 /// </summary>
 public sealed class NSyncTimer
 {
-    /// <summary>What the server sends for a free draw that waits for nothing.</summary>
-    private const int FreeNow = -9;
+    /// <summary>What the server sends in place of seconds when gold has no free draw left today. That never counts down to a free one.</summary>
+    private const int NotToday = -9;
 
     private static DateTime? m_firstTime;
 
@@ -38,7 +38,7 @@ public sealed class NSyncTimer
 
     public int FullCompetitionTime(int fullTime) => FullTime(fullTime);
 
-    public int FullGoldTime(int fullTime) => fullTime == FreeNow ? 1 : FullTime(fullTime);
+    public int FullGoldTime(int fullTime) => fullTime == NotToday ? 1 : FullTime(fullTime);
 
     /// <summary>The seconds until a time of the server's clock, which said <paramref name="currentTime"/> when the record came.</summary>
     public int FullResidueTime(int fullTime, int currentTime) => fullTime - currentTime - FromSyncToNow();
