@@ -78,7 +78,7 @@ public sealed class NActorScene : NActor
         var map = NGlobal.MapInfoList[Mode.Rules.LevelID];
         if (((NMonsterInfo)ActorInfo).FSkillIDs is { Length: > 0 } own)
             InitSkill(own.Select((ids, i) => (i, ids, FP.Zero, map?.monsterRank ?? 0)));
-        else if (map is { type: >= 21 and <= 23, TFSkillIDs: [[> 0, ..], ..] terrain })
+        else if (map is { type: >= (int)LevelType.ELTypeAncientOrdinary and <= (int)LevelType.ELTypeAncientNightmare, TFSkillIDs: [[> 0, ..], ..] terrain })
             InitSkill(terrain.Select(static (ids, i) => (i, ids, FP.Zero, 1)));
         else
             InitSkill([]);
