@@ -31,7 +31,7 @@ internal static class StoreRequests
         var (store, product) = (call.Player.Store, ForSale(call, request.ProductId));
         // What is paid for and still to be delivered counts as bought.
         string[] waiting = [.. store.Orders.Values.Where(static order => order.Waits).Select(static order => order.Product)];
-        int bought = waiting.Count(product => product == request.ProductId);
+        int bought = waiting.Count(id => id == request.ProductId);
         var pack = call.PackOf(request.ProductId, bought);
         bool isGift = request.ToUserId != call.Player.Id;
         bool mayGive = pack != null && TakesGifts(call, request.ToUserId);
