@@ -148,16 +148,13 @@ internal sealed class WarCourse(War war, WarMap map, WarRules rules, Random dice
         var (army, fort) = Ready(fighter, number, place, GUILD_BATTLE_CANNOT_FIGHT_NOT_IN_POINT);
         if (fort.ProtectedUntil > Seconds)
             throw new RefusedException(GUILD_BATTLE_POINT_PROTECT);
-        var post = new Post(defender == null ? -1 : war.Fighters.IndexOf(defender), defending);
-        if (!fort.Garrison.Contains(post))
-            throw new RefusedException(GUILD_BATTLE_CANNOT_FIGHT_ENEMY_ARMY_NOT_EXIST);
+        var post = fort.Garrison.Find(post => war.Fighters[post.Fighter] == defender && post.Army == defending)
+            ?? throw new RefusedException(GUILD_BATTLE_CANNOT_FIGHT_ENEMY_ARMY_NOT_EXIST);
 
         var target = defender!.Army(defending)!;
-        double attack = army.Strength * Fortune(), defence = target.Strength * (1 + map[place].Defence) * Fortune();
-        bool wins = attack > defence;
+        bool wins = Fight(army, target, map[place].Defence);
         var (winner, loser, best, beaten) = wins ? (fighter, defender, army, target) : (defender, fighter, target, army);
-        best.Strength = Math.Max(1, (int)(best.Strength * Math.Sqrt(1 - Math.Pow(Math.Min(attack, defence) / Math.Max(attack, defence), 2))));
-        (beaten.Strength, beaten.Fort, beaten.Beaten, beaten.Back) = (0, 0, Seconds, Seconds + loser.Recovery);
+        (beaten.Fort, beaten.Beaten, beaten.Back) = (0, Seconds, Seconds + loser.Recovery);
         winner.Wins++;
         winner.Score += rules.ScoreForWinning;
         loser.Losses++;
@@ -269,6 +266,19 @@ internal sealed class WarCourse(War war, WarMap map, WarRules rules, Random dice
         int own = war.Sides[War.Own].Score, enemy = war.Sides[War.Enemy].Score;
         war.Winner = own == enemy ? War.Nobody : own > enemy ? War.Own : War.Enemy;
         war.Tell(GuildBattleEventType.GuildBattleEventType_Finish, news => news.FinishParam = WarRecords.Finish(war));
+    }
+
+    /// <summary>The stronger army wins, and loses the more the closer it was. Nothing is left of the other.</summary>
+    /// <param name="advantage">By which part the fort makes its defender stronger.</param>
+    /// <returns>Whether the attacker wins.</returns>
+    private bool Fight(Army attacker, Army defender, double advantage)
+    {
+        double attack = attacker.Strength * Fortune(), defence = defender.Strength * (1 + advantage) * Fortune();
+        var (winner, loser) = attack > defence ? (attacker, defender) : (defender, attacker);
+        double closeness = Math.Min(attack, defence) / Math.Max(attack, defence);
+        winner.Strength = Math.Max(1, (int)(winner.Strength * Math.Sqrt(1 - Math.Pow(closeness, 2))));
+        loser.Strength = 0;
+        return attack > defence;
     }
 
     private (Army Army, Fort Fort) Ready(Fighter fighter, int number, int place, ErrorCode elsewhere)
