@@ -10,7 +10,7 @@ internal static class HeroDrawRequests
     private const int BestScore = 900;
     private const double Falling = 0.86;
 
-    private const int LetterText = 40;
+    public const int LetterText = 40;
 
     public static void Add(RequestTable table)
     {

@@ -3,7 +3,7 @@ namespace Server;
 /// <summary>Which boss a guild fights, and what comes of it.</summary>
 internal static class GuildBosses
 {
-    private const int LetterText = 20;
+    public const int LetterText = 20;
     private const double LeastHit = 0.01, MostHit = 0.03;
 
     /// <summary>What those whom the server plays leave to the players.</summary>

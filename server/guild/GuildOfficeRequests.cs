@@ -3,9 +3,11 @@ namespace Server;
 /// <summary>What leaders and elders decide.</summary>
 internal static class GuildOfficeRequests
 {
+    public const int RefusalLetter = 21;
+
+    private const int PayLetter = 22;
     private const int LongestTitle = 40;
     private const int LongestLetter = 500;
-    private const int RefusalLetter = 21, PayLetter = 22;
     private const int RoomOpened = 1, RoomClosed = 2;
 
     public static void Add(RequestTable table)

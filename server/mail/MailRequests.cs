@@ -3,13 +3,15 @@ namespace Server;
 /// <summary>The texts and gifts of most mails lie in the game data; the mailbox only says which have come.</summary>
 internal static class MailRequests
 {
+    /// <summary>The letter to everybody after a damaged file of players was replaced by its copy.</summary>
+    public const int GoneBack = 44;
+
     /// <summary>Letters without gifts are only read, never taken out.</summary>
     private const int MostWithoutGifts = 50;
 
     /// <summary>As many as a letter shows: amounts in one row, things in another.</summary>
     private const int MostAmounts = 4, MostThings = 5;
 
-    private const int GoneBack = 44;
 
     public static void Add(RequestTable table)
     {

@@ -3,7 +3,7 @@ namespace Server;
 /// <summary>Chests that a player has won but not opened before their day or week ended. What they hold comes by mail.</summary>
 internal static class UnopenedChests
 {
-    private const int LetterText = 41;
+    public const int LetterText = 41;
 
     public static void SendUnopenedChests(this Call call, Today day) => call.SendUnopenedChests(
         [.. TowerRequests.OpenAll(call, day.Tower), .. RoadRequests.OpenAll(call, day.Road), .. ScoreGame.OpenAll(call, day.Abroad), .. TogetherRewardRequests.OpenAll(call, day)]);

@@ -3,7 +3,7 @@ namespace Server;
 /// <summary>How a day begins for a player: with the first request of it.</summary>
 internal static class NewDay
 {
-    private const int LetterText = 42;
+    public const int LetterText = 42;
 
     public static void Begin(Call call)
     {

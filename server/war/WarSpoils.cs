@@ -3,7 +3,7 @@ namespace Server;
 /// <summary>What a war leaves behind, once it is over.</summary>
 internal static class WarSpoils
 {
-    private const int WonLetter = 300, LostLetter = 301, GradeLetter = 302;
+    public const int WonLetter = 300, LostLetter = 301, GradeLetter = 302;
 
     /// <summary>How many points of a war's score make one for the guild's grade, and what winning adds.</summary>
     private const int ScorePerPoint = 10, PointsForWinning = 100;

@@ -64,8 +64,7 @@ public sealed class AbroadTests : IDisposable
         // Nobody has opened the chests of the day and the week.
         _server.Clock.Pass(TimeSpan.FromDays(7));
         Page();
-        Assert.Equal(["2,2000;1,20;", "2,5000;"], _player.Ask(Rpcs.ShowMail, new()).StaticMailContent.Where(static letter => letter.MailId == 41)
-            .Select(static letter => letter.MailAttachment.Currency));
+        Assert.Equal(["2,2000;1,20;", "2,5000;"], _player.Letters(UnopenedChests.LetterText).Select(static letter => letter.MailAttachment.Currency));
         Assert.Single(_player.Ask(Rpcs.Flop, new()).CommonReward);
     }
 

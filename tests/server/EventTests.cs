@@ -153,7 +153,7 @@ public sealed class EventTests : IDisposable
             player.DiamondsSpent.Add(begun + day, 800);
         });
         _server.Clock.Pass(TimeSpan.FromDays(1));
-        var letter = Assert.Single(_player.Ask(Rpcs.ShowMail, new()).StaticMailContent, static letter => letter.MailId == 42);
+        var letter = Assert.Single(_player.Letters(NewDay.LetterText));
         Assert.Equal(counts, letter.MailAttachment.MailAttachmentItem.Any(static gift => gift.ItemId == stones));
     }
 

@@ -92,7 +92,7 @@ public sealed class GoalWeekTests : IDisposable
     }
 
     /// <summary>What came by mail when a day was over, and with it perhaps a week.</summary>
-    private IEnumerable<(int, int)> Left() => _player.Ask(Rpcs.ShowMail, new()).StaticMailContent.Where(static letter => letter.MailId == 42)
+    private IEnumerable<(int, int)> Left() => _player.Letters(NewDay.LetterText)
         .SelectMany(static letter => letter.MailAttachment.MailAttachmentItem).Select(static gift => (gift.ItemId, gift.ItemCount));
 
     private void Win(int times)

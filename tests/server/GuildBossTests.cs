@@ -8,9 +8,6 @@ public sealed class GuildBossTests : IDisposable
     /// <summary>The first boss that a guild can choose.</summary>
     private const int First = 300901;
 
-    /// <summary>The letter with what a boss pays.</summary>
-    private const int BossLetter = 20;
-
     private readonly TestServer _server = new(startLevel: 10);
     private readonly TestClient _player;
 
@@ -60,7 +57,7 @@ public sealed class GuildBossTests : IDisposable
         var ranking = _player.Ask(Rpcs.ShowOutputRanking, new()).MemberOutputInfo;
         Assert.Equal([friend.Profile.UserId, _player.Profile.UserId], ranking.Select(static member => member.UserId));
         Assert.InRange(ranking.Sum(static member => member.OutputPerCent), 99, 100);
-        Assert.Contains(_player.Ask(Rpcs.ShowMail, new()).StaticMailContent, static letter => letter.MailId == BossLetter);
+        Assert.NotEmpty(_player.Letters(GuildBosses.LetterText));
         Assert.Equal(score, Guild.GuildScore);
     }
 
@@ -75,7 +72,7 @@ public sealed class GuildBossTests : IDisposable
         double left = friend.Ask(Rpcs.SyncGuildPveBlood, new() { Bossdamage = 1000 }).BossHp;
         _player.Ask(Rpcs.GuildPveStart, new() { LevelId = First });
         _server.Clock.Pass(TimeSpan.FromHours(13));
-        Assert.Contains(friend.Ask(Rpcs.ShowMail, new()).StaticMailContent, static letter => letter.MailId == BossLetter);
+        Assert.NotEmpty(friend.Letters(GuildBosses.LetterText));
         _player.Ask(Rpcs.PublishGuildLevel, new() { PublishLevelId = First });
 
         Assert.Equal(left - 500, _player.Ask(Rpcs.SyncGuildPveBlood, new() { Bossdamage = 500 }).BossHp);
@@ -84,7 +81,7 @@ public sealed class GuildBossTests : IDisposable
         Assert.Equal(whole, _player.Ask(Rpcs.GuildPveStart, new() { LevelId = First }).BossHp);
         Assert.Contains("5,300;", Reward());
 
-        string Reward() => Assert.Single(_player.Ask(Rpcs.ShowMail, new()).StaticMailContent, static letter => letter.MailId == BossLetter).MailAttachment.Currency;
+        string Reward() => Assert.Single(_player.Letters(GuildBosses.LetterText)).MailAttachment.Currency;
     }
 
     [Fact]
@@ -100,7 +97,7 @@ public sealed class GuildBossTests : IDisposable
 
         _server.Clock.Pass(TimeSpan.FromHours(13));
         Assert.True(friend.Ask(Rpcs.AddFriends, new() { FriendIds = { $"1_{_player.Identity.UserId}" } }).Res);
-        Assert.Contains(_player.Ask(Rpcs.ShowMail, new()).StaticMailContent, static letter => letter.MailId == BossLetter);
+        Assert.NotEmpty(_player.Letters(GuildBosses.LetterText));
     }
 
     [Fact]
@@ -118,7 +115,7 @@ public sealed class GuildBossTests : IDisposable
 
         friend.Ask(Rpcs.QuitGuild, new());
         _player.Ask(Rpcs.GuildDismiss, new());
-        Assert.All(hunters, static hunter => Assert.Contains(hunter.Ask(Rpcs.ShowMail, new()).StaticMailContent, static letter => letter.MailId == BossLetter));
+        Assert.All(hunters, static hunter => Assert.NotEmpty(hunter.Letters(GuildBosses.LetterText)));
     }
 
     [Fact]

@@ -4,7 +4,7 @@ namespace Server.Tests;
 
 public sealed class GuildTests : IDisposable
 {
-    private const int Potion = 230001, Packet = 888061, RefusalLetter = 21;
+    private const int Potion = 230001, Packet = 888061;
 
     private readonly TestServer _server = new(startLevel: 10);
     private readonly TestClient _player;
@@ -71,7 +71,7 @@ public sealed class GuildTests : IDisposable
         friend.JoinGuild(id);
         _player.Ask(Rpcs.ApproveApply, new() { UserId = friend.Profile.UserId, Result = false });
         Assert.Equal(Pushes.SocketSyncPointPush.Name, friend.Receive()!.Value.Header.Name);
-        Assert.Equal(RefusalLetter, friend.Ask(Rpcs.ShowMail, new()).StaticMailContent[^1].MailId);
+        Assert.Single(friend.Letters(GuildOfficeRequests.RefusalLetter));
         Assert.NotEqual(1, friend.Ask(Rpcs.UserGuildApply, new() { GuildId = id }).Result);
         Assert.Equal(GUILD_MEMBER_NOT_EXIST, friend.Refusal(Rpcs.ApproveApply, new() { UserId = friend.Profile.UserId, Result = true }));
 
@@ -172,7 +172,7 @@ public sealed class GuildTests : IDisposable
         Assert.InRange(Left(forgetful, CommonAwardType.GOLD) - Left(_player, CommonAwardType.GOLD), taken, taken + 700);
         Assert.Equal((60 * away, 60 * (away - 1)), (Left(forgetful, CommonAwardType.POWER), Left(_player, CommonAwardType.POWER)));
 
-        static int Left(TestClient player, CommonAwardType money) => player.Ask(Rpcs.ShowMail, new()).StaticMailContent.Where(static letter => letter.MailId == 42)
+        static int Left(TestClient player, CommonAwardType money) => player.Letters(NewDay.LetterText)
             .SelectMany(static letter => letter.MailAttachment.Currency.Split(';')).Where(gift => gift.StartsWith($"{(int)money},"))
             .Sum(static gift => int.Parse(gift.Split(',')[1]));
     }
@@ -228,7 +228,7 @@ public sealed class GuildTests : IDisposable
         }
 
         // Both have left the same rewards of the day's tasks.
-        int Left(TestClient player) => player.Ask(Rpcs.ShowMail, new()).StaticMailContent.Where(static letter => letter.MailId == 42)
+        int Left(TestClient player) => player.Letters(NewDay.LetterText)
             .SelectMany(static letter => letter.MailAttachment.MailAttachmentItem).Where(gift => gift.ItemId == errand.Rewards.Id).Sum(static gift => gift.ItemCount);
 
         static int Wheel(GetGuildRingEventResponse ring) => ring.GuildRingEvents.ToList().FindIndex(errand => errand.RingEventType == (int)ActivityType.LOTTO_COUNT);

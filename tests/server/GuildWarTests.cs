@@ -42,7 +42,7 @@ public sealed class GuildWarTests : IDisposable
         var report = again.Ask(Rpcs.GetGuildBattleReport, new());
         Assert.NotEqual(report.MyGuildReport.IsWin, report.EmemyGuildReport.IsWin);
         Assert.Contains(report.MyReport, own => own.UserId == _player.Profile.UserId && own.OccupiedPoint == 1);
-        Assert.Contains(again.Ask(Rpcs.ShowMail, new()).StaticMailContent, letter => letter.MailId is 300 or 301);
+        Assert.Contains(again.Ask(Rpcs.ShowMail, new()).StaticMailContent, letter => letter.MailId is WarSpoils.WonLetter or WarSpoils.LostLetter);
         Assert.Equal(GUILD_BATTLE_USER_CANNOT_ENTER_BATTLE_YOUR_GUILD_FINISH, again.Refusal(Rpcs.GuildBattleEnterGame, new()));
         Assert.True(again.Ask(Rpcs.GuildBattlePage, new()).PageInfo.GuildScore > 0);
     }

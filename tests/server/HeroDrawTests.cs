@@ -33,11 +33,10 @@ public sealed class HeroDrawTests : IDisposable
 
         _server.Clock.Pass(TimeSpan.FromDays(8));
         Assert.Equal(0, State().MyScore);
-        var letters = _player.Ask(Rpcs.ShowMail, new()).StaticMailContent;
-        Assert.Single(letters, static letter => letter.MailId == 40);
+        Assert.Single(_player.Letters(HeroDrawRequests.LetterText));
         // Eleven draws have opened the second chest as well.
         var chest = Assert.Single(steps[1].Rewards);
-        Assert.Contains(letters.Single(static letter => letter.MailId == 42).MailAttachment.MailAttachmentItem,
+        Assert.Contains(_player.Letters(NewDay.LetterText).Single().MailAttachment.MailAttachmentItem,
             gift => (gift.ItemId, gift.ItemCount) == (chest.StuffItemId, chest.StuffItemCount));
 
         LimitTimeActivityLottoResponse Turn(LimitTimeActivityLottoType type) => _player.Ask(Rpcs.LimitTimeActivityLotto, new() { ActivityId = draw.Id, Type = type });

@@ -66,7 +66,7 @@ public sealed class PlayerStoreTests : IDisposable
             using var client = new TestClient(server.Start().Lobby);
             var login = client.Ask(Rpcs.GuestLogin, new() { Uuid = "ann" });
             client.Identity = new() { UserId = login.PlayerInfo.UserId, UserToken = login.Token };
-            Assert.Equal(("Ann", 44), (login.PlayerInfo.NickName, client.Ask(Rpcs.ShowMail, new()).StaticMailContent[0].MailId));
+            Assert.Equal(("Ann", MailRequests.GoneBack), (login.PlayerInfo.NickName, client.Ask(Rpcs.ShowMail, new()).StaticMailContent[0].MailId));
         }
 
         Assert.Equal(bytesLeft, new FileInfo(FileName + ".broken").Length);

@@ -132,7 +132,7 @@ public sealed class RoomTests : IDisposable
         lobby.Ask(Rpcs.MPVELevelStart, new() { LevelId = Level });
         _server.Clock.Pass(TimeSpan.FromSeconds(30));
         Assert.Equal(0, lobby.Ask(Rpcs.MPVELevelEnd, new() { LevelId = Level, LevelClear = true, TotalCount = 5 }).DailyOnlineCount);
-        Assert.Equal("2,3000;", lobby.Ask(Rpcs.ShowMail, new()).StaticMailContent.Single(static letter => letter.MailId == 41).MailAttachment.Currency);
+        Assert.Equal("2,3000;", lobby.Letters(UnopenedChests.LetterText).Single().MailAttachment.Currency);
     }
 
     [Fact]

@@ -115,8 +115,7 @@ public sealed class StoreTests : IDisposable
         _player.Ask(Rpcs.GetVipDailyAward, new());
 
         _server.Clock.Pass(TimeSpan.FromDays(away));
-        string[] left = [.. _player.Ask(Rpcs.ShowMail, new()).StaticMailContent.Where(static letter => letter.MailId == 42)
-            .SelectMany(static letter => letter.MailAttachment.Currency.Split(';'))];
+        string[] left = [.. _player.Letters(NewDay.LetterText).SelectMany(static letter => letter.MailAttachment.Currency.Split(';'))];
         Assert.Equal(paid > 0, left.Contains($"{(int)CommonAwardType.POWER},{60 * paid}"));
         Assert.Equal(paid > 0, left.Contains($"{(int)CommonAwardType.RMB},{100 * paid + 120 * (away - 1)}"));
     }

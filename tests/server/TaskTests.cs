@@ -83,7 +83,7 @@ public sealed class TaskTests : IDisposable
         server.Clock.Pass(TimeSpan.FromDays(1));
 
         // With the points for them the first chest would have opened too. Today's soup has to be fetched.
-        var letter = Assert.Single(player.Ask(Rpcs.ShowMail, new()).StaticMailContent, static letter => letter.MailId == 42);
+        var letter = Assert.Single(player.Letters(NewDay.LetterText));
         Assert.Equal("2,2500;14,5;", letter.MailAttachment.Currency);
         Assert.Equal([(230001, 5), (880040, 2)], letter.MailAttachment.MailAttachmentItem.Select(static gift => (gift.ItemId, gift.ItemCount)));
         // Experience can bring a new level, and that brings hearts.

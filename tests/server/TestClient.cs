@@ -70,6 +70,10 @@ internal sealed class TestClient : IDisposable
         return guild;
     }
 
+    /// <summary>The player's letters that say the same.</summary>
+    /// <param name="text">Their row in the table of mails.</param>
+    public StaticMailContent[] Letters(int text) => [.. Ask(Rpcs.ShowMail, new()).StaticMailContent.Where(letter => letter.MailId == text)];
+
     public void Send(ReadOnlySpan<byte> bytes) => _connection.GetStream().Write(bytes);
 
     /// <summary>The next thing that the server has told while an answer was awaited.</summary>

@@ -105,8 +105,7 @@ public sealed class TowerTests : IDisposable
         _server.Clock.Pass(TimeSpan.FromDays(1));
         Assert.Equal(2, Letters().Length);
 
-        string[] Letters() => [.. _player.Ask(Rpcs.ShowMail, new()).StaticMailContent
-            .Where(static letter => letter.MailId == 41).Select(static letter => letter.MailAttachment.Currency)];
+        string[] Letters() => [.. _player.Letters(UnopenedChests.LetterText).Select(static letter => letter.MailAttachment.Currency)];
     }
 
     public void Dispose()
