@@ -1,6 +1,17 @@
 local Welfare = class 'UIGuildWelfare'
 
--- The guild's page below goes on looking how active the others are.
+function Welfare:OnStart()
+  for step = 1, 3 do
+    tap(self.component.GameObjectsMap.steps:Child('step' .. step .. '/take'), function()
+      NToLuaInterface.RequestGetGuildWelfareAwards(step, function()
+        self:Show()
+        show_rewards(NGlobal.SysGuildRankList:GetWeafareAwardsByRankAndStep(guild().MyGuildInfo.GuildLv, step))
+      end)
+    end)
+  end
+end
+
+-- Others do their part meanwhile: the guild's page below goes on asking for that, and this one shows what is known now.
 function Welfare:OpenPanel()
   each_second(self, function() self:Show() end)
 end
@@ -21,15 +32,5 @@ function Welfare:Show()
     end
     card:Child('taken'):SetActive(taken)
     card:Child('take'):SetActive(not taken and active >= need)
-    self.buttons = self.buttons or {}
-    if not self.buttons[step] then
-      self.buttons[step] = true
-      tap(card:Child('take'), function()
-        NToLuaInterface.RequestGetGuildWelfareAwards(step, function()
-          self:Show()
-          show_rewards(NGlobal.SysGuildRankList:GetWeafareAwardsByRankAndStep(guild().MyGuildInfo.GuildLv, step))
-        end)
-      end)
-    end
   end
 end
