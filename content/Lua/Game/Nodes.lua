@@ -50,7 +50,7 @@ function show_hero(panel, hero)
   panel.component:Push('_hero', hero)
 end
 
-local TWO_BUTTONS = 1
+TWO_BUTTONS = 1
 
 -- Asks before something is done that can't be undone.
 function ask(question, run)

@@ -123,8 +123,6 @@ end
 
 function OpenCrossServerPVPPanel(data) NContainerLobby.Instance:ReplaceView('UILuaCrossServerPVPPanel', data) end
 
-local TWO_BUTTONS = 1
-
 -- Those who have done well against other servers may try themselves against the best.
 function OpenMasterPvpInvitationStatus()
   NViewContainerBase.Instance:CreateCustomInfo(text 'masters_invitation', text 'abroad_masters', text(4), TWO_BUTTONS, function()

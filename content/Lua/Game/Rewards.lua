@@ -1,5 +1,8 @@
 -- Rewards as panels show them, and as the game and its messages write them.
 
+-- Kinds of rewards; prices have them too.
+RMB, GOLD, ITEM, ACTOR = 1, 2, 10, 11
+
 -- Shows a reward in a slot and returns its name.
 function show_award(slot, reward)
   return slot:Get('NCommonObject'):ShowReward(reward.AwardType, reward.AwardId, reward.AwardCount)

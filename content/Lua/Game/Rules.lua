@@ -41,7 +41,7 @@ function GoldChangeFormula(count, level)
   return 2000 + 100 * level + 200 * count
 end
 
-local RMB, GOLD, ARENA, GUILD, TOWER, ITEM, ACTOR, POWER, EXP, TREASURE = 1, 2, 3, 5, 7, 10, 11, 12, 14, 102
+local ARENA, GUILD, TOWER, POWER, EXP, TREASURE = 3, 5, 7, 12, 14, 102
 local ROAD, SURPRISE, TEAMS, STONE, CLIMB, FORAGE, ORDERS, SCORE = 4, 6, 8, 9, 15, 16, 17, 101
 local currencies = {
   [RMB] = 'diamond', [GOLD] = 'gold', [ARENA] = 'arena', [GUILD] = 'guild', [TOWER] = 'tower', [POWER] = 'heart', [EXP] = 'exp', [TREASURE] = 'treasure',

@@ -1,5 +1,7 @@
 -- Events that wait for each player, whenever he comes. All gifts of a type are one event.
 
+FIRST_PURCHASE = 7
+
 local FIRST_DAYS, PASSES, OWN_HERO, VIP, HEROES = 2, 8, 9, 10, 13
 local ALL_OTHERS, STEPS, LOOKED_AT = 3, 2, 3
 

@@ -1,8 +1,6 @@
 -- A hero who joins those who buy many diamonds within some days.
 local Ally = class 'UIAddUpPutchaseGetHero'
 
-local ACTOR = 11
-
 function Ally:OpenPanel()
   self:Show()
   each_second(self, function() self:Tick() end)

@@ -1,8 +1,6 @@
 -- What the first purchase of diamonds brings.
 local First = class 'UIFirstPurchases'
 
-local FIRST_PURCHASE, ACTOR = 7, 11
-
 function First:OpenPanel() self:Show() end
 
 -- Once it was taken there is nothing left to show, and something else may have come in its place.

@@ -1,7 +1,5 @@
 local Donation = class 'UIGuildDonationExp'
 
-local RMB = 1
-
 function Donation:OnStart()
   local nodes = self.component.GameObjectsMap
   tap(nodes.more, function() NViewContainerBase.Instance:OverLayerView('UILogMassagePanel') end)

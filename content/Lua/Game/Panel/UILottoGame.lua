@@ -10,7 +10,7 @@ local tabs = {
   LottoHolyWeapon = { 4, 'UITexture/cj006.png', 9, 10, 11, 17 },
   LottoTreasure = { 5, 'UITexture/cj007.png', 13, 12, 14, 18 },
 }
-local ACTOR, MOST_TABS, RULES = 11, 5, 6
+local MOST_TABS, RULES = 5, 6
 
 local function package() return NGlobal.MGame.LottoPackage end
 

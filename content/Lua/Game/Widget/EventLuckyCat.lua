@@ -1,8 +1,6 @@
 -- The lucky cat: what it gives back is always more than it takes.
 local Cat = class 'EventLuckyCat'
 
-local RMB = 1
-
 function Cat:OnStart()
   tap(self.component.GameObjectsMap.draw, function() self:Draw() end)
 end

@@ -1,8 +1,6 @@
 -- The page of an event at which things are sold for less.
 local Offers = class 'EventOffers'
 
-local RMB, GOLD = 1, 2
-
 -- What can't be paid leads to where it can be had.
 local function buy(offer)
   if offer.vip > NGlobal.MGame.Vip.VipLevel then

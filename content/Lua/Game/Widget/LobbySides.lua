@@ -23,7 +23,7 @@ local function has_first() return activities().IsFirstPurchaseIsShow and is_open
 
 -- Diamonds were bought, so the hero can be taken.
 local function first_waits()
-  local gifts = activities():GetPlayerEventByType(7)
+  local gifts = activities():GetPlayerEventByType(FIRST_PURCHASE)
   return gifts.Count > 0 and gifts[0].Target > 0
 end
 
