@@ -37,7 +37,7 @@ internal sealed class Arena(LevelType type, string freeFights, PurchaseCountType
 
     public ArenaDay Day(Player player) => player.Today.Arenas.TryGetValue(type, out var day) ? day : player.Today.Arenas[type] = new();
 
-    /// <summary>None if it would take longer than a rest does: then the clock was set back since it began.</summary>
+    /// <summary>0 also if it would take longer than a rest does: then the clock was set back since it began.</summary>
     public int SecondsToRest(Call call) => Record(call.Player).Rested - call.Now is > 0 and var left && left <= call.Economy.Arena.Rest ? (int)left : 0;
 
     /// <summary>The player's rank. Who comes for the first time gets a place from which the next ones up can be beaten.</summary>

@@ -10,7 +10,7 @@ internal sealed record ServerList(string Text, string Code, string? ResourceUrl,
 
     public bool WantsNewerClient => Code == NewerClientNeeded;
 
-    /// <summary>None if the text is no such list.</summary>
+    /// <summary>Null if the text is no such list.</summary>
     public static ServerList? Read(string text)
     {
         try

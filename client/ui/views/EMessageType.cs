@@ -5,6 +5,6 @@ public enum EMessageType
 {
     EMT_ONEBTN,
     EMT_TWOBTN,
-    /// <summary>None: it closes by itself.</summary>
+    /// <summary>No button: it closes by itself.</summary>
     EMT_TIME,
 }

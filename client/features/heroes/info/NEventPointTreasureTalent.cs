@@ -13,7 +13,7 @@ public sealed class NEventPointTreasureTalent : NTreeLeaf
 
     [Authored] public Sprite m_pointSprite { get; set; } = null!;
 
-    /// <summary>None for any.</summary>
+    /// <summary>The way that it looks at; 0 for all of them.</summary>
     [Authored] public EFunctionType way { get; set; }
 
     protected override void OnStart() => TreeData(null, null);

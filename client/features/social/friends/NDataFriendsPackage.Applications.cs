@@ -39,7 +39,7 @@ public sealed partial class NDataFriendsPackage
     }));
 
     /// <summary>Looks for players. Those whom the player may still ask come first, friends last.</summary>
-    /// <param name="searchName">None for suggestions.</param>
+    /// <param name="searchName">Null for suggestions.</param>
     public void GetRecommendFriendRequest(string? searchName, Callback? callback, Action? refused = null) =>
         NRequest.GetRecommendFriend(m_myFriends.Values.Select(friend => friend.userId), searchName ?? "", reply =>
         {

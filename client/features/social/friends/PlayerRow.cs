@@ -6,7 +6,7 @@ public sealed record PlayerRow(string Key, string Name, string Icon, string Fram
 {
     public string Line { get; init; } = "";
 
-    /// <summary>None shows neither.</summary>
+    /// <summary>The player is in the game now; null where the row doesn't tell.</summary>
     public bool? IsHere { get; init; }
 
     public PlayerRowButton? First { get; init; }

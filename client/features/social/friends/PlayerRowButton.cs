@@ -2,7 +2,7 @@ namespace Client.Features;
 
 /// <summary>Something to do with a player in a list.</summary>
 /// <param name="Word">The key of its text.</param>
-/// <param name="Pressed">None when it can't be done now.</param>
+/// <param name="Pressed">Null when it can't be done now.</param>
 public sealed record PlayerRowButton(string Word, Callback? Pressed)
 {
     /// <summary>Stands before the word.</summary>
