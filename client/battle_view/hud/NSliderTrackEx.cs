@@ -25,7 +25,7 @@ public sealed class NSliderTrackEx : Component
     [Authored(Optional = true)] public ParticleSystem? mHitEffect { get; set; }
     [Authored] public Label indexLabel { get; set; } = null!;
 
-    /// <summary>How long the following takes.</summary>
+    /// <summary>Seconds until the bar that follows has come up.</summary>
     [Authored] public float time { get; set; } = 1;
 
     public int mMaxBloodIndex { get; private set; } = 1;

@@ -6,7 +6,7 @@ public sealed partial class NSysChapterStarAward : NDataElement
 {
     [Column("CHAPTER")] public int Chapter { get; init; }
 
-    /// <summary>The ladder.</summary>
+    /// <summary>The chapter's ladder, a <see cref="LevelType"/>.</summary>
     [Column("TYPE")] public int type { get; init; }
     [Column("GRADE")] public int Grade { get; init; }
     [Column("STAR_REQ")] public int Star_Req { get; init; }

@@ -1,6 +1,6 @@
 namespace Client.Presentation;
 
-/// <summary>Which sound a frequent one is.</summary>
+/// <summary>The file of a sound that many panels make, such as a click.</summary>
 public sealed class SoundClip
 {
     [Authored] public UsuallySound type { get; set; }

@@ -9,7 +9,7 @@ public sealed class NStateButton : ScrollForwarder
     private bool nowstate = true;
     private bool nowpush = true;
 
-    /// <summary>The setting's bit.</summary>
+    /// <summary>The bit of <see cref="PlayerSetting"/> that it switches.</summary>
     [Authored] public int jtype { get; set; }
 
     [Authored(Optional = true)] public Label? state { get; set; }

@@ -14,7 +14,7 @@ public sealed partial class NMapInfo : NDataElement
     /// <summary>The scenery it is fought in.</summary>
     [Column("LEVEL_SCENE_ID")] public int LevelSceneID { get; init; }
 
-    /// <summary>The ladder it belongs to.</summary>
+    /// <summary>The ladder it belongs to, a <see cref="LevelType"/>.</summary>
     [Column("TYPE")] public int type { get; init; }
     [Column("CHARPTER")] public int chapter { get; init; }
     [Column("LEVEL")] public int level { get; init; }

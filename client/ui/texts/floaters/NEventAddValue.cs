@@ -3,10 +3,10 @@ namespace Client.Ui;
 /// <summary>Shows texts that its panel pushes.</summary>
 public class NEventAddValue : ValueFloater
 {
-    /// <summary>Brings a list of texts.</summary>
+    /// <summary>The key that brings a list of texts.</summary>
     [Authored] public string m_openEventKey { get; set; } = "";
 
-    /// <summary>Ends the show.</summary>
+    /// <summary>The key that takes away all that still show.</summary>
     [Authored] public string m_closeEventKey { get; set; } = "";
 
     protected override float Interval => 0.3f;

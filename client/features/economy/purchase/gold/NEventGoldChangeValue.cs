@@ -11,7 +11,7 @@ public sealed class NEventGoldChangeValue : NTreeLeaf
 
     [Authored] public NEventGoldAnimation[] m_goldAnim { get; set; } = [];
 
-    /// <summary>Ends it all.</summary>
+    /// <summary>The key that takes away all that still show.</summary>
     [Authored] public string m_closeEventKey { get; set; } = "";
 
     protected override void OnStart() => TreeRoot?.AddListener(m_closeEventKey, (_, _) => Clear());

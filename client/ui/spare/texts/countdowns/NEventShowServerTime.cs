@@ -16,10 +16,10 @@ public sealed class NEventShowServerTime : NTreeLeaf
     /// <summary>The key of the text around the time.</summary>
     [Authored] public string cnKey { get; set; } = "";
 
-    /// <summary>The clock runs on.</summary>
+    /// <summary>Whether the clock runs on, or stands at the value.</summary>
     [Authored] public bool isGoCoroutine { get; set; }
 
-    /// <summary>With the date.</summary>
+    /// <summary>Whether the date shows too.</summary>
     [Authored] public bool isShowAllTime { get; set; }
 
     protected override void TreeData(string? eventKey, object? data)
