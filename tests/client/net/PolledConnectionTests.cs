@@ -17,16 +17,18 @@ public sealed class PolledConnectionTests : IDisposable
     {
         _net.Close(setStop: true);
         _peer.Dispose();
+        // After a time-out the other address would be tried.
+        NGameConfig.GFHost = 0;
     }
 
     [Fact]
     public void An_interrupted_request_is_sent_again_as_a_whole()
     {
-        var askers = new List<long>();
+        var requests = new List<(long User, int Length)>();
         _peer.Answer = (request, messages) =>
         {
-            askers.Add(request.UserInfo.UserId + messages[0].Length);
-            if (askers.Count > 1)
+            requests.Add((request.UserInfo.UserId, messages[0].Length));
+            if (requests.Count > 1)
                 return Envelope.Reply(request, 0, new SyncHeartResponse());
 
             _peer.Cut();
@@ -36,7 +38,7 @@ public sealed class PolledConnectionTests : IDisposable
         Ask(new byte[300_000], 60);
         Until(() => _heard.Count == 2);
         Assert.Equal(["#SocketCloseLocalPush", "0"], _heard);
-        Assert.Equal([301_001, 301_001], askers);
+        Assert.Equal([(1001, 300_000), (1001, 300_000)], requests);
     }
 
     [Fact]
@@ -52,7 +54,6 @@ public sealed class PolledConnectionTests : IDisposable
         _net.RenewRpc();
         Until(() => _heard.Count == 3);
         Assert.Equal("0", _heard[2]);
-        NGameConfig.GFHost = 0;
     }
 
     private void Ask(byte[] message, double time) => _net.RequestRpc("SyncHeart", time, (error, _) => _heard.Add($"{error}"), false, [message]);
