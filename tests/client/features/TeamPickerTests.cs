@@ -346,8 +346,6 @@ public sealed class TeamPickerTests : IDisposable
         Assert.Contains(_lobby.Node.GetBelow<UISelectActor>()!.widgetActorIcon.Heroes, hero => hero.Id == guest.Id && hero.HaveMercenary);
     }
 
-    private static int[] Health(UISelectActor picker) => [.. picker.MaxActorBlood.Text.Split(" / ").Select(int.Parse)];
-
     [Fact]
     public void Whoever_turns_back_before_a_levels_second_battle_is_asked_first()
     {
@@ -365,6 +363,8 @@ public sealed class TeamPickerTests : IDisposable
         NRequest.EnterRoomMessage("999");
         _home.Line.Until(() => _lobby.TopViewName() != "UISelectActor");
     }
+
+    private static int[] Health(UISelectActor picker) => [.. picker.MaxActorBlood.Text.Split(" / ").Select(int.Parse)];
 
     /// <summary>The level lends heroes for this battle.</summary>
     private UISelectActor OpenWithHelp()
