@@ -3,7 +3,8 @@ namespace Client.Core;
 /// <summary>Times in seconds.</summary>
 public static partial class NConstValue
 {
-    public const int OneDay = 86400;
+    public const int OneHour = 3600;
+    public const int OneDay = 24 * OneHour;
 
     /// <summary>The seconds in which a point of stamina or courage comes back.</summary>
     public const int HeartCDTime = 360;

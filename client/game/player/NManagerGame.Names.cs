@@ -4,7 +4,6 @@ namespace Client.Game;
 public sealed partial class NManagerGame
 {
     private const int MonsterTexts = 50000;
-    private const int HourSeconds = 3600;
     private const int MinuteSeconds = 60;
     private const int Date = 514, FromDateToDate = 556;
 
@@ -44,8 +43,8 @@ public sealed partial class NManagerGame
         int ago = NGlobal.MGame.ServerTime() - competitionedTime;
         return ago switch
         {
-            > DaySeconds => NManagerLanguage.TextByKeyAndValue("time_afterdays", ago / DaySeconds),
-            > HourSeconds => NManagerLanguage.TextByKeyAndValue("time_afterHours", ago / HourSeconds),
+            > NConstValue.OneDay => NManagerLanguage.TextByKeyAndValue("time_afterdays", ago / NConstValue.OneDay),
+            > NConstValue.OneHour => NManagerLanguage.TextByKeyAndValue("time_afterHours", ago / NConstValue.OneHour),
             > MinuteSeconds => NManagerLanguage.TextByKeyAndValue("time_afterMins", ago / MinuteSeconds),
             _ => NManagerLanguage.TextByKeyAndValue("time_afterMins", 1),
         };

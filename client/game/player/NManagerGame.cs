@@ -8,11 +8,6 @@ namespace Client.Game;
 /// </summary>
 public sealed partial class NManagerGame
 {
-    private const int DaySeconds = NConstValue.OneDay;
-
-    /// <summary>Until five in the morning the server's day still counts as the night before.</summary>
-    private const int NightSeconds = 18001;
-
     private PlayerInfo m_player_info = new();
 
     public static EDeviceType DeviceType { get; set; } = EDeviceType.Android;
@@ -125,9 +120,10 @@ public sealed partial class NManagerGame
     public int ServerTime() => syncHeart.HasCurrentTime ? syncTimer.NowServerTime(syncHeart.CurrentTime) : -1;
 
     /// <summary>Seconds since midnight where the server is.</summary>
-    public int ServerDayTime() => (ServerTime() + NSyncTimer.ServerTimeZoneSeconds) % DaySeconds;
+    public int ServerDayTime() => (ServerTime() + NSyncTimer.ServerTimeZoneSeconds) % NConstValue.OneDay;
 
-    public bool IsSecondDay() => ServerDayTime() < NightSeconds;
+    /// <summary>It is so early that the day before still counts.</summary>
+    public bool IsSecondDay() => ServerDayTime() <= GameDay.Begins;
 
     public DayOfWeek ServerDayOfWeek() => NUtils.GetDateTimeByTimestamps(ServerTime()).DayOfWeek;
 

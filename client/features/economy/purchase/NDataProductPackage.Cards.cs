@@ -10,9 +10,6 @@ public sealed partial class NDataProductPackage
     private const int NoWeekCard = 1;
     private const int WeekCardIsOver = 3;
 
-    private const int DaySeconds = 24 * 60 * 60;
-    private const int HourSeconds = 60 * 60;
-
     public MonthlyCardInfo? MonthlyCardInfo { get; set; }
     public WeekCardInfo? WeekCardInfo { get; set; }
     public bool LifeCard { get; set; }
@@ -51,9 +48,9 @@ public sealed partial class NDataProductPackage
 
     private static long SecondsUntil(long time) => Math.Max(0, time - NGlobal.MGame.ServerTime());
 
-    private static long DaysUntil(long time) => (SecondsUntil(time) + DaySeconds - 1) / DaySeconds;
+    private static long DaysUntil(long time) => (SecondsUntil(time) + NConstValue.OneDay - 1) / NConstValue.OneDay;
 
-    private static List<int> DaysAndHours(long seconds) => [(int)(seconds / DaySeconds), (int)(seconds / HourSeconds % 24)];
+    private static List<int> DaysAndHours(long seconds) => [(int)(seconds / NConstValue.OneDay), (int)(seconds / NConstValue.OneHour % 24)];
 
     private static int DailyDiamonds(ActivityType card) =>
         NGlobal.SysActivityList.ElementList.Find(task => task.Type == (int)card)?.AwardCountByIndex(0) ?? 0;

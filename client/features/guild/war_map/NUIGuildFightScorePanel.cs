@@ -4,7 +4,6 @@ namespace Client.Features;
 public sealed class NUIGuildFightScorePanel : NLuaViewBase
 {
     private const int ShownEvery = 10;
-    private const int Hour = 3600;
 
     private int skipFrame;
 
@@ -15,7 +14,7 @@ public sealed class NUIGuildFightScorePanel : NLuaViewBase
     /// <summary>Says that the war hasn't begun.</summary>
     [Authored] public Node gathering { get; set; } = null!;
 
-    public float fightingTimeRemain { get; private set; } = Hour;
+    public float fightingTimeRemain { get; private set; } = NConstValue.OneHour;
 
     public void ResetTime() => fightingTimeRemain = NGlobal.MGame.FightGuildPackage.SecondsLeft;
 

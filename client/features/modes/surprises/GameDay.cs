@@ -3,8 +3,8 @@ namespace Client.Features;
 /// <summary>The day of surprise levels, which ends early in the morning by the server's clock.</summary>
 internal static class GameDay
 {
-    public const int Length = 86400;
-    public const int Begins = 5 * 3600;
+    public const int Length = NConstValue.OneDay;
+    public const int Begins = 5 * NConstValue.OneHour;
 
     /// <summary>When the present one has begun, in server time.</summary>
     public static int Start
@@ -12,8 +12,7 @@ internal static class GameDay
         get
         {
             var game = NGlobal.MGame;
-            int day = game.ServerDayTime();
-            return game.ServerTime() - day + Begins - (day <= Begins ? Length : 0);
+            return game.ServerTime() - game.ServerDayTime() + Begins - (game.IsSecondDay() ? Length : 0);
         }
     }
 }

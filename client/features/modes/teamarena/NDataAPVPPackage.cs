@@ -3,8 +3,6 @@ namespace Client.Features;
 /// <summary>The arena that is fought with three teams, as the server has last told of it.</summary>
 public sealed partial class NDataAPVPPackage : NDataPackage
 {
-    private const int Hour = 3600;
-
     private readonly ArenaLineup _attack = new();
     private readonly ArenaLineup _defence = new();
 
@@ -56,7 +54,7 @@ public sealed partial class NDataAPVPPackage : NDataPackage
     public int LeftTimer() => Math.Max(0, SyncTimer - NGlobal.MGame.ServerTime());
 
     /// <summary>The next full hour of the server's clock on the wall; some zones are half an hour off.</summary>
-    public int GetNextHourTime() => NGlobal.MGame.ServerTime() - NGlobal.MGame.ServerDayTime() % Hour + Hour;
+    public int GetNextHourTime() => NGlobal.MGame.ServerTime() - NGlobal.MGame.ServerDayTime() % NConstValue.OneHour + NConstValue.OneHour;
 
     /// <summary>The seconds until then.</summary>
     public int SubLeftTime() => Math.Max(0, GetNextHourTime() - NGlobal.MGame.ServerTime());
