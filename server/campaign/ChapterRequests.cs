@@ -52,6 +52,6 @@ internal static class ChapterRequests
     }
 
     private static int StarsOf(Call call, int chapter, LevelType type) =>
-        call.Player.Stars.Where(won => call.Rules.Levels[won.Key] is var level && level.Number("CHARPTER") == chapter && level.Number("TYPE") == (int)type)
+        call.Player.Stars.Where(won => call.Rules.Levels[won.Key] is var level && level.Number("CHARPTER") == chapter && level.Kind() == type)
             .Sum(won => won.Value);
 }

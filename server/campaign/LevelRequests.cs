@@ -20,7 +20,7 @@ internal static class LevelRequests
     /// <summary>The levels of a kind that the player has won.</summary>
     public static LevelDataResponse Progress(Call call, LevelType type) => new()
     {
-        MapData = { call.Player.Stars.Keys.Where(level => call.Rules.Levels[level].Number("TYPE") == (int)type).Select(level => Record(call, level)) },
+        MapData = { call.Player.Stars.Keys.Where(level => call.Rules.Levels[level].Kind() == type).Select(level => Record(call, level)) },
     };
 
     private static LevelStartResponse Start(Call call, LevelStartRequest request)
@@ -184,7 +184,7 @@ internal static class LevelRequests
     {
         var (today, level) = (call.Player.Today, call.Rules.Levels[request.LevelId]);
         int bought = today.PlaysBought.GetValueOrDefault(level.Id);
-        if (level.Number("TYPE") != (int)LevelType.ELTypeElite || call.PlaysLeft(level) > 0 || bought >= call.May(Privilege.ElitePlays))
+        if (level.Kind() != LevelType.ELTypeElite || call.PlaysLeft(level) > 0 || bought >= call.May(Privilege.ElitePlays))
             throw new RefusedException(ErrorCode.NOT_BUY_MORE);
 
         call.Player.PayDiamonds(call.Rules.Price(PurchaseCountType.ELITE, bought));
@@ -203,9 +203,9 @@ internal static class LevelRequests
 
     /// <summary>The level that opens this one. The elite of a chapter waits for those who have been through it.</summary>
     private static Row? Before(Call call, Row level) =>
-        call.Rules.Levels.Where(other => other["TYPE"] == level["TYPE"]).TakeWhile(other => other != level).LastOrDefault()
-        ?? (level.Number("TYPE") != (int)LevelType.ELTypeElite ? null : call.Rules.Levels.Last(other =>
-            other.Number("TYPE") == (int)LevelType.ELTypeOrdinary && other["CHARPTER"] == level["CHARPTER"]));
+        call.Rules.Levels.Where(other => other.Kind() == level.Kind()).TakeWhile(other => other != level).LastOrDefault()
+        ?? (level.Kind() != LevelType.ELTypeElite ? null : call.Rules.Levels.Last(other =>
+            other.Kind() == LevelType.ELTypeOrdinary && other["CHARPTER"] == level["CHARPTER"]));
 
     private static LevelData Record(Call call, int level) => new()
     {

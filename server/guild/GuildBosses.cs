@@ -9,7 +9,7 @@ internal static class GuildBosses
     /// <summary>What those whom the server plays leave to the players.</summary>
     private const double LastPart = 0.3;
 
-    public static IEnumerable<Row> Levels(Rules rules) => rules.Levels.Where(level => level.Number("TYPE") == (int)LevelType.ELTYPEGUILDLEVEL);
+    public static IEnumerable<Row> Levels(Rules rules) => rules.Levels.Where(level => level.Kind() == LevelType.ELTYPEGUILDLEVEL);
 
     /// <summary>Today's boss, or null before somebody has chosen it. When the clock is put back over midnight, the day has begun only for some members.</summary>
     public static GuildBoss? OfToday(Call call, Guild guild) => guild.Boss?.Day - call.Today is 0 or 1 ? guild.Boss : null;
