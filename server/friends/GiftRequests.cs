@@ -37,7 +37,7 @@ internal static class GiftRequests
 
         var item = call.Rules.Items[request.PackageId];
         int price = item.Number("RMB_VALUE");
-        if (item.Number("TYPE") != (int)ItemType.Consumable || !item.IsForSale() || request.AskForOrSend is not (Send or Wish))
+        if (item.ItemKind() != ItemType.Consumable || !item.IsForSale() || request.AskForOrSend is not (Send or Wish))
             throw new RefusedException(ErrorCode.GIFT_NOT_EXIST);
 
         var theirs = friend.Circle;

@@ -67,5 +67,5 @@ internal static class ComposeRequests
         let item = call.Rules.Items[part.Key]
         select (item, part.Count() * (IsFragment(item) ? item.Number("CHIP_REQ") : 1));
 
-    private static bool IsFragment(Row item) => (ItemType)item.Number("TYPE") == ItemType.Fragment;
+    private static bool IsFragment(Row item) => item.ItemKind() == ItemType.Fragment;
 }

@@ -18,13 +18,13 @@ internal static class RuneRequests
     {
         call.Need(EFunctionType.Rune);
         var unknown = call.Rules.Items[request.ItemId];
-        if ((ItemType)unknown.Number("TYPE") != ItemType.UnknownRune)
+        if (unknown.ItemKind() != ItemType.UnknownRune)
             throw new RefusedException(ErrorCode.RUNE_CHECK_UP_HAVE_CHECKED);
         if (request.Num is < 1 or > MostAtOnce)
             throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"{request.Num} runes");
 
         call.Player.Take(unknown.Id, request.Num);
-        var runes = call.Rules.Items.Where(item => (ItemType)item.Number("TYPE") == ItemType.Rune && item.Number("QUALITY") == unknown.Number("QUALITY")).ToArray();
+        var runes = call.Rules.Items.Where(item => item.ItemKind() == ItemType.Rune && item.Number("QUALITY") == unknown.Number("QUALITY")).ToArray();
         var response = new RuneCheckUpResultResponse();
         for (var i = 0; i < request.Num; i++)
         {
@@ -52,7 +52,7 @@ internal static class RuneRequests
     {
         var (hero, slot) = Find(call, request.OwnerCardId, request.SlotQuality, request.SlotSeq);
         var item = call.Rules.Items[request.ItemId];
-        if ((ItemType)item.Number("TYPE") != ItemType.Rune || item.Number("SUB_TYPE") != slot.Number("SUB_TYPE"))
+        if (item.ItemKind() != ItemType.Rune || item.Number("SUB_TYPE") != slot.Number("SUB_TYPE"))
             throw new RefusedException(ErrorCode.RUNE_PUT_ACTOR_NOT_SAME_SUBTYPE);
         if (item.Number("QUALITY") != request.SlotQuality)
             throw new RefusedException(ErrorCode.RUNE_PUT_ACTOR_NOT_SAME_QUALITY);

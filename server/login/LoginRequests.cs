@@ -107,7 +107,7 @@ internal static class LoginRequests
             call.Learn(hero, practice);
         foreach (var won in call.Rules.Levels.Where(static won => won.Kind() == LevelType.ELTypeOrdinary).TakeWhile(won => won.Number("MONSTER_RANK") <= level))
             call.Player.Stars[won.Id] = 3;
-        foreach (var item in call.Rules.Items.Where(item => (ItemType)item.Number("TYPE") is not (ItemType.Innate or ItemType.Wearable or ItemType.Stone)))
+        foreach (var item in call.Rules.Items.Where(item => item.ItemKind() is not (ItemType.Innate or ItemType.Wearable or ItemType.Stone)))
             call.Player.Add(item.Id, things);
         if (level < GrownUp)
             return;
@@ -115,7 +115,7 @@ internal static class LoginRequests
         // Enough for the next stars of each hero, and for all of a beast.
         foreach (var stone in call.Rules.Items)
         {
-            if ((ItemType)stone.Number("TYPE") is ItemType.Stone or ItemType.BeastStone)
+            if (stone.ItemKind() is ItemType.Stone or ItemType.BeastStone)
                 call.Player.Add(stone.Id, 3 * things);
         }
     }

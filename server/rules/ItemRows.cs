@@ -5,6 +5,8 @@ internal static class ItemRows
 {
     private const int NotForSale = 999999;
 
+    public static ItemType ItemKind(this Row item) => (ItemType)item.Number("TYPE");
+
     /// <summary>Diamonds buy it.</summary>
     public static bool IsForSale(this Row item) => item.Number("RMB_VALUE") != NotForSale;
 

@@ -156,7 +156,7 @@ internal sealed class Rules(string content)
 
     /// <summary>The stone that calls a hero or a guardian beast.</summary>
     public int StoneOf(int kind) =>
-        Items.First(item => (ItemType)item.Number("TYPE") is ItemType.Stone or ItemType.BeastStone && item.Number("COMPOSE_TO") == kind).Id;
+        Items.First(item => item.ItemKind() is ItemType.Stone or ItemType.BeastStone && item.Number("COMPOSE_TO") == kind).Id;
 
     /// <summary>A name in the language of who reads it.</summary>
     public string Name(SystemLanguage reader, Random dice)
