@@ -8,9 +8,11 @@ public sealed partial class NManagerNet
     /// <summary>The same of a chat that couldn't even be reached.</summary>
     public const string ConnectFailedPush = "#SocketConnectFailedLocalPush";
 
+    /// <summary>What the player can tell of a message that made no sense.</summary>
+    internal const int BrokenMessage = -401;
+
     private const float PauseBeforeRetry = 1;
     private const int FailuresUntilTip = 8;
-    private const int BrokenMessage = -401;
     private const int StillWaitingTip = 2115;
 
     private DelegateGameExceptionCallback? gameExceptionCallback;

@@ -9,10 +9,12 @@ namespace Client.Net;
 /// </summary>
 public sealed class NRpcNetwork(string host, int port)
 {
+    /// <summary>What a request hears in place of the server's code when no answer came in time.</summary>
+    public const int TimedOut = -4;
+
     private const double LongestFrame = 0.1;
     private const double PauseBeforeRetry = 0.5;
     private const int DecipherFailed = -2;
-    private const int TimedOut = -4;
 
     private static readonly string[] SentInClear = [Envelope.HeartBeatName, "FinishPush"];
 
@@ -42,7 +44,7 @@ public sealed class NRpcNetwork(string host, int port)
 
     private DelegatePushRPC? pushrpc { get; set; }
 
-    /// <summary>Also told "#SocketCloseLocalPush" whenever the connection is lost.</summary>
+    /// <summary>Also told <see cref="NManagerNet.ClosePush"/> whenever the connection is lost.</summary>
     public void InitPushCallBack(DelegatePushRPC rpc) => pushrpc = rpc;
 
     public void UpdateUserInfo(MessageHeaderInfo userInfo)
@@ -213,6 +215,6 @@ public sealed class NRpcNetwork(string host, int port)
         _connectRetryTime = _totalTime + PauseBeforeRetry;
         _socket?.Dispose();
         (_socket, _connecting, _reader) = (null, null, new());
-        pushrpc?.Invoke("#SocketCloseLocalPush", []);
+        pushrpc?.Invoke(NManagerNet.ClosePush, []);
     }
 }

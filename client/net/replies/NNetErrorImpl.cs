@@ -4,7 +4,6 @@ namespace Client.Net;
 public sealed class NNetErrorImpl : IHandleNetError
 {
     private const int Success = 0;
-    private const int TimeOut = -4;
 
     public bool HandleNetError(int error, string name, ENetType type, NRpcParams results)
     {
@@ -13,7 +12,7 @@ public sealed class NNetErrorImpl : IHandleNetError
         if (error == Success)
             return false;
 
-        if (error == TimeOut)
+        if (error == NRpcNetwork.TimedOut)
             OnTimeOut(type);
         else
             Show(Reactions.To(error), error);

@@ -106,7 +106,7 @@ public sealed class FailureTests : IDisposable
     [Fact]
     public void When_the_chat_has_waited_too_long_its_news_are_heard_again()
     {
-        Peer.Answer = (request, _) => Envelope.Reply(request, -4);
+        Peer.Answer = (request, _) => Envelope.Reply(request, NRpcNetwork.TimedOut);
         Net.Send(Rpcs.GetFriends, new());
         _line.Until(Net.IsHandleChatSocketClose);
         Assert.Equal("", _line.Notice);
@@ -172,18 +172,18 @@ public sealed class FailureTests : IDisposable
         _line.Until(() => _heard.Count > 0);
 
         Peer.Answer = (_, _) => null;
-        Net.RegisterPush("#SocketCloseLocalPush", (told, _) => _heard.Add(told), ENetType.Chat);
+        Net.RegisterPush(NManagerNet.ClosePush, (told, _) => _heard.Add(told), ENetType.Chat);
         Net.Send(Rpcs.LoginChat, new());
         _line.Until(() => Peer.Names.Count == 3);
         _line.Pass(16.2);
-        Assert.Equal(["patient", "#SocketCloseLocalPush"], _heard);
+        Assert.Equal(["patient", NManagerNet.ClosePush], _heard);
     }
 
     [Theory]
-    [InlineData(ENetType.Game, true, "#SocketCloseLocalPush")]
-    [InlineData(ENetType.Game, false, "#SocketCloseLocalPush")]
-    [InlineData(ENetType.Chat, true, "#SocketCloseLocalPush")]
-    [InlineData(ENetType.Chat, false, "#SocketConnectFailedLocalPush")]
+    [InlineData(ENetType.Game, true, NManagerNet.ClosePush)]
+    [InlineData(ENetType.Game, false, NManagerNet.ClosePush)]
+    [InlineData(ENetType.Chat, true, NManagerNet.ClosePush)]
+    [InlineData(ENetType.Chat, false, NManagerNet.ConnectFailedPush)]
     public void Who_uses_the_other_connections_hears_that_one_is_lost(ENetType type, bool opened, string news)
     {
         Peer.Answer = (_, _) =>
@@ -193,7 +193,7 @@ public sealed class FailureTests : IDisposable
         };
         if (!opened)
             Peer.Dispose();
-        foreach (var name in new[] { "#SocketCloseLocalPush", "#SocketConnectFailedLocalPush" })
+        foreach (var name in new[] { NManagerNet.ClosePush, NManagerNet.ConnectFailedPush })
             Net.RegisterPush(name, (told, _) => _heard.Add(told), type);
 
         // On the way to a battle, which comes also without the chat.

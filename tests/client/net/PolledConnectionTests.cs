@@ -37,7 +37,7 @@ public sealed class PolledConnectionTests : IDisposable
 
         Ask(new byte[300_000], 60);
         Until(() => _heard.Count == 2);
-        Assert.Equal(["#SocketCloseLocalPush", "0"], _heard);
+        Assert.Equal([NManagerNet.ClosePush, "0"], _heard);
         Assert.Equal([(1001, 300_000), (1001, 300_000)], requests);
     }
 
@@ -47,7 +47,7 @@ public sealed class PolledConnectionTests : IDisposable
         _peer.Answer = (request, _) => _peer.Names.Count == 1 ? null : Envelope.Reply(request, 0, new SyncHeartResponse());
         Ask([], 1);
         Until(() => _heard.Count == 2);
-        Assert.Equal(["-4", "#SocketCloseLocalPush"], _heard);
+        Assert.Equal([$"{NRpcNetwork.TimedOut}", NManagerNet.ClosePush], _heard);
         Pass(5);
         Assert.Single(_peer.Names);
 

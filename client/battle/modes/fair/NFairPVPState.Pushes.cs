@@ -60,7 +60,7 @@ public sealed partial class NFairPVPState
         UnRegisterPush();
         Net.Close(ENetType.Game);
         View.MatchLost(name == nameof(DisType.ReceivedError)
-            ? NManagerLanguage.TextByKeyAndValue("error_code_unkown", -401)
+            ? NManagerLanguage.TextByKeyAndValue("error_code_unkown", NManagerNet.BrokenMessage)
             : NManagerLanguage.TextByKeyAndValue("online_error_neterror"));
     }
 }
