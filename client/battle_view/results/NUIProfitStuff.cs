@@ -74,7 +74,7 @@ public sealed class NUIProfitStuff : NTreeLeaf
     /// <summary>Tells what the thing is.</summary>
     public void OnClick() =>
         Views.Explain(NIntent.With(
-            ("type", 3),
+            ("type", TipKind.Item),
             ("iconGO", Node),
             ("oriention", 1),
             ("id", m_itemId),

@@ -39,7 +39,7 @@ public sealed class NEventActor : NTreeLeaf
 
     private void OpenTips(int id, int rank, int quality) =>
         Views.Explain(NIntent.With(
-            ("type", 1),
+            ("type", TipKind.Monster),
             ("iconGO", Node),
             ("oriention", 1),
             ("id", id),

@@ -3,8 +3,6 @@ namespace Client.Features;
 /// <summary>An item that a level may drop, or has dropped.</summary>
 public sealed class NEventDropItem : NTreeLeaf
 {
-    private const int ItemTip = 3;
-
     private int m_itemId;
 
     [Authored] public NUIWidgetStuff m_stuff { get; set; } = null!;
@@ -41,7 +39,7 @@ public sealed class NEventDropItem : NTreeLeaf
             return;
 
         Views.Explain(NIntent.With(
-            ("type", ItemTip),
+            ("type", TipKind.Item),
             ("iconGO", Node),
             ("oriention", 1),
             ("id", item.ID),

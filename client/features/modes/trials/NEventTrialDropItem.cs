@@ -5,7 +5,6 @@ namespace Client.Features;
 /// <summary>A hero who does well in a trial; a tap tells of him.</summary>
 public sealed class NEventTrialDropItem : Component
 {
-    private const int HeroTip = 2;
     private const int LowestQuality = 10;
 
     private int m_itemId;
@@ -27,7 +26,7 @@ public sealed class NEventTrialDropItem : Component
     internal void OnClick()
     {
         Views.Explain(NIntent.With(
-            ("type", HeroTip),
+            ("type", TipKind.Hero),
             ("iconGO", Node),
             ("oriention", 1),
             ("id", m_itemId),

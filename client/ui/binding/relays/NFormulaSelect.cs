@@ -57,6 +57,6 @@ public sealed class NFormulaSelect : Component
     private void ShowInfo()
     {
         _told = true;
-        Views.Explain(NIntent.With(("type", 5), ("iconGO", Node), ("oriention", 1), ("id", itemId)));
+        Views.Explain(NIntent.With(("type", TipKind.Part), ("iconGO", Node), ("oriention", 1), ("id", itemId)));
     }
 }
