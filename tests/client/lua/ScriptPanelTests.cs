@@ -30,6 +30,16 @@ public sealed class ScriptPanelTests : ScriptedLobby
         Assert.Contains("makes others stronger", Lobby.m_tips!.m_adaptive.m_label.Text);
     }
 
+    [Theory]
+    [InlineData(TipKind.Monster, 120001, "Burrkin")]
+    [InlineData(TipKind.Hero, 110002, "Tamsin Ember")]
+    [InlineData(TipKind.Item, 230001, "Ginger Beer")]
+    public void A_tip_tells_what_was_tapped(int kind, int id, string name)
+    {
+        Views.Explain(NIntent.With(("type", kind), ("iconGO", Lobby.Node), ("id", id)));
+        Assert.Equal(name, Assert.Single(Lobby.Node.GetAllBelow<InfoCard>()).m_labelName.Text);
+    }
+
     [Fact]
     public void The_back_key_leads_home_from_the_end_of_a_war()
     {

@@ -1,7 +1,7 @@
 -- Tells what a thing is, beside its icon. Any touch takes the tip away.
 local Tips = class 'UILuaCommonDescTips'
 
-local FOE, ITEM_KIND, ACTOR_KIND = 1, 10, 11
+local MONSTER, HERO = 1, 2
 
 -- What the smallest screen shows, less a margin, and how far a tip keeps from its icon's middle.
 local HALF_WIDTH, HALF_HEIGHT, DISTANCE = 312, 472, 56
@@ -13,10 +13,10 @@ end
 function Tips:OnOpen(intent)
   local id, kind = intent:Value('id'), intent:Value('type')
   local reward = intent:Value('rewardItemData')
-  local actor = kind == FOE
+  local actor = kind == MONSTER or kind == HERO
   if alive(reward) then
-    id, actor = reward.AwardId, reward.AwardType == ACTOR_KIND
-    if not actor and reward.AwardType ~= ITEM_KIND then return end
+    id, actor = reward.AwardId, reward.AwardType == ACTOR
+    if not actor and reward.AwardType ~= ITEM then return end
   end
 
   self.node:SetActive(true)
