@@ -1,16 +1,15 @@
 -- The wheels of fortune: a tab for each, and two buttons that turn it.
 local Gacha = class 'UILottoGame'
 
--- For each tab its number, the sky behind it, what its buttons ask the server for: one, one for nothing, many, and the number
--- of its rules.
+-- One, one for nothing and many are what the buttons ask the server for.
 local tabs = {
-  LottoGold = { 1, 'UITexture/cj003.png', 1, 2, 3 },
-  LottoRMB = { 2, 'UITexture/cj004.png', 4, 5, 6, 14 },
-  LottoVIP = { 3, 'UITexture/cj005.png', 7, 7, 8, 15 },
-  LottoHolyWeapon = { 4, 'UITexture/cj006.png', 9, 10, 11, 17 },
-  LottoTreasure = { 5, 'UITexture/cj007.png', 13, 12, 14, 18 },
+  LottoGold = { number = 1, sky = 'UITexture/cj003.png', one = 1, free = 2, many = 3 },
+  LottoRMB = { number = 2, sky = 'UITexture/cj004.png', one = 4, free = 5, many = 6, rules = 14 },
+  LottoVIP = { number = 3, sky = 'UITexture/cj005.png', one = 7, free = 7, many = 8, rules = 15 },
+  LottoHolyWeapon = { number = 4, sky = 'UITexture/cj006.png', one = 9, free = 10, many = 11, rules = 17 },
+  LottoTreasure = { number = 5, sky = 'UITexture/cj007.png', one = 13, free = 12, many = 14, rules = 18 },
 }
-local MOST_TABS, RULES = 5, 6
+local MOST_TABS = 5
 
 local function package() return NGlobal.MGame.LottoPackage end
 
@@ -42,14 +41,14 @@ function Gacha:Choose(index)
     local node = nodes['tab' .. i]
     node:SetActive(i < package().LottoTypeCount)
     local tab = node:Get('NUIWidgetTab')
-    tab.m_Label.Text = text('lottoGame_' .. tabs[tostring(package():GetLottoTypeByIndex(i))][1])
+    tab.m_Label.Text = text('lottoGame_' .. tabs[tostring(package():GetLottoTypeByIndex(i))].number)
     tab.State = i == index
     nodes['dot' .. i]:SetActive(i < package().LottoTypeCount and package():IsFreeByType(package():GetLottoTypeByIndex(i)))
   end
   self.component:Push('_lotto')
-  self.component:Push('_sky', self.tab[2])
-  nodes.infoButton:SetActive(self.tab[RULES] ~= nil)
-  nodes.infoButton:Get('RulesButton').rules = self.tab[RULES] or 0
+  self.component:Push('_sky', self.tab.sky)
+  nodes.infoButton:SetActive(self.tab.rules ~= nil)
+  nodes.infoButton:Get('RulesButton').rules = self.tab.rules or 0
   self:ShowHeroes()
 end
 
@@ -63,7 +62,7 @@ end
 function Gacha:ShowHeroes()
   local nodes, shown = self.component.GameObjectsMap, 0
   local vip = self.tab == tabs.LottoVIP
-  local prizes = vip and NGlobal.SysMonthVipLottoList:GetVipLottoAwardsOfToday() or NGlobal.LottoAwardNoticeList:GetShowLottoAwardsByType(self.tab[1])
+  local prizes = vip and NGlobal.SysMonthVipLottoList:GetVipLottoAwardsOfToday() or NGlobal.LottoAwardNoticeList:GetShowLottoAwardsByType(self.tab.number)
   if alive(prizes) then
     for _, prize in each(prizes) do
       if prize.AwardType == ACTOR and shown < 2 and (vip or not NGlobal.MGame.CardInfoPackage:IsOwnedCard(prize.AwardId)) then
@@ -85,14 +84,13 @@ end
 function Gacha:Draw(many)
   if NViewContainerBase.Instance:TopViewName() ~= 'UILottoGame' then return end
 
-  local _, _, one, free, all = unpack(self.tab)
   local tab = package():GetLottoType()
   if not many and package():IsFreeByType(tab) then
-    package():RequestLotto(free, false, false, nil)
+    package():RequestLotto(self.tab.free, false, false, nil)
     return
   end
 
-  local kind = many and all or one
+  local kind = many and self.tab.many or self.tab.one
   local tickets = package():PaysWithTickets(tab, package():GetLottoCountByType(kind))
   local player, gold = NGlobal.MGame.playerInfo, self.tab == tabs.LottoGold
   if tickets or package():GetLottoPriceByType(tab, not many) <= (gold and player.Gold or player.Rmb) then

@@ -26,11 +26,11 @@ function Edit:OpenPanel()
   end
   table.sort(self.heroes, function(a, b) return a.FightNum > b.FightNum end)
   self:Deal()
-  for _, army in each(players():GetSelfArmyInfo()) do
-    if not self.known then self.armies, self.known = { {}, {}, {} }, true end
+  local formed = all(players():GetSelfArmyInfo())
+  if #formed > 0 then self.armies = { {}, {}, {} } end
+  for _, army in ipairs(formed) do
     for _, hero in each(army.AllHeroInfo.HeroInfoList) do table.insert(self.armies[army.Number], hero.HeroId) end
   end
-  self.known = nil
   self:Show()
 end
 
