@@ -1,11 +1,11 @@
 namespace Client.Tests.Core;
 
-public class EventTests
+public class EventSystemTests
 {
     private readonly List<string> _heard = [];
     private readonly NEventSystem _events = new();
 
-    public EventTests() => _events.CreateSystemEvents("SystemCard", "EventCardInfoChanged");
+    public EventSystemTests() => _events.CreateSystemEvents("SystemCard", "EventCardInfoChanged");
 
     [Fact]
     public void Listeners_hear_an_event_once_each_until_they_leave()
