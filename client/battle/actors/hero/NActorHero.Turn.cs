@@ -86,8 +86,10 @@ public partial class NActorHero
             Looks.StopEffect("OnASkill");
         }
 
-        Phase.Dir(new(1, 1));
-        Phase.Run(new(1, 1), bImmediate: false);
+        // Too short a pull for a launch.
+        var slight = new TSVector2(1, 1);
+        Phase.Dir(slight);
+        Phase.Run(slight, bImmediate: false);
     }
 
     public override void CalculateTurn()
