@@ -3,6 +3,9 @@ namespace Client.Scene;
 /// <summary>What the places and buttons of the map do. Behind most of them are scripts.</summary>
 public sealed partial class UILobbyMap
 {
+    /// <summary>Asks for the packs because the player wants to see them, so their panel opens.</summary>
+    private const int LookAtPacks = 3;
+
     private const int NotYetThere = 98;
 
     private static NContainerLobby? Lobby => NContainerLobby.Instance;
@@ -70,13 +73,13 @@ public sealed partial class UILobbyMap
 
     public void OpenUIShop()
     {
-        Lobby?.CallScript("OpenShopPanel", 1);
+        Lobby?.CallScript("OpenShopPanel", (int)ShopPageType.COMMON_SHOP);
         Tell("Shop");
     }
 
     public void OpenUIVipShop()
     {
-        Lobby?.CallScript("OpenShopPanel", 5);
+        Lobby?.CallScript("OpenShopPanel", (int)ShopPageType.VIP_SHOP);
         Tell("Vip_shop");
     }
 
@@ -140,7 +143,7 @@ public sealed partial class UILobbyMap
     public void OnClickOpenRibbonPanel()
     {
         if (!NGlobal.MGame.ClientConfigState((int)ClientConfigType.APP_REVIEW))
-            Lobby?.CallScript("RequestRibbonPackage", 3);
+            Lobby?.CallScript("RequestRibbonPackage", LookAtPacks);
     }
 
     public void OpenTreasure() => Lobby?.CallScript("OpenTreasure");
