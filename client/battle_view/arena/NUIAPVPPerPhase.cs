@@ -28,10 +28,13 @@ public sealed class NUIAPVPPerPhase : NViewBase
             return;
 
         int attackWins = arena.AttackWins.Count(static won => won), defenceWins = arena.AttackWins.Count - attackWins;
-        m_pPhaseCount.Text = NManagerLanguage.TextByKeyAndValue("apvp_phase_count", arena.PhaseCount + 1);
-        bool beasts = arena.ShenShouID > 0 || arena.EnemyShenShouID > 0;
-        Show(attackSide, EActorSide.EAS_Attack, arena.Record.Attacker, attackWins);
-        Show(defenceSide, EActorSide.EAS_Defence, arena.Record.Defender, defenceWins);
+        // While this panel loads, the battle goes on to the next fight.
+        int fight = m_bEndPhasePanel ? arena.AttackWins.Count - 1 : arena.PhaseCount;
+        TrioSide attackers = arena.SideOf(EActorSide.EAS_Attack, fight), defenders = arena.SideOf(EActorSide.EAS_Defence, fight);
+        m_pPhaseCount.Text = NManagerLanguage.TextByKeyAndValue("apvp_phase_count", fight + 1);
+        bool beasts = attackers.Beast?.ShenshouId > 0 || defenders.Beast?.ShenshouId > 0;
+        Show(attackSide, attackers, arena.Record.Attacker, attackWins);
+        Show(defenceSide, defenders, arena.Record.Defender, defenceWins);
         if (m_bEndPhasePanel)
         {
             attackSide.ShowResult(arena.AttackWins[^1]);
@@ -51,8 +54,8 @@ public sealed class NUIAPVPPerPhase : NViewBase
         m_pScore.LocalPosition = ScoreAway;
         Move.To(m_pScore, ScoreShown, ScoreTime, local: true, delay: m_pAnim.States[0].Clip.Length);
 
-        void Show(ArenaSide side, EActorSide which, ReplayPlayer? player, int wins) =>
-            side.Show(player?.Name ?? "", arena.CardsOf(which), arena.BeastOf(which), beasts, wins);
+        void Show(ArenaSide side, TrioSide team, ReplayPlayer? player, int wins) =>
+            side.Show(player?.Name ?? "", team.Heroes, team.Beast, beasts, wins);
     }
 
     public void CloseScore()

@@ -258,6 +258,15 @@ public sealed class BattlePanelTests : IDisposable
     }
 
     [Fact]
+    public void A_fight_of_three_teams_ends_with_those_who_fought_it()
+    {
+        _battle = Open(TrialBattle.Of(NConstValue.PVPLevelID));
+        NGlobal.MBattleField.QuitLevelNow(EBattleRes.EBR_Lose);
+        _home.Line.Pass(0.5);
+        Assert.Equal("Round 1", (_battle.ViewByNameSyn("UIAPVPEndPhase") as NUIAPVPPerPhase)?.m_pPhaseCount.Text);
+    }
+
+    [Fact]
     public void A_hand_that_points_at_something_goes_with_the_next_touch()
     {
         const int step = 11;

@@ -41,6 +41,8 @@ public class NAPVPState : NPVPState
 
     public override OwnedShenShouInfo? BeastOf(EActorSide side) => BeastOf(side, PhaseCount);
 
+    public TrioSide SideOf(EActorSide side, int fight) => new(TeamOf(side, fight), BeastOf(side, fight));
+
     public override FP BeginPhase()
     {
         base.BeginPhase();
@@ -113,8 +115,6 @@ public class NAPVPState : NPVPState
         yield return Parameters.NextAPVPPhaseWaitTime;
         Field.EndLevel(result);
     }
-
-    private TrioSide SideOf(EActorSide side, int fight) => new(TeamOf(side, fight), BeastOf(side, fight));
 
     private OwnedShenShouInfo? BeastOf(EActorSide side, int fight) =>
         (side == EActorSide.EAS_Attack ? Record.shenShouInfo : Record.enemyShenShouInfo)?.ElementAtOrDefault(fight);
