@@ -2,7 +2,7 @@ using Client.Tests.Net;
 
 namespace Client.Tests;
 
-/// <summary>A player in the ancient dungeon, on the road and in a surprise level, with the local server behind it.</summary>
+/// <summary>A player in the ancient dungeon, in the cloister, on the road and in a surprise level, with the local server behind it.</summary>
 public sealed class SideModeTests : IDisposable
 {
     private readonly HomeServer _home = new(startLevel: 13);
@@ -247,6 +247,21 @@ public sealed class SideModeTests : IDisposable
         _lobby.OverLayerView("UIDifficultySelect", NIntent.With(("trialData", levels)));
         _home.Line.Pass(1);
         Assert.Equal(sold, ((UIDifficultySelect)_lobby.ViewByNameSyn("UIDifficultySelect")!).more.ActiveInHierarchy);
+    }
+
+    /// <summary>Later victories in the same week bring less than the first, and somebody new only moves in for diamonds.</summary>
+    [Theory]
+    [InlineData(RuneItemState.RuneItemState_UnPass, 0, 230001)]
+    [InlineData(RuneItemState.RuneItemState_Pass, 0, 220999)]
+    [InlineData(RuneItemState.RuneItemState_Pass, 1, 0)]
+    public void A_level_of_the_cloister_shows_what_its_next_victory_brings(RuneItemState state, int resets, int thing)
+    {
+        NGlobal.MGame.CloisterPackage.SetData(new SyncCloisterResponse { Items = { new CloisterItemMessage { State = state, ResetTime = resets } } });
+        NGlobal.MGame.SelectCloisterRank = 1;
+        _lobby.OverLayerView("UILuaCloisterInfo");
+        Await("UILuaCloisterInfo");
+        var shown = ((UILuaCloisterInfo)_lobby.ViewByNameSyn("UILuaCloisterInfo")!).rewards.slots.Where(static slot => slot.ActiveSelf);
+        Assert.Equal(NGlobal.SysItemInfoList[thing]?.Name, shown.LastOrDefault()?.Child("name")!.Get<Label>()!.Text);
     }
 
     private void OpenRoom()

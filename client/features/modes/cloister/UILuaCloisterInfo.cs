@@ -26,6 +26,13 @@ public sealed class UILuaCloisterInfo : NViewBase
     /// <summary>The strength with which a team wins without fighting.</summary>
     private static int Power => (int)Math.Ceiling(Level.OwnedCardInfos.Sum(static hero => hero.FightNum));
 
+    /// <summary>How often the player can still let somebody new move in.</summary>
+    private static int ResetsLeft => Game.CloisterPackage.GetItemResetMaxCount() - Level.ResetTime;
+
+    /// <summary>What the next victory here brings. Later ones bring less than the first, and nobody shall pay for a reward that was taken.</summary>
+    private static List<NRewardItemData> NextRewards => Level.State != RuneItemState.RuneItemState_Pass ? RewardsAfter(Level.ResetTime)
+        : ResetsLeft > 0 ? RewardsAfter(Level.ResetTime + 1) : [];
+
     public override void OpenPanel(NIntent? data)
     {
         base.OpenPanel(data);
@@ -49,7 +56,7 @@ public sealed class UILuaCloisterInfo : NViewBase
 
         bool passed = level.State == RuneItemState.RuneItemState_Pass;
         blood.Value = passed ? 0 : level.OwnedCardInfos.FirstOrDefault()?.OwnedCardInfoHpMp.ElementAtOrDefault(KeptHealth.Cloister)?.Hp ?? 1;
-        rewards.Show(NGlobal.SysCloisterDrop.GetDropItem(Rank, level.ResetTime)?.AwardList ?? []);
+        rewards.Show(NextRewards);
         fight.SetActive(!passed);
         sweep.SetActive(!passed && Rank <= Game.CloisterPackage.GetMaxPassIndex());
         reset.SetActive(passed);
@@ -61,14 +68,15 @@ public sealed class UILuaCloisterInfo : NViewBase
 
     public void Reset()
     {
-        int left = Game.CloisterPackage.GetItemResetMaxCount() - Level.ResetTime;
-        if (left < 1)
+        if (ResetsLeft < 1)
         {
             Views.Tip("cloister_no_reset");
             return;
         }
 
         int price = Game.SysPurchaseCost(ResetPrice, Level.ResetTime);
-        Views.Ask(NManagerLanguage.TextByKeyAndValue("cloister_reset_ask", price, left), EMessageType.EMT_TWOBTN, () => NRequest.RequestResetCloisterMessage(RefreshPanel, price));
+        Views.Ask(NManagerLanguage.TextByKeyAndValue("cloister_reset_ask", price, ResetsLeft), EMessageType.EMT_TWOBTN, () => NRequest.RequestResetCloisterMessage(RefreshPanel, price));
     }
+
+    private static List<NRewardItemData> RewardsAfter(int resets) => NGlobal.SysCloisterDrop.GetDropItem(Rank, resets)?.AwardList ?? [];
 }
