@@ -264,6 +264,23 @@ public sealed class SideModeTests : IDisposable
         Assert.Equal(NGlobal.SysItemInfoList[thing]?.Name, shown.LastOrDefault()?.Child("name")!.Get<Label>()!.Text);
     }
 
+    [Fact]
+    public void A_level_of_the_depths_that_has_paid_promises_nothing_more_today()
+    {
+        var level = NGlobal.SysAncientLevel[111]!;
+        _home.Do(done => NManagerNet.Instance.Send(Rpcs.AncientLevelStart, new() { LevelId = level.ID, BattleId = level.Battles[0] }, _ => done()));
+        _home.Pass(TimeSpan.FromMinutes(1));
+        _home.Do(done => NManagerNet.Instance.Send(Rpcs.AncientLevelEnd, new() { LevelId = level.ID, BattleId = level.Battles[0], LevelClear = true }, _ => done()));
+
+        Open("UILuaAncientCheckPoint");
+        _home.Line.Live(() => !_lobby.IsWaitting());
+        var depths = (UILuaAncientCheckPoint)_lobby.ViewByNameSyn("UILuaAncientCheckPoint")!;
+        var heading = depths.Node.Descendants("awardsWord").Single().Get<Label>()!;
+        Assert.Equal(NManagerLanguage.TextByKeyAndValue("ancient_rewards"), heading.Text);
+        depths.Choose(level.Level);
+        Assert.Equal(NManagerLanguage.TextByKeyAndValue("ancient_rewards_tomorrow"), heading.Text);
+    }
+
     private void OpenRoom()
     {
         NGlobal.MGame.SelectLevelID = 307101;

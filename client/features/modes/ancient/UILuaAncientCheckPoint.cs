@@ -199,7 +199,9 @@ public sealed class UILuaAncientCheckPoint : NViewBase
         for (int i = 0; i < battles.Length; i++)
             battles[i].Show(i < shown.Battles.Length ? NGlobal.MapInfoList[shown.Battles[i]] : null);
 
-        bool isWon = shown.Level <= won;
+        // A level pays once a day, however often it is won.
+        bool isWon = shown.Level <= won, isPaid = _progress.PaidToday.Contains(shown.ID);
+        Push("_ancientRewards", NManagerLanguage.TextByKeyAndValue(isPaid ? "ancient_rewards_tomorrow" : "ancient_rewards"));
         var gains = isWon ? shown.DailyAwardList : shown.AwardList;
         for (int i = 0; i < awards.Length; i++)
         {
@@ -208,6 +210,6 @@ public sealed class UILuaAncientCheckPoint : NViewBase
                 awards[i].ShowReward(gains[i].AwardType, gains[i].AwardId, gains[i].AwardCount);
         }
 
-        sweep.SetActive(isWon && !_progress.PaidToday.Contains(shown.ID));
+        sweep.SetActive(isWon && !isPaid);
     }
 }
