@@ -60,6 +60,20 @@ public sealed class WeaponTests : IDisposable
         }
     }
 
+    [Fact]
+    public void A_tap_on_food_takes_the_gold_that_it_names()
+    {
+        var lobby = _home.OpenLobby();
+        lobby.OverLayerView("UIMainWeapon", NIntent.With(("_cardId", Corin)));
+        _home.Line.Until(() => lobby.ViewByNameSyn("UIMainWeapon") != null);
+        var page = (UIMainWeapon)lobby.ViewByNameSyn("UIMainWeapon")!;
+        page.slots[1].Node.Send("OnClick");
+        int gold = Gold;
+        page.foods[0].Node.Send("OnClick");
+        _home.Line.Until(() => Gold != gold);
+        Assert.Equal(page.foodPrices[0].Text, $"{gold - Gold}");
+    }
+
     [Theory]
     [InlineData(21, 35, 3)]
     [InlineData(40, 45, 10)]

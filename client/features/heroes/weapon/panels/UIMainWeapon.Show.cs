@@ -68,10 +68,11 @@ public sealed partial class UIMainWeapon
         int needed = Weapons.GetTotalExpByActorIdAndType(_hero, _type, weapon.Rank + 1) - Weapons.GetTotalExpByActorIdAndType(_hero, _type, weapon.Rank);
         learning.Value = needed > 0 ? (float)gained / needed : 1;
         Push("_experience", $"{gained} / {needed}");
-        foreach (var ((food, count), item) in foods.Zip(foodCounts).Zip(NGlobal.SysItemInfoList.GetWeaponItemsByType(_type)!))
+        foreach (var ((food, count, price), item) in foods.Zip(foodCounts, foodPrices).Zip(NGlobal.SysItemInfoList.GetWeaponItemsByType(_type)!))
         {
             food.SetItemId(item, isLittle: false);
             count.Text = Bag.ItemCount(item).AsText();
+            price.Text = PriceOf(item).AsText();
         }
     }
 

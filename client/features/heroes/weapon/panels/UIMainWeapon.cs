@@ -28,6 +28,9 @@ public sealed partial class UIMainWeapon : NViewBase
     [Authored] public NUIWidgetStuff[] foods { get; set; } = [];
     [Authored] public Label[] foodCounts { get; set; } = [];
 
+    /// <summary>The gold that feeding one of them takes.</summary>
+    [Authored] public Label[] foodPrices { get; set; } = [];
+
     /// <summary>Each food on its way into the weapon.</summary>
     [Authored] public NStrengthenItemParticle[] flying { get; set; } = [];
     [Authored] public Node qualityPage { get; set; } = null!;
@@ -160,13 +163,15 @@ public sealed partial class UIMainWeapon : NViewBase
     {
         if (!Bag.IsExistItem(food))
             PriceThing.ShowWayTo(food);
-        else if (NGlobal.MGame.playerInfo.Gold < Weapons.GetRankUpCostByExp(NGlobal.SysItemInfoList[food]!.ConsumeValue))
+        else if (NGlobal.MGame.playerInfo.Gold < PriceOf(food))
             NContainerLobby.Instance?.GoldLack();
         else if (Weapon.Rank >= NGlobal.MGame.playerInfo.Level)
             Views.Tip("ErrorCode_110000");
         else
             Weapons.RequestWeaponRankUpByOthers(_hero, _type, [food], [1], _ => Grown(food));
     }
+
+    private static int PriceOf(int food) => Weapons.GetRankUpCostByExp(NGlobal.SysItemInfoList[food]!.ConsumeValue);
 
     private void RaiseQuality()
     {
