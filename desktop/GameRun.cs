@@ -56,6 +56,7 @@ internal sealed class GameRun(Options options)
 
     private int Play(GameWindow window, Loop loop, LocalGame? game)
     {
+        XDisplay.SaveWhenGone();
         try
         {
             Open(loop, game);

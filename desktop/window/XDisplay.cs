@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 
 namespace Desktop;
@@ -8,12 +9,21 @@ internal static partial class XDisplay
 {
     private const string Library = "libX11.so.6";
 
+    private static readonly Lock Leaving = new();
+
     public static bool HasLibrary => OperatingSystem.IsLinux() && NativeLibrary.TryLoad(Library, out _);
 
     /// <summary>0 on systems that don't draw windows through X.</summary>
     public static nint Open() => HasLibrary ? XOpenDisplay(0) : 0;
 
     public static void Close(nint display) => _ = XCloseDisplay(display);
+
+    /// <summary>A logout often ends the X server first. The library then ends the program at once, which would lose what is only saved at its end.</summary>
+    public static unsafe void SaveWhenGone()
+    {
+        if (HasLibrary)
+            _ = XSetIOErrorHandler(&Save);
+    }
 
     /// <summary>The window behind all others.</summary>
     public static nint Root(nint display) => XDefaultRootWindow(display);
@@ -27,6 +37,18 @@ internal static partial class XDisplay
         _ = XQueryPointer(display, Root(display), &root, &child, &x, &y, &inX, &inY, &held);
         return new(x, y);
     }
+
+    /// <summary>Several threads may notice it. Whoever is first mustn't be cut short by the others.</summary>
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static int Save(nint display)
+    {
+        lock (Leaving)
+            Preferences.Save();
+        return 0;
+    }
+
+    [LibraryImport(Library)]
+    private static unsafe partial nint XSetIOErrorHandler(delegate* unmanaged[Cdecl]<nint, int> handler);
 
     [LibraryImport(Library)]
     private static partial nint XOpenDisplay(nint name);
