@@ -98,6 +98,13 @@ public sealed class UICardStance : NViewBase
 
     private void Put(int place)
     {
+        // A place is a little larger than the hero on it.
+        if (Array.IndexOf(_stances, place) is >= 0 and var hero)
+        {
+            Take(hero);
+            return;
+        }
+
         if (_taken == Nobody)
             return;
 

@@ -357,6 +357,21 @@ public sealed class TeamPickerTests : IDisposable
     }
 
     [Fact]
+    public void Two_heroes_change_places_also_by_a_tap_on_the_rim_of_a_place()
+    {
+        List<int> team = [.. Cards.GetOwnedCards().Take(4).Select(static hero => hero.Id)];
+        _lobby.OverLayerView("UICardStance", NIntent.With(("teamIndex", (int)PlayerTeamIndex.PlayerTeam_Pvp_Attack), ("cardIds", team)));
+        _home.Line.Until(() => _lobby.ViewByNameSyn("UICardStance") is { Node.ActiveSelf: true });
+        var formation = (UICardStance)_lobby.ViewByNameSyn("UICardStance")!;
+        int[] before = Places();
+        formation.heroes[0].OnClick();
+        formation.places[before[1]].Send("OnClick");
+        Assert.Equal([before[1], before[0], before[2], before[3]], Places());
+
+        int[] Places() => [.. formation.heroes.Select(hero => Array.FindIndex(formation.places, place => place.LocalPosition == hero.Node.LocalPosition))];
+    }
+
+    [Fact]
     public void Nobody_chooses_a_team_for_a_room_that_is_gone()
     {
         Open(PlayerTeamIndex.PlayerTeam_Mpve);
