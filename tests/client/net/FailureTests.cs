@@ -86,6 +86,15 @@ public sealed class FailureTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_looks_for_a_fair_match_can_give_up_when_the_server_is_gone()
+    {
+        Peer.Dispose();
+        bool left = false;
+        NRequest.RequestCancelMatchFairBattle(() => left = true);
+        _line.Until(() => left);
+    }
+
+    [Fact]
     public void Whoever_has_bought_something_can_go_on_also_when_nobody_knows_what_came_of_it()
     {
         Peer.Answer = (request, _) => Envelope.Reply(request, (int)ErrorCode.SERVER_ERROR);

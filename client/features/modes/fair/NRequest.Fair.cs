@@ -30,7 +30,9 @@ public static partial class NRequest
         Send(Rpcs.MatchFairBattle, request, static _ => NContainerLobby.Instance?.OverLayerView("UILuaFairPVP"), FairMatch.UnRegisterPush);
     }
 
-    public static void RequestCancelMatchFairBattle(Callback? callback) => Send(Rpcs.CancelMatchFairBattle, new(), _ => callback?.Invoke());
+    /// <summary>Ends the search. A server that can't be reached any more has ended it already.</summary>
+    public static void RequestCancelMatchFairBattle(Callback? callback) =>
+        Send(Rpcs.CancelMatchFairBattle, new(), _ => callback?.Invoke(), () => callback?.Invoke());
 
     /// <summary>The battle is loaded here.</summary>
     public static void FairBattleLevelReady() => Send(Rpcs.FairBattleLevelReady, new());
