@@ -30,7 +30,7 @@ internal sealed class NetLine(ENetType type)
     /// <summary>Counts the time of the request in flight; true when it is over, and it begins anew.</summary>
     public bool TimeIsOver()
     {
-        TimeLeft -= Time.Delta;
+        TimeLeft -= Time.UnscaledDelta;
         if (TimeLeft > 0)
             return false;
 
