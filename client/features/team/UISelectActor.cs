@@ -153,7 +153,9 @@ public sealed partial class UISelectActor : NViewBase
     private void GoBack()
     {
         Game.IsEnterHireMode = false;
-        Game.RoomID = "";
+        // Who was in a room before, and has only looked at another battle, is there still.
+        if (!Game.IsInRoom)
+            Game.RoomID = "";
         Views.Back();
         if (playerteam == PlayerTeamIndex.PlayerTeam_Pvp_Defend)
             NForestRoot.Broadcast("_compititionContent2");

@@ -140,6 +140,18 @@ public sealed class SideModeTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_looks_at_another_battle_from_a_room_can_still_leave_it()
+    {
+        OpenRoom();
+        NRequest.RequestPlayerTeam((int)PlayerTeamIndex.PlayerTeam_GuildPve, isRoomer: false);
+        Await("UISelectActor");
+        _lobby.ViewByNameSyn("UISelectActor")!.KeyBack();
+        Await("UIOnLineTeam");
+        _lobby.ViewByNameSyn("UIOnLineTeam")!.KeyBack();
+        _home.Line.Until(() => _lobby.TopViewName() != "UIOnLineTeam");
+    }
+
+    [Fact]
     public void Whoever_is_sent_away_while_talking_comes_back_to_the_rooms()
     {
         Open("UIOnLineSelectRoom");
