@@ -199,6 +199,24 @@ public sealed class SideModeTests : IDisposable
         _home.Line.Until(() => !_lobby.IsWaitting());
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Nobody_waits_for_good_for_a_member_who_never_shows_his_heroes(bool owns)
+    {
+        OpenRoom();
+        var (game, room) = (NGlobal.MGame, NGlobal.MGame.MPVEPackage);
+        RoomUserInfo own = room.listRoomUser[0], other = new() { UserId = 8 };
+        RoomUserInfo[] members = owns ? [own, other] : [other, own];
+        room.Enter(owns, members, isOpen: true);
+        room.Gather(new() { RoomUserInfo = { members } });
+        Assert.True(_lobby.IsWaitting());
+
+        _home.Line.Pass(30);
+        _home.Line.Until(() => _lobby.TopViewName() != "UIOnLineTeam" && !_lobby.IsWaitting());
+        Assert.Empty(game.RoomID);
+    }
+
     [Fact]
     public void A_room_fights_its_own_level_by_the_same_rules_whatever_its_members_have_looked_at()
     {

@@ -8,6 +8,9 @@ public sealed class UIOnLineTeam : NViewBase
     private const float SecondHero = 0.5f;
     private const int TipSeconds = 2;
 
+    /// <summary>The seconds that everybody's heroes may take to arrive. The server needs fewer to miss a player who has gone.</summary>
+    private const int LongestGathering = 20;
+
     private static readonly Color Open = new(0, 255, 0), Shut = new(128, 128, 128);
 
     private Routine? _updates;
@@ -141,8 +144,12 @@ public sealed class UIOnLineTeam : NViewBase
 
     private IEnumerator UpdateCoroutine()
     {
+        int gathering = 0;
         while (Members.Count > 0)
         {
+            // A member may be where nobody hears of the room, such as in a war, and nobody else can touch anything meanwhile.
+            if (Room.multiStatus == MultiPlayStatus.MPS_START && ++gathering % LongestGathering == 0)
+                CancelTeamGame();
             if (Room is { IsRoomer: true, multiStatus: MultiPlayStatus.MPS_START })
             {
                 if (Members.Count == 1)
