@@ -11,10 +11,8 @@ public sealed class CelebrationTests : IDisposable
     [Fact]
     public void A_higher_level_is_told_before_a_chapter_gives_its_reward()
     {
-        GameData.Load();
         new Node("levels").Add<NEventLevelUp>();
-        _home.LogIn();
-        var lobby = _home.OpenLobby();
+        var lobby = OpenLobby();
         NGlobal.MGame.playerInfo.Level++;
         NEventLevelUp.Event();
         lobby.ShowLevelMap(-1, Protocol.LevelType.ELTypeOrdinary);
@@ -30,9 +28,7 @@ public sealed class CelebrationTests : IDisposable
     [Fact]
     public void A_chapter_gives_its_reward_also_after_another_page_has_come_before_it()
     {
-        GameData.Load();
-        _home.LogIn();
-        var lobby = _home.OpenLobby();
+        var lobby = OpenLobby();
         lobby.ShowLevelMap(-1, Protocol.LevelType.ELTypeOrdinary);
         lobby.ReplaceView("UIStuffPackage");
         _home.Line.Live(() => lobby.TopViewName() == "UIStuffPackage");
@@ -43,9 +39,7 @@ public sealed class CelebrationTests : IDisposable
     [Fact]
     public void The_ways_to_other_chapters_tell_that_boxes_wait_there()
     {
-        GameData.Load();
-        _home.LogIn();
-        var lobby = _home.OpenLobby();
+        var lobby = OpenLobby();
         lobby.ShowLevelMap(-1, Protocol.LevelType.ELTypeOrdinary);
         _home.Line.Live(() => lobby.ViewByNameSyn("UILevelMap") is UILevelMap { laterBox.ActiveInHierarchy: true });
         var map = (UILevelMap)lobby.ViewByNameSyn("UILevelMap")!;
@@ -60,9 +54,7 @@ public sealed class CelebrationTests : IDisposable
     [InlineData("UIGetNewShenShou")]
     public void The_button_that_leaves_a_newcomer_shows_as_soon_as_it_works(string page)
     {
-        GameData.Load();
-        _home.LogIn();
-        var lobby = _home.OpenLobby();
+        var lobby = OpenLobby();
         lobby.OverLayerView(page);
         _home.Line.Until(() => lobby.ViewByNameSyn(page)?.Node.ActiveSelf ?? false);
         var button = ((RevealView)lobby.ViewByNameSyn(page)!).m_boxcollider;
@@ -71,5 +63,12 @@ public sealed class CelebrationTests : IDisposable
         _home.Line.Live(() => button.Get<Sprite>()!.FinalAlpha > 0);
         button.Node.Send("OnClick");
         Assert.False(button.Node.ActiveInHierarchy);
+    }
+
+    private NContainerLobby OpenLobby()
+    {
+        GameData.Load();
+        _home.LogIn();
+        return _home.OpenLobby();
     }
 }
