@@ -47,6 +47,9 @@ public class NViewBase : Component
 
     public int Depth => ViewPanel?.Depth ?? 0;
 
+    /// <summary>It shows something step by step, and can't be left before the end.</summary>
+    protected virtual bool IsShow => false;
+
     private Panel? ViewPanel => field ??= Get<Panel>();
 
     public virtual void SetActive(bool bActive) => Active = bActive;
@@ -90,8 +93,8 @@ public class NViewBase : Component
     {
         OnActivePanel();
         forestTree?.Open();
-        // It has shown other data since.
-        if (data.HaveKey("PDoubleOpen"))
+        // It has shown other data since, or what it shows has ended with its node.
+        if (data.HaveKey("PDoubleOpen") || IsShow && !Node.ActiveSelf)
         {
             OpenPanel(data);
             AskAgain();

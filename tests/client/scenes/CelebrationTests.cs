@@ -65,6 +65,23 @@ public sealed class CelebrationTests : IDisposable
         Assert.False(button.Node.ActiveInHierarchy);
     }
 
+    [Theory]
+    [InlineData("UICardQualityUp")]
+    [InlineData("UITreasureSubPartUp")]
+    [InlineData("UIGetNewActor")]
+    [InlineData("UIGetLottoAwards")]
+    public void What_is_shown_step_by_step_can_be_left_also_after_another_page_has_covered_it(string page)
+    {
+        var lobby = OpenLobby();
+        lobby.OverLayerView(page);
+        lobby.ReplaceView("UIMession");
+        _home.Line.Live(() => lobby.TopViewName() == "UIMession");
+        lobby.BackView();
+        _home.Line.Pass(4);
+        lobby.ViewByNameSyn(page)!.KeyBack();
+        Assert.False(lobby.IsRunView(page));
+    }
+
     private NContainerLobby OpenLobby()
     {
         GameData.Load();

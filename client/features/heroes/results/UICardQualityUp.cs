@@ -13,6 +13,8 @@ public sealed class UICardQualityUp : NViewBase
 
     [Authored] public NCardQualityParticle[] particals { get; set; } = [];
 
+    protected override bool IsShow => true;
+
     public override void OpenPanel(NIntent? data)
     {
         base.OpenPanel(data);

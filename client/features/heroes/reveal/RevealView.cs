@@ -24,6 +24,8 @@ public abstract class RevealView : NViewBase
     /// <summary>Seconds before that.</summary>
     [Authored] public float cdTime { get; set; } = 1;
 
+    protected override bool IsShow => true;
+
     protected int actorId { get; private set; }
 
     protected abstract EAnimState Pose { get; }

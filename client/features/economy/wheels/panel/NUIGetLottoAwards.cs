@@ -31,6 +31,8 @@ public sealed partial class NUIGetLottoAwards : NViewBase
     /// <summary>Seconds between two things.</summary>
     [Authored] public float cdTime { get; set; } = 0.2f;
 
+    protected override bool IsShow => true;
+
     private static NDataLottoPackage Package => NGlobal.MGame.LottoPackage;
 
     public override void OpenPanel(NIntent? data)

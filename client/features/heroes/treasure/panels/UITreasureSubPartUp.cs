@@ -13,6 +13,8 @@ public sealed class UITreasureSubPartUp : NViewBase
     /// <summary>Where they fly to.</summary>
     [Authored] public Node EffectTarget { get; set; } = null!;
 
+    protected override bool IsShow => true;
+
     /// <summary>The name under which the place is handed over that a thing starts from.</summary>
     public static string StartOf(int thing) => $"position{thing + 1}";
 
