@@ -11,9 +11,9 @@ public partial class NContainerLobby
 
     private bool _dayIsOver;
 
-    /// <summary>Nothing is on the screen that the player would miss, no flight is under way, and nobody waits for the player.</summary>
+    /// <summary>Nothing is on the screen that the player would miss, and nobody waits for the player.</summary>
     private bool MayInterrupt => LoadFinish && !IsMessageOpen() && !IsWaitting() && !TellsResult
-        && !NGlobal.MGame.IsInRoom && TopViewName() is not (nameof(UILuaFairPVP) or nameof(UITapBirdPanel));
+        && !NGlobal.MGame.IsInRoom && TopViewName() != nameof(UILuaFairPVP);
 
     /// <summary>Waits for the server's next day.</summary>
     public void OverNight()
