@@ -106,7 +106,9 @@ public static partial class NRequest
     public static void HandleLogin(LoginResponse response)
     {
         var game = NGlobal.MGame;
-        Take(response.PlayerInfo, hearts: response.SyncHeart, skillPoints: response.SyncSkillPoint, courage: response.SyncCouragePoint);
+        // What follows looks at the player's level, which would be the last player's otherwise, and celebrate the change.
+        Take(response.PlayerInfo);
+        Take(hearts: response.SyncHeart, skillPoints: response.SyncSkillPoint, courage: response.SyncCouragePoint);
         game.UserToken = response.Token;
         game.Sign = response.Sign;
         game.OverNightTimestamp = response.OvernightSecs;

@@ -26,6 +26,18 @@ public sealed class CelebrationTests : IDisposable
     }
 
     [Fact]
+    public void Who_signs_in_after_somebody_of_another_level_hasnt_risen()
+    {
+        GameData.Load();
+        new Node("levels").Add<NEventLevelUp>();
+        _home.LogIn();
+        NGlobal.MGame.playerInfo = NGlobal.MGame.playerInfo.With(static player => player.Level = 30);
+        NGlobal.MBehavior.GameInit();
+        _home.LogIn("bob");
+        Assert.False(NEventLevelUp.IsWaiting);
+    }
+
+    [Fact]
     public void A_chapter_gives_its_reward_also_after_another_page_has_come_before_it()
     {
         var lobby = OpenLobby();
