@@ -78,7 +78,7 @@ public sealed partial class NManagerGame
     private void ForgetPlayer()
     {
         ForgetLevel();
-        AutoAttack = SpeedUp = IsBreak = IsNewLevel = canPlay = needShowSmallGame = false;
+        AutoAttack = SpeedUp = IsBreak = IsNewLevel = canPlay = needShowSmallGame = wishBoxState = false;
         ComposeItemId = TreasureItemId = ChoosePackageTab = TramsVipLevel = 0;
         SelectPowerType = MultiplyingPowerType.MPT_PVE;
         NeedCheckFairBattleExist = true;
@@ -89,5 +89,6 @@ public sealed partial class NManagerGame
         VipGiftPacksState = [];
         IsFailInSiegeBattle = false;
         junglingEndTime.Clear();
+        NGlobal.SysStoryLevelInfoList.ClickPanel = 0;
     }
 }

@@ -26,6 +26,7 @@ public sealed class PlayerStateTests
         _game.SetPlayerTeam(PlayerTeamIndex.PlayerTeam_Pve, "1;2;", 1, null, 0);
         (_game.RoomID, _game.ComposeItemId) = ("77", 5);
         _game.ZoneID = 4;
+        NGlobal.SysStoryLevelInfoList.ClickPanel = 1;
         Assert.Equal((1, 3), (heard, _game.StuffInfoPackage.ItemCount(5)));
 
         _game.InitDataPackage();
@@ -33,6 +34,8 @@ public sealed class PlayerStateTests
         Reward(new StuffInfo { Id = 2, ItemId = 6, Count = 1 });
         Assert.Equal((1, 0), (heard, _game.StuffInfoPackage.ItemCount(5)));
         Assert.Equal((0, "", 0, 4), (_game.GetPlayerTeamCards(1).Count, _game.RoomID, _game.ComposeItemId, _game.ZoneID));
+        // The same story is told to the next one.
+        Assert.Equal(0, NGlobal.SysStoryLevelInfoList.ClickPanel);
     }
 
     [Fact]
