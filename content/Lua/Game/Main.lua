@@ -15,8 +15,8 @@ require 'Game.Event.Weeks'
 
 function Main() end
 
--- Another player signs in: nothing of the last one may stay.
-function GameInit() end
+-- Another player signs in: nothing of the last one may stay, nor what was to be told later.
+function GameInit() Waiting = {} end
 
 -- A scene has ended.
 function OnDestroy() end

@@ -17,17 +17,19 @@ public sealed class ScriptPanelTests : ScriptedLobby
         Home.Line.Until(() => page is 2);
     }
 
-    [Fact]
-    public void Whom_a_new_hero_strengthens_is_told_when_the_gifts_are_put_away()
+    [Theory, InlineData(true), InlineData(false)]
+    public void Whom_a_new_hero_strengthens_is_told_to_its_player_when_the_gifts_are_put_away(bool stays)
     {
         const int tamsin = 110002;
         Lobby.OpenRewardInfo([new() { AwardType = (int)CommonAwardType.GOLD, AwardCount = 5 }], ERewardTip.Box);
         Lobby.CallScript("OpenInspireActivatePanel", tamsin);
         Home.Line.Pass(1);
         Assert.False(Lobby.m_tips?.Node.ActiveInHierarchy ?? false);
+        if (!stays)
+            Lobby.CallScript("GameInit");
         Lobby.BackView();
         Home.Line.Pass(1);
-        Assert.Contains("makes others stronger", Lobby.m_tips!.m_adaptive.m_label.Text);
+        Assert.Equal(stays, Lobby.m_tips?.m_adaptive.m_label.Text.Contains("makes others stronger") ?? false);
     }
 
     [Theory]
