@@ -131,8 +131,12 @@ public sealed partial class NFairPVPState : NBattleFieldState
         RegisterPush();
     }
 
-    /// <summary>Whoever has to sign in anew leaves it without an end.</summary>
-    protected override void OnDestroy() => UnRegisterPush();
+    /// <summary>Whoever has to sign in anew leaves it without an end, maybe in the rival's turn, and shall aim in other battles.</summary>
+    protected override void OnDestroy()
+    {
+        UnRegisterPush();
+        Game.FairPVPMoveLock = false;
+    }
 
     protected override void Update()
     {

@@ -112,7 +112,7 @@ public sealed class VersusRoomTests : IDisposable
     }
 
     [Fact]
-    public void A_lost_room_is_told_also_after_a_fair_match_that_was_left_for_the_login()
+    public void A_fair_match_that_was_left_for_the_login_stops_nobody_from_aiming_or_hearing_of_a_lost_room()
     {
         _home.LogIn();
         _home.Load();
@@ -120,8 +120,10 @@ public sealed class VersusRoomTests : IDisposable
         record.gameType = EGameType.EGT_Fair_PVP;
         var field = BattleWorld.Open(new Node("field"), new NoView());
         field.Begin(record);
+        NGlobal.MGame.FairPVPMoveLock = true;
         field.Node.Destroy();
         _home.Do(done => NRequest.RequestRoomGameList(_ => done()));
+        Assert.False(NGlobal.MGame.FairPVPMoveLock);
         bool told = false;
         _home.Line.Net.RegisterPushToNetGame(NManagerNet.ClosePush, (_, _) => told = true);
         _home.Restart();
