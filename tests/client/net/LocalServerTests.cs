@@ -83,6 +83,15 @@ public sealed class LocalServerTests : IDisposable
     }
 
     [Fact]
+    public void The_talk_opens_with_everybody_when_its_room_is_gone()
+    {
+        var chat = OpenChat();
+        UILuaChat.Begin(JqChatType.JqChatType_GROUP);
+        chat.OpenPanel(null);
+        Assert.Equal((true, false), (chat.world.State, chat.team.State));
+    }
+
+    [Fact]
     public void A_line_that_is_lost_with_the_connection_comes_back_into_the_field()
     {
         var chat = OpenChat();

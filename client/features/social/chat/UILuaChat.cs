@@ -55,15 +55,7 @@ public sealed class UILuaChat : NViewBase
     private Panel Window => lines.Get<Panel>()!;
 
     /// <summary>Where the player speaks; empty where there is no such room.</summary>
-    private string Room => _channel switch
-    {
-        JqChatType.JqChatType_Single => _partner is { } partner ? Chat.GetRoomIdByJqChatType((int)_channel, Chat.GetUserId(), partner.Key) : "",
-        JqChatType.JqChatType_GUILD when NGlobal.MGame.playerInfo.GuildId == 0 => "",
-        JqChatType.JqChatType_GROUP when NGlobal.MGame.RoomID.Length == 0 => "",
-        JqChatType.JqChatType_SYSTEM => "",
-        JqChatType.JqChatType_GUILD_WAR => Chat.WarRoom,
-        _ => Chat.GetRoomIdByJqChatType((int)_channel, NGlobal.MGame.RoomID, ""),
-    };
+    private string Room => RoomOf(_channel);
 
     /// <summary>Opens with this channel from now on, until the player chooses another.</summary>
     public static void Begin(JqChatType channel) => _first = channel;
@@ -88,7 +80,7 @@ public sealed class UILuaChat : NViewBase
         if (_partner is { } partner)
             Talk(partner);
         else
-            Choose(Array.Exists(Channels, one => one.Channel == _first) ? _first : JqChatType.JqChatType_WORLD);
+            Choose(IsThere(_first) ? _first : JqChatType.JqChatType_WORLD);
     }
 
     public override void ClosePanel()
@@ -97,6 +89,20 @@ public sealed class UILuaChat : NViewBase
         NContainerLobby.Instance?.PauseAndContinueBackGroundMusic(isPause: false, isImmediately: false);
         base.ClosePanel();
     }
+
+    private string RoomOf(JqChatType channel) => channel switch
+    {
+        JqChatType.JqChatType_Single => _partner is { } partner ? Chat.GetRoomIdByJqChatType((int)channel, Chat.GetUserId(), partner.Key) : "",
+        JqChatType.JqChatType_GUILD when NGlobal.MGame.playerInfo.GuildId == 0 => "",
+        JqChatType.JqChatType_GROUP when NGlobal.MGame.RoomID.Length == 0 => "",
+        JqChatType.JqChatType_SYSTEM => "",
+        JqChatType.JqChatType_GUILD_WAR => Chat.WarRoom,
+        _ => Chat.GetRoomIdByJqChatType((int)channel, NGlobal.MGame.RoomID, ""),
+    };
+
+    /// <summary>The player may have left the guild or the battle room since, or somebody else may play.</summary>
+    private bool IsThere(JqChatType channel) => Array.Exists(Channels, one => one.Channel == channel)
+        && (channel is JqChatType.JqChatType_Single or JqChatType.JqChatType_SYSTEM || RoomOf(channel).Length > 0);
 
     /// <summary>From a private talk back to the list of them, and from there out.</summary>
     public void Leave()
