@@ -32,10 +32,14 @@ public partial class NContainerLobby
             EndDay();
     }
 
-    /// <summary>An answer that was still under way may have brought rewards, which lie below the message.</summary>
+    /// <summary>
+    /// An answer that was still under way may have brought rewards, which lie below the message. Potions that the player has just given
+    /// may still be held back, and would be forgotten with the player.
+    /// </summary>
     private async void SignInAgain()
     {
-        await Settled(() => !TellsResult);
+        NGlobal.MNetCache.SendCache();
+        await Settled(() => !TellsResult && !IsWaitting());
         NGlobal.MScene.OpenLoginScene();
     }
 

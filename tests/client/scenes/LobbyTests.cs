@@ -154,9 +154,12 @@ public sealed class LobbyTests : IDisposable
         Pass(1);
         Assert.Equal("A new day has begun. Please sign in again.", _lobby._message!.contentLabel.Text.Trim());
 
-        // So is what an answer has brought in the meantime.
+        // So is what an answer has brought in the meantime, and a potion that was given isn't forgotten.
+        bool isDrunk = false;
+        NRequest.RequestUseConsumeItem(game.GetStuffInfo(230001)!.Id, 1, game.CardInfoPackage.GetOwnedCards()[0].Id, () => isDrunk = true);
         _lobby.OpenRewardInfo([new() { AwardType = (int)CommonAwardType.GOLD, AwardCount = 5 }], ERewardTip.Box);
         _lobby._message.ButtonOk();
+        _home.Line.Live(() => isDrunk);
         Pass(1);
         Assert.NotEqual("SLogin", NGlobal.MScene.TopSceneName());
         _lobby.BackView();
