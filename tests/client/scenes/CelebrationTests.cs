@@ -82,10 +82,11 @@ public sealed class CelebrationTests : IDisposable
     [InlineData("UITreasureSubPartUp")]
     [InlineData("UIGetNewActor")]
     [InlineData("UIGetLottoAwards")]
+    [InlineData("UIRaidsPanel")]
     public void What_is_shown_step_by_step_can_be_left_also_after_another_page_has_covered_it(string page)
     {
         var lobby = OpenLobby();
-        lobby.OverLayerView(page);
+        lobby.OverLayerView(page, NIntent.With(("LevelMopUpData", new Protocol.LevelMopUpResponse { MopUpDropItems = { new Protocol.LevelMopUpDropItem() } })));
         lobby.ReplaceView("UIMession");
         _home.Line.Live(() => lobby.TopViewName() == "UIMession");
         lobby.BackView();

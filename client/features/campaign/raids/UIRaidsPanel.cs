@@ -30,6 +30,8 @@ public sealed class UIRaidsPanel : NViewBase
     /// <summary>One for each possible run.</summary>
     [Authored] public NRaidsItem[] raidsItem { get; set; } = [];
 
+    protected override bool IsShow => true;
+
     private int Runs => Math.Min(_mopUpResponse.MopUpDropItems.Count, raidsItem.Length);
 
     public override void OpenPanel(NIntent? data)
