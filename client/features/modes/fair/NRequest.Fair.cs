@@ -74,8 +74,9 @@ public static partial class NRequest
     /// <summary>Tells how much health is lost after a launch, for servers that compare both ends by it.</summary>
     public static void RequestSyncFairBattle(long blood, int playNum) => Send(Rpcs.SyncFairBattle, new() { Blood = blood, PlayerNum = playNum });
 
-    /// <summary>A sign of life. A connection that is lost shows by it, also while the opponent thinks.</summary>
-    public static void FairBattleHeartBeat() => Send(Rpcs.FairBattleHeartBeat, new(), static _ => FairMatch.SendFireBattleHeartBeat = false);
+    /// <summary>A sign of life. A connection that is lost shows by it, also while the opponent thinks. There is no other before the answer, so no refusal may drop it.</summary>
+    public static void FairBattleHeartBeat() => NManagerNet.Instance.Look(static () =>
+        Send(Rpcs.FairBattleHeartBeat, new(), static _ => FairMatch.SendFireBattleHeartBeat = false));
 
     /// <summary>Calls back if the match has ended while the battle was loading.</summary>
     public static void CheckPlayerFairBattleExistInGame(Callback callback) => Send(Rpcs.CheckPlayerFairBattleExist, new(), reply =>

@@ -130,6 +130,18 @@ public sealed class VersusRoomTests : IDisposable
         _home.Line.Until(() => told);
     }
 
+    [Fact]
+    public void A_refusal_in_a_fair_match_doesnt_end_its_signs_of_life()
+    {
+        _home.LogIn();
+        _home.Load();
+        var match = NGlobal.MGame.FairPVPPackage;
+        match.SendFireBattleHeartBeat = true;
+        NRequest.FairBattleLevelReady();
+        NRequest.FairBattleHeartBeat();
+        _home.Line.Until(() => !match.SendFireBattleHeartBeat);
+    }
+
     /// <summary>Shows the last message, as the game does.</summary>
     private sealed class Box : IBattleView
     {
