@@ -29,9 +29,10 @@ public sealed class NUIStarBoxPanel : NViewBase
         StartRoutine(WaitingForPlayEnd());
     }
 
-    private static IEnumerator WaitingForPlayEnd()
+    private IEnumerator WaitingForPlayEnd()
     {
         yield return ClosingSeconds;
         Views.Back();
+        UnlockTouches();
     }
 }
