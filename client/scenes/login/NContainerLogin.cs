@@ -3,6 +3,9 @@ namespace Client.Scene;
 /// <summary>The panels before the game: who plays, on which server, by what name.</summary>
 public sealed class NContainerLogin : NViewContainerBase
 {
+    /// <summary>Over the stacked panels, but below questions: the back key asks one there as well.</summary>
+    private const int ChoiceDepth = 9000, NoticeDepth = 9100;
+
     /// <summary>Empty outside the login scene.</summary>
     public static new NContainerLogin? Instance => NViewContainerBase.Instance as NContainerLogin;
 
@@ -27,11 +30,11 @@ public sealed class NContainerLogin : NViewContainerBase
         }
 
         RegisterViewBaseByPerfabPath("UILoginBG", "UI/Login/UILoginBG");
-        RegisterViewBaseByPerfabPath("UILoginNotice", "UI/Login/UILoginNotice", default, 15000);
+        RegisterViewBaseByPerfabPath("UILoginNotice", "UI/Login/UILoginNotice", default, NoticeDepth);
         RegisterViewBaseByPerfabPath("UILoginGame", "UI/Login/UILoginGame");
         RegisterViewBaseByPerfabPath("UIInputName", "UI/Login/UIInputName");
         RegisterViewBaseByPerfabPath("UIServerList", "UI/Login/UIServerList");
-        RegisterViewBaseByPerfabPath("UILoginChannel", "UI/Login/UILoginChannel", default, 14000);
+        RegisterViewBaseByPerfabPath("UILoginChannel", "UI/Login/UILoginChannel", default, ChoiceDepth);
         SetWaitState(true);
     }
 
