@@ -228,6 +228,18 @@ public sealed class LobbyTests : IDisposable
     }
 
     [Fact]
+    public void The_map_glides_back_from_a_hint_that_the_player_does_not_follow()
+    {
+        Press("toRight");
+        var home = (UILobbyMap)_lobby.ViewByNameSyn("UILobbyMap")!;
+        int toWheels = NGlobal.IntroInfo.IntroIdsByPoint(101).First();
+        home.Push(NEventForestIntro.KeyOf(toWheels), new SIntroData(toWheels, EIntroState.Open));
+        Assert.Equal(NLobbyMapControl.EMapState.Center, home.map.Page);
+        Pass(2);
+        Assert.Equal(NLobbyMapControl.EMapState.Right, home.map.Page);
+    }
+
+    [Fact]
     public void The_maps_arrows_tell_of_what_waits_on_other_islands()
     {
         var map = _lobby.ViewByNameSyn("UILobbyMap")!.Node;

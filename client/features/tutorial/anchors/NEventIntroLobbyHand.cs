@@ -12,13 +12,14 @@ public sealed class NEventIntroLobbyHand : NEventIntroHand
 
     protected override void OpenIntro(int introId)
     {
+        var before = m_map.Page;
         m_map.SetAutoMoveByType(m_mapState);
         base.OpenIntro(introId);
-        if (m_mapState != NLobbyMapControl.EMapState.Center)
-            StartRoutine(GlideBack());
+        if (m_mapState != before)
+            StartRoutine(GlideBack(before));
     }
 
-    private IEnumerator GlideBack()
+    private IEnumerator GlideBack(NLobbyMapControl.EMapState before)
     {
         string? home = NContainerLobby.Instance?.TopViewName();
         yield return null;
@@ -27,7 +28,7 @@ public sealed class NEventIntroLobbyHand : NEventIntroHand
 
         // The place may be about to open.
         yield return Patience;
-        if (NContainerLobby.Instance?.TopViewName() == home && m_map.Page == m_mapState)
-            m_map.SetAutoMoveByType(NLobbyMapControl.EMapState.Center);
+        if (NContainerLobby.Instance is { } lobby && lobby.TopViewName() == home && !lobby.IntroIsOpen() && m_map.Page == m_mapState)
+            m_map.SetAutoMoveByType(before);
     }
 }
