@@ -6,7 +6,11 @@ public sealed class CelebrationTests : IDisposable
 {
     private readonly HomeServer _home = new(startLevel: 17);
 
-    public void Dispose() => _home.Dispose();
+    public void Dispose()
+    {
+        NGlobal.MIntro = null;
+        _home.Dispose();
+    }
 
     [Fact]
     public void A_higher_level_is_told_before_a_chapter_gives_its_reward()
@@ -45,6 +49,26 @@ public sealed class CelebrationTests : IDisposable
         lobby.ReplaceView("UIStuffPackage");
         _home.Line.Live(() => lobby.TopViewName() == "UIStuffPackage");
         lobby.BackView();
+        _home.Line.Live(() => lobby.TopViewName() == "UILuaCommonReward");
+    }
+
+    [Fact]
+    public void A_chapter_keeps_its_reward_until_the_guide_lets_it_be_touched()
+    {
+        const int FirstLevel = 32;
+        GameData.Load();
+        new Node("guide").Add<NManagerIntro>();
+        _home.LogIn();
+        var lobby = _home.OpenLobby();
+        lobby.ShowLevelMap(-1, Protocol.LevelType.ELTypeOrdinary);
+        _home.Line.Live(() => lobby.TopViewName() == "UILevelMap");
+        lobby.OpenIntro(FirstLevel, lobby.ViewByNameSyn("UILevelMap")!.Node);
+        _home.Line.Pass(3);
+        // Whatever was asked before has its answer by then.
+        _home.Do(done => _home.Line.Net.Send(Rpcs.ShowMail, new(), _ => done()));
+        Assert.Equal("UILevelMap", lobby.TopViewName());
+
+        lobby.CloseAndCompleteIntro();
         _home.Line.Live(() => lobby.TopViewName() == "UILuaCommonReward");
     }
 

@@ -194,8 +194,7 @@ public sealed partial class UILevelMap
     /// <summary>Celebrates a chapter, takes its reward, and goes on to the next.</summary>
     private IEnumerator ShowPassChapter(NMapInfo last)
     {
-        // The same battle may have brought a higher level, which is told first.
-        while (NEventLevelUp.IsWaiting || NContainerLobby.Instance?.IsTopView(Node.Name) == false)
+        while (IsHeldUp())
             yield return null;
 
         LockTouches();
@@ -205,6 +204,10 @@ public sealed partial class UILevelMap
         caidai.SetActive(true);
         yield return null;
         UnlockTouches();
+        // The guide comes up a few frames after the map.
+        while (IsHeldUp())
+            yield return null;
+
         _passed = null;
         ChapterReward.Take(last.ID, ERewardTip.GetChapterReward, 0, showsHeroes: true, () =>
         {
@@ -213,4 +216,7 @@ public sealed partial class UILevelMap
             OnLeftMove();
         });
     }
+
+    /// <summary>The same battle may have brought a higher level, which is told first, and nobody could close the reward below the guide's hand.</summary>
+    private bool IsHeldUp() => NEventLevelUp.IsWaiting || NContainerLobby.Instance is { } lobby && (!lobby.IsTopView(Node.Name) || lobby.IntroIsOpen());
 }
