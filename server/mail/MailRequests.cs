@@ -12,7 +12,6 @@ internal static class MailRequests
     /// <summary>As many as a letter shows: amounts in one row, things in another.</summary>
     private const int MostAmounts = 4, MostThings = 5;
 
-
     public static void Add(RequestTable table)
     {
         table.Add(Rpcs.ShowMail, (call, _) => new ShowMailResponse
