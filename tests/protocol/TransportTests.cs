@@ -1,4 +1,3 @@
-
 namespace Protocol.Tests;
 
 public class TransportTests

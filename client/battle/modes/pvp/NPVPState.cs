@@ -1,4 +1,3 @@
-
 namespace Client.Battle;
 
 /// <summary>The player's team against another player's, launched by the computer unless a mode lets the player aim.</summary>

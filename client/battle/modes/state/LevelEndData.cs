@@ -1,4 +1,3 @@
-
 namespace Client.Battle;
 
 /// <summary>What came of a battle, as its result panels and the lobby show it. A mode fills what it has.</summary>

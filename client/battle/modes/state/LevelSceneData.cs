@@ -1,4 +1,3 @@
-
 namespace Client.Battle;
 
 /// <summary>Everything a battle starts from. Whatever mode starts it fills what that mode has.</summary>

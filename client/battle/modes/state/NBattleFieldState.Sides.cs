@@ -1,4 +1,3 @@
-
 namespace Client.Battle;
 
 /// <summary>Who fights on either side.</summary>

@@ -1,4 +1,3 @@
-
 namespace Client.Tests;
 
 /// <summary>A number for everything that decides how the running battle goes on. Looks and run-wide numbers are left out.</summary>
