@@ -14,7 +14,7 @@ internal static class Umpire
     public static void Look(Call call)
     {
         // The end of a match brings letters, so it waits while the disk is full.
-        if (!call.World.Players.HasRoom)
+        if (!call.World.Players.HasSpace)
             return;
 
         if (call.World.Fair.Waiting is { } waiting && !call.World.Presence.Reaches(Connection.Game, waiting.Team.UserId))

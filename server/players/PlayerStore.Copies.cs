@@ -65,7 +65,7 @@ internal sealed partial class PlayerStore
     /// <summary>The last copy stays until the new one is complete, as the server may end halfway.</summary>
     private void KeepCopy()
     {
-        if (_disk.AvailableFreeSpace < LeastRoom + new FileInfo(_file).Length || Ask("select 1 from player").Length == 0)
+        if (_disk.AvailableFreeSpace < LeastSpace + new FileInfo(_file).Length || Ask("select 1 from player").Length == 0)
             return;
 
         string next = LastStart + ".new";

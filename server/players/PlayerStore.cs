@@ -16,7 +16,7 @@ internal sealed partial class PlayerStore : IDisposable
     private const int KeptReplies = 30;
 
     /// <summary>More than any request writes.</summary>
-    private const long LeastRoom = 2 * 1024 * 1024;
+    private const long LeastSpace = 2 * 1024 * 1024;
 
     private readonly string _file;
     private readonly Journal _log;
@@ -47,15 +47,15 @@ internal sealed partial class PlayerStore : IDisposable
         catch (Exception fault) when (fault is SqliteException or InvalidDataException)
         {
             Dispose();
-            throw new IOException($"The players in {_file} can't be used: {(HasRoom ? fault.Message : "the disk is full")}", fault);
+            throw new IOException($"The players in {_file} can't be used: {(HasSpace ? fault.Message : "the disk is full")}", fault);
         }
     }
 
     /// <summary>Only this server's, for good.</summary>
     public byte[] Secret { get; }
 
-    /// <summary>The disk has room for another request.</summary>
-    public bool HasRoom => _disk.AvailableFreeSpace >= LeastRoom;
+    /// <summary>The disk can take what another request writes.</summary>
+    public bool HasSpace => _disk.AvailableFreeSpace >= LeastSpace;
 
     /// <summary>Null also for a player whose record can't be read, so that it's nobody else's concern.</summary>
     public Player? Find(long id) => _read?.GetValueOrDefault(id)

@@ -14,7 +14,7 @@ internal sealed class Dispatcher(World world) : IDisposable
     private const int LongestName = 64;
 
     /// <summary>The database's own code for it.</summary>
-    private const int NoRoom = 13;
+    private const int NoSpace = 13;
 
     /// <summary>Players wait in a row. Each stands there once, by however many connections, so nobody who asks a lot holds up the others.</summary>
     private readonly SemaphoreSlim _gate = new(1);
@@ -37,7 +37,7 @@ internal sealed class Dispatcher(World world) : IDisposable
         try
         {
             ObjectDisposedException.ThrowIf(_closed, this);
-            CheckRoom();
+            CheckSpace();
             var (reply, call) = world.Players.Together(() => Work(client, asker, header, payload));
             if (call == null)
                 client.Send(reply);
@@ -58,7 +58,7 @@ internal sealed class Dispatcher(World world) : IDisposable
         catch (Exception fault) when (fault is not ObjectDisposedException)
         {
             world.Log.Write($"{fault.GetType()} in {header.Name}", $"{header.Name} failed: {fault}");
-            client.Send(Envelope.Reply(header, (int)(fault is SqliteException { SqliteErrorCode: NoRoom } ? OwnError.DiskFull : ErrorCode.SERVER_ERROR)));
+            client.Send(Envelope.Reply(header, (int)(fault is SqliteException { SqliteErrorCode: NoSpace } ? OwnError.DiskFull : ErrorCode.SERVER_ERROR)));
         }
         finally
         {
@@ -124,9 +124,9 @@ internal sealed class Dispatcher(World world) : IDisposable
     }
 
     /// <summary>Rooms and matches are in no file. So they mustn't change when the rest can't be kept.</summary>
-    private void CheckRoom()
+    private void CheckSpace()
     {
-        if (world.Players.HasRoom)
+        if (world.Players.HasSpace)
             return;
 
         world.Log.Write("full disk", "The disk is full. Nobody can play until there is room again.");

@@ -60,7 +60,7 @@ internal static class RoomRequests
             return;
 
         call.World.Rooms.Leave(room, player);
-        if (call.World.Players.HasRoom && call.World.Players.Find(player) is { Battle.People: > 0 } dropped)
+        if (call.World.Players.HasSpace && call.World.Players.Find(player) is { Battle.People: > 0 } dropped)
         {
             dropped.DropOut();
             call.World.Players.Save(dropped);
