@@ -35,7 +35,7 @@ public sealed partial class NContainerGame
         OverLayerView(VideoResult);
     }
 
-    public async void ShowArenaFight(NAPVPState arena, bool decided)
+    public async void ShowTrioFight(NAPVPState arena, bool decided)
     {
         (ViewByNameSyn(BeginPhase) as NUIAPVPPerPhase)?.CloseScore();
         await OpenViewByName(decided ? EndPhase : BeginPhase, null);

@@ -42,7 +42,7 @@ internal static class TeamKinds
         Masters(PlayerTeam_Cross_Server_Master_Pvp_Attack, EActorSide.EAS_Attack),
         Masters(PlayerTeam_Cross_Server_Master_Pvp_Defend, EActorSide.EAS_Defence),
         new(PlayerTeam_APVP_Attack_team1, PlayerTeam_APVP_Attack_team2, PlayerTeam_APVP_Attack_team3,
-            PlayerTeam_APVP_Defence_team1, PlayerTeam_APVP_Defence_team2, PlayerTeam_APVP_Defence_team3) { OneWillDo = true, GoWord = Keep, Save = NRequest.SaveArenaTeam },
+            PlayerTeam_APVP_Defence_team1, PlayerTeam_APVP_Defence_team2, PlayerTeam_APVP_Defence_team3) { OneWillDo = true, GoWord = Keep, Save = NRequest.SaveTrioTeam },
         new(PlayerTeam_Become) { IsLimited = true, Start = static team => NRequest.BecomeStart(team.Heroes, team.TeamId, team.ShenShouId) },
         new(PlayerTeam_Practice_Physic, PlayerTeam_Practice_Magic, PlayerTeam_Practice_Goddess, PlayerTeam_Practice_Gold, PlayerTeam_Practice_Exp,
             PlayerTeam_Practice_Treasure, PlayerTeam_Practice_ShenShou)

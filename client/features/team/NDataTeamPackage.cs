@@ -53,12 +53,12 @@ public sealed class NDataTeamPackage : NDataPackage
     public void SetPlaces(PlayerTeamIndex index, IEnumerable<int> places) => Set(index, _teams.GetValueOrDefault(index, new()).With(team =>
         team.PositionInfos = Write(places)));
 
-    public List<int> Heroes(int index) => Parse(ArenaTeam((PlayerTeamIndex)index) is var (type, team)
+    public List<int> Heroes(int index) => Parse(TrioTeamOf((PlayerTeamIndex)index) is var (type, team)
         ? NGlobal.MGame.APvpPackage.GetPlayerTeam(type, team)
         : Get((PlayerTeamIndex)index)?.PlayerCardIds ?? "");
 
     /// <summary>Where the heroes of a team stand, in their order.</summary>
-    public List<int> Places(int index) => Parse(ArenaTeam((PlayerTeamIndex)index) is var (type, team)
+    public List<int> Places(int index) => Parse(TrioTeamOf((PlayerTeamIndex)index) is var (type, team)
         ? NGlobal.MGame.APvpPackage.GetPlayerStance(type, team)
         : Get((PlayerTeamIndex)index)?.PositionInfos ?? "");
 
@@ -72,16 +72,16 @@ public sealed class NDataTeamPackage : NDataPackage
     public void SetWanted(int index, int[] heroes) => _wanted[index] = heroes;
 
     /// <summary>The arena that is fought with three teams keeps them itself: those that attack and those that defend, each from 1.</summary>
-    public static (int Type, int Team)? ArenaTeam(PlayerTeamIndex index) => index switch
+    public static (int Type, int Team)? TrioTeamOf(PlayerTeamIndex index) => index switch
     {
         >= PlayerTeamIndex.PlayerTeam_APVP_Attack_team1 and <= PlayerTeamIndex.PlayerTeam_APVP_Attack_team3 =>
-            (ArenaLineup.Attack, index - PlayerTeamIndex.PlayerTeam_APVP_Attack_team1 + 1),
+            (TrioLineup.Attack, index - PlayerTeamIndex.PlayerTeam_APVP_Attack_team1 + 1),
         >= PlayerTeamIndex.PlayerTeam_APVP_Defence_team1 and <= PlayerTeamIndex.PlayerTeam_APVP_Defence_team3 =>
-            (ArenaLineup.Defence, index - PlayerTeamIndex.PlayerTeam_APVP_Defence_team1 + 1),
+            (TrioLineup.Defence, index - PlayerTeamIndex.PlayerTeam_APVP_Defence_team1 + 1),
         _ => null,
     };
 
     /// <summary>The other way round.</summary>
-    public static PlayerTeamIndex ArenaSlot(int type, int team) =>
-        (type == ArenaLineup.Attack ? PlayerTeamIndex.PlayerTeam_APVP_Attack_team1 : PlayerTeamIndex.PlayerTeam_APVP_Defence_team1) + team - 1;
+    public static PlayerTeamIndex TrioSlot(int type, int team) =>
+        (type == TrioLineup.Attack ? PlayerTeamIndex.PlayerTeam_APVP_Attack_team1 : PlayerTeamIndex.PlayerTeam_APVP_Defence_team1) + team - 1;
 }

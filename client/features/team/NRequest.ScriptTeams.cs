@@ -23,7 +23,7 @@ public static partial class NRequest
     /// <summary>Saves where the heroes of one of the arena's three teams stand; the other two keep their places.</summary>
     public static void SaveArenaStance(PlayerTeamIndex slot, string stance, Callback callback)
     {
-        var (type, index) = NDataTeamPackage.ArenaTeam(slot) ?? throw new ArgumentOutOfRangeException(nameof(slot), slot, "The arena has no such team.");
+        var (type, index) = NDataTeamPackage.TrioTeamOf(slot) ?? throw new ArgumentOutOfRangeException(nameof(slot), slot, "The arena has no such team.");
 
         var request = new UpdateAPVPPlayerTeamRequest
         {

@@ -102,7 +102,7 @@ public sealed partial class UISelectActor : NViewBase
 
     /// <summary>The other team of the same arena that would lose the hero, from 1; 0 for none.</summary>
     public int OtherTeamOf(OwnedCardInfo card) =>
-        NDataTeamPackage.ArenaTeam(playerteam) is var (type, own) && Game.APvpPackage.Lineup(type).TeamOf(card.Id) is var team && team != own ? team : 0;
+        NDataTeamPackage.TrioTeamOf(playerteam) is var (type, own) && Game.APvpPackage.Lineup(type).TeamOf(card.Id) is var team && team != own ? team : 0;
 
     public bool IsFull() => canSelectCount != 0 && m_selectIds.Count(static id => id != 0) == canSelectCount;
 

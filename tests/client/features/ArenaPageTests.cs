@@ -178,7 +178,7 @@ public sealed class ArenaPageTests : IDisposable
     {
         _home.Do(done => NRequest.ShowAPvpPanelRequest(() => done()));
         NGlobal.MGame.GetPlayerTeam(PlayerTeamIndex.PlayerTeam_Pve);
-        NRequest.ChooseArenaTeam(type: 1, teamIndex: 1);
+        NRequest.ChooseTrioTeam(type: 1, teamIndex: 1);
         _home.Line.Until(() => _lobby.ViewByNameSyn("UISelectActor") is { Node.ActiveSelf: true });
         var picker = _lobby.Node.GetBelow<UISelectActor>()!;
         var team = picker.SelectIds.Select(NGlobal.MGame.CardInfoPackage.GetOwnedCardInfoById).OfType<OwnedCardInfo>();

@@ -118,7 +118,7 @@ internal sealed class MadeUpBattle : IBattleView
         return null;
     }
 
-    void IBattleView.ShowArenaFight(NAPVPState battle, bool decided)
+    void IBattleView.ShowTrioFight(NAPVPState battle, bool decided)
     {
         // One that was left before it began is never shown, and has no turns.
         while (!decided && _starts.Count <= battle.PhaseCount)

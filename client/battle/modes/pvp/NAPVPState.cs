@@ -51,7 +51,7 @@ public class NAPVPState : NPVPState
         Video.RecordStance(CurAttackStanceIndexs, CurDefenceStanceIndexs);
         Phase.ResetDeadSkills();
         _decided = false;
-        View.ShowArenaFight(this, decided: false);
+        View.ShowTrioFight(this, decided: false);
         Field.ControlState = EControlState.ECS_GAME;
         return PhaseCount == 0 ? Parameters.FirstAPVPPhaseWaitTime : Parameters.NextAPVPPhaseWaitTime;
     }
@@ -108,7 +108,7 @@ public class NAPVPState : NPVPState
         Rules = Rules with { PlayerTeam = (int)PlayerTeamIndex.PlayerTeam_APVP_Attack_team1 + fight };
     }
 
-    protected override void RequestEndLevel(EBattleRes eBR) => Field.Reports.ArenaEnd(this, eBR, ExitLevel);
+    protected override void RequestEndLevel(EBattleRes eBR) => Field.Reports.TrioEnd(this, eBR, ExitLevel);
 
     private static IEnumerator End(EBattleRes result)
     {
@@ -138,7 +138,7 @@ public class NAPVPState : NPVPState
         Video.Stop();
         _decided = true;
         Time.Scale = 1;
-        View.ShowArenaFight(this, decided: true);
+        View.ShowTrioFight(this, decided: true);
     }
 
     private void NextFight()

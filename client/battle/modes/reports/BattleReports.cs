@@ -25,7 +25,7 @@ public class BattleReports
 
     public virtual void MasterGameEnd(NBattleFieldState mode, EBattleRes result, Callback<LevelEndData?> finish) => finish(Outcome(result));
 
-    public virtual void ArenaEnd(NAPVPState mode, EBattleRes result, Callback<LevelEndData?> finish) => finish(Outcome(result));
+    public virtual void TrioEnd(NAPVPState mode, EBattleRes result, Callback<LevelEndData?> finish) => finish(Outcome(result));
 
     public virtual void GuildBossEnd(Callback finish) => finish();
 

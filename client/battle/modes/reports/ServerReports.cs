@@ -21,7 +21,7 @@ public sealed class ServerReports : BattleReports
     public override void MasterGameEnd(NBattleFieldState mode, EBattleRes result, Callback<LevelEndData?> finish) =>
         NRequest.MasterChanllengeEnemySettleReq(result == EBattleRes.EBR_Win, mode, end => finish(end));
 
-    public override void ArenaEnd(NAPVPState mode, EBattleRes result, Callback<LevelEndData?> finish) =>
+    public override void TrioEnd(NAPVPState mode, EBattleRes result, Callback<LevelEndData?> finish) =>
         NRequest.APVPEndRequest(result == EBattleRes.EBR_Win, mode, end => finish(end));
 
     public override void SyncCompetitionTime(Callback<int> seconds)

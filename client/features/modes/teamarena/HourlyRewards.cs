@@ -11,11 +11,11 @@ public sealed class HourlyRewards : NTreeLeaf
     [Authored] public Label next { get; set; } = null!;
     [Authored] public Button take { get; set; } = null!;
 
-    private static NDataAPVPPackage Arena => NGlobal.MGame.APvpPackage;
+    private static NDataAPVPPackage Trio => NGlobal.MGame.APvpPackage;
 
     public void Take()
     {
-        var gathered = Arena.GetCumulativeRewardList();
+        var gathered = Trio.GetCumulativeRewardList();
         if (gathered.Count == 0)
         {
             Views.Tip("hourly_none");
@@ -31,7 +31,7 @@ public sealed class HourlyRewards : NTreeLeaf
 
     protected override void TreeData(string? eventKey, object? data)
     {
-        var gathered = Arena.GetCumulativeRewardList();
+        var gathered = Trio.GetCumulativeRewardList();
         for (int i = 0; i < rewards.Length; i++)
         {
             rewards[i].Node.SetActive(i < gathered.Count);
@@ -49,10 +49,10 @@ public sealed class HourlyRewards : NTreeLeaf
     {
         while (true)
         {
-            int seconds = Arena.SubLeftTime();
+            int seconds = Trio.SubLeftTime();
             next.Text = NManagerLanguage.TextByKeyAndValue("hourly_next", NUtils.ShortClock(seconds));
             yield return 1f;
-            if (Arena.SubLeftTime() > seconds)
+            if (Trio.SubLeftTime() > seconds)
                 NManagerNet.Instance.Look(() => NRequest.ShowAPvpPanelRequest(Event));
         }
     }

@@ -28,13 +28,13 @@ public sealed partial class NDataAPVPPackage
         GetAPvpCompetitiorByUseId(userId) is { } rival ? TrioInfo.BeastsOf(rival).ElementAtOrDefault(teamIndex - 1) : null;
 
     /// <summary>The teams, from 1, and the guardian beasts that go with them.</summary>
-    public string GetAttackPlayerTeam(int teamIndex) => GetPlayerTeam(ArenaLineup.Attack, teamIndex);
+    public string GetAttackPlayerTeam(int teamIndex) => GetPlayerTeam(TrioLineup.Attack, teamIndex);
 
-    public string GetDefendPlayerTeam(int teamIndex) => GetPlayerTeam(ArenaLineup.Defence, teamIndex);
+    public string GetDefendPlayerTeam(int teamIndex) => GetPlayerTeam(TrioLineup.Defence, teamIndex);
 
-    public int GetAttackShenShou(int teamIndex) => GetShenShou(ArenaLineup.Attack, teamIndex);
+    public int GetAttackShenShou(int teamIndex) => GetShenShou(TrioLineup.Attack, teamIndex);
 
-    public int GetDefendShenShou(int teamIndex) => GetShenShou(ArenaLineup.Defence, teamIndex);
+    public int GetDefendShenShou(int teamIndex) => GetShenShou(TrioLineup.Defence, teamIndex);
 
     /// <summary>Older scripts ask by these names.</summary>
     public List<CompetitorActor> GetCompetitorActorTeamByUserId(long userId, int teamIndex) => GetCompetitorTeam(userId, teamIndex);
@@ -45,13 +45,13 @@ public sealed partial class NDataAPVPPackage
 
     public int GetDefendShenShouId(int teamIndex) => GetDefendShenShou(teamIndex);
 
-    public void UpdateAttackPlayerTeam(int teamIndex, string team) => UpdatePlayerTeam(ArenaLineup.Attack, teamIndex, team);
+    public void UpdateAttackPlayerTeam(int teamIndex, string team) => UpdatePlayerTeam(TrioLineup.Attack, teamIndex, team);
 
-    public void UpdateDefendPlayerTeam(int teamIndex, string team) => UpdatePlayerTeam(ArenaLineup.Defence, teamIndex, team);
+    public void UpdateDefendPlayerTeam(int teamIndex, string team) => UpdatePlayerTeam(TrioLineup.Defence, teamIndex, team);
 
-    public void UpdateAttackShenShou(int teamIndex, int id) => UpdateShenShou(ArenaLineup.Attack, teamIndex, id);
+    public void UpdateAttackShenShou(int teamIndex, int id) => UpdateShenShou(TrioLineup.Attack, teamIndex, id);
 
-    public void UpdateDefendShenShou(int teamIndex, int id) => UpdateShenShou(ArenaLineup.Defence, teamIndex, id);
+    public void UpdateDefendShenShou(int teamIndex, int id) => UpdateShenShou(TrioLineup.Defence, teamIndex, id);
 
     public bool GetAPvpAwardBtnPoint() => SyncAPvpAwardsId.Count > 0;
 

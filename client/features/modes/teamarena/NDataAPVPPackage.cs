@@ -3,8 +3,8 @@ namespace Client.Features;
 /// <summary>The arena that is fought with three teams, as the server has last told of it.</summary>
 public sealed partial class NDataAPVPPackage : NDataPackage
 {
-    private readonly ArenaLineup _attack = new();
-    private readonly ArenaLineup _defence = new();
+    private readonly TrioLineup _attack = new();
+    private readonly TrioLineup _defence = new();
 
     /// <summary>The server's mark of the fight that is under way; empty when there is none.</summary>
     internal string CompetitionSign { get; set; } = "";
@@ -94,28 +94,28 @@ public sealed partial class NDataAPVPPackage : NDataPackage
         TodayBuyCount = 0;
     }
 
-    public List<int> GetAttackPlayerTeamIds(int teamIndex) => NManagerGame.ParsePlayerTeam(GetPlayerTeam(ArenaLineup.Attack, teamIndex));
+    public List<int> GetAttackPlayerTeamIds(int teamIndex) => NManagerGame.ParsePlayerTeam(GetPlayerTeam(TrioLineup.Attack, teamIndex));
 
-    public List<int> GetDefendPlayerTeamIds(int teamIndex) => NManagerGame.ParsePlayerTeam(GetPlayerTeam(ArenaLineup.Defence, teamIndex));
+    public List<int> GetDefendPlayerTeamIds(int teamIndex) => NManagerGame.ParsePlayerTeam(GetPlayerTeam(TrioLineup.Defence, teamIndex));
 
     /// <summary>The heroes of a team, as the server writes them; teams count from 1.</summary>
     public string GetPlayerTeam(int type, int teamIndex) => Lineup(type).Teams.ElementAtOrDefault(teamIndex - 1) ?? "";
 
-    public void UpdatePlayerTeam(int type, int teamIndex, string team) => ArenaLineup.Set(Lineup(type).Teams, teamIndex, team);
+    public void UpdatePlayerTeam(int type, int teamIndex, string team) => TrioLineup.Set(Lineup(type).Teams, teamIndex, team);
 
     /// <summary>The places of a team's heroes on the field.</summary>
     public string GetPlayerStance(int type, int teamIndex) => Lineup(type).Stances.ElementAtOrDefault(teamIndex - 1) ?? "";
 
-    public void UpdatePlayerStance(int type, int teamIndex, string stances) => ArenaLineup.Set(Lineup(type).Stances, teamIndex, stances);
+    public void UpdatePlayerStance(int type, int teamIndex, string stances) => TrioLineup.Set(Lineup(type).Stances, teamIndex, stances);
 
     /// <summary>Their guardian beast, 0 for none.</summary>
     public int GetShenShou(int type, int teamIndex) => Lineup(type).ShenShou.ElementAtOrDefault(teamIndex - 1);
 
-    public void UpdateShenShou(int type, int teamIndex, int id) => ArenaLineup.Set(Lineup(type).ShenShou, teamIndex, id);
+    public void UpdateShenShou(int type, int teamIndex, int id) => TrioLineup.Set(Lineup(type).ShenShou, teamIndex, id);
 
     /// <param name="rankDown">The last rank that the award is for.</param>
     public int GetAPvpAwardStateById(int rankDown, int awardId) =>
         rankDown < NGlobal.MGame.playerInfo.APVPMaxRank ? AwardState.NotReached : SyncAPvpAwardsId.ContainsKey(awardId) ? AwardState.Waits : AwardState.Taken;
 
-    internal ArenaLineup Lineup(int type) => type == ArenaLineup.Attack ? _attack : _defence;
+    internal TrioLineup Lineup(int type) => type == TrioLineup.Attack ? _attack : _defence;
 }

@@ -43,16 +43,16 @@ public static partial class NRequest
     });
 
     /// <summary>Lets the player choose one of the three teams.</summary>
-    public static void ChooseArenaTeam(int type, int teamIndex)
+    public static void ChooseTrioTeam(int type, int teamIndex)
     {
-        var slot = NDataTeamPackage.ArenaSlot(type, teamIndex);
+        var slot = NDataTeamPackage.TrioSlot(type, teamIndex);
         OpenTeamPicker(slot, new() { TeamId = (int)slot, PlayerCardIds = Trio.GetPlayerTeam(type, teamIndex), ShenShouId = Trio.GetShenShou(type, teamIndex) }, isRoomer: false);
     }
 
     /// <summary>Saves all three teams, since a hero can stand in one of them only.</summary>
-    internal static void SaveArenaTeam(ChosenTeam chosen)
+    internal static void SaveTrioTeam(ChosenTeam chosen)
     {
-        var (type, index) = NDataTeamPackage.ArenaTeam(chosen.Index)!.Value;
+        var (type, index) = NDataTeamPackage.TrioTeamOf(chosen.Index)!.Value;
         string[] teams = Trio.Lineup(type).With(index, chosen.Heroes);
         if (teams.Contains(""))
         {

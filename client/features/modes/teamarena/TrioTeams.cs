@@ -7,11 +7,11 @@ public sealed class TrioTeams : NTreeLeaf
     [Authored] public int kind { get; set; }
     [Authored] public TrioTeam[] team { get; set; } = [];
 
-    public void ChangeFirst() => NRequest.ChooseArenaTeam(kind, 1);
+    public void ChangeFirst() => NRequest.ChooseTrioTeam(kind, 1);
 
-    public void ChangeSecond() => NRequest.ChooseArenaTeam(kind, 2);
+    public void ChangeSecond() => NRequest.ChooseTrioTeam(kind, 2);
 
-    public void ChangeThird() => NRequest.ChooseArenaTeam(kind, 3);
+    public void ChangeThird() => NRequest.ChooseTrioTeam(kind, 3);
 
     public void PlaceFirst() => Place(1);
 
@@ -28,5 +28,5 @@ public sealed class TrioTeams : NTreeLeaf
 
     /// <summary>Lets the player say where a team's heroes stand.</summary>
     private void Place(int teamIndex) => Views.Over("UICardStance", NIntent.With(
-        ("teamIndex", (int)NDataTeamPackage.ArenaSlot(kind, teamIndex)), ("cardIds", NManagerGame.ParsePlayerTeam(NGlobal.MGame.APvpPackage.GetPlayerTeam(kind, teamIndex)))));
+        ("teamIndex", (int)NDataTeamPackage.TrioSlot(kind, teamIndex)), ("cardIds", NManagerGame.ParsePlayerTeam(NGlobal.MGame.APvpPackage.GetPlayerTeam(kind, teamIndex)))));
 }

@@ -1,7 +1,7 @@
 namespace Client.Features;
 
 /// <summary>The three teams that the player attacks or defends with, as the server writes them.</summary>
-internal sealed class ArenaLineup
+internal sealed class TrioLineup
 {
     public const int Attack = 1;
     public const int Defence = 2;
