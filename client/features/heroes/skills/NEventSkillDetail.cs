@@ -8,28 +8,6 @@ public sealed class NEventSkillDetail : NTreeLeaf
     private const int GrowthNames = 150;
     private const int Names = 153;
 
-    /// <summary>In the order of their names: what the hero has, what it wears adds, and whether fractions count.</summary>
-    private static readonly Func<OwnedCardInfo, (float Own, float Worn, bool Whole)>[] Attributes =
-    [
-        static c => (c.Str, c.StrOffset, false),
-        static c => (c.Dex, c.DexOffset, false),
-        static c => (c.Int, c.IntOffset, false),
-        static c => (c.Blood, c.BloodOffset, true),
-        static c => (c.PhysicalAttack, c.PhysicalAttackOffset, false),
-        static c => (c.MagicAttack, c.MagicAttackOffset, false),
-        static c => (c.PhysicalDefence, c.PhysicalDefenceOffset, false),
-        static c => (c.MagicDefence, c.MagicDefenceOffset, false),
-        static c => (c.PhysicalCritical, c.PhysicalCriticalOffset, false),
-        static c => (c.MagicCritical, c.MagicCriticaloffset, false),
-        static c => (c.PhysicalPenetrate, c.PhysicalPenetrateoffset, false),
-        static c => (c.MagicPenetrate, c.MagicPenetrateOffset, false),
-        static c => (c.PhysicalStealLife, c.PhysicalStealLifeOffset, false),
-        static c => (c.MagicStealLife, c.MagicStealLifeOffset, false),
-        static c => (c.Speed, c.SpeedOffset, false),
-        static c => (c.RecoverBlood, c.RecoverBloodOffset, true),
-        static c => (c.RecoverAnger, c.RecoverAngerOffset, true),
-    ];
-
     [Authored(Optional = true)] public Label? m_skillDesc { get; set; }
 
     /// <summary>A line for each attribute in both.</summary>
@@ -57,13 +35,13 @@ public sealed class NEventSkillDetail : NTreeLeaf
 
     private static IEnumerable<(int Name, string Value)> Values(OwnedCardInfo card)
     {
-        for (int i = 0; i < Attributes.Length; i++)
+        foreach (var (i, attribute) in HeroAttributes.All.Index())
         {
-            var (own, worn, whole) = Attributes[i](card);
+            var (own, worn) = attribute.Parts(card);
             if (own + worn <= 0)
                 continue;
 
-            string format = whole ? "0" : "0.0";
+            string format = attribute.IsWhole ? "0" : "0.0";
             string text = own.ToString(format, CultureInfo.InvariantCulture);
             yield return (Names + i, worn > 0 ? $"{text} [87E87F]+{worn.ToString(format, CultureInfo.InvariantCulture)}[FFFFFF]" : text);
         }
