@@ -26,7 +26,7 @@ public sealed class Button : Component
         set
         {
             _isEnabled = value;
-            Guard();
+            SwitchHitbox();
             Press(_pressed);
         }
     }
@@ -47,7 +47,7 @@ public sealed class Button : Component
 
     protected internal override void Awake()
     {
-        Guard();
+        SwitchHitbox();
         Show();
     }
 
@@ -92,8 +92,8 @@ public sealed class Button : Component
         _shrinking.RealTime = true;
     }
 
-    /// <summary>Only here, and not with each press: panels switch hitboxes themselves, even under a finger.</summary>
-    private void Guard()
+    /// <summary>A press leaves the hitbox as it is, since panels switch it themselves, even under a finger.</summary>
+    private void SwitchHitbox()
     {
         if (HasNode && Get<Hitbox>() is { } hitbox)
             hitbox.Enabled = _isEnabled;
@@ -101,10 +101,7 @@ public sealed class Button : Component
 
     private void Show()
     {
-        if (!HasNode)
-            return;
-
-        if (Get<Widget>() is not { } widget)
+        if (!HasNode || Get<Widget>() is not { } widget)
             return;
 
         widget.Tint = _pressed ? PressedTint : _isEnabled || DisabledSprite != null ? Color.White : DisabledTint;

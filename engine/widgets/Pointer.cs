@@ -4,7 +4,8 @@ namespace Engine;
 
 /// <summary>
 /// The finger on the interface, or the mouse. The touched node gets OnPress(bool), OnSelect(bool), OnDragStart,
-/// OnDrag(Vector2), OnDragEnd and OnClick; what is below the mouse gets OnHover(bool) and OnScroll(float).
+/// OnDrag(Vector2), OnDragEnd and OnClick; what it is dragged over gets OnDragOver(Node) and OnDragOut(Node), and what is
+/// below the mouse OnHover(bool) and OnScroll(float).
 /// Further fingers don't count, nor do quick taps on what has only just come under the finger.
 /// </summary>
 public static class Pointer
