@@ -14,19 +14,15 @@ internal sealed partial class PlayerStore
 
     private static bool IsDamage(Exception fault) => fault is SqliteException { SqliteErrorCode: Damaged or NoDatabase };
 
-    private static SqliteConnection Connect(string file)
-    {
-        var database = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false }.ToString());
-        database.Open();
-        return database;
-    }
+    private static SqliteConnection DatabaseAt(string file) => new(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false }.ToString());
 
     /// <summary>An empty file counts as damaged: where there is a copy, it had players once.</summary>
     private static bool IsWhole(string file)
     {
         try
         {
-            using var database = Connect(file);
+            using var database = DatabaseAt(file);
+            database.Open();
             using var check = database.CreateCommand();
             check.CommandText = "select (select count(*) from sqlite_master) > 0 and (select quick_check from pragma_quick_check limit 1) = 'ok'";
             return check.ExecuteScalar() is 1L;
@@ -58,7 +54,8 @@ internal sealed partial class PlayerStore
 
     private void CopyTo(string file)
     {
-        using var copy = Connect(file);
+        using var copy = DatabaseAt(file);
+        copy.Open();
         _database.BackupDatabase(copy);
     }
 

@@ -34,7 +34,7 @@ internal sealed partial class PlayerStore : IDisposable
         _file = Path.Combine(folder, "players.db");
         _log = log;
         _disk = new DriveInfo(Path.GetFullPath(folder));
-        _database = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = _file, Pooling = false }.ToString());
+        _database = DatabaseAt(_file);
         try
         {
             GoBackIfDamaged();
