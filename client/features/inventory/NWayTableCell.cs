@@ -101,7 +101,7 @@ public sealed class NWayTableCell : NTableCell
             ("PreLevelId", levelId),
             ("PreLevelType", leveltype),
             ("PreLevelTrace", true),
-            ("PDirect", "")));
+            (NViewContainerBase.DirectKey, "")));
         Game.ComposeItemId = Item("_saveItemId");
     }
 

@@ -221,7 +221,7 @@ public static class LobbyPanels
     ];
 
     /// <summary>The lobby itself, with no panel open. It has a record on the player's way, but no template.</summary>
-    private static readonly LobbyPanel Home = new("PHomePage", Header | Menu | Chat) { IntroPage = 3 };
+    private static readonly LobbyPanel Home = new(NViewContainerBase.HomeView, Header | Menu | Chat) { IntroPage = 3 };
 
     private static readonly Dictionary<string, LobbyPanel> ByName = All.Append(Home).ToDictionary(panel => panel.Name);
 

@@ -32,11 +32,11 @@ public partial class NContainerLobby
 
     public void OpenTrialMap() => ReplaceView("UITrial");
 
-    public void OpenBecomeMap(bool nPDirect) => ReplaceView("UIBecomeLevel", nPDirect ? NIntent.With(("PDirect", "")) : null);
+    public void OpenBecomeMap(bool nPDirect) => ReplaceView("UIBecomeLevel", nPDirect ? NIntent.With((DirectKey, "")) : null);
 
     public void OpenCloisterMap() => NGlobal.MGame.CloisterPackage.LoadData(() => ReplaceView("UILuaCloister"));
 
-    public void GotoCloisterMap() => NGlobal.MGame.CloisterPackage.LoadData(() => ReplaceView("UILuaCloister", NIntent.With(("PDirect", ""))));
+    public void GotoCloisterMap() => NGlobal.MGame.CloisterPackage.LoadData(() => ReplaceView("UILuaCloister", NIntent.With((DirectKey, ""))));
 
     public void OpenChatUI() => OverLayerView("UILuaChat");
 
@@ -103,6 +103,6 @@ public partial class NContainerLobby
     public void ShowLevelMap(int level, LevelType type)
     {
         NGlobal.MGame.SelectPowerType = MultiplyingPowerType.MPT_PVE;
-        ReplaceView("UILevelMap", NIntent.With(("PreLevelId", level), ("PreLevelType", type), ("PreLevelTrace", false), ("PDirect", "")));
+        ReplaceView("UILevelMap", NIntent.With(("PreLevelId", level), ("PreLevelType", type), ("PreLevelTrace", false), (DirectKey, "")));
     }
 }

@@ -82,7 +82,7 @@ public partial class NContainerLobby
         }
 
         await base.RunView(runMode, newName, data);
-        if (newName is not ("UILobbyMap" or "PHomePage" or Header or Menu or Chat) && TopViewName() is { } top)
+        if (newName is not ("UILobbyMap" or HomeView or Header or Menu or Chat) && TopViewName() is { } top)
             await ArrangeFor(top);
     }
 

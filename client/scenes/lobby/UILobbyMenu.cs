@@ -27,7 +27,7 @@ public sealed class UILobbyMenu : NViewBase
     /// <summary>A hero's page also opens by itself, without the list of heroes below it.</summary>
     private MenuPlace? PlaceOf(string panel, List<MenuPlace> places) => panel switch
     {
-        "PHomePage" => home,
+        NViewContainerBase.HomeView => home,
         "UICardInfo" => heroes,
         _ => places.Find(place => place.Node.GetAllBelow<NEventLobbyTap>().Exists(tap => tap.openViewName == panel)),
     };

@@ -94,7 +94,7 @@ public class NViewBase : Component
         OnActivePanel();
         forestTree?.Open();
         // It has shown other data since, or what it shows has ended with its node.
-        if (data.HaveKey("PDoubleOpen") || IsShow && !Node.ActiveSelf)
+        if (data.HaveKey(NViewContainerBase.DoubleKey) || IsShow && !Node.ActiveSelf)
         {
             OpenPanel(data);
             AskAgain();

@@ -7,20 +7,20 @@ namespace Client.Ui;
 public partial class NViewContainerBase
 {
     private protected const string RootView = "PInit";
-    protected const string HomeView = "PHomePage";
+    public const string HomeView = "PHomePage";
+
+    /// <summary>On the record of a panel that was jumped to from elsewhere. The lobby's menu doesn't stand over it.</summary>
+    public const string DirectKey = "PDirect";
+
+    /// <summary>On the older and on the newer record of a panel that ran twice.</summary>
+    internal const string DoubleKey = "PDoubleOpen";
+    private const string DoubleNewKey = "PDoubleOpenNew";
 
     private const string NameKey = "PName";
     private const string ModeKey = "PMode";
 
     /// <summary>The record to run next when the player goes back from this one.</summary>
     private const string NextKey = "NPName";
-
-    /// <summary>On the older and on the newer record of a panel that ran twice.</summary>
-    private const string DoubleKey = "PDoubleOpen";
-    private const string DoubleNewKey = "PDoubleOpenNew";
-
-    /// <summary>On the record of a panel that was jumped to from elsewhere.</summary>
-    private const string DirectKey = "PDirect";
 
     private const string FilmView = "UIShowFilm";
 

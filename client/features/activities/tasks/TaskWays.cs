@@ -47,5 +47,5 @@ internal static class TaskWays
             Replace("UILottoGame", direct: false);
     }
 
-    private static NIntent Direct() => NIntent.With(("PDirect", ""));
+    private static NIntent Direct() => NIntent.With((NViewContainerBase.DirectKey, ""));
 }

@@ -13,7 +13,7 @@ public static partial class NRequest
             data.Push("competitionData", reply);
             data.Push("tab", tab);
             if (isdirect)
-                data.Push("PDirect", "");
+                data.Push(NViewContainerBase.DirectKey, "");
             callback?.Invoke();
             HandleReplaceViewLua("UIPVPPanel", data);
         }));
