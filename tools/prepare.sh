@@ -50,7 +50,7 @@ fresh() {
   [ -e "$stamp" ] && [ -z "$(cd "$root" && find "$@" -newer "$stamp" -print -quit)" ]
 }
 
-# alone COMMAND...: a second start waits for what the first one builds.
+# alone COMMAND...: a second start waits for what the first one builds. What is built beside something else needs a lock of its own, which `building` names.
 alone() {
   mkdir -p "$root/artifacts"
   flock -o "$root/artifacts/${building:-.building}" "$@"

@@ -4,7 +4,8 @@ namespace Client.Net;
 
 public sealed partial class NManagerNet
 {
-    /// <summary>Calls back with each such push, until the answer is disposed of or another handler takes its place.</summary>
+    /// <summary>Calls back with each such push, until another handler takes its place.</summary>
+    /// <returns>Ends it when disposed of.</returns>
     public IDisposable RegisterPush<T>(Push<T> push, Action<T> handler) where T : IMessage<T>, new() =>
         RegisterPush(push.Name, (_, results) => handler(Wire.Decode<T>(results!.FirstOrDefault())), push.Connection);
 

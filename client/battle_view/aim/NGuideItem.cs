@@ -51,8 +51,9 @@ public sealed class NGuideItem : Component
         m_pArrow.SetActive(bDraw && ShowArrow);
     }
 
-    /// <summary>Shows an aim; it is charged when the answer is at least 1.</summary>
+    /// <summary>Shows an aim.</summary>
     /// <param name="iCornerIndex">The point of the track that is the corner, left as it is when there is none.</param>
+    /// <returns>The arrow's length; less than 1 for a pull that is too short for a launch.</returns>
     public float Draw(TSVector2 vDir, ReadOnlySpan<NCrossPoint> track, ref int iCornerIndex)
     {
         Node.LocalEuler = new(0, GroundShapes.Yaw(vDir), 0);

@@ -96,7 +96,7 @@ public sealed partial class NFairPVPState : NBattleFieldState
         return eBR == EBattleRes.EBR_Win ? EBattleRes.EBR_Lose : EBattleRes.EBR_Win;
     }
 
-    /// <summary>Until then the clock runs on, since the server decides who has won.</summary>
+    /// <summary>Whoever leaves stops the clock. When a battle ends it runs on, since the server decides who has won.</summary>
     public override bool StateQuitLevel()
     {
         EndCheckTimer();
