@@ -17,11 +17,7 @@ public sealed class GachaTests : IDisposable
         _wheels = NGlobal.MGame.LottoPackage;
     }
 
-    public void Dispose()
-    {
-        NGlobal.MIntro = null;
-        _home.Dispose();
-    }
+    public void Dispose() => _home.Dispose();
 
     [Fact]
     public void The_first_diamond_draw_brings_a_hero_and_costs_nothing_once_a_day()

@@ -80,7 +80,7 @@ internal sealed class HomeServer : IDisposable
 
     public void Dispose()
     {
-        NGlobal.MTask = null;
+        (NGlobal.MTask, NGlobal.MIntro) = (null, null);
         Line.Dispose();
         Server.Dispose();
         Directory.Delete(_folder, recursive: true);

@@ -6,11 +6,7 @@ public sealed class CelebrationTests : IDisposable
 {
     private readonly HomeServer _home = new(startLevel: 17);
 
-    public void Dispose()
-    {
-        NGlobal.MIntro = null;
-        _home.Dispose();
-    }
+    public void Dispose() => _home.Dispose();
 
     [Fact]
     public void A_higher_level_is_told_before_a_chapter_gives_its_reward()
