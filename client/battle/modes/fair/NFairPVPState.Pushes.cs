@@ -27,7 +27,7 @@ public sealed partial class NFairPVPState
 
     private void PushServerBattleMes(ServerBattleMesPush push)
     {
-        _turnEnds = null;
+        _countdown.Stop();
         (Phase.ActiveActor as NActorHero)?.RefreshUIState(EMulitiPlayerState.E_Idle);
         AddOneFrame(push.BattleMes.PlayNum, push.BattleMes);
         if (push.BattleMes.PlayNum % PlaysPerReport == 0)

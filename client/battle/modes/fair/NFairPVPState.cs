@@ -8,14 +8,12 @@ namespace Client.Battle;
 /// </summary>
 public sealed partial class NFairPVPState : NBattleFieldState
 {
-    private const int TurnSeconds = 15;
     private const float CatchUpSpeed = 8;
     private const float HeartBeatSeconds = 2.5f;
 
+    private readonly LaunchCountdown _countdown = new();
     private bool _ready;
     private bool _ended;
-    private double? _turnEnds;
-    private int _shownSeconds;
     private int _began;
     private float _sinceHeartBeat;
 
@@ -144,7 +142,7 @@ public sealed partial class NFairPVPState : NBattleFieldState
             return;
 
         LockStep?.UpdateLogic(Time.Delta);
-        CountDown();
+        _countdown.Show();
         _sinceHeartBeat += Time.UnscaledDelta;
         if (_ended || _sinceHeartBeat < HeartBeatSeconds || Match.SendFireBattleHeartBeat)
             return;
@@ -187,16 +185,6 @@ public sealed partial class NFairPVPState : NBattleFieldState
         }
     }
 
-    private void CountDown()
-    {
-        if (_turnEnds is not { } end || Phase.ActiveActor is not NActorHero hero)
-            return;
-
-        int left = Math.Max(0, (int)Math.Floor(end - Time.Unscaled));
-        if (left < _shownSeconds)
-            hero.RefreshUICountdown(_shownSeconds = left);
-    }
-
     /// <summary>The server waits for the next launch; the hero may still be on its way to its turn.</summary>
     private IEnumerator BeginFinalCountdown()
     {
@@ -205,9 +193,7 @@ public sealed partial class NFairPVPState : NBattleFieldState
         if (_ended)
             yield break;
 
-        _turnEnds = Time.Unscaled + TurnSeconds;
-        _shownSeconds = TurnSeconds + 1;
-        (Phase.ActiveActor as NActorHero)?.RefreshUIState(EMulitiPlayerState.E_Countdown);
+        _countdown.Begin(Phase.ActiveActor);
         TurnData?.CompleteReady = true;
         Game.FairPVPMoveLock = false;
         AutoBattle(Phase.ActiveActor);

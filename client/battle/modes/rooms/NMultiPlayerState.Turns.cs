@@ -9,11 +9,11 @@ public abstract partial class NMultiPlayerState
 
     private static readonly FP SmoothAimTime = FP.FromFloat(0.5f);
 
+    private readonly LaunchCountdown _countdown = new();
+
     private TSVector2 _lastDir;
     private TSVector2 _curDir;
     private FP? _aimed;
-    private double? _turnEnds;
-    private int _shownSeconds;
 
     /// <summary>A launch that has arrived, until the hero here is ready for it too.</summary>
     private (TSVector2 Direction, bool Skill)? _launch;
@@ -23,9 +23,7 @@ public abstract partial class NMultiPlayerState
 
     public override void BeginTurn(NActor pActor)
     {
-        _turnEnds = Time.Unscaled + TurnSeconds;
-        _shownSeconds = TurnSeconds + 1;
-        (pActor as NActorHero)?.RefreshUIState(EMulitiPlayerState.E_Countdown);
+        _countdown.Begin(pActor);
         if (MyTurn())
         {
             Field.ClearControlState(EControlState.ECS_GAME);
@@ -146,13 +144,7 @@ public abstract partial class NMultiPlayerState
     /// </summary>
     private void CountDown()
     {
-        if (_turnEnds is not { } end || Phase.ActiveActor is not NActorHero hero)
-            return;
-
-        int left = (int)Math.Floor(end - Time.Unscaled);
-        if (left >= 0 && left < _shownSeconds)
-            hero.RefreshUICountdown(_shownSeconds = left);
-        if (left >= 0)
+        if (_countdown.Show() is not { } left || left >= 0)
             return;
 
         Field.SetControlState(EControlState.ECS_GAME);
@@ -166,7 +158,7 @@ public abstract partial class NMultiPlayerState
 
     private void EndFinalCountdown()
     {
-        _turnEnds = null;
+        _countdown.Stop();
         ShowState(EMulitiPlayerState.E_Idle);
     }
 

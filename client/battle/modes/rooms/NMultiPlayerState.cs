@@ -6,8 +6,6 @@ namespace Client.Battle;
 /// </summary>
 public abstract partial class NMultiPlayerState : NBattleFieldState
 {
-    private const int TurnSeconds = 15;
-
     private readonly Dictionary<string, NMultiPlayer> m_pMultiPlayerDict = [];
     private string[] m_pEnterMultiPlayerIDs = [];
     private bool m_bPrepareAll;
