@@ -104,6 +104,7 @@ internal static class TaskKinds
 
     public static TaskKind? Of(ActivityType type) => All.FirstOrDefault(kind => kind.Type == type);
 
+    /// <summary>A kind whose progress is read from what the player has, so that nobody needs to count it.</summary>
     private static TaskKind Read(ActivityType type, Func<NSysActivityList, int> progress) =>
         new(type) { CountsElsewhere = true, Progress = (task, _) => progress(task) };
 
