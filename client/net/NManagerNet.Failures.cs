@@ -47,7 +47,7 @@ public sealed partial class NManagerNet
         {
             line.Sending = false;
             _untilRetry = PauseBeforeRetry;
-            // A server that can't be reached says no less than a silent one.
+            // The player hears of a server that can't be reached as of one that is silent.
             if (line.Messages.FirstOrDefault() is { } waiting && ++waiting.Repeats % FailuresUntilTip == 0)
                 Views.Tip(StillWaitingTip);
         }

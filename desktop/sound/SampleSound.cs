@@ -12,7 +12,7 @@ internal sealed class SampleSound : ISound
     public SampleSound(AudioClip clip)
     {
         var samples = ((Samples)(clip.Uploaded ??= new Samples(clip))).Sound;
-        // The library would crash over a broken file's; without any it stays silent.
+        // A broken file has no sound to play, and the library would crash if it were asked to.
         if (Raylib.IsSoundValid(samples))
             _sound = Raylib.LoadSoundAlias(samples);
     }

@@ -114,7 +114,7 @@ internal sealed class Arena(LevelType type, string freeFights, PurchaseCountType
     public (Player Rival, string Sign) Begin(Call call, long rival, int rank)
     {
         var (record, day) = (Record(call.Player), Day(call.Player));
-        // If the game's clock was behind when the rest began, the game counts too little.
+        // The game's count of the rest can end a moment before this one.
         if (SecondsToRest(call) > Call.Lag.Seconds)
             throw new RefusedException(COMPETITION_NOT_COOL_DOWN);
         if (day.Fights >= call.Rules.Setting(freeFights))

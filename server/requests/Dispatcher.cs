@@ -5,7 +5,7 @@ using Microsoft.Data.Sqlite;
 namespace Server;
 
 /// <summary>
-/// Answers requests, one at a time. Always: what the demo has no answer for is refused with a text that says so. A request
+/// Answers requests, one at a time, and each of them: what the demo has no answer for is refused with a text that says so. A request
 /// that comes again, since its reply was late or lost, gets the same reply and changes nothing more.
 /// </summary>
 internal sealed class Dispatcher(World world) : IDisposable
@@ -137,7 +137,7 @@ internal sealed class Dispatcher(World world) : IDisposable
     {
         var answer = AnswerOf(header.Name);
         var asker = player is { } id ? world.Players.Find(id) ?? throw new RefusedException(OwnError.UnreadableRecord) : null;
-        // A connection may begin with a request that comes again.
+        // Before anything else, as a new connection may begin with a request that comes again.
         client.Player = asker?.Id ?? client.Player;
         if (asker != null && world.Players.ReplyTo(asker, header) is { } known)
             return (known, null);
@@ -147,7 +147,7 @@ internal sealed class Dispatcher(World world) : IDisposable
             call.Player.Guide = Wire.Decode<MessageUserData>(payload[^1]).UserGuide.Within(LobbyRequests.LongestGuide);
 
         List<IMessage> messages = [answer(call, payload.FirstOrDefault() ?? [])];
-        // This may read the player's guild, which goes on by that and must be kept.
+        // Before the guilds are saved: a player's strength may depend on one, which catches up with the time when it is read.
         if (call.IsLoggedIn)
             RankingRequests.Rank(call);
         if (call is { IsLoggedIn: true, Player.HasNewMail: true })

@@ -186,7 +186,7 @@ public sealed class NBattleFieldBake : Component
             if (id == NConstValue.EmptyActorID)
                 continue;
 
-            // A phase ends before a foe that nobody knows, on every device alike.
+            // A foe that the tables don't know ends the list, on every device alike.
             if (Row(NGlobal.MonsterInfoList[id], id) is null)
                 break;
 

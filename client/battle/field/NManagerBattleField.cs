@@ -39,7 +39,7 @@ public sealed partial class NManagerBattleField : Component
         set
         {
             SetAutoBattle(value);
-            // Somebody who doesn't wait for the player is on the way already.
+            // A hero who doesn't wait for the player is on its way already.
             if (value && !IsControlState(EControlState.ECS_GAME)
                 && NGlobal.MPhase.ActiveActor is { CurState: EActorState.EAS_Idle or EActorState.EAS_Aim } hero)
                 BattleFieldState.AutoBattle(hero);

@@ -42,7 +42,7 @@ public partial class NContainerLobby : NViewContainerBase
     {
         base.OnDestroy();
         _cardSeen.Free();
-        // Whatever room the player was in; news go on coming. On the way into its battle a room still hears who is lost, until the battle does.
+        // A room has nothing to hear without the lobby. Only on the way into its battle it still hears who is lost, until the battle does.
         if (!NGlobal.MGame.IsInRoom || !NGlobal.MScene.LeadsToBattle)
             NManagerNet.Instance.CleanPush(ENetType.Game);
         NGlobal.MTimerEvent?.EndWorker();

@@ -24,7 +24,7 @@ public sealed class NEventLobbyTap : NTreeLeaf
 
     public void OpenTreasureTalentPanel()
     {
-        // Going back puts the menu away.
+        // Asked first, since going back closes the panel as well.
         bool wasOpen = treasureTalentPanel is not { Alpha: 0 };
         NContainerLobby.Instance?.BackToMenu();
         if (wasOpen)

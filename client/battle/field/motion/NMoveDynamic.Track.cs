@@ -44,7 +44,7 @@ public partial class NMoveDynamic
         bool any = FindNext(velocity, cur, bolt, ref ahead);
         for (int step = 0; step < steps && velocity.LengthSquared > slowest; step++)
         {
-            // Nothing ends a bolt that nothing is ahead of, so it ends here.
+            // A bolt with nothing ahead of it would never end.
             if (!any && bolt != null)
                 return cur;
 
