@@ -1,7 +1,7 @@
 namespace Client.Core;
 
 /// <summary>
-/// Lets one part of the game tell others that something changed without knowing who listens.
+/// Lets one part of the game tell others that something changed without knowing who listens, also those that are no widgets of a panel.
 /// Each login begins with new events and no listeners.
 /// </summary>
 public sealed class NEventSystem
