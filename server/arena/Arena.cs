@@ -9,7 +9,8 @@ namespace Server;
 /// <param name="isAbroad">It is fought with people of other servers, who need no rest.</param>
 internal sealed class Arena(LevelType type, string freeFights, PurchaseCountType fightPrice, PurchaseCountType rivalsPrice, int heroes, bool isAbroad = false)
 {
-    public static readonly Arena Duel = new(LevelType.ELTypePVP, "Free_Competition_num",
+    /// <summary>Each player has one team here, and three in the next one.</summary>
+    public static readonly Arena Solo = new(LevelType.ELTypePVP, "Free_Competition_num",
         PurchaseCountType.COMPETITION_BUY_COUNT, PurchaseCountType.COMPETITION_REFRESH_COUNT, heroes: 4);
 
     public static readonly Arena Trio = new(LevelType.ELTypeAPVP, "Free_APVP_num", PurchaseCountType.APVP_BUY_COUNT, PurchaseCountType.APVP_REFRESH_COUNT, heroes: 12);
@@ -25,7 +26,7 @@ internal sealed class Arena(LevelType type, string freeFights, PurchaseCountType
     /// <summary>What part of a newcomer's strength those just above have.</summary>
     private const double FirstRivals = 0.6;
 
-    private static readonly Arena[] All = [Duel, Trio, Masters];
+    private static readonly Arena[] All = [Solo, Trio, Masters];
 
     private readonly string _name = $"places {type}";
 

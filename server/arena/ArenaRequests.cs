@@ -3,15 +3,15 @@ namespace Server;
 /// <summary>The arena in which one team fights another's, who needn't be there.</summary>
 internal static class ArenaRequests
 {
-    private static readonly Arena Duel = Arena.Duel;
+    private static readonly Arena Solo = Arena.Solo;
 
     public static void Add(RequestTable table)
     {
         table.Add(Rpcs.OpenCompetition, (call, _) => Page(call));
         table.Add(Rpcs.FreshCompetition, (call, _) =>
         {
-            Duel.ChangeRivals(call);
-            return new() { Competitors = { Rivals(call) }, DailyCount = Duel.Day(call.Player).Refreshed, PlayerInfo = call.Profile() };
+            Solo.ChangeRivals(call);
+            return new() { Competitors = { Rivals(call) }, DailyCount = Solo.Day(call.Player).Refreshed, PlayerInfo = call.Profile() };
         });
         table.Add(Rpcs.BuyTimeCompetition, (call, request) =>
         {
@@ -26,23 +26,23 @@ internal static class ArenaRequests
         });
         table.Add(Rpcs.CompetitionHistoryList, (call, _) =>
         {
-            Duel.Record(call.Player).Attacked = false;
+            Solo.Record(call.Player).Attacked = false;
             return ArenaHistory.Of(call, call.Player.Id);
         });
         table.Add(Rpcs.StartCompetition, Start);
-        table.Add(Rpcs.SyncCompetitionSec, (call, request) => new() { LastSec = Duel.SecondsOf(call, request.CompetitionSign) });
+        table.Add(Rpcs.SyncCompetitionSec, (call, request) => new() { LastSec = Solo.SecondsOf(call, request.CompetitionSign) });
         table.Add(Rpcs.EndCompetition, End);
     }
 
     private static OpenCompetitionResponse Page(Call call)
     {
-        int best = Duel.Record(call.Player).Best, rank = Duel.Enter(call);
+        int best = Solo.Record(call.Player).Best, rank = Solo.Enter(call);
         RewardRank(call, best);
-        var day = Duel.Day(call.Player);
+        var day = Solo.Day(call.Player);
         return new()
         {
             Competitors = { Rivals(call) },
-            LastSec = Duel.SecondsToRest(call),
+            LastSec = Solo.SecondsToRest(call),
             Ranking = rank,
             CompetitionedNum = day.Fights,
             MyArawdmailId = MailFor(call, rank),
@@ -54,7 +54,7 @@ internal static class ArenaRequests
 
     private static StartCompetitionResponse Start(Call call, StartCompetitionRequest request)
     {
-        var (rival, sign) = Duel.Begin(call, request.CompetitorUserId, request.CompetitorRanking);
+        var (rival, sign) = Solo.Begin(call, request.CompetitorUserId, request.CompetitorRanking);
         var (own, other) = (TeamRequests.Saved(call.Player, PlayerTeamIndex.PlayerTeam_Pvp_Attack), TeamRequests.Saved(rival, PlayerTeamIndex.PlayerTeam_Pvp_Defend));
         var fight = new StartCompetitionResponse
         {
@@ -73,25 +73,25 @@ internal static class ArenaRequests
 
     private static EndCompetitionResponse End(Call call, EndCompetitionRequest request)
     {
-        int best = Duel.Record(call.Player).Best;
-        var (rival, places) = Duel.End(call, request.CompetitionSign, request.Result);
-        int rank = Duel.Enter(call);
+        int best = Solo.Record(call.Player).Best;
+        var (rival, places) = Solo.End(call, request.CompetitionSign, request.Result);
+        int rank = Solo.Enter(call);
         ArenaHistory.End(call, Outline(call, call.Player, rank), Outline(call, rival, rank + places),
             request.Result, places, request.Video?.Data ?? Google.Protobuf.ByteString.Empty);
         RewardRank(call, best);
         // Whoever was the champion until now needn't fight for today's task.
         if (rank == 1 && places > 0)
             rival.Today.Mastered.Add(ActivityType.SELF_COMPETITION_COUNT);
-        Duel.Warn(call, rival);
+        Solo.Warn(call, rival);
 
-        return new() { Ranking = rank, CompetitionedNum = Duel.Day(call.Player).Fights, PlayerInfo = call.Profile() };
+        return new() { Ranking = rank, CompetitionedNum = Solo.Day(call.Player).Fights, PlayerInfo = call.Profile() };
     }
 
     /// <summary>The first time at a rank brings a mail.</summary>
     /// <param name="before">The player's best rank until now.</param>
     private static void RewardRank(Call call, int before)
     {
-        int mail = MailFor(call, Duel.Record(call.Player).Best);
+        int mail = MailFor(call, Solo.Record(call.Player).Best);
         if (mail != MailFor(call, before))
             call.Write(mail);
     }
@@ -99,7 +99,7 @@ internal static class ArenaRequests
     private static int MailFor(Call call, int rank) =>
         call.Rules.ArenaRanks.Where(row => row.Number("RANK") <= rank).MaxBy(row => row.Number("RANK"))?.Number("SYS_STATIC_MAIL_ID") ?? 0;
 
-    private static IEnumerable<Competitor> Rivals(Call call) => Duel.Rivals(call).Select(rival => Outline(call, rival.Rival, rival.Rank));
+    private static IEnumerable<Competitor> Rivals(Call call) => Solo.Rivals(call).Select(rival => Outline(call, rival.Rival, rival.Rank));
 
     public static Competitor Outline(Call call, Player player, int rank)
     {
@@ -114,7 +114,7 @@ internal static class ArenaRequests
             Icon = player.Icon,
             IconKuang = player.Frame,
             Ranking = rank,
-            MatchWinnerNum = Duel.Record(player).Wins,
+            MatchWinnerNum = Solo.Record(player).Wins,
             FightingNum = (int)Math.Ceiling(team.Sum(hero => hero.FightNum + beast)),
             CompetitorActors = { team.Select(Arena.Outline) },
             CompetitorShenShou1 = call.GuardianOutline(player, saved),

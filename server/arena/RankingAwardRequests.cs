@@ -29,7 +29,7 @@ internal static class RankingAwardRequests
     {
         RankingType.SUM_REGISTER => player.SignIns.Ever >= award.Number("RANK_UP"),
         RankingType.ALL_DEMON_TOWER => player.HighestStorey >= award.Number("RANK_DOWN"),
-        RankingType.COMPETITION_RANKING => HasReached(Arena.Duel.Record(player), award),
+        RankingType.COMPETITION_RANKING => HasReached(Arena.Solo.Record(player), award),
         RankingType.APVP_RANKING => HasReached(Arena.Trio.Record(player), award),
         _ => false,
     };

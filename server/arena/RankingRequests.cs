@@ -15,7 +15,7 @@ internal static class RankingRequests
         var best = call.World.Cache.Get((nameof(RankingRequests), type, call.Player.Language), () => Best(call, type).ToArray());
         var mine = ArenaRequests.Outline(call, call.Player, type switch
         {
-            InArena => Arena.Duel.RankOf(call),
+            InArena => Arena.Solo.RankOf(call),
             InTrios => Arena.Trio.RankOf(call),
             _ => 0,
         });
@@ -38,7 +38,7 @@ internal static class RankingRequests
     {
         var players = type switch
         {
-            InArena => Arena.Duel.First(call, Shown),
+            InArena => Arena.Solo.First(call, Shown),
             InTrios => Arena.Trio.First(call, Shown),
             InTower => Everybody(Merit.Storey),
             ByLevel => Everybody(Merit.Level),

@@ -39,7 +39,7 @@ internal static class ItemRequests
                 }
                 break;
             case ItemUse.FightInArena:
-                response.CompetitionedNum = Arena.Duel.Day(player).Fights -= (int)count;
+                response.CompetitionedNum = Arena.Solo.Day(player).Fights -= (int)count;
                 break;
             case ItemUse.ChangeShop:
                 if (!ShopRequests.Change(player, item.Number("COMSUME_VALUE") is > 1 and var page ? (ShopPageType)page : null))

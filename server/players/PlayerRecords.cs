@@ -23,7 +23,7 @@ internal static class PlayerRecords
             GuildId = player.Guild,
             GuildName = call.Guilds.MineOrNone?.Name ?? "",
             GuildGold = player.Coins.GetValueOrDefault(CommonAwardType.GUILD_CURRENCY),
-            CompetitionMaxRanking = Arena.Duel.Record(player).Best,
+            CompetitionMaxRanking = Arena.Solo.Record(player).Best,
             APVPMaxRank = Arena.Trio.Record(player).Best,
             CompetitionGold = player.Coins.GetValueOrDefault(CommonAwardType.ARENA_CURRENCY),
             BecomeGold = player.Coins.GetValueOrDefault(CommonAwardType.BECOME_CURRENCY),
@@ -55,7 +55,7 @@ internal static class PlayerRecords
     public static SyncPoint News(this Player player) => new()
     {
         IsNewMail = player.Letters.Exists(letter => !letter.Read),
-        IsNewCompetition = Arena.Duel.Record(player).Attacked,
+        IsNewCompetition = Arena.Solo.Record(player).Attacked,
         IsNewApvp = Arena.Trio.Record(player).Attacked,
     };
 

@@ -44,7 +44,7 @@ internal static class Mastery
     private static bool NothingIsLeft(Call call, ActivityType what) => what switch
     {
         // Nobody stands above the champion, who could be challenged.
-        SELF_COMPETITION_COUNT => Arena.Duel.RankOf(call) == 1,
+        SELF_COMPETITION_COUNT => Arena.Solo.RankOf(call) == 1,
         CLOISTER_COUNT => CloisterRequests.IsThrough(call),
         ANY_CARD_LEVEL_UP_TIME => call.Player.Heroes.TrueForAll(hero => IsGrown(call, hero)),
         SKILL_CONSUME_COUNT => call.Player.Heroes.TrueForAll(hero => IsGrown(call, hero) && Array.TrueForAll(hero.Skills, skill => skill >= hero.Level)),

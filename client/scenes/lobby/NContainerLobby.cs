@@ -101,8 +101,8 @@ public partial class NContainerLobby : NViewContainerBase
 
         switch (Instance?.ViewByNameSyn(Instance.TopViewName() ?? ""))
         {
-            case UIPVPPanel duels when news.IsNewCompetition:
-                duels.HearOfAttack();
+            case UIPVPPanel arena when news.IsNewCompetition:
+                arena.HearOfAttack();
                 break;
             case UILuaAPVPPanel trios when news.IsNewApvp:
                 trios.HearOfAttack();

@@ -43,7 +43,7 @@ internal static partial class Beliefs
             static (server, _) => server.Ask(Rpcs.SyncJunglingPlayerTeam, new()).JunglingTeamResponse
                 .ToDictionary(static team => team.PlayerTeamResponse.TeamId, static team => team.JunglingEndTime)),
         Belief.Once("arena", static game => game.CompetionPackage is { CurRank: > 0 } arena ? arena : null,
-            static arena => new[] { arena.CurCompetionCount, arena.TodayBuyCount }, static (server, _) => Day(server, Arena.Duel)),
+            static arena => new[] { arena.CurCompetionCount, arena.TodayBuyCount }, static (server, _) => Day(server, Arena.Solo)),
         Belief.Once("arena of three teams", static game => game.APvpPackage is { CurRank: > 0 } arena ? arena : null,
             static arena => new[] { arena.TodayCompetitionedNum, arena.TodayBuyCount }, static (server, _) => Day(server, Arena.Trio)),
         new("fair matches", static game => game.FPVPRewardMaxNum - game.FPVPRewardNum,

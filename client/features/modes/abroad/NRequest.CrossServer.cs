@@ -60,7 +60,7 @@ public static partial class NRequest
         Report(Rpcs.ChanllengeEnemySettle, new() { WinOrFail = won, Id = NGlobal.MGame.crossServerCurrentEnemyId }, reply =>
         {
             var reward = reply.CrossServerPvpSettleReward;
-            var end = DuelEnd(won, battle);
+            var end = ArenaFightEnd(won, battle);
             (end.addCrossCorn, end.addScore, end.nextPrice) = (reward.RewardCron, reward.RewardScore, reward.NextPrice);
             end.randomRewardList = [.. reward.RandomReward];
             (NGlobal.MGame.AutoFlopIndex, NGlobal.MGame.IsAutoFlop) = (end.randomRewardList.FindLastIndex(static card => card.IsGet == 1) + 1, false);
@@ -87,7 +87,7 @@ public static partial class NRequest
     public static void MasterChanllengeEnemySettleReq(bool won, NBattleFieldState battle, Callback<LevelEndData> callback) =>
         Report(Rpcs.MasterChanllengeEnemySettle, new() { WinOrFail = won, Id = NGlobal.MGame.crossServerCurrentEnemyId }, reply =>
         {
-            var end = DuelEnd(won, battle);
+            var end = ArenaFightEnd(won, battle);
             (end.ranking, end.oldRanking) = (reply.NewRank, reply.OldRank);
             NGlobal.MGame.HistoryHightestMasterPvpRank = reply.HighestRankThisSeason;
             // Whoever has fought there needs no invitation any more.
@@ -129,9 +129,9 @@ public static partial class NRequest
             fight.ParsePlayerCardStance(positionInfos);
             fight.ParseEnemyPlayerCardStance(reply.PositionInfos);
             if (forScore)
-                StartDuel(fight, PlayerTeamIndex.PlayerTeam_Cross_Server_Score_Pvp, LevelType.ELTypeCrossServerPvp);
+                StartArenaFight(fight, PlayerTeamIndex.PlayerTeam_Cross_Server_Score_Pvp, LevelType.ELTypeCrossServerPvp);
             else
-                StartDuel(fight, PlayerTeamIndex.PlayerTeam_Cross_Server_Master_Pvp_Attack, LevelType.ELTypeCrossServerMasterPvp);
+                StartArenaFight(fight, PlayerTeamIndex.PlayerTeam_Cross_Server_Master_Pvp_Attack, LevelType.ELTypeCrossServerMasterPvp);
             game.CeremonyPackage.DoCeremony((int)ActivityType.NEXT_WEEK_CEREMONY_CS_CHALLENGE, 1);
         });
     }

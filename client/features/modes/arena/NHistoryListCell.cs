@@ -53,7 +53,7 @@ public sealed class NHistoryListCell : NTableCell2
             return;
         }
 
-        NRequest.StartDuel(new()
+        NRequest.StartArenaFight(new()
         {
             gameType = EGameType.EGT_PVPVideo,
             playerCardInfo = [.. video.Attack],

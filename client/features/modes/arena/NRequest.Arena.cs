@@ -52,13 +52,13 @@ public static partial class NRequest
             };
             fight.ParsePlayerCardStance(reply.OwnerPositionInfo);
             fight.ParseEnemyPlayerCardStance(reply.EmemyPositionInfo);
-            StartDuel(fight, PlayerTeamIndex.PlayerTeam_Pvp_Attack);
+            StartArenaFight(fight, PlayerTeamIndex.PlayerTeam_Pvp_Attack);
             NGlobal.MBehavior.CompetitionLevel();
         });
 
     /// <summary>Fights between players have a field of their own.</summary>
     /// <param name="team">Whose fight it is. That decides how long heroes last, in a fight that is shown again too.</param>
-    public static void StartDuel(LevelSceneData fight, PlayerTeamIndex team, LevelType arena = LevelType.ELTypePVP)
+    public static void StartArenaFight(LevelSceneData fight, PlayerTeamIndex team, LevelType arena = LevelType.ELTypePVP)
     {
         var game = NGlobal.MGame;
         (game.SelectLevelID, game.SelectLevelType, game.nowPlayerTeam) = (NConstValue.PVPLevelID, arena, team);
@@ -75,7 +75,7 @@ public static partial class NRequest
     /// <param name="sMD5">The signature of the result.</param>
     public static void CompetitionEndRequest(bool isWin, string sMD5, NBattleFieldState battle, Callback<LevelEndData> callback)
     {
-        var end = DuelEnd(isWin, battle);
+        var end = ArenaFightEnd(isWin, battle);
         var arena = NGlobal.MGame.CompetionPackage;
         var request = new EndCompetitionRequest { CompetitionSign = arena.CompetitionSign, Result = isWin, UserData = sMD5, Video = battle.Video.CompetitionVideoData };
         Report(Rpcs.EndCompetition, request, reply =>
@@ -148,7 +148,7 @@ public static partial class NRequest
     public static void PVPUpdateAttackTeam(string playerids, int teamid, int shenShouId) =>
         WithTeam(PlayerTeamIndex.PlayerTeam_Pvp_Attack, playerids, teamid, shenShouId, () => LeaveTeam("_pvpAttackTeam", PlayerTeamIndex.PlayerTeam_Pvp_Attack));
 
-    private static LevelEndData DuelEnd(bool isWin, NBattleFieldState battle) => new()
+    private static LevelEndData ArenaFightEnd(bool isWin, NBattleFieldState battle) => new()
     {
         result = isWin,
         ownedCardInfo = Fighters(battle.CurAttackInfoList),

@@ -109,7 +109,7 @@ public static partial class NRequest
             };
             fight.ParsePlayerCardStance(reply.OwnerTeamPositionInfo1, reply.OwnerTeamPositionInfo2, reply.OwnerTeamPositionInfo3);
             fight.ParseEnemyPlayerCardStance(reply.CompetitorPositionInfo1, reply.CompetitorPositionInfo2, reply.CompetitorPositionInfo3);
-            StartDuel(fight, PlayerTeamIndex.PlayerTeam_APVP_Attack_team1, LevelType.ELTypeAPVP);
+            StartArenaFight(fight, PlayerTeamIndex.PlayerTeam_APVP_Attack_team1, LevelType.ELTypeAPVP);
             NGlobal.MBehavior.APVPLevel();
         });
 
@@ -119,7 +119,7 @@ public static partial class NRequest
     {
         var rounds = fight.Video.Videos;
         int[] attackers = [.. rounds.Select(static one => one.AttackInfo.Count)], defenders = [.. rounds.Select(static one => one.DefenceInfo.Count)];
-        StartDuel(new()
+        StartArenaFight(new()
         {
             gameType = EGameType.EGT_APVPVideo,
             playerCardInfo = [.. rounds.SelectMany(static one => one.AttackInfo)],
