@@ -32,6 +32,7 @@ public static partial class NRequest
             callback?.Invoke();
         });
 
+    /// <param name="m_awardType">What the player pays with. The server knows that by itself.</param>
     public static void ShopItemBuyRequest(int shopId, int pageType, int m_awardType, Callback callback) =>
         Send(Rpcs.BuyShopItem, new() { SysShopId = shopId, PageType = pageType }, reply =>
         {
