@@ -5,6 +5,8 @@ public sealed class UILuaFriendsPanel : NViewBase
 {
     private const string Take = "btn_positive";
 
+    private static readonly PlayerRowButton Sent = new("friend_heart_sent", null) { Icon = "ui_check" };
+
     /// <summary>The pages that the server has told about.</summary>
     private readonly HashSet<FriendsPage> _told = [];
 
@@ -186,9 +188,7 @@ public sealed class UILuaFriendsPanel : NViewBase
     {
         First = player.isReceiveHeart ? null
             : new("friend_heart_take", Friends.isReceiveHeartBeyond() ? null : () => Friends.ReceiveHeartRequest([player.Key], _ => Show())) { Icon = "cur_heart", Look = Take },
-        Second = player.isGiftHeart
-            ? new("friend_heart_sent", null) { Icon = "ui_check" }
-            : new("friend_heart_give", () => Friends.GiftHeartRequest([player.Key], _ => Show())) { Icon = "cur_heart" },
+        Second = player.isGiftHeart ? Sent : new("friend_heart_give", () => Friends.GiftHeartRequest([player.Key], _ => Show())) { Icon = "cur_heart" },
     };
 
     private PlayerRow Applicant(ContentMsg player) => PlayerRow.Of(player) with
@@ -222,7 +222,7 @@ public sealed class UILuaFriendsPanel : NViewBase
         return new($"{NGlobal.MGame.ZoneID}_{gift.FromUserId}", gift.NickName, gift.Icon, gift.Iconkuang, gift.Level)
         {
             Line = Words(isWish ? "friend_wishes_for" : "friend_has_sent", thing),
-            Second = !isOpen ? null
+            Second = !isOpen ? (isWish ? Sent : null)
                 : isWish ? new("friend_grant", () => Grant(gift))
                 : new("friend_heart_take", () => Receive(gift)) { Look = Take },
         };
