@@ -85,6 +85,13 @@ internal static class GuildLife
             member.Villager?.Name = call.People[member.Id - 1];
     }
 
+    /// <summary>Those whom the server plays and who neither are in the guild nor ask to be.</summary>
+    public static int[] Strangers(Call call, Guild guild) =>
+        [.. Enumerable.Range(1, call.People.Length).Where(one => guild.Member(one) == null && !guild.Applicants.Exists(other => other.Id == one))];
+
+    /// <summary>The hero in somebody's portrait.</summary>
+    public static int Portrait(Call call, long id) => call.Rules.HeroKinds[(id - 1) % call.Rules.HeroKinds.Length];
+
     private static void Act(Call call, Guild guild, Member member, Villager villager)
     {
         var dice = call.World.Dice;
@@ -120,12 +127,11 @@ internal static class GuildLife
 
     private static void Visit(Call call, Guild guild, long now)
     {
-        var free = Enumerable.Range(0, call.People.Length)
-            .Where(one => guild.Member(one + 1) == null && !guild.Applicants.Exists(other => other.Id == one + 1)).ToArray();
+        int[] free = Strangers(call, guild);
         if (free.Length == 0 || guild.Entry == GuildApplyType.FORBIDDEN_JOIN)
             return;
 
-        var visitor = Somebody(call, call.World.Dice.GetItems(free, 1)[0]);
+        var visitor = Somebody(call, call.World.Dice.GetItems(free, 1)[0] - 1);
         if (guild.ChoosesMembers)
             guild.Applicants.Add(visitor);
         else
@@ -135,10 +141,9 @@ internal static class GuildLife
     /// <summary>Everybody is always the same, wherever one meets them. Some lend a hero.</summary>
     private static Member Somebody(Call call, int number)
     {
-        var kinds = call.Rules.HeroKinds;
         var highest = call.Rules.PlayerLevels.Last().Id;
         var level = LowestLevel + number * 7 % (highest - LowestLevel + 1);
-        var face = kinds[number % kinds.Length];
+        int face = Portrait(call, number + 1);
         var member = new Member
         {
             Id = number + 1,

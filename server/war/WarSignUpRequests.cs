@@ -125,13 +125,13 @@ internal static class WarSignUpRequests
         foreach (var friend in friends)
             war.Fighters.Add(Villager(call, war, War.Own, friend.Id, friend.Villager!.Name, friend.Villager.Level, power));
 
-        string[] strangers = [.. call.People.Except(war.Fighters.Select(fighter => fighter.Name))];
+        int[] strangers = GuildLife.Strangers(call, guild);
         call.World.Dice.Shuffle(strangers);
         int highest = call.Rules.PlayerLevels.Last().Id;
-        foreach (string name in strangers.Take(Math.Max(FewestFighters, friends.Length + 1)))
+        foreach (int stranger in strangers.Take(Math.Max(FewestFighters, friends.Length + 1)))
         {
             int level = Math.Min(call.Player.Level + call.World.Dice.Next(-2, 3), highest);
-            war.Fighters.Add(Villager(call, war, War.Enemy, 1 + Array.IndexOf(call.People, name), name, level, power));
+            war.Fighters.Add(Villager(call, war, War.Enemy, stranger, call.People[stranger - 1], level, power));
         }
 
         return war;
@@ -142,7 +142,7 @@ internal static class WarSignUpRequests
         var dice = call.World.Dice;
         int[] kinds = [.. call.Rules.HeroKinds];
         var fighter = WarRequests.Newcomer(call, side, id, name, Math.Max(1, level), vip: 0);
-        fighter.Icon = $"{kinds[id % kinds.Length]}";
+        fighter.Icon = $"{GuildLife.Portrait(call, id)}";
         fighter.Frame = call.Economy.Start.Frame;
         fighter.IsVillager = true;
 

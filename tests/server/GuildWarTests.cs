@@ -111,6 +111,18 @@ public sealed class GuildWarTests : IDisposable
     }
 
     [Fact]
+    public void Members_whom_the_server_plays_look_as_in_the_guild_and_never_march_with_the_enemy()
+    {
+        var entered = BeginWar();
+        _server.Clock.Pass(TimeSpan.FromMinutes(3));
+        var members = _player.Ask(Rpcs.GuildMemberList, new()).GuildMember;
+        var marching = _player.Ask(Rpcs.GetGuildBattleCurrentEvent, new() { ReceivedEventId = entered.LastEventId }).AllEventMsg
+            .Select(static news => news.MoveParam?.UserInfo).OfType<UniqueUserInfo>().ToLookup(one => one.ZoneId == entered.EnemyZoneId);
+        Assert.Empty(marching[true].Select(static enemy => enemy.NickName).Intersect(members.Select(static member => member.Name)));
+        Assert.All(marching[false], friend => Assert.Equal(members.First(member => member.UserId == friend.UserId).Icon, friend.Icon));
+    }
+
+    [Fact]
     public void Nobody_hears_of_the_war_of_another_guild()
     {
         using var lobby = _server.LogIn("stranger");
