@@ -54,7 +54,10 @@ internal static class GuildTalk
             var line = Line(guild, speaker, coming.Words, call.Now);
             call.World.Players.Keep(line);
             call.Tell(Pushes.Msg, line, [.. guild.Members.Select(member => member.Id)]);
+            speaker.Villager!.Seen = call.Now;
         }
+
+        call.Guilds.Save();
     }
 
     /// <summary>Somebody finds words after a while, as people do.</summary>
