@@ -68,11 +68,7 @@ public class NLuaViewBase : NViewBase
 
     protected override void OnEnable() => _script.Call("OnEnable");
 
-    protected override void OnDisable()
-    {
-        base.OnDisable();
-        _script.Call("OnDisable");
-    }
+    protected override void OnDisable() => _script.Call("OnDisable");
 
     protected override void OnDestroy() => _script.Release();
 }

@@ -4,7 +4,8 @@ namespace Engine;
 
 /// <summary>
 /// A sequence that runs over several frames. It yields null to go on in the next frame, a float for scaled seconds,
-/// <see cref="EndOfFrame"/> to go on after drawing, or another routine to wait for it.
+/// <see cref="EndOfFrame"/> to go on after drawing, or another routine to wait for it. However it ends, also when it
+/// fails or is stopped, what it is using is disposed of.
 /// </summary>
 public sealed class Routine
 {
@@ -13,6 +14,7 @@ public sealed class Routine
     private readonly IEnumerator _steps;
     private double _wake;
     private int _frame;
+    private bool _advancing;
 
     internal Routine(Component owner, IEnumerator steps)
     {
@@ -27,7 +29,13 @@ public sealed class Routine
     /// <summary>Shows something step by step. What only looks now and then how things are, or waits for others, takes longer steps.</summary>
     internal bool IsMoving => Running && _steps.Current is (null or < 0.25f);
 
-    public void Stop() => Running = false;
+    public void Stop()
+    {
+        Running = false;
+        // One that stops itself still goes on to its next wait.
+        if (!_advancing)
+            (_steps as IDisposable)?.Dispose();
+    }
 
     internal bool Due(bool endOfFrame) => _steps.Current switch
     {
@@ -42,13 +50,16 @@ public sealed class Routine
             return;
 
         bool more = false;
+        _advancing = true;
         try
         {
             more = _steps.MoveNext();
         }
         finally
         {
-            Running &= more;
+            _advancing = false;
+            if (!more || !Running)
+                Stop();
         }
 
         _frame = Time.Frame;

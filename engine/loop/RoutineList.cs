@@ -24,19 +24,20 @@ internal sealed class RoutineList
 
     public void Stop(Component owner)
     {
-        foreach (var routine in _all)
+        // What ends with one may start another.
+        for (int i = 0; i < _all.Count; i++)
         {
-            if (routine.Owner == owner)
-                routine.Stop();
+            if (_all[i].Owner == owner)
+                _all[i].Stop();
         }
     }
 
     public void Stop(Node node)
     {
-        foreach (var routine in _all)
+        for (int i = 0; i < _all.Count; i++)
         {
-            if (routine.Owner.Node == node)
-                routine.Stop();
+            if (_all[i].Owner.Node == node)
+                _all[i].Stop();
         }
     }
 }

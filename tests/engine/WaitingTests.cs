@@ -42,6 +42,33 @@ public class WaitingTests
     }
 
     [Fact]
+    public void A_routine_gives_back_what_it_uses_also_when_it_fails_or_is_cut_short()
+    {
+        _loop.Failed = static _ => { };
+        _sleeper.StartRoutine(Steps("failed", static () => throw new InvalidOperationException()));
+        _loop.Step(0.05);
+        _sleeper.StartRoutine(Steps("stopped", _sleeper.StopRoutines));
+        _loop.Step(0.05);
+        _sleeper.StartRoutine(Steps("hidden", static () => { }));
+        _sleeper.Node.SetActive(false);
+        Assert.Equal(["failed", "stopped", "hidden"], _log);
+
+        IEnumerator Steps(string end, Action work)
+        {
+            try
+            {
+                yield return null;
+                work();
+                yield return null;
+            }
+            finally
+            {
+                _log.Add(end);
+            }
+        }
+    }
+
+    [Fact]
     public void What_another_thread_has_finished_goes_on_between_frames_but_no_time_passes()
     {
         var reading = new TaskCompletionSource();

@@ -4,7 +4,7 @@ using Protocol;
 namespace Client.BattleView;
 
 /// <summary>The cards of a victory over another server: the player turns one, and can buy the others.</summary>
-public sealed class ScoreGameCards : LockingLeaf
+public sealed class ScoreGameCards : NTreeLeaf
 {
     /// <summary>Seconds in which it is seen that the next card costs something.</summary>
     private const float Look = 1;
@@ -83,9 +83,8 @@ public sealed class ScoreGameCards : LockingLeaf
     /// <summary>Whoever taps one card after the other would pay for the second before knowing that it costs anything.</summary>
     private IEnumerator ShowOffer()
     {
-        LockTouches();
-        yield return Look;
-        UnlockTouches();
+        using (new TouchLock())
+            yield return Look;
     }
 
     private void Offer(int price)

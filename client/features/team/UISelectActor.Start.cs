@@ -10,9 +10,6 @@ public sealed partial class UISelectActor
     private const string ShortCut = "6", CreateRoom = "online_cr";
     private const int SomeMissing = 367, TooWeak = 374, PlacesToFill = 363;
 
-    /// <summary>Nothing can be touched until the drums have ended.</summary>
-    private bool _goes;
-
     /// <summary>What the button does that ends the choice.</summary>
     private string GoWord => IsSweep ? ShortCut : OpensRoom ? CreateRoom : _kind.GoWord;
 
@@ -68,37 +65,31 @@ public sealed partial class UISelectActor
             : NManagerLanguage.TextByKeyAndValue(PlacesToFill, Math.Max(1, canSelectCount));
     }
 
-    private void Go()
-    {
-        _goes = true;
-        NViewContainerBase.Instance?.Leave();
-        NContainerLobby.Instance?.ExpectBattle();
-        StartRoutine(StartGameAudioEvent());
-    }
-
-    private void EndDrums()
-    {
-        if (_goes)
-            NViewContainerBase.Instance?.Stay();
-        _goes = false;
-    }
+    private void Go() => StartRoutine(StartGameAudioEvent());
 
     private IEnumerator StartGameAudioEvent()
     {
-        NContainerLobby.Instance?.musicSource?.Stop();
-        yield return null;
-        if (NManagerSoundEffect.Instance is { OpenSound: true } sounds)
+        NViewContainerBase.Instance?.Leave();
+        try
         {
-            sounds.PlaySound("gobattle");
-            LockTouches();
-            var battle = BattleToCome();
-            for (double end = Time.Now + DrumRoll; Time.Now < end; battle?.Advance())
-                yield return null;
-            UnlockTouches();
+            NContainerLobby.Instance?.ExpectBattle();
+            NContainerLobby.Instance?.musicSource?.Stop();
+            yield return null;
+            if (NManagerSoundEffect.Instance is { OpenSound: true } sounds)
+            {
+                using var untouched = new TouchLock();
+                sounds.PlaySound("gobattle");
+                var battle = BattleToCome();
+                for (double end = Time.Now + DrumRoll; Time.Now < end; battle?.Advance())
+                    yield return null;
+            }
+        }
+        finally
+        {
+            // Also if somebody has led the player away from here, such as who has sent him out of the guild. What follows waits by itself if it has to ask the server.
+            NViewContainerBase.Instance?.Stay();
         }
 
-        // What follows waits by itself if it has to ask the server.
-        EndDrums();
         TakeLentAlong();
         // Whatever was looked for before isn't what this battle is about.
         Game.ComposeItemId = 0;

@@ -82,8 +82,6 @@ public sealed partial class UISelectActor : NViewBase
 
     public override void ClosePanel()
     {
-        // Somebody may have led the player away from here, such as who has sent him out of the guild.
-        EndDrums();
         Stands.RemoveAll();
         base.ClosePanel();
     }

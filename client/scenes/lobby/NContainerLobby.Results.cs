@@ -11,8 +11,6 @@ public partial class NContainerLobby
     private const float CardTime = 2;
     private const float Settling = 1;
 
-    private readonly TouchLock _cardSeen = new();
-
     /// <summary>The player is being shown something won or got.</summary>
     public bool TellsResult => AnyRunView(static view => LobbyPanels.Of(view) is { IsResult: true });
 
@@ -148,9 +146,9 @@ public partial class NContainerLobby
 
     private IEnumerator WaitAutoFlop()
     {
-        _cardSeen.Lock();
-        yield return CardTime;
-        _cardSeen.Unlock();
+        using (new TouchLock())
+            yield return CardTime;
+
         NGlobal.MGame.IsAutoFlop = false;
         ShowNextPanel(online: false, isResult: true);
     }

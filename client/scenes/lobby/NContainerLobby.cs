@@ -41,7 +41,6 @@ public partial class NContainerLobby : NViewContainerBase
     protected override void OnDestroy()
     {
         base.OnDestroy();
-        _cardSeen.Free();
         // A room has nothing to hear without the lobby. Only on the way into its battle it still hears who is lost, until the battle does.
         if (!NGlobal.MGame.IsInRoom || !NGlobal.MScene.LeadsToBattle)
             NManagerNet.Instance.CleanPush(ENetType.Game);

@@ -3,17 +3,13 @@ using System.Collections;
 namespace Client.Ui;
 
 /// <summary>Plays the clip that the value names, or the usual one. Nothing can be touched meanwhile.</summary>
-public class NEventAnimation : LockingLeaf
+public class NEventAnimation : NTreeLeaf
 {
     [Authored] public ClipPlayer m_animation { get; set; } = null!;
 
     protected override void TreeData(string? eventKey, object? data)
     {
         m_animation.Play(data is string { Length: > 0 } clip ? clip : null);
-        if (!Node.ActiveInHierarchy)
-            return;
-
-        LockTouches();
         StartRoutine(Run());
     }
 
@@ -26,10 +22,9 @@ public class NEventAnimation : LockingLeaf
 
     private IEnumerator Run()
     {
+        using var untouched = new TouchLock();
         var steps = Steps();
         while (steps.MoveNext())
             yield return steps.Current;
-
-        UnlockTouches();
     }
 }

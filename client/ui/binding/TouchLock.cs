@@ -1,33 +1,27 @@
 namespace Client.Ui;
 
-/// <summary>Keeps touches off while somebody is at work. They come back when the last of all locks has ended.</summary>
-public sealed class TouchLock
+/// <summary>
+/// Keeps touches off until it is disposed of; they come back with the end of the last one. Use it within a routine, which ends with its
+/// node, so that nothing that goes wrong or comes between can leave the player without touches.
+/// </summary>
+public sealed class TouchLock : IDisposable
 {
-    private int _count;
+    private bool _ended;
 
-    public void Lock()
+    public TouchLock()
     {
-        _count++;
         Loop.Current.Part<All>().Count++;
         NGlobal.MGame.MaskTouchEvent(false);
     }
 
-    public void Unlock()
+    public void Dispose()
     {
-        // It was freed meanwhile.
-        if (_count == 0)
+        if (_ended)
             return;
 
-        _count--;
+        _ended = true;
         if (--Loop.Current.Part<All>().Count == 0)
             NGlobal.MGame.MaskTouchEvent(true);
-    }
-
-    /// <summary>Gives up everything that is still locked; for work that was broken off.</summary>
-    public void Free()
-    {
-        while (_count > 0)
-            Unlock();
     }
 
     private sealed class All

@@ -12,7 +12,6 @@ public class NViewBase : Component
     private const int StackedDepth = 3000;
 
     private readonly List<(Panel Panel, int Depth)> _others = [];
-    private readonly TouchLock _touches = new();
 
     [Authored(Optional = true)] public NTreeRoot? treeRoot { get; set; }
     [Authored(Optional = true)] public NForestTree? forestTree { get; set; }
@@ -154,13 +153,6 @@ public class NViewBase : Component
                 _others.Add((panel, panel.Depth));
         }
     }
-
-    protected override void OnDisable() => _touches.Free();
-
-    /// <summary>For moments in which nothing may be touched. Hiding the panel ends them.</summary>
-    protected void LockTouches() => _touches.Lock();
-
-    protected void UnlockTouches() => _touches.Unlock();
 
     protected void PushOpening(NIntent? data)
     {

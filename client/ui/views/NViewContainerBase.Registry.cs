@@ -12,7 +12,6 @@ public partial class NViewContainerBase
     private readonly Dictionary<string, NViewBase> _viewMap = [];
     private readonly Dictionary<string, PanelInfo> _viewPathMap = [];
     private readonly Dictionary<string, Task<NViewBase?>> _loading = [];
-    private readonly TouchLock _coming = new();
 
     /// <summary>Lets a panel be loaded when it is first asked for. The first registration of a name counts.</summary>
     public void RegisterViewBaseByPerfabPath(string name, string path, Vector3 initPos = default, int settled_depth = 0, EViewAnchorSide side = EViewAnchorSide.EAS_CENTER) =>
@@ -117,15 +116,8 @@ public partial class NViewContainerBase
         bool drawn = Templates.Exist(info.panelpath);
         Node? node;
         // Until it shows, a tap would do once more what has called it, and that may cost something.
-        _coming.Lock();
-        try
-        {
+        using (new TouchLock())
             node = drawn ? await NManagerAssets.CreatObject(info.panelpath) : Templates.Create(info.panelpath);
-        }
-        finally
-        {
-            _coming.Unlock();
-        }
 
         _loading.Remove(info.panelname);
         if (node is null || node.KeptIf(this.Alive()) is null)

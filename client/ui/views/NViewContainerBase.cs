@@ -69,7 +69,6 @@ public partial class NViewContainerBase : Component
     {
         if (LuaScriptMgr.IsStarted)
             LuaScriptMgr.Instance?.CallLuaFunction("OnDestroy");
-        _coming.Free();
         _viewMap.Clear();
         _viewPathMap.Clear();
         ForgetFixedPanels();

@@ -7,7 +7,6 @@ public sealed class NChapterLevelItem : MapDrag
 {
     private const string LockedFrame = "c2bg72h";
 
-    private readonly TouchLock _touches = new();
     private string? oldResName;
     private NMapInfo? self;
     private NDataLevelPackage? selfPackage;
@@ -105,8 +104,6 @@ public sealed class NChapterLevelItem : MapDrag
             ShowWonStars();
     }
 
-    protected override void OnDisable() => _touches.Free();
-
     private void ShowSmall(int order, bool sameChapter)
     {
         if (order > 0 && !sameChapter)
@@ -146,7 +143,6 @@ public sealed class NChapterLevelItem : MapDrag
     private void ShowWonStars()
     {
         StopRoutines();
-        _touches.Free();
         StartRoutine(GetStarAnimation(selfPackage!.GetLevelData(self!.ID), selfPackage));
     }
 
@@ -160,7 +156,7 @@ public sealed class NChapterLevelItem : MapDrag
             yield break;
         }
 
-        _touches.Lock();
+        using var untouched = new TouchLock();
         ShowStars(old.starcount);
         yield return 0.35f;
         for (int i = Math.Max(0, old.starcount); i < Math.Min(data.Star, starSprites.Length); i++)
@@ -171,7 +167,6 @@ public sealed class NChapterLevelItem : MapDrag
         }
 
         old.Reset();
-        _touches.Unlock();
     }
 
     /// <summary>Names with a "t" are those of things; all others are faces.</summary>

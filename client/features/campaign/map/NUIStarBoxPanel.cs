@@ -24,15 +24,14 @@ public sealed class NUIStarBoxPanel : NViewBase
     public void CloseStarBoxPanel()
     {
         m_animation.Play(openAndClose[1]);
-        // Whatever a touch opened now would be closed in its place.
-        LockTouches();
         StartRoutine(WaitingForPlayEnd());
     }
 
     private IEnumerator WaitingForPlayEnd()
     {
+        // Whatever a touch opened now would be closed in its place.
+        using var untouched = new TouchLock();
         yield return ClosingSeconds;
         Views.Back();
-        UnlockTouches();
     }
 }

@@ -197,13 +197,15 @@ public sealed partial class UILevelMap
         while (IsHeldUp())
             yield return null;
 
-        LockTouches();
-        caipao.SetActive(true);
-        NManagerSoundEffect.Instance?.PlaySound("cheers");
-        yield return 0.75f;
-        caidai.SetActive(true);
-        yield return null;
-        UnlockTouches();
+        using (new TouchLock())
+        {
+            caipao.SetActive(true);
+            NManagerSoundEffect.Instance?.PlaySound("cheers");
+            yield return 0.75f;
+            caidai.SetActive(true);
+            yield return null;
+        }
+
         // The guide comes up a few frames after the map.
         while (IsHeldUp())
             yield return null;

@@ -4,7 +4,7 @@ namespace Client.Features;
 public sealed partial class NGuildFightFortRoot : Component
 {
     private readonly Dictionary<int, NGuildFightFortItem> _forts = [];
-    private readonly TouchLock _touches = new();
+    private TouchLock? _gliding;
 
     [Authored] public Node fortList { get; set; } = null!;
     [Authored] public Node roadList { get; set; } = null!;
@@ -82,13 +82,17 @@ public sealed partial class NGuildFightFortRoot : Component
         Move.To(Node, Node.Position + PositionTransform(fortPos), speedTime, done: MoveToMyBus);
     }
 
-    public void StartMove() => _touches.Lock();
+    public void StartMove()
+    {
+        _gliding?.Dispose();
+        _gliding = new();
+    }
 
     /// <summary>Who hasn't formed armies yet is told what they are for.</summary>
     public async void MoveToMyBus()
     {
         const float pause = 0.1f;
-        _touches.Unlock();
+        _gliding?.Dispose();
         if (NGlobal.MGame.GuildPackage.GuildWarPackage.OpenIntroPanelCount != 1)
             return;
 
@@ -99,7 +103,7 @@ public sealed partial class NGuildFightFortRoot : Component
 
     protected override void Start() => LinkForts();
 
-    protected override void OnDisable() => _touches.Free();
+    protected override void OnDisable() => _gliding?.Dispose();
 
     /// <summary>The names of the roads say which forts are neighbours.</summary>
     private void LinkForts()

@@ -40,7 +40,6 @@ public sealed class NEventAddExpCount : NTreeLeaf
 
     protected override void OnDisable()
     {
-        base.OnDisable();
         (_left, m_label.Alpha) = (0, 0);
         Push(CountsKey, new NIntent());
     }

@@ -4,7 +4,7 @@ using System.Numerics;
 namespace Client.Features;
 
 /// <summary>Lets the tower sink by a storey, driven by its gears. No touch counts until it stands.</summary>
-public sealed class NEventPataAnimal : LockingLeaf
+public sealed class NEventPataAnimal : NTreeLeaf
 {
     private const float StoreyHeight = 229;
     private const float Strength = 9;
@@ -22,17 +22,13 @@ public sealed class NEventPataAnimal : LockingLeaf
             StartRoutine(WaitingForGear());
     }
 
-    protected override void OnDisable()
-    {
-        base.OnDisable();
-        Tower.isMoveing = false;
-    }
+    protected override void OnDisable() => Tower.isMoveing = false;
 
     private IEnumerator WaitingForGear()
     {
+        using var untouched = new TouchLock();
         m_gearAnimation.Play();
         Tower.isMoveing = true;
-        LockTouches();
         yield return GearTime;
         var panel = m_tableView.m_scrollView.Node;
         Spring.Begin(panel, (Vector3)panel.LocalPosition - new Vector3(0, StoreyHeight, 0), Strength);
@@ -40,6 +36,5 @@ public sealed class NEventPataAnimal : LockingLeaf
         m_gearAnimation.Stop();
         (Tower.isMoveing, Tower.SLayer) = (false, Tower.curLayer);
         Push("_pataTable", Tower.SLayer);
-        UnlockTouches();
     }
 }

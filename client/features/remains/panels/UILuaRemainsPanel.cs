@@ -82,20 +82,21 @@ public sealed class UILuaRemainsPanel : NViewBase
         var place = views.WorldToNGUIPoint(map.m_terrainParent.ToWorld(map.GetTerrainPosition(index)));
         exploreSlider.Position = new(place.X, place.Y, exploreSlider.Position.Z);
         exploreSlider.SetActive(true);
-        // What is found belongs to the cell that was tapped last.
-        LockTouches();
         StartRoutine(Fill());
 
         System.Collections.IEnumerator Fill()
         {
-            for (float time = 0; time < SearchTime; time += Time.Delta)
+            // What is found belongs to the cell that was tapped last.
+            using (new TouchLock())
             {
-                searched.Value = time / SearchTime;
-                yield return null;
+                for (float time = 0; time < SearchTime; time += Time.Delta)
+                {
+                    searched.Value = time / SearchTime;
+                    yield return null;
+                }
             }
 
             exploreSlider.SetActive(false);
-            UnlockTouches();
             var info = found.Value<NDataRemainsEventInfo>("eventInfo");
             map.EventResultHandle(info);
             if (info?.Result == 0)

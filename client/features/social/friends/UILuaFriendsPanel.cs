@@ -100,11 +100,7 @@ public sealed class UILuaFriendsPanel : NViewBase
         }));
     }
 
-    protected override void OnDisable()
-    {
-        Friends.Changed -= Reload;
-        base.OnDisable();
-    }
+    protected override void OnDisable() => Friends.Changed -= Reload;
 
     private static bool MayAsk(PlayerInfoWithCard player) => player.FriendRelationWithMe == (int)RelationType.None;
 

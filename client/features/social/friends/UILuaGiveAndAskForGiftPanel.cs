@@ -56,11 +56,7 @@ public sealed class UILuaGiveAndAskForGiftPanel : NViewBase
 
     protected override void OnEnable() => Friends.Changed += RefreshPanel;
 
-    protected override void OnDisable()
-    {
-        Friends.Changed -= RefreshPanel;
-        base.OnDisable();
-    }
+    protected override void OnDisable() => Friends.Changed -= RefreshPanel;
 
     private void Choose(int gift)
     {

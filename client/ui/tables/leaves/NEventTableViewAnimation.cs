@@ -3,7 +3,7 @@ using System.Collections;
 namespace Client.Ui;
 
 /// <summary>Shows the rows of a table one after the other. Nothing can be touched meanwhile.</summary>
-public sealed class NEventTableViewAnimation : LockingLeaf
+public sealed class NEventTableViewAnimation : NTreeLeaf
 {
     [Authored] public NTableView m_tableView { get; set; } = null!;
 
@@ -22,7 +22,6 @@ public sealed class NEventTableViewAnimation : LockingLeaf
     /// <summary>Rows that weren't shown yet would be missing when the table comes back.</summary>
     protected override void OnDisable()
     {
-        base.OnDisable();
         foreach (var (_, cell) in m_tableView.GetAllUseCell())
             cell.Node.SetActive(true);
     }
@@ -33,7 +32,7 @@ public sealed class NEventTableViewAnimation : LockingLeaf
             cell.Node.SetActive(false);
         yield return m_waitTime;
 
-        LockTouches();
+        using var untouched = new TouchLock();
         for (int row = 0; row < m_tableView.TotalSize; row++)
         {
             if (m_tableView.UseCellByIndex(row) is not { } cell)
@@ -42,7 +41,5 @@ public sealed class NEventTableViewAnimation : LockingLeaf
             cell.Node.SetActive(true);
             yield return m_timeInterval;
         }
-
-        UnlockTouches();
     }
 }

@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Numerics;
 
 namespace Client.Features;
@@ -7,8 +8,7 @@ public sealed class NVIPTableData : NTreeLeaf
 {
     private const float Strength = 13;
 
-    private readonly TouchLock _touches = new();
-    private bool isCanOnBtn = true;
+    private Routine? _gliding;
     private int levelIndex;
 
     [Authored] public NTableView m_tableView { get; set; } = null!;
@@ -21,6 +21,8 @@ public sealed class NVIPTableData : NTreeLeaf
     [Authored] public float localPosition_x { get; set; }
 
     private static NManagerGame Game => NGlobal.MGame;
+
+    private bool isCanOnBtn => _gliding is not { Running: true };
 
     private Node Pages => m_tableView.m_panel.Node;
 
@@ -45,29 +47,21 @@ public sealed class NVIPTableData : NTreeLeaf
         ScrollView.Slide(Pages, Place - (Vector3)Pages.LocalPosition);
     }
 
-    /// <summary>The panel was closed on the way.</summary>
-    protected override void OnDisable()
-    {
-        _touches.Free();
-        isCanOnBtn = true;
-    }
-
     private void Turn(int by)
     {
         if (!isCanOnBtn)
             return;
 
-        isCanOnBtn = false;
         Show(levelIndex + by);
-        _touches.Lock();
-        Spring.Begin(Pages, Place, Strength).Finished += Arrive;
+        _gliding = StartRoutine(Glide());
     }
 
-    private void Arrive()
+    private IEnumerator Glide()
     {
-        Pages.Get<Spring>()!.Finished -= Arrive;
-        _touches.Unlock();
-        isCanOnBtn = true;
+        using var untouched = new TouchLock();
+        var spring = Spring.Begin(Pages, Place, Strength);
+        while (spring.IsMoving)
+            yield return null;
     }
 
     private void Show(int level)

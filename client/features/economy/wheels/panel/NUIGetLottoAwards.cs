@@ -54,7 +54,6 @@ public sealed partial class NUIGetLottoAwards : NViewBase
         Push("_setPriceIcon", Price());
         Push("_buyPrice", IsFree ? NManagerLanguage.TextByKeyAndValue(NDataLotto.FreeDraw) : $"x{_curPrice}");
         Push("rmb_tip", LottoSkies.TenDraws(Package));
-        LockTouches();
         StartRoutine(WaitEffectsOver());
     }
 
@@ -97,6 +96,7 @@ public sealed partial class NUIGetLottoAwards : NViewBase
     /// <summary>The machine plays before its first gift.</summary>
     private IEnumerator WaitEffectsOver()
     {
+        using var untouched = new TouchLock();
         var (skyKey, sky, prelude) = m_lottoType switch
         {
             LottoType.LottoGold => ("gold_bg", LottoSkies.Gold, "gold_object"),
@@ -118,7 +118,6 @@ public sealed partial class NUIGetLottoAwards : NViewBase
         ShowLottoAwardsList();
         if (m_isBuyAgain)
             yield return FirstLook;
-        UnlockTouches();
     }
 
     private IEnumerator ContinuousItemsPlaying(NEventPlayAnimContiniu grid)

@@ -3,7 +3,7 @@ using System.Collections;
 namespace Client.Ui;
 
 /// <summary>Plays the panel's entrance backwards and then leads back. Nothing can be touched meanwhile.</summary>
-public sealed class NEventBackView : LockingLeaf
+public sealed class NEventBackView : NTreeLeaf
 {
     [Authored] public string m_animationName { get; set; } = "";
     [Authored] public ClipPlayer m_animation { get; set; } = null!;
@@ -22,12 +22,11 @@ public sealed class NEventBackView : LockingLeaf
 
     private IEnumerator Leave(ClipState clip)
     {
-        LockTouches();
+        using var untouched = new TouchLock();
         while (m_animation.IsPlaying)
             yield return null;
 
         clip.Speed = 1;
         Views.Back();
-        UnlockTouches();
     }
 }
