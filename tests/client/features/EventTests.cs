@@ -52,6 +52,13 @@ public sealed class EventTests
     }
 
     [Fact]
+    public void A_fund_has_no_entries_that_the_tables_do_not_know_yet()
+    {
+        Events.InitGrowingFunds([new() { Type = 1, CountDatas = { new GrowthFoundationCountData { Id = 1 }, new GrowthFoundationCountData { Id = 99 } } }]);
+        Assert.Equal([1], Events.GrowthFoundsCountData.Select(static entry => entry.Id));
+    }
+
+    [Fact]
     public void The_point_of_a_draw_follows_its_free_turn_and_the_chests_of_its_score()
     {
         var draw = new OperLimitTimeActivityInfo

@@ -21,7 +21,8 @@ internal sealed class GrowingFund
 
     public void Take(GrowthFoundationData data)
     {
-        Entries.AddRange(data.CountDatas);
+        // The server may have newer ones than the tables here.
+        Entries.AddRange(data.CountDatas.Where(static entry => NGlobal.SysGrowthFoundationList.GetItemById(entry.Id) != null));
         ProductId = data.ProductId;
         OverTime = data.LastTime / 1000;
         CanbuyCount = data.CanBuyCount;
@@ -36,5 +37,5 @@ internal sealed class GrowingFund
     };
 
     private FundState StateOf(GrowthFoundationCountData entry) =>
-        StateOf(NGlobal.SysGrowthFoundationList.GetItemById(entry.Id)?.Target ?? int.MaxValue, entry.Count);
+        StateOf(NGlobal.SysGrowthFoundationList.GetItemById(entry.Id)!.Target, entry.Count);
 }
