@@ -91,6 +91,19 @@ public sealed class Loop : SynchronizationContext
     /// <summary>Tells all components that the window gained or lost the focus.</summary>
     public void Focus(bool focused) => Scenes.ForEachComponent(c => c.OnApplicationFocus(focused));
 
+    /// <summary>Runs one of several things that mustn't suffer from each other's faults.</summary>
+    public void Guard<T>(Action<T> run, T argument)
+    {
+        try
+        {
+            run(argument);
+        }
+        catch (Exception e) when (Failed != null)
+        {
+            Failed(e);
+        }
+    }
+
     public override void Post(SendOrPostCallback d, object? state)
     {
         lock (_posted)
@@ -103,18 +116,6 @@ public sealed class Loop : SynchronizationContext
             throw new NotSupportedException("Post to the loop from other threads; waiting for it could block both.");
 
         d(state);
-    }
-
-    internal void Guard<T>(Action<T> run, T argument)
-    {
-        try
-        {
-            run(argument);
-        }
-        catch (Exception e) when (Failed != null)
-        {
-            Failed(e);
-        }
     }
 
     internal void AddUnstarted(Component component) => _unstarted.Add(component);

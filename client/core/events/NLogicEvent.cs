@@ -21,6 +21,6 @@ public sealed class NLogicEvent(string eventName)
     public void TriggerEvents(object?[] param)
     {
         for (int i = 0; i < m_callBacks.Count; i++)
-            m_callBacks[i](param);
+            Loop.Current.Guard(m_callBacks[i].Invoke, param);
     }
 }

@@ -27,7 +27,7 @@ public abstract class NForestEvent : Component
         foreach (var callback in callbacks.All)
         {
             if (TreeCallbacks.Lives(callback))
-                callback(eventKey, data);
+                Loop.Current.Guard(static c => c.callback(c.eventKey, c.data), (callback, eventKey, data));
         }
     }
 

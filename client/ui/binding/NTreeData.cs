@@ -20,7 +20,7 @@ public sealed class NTreeData
         foreach (var callback in m_callbackList.All)
         {
             if (TreeCallbacks.Lives(callback))
-                callback(eventKey, Data);
+                Loop.Current.Guard(static c => c.callback(c.eventKey, c.Data), (callback, eventKey, Data));
         }
     }
 }

@@ -104,7 +104,7 @@ public partial class NTableView : Component
     public void UpdateDrawCell()
     {
         foreach (var (row, cell) in m_useCellMap.ToArray())
-            cell.DrawCell(row, m_tableData.CellData(row));
+            Draw(cell, row);
     }
 
     public void ReloadTable() => m_tableData.InitData(null);
@@ -145,8 +145,11 @@ public partial class NTableView : Component
         cell.Node.LocalPosition = PlaceOfRow(row);
         cell.Node.SetActive(true);
         m_useCellMap[row] = cell;
-        cell.DrawCell(row, m_tableData.CellData(row));
+        Draw(cell, row);
     }
+
+    private void Draw(NTableCell cell, int row) =>
+        Loop.Current.Guard(static c => c.cell.DrawCell(c.row, c.m_tableData.CellData(c.row)), (cell, row, m_tableData));
 
     /// <summary>Takes the cells of some rows back.</summary>
     private void Release(int first, int last, bool always)

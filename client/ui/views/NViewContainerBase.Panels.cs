@@ -30,7 +30,7 @@ public partial class NViewContainerBase
         if (await ViewByName(panelName) is not { } panel)
             return;
 
-        panel.ClosePanel();
+        Loop.Current.Guard(static p => p.ClosePanel(), panel);
         panel.Node.SetActive(false);
         if (panel.defaultDepth != 0 || isreplace)
             return;
@@ -56,7 +56,7 @@ public partial class NViewContainerBase
         if (await ViewByName(panelName) is not { } panel || !_viewMap.Remove(panelName))
             return;
 
-        panel.ClosePanel();
+        Loop.Current.Guard(static p => p.ClosePanel(), panel);
         panel.Node.Destroy();
         _viewZorder -= DepthStep;
     }

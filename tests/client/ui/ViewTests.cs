@@ -88,6 +88,18 @@ public class ViewTests
         }
     }
 
+    [Fact]
+    public void A_panel_can_be_left_although_a_part_of_it_fails()
+    {
+        _stage.Loop.Failed = static _ => { };
+        Take("over:A");
+        Take("over:B");
+        var panel = Container.ViewByNameSyn("B")!;
+        panel.TreeRoot!.AddListener("3DControl", static (_, shows) => Assert.True(shows is true));
+        Take("back");
+        Assert.Equal(("A", false), (Container.TopViewName(), panel.Node.ActiveSelf));
+    }
+
     private void Take(string step)
     {
         switch (step.Split(':'))
