@@ -21,6 +21,6 @@ public sealed class NLogicEvent(string eventName)
     public void TriggerEvents(object?[] param)
     {
         for (int i = 0; i < m_callBacks.Count; i++)
-            Loop.Current.Guard(m_callBacks[i].Invoke, param);
+            Loop.Current.Guard(static c => c.callback(c.param), (callback: m_callBacks[i], param));
     }
 }
