@@ -26,17 +26,20 @@ public sealed class CampaignMapTests : IDisposable
         _home.Line.Live(() => lobby.Node.GetAllBelow<NChapterLevelItem>() is [var first, ..] && first.haveCount?.Text == "1/3");
     }
 
-    [Fact]
-    public void A_way_to_a_closed_ladder_leads_to_the_ordinary_one()
+    [Theory]
+    [InlineData(LevelType.ELTypeNightmare, 19, "Nightmares begin at level 20.")]
+    [InlineData(LevelType.ELTypeElite, 7, "Opens at level 8")]
+    public void A_way_to_a_closed_ladder_leads_to_the_ordinary_one(LevelType ladder, int level, string tip)
     {
         var lobby = _home.OpenLobby();
         lobby.ShowLevelMap(-1, LevelType.ELTypeOrdinary);
         _home.Line.Live(() => lobby.TopViewName() == "UILevelMap");
-        NGlobal.MGame.playerInfo.Level--;
+        NGlobal.MGame.playerInfo.Level = level;
         lobby.ReturnHomePage();
-        lobby.ShowLevelMap(-1, LevelType.ELTypeNightmare);
+        lobby.ShowLevelMap(-1, ladder);
         _home.Line.Live(() => lobby.TopViewName() == "UILevelMap");
         Assert.Equal(LevelType.ELTypeOrdinary, ((UILevelMap)lobby.ViewByNameSyn("UILevelMap")!).widgetLevelMap.CurrentType);
+        Assert.Equal(tip, lobby.m_tips!.m_adaptive.m_label.Text.Trim());
     }
 
     [Fact]

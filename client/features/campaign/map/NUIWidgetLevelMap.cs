@@ -4,6 +4,7 @@ namespace Client.Features;
 public sealed class NUIWidgetLevelMap : NUIWidgetToggle
 {
     private const string NormalLevelsFirst = "2129";
+    private const string OpensAtLevel = "2130";
 
     private static readonly LevelType[] Ladders = [LevelType.ELTypeOrdinary, LevelType.ELTypeElite, LevelType.ELTypeNightmare];
 
@@ -60,12 +61,14 @@ public sealed class NUIWidgetLevelMap : NUIWidgetToggle
         var game = NGlobal.MGame;
         bool first = NGlobal.MapInfoList[game.GetCurLevelId((int)LevelType.ELTypeOrdinary)]?.chapter is not > 1;
         int needs = NDataLevelNightmarePackage.OpensAtLevel;
+        var opening = NGlobal.MapInfoList.GetFirstByType((int)ladder);
         return ladder switch
         {
             LevelType.ELTypeOrdinary => null,
             LevelType.ELTypeNightmare when first => NManagerLanguage.TextByKeyAndValue("level_fighting_nightmare_opencondition_normal", needs),
             LevelType.ELTypeNightmare when game.playerInfo.Level < needs => NManagerLanguage.TextByKeyAndValue("level_limit_playerlevel_nightmare", needs),
-            _ when first || NGlobal.MapInfoList.GetFirstByType((int)ladder) is null => NManagerLanguage.TextByKeyAndValue(NormalLevelsFirst),
+            _ when first || opening is null => NManagerLanguage.TextByKeyAndValue(NormalLevelsFirst),
+            _ when game.playerInfo.Level < opening.rankLimit => NManagerLanguage.TextByKeyAndValue(OpensAtLevel, opening.rankLimit),
             _ => null,
         };
     }
