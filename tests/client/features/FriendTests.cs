@@ -83,6 +83,17 @@ public sealed class FriendTests
     }
 
     [Fact]
+    public void A_grey_button_of_a_row_stays_grey_under_the_finger()
+    {
+        using var line = new Line();
+        var view = Templates.Create("Frame/PlayerRowButton", line.Container.Node)!.Get<PlayerRowButtonView>()!;
+        view.Show(new("room_joined", null));
+        view.back.Node.Send("OnPress", true);
+        view.back.Node.Send("OnPress", false);
+        Assert.Equal("btn_off", view.back.Get<Sprite>()!.SpriteName);
+    }
+
+    [Fact]
     public void Nobody_is_told_to_have_no_friends_before_the_server_has_said_so()
     {
         using var line = new Line();

@@ -27,7 +27,7 @@ public sealed partial class NUIGuildMap
         popButtonPanel.LocalPosition += new Double3(0, RingHeight, 0);
 
         bool isNext = !marches && Me is { } me && NGlobal.SysGuildRoadList.IsOnTheSameRoad(me.GetFortId(), fort.FortId);
-        march.Get<Sprite>()?.SpriteName = isNext ? "round_felt" : "round_off";
+        march.Get<Button>()?.NormalSprite = isNext ? "round_felt" : "round_off";
         if (isNext)
             SetFortMarchTimeLeft(NGlobal.SysGuildRoadList.GetRoadNormalMarchTime(Me!.GetFortId(), fort.FortId));
         else

@@ -4,7 +4,7 @@ public sealed class PlayerRowButtonView : Component
 {
     private PlayerRowButton? _button;
 
-    [Authored] public Sprite back { get; set; } = null!;
+    [Authored] public Button back { get; set; } = null!;
     [Authored] public Sprite icon { get; set; } = null!;
     [Authored] public Label word { get; set; } = null!;
     [Authored] public Node point { get; set; } = null!;
@@ -16,7 +16,7 @@ public sealed class PlayerRowButtonView : Component
         if (button is null)
             return;
 
-        back.SpriteName = button.Pressed is null ? "btn_off" : button.Look;
+        back.ShowReady(button.Pressed != null, button.Look);
         icon.Node.SetActive(button.Icon.Length > 0);
         icon.SpriteName = button.Icon;
         word.Text = NManagerLanguage.TextByKeyAndValue(button.Word);

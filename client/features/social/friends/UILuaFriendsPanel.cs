@@ -21,7 +21,7 @@ public sealed class UILuaFriendsPanel : NViewBase
     [Authored] public Label none { get; set; } = null!;
     [Authored] public Label taken { get; set; } = null!;
     [Authored] public Input input { get; set; } = null!;
-    [Authored] public Sprite mask { get; set; } = null!;
+    [Authored] public Button mask { get; set; } = null!;
 
     /// <summary>What is done to all on a page at once.</summary>
     [Authored] public Button giveAll { get; set; } = null!;
@@ -161,7 +161,7 @@ public sealed class UILuaFriendsPanel : NViewBase
         refuseAll.IsEnabled = acceptAll.IsEnabled = Friends.GetRequestFriends().Count > 0;
         askAll.IsEnabled = Strangers.Any(player => MayAsk(player.Value));
         unblockAll.IsEnabled = Friends.GetBlackList().Count > 0;
-        mask.SpriteName = Friends.IsMaskAskForGift ? "switch_off" : "switch_on";
+        mask.NormalSprite = Friends.IsMaskAskForGift ? "switch_off" : "switch_on";
 
         var (players, title, nobody) = _page switch
         {

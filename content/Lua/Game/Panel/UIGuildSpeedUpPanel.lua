@@ -16,7 +16,7 @@ function Speed:OpenPanel()
     row:Child('thing'):Get('NCommonObject'):StuffObject(item.ID, count)
     say(row, 'name', item.Name)
     say(row, 'what', item.Description)
-    row:Child('apply'):Get('Sprite').SpriteName = count > 0 and 'btn_primary' or 'btn_off'
+    row:Child('apply'):Get('Button').NormalSprite = count > 0 and 'btn_primary' or 'btn_off'
     tap(row:Child('apply'), function()
       if count == 0 then tip('ErrorCode_1144')
       else players():RequestGuildBattleUseSpeedUpItem(item.ID, done) end

@@ -38,7 +38,7 @@ function Page:Show()
   nodes.news:SetActive(has_enemy and not is_at_war(state))
   say(nodes.state, '', text('war_state_' .. state))
   say(nodes.goWord, '', text(words[state] or 'war_call'))
-  nodes.go:Get('Sprite').SpriteName = words[state] and 'btn_primary' or 'btn_off'
+  nodes.go:Get('Button').NormalSprite = words[state] and 'btn_primary' or 'btn_off'
   self:CountDown(state == WAR_GATHERS and page.StartWarTime or state == WAR_RESTS and page.NextActiveTime or 0)
 end
 

@@ -65,7 +65,7 @@ function Edit:Show()
   local nodes = self.component.GameObjectsMap
   for number = 1, ARMIES do
     local row, army, power = nodes['army' .. number], self.armies[number], 0
-    row:Child('card'):Get('Sprite').SpriteName = number == self.chosen and 'card_gold' or 'card'
+    row:Child('card'):Get('Button').NormalSprite = number == self.chosen and 'card_gold' or 'card'
     say(row, 'number', number)
     for i = 1, SIZE do
       local icon, card = row:Child('hero' .. (i - 1)), army[i] and NGlobal.MGame.CardInfoPackage:GetOwnedCardInfo(army[i])
