@@ -45,6 +45,9 @@ public sealed class Button : Component
     /// <summary>Without it a disabled button is darkened.</summary>
     [Authored] public string? DisabledSprite { get; set; }
 
+    /// <summary>How much smaller it looks than it is: a finger on its edge shall not be beside it once it has shrunk.</summary>
+    internal Vector2 Shrinkage => _shrinking is null ? Vector2.One : new(Node.LocalScale.X / _restingScale.X, Node.LocalScale.Y / _restingScale.Y);
+
     protected internal override void Awake()
     {
         SwitchHitbox();

@@ -22,8 +22,9 @@ public sealed class Hitbox : Component
     /// <summary>The point lies on it and isn't cut off by a panel.</summary>
     public bool Contains(Double3 worldPoint)
     {
-        var place = Node.ToLocal(worldPoint);
-        return Area.Contains(new((float)place.X, (float)place.Y)) && (Panel?.IsVisible(worldPoint) ?? true);
+        var local = Node.ToLocal(worldPoint);
+        var place = new Vector2((float)local.X, (float)local.Y) * (Get<Button>()?.Shrinkage ?? Vector2.One);
+        return Area.Contains(place) && (Panel?.IsVisible(worldPoint) ?? true);
     }
 
     public void FitTo(Widget widget)

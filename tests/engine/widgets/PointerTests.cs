@@ -232,6 +232,17 @@ public class PointerTests
     }
 
     [Fact]
+    public void A_button_that_shrinks_away_from_the_finger_is_clicked_all_the_same()
+    {
+        Add("button", 0, 0).Node.Add(new Button());
+        Touch(49, 0);
+        _loop.Step(0.1);
+        Touches.Release(0);
+        Step();
+        Assert.EndsWith("button click", Notices());
+    }
+
+    [Fact]
     public void Typed_text_goes_to_the_selected_input_and_enter_ends_it()
     {
         Files.Source = new InstalledFonts();
