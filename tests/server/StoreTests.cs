@@ -212,6 +212,22 @@ public sealed class StoreTests : IDisposable
         Assert.Null(player.Ask(Rpcs.SyncEvent, new()).PurchaseGetHero);
     }
 
+    [Fact]
+    public void Who_has_bought_enough_for_a_hero_and_then_draws_him_can_still_take_what_comes_along()
+    {
+        const int Pip = 110007, PipStone = 220007;
+        _player.Buy("diamonds_980");
+        _player.Buy("diamonds_980");
+        _player.Ask(Rpcs.GetPlayerEventReward, new() { Id = _player.Ask(Rpcs.GetPlayerEvent, new()).PlayerEvent.First(gift => gift.Type == FirstPurchase).Id });
+        LottoRPCType[] turns = [LottoRPCType.LottoRMBFree, LottoRPCType.LottoRMBTen, LottoRPCType.LottoRMBTen];
+        Assert.Contains(Pip, turns.SelectMany(turn => _player.Ask(Rpcs.Lotto, new() { LottoRPCType = turn }).ShowNewCard).Select(static hero => hero.ActorId));
+
+        var offer = _player.Ask(Rpcs.SyncEvent, new()).PurchaseGetHero;
+        var gains = _player.Ask(Rpcs.EventReward, new() { EventId = offer.Items[0].Id }).RewardRes;
+        Assert.Contains(gains.OwnedStuffInfo, static stack => stack is { ItemId: PipStone, Count: >= 20 });
+        Assert.Null(_player.Ask(Rpcs.SyncEvent, new()).PurchaseGetHero);
+    }
+
     private void Order(string id, string product) =>
         _player.Ask(Rpcs.CreatePurchaseOrder, new() { OrderUuid = id, ProductId = product, ToUserId = _player.Profile.UserId });
 
