@@ -1,3 +1,5 @@
+using System.Text.RegularExpressions;
+
 namespace Client.Tests.Config;
 
 /// <summary>The demo's tables: whatever a row names must exist.</summary>
@@ -240,6 +242,30 @@ public class GameDataTests
 
         static string[] Keys(string language) => [.. File.ReadLines(Path.Combine(GameData.Built, $"Text/{language}.bytes"))
             .Where(line => line.Contains(',') && line[0] != '#').Select(line => line[..line.IndexOf(',')])];
+    }
+
+    /// <summary>What VIPs may do, what things are worth and how much diamonds buy stands in texts as well.</summary>
+    [Theory]
+    [InlineData("English")]
+    [InlineData("Chinese")]
+    public void Texts_name_the_numbers_of_the_tables(string language)
+    {
+        const int vipTexts = 601, heartsQuestion = 2025, skillPointsQuestion = 199;
+        EVipType[] privileges = [EVipType.Heart, EVipType.Gold, EVipType.Skill_10_TO_20, EVipType.Elite];
+        var texts = File.ReadLines(Path.Combine(GameData.Built, $"Text/{language}.bytes")).Select(static line => line.Split(',', 2)).ToLookup(static line => line[0], static line => line[^1]);
+        var purchases = GameData.ServerRules().GetProperty("purchases");
+
+        foreach (int level in NGlobal.VipList.ElementList.Select(static vip => vip.VipLevel).Where(static level => level > 0))
+            Assert.Equal(privileges.Select(what => NGlobal.VipFunctionList.VipFunction(level, (int)what)!.Count1), Numbers(vipTexts + level));
+        Assert.Equal([purchases.GetProperty("hearts").GetInt32()], Numbers(heartsQuestion));
+        Assert.Equal([purchases.GetProperty("skillPoints").GetInt32()], Numbers(skillPointsQuestion));
+        AssertNone(
+            from item in NGlobal.SysItemInfoList.ElementList
+            from number in Numbers(NUtils.NumberOffset(item.ID, 2) + item.ID)
+            where number != item.ConsumeValue && number != item.RuneExpAdd
+            select $"{item.ID} isn't worth {number}");
+
+        IEnumerable<int> Numbers(int text) => Regex.Matches(texts[$"{text}"].Single(), @"(?<!\{)\d+").Select(static number => int.Parse(number.Value));
     }
 
     /// <summary>They say that each bounce charges a skill. Other walls that they light do nothing, or burn.</summary>
