@@ -130,6 +130,15 @@ public sealed class ScriptPanelTests : ScriptedLobby
     }
 
     [Fact]
+    public void Who_has_the_hero_of_an_offer_reads_that_stones_come_instead()
+    {
+        const string offer = "UIFirstPurchases";
+        Lobby.ReplaceView(offer);
+        Home.Line.Until(() => Lobby.ViewByNameSyn(offer) is { Node.ActiveInHierarchy: true });
+        Assert.Equal(NManagerLanguage.TextByKeyAndValue("event_brings_stones"), Lobby.ViewByNameSyn(offer)!.Node.Descendant("words")!.Get<Label>()!.Text);
+    }
+
+    [Fact]
     public void The_daily_gift_leads_back_to_the_purchases_and_not_round_in_circles()
     {
         Lobby.OpenChargePanel();

@@ -3,6 +3,13 @@ local Gift = class 'EventGift'
 
 local GIFTS, STEP = 4, 132
 
+local function has_known_hero(gifts)
+  for _, gift in ipairs(gifts) do
+    if gift.AwardType == ACTOR and NGlobal.MGame.CardInfoPackage:IsOwnedCard(gift.AwardId) then return true end
+  end
+  return false
+end
+
 function Gift:OnStart()
   tap(self.component.GameObjectsMap.take, function() self.event.run() end)
 end
@@ -10,7 +17,7 @@ end
 function Gift:Show(event)
   local nodes, count = self.component.GameObjectsMap, math.min(GIFTS, #event.gifts)
   self.event = event
-  say(nodes.words, '', text 'event_brings')
+  say(nodes.words, '', text(has_known_hero(event.gifts) and 'event_brings_stones' or 'event_brings'))
   for i = 0, GIFTS - 1 do
     local slot = nodes['gift' .. i]
     slot:SetActive(i < count)
