@@ -45,7 +45,7 @@ internal static class ArenaRequests
             LastSec = Solo.SecondsToRest(call),
             Ranking = rank,
             CompetitionedNum = day.Fights,
-            MyArawdmailId = MailFor(call, rank),
+            MyArawdmailId = MailsFor(call, rank)[0],
             TodayBuyCount = day.Bought,
             DailyFreshCount = day.Refreshed,
             SyncRankingAwardResponse = new() { RankingAwardId = { call.RankingAwards(RankingType.COMPETITION_RANKING) } },
@@ -87,17 +87,20 @@ internal static class ArenaRequests
         return new() { Ranking = rank, CompetitionedNum = Solo.Day(call.Player).Fights, PlayerInfo = call.Profile() };
     }
 
-    /// <summary>The first time at a rank brings a mail.</summary>
-    /// <param name="before">The player's best rank until now.</param>
+    /// <summary>Each group of ranks brings a mail once, also those that a victory has leapt over.</summary>
+    /// <param name="before">The player's best rank until now; 0 for none.</param>
     private static void RewardRank(Call call, int before)
     {
-        int mail = MailFor(call, Solo.Record(call.Player).Best);
-        if (mail != MailFor(call, before))
+        foreach (int mail in MailsFor(call, Solo.Record(call.Player).Best).Except(MailsFor(call, before)).Reverse())
             call.Write(mail);
     }
 
-    private static int MailFor(Call call, int rank) =>
-        call.Rules.ArenaRanks.Where(row => row.Number("RANK") <= rank).MaxBy(row => row.Number("RANK"))?.Number("SYS_STATIC_MAIL_ID") ?? 0;
+    /// <summary>The mail of the rank's group, and then those of all groups below it.</summary>
+    private static int[] MailsFor(Call call, int rank)
+    {
+        int first = call.Rules.ArenaRanks.Where(row => row.Number("RANK") <= rank).Max(row => (int?)row.Number("RANK")) ?? int.MaxValue;
+        return [.. call.Rules.ArenaRanks.Where(row => row.Number("RANK") >= first).Select(static row => row.Number("SYS_STATIC_MAIL_ID"))];
+    }
 
     private static IEnumerable<Competitor> Rivals(Call call) => Solo.Rivals(call).Select(rival => Outline(call, rival.Rival, rival.Rank));
 

@@ -42,6 +42,17 @@ public sealed class ArenaTests : IDisposable
     }
 
     [Fact]
+    public void A_victory_brings_the_mails_of_all_ranks_that_it_leaps_over()
+    {
+        Open(_player);
+        Place([1, 2, 3, _player.Profile.UserId, .. Enumerable.Range(4, 197)]);
+        var fight = Start(_player, Open(_player).Competitors[0]);
+        _server.Clock.Pass(TimeSpan.FromSeconds(30));
+        End(_player, fight, won: true);
+        Assert.All(Enumerable.Range(101, 8), mail => Assert.Single(_player.Letters(mail)));
+    }
+
+    [Fact]
     public void Fights_take_turns_with_rests_and_run_out()
     {
         for (int i = 0; i < 5; i++)
@@ -76,8 +87,7 @@ public sealed class ArenaTests : IDisposable
     public void A_player_hears_of_an_attack_and_sees_it_from_the_other_side()
     {
         using var other = _server.LogIn("other");
-        _server.Look(world => world.Players.Share(
-            $"places {LevelType.ELTypePVP}", JsonSerializer.SerializeToUtf8Bytes((long[])[_player.Profile.UserId, other.Profile.UserId])));
+        Place(_player.Profile.UserId, other.Profile.UserId);
         int before = Open(_player).Ranking;
         var page = Open(other);
         var attack = Start(other, Assert.Single(page.Competitors));
@@ -148,6 +158,9 @@ public sealed class ArenaTests : IDisposable
         _player.Dispose();
         _server.Dispose();
     }
+
+    private void Place(params long[] players) =>
+        _server.Look(world => world.Players.Share($"places {LevelType.ELTypePVP}", JsonSerializer.SerializeToUtf8Bytes(players)));
 
     private static OpenCompetitionResponse Open(TestClient player) => player.Ask(Rpcs.OpenCompetition, new());
 
