@@ -145,15 +145,16 @@ internal static class AncientRequests
         return fighters.Any(hero => dungeon.Fought.Contains(hero.Id)) ? throw new RefusedException(ErrorCode.TEAM_ACTOR_NULL, "a hero has fought already") : fighters;
     }
 
-    /// <summary>Levels open one after the other. A harder difficulty asks for the whole chapter on the one before.</summary>
+    /// <summary>Levels open one after the other, and so do chapters. A harder difficulty asks for the same chapter on the one before.</summary>
     private static bool IsOpen(Call call, Row level)
     {
         var won = call.Player.Dungeon.Won;
         var (chapter, number, difficulty) = (level.Number("CHAPTER"), level.Number("LEVEL"), level.Number("DIFFICULTY"));
-        return call.Rules.AncientLevels.All(other => won.Contains(other.Id) || other.Number("DIFFICULTY") switch
+        return call.Rules.AncientLevels.All(other => won.Contains(other.Id) || (other.Number("CHAPTER"), other.Number("DIFFICULTY")) switch
         {
-            var same when same == difficulty => (other.Number("CHAPTER"), other.Number("LEVEL")).CompareTo((chapter, number)) >= 0,
-            var easier when easier == difficulty - 1 => other.Number("CHAPTER") != chapter,
+            var same when same == (chapter, difficulty) => other.Number("LEVEL") >= number,
+            var easier when easier == (chapter, difficulty - 1) => false,
+            (var before, 1) when before < chapter => false,
             _ => true,
         });
     }

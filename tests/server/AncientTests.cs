@@ -48,6 +48,20 @@ public sealed class AncientTests : IDisposable
         Assert.Equal(ErrorCode.ILLEGAL_REQUEST, _player.Refusal(Rpcs.AncientLevelStart, new() { LevelId = Foggy, BattleId = 321132 }));
     }
 
+    [Fact]
+    public void Each_chapter_opens_its_own_next_difficulty()
+    {
+        _server.Look(world =>
+        {
+            var player = world.Players.Find(_player.Profile.UserId)!;
+            player.Dungeon.Won.UnionWith([111, 112, 113, 114, 115, 121, 122, 123, 124, 125]);
+            world.Players.Save(player);
+        });
+        var chapters = _player.Ask(Rpcs.EnterAncient, new()).AncientLevelInfo;
+        Assert.Equal([(1, 0), (1, 0)], chapters.Select(static chapter => (chapter.DifficultActivate, chapter.HellActivate)));
+        _player.Ask(Rpcs.AncientLevelStart, new() { LevelId = 221, BattleId = 322211 });
+    }
+
     public void Dispose()
     {
         _player.Dispose();
