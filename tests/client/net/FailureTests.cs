@@ -157,7 +157,7 @@ public sealed class FailureTests : IDisposable
         for (int tries = 1; tries <= 8; tries++)
         {
             _line.Until(() => _line.Logged.Count(text => text.Contains("OnConnectFailed")) == tries);
-            Assert.Equal(tries < 8 ? "" : "The server is slow to answer. Asking again...", _line.Notice);
+            Assert.Equal(tries < 8 ? "" : "The server is slow to answer. Asking again ...", _line.Notice);
             Assert.True(_line.Container.IsWaitting());
             _line.Pass(1.1);
         }

@@ -121,8 +121,8 @@ public sealed class AccountTests : IDisposable
     }
 
     [Theory]
-    [InlineData("", true, "You were not signed in.")]
-    [InlineData("User logged in as different Facebook user.", false, "Somebody else is signed in there.")]
+    [InlineData("", true, "You were not logged in.")]
+    [InlineData("User logged in as different Facebook user.", false, "Somebody else is logged in there.")]
     [InlineData("broken", false, "The account service has a problem.")]
     public void A_guest_who_is_refused_there_stays_a_guest(string error, bool cancelled, string tip)
     {

@@ -152,7 +152,7 @@ public sealed class LobbyTests : IDisposable
         Assert.False(_lobby.IsMessageOpen());
         _lobby.BackView();
         Pass(1);
-        Assert.Equal("A new day has begun. Please sign in again.", _lobby._message!.contentLabel.Text.Trim());
+        Assert.Equal("A new day has begun. Please log in again.", _lobby._message!.contentLabel.Text.Trim());
 
         // So is what an answer has brought in the meantime, and a potion that was given isn't forgotten.
         bool isDrunk = false;
