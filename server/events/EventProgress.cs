@@ -48,8 +48,9 @@ internal static class EventProgress
         return done >= Mark(e, step);
     }
 
-    /// <summary>How often the player has done what a goal asks for.</summary>
-    public static int Done(this Call call, EventRun run, EventStep step) => call.HasMastered(step.Does) ? step.Target : run.Done.GetValueOrDefault(step.Id);
+    /// <summary>How often the player has done what a goal asks for. One that was reached because nothing was left to do stays so on the next days.</summary>
+    public static int Done(this Call call, EventRun run, EventStep step) =>
+        call.HasMastered(step.Does) ? run.Done[step.Id] = step.Target : run.Done.GetValueOrDefault(step.Id);
 
     /// <summary>Purchases of a day are rewarded with as many diamonds as it takes.</summary>
     public static int Mark(CalendarEvent e, EventStep step) => e.Kind switch

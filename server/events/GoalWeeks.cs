@@ -42,10 +42,11 @@ internal static class GoalWeeks
     public static CeremonyState State(this Call call, GoalWeek week, ActivityType type)
     {
         Row[] goals = [.. Goals(call, week).Where(goal => TypeOf(goal) == type)];
+        var open = goals.Where(goal => goal.Number("DAY_OPEN") <= call.DayOf(week));
         return new()
         {
             ActivityType = type,
-            State = Progress(call, week, type, target: goals.Select(static goal => goal.Number("TARGET")).DefaultIfEmpty().Max()),
+            State = Progress(call, week, type, target: open.Select(static goal => goal.Number("TARGET")).DefaultIfEmpty().Max()),
             RewardCeremonyIds = { goals.Select(static goal => goal.Id).Where(week.Taken.Contains) },
         };
     }
@@ -112,9 +113,10 @@ internal static class GoalWeeks
         return Awards.Of(goal.Numbers("AWARD"));
     }
 
+    /// <summary>What was reached because nothing was left to do stays so on the next days.</summary>
     /// <param name="goal">The level, star or quality that it is about; 0 for any.</param>
     private static int Progress(Call call, GoalWeek week, ActivityType type, int target, int goal = 0) => type == CEREMONY_OVER_NUM ? Done(call, week)
-        : call.HasMastered(type) ? target
+        : call.HasMastered(type) ? week.Counted[type] = Math.Max(target, week.Counted.GetValueOrDefault(type))
         : call.Reached(type, goal) ?? week.Counted.GetValueOrDefault(type);
 
     /// <summary>Neither what was bought nor the rewards for all of it are goals.</summary>

@@ -136,6 +136,26 @@ public sealed class TaskTests : IDisposable
     }
 
     [Fact]
+    public void Goals_that_were_reached_as_the_arenas_champion_stay_reached_when_another_takes_the_place()
+    {
+        const int fightOfTheWeek = 10431, fightsOfTheMonth = 3302;
+        using var server = new TestServer(startLevel: 10);
+        using var player = server.LogIn("player");
+        server.Clock.Pass(TimeSpan.FromDays(3));
+        Place(player.Profile.UserId);
+        player.Ask(Rpcs.CommonUserData, new());
+        Assert.Contains(player.Ask(Rpcs.GetMonthOperActivity, new()).Items, static goal => goal.Id == fightsOfTheMonth && goal.UserTarget >= goal.Target);
+
+        Place(1, player.Profile.UserId);
+        server.Clock.Pass(TimeSpan.FromDays(1));
+        player.Ask(Rpcs.GetOperActivityRewards, new() { Id = fightsOfTheMonth });
+        Assert.Equal(NONE_ACITIVTY_ERROR, player.Ask(Rpcs.CeremonyGetReward, new() { SysCeremonyId = fightOfTheWeek }).Result);
+
+        void Place(params long[] order) =>
+            server.Look(world => world.Players.Share($"places {LevelType.ELTypePVP}", JsonSerializer.SerializeToUtf8Bytes(order)));
+    }
+
+    [Fact]
     public void What_heroes_cannot_learn_before_the_players_next_level_is_not_asked_for_on_that_day()
     {
         const int gainThreeLevels = 6, raiseThreeSkills = 8, gainFiveLevelsInAWeek = 10121, highest = 18;
