@@ -33,6 +33,13 @@ internal sealed class Guild
     public int BuffExperience { get; set; }
     public int BuffStep { get; set; }
 
+    /// <summary>
+    /// How many steps of welfare each day has opened, and the diamonds that members have spent on it. What was earned for all stays when one of them
+    /// leaves, or when the guild grows and asks for more.
+    /// </summary>
+    public DayBook Welfare { get; set; } = new();
+    public DayBook Spent { get; set; } = new();
+
     public GuildBoss? Boss { get; set; }
 
     /// <summary>The one before, for those who still fight it when the next one comes.</summary>

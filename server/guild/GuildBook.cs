@@ -49,6 +49,7 @@ internal sealed class GuildBook(Call call)
     {
         foreach (var (id, (guild, text)) in _read)
         {
+            call.OpenWelfare(guild, call.Today);
             if (JsonSerializer.Serialize(guild) is var now && now != text)
                 call.World.Players.Save(id, guild.Name, now);
         }

@@ -36,6 +36,14 @@ internal static class GuildGiftRequests
     /// <summary>What the player's day has still to give.</summary>
     public static IEnumerable<Award> LeftWelfare(Call call) => call.Guilds.MineOrNone == null ? [] : Welfare(call).SelectMany(step => WelfareOf(call, step));
 
+    /// <returns>How many steps of welfare a day's activity has opened so far.</returns>
+    public static int OpenWelfare(this Call call, Guild guild, long day)
+    {
+        int activity = guild.Members.Sum(member => member.ActivityOn(day));
+        var level = call.Rules.GuildLevels[guild.Level];
+        return guild.Welfare.Raise(day, Enumerable.Range(1, WelfareSteps).Count(step => activity >= level.Number($"WEAFARE_{step}_NEED_ACTIVENESS")));
+    }
+
     private static GuildDonateExpResponse Donate(Call call, GuildDonateExpRequest request)
     {
         var today = call.Player.Today.Guild;
@@ -131,12 +139,8 @@ internal static class GuildGiftRequests
     private static IEnumerable<Award> WelfareOf(Call call, int step) => Awards.Of(call.Rules.GuildLevels[call.Guilds.Mine.Level].Numbers($"WEAFARE_{step}_REWARDS"));
 
     /// <summary>All members share what the guild's activity of the day brings.</summary>
-    private static bool CanTakeWelfare(Call call, int step)
-    {
-        var (guild, today) = (call.Guilds.Mine, call.Player.Today);
-        return step is >= 1 and <= WelfareSteps && !today.Guild.Welfare.Contains(step)
-            && guild.Members.Sum(member => member.ActivityOn(today.Day)) >= call.Rules.GuildLevels[guild.Level].Number($"WEAFARE_{step}_NEED_ACTIVENESS");
-    }
+    private static bool CanTakeWelfare(Call call, int step) =>
+        step >= 1 && step <= call.OpenWelfare(call.Guilds.Mine, call.Player.Today.Day) && !call.Player.Today.Guild.Welfare.Contains(step);
 
     /// <summary>A gift to another member brings hearts; the gold waits until its owner takes it.</summary>
     private static DonateResponse Give(Call call, DonateRequest request)

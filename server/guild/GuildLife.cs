@@ -62,6 +62,7 @@ internal static class GuildLife
                 Act(call, guild, member, member.Villager);
             }
 
+            call.OpenWelfare(guild, call.DayOf(guild.Lived));
             if (guild.Members.Count < call.Economy.Guilds.SmallGuild && call.World.Dice.Next(4) == 0)
                 Visit(call, guild, guild.Lived);
         }

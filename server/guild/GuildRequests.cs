@@ -61,6 +61,9 @@ internal static class GuildRequests
     /// <returns>The gold that the member had still to get.</returns>
     public static int Part(Call call, Guild guild, Member member)
     {
+        // Today's diamonds come back tomorrow, yesterday's can still be taken.
+        call.SpentIn(guild, call.Today - 1);
+        call.SpentIn(guild, call.Today);
         guild.Members.Remove(member);
         call.Wars.Of(guild.Id)?.TakeOver(member.Id);
         return GuildHelperRequests.Settle(call, member);
@@ -159,6 +162,7 @@ internal static class GuildRequests
             DonateExpLog = GuildGiftRequests.Donations(guild),
             TodayGainWelfareInfo = new() { Steps = { today.Welfare } },
             GuildWelfare = GuildGiftRequests.HasWelfare(call) ? 1 : 0,
+            OpenWelfare = call.OpenWelfare(guild, call.Today),
             GuildLevelRedDot = GuildBossRequests.Waits(call) ? 1 : 0,
             GuildTaskRedDot = GuildErrandRequests.HasReward(call) ? 1 : 0,
             GuildFoundtion = GuildSpendingRequests.CanTakeShare(call) ? 1 : 0,

@@ -21,6 +21,9 @@ internal static class GuildSpendingRequests
     /// <summary>What the player's day has still to give.</summary>
     public static IEnumerable<Award> LeftShare(Call call) => call.Guilds.MineOrNone != null && CanTakeShare(call) ? [new(CommonAwardType.GOLD, 0, Share(call))] : [];
 
+    /// <summary>What the members have spent on a day. It doesn't sink when one of them leaves.</summary>
+    public static int SpentIn(this Call call, Guild guild, long day) => guild.Spent.Raise(day, guild.Members.Sum(member => Spent(call, member, day)));
+
     private static GetGuildFoundtionResponse TakeShare(Call call, GetGuildFoundtionRequest request)
     {
         if (call.Player.Today.Guild.HasShare)
@@ -37,7 +40,7 @@ internal static class GuildSpendingRequests
     private static int Share(Call call) =>
         (int)Math.Min((long)Sum(call, call.Player.Today.Day - 1) * call.Rules.Setting("guild_share_gold"), call.Rules.Setting("guild_share_most"));
 
-    private static int Sum(Call call, long day) => call.Guilds.Mine.Members.Sum(member => Spent(call, member, day));
+    private static int Sum(Call call, long day) => call.SpentIn(call.Guilds.Mine, day);
 
     private static GuildCostRankMes Ranking(Call call)
     {

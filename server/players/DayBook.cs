@@ -14,6 +14,14 @@ internal sealed class DayBook
             Days.Remove(old);
     }
 
+    /// <summary>Keeps the highest amount of a day, and returns it.</summary>
+    public int Raise(long day, int amount)
+    {
+        if (amount > On(day))
+            Add(day, amount - On(day));
+        return On(day);
+    }
+
     public int On(long day) => Days.GetValueOrDefault(day);
 
     /// <param name="end">The first day that no longer counts.</param>

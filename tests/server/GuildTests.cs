@@ -195,6 +195,26 @@ public sealed class GuildTests : IDisposable
     }
 
     [Fact]
+    public void What_a_member_has_brought_the_others_stays_when_he_leaves_and_the_guild_has_grown()
+    {
+        using var friend = _server.LogIn("friend");
+        int guild = _player.FoundGuild("Givers");
+        friend.JoinGuild(guild);
+        for (int gift = 0; gift < 3; gift++)
+            friend.Ask(Rpcs.GuildDonateExp, new() { Step = 3 });
+        Assert.Equal(2, Page(_player).GuildInfo.GuildLv);
+        friend.Ask(Rpcs.QuitGuild, new());
+        Assert.Equal(1, Page(_player).GuildWelfare);
+        _player.Ask(Rpcs.GetGuildWelfare, new() { Step = 2 });
+
+        friend.JoinGuild(guild);
+        _server.Clock.Pass(TimeSpan.FromDays(1));
+        int spent = _player.Ask(Rpcs.GetGuildFoundtionMes, new()).YesterdayTotalCost;
+        friend.Ask(Rpcs.QuitGuild, new());
+        Assert.Equal(spent, _player.Ask(Rpcs.GetGuildFoundtionMes, new()).YesterdayTotalCost);
+    }
+
+    [Fact]
     public void Errands_are_counted_paid_once_and_make_the_guild_grow()
     {
         using var forgetful = _server.LogIn("forgetful");

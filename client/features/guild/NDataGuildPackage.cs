@@ -29,6 +29,9 @@ public sealed partial class NDataGuildPackage : NDataPackage
     /// <summary>The steps of welfare that were taken today.</summary>
     public List<int> CashaStep { get; set; } = [];
 
+    /// <summary>How many steps of it are open today.</summary>
+    public int OpenWelfare { get; set; }
+
     public int GuildLevelRedDot { get; set; }
     public int GuildTaskRedDot { get; set; }
     public bool GuildWelfarePoint { get; set; }

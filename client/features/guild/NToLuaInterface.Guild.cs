@@ -58,7 +58,7 @@ public static partial class NToLuaInterface
         Guild.MyGuildRole = (int)page.GuildRole;
         Guild.MyActiveData = page.MyActive;
         (Guild.GuildLevelRedDot, Guild.GuildTaskRedDot) = (page.GuildLevelRedDot, page.GuildTaskRedDot);
-        Guild.CashaStep = [.. page.TodayGainWelfareInfo?.Steps ?? []];
+        (Guild.CashaStep, Guild.OpenWelfare) = ([.. page.TodayGainWelfareInfo?.Steps ?? []], page.OpenWelfare);
         Guild.IsApply = page.IsApply;
         Guild.GuildWelfarePoint = page.GuildWelfare == 1;
         Guild.TodayHasDonateExpCount = page.TodayHasDonateExpTime;

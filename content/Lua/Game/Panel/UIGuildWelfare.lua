@@ -31,6 +31,6 @@ function Welfare:Show()
       if i < rewards.Count then show_award(award, rewards[i]) end
     end
     card:Child('taken'):SetActive(taken)
-    card:Child('take'):SetActive(not taken and active >= need)
+    card:Child('take'):SetActive(not taken and step <= guild().OpenWelfare)
   end
 end
