@@ -19,7 +19,8 @@ internal static class WarSpoils
         guild.War.LastScore = war.Sides[War.Own].Score;
         guild.War.Points += guild.War.LastScore / ScorePerPoint + (isWon ? PointsForWinning : 0);
 
-        foreach (var fighter in war.Fighters.Where(fighter => !fighter.IsVillager && fighter.Score > 0))
+        // Also whoever has left the guild since. Those whom the server plays have no record to write to.
+        foreach (var fighter in war.Fighters.Where(static fighter => fighter.Score > 0))
         {
             if (call.World.Players.Find(fighter.Id) is not { } player)
                 continue;

@@ -153,6 +153,20 @@ public sealed class GuildWarTests : IDisposable
     }
 
     [Fact]
+    public void Who_has_fought_along_gets_a_part_also_after_leaving_the_guild()
+    {
+        BeginWar();
+        March(Camp);
+        _player.Ask(Rpcs.GuildBattleArrange, new() { PointId = Camp, ArmyId = 1 });
+        int guild = _player.Ask(Rpcs.ShowGuildPage, new()).GuildInfo.Id;
+        _player.Ask(Rpcs.QuitGuild, new());
+        _server.Clock.Pass(TimeSpan.FromHours(1));
+        _player.JoinGuild(guild);
+        Assert.True(_player.Ask(Rpcs.GuildBattleEnd, new()).IsFinish);
+        Assert.Single(_player.Letters(WarSpoils.WonLetter).Concat(_player.Letters(WarSpoils.LostLetter)));
+    }
+
+    [Fact]
     public void A_war_of_a_clock_that_was_ahead_holds_up_no_other()
     {
         BeginWar();
