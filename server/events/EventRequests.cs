@@ -66,10 +66,10 @@ internal static class EventRequests
     }
 
     /// <summary>
-    /// The first diamonds bring a hero of their own; the next one follows him, unless that one is there already. Whoever has bought enough for him
-    /// and then drew him at a wheel can still take what comes along.
+    /// The first diamonds bring a hero of their own; the next one follows him, unless that one is there already. Whoever has bought enough can take
+    /// him in any case: before the first one, or after drawing him at a wheel for what comes along.
     /// </summary>
-    private static bool IsOffered(Call call, CalendarEvent e) => !LastingEventRequests.IsOn(call, PlayerEventType.FirstPurchase) && e.Steps.Any(step =>
-        !call.RunOf(e).Taken.ContainsKey(step.Id) && (EventProgress.HasEarned(call, e, call.RunOf(e), step)
-            || !step.Gains.Any(gain => gain.Type == CommonAwardType.ACTOR && call.Player.Heroes.Exists(hero => hero.Kind == gain.Id))));
+    private static bool IsOffered(Call call, CalendarEvent e) => e.Steps.Any(step => !call.RunOf(e).Taken.ContainsKey(step.Id)
+        && (EventProgress.HasEarned(call, e, call.RunOf(e), step) || !LastingEventRequests.IsOn(call, PlayerEventType.FirstPurchase)
+            && !step.Gains.Any(gain => gain.Type == CommonAwardType.ACTOR && call.Player.Heroes.Exists(hero => hero.Kind == gain.Id))));
 }

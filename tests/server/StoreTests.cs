@@ -228,6 +228,16 @@ public sealed class StoreTests : IDisposable
         Assert.Null(_player.Ask(Rpcs.SyncEvent, new()).PurchaseGetHero);
     }
 
+    [Fact]
+    public void Who_has_bought_enough_for_a_hero_gets_him_though_the_gift_for_the_first_purchase_was_never_taken()
+    {
+        const int Pip = 110007;
+        _player.Buy("diamonds_980");
+        Assert.NotNull(_player.Ask(Rpcs.SyncEvent, new()).PurchaseGetHero);
+        _server.Clock.Pass(TimeSpan.FromDays(14));
+        Assert.Contains(_player.Letters(NewDay.LetterText), static letter => letter.MailAttachment.MailAttachmentItem.Any(static gift => gift.ItemId == Pip));
+    }
+
     private void Order(string id, string product) =>
         _player.Ask(Rpcs.CreatePurchaseOrder, new() { OrderUuid = id, ProductId = product, ToUserId = _player.Profile.UserId });
 
