@@ -110,7 +110,7 @@ public sealed partial class NManagerBattleField : Component
             NGlobal.BFTurnState.SetState(EBFTState.EBFTS_EndLevel, eBR);
     }
 
-    /// <summary>Leaves the level as soon as nobody moves, unless it is won already.</summary>
+    /// <summary>Leaves the level as soon as nobody moves, unless it is won by then.</summary>
     public void QuitLevel(EBattleRes eBR)
     {
         if (!BattleFieldState.IsWon && BattleFieldState.StateQuitLevel())

@@ -150,16 +150,32 @@ public class TurnTests
     [Theory]
     [InlineData(EGameType.EGT_PVE)]
     [InlineData(EGameType.EGT_PVP)]
-    public void Who_gives_up_after_the_last_foe_has_fallen_has_won(EGameType mode)
+    public void Who_gives_up_during_the_winning_launch_or_after_it_has_won(EGameType mode)
     {
-        var record = mode == EGameType.EGT_PVE ? Battles.Level(300101) : Battles.Arena();
-        record.playerCardInfo!.ForEach(static card => card.PhysicalAttack = 5000);
-        var battle = new Battles(record);
+        var battle = Begun();
         battle.RunUntil(() => battle.Field.BattleFieldState.IsWon);
         Assert.Null(battle.Result);
-        battle.Field.QuitLevel(EBattleRes.EBR_Lose);
-        battle.RunToEnd(0.1);
-        Assert.Equal(EBattleRes.EBR_Win, battle.Result);
+        int last = battle.Turns.Count;
+        GivesUpAndWins();
+
+        battle = Begun();
+        battle.RunUntil(() => battle.Turns.Count == last && NGlobal.MPhase.ActiveActor is { CurState: EActorState.EAS_Run });
+        Assert.False(battle.Field.BattleFieldState.IsWon);
+        GivesUpAndWins();
+
+        Battles Begun()
+        {
+            var record = mode == EGameType.EGT_PVE ? Battles.Level(300101) : Battles.Arena();
+            record.playerCardInfo!.ForEach(static card => card.PhysicalAttack = 5000);
+            return new(record);
+        }
+
+        void GivesUpAndWins()
+        {
+            battle.Field.QuitLevel(EBattleRes.EBR_Lose);
+            battle.RunToEnd(0.1);
+            Assert.Equal(EBattleRes.EBR_Win, battle.Result);
+        }
     }
 
     [Fact]
