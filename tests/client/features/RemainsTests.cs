@@ -158,6 +158,22 @@ public sealed class RemainsTests
     }
 
     [Fact]
+    public void Whoever_was_chosen_for_a_map_is_left_out_at_a_tap()
+    {
+        using var home = new HomeServer(startLevel: 20);
+        GameData.Load();
+        home.LogIn();
+        home.Load();
+        var panel = Templates.Create("UI/Lobby/Lua/UILuaRemainsSelectActorExplore")!.Get<UILuaRemainsSelectActorExplore>()!;
+        panel.OpenPanel(null);
+
+        panel.heroes[0].Node.Send("OnClick");
+        Assert.True(panel.places[0].Node.ActiveSelf);
+        panel.places[0].Node.Send("OnClick");
+        Assert.False(panel.places[0].Node.ActiveSelf);
+    }
+
+    [Fact]
     public void A_trader_can_be_offered_all_that_he_takes()
     {
         using var home = new HomeServer(startLevel: 20);

@@ -74,8 +74,17 @@ public sealed class UILuaRemainsSelectActorExplore : NViewBase
 
     private void Toggle(OwnedCardInfo hero)
     {
-        if (!_chosen.Remove(hero) && _chosen.Count < Places)
+        if (!_chosen.Remove(hero))
+        {
+            if (_chosen.Count == Places)
+            {
+                Views.Tip("team_full");
+                return;
+            }
+
             _chosen.Add(hero);
+        }
+
         Draw();
     }
 
@@ -85,7 +94,7 @@ public sealed class UILuaRemainsSelectActorExplore : NViewBase
         {
             places[i].Node.SetActive(i < _chosen.Count);
             if (i < _chosen.Count)
-                places[i].SetActorInfo(_chosen[i]);
+                Offer(places[i], _chosen[i]);
         }
 
         for (int i = 0; i < Math.Min(heroes.Length, _heroes.Count); i++)
