@@ -46,7 +46,7 @@ public class NViewBase : Component
 
     public int Depth => ViewPanel?.Depth ?? 0;
 
-    /// <summary>It shows something step by step, and can't be left before the end.</summary>
+    /// <summary>It shows something step by step, which another page in its place ends, and begins anew when it comes back.</summary>
     protected virtual bool IsShow => false;
 
     private Panel? ViewPanel => field ??= Get<Panel>();

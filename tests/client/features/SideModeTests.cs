@@ -165,6 +165,20 @@ public sealed class SideModeTests : IDisposable
     }
 
     [Fact]
+    public void Guests_hear_once_that_their_room_is_closed_and_are_back_at_the_rooms()
+    {
+        Open("UIOnLineSelectRoom");
+        Open("UIMession");
+        OpenRoom();
+        _home.Server.Push(Pushes.DismissPushData, new() { RoomId = NGlobal.MGame.RoomID });
+        _home.Line.Live(_lobby.IsMessageOpen);
+
+        _lobby._message!.ButtonOk();
+        _home.Line.Pass(2);
+        Assert.Equal((false, "UIOnLineSelectRoom"), (_lobby.IsMessageOpen(), _lobby.TopViewName()));
+    }
+
+    [Fact]
     public void A_room_can_begin_also_after_another_page_has_covered_it()
     {
         OpenRoom();

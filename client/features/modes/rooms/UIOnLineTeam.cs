@@ -27,6 +27,9 @@ public sealed class UIOnLineTeam : NViewBase
     [Authored] public Sprite lockKuai { get; set; } = null!;
     [Authored] public Label lockLabel { get; set; } = null!;
 
+    /// <summary>A line of the chat may lead to another page, which ends all that goes on here.</summary>
+    protected override bool IsShow => true;
+
     private static NManagerGame Game => NGlobal.MGame;
     private static NDataMPVEPackage Room => NGlobal.MGame.MPVEPackage;
     private static List<RoomUserInfo> Members => Room.listRoomUser;
@@ -35,14 +38,10 @@ public sealed class UIOnLineTeam : NViewBase
     public override void OpenPanel(NIntent? panelData)
     {
         base.OpenPanel(panelData);
-        Watch();
-    }
-
-    /// <summary>A line of the chat may have led to another page, which has ended all that goes on here.</summary>
-    public override void RefreshPanel()
-    {
-        base.RefreshPanel();
-        Watch();
+        _updates?.Stop();
+        _tips?.Stop();
+        _updates = StartRoutine(UpdateCoroutine());
+        _tips = StartRoutine(ChangeTip());
     }
 
     public override void ClosePanel()
@@ -115,14 +114,6 @@ public sealed class UIOnLineTeam : NViewBase
             EventListener.Get(card.kickOutBtnObj).Click += OnKickOutPlayer;
             EventListener.Get(card.addSprite).Click += _ => InviteFriendsBtn();
         }
-    }
-
-    private void Watch()
-    {
-        _updates?.Stop();
-        _tips?.Stop();
-        _updates = StartRoutine(UpdateCoroutine());
-        _tips = StartRoutine(ChangeTip());
     }
 
     private static void AsOwner(Action act)
