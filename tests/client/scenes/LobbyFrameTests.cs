@@ -117,6 +117,10 @@ public sealed class LobbyFrameTests : IDisposable
         chat.MarkRead(room);
         Assert.Equal("No new messages.", Line());
 
+        string team = chat.GetRoomIdByJqChatType((int)JqChatType.JqChatType_GROUP, "9", "");
+        chat.PublicAddNewMsg(new() { RoomId = team, Content = words }, notify: true);
+        Assert.Equal("Ann: Hello!", Line());
+
         string Line() => ((UILuaBriefChat)_lobby.ViewByNameSyn("UILuaBriefChat")!).text.Text;
     }
 

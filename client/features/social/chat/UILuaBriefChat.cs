@@ -56,8 +56,8 @@ public sealed class UILuaBriefChat : NViewBase
         var toAll = Chat.GetOneTypeMsgArrayList((int)JqChatType.JqChatType_WORLD).LastOrDefault();
         text.SetEmotions(NGlobal.EmoticonInfoList.GetEmotionList());
         text.Color = toPlayer is null ? ToAll : ToPlayer;
-        text.Text = toPlayer != null ? NManagerLanguage.TextByKeyAndValue("chat_to_you", toPlayer.userName, Plain(toPlayer))
-            : toAll != null ? $"{toAll.userName}: {Plain(toAll)}"
+        text.Text = toPlayer is { msgType: (int)JqChatType.JqChatType_Single } ? NManagerLanguage.TextByKeyAndValue("chat_to_you", toPlayer.userName, Plain(toPlayer))
+            : (toPlayer ?? toAll) is { } line ? $"{line.userName}: {Plain(line)}"
             : NManagerLanguage.TextByKeyAndValue(Chat.IsSpokenTo ? "chat_unread" : "chat_nothing_new");
     }
 
