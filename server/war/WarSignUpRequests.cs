@@ -127,11 +127,13 @@ internal static class WarSignUpRequests
 
         int[] strangers = GuildLife.Strangers(call, guild);
         call.World.Dice.Shuffle(strangers);
+        // A guild may let so many wait who want to join that hardly anybody else is left.
+        var enemies = strangers.Concat(guild.Applicants.Where(static one => one.Villager != null).Select(static one => (int)one.Id));
         int highest = call.Rules.PlayerLevels.Last().Id;
-        foreach (int stranger in strangers.Take(Math.Max(FewestFighters, friends.Length + 1)))
+        foreach (int one in enemies.Take(Math.Max(FewestFighters, friends.Length + 1)))
         {
             int level = Math.Min(call.Player.Level + call.World.Dice.Next(-2, 3), highest);
-            war.Fighters.Add(Villager(call, war, War.Enemy, stranger, call.People[stranger - 1], level, power));
+            war.Fighters.Add(Villager(call, war, War.Enemy, one, call.People[one - 1], level, power));
         }
 
         return war;

@@ -113,13 +113,24 @@ public sealed class GuildWarTests : IDisposable
     [Fact]
     public void Members_whom_the_server_plays_look_as_in_the_guild_and_never_march_with_the_enemy()
     {
-        var entered = BeginWar();
-        _server.Clock.Pass(TimeSpan.FromMinutes(3));
+        var marching = WhoMarches();
         var members = _player.Ask(Rpcs.GuildMemberList, new()).GuildMember;
-        var marching = _player.Ask(Rpcs.GetGuildBattleCurrentEvent, new() { ReceivedEventId = entered.LastEventId }).AllEventMsg
-            .Select(static news => news.MoveParam?.UserInfo).OfType<UniqueUserInfo>().ToLookup(one => one.ZoneId == entered.EnemyZoneId);
         Assert.Empty(marching[true].Select(static enemy => enemy.NickName).Intersect(members.Select(static member => member.Name)));
         Assert.All(marching[false], friend => Assert.Equal(members.First(member => member.UserId == friend.UserId).Icon, friend.Icon));
+    }
+
+    [Fact]
+    public void A_guild_has_enemies_also_when_everybody_waits_to_join_it()
+    {
+        _player.Ask(Rpcs.QuitGuild, new());
+        _player.FoundGuild("Patience", GuildApplyType.NOTIFY_JOIN);
+        for (int look = 0; look < 12; look++)
+        {
+            _server.Clock.Pass(TimeSpan.FromDays(2));
+            _player.Ask(Rpcs.ShowGuildPage, new());
+        }
+
+        Assert.NotEmpty(WhoMarches()[true]);
     }
 
     [Fact]
@@ -205,6 +216,15 @@ public sealed class GuildWarTests : IDisposable
         _player.Ask(Rpcs.GuildBattleSetBattleArmy, Armies(Heroes()));
         _server.Clock.Pass(TimeSpan.FromSeconds(45));
         return entered;
+    }
+
+    /// <summary>Those who were on their way in the first minutes of a war; true for the enemy's.</summary>
+    private ILookup<bool, UniqueUserInfo> WhoMarches()
+    {
+        var entered = BeginWar();
+        _server.Clock.Pass(TimeSpan.FromMinutes(3));
+        return _player.Ask(Rpcs.GetGuildBattleCurrentEvent, new() { ReceivedEventId = entered.LastEventId }).AllEventMsg
+            .Select(static news => news.MoveParam?.UserInfo).OfType<UniqueUserInfo>().ToLookup(one => one.ZoneId == entered.EnemyZoneId);
     }
 
     /// <summary>What everybody in the guild has heard. Members whom the server plays speak at moments of their own, so any line can be the last.</summary>
