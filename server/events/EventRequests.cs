@@ -67,9 +67,13 @@ internal static class EventRequests
 
     /// <summary>
     /// The first diamonds bring a hero of their own; the next one follows him, unless that one is there already. Whoever has bought enough can take
-    /// him in any case: before the first one, or after drawing him at a wheel for what comes along.
+    /// him in any case. An offer once made stands: players buy diamonds for it, and may then draw him at a wheel.
     /// </summary>
-    private static bool IsOffered(Call call, CalendarEvent e) => e.Steps.Any(step => !call.RunOf(e).Taken.ContainsKey(step.Id)
-        && (EventProgress.HasEarned(call, e, call.RunOf(e), step) || !LastingEventRequests.IsOn(call, PlayerEventType.FirstPurchase)
-            && !step.Gains.Any(gain => gain.Type == CommonAwardType.ACTOR && call.Player.Heroes.Exists(hero => hero.Kind == gain.Id))));
+    private static bool IsOffered(Call call, CalendarEvent e)
+    {
+        var run = call.RunOf(e);
+        run.IsOffered |= !LastingEventRequests.IsOn(call, PlayerEventType.FirstPurchase)
+            && !e.Steps.SelectMany(static step => step.Gains).Any(gain => gain.Type == CommonAwardType.ACTOR && call.Player.Heroes.Exists(hero => hero.Kind == gain.Id));
+        return e.Steps.Any(step => !run.Taken.ContainsKey(step.Id) && (run.IsOffered || EventProgress.HasEarned(call, e, run, step)));
+    }
 }

@@ -9,6 +9,9 @@ internal sealed class EventRun
     public int Score { get; set; }
     public long FreeTurn { get; set; }
 
+    /// <summary>The player has been offered the hero who comes for diamonds.</summary>
+    public bool IsOffered { get; set; }
+
     /// <summary>What was done for each step, and how often each was taken.</summary>
     public Dictionary<int, int> Done { get; set; } = [];
     public Dictionary<int, int> Taken { get; set; } = [];

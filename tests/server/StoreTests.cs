@@ -213,15 +213,18 @@ public sealed class StoreTests : IDisposable
     }
 
     [Fact]
-    public void Who_has_bought_enough_for_a_hero_and_then_draws_him_can_still_take_what_comes_along()
+    public void Who_is_offered_a_hero_for_diamonds_and_then_draws_him_can_still_buy_enough_for_what_comes_along()
     {
         const int Pip = 110007, PipStone = 220007;
-        _player.Buy("diamonds_980");
-        _player.Buy("diamonds_980");
+        foreach (var product in (string[])[Handful, "diamonds_300", "diamonds_300", "diamonds_300"])
+            _player.Buy(product);
         _player.Ask(Rpcs.GetPlayerEventReward, new() { Id = _player.Ask(Rpcs.GetPlayerEvent, new()).PlayerEvent.First(gift => gift.Type == FirstPurchase).Id });
+        Assert.NotNull(_player.Ask(Rpcs.SyncEvent, new()).PurchaseGetHero);
         LottoRPCType[] turns = [LottoRPCType.LottoRMBFree, LottoRPCType.LottoRMBTen, LottoRPCType.LottoRMBTen];
         Assert.Contains(Pip, turns.SelectMany(turn => _player.Ask(Rpcs.Lotto, new() { LottoRPCType = turn }).ShowNewCard).Select(static hero => hero.ActorId));
+        Assert.NotNull(_player.Ask(Rpcs.SyncEvent, new()).PurchaseGetHero);
 
+        _player.Buy(Handful);
         var offer = _player.Ask(Rpcs.SyncEvent, new()).PurchaseGetHero;
         var gains = _player.Ask(Rpcs.EventReward, new() { EventId = offer.Items[0].Id }).RewardRes;
         Assert.Contains(gains.OwnedStuffInfo, static stack => stack is { ItemId: PipStone, Count: >= 20 });
