@@ -6,7 +6,7 @@ public sealed class SkinChoice : Component
     private int _look;
     private Callback<int> _chosen = _ => { };
 
-    [Authored] public Sprite card { get; set; } = null!;
+    [Authored] public Button card { get; set; } = null!;
     [Authored] public NActorIcon face { get; set; } = null!;
     [Authored] public Label title { get; set; } = null!;
 
@@ -21,7 +21,7 @@ public sealed class SkinChoice : Component
     public void Show(int look, OwnedCardInfo hero, bool isChosen, Callback<int> chosen)
     {
         (_look, _chosen) = (look, chosen);
-        card.SpriteName = isChosen ? "card_gold" : "card";
+        card.NormalSprite = isChosen ? "card_gold" : "card";
         face.SetActorSkinInfo(look, hero.Quality);
         title.Text = UIActorSkinPreviewPanel.LookName(look);
         worn.SetActive(look == NGlobal.MGame.CardInfoPackage.GetThisActorSkinIdByCardInfo(hero));

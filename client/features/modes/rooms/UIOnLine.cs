@@ -29,7 +29,7 @@ public sealed class UIOnLine : NViewBase
     [Authored] public Node FairMask { get; set; } = null!;
 
     /// <summary>The way to duels, and what it says of them, or what they take while the player can't have one.</summary>
-    [Authored] public Sprite duel { get; set; } = null!;
+    [Authored] public Button duel { get; set; } = null!;
     [Authored] public Label duelText { get; set; } = null!;
 
     /// <summary>What duels have brought, where the server counts that.</summary>
@@ -46,7 +46,7 @@ public sealed class UIOnLine : NViewBase
         Show(null);
         Push("_pictureNum", Game.playerInfo.PvpPoint);
         points.SetActive(Game.playerInfo.PvpPoint > 0);
-        (duel.SpriteName, string about) = Game.MPVPPackage.CanMPVP() ? ("card_gold", "versus_room_text") : ("card_off", NotForDuels);
+        (duel.NormalSprite, string about) = Game.MPVPPackage.CanMPVP() ? ("card_gold", "versus_room_text") : ("card_off", NotForDuels);
         duelText.Text = NManagerLanguage.TextByKeyAndValue(about);
         Game.IsOnline = true;
         LuaScriptMgr.Instance?.LoadLuaClass(VersusScript);
