@@ -49,6 +49,7 @@ internal sealed class GuildBook(Call call)
     {
         foreach (var (id, (guild, text)) in _read)
         {
+            // What members have just done may have opened a step, which stays open whatever comes next.
             call.OpenWelfare(guild, call.Today);
             if (JsonSerializer.Serialize(guild) is var now && now != text)
                 call.World.Players.Save(id, guild.Name, now);

@@ -161,11 +161,7 @@ public sealed class RemainsTests
     public void Whoever_was_chosen_for_a_map_is_left_out_at_a_tap()
     {
         using var home = new HomeServer(startLevel: 20);
-        GameData.Load();
-        home.LogIn();
-        home.Load();
-        var panel = Templates.Create("UI/Lobby/Lua/UILuaRemainsSelectActorExplore")!.Get<UILuaRemainsSelectActorExplore>()!;
-        panel.OpenPanel(null);
+        var panel = Open<UILuaRemainsSelectActorExplore>(home, "UI/Lobby/Lua/UILuaRemainsSelectActorExplore");
 
         panel.heroes[0].Node.Send("OnClick");
         Assert.True(panel.places[0].Node.ActiveSelf);
@@ -177,11 +173,7 @@ public sealed class RemainsTests
     public void A_trader_can_be_offered_all_that_he_takes()
     {
         using var home = new HomeServer(startLevel: 20);
-        GameData.Load();
-        home.LogIn();
-        home.Load();
-        var panel = Templates.Create("UI/Remains/UILuaRemainsNPCDeal")!.Get<UILuaRemainsNPCDeal>()!;
-        panel.OpenPanel(null);
+        var panel = Open<UILuaRemainsNPCDeal>(home, "UI/Remains/UILuaRemainsNPCDeal");
 
         int taken = NGlobal.MGame.StuffInfoPackage.GetStuffInfos().Count(static stack => NGlobal.SysItemInfoList[stack.ItemId]?.NPC_Buy > 0);
         Assert.Equal(taken, panel.own.Count(static slot => slot.Node.ActiveSelf));
@@ -240,6 +232,17 @@ public sealed class RemainsTests
         Assert.Equal([1, 2], maps.GetAllChapterValue(1));
         Assert.Equal([10101, 10102], maps.GetChapterListByChapterValue(1, 1));
         Assert.Equal("4@1@10102@1@a_1@True\n5@1@20101@1@a_1@False\n6@1@10101@1@a_1@False\n", maps.GetOtherDataByLevelId(10201, 3));
+    }
+
+    /// <summary>Logs a player in, who opens this panel.</summary>
+    private static T Open<T>(HomeServer home, string template) where T : NViewBase
+    {
+        GameData.Load();
+        home.LogIn();
+        home.Load();
+        var panel = Templates.Create(template)!.Get<T>()!;
+        panel.OpenPanel(null);
+        return panel;
     }
 
     private static Node Enter(HomeServer home)
