@@ -5,7 +5,11 @@ public class EventSystemTests
     private readonly List<string> _heard = [];
     private readonly NEventSystem _events = new();
 
-    public EventSystemTests() => _events.CreateSystemEvents("SystemCard", "EventCardInfoChanged");
+    public EventSystemTests()
+    {
+        _ = new Loop();
+        _events.CreateSystemEvents("SystemCard", "EventCardInfoChanged");
+    }
 
     [Fact]
     public void Listeners_hear_an_event_once_each_until_they_leave()
