@@ -21,7 +21,7 @@ internal sealed class WarCourse(War war, WarMap map, WarRules rules, Random dice
     {
         while (!war.IsOver)
         {
-            var next = war.Fighters.MinBy(fighter => fighter.Next);
+            var next = Next();
             long time = Math.Min(next?.Next ?? long.MaxValue, war.NextGain);
             if (time > until || time >= war.Ends)
                 break;
@@ -209,6 +209,19 @@ internal sealed class WarCourse(War war, WarMap map, WarRules rules, Random dice
         !IsEnemy(fighter, from) || !IsEnemy(fighter, to) || Array.TrueForAll(map.RoadsFrom(from), road => IsEnemy(fighter, road.To));
 
     public bool IsEnemy(Fighter fighter, int place) => war.Fort(place).Side == 1 - fighter.Side;
+
+    /// <summary>Asked before everything that happens, thus without the detours of a query.</summary>
+    private Fighter? Next()
+    {
+        Fighter? next = null;
+        foreach (var fighter in war.Fighters)
+        {
+            if (next == null || fighter.Next < next.Next)
+                next = fighter;
+        }
+
+        return next;
+    }
 
     private void Meet(Fighter fighter)
     {

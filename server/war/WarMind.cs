@@ -76,7 +76,7 @@ internal static class WarMind
         int from = fighter.Place;
         int helped = course.Helped(fighter.Side);
         var others = course.War.Fighters.Where(other => other.Side == fighter.Side && other != fighter).CountBy(other => other.Goal).ToDictionary();
-        int goal = fighter.Goal = course.Map.Forts.Where(fort => fort.Id != from && fort.Kind != FortKind.Home)
+        int goal = fighter.Goal = course.War.Forts.Where(fort => fort.Id != from && course.Map[fort.Id].Kind != FortKind.Home)
             .MaxBy(fort => Worth(fort) * (0.4 + course.Dice.NextDouble()))?.Id ?? from;
         var road = course.Map.RoadsFrom(from)
             .Where(road => road.To != course.Map.Homes[1 - fighter.Side] && course.IsOpen(fighter, from, road.To))
@@ -84,14 +84,13 @@ internal static class WarMind
         if (road != null)
             course.March(fighter, road.To);
 
-        double Worth(FortPlace fort)
+        double Worth(Fort fort)
         {
-            int side = course.War.Fort(fort.Id).Side;
-            double wish = fort.Id == helped ? Help : side == fighter.Side ? 0.1 : side == War.Nobody ? 2 : 1.5;
+            double wish = fort.Id == helped ? Help : fort.Side == fighter.Side ? 0.1 : fort.Side == War.Nobody ? 2 : 1.5;
             int steps = course.Map.Steps(from, fort.Id);
 
             // Not everybody runs to the same place.
-            return wish * fort.Worth / (1 + steps * steps) / (1 + others.GetValueOrDefault(fort.Id));
+            return wish * course.Map[fort.Id].Worth / (1 + steps * steps) / (1 + others.GetValueOrDefault(fort.Id));
         }
     }
 
