@@ -9,7 +9,10 @@ internal static class RankingRequests
     public static void Add(RequestTable table) => table.Add(Rpcs.Ranking, (call, request) =>
     {
         if (request.Type == OfGuilds)
+        {
+            GuildLife.GoOn(call);
             return new RankingResponse { RankingGuildInfoList = GuildRecords.Ranking(call, Shown) };
+        }
 
         int type = request.Type is ByLevel or InArena or InTower or InTrios ? request.Type : ByStrength;
         var best = call.World.Cache.Get((nameof(RankingRequests), type, call.Player.Language), () => Best(call, type).ToArray());

@@ -34,8 +34,8 @@ internal sealed class Guild
     public int BuffStep { get; set; }
 
     /// <summary>
-    /// How many steps of welfare each day has opened, and the diamonds that members have spent on it. What was earned for all stays when one of them
-    /// leaves, or when the guild grows and asks for more.
+    /// How many steps of welfare a day had opened, and the diamonds that members had spent on it, before one of them left or the guild grew. What was
+    /// earned for all stays.
     /// </summary>
     public DayBook Welfare { get; set; } = new();
     public DayBook Spent { get; set; } = new();

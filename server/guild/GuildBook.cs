@@ -20,17 +20,8 @@ internal sealed class GuildBook(Call call)
     public Guild? Find(int id) => _read.TryGetValue(id, out var known) ? known.Guild
         : call.World.Players.GuildText(id) is { } text ? Read(id, text) : null;
 
-    public List<Guild> All()
-    {
-        var texts = call.World.Players.GuildTexts();
-        if (texts.Count == 0)
-        {
-            GuildLife.Begin(call);
-            texts = call.World.Players.GuildTexts();
-        }
-
-        return [.. texts.Select(row => _read.TryGetValue(row.Id, out var known) ? known.Guild : Read(row.Id, row.Text)).OfType<Guild>()];
-    }
+    public List<Guild> All() =>
+        [.. call.World.Players.GuildTexts().Select(row => _read.TryGetValue(row.Id, out var known) ? known.Guild : Read(row.Id, row.Text)).OfType<Guild>()];
 
     public void Add(Guild guild)
     {
@@ -49,8 +40,6 @@ internal sealed class GuildBook(Call call)
     {
         foreach (var (id, (guild, text)) in _read)
         {
-            // What members have just done may have opened a step, which stays open whatever comes next.
-            call.OpenWelfare(guild, call.Today);
             if (JsonSerializer.Serialize(guild) is var now && now != text)
                 call.World.Players.Save(id, guild.Name, now);
         }
@@ -64,9 +53,6 @@ internal sealed class GuildBook(Call call)
         guild.Id = id;
         GuildLife.Translate(call, guild);
         _read[id] = (guild, text);
-        GuildLife.GoOn(call, guild);
-        foreach (var member in guild.Members)
-            member.Wake(call.Today);
         return guild;
     }
 }

@@ -11,10 +11,23 @@ internal static class GuildErrandRequests
 
     public static void Add(RequestTable table)
     {
-        table.Add(Rpcs.GetGuildRingEvent, (call, _) => State(call));
+        table.Add(Rpcs.GetGuildRingEvent, (call, _) =>
+        {
+            call.DrawErrands();
+            return State(call);
+        });
         table.Add(Rpcs.GuildRingEventRefreshEvent, Renew);
         table.Add(Rpcs.GetGuildRingEventRewards, Take);
         table.Add(Rpcs.GetGuildRingEventFinalRewards, Finish);
+    }
+
+    /// <summary>Draws what the player's day lacks: its first ring, and others for errands that an older game has drawn and this one doesn't know.</summary>
+    public static void DrawErrands(this Call call)
+    {
+        var ring = Ring(call);
+        if (ring.Number == 0)
+            Begin(call, ring);
+        Replace(call, ring, errand => !call.Economy.Guilds.Errands.Kinds.Any(kind => kind.Type == errand.Type));
     }
 
     /// <summary>Counts what the player has done, if it is one of the errands.</summary>
@@ -23,19 +36,21 @@ internal static class GuildErrandRequests
         if (call.Player.Guild == 0 || call.Economy.Guilds.Errands.Kinds.All(kind => kind.Type != what))
             return;
 
+        call.DrawErrands();
         foreach (var errand in Ring(call).Errands.Where(errand => errand.Type == what))
             errand.Left = Math.Max(0, errand.Left - times);
     }
 
-    public static bool HasReward(Call call) => Ring(call) is { IsOver: false } ring && (ring.Errands.Exists(IsReady) || ring.Errands.All(errand => errand.IsTaken));
+    public static bool HasReward(Call call) => Ring(call) is { Number: > 0, IsOver: false } ring && (ring.Errands.Exists(IsReady) || ring.Errands.All(errand => errand.IsTaken));
 
     /// <summary>Ends the day's errands, also for who has left the guild since. A ring that is done makes the guild grow, taken or not.</summary>
     /// <returns>What was earned and not taken.</returns>
     public static IEnumerable<Award> EndDay(Call call)
     {
-        if (call.Player.Today.Guild.Ring is { Number: 0 } or { IsOver: true })
+        if (Ring(call) is { Number: 0 } or { IsOver: true })
             return [];
 
+        call.DrawErrands();
         var (ring, rules) = (Ring(call), call.Economy.Guilds.Errands);
         var left = ring.Errands.Where(IsReady).Select(errand => KindOf(call, errand).Award);
         if (!ring.Errands.TrueForAll(static errand => errand.Left == 0))
@@ -71,6 +86,7 @@ internal static class GuildErrandRequests
     /// <summary>Others take the place of all errands that aren't done.</summary>
     private static GuildRingEventRefreshEventResponse Renew(Call call, GuildRingEventRefreshEventRequest request)
     {
+        call.DrawErrands();
         var (ring, rules) = (Ring(call), call.Economy.Guilds.Errands);
         if (ring.IsOver || !ring.Errands.Exists(errand => errand.Left > 0))
             throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, "nothing to renew");
@@ -84,6 +100,7 @@ internal static class GuildErrandRequests
     private static GetGuildRingEventRewardsResponse Take(Call call, GetGuildRingEventRewardsRequest request)
     {
         var me = call.Guilds.Me;
+        call.DrawErrands();
         var errand = Ring(call).Errands.ElementAtOrDefault(request.RingEventId - 1) ?? throw new RefusedException(ErrorCode.GUILD_TASK_RING_NOT_HAVE);
         if (!IsReady(errand))
             throw new RefusedException(errand.IsTaken ? ErrorCode.GUILD_TASK_RING_HAS_GET : ErrorCode.GUILD_TASK_RING_CANNOT_GET);
@@ -96,6 +113,7 @@ internal static class GuildErrandRequests
 
     private static GetGuildRingEventFinalRewardsResponse Finish(Call call, GetGuildRingEventFinalRewardsRequest request)
     {
+        call.DrawErrands();
         var (guild, ring, rules) = (call.Guilds.Mine, Ring(call), call.Economy.Guilds.Errands);
         if (ring.IsOver || !ring.Errands.TrueForAll(errand => errand.IsTaken))
             throw new RefusedException(ring.IsOver ? ErrorCode.GUILD_TASK_FINAL_HAS_GET : ErrorCode.GUILD_TASK_FINAL_CANNOT_GET);
@@ -117,15 +135,7 @@ internal static class GuildErrandRequests
         };
     }
 
-    private static ErrandRing Ring(Call call)
-    {
-        var ring = call.Player.Today.Guild.Ring;
-        if (ring.Number == 0)
-            Begin(call, ring);
-        // A newer game may no longer know what an older one has drawn.
-        Replace(call, ring, errand => !call.Economy.Guilds.Errands.Kinds.Any(kind => kind.Type == errand.Type));
-        return ring;
-    }
+    private static ErrandRing Ring(Call call) => call.Player.Today.Guild.Ring;
 
     private static void Begin(Call call, ErrandRing ring)
     {

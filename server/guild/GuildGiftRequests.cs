@@ -3,7 +3,6 @@ namespace Server;
 /// <summary>What members give to the guild and to each other, and what the guild gives them.</summary>
 internal static class GuildGiftRequests
 {
-    private const int WelfareSteps = 3;
     private const int HeartsForGiving = 2;
 
     public static void Add(RequestTable table)
@@ -35,14 +34,6 @@ internal static class GuildGiftRequests
 
     /// <summary>What the player's day has still to give.</summary>
     public static IEnumerable<Award> LeftWelfare(Call call) => call.Guilds.MineOrNone == null ? [] : Welfare(call).SelectMany(step => WelfareOf(call, step));
-
-    /// <returns>How many steps of welfare a day's activity has opened so far.</returns>
-    public static int OpenWelfare(this Call call, Guild guild, long day)
-    {
-        int activity = guild.Members.Sum(member => member.ActivityOn(day));
-        var level = call.Rules.GuildLevels[guild.Level];
-        return guild.Welfare.Raise(day, Enumerable.Range(1, WelfareSteps).Count(step => activity >= level.Number($"WEAFARE_{step}_NEED_ACTIVENESS")));
-    }
 
     private static GuildDonateExpResponse Donate(Call call, GuildDonateExpRequest request)
     {
@@ -126,7 +117,7 @@ internal static class GuildGiftRequests
     {
         if (call.Player.Today.Guild.Welfare.Contains(request.Step))
             throw new RefusedException(ErrorCode.GUILD_USER_HAS_GAIN_WELFARE_STEP);
-        if (!CanTakeWelfare(call, request.Step))
+        if (!Welfare(call).Contains(request.Step))
             throw new RefusedException(ErrorCode.GUILD_USER_CANNOT_GAIN_WELFARE_STEP);
 
         call.Player.Today.Guild.Welfare.Add(request.Step);
@@ -134,13 +125,11 @@ internal static class GuildGiftRequests
         return new GetGuildWelfareResponse { CommonRes = call.Gains(), Step = request.Step };
     }
 
-    private static IEnumerable<int> Welfare(Call call) => Enumerable.Range(1, WelfareSteps).Where(step => CanTakeWelfare(call, step));
+    /// <summary>The steps that the player can take: all members share what the guild's activity of the day brings.</summary>
+    private static IEnumerable<int> Welfare(Call call) =>
+        Enumerable.Range(1, call.Guilds.Mine.OpenWelfare(call.Player.Today.Day, call.Rules)).Except(call.Player.Today.Guild.Welfare);
 
     private static IEnumerable<Award> WelfareOf(Call call, int step) => Awards.Of(call.Rules.GuildLevels[call.Guilds.Mine.Level].Numbers($"WEAFARE_{step}_REWARDS"));
-
-    /// <summary>All members share what the guild's activity of the day brings.</summary>
-    private static bool CanTakeWelfare(Call call, int step) =>
-        step >= 1 && step <= call.OpenWelfare(call.Guilds.Mine, call.Player.Today.Day) && !call.Player.Today.Guild.Welfare.Contains(step);
 
     /// <summary>A gift to another member brings hearts; the gold waits until its owner takes it.</summary>
     private static DonateResponse Give(Call call, DonateRequest request)

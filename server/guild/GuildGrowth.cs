@@ -4,6 +4,7 @@ namespace Server;
 internal static class GuildGrowth
 {
     private const int LastStep = 3;
+    private const int WelfareSteps = 3;
 
     public static void Take(this Guild guild, Row donation, Member donor, string name, Rules rules)
     {
@@ -16,7 +17,26 @@ internal static class GuildGrowth
     {
         guild.Experience += experience;
         while (guild.Level < rules.Setting("guild_max_lv") && guild.Experience >= rules.GuildLevels[guild.Level].Number("EXP"))
+        {
+            guild.KeepWelfare(rules);
             guild.Experience -= rules.GuildLevels[guild.Level++].Number("EXP");
+        }
+    }
+
+    /// <summary>How many steps of welfare the members' activity of a day has opened.</summary>
+    public static int OpenWelfare(this Guild guild, long day, Rules rules)
+    {
+        int activity = guild.Members.Sum(member => member.ActivityOn(day));
+        var level = rules.GuildLevels[guild.Level];
+        int open = Enumerable.Range(1, WelfareSteps).Count(step => activity >= level.Number($"WEAFARE_{step}_NEED_ACTIVENESS"));
+        return Math.Max(open, guild.Welfare.On(day));
+    }
+
+    /// <summary>Keeps the steps open, before a member leaves or the next level asks for more.</summary>
+    public static void KeepWelfare(this Guild guild, Rules rules)
+    {
+        foreach (long day in guild.Members.SelectMany(static member => member.Past.Days.Keys.Append(member.Today.Day)).Distinct())
+            guild.Welfare.Raise(day, guild.OpenWelfare(day, rules));
     }
 
     /// <summary>The next line begins when this one is full and the guild's level allows it.</summary>

@@ -9,7 +9,41 @@ internal static class GuildLife
     private const int Newcomers = 3;
     private const int LowestLevel = 6;
 
-    public static void Begin(Call call)
+    /// <summary>Lets all guilds live on until now, for whoever looks at them beside each other.</summary>
+    public static void GoOn(Call call)
+    {
+        if (!call.World.Players.HasGuilds)
+            Begin(call);
+        foreach (var guild in call.Guilds.All())
+            GoOn(call, guild);
+    }
+
+    /// <summary>Lets a guild live on until now, as that of a player does with each request.</summary>
+    public static void GoOn(Call call, Guild guild)
+    {
+        GuildBosses.EndDay(call, guild);
+        guild.Lived = Math.Clamp(guild.Lived, call.Now - MostHours * HourSeconds, call.Now);
+        GuildBosses.ChooseForVillagers(call, guild);
+        while (guild.Lived + HourSeconds <= call.Now)
+        {
+            guild.Lived += HourSeconds;
+            foreach (var member in guild.Members.Where(member => member.Villager != null && call.World.Dice.NextDouble() < call.Economy.Guilds.Diligence))
+            {
+                member.Wake(call.DayOf(guild.Lived));
+                member.Villager!.Seen = guild.Lived;
+                Act(call, guild, member, member.Villager);
+            }
+
+            if (guild.Members.Count < call.Economy.Guilds.SmallGuild && call.World.Dice.Next(4) == 0)
+                Visit(call, guild, guild.Lived);
+        }
+
+        foreach (var member in guild.Members)
+            member.Wake(call.Today);
+    }
+
+    /// <summary>Founds the guilds that the server leads.</summary>
+    private static void Begin(Call call)
     {
         string[] people = call.People;
         var next = 0;
@@ -36,8 +70,6 @@ internal static class GuildLife
             GoOn(call, guild);
             GuildPacketRequests.Put(guild, call.Rules.RedPackets.First(), guild.Members[0].Id, people[guild.Members[0].Id - 1], call.Now);
         }
-
-        call.Guilds.Save();
     }
 
     /// <summary>A new guild is found by a few people at once.</summary>
@@ -45,27 +77,6 @@ internal static class GuildLife
     {
         for (var i = 0; i < Newcomers; i++)
             Visit(call, guild, call.Now);
-    }
-
-    public static void GoOn(Call call, Guild guild)
-    {
-        GuildBosses.EndDay(call, guild);
-        guild.Lived = Math.Clamp(guild.Lived, call.Now - MostHours * HourSeconds, call.Now);
-        GuildBosses.ChooseForVillagers(call, guild);
-        while (guild.Lived + HourSeconds <= call.Now)
-        {
-            guild.Lived += HourSeconds;
-            foreach (var member in guild.Members.Where(member => member.Villager != null && call.World.Dice.NextDouble() < call.Economy.Guilds.Diligence))
-            {
-                member.Wake(call.DayOf(guild.Lived));
-                member.Villager!.Seen = guild.Lived;
-                Act(call, guild, member, member.Villager);
-            }
-
-            call.OpenWelfare(guild, call.DayOf(guild.Lived));
-            if (guild.Members.Count < call.Economy.Guilds.SmallGuild && call.World.Dice.Next(4) == 0)
-                Visit(call, guild, guild.Lived);
-        }
     }
 
     /// <summary>Guilds that were there from the start speak to everybody in their own language, unless their leader has written something else.</summary>

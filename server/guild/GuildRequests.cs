@@ -10,14 +10,27 @@ internal static class GuildRequests
 
     public static void Add(RequestTable table)
     {
-        table.Add(Rpcs.ShowGuildList, (call, _) => Guilds(call));
-        table.Add(Rpcs.SearchGuild, (call, request) => call.Guilds.Find(request.Id) is { } guild
-            ? new SearchGuildResponse { GuildInfo = { call.Record(guild) } }
-            : throw new RefusedException(ErrorCode.GUILD_SEARCH_NOT_EXIST));
+        table.Add(Rpcs.ShowGuildList, (call, _) =>
+        {
+            GuildLife.GoOn(call);
+            return Guilds(call);
+        });
+        table.Add(Rpcs.SearchGuild, (call, request) =>
+        {
+            GuildLife.GoOn(call);
+            return call.Guilds.Find(request.Id) is { } guild
+                ? new SearchGuildResponse { GuildInfo = { call.Record(guild) } }
+                : throw new RefusedException(ErrorCode.GUILD_SEARCH_NOT_EXIST);
+        });
         table.Add(Rpcs.CreateGuild, Found);
         table.Add(Rpcs.UserGuildApply, Apply);
         table.Add(Rpcs.QuitGuild, Quit);
-        table.Add(Rpcs.ShowGuildPage, (call, _) => Page(call));
+        table.Add(Rpcs.ShowGuildPage, (call, _) =>
+        {
+            GuildLife.GoOn(call);
+            call.DrawErrands();
+            return Page(call);
+        });
         table.Add(Rpcs.GuildMemberList, (call, _) => new GuildMemberListResponse { GuildMember = { Members(call) } });
         table.Add(Rpcs.GuildLog, (call, _) => new GuildLogResponse { GuildLog = { call.Guilds.Mine.News.Select(Record) } });
     }
@@ -61,9 +74,8 @@ internal static class GuildRequests
     /// <returns>The gold that the member had still to get.</returns>
     public static int Part(Call call, Guild guild, Member member)
     {
-        // Today's diamonds come back tomorrow, yesterday's can still be taken.
-        call.SpentIn(guild, call.Today - 1);
-        call.SpentIn(guild, call.Today);
+        call.KeepSpending(guild, member);
+        guild.KeepWelfare(call.Rules);
         guild.Members.Remove(member);
         call.Wars.Of(guild.Id)?.TakeOver(member.Id);
         return GuildHelperRequests.Settle(call, member);
@@ -90,7 +102,8 @@ internal static class GuildRequests
         if (player.Guild != 0)
             throw new RefusedException(ErrorCode.GUILD_CREATE_BUT_USER_IN_ORTHER);
 
-        call.Guilds.All();
+        // Their names are taken, also if nobody has seen them yet.
+        GuildLife.GoOn(call);
         var guild = new Guild { Name = CheckName(call, request.Name), Founded = call.Now, Lived = call.Now };
         Describe(guild, request.Icon, request.IconKuang, request.Note, request.GuildApplyType, request.RankLimit);
         player.PayDiamonds(call.Rules.Setting("guild_create_rmb"));
@@ -109,6 +122,7 @@ internal static class GuildRequests
             throw new RefusedException(ErrorCode.GUILD_CREATE_BUT_USER_IN_ORTHER);
 
         var guild = call.Guilds.Find(request.GuildId) ?? throw new RefusedException(ErrorCode.GUILD_SEARCH_NOT_EXIST);
+        GuildLife.GoOn(call, guild);
         if (player.Level < guild.FromLevel || guild.Entry == GuildApplyType.FORBIDDEN_JOIN)
             throw new RefusedException(ErrorCode.GUILD_USER_LIMIT_THIS_GUILD_APPLY);
 
@@ -162,7 +176,7 @@ internal static class GuildRequests
             DonateExpLog = GuildGiftRequests.Donations(guild),
             TodayGainWelfareInfo = new() { Steps = { today.Welfare } },
             GuildWelfare = GuildGiftRequests.HasWelfare(call) ? 1 : 0,
-            OpenWelfare = call.OpenWelfare(guild, call.Today),
+            OpenWelfare = guild.OpenWelfare(call.Today, call.Rules),
             GuildLevelRedDot = GuildBossRequests.Waits(call) ? 1 : 0,
             GuildTaskRedDot = GuildErrandRequests.HasReward(call) ? 1 : 0,
             GuildFoundtion = GuildSpendingRequests.CanTakeShare(call) ? 1 : 0,

@@ -9,8 +9,8 @@ internal static class GuildSpendingRequests
         table.Add(Rpcs.GetGuildFoundtionMes, (call, _) => new GetGuildFoundtionMesResponse
         {
             YesterdayTopUser = Ranking(call).GuildCostMember.FirstOrDefault(),
-            TodayTotalCost = Sum(call, call.Today),
-            YesterdayTotalCost = Sum(call, call.Today - 1),
+            TodayTotalCost = Sum(call, call.Guilds.Mine, call.Today),
+            YesterdayTotalCost = Sum(call, call.Guilds.Mine, call.Today - 1),
             IsGetReward = call.Player.Today.Guild.HasShare,
         });
         table.Add(Rpcs.GetGuildFoundtion, TakeShare);
@@ -21,8 +21,12 @@ internal static class GuildSpendingRequests
     /// <summary>What the player's day has still to give.</summary>
     public static IEnumerable<Award> LeftShare(Call call) => call.Guilds.MineOrNone != null && CanTakeShare(call) ? [new(CommonAwardType.GOLD, 0, Share(call))] : [];
 
-    /// <summary>What the members have spent on a day. It doesn't sink when one of them leaves.</summary>
-    public static int SpentIn(this Call call, Guild guild, long day) => guild.Spent.Raise(day, guild.Members.Sum(member => Spent(call, member, day)));
+    /// <summary>Keeps what a member has spent for the others, before that one leaves.</summary>
+    public static void KeepSpending(this Call call, Guild guild, Member leaving)
+    {
+        foreach (long day in Spending(call, leaving)?.Days.Keys.ToArray() ?? [])
+            guild.Spent.Raise(day, Sum(call, guild, day));
+    }
 
     private static GetGuildFoundtionResponse TakeShare(Call call, GetGuildFoundtionRequest request)
     {
@@ -38,9 +42,10 @@ internal static class GuildSpendingRequests
 
     /// <summary>In gold, for each member.</summary>
     private static int Share(Call call) =>
-        (int)Math.Min((long)Sum(call, call.Player.Today.Day - 1) * call.Rules.Setting("guild_share_gold"), call.Rules.Setting("guild_share_most"));
+        (int)Math.Min((long)Sum(call, call.Guilds.Mine, call.Player.Today.Day - 1) * call.Rules.Setting("guild_share_gold"), call.Rules.Setting("guild_share_most"));
 
-    private static int Sum(Call call, long day) => call.SpentIn(call.Guilds.Mine, day);
+    /// <summary>What all members have spent on a day.</summary>
+    private static int Sum(Call call, Guild guild, long day) => Math.Max(guild.Members.Sum(member => Spent(call, member, day)), guild.Spent.On(day));
 
     private static GuildCostRankMes Ranking(Call call)
     {
@@ -70,6 +75,7 @@ internal static class GuildSpendingRequests
         };
     }
 
-    private static int Spent(Call call, Member member, long day) =>
-        (member.Villager?.DiamondsSpent ?? call.World.Players.Find(member.Id)?.DiamondsSpent)?.On(day) ?? 0;
+    private static int Spent(Call call, Member member, long day) => Spending(call, member)?.On(day) ?? 0;
+
+    private static DayBook? Spending(Call call, Member member) => member.Villager?.DiamondsSpent ?? call.World.Players.Find(member.Id)?.DiamondsSpent;
 }

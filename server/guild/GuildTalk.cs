@@ -56,8 +56,6 @@ internal static class GuildTalk
             call.Tell(Pushes.Msg, line, [.. guild.Members.Select(member => member.Id)]);
             speaker.Villager!.Seen = call.Now;
         }
-
-        call.Guilds.Save();
     }
 
     /// <summary>Somebody finds words after a while, as people do.</summary>

@@ -14,12 +14,11 @@ internal sealed class DayBook
             Days.Remove(old);
     }
 
-    /// <summary>Keeps the highest amount of a day, and returns it.</summary>
-    public int Raise(long day, int amount)
+    /// <summary>Makes it at least so much.</summary>
+    public void Raise(long day, int amount)
     {
         if (amount > On(day))
             Add(day, amount - On(day));
-        return On(day);
     }
 
     public int On(long day) => Days.GetValueOrDefault(day);

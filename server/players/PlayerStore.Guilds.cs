@@ -5,6 +5,8 @@ internal sealed partial class PlayerStore
 {
     private const int FirstGuild = 70001;
 
+    public bool HasGuilds => Ask("select 1 from guild").Length > 0;
+
     public string? GuildText(int id) => Ask("select state from guild where id = @id", ("@id", id)) is [string state] ? state : null;
 
     public List<(int Id, string Text)> GuildTexts()

@@ -118,6 +118,8 @@ internal sealed class Call
     {
         bool comesBack = player.Seen > 0 && Today - DayOf(player.Seen) >= LongAbsence;
         player.Seen = Now;
+        if (Guilds.Of(player) is { } guild)
+            GuildLife.GoOn(this, guild);
         if (player.Today.Day != Today)
             NewDay.Begin(this);
         if (comesBack)

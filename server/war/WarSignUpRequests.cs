@@ -26,7 +26,11 @@ internal static class WarSignUpRequests
         table.Add(Rpcs.GuildBattlePage, (call, _) => new GuildBattlePageResponse { PageInfo = Page(call) });
         table.Add(Rpcs.GuildBattleSignUp, (call, _) => new GuildBattleSignUpResponse { SignUpState = SignUp(call), PageInfo = Page(call) });
         table.Add(Rpcs.GetGuildBattleReport, (call, _) => WarReports.Last(call));
-        table.Add(Rpcs.GuildBattleScoreRanking, (call, _) => WarReports.Ranking(call));
+        table.Add(Rpcs.GuildBattleScoreRanking, (call, _) =>
+        {
+            GuildLife.GoOn(call);
+            return WarReports.Ranking(call);
+        });
     }
 
     private static int SignUp(Call call)

@@ -215,6 +215,18 @@ public sealed class GuildTests : IDisposable
     }
 
     [Fact]
+    public void What_a_member_spends_counts_for_the_others_also_when_he_leaves_on_the_same_day()
+    {
+        using var friend = _server.LogIn("friend");
+        friend.JoinGuild(_player.FoundGuild("Givers"));
+        for (int gift = 0; gift < 3; gift++)
+            friend.Ask(Rpcs.GuildDonateExp, new() { Step = 3 });
+        friend.Ask(Rpcs.QuitGuild, new());
+        _server.Clock.Pass(TimeSpan.FromDays(1));
+        Assert.Equal(200, _player.Ask(Rpcs.GetGuildFoundtionMes, new()).YesterdayTotalCost);
+    }
+
+    [Fact]
     public void Errands_are_counted_paid_once_and_make_the_guild_grow()
     {
         using var forgetful = _server.LogIn("forgetful");
