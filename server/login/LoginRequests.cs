@@ -44,7 +44,7 @@ internal static class LoginRequests
 
         if (call.World.Players.Find(guest) is { } known)
         {
-            call.Player = known;
+            call.LetIn(known);
             if (!call.IsInRoomBattle())
                 call.Player.DropOut();
         }
@@ -79,7 +79,7 @@ internal static class LoginRequests
         player.Hearts = new Refilling { Points = start.Hearts, Counted = call.Now };
         player.SkillPoints = new Refilling { Points = start.SkillPoints, Counted = call.Now };
         player.Items = new(start.Items);
-        call.Player = player;
+        call.LetIn(player);
 
         foreach (var (kind, quality) in start.Heroes)
             call.AddHero(kind, quality);

@@ -16,13 +16,11 @@ internal sealed class Call
     private readonly List<Action> _before = [], _after = [];
     private Player? _player;
 
-    public Call(World world, Player? player, string host)
+    public Call(World world, string host)
     {
         Host = host;
         World = world;
         Time = world.Clock.GetUtcNow();
-        if (player != null)
-            Player = player;
     }
 
     public World World { get; }
@@ -55,16 +53,8 @@ internal sealed class Call
     /// <summary>Those whom the server plays, by the names that the player reads.</summary>
     public string[] People => InOwnLanguage(Economy.People);
 
-    /// <summary>The player with what time has brought since the last request.</summary>
-    public Player Player
-    {
-        get => _player ?? throw new RefusedException(ErrorCode.DEVICE_TOKEN_NOT_CORRECT);
-        set
-        {
-            _player = value;
-            CatchUp(value);
-        }
-    }
+    /// <summary>Who asks; refused if nobody has signed in.</summary>
+    public Player Player => _player ?? throw new RefusedException(ErrorCode.DEVICE_TOKEN_NOT_CORRECT);
 
     public int MostHearts => Rules.PlayerLevels[Player.Level].Number("HEART_MAX");
     public int MostSkillPoints => this.May(Privilege.MostSkillPoints);
@@ -86,6 +76,27 @@ internal sealed class Call
     }
 
     public long DayOf(long time) => (time + ZoneSecondsAt(time)) / DaySeconds;
+
+    /// <summary>
+    /// The request is this player's. All that is his has gone on since the last one: his guild and its war, the day, and points that grow again.
+    /// </summary>
+    public void LetIn(Player player)
+    {
+        _player = player;
+        bool comesBack = player.Seen > 0 && Today - DayOf(player.Seen) >= LongAbsence;
+        player.Seen = Now;
+        if (Guilds.MineOrNone is { } guild)
+            GuildLife.GoOn(this, guild);
+        if (World.AtWar.Contains(player.Guild))
+            Wars.GoOn(player.Guild);
+        if (player.Today.Day != Today)
+            NewDay.Begin(this);
+        if (comesBack)
+            player.Comeback = new() { Kind = GoalWeekKind.Comeback, Begun = Today };
+
+        player.Hearts.Refill(Now, MostHearts, HeartSeconds);
+        player.SkillPoints.Refill(Now, MostSkillPoints, SkillPointSeconds);
+    }
 
     /// <summary>Tells players something, once the request has succeeded and been answered.</summary>
     public void Tell<T>(Push<T> push, T message, params long[] players) where T : IMessage<T>, new() =>
@@ -111,22 +122,6 @@ internal sealed class Call
         _before.ForEach(static news => news());
         answer();
         _after.ForEach(static news => news());
-    }
-
-    /// <summary>Since the player's last request a new day may have begun, and points have grown again.</summary>
-    private void CatchUp(Player player)
-    {
-        bool comesBack = player.Seen > 0 && Today - DayOf(player.Seen) >= LongAbsence;
-        player.Seen = Now;
-        if (Guilds.Of(player) is { } guild)
-            GuildLife.GoOn(this, guild);
-        if (player.Today.Day != Today)
-            NewDay.Begin(this);
-        if (comesBack)
-            player.Comeback = new() { Kind = GoalWeekKind.Comeback, Begun = Today };
-
-        player.Hearts.Refill(Now, MostHearts, HeartSeconds);
-        player.SkillPoints.Refill(Now, MostSkillPoints, SkillPointSeconds);
     }
 
     private int ZoneSecondsAt(long time) => ZoneSecondsAt(DateTimeOffset.FromUnixTimeSeconds(time));

@@ -82,7 +82,7 @@ internal sealed class Dispatcher(World world) : IDisposable
             if (_closed)
                 return;
 
-            var call = new Call(world, null, "");
+            var call = new Call(world, "");
             world.Players.Together(() =>
             {
                 work(call);
@@ -142,12 +142,13 @@ internal sealed class Dispatcher(World world) : IDisposable
         if (asker != null && world.Players.ReplyTo(asker, header) is { } known)
             return (known, null);
 
-        var call = new Call(world, asker, client.Host) { Token = header.RequestToken };
+        var call = new Call(world, client.Host) { Token = header.RequestToken };
+        if (asker != null)
+            call.LetIn(asker);
         if (payload.Count > 1 && call.IsLoggedIn)
             call.Player.Guide = Wire.Decode<MessageUserData>(payload[^1]).UserGuide.Within(LobbyRequests.LongestGuide);
 
         List<IMessage> messages = [answer(call, payload.FirstOrDefault() ?? [])];
-        // Before the guilds are saved: a player's strength may depend on one, which catches up with the time when it is read.
         if (call.IsLoggedIn)
             RankingRequests.Rank(call);
         if (call is { IsLoggedIn: true, Player.HasNewMail: true })

@@ -8,6 +8,8 @@ internal static class WorldCourse
     public static void GoOn(Call call)
     {
         call.World.AtWar.RemoveWhere(guild => call.Wars.Of(guild) == null);
+        foreach (int guild in call.World.AtWar)
+            call.Wars.GoOn(guild);
         GuildTalk.SayWhatIsDue(call);
     }
 }

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Server;
 
-/// <summary>The war that a request needs, as it stands now. What has changed is kept when the request succeeds.</summary>
+/// <summary>The wars that a request needs. What has changed is kept when the request succeeds.</summary>
 internal sealed class WarBook(Call call)
 {
     private readonly Dictionary<int, WarCourse> _read = [];
@@ -25,17 +25,23 @@ internal sealed class WarBook(Call call)
         if (course.Seconds - call.Now > course.Rules.Gathering + course.Rules.Length)
             return null;
 
-        _read[guild] = course;
-        bool wasOver = war.IsOver;
+        return _read[guild] = course;
+    }
+
+    /// <summary>Lets a guild's war go on until now. Once it is over, all who have fought are paid.</summary>
+    public void GoOn(int guild)
+    {
+        if (Of(guild) is not { War: { IsOver: false } war } course)
+            return;
+
         course.GoOn(call.Time.ToUnixTimeMilliseconds());
-        if (war.IsOver && !wasOver)
+        if (war.IsOver)
             WarSpoils.Share(call, course);
 
         // Clients must know what has happened so far before they hear what their order has done.
         foreach (var news in war.News)
             call.TellFirst(Pushes.GuildBattleNewEventPushResponse, new() { OneEventMsg = news }, Players(war));
         _told[guild] = war.News.Count;
-        return course;
     }
 
     public void Begin(War war)

@@ -33,7 +33,8 @@ internal sealed class WarCourse(War war, WarMap map, WarRules rules, Random dice
                 Meet(next!);
         }
 
-        war.Now = Math.Max(war.Now, Math.Min(until, war.Ends));
+        if (!war.IsOver)
+            war.Now = Math.Max(war.Now, Math.Min(until, war.Ends));
         if (!war.IsOver && until >= war.Ends)
             Finish();
         foreach (var army in war.Fighters.SelectMany(fighter => fighter.Armies))
@@ -300,7 +301,6 @@ internal sealed class WarCourse(War war, WarMap map, WarRules rules, Random dice
             throw new RefusedException(elsewhere);
 
         var army = fighter.Army(number) ?? throw new RefusedException(GUILD_BATTLE_CANNOT_ARRANGE_ARMY_ILLEGAL);
-        army.Wake(Seconds);
         return army.IsReady ? (army, war.Fort(place)) : throw new RefusedException(GUILD_BATTLE_CANNOT_ARRANGE_ARMY_NOT_AVAILABLE);
     }
 

@@ -85,7 +85,7 @@ public sealed class CompanyTests : IDisposable
     private static void Wait(Company company, World world)
     {
         for (int look = 0; look < 20; look++)
-            company.Look(new Call(world, null, ""));
+            company.Look(new Call(world, ""));
     }
 
     private TestClient Join(string guest)
