@@ -10,7 +10,14 @@ internal static class AbroadRequests
 
     public static void Add(RequestTable table)
     {
-        table.Add(Rpcs.ScoreGameFindEnemies, (call, _) => Page(call));
+        table.Add(Rpcs.ScoreGameFindEnemies, (call, _) =>
+        {
+            call.Need(EFunctionType.CRS_PVP);
+            ScoreGame.BeginWeek(call);
+            if (ScoreGame.Week(call).Rivals.Length == 0)
+                ScoreGame.Find(call);
+            return Page(call);
+        });
         table.Add(Rpcs.UpdateEnemies, (call, _) =>
         {
             ScoreGame.Refresh(call);
@@ -25,7 +32,11 @@ internal static class AbroadRequests
         table.Add(Rpcs.ChanllengeEnemySettle, (call, request) => new() { CrossServerPvpSettleReward = ScoreGame.End(call, request.Id, request.WinOrFail) });
         table.Add(Rpcs.Flop, (call, _) => ScoreGame.Turn(call));
         table.Add(Rpcs.RewardsCollect, (call, request) => new() { CommonRewardRes = ScoreGame.Take(call, request.RewardId) });
-        table.Add(Rpcs.ApplyCrossServerPvpScoreRank, Ranking);
+        table.Add(Rpcs.ApplyCrossServerPvpScoreRank, (call, request) =>
+        {
+            ScoreGame.BeginWeek(call);
+            return Ranking(call, request);
+        });
         table.Add(Rpcs.ChanllengeEnemy, Start);
         table.Add(Rpcs.MasterGameFindEnemies, Ladder);
         table.Add(Rpcs.MasterChanllengeEnemySettle, EndMaster);
@@ -33,7 +44,6 @@ internal static class AbroadRequests
 
     private static ScoreGameFindEnemiesResponse Page(Call call)
     {
-        call.Need(EFunctionType.CRS_PVP);
         var (rules, week, day) = (call.Economy.Abroad, ScoreGame.Week(call), call.Player.Today.Abroad);
         return new()
         {
@@ -66,7 +76,7 @@ internal static class AbroadRequests
 
     private static int StateOf(int reward, HashSet<int> taken) => taken.Contains(reward) ? 2 : 1;
 
-    private static IEnumerable<Enemies> Rivals(Call call) => ScoreGame.Rivals(call).Select(rival => Outline(call, call.Meet(rival.Id)).With(one =>
+    private static IEnumerable<Enemies> Rivals(Call call) => ScoreGame.Week(call).Rivals.Select(rival => Outline(call, call.Meet(rival.Id)).With(one =>
         (one.WinScore, one.ChallengeStatus) = (rival.Score, rival.State)));
 
     private static Enemies Outline(Call call, Player player) => call.World.Cache.Get((nameof(Enemies), player.Id, call.Player.Language), () => new Enemies
@@ -113,6 +123,7 @@ internal static class AbroadRequests
             Masters.ChangeRivals(call);
 
         int rank = Masters.Enter(call);
+        Masters.ChooseRivals(call);
         var day = Masters.Day(call.Player);
         var attack = TeamRequests.Saved(call.Player, PlayerTeamIndex.PlayerTeam_Cross_Server_Master_Pvp_Attack);
         return new()

@@ -15,12 +15,14 @@ internal static class ScoreGame
 
     private static AbroadRules Rules(Call call) => call.Economy.Abroad;
 
-    /// <summary>The present week. The last one ends with a letter that pays for the rank.</summary>
-    public static Abroad Week(Call call)
+    public static Abroad Week(Call call) => call.Player.Abroad;
+
+    /// <summary>Ends the last week, if it is over, with a letter that pays for the rank.</summary>
+    public static void BeginWeek(Call call)
     {
         var player = call.Player;
         if (player.Abroad.Week == call.Week)
-            return player.Abroad;
+            return;
 
         if (player.Abroad.Score > 0)
         {
@@ -31,7 +33,7 @@ internal static class ScoreGame
 
         // The player may have come back on another device during a fight, and the cards of the last victory may still be on the screen.
         var last = player.Abroad;
-        return player.Abroad = new()
+        player.Abroad = new()
         {
             Week = call.Week, Fight = last.Fight, Began = last.Began, Rivals = last.Fight == 0 ? [] : last.Rivals, Cards = last.Cards, CardsBought = last.CardsBought,
         };
@@ -43,16 +45,9 @@ internal static class ScoreGame
 
     public static long EndOfWeek(Call call) => call.StartOf((call.Week + 1) * 7 - 3);
 
-    public static Rival[] Rivals(Call call)
-    {
-        var week = Week(call);
-        if (week.Rivals.Length == 0)
-            Find(call);
-        return week.Rivals;
-    }
-
     public static void Refresh(Call call)
     {
+        BeginWeek(call);
         int refreshed = call.Player.Today.Abroad.Refreshed++;
         if (refreshed >= call.Rules.Setting("abroad_refreshes"))
             call.Player.PayDiamonds(call.Rules.Setting("abroad_refresh_price"));
@@ -71,7 +66,8 @@ internal static class ScoreGame
 
     public static Player Begin(Call call, long id)
     {
-        var rival = Rivals(call).FirstOrDefault(rival => rival.Id == id && rival.State == Rival.Open) ?? throw new RefusedException(CLIENT_REQUEST_PARAM_ERROR, $"no rival {id}");
+        BeginWeek(call);
+        var rival = Week(call).Rivals.FirstOrDefault(rival => rival.Id == id && rival.State == Rival.Open) ?? throw new RefusedException(CLIENT_REQUEST_PARAM_ERROR, $"no rival {id}");
         var day = call.Player.Today.Abroad;
         if (day.Fights >= call.Rules.Setting(FightsEachDay))
             throw new RefusedException(COMPETITION_OVER_FREE_TIME);
@@ -93,7 +89,7 @@ internal static class ScoreGame
 
     public static CrossServerPvpSettleReward End(Call call, long id, bool won)
     {
-        var week = call.Player.Abroad;
+        var week = Week(call);
         if (week.Fight != id || id == 0)
             throw new RefusedException(ILLEGAL_REQUEST, $"no fight against {id}");
 
@@ -105,11 +101,12 @@ internal static class ScoreGame
     /// <summary>The score is for the week in which the fight has begun, even if that has ended since and is still to be paid.</summary>
     private static CrossServerPvpSettleReward Settle(Call call, long id, bool won)
     {
-        var (week, rules) = (call.Player.Abroad, Rules(call));
+        var (week, rules) = (Week(call), Rules(call));
         int place = Array.FindIndex(week.Rivals, rival => rival.Id == id);
         int score = won ? week.Rivals[place].Score : rules.LossScore;
         week.Rivals[place] = week.Rivals[place] with { State = won ? Rival.Beaten : Rival.LostTo };
         (week.Fight, week.Score, week.Cards, week.CardsBought) = (0, week.Score + score, [], 0);
+        BeginWeek(call);
         int coins = won ? rules.WinCoins : rules.LossCoins;
         call.Give([new Award(CommonAwardType.CSPVP_GOLD_CURRENCY, 0, coins)]);
 
@@ -129,6 +126,7 @@ internal static class ScoreGame
     /// <summary>Turns another card of the last victory.</summary>
     public static FlopResponse Turn(Call call)
     {
+        BeginWeek(call);
         var week = Week(call);
         if (week.Cards.Length == 0)
             throw new RefusedException(ILLEGAL_REQUEST, "no card is left");
@@ -143,6 +141,7 @@ internal static class ScoreGame
 
     public static CommonRewardRes Take(Call call, int id)
     {
+        BeginWeek(call);
         bool daily = id > DayRewards;
         var (rewards, reached, taken) = daily
             ? (Rules(call).DayRewards, call.Player.Today.Abroad.Played, call.Player.Today.Abroad.Taken)
@@ -187,7 +186,7 @@ internal static class ScoreGame
     }
 
     /// <summary>Looks for rivals of every strength.</summary>
-    private static void Find(Call call)
+    public static void Find(Call call)
     {
         double power = call.PowerOf(call.Player);
         var found = new List<Rival>();

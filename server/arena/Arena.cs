@@ -62,8 +62,15 @@ internal sealed class Arena(LevelType type, string freeFights, PurchaseCountType
     /// <returns>0 for whoever has never been here.</returns>
     public int RankOf(Call call) => Places(call).IndexOf(call.Player.Id) + 1;
 
-    /// <summary>Whom the player may challenge, the highest first. They stay until one of them was fought or fell behind.</summary>
+    /// <summary>Whom the player may challenge, the highest first.</summary>
     public IEnumerable<(Player Rival, int Rank)> Rivals(Call call)
+    {
+        var places = Places(call);
+        return Record(call.Player).Rivals.Select(id => (Rival: call.Meet(id), Rank: places.IndexOf(id) + 1)).OrderBy(static rival => rival.Rank);
+    }
+
+    /// <summary>Chooses them. They stay until one of them was fought or fell behind.</summary>
+    public void ChooseRivals(Call call)
     {
         var record = Record(call.Player);
         int rank = Enter(call);
@@ -75,8 +82,6 @@ internal sealed class Arena(LevelType type, string freeFights, PurchaseCountType
             call.World.Dice.Shuffle(near);
             record.Rivals = [.. near.Select(distance => places[rank - 1 - distance]).Where(id => call.MeetOrNone(id) != null).Take(count)];
         }
-
-        return record.Rivals.Select(id => (Rival: call.Meet(id), Rank: places.IndexOf(id) + 1)).OrderBy(rival => rival.Rank);
     }
 
     public void ChangeRivals(Call call)
@@ -86,6 +91,7 @@ internal sealed class Arena(LevelType type, string freeFights, PurchaseCountType
 
         call.Player.PayGold(call.Rules.Price(rivalsPrice, Day(call.Player).Refreshed++));
         Record(call.Player).Rivals = [];
+        ChooseRivals(call);
     }
 
     public void BuyFight(Call call)

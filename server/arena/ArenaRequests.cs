@@ -38,6 +38,7 @@ internal static class ArenaRequests
     {
         int best = Solo.Record(call.Player).Best, rank = Solo.Enter(call);
         RewardRank(call, best);
+        Solo.ChooseRivals(call);
         var day = Solo.Day(call.Player);
         return new()
         {

@@ -8,6 +8,7 @@ internal static class HourlyRewardRequests
 
     public static void Add(RequestTable table) => table.Add(Rpcs.GetCumulativeRewards, (call, _) =>
     {
+        CountHours(call);
         Award[] gathered = [.. Gathered(call)];
         if (gathered.Length == 0)
             throw new RefusedException(ErrorCode.AWARD_NOT_CONDITIONS);
@@ -17,15 +18,18 @@ internal static class HourlyRewardRequests
         return new() { SubCDSec = (int)(Hour - OnTheWall(call) % Hour), Rewards = call.Gains() };
     });
 
-    public static IEnumerable<Award> Gathered(Call call)
+    /// <summary>Hours count from the first visit on.</summary>
+    public static void CountHours(Call call)
     {
-        int rank = Arena.Trio.Enter(call);
         var record = Arena.Trio.Record(call.Player);
         // The clock may have been set back since.
         if (record.PaidHour == 0 || record.PaidHour > HoursOf(call))
             record.PaidHour = HoursOf(call);
+    }
 
-        int hours = (int)Math.Min(MostHours, HoursOf(call) - record.PaidHour);
+    public static IEnumerable<Award> Gathered(Call call)
+    {
+        int rank = Arena.Trio.RankOf(call), hours = (int)Math.Min(MostHours, HoursOf(call) - Arena.Trio.Record(call.Player).PaidHour);
         var row = call.Rules.RankingAwards.FirstOrDefault(row => row.Number("RANKING_TYPE") == (int)RankingType.APVP_CUMULATIVE_REWARD
             && rank >= row.Number("RANK_UP") && rank <= row.Number("RANK_DOWN"));
         return hours == 0 || row is null ? [] : Awards.Of(row.Numbers("AWARD")).Select(award => award with { Count = award.Count * hours });

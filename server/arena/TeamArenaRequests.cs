@@ -48,6 +48,8 @@ internal static class TeamArenaRequests
     private static OpenAPVPPageResponse Page(Call call)
     {
         int rank = Trio.Enter(call);
+        Trio.ChooseRivals(call);
+        HourlyRewardRequests.CountHours(call);
         var day = Trio.Day(call.Player);
         return new()
         {

@@ -9,7 +9,7 @@ internal static class FlightRequests
     public static void Add(RequestTable table) => table.Add(Rpcs.SmallGameRewardRequest, Reward);
 
     /// <summary>Counts levels of the campaign, and gives the flight that they have led to.</summary>
-    public static Flight? FlightAfter(this Call call, int levels)
+    public static Flight? LeadToFlight(this Call call, int levels)
     {
         var (player, rules) = (call.Player, call.Economy.Flights);
         if (player.Level < rules.FromLevel || call.OpenFlight() != null)

@@ -82,7 +82,7 @@ internal static class LevelRequests
         {
             CountVictories(call, level, 1);
             call.Reward(battle, battle.Loot, fighters, response);
-            if (call.FlightAfter(levels: 1) is { } flight)
+            if (call.LeadToFlight(levels: 1) is { } flight)
             {
                 (response.CanEnterSmallGame, response.RandomValue, response.LastTime) = (true, flight.Value, flight.End - call.Now);
                 (response.CanGetGold, response.CanGetRmb) = (flight.Gold, flight.Diamonds);
@@ -116,7 +116,7 @@ internal static class LevelRequests
         CountSweeps(call, level, times);
 
         var response = new LevelMopUpResponse { Result = true };
-        if (Ladders.Contains(level.Kind()) && call.FlightAfter(times) is { } flight)
+        if (Ladders.Contains(level.Kind()) && call.LeadToFlight(times) is { } flight)
         {
             (response.CanEnterSmallGame, response.RandomValue, response.LastTime) = (true, flight.Value, flight.End - call.Now);
             (response.CanGetGold, response.CanGetRmb) = (flight.Gold, flight.Diamonds);

@@ -7,7 +7,7 @@ internal static class PackRequests
 
     public static void Add(RequestTable table)
     {
-        table.Add(Rpcs.ShowPackagePush, Offered);
+        table.Add(Rpcs.ShowPackagePush, Offer);
         table.Add(Rpcs.ShowHeroPackage, (call, _) => HeroPacks(call));
         table.Add(Rpcs.ShowHeroPacketForActorId, OfferLent);
         table.Add(Rpcs.LimitTimePackagePushNew, OfferForGear);
@@ -31,21 +31,24 @@ internal static class PackRequests
         if (Array.Find(rules.HeroOffers, offer => offer.Product == product) is not { } pack)
             return null;
 
-        return HeroPacksBought(call).GetValueOrDefault(product) < pack.Times ? Contents(call, pack) : throw Gone(product);
+        return HeroPacksBought(call, product) < pack.Times ? Contents(call, pack) : throw Gone(product);
     }
 
-    /// <summary>The packs of the present hero that the player has bought.</summary>
-    public static Dictionary<string, int> HeroPacksBought(this Call call)
+    /// <summary>The player has bought a pack with the present hero.</summary>
+    public static void CountHeroPack(this Call call, string product)
     {
         var store = call.Player.Store;
         if (store.HeroPacksSince != Begun(call))
             (store.HeroPacksSince, store.HeroPacks) = (Begun(call), []);
-        return store.HeroPacks;
+        store.HeroPacks[product] = store.HeroPacks.GetValueOrDefault(product) + 1;
     }
+
+    private static int HeroPacksBought(Call call, string product) =>
+        call.Player.Store is var store && store.HeroPacksSince == Begun(call) ? store.HeroPacks.GetValueOrDefault(product) : 0;
 
     private static RefusedException Gone(string product) => new(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"{product} isn't there any more");
 
-    private static ShowPackagePushResponse Offered(Call call, ShowPackagePushRequest request)
+    private static ShowPackagePushResponse Offer(Call call, ShowPackagePushRequest request)
     {
         var (rules, ends) = (call.Economy.Packs, call.Player.Store.PackEnds);
         var response = new ShowPackagePushResponse();
@@ -143,7 +146,7 @@ internal static class PackRequests
                     ExtraItems = { Contents(call, offer).Select(Awards.AsItem) },
                     SuperValuePercent = offer.Worth,
                     CanBuyCount = offer.Times,
-                    BoughtCount = HeroPacksBought(call).GetValueOrDefault(offer.Product),
+                    BoughtCount = HeroPacksBought(call, offer.Product),
                     PackageTitleName = offer.Text,
                 }),
             },

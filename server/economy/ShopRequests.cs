@@ -4,7 +4,7 @@ internal static class ShopRequests
 {
     public static void Add(RequestTable table)
     {
-        table.Add(Rpcs.ShowShopItems, (call, request) => Show(call, (ShopPageType)request.PageType));
+        table.Add(Rpcs.ShowShopItems, (call, request) => Show(call, Fill(call, (ShopPageType)request.PageType)));
         table.Add(Rpcs.BuyShopItem, Buy);
         table.Add(Rpcs.BuyToRefreshShopItems, PayForChange);
     }
@@ -23,27 +23,27 @@ internal static class ShopRequests
         return seen.Length > 0;
     }
 
-    private static ShowShopItemsResponse Show(Call call, ShopPageType page) => new()
+    private static ShowShopItemsResponse Show(Call call, Shelf shelf) => new()
     {
         ShopItems =
         {
-            ShelfOf(call, page).Offers.Select(id => call.Rules.Shop[id]).Select(offer => new ShopItems
+            shelf.Offers.Select(id => call.Rules.Shop[id]).Select(offer => new ShopItems
             {
                 SysShopId = offer.Id,
                 ItemId = offer.Number("SHOP_ITEM_ID"),
                 Count = offer.Number("COUNT"),
                 Type = (CommonAwardType)offer.Number("CURRENCY_TYPE"),
                 Sold = offer.Number("CURRENCY_COUNT"),
-                IsBuy = ShelfOf(call, page).Taken.Contains(offer.Id),
+                IsBuy = shelf.Taken.Contains(offer.Id),
             }),
         },
-        BuyToFreshNum = call.Economy.Shop.Refreshes - ShelfOf(call, page).Refreshed,
+        BuyToFreshNum = call.Economy.Shop.Refreshes - shelf.Refreshed,
         BuyToFreshCost = call.Economy.Shop.RefreshPrice,
     };
 
     private static BuyShopItemResponse Buy(Call call, BuyShopItemRequest request)
     {
-        var (player, shelf) = (call.Player, ShelfOf(call, (ShopPageType)request.PageType));
+        var (player, shelf) = (call.Player, Fill(call, (ShopPageType)request.PageType));
         if (!shelf.Offers.Contains(request.SysShopId))
             throw new RefusedException(ErrorCode.SHOP_ITEM_WRONG);
         if (!shelf.Taken.Add(request.SysShopId))
@@ -59,15 +59,16 @@ internal static class ShopRequests
     private static BuyToRefreshShopItemsResponse PayForChange(Call call, BuyToRefreshShopItemsRequest request)
     {
         var page = (ShopPageType)request.PageType;
-        if (ShelfOf(call, page).Refreshed++ >= call.Economy.Shop.Refreshes)
+        if (Fill(call, page).Refreshed++ >= call.Economy.Shop.Refreshes)
             throw new RefusedException(ErrorCode.SHOP_FRESH_NUM_OVER);
 
         call.Player.PayDiamonds(call.Economy.Shop.RefreshPrice);
         Change(call.Player, page);
-        return new BuyToRefreshShopItemsResponse { BuyToRefreshShopItems = new() { PlayerInfo = call.Profile(), ShopItems = Show(call, page) } };
+        return new BuyToRefreshShopItemsResponse { BuyToRefreshShopItems = new() { PlayerInfo = call.Profile(), ShopItems = Show(call, Fill(call, page)) } };
     }
 
-    private static Shelf ShelfOf(Call call, ShopPageType page)
+    /// <summary>Sees to it that there is something on the player's shelf.</summary>
+    private static Shelf Fill(Call call, ShopPageType page)
     {
         if (!Enum.IsDefined(page))
             throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"no page {page}");

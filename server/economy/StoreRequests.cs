@@ -87,7 +87,7 @@ internal static class StoreRequests
     {
         call.Player.Store.DiamondsByDay.Add(call.Today, call.Rules.Products.FirstOrDefault(row => row["PRODUCT_ID"] == order.Product)?.Number("DIAMOND") ?? 0);
         if (order.Gains != null)
-            call.HeroPacksBought()[order.Product] = call.HeroPacksBought().GetValueOrDefault(order.Product) + 1;
+            call.CountHeroPack(order.Product);
     }
 
     /// <summary>Brings all that was paid for: a game that was closed since then doesn't know its orders any more.</summary>

@@ -74,6 +74,7 @@ internal static class TalentRequests
         CheckThoseBefore(call, id, costs, "PRE_TALENT_ADD_POINT_QUALITY", ErrorCode.TALENT_ADD_POINT_PRE_LESS);
         call.Pay(Awards.Of(costs.Numbers("STRENGTH")));
         talent.Points++;
+        call.Player.Talents[id] = talent;
         call.Count(ActivityType.DAILY_TALENT_TASK);
     }
 
@@ -116,8 +117,7 @@ internal static class TalentRequests
         if (call.Player.Level < call.Rules.Talents[id].Number("USER_RANK"))
             throw new RefusedException(ErrorCode.TALENT_NODE_UNLOCK);
 
-        if (!call.Player.Talents.TryGetValue(id, out var talent))
-            call.Player.Talents[id] = talent = new();
+        var talent = call.Player.Talents.GetValueOrDefault(id) ?? new();
         return (talent, call.Rules.TalentQualities(id).First(row => row.Number("QUALITY") == talent.Quality));
     }
 

@@ -46,6 +46,7 @@ internal static class CloisterRequests
     private static CloisterStartResponse Start(Call call, CloisterStartRequest request)
     {
         call.Need(EFunctionType.Coister);
+        BeginWeek(call);
         Open(call, request.Ranking);
         var fighters = Fighters(call, call.Player.Today);
         ThisWeek(call).Fought = request.Ranking;
@@ -56,7 +57,7 @@ internal static class CloisterRequests
     private static CloisterClearResponse Clear(Call call, CloisterClearRequest request)
     {
         var day = call.Player.DayOf(call.Finish(Level(call).Id, request.Result, LevelType.ELTypeCloister));
-        // The week may have ended during the battle, which still counts for that one. It goes when the player looks at the next.
+        // The week may have ended during the battle, which still counts for that one. It goes when the player begins the next.
         var week = call.Player.Cloister;
         int rank = week.Fought;
         if (rank == 0)
@@ -75,6 +76,7 @@ internal static class CloisterRequests
     private static CloisterMopUpResponse Sweep(Call call, CloisterMopUpRequest request)
     {
         int rank = request.Ranking;
+        BeginWeek(call);
         Open(call, rank);
         var fighters = Fighters(call, call.Player.Today);
         if (rank > call.Player.HighestRank || fighters.Sum(hero => call.Card(hero).FightNum) < Holders(call, rank).Sum(static card => card.FightNum))
@@ -89,6 +91,7 @@ internal static class CloisterRequests
     /// <summary>Somebody new moves into a level that was passed.</summary>
     private static ResetCloisterMessageResponse Reset(Call call, ResetCloisterMessageRequest request)
     {
+        BeginWeek(call);
         var (week, rank) = (ThisWeek(call), request.Layer);
         int resets = week.Resets.GetValueOrDefault(rank);
         if (!week.Passed.Contains(rank))
@@ -193,11 +196,12 @@ internal static class CloisterRequests
     /// <summary>As many as there are rewards for.</summary>
     public static int Ranks(Rules rules) => rules.CloisterDrops.Max(static row => row.Number("CHAPTER"));
 
-    private static CloisterWeek ThisWeek(Call call)
+    private static CloisterWeek ThisWeek(Call call) => call.Player.Cloister is var week && week.Week == call.Week ? week : new();
+
+    private static void BeginWeek(Call call)
     {
         if (call.Player.Cloister.Week != call.Week)
             call.Player.Cloister = new() { Week = call.Week };
-        return call.Player.Cloister;
     }
 
     private static Row Level(Call call) => call.Rules.Levels.First(static level => level.Kind() == LevelType.ELTypeCloister);

@@ -105,7 +105,7 @@ public sealed class TaskTests : IDisposable
         {
             var champion = world.Players.Find(player.Profile.UserId)!;
             champion.Heroes.ForEach(static hero => (hero.Level, hero.Experience, hero.Skills) = (22, 4839, [22, 22, 22, 22]));
-            champion.Cloister.Passed.UnionWith(Enumerable.Range(1, cells));
+            champion.Cloister = new() { Week = Call.WeekOf(champion.Today.Day), Passed = [.. Enumerable.Range(1, cells)] };
             world.Players.Save(champion);
             world.Players.Share($"places {LevelType.ELTypePVP}", JsonSerializer.SerializeToUtf8Bytes((long[])[champion.Id]));
         });
