@@ -9,13 +9,19 @@ internal static class EventProgress
 
     public static IEnumerable<CalendarEvent> EventsOn(this Call call, long day) => call.Rules.Events.Where(e => e.Begun(day) != null);
 
-    /// <summary>Starts from nothing when the event has begun anew.</summary>
-    public static EventRun RunOf(this Call call, CalendarEvent e)
+    /// <summary>Lets the player start from nothing in events that have begun anew.</summary>
+    public static void BeginEvents(this Call call)
     {
         var runs = call.Player.Events;
-        long begun = e.Begun(call.Today) ?? throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"event {e.Id} isn't on");
-        return runs.TryGetValue(e.Id, out var run) && run.Begun == begun ? run : runs[e.Id] = new() { Begun = begun };
+        foreach (var e in call.EventsNow())
+        {
+            if (e.Begun(call.Today) is { } begun && runs.GetValueOrDefault(e.Id)?.Begun != begun)
+                runs[e.Id] = new() { Begun = begun };
+        }
     }
+
+    public static EventRun RunOf(this Call call, CalendarEvent e) =>
+        call.Player.Events.GetValueOrDefault(e.Id) ?? throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"event {e.Id} isn't on");
 
     public static long StartOf(this Call call, CalendarEvent e) => call.StartOf(call.RunOf(e).Begun);
 
@@ -30,6 +36,16 @@ internal static class EventProgress
                 var done = call.RunOf(e).Done;
                 done[step.Id] = done.GetValueOrDefault(step.Id) + times;
             }
+        }
+    }
+
+    /// <summary>What was reached because nothing was left to do stays so when the day ends.</summary>
+    public static void KeepMasteredSteps(this Call call)
+    {
+        foreach (var e in call.Rules.Events.Where(e => call.Player.Events.ContainsKey(e.Id)))
+        {
+            foreach (var step in e.Steps.Where(step => call.HasMastered(step.Does)))
+                call.RunOf(e).Done[step.Id] = step.Target;
         }
     }
 
@@ -48,9 +64,9 @@ internal static class EventProgress
         return done >= Mark(e, step);
     }
 
-    /// <summary>How often the player has done what a goal asks for. One that was reached because nothing was left to do stays so on the next days.</summary>
+    /// <summary>How often the player has done what a goal asks for.</summary>
     public static int Done(this Call call, EventRun run, EventStep step) =>
-        call.HasMastered(step.Does) ? run.Done[step.Id] = step.Target : run.Done.GetValueOrDefault(step.Id);
+        call.HasMastered(step.Does) ? step.Target : run.Done.GetValueOrDefault(step.Id);
 
     /// <summary>Purchases of a day are rewarded with as many diamonds as it takes.</summary>
     public static int Mark(CalendarEvent e, EventStep step) => e.Kind switch

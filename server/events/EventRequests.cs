@@ -7,7 +7,11 @@ internal static class EventRequests
 {
     public static void Add(RequestTable table)
     {
-        table.Add(Rpcs.SyncEvent, (call, _) => State(call));
+        table.Add(Rpcs.SyncEvent, (call, _) =>
+        {
+            OfferHeroes(call);
+            return State(call);
+        });
         table.Add(Rpcs.EventReward, Reward);
     }
 
@@ -66,14 +70,22 @@ internal static class EventRequests
     }
 
     /// <summary>
-    /// The first diamonds bring a hero of their own; the next one follows him, unless that one is there already. Whoever has bought enough can take
-    /// him in any case. An offer once made stands: players buy diamonds for it, and may then draw him at a wheel.
+    /// The first diamonds bring a hero of their own; the next one follows him, unless that one is there already. An offer once made stands: players buy
+    /// diamonds for it, and may then draw him at a wheel.
     /// </summary>
-    private static bool IsOffered(Call call, CalendarEvent e)
+    private static void OfferHeroes(Call call)
     {
-        var run = call.RunOf(e);
-        run.IsOffered |= !LastingEventRequests.IsOn(call, PlayerEventType.FirstPurchase)
-            && !e.Steps.SelectMany(static step => step.Gains).Any(gain => gain.Type == CommonAwardType.ACTOR && call.Player.Heroes.Exists(hero => hero.Kind == gain.Id));
-        return e.Steps.Any(step => !run.Taken.ContainsKey(step.Id) && (run.IsOffered || EventProgress.HasEarned(call, e, run, step)));
+        if (LastingEventRequests.IsOn(call, PlayerEventType.FirstPurchase))
+            return;
+
+        foreach (var e in call.EventsNow().Where(static e => e.Kind == HeroPurchase))
+        {
+            var heroes = e.Steps.SelectMany(static step => step.Gains).Where(static gain => gain.Type == CommonAwardType.ACTOR);
+            call.RunOf(e).IsOffered |= !heroes.Any(gain => call.Player.Heroes.Exists(hero => hero.Kind == gain.Id));
+        }
     }
+
+    /// <summary>Whoever has bought enough can take the hero in any case.</summary>
+    private static bool IsOffered(Call call, CalendarEvent e) =>
+        call.RunOf(e) is var run && e.Steps.Any(step => !run.Taken.ContainsKey(step.Id) && (run.IsOffered || EventProgress.HasEarned(call, e, run, step)));
 }

@@ -8,21 +8,9 @@ internal static class GoalWeeks
     private const int Days = 7;
 
     /// <summary>The first or second week, or null for who has been here longer.</summary>
-    public static GoalWeek? EarlyWeek(this Call call)
-    {
-        var (player, kind) = (call.Player, EarlyKind(call));
-        if (kind == GoalWeekKind.None)
-            return null;
-
-        if (player.Week.Kind != kind)
-            player.Week = new() { Kind = kind, Begun = call.DayOf(player.Since) + ((int)kind - 1) * Days };
-        return player.Week;
-    }
+    public static GoalWeek? EarlyWeek(this Call call) => call.Player.Week is { Kind: not GoalWeekKind.None } week ? week : null;
 
     public static GoalWeek? Comeback(this Call call) => call.Player.Comeback is { } week && call.Today - week.Begun is >= 0 and < Days ? week : null;
-
-    /// <summary>Whether the player has just come back after a long absence, and hasn't been welcomed yet. It says so once.</summary>
-    public static bool WelcomeBack(this Call call) => call.Comeback() is { IsWelcomed: false } week && (week.IsWelcomed = true);
 
     public static long EndOf(this Call call, GoalWeek? week) => week == null ? 0 : call.StartOf(week.Begun + Days);
 
@@ -32,8 +20,18 @@ internal static class GoalWeeks
 
     public static void CountForWeeks(this Call call, ActivityType what, int times)
     {
-        foreach (var week in new[] { call.EarlyWeek(), call.Comeback() }.OfType<GoalWeek>())
+        foreach (var week in Weeks(call))
             week.Counted[what] = week.Counted.GetValueOrDefault(what) + times;
+    }
+
+    /// <summary>What was reached because nothing was left to do stays so when the day ends.</summary>
+    public static void KeepMasteredGoals(this Call call)
+    {
+        foreach (var week in Weeks(call))
+        {
+            foreach (var goal in Goals(call, week).Where(goal => goal.Number("DAY_OPEN") <= call.DayOf(week) && call.HasMastered(TypeOf(goal))))
+                week.Counted[TypeOf(goal)] = Math.Max(goal.Number("TARGET"), week.Counted.GetValueOrDefault(TypeOf(goal)));
+        }
     }
 
     public static IEnumerable<CeremonyState> States(this Call call, GoalWeek? week) =>
@@ -64,6 +62,14 @@ internal static class GoalWeeks
         return refusal;
     }
 
+    /// <summary>Begins the player's first or second week if it is time.</summary>
+    public static void BeginWeek(this Call call)
+    {
+        var (player, kind) = (call.Player, EarlyKind(call));
+        if (player.Week.Kind != kind)
+            player.Week = new() { Kind = kind, Begun = call.DayOf(player.Since) + ((int)kind - 1) * Days };
+    }
+
     /// <summary>Closes the weeks that are over.</summary>
     /// <returns>What was earned in them and not taken.</returns>
     public static IEnumerable<Award> EndWeeks(this Call call)
@@ -91,6 +97,8 @@ internal static class GoalWeeks
     private static GoalWeekKind EarlyKind(Call call) =>
         (GoalWeekKind)((call.Today - call.DayOf(call.Player.Since)) / Days + 1) is var kind and (GoalWeekKind.First or GoalWeekKind.Second) ? kind : GoalWeekKind.None;
 
+    private static IEnumerable<GoalWeek> Weeks(Call call) => new[] { call.EarlyWeek(), call.Comeback() }.OfType<GoalWeek>();
+
     private static IEnumerable<Row> Goals(Call call, GoalWeek week) => call.Rules.WeekGoals.Where(goal => goal.Number("CEREMONY_TYPE") == (int)week.Kind);
 
     private static ActivityErrorCode WhyNot(Call call, GoalWeek? week, Row goal) =>
@@ -99,12 +107,18 @@ internal static class GoalWeeks
         : Progress(call, week, TypeOf(goal), goal.Number("TARGET"), goal.Number("GOAL_ID")) < goal.Number("TARGET") ? ActivityErrorCode.NOT_COMPLETE_THIS_ACTIVITY
         : ActivityErrorCode.NONE_ACITIVTY_ERROR;
 
-    /// <summary>The rewards for many goals come last, as each of these counts for them.</summary>
-    private static IEnumerable<Award> TakeLeft(Call call, GoalWeek week) =>
-        from goal in Goals(call, week).OrderBy(static goal => TypeOf(goal) is CEREMONY_OVER_NUM or NEXT_WEEK_CEREMONY_SCORE)
-        where goal.Number("CURRENT_PRICE") == 0 && WhyNot(call, week, goal) == ActivityErrorCode.NONE_ACITIVTY_ERROR
-        from award in Take(week, goal)
-        select award;
+    /// <summary>The rewards for many goals come last, as each goal that is taken counts for them.</summary>
+    private static List<Award> TakeLeft(Call call, GoalWeek week)
+    {
+        var left = new List<Award>();
+        foreach (var goal in Goals(call, week).OrderBy(static goal => TypeOf(goal) is CEREMONY_OVER_NUM or NEXT_WEEK_CEREMONY_SCORE))
+        {
+            if (goal.Number("CURRENT_PRICE") == 0 && WhyNot(call, week, goal) == ActivityErrorCode.NONE_ACITIVTY_ERROR)
+                left.AddRange(Take(week, goal));
+        }
+
+        return left;
+    }
 
     private static IEnumerable<Award> Take(GoalWeek week, Row goal)
     {
@@ -113,10 +127,9 @@ internal static class GoalWeeks
         return Awards.Of(goal.Numbers("AWARD"));
     }
 
-    /// <summary>What was reached because nothing was left to do stays so on the next days.</summary>
     /// <param name="goal">The level, star or quality that it is about; 0 for any.</param>
     private static int Progress(Call call, GoalWeek week, ActivityType type, int target, int goal = 0) => type == CEREMONY_OVER_NUM ? Done(call, week)
-        : call.HasMastered(type) ? week.Counted[type] = Math.Max(target, week.Counted.GetValueOrDefault(type))
+        : call.HasMastered(type) ? Math.Max(target, week.Counted.GetValueOrDefault(type))
         : call.Reached(type, goal) ?? week.Counted.GetValueOrDefault(type);
 
     /// <summary>Neither what was bought nor the rewards for all of it are goals.</summary>

@@ -16,12 +16,13 @@ internal static class ExpeditionRequests
     }
 
     /// <summary>When the teams that are away come back.</summary>
-    public static IEnumerable<int> Ends(Call call)
+    public static IEnumerable<int> Ends(Call call) => call.Player.Expeditions.Values.Where(static team => team.End != 0).Select(static team => (int)team.End);
+
+    /// <summary>Teams that went when the clock was ahead go now, or they would stay away until it has caught up.</summary>
+    public static void FollowClock(Call call)
     {
-        // The clock may have been set back since they went.
         foreach (var team in call.Player.Expeditions.Values.Where(team => team.Start > call.Now))
             (team.Start, team.End) = (call.Now, call.Now + team.End - team.Start);
-        return call.Player.Expeditions.Values.Where(static team => team.End != 0).Select(static team => (int)team.End);
     }
 
     private static JunglingTeamResponse Team(Call call, int place, int index)

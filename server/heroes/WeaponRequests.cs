@@ -9,20 +9,20 @@ internal static class WeaponRequests
         table.Add(Rpcs.WeaponQuickRankUp, RankUpFully);
         table.Add(Rpcs.WeaponQualityUp, (call, request) =>
         {
-            var held = Find(call, request.ActorId, request.ItemId);
+            var held = TakeUp(call, request.ActorId, request.ItemId);
             RaiseQuality(call, held);
             return new() { WeaponInfo = call.Record(held.Hero, held.Kind), CommonRes = Gains(call, held) };
         });
         table.Add(Rpcs.WeaponStarUp, (call, request) =>
         {
-            var held = Find(call, request.ActorId, request.ItemId);
+            var held = TakeUp(call, request.ActorId, request.ItemId);
             AddStar(call, held);
             return new() { WeaponInfo = call.Record(held.Hero, held.Kind), CommonRes = Gains(call, held) };
         });
-        table.Add(Rpcs.PlayerRankToNineteen, (call, _) => new()
+        table.Add(Rpcs.PlayerRankToNineteen, (call, _) =>
         {
-            ActorWeaponInfo = call.ArmAll(),
-            OwnedCardInfoList = { call.Player.Heroes.Select(call.Card) },
+            call.ArmAll();
+            return new() { ActorWeaponInfo = call.AllWeapons(), OwnedCardInfoList = { call.Player.Heroes.Select(call.Card) } };
         });
     }
 
@@ -121,7 +121,7 @@ internal static class WeaponRequests
             throw new RefusedException(ErrorCode.WEAPON_LEVEL_CANNOT_BIG_THAN_USER_LEVEL);
     }
 
-    private static Held Find(Call call, int kind, int item)
+    private static Held TakeUp(Call call, int kind, int item)
     {
         call.Need(EFunctionType.Weapon);
         var hero = call.Player.Heroes.Find(hero => hero.Kind == kind) ?? throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"no hero {kind}");
@@ -140,7 +140,7 @@ internal static class WeaponRequests
 
     private static WeaponQuickRankUpResponse RankUpFully(Call call, WeaponQuickRankUpRequest request)
     {
-        var held = Find(call, request.ActorId, request.ItemId);
+        var held = TakeUp(call, request.ActorId, request.ItemId);
         if (held.Kind == WeaponKind.Special)
             Forge(call, held, Limit(call, held) - held.Weapon.Rank);
         else
@@ -150,7 +150,7 @@ internal static class WeaponRequests
 
     private static WeaponRankUpResponse RankUp(Call call, WeaponRankUpRequest request)
     {
-        var held = Find(call, request.ActorId, request.ItemId);
+        var held = TakeUp(call, request.ActorId, request.ItemId);
         if (held.Kind == WeaponKind.Special)
             Forge(call, held, 1);
         else

@@ -13,11 +13,10 @@ internal static class Weapons
             hero.Weapons.TryAdd(row.KindOfWeapon(), new Weapon { Quality = call.Rules.Items[row.WeaponItem()].Number("QUALITY") });
     }
 
-    public static ActorWeaponResponse ArmAll(this Call call)
-    {
-        call.Player.Heroes.ForEach(call.Arm);
-        return new() { Infos = { call.Player.Heroes.Where(hero => hero.Weapons.Count > 0).Select(call.WeaponsOf) } };
-    }
+    public static void ArmAll(this Call call) => call.Player.Heroes.ForEach(call.Arm);
+
+    public static ActorWeaponResponse AllWeapons(this Call call) =>
+        new() { Infos = { call.Player.Heroes.Where(hero => hero.Weapons.Count > 0).Select(call.WeaponsOf) } };
 
     public static ActorWeaponInfo WeaponsOf(this Call call, Hero hero) => new()
     {

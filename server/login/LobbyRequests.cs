@@ -11,7 +11,17 @@ internal static class LobbyRequests
 
     public static void Add(RequestTable table)
     {
-        table.Add(Rpcs.CommonUserData, (call, _) => Everything(call));
+        table.Add(Rpcs.CommonUserData, (call, _) =>
+        {
+            call.ArmAll();
+            call.NoteMastered();
+            ExpeditionRequests.FollowClock(call);
+            ScoreGame.BeginWeek(call);
+            var everything = Everything(call);
+            // Whoever comes back is led to his goals once.
+            call.Comeback()?.IsWelcomed = true;
+            return everything;
+        });
         table.Add(Rpcs.SyncConfig, (call, _) => Settings(call));
         table.Add(Rpcs.SyncHeart, (call, _) =>
         {
@@ -47,8 +57,7 @@ internal static class LobbyRequests
     {
         ConfigInfos = Settings(call),
         StuffInfos = Bag(call),
-        // Heroes are as strong as their weapons, so these come first.
-        ActorWeaponInfo = call.ArmAll(),
+        ActorWeaponInfo = call.AllWeapons(),
         CardInfos = new()
         {
             OwnedCardInfoBefore = { call.Player.Heroes.Select(hero => Outline(call.Card(hero))) },
@@ -64,7 +73,7 @@ internal static class LobbyRequests
         SyncCeremony = new() { CeremonyStates = { call.States(call.EarlyWeek()) } },
         UserReturnLastTime = call.EndOf(call.Comeback()),
         SyncReturn = new() { CeremonyStates = { call.States(call.Comeback()) } },
-        IsPopUpUserReturn = call.WelcomeBack(),
+        IsPopUpUserReturn = call.Comeback() is { IsWelcomed: false },
         LevelInfos = Campaign(call),
         ProductInfo = { call.Player.Store.Bought.Select(bought => new ProductInfo { ProductId = bought.Key, BuyCount = bought.Value }) },
         MonthlyCardInfo = StoreRequests.MonthlyCard(call),

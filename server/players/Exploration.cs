@@ -6,8 +6,6 @@ internal sealed class Exploration
     public int Cell { get; set; }
     public int Energy { get; set; }
 
-    /// <summary>The day on which energy was last given.</summary>
-    public long Day { get; set; }
     public int EnergyBought { get; set; }
 
     /// <summary>What is left of the team's strength, of its own without the weapon's part.</summary>

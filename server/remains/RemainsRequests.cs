@@ -15,15 +15,14 @@ internal static class RemainsRequests
 
     /// <summary>The map that the player is on.</summary>
     /// <exception cref="RefusedException">The player hasn't entered it.</exception>
-    public static Exploration Entered(Call call, int level)
-    {
-        if (!call.Player.Remains.TryGetValue(level, out var state))
-            throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"not on map {level}");
+    public static Exploration Entered(Call call, int level) =>
+        call.Player.Remains.GetValueOrDefault(level) ?? throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"not on map {level}");
 
-        // Players may stay on a map past midnight.
-        if (state.Day != call.Today)
-            (state.Day, state.EnergyBought, state.Energy) = (call.Today, 0, Math.Max(state.Energy, call.Economy.Remains.Energy));
-        return state;
+    /// <summary>Each day brings new energy on all maps. Players may stay there past midnight.</summary>
+    public static void Rest(Call call)
+    {
+        foreach (var state in call.Player.Remains.Values)
+            (state.EnergyBought, state.Energy) = (0, Math.Max(state.Energy, call.Economy.Remains.Energy));
     }
 
     private static EnterRemainsAreaResponse EnterArea(Call call, EnterRemainsAreaRequest request)
@@ -48,7 +47,7 @@ internal static class RemainsRequests
             throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"map {level.Id} isn't open");
 
         var team = TeamRequests.Save(call, request.UpdatePlayerTeamRequest ?? new());
-        player.Remains.TryAdd(level.Id, new() { Cell = call.Rules.RemainsMap(level.Id).Start });
+        player.Remains.TryAdd(level.Id, new() { Cell = call.Rules.RemainsMap(level.Id).Start, Energy = call.Economy.Remains.Energy });
         var state = Entered(call, level.Id);
         state.Strength = (int)team.Sum(hero => call.Card(hero).FightNum);
         state.Health = RemainsEvents.Strength(call, state);

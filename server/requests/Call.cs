@@ -93,6 +93,7 @@ internal sealed class Call
             NewDay.Begin(this);
         if (comesBack)
             player.Comeback = new() { Kind = GoalWeekKind.Comeback, Begun = Today };
+        this.BeginEvents();
 
         player.Hearts.Refill(Now, MostHearts, HeartSeconds);
         player.SkillPoints.Refill(Now, MostSkillPoints, SkillPointSeconds);

@@ -11,17 +11,19 @@ internal static class NewDay
         player.Battle?.LastDay ??= player.Today;
         // Newcomers have no day behind them.
         if (player.Today.Day > 0)
-            SendWhatIsLeft(call);
+            EndLast(call);
 
         player.Today = new Today { Day = call.Today };
         player.DaysHere++;
+        call.BeginWeek();
+        RemainsRequests.Rest(call);
     }
 
     /// <summary>
     /// Whatever was earned and not taken comes by letter. Each subject knows what that is. The player's last day is still there, so that
     /// whatever counts by days counts for that one.
     /// </summary>
-    private static void SendWhatIsLeft(Call call)
+    private static void EndLast(Call call)
     {
         call.Write(LetterText,
         [
@@ -36,5 +38,7 @@ internal static class NewDay
             .. call.EndWeeks(),
         ]);
         call.SendUnopenedChests(call.Player.Today);
+        call.KeepMasteredGoals();
+        call.KeepMasteredSteps();
     }
 }

@@ -15,16 +15,17 @@ internal static class TaskRequests
 
     public static void Add(RequestTable table)
     {
-        table.Add(Rpcs.SyncUserRewards, (call, _) => States(call));
+        table.Add(Rpcs.SyncUserRewards, (call, _) =>
+        {
+            call.NoteMastered();
+            return States(call);
+        });
         table.Add(Rpcs.ActivityGetReward, Reward);
     }
 
     /// <summary>One record for each kind of task. The client shows no tasks of kinds without one.</summary>
-    public static SyncUserRewardsResponse States(Call call)
-    {
-        call.NoteMastered();
-        return new() { ActivityStates = { call.Rules.Tasks.Select(Tasks.TypeOf).Distinct().Select(type => State(call, type)) } };
-    }
+    public static SyncUserRewardsResponse States(Call call) =>
+        new() { ActivityStates = { call.Rules.Tasks.Select(Tasks.TypeOf).Distinct().Select(type => State(call, type)) } };
 
     /// <summary>Takes the rewards that could still have been taken in the day's last moment. Tasks bring points, so the chests come after them.</summary>
     public static List<Award> EndDay(Call call)

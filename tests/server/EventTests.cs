@@ -181,8 +181,8 @@ public sealed class EventTests : IDisposable
         _player.Ask(Rpcs.ProductReceipt, new() { ReceiptData = "a", ProductId = "diamonds_60" });
         _server.Clock.Pass(TimeSpan.FromDays(8));
 
-        // Gold for the day's tasks and the week's purchases; diamonds for the day's, and for sharing.
-        Assert.Equal("2,10500;1,90;", _player.Ask(Rpcs.ShowMail, new()).StaticMailContent[^1].MailAttachment.Currency);
+        // Gold for the day's tasks and the week's purchases; diamonds for the day's, for sharing, and for a goal of the first week.
+        Assert.Equal("2,10500;1,140;", _player.Ask(Rpcs.ShowMail, new()).StaticMailContent[^1].MailAttachment.Currency);
     }
 
     [Fact]

@@ -36,6 +36,25 @@ public sealed class GoalWeekTests : IDisposable
         Assert.Equal(0, _player.Ask(Rpcs.CommonUserData, new()).CeremonyInfo.CeremonyLastTime);
     }
 
+    [Fact]
+    public void Whoever_has_taken_none_of_a_weeks_goals_also_gets_the_reward_for_most_of_them()
+    {
+        const int hero = 110007;
+        using var server = new TestServer(startLevel: 20);
+        using var player = server.LogIn("player");
+        server.Clock.Pass(TimeSpan.FromDays(6));
+        player.Ask(Rpcs.SyncHeart, new());
+        server.Look(world =>
+        {
+            var busy = world.Players.Find(player.Profile.UserId)!;
+            foreach (var goal in world.Rules.WeekGoals.Where(static goal => GoalWeeks.TypeOf(goal) is not (ActivityType.CEREMONY_OVER_NUM or ActivityType.NEXT_WEEK_CEREMONY_SCORE)))
+                busy.Week.Counted[GoalWeeks.TypeOf(goal)] = 1000;
+            world.Players.Save(busy);
+        });
+        server.Clock.Pass(TimeSpan.FromDays(1));
+        Assert.Contains(player.Letters(NewDay.LetterText).SelectMany(static letter => letter.MailAttachment.MailAttachmentItem), static gift => gift.ItemId == hero);
+    }
+
     /// <summary>By the new clock the player has begun on another date.</summary>
     [Theory]
     [InlineData(14, 6, false), InlineData(-13, 7, true)]

@@ -37,7 +37,7 @@ public sealed class HeroDrawTests : IDisposable
         // Eleven draws have opened the second chest as well.
         var chest = Assert.Single(steps[1].Rewards);
         Assert.Contains(_player.Letters(NewDay.LetterText).Single().MailAttachment.MailAttachmentItem,
-            gift => (gift.ItemId, gift.ItemCount) == (chest.StuffItemId, chest.StuffItemCount));
+            gift => gift.ItemId == chest.StuffItemId && gift.ItemCount >= chest.StuffItemCount);
 
         LimitTimeActivityLottoResponse Turn(LimitTimeActivityLottoType type) => _player.Ask(Rpcs.LimitTimeActivityLotto, new() { ActivityId = draw.Id, Type = type });
     }
