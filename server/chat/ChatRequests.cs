@@ -14,14 +14,15 @@ internal static class ChatRequests
         table.Add(Rpcs.QuitChatRoom, (_, _) => new QuitChatRoomResponse { Res = true });
         table.Add(Rpcs.SendMsg, Say);
         table.Add(Rpcs.GetPrivateChatList, (call, _) => new GetPrivateChatListResponse { ChatIds = { call.Cards(call.Player.Circle.Partners) } });
-        table.Add(Rpcs.AddPrivateChatList, (call, request) => new AddPrivateChatListResponse
+        table.Add(Rpcs.AddPrivateChatList, (call, request) =>
         {
-            Res = call.Find(request.UserId2) is { } partner && call.Player.Circle.Partners.AddOnce(partner.Id),
-            UserId2 = request.UserId2,
+            bool isNew = call.Find(request.UserId2) is { } partner && call.Player.Circle.Remember(call.Player.Circle.Partners, partner.Id);
+            return new() { Res = isNew, UserId2 = request.UserId2 };
         });
-        table.Add(Rpcs.DeletePrivateChatList, (call, request) => new DeletePrivateChatListResponse
+        table.Add(Rpcs.DeletePrivateChatList, (call, request) =>
         {
-            Res = call.Player.Circle.Partners.Remove(ChatNames.PlayerOf(request.UserId2)),
+            bool wasThere = call.Player.Circle.Partners.Remove(ChatNames.PlayerOf(request.UserId2));
+            return new() { Res = wasThere };
         });
     }
 
@@ -51,9 +52,11 @@ internal static class ChatRequests
         var (me, room) = (call.Player.Id, request.Msg?.RoomId ?? "");
         if (!MayBeIn(call, room))
             throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, "nobody hears that");
-        if (!call.World.Talk.MaySpeak(me, call.Time.ToUnixTimeMilliseconds()))
-            throw new RefusedException(OwnError.TooFast);
+        // Games ask newcomers for a name before anything else.
+        if (room == ChatNames.World && call.Player.Name == "")
+            throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, "somebody without a name speaks to all");
 
+        call.World.Talk.Speak(me, call.Time.ToUnixTimeMilliseconds());
         var line = new Msg { RoomId = room, UserId = ChatNames.Of(me), Time = call.Time.ToUnixTimeMilliseconds(), Content = SignedBy(call, request.Msg!.Content) };
         if (ChatNames.PartnerIn(room, me) is var partner and > 0)
             Whisper(call, line, partner);
@@ -92,9 +95,10 @@ internal static class ChatRequests
 
         call.World.Players.Keep(line);
         bool listens = call.World.Presence.Reaches(Connection.Chat, partner);
-        if (listener.Circle.Partners.AddOnce(call.Player.Id) | (!listens && listener.Circle.Unheard.AddOnce(call.Player.Id)))
+        var (mine, theirs) = (call.Player.Circle, listener.Circle);
+        if (theirs.Remember(theirs.Partners, call.Player.Id) | (!listens && theirs.Remember(theirs.Unheard, call.Player.Id)))
             call.World.Players.Save(listener);
-        call.Player.Circle.Partners.AddOnce(partner);
+        mine.Remember(mine.Partners, partner);
         if (listens)
             call.Tell(Pushes.Msg, line, partner);
     }
@@ -117,7 +121,7 @@ internal static class ChatRequests
         try
         {
             var said = JsonSerializer.Deserialize<Dictionary<string, string>>(message) ?? [];
-            return call.CardOf(call.Player, ("content", said["content"].Within(LongestLine)), ("msgType", int.Parse(said.GetValueOrDefault("msgType", "1"))));
+            return call.CardOf(call.Player, ("content", said["content"].Within(LongestLine).InOneLine()), ("msgType", int.Parse(said.GetValueOrDefault("msgType", "1"))));
         }
         catch (Exception fault) when (fault is JsonException or KeyNotFoundException or FormatException or OverflowException)
         {

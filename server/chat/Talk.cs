@@ -10,18 +10,17 @@ internal sealed class Talk
     private readonly List<ComingLine> _coming = [];
     private DateTimeOffset _next = DateTimeOffset.MaxValue;
 
-    /// <summary>False when the player speaks faster than others can read.</summary>
-    public bool MaySpeak(long player, long now)
+    /// <summary>Counts a line, or refuses it when the player speaks faster than others can read.</summary>
+    public void Speak(long player, long now)
     {
         if (!_paces.TryGetValue(player, out var lines))
             _paces[player] = lines = [];
         // The clock may have been set back since.
         lines.RemoveAll(time => Math.Abs(now - time) >= BreathMilliseconds);
         if (lines.Count >= MostAtOnce)
-            return false;
+            throw new RefusedException(OwnError.TooFast);
 
         lines.Add(now);
-        return true;
     }
 
     public void Plan(ComingLine line)

@@ -25,6 +25,19 @@ internal static class Circles
         return done;
     }
 
+    /// <summary>Adds somebody to one of the lists that others fill. When it is full, the one who came first and is no friend makes room.</summary>
+    /// <returns>False if he was there already.</returns>
+    public static bool Remember(this Circle circle, List<long> list, long player)
+    {
+        if (list.Contains(player))
+            return false;
+
+        if (list.Count >= Most)
+            list.RemoveAt(Math.Max(0, list.FindIndex(one => !circle.Friends.Contains(one))));
+        list.Add(player);
+        return true;
+    }
+
     /// <summary>False if it is there already, or there are too many.</summary>
     public static bool AddOnce(this List<long> players, long player)
     {

@@ -49,10 +49,11 @@ internal static class FriendRequests
         });
         table.Add(Rpcs.GetBlackList, (call, _) => new GetBlackListResponse { BlackListIds = { call.Cards(call.Player.Circle.Blocked) }, MaxBlackListCount = Circles.Most });
         table.Add(Rpcs.AddBlackList, Block);
-        table.Add(Rpcs.DeleteBlackList, (call, request) => new DeleteBlackListResponse
+        table.Add(Rpcs.DeleteBlackList, (call, request) =>
         {
-            Res = true,
-            SucceedIds = { request.BlackListIds.Where(name => call.Player.Circle.Blocked.Remove(ChatNames.PlayerOf(name))) },
+            var forgiven = request.BlackListIds.Intersect(call.Player.Circle.Blocked.Select(ChatNames.Of)).ToArray();
+            call.Player.Circle.Blocked.RemoveAll(id => forgiven.Contains(ChatNames.Of(id)));
+            return new() { Res = true, SucceedIds = { forgiven } };
         });
     }
 
@@ -108,7 +109,7 @@ internal static class FriendRequests
             throw new RefusedException(ErrorCode.MAX_NUM_FRIENDS);
 
         var (me, asked) = (call.Player.Id, other.Circle);
-        if (asked.Friends.Contains(me) || asked.Blocked.Contains(me) || asked.Asking.Count >= Circles.Most || !asked.Asking.AddOnce(me))
+        if (asked.Friends.Contains(me) || asked.Blocked.Contains(me) || !asked.Remember(asked.Asking, me))
             return false;
 
         call.Tell(Pushes.NewFriendPush, new NewFriendPush { IsHaveApplication = true }, other.Id);

@@ -11,7 +11,7 @@ public sealed class ChatTests : IDisposable
     [Fact]
     public void What_one_player_says_all_hear_also_those_who_come_later()
     {
-        using var ann = _server.JoinChat("ann");
+        using var ann = Join("ann");
         using var bo = _server.JoinChat("bo");
         ann.Send(Envelope.Request(Rpcs.SendMsg.Name, ann.Identity, "", [Wire.Encode(Line(World))]));
 
@@ -20,7 +20,7 @@ public sealed class ChatTests : IDisposable
 
         // Whatever the line says of its speaker.
         var content = JsonSerializer.Deserialize<Dictionary<string, string>>(heard.Content)!;
-        Assert.Equal(("hello", $"{ann.Identity.UserId}", ""), (content["content"], content["userId"], content["userName"]));
+        Assert.Equal(("hello", $"{ann.Identity.UserId}", "ann"), (content["content"], content["userId"], content["userName"]));
         Assert.Equal($"1_{ann.Identity.UserId}", heard.UserId);
     }
 
@@ -31,7 +31,7 @@ public sealed class ChatTests : IDisposable
     [InlineData(World, null)]
     public void Nothing_is_said_in_rooms_of_others_or_without_end(string room, string? text)
     {
-        using var bo = _server.JoinChat("bo");
+        using var bo = Join("bo");
         Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, bo.Refusal(Rpcs.SendMsg, Line(room, text ?? new string('x', 5000))));
         Assert.Empty(bo.Ask(Rpcs.EnterChatRoom, new() { RoomId = World }).OldMsgs);
     }
@@ -39,7 +39,7 @@ public sealed class ChatTests : IDisposable
     [Fact]
     public void Two_players_talk_alone_and_who_was_away_learns_of_it()
     {
-        using var ann = _server.JoinChat("ann");
+        using var ann = Join("ann");
         using var cy = _server.JoinChat("cy");
         long away;
         using (var bo = _server.JoinChat("bo"))
@@ -74,7 +74,7 @@ public sealed class ChatTests : IDisposable
     [Fact]
     public void Who_floods_the_room_is_refused_until_the_others_have_read_it()
     {
-        using var ann = _server.JoinChat("ann");
+        using var ann = Join("ann");
         for (int i = 0; i < 5; i++)
         {
             ann.Ask(Rpcs.SendMsg, Line(World));
@@ -87,6 +87,16 @@ public sealed class ChatTests : IDisposable
     }
 
     [Fact]
+    public void To_all_speaks_who_has_a_name_and_in_one_line()
+    {
+        using var nobody = _server.JoinChat("nobody");
+        Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, nobody.Refusal(Rpcs.SendMsg, Line(World)));
+        using var ann = Join("ann");
+        ann.Ask(Rpcs.SendMsg, Line(World, @"one\ntwo"));
+        Assert.Contains("one two", Assert.Single(nobody.Ask(Rpcs.EnterChatRoom, new() { RoomId = World }).OldMsgs).Content);
+    }
+
+    [Fact]
     public void Strangers_neither_speak_nor_hear()
     {
         using var stranger = _server.Connect(Connection.Chat);
@@ -95,6 +105,13 @@ public sealed class ChatTests : IDisposable
     }
 
     public void Dispose() => _server.Dispose();
+
+    private TestClient Join(string name)
+    {
+        var chat = _server.JoinChat(name);
+        chat.Ask(Rpcs.UpdateNickName, new() { NickName = name });
+        return chat;
+    }
 
     private static SendMsgRequest Line(string room, string text = "hello") =>
         new() { Msg = new() { RoomId = room, Content = $$"""{"content":"{{text}}","userId":"5","userName":"The King"}""" } };

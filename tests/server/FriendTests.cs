@@ -123,6 +123,28 @@ public sealed class FriendTests : IDisposable
     }
 
     [Fact]
+    public void Strangers_cannot_keep_others_out_of_a_players_lists()
+    {
+        using var cy = _server.JoinChat("cy");
+        long[] strangers = [.. Enumerable.Range(5000, Circles.Most)];
+        _server.Look(world =>
+        {
+            var crowded = world.Players.Find(cy.Identity.UserId)!;
+            crowded.Circle = new() { Asking = [.. strangers], Partners = [_bo.Identity.UserId, .. strangers[1..]], Unheard = [.. strangers], Friends = [_bo.Identity.UserId] };
+            world.Players.Save(crowded);
+        });
+        cy.Dispose();
+        Assert.True(_ann.Ask(Rpcs.AddFriends, new() { FriendIds = { Name(cy) } }).Res);
+        _ann.Ask(Rpcs.SendMsg, new() { Msg = new() { RoomId = $"Single:{Name(_ann)}_{Name(cy)}", Content = """{"content":"hello"}""" } });
+        _server.Look(world =>
+        {
+            var circle = world.Players.Find(cy.Identity.UserId)!.Circle;
+            Assert.All([circle.Asking, circle.Partners], list => Assert.Equal((Circles.Most, _ann.Identity.UserId), (list.Count, list[^1])));
+            Assert.Equal(_bo.Identity.UserId, circle.Partners[0]);
+        });
+    }
+
+    [Fact]
     public void Who_is_blocked_speaks_to_nobody_and_asks_in_vain()
     {
         string room = $"Single:{Name(_ann)}_{Name(_bo)}";
