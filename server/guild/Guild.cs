@@ -55,9 +55,12 @@ internal sealed class Guild
     /// <summary>Until when the members whom the server plays have done their part.</summary>
     public long Lived { get; set; }
 
-    /// <summary>A player decides who joins. Officers whom the server plays take in everybody at once.</summary>
+    /// <summary>A player holds an office. Otherwise those whom the server plays do, and let everybody do as he likes.</summary>
     [JsonIgnore]
-    public bool ChoosesMembers => Entry == GuildApplyType.NOTIFY_JOIN && Members.Exists(static member => member is { Villager: null, Role: > GuildRole.Normal });
+    public bool IsLedByPlayers => Members.Exists(static member => member is { Villager: null, Role: > GuildRole.Normal });
+
+    [JsonIgnore]
+    public bool ChoosesMembers => Entry == GuildApplyType.NOTIFY_JOIN && IsLedByPlayers;
 
     public Member? Member(long id) => Members.Find(member => member.Id == id);
 

@@ -58,15 +58,17 @@ internal static class GuildGiftRequests
 
     private static GuildDonateBuffResponse Offer(Call call, GuildDonateBuffRequest request)
     {
-        var worth = 0;
+        var (worth, most) = (0, MostWorth(call));
         foreach (var item in request.ItemInfos)
         {
             var each = item.AwardType == CommonAwardType.ITEM ? call.Rules.Items[item.StuffItemId].Number("GUILD_BUFF_ADD") : 0;
             if (each == 0 || item.StuffItemCount < 1)
                 throw new RefusedException(ErrorCode.GUILD_DONATE_BUFF_USE_ITEM_ILLEGAL);
 
-            call.Player.Take(item.StuffItemId, item.StuffItemCount);
-            worth = checked(worth + each * item.StuffItemCount);
+            // What a day doesn't take stays in the bag.
+            int count = Math.Min(item.StuffItemCount, (most - worth + each - 1) / each);
+            call.Player.Take(item.StuffItemId, count);
+            worth = Math.Min(most, worth + each * count);
         }
 
         if (worth == 0)
@@ -90,17 +92,19 @@ internal static class GuildGiftRequests
         return new GuildQuickDonateBuffResponse { MyGuildBuffInfo = Buffs(call), CommonRes = call.Gains(), GainRewardStep = steps[0], MyActive = call.MyActivity() };
     }
 
+    /// <summary>What the player can still give for the buffs today.</summary>
+    private static int MostWorth(Call call) => call.Rules.Setting("guild_donate_buff_max_exp") - call.Player.Today.Guild.Offered is > 0 and var left
+        ? left : throw new RefusedException(ErrorCode.GUILD_DONATE_BUFF_OVER_DAILY_EXP_LIMIT);
+
     /// <summary>The gifts that this has brought, which are the player's at once.</summary>
     private static List<int> Feed(Call call, int worth)
     {
         var today = call.Player.Today.Guild;
-        if (today.Offered >= call.Rules.Setting("guild_donate_buff_max_exp"))
-            throw new RefusedException(ErrorCode.GUILD_DONATE_BUFF_OVER_DAILY_EXP_LIMIT);
-
         var guild = call.Guilds.Mine;
         guild.Feed(worth, call.Rules);
         today.Offered += worth;
-        var reached = call.Rules.GuildOfferings.Where(row => Needed(call, row) <= today.Offered && today.OfferingGifts.Add(row.Number("STEP"))).ToList();
+        Row[] reached = [.. call.Rules.GuildOfferings.Where(row => Needed(call, row) <= today.Offered && !today.OfferingGifts.Contains(row.Number("STEP")))];
+        today.OfferingGifts.UnionWith(reached.Select(static row => row.Number("STEP")));
         foreach (var gift in reached)
         {
             call.Give(Awards.Of(gift.Numbers("REWARDS")));

@@ -9,6 +9,7 @@ internal static class GuildOfficeRequests
     private const int LongestTitle = 40;
     private const int LongestLetter = 500;
     private const int RoomOpened = 1, RoomClosed = 2;
+    private const int SilentDays = 7;
 
     public static void Add(RequestTable table)
     {
@@ -32,6 +33,21 @@ internal static class GuildOfficeRequests
         });
         table.Add(Rpcs.SendGuildMail, Write);
         table.Add(Rpcs.GuildDismiss, Dismiss);
+    }
+
+    /// <summary>
+    /// Officers whom the server plays part with somebody when their guild is full, or a few players who never come back would keep everybody else out.
+    /// Whoever is here stays, and whoever has done something for the guild lately.
+    /// </summary>
+    public static void MakeRoom(Call call, Guild guild)
+    {
+        if (guild.IsLedByPlayers || guild.Members.Count < call.Rules.Setting("guild_most_members"))
+            return;
+
+        var silent = guild.Members.Where(member => member.Villager == null && !call.World.Presence.IsHere(member.Id)
+            && member.Today.Sum + member.Past.Between(call.Today - SilentDays, call.Today) == 0);
+        if (silent.MinBy(member => call.FaceOf(member).Seen) is { } longest)
+            SendAway(call, guild, longest, call.FaceOf(guild.Members.Find(static member => member.Role == GuildRole.Leader)!).Name);
     }
 
     /// <summary>The player's guild, if the player has this role in it.</summary>
@@ -107,10 +123,15 @@ internal static class GuildOfficeRequests
         if (member.Role >= call.Guilds.Me.Role)
             throw new RefusedException(ErrorCode.GUILD_NOT_HAVE_RIGHT);
 
-        guild.Tell(call.Now, GuildLogType.RemoveMem, call.Player.Name, call.FaceOf(member).Name);
+        SendAway(call, guild, member, call.Player.Name);
+        return new RemoveGuildMemberResponse { Result = true };
+    }
+
+    private static void SendAway(Call call, Guild guild, Member member, string officer)
+    {
+        guild.Tell(call.Now, GuildLogType.RemoveMem, officer, call.FaceOf(member).Name);
         Release(call, member, GuildRequests.Part(call, guild, member));
         TellRoom(call, RoomClosed, guild, member.Id);
-        return new RemoveGuildMemberResponse { Result = true };
     }
 
     private static UpdateGuildInfoResponse Change(Call call, UpdateGuildInfoRequest request)

@@ -10,7 +10,7 @@ internal static class GuildPacketRequests
     {
         table.Add(Rpcs.GetOneGuildAllRedPacket, (call, _) => new GetOneGuildAllRedPacketResponse
         {
-            Info = { call.Guilds.Mine.Packets.Select(Record) },
+            Info = { Packets(call).Select(Record) },
             TotalGainRedPacketDiamondInTheGuild = call.Guilds.Me.PacketDiamonds,
         });
         table.Add(Rpcs.SendGuildRedPacket, Send);
@@ -71,7 +71,7 @@ internal static class GuildPacketRequests
     private static GainGuildRedPacketResponse Open(Call call, GainGuildRedPacketRequest request)
     {
         var me = call.Guilds.Me;
-        var packet = call.Guilds.Mine.Packets.Find(packet => packet.Id == request.Id);
+        var packet = Packets(call).FirstOrDefault(packet => packet.Id == request.Id);
         if (packet == null || packet.Taken.Count >= packet.Shares)
             return new GainGuildRedPacketResponse { IsSuccess = false, FailCode = Empty };
         if (packet.Taken.Exists(share => share.Member == me.Id))
@@ -88,6 +88,10 @@ internal static class GuildPacketRequests
             TotalGainRedPacketDiamondInTheGuild = me.PacketDiamonds,
         };
     }
+
+    /// <summary>What players give is for those who were in the guild by then, or passers-by would take it all.</summary>
+    private static IEnumerable<RedPacket> Packets(Call call) =>
+        call.Guilds.Mine.Packets.Where(packet => packet.Id > call.Guilds.Me.PacketBefore || Townsfolk.Has(packet.Sender));
 
     private static RedPacketInfo Record(RedPacket packet) => new()
     {

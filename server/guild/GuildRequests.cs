@@ -7,6 +7,7 @@ internal static class GuildRequests
     private const int LongestNote = 200;
     private const int LongestPicture = 64;
     private const int Shown = 20;
+    private const int MostApplicants = 50;
 
     public static void Add(RequestTable table)
     {
@@ -45,7 +46,7 @@ internal static class GuildRequests
         guild.FromLevel = Math.Clamp(fromLevel, 0, 999);
     }
 
-    public static string CheckNote(string note) => note.Trim().Within(LongestNote);
+    public static string CheckNote(string note) => note.Trim().Within(LongestNote).InOneLine();
 
     public static string CheckName(Call call, string wanted, string now = "")
     {
@@ -62,7 +63,7 @@ internal static class GuildRequests
         if (guild.Members.Count >= call.Rules.Setting("guild_most_members"))
             throw new RefusedException(ErrorCode.GUILD_OVER_MAXNUM);
 
-        member.Joined = now;
+        (member.Joined, member.PacketBefore) = (now, guild.LastPacket);
         member.Wake(call.Today);
         guild.Members.Add(member);
         guild.Tell(now, GuildLogType.Join, call.FaceOf(member).Name);
@@ -135,10 +136,13 @@ internal static class GuildRequests
         {
             if (guild.Applicants.Exists(other => other.Id == player.Id))
                 throw new RefusedException(ErrorCode.GUILD_APPLY_OVER_1_TIME);
+            if (guild.Applicants.Count >= MostApplicants)
+                guild.Applicants.RemoveAt(0);
             guild.Applicants.Add(member);
             return new UserGuildApplyResponse { Result = (int)GuildApplyType.NOTIFY_JOIN };
         }
 
+        GuildOfficeRequests.MakeRoom(call, guild);
         Admit(call, guild, member, call.Now);
         player.Guild = guild.Id;
         player.Today.Guild.Joined++;

@@ -9,6 +9,9 @@ internal sealed class Member
     public GuildRole Role { get; set; }
     public long Joined { get; set; }
 
+    /// <summary>The last red packet from before.</summary>
+    public int PacketBefore { get; set; }
+
     /// <summary>Whom the server plays; null for a player.</summary>
     public Villager? Villager { get; set; }
 

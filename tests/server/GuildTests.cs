@@ -44,6 +44,24 @@ public sealed class GuildTests : IDisposable
     }
 
     [Fact]
+    public void Players_who_never_come_back_keep_nobody_out_of_a_guild_that_the_server_leads()
+    {
+        int guild = _player.JoinSomeGuild();
+        using var crowd = _server.Connect();
+        int passers = 0;
+        for (; Page(_player).GuildMember.Count < 30; passers++)
+        {
+            crowd.LogIn($"passer-by {passers}", _server.Ticket($"passer-by {passers}"));
+            crowd.JoinGuild(guild);
+        }
+
+        Assert.True(passers > 1);
+        using var newcomer = _server.LogIn("newcomer");
+        newcomer.JoinGuild(guild);
+        Assert.Equal(30, Page(_player).GuildMember.Count);
+    }
+
+    [Fact]
     public void Worship_is_paid_from_the_bag_and_makes_all_heroes_stronger()
     {
         _player.FoundGuild("Worshippers");
@@ -58,6 +76,12 @@ public sealed class GuildTests : IDisposable
         Assert.Equal((3, 600, 1), (reply.GainRewardStep, reply.MyGuildBuffInfo.DonateExp, reply.MyGuildBuffInfo.GuildBuffInfo.Step));
         Assert.Equal(health + 30, Health());
         Assert.Equal(GUILD_DONATE_BUFF_OVER_DAILY_EXP_LIMIT, _player.Refusal(Rpcs.GuildQuickDonateBuff, new()));
+
+        // Nobody gives more than that, also not all at once. The rest stays in the bag.
+        _server.Clock.Pass(TimeSpan.FromDays(1));
+        Change(_player, static rich => rich.Items[Potion] = 10_000);
+        var all = _player.Ask(Rpcs.GuildDonateBuff, Offering(Potion, 10_000));
+        Assert.Equal((600, 10_000 - 600 / 5), (all.MyGuildBuffInfo.DonateExp, all.CommonRes.OwnedStuffInfo.Single(static stack => stack.ItemId == Potion).Count));
 
         float Health() => _player.Ask(Rpcs.PlayerActorListOwnedCardAfter, new()).OwnedCardInfo[0].BloodOffset;
     }
@@ -115,6 +139,10 @@ public sealed class GuildTests : IDisposable
         var opened = friend.Ask(Rpcs.GainGuildRedPacket, new() { Id = packet });
         Assert.Equal(opened.TotalGainRedPacketDiamondInTheGuild, opened.CommonRes.PlayerInfo.Rmb - friend.Profile.Rmb);
         Assert.False(friend.Ask(Rpcs.GainGuildRedPacket, new() { Id = packet }).IsSuccess);
+        using var late = _server.LogIn("late");
+        late.JoinGuild(Page(_player).GuildInfo.Id);
+        Assert.False(late.Ask(Rpcs.GainGuildRedPacket, new() { Id = packet }).IsSuccess);
+        late.Ask(Rpcs.QuitGuild, new());
 
         DonateRequest gift = new() { UserId = (int)_player.Profile.UserId, Type = DonateType.DONATE_FREE };
         friend.Ask(Rpcs.Donate, gift);
@@ -370,6 +398,13 @@ public sealed class GuildTests : IDisposable
         _player.Dispose();
         _server.Dispose();
     }
+
+    private void Change(TestClient whose, Action<Player> change) => _server.Look(world =>
+    {
+        var player = world.Players.Find(whose.Profile.UserId)!;
+        change(player);
+        world.Players.Save(player);
+    });
 
     private static GuildDonateBuffRequest Offering(int item, int count) =>
         new() { ItemInfos = { new CommonItem { AwardType = CommonAwardType.ITEM, StuffItemId = item, StuffItemCount = count } } };
