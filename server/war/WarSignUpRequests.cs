@@ -36,6 +36,9 @@ internal static class WarSignUpRequests
     private static int SignUp(Call call)
     {
         var guild = call.Guilds.Mine;
+        if (guild.IsLedByPlayers && call.Guilds.Me.Role == GuildRole.Normal)
+            throw new RefusedException(ErrorCode.GUILD_BATTLE_SIGN_UP_NOT_HAVE_RIGHT);
+
         var rules = call.Rules.War(Map);
         if (Season(call) is not { } season)
             return NoSeason;

@@ -134,6 +134,16 @@ public sealed class GuildWarTests : IDisposable
     }
 
     [Fact]
+    public void Where_players_lead_only_they_call_to_war()
+    {
+        using var leader = _server.LogIn("leader");
+        _player.Ask(Rpcs.QuitGuild, new());
+        _player.JoinGuild(leader.FoundGuild("Peaceful"));
+        Assert.Equal(GUILD_BATTLE_SIGN_UP_NOT_HAVE_RIGHT, _player.Refusal(Rpcs.GuildBattleSignUp, new()));
+        Assert.Equal(1, leader.Ask(Rpcs.GuildBattleSignUp, new()).SignUpState);
+    }
+
+    [Fact]
     public void Nobody_hears_of_the_war_of_another_guild()
     {
         using var lobby = _server.LogIn("stranger");
