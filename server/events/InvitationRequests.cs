@@ -6,6 +6,9 @@ internal static class InvitationRequests
     /// <summary>Who has been here longer wasn't brought by anybody.</summary>
     private const int NewcomersDays = 7;
 
+    /// <summary>A host could bring himself any number of players who never play.</summary>
+    private const int CountsFrom = 5;
+
     public static void Add(RequestTable table)
     {
         table.Add(Rpcs.OpenInvitationPage, (call, _) => new()
@@ -15,6 +18,16 @@ internal static class InvitationRequests
         });
         table.Add(Rpcs.SaveInvitation, Remember);
         table.Add(Rpcs.GetInvitation, TakeReward);
+    }
+
+    /// <summary>Counts the player for whoever has brought him, once he has come so far.</summary>
+    public static void CountForHost(this Call call)
+    {
+        var player = call.Player;
+        if (player.InvitedBy == 0 || player.Level < CountsFrom || call.World.Players.Find(player.InvitedBy) is not { } host || !host.Invited.Add(player.Id))
+            return;
+
+        call.World.Players.Save(host);
     }
 
     private static GetInvitationResponse TakeReward(Call call, GetInvitationRequest request)
@@ -41,8 +54,7 @@ internal static class InvitationRequests
             throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, "it is too late to name a host");
 
         player.InvitedBy = host.Id;
-        host.Invited.Add(player.Id);
-        call.World.Players.Save(host);
+        call.CountForHost();
         return new();
     }
 }

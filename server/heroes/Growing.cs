@@ -11,6 +11,7 @@ internal static class Growing
         {
             player.Level++;
             player.Hearts.Points += next.Number("HEART_ADD");
+            call.CountForHost();
         }
     }
 

@@ -24,6 +24,15 @@ public sealed class InvitationTests : IDisposable
         _server.Clock.Pass(TimeSpan.FromDays(7));
         Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, Refusal(late, _host));
 
+        // Only who plays counts.
+        Assert.Empty(_host.Ask(Rpcs.OpenInvitationPage, new()).InvitationInfo.SuccessInvitedFbIds);
+        _server.Look(world =>
+        {
+            var grown = world.Players.Find(guest.Profile.UserId)!;
+            grown.Experience = world.Rules.PlayerLevels[5].Number("EXP") - 1;
+            world.Players.Save(grown);
+        });
+        guest.Win(300101);
         Assert.Single(_host.Ask(Rpcs.OpenInvitationPage, new()).InvitationInfo.SuccessInvitedFbIds);
         Assert.True(_host.Ask(Rpcs.GetInvitation, new() { SysInvitationId = 1 }).CommonRes.PlayerInfo.Rmb > _host.Profile.Rmb);
         Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, _host.Refusal(Rpcs.GetInvitation, new() { SysInvitationId = 1 }));
