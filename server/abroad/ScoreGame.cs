@@ -169,8 +169,17 @@ internal static class ScoreGame
 
     public static int Rank(Call call) => RankOf(call, Week(call).Score, WeekShare(call));
 
-    private static Award[] OpenAll(int[][] rewards, int reached, HashSet<int> taken, int firstId) =>
-        [.. rewards.Where((reward, place) => reached >= reward[0] && taken.Add(firstId + place)).SelectMany(static reward => Awards.Of(reward[1..]))];
+    private static Award[] OpenAll(int[][] rewards, int reached, HashSet<int> taken, int firstId)
+    {
+        var found = new List<Award>();
+        foreach (var (place, reward) in rewards.Index())
+        {
+            if (reached >= reward[0] && taken.Add(firstId + place))
+                found.AddRange(Awards.Of(reward[1..]));
+        }
+
+        return [.. found];
+    }
 
     private static double WeekShare(Call call) => 1 - (EndOfWeek(call) - call.Now) / (7.0 * 86400);
 

@@ -34,6 +34,7 @@ internal sealed class Arena(LevelType type, string freeFights, PurchaseCountType
 
     public static Arena Of(LevelType type) => All.FirstOrDefault(arena => arena.Type == type) ?? throw new RefusedException(CLIENT_REQUEST_PARAM_ERROR, $"no arena {type}");
 
+    /// <summary>Whoever has never been here gets an empty one, which says the same as none. So does the day.</summary>
     public ArenaRecord Record(Player player) => player.Arenas.TryGetValue(type, out var record) ? record : player.Arenas[type] = new();
 
     public ArenaDay Day(Player player) => player.Today.Arenas.TryGetValue(type, out var day) ? day : player.Today.Arenas[type] = new();

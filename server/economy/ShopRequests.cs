@@ -64,7 +64,8 @@ internal static class ShopRequests
 
         call.Player.PayDiamonds(call.Economy.Shop.RefreshPrice);
         Change(call.Player, page);
-        return new BuyToRefreshShopItemsResponse { BuyToRefreshShopItems = new() { PlayerInfo = call.Profile(), ShopItems = Show(call, Fill(call, page)) } };
+        var shelf = Fill(call, page);
+        return new BuyToRefreshShopItemsResponse { BuyToRefreshShopItems = new() { PlayerInfo = call.Profile(), ShopItems = Show(call, shelf) } };
     }
 
     /// <summary>Sees to it that there is something on the player's shelf.</summary>

@@ -18,8 +18,13 @@ internal static class FairPlay
         if (match.Open != null)
         {
             // Somebody has come back while the other's turn runs.
-            if (player is { } late && call.Agree(match, match.Record!, match.States[late]))
+            if (player is not { } late)
+                return;
+
+            if (match.States[late] == match.Record)
                 call.Tell(Pushes.PlayNextPush, new(), late);
+            else
+                call.BreakOff(match, match.Record!, match.States[late]);
             return;
         }
 
@@ -29,7 +34,13 @@ internal static class FairPlay
 
         // Nobody wins by a word of his own, so an end waits for whoever is gone.
         string[] states = [.. here.Select(one => match.States[one])];
-        if (!call.Agree(match, states) || match.IsEnd(states[0]))
+        if (states.Distinct().Count() > 1)
+        {
+            call.BreakOff(match, states);
+            return;
+        }
+
+        if (match.IsEnd(states[0]))
             return;
 
         match.Record = states[0];
@@ -58,13 +69,9 @@ internal static class FairPlay
     }
 
     /// <summary>Both ends compute the same to the last bit. If they differ, neither is believed, and nobody wins.</summary>
-    private static bool Agree(this Call call, FairMatch match, params string[] states)
+    private static void BreakOff(this Call call, FairMatch match, params string[] states)
     {
-        if (states.Distinct().Count() == 1)
-            return true;
-
         call.World.Log.Write("fair match", $"Fair match {match.Id} differs after launch {match.Launches.Count}:\n{string.Join('\n', states)}");
         call.Finish(match, null, left: false);
-        return false;
     }
 }

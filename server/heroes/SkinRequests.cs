@@ -12,9 +12,10 @@ internal static class SkinRequests
     /// <summary>Gives a skin, or what it costs in place of one that is there already.</summary>
     public static void Dress(this Call call, int skin)
     {
-        var news = new PlayerGetActorSkinInfo { SkinId = skin, IsHavaSkin = !call.Player.Skins.Add(skin), IsHavaActor = Find(call, skin) != null };
+        bool isNew = call.Player.Skins.Add(skin);
+        var news = new PlayerGetActorSkinInfo { SkinId = skin, IsHavaSkin = !isNew, IsHavaActor = Find(call, skin) != null };
         call.Player.NewSkins.Add(news);
-        if (!news.IsHavaSkin)
+        if (isNew)
             return;
 
         var offer = call.Rules.Exchanges.First(row => Awards.Of(row.Numbers("ITEM_GET")).Any(thing => thing.Type == CommonAwardType.SKIN && thing.Id == skin));

@@ -124,6 +124,7 @@ internal static class LoginRequests
     {
         var player = call.Player;
         var addresses = call.World.Addresses;
+        string token = call.World.Logins.Begin(player.Id, call.Token);
         return new LoginResponse
         {
             PlayerInfo = call.Profile(),
@@ -137,7 +138,7 @@ internal static class LoginRequests
             ZoneChatAddr = call.Host,
             ZoneChatPort = addresses.Chat,
             ZoneId = ChatNames.Zone,
-            Token = call.World.Logins.Begin(player.Id, call.Token),
+            Token = token,
             UserGuide = player.Guide,
             OvernightSecs = (int)call.Midnight,
             RoleCreateTimestamp = (int)player.Since,

@@ -116,7 +116,8 @@ internal static class RoadRequests
         call.Player.DropOut();
         call.Count(ActivityType.ANY_SUPER_LEVEL_COUNT, request.MopUpToIndex + 1 - road.Stop);
         (road.Stop, road.FoesLeft) = (request.MopUpToIndex + 1, 1);
-        return new() { Rewards = OpenChests(call), Godroad = State(call) };
+        var rewards = OpenChests(call);
+        return new() { Rewards = rewards, Godroad = State(call) };
     }
 
     private static CommonRewardRes OpenChests(Call call)

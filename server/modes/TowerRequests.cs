@@ -94,7 +94,8 @@ internal static class TowerRequests
         if (Waiting(call).FirstOrDefault(storey => storey.Id == request.Layer) is not { } storey)
             throw new RefusedException(ErrorCode.AWARD_HAD_REWARD);
 
-        return new() { Rewards = Give(call, [storey]), Res = State(call) };
+        var rewards = Give(call, [storey]);
+        return new() { Rewards = rewards, Res = State(call) };
     }
 
     /// <summary>Up to the highest storey that was ever won, which has to be won again.</summary>
@@ -108,7 +109,8 @@ internal static class TowerRequests
         (climb.Storey, climb.Foes) = (call.Player.HighestStorey, "");
         call.Count(ActivityType.ANY_DEMON_TOWER_COUNT);
         call.GiveCoins(LevelType.ELTYPE_DEMON, climb.Storey - from);
-        return new() { Rewards = Give(call, [.. Waiting(call).Where(storey => storey.Id >= from)]), Res = State(call) };
+        var rewards = Give(call, [.. Waiting(call).Where(storey => storey.Id >= from)]);
+        return new() { Rewards = rewards, Res = State(call) };
     }
 
     private static CommonRewardRes Give(Call call, Row[] storeys)

@@ -22,22 +22,21 @@ internal static class TogetherRewardRequests
     public static MBecomeTreasure[] OpenChests(Call call, int people)
     {
         Row[] kinds = [.. call.Rules.RankingAwards.Where(award => award.Number("RANKING_TYPE") == Chests)];
-        return [.. call.World.Dice.GetItems(kinds, people).Select(kind =>
-        {
-            Award[] contents = [.. Awards.Of(kind.Numbers("AWARD"))];
-            call.Give(contents);
-            return new MBecomeTreasure
-            {
-                TreasureId = kind.Id,
-                CommonReward = { contents.Select(Awards.AsReward) },
-            };
-        })];
+        Row[] chests = call.World.Dice.GetItems(kinds, people);
+        call.Give(chests.SelectMany(static chest => Awards.Of(chest.Numbers("AWARD"))));
+        return
+        [
+            .. chests.Select(static chest => new MBecomeTreasure { TreasureId = chest.Id, CommonReward = { Awards.Of(chest.Numbers("AWARD")).Select(Awards.AsReward) } }),
+        ];
     }
 
     /// <summary>Takes what a day has earned and still waits, and tells what it was.</summary>
-    public static Award[] OpenAll(Call call, Today day) =>
-        [.. call.Rules.RankingAwards.Where(award => IsOne(award) && day.FoughtTogether >= award.Number("RANK_DOWN") && day.TogetherAwards.Add(award.Id))
-            .SelectMany(static award => Awards.Of(award.Numbers("AWARD")))];
+    public static Award[] OpenAll(Call call, Today day)
+    {
+        Row[] left = [.. call.Rules.RankingAwards.Where(award => IsOne(award) && day.FoughtTogether >= award.Number("RANK_DOWN") && !day.TogetherAwards.Contains(award.Id))];
+        day.TogetherAwards.UnionWith(left.Select(static award => award.Id));
+        return [.. left.SelectMany(static award => Awards.Of(award.Numbers("AWARD")))];
+    }
 
     private static bool IsOne(Row award) => award.Number("RANKING_TYPE") == Ranking;
 

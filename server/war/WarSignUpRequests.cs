@@ -24,7 +24,11 @@ internal static class WarSignUpRequests
     public static void Add(RequestTable table)
     {
         table.Add(Rpcs.GuildBattlePage, (call, _) => new GuildBattlePageResponse { PageInfo = Page(call) });
-        table.Add(Rpcs.GuildBattleSignUp, (call, _) => new GuildBattleSignUpResponse { SignUpState = SignUp(call), PageInfo = Page(call) });
+        table.Add(Rpcs.GuildBattleSignUp, (call, _) =>
+        {
+            int state = SignUp(call);
+            return new() { SignUpState = state, PageInfo = Page(call) };
+        });
         table.Add(Rpcs.GetGuildBattleReport, (call, _) => WarReports.Last(call));
         table.Add(Rpcs.GuildBattleScoreRanking, (call, _) =>
         {
