@@ -4,7 +4,7 @@ namespace Server;
 
 internal sealed class Row(Dictionary<string, int> columns, string[] cells)
 {
-    public int Id => Number(columns.MinBy(column => column.Value).Key);
+    public int Id => int.Parse(cells[0], CultureInfo.InvariantCulture);
 
     public bool Has(string column) => columns.ContainsKey(column);
 
