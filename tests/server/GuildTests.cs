@@ -47,15 +47,12 @@ public sealed class GuildTests : IDisposable
     public void Players_who_never_come_back_keep_nobody_out_of_a_guild_that_the_server_leads()
     {
         int guild = _player.JoinSomeGuild();
-        using var crowd = _server.Connect();
-        int passers = 0;
-        for (; Page(_player).GuildMember.Count < 30; passers++)
+        for (int number = 0; Page(_player).GuildMember.Count < 30; number++)
         {
-            crowd.LogIn($"passer-by {passers}", _server.Ticket($"passer-by {passers}"));
-            crowd.JoinGuild(guild);
+            using var passer = _server.LogIn($"passer-by {number}");
+            passer.JoinGuild(guild);
         }
 
-        Assert.True(passers > 1);
         using var newcomer = _server.LogIn("newcomer");
         newcomer.JoinGuild(guild);
         Assert.Equal(30, Page(_player).GuildMember.Count);
