@@ -17,7 +17,7 @@ internal static class WellRequests
     private static UseWishingWellResponse Grant(Call call, UseWishingWellRequest request)
     {
         int place = Array.IndexOf(call.Rules.SettingList("wishing_well_open_type"), (int)request.Type);
-        if (place < 0 || call.Player.Level < LevelOf(call, place))
+        if (place < 0 || !IsOpen(call, place))
             throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"a wish for {request.Type}");
 
         var wishes = call.Player.Today.Wishes;
@@ -35,9 +35,5 @@ internal static class WellRequests
     }
 
     /// <summary>Each money is open when the feature that it belongs to is.</summary>
-    private static int LevelOf(Call call, int place)
-    {
-        int feature = call.Rules.SettingList("wishing_well_open_type_to_function_id")[place];
-        return call.Rules.Features.First(row => row.Number("FUNCTION_ID") == feature).Number("RANK_LIMIT");
-    }
+    private static bool IsOpen(Call call, int place) => call.Has((EFunctionType)call.Rules.SettingList("wishing_well_open_type_to_function_id")[place]);
 }

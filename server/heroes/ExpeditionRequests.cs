@@ -40,8 +40,13 @@ internal static class ExpeditionRequests
                 : team.End == 0 ? JunglingStatus.READY
                 : team.End > call.Now ? JunglingStatus.JUNGLING : JunglingStatus.NOT_REWARDED,
             JunglingId = place,
+            IsOpen = IsOpen(call, place),
         };
     }
+
+    /// <summary>A place for which the player has once made up a team stays open.</summary>
+    private static bool IsOpen(Call call, int place) => call.Player.Expeditions.ContainsKey(place)
+        || (place <= LastPlaceByLevel ? call.Player.Level >= First(call, place).Number("RANK_LIMIT") : call.VipLevel() >= First(call, place).Number("VIP_RANK_LIMIT"));
 
     /// <summary>Teams that are away stay as they are, and so do their heroes.</summary>
     private static UpdatePlayerTeamListResponse SaveTeams(Call call, UpdatePlayerTeamListRequest request)
@@ -52,6 +57,8 @@ internal static class ExpeditionRequests
             var index = wanted.TeamId - (int)PlayerTeamIndex.PlayerTeam_Auto_Jungling_1;
             if (index < 0 || index >= places.Length)
                 throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"no expedition team {wanted.TeamId}");
+            if (!IsOpen(call, places[index]))
+                throw new RefusedException(ErrorCode.LEVEL_RANK_LIMITED);
             if (call.Player.Expeditions.GetValueOrDefault(places[index]) is not { End: not 0 })
                 call.Player.Expeditions[places[index]] = new()
                 {
@@ -68,9 +75,6 @@ internal static class ExpeditionRequests
     private static StartJunglingResponse Start(Call call, StartJunglingRequest request)
     {
         call.Need(EFunctionType.Supply);
-        var place = First(call, request.JunglingId);
-        if (place.Number("JUNGLING_ID") <= LastPlaceByLevel ? call.Player.Level < place.Number("RANK_LIMIT") : call.VipLevel() < place.Number("VIP_RANK_LIMIT"))
-            throw new RefusedException(ErrorCode.LEVEL_RANK_LIMITED);
         if (call.Player.Expeditions.GetValueOrDefault(request.JunglingId) is not { End: 0, Heroes.Count: TeamRequests.TeamSize } team)
             throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"no team for {request.JunglingId}");
 

@@ -13,12 +13,23 @@ internal static class Growing
             player.Hearts.Points += next.Number("HEART_ADD");
             call.CountForHost();
         }
+
+        call.KeepOpen();
+    }
+
+    /// <summary>A level that was reached stays, with all that it has opened, also when a later table asks for more.</summary>
+    public static void KeepLevels(this Call call)
+    {
+        call.KeepOpen();
+        call.Player.Experience = Math.Max(call.Player.Experience, call.Rules.PlayerLevels[call.Player.Level].Number("EXP"));
+        foreach (var hero in call.Player.Heroes)
+            hero.Experience = Math.Max(hero.Experience, call.Rules.HeroLevels[hero.Level].Number("EXP"));
     }
 
     /// <summary>A hero is never more than a few levels ahead of the player, and stops one point before the next level.</summary>
     public static void Learn(this Call call, Hero hero, int experience)
     {
-        hero.Experience = Math.Min(hero.Experience + experience, call.MostExperience());
+        hero.Experience = Math.Max(hero.Experience, Math.Min(hero.Experience + experience, call.MostExperience()));
         hero.Level = call.Rules.HeroLevels.Where(row => row.Number("EXP") <= hero.Experience).Max(row => row.Number("ACTOR_LEVEL"));
     }
 

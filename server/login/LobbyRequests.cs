@@ -105,6 +105,7 @@ internal static class LobbyRequests
         TalentInfo = call.AllTalents(),
         NightmareDailyCount = call.Nightmares(),
         AncientStatus = { AncientRequests.Progress(call) },
+        OpenEarly = { call.OpenEarly() },
     };
 
     private static LevelDataResponse Campaign(Call call)

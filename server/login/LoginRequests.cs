@@ -65,6 +65,7 @@ internal static class LoginRequests
                 GuildLife.Translate(call, guild);
         }
 
+        call.KeepLevels();
         return Welcome(call);
     }
 

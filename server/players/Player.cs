@@ -22,6 +22,9 @@ internal sealed class Player
 
     public int Level { get; set; } = 1;
     public int Experience { get; set; }
+
+    /// <summary>The features that have opened to the player, by their numbers.</summary>
+    public HashSet<int> Features { get; set; } = [];
     public int Gold { get; set; }
     public int Diamonds { get; set; }
     public Refilling Hearts { get; set; } = new();

@@ -42,6 +42,19 @@ internal sealed partial class PlayerStore
             select json_group_array(json_set(value, '$.Past.Days', json_object(cast(json_extract(value, '$.Today.Day') - 1 as text), json_extract(value, '$.Yesterday'))))
             from json_each(state, '$.Members'))) where json_valid(state);
         """,
+        // Much opens at higher levels than it did, and levels take more experience, by which players from before are known.
+        // What was open to them then, features and places of expeditions, is named with the level that opened it.
+        """
+        update player set state = json_set(state,
+            '$.Features', (select json_group_array(cast(key as integer)) from json_each(
+                '{"27":2, "12":3, "6":4, "18":4, "31":4, "66":4, "17":5, "61":5, "55":6, "44":7, "46":7, "26":8, "69":8, "52":9, "53":9, "56":9, "57":9,
+                "23":10, "38":10, "24":11, "54":11, "65":11, "25":12, "39":12, "50":12, "14":14}') where value <= level),
+            '$.Expeditions', json_patch(
+                (select json_group_object(key, json('{}')) from json_each('{"1":8, "2":10, "3":13}') where value <= level),
+                ifnull(json_extract(state, '$.Expeditions'), '{}')))
+            where json_valid(state) and json_extract(state, '$.Experience') < json_extract(
+                '[0, 0, 40, 80, 120, 220, 320, 420, 600, 780, 970, 1160, 1360, 1580, 1800, 2030, 2270, 2510, 2750, 3020, 3300]', '$[' || level || ']');
+        """,
     ];
 
     /// <summary>All missing steps are taken, or none. The file as it was stays beside it.</summary>

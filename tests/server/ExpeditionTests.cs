@@ -5,7 +5,7 @@ public sealed class ExpeditionTests : IDisposable
     private const int Bridge = 1, Quarry = 2, Pasture = 3;
     private const int Ore = 1300001;
 
-    private readonly TestServer _server = new(startLevel: 16);
+    private readonly TestServer _server = new(startLevel: 17);
     private readonly TestClient _player;
 
     public ExpeditionTests() => _player = _server.LogIn("player");
@@ -42,8 +42,8 @@ public sealed class ExpeditionTests : IDisposable
     [Fact]
     public void Far_places_wait_for_higher_levels()
     {
-        _player.Ask(Rpcs.UpdatePlayerTeamList, Team(PlayerTeamIndex.PlayerTeam_Auto_Jungling_3, "1;2;3;4;"));
-        Assert.Equal(ErrorCode.LEVEL_RANK_LIMITED, _player.Refusal(Rpcs.StartJungling, new() { JunglingId = Pasture }));
+        Assert.Equal(ErrorCode.LEVEL_RANK_LIMITED, _player.Refusal(Rpcs.UpdatePlayerTeamList, Team(PlayerTeamIndex.PlayerTeam_Auto_Jungling_3, "1;2;3;4;")));
+        Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, _player.Refusal(Rpcs.StartJungling, new() { JunglingId = Pasture }));
         Assert.Equal(JunglingStatus.NOT_READY, State(Quarry).JunglingStatus);
     }
 

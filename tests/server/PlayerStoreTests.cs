@@ -11,7 +11,7 @@ public sealed class PlayerStoreTests : IDisposable
 
     public PlayerStoreTests() => Run("""
         create table player (id integer primary key, guest text not null unique, name text not null collate nocase, state text not null);
-        insert into player values (1001, 'ann', 'ann', '{"Name":"Ann","Level":7,"Seen":5,"Coins":{"ARENA_CURRENCY":6},"Events":{"21":{"Begun":3,"Score":40}}}');
+        insert into player values (1001, 'ann', 'ann', '{"Name":"Ann","Level":8,"Experience":200,"Seen":5,"Coins":{"ARENA_CURRENCY":6},"Events":{"21":{"Begun":3,"Score":40}}}');
         create table guild (id integer primary key, name text not null unique, state text not null);
         insert into guild values (70001, 'bees', '{"Members":[{"Id":1001,"Today":{"Day":9,"Boss":7},"Yesterday":30}]}');
         """);
@@ -34,6 +34,21 @@ public sealed class PlayerStoreTests : IDisposable
         Assert.Equal(6, again.Find("ann")!.Coins[CommonAwardType.ARENA_CURRENCY]);
         Assert.Contains("""{"3":6}""", (string)Run("select state from player")!);
         Assert.True(File.Exists(FileName + ".0"));
+    }
+
+    [Fact]
+    public void What_a_player_of_an_older_file_has_reached_stays_open()
+    {
+        using var server = new GameServer(new() { DataFolder = _folder, ContentFolder = TestServer.Content, Log = static _ => { } });
+        using var client = new TestClient(server.Start().Lobby);
+        var login = client.Ask(Rpcs.GuestLogin, new() { Uuid = "ann" });
+        client.Identity = new() { UserId = login.PlayerInfo.UserId, UserToken = login.Token };
+        Assert.Equal((8, 600), (login.PlayerInfo.Level, login.PlayerInfo.Exp));
+
+        var open = client.Ask(Rpcs.CommonUserData, new()).OpenEarly;
+        Assert.Contains((int)EFunctionType.ShenShou, open);
+        Assert.DoesNotContain((int)EFunctionType.Rune, open);
+        Assert.Equal([true, false, false, false], client.Ask(Rpcs.SyncJunglingPlayerTeam, new()).JunglingTeamResponse.Select(static team => team.IsOpen));
     }
 
     [Fact]

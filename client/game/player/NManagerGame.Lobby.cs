@@ -42,6 +42,9 @@ public sealed partial class NManagerGame
     /// <summary>The mall hasn't been opened today.</summary>
     public bool FirstLoginShop { get; set; }
 
+    /// <summary>The features that are open although the player's level is too low for them.</summary>
+    public IReadOnlyCollection<int> OpenEarly { get; set; } = [];
+
     public bool IsOpenInspire { get; set; }
 
     /// <summary>The player is far enough for bonds between heroes.</summary>

@@ -137,6 +137,7 @@ public static partial class NRequest
     private static void TakeFlags(CommonUserDataResponse reply)
     {
         var game = NGlobal.MGame;
+        game.OpenEarly = reply.OpenEarly;
         game.RewardVipDaily = reply.RewardedVipDaily;
         game.FirstLoginShop = !reply.IsSyncMallToday;
         game.GamePackage.InitPushTag(reply.IsFirstPushStr);

@@ -76,6 +76,11 @@ public sealed class PlayerStateTests
         reply.MapData.Add(new LevelData { LevelId = 300101, Star = 1 });
         _game.LevelInfoPackage.SetData(reply);
         Assert.True(features.IsOpenByFunctionType(8));
+
+        _game.playerInfo = new() { UserId = 1, Level = 4 };
+        _game.OpenEarly = [6];
+        Assert.Equal((true, true), (features.IsOpenByFunctionType(6), features.IsDisplayByFunctionType(6)));
+        Assert.Empty(features.OpenIdsByRank(10));
     }
 
     [Theory]

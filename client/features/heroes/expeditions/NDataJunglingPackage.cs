@@ -29,6 +29,7 @@ public sealed class NDataJunglingPackage : NDataPackage
                 junglingStartTime = sent.JunglingStartTime,
                 junglingEndTime = sent.JunglingEndTime,
                 junglingStatus = (int)sent.JunglingStatus,
+                isOpen = sent.IsOpen,
             };
             foreach (var (place, id) in saved.PlayerCardIds.Split(';').Index())
             {
@@ -96,8 +97,9 @@ public sealed class NDataJunglingPackage : NDataPackage
     public List<UpdatePlayerTeamRequest> GetJunglingPackageDataList() => [.. dictPackageData.Values.Where(static team => IsOpen(team.junglingId))
         .Select(static team => new UpdatePlayerTeamRequest { PlayerCardIds = team.GetPlayerIds(), TeamId = team.playerTeamId })];
 
-    /// <summary>The first places open with the player's level, the others with that of his privileges.</summary>
-    public static bool IsOpen(int junglingid) => NGlobal.SysAutoJunglingList.GetAutoJunglingItem0(junglingid) is { } place
+    /// <summary>The first places open with the player's level, the others with that of his privileges. What has been open stays so.</summary>
+    public static bool IsOpen(int junglingid) => NGlobal.MGame.JunglingPackage.GetJunglingPackageDataByID(junglingid) is { isOpen: true }
+        || NGlobal.SysAutoJunglingList.GetAutoJunglingItem0(junglingid) is { } place
         && (IsByLevel(junglingid) ? NGlobal.MGame.playerInfo.Level >= place.RankLimit : NGlobal.MGame.Vip.VipLevel >= place.VipRankLimit);
 
     public static bool IsByLevel(int junglingid) => junglingid <= LastPlaceByLevel;

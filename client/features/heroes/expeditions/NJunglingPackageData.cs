@@ -7,6 +7,7 @@ public sealed class NJunglingPackageData
 
     public int junglingId { get; set; }
     public int playerTeamId { get; set; }
+    public bool isOpen { get; set; }
 
     /// <summary>The heroes in their places; 0 for nobody.</summary>
     public List<int> playerTeamIdList { get; set; } = [.. new int[Places]];
