@@ -68,7 +68,7 @@ internal sealed class GameRun(Options options)
         {
             string text = FaultReport.TextOf(e);
             Console.Error.WriteLine(text);
-            FaultScene.Open(text);
+            FaultScene.Open(e, text);
             window.Run(loop, () => true);
             return 1;
         }

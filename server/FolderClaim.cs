@@ -16,16 +16,21 @@ internal sealed class FolderClaim : IDisposable
     }
 
     /// <summary>Null while another program has it; the system frees it when that ends, however it ends.</summary>
+    /// <exception cref="PlayersException">Nothing can be kept there.</exception>
     public static FolderClaim? Take(string folder)
     {
-        Directory.CreateDirectory(folder);
         try
         {
+            Directory.CreateDirectory(folder);
             return new(new FileStream(Path.Combine(folder, "server.lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None), Place(folder));
         }
-        catch (IOException fault) when (fault.GetType() == typeof(IOException))
+        catch (IOException fault) when (fault.GetType() == typeof(IOException) && Directory.Exists(folder))
         {
             return null;
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            throw new PlayersException(PlayersFault.Closed, folder, "nothing can be written there.", fault);
         }
     }
 

@@ -65,11 +65,11 @@ internal sealed partial class PlayerStore
         Run("pragma synchronous = normal");
         // Whoever goes on with a file that is damaged in places loses more of it.
         if (Ask("pragma quick_check(1)") is not ["ok"])
-            throw new InvalidDataException("the file is damaged");
+            throw new PlayersException(PlayersFault.Damaged, _file, "the file is damaged. Move it elsewhere to begin anew.");
 
         int taken = Convert.ToInt32(Ask("pragma user_version")[0]);
         if (taken > Steps.Length)
-            throw new InvalidDataException("a newer server has kept them");
+            throw new PlayersException(PlayersFault.Newer, _file, "a newer game has kept them. Get the newest one.");
         if (taken == Steps.Length)
             return;
 

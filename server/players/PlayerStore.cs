@@ -14,6 +14,7 @@ internal sealed partial class PlayerStore : IDisposable
     public const int FirstId = 1001;
 
     private const int KeptReplies = 30;
+    private const int ReadOnly = 8, CantOpen = 14;
 
     /// <summary>More than any request writes.</summary>
     private const long LeastSpace = 2 * 1024 * 1024;
@@ -27,7 +28,7 @@ internal sealed partial class PlayerStore : IDisposable
     /// <summary>Whom the work at hand has read. Of two copies of a player, the one that is saved last would undo what the other has got.</summary>
     private Dictionary<long, Player>? _read;
 
-    /// <exception cref="IOException">The file isn't one of players, or can't be written.</exception>
+    /// <exception cref="PlayersException">The file isn't one of players, or can't be written.</exception>
     public PlayerStore(string folder, Journal log)
     {
         Directory.CreateDirectory(folder);
@@ -44,10 +45,17 @@ internal sealed partial class PlayerStore : IDisposable
             Secret = (byte[])Ask("select value from secret")[0]!;
             KeepCopy();
         }
-        catch (Exception fault) when (fault is SqliteException or InvalidDataException)
+        catch (SqliteException fault)
         {
             Dispose();
-            throw new IOException($"The players in {_file} can't be used: {(HasSpace ? fault.Message : "the disk is full")}", fault);
+            throw !HasSpace ? new PlayersException(PlayersFault.DiskFull, _file, "the disk is full.", fault)
+                : fault.SqliteErrorCode is ReadOnly or CantOpen ? new PlayersException(PlayersFault.Closed, _file, "it can't be written.", fault)
+                : new PlayersException(PlayersFault.Damaged, _file, $"{fault.Message.TrimEnd('.')}. Move the file elsewhere to begin anew.", fault);
+        }
+        catch (PlayersException)
+        {
+            Dispose();
+            throw;
         }
     }
 

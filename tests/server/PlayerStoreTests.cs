@@ -55,7 +55,7 @@ public sealed class PlayerStoreTests : IDisposable
     public void A_step_that_fails_is_told_and_changes_nothing()
     {
         Run("create table draw (id integer)");
-        Assert.Contains("draw", Assert.Throws<IOException>(() => Open()).Message);
+        Assert.Contains("draw", Assert.Throws<PlayersException>(() => Open()).Message);
         Run("alter table player add column level integer");
     }
 
@@ -66,7 +66,7 @@ public sealed class PlayerStoreTests : IDisposable
         byte[] bytes = File.ReadAllBytes(FileName);
         bytes.AsSpan(page, page).Fill((byte)'x');
         File.WriteAllBytes(FileName, bytes);
-        Assert.Contains(FileName, Assert.Throws<IOException>(() => Open()).Message);
+        Assert.Contains(FileName, Assert.Throws<PlayersException>(() => Open()).Message);
     }
 
     [Theory]
