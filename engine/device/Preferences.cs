@@ -12,11 +12,16 @@ public static class Preferences
     /// <summary>Called when the file can't be written.</summary>
     public static Action? Unsaved { get; set; }
 
+    /// <summary>A damaged file without an earlier one to go on with, until somebody has told the player of it.</summary>
+    public static string? Lost { get; set; }
+
     /// <summary>Goes on with the values of a file, or with those before if it is damaged; without one they are forgotten at the end.</summary>
     public static void Open(string? path)
     {
         _path = path;
-        _values = path is null ? [] : Read(path) ?? Read(Before(path)) ?? [];
+        var kept = path is null ? [] : Read(path) ?? Read(Before(path));
+        Lost = kept is null && File.Exists(Aside(path!)) ? Aside(path!) : null;
+        _values = kept ?? [];
     }
 
     public static bool Has(string name) => _values.ContainsKey(name);
@@ -63,6 +68,8 @@ public static class Preferences
 
     private static string Before(string path) => path + ".old";
 
+    private static string Aside(string path) => path + ".broken";
+
     /// <summary>Null if there is no such file, or none that can be read. That one is put aside, since it may hold what nobody else knows.</summary>
     private static Dictionary<string, string>? Read(string path)
     {
@@ -75,7 +82,7 @@ public static class Preferences
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException or JsonException)
         {
-            string aside = path + ".broken";
+            string aside = Aside(path);
             Log.Error($"The settings in {path} can't be read, and are kept in {aside}: {e.Message}");
             PutAside(path, aside);
             return null;

@@ -43,6 +43,8 @@ public sealed class NContainerLogin : NViewContainerBase
         base.Start();
         NGlobal.MBehavior.GameInit();
         OpenFirstPanels();
+        if (Preferences.Lost is { } lost)
+            Views.Ask(NManagerLanguage.TextByKeyAndValue("settings_lost", lost), EMessageType.EMT_ONEBTN, static () => Preferences.Lost = null);
         Forget(AssetPreload.PreloadResources());
         if (musicSource is { } music && NGlobal.MGame.PopSetValue(PlayerSetting.Music))
         {

@@ -51,7 +51,12 @@ public sealed class DeviceMemoryTests : IDisposable
 
         Preferences.Save();
         Preferences.Open(_file);
-        Assert.Equal((1, "{\"a\":"), (Preferences.GetInt("a"), File.ReadAllText(_file + ".broken")));
+        Assert.Equal((1, "{\"a\":", null), (Preferences.GetInt("a"), File.ReadAllText(_file + ".broken"), Preferences.Lost));
+
+        File.Delete(_file + ".old");
+        File.WriteAllText(_file, "");
+        Preferences.Open(_file);
+        Assert.Equal(_file + ".broken", Preferences.Lost);
     }
 
     [Theory]
