@@ -7,6 +7,9 @@ internal sealed partial class PlayerStore
 {
     private const int Damaged = 11, NoDatabase = 26;
 
+    /// <summary>So long changes may stand beside the file, where those who copy only that one miss them.</summary>
+    private static readonly TimeSpan Unsettled = TimeSpan.FromSeconds(10);
+
     private string LastStart => _file + ".old";
 
     /// <summary>This server goes on with an earlier copy.</summary>
@@ -50,6 +53,23 @@ internal sealed partial class PlayerStore
         File.Move(next, _file, overwrite: true);
         HasGoneBack = true;
         _log.Write("damaged players", $"The players in {_file} were {(isThere ? $"damaged. They are kept in {aside}" : "gone")}, and go on as they were when the last server began.");
+    }
+
+    /// <summary>Takes all changes into the file itself. Requests go on meanwhile, as this has a way of its own to it.</summary>
+    internal void Settle()
+    {
+        try
+        {
+            using var database = DatabaseAt(_file);
+            database.Open();
+            using var settling = database.CreateCommand();
+            settling.CommandText = "pragma wal_checkpoint";
+            settling.ExecuteNonQuery();
+        }
+        catch (SqliteException fault)
+        {
+            _log.Write("unsettled players", $"A copy of {_file} alone would lack the latest: {fault.Message}");
+        }
     }
 
     private void CopyTo(string file)

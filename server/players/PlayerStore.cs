@@ -23,6 +23,7 @@ internal sealed partial class PlayerStore : IDisposable
     private readonly Journal _log;
     private readonly DriveInfo _disk;
     private readonly SqliteConnection _database;
+    private readonly Timer? _settling;
     private readonly Dictionary<string, SqliteCommand> _commands = [];
 
     /// <summary>Whom the work at hand has read. Of two copies of a player, the one that is saved last would undo what the other has got.</summary>
@@ -44,6 +45,7 @@ internal sealed partial class PlayerStore : IDisposable
             Run("insert into secret select @value where not exists (select 1 from secret)", ("@value", RandomNumberGenerator.GetBytes(32)));
             Secret = (byte[])Ask("select value from secret")[0]!;
             KeepCopy();
+            _settling = new(_ => Settle(), null, Unsettled, Unsettled);
         }
         catch (SqliteException fault)
         {
@@ -162,6 +164,7 @@ internal sealed partial class PlayerStore : IDisposable
 
     public void Dispose()
     {
+        _settling?.Dispose();
         foreach (var command in _commands.Values)
             command.Dispose();
         _database.Dispose();

@@ -88,6 +88,21 @@ public sealed class PlayerStoreTests : IDisposable
     }
 
     [Fact]
+    public void A_copy_of_the_file_alone_is_complete_while_the_server_runs()
+    {
+        using (var players = Open())
+        {
+            players.Create("bo");
+            players.Settle();
+            File.Copy(FileName, FileName + ".copy");
+        }
+
+        File.Move(FileName + ".copy", FileName, overwrite: true);
+        using var again = Open();
+        Assert.True(again.Knows("bo"));
+    }
+
+    [Fact]
     public void A_file_that_is_gone_comes_back_from_the_copy()
     {
         Open().Dispose();
