@@ -51,7 +51,7 @@ internal sealed class GameRun(Options options)
     private LocalGame StartServer(PassingFolder? passing)
     {
         string? lessons = options["lessons"] ?? (IsTour ? $"{NConstValue.IgnoreIntroId}," : null);
-        return new(IsTour ? passing!.Players : null, lessons, options.StartLevel, options["bundles"], IsTour ? TourGuide.Morning : null);
+        return new(IsTour ? passing!.Players : null, lessons, options.StartLevel ?? 1, options["bundles"], IsTour ? TourGuide.Morning : null);
     }
 
     private int Play(GameWindow window, Loop loop, LocalGame? game)
@@ -100,7 +100,7 @@ internal sealed class GameRun(Options options)
         else if (options["maps"] != null)
             MapEditorScene.Open();
         else if (options.Battle is { } level)
-            TrialGame.Open(level, options.Mode, options.Team);
+            TrialGame.Open(level, options.Mode ?? EGameType.EGT_PVE, options.Team);
         else if (options["server"] is { } address)
             LocalGame.Visit(address);
         else

@@ -29,6 +29,8 @@ internal sealed class Options
         ("out", "FOLDER", "where the tour's pictures go"),
     ];
 
+    private const int LargestSide = 16384;
+
     private readonly Dictionary<string, string> _values = [];
 
     private Options()
@@ -36,7 +38,7 @@ internal sealed class Options
     }
 
     public static string Usage =>
-        "./play                        starts the game\n" + string.Join('\n', Known.Select(k => $"       {"--" + k.Name + " " + k.Value,-22} {k.Help}"));
+        "./play                        starts the game\n" + string.Join('\n', Known.Select(static option => "       " + Line(option)));
 
     /// <summary>The value of an option, or null.</summary>
     public string? this[string name] => _values.GetValueOrDefault(name);
@@ -47,10 +49,11 @@ internal sealed class Options
     /// <summary>Who fights it; null for the first heroes.</summary>
     public int[]? Team => this["team"]?.Split(',').Select(static id => int.TryParse(id, out int hero) ? hero : 0).ToArray();
 
-    public EGameType Mode => Enum.TryParse(this["mode"], out EGameType type) ? type : EGameType.EGT_PVE;
+    /// <summary>Null for a level of the campaign.</summary>
+    public EGameType? Mode => Enum.TryParse(this["mode"], out EGameType type) ? type : null;
 
-    /// <summary>The level that new players of the local server begin at.</summary>
-    public int StartLevel => int.TryParse(this["level"], out int level) ? level : 1;
+    /// <summary>The level that new players of the local server begin at; null for the first.</summary>
+    public int? StartLevel => int.TryParse(this["level"], out int level) && level > 0 ? level : null;
 
     /// <summary>The whole game on this machine: neither a part of it by itself nor a server elsewhere.</summary>
     public bool IsLocalGame => (this["template"] ?? this["effect"] ?? this["maps"] ?? this["server"]) is null && Battle is null;
@@ -60,10 +63,18 @@ internal sealed class Options
 
     /// <summary>The window's size; null for the largest that the screen has room for.</summary>
     public (int Width, int Height)? Size =>
-        this["size"]?.Split('x') is [var width, var height] && int.TryParse(width, out int w) && int.TryParse(height, out int h) ? (w, h) : null;
+        this["size"]?.Split('x') is [var width, var height] && int.TryParse(width, out int w) && int.TryParse(height, out int h)
+            && w is > 0 and <= LargestSide && h is > 0 and <= LargestSide ? (w, h) : null;
 
-    /// <summary>Null if the words make no sense.</summary>
-    public static Options? Read(string[] args)
+    /// <summary>The options whose words are more than a text, and whether they make sense.</summary>
+    private (string Name, bool IsRight)[] Checks =>
+    [
+        ("battle", Battle != null), ("team", Team?.Contains(0) == false), ("mode", Mode != null), ("level", StartLevel != null),
+        ("language", Language != null), ("size", Size != null), ("network", this["network"] == "mobile"),
+    ];
+
+    /// <exception cref="ArgumentException">The words make no sense; its message says which.</exception>
+    public static Options Read(string[] args)
     {
         // The later ones win.
         if (Array.IndexOf(args, "--tour") is >= 0 and var tour && tour + 1 < args.Length)
@@ -72,14 +83,25 @@ internal sealed class Options
         var options = new Options();
         for (int i = 0; i < args.Length; i += 2)
         {
-            if (i + 1 == args.Length || !Known.Any(k => "--" + k.Name == args[i]))
-                return null;
+            var known = Array.Find(Known, option => "--" + option.Name == args[i]);
+            if (known.Name is null)
+                throw new ArgumentException($"There is no option {args[i]}. ./play --help lists them all.");
+            if (i + 1 == args.Length)
+                throw new ArgumentException($"{args[i]} needs another word:\n{Line(known)}");
 
-            options._values[args[i][2..]] = args[i + 1];
+            options._values[known.Name] = args[i + 1];
         }
 
-        return options["language"] != null && options.Language is null ? null : options;
+        foreach (var (name, isRight) in options.Checks)
+        {
+            if (options[name] is { } word && !isRight)
+                throw new ArgumentException($"\"{word}\" makes no sense here:\n{Line(Array.Find(Known, option => option.Name == name))}");
+        }
+
+        return options;
     }
+
+    private static string Line((string Name, string Value, string Help) option) => $"{$"--{option.Name} {option.Value}",-22} {option.Help}";
 
     /// <summary>What a tour is started with: its first line may say "# --level 16".</summary>
     private static string[] StartOf(string tour) =>

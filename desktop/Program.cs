@@ -3,30 +3,38 @@ using Server;
 
 Console.SetError(new Terminal(Console.Error));
 
-if (Options.Read(args) is not { } options)
+if (args is ["--help" or "-h", ..])
 {
-    Console.Error.WriteLine(Options.Usage);
+    Console.WriteLine(Options.Usage);
+    return 0;
+}
+
+Options options;
+try
+{
+    options = Options.Read(args);
+}
+catch (Exception wrong) when (wrong is ArgumentException or IOException or UnauthorizedAccessException)
+{
+    Console.Error.WriteLine(wrong.Message);
     return 2;
-}
-
-if (options["check"] is { } folder)
-{
-    Files.Source = ContentFolders.Find();
-    return TemplateReport.Write(folder) ? 0 : 1;
-}
-
-if (options["companion"] is { } invitation)
-    return CompanionSeat.Sit(options["server"] ?? "", invitation);
-
-if (Display.Fault() is { } fault)
-{
-    Console.Error.WriteLine(fault);
-    return 1;
 }
 
 AppDomain.CurrentDomain.UnhandledException += static (_, e) => Console.Error.WriteLine(FaultReport.TextOf((Exception)e.ExceptionObject));
 try
 {
+    if (options["check"] is { } folder)
+    {
+        Files.Source = ContentFolders.Find();
+        return TemplateReport.Write(folder) ? 0 : 1;
+    }
+
+    if (options["companion"] is { } invitation)
+        return CompanionSeat.Sit(options["server"] ?? "", invitation);
+
+    if (Display.Fault() is { } fault)
+        throw new IOException(fault);
+
     return new GameRun(options).Run();
 }
 catch (Exception e)

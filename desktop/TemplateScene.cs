@@ -20,6 +20,9 @@ internal static class TemplateScene
     {
         Sprites.ShowMissing = true;
         Classes.Add(typeof(TemplateScene).Assembly);
+        if (!Templates.Exist(address))
+            throw new IOException($"There is no template {address}.");
+
         LoadTables();
         var stage = Templates.Create("Frame/Interface")!;
         var middle = stage.Child("middle")!;

@@ -11,8 +11,10 @@ Console.SetError(new Terminal(Console.Error));
 
 if (args.Length > 1 || !IPEndPoint.TryParse(args.FirstOrDefault("127.0.0.1"), out var at) || at.Port > IPEndPoint.MaxPort - morePorts)
 {
-    Console.Error.WriteLine("dotnet run --project server [ADDRESS[:PORT]]   listens there and at the next three ports; 0.0.0.0 lets in players from other machines");
-    return 2;
+    bool isAsked = args is ["--help" or "-h"];
+    (isAsked ? Console.Out : Console.Error).WriteLine(
+        "dotnet run --project server [ADDRESS[:PORT]]   listens there and at the next three ports; 0.0.0.0 lets in players from other machines");
+    return isAsked ? 0 : 2;
 }
 
 int port = at.Port == 0 ? usualPort : at.Port;
