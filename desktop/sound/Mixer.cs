@@ -11,8 +11,10 @@ internal sealed class Mixer : IAudioDevice, IDisposable
     /// <summary>So many samples wait in a stream that a slow frame doesn't interrupt the music.</summary>
     private const int StreamAhead = 16384;
 
-    private const double SecondsBetweenLooks = 10;
+    /// <summary>The library loses a file handle with each look in vain, so they come ever more seldom.</summary>
+    private const double LongestPause = 300;
 
+    private double _pause = 5;
     private double _nextLook;
 
     public Mixer() => SoundLibrary.BeQuiet();
@@ -47,7 +49,8 @@ internal sealed class Mixer : IAudioDevice, IDisposable
         if (SteadyClock.Seconds < _nextLook)
             return false;
 
-        _nextLook = SteadyClock.Seconds + SecondsBetweenLooks;
+        _pause = Math.Min(_pause * 2, LongestPause);
+        _nextLook = SteadyClock.Seconds + _pause;
         Raylib.SetTraceLogLevel(TraceLogLevel.None);
         Raylib.InitAudioDevice();
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
