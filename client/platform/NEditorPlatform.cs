@@ -76,8 +76,8 @@ public sealed class NEditorPlatform : NPlatform
 
     public ESystemLanguage GetLocaleLanguage()
     {
-        // Such as "de_DE.UTF-8".
-        var locale = Environment.GetEnvironmentVariable("LANG") ?? "";
+        // Such as "de_DE.UTF-8". The first one that says anything counts.
+        var locale = new[] { "LC_ALL", "LC_MESSAGES", "LANG" }.Select(Environment.GetEnvironmentVariable).FirstOrDefault(static set => !string.IsNullOrEmpty(set)) ?? "";
         return locale.StartsWith("zh_TW", StringComparison.Ordinal) || locale.StartsWith("zh_HK", StringComparison.Ordinal)
             ? ESystemLanguage.Zh_hant
             : Languages.GetValueOrDefault(locale.Split('_', '.')[0], ESystemLanguage.Unknown);
