@@ -71,8 +71,8 @@ build() {
   fresh "$stamp" "$@" Directory.Build.props Directory.Packages.props global.json && return
   local begun=@$EPOCHREALTIME
   echo "Building $project"
-  # Whoever only wants to play needn't wait for the rules of style.
-  local as=(-c Release -p:RunAnalyzers=false)
+  # Whoever only wants to play needn't wait for the rules of style, nor keep the compiler in memory afterwards.
+  local as=(-c Release -p:RunAnalyzers=false -p:UseSharedCompilation=false -nodeReuse:false)
   # Compiling ahead needs a package of its own. Without that the program only starts more slowly.
   (quietly publish "$root/$project" "${as[@]}") 2>/dev/null || quietly publish "$root/$project" "${as[@]}" -p:PublishReadyToRun=false
   touch -d "$begun" "$root/artifacts/$stamp"
@@ -83,6 +83,7 @@ build_content() {
   fresh .content content tools/content && return
   build .content-program tools/content tools/content
   local begun=@$EPOCHREALTIME
+  echo "Making pictures and sounds, which takes some minutes the first time"
   alone "$root/artifacts/publish/Content/release/Content"
   touch -d "$begun" "$root/artifacts/.content"
 }
