@@ -86,6 +86,9 @@ public sealed class ContentTests : IDisposable
         File.WriteAllText(input, "two");
         Assert.Equal(1, Builder.Run(_folder, jobs[..2]).Made);
         Assert.Equal("two", File.ReadAllText(Path.Combine(_folder, "copy.txt")));
+        File.WriteAllText(Path.Combine(_folder, "copy.txt"), "tw");
+        Assert.Equal(1, Builder.Run(_folder, jobs[..2]).Made);
+        Assert.Equal("two", File.ReadAllText(Path.Combine(_folder, "copy.txt")));
         Assert.Equal(1, Builder.Run(_folder, [jobs[0], new Job("new", [], _ => { })]).Made);
         Assert.False(File.Exists(Path.Combine(_folder, "still.txt")));
     }

@@ -4,14 +4,14 @@ using System.Text;
 
 namespace Content;
 
-/// <summary>Remembers from which inputs each job made which files.</summary>
+/// <summary>Remembers from which inputs each job made which files, and how long these were: some end early, as after a power failure.</summary>
 public sealed class Stamps
 {
     private readonly string _folder;
     private readonly string[] _sources;
     private readonly string _path;
     private readonly ConcurrentDictionary<string, byte[]> _inputs = new();
-    private readonly ConcurrentDictionary<string, (string Key, string[] Files)> _jobs = new();
+    private readonly ConcurrentDictionary<string, (string Key, (string Name, long Length)[] Files)> _jobs = new();
 
     /// <param name="folder">Where the files are made.</param>
     /// <param name="sources">The code of the jobs. Its builds differ, so they say nothing about whether it has changed.</param>
@@ -26,7 +26,7 @@ public sealed class Stamps
         foreach (var line in File.ReadLines(_path))
         {
             var cells = line.Split('\t');
-            _jobs[cells[0]] = (cells[1], cells[2..]);
+            _jobs[cells[0]] = (cells[1], Array.ConvertAll(cells[2..], ReadFile));
         }
     }
 
@@ -44,9 +44,9 @@ public sealed class Stamps
     }
 
     public bool IsFresh(Job job, string key) =>
-        _jobs.TryGetValue(job.Name, out var known) && known.Key == key && known.Files.All(file => File.Exists(Path.Combine(_folder, file)));
+        _jobs.TryGetValue(job.Name, out var known) && known.Key == key && known.Files.All(file => LengthOf(file.Name) == file.Length);
 
-    public void Done(Job job, string key, Output output) => _jobs[job.Name] = (key, [.. output.Files]);
+    public void Done(Job job, string key, Output output) => _jobs[job.Name] = (key, [.. output.Files.Select(file => (file, LengthOf(file)))]);
 
     public void Forget(Job job) => _jobs.TryRemove(job.Name, out _);
 
@@ -57,12 +57,17 @@ public sealed class Stamps
         foreach (var gone in _jobs.Keys.Where(name => !names.Contains(name)))
             _jobs.TryRemove(gone, out _);
 
-        var wanted = _jobs.Values.SelectMany(job => job.Files).ToHashSet();
+        var wanted = _jobs.Values.SelectMany(job => job.Files).Select(file => file.Name).ToHashSet();
         var before = File.Exists(_path) ? File.ReadAllLines(_path) : [];
-        foreach (var file in before.SelectMany(line => line.Split('\t')[2..]).Where(file => !wanted.Contains(file)))
+        foreach (var file in before.SelectMany(line => line.Split('\t')[2..]).Select(cell => ReadFile(cell).Name).Where(file => !wanted.Contains(file)))
             File.Delete(Path.Combine(_folder, file));
 
         Directory.CreateDirectory(_folder);
-        File.WriteAllLines(_path, _jobs.OrderBy(job => job.Key, StringComparer.Ordinal).Select(job => string.Join('\t', [job.Key, job.Value.Key, .. job.Value.Files])));
+        File.WriteAllLines(_path, _jobs.OrderBy(job => job.Key, StringComparer.Ordinal).Select(job => string.Join('\t', [job.Key, job.Value.Key, .. job.Value.Files.Select(file => $"{file.Name}:{file.Length}")])));
     }
+
+    private static (string Name, long Length) ReadFile(string cell) => cell.Split(':') is [var name, var length] ? (name, long.Parse(length)) : (cell, 0);
+
+    /// <summary>-1 if there is no such file.</summary>
+    private long LengthOf(string file) => new FileInfo(Path.Combine(_folder, file)) is { Exists: true } found ? found.Length : -1;
 }
