@@ -10,13 +10,16 @@ internal static class CompanionSeat
     /// <summary>Longer than any battle takes.</summary>
     private const double Longest = 30 * 60;
 
+    /// <summary>Until it has the server's content. A program that doesn't go with the server never gets there.</summary>
+    private const double LongestStart = 2 * 60;
+
     /// <returns>The program's exit code.</returns>
     public static int Sit(string server, string invitation)
     {
         if (invitation.Split(',') is not [var guest, var lobby, var room])
             return 2;
 
-        Files.Source = ContentFolders.Find();
+        Files.Source = new UpdatedFiles(ContentFolders.Open());
         Preferences.Open(null);
         using var passing = new PassingFolder();
         NManagerPlatform.DataFolder = passing.Downloads;
@@ -27,7 +30,7 @@ internal static class CompanionSeat
         Companion.Begin(guest, lobby, room, arrived => companion = arrived);
 
         double began = SteadyClock.Seconds;
-        for (double shown = began; companion?.HasEnded != true && shown - began < Longest;)
+        for (double shown = began; companion?.HasEnded != true && shown - began < (companion is null ? LongestStart : Longest);)
         {
             double now = SteadyClock.Seconds;
             loop.Step(now - shown);

@@ -1,8 +1,12 @@
+using Protocol;
+
 namespace Desktop;
 
 /// <summary>Finds the built art and the texts, templates and scripts beside it, wherever the program is started from.</summary>
 internal static class ContentFolders
 {
+    private const string Installed = "content";
+
     /// <summary>Where developers write templates.</summary>
     public static string? Templates => Project is { } at ? Path.Combine(at, "content", "ui") : null;
 
@@ -23,7 +27,11 @@ internal static class ContentFolders
         }
     }
 
+    /// <summary>What the game plays with: the state of the content that is there now, whatever is written and built later.</summary>
+    /// <exception cref="IOException">The content was never built.</exception>
+    public static PackedFiles Open() => new(new ContentPack(Built ?? Installed), Find());
+
     public static FolderFiles Find() => Project != null
         ? new(Built!, Tables!, Templates!)
-        : new("content");
+        : new(Installed);
 }

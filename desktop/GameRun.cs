@@ -12,7 +12,7 @@ internal sealed class GameRun(Options options)
     /// <returns>What the program ends with: 0 if all went well.</returns>
     public int Run()
     {
-        Files.Source = new UpdatedFiles(ContentFolders.Find());
+        Files.Source = new UpdatedFiles(ContentFolders.Open());
         // A tour finds the game as a newcomer does, and a template needs no player.
         using var seat = (options["tour"] ?? options["template"]) is null ? PlayerSeat.Take() : null;
         using var passing = seat is null ? new PassingFolder() : null;

@@ -15,7 +15,8 @@ public sealed class GameServer(GameServerOptions options) : IDisposable
     public ServerAddresses Start()
     {
         // The longest piece; the rest gets ready beside it.
-        var rules = Task.Run(() => new Rules(options.ContentFolder));
+        var content = Keep(new ContentPack(options.ContentFolder));
+        var rules = Task.Run(() => new Rules(content));
         var log = new Journal(options.Log);
         var players = Keep(new PlayerStore(options.DataFolder, log));
         var web = Keep(new WebPages(options.Host, options.WebPort, log));
@@ -25,7 +26,7 @@ public sealed class GameServer(GameServerOptions options) : IDisposable
         var addresses = new ServerAddresses(web.Address, web.Host, listeners[0].Port, listeners[1].Port, listeners[2].Port);
         var world = new World(rules.GetAwaiter().GetResult(), players, addresses, options.Clock, options.Dice, _presence)
         {
-            Guide = options.Guide, StartLevel = options.StartLevel, OldestGame = options.OldestGame, BundleFolder = options.BundleFolder, Log = log,
+            Guide = options.Guide, StartLevel = options.StartLevel, OldestGame = options.OldestGame, Bundles = new(content, options.BundleFolder), Log = log,
         };
         var dispatcher = _dispatcher = Keep(new Dispatcher(world));
         Keep(dispatcher.Every(Second, () => WorldCourse.IsDue(world), WorldCourse.GoOn));

@@ -6,11 +6,14 @@ public sealed record GameServerOptions
     public string DataFolder { get; init; } =
         Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "hero-game", "server");
 
-    /// <summary>The folder with the game's tables and the server's own numbers, as the content's build leaves them.</summary>
+    /// <summary>
+    /// Where the content's build leaves the game's tables, the server's own numbers and what games may fetch. A server goes on with
+    /// what lay there when it started, whatever is built meanwhile.
+    /// </summary>
     public string ContentFolder { get; init; } = FindContent();
 
-    /// <summary>The folder with what games may fetch, as the content's build packs it.</summary>
-    public string BundleFolder { get; init; } = Path.Combine(FindContent(), "Bundles");
+    /// <summary>A folder with other files for games to fetch than the content's; null for none.</summary>
+    public string? BundleFolder { get; init; }
 
     /// <summary>Games before it are sent away to get a newer one.</summary>
     public Version OldestGame { get; init; } = new(1, 1);

@@ -10,7 +10,7 @@ public static class TrialGame
     {
         Prepare(team);
         Play(level, type, team);
-    });
+    }, online: false);
 
     /// <summary>What the battle's scene plays for a developer who opened nothing else.</summary>
     public static LevelSceneData First()

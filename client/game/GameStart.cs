@@ -6,12 +6,15 @@ public static class GameStart
     /// <summary>The logo comes first. Who only looks at what follows can do without.</summary>
     public static bool HasLogo { get; set; } = true;
 
-    /// <summary>What a developer wants to see instead of the login. It needs no servers.</summary>
+    /// <summary>What comes instead of the login.</summary>
     public static Action? Trial { get; private set; }
 
-    public static void Begin(Action? trial = null)
+    /// <summary>The game takes over the servers' content first. A battle by itself needs no servers.</summary>
+    public static bool IsOnline { get; private set; }
+
+    public static void Begin(Action? trial = null, bool online = true)
     {
-        Trial = trial;
+        (Trial, IsOnline) = (trial, online);
         Preferences.Unsaved = static () => Views.Tip("setting_unsaved");
         NLoadResource.Source = new FileTexts();
         AssetManager.LoadSceneAsync(trial is null && HasLogo ? "SLogo" : "SMain");

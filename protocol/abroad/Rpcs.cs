@@ -11,11 +11,11 @@ public static partial class Rpcs
 
     public static readonly Rpc<EncourageRequest, EncourageResponse> Encourage = new(Connection.Lobby);
 
-    public static readonly Rpc<MasterChanllengeEnemySettleRequest, MasterChanllengeEnemySettleResponse> MasterChanllengeEnemySettle = new(Connection.Lobby);
+    public static readonly BattleRpc<MasterChanllengeEnemySettleRequest, MasterChanllengeEnemySettleResponse> MasterChanllengeEnemySettle = new(Connection.Lobby);
     public static readonly Rpc<MasterGameFindEnemiesRequest, MasterGameFindEnemiesResponse> MasterGameFindEnemies = new(Connection.Lobby);
 
     public static readonly Rpc<ChanllengeEnemyRequest, ChanllengeEnemyResponse> ChanllengeEnemy = new(Connection.Lobby);
-    public static readonly Rpc<ChanllengeEnemySettleRequest, ChanllengeEnemySettleResponse> ChanllengeEnemySettle = new(Connection.Lobby);
+    public static readonly BattleRpc<ChanllengeEnemySettleRequest, ChanllengeEnemySettleResponse> ChanllengeEnemySettle = new(Connection.Lobby);
 
     public static readonly Rpc<ScoreGameFindEnemiesRequest, ScoreGameFindEnemiesResponse> ScoreGameFindEnemies = new(Connection.Lobby);
     public static readonly Rpc<UpdateEnemiesRequest, UpdateEnemiesResponse> UpdateEnemies = new(Connection.Lobby);
@@ -25,6 +25,6 @@ public static partial class Rpcs
     public static readonly Rpc<RewardsCollectRequest, RewardsCollectResponse> RewardsCollect = new(Connection.Lobby);
 
     public static readonly Rpc<BuyChallengeCountRequest, BuyChallengeCountResponse> BuyChallengeCount = new(Connection.Lobby);
-    public static readonly Rpc<FlopRequest, FlopResponse> Flop = new(Connection.Lobby);
+    public static readonly BattleRpc<FlopRequest, FlopResponse> Flop = new(Connection.Lobby);
     public static readonly Rpc<SweepEnemyRequest, SweepEnemyResponse> SweepEnemy = new(Connection.Lobby);
 }

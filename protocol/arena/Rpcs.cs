@@ -7,8 +7,8 @@ public static partial class Rpcs
 
     public static readonly Rpc<ReadyCompetitionRequest, ReadyCompetitionResponse> ReadyCompetition = new(Connection.Lobby);
     public static readonly Rpc<StartCompetitionRequest, StartCompetitionResponse> StartCompetition = new(Connection.Lobby);
-    public static readonly Rpc<SyncCompetitionSecRequest, SyncCompetitionSecResponse> SyncCompetitionSec = new(Connection.Lobby);
-    public static readonly Rpc<EndCompetitionRequest, EndCompetitionResponse> EndCompetition = new(Connection.Lobby);
+    public static readonly BattleRpc<SyncCompetitionSecRequest, SyncCompetitionSecResponse> SyncCompetitionSec = new(Connection.Lobby);
+    public static readonly BattleRpc<EndCompetitionRequest, EndCompetitionResponse> EndCompetition = new(Connection.Lobby);
 
     public static readonly Rpc<OpenCompetitionRequest, OpenCompetitionResponse> OpenCompetition = new(Connection.Lobby);
     public static readonly Rpc<FreshCompetitionRequest, FreshCompetitionResponse> FreshCompetition = new(Connection.Lobby);
@@ -16,9 +16,9 @@ public static partial class Rpcs
     public static readonly Rpc<BuyCountCompetitionRequest, BuyCountCompetitionResponse> BuyCountCompetition = new(Connection.Lobby);
 
     public static readonly Rpc<StartAPVPRequest, StartAPVPResponse> StartAPVP = new(Connection.Lobby);
-    public static readonly Rpc<EndAPVPRequest, EndAPVPResponse> EndAPVP = new(Connection.Lobby);
+    public static readonly BattleRpc<EndAPVPRequest, EndAPVPResponse> EndAPVP = new(Connection.Lobby);
 
-    public static readonly Rpc<SyncAPVPSecRequest, SyncAPVPSecResponse> SyncAPVPSec = new(Connection.Lobby);
+    public static readonly BattleRpc<SyncAPVPSecRequest, SyncAPVPSecResponse> SyncAPVPSec = new(Connection.Lobby);
     public static readonly Rpc<APvpHistoryListRequest, APvpHistoryListResponse> APvpHistoryList = new(Connection.Lobby);
 
     public static readonly Rpc<OpenAPVPPageRequest, OpenAPVPPageResponse> OpenAPVPPage = new(Connection.Lobby);

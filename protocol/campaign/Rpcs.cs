@@ -7,7 +7,7 @@ public static partial class Rpcs
 
     public static readonly Rpc<LevelDataRequest, LevelDataResponse> LevelData = new(Connection.Lobby);
 
-    public static readonly Rpc<LevelEndRequest, LevelEndResponse> LevelEnd = new(Connection.Lobby);
+    public static readonly BattleRpc<LevelEndRequest, LevelEndResponse> LevelEnd = new(Connection.Lobby);
 
     public static readonly Rpc<LevelStartRequest, LevelStartResponse> LevelStart = new(Connection.Lobby);
 

@@ -4,7 +4,7 @@ public static partial class Rpcs
 {
     public static readonly Rpc<FairBattleLevelReadyRequest, FairBattleLevelReadyResponse> FairBattleLevelReady = new(Connection.Game);
     public static readonly Rpc<FairBattleLevelFattingFinishedRequest, FairBattleLevelFattingFinishedResponse> FairBattleLevelFattingFinished = new(Connection.Game);
-    public static readonly Rpc<FairBattleLevelEndRequest, FairBattleLevelEndResponse> FairBattleLevelEnd = new(Connection.Game);
+    public static readonly BattleRpc<FairBattleLevelEndRequest, FairBattleLevelEndResponse> FairBattleLevelEnd = new(Connection.Game);
 
     public static readonly Rpc<MatchFairBattleRequest, MatchFairBattleResponse> MatchFairBattle = new(Connection.Game);
     public static readonly Rpc<CancelMatchFairBattleRequest, CancelMatchFairBattleResponse> CancelMatchFairBattle = new(Connection.Game);

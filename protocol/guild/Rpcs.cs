@@ -18,8 +18,8 @@ public static partial class Rpcs
 
     public static readonly Rpc<GuildPveStartRequest, GuildPveStartResponse> GuildPveStart = new(Connection.Lobby);
     public static readonly Rpc<BuyGuildLevelRequest, BuyGuildLevelResponse> BuyGuildLevel = new(Connection.Lobby);
-    public static readonly Rpc<SyncGuildPveBloodRequest, SyncGuildPveBloodResponse> SyncGuildPveBlood = new(Connection.Lobby);
-    public static readonly Rpc<GuildPveLevelClearRequest, GuildPveLevelClearResponse> GuildPveLevelClear = new(Connection.Lobby);
+    public static readonly BattleRpc<SyncGuildPveBloodRequest, SyncGuildPveBloodResponse> SyncGuildPveBlood = new(Connection.Lobby);
+    public static readonly BattleRpc<GuildPveLevelClearRequest, GuildPveLevelClearResponse> GuildPveLevelClear = new(Connection.Lobby);
 
     public static readonly Rpc<RemoveGuildMemberRequest, RemoveGuildMemberResponse> RemoveGuildMember = new(Connection.Lobby);
 

@@ -7,11 +7,11 @@ public static partial class Rpcs
 
     public static readonly Rpc<GamePushRequest, GamePushResponse> GamePush = new(Connection.Game);
     public static readonly Rpc<StartRoomGameRequest, StartRoomGameResponse> StartRoomGame = new(Connection.Game);
-    public static readonly Rpc<QuitRoomGameRequest, QuitRoomGameResponse> QuitRoomGame = new(Connection.Game);
+    public static readonly BattleRpc<QuitRoomGameRequest, QuitRoomGameResponse> QuitRoomGame = new(Connection.Game);
     public static readonly Rpc<EndRoomGameRequest, EndRoomGameResponse> EndRoomGame = new(Connection.Game);
 
     public static readonly Rpc<MPVELevelStartRequest, MPVELevelStartResponse> MPVELevelStart = new(Connection.Lobby);
-    public static readonly Rpc<MPVELevelEndRequest, MPVELevelEndResponse> MPVELevelEnd = new(Connection.Lobby);
+    public static readonly BattleRpc<MPVELevelEndRequest, MPVELevelEndResponse> MPVELevelEnd = new(Connection.Lobby);
 
     public static readonly Rpc<CreateRoomRequest, CreateRoomResponse> CreateRoom = new(Connection.Game);
     public static readonly Rpc<EnterRoomRequest, EnterRoomResponse> EnterRoom = new(Connection.Game);
@@ -22,12 +22,12 @@ public static partial class Rpcs
     public static readonly Rpc<RoomGameListRequest, RoomGameListResponse> RoomGameList = new(Connection.Game);
 
     public static readonly Rpc<MPVEKickOutRequest, MPVEKickOutResponse> MPVEKickOut = new(Connection.Game);
-    public static readonly Rpc<MPVEEnterRequest, MPVEEnterResponse> MPVEEnter = new(Connection.Game);
+    public static readonly BattleRpc<MPVEEnterRequest, MPVEEnterResponse> MPVEEnter = new(Connection.Game);
 
     public static readonly Rpc<ChangeRoomStatusRequest, ChangeRoomStatusResponse> ChangeRoomStatus = new(Connection.Game);
 
-    public static readonly Rpc<MPVPEnterRequest, MPVPEnterResponse> MPVPEnter = new(Connection.Game);
-    public static readonly Rpc<MPVPLevelEndRequest, MPVPLevelEndResponse> MPVPLevelEnd = new(Connection.Game);
+    public static readonly BattleRpc<MPVPEnterRequest, MPVPEnterResponse> MPVPEnter = new(Connection.Game);
+    public static readonly BattleRpc<MPVPLevelEndRequest, MPVPLevelEndResponse> MPVPLevelEnd = new(Connection.Game);
 
     public static readonly Rpc<SyncMPVPCardsRequest, SyncMPVPCardsResponse> SyncMPVPCards = new(Connection.Game);
     public static readonly Rpc<ReadyMPVPRequest, ReadyMPVPResponse> ReadyMPVP = new(Connection.Game);

@@ -141,6 +141,8 @@ internal sealed class Dispatcher(World world) : IDisposable
         client.Player = asker?.Id ?? client.Player;
         if (asker != null && world.Players.ReplyTo(asker, header) is { } known)
             return (known, null);
+        if (HasOtherContent(header))
+            throw new RefusedException(ErrorCode.UPDATE_HOT_UPDATE_RESOURCE);
 
         var call = new Call(world, client.Host) { Token = header.RequestToken };
         if (asker != null)
@@ -166,6 +168,14 @@ internal sealed class Dispatcher(World world) : IDisposable
             world.Players.Save(asker, header, reply);
         return (reply, call);
     }
+
+    /// <summary>
+    /// A game that was begun with other tables than the server's would tell wrong prices. It fetches the server's and comes back, but
+    /// not out of a battle, and nobody has to for the chat.
+    /// </summary>
+    private bool HasOtherContent(MessageHeaderRequest header) =>
+        header.UserInfo is { HotUpdateVersion: not 0 and var state } && state != world.Rules.State
+        && Rpcs.Named(header.Name) is { IsOfBattle: false, Connection: not Connection.Chat };
 
     private long? WhoAsks(MessageHeaderInfo? user) => user != null && world.Logins.IsGood(user.UserId, user.UserToken) ? user.UserId : null;
 

@@ -22,8 +22,8 @@ internal sealed record World(
 
     public required Journal Log { get; init; }
 
-    /// <summary>Where the files lie that games may lack.</summary>
-    public required string BundleFolder { get; init; }
+    /// <summary>The files that games may lack.</summary>
+    public required Bundles Bundles { get; init; }
 
     public Talk Talk { get; } = new();
 

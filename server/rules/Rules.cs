@@ -1,17 +1,20 @@
 using System.Globalization;
+using System.Text;
 
 namespace Server;
 
 /// <summary>The game as the server knows it: its numbers and those of the game's tables that it needs.</summary>
-internal sealed class Rules(string content)
+internal sealed class Rules(ContentPack content)
 {
-    private readonly string _text = Path.Combine(content, "Text");
     private readonly Dictionary<int, RemainsMap> _remains = [];
     private readonly Dictionary<int, WarRules> _wars = [];
     private readonly Dictionary<int, WarMap> _warMaps = [];
 
-    public Economy Economy { get; } = RulesFile.Read<Economy>(Path.Combine(content, "server.json"));
-    public CalendarEvent[] Events { get; } = RulesFile.Read<CalendarEvent[]>(Path.Combine(content, "events.json"));
+    public Economy Economy { get; } = RulesFile.Read<Economy>(content, "server.json");
+    public CalendarEvent[] Events { get; } = RulesFile.Read<CalendarEvent[]>(content, "events.json");
+
+    /// <summary>The number that tells this state of the content from others.</summary>
+    public int State { get; } = Row.ToNumbers(Table.Lines(content, "HotUpdateVersion")[0].Split(':')[^1])[0];
 
     public Table Levels => field ??= Data("DataLevel");
     public Table LevelsThatLend => field ??= Data("DataHireHeroStage");
@@ -25,8 +28,8 @@ internal sealed class Rules(string content)
     public Table Recipes => field ??= Data("DataItemConfig");
     public Table Chests => field ??= Data("DataChestPool");
     public Table Heroes => field ??= Data("DataActor");
-    public Table HeroStyles => field ??= new Table(_text, "NHeroInfos");
-    public Table Moves => field ??= new Table(_text, "NMoveInfos");
+    public Table HeroStyles => field ??= new Table(content, "NHeroInfos");
+    public Table Moves => field ??= new Table(content, "NMoveInfos");
     public Table PlayerLevels => field ??= Data("DataRank");
     public Table HeroLevels => field ??= Data("DataActorRank");
     public Table Shop => field ??= Data("DataShopPool");
@@ -47,7 +50,7 @@ internal sealed class Rules(string content)
     public Table Calendar => field ??= Data("DataMonthRegister");
     public Table Featured => field ??= Data("DataMonthVipLotto");
     public Table RankingAwards => field ??= Data("DataRankingAward");
-    public Table ArenaRanks => field ??= new Table(_text, "NSysComptionRankUp");
+    public Table ArenaRanks => field ??= new Table(content, "NSysComptionRankUp");
     public Table RemainsLevels => field ??= Data("DataRemainsLevel");
     public Table RemainsGrounds => field ??= Data("DataRemainsTerrain");
     public Table RemainsGroundKinds => field ??= Data("DataRemainsTerrainInfo");
@@ -84,7 +87,7 @@ internal sealed class Rules(string content)
     public Table RuneTargets => field ??= Data("DataRuneTarget");
     public Table Talents => field ??= Data("DataTalent");
     public Table TalentKinds => field ??= Data("DataTalentAttribute");
-    public Table SkillLevels => field ??= new Table(_text, "NSkillRankInfos");
+    public Table SkillLevels => field ??= new Table(content, "NSkillRankInfos");
 
     public Table GuildLevels => field ??= Data("DataGuildRank");
     public Table GuildDonations => field ??= Data("DataGuildDonate");
@@ -107,11 +110,11 @@ internal sealed class Rules(string content)
     private Table Privileges => field ??= Data("DataVipFunction");
     private Table Prices => field ??= Data("DataPurchaseConfig");
 
-    private Dictionary<string, string> Settings => field ??= File.ReadLines(Path.Combine(_text, "config.bytes"))
+    private Dictionary<string, string> Settings => field ??= Table.Lines(content, "config")
         .Where(line => !line.StartsWith('#') && line.Contains(':')).Select(line => line.Split(':', 2)).ToDictionary(pair => pair[0], pair => pair[1]);
 
-    private string[][] EnglishNames => field ??= NameParts("randomname_English.bytes");
-    private string[][] ChineseNames => field ??= NameParts("randomname_Chinese.bytes");
+    private string[][] EnglishNames => field ??= NameParts("randomname_English");
+    private string[][] ChineseNames => field ??= NameParts("randomname_Chinese");
 
     /// <summary>A number that the client knows too.</summary>
     public int Setting(string key) => int.Parse(Settings[key], CultureInfo.InvariantCulture);
@@ -148,7 +151,7 @@ internal sealed class Rules(string content)
     public string FortName(int fort, SystemLanguage reader)
     {
         string key = WarForts[fort]["POINT_NAME_CN_KEY"] + ",";
-        return File.ReadLines(Path.Combine(_text, reader == SystemLanguage.Chinese ? "Chinese.bytes" : "English.bytes"))
+        return Table.Lines(content, reader == SystemLanguage.Chinese ? "Chinese" : "English")
             .First(line => line.StartsWith(key, StringComparison.Ordinal))[key.Length..];
     }
 
@@ -167,15 +170,12 @@ internal sealed class Rules(string content)
 
     /// <summary>One of each makes a name.</summary>
     private string[][] NameParts(string file) =>
-        [.. File.ReadLines(Path.Combine(_text, file)).Select(static line => line.Split(';', StringSplitOptions.RemoveEmptyEntries))];
+        [.. Table.Lines(content, file).Select(static line => line.Split(';', StringSplitOptions.RemoveEmptyEntries))];
 
     /// <summary>What players read when something is new; null in languages that it isn't written in.</summary>
-    public string? Notice(string language) =>
-        Directory.GetFiles(Path.Combine(content, "notice")).FirstOrDefault(file => Path.GetFileNameWithoutExtension(file) == language) is { } page
-            ? File.ReadAllText(page)
-            : null;
+    public string? Notice(string language) => content.Read($"notice/{language}.txt") is { } page ? Encoding.UTF8.GetString(page) : null;
 
-    private Table Data(string name) => new(_text, "Data/" + name);
+    private Table Data(string name) => new(content, "Data/" + name);
 
     private Row? WardrobeOf(Hero hero) => Wardrobe.FirstOrDefault(row => row.Number("ACTOR_ID") == hero.Kind && row.Number("QUALITY") == hero.Quality);
 }

@@ -15,15 +15,15 @@ internal static class RulesFile
     };
 
     /// <exception cref="IOException">The file isn't there, or something in it is wrong.</exception>
-    public static T Read<T>(string file)
+    public static T Read<T>(ContentPack content, string name)
     {
         try
         {
-            return JsonSerializer.Deserialize<T>(File.ReadAllText(file), Style)!;
+            return JsonSerializer.Deserialize<T>(content.ReadText(name), Style)!;
         }
         catch (JsonException fault)
         {
-            throw new IOException($"{file}, line {fault.LineNumber + 1}: {Reason(fault)}", fault);
+            throw new IOException($"{name}, line {fault.LineNumber + 1}: {Reason(fault)}", fault);
         }
     }
 

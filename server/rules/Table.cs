@@ -9,10 +9,10 @@ internal sealed class Table : IEnumerable<Row>
     private readonly List<Row> _all = [];
     private readonly Dictionary<int, Row> _rows = [];
 
-    public Table(string folder, string name)
+    public Table(ContentPack content, string name)
     {
         _name = name;
-        var lines = File.ReadAllLines(Path.Combine(folder, name + ".bytes"));
+        var lines = Lines(content, name);
         var columns = lines[0].TrimStart('\uFEFF').Split('@').Index().ToDictionary(column => column.Item, column => column.Index);
         foreach (var cells in lines.Skip(1).Select(line => line.Split('@')))
         {
@@ -27,6 +27,10 @@ internal sealed class Table : IEnumerable<Row>
     /// <exception cref="RefusedException">The client asks for something that isn't there.</exception>
     public Row this[int id] =>
         _rows.GetValueOrDefault(id) ?? throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"{_name} has no row {id}");
+
+    /// <summary>The lines of a table or of other texts.</summary>
+    public static string[] Lines(ContentPack content, string name) =>
+        content.ReadText($"{ContentPack.Bundles}Text/{name}{ContentPack.BundleEnding}").ReplaceLineEndings("\n").TrimEnd('\n').Split('\n');
 
     public IEnumerator<Row> GetEnumerator() => _all.GetEnumerator();
     IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();

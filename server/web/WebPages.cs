@@ -49,8 +49,8 @@ internal sealed class WebPages : IDisposable
     {
         var world = await _world.Task;
         string path = Uri.UnescapeDataString(address.AbsolutePath);
-        if (Bundles.PathOf(world.BundleFolder, path) is { } bundle)
-            return File.OpenRead(bundle);
+        if (world.Bundles.Read(path) is { } bundle)
+            return new MemoryStream(bundle);
         return Page(path, HttpUtility.ParseQueryString(address.Query), address, client, world) is { } text ? new MemoryStream(Encoding.UTF8.GetBytes(text)) : null;
     }
 
@@ -62,7 +62,6 @@ internal sealed class WebPages : IDisposable
         "/login/check/getExt" => world.Seal.Badge(query["zorqId"] ?? ""),
         "/globalservice/account/accountList" => "[]",
         "/myip" => client.ToString(),
-        _ when path.StartsWith(Bundles.Root + "/") && path.EndsWith("/NBundleInfos.bytes") => Bundles.None,
         _ when path.StartsWith(Notice) && path.EndsWith(".html") => world.Rules.Notice(path[Notice.Length..^".html".Length]),
         "/update.html" => "The servers speak with newer games only. Get the newest one from where you got yours, and go on with all that you have.",
         _ => null,

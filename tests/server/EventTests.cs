@@ -80,7 +80,7 @@ public sealed class EventTests : IDisposable
     [Fact]
     public void Events_sell_things_for_less_than_the_shop()
     {
-        var rules = new Rules(TestServer.Content);
+        var rules = new Rules(new(TestServer.Content));
         var shares =
             from step in rules.Events.SelectMany(static e => e.Steps)
             where step.Prices.Any()

@@ -3,7 +3,7 @@ namespace Server.Tests;
 /// <summary>Whatever the demo asks for or shows as a goal can be had.</summary>
 public sealed class ReachTests
 {
-    private readonly Rules _rules = new(TestServer.Content);
+    private readonly Rules _rules = new(new(TestServer.Content));
 
     [Fact]
     public void Nothing_waits_for_a_level_that_nobody_reaches()

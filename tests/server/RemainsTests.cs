@@ -119,7 +119,7 @@ public sealed class RemainsTests : IDisposable
     [InlineData(Hall)]
     public void A_team_can_come_to_everything_on_a_map(int level)
     {
-        var rules = new Rules(TestServer.Content);
+        var rules = new Rules(new(TestServer.Content));
         var (map, state) = (rules.RemainsMap(level), new Exploration());
         var open = new List<int>(rules.RemainsGrounds.Where(row => row.Number("LEVEL_ID") == level).Select(row => row.Number("INDEX")));
         var reached = new List<int> { map.Start };

@@ -9,12 +9,19 @@ while (!Directory.Exists(Path.Combine(root, "content", "art")))
 string[] sources = [.. Directory.GetFiles(Path.Combine(root, "tools", "content"), "*.cs", SearchOption.AllDirectories).Order(StringComparer.Ordinal)];
 var target = args is ["--out", var folder] ? Path.GetFullPath(folder) : Path.Combine(root, "artifacts", "content");
 var result = Builder.Run(target, AllJobs.Of(new Art(Path.Combine(root, "content", "art"))), sources);
-var packed = Builder.Run(Path.Combine(target, BundleMaker.Folder), [BundleMaker.Job(Path.Combine(root, "content"), target)], sources);
 var content = Path.Combine(root, "content");
-string[] faults = [.. result.Faults.Concat(packed.Faults).Distinct().Order()];
+string[] faults = [.. result.Faults.Distinct().Order()];
 // These read what was made, and would only hide why something wasn't.
 if (faults.Length == 0)
     faults = [.. NameCheck.Faults(target, Path.Combine(content, "ui")), .. HeroCheck.Faults(target)];
+// What is packed reaches players, so it has to be whole.
+if (faults.Length == 0)
+{
+    var state = new ContentState(content, target);
+    state.WriteNumber();
+    faults = [.. Builder.Run(Path.Combine(target, BundleMaker.Folder), [BundleMaker.Job(state)], sources).Faults];
+}
+
 foreach (var fault in faults)
     Console.Error.WriteLine(fault);
 

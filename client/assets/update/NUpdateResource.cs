@@ -31,15 +31,14 @@ public sealed partial class NUpdateResource : Component
         await NGlobal.MLanguage.Preload();
         try
         {
-            bool online = GameStart.Trial is null;
-            if (online)
+            if (GameStart.IsOnline)
             {
                 await LoadUrgencyNotice();
                 await LoadCatalogs();
             }
 
             await NContainerUpdate.Instance!.RegisterView();
-            if (online)
+            if (GameStart.IsOnline)
             {
                 if (await LoadServerList())
                     return;
@@ -123,11 +122,14 @@ public sealed partial class NUpdateResource : Component
     {
         AssetPreload.AlwaysKeepResources();
         SetState(EUpdateResourceState.StartLoadLocalResource, 0);
+        int before = NGlobal.BundleInfoList?.ElementList.Count ?? 0;
         NGlobal.MDownload2!.CacheLocalBundleInfo();
-        if (IsLoadLocalResource)
+        if (IsLoadLocalResource || NGlobal.BundleInfoList?.ElementList.Count != before)
+        {
             AssetMemory.Forget();
-        if (NGlobal.BundleInfoList?.ElementList.Count > 0)
             NLoadResource.Forget();
+        }
+
         LuaScriptMgr.Instance?.ClearLuaVM();
         NManagerAnalytics.Instance.EventAppsFlyer("load_localsource", limit: true);
         NManagerGameCenter.Instance.InitGameCenter();

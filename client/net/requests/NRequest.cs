@@ -18,7 +18,7 @@ public static partial class NRequest
         NManagerNet.Instance.Send(rpc, request, answered, refused);
 
     /// <summary>Tells something of a battle that can't go on without the answer. If the server refuses it, the player is led out.</summary>
-    private static void Report<TRequest, TReply>(Rpc<TRequest, TReply> rpc, TRequest request, Action<TReply> answered)
+    private static void Report<TRequest, TReply>(BattleRpc<TRequest, TReply> rpc, TRequest request, Action<TReply> answered)
         where TRequest : IMessage<TRequest>, new()
         where TReply : class, IMessage<TReply>, new() =>
         Send(rpc, request, answered, static () => NContainerGame.Instance?.Abandon());

@@ -14,7 +14,9 @@ public sealed class Output(string folder)
     {
         var path = Path.Combine(Folder, file);
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        File.WriteAllBytes(path, bytes);
+        // Whoever reads the old file meanwhile has it to the end.
+        File.WriteAllBytes(path + ".new", bytes);
+        File.Move(path + ".new", path, overwrite: true);
         Files.Add(file);
     }
 
