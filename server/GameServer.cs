@@ -23,7 +23,7 @@ public sealed class GameServer(GameServerOptions options) : IDisposable
         Listener[] listeners = [.. new[] { options.LobbyPort, options.GamePort, options.ChatPort }.Select(port => Keep(new Listener(options.Host, port, log)))];
         _presence = new Presence(listeners);
 
-        var addresses = new ServerAddresses(web.Address, web.Host, listeners[0].Port, listeners[1].Port, listeners[2].Port);
+        var addresses = new ServerAddresses(web.Address, web.Host, listeners[0].Port, listeners[1].Port, listeners[2].Port) { StandsAlone = options.StandsAlone };
         var world = new World(rules.GetAwaiter().GetResult(), players, addresses, options.Clock, options.Dice, _presence)
         {
             Guide = options.Guide, StartLevel = options.StartLevel, OldestGame = options.OldestGame, Bundles = new(content, options.BundleFolder), Log = log,

@@ -27,6 +27,9 @@ public sealed record GameServerOptions
     public int GamePort { get; init; }
     public int ChatPort { get; init; }
 
+    /// <summary>No game has started it, so none takes its place.</summary>
+    public bool StandsAlone { get; init; }
+
     /// <summary>The steps of the tutorial that newcomers have behind them; null for those that the content says.</summary>
     public string? Guide { get; init; }
 

@@ -18,7 +18,10 @@ if (args.Length > 1 || !IPEndPoint.TryParse(args.FirstOrDefault("127.0.0.1"), ou
 }
 
 int port = at.Port == 0 ? usualPort : at.Port;
-var options = new GameServerOptions { Host = at.Address.ToString(), WebPort = port, LobbyPort = port + 1, GamePort = port + 2, ChatPort = port + 3 };
+var options = new GameServerOptions
+{
+    StandsAlone = true, Host = at.Address.ToString(), WebPort = port, LobbyPort = port + 1, GamePort = port + 2, ChatPort = port + 3,
+};
 string game = Path.GetFullPath(Path.Combine(options.ContentFolder, "..", "publish", "Desktop", "release", "Rebound"));
 if (File.Exists(game))
     options = options with { Companion = invitation => invitation.Start(game) };

@@ -2,7 +2,8 @@ namespace Server;
 
 /// <summary>
 /// The one server of a data folder, for all programs on this machine. Whoever comes first runs it and the others join;
-/// when the first one ends, one of those goes on in its place, so their players notice no more than a pause.
+/// when the first one ends, one of those goes on in its place, so their players notice no more than a pause. Only a server that stands
+/// alone is waited for: the next game would listen for this machine, and keep both the server and its other players out.
 /// </summary>
 public sealed class SharedServer(GameServerOptions options) : IDisposable
 {
@@ -53,7 +54,7 @@ public sealed class SharedServer(GameServerOptions options) : IDisposable
     private async Task WaitForTurn(ServerAddresses place)
     {
         var same = options with { WebPort = new Uri(place.Web).Port, LobbyPort = place.Lobby, GamePort = place.Game, ChatPort = place.Chat };
-        while (!_ended)
+        while (!_ended && FolderClaim.Holder(options.DataFolder) is not { StandsAlone: true })
         {
             await Task.Delay(Step);
             try

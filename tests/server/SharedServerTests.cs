@@ -1,16 +1,41 @@
 namespace Server.Tests;
 
-public class SharedServerTests
+public sealed class SharedServerTests : IDisposable
 {
+    private readonly GameServerOptions _options = new()
+    {
+        DataFolder = Directory.CreateTempSubdirectory("server-test").FullName, ContentFolder = TestServer.Content, Log = static _ => { },
+    };
+
+    public void Dispose() => Directory.Delete(_options.DataFolder, recursive: true);
+
+    [Fact]
+    public async Task Games_wait_for_a_server_that_stands_alone_and_one_that_begins_without_it_serves_itself()
+    {
+        var alone = _options with { StandsAlone = true };
+        using var game = new SharedServer(_options);
+        for (int start = 0; start < 2; start++)
+        {
+            using var server = new SharedServer(alone);
+            var place = server.Join();
+            Assert.True(server.IsOwn);
+            Assert.Equal(place, start == 0 ? game.Join() : place);
+        }
+
+        await Task.Delay(TimeSpan.FromSeconds(1));
+        Assert.False(game.IsOwn);
+        using var next = new SharedServer(_options);
+        next.Join();
+        Assert.True(next.IsOwn);
+    }
+
     [Fact]
     public void Programs_on_one_machine_share_a_server_and_the_next_goes_on_when_the_first_ends()
     {
-        string folder = Directory.CreateTempSubdirectory("server-test").FullName;
-        var options = new GameServerOptions { DataFolder = folder, ContentFolder = TestServer.Content, Log = _ => { } };
-        using var second = new SharedServer(options);
+        using var second = new SharedServer(_options);
         int lobby;
         MessageHeaderInfo identity;
-        using (var first = new SharedServer(options))
+        using (var first = new SharedServer(_options))
         {
             var place = first.Join();
             Assert.Equal((place, true, false), (second.Join(), first.IsOwn, second.IsOwn));
@@ -23,7 +48,5 @@ public class SharedServerTests
         Assert.True(SpinWait.SpinUntil(() => second.IsOwn, TimeSpan.FromSeconds(10)));
         using var again = new TestClient(lobby) { Identity = identity };
         again.Ask(Rpcs.SyncHeart, new());
-        second.Dispose();
-        Directory.Delete(folder, recursive: true);
     }
 }
