@@ -23,9 +23,9 @@ public static class Builder
                 pair.Job.Make(output);
                 stamps.Done(pair.Job, pair.Key, output);
             }
-            catch (Exception e) when (e is RecipeException or IOException)
+            catch (Exception e)
             {
-                faults.Add(e.Message);
+                faults.Add(e is RecipeException or IOException ? e.Message : $"{pair.Job.Name}: {e}");
                 stamps.Forget(pair.Job);
             }
         });
