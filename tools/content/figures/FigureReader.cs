@@ -127,13 +127,13 @@ public sealed class FigureReader
         }
 
         var side = place.Flipped ? -1 : 1;
-        if (line.Values.ContainsKey("at"))
+        if (line.Sets("at"))
         {
             var at = Vector3.Transform(line.Get("at", Vector3.Zero), place.Matrix);
             bone.At = at with { X = at.X * side };
         }
 
-        if (line.Values.ContainsKey("turn"))
+        if (line.Sets("turn"))
         {
             var turn = Turn(line);
             bone.Turn = turn with { Y = turn.Y * side, Z = turn.Z * side };

@@ -17,7 +17,7 @@ public static class Moment
 
         var values = line.Values.Where(pair => pair.Key != "show").ToDictionary(pair => pair.Key, pair => Value(line, pair.Value, time));
         var then = new Line(line.File, line.Number, line.Words, values);
-        then.Children.AddRange(line.Children.Select(child => Of(child, time)).OfType<Line>());
+        then.Add(line.Children.Select(child => Of(child, time)).OfType<Line>());
         return then;
     }
 

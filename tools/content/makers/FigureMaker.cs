@@ -14,7 +14,9 @@ public static class FigureMaker
             if (clips.Length == 0 && !recipe.Name.Contains('/'))
                 continue;
 
-            var figure = FigureReader.Read(art.Recipes, recipe);
+            // Levels and heroes ask how wide it is.
+            recipe.Sets("radius");
+            var figure = recipe.Make(recipe => FigureReader.Read(art.Recipes, recipe));
             if (clips.Length == 0)
             {
                 output.Write(recipe.Name + ".glb", ModelFile.Write(figure, clips, null));

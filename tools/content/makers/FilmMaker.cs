@@ -16,7 +16,7 @@ public static class FilmMaker
         return art.Files("films", "*.film").Select(file => new Job(art.Short(file), [file, .. parts], output =>
         {
             foreach (var film in LineReader.Read(file, art.Short(file)))
-                output.Write(film.Name + ".mp4", Make(art, film));
+                output.Write(film.Name + ".mp4", film.Make(film => Make(art, film)));
         }));
     }
 

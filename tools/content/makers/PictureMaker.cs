@@ -28,7 +28,7 @@ public static class PictureMaker
 
         return recipes.Select(recipe => new Job(recipe.Name, [file, .. Needs(art, recipe)], output =>
         {
-            using var picture = Paint(art, recipe);
+            using var picture = recipe.Make(recipe => Paint(art, recipe));
             output.Write(recipe.Name + ".png", picture);
         }));
     }

@@ -6,7 +6,7 @@ public static class SoundMaker
     public static IEnumerable<Job> Jobs(Art art) => art.Files("sounds", "*.snd").Select(file => new Job(art.Short(file), [file], output =>
     {
         foreach (var sound in LineReader.Read(file, art.Short(file)))
-            output.Write(sound.Name + ".wav", Make(sound));
+            output.Write(sound.Name + ".wav", sound.Make(Make));
     }));
 
     private static byte[] Make(Line sound)

@@ -6,6 +6,6 @@ public static class TuneMaker
     public static IEnumerable<Job> Jobs(Art art) => art.Files("tunes", "*.tune").Select(file => new Job(art.Short(file), [file], output =>
     {
         foreach (var tune in LineReader.Read(file, art.Short(file)))
-            output.Write(tune.Name + ".wav", new Sheet(tune).Play());
+            output.Write(tune.Name + ".wav", tune.Make(static sheet => new Sheet(sheet).Play()));
     }));
 }

@@ -8,6 +8,7 @@ public static class CalendarMaker
 {
     private const string Feature = "feature";
     private const int Diamonds = 1, Gold = 2, Item = 10;
+    private const int LongestMonth = 31;
 
     public static void Make(List<Line> lines, string text)
     {
@@ -17,9 +18,12 @@ public static class CalendarMaker
         var years = lines[0];
         var features = lines.FindAll(static line => line.Name == Feature);
         var each = lines[1..].FindAll(static line => line.Name != Feature);
+        if (each.Count != LongestMonth)
+            throw years.Fault($"there are {each.Count} gifts, but {LongestMonth} days in a month");
+
         for (var day = new DateOnly((int)years.ToNumber(years.Word(1)), 1, 1); day.Year <= years.ToNumber(years.Word(2)); day = day.AddDays(1))
         {
-            gifts.Add(Row(day, each[day.Day - 1]));
+            gifts.Add(each[day.Day - 1].Make(gift => Row(day, gift)));
             var feature = features[day.DayNumber % features.Count];
             wheel.Add(new()
             {

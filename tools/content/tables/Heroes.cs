@@ -11,7 +11,7 @@ namespace Content;
 public sealed partial class Heroes(Art art)
 {
     private readonly Dictionary<string, string>[] _looks =
-        [.. LineReader.Read(art.Find("../heroes.txt"), "heroes.txt").SelectMany(new HeroWords(art).Of)];
+        [.. LineReader.Read(art.Find("../heroes.txt"), "heroes.txt").SelectMany(hero => hero.Make(hero => new HeroWords(art).Of(hero).ToArray()))];
 
     /// <summary>What a file says, each line as often as there are heroes for it.</summary>
     public static string Read(Art art, string file)

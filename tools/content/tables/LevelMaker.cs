@@ -30,19 +30,23 @@ public sealed class LevelMaker(Art art, string text)
     public void Make(List<Line> lines)
     {
         foreach (var line in lines)
-        {
-            if (line.Name is "monsters" or "barriers")
-                ReadMonsters(line, line.Name == "barriers");
-            else if (line.Name == "level")
-                MakeLevel(line);
-            else
-                throw line.Fault($"'{line.Name}' is neither monsters, barriers nor a level");
-        }
+            line.Make(Read);
 
         _levels.Save();
         _phases.Save();
         _english.Save();
         _chinese.Save();
+    }
+
+    private bool Read(Line line)
+    {
+        if (line.Name is "monsters" or "barriers")
+            ReadMonsters(line, line.Name == "barriers");
+        else if (line.Name == "level")
+            MakeLevel(line);
+        else
+            throw line.Fault($"'{line.Name}' is neither monsters, barriers nor a level");
+        return true;
     }
 
     /// <summary>A monster's body is as large as its figure.</summary>
@@ -84,7 +88,7 @@ public sealed class LevelMaker(Art art, string text)
             ["RESOURCE_LEVEL"] = bosses.Concat(seen.Reverse()).FirstOrDefault(""), ["SEQUENCE"] = number, ["BOSS_TYPE"] = 2,
             ["GOLD"] = 300 * chapter + 60 * number, ["BOSS_COUNT"] = scenes[^1].Children.Sum(row => row.Name.Count(char.IsUpper)) is > 1 and var together ? together : 1,
         };
-        foreach (var (column, value) in level.Values.Where(pair => _levels.Columns.Contains(pair.Key)))
+        foreach (var (column, value) in Set(level, _levels))
             cells[column] = value;
         _levels.Add(cells);
 
@@ -100,7 +104,7 @@ public sealed class LevelMaker(Art art, string text)
     private List<Placed> MakePhase(Line level, Line phase, string id, string name)
     {
         var placed = Read(level, phase);
-        var props = phase.Values.TryGetValue("props", out var list) ? list.Split(',') : [];
+        var props = phase.Get("props", "").Split(',', StringSplitOptions.RemoveEmptyEntries);
         float hp = phase.Get("hp", 1), bossHp = phase.Get("boss_hp", 1);
 
         var cells = new Dictionary<string, object>
@@ -116,11 +120,15 @@ public sealed class LevelMaker(Art art, string text)
             ["PROP_ID"] = props, ["PROP_WEIGHT"] = props.Select(_ => 0.2f), ["PROP_TURN"] = props.Select(_ => 2),
             ["SCENE_ID"] = new[] { phase.Get("ground", Wall), Wall, phase.Get("sides", Wall), phase.Get("sides", Wall) },
         };
-        foreach (var (column, value) in phase.Values.Where(pair => _phases.Columns.Contains(pair.Key)))
+        foreach (var (column, value) in Set(phase, _phases))
             cells[column] = value;
         _phases.Add(cells);
         return placed;
     }
+
+    /// <summary>The columns that a line gives itself.</summary>
+    private static IEnumerable<(string Column, string Value)> Set(Line line, TableFile table) =>
+        table.Columns.Where(line.Sets).Select(column => (column, line.Get(column, "")));
 
     private List<Placed> Read(Line level, Line phase)
     {
@@ -130,9 +138,10 @@ public sealed class LevelMaker(Art art, string text)
         for (var z = 0; z < phase.Children.Count; z++)
         {
             var row = phase.Children[z];
-            for (var x = 0; x < row.Name.Length; x++)
+            var places = row.Word(0);
+            for (var x = 0; x < places.Length; x++)
             {
-                var letter = row.Name[x];
+                var letter = places[x];
                 if (letter == '.')
                     continue;
                 if (!_kinds.TryGetValue(letter, out var kind))

@@ -23,7 +23,10 @@ public static class LineReader
                 throw line.Fault("wrong indent");
 
             open.RemoveRange(indent / 2, open.Count - indent / 2);
-            (open.Count == 0 ? top : open[^1].Children).Add(line);
+            if (open.Count == 0)
+                top.Add(line);
+            else
+                open[^1].Add(line);
             open.Add(line);
         }
 
