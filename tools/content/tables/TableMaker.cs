@@ -16,6 +16,7 @@ public static class TableMaker
 
         return new Job("Text", [.. levels, calendar, heroes, .. files, .. art.Files("figures", "*.fig")], output =>
         {
+            RecipeException.ThrowAny(files.SelectMany(file => TableCheck.Faults(text, file)));
             foreach (var file in files)
                 output.Write("Text/" + Path.GetRelativePath(text, file).Replace('\\', '/'), Heroes.Read(art, file));
 

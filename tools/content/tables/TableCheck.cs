@@ -1,0 +1,33 @@
+namespace Content;
+
+/// <summary>Finds lines that the game would misread or pass over: rows with too many or too few cells, ids and keys that are there already.</summary>
+internal static class TableCheck
+{
+    private const int Notes = 2;
+
+    /// <param name="folder">Of all tables and texts.</param>
+    public static IEnumerable<string> Faults(string folder, string file)
+    {
+        var lines = File.ReadAllLines(file);
+        var columns = lines[0].Split('@');
+        var isTable = columns.Length > 1;
+        var first = !isTable ? 0 : Path.GetDirectoryName(file) == folder ? 1 : 1 + Notes;
+        var seen = new Dictionary<string, int>();
+        for (var i = first; i < lines.Length; i++)
+        {
+            if (lines[i] is "" or ['#', ..])
+                continue;
+
+            var cells = lines[i].Split('@');
+            if (isTable && cells.Length != columns.Length)
+                yield return Fault(i, $"has {cells.Length} cells for {columns.Length} columns");
+
+            // Tables whose first column has another name have several rows for one thing.
+            var key = lines[i][..Math.Max(0, lines[i].IndexOfAny(['@', ',', ':']))];
+            if ((!isTable || columns[0] == "ID") && key != "" && !seen.TryAdd(key, i + 1))
+                yield return Fault(i, $"'{key}' is there already, in line {seen[key]}");
+        }
+
+        string Fault(int line, string what) => $"{Path.GetRelativePath(Path.GetDirectoryName(folder)!, file)}:{line + 1} {what}";
+    }
+}
