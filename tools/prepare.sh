@@ -78,10 +78,15 @@ build() {
   touch -d "$begun" "$root/artifacts/$stamp"
 }
 
-# Makes figures, pictures, sounds and typefaces from their recipes.
+# The program that makes the content. The server's rules are in it, so nothing else may be built meanwhile.
+build_content_program() {
+  fresh .content content tools/content || build .content-program tools/content tools/content protocol server
+}
+
+# Makes figures, pictures, sounds and typefaces from their recipes, and reads the rest.
 build_content() {
   fresh .content content tools/content && return
-  build .content-program tools/content tools/content
+  build_content_program
   local begun=@$EPOCHREALTIME
   echo "Making pictures and sounds, which takes some minutes the first time"
   alone "$root/artifacts/publish/Content/release/Content"

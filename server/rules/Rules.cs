@@ -10,8 +10,8 @@ internal sealed class Rules(ContentPack content)
     private readonly Dictionary<int, WarRules> _wars = [];
     private readonly Dictionary<int, WarMap> _warMaps = [];
 
-    public Economy Economy { get; } = RulesFile.Read<Economy>(content, "server.json");
-    public CalendarEvent[] Events { get; } = RulesFile.Read<CalendarEvent[]>(content, "events.json");
+    public Economy Economy { get; } = RulesFile.Read<Economy>("server.json", content.ReadText("server.json"));
+    public CalendarEvent[] Events { get; } = RulesFile.Read<CalendarEvent[]>("events.json", content.ReadText("events.json"));
 
     /// <summary>The number that tells this state of the content from others.</summary>
     public int State { get; } = Row.ToNumbers(Table.Lines(content, "HotUpdateVersion")[0].Split(':')[^1])[0];

@@ -1,5 +1,7 @@
+using System.Text;
 using System.Text.Json;
 using System.Text.Json.Serialization;
+using System.Text.RegularExpressions;
 
 namespace Server;
 
@@ -12,19 +14,27 @@ internal static class RulesFile
         ReadCommentHandling = JsonCommentHandling.Skip,
         RespectNullableAnnotations = true,
         RespectRequiredConstructorParameters = true,
+        UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,
     };
 
-    /// <exception cref="IOException">The file isn't there, or something in it is wrong.</exception>
-    public static T Read<T>(ContentPack content, string name)
+    /// <exception cref="IOException">Something in it is wrong.</exception>
+    public static T Read<T>(string name, string text)
     {
         try
         {
-            return JsonSerializer.Deserialize<T>(content.ReadText(name), Style)!;
+            return JsonSerializer.Deserialize<T>(text, Style)!;
         }
         catch (JsonException fault)
         {
-            throw new IOException($"{name}, line {fault.LineNumber + 1}: {Reason(fault)}", fault);
+            throw new IOException($"{name}:{fault.LineNumber + 1} {LastWord(text, fault)}: {Reason(fault)}", fault);
         }
+    }
+
+    /// <summary>What was read last. The library tells only where that ends.</summary>
+    private static string LastWord(string text, JsonException fault)
+    {
+        var line = Encoding.UTF8.GetBytes(text.Split('\n')[(int)(fault.LineNumber ?? 0)]);
+        return Regex.Match(Encoding.UTF8.GetString(line, 0, (int)(fault.BytePositionInLine ?? 0)), @"(""[^""]*""|[^\s""]+)\W*$").Groups[1].Value;
     }
 
     /// <summary>Without the path and the line that the library adds.</summary>
