@@ -34,18 +34,26 @@ public sealed partial class NManagerLanguage
             || Array.Exists(letters, l => c >= l.First && c <= l.Last));
     }
 
-    /// <summary>Loads the pieces of random names: first parts in one line, second parts in the next.</summary>
+    /// <summary>Loads the pieces of random names: first parts in one line, second parts in the next. A language without any has the English ones.</summary>
     public async Task LoadRandomName()
+    {
+        if (!await LoadNames(NGameConfig.Language) && NGameConfig.Language != ESystemLanguage.English)
+            await LoadNames(ESystemLanguage.English);
+    }
+
+    private async Task<bool> LoadNames(ESystemLanguage language)
     {
         try
         {
-            var lines = (await NLoadResource.Source.Load($"Text/randomname_{NGameConfig.Language}.bytes")).ReplaceLineEndings("\n").Split('\n');
+            var lines = (await NLoadResource.Source.Load($"Text/randomname_{language}.bytes")).ReplaceLineEndings("\n").Split('\n');
             titles.AddRange(Pieces(lines, 0));
             names.AddRange(Pieces(lines, 1));
+            return true;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
             Log.Error($"Parse RandomName error : {e.Message}");
+            return false;
         }
 
         static string[] Pieces(string[] lines, int line) =>

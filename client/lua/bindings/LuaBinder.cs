@@ -18,7 +18,7 @@ internal static class LuaBinder
         ("NUIWidget.WidgetDelegate", typeof(WidgetDelegate)),
         ("IntList", typeof(List<int>)), ("StringList", typeof(List<string>)), ("ObjectList", typeof(List<object?>)),
         ("RewardList", typeof(List<NRewardItemData>)), ("Vector2", typeof(System.Numerics.Vector2)), ("Vector3", typeof(Double3)),
-        (nameof(EFunctionType), typeof(EFunctionType)),
+        (nameof(EFunctionType), typeof(EFunctionType)), (nameof(ESystemLanguage), typeof(ESystemLanguage)),
     ];
 
     public static void Bind(LuaVm vm)

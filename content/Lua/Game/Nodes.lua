@@ -20,6 +20,7 @@ function portrait(node, actor)
   end)
 end
 
+-- Adds to what a tap does already: say it once, in OnStart, or for rows that "fill" has just made.
 function tap(node, run) NLuaToEngine.AddUiButtonClickEventHandler(node, run) end
 
 function tip(key, ...) NViewContainerBase.Instance:OpenCNFormatTips(key, ...) end

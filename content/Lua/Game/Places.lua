@@ -96,12 +96,11 @@ function GotoFunctionPanel(way, _, treasure)
   if ways[way] then ways[way][2](treasure) else absent() end
 end
 
-local english, chinese = 10, 6
-
--- The game begins anew, so that all of it speaks the other language. Whoever is in the midst of it is asked first.
+-- The game begins anew, so that all of it speaks the next language, which each names in its texts. Whoever is in the midst
+-- of it is asked first.
 function OpenChangeLanguage()
   local function change()
-    NGameConfig.Language = NGameConfig.Language:ToInt() == english and chinese or english
+    NGameConfig.Language = ESystemLanguage[text 'next_language']
     NGlobal.MScene:OpenUpdateScene()
   end
   if NContainerLobby.Instance then ask(text 'setting_language_change', change) else change() end

@@ -7,6 +7,9 @@ public class GameDataTests
 {
     private readonly List<string> _faults = [];
 
+    private static IEnumerable<NMapInfo> Campaign =>
+        NGlobal.MapInfoList.ElementList.Where(static map => (LevelType)map.type is LevelType.ELTypeOrdinary or LevelType.ELTypeElite or LevelType.ELTypeNightmare);
+
     public GameDataTests() => GameData.Load();
 
     [Fact]
@@ -112,7 +115,7 @@ public class GameDataTests
         // Heroes who must be called first need stones of their own.
         var everybodysStones = rules.GetProperty("start").GetProperty("heroes").EnumerateObject()
             .Select(static hero => NGlobal.SysItemInfoList.GetActorStoneItemID(int.Parse(hero.Name))).ToHashSet();
-        var levels = NGlobal.MapInfoList.ElementList.Where(map => (LevelType)map.type is LevelType.ELTypeOrdinary or LevelType.ELTypeElite or LevelType.ELTypeNightmare).ToArray();
+        var levels = Campaign.ToArray();
 
         _faults.AddRange(
             from map in levels from item in map.dropInfoList where !Falls(item, map)
@@ -156,12 +159,20 @@ public class GameDataTests
         where NGlobal.FunctionList.FunctionInfoById(feature)!.IsShowTip
         select $"{(EFunctionType)feature} at level {level.ID}");
 
+    /// <summary>A level without a place can't be played, and stops whoever gets there for good.</summary>
     [Fact]
-    public void Every_chest_on_the_map_of_a_chapter_holds_something()
+    public void The_maps_of_the_chapters_show_all_levels_and_no_empty_chest()
     {
-        var chests = Directory.GetFiles(Path.Combine(GameData.Folder, "ui/UI/Lobby/Widget"), "ChapterItem*.ui")
-            .SelectMany(File.ReadLines).Where(static line => line.Contains("Frame/ChapterBox ")).Select(static line => int.Parse(line.Split("m_levelID=")[1].Split(' ')[0]));
-        Assert.All(chests, static level => Assert.True(NGlobal.SysChapterAward.HaveAward(level), $"{level}"));
+        var maps = Directory.GetFiles(Path.Combine(GameData.Folder, "ui/UI/Lobby/Widget"), "ChapterItem*.ui").SelectMany(File.ReadLines).ToArray();
+        int[] places = Levels(" levelId="), chests = Levels(" m_levelID=");
+        int[] levels = [.. Campaign.Select(static map => map.ID)];
+
+        _faults.AddRange(levels.Except(places).Select(static level => $"level {level} has no place on the map of its chapter, ui/UI/Lobby/Widget/ChapterItem*.ui"));
+        _faults.AddRange(places.Except(levels).Select(static level => $"ui/UI/Lobby/Widget/ChapterItem*.ui shows level {level}, which isn't there"));
+        _faults.AddRange(chests.Where(static level => !NGlobal.SysChapterAward.HaveAward(level)).Select(static level => $"the chest of level {level} has no row in DataChapterAward"));
+        AssertNone(_faults);
+
+        int[] Levels(string key) => [.. maps.Where(line => line.Contains(key)).Select(line => int.Parse(line.Split(key)[1].Split(' ')[0]))];
     }
 
     [Fact]

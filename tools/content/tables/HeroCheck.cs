@@ -2,10 +2,11 @@ using System.Text.Json;
 
 namespace Content;
 
-/// <summary>Finds what a hero lacks that heroes.txt can't give: texts, voices, and a word on the wheel that brings it.</summary>
+/// <summary>Finds what heroes and their looks lack that heroes.txt can't give: texts, voices, an offer, and a word on the wheel that brings them.</summary>
 public static class HeroCheck
 {
     private const string DiamondWheel = "2", Hero = "11";
+    private const int LookDigits = 7;
 
     private static readonly (string Kind, string What)[] Texts = [("1", "name"), ("2", "story"), ("3", "way to fight")];
 
@@ -31,6 +32,15 @@ public static class HeroCheck
                 if (!met)
                     faults.Add($"hero {id} lacks {what}");
             }
+        }
+
+        // A look without an offer can't be had, and the hero's page has no button to it.
+        var sold = Rows("DataItemExchange").Select(row => row["ITEM_GET"]).ToArray();
+        foreach (var id in Rows("../NHeroInfos").Select(look => look["ID"]).Where(id => id.Length == LookDigits))
+        {
+            faults.AddRange(((string[])["1" + id, "2" + id, "skinname_" + id]).Except(texts).Select(text => $"look {id} lacks the text {text}"));
+            if (!Array.Exists(sold, gain => gain.Contains($",{id},")))
+                faults.Add($"look {id} lacks an offer in DataItemExchange");
         }
 
         var brought = Names(rules.RootElement.GetProperty("wheels").GetProperty("diamond").GetProperty("heroes"));

@@ -75,6 +75,8 @@ public sealed class LevelMaker(Art art, string text)
         var number = (int)level.Get("LEVEL", int.Parse(id) % 100);
         var rank = level.Get("rank", 1);
         var stars = level.Numbers(level.Get("stars", "9,9"));
+        if (stars.Length != 2)
+            throw level.Fault("stars= takes two numbers");
 
         var cells = new Dictionary<string, object>
         {

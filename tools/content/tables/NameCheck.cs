@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>Finds pictures, models, effects and sounds that a table names and that the build doesn't make.</summary>
+/// <summary>Finds pictures, models, effects and sounds that a table names and that the build doesn't make, or that lack a row of their own.</summary>
 public static class NameCheck
 {
     /// <summary>The address of what a column names; {0} stands for the cell.</summary>
@@ -15,6 +15,8 @@ public static class NameCheck
         ("N*Infos", "Effect", ["Effect/{0}"]),
         ("N*Infos", "EffectFeature", ["Effect/{0}"]),
         ("N*Infos", "EffectDecorate", ["Effect/{0}"]),
+        ("N*Infos", "Audio", ["NAudioInfos/{0}"]),
+        ("N*Infos", "ModelPrefab", ["NModelInfos/{0}"]),
         ("NParameterInfos", "AppearEffect", ["Effect/{0}"]),
         ("NParameterInfos", "DisappearEffect", ["Effect/{0}"]),
         ("NAudioInfos", "ElementName", ["Audio/Game/{0}", "Audio/UI/{0}"]),
@@ -25,25 +27,35 @@ public static class NameCheck
         ("Scene*", "TemplateID", ["{0}"]),
     ];
 
-    /// <param name="templates">Where those are that nobody has to make.</param>
-    public static IEnumerable<string> Faults(string content, string templates)
+    /// <param name="content">Where people write, also the templates, which nobody has to make.</param>
+    /// <param name="built">What the build has made of it.</param>
+    public static IEnumerable<string> Faults(string content, string built)
     {
-        var made = new[] { content, templates }.SelectMany(folder => Directory.GetFiles(folder, "*", SearchOption.AllDirectories)
+        var made = new[] { built, Path.Combine(content, "ui") }.SelectMany(folder => Directory.GetFiles(folder, "*", SearchOption.AllDirectories)
             .Select(file => Path.ChangeExtension(Path.GetRelativePath(folder, file), null).Replace('\\', '/'))).ToHashSet();
+        made.UnionWith(Cells(Path.Combine(built, "Text/NAudioInfos.bytes"), "ElementName").Select(static name => "NAudioInfos/" + name));
+        made.UnionWith(Cells(Path.Combine(built, "Text/NModelInfos.bytes"), "ElementName").Select(static name => "NModelInfos/Model/" + name));
 
         return from named in Named
-               from file in Directory.GetFiles(Path.Combine(content, "Text"), named.Table + ".bytes")
+               from file in Directory.GetFiles(Path.Combine(built, "Text"), named.Table + ".bytes")
                from cell in Cells(file, named.Column).Distinct()
                where !named.Addresses.Any(address => made.Contains(string.Format(address, cell)))
-               select $"{Path.GetFileName(file)} names {string.Format(named.Addresses[0], cell)}, which nothing makes";
+               select $"{Place(content, Path.GetRelativePath(built, file), cell)} names {string.Format(named.Addresses[0], cell)}, which isn't there";
     }
 
-    /// <summary>A cell may hold several names, each behind the moment that it belongs to: "OnBorn:puff_white;OnDie:hit_amber".</summary>
+    /// <summary>The line that names something. Rows that are made, such as those of levels, have none in their table.</summary>
+    private static string Place(string content, string table, string name)
+    {
+        var line = Array.FindIndex(File.ReadAllLines(Path.Combine(content, table)), line => line.Contains(name));
+        return line < 0 ? table : $"{table}:{line + 1}";
+    }
+
+    /// <summary>A cell may hold several names, each behind the moment that it belongs to: "OnBorn:puff_white;OnDie:hit_amber,hit_steel".</summary>
     private static IEnumerable<string> Cells(string file, string column)
     {
         var rows = File.ReadLines(file).Select(line => line.Split('@')).ToArray();
         var place = Array.IndexOf(rows[0], column);
         return place < 0 ? [] : rows.Skip(1).Where(row => row.Length > place && row[place] != "")
-            .SelectMany(row => row[place].Split(';')).Select(name => name[(name.IndexOf(':') + 1)..]);
+            .SelectMany(row => row[place].Split(';')).SelectMany(name => name[(name.IndexOf(':') + 1)..].Split(','));
     }
 }

@@ -7,6 +7,7 @@ public sealed class TableFile
     private readonly string _path;
     private readonly string _madeFrom;
     private readonly List<string> _rows = [];
+    private readonly HashSet<string> _ids = [];
 
     public TableFile(string path, string madeFrom)
     {
@@ -20,7 +21,9 @@ public sealed class TableFile
     public void Add(Dictionary<string, object> cells)
     {
         if (cells.Keys.Except(Columns).ToArray() is { Length: > 0 } unknown)
-            throw new RecipeException($"{Path.GetFileName(_path)} has no column {string.Join(", ", unknown)}");
+            throw new InvalidDataException($"{Path.GetFileName(_path)} has no column {string.Join(", ", unknown)}");
+        if (!_ids.Add($"{cells["ID"]}"))
+            throw new InvalidDataException($"'{cells["ID"]}' is there already");
 
         _rows.Add(string.Join(Separator, Columns.Select(column => cells.TryGetValue(column, out var cell) ? Text(cell) : "")));
     }
