@@ -1,3 +1,4 @@
+using System.Reflection;
 using System.Text.RegularExpressions;
 
 namespace Client.Tests.Config;
@@ -11,6 +12,10 @@ public class GameDataTests
         NGlobal.MapInfoList.ElementList.Where(static map => (LevelType)map.type is LevelType.ELTypeOrdinary or LevelType.ELTypeElite or LevelType.ELTypeNightmare);
 
     public GameDataTests() => GameData.Load();
+
+    /// <summary>The rows of all tables by their files.</summary>
+    private static Dictionary<string, IEnumerable<NDataElement>> Tables => typeof(NGlobal).GetProperties().Where(slot => slot.IsDefined(typeof(TableAttribute), inherit: false))
+        .ToDictionary(slot => slot.GetCustomAttribute<TableAttribute>()!.Path, slot => (IEnumerable<NDataElement>)slot.PropertyType.GetProperty("ElementList")!.GetValue(slot.GetValue(null))!);
 
     [Fact]
     public void Every_id_leads_to_a_row()
@@ -59,7 +64,7 @@ public class GameDataTests
         Check(NGlobal.SysActivityList, task => [task.PreSysActivityID], NGlobal.SysActivityList);
         Check(NGlobal.SysActivityList, task => task.Type == (int)ActivityType.REACH_LEVEL_ID ? [task.GoldId] : [], NGlobal.MapInfoList);
         Check(NGlobal.IntroInfo, step => [step.IntroNextId, step.PrevIntroId], NGlobal.IntroInfo);
-        _faults.AddRange(NGlobal.SysStoryLevelInfoList.ElementList.Where(line => !IsSaid(line)).Select(line => $"line {line.ID} is said at no level"));
+        _faults.AddRange(NGlobal.SysStoryLevelInfoList.ElementList.Where(line => !IsSaid(line)).Select(line => $"{At(line)} is said at no level"));
 
         AssertNone(_faults);
     }
@@ -67,17 +72,15 @@ public class GameDataTests
     [Fact]
     public void Every_reward_is_there()
     {
-        var tables = typeof(NGlobal).GetProperties().Where(slot => slot.IsDefined(typeof(TableAttribute), inherit: false)).Select(slot => slot.GetValue(null)!);
-        foreach (var table in tables)
+        foreach (var rows in Tables.Values)
         {
-            var rows = (IEnumerable<NDataElement>)table.GetType().GetProperty("ElementList")!.GetValue(table)!;
             var lists = rows.GetType().GetGenericArguments()[0].GetProperties().Where(column => column.PropertyType == typeof(List<NRewardItemData>)).ToArray();
             _faults.AddRange(
                 from row in rows
                 from list in lists
                 from reward in (List<NRewardItemData>)list.GetValue(row)!
                 where !Exists(reward)
-                select $"{row.GetType().Name} {row.ID} gives {(CommonAwardType)reward.AwardType} {reward.AwardId}");
+                select $"{At(row)} gives {(CommonAwardType)reward.AwardType} {reward.AwardId}");
         }
 
         AssertNone(_faults);
@@ -98,7 +101,7 @@ public class GameDataTests
         AssertNone(
             from map in elite
             where LentLevel(NGlobal.DataHireHeroStageInfoList.GetPoolByLevel(map.ID)) <= LentLevel(map.chapter)
-            select $"level {map.ID} lends what its chapter does");
+            select $"{At(map)} lends what its chapter does");
 
         static int LentLevel(int pool) => NGlobal.DataHireHeroInfoList.ElementList.Where(hero => hero.PoolID == pool).Max(hero => hero.Level);
     }
@@ -119,24 +122,24 @@ public class GameDataTests
 
         _faults.AddRange(
             from map in levels from item in map.dropInfoList where !Falls(item, map)
-            select $"level {map.ID} never gives {item} of its DROP_INFO: server.json lacks it under drops, extra");
+            select $"{At(map)} never gives {item} of its DROP_INFO: server.json lacks it under drops, extra");
         _faults.AddRange(
             from map in levels
             where besides.TryGetProperty($"{map.ID}", out _)
             from thing in besides.GetProperty($"{map.ID}").EnumerateObject()
             where !map.dropInfoList.Contains(int.Parse(thing.Name))
-            select $"level {map.ID} doesn't show in its DROP_INFO that it gives {thing.Name}");
+            select $"{At(map)} doesn't show in its DROP_INFO that it gives {thing.Name}");
         _faults.AddRange(
             from item in NGlobal.SysItemInfoList.ElementList
             from map in levels
             where item.DropIdList.Contains(map.ID) && !map.dropInfoList.Contains(item.ID)
                 && !(everybodysStones.Contains(item.ID) && map.dropInfoList.Contains(anyHeroStone))
-            select $"{item.ID} is said to be found in level {map.ID}, whose DROP_INFO has neither it nor, for a hero whom everybody has, {anyHeroStone}");
+            select $"{At(item)} is said to be found in level {map.ID}, whose DROP_INFO has neither it nor, for a hero whom everybody has, {anyHeroStone}");
         var sold = NGlobal.SysShopPool.ElementList.Where(offer => offer.page_Type == (int)ShopPageType.COMMON_SHOP).Select(offer => offer.shop_Item_ID).ToHashSet();
         _faults.AddRange(
             from item in NGlobal.SysItemInfoList.ElementList
             where item.DropIdList.Contains(shop) && !sold.Contains(item.ID) && item.Type != (int)EItemType.EST_GhostStone
-            select $"{item.ID} isn't sold");
+            select $"{At(item)} is said to be sold, but no shop has it");
         AssertNone(_faults);
 
         bool Falls(int item, NMapInfo map) => NGlobal.SysItemInfoList[item]!.Type == (int)EItemType.EST_Equipment
@@ -180,14 +183,17 @@ public class GameDataTests
     {
         foreach (var skill in NGlobal.FSkillInfoList.ElementList)
         {
-            foreach (var action in NFSkillInfo.String2ActionInfos(skill.ActionInfo) ?? [])
+            try
             {
-                if (action is { BoltInfo: null, BuffInfo: null, RingInfo: null })
-                    _faults.Add($"fight skill {skill.ID} lacks {action.Type} {action.ID}");
+                _faults.AddRange((NFSkillInfo.String2ActionInfos(skill.ActionInfo) ?? [])
+                    .Where(static action => action is { BoltInfo: null, BuffInfo: null, RingInfo: null }).Select(action => $"{At(skill)} lacks {action.Type} {action.ID}"));
+                if (Follows(skill, [skill.ID]))
+                    _faults.Add($"{At(skill)} follows itself");
             }
-
-            if (Follows(skill, [skill.ID]))
-                _faults.Add($"fight skill {skill.ID} follows itself");
+            catch (FormatException fault)
+            {
+                _faults.Add($"{At(skill)} {fault.Message}");
+            }
         }
 
         NActorInfo[] units = [.. NGlobal.HeroInfoList.ElementList, .. NGlobal.MonsterInfoList.ElementList, .. NGlobal.SummonInfoList.ElementList,
@@ -195,9 +201,9 @@ public class GameDataTests
         foreach (var unit in units)
         {
             if (unit.ModelPrefab != "" && NGlobal.ModelInfoList[unit.ModelPrefab.Split('/')[^1]] == null)
-                _faults.Add($"unit {unit.ID} has no model {unit.ModelPrefab}");
+                _faults.Add($"{At(unit)} has no model {unit.ModelPrefab}");
 
-            _faults.AddRange(unit.PreBake().Audios.Where(sound => NGlobal.AudioInfoList[sound] == null).Select(sound => $"unit {unit.ID} has no sound {sound}"));
+            _faults.AddRange(unit.PreBake().Audios.Where(sound => NGlobal.AudioInfoList[sound] == null).Select(sound => $"{At(unit)} has no sound {sound}"));
         }
 
         AssertNone(_faults);
@@ -230,29 +236,49 @@ public class GameDataTests
         CheckTexts(NGlobal.SkillInfoList.ElementList, 1, 2, 3, 4);
         CheckTexts(NGlobal.SysItemInfoList.ElementList, 1, 2);
         CheckTexts(NGlobal.MapInfoList.ElementList, 1, 2);
-        _faults.AddRange(NGlobal.MapInfoList.ElementList.Where(map => map.type is 1 or 2 or 17 && !keys.Contains($"{3000 + map.chapter}")).Select(map => $"chapter {map.chapter}"));
-        _faults.AddRange(NGlobal.SysActivityList.ElementList.SelectMany(task => new[] { task.EventName, task.EventDescription }).Where(key => !keys.Contains(key)));
-        _faults.AddRange(NGlobal.IntroInfo.ElementList.Where(step => step.TextIndex != "" && !keys.Contains(step.TextIndex)).Select(step => $"hint {step.ID}"));
-        _faults.AddRange(NGlobal.SysStoryLevelInfoList.ElementList.Where(line => !keys.Contains(line.StoryCN)).Select(line => line.StoryCN));
+        Need(Campaign, map => $"{3000 + map.chapter}");
+        Need(NGlobal.SysActivityList.ElementList, task => task.EventName);
+        Need(NGlobal.SysActivityList.ElementList, task => task.EventDescription);
+        Need(NGlobal.IntroInfo.ElementList.Where(step => step.TextIndex != ""), step => step.TextIndex);
+        Need(NGlobal.SysStoryLevelInfoList.ElementList, line => line.StoryCN);
 
         AssertNone(_faults);
 
-        void CheckTexts(IEnumerable<NDataElement> rows, params int[] kinds) => _faults.AddRange(
-            from row in rows
-            from kind in kinds
-            let key = NUtils.NumberOffset(row.ID, kind) + row.ID
-            where !keys.Contains(key.ToString())
-            select $"{row.GetType().Name} {row.ID} lacks the text {key}");
+        void CheckTexts(IEnumerable<NDataElement> rows, params int[] kinds) => Array.ForEach(kinds, kind => Need(rows, row => $"{NUtils.NumberOffset(row.ID, kind) + row.ID}"));
+
+        void Need<T>(IEnumerable<T> rows, Func<T, string> text) where T : NDataElement =>
+            _faults.AddRange(rows.Where(row => !keys.Contains(text(row))).Select(row => $"{At(row)} lacks the text {text(row)}"));
     }
 
-    [Fact]
-    public void Both_languages_have_every_text()
+    /// <summary>With the same gaps, "{0}", for what the game puts in.</summary>
+    [Theory]
+    [InlineData("")]
+    [InlineData("_Activity")]
+    public void Both_languages_have_every_text(string kind)
     {
-        string[] english = Keys("English"), chinese = Keys("Chinese");
-        AssertNone(english.Except(chinese));
+        var chinese = Texts("Chinese");
+        AssertNone(
+            from text in Texts("English")
+            let other = chinese.GetValueOrDefault(text.Key)
+            where other is null || !Gaps(text.Value).SetEquals(Gaps(other))
+            select other is null ? $"Text/Chinese{kind}.bytes lacks the text {text.Key}" : $"the text {text.Key} has other gaps in English{kind}.bytes than in Chinese{kind}.bytes");
 
-        static string[] Keys(string language) => [.. File.ReadLines(Path.Combine(GameData.Built, $"Text/{language}.bytes"))
-            .Where(line => line.Contains(',') && line[0] != '#').Select(line => line[..line.IndexOf(',')])];
+        Dictionary<string, string> Texts(string language) => LanguageFile.Read(language, File.ReadAllText(Path.Combine(GameData.Built, $"Text/{language}{kind}.bytes")));
+        static HashSet<string> Gaps(string text) => [.. Regex.Matches(text, @"\{\d[^}]*\}?").Select(static gap => gap.Value)];
+    }
+
+    /// <summary>"OnBorn:puff_white" shows an effect at a moment that the game tells by this name.</summary>
+    [Fact]
+    public void Every_moment_of_an_effect_or_sound_comes()
+    {
+        var known = Directory.EnumerateFiles(Path.Combine(GameData.Folder, "../client"), "*.cs", SearchOption.AllDirectories)
+            .SelectMany(static file => Regex.Matches(File.ReadAllText(file), @"\bOn\w+")).Select(static word => word.Value).ToHashSet();
+        AssertNone(
+            from file in Directory.GetFiles(Path.Combine(GameData.Folder, "Text"), "N*.bytes")
+            from line in File.ReadLines(file).Index()
+            from moment in Regex.Matches(line.Item, @"(?<=[@;])(O\w+?)\d*(?=:)")
+            where !known.Contains(moment.Groups[1].Value)
+            select $"Text/{Path.GetFileName(file)}:{line.Index + 1} {moment.Value} is no moment");
     }
 
     /// <summary>What VIPs may do, what things are worth and how much diamonds buy stands in texts as well.</summary>
@@ -274,7 +300,7 @@ public class GameDataTests
             from item in NGlobal.SysItemInfoList.ElementList
             from number in Numbers(NUtils.NumberOffset(item.ID, 2) + item.ID)
             where number != item.ConsumeValue && number != item.RuneExpAdd
-            select $"{item.ID} isn't worth {number}");
+            select $"{At(item)} isn't worth {number}, as its text says");
 
         IEnumerable<int> Numbers(int text) => Regex.Matches(texts[$"{text}"].Single(), @"(?<!\{)\d+").Select(static number => int.Parse(number.Value));
     }
@@ -286,7 +312,7 @@ public class GameDataTests
         const int Lamplighter = 120011, SignalLamps = 121002;
         AssertNone(from phase in NGlobal.SysPhaseInfoList.ElementList
                    where phase.MonsterIDs?.Contains(Lamplighter) == true && !phase.SceneIDs![2..].All(static wall => wall == SignalLamps)
-                   select $"phase {phase.ID}");
+                   select $"{At(phase)} lacks signal lamps at its sides");
     }
 
     /// <summary>Names all of them, so that they can be mended at once.</summary>
@@ -297,11 +323,22 @@ public class GameDataTests
             Assert.Fail(all);
     }
 
+    /// <summary>The file and line where somebody has written a row. Levels and their phases are made from drawn maps.</summary>
+    private static string At(NDataElement row)
+    {
+        string table = Tables.First(table => table.Value.Contains(row)).Key, level = $"level {(row is NSysPhaseInfo ? row.ID / 10 : row.ID)} ";
+        var maps = Directory.GetFiles(GameData.Folder, "*.txt").Concat(Directory.GetFiles(Path.Combine(GameData.Folder, "levels"))).Select(file => Path.GetRelativePath(GameData.Folder, file));
+        return (from file in maps.Prepend(table)
+                from line in File.ReadLines(Path.Combine(GameData.Folder, file)).Index()
+                where line.Item.StartsWith($"{row.ID}@", StringComparison.Ordinal) || line.Item.StartsWith(level, StringComparison.Ordinal)
+                select $"{file}:{line.Index + 1}").FirstOrDefault($"{table}, {row.ID}");
+    }
+
     private void Check<TFrom, TTo>(NData<TFrom> table, Func<TFrom, IEnumerable<int>> ids, NData<TTo> target)
         where TFrom : NDataElement, new() where TTo : NDataElement, new()
     {
         foreach (var row in table.ElementList)
-            _faults.AddRange(ids(row).Where(id => id != 0 && target[id] == null).Select(id => $"{row.GetType().Name} {row.ID} names {typeof(TTo).Name} {id}"));
+            _faults.AddRange(ids(row).Where(id => id != 0 && target[id] == null).Select(id => $"{At(row)} names {typeof(TTo).Name} {id}"));
     }
 
     private static bool Follows(NFSkillInfo skill, int[] path)

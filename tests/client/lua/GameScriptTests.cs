@@ -5,6 +5,12 @@ namespace Client.Tests;
 /// <summary>The game's own scripts.</summary>
 public sealed class GameScriptTests : IDisposable
 {
+    private static readonly string[] Keywords =
+    [
+        "and", "break", "do", "else", "elseif", "end", "false", "for", "function", "if", "in", "local", "nil", "not", "or", "repeat", "return", "self", "then", "true",
+        "until", "while",
+    ];
+
     private readonly ScriptHost _host = ScriptHost.WithGame();
 
     public void Dispose() => _host.Dispose();
@@ -34,22 +40,31 @@ public sealed class GameScriptTests : IDisposable
 
     /// <summary>Much of what scripts ask of the game they ask on rare occasions.</summary>
     [Fact]
-    public void What_scripts_ask_of_the_game_is_there()
+    public void What_scripts_ask_of_the_game_is_there() => Assert.Empty(
+        from script in Scripts()
+        from call in Regex.Matches(script.Text, @"\b(NToLuaInterface|NContainerLobby|NViewContainerBase|NGlobal\.MGame)(?:\.Instance)?[.:](\w+)\(")
+        let name = $"{call.Groups[1].Value}.{call.Groups[2].Value}"
+        where _host.Ask($"type({name})") != "function"
+        select At(script, call) + name);
+
+    /// <summary>A misspelt one is nothing, which nobody notices until the game gets there.</summary>
+    [Fact]
+    public void Every_name_in_a_script_stands_for_something()
     {
-        var calls =
-            from file in Directory.EnumerateFiles(Path.Combine(GameData.Folder, "Lua"), "*.lua", SearchOption.AllDirectories)
-            from call in Regex.Matches(File.ReadAllText(file), @"\b(NToLuaInterface|NContainerLobby|NViewContainerBase|NGlobal\.MGame)(?:\.Instance)?[.:](\w+)\(")
-            select $"{call.Groups[1].Value}.{call.Groups[2].Value}";
-        string[] missing = [.. calls.Distinct().Where(call => _host.Ask($"type({call})") != "function")];
-        Assert.Empty(missing);
+        LoadAll();
+        Assert.Empty(
+            from script in Scripts()
+            let own = Regex.Matches(script.Text, @"\b(?:local|for) (?!function\b)[\w ,]+|\bfunction\b[^(\n]*\([^)]*\)")
+                .SelectMany(static names => Regex.Matches(names.Value, @"\w+")).Select(static name => name.Value).Concat(Keywords).ToHashSet()
+            from name in Regex.Matches(script.Text, @"(?<![\w.:])[A-Za-z_]\w*\b(?!\s*=[^=])")
+            where !own.Contains(name.Value) && _host.Ask($"_G.{name.Value}") == "nil"
+            select At(script, name) + name.Value);
     }
 
     [Fact]
     public void What_the_game_calls_in_scripts_is_there()
     {
-        string scripts = Path.Combine(GameData.Folder, "Lua");
-        foreach (string file in Directory.EnumerateFiles(Path.Combine(scripts, "Game"), "*.lua", SearchOption.AllDirectories))
-            _host.Scripts.LoadLuaClass(Path.ChangeExtension(Path.GetRelativePath(scripts, file), null).Replace(Path.DirectorySeparatorChar, '.'));
+        LoadAll();
         var calls =
             from file in Directory.EnumerateFiles(Path.Combine(GameData.Folder, "..", "client"), "*.cs", SearchOption.AllDirectories)
             from call in Regex.Matches(File.ReadAllText(file), @"\bCall(?:Script|LuaFunction)(?:<\w+>)?\(""(\w+)""")
@@ -132,5 +147,20 @@ public sealed class GameScriptTests : IDisposable
             """);
         _host.Stage.Run(3.5);
         Assert.Equal("3", _host.Ask("runs"));
+    }
+
+    /// <summary>All scripts without their remarks and texts, in which the lines stay where they are.</summary>
+    private static IEnumerable<(string Name, string Text)> Scripts() =>
+        from file in Directory.EnumerateFiles(Path.Combine(GameData.Folder, "Lua"), "*.lua", SearchOption.AllDirectories)
+        select (Path.GetRelativePath(GameData.Folder, file), Regex.Replace(File.ReadAllText(file), @"--.*|'(\\.|[^'\\\n])*'|""(\\.|[^""\\\n])*""|\[\[[^]]*\]\]",
+            static text => new string('\n', text.Value.Count(static letter => letter == '\n'))));
+
+    private static string At((string Name, string Text) script, Match found) => $"{script.Name}:{script.Text.AsSpan(0, found.Index).Count('\n') + 1} ";
+
+    private void LoadAll()
+    {
+        string scripts = Path.Combine(GameData.Folder, "Lua");
+        foreach (string file in Directory.EnumerateFiles(Path.Combine(scripts, "Game"), "*.lua", SearchOption.AllDirectories))
+            _host.Scripts.LoadLuaClass(Path.ChangeExtension(Path.GetRelativePath(scripts, file), null).Replace(Path.DirectorySeparatorChar, '.'));
     }
 }

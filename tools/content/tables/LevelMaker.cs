@@ -22,6 +22,7 @@ public sealed class LevelMaker(Art art, string text)
     private readonly TableFile _phases = new(Path.Combine(text, "Data/DataPhase.bytes"), MadeFrom);
     private readonly LevelTexts _english = new(Path.Combine(text, "English.bytes")), _chinese = new(Path.Combine(text, "Chinese.bytes"));
     private readonly Dictionary<char, Kind> _kinds = [];
+    private readonly HashSet<string> _made = [];
 
     private sealed record Kind(string Id, float Radius, string Size, bool IsBarrier);
 
@@ -29,8 +30,20 @@ public sealed class LevelMaker(Art art, string text)
 
     public void Make(List<Line> lines)
     {
+        var faults = new List<string>();
         foreach (var line in lines)
-            line.Make(Read);
+        {
+            try
+            {
+                line.Make(Read);
+            }
+            catch (RecipeException fault)
+            {
+                faults.Add(fault.Message);
+            }
+        }
+
+        RecipeException.ThrowAny(faults);
 
         _levels.Save();
         _phases.Save();
@@ -66,10 +79,21 @@ public sealed class LevelMaker(Art art, string text)
     private void MakeLevel(Line level)
     {
         var id = level.Word(1);
+        if (!_made.Add(id))
+            throw level.Fault($"'{id}' is there already");
+
         var scenes = level.Children.FindAll(line => line.Name == "phase");
         var placed = scenes.SelectMany((phase, i) => MakePhase(level, phase, $"{id}{i + 1}", $"{Said(level, "name")} {i + 1}")).ToArray();
         var seen = placed.Where(monster => monster.Role is not (Boss or Barrier)).Select(monster => monster.Kind.Id).Distinct().ToArray();
         var bosses = placed.Where(monster => monster.Role == Boss).Select(monster => monster.Kind.Id).Distinct().ToArray();
+
+        var letters = scenes.SelectMany(static phase => phase.Children).SelectMany(static row => row.Name);
+        if (Elements.SelectMany(element => level.Get(element, "")).Except(letters).ToArray() is { Length: > 0 } absent)
+            throw level.Fault($"'{string.Join("', '", absent)}' has an element, but isn't on the level's maps");
+
+        var tune = level.Get("music", "road");
+        if (!File.Exists(art.Find($"tunes/{tune}.tune")))
+            throw level.Fault($"there is no tune '{tune}'");
 
         var chapter = int.Parse(id) / 100 % 10;
         var number = (int)level.Get("LEVEL", int.Parse(id) % 100);
@@ -84,7 +108,7 @@ public sealed class LevelMaker(Art art, string text)
             ["MONSTER_RANK"] = rank, ["MONSTER_STAR"] = 1, ["MONSTER_QUALITY"] = 10, ["BOSS_RANK"] = rank, ["BOSS_STAR"] = 1, ["BOSS_QUALITY"] = 10,
             ["MONSTERADNBOSS_ATTRIBUTE"] = seen.Append(bosses.FirstOrDefault("")).Select(id => Array.Find(placed, monster => monster.Kind.Id == id)?.Element ?? 0),
             ["BOSS_WEAK"] = level.Get("weak", ""),
-            ["NORMAL_BGM"] = $"bgm_{level.Get("music", "road")}", ["BOSS_BGM"] = "bgm_boss",
+            ["NORMAL_BGM"] = $"bgm_{tune}", ["BOSS_BGM"] = "bgm_boss",
             ["MONSTER_INFO"] = seen, ["PHASES"] = scenes.Select((_, i) => $"{id}{i + 1}"), ["MONSTER_BOSS"] = bosses,
             ["RANK_LIMIT"] = 0, ["HEART_REQ"] = 6, ["DAILY_FREE_COUNT"] = 10, ["FAST_CLEAR_COUNT"] = stars[0], ["FAIR_CLEAR_COUNT"] = stars[1],
             ["RESOURCE_LEVEL"] = bosses.Concat(seen.Reverse()).FirstOrDefault(""), ["SEQUENCE"] = number, ["BOSS_TYPE"] = 2,

@@ -7,7 +7,6 @@ public sealed class TableFile
     private readonly string _path;
     private readonly string _madeFrom;
     private readonly List<string> _rows = [];
-    private readonly HashSet<string> _ids = [];
 
     public TableFile(string path, string madeFrom)
     {
@@ -22,8 +21,6 @@ public sealed class TableFile
     {
         if (cells.Keys.Except(Columns).ToArray() is { Length: > 0 } unknown)
             throw new InvalidDataException($"{Path.GetFileName(_path)} has no column {string.Join(", ", unknown)}");
-        if (!_ids.Add($"{cells["ID"]}"))
-            throw new InvalidDataException($"'{cells["ID"]}' is there already");
 
         _rows.Add(string.Join(Separator, Columns.Select(column => cells.TryGetValue(column, out var cell) ? Text(cell) : "")));
     }
