@@ -18,6 +18,12 @@ public static class Pointer
     /// <summary>What that finger went down on.</summary>
     public static Node? Pressed => State.Pressed.Alive() ? State.Pressed : null;
 
+    /// <summary>
+    /// The finger rests on a node, and a tap there would count now. For what repeats itself while it is held: it mustn't go on below what has come
+    /// to lie over it, such as the wait for an answer.
+    /// </summary>
+    public static bool Holds(Node node) => TouchEnabled && Touch is { IsDown: true } finger && Pressed == node && At(finger.Position) == node;
+
     /// <summary>What was pressed last; a press beside everything ends it.</summary>
     public static Node? Selected
     {

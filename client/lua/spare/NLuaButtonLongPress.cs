@@ -25,7 +25,7 @@ public sealed class NLuaButtonLongPress : Component
 
     protected override void Update()
     {
-        if (!m_isPress || Time.Unscaled - m_lastPressTime <= triggerTimeDely)
+        if (!m_isPress || Time.Unscaled - m_lastPressTime <= triggerTimeDely || !Pointer.Holds(Node))
             return;
 
         m_lastPressTime = Time.Unscaled;

@@ -1,6 +1,6 @@
 namespace Client.Ui;
 
-/// <summary>Clicks a button again and again while this node is held.</summary>
+/// <summary>Clicks a button again and again while this node is held, but never before the last click is answered.</summary>
 public sealed class NButtonLongPress : Component
 {
     private bool m_isPress;
@@ -20,7 +20,7 @@ public sealed class NButtonLongPress : Component
 
     protected override void Update()
     {
-        if (!m_isPress || Time.Unscaled - m_lastPressTime <= triggerTimeDely)
+        if (!m_isPress || Time.Unscaled - m_lastPressTime <= triggerTimeDely || !Pointer.Holds(Node))
             return;
 
         m_lastPressTime = Time.Unscaled;

@@ -8,7 +8,7 @@ public sealed class ScriptEventTests : IDisposable
 
     public ScriptEventTests()
     {
-        _node = new Node("node", _stage.Interface);
+        _node = new Node("node", _stage.Interface) { Layer = _stage.Interface.Layer };
         _scripts = new Node("scripts").Add<Scripts>();
     }
 
@@ -33,13 +33,12 @@ public sealed class ScriptEventTests : IDisposable
     /// <summary>A finger stays so long, and the script hears of it so often.</summary>
     [Theory]
     [InlineData(0.15, 0)]
-    [InlineData(0.5, 2)]
+    [InlineData(0.6, 2)]
     public void A_held_button_repeats(double seconds, int calls)
     {
         _node.Add(new NLuaButtonLongPress { ClickCallback = _stage.Container, callbackFunctionName = "Grow" });
-        _node.Send("OnPress", true);
-        _stage.Run(seconds);
-        _node.Send("OnPress", false);
+        _node.Add(new Hitbox { Size = new(100, 50) });
+        _stage.Hold(seconds);
         _stage.Run(0.5);
         Assert.Equal(calls, _scripts.Called.Count(name => name == "Grow"));
     }

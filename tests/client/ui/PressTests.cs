@@ -7,7 +7,7 @@ public class PressTests
     private readonly Stage _stage = new();
     private readonly Node _node;
 
-    public PressTests() => _node = new("button", _stage.Interface);
+    public PressTests() => _node = new("button", _stage.Interface) { Layer = _stage.Interface.Layer };
 
     /// <summary>A held button calls in every frame, so the last case says only that there are many.</summary>
     [Theory]
@@ -37,22 +37,31 @@ public class PressTests
     }
 
     [Fact]
-    public void Holding_a_button_clicks_another_until_the_finger_is_lifted()
+    public void Holding_a_button_clicks_another_until_the_finger_is_lifted_but_not_while_the_player_waits()
     {
         int clicks = 0;
         var target = new Node("target", _stage.Interface).Add<Button>();
         target.Click.Add(() => clicks++);
         var press = _node.Add(new NButtonLongPress { button = target });
-        _node.Send("OnPress", true);
-        _stage.Run(0.5);
+        _node.Add(new Hitbox { Size = new(100, 50) });
+        Touches.Press(0, new(320, 480));
+        _stage.Run(0.6);
         Assert.Equal(2, clicks);
+
+        _stage.Container.RunWait();
+        _stage.Run(1);
+        Assert.Equal(2, clicks);
+        _stage.Container.CloseWait();
+        _stage.Run(0.1);
+        Assert.Equal(3, clicks);
 
         // Lifted while it was switched off.
         press.Enabled = false;
-        _node.Send("OnPress", false);
+        Touches.Release(0);
+        _stage.Run(0.1);
         press.Enabled = true;
         _stage.Run(1);
-        Assert.Equal(2, clicks);
+        Assert.Equal(3, clicks);
     }
 
     [Theory]
@@ -92,15 +101,13 @@ public class PressTests
 
     [Theory]
     [InlineData(0.1, "OnGestureClick")]
-    [InlineData(0.5, "OnGestureLongStart OnGestureLong OnGestureLong OnGestureLongEnd")]
+    [InlineData(0.6, "OnGestureLongStart OnGestureLong OnGestureLong OnGestureLongEnd")]
     public void Scripts_hear_whether_a_widget_was_tapped_or_held(double seconds, string heard)
     {
         var scripts = _stage.Interface.Add<Scripts>();
+        _node.Add(new Hitbox { Size = new(100, 50) });
         _node.Add(new NGestureLongPress { m_gesture = _node.Add<NLuaWidgetBase>() });
-        _node.Send("OnPress", true);
-        _stage.Run(seconds);
-        _node.Send("OnPress", false);
-        _node.Send("OnClick");
+        _stage.Hold(seconds);
         Assert.Equal(heard, string.Join(' ', scripts.Heard));
     }
 }

@@ -38,6 +38,15 @@ internal sealed class Stage : IFiles
         return work;
     }
 
+    /// <summary>Rests a finger on what is in the middle of the screen.</summary>
+    public void Hold(double seconds)
+    {
+        Touches.Press(0, new(320, 480));
+        Run(seconds);
+        Touches.Release(0);
+        Run(0.05);
+    }
+
     public void Run(double seconds)
     {
         for (double left = seconds; left > 0.001; left -= 0.05)

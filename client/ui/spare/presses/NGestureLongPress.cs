@@ -54,7 +54,7 @@ public sealed class NGestureLongPress : Component
 
     protected override void Update()
     {
-        if (!m_isPress || Time.Unscaled - m_lastPressTime <= m_timeDely)
+        if (!m_isPress || Time.Unscaled - m_lastPressTime <= m_timeDely || !Pointer.Holds(Node))
             return;
 
         m_lastPressTime = Time.Unscaled;
