@@ -124,12 +124,12 @@ function each_second(panel, run) run_on(panel, 'second', 1, run) end
 -- Seconds between two looks at what others have done meanwhile.
 local PAUSE = 10
 
--- Asks the server at once, and then again and again as long as the panel is open. The player waits only for the first answer.
-function keep_looking(panel, ask)
-  local again = false
+-- Asks the server at once, and then again and again as long as the panel is open. The player waits only for the first answer,
+-- and not even for that where the panel shows all it needs already.
+function keep_looking(panel, ask, shows)
   run_on(panel, 'looking', PAUSE, function()
-    if again then look_again(ask) else ask() end
-    again = true
+    if shows then look_again(ask) else ask() end
+    shows = true
   end)
 end
 

@@ -33,7 +33,7 @@ end
 -- The guild grows by what the others do, too.
 function Page:OpenPanel()
   self:Show()
-  keep_looking(self, function() load_guild(function() self:Show() end) end)
+  keep_looking(self, function() load_guild(function() self:Show() end) end, true)
 end
 
 Page.RefreshPanel = Page.OpenPanel
