@@ -70,16 +70,24 @@ public sealed partial class NUIShop : NViewBase
 
     public void RefreshShop() => NRequest.UpdataShopRequest((int)shopType, goods => UpdataPanel(false, goods, shopType));
 
-    /// <summary>The bag has things that bring new goods, and the page may have closed meanwhile.</summary>
-    public override void RefreshPanel()
-    {
-        if (Game.IsShopOpen((int)shopType))
-            NRequest.UpdataShopRequest((int)shopType, goods => ShowPage(false, goods, shopType));
-        else
-            Turn(1);
-    }
+    /// <summary>The bag has things that bring new goods, and the page may have closed meanwhile. Whoever has only bought something needn't wait for that.</summary>
+    public override void RefreshPanel() => NManagerNet.Instance.Look(AskAgain);
 
-    protected internal override void AskAgain() => RefreshPanel();
+    protected internal override void AskAgain()
+    {
+        var page = shopType;
+        if (!Game.IsShopOpen((int)page))
+        {
+            Turn(1);
+            return;
+        }
+
+        NRequest.UpdataShopRequest((int)page, goods =>
+        {
+            if (page == shopType)
+                ShowPage(false, goods, page);
+        });
+    }
 
     protected override void Awake()
     {
