@@ -8,6 +8,13 @@ internal static class TowerRequests
 {
     private const int PointsPerStorey = 10;
     private const int LongestText = 200;
+
+    /// <summary>No team wins against a storey that asks for so many times its strength.</summary>
+    private const float Hopeless = 3;
+
+    /// <summary>The fewest seconds that a team needs which is as strong as the storey asks. A stronger one is as much faster.</summary>
+    private const float ShortestVictory = 8;
+
     private const PlayerTeamIndex Team = PlayerTeamIndex.PlayerTeam_DEMON_TOWER;
 
     public static void Add(RequestTable table)
@@ -53,7 +60,8 @@ internal static class TowerRequests
     private static DemonTowerEndResponse End(Call call, DemonTowerEndRequest request)
     {
         var player = call.Player;
-        var day = player.DayOf(call.Finish(request.LevelId, request.LevelClear, LevelType.ELTYPE_DEMON));
+        var battle = call.Finish(request.LevelId, request.LevelClear, LevelType.ELTYPE_DEMON);
+        var day = player.DayOf(battle);
         call.CountForEvents(ActivityType.ANY_DEMON_TOWER_COUNT, 1);
         var climb = day.Tower;
         // Another device may have skipped storeys since.
@@ -66,6 +74,8 @@ internal static class TowerRequests
         Condition.Read(request.ShenShouHp, beast, climb.Beasts);
         if (request.LevelClear)
         {
+            if (climb.Foes == "")
+                CheckVictory(call, battle, fighters);
             player.HighestStorey = Math.Max(player.HighestStorey, climb.Storey);
             climb.Storey++;
             call.GiveCoins(LevelType.ELTYPE_DEMON);
@@ -84,6 +94,15 @@ internal static class TowerRequests
             Result = request.LevelClear, OwnedCardInfo = { fighters.Select(call.Card) }, OwnedShenShouInfo = beast is null ? null : call.Card(beast),
             PlayerInfo = call.Profile(), Res = State(call),
         };
+    }
+
+    /// <summary>Refuses a victory over foes without wounds that no skill can bring, since the tower has a ranking.</summary>
+    private static void CheckVictory(Call call, Battle battle, Hero[] fighters)
+    {
+        float odds = call.Rules.Levels[battle.Level].Number("RECOMMEND_FIGHT_NUM") / fighters.Sum(hero => call.Card(hero).FightNum);
+        // The clock may have been set back since.
+        if (odds > Hopeless || call.Now - battle.Began is var seconds and >= 0 && seconds < odds * ShortestVictory)
+            throw new RefusedException(ErrorCode.ILLEGAL_REQUEST, $"nobody so weak wins level {battle.Level} so fast");
     }
 
     /// <summary>Opens what is still closed, and tells what was in it.</summary>

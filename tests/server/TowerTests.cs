@@ -28,6 +28,21 @@ public sealed class TowerTests : IDisposable
         Assert.Equal(("", 1f), (fresh.BossHpMp, Assert.Single(fresh.LevelStart.OwnedCardInfo).OwnedCardInfoHpMp[0].Hp));
     }
 
+    [Theory]
+    [InlineData("1;2;3;4;", "1,0;1,0;1,0;1,0;", 4)]
+    [InlineData("1;", "1,0;", 60)]
+    public void Nobody_wins_a_storey_too_soon_or_by_far_too_weak(string team, string left, int seconds)
+    {
+        const string unhurt = "1,0;1,0;1,0;1,0;";
+        int level = First;
+        for (; level < First + 6; level++)
+            Fight(level, unhurt);
+        _player.Ask(Rpcs.UpdatePlayerTeam, new() { TeamId = (int)PlayerTeam_DEMON_TOWER, PlayerCardIds = team });
+        _player.Ask(Rpcs.DemonTowerStart, new() { LevelId = level });
+        _server.Clock.Pass(TimeSpan.FromSeconds(seconds));
+        Assert.Equal(ErrorCode.ILLEGAL_REQUEST, _player.Refusal(Rpcs.DemonTowerEnd, new() { LevelId = level, LevelClear = true, UserActorHpMp = left }));
+    }
+
     [Fact]
     public void Some_storeys_hold_more_for_a_VIP()
     {
