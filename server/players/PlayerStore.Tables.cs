@@ -55,6 +55,12 @@ internal sealed partial class PlayerStore
             where json_valid(state) and json_extract(state, '$.Experience') < json_extract(
                 '[0, 0, 40, 80, 120, 220, 320, 420, 600, 780, 970, 1160, 1360, 1580, 1800, 2030, 2270, 2510, 2750, 3020, 3300]', '$[' || level || ']');
         """,
+        // Guests without a name are many, and nobody looks for them.
+        """
+        drop index players_seen;
+        create index players_seen on player (seen, name) where name != '';
+        create index players_by_name on player (name) where name != '';
+        """,
     ];
 
     /// <summary>All missing steps are taken, or none. The file as it was stays beside it.</summary>

@@ -84,7 +84,7 @@ internal sealed partial class PlayerStore : IDisposable
         return Find(guest)!;
     }
 
-    public bool IsNamed(string name) => Ask("select 1 from player where name = @name", ("@name", PlayerName.Fold(name))).Length > 0;
+    public bool IsNamed(string name) => Ask("select 1 from player where name != '' and name = @name", ("@name", PlayerName.Fold(name))).Length > 0;
 
     /// <summary>Players with this in their names; without a name all but companions, who never answer. Those who were there last come first.</summary>
     public List<Player> Search(string name, int most)
