@@ -67,11 +67,22 @@ internal sealed class Dispatcher(World world) : IDisposable
         }
     }
 
-    /// <summary>Does something again and again.</summary>
+    /// <summary>Does something again and again, and never before it has been done the last time.</summary>
     /// <param name="isNeeded">Asked before, so that no request waits for nothing. It is asked while one may be at work, so it mustn't walk through any list.</param>
     /// <returns>Ends it when disposed of.</returns>
-    public IDisposable Every(TimeSpan pause, Func<bool> isNeeded, Action<Call> work) =>
-        new Timer(_ => _ = isNeeded() ? Do(work) : Task.CompletedTask, null, pause, pause);
+    public IDisposable Every(TimeSpan pause, Func<bool> isNeeded, Action<Call> work)
+    {
+        var timer = new PeriodicTimer(pause);
+        _ = Task.Run(async () =>
+        {
+            while (await timer.WaitForNextTickAsync())
+            {
+                if (isNeeded())
+                    await Do(work);
+            }
+        });
+        return timer;
+    }
 
     /// <summary>Does something that nobody has asked for, between the requests.</summary>
     public async Task Do(Action<Call> work)
