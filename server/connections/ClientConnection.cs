@@ -23,6 +23,7 @@ internal sealed class ClientConnection : IConnection
     public ClientConnection(Socket socket)
     {
         Host = ((IPEndPoint)socket.LocalEndPoint!).Address.ToString();
+        From = socket.Elsewhere();
         Socket = socket;
         socket.NoDelay = true;
         _stream = new NetworkStream(socket, ownsSocket: true);
@@ -32,6 +33,9 @@ internal sealed class ClientConnection : IConnection
 
     /// <summary>The address by which the client has found this machine.</summary>
     public string Host { get; }
+
+    /// <summary>The address of a client elsewhere.</summary>
+    public IPAddress? From { get; }
 
     public long? Player { get; set; }
 

@@ -6,9 +6,9 @@ namespace Server;
 /// <summary>Who is connected to a port. There is an end to how many can be, also from one address unless that is this machine's own.</summary>
 internal sealed class Connections<T> where T : class, IConnection
 {
-    private const int Most = 500, MostFromElsewhere = 20;
+    private const int Most = 500;
 
-    private readonly ConcurrentDictionary<T, IPAddress> _taken = [];
+    private readonly ConcurrentDictionary<T, IPAddress?> _taken = [];
 
     public IEnumerable<T> All => _taken.Keys;
 
@@ -18,9 +18,9 @@ internal sealed class Connections<T> where T : class, IConnection
     /// </summary>
     public void Take(T connection)
     {
-        var (from, here) = (((IPEndPoint)connection.Socket.RemoteEndPoint!).Address, ((IPEndPoint)connection.Socket.LocalEndPoint!).Address);
-        var neighbours = IPAddress.IsLoopback(from) || from.Equals(here) ? [] : _taken.Where(taken => taken.Value.Equals(from)).Select(static taken => taken.Key).ToArray();
-        if (neighbours.Length >= MostFromElsewhere)
+        var from = connection.Socket.Elsewhere();
+        var neighbours = from is null ? [] : _taken.Where(taken => from.Equals(taken.Value)).Select(static taken => taken.Key).ToArray();
+        if (neighbours.Length >= Neighbours.Most)
             ShowOut(neighbours);
         else if (_taken.Count >= Most)
             ShowOut(_taken.Keys);

@@ -7,6 +7,9 @@ internal static class LoginRequests
 
     private const int RenamePrice = 100;
 
+    /// <summary>Those of games have half as many letters.</summary>
+    private const int LongestNumber = 64;
+
     public static void Add(RequestTable table)
     {
         table.Add(Rpcs.ZorqLogin, LogIn);
@@ -39,7 +42,7 @@ internal static class LoginRequests
     /// <param name="guest">The number of the guest's installation, which nobody else knows.</param>
     private static LoginResponse Enter(Call call, string guest, SystemLanguage? language = null)
     {
-        if (guest == "")
+        if (guest.Within(LongestNumber) == "")
             throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, "nobody wants in");
 
         if (call.World.Players.Find(guest) is { } known)
@@ -51,7 +54,10 @@ internal static class LoginRequests
         else if (call.World.Players.Knows(guest))
             throw new RefusedException(OwnError.UnreadableRecord);
         else
+        {
+            CheckNewcomer(call);
             Begin(call, call.World.Players.Create(guest), Math.Max(call.World.StartLevel, call.World.Companions.GetValueOrDefault(guest)));
+        }
 
         // Companions join again and again, and buy no hearts.
         if (call.World.Companions.ContainsKey(guest))
@@ -67,6 +73,19 @@ internal static class LoginRequests
 
         call.KeepLevels();
         return Welcome(call);
+    }
+
+    /// <summary>Nothing else ends how many players strangers can make up. Those who are known already shall find room for what they do.</summary>
+    private static void CheckNewcomer(Call call)
+    {
+        if (call.From is not { } address)
+            return;
+
+        if (!call.World.Players.HasSpaceForNewcomers)
+            call.World.Log.Write("little space", "The disk is nearly full. Newcomers from elsewhere have to wait until there is more room.");
+        else if (call.World.Newcomers.TryTake(address, 1, call.Now))
+            return;
+        throw new RefusedException(OwnError.NobodyNew);
     }
 
     private static void Begin(Call call, Player player, int level)

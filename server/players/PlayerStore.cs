@@ -19,6 +19,9 @@ internal sealed partial class PlayerStore : IDisposable
     /// <summary>More than any request writes.</summary>
     private const long LeastSpace = 2 * 1024 * 1024;
 
+    /// <summary>So much is left to players who are known already.</summary>
+    private const long LeastSpaceForNewcomers = 1024 * 1024 * 1024;
+
     private readonly string _file;
     private readonly Journal _log;
     private readonly DriveInfo _disk;
@@ -66,6 +69,7 @@ internal sealed partial class PlayerStore : IDisposable
 
     /// <summary>The disk can take what another request writes.</summary>
     public bool HasSpace => _disk.AvailableFreeSpace >= LeastSpace;
+    public bool HasSpaceForNewcomers => _disk.AvailableFreeSpace >= LeastSpaceForNewcomers;
 
     /// <summary>Null also for a player whose record can't be read, so that it's nobody else's concern.</summary>
     public Player? Find(long id) => _read?.GetValueOrDefault(id)

@@ -1,3 +1,4 @@
+using System.Net;
 using Google.Protobuf;
 
 namespace Server;
@@ -29,6 +30,9 @@ internal sealed class Call
 
     /// <summary>The address by which the client has found the server.</summary>
     public string Host { get; }
+
+    /// <summary>The address of a client elsewhere; null for one on this machine.</summary>
+    public IPAddress? From { get; init; }
 
     /// <summary>By it a request is known that comes again.</summary>
     public string Token { get; init; } = "";

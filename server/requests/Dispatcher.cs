@@ -155,7 +155,7 @@ internal sealed class Dispatcher(World world) : IDisposable
         if (HasOtherContent(header))
             throw new RefusedException(ErrorCode.UPDATE_HOT_UPDATE_RESOURCE);
 
-        var call = new Call(world, client.Host) { Token = header.RequestToken };
+        var call = new Call(world, client.Host) { From = client.From, Token = header.RequestToken };
         if (asker != null)
             call.LetIn(asker);
         if (payload.Count > 1 && call.IsLoggedIn)

@@ -8,6 +8,7 @@ internal static class OwnError
     public const ErrorCode OnlyInTheGuild = (ErrorCode)9002;
     public const ErrorCode DiskFull = (ErrorCode)9003;
     public const ErrorCode UnreadableRecord = (ErrorCode)9004;
+    public const ErrorCode NobodyNew = (ErrorCode)9005;
     public const ErrorCode BroughtByYou = (ErrorCode)9010;
     public const ErrorCode ShopIsNew = (ErrorCode)9011;
 }

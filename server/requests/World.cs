@@ -1,3 +1,5 @@
+using System.Net;
+
 namespace Server;
 
 /// <summary>What all requests share.</summary>
@@ -26,6 +28,9 @@ internal sealed record World(
     public required Bundles Bundles { get; init; }
 
     public Talk Talk { get; } = new();
+
+    /// <summary>How many players begin from one address.</summary>
+    public Quota<IPAddress> Newcomers { get; } = new(Neighbours.Most, seconds: 3600);
 
     public Rooms Rooms { get; } = new(Players);
     public FairMatches Fair { get; } = new();

@@ -1,3 +1,5 @@
+using System.Net;
+
 namespace Server.Tests;
 
 public sealed class LoginTests : IDisposable
@@ -33,9 +35,27 @@ public sealed class LoginTests : IDisposable
         Assert.Equal(first, named.Ask(Rpcs.Login, new() { NickName = "Ann", ZorqId = "somebody" }).PlayerInfo);
         Assert.Equal(first, named.Ask(Rpcs.GuestLogin, new() { Uuid = "somebody" }).PlayerInfo);
         Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, named.Refusal(Rpcs.GuestLogin, new()));
+        Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, named.Refusal(Rpcs.GuestLogin, new() { Uuid = new('x', 1000) }));
 
         using var guest = _server.LogIn("somebody");
         Assert.Equal(first, guest.Profile);
+    }
+
+    [Fact]
+    public void Newcomers_from_one_address_keep_nobody_else_out()
+    {
+        var (home, elsewhere) = (IPAddress.Parse("192.0.2.1"), IPAddress.Parse("192.0.2.2"));
+        for (int guest = 0; guest < Neighbours.Most; guest++)
+            Begin($"friend {guest}", home);
+        Assert.Equal(OwnError.NobodyNew, Assert.Throws<RefusedException>(() => Begin("one more", home)).Code);
+        Begin("friend 0", home);
+        Begin("stranger", elsewhere);
+        Begin("owner", null);
+        _server.Clock.Pass(TimeSpan.FromHours(1));
+        Begin("one more", home);
+
+        void Begin(string guest, IPAddress? from) => _server.Look(world =>
+            Requests.All()[Rpcs.GuestLogin.Name]!(new Call(world, null, "") { From = from }, Wire.Encode(new GuestLoginRequest { Uuid = guest })));
     }
 
     [Theory]
