@@ -36,8 +36,8 @@ public sealed record GameServerOptions
     /// <summary>New players of a higher level have savings, heroes who have grown with them, and much of the campaign behind them.</summary>
     public int StartLevel { get; init; } = 1;
 
-    /// <summary>Asks somebody in who plays by itself, when a player waits alone; none leaves players alone.</summary>
-    public Action<Invitation>? Companion { get; init; }
+    /// <summary>Asks somebody in who plays by itself, when a player waits alone, and ends with that one; none leaves players alone.</summary>
+    public Func<Invitation, Task>? Companion { get; init; }
 
     /// <summary>How long somebody who fights with others may be silent. Clients show several times as often that they are there.</summary>
     public TimeSpan Patience { get; init; } = TimeSpan.FromSeconds(15);

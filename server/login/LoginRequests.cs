@@ -45,6 +45,10 @@ internal static class LoginRequests
         if (guest.Within(LongestNumber) == "")
             throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, "nobody wants in");
 
+        bool isCompanion = call.World.Companions.ContainsKey(guest);
+        if (!isCompanion && guest.StartsWith(Invitation.Companion, StringComparison.Ordinal))
+            throw new RefusedException(ErrorCode.ILLEGAL_REQUEST, "nobody has asked for this companion");
+
         if (call.World.Players.Find(guest) is { } known)
         {
             call.LetIn(known);
@@ -59,9 +63,12 @@ internal static class LoginRequests
             Begin(call, call.World.Players.Create(guest), Math.Max(call.World.StartLevel, call.World.Companions.GetValueOrDefault(guest)));
         }
 
-        // Companions join again and again, and buy no hearts.
-        if (call.World.Companions.ContainsKey(guest))
+        if (isCompanion)
+        {
+            call.World.CompanionPlayers.Add(call.Player.Id);
+            // Companions join again and again, and buy no hearts.
             call.Player.Hearts.Points = Math.Max(call.Player.Hearts.Points, call.MostHearts);
+        }
 
         if (language is { } spoken)
         {

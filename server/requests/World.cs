@@ -38,5 +38,6 @@ internal sealed record World(
     /// <summary>Companions who have been asked in, with the level that they begin at.</summary>
     public Dictionary<string, int> Companions { get; } = [];
 
-    public bool IsCompanion(long player) => Companions.Keys.Any(guest => Players.Find(guest)?.Id == player);
+    /// <summary>Those who have signed in, by their numbers.</summary>
+    public HashSet<long> CompanionPlayers { get; } = [];
 }

@@ -3,76 +3,74 @@ using System.Globalization;
 namespace Server;
 
 /// <summary>Sees to it that nobody waits alone for long: a companion is asked in, about as strong as the player who waits.</summary>
-internal sealed class Company(World world, Action<Invitation> invite)
+/// <param name="invite">Starts a companion. What it returns ends with that one.</param>
+internal sealed class Company(World world, Func<Invitation, Task> invite)
 {
-    /// <summary>Between two looks. All other times here are counted in looks.</summary>
+    /// <summary>Between two looks.</summary>
     public static readonly TimeSpan Pause = TimeSpan.FromSeconds(2);
 
-    /// <summary>The time until it asks somebody in. Whoever else plays now may want to come first.</summary>
+    /// <summary>Each is a program of its own, which takes as much of this machine as a player's.</summary>
+    private const int Most = 4;
+
+    /// <summary>The looks until it asks somebody in. Whoever else plays now may want to come first.</summary>
     private const int Patience = 3, PatienceWithOthers = 15;
 
-    /// <summary>The time that a companion may take to come into a room. Nobody else is asked meanwhile, since two companions who meet there both leave.</summary>
+    /// <summary>The looks that a companion may take to come. Nobody else is asked meanwhile, since two who meet there both leave.</summary>
     private const int LongestWay = 60;
 
-    /// <summary>Companions by their names, where they were asked to come, and at which look.</summary>
-    private readonly Dictionary<string, (string Where, int Look)> _asked = [];
-    private int _looks;
+    /// <summary>Companions by their names, each until its program has ended.</summary>
+    private readonly Dictionary<string, Task> _companions = [];
 
-    /// <summary>Who was last seen waiting for a fair match.</summary>
-    private PlayerMes? _waiting;
-    private readonly WaitAlone _wait = new();
+    /// <summary>For how many looks players have been alone.</summary>
+    private Dictionary<Place, int> _waits = [];
 
     public void Look(Call call)
     {
-        _looks++;
-        foreach (var room in world.Rooms.All.Where(static room => room is { IsOpen: true, WantsNoCompany: false }))
+        foreach (var (gone, _) in _companions.Where(static one => one.Value.IsCompleted).ToArray())
+            _companions.Remove(gone);
+
+        long[] people = [.. world.Presence.Here.Except(world.CompanionPlayers)];
+        _waits = Lonely().ToDictionary(static place => place, place => _waits.GetValueOrDefault(place) + 1);
+        foreach (var (place, _) in _waits.Where(wait => wait.Value > PatienceOf(wait.Key.Player)).Take(Most - _companions.Count).ToArray())
         {
-            if (room is not { IsStarted: false, Members.Count: 1 })
-            {
-                room.Wait.End();
-                continue;
-            }
-
-            if (!room.Wait.IsTooLong(PatienceFor(room.Owner), LongestWay))
-                continue;
-
-            int level = call.Meet(room.Owner).Level;
-            if (room.Game == RoomGameType.MPVP)
-                Invite(Invitation.Opponent + room.Id, Math.Max(level, LoginRequests.GrownUp));
-            else
-                Invite(room.Id, level);
+            Invite(place, call.Meet(place.Player).Level);
+            _waits[place] = -LongestWay;
         }
 
-        if (_waiting != world.Fair.Waiting?.Team)
-        {
-            _waiting = world.Fair.Waiting?.Team;
-            _wait.End();
-        }
-
-        if (_waiting != null && !world.IsCompanion(_waiting.UserId) && _wait.IsTooLong(PatienceFor(_waiting.UserId), PatienceWithOthers))
-            Invite(Invitation.FairMatch, call.Meet(_waiting.UserId).Level);
+        int PatienceOf(long player) => Array.Exists(people, other => other != player) ? PatienceWithOthers : Patience;
     }
 
-    private int PatienceFor(long player) =>
-        world.Presence.Here.Any(other => other != player && !world.IsCompanion(other)) ? PatienceWithOthers : Patience;
-
-    /// <param name="where">A room, or a fair match.</param>
-    private void Invite(string where, int level)
+    private IEnumerable<Place> Lonely()
     {
-        string guest = Enumerable.Range(1, int.MaxValue)
-            .Select(number => string.Create(CultureInfo.InvariantCulture, $"{Invitation.Companion}{level}-{number}"))
-            .First(IsFree);
-        _asked[guest] = (where, _looks);
-        world.Companions[guest] = level;
-        invite(new(guest, world.Addresses.Web, $"{world.Addresses.Host}:{world.Addresses.Lobby}", where));
+        foreach (var room in world.Rooms.All)
+        {
+            if (room is { IsOpen: true, WantsNoCompany: false, IsStarted: false, Members.Count: 1 })
+                yield return new(room.Game == RoomGameType.MPVP ? Invitation.Opponent + room.Id : room.Id, room.Owner);
+        }
+
+        if (world.Fair.Waiting is { Team.UserId: var player } && !world.CompanionPlayers.Contains(player))
+            yield return new(Invitation.FairMatch, player);
     }
 
-    /// <summary>Neither here nor on the way to somebody.</summary>
-    private bool IsFree(string guest) => !IsOnTheWay(guest) && (world.Players.Find(guest) is not { } player || !world.Presence.IsHere(player.Id));
+    private void Invite(Place place, int level)
+    {
+        if (place.Name.StartsWith(Invitation.Opponent, StringComparison.Ordinal))
+            level = Math.Max(level, LoginRequests.GrownUp);
+        string guest = Enumerable.Range(1, int.MaxValue).Select(number => NameOf(level, number)).First(IsFree);
+        world.Companions[guest] = level;
+        _companions[guest] = invite(new(guest, world.Addresses.Web, $"{world.Addresses.Host}:{world.Addresses.Lobby}", place.Name));
+    }
 
-    /// <summary>Also when whoever waited has given up meanwhile: the companion still signs in.</summary>
-    private bool IsOnTheWay(string guest) => _asked.TryGetValue(guest, out var asked) && (_looks - asked.Look < LongestWay || IsAwaited(asked.Where));
+    private string NameOf(int level, int number)
+    {
+        string name = string.Create(CultureInfo.InvariantCulture, $"{Invitation.Companion}{level}-{number}");
+        return $"{name}-{world.Seal.Companion(name)}";
+    }
 
-    private bool IsAwaited(string where) =>
-        where == Invitation.FairMatch ? world.Fair.Waiting != null : world.Rooms.Find(where.Replace(Invitation.Opponent, "")) != null;
+    /// <summary>One may still be there whom an earlier server has asked in.</summary>
+    private bool IsFree(string guest) => !_companions.ContainsKey(guest) && (world.Players.Find(guest) is not { } player || !world.Presence.IsHere(player.Id));
+
+    /// <param name="Name">As in <see cref="Invitation.Room"/>.</param>
+    /// <param name="Player">Who waits there.</param>
+    private readonly record struct Place(string Name, long Player);
 }

@@ -3,6 +3,7 @@ using System.Diagnostics;
 namespace Server;
 
 /// <summary>A player waits alone. Whoever can play by itself may sign in as this guest and join.</summary>
+/// <param name="Guest">Nobody else knows it.</param>
 /// <param name="Web">The server's address, as clients know it.</param>
 /// <param name="Lobby">Host and port of its lobby.</param>
 /// <param name="Room">Where the player waits: the number of a room, after <see cref="Opponent"/> if it is one for opponents, or <see cref="FairMatch"/>.</param>
@@ -15,5 +16,10 @@ public sealed record Invitation(string Guest, string Web, string Lobby, string R
 
     /// <summary>Has the game play by itself, without a window. It ends when it is no longer needed.</summary>
     /// <param name="game">The built program.</param>
-    public void Start(string game) => Process.Start(game, ["--server", Web, "--companion", $"{Guest},{Lobby},{Room}"]).Dispose();
+    /// <returns>Ends with it.</returns>
+    public Task Start(string game)
+    {
+        var program = Process.Start(game, ["--server", Web, "--companion", $"{Guest},{Lobby},{Room}"]);
+        return program.WaitForExitAsync().ContinueWith(_ => program.Dispose(), TaskScheduler.Default);
+    }
 }

@@ -24,9 +24,6 @@ internal sealed class Room(string id, RoomGameType game, long owner)
     /// <summary>Nobody joins any more.</summary>
     public bool IsStarted { get; set; }
 
-    /// <summary>The owner's wait for somebody to come in.</summary>
-    public WaitAlone Wait { get; } = new();
-
     /// <summary>A companion was sent away.</summary>
     public bool WantsNoCompany { get; set; }
 

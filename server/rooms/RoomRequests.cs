@@ -137,7 +137,7 @@ internal static class RoomRequests
         var answer = new MPVEKickOutResponse { UserId = request.UserId, ServerId = ChatNames.Zone };
         call.Tell(Pushes.MPVEKickOutResponse, answer, room.Others(call.Player.Id));
         call.World.Rooms.Leave(room, request.UserId);
-        room.WantsNoCompany |= call.World.IsCompanion(request.UserId);
+        room.WantsNoCompany |= call.World.CompanionPlayers.Contains(request.UserId);
         return answer;
     }
 

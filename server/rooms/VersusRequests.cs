@@ -100,7 +100,7 @@ internal static class VersusRequests
             return;
 
         long guest = room.Members[^1];
-        if (room.Chosen.Count > 0 || !call.World.IsCompanion(guest))
+        if (room.Chosen.Count > 0 || !call.World.CompanionPlayers.Contains(guest))
             throw new RefusedException(ROOM_SIZE_FULL);
 
         call.Leave(guest);

@@ -9,6 +9,9 @@ internal sealed class Seal(byte[] secret)
     /// <summary>Lets a guest log in.</summary>
     public string Ticket(string guest) => Mark("guest " + guest);
 
+    /// <summary>Completes the name by which a companion signs in, so that nobody else can do so.</summary>
+    public string Companion(string name) => Mark("companion " + name)[..32];
+
     /// <summary>Goes into the headers of an account's requests. Whoever names the account can have it, so it opens nothing.</summary>
     public string Badge(string account) => Mark("account " + account);
 

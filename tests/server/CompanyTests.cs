@@ -4,6 +4,7 @@ public sealed class CompanyTests : IDisposable
 {
     private readonly TestServer _server = new(startLevel: 10);
     private readonly List<Invitation> _invited = [];
+    private readonly TaskCompletionSource _end = new();
 
     public void Dispose() => _server.Dispose();
 
@@ -17,7 +18,7 @@ public sealed class CompanyTests : IDisposable
         List<string> rooms = [];
         _server.Look(world =>
         {
-            var company = new Company(world, _invited.Add);
+            var company = new Company(world, Invite);
             Wait(company, world);
             rooms.Add(world.Rooms.Open(RoomGameType.MPVE, ben.Identity.UserId).Id);
             Wait(company, world);
@@ -38,7 +39,7 @@ public sealed class CompanyTests : IDisposable
         using var ann = Join("ann");
         string id = ann.Ask(Rpcs.CreateRoom, new() { LevelId = 307101 }).RoomId;
         Company company = null!;
-        _server.Look(world => Wait(company = new(world, _invited.Add), world));
+        _server.Look(world => Wait(company = new(world, Invite), world));
         using var guest = Join(_invited[0].Guest);
         guest.Ask(Rpcs.EnterRoom, new() { RoomId = id });
         _server.Look(world => Wait(company, world));
@@ -55,7 +56,7 @@ public sealed class CompanyTests : IDisposable
     {
         using var ann = Join("ann");
         string id = ann.Ask(Rpcs.CreateRoom, new() { LevelId = 307101 }).RoomId;
-        _server.Look(world => Wait(new(world, _invited.Add), world));
+        _server.Look(world => Wait(new(world, Invite), world));
         string name = _invited[0].Guest;
         Join(name).Dispose();
         _server.Look(world =>
@@ -69,10 +70,38 @@ public sealed class CompanyTests : IDisposable
     }
 
     [Fact]
+    public void There_are_only_a_few_companions_at_a_time()
+    {
+        const int most = 4;
+        using var ann = Join("ann");
+        _server.Look(world =>
+        {
+            for (int room = 0; room < 2 * most; room++)
+                world.Rooms.Open(RoomGameType.MPVE, ann.Identity.UserId);
+            var company = new Company(world, Invite);
+            Wait(company, world);
+            Assert.Equal(most, _invited.Count);
+            _end.SetResult();
+            Wait(company, world);
+            Assert.Equal(2 * most, _invited.DistinctBy(static one => one.Room).Count());
+        });
+    }
+
+    [Fact]
+    public void Nobody_else_can_be_a_companion()
+    {
+        using var stranger = _server.Connect();
+        string guest = $"{Invitation.Companion}10-1";
+        Assert.Equal(ErrorCode.ILLEGAL_REQUEST, stranger.Refusal(Rpcs.ZorqLogin, new() { ZorqId = guest, Ext = _server.Ticket(guest) }));
+    }
+
+    [Fact]
     public void Companions_are_not_proposed_as_friends()
     {
         using var ann = Join("ann");
-        foreach (var (guest, name) in ((string, string)[])[("ben", "Ben"), ($"{Invitation.Companion}10-1", "BrightPuddle")])
+        ann.Ask(Rpcs.CreateRoom, new() { LevelId = 307101 });
+        _server.Look(world => Wait(new(world, Invite), world));
+        foreach (var (guest, name) in ((string, string)[])[("ben", "Ben"), (_invited[0].Guest, "BrightPuddle")])
         {
             using var other = _server.LogIn(guest);
             other.Ask(Rpcs.UpdateNickName, new() { NickName = name });
@@ -80,6 +109,12 @@ public sealed class CompanyTests : IDisposable
 
         Assert.Equal("Ben", Assert.Single(ann.Ask(Rpcs.GetRecommendUserList, new()).PlayerInfoList).NickName);
         Assert.Single(ann.Ask(Rpcs.GetRecommendUserList, new() { UserName = "Bright" }).PlayerInfoList);
+    }
+
+    private Task Invite(Invitation invitation)
+    {
+        _invited.Add(invitation);
+        return _end.Task;
     }
 
     private static void Wait(Company company, World world)

@@ -9,7 +9,7 @@ public sealed class CompanionTests
     {
         using var home = new HomeServer(startLevel: 20);
         GameData.Load();
-        var companion = new Node("companion").Add(new Companion { Guest = "companion-20-1", Room = "versus-gone" });
+        var companion = new Node("companion").Add(new Companion { Guest = "helper", Room = "versus-gone" });
         home.Line.Live(() => NGlobal.MGame.IsSignedIn && home.Line.Notice.Length > 0);
         home.Line.Pass(40);
         Assert.False(companion.HasEnded);
