@@ -37,7 +37,7 @@ internal sealed class ClientConnection : IConnection
     /// <summary>The address of a client elsewhere.</summary>
     public IPAddress? From { get; }
 
-    public long? Player { get; set; }
+    public long? Player { get; private set; }
 
     public long LastSign { get; private set; } = Environment.TickCount64;
 
@@ -64,6 +64,14 @@ internal sealed class ClientConnection : IConnection
         {
             log.Write($"{fault.GetType()} on a connection", $"Closed a connection: {fault.Message}");
         }
+    }
+
+    /// <summary>Nobody takes over another's connection, since rooms end with their players' ones.</summary>
+    /// <exception cref="ObjectDisposedException">It is another player's, and ends. A game that signs in as somebody else asks again by a new one.</exception>
+    public void BelongTo(long player)
+    {
+        ObjectDisposedException.ThrowIf(Player is { } owner && owner != player, this);
+        Player = player;
     }
 
     /// <summary>Returns at once; frames arrive in the order in which they were sent.</summary>

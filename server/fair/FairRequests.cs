@@ -41,6 +41,7 @@ internal static class FairRequests
         var (player, fair) = (call.Player, call.World.Fair);
         if (fair.Of(player.Id) != null)
             throw new RefusedException(ROOM_GAME_STARTED);
+        call.CheckConnection();
 
         Hero[] heroes = [.. request.PlayerActorIds.Distinct().Take(TeamRequests.TeamSize).Select(player.Hero)];
         if (heroes.Length < TeamRequests.TeamSize)

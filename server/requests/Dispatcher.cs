@@ -149,7 +149,8 @@ internal sealed class Dispatcher(World world) : IDisposable
         var answer = AnswerOf(header.Name);
         var asker = player is { } id ? world.Players.Find(id) ?? throw new RefusedException(OwnError.UnreadableRecord) : null;
         // Before anything else, as a new connection may begin with a request that comes again.
-        client.Player = asker?.Id ?? client.Player;
+        if (asker != null)
+            client.BelongTo(asker.Id);
         if (asker != null && world.Players.ReplyTo(asker, header) is { } known)
             return (known, null);
         if (HasOtherContent(header))
@@ -172,7 +173,7 @@ internal sealed class Dispatcher(World world) : IDisposable
         if (call.IsLoggedIn)
         {
             world.Players.Save(call.Player);
-            client.Player = call.Player.Id;
+            client.BelongTo(call.Player.Id);
         }
 
         if (asker != null)

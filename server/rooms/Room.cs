@@ -15,6 +15,9 @@ internal sealed class Room(string id, RoomGameType game, long owner)
     public int Level { get; init; }
     public int Become { get; init; }
 
+    /// <summary>What others see of it before they come in. The owner is shown as he was when he opened it, so that a long list takes no time.</summary>
+    public RoomGameInfo Sign { get; set; } = new();
+
     /// <summary>Everybody may join, not only those who were asked.</summary>
     public bool IsOpen { get; set; } = true;
 

@@ -14,7 +14,7 @@ internal static class RoomRequests
 
     public static void Add(RequestTable table)
     {
-        table.Add(Rpcs.RoomGameList, (call, _) => new RoomGameListResponse { RoomGameInfo = { call.World.Rooms.All.Where(IsListed).Select(room => Sign(call, room)) } });
+        table.Add(Rpcs.RoomGameList, (call, _) => new RoomGameListResponse { RoomGameInfo = { call.World.Rooms.All.Where(IsListed).Select(Sign) } });
         table.Add(Rpcs.CreateRoom, Open);
         table.Add(Rpcs.EnterRoom, Enter);
         table.Add(Rpcs.ChatEnterRoom, FollowInvitation);
@@ -23,6 +23,13 @@ internal static class RoomRequests
         table.Add(Rpcs.ExitRoom, Exit);
         table.Add(Rpcs.DismissRoom, Dismiss);
         table.Add(Rpcs.StartRoomGame, Start);
+    }
+
+    /// <summary>Rooms and matches end with a player's connection to the game. So nobody comes to one without it.</summary>
+    public static void CheckConnection(this Call call)
+    {
+        if (!call.World.Presence.Reaches(Connection.Game, call.Player.Id))
+            throw new RefusedException(ILLEGAL_REQUEST, "the player isn't connected to the game");
     }
 
     /// <summary>Takes a player out of the room, and tells those who stay. Whoever comes to another room does that as well.</summary>
@@ -81,10 +88,12 @@ internal static class RoomRequests
         if (!level.IsForRooms())
             throw new RefusedException(ILLEGAL_REQUEST, $"nobody meets for level {level.Id}");
 
+        call.CheckConnection();
         call.Admit(level);
         CheckTeam(call.Player);
         call.Leave(call.Player.Id);
         var room = call.World.Rooms.Open(RoomGameType.MPVE, call.Player.Id, level.Id, request.BecomeId);
+        room.Sign = NewSign(call.Player, room);
         return new() { RoomId = room.Id, RoomUserInfo = Member(call, call.Player), IsOpen = room.IsOpen };
     }
 
@@ -110,6 +119,7 @@ internal static class RoomRequests
             if (call.Player.Hearts.Points < call.Rules.Levels[room.Level].HeartsToJoin())
                 throw new RefusedException(HEART_NOT_ENOUGH);
 
+            call.CheckConnection();
             CheckTeam(call.Player);
             call.Leave(call.Player.Id);
             room.Members.Add(call.Player.Id);
@@ -199,9 +209,15 @@ internal static class RoomRequests
         CompetitorShenShou = call.GuardianOutline(player, TeamRequests.TeamOf(player, PlayerTeam_Mpve)),
     };
 
-    private static RoomGameInfo Sign(Call call, Room room)
+    private static RoomGameInfo Sign(Room room)
     {
-        var owner = call.Meet(room.Owner);
+        var sign = room.Sign.Clone();
+        sign.CurrentPerson = room.Members.Count;
+        return sign;
+    }
+
+    private static RoomGameInfo NewSign(Player owner, Room room)
+    {
         var hero = TeamRequests.Fighters(owner, PlayerTeam_Mpve)[0];
         return new()
         {
@@ -214,7 +230,6 @@ internal static class RoomRequests
             OwnerMainCardQuality = hero.Quality,
             OwnerMainCardStar = hero.Star,
             SkinId = hero.Skin,
-            CurrentPerson = room.Members.Count,
         };
     }
 }

@@ -12,6 +12,7 @@ internal static class VersusRequests
     {
         table.Add(Rpcs.CreateMPVPRoom, (call, _) =>
         {
+            call.CheckConnection();
             CheckHeroes(call);
             call.Leave(call.Player.Id);
             return new() { RoomId = call.World.Rooms.Open(RoomGameType.MPVP, call.Player.Id).Id };
@@ -84,6 +85,7 @@ internal static class VersusRequests
         if (room.Owner == call.Player.Id)
             throw new RefusedException(ROOM_EXIST);
 
+        call.CheckConnection();
         CheckHeroes(call);
         MakeRoom(call, room);
         call.Leave(call.Player.Id);

@@ -32,6 +32,19 @@ public sealed class RoomTests : IDisposable
     }
 
     [Fact]
+    public void Nobody_has_a_room_without_a_connection_that_it_ends_with()
+    {
+        using var lobby = _server.LogIn("ann");
+        Assert.Equal(ErrorCode.ILLEGAL_REQUEST, lobby.Refusal(Rpcs.CreateRoom, new() { LevelId = Level }));
+        using var ann = Join("ann");
+        Open(ann);
+        using var ben = Join("ben");
+        ann.Identity = ben.Identity;
+        Assert.Throws<IOException>(() => Open(ann));
+        Assert.True(SpinWait.SpinUntil(() => ben.Ask(Rpcs.RoomGameList, new()).RoomGameInfo.Count == 0, TimeSpan.FromSeconds(10)));
+    }
+
+    [Fact]
     public void An_old_invitation_leads_into_no_other_room()
     {
         string old;
