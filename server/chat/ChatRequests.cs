@@ -93,6 +93,7 @@ internal static class ChatRequests
         if (listener == null || listener.Circle.Blocked.Contains(call.Player.Id))
             return;
 
+        call.HearInvitation(line.Content, partner);
         call.World.Players.Keep(line);
         bool listens = call.World.Presence.Reaches(Connection.Chat, partner);
         var (mine, theirs) = (call.Player.Circle, listener.Circle);

@@ -21,8 +21,8 @@ internal sealed class Room(string id, RoomGameType game, long owner)
     /// <summary>Everybody may join, not only those who were asked.</summary>
     public bool IsOpen { get; set; } = true;
 
-    /// <summary>Who has followed an invitation.</summary>
-    public HashSet<long> Invited { get; } = [];
+    /// <summary>Whom the owner has asked in, and whom sent away. The last word counts.</summary>
+    public Dictionary<long, bool> Welcome { get; } = [];
 
     /// <summary>Nobody joins any more.</summary>
     public bool IsStarted { get; set; }
@@ -44,6 +44,8 @@ internal sealed class Room(string id, RoomGameType game, long owner)
 
     /// <summary>Each waits for what the others do.</summary>
     public bool IsBusy => IsStarted || Chosen.Count > 0;
+
+    public bool Admits(long player) => Welcome.GetValueOrDefault(player, IsOpen);
 
     public long[] Others(long player) => [.. Members.Where(member => member != player)];
 }

@@ -14,7 +14,7 @@ internal static class RoomRequests
 
     public static void Add(RequestTable table)
     {
-        table.Add(Rpcs.RoomGameList, (call, _) => new RoomGameListResponse { RoomGameInfo = { call.World.Rooms.All.Where(IsListed).Select(Sign) } });
+        table.Add(Rpcs.RoomGameList, (call, _) => new RoomGameListResponse { RoomGameInfo = { call.World.Rooms.All.Where(room => IsListedFor(room, call.Player.Id)).Select(Sign) } });
         table.Add(Rpcs.CreateRoom, Open);
         table.Add(Rpcs.EnterRoom, Enter);
         table.Add(Rpcs.ChatEnterRoom, FollowInvitation);
@@ -30,6 +30,13 @@ internal static class RoomRequests
     {
         if (!call.World.Presence.Reaches(Connection.Game, call.Player.Id))
             throw new RefusedException(ILLEGAL_REQUEST, "the player isn't connected to the game");
+    }
+
+    /// <summary>Hears what players whisper to one another. A line that leads into the speaker's own room opens it for the listener, even if it is locked.</summary>
+    public static void HearInvitation(this Call call, string line, long listener)
+    {
+        if (call.World.Rooms.Of(call.Player.Id) is { } room && room.Owner == call.Player.Id && line.Contains("JoinBecome:") && line.Contains($",{room.Id},"))
+            room.Welcome[listener] = true;
     }
 
     /// <summary>Takes a player out of the room, and tells those who stay. Whoever comes to another room does that as well.</summary>
@@ -77,7 +84,7 @@ internal static class RoomRequests
         call.Tell(push, reason, [.. room.Members]);
     }
 
-    private static bool IsListed(Room room) => room is { Game: RoomGameType.MPVE, IsOpen: true, IsStarted: false };
+    private static bool IsListedFor(Room room, long player) => room is { Game: RoomGameType.MPVE, IsOpen: true, IsStarted: false } && room.Admits(player);
 
     private static ErrorCode? Refusal(Room room) =>
         room.Game != RoomGameType.MPVE ? ROOM_NOT_EXIST : room.IsStarted ? ROOM_STARTED : room.Members.Count >= Places ? ROOM_SIZE_FULL : null;
@@ -97,14 +104,8 @@ internal static class RoomRequests
         return new() { RoomId = room.Id, RoomUserInfo = Member(call, call.Player), IsOpen = room.IsOpen };
     }
 
-    private static ChatEnterRoomResponse FollowInvitation(Call call, ChatEnterRoomRequest request)
-    {
-        if (call.World.Rooms.Find(request.RoomId) is not { } room || Refusal(room) is not null)
-            return new() { Result = false };
-
-        room.Invited.Add(call.Player.Id);
-        return new() { Result = true };
-    }
+    private static ChatEnterRoomResponse FollowInvitation(Call call, ChatEnterRoomRequest request) =>
+        new() { Result = call.World.Rooms.Find(request.RoomId) is { } room && Refusal(room) is null && room.Admits(call.Player.Id) };
 
     private static EnterRoomResponse Enter(Call call, EnterRoomRequest request)
     {
@@ -114,7 +115,7 @@ internal static class RoomRequests
             if (Refusal(room) is { } refusal)
                 throw new RefusedException(refusal);
             // It was locked while the player chose a team, and is on nobody's list any more.
-            if (!room.IsOpen && !room.Invited.Contains(call.Player.Id))
+            if (!room.Admits(call.Player.Id))
                 throw new RefusedException(ROOM_NOT_EXIST);
             if (call.Player.Hearts.Points < call.Rules.Levels[room.Level].HeartsToJoin())
                 throw new RefusedException(HEART_NOT_ENOUGH);
@@ -144,10 +145,16 @@ internal static class RoomRequests
         if (room.IsStarted || request.UserId == call.Player.Id || !room.Members.Contains(request.UserId))
             throw new RefusedException(ROOM_NO_MEMBER);
 
-        var answer = new MPVEKickOutResponse { UserId = request.UserId, ServerId = ChatNames.Zone };
-        call.Tell(Pushes.MPVEKickOutResponse, answer, room.Others(call.Player.Id));
-        call.World.Rooms.Leave(room, request.UserId);
+        room.Welcome[request.UserId] = false;
         room.WantsNoCompany |= call.World.CompanionPlayers.Contains(request.UserId);
+        return SendAway(call, room, request.UserId);
+    }
+
+    private static MPVEKickOutResponse SendAway(Call call, Room room, long member)
+    {
+        var answer = new MPVEKickOutResponse { UserId = member, ServerId = ChatNames.Zone };
+        call.Tell(Pushes.MPVEKickOutResponse, answer, room.Others(room.Owner));
+        call.World.Rooms.Leave(room, member);
         return answer;
     }
 
@@ -171,9 +178,14 @@ internal static class RoomRequests
             throw new RefusedException(ROOM_STARTED);
         if (room.Members.Count < 2)
             throw new RefusedException(ROOM_NO_MEMBER);
-        foreach (long member in room.Members)
-            CheckTeam(call.Meet(member));
+        CheckTeam(call.Player);
+        long[] unfit = [.. room.Members.Where(member => !HasTeam(call.Meet(member)))];
+        if (room.Members.Count - unfit.Length < 2)
+            throw new RefusedException(NOT_ENOUGH_ACTOR);
 
+        // Players can change their teams while they are in a room, and nobody shall hold up the others by that.
+        foreach (long member in unfit)
+            SendAway(call, room, member);
         room.IsStarted = true;
         var start = new StartRoomGamePush { RoomUserInfo = { State(call, room).RoomUserInfo } };
         call.Tell(Pushes.StartRoomGamePush, start, room.Others(call.Player.Id));
@@ -187,10 +199,11 @@ internal static class RoomRequests
         RoomUserInfo = { room.Members.Select(id => Member(call, call.Meet(id))) },
     };
 
-    /// <summary>Players can change their teams while they are in a room.</summary>
+    private static bool HasTeam(Player player) => TeamRequests.Fighters(player, PlayerTeam_Mpve).Length >= HeroesOfEach;
+
     private static void CheckTeam(Player player)
     {
-        if (TeamRequests.Fighters(player, PlayerTeam_Mpve).Length < HeroesOfEach)
+        if (!HasTeam(player))
             throw new RefusedException(NOT_ENOUGH_ACTOR);
     }
 

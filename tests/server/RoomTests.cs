@@ -26,9 +26,42 @@ public sealed class RoomTests : IDisposable
         Assert.Equal(2, Listed(ben).CurrentPerson);
         ann.Ask(Rpcs.ChangeRoomStatus, new() { IsOpen = false });
         Assert.Empty(cay.Ask(Rpcs.RoomGameList, new()).RoomGameInfo);
-        Assert.Equal(ErrorCode.ROOM_NOT_EXIST, cay.Refusal(Rpcs.EnterRoom, new() { RoomId = room }));
-        Assert.True(cay.Ask(Rpcs.ChatEnterRoom, new() { RoomId = room }).Result);
-        Assert.Equal(3, Enter(cay, room).RoomUserInfoPush.RoomUserInfo.Count);
+    }
+
+    [Fact]
+    public void Only_the_owner_opens_a_locked_room_or_lets_somebody_back_in()
+    {
+        using var ann = Join("ann");
+        using var ben = Join("ben");
+        using var cay = Join("cay");
+        string room = Open(ann);
+        Enter(ben, room);
+        ann.Ask(Rpcs.MPVEKickOut, new() { UserId = Id(ben) });
+        AssertShut(ben);
+        Enter(cay, room);
+        cay.Ask(Rpcs.ExitRoom, new() { RoomId = room });
+        ann.Ask(Rpcs.ChangeRoomStatus, new() { IsOpen = false });
+        AssertShut(cay);
+
+        foreach (var guest in new[] { ben, cay })
+        {
+            Whisper(guest, guest);
+            AssertShut(guest);
+            Whisper(ann, guest);
+            Assert.True(guest.Ask(Rpcs.ChatEnterRoom, new() { RoomId = room }).Result);
+            Enter(guest, room);
+        }
+
+        void AssertShut(TestClient guest)
+        {
+            Assert.False(guest.Ask(Rpcs.ChatEnterRoom, new() { RoomId = room }).Result);
+            Assert.Equal(ErrorCode.ROOM_NOT_EXIST, guest.Refusal(Rpcs.EnterRoom, new() { RoomId = room }));
+        }
+
+        void Whisper(TestClient speaker, TestClient guest) => speaker.Ask(Rpcs.SendMsg, new()
+        {
+            Msg = new() { RoomId = ChatNames.Between(Id(ann), Id(guest)), Content = $$"""{"content":"[url=JoinBecome:{{Level}},{{room}},0]"}""" },
+        });
     }
 
     [Fact]
@@ -79,20 +112,18 @@ public sealed class RoomTests : IDisposable
     }
 
     [Fact]
-    public void A_team_that_has_become_too_small_holds_up_nothing_but_the_start()
+    public void A_team_that_has_become_too_small_holds_up_nobody_else()
     {
         using var ann = Join("ann");
         using var ben = Join("ben");
         using var cay = Join("cay");
         string room = Open(ann);
         Enter(ben, room);
-        Team("1;");
-        Assert.Equal(3, Enter(cay, room).RoomUserInfoPush.RoomUserInfo.Count);
+        ben.Ask(Rpcs.UpdatePlayerTeam, new() { TeamId = (int)PlayerTeamIndex.PlayerTeam_Mpve, PlayerCardIds = "1;" });
         Assert.Equal(ErrorCode.NOT_ENOUGH_ACTOR, ann.Refusal(Rpcs.StartRoomGame, new()));
-        Team("1;2;");
-        Assert.Equal(3, ann.Ask(Rpcs.StartRoomGame, new()).StartRoomGamePush.RoomUserInfo.Count);
-
-        void Team(string heroes) => ben.Ask(Rpcs.UpdatePlayerTeam, new() { TeamId = (int)PlayerTeamIndex.PlayerTeam_Mpve, PlayerCardIds = heroes });
+        Assert.Equal(3, Enter(cay, room).RoomUserInfoPush.RoomUserInfo.Count);
+        Assert.Equal([Id(ann), Id(cay)], ann.Ask(Rpcs.StartRoomGame, new()).StartRoomGamePush.RoomUserInfo.Select(static member => member.UserId));
+        Assert.Equal(Id(ben), Hear(ben, Pushes.MPVEKickOutResponse).UserId);
     }
 
     [Theory]
@@ -208,6 +239,16 @@ public sealed class RoomTests : IDisposable
         while (ben.Receive() != null)
         {
             // What he was told before he was shown out.
+        }
+    }
+
+    private static T Hear<T>(TestClient client, Push<T> push) where T : Google.Protobuf.IMessage<T>, new()
+    {
+        while (true)
+        {
+            var (header, parts) = client.Receive()!.Value;
+            if (header.Name == push.Name)
+                return Wire.Decode<T>(parts[0]);
         }
     }
 
