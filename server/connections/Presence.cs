@@ -11,17 +11,10 @@ internal sealed class Presence(Listener[] listeners)
 
     public bool Reaches(Connection connection, long player) => listeners[(int)connection].Has(player);
 
-    /// <summary>Ends the connection of a player who has been silent for too long, as one does that has died without a word.</summary>
-    /// <returns>Whether it was so.</returns>
-    public bool ShowOutSilent(Connection connection, long player, TimeSpan patience)
-    {
-        var listener = listeners[(int)connection];
-        if (listener.SilenceOf(player) <= patience)
-            return false;
+    /// <summary>How long nothing has come from a player who is there, as it is with a connection that has died without a word.</summary>
+    public TimeSpan SilenceOf(Connection connection, long player) => listeners[(int)connection].SilenceOf(player);
 
-        listener.ShowOut(player);
-        return true;
-    }
+    public void ShowOut(Connection connection, long player) => listeners[(int)connection].ShowOut(player);
 
     /// <summary>Tells everybody on the push's connection.</summary>
     public void Tell<T>(Push<T> push, T message) where T : IMessage<T>, new() =>

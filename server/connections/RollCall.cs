@@ -1,8 +1,8 @@
 namespace Server;
 
 /// <summary>
-/// Finds out who is still there among those who fight with others. A connection can die without a word, and nobody should
-/// wait for minutes until that is noticed.
+/// Finds out whom those wait for in vain who fight together. A connection can die without a word, and nobody should wait for minutes
+/// until that is noticed. Others are there, but don't go on.
 /// </summary>
 internal sealed class RollCall(TimeSpan patience)
 {
@@ -20,15 +20,21 @@ internal sealed class RollCall(TimeSpan patience)
         if (stoodStill)
             return;
 
-        long[] fighting =
+        var rooms = call.World.Rooms.All.Where(static room => room.IsBusy).ToArray();
+        var battles = rooms.Where(static room => room is { IsStarted: true, Members.Count: > 1 }).ToArray();
+        foreach (var room in battles)
+            room.Next.GoOn(room, call.Now);
+
+        var fighting = rooms.SelectMany(static room => room.Members).Concat(call.World.Fair.All.SelectMany(static match => match.Players));
+        long[] missed =
         [
-            .. call.World.Rooms.All.Where(static room => room.IsBusy).SelectMany(static room => room.Members),
-            .. call.World.Fair.All.SelectMany(static match => match.Players),
+            .. fighting.Where(player => call.World.Presence.SilenceOf(Connection.Game, player) > patience),
+            .. battles.SelectMany(room => room.Next.Late(room, call.Now)),
         ];
-        foreach (long player in fighting)
+        foreach (long player in missed.Distinct())
         {
-            if (call.World.Presence.ShowOutSilent(Connection.Game, player, patience))
-                call.Lose(player, Pushes.TimeOutPushData, new() { UserId = player, ZoneId = ChatNames.Zone });
+            call.World.Presence.ShowOut(Connection.Game, player);
+            call.Lose(player, Pushes.TimeOutPushData, new() { UserId = player, ZoneId = ChatNames.Zone });
         }
     }
 }

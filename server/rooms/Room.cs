@@ -36,6 +36,12 @@ internal sealed class Room(string id, RoomGameType game, long owner)
     /// <summary>Who has come to the battle.</summary>
     public HashSet<long> Arrived { get; } = [];
 
+    /// <summary>Where all wait for all.</summary>
+    public MeetingPoint Next { get; } = new();
+
+    /// <summary>What each tells the others in the battle, in letters. Whoever reads slowly would lose the connection if it were more.</summary>
+    public Quota<long> Told { get; } = new(200_000, seconds: 10);
+
     /// <summary>The heroes that opponents have chosen so far, by their numbers; none before the choice begins.</summary>
     public Dictionary<long, List<int>> Chosen { get; } = [];
 

@@ -7,7 +7,7 @@ namespace Server;
 /// <summary>What players of a room tell one another, and their battle from its beginning to its end.</summary>
 internal static class RoomBattleRequests
 {
-    private const int LongestData = 60_000;
+    private const int LongestData = 60_000, LeastLength = 500;
 
     public static void Add(RequestTable table)
     {
@@ -34,6 +34,11 @@ internal static class RoomBattleRequests
 
         var room = call.World.Rooms.Mine(call.Player.Id);
         CheckSpeaker(call, room, data);
+        // Even an empty message takes the others time.
+        if (!room.Told.TryTake(call.Player.Id, data.Data.Length + LeastLength, call.Now))
+            throw new RefusedException(OwnError.TooFast);
+        if (data.DataType is ESyncData)
+            room.Next.Come(call.Player.Id, call.Now);
         if (data.DataType is ESyncOwnedCard or ESyncEnterGame)
             data.Data = Convert.ToBase64String(Wire.Encode(Checked(call, room, data)));
         else if (data.DataType is EMPVPConfirmCard)
@@ -117,6 +122,7 @@ internal static class RoomBattleRequests
     {
         var room = call.World.Rooms.Mine(call.Player.Id);
         room.Arrived.Add(call.Player.Id);
+        room.Next.Come(call.Player.Id, call.Now);
         var here = new MPVEEnterResponse { RoomGameMember = { room.Arrived.Select(id => new RoomGameMember { UserId = id, ServerId = ChatNames.Zone }) } };
         call.Tell(Pushes.MPVEEnterResponse, here, room.Others(call.Player.Id));
         return here;

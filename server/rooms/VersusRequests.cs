@@ -152,6 +152,7 @@ internal static class VersusRequests
     {
         var room = Mine(call);
         room.Arrived.Add(call.Player.Id);
+        room.Next.Come(call.Player.Id, call.Now);
         if (room.Arrived.Count == Places)
             room.Began = call.Now;
         var here = new MPVPEnterResponse { SimplePlayerInfos = { room.Arrived.Select(player => Simple(call, player)) } };

@@ -242,6 +242,45 @@ public sealed class RoomTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData(false, 61), InlineData(true, 121)]
+    public void Who_does_not_go_on_in_a_battle_holds_nobody_up(bool enters, int seconds)
+    {
+        using var ann = Join("ann");
+        using var ben = Join("ben");
+        Enter(ben, Open(ann));
+        ann.Ask(Rpcs.StartRoomGame, new());
+        ann.Ask(Rpcs.MPVEEnter, new());
+        if (enters)
+        {
+            ben.Ask(Rpcs.MPVEEnter, new());
+            // The next turn begins with the server's next look.
+            Thread.Sleep(1500);
+            Tell(ann, $"1${Id(ann)};1;2;3");
+        }
+
+        _server.Clock.Pass(TimeSpan.FromSeconds(seconds));
+        Assert.Equal(Id(ben), Hear(ann, Pushes.TimeOutPushData).UserId);
+    }
+
+    [Fact]
+    public void Nobody_tells_the_others_more_than_they_can_read()
+    {
+        using var ann = Join("ann");
+        using var ben = Join("ben");
+        Enter(ben, Open(ann));
+        ann.Ask(Rpcs.StartRoomGame, new());
+        string text = $"1${Id(ben)};" + new string('1', 50_000);
+        for (int time = 0; time < 3; time++)
+            Tell(ben, text);
+        Assert.Equal(OwnError.TooFast, ben.Refusal(Rpcs.GamePush, new() { Data = new() { Data = text } }));
+        Tell(ann, $"1${Id(ann)};");
+        _server.Clock.Pass(TimeSpan.FromSeconds(10));
+        Tell(ben, text);
+    }
+
+    private static void Tell(TestClient client, string text) => client.Ask(Rpcs.GamePush, new() { Data = new() { DataType = EGameDataType.ESyncData, Data = text } });
+
     private static T Hear<T>(TestClient client, Push<T> push) where T : Google.Protobuf.IMessage<T>, new()
     {
         while (true)
