@@ -37,8 +37,10 @@ public sealed class Art
     public string Find(string file) => Path.Combine(_folder, file);
 
     /// <summary>The file of a drawing among sprites and icons.</summary>
-    public string Svg(string name, Line asker) =>
-        new[] { "icons", "sprites" }.Select(folder => Find($"{folder}/{name}.svg")).FirstOrDefault(File.Exists) ?? throw asker.Fault($"there is no drawing '{name}'");
+    public string Svg(string name, Line asker) => Drawings(name).FirstOrDefault(File.Exists) ?? throw asker.Fault($"there is no drawing '{name}'");
+
+    /// <summary>Where a drawing may be.</summary>
+    public string[] Drawings(string name) => [Find($"icons/{name}.svg"), Find($"sprites/{name}.svg")];
 
     /// <summary>A path as messages show it.</summary>
     public string Short(string path) => Path.GetRelativePath(_folder, path).Replace('\\', '/');

@@ -13,12 +13,16 @@ public static class FilmMaker
             return [];
 
         string[] parts = [.. art.PartFiles, .. art.Files("figures", "*.fig"), .. art.Files("tunes", "*.tune")];
-        return art.Files("films", "*.film").Select(file => new Job(art.Short(file), [file, .. parts], output =>
+        return art.Files("films", "*.film").Select(file => new Job(art.Short(file), [file, .. parts, .. Drawings(art, file)], output =>
         {
             foreach (var film in LineReader.Read(file, art.Short(file)))
                 output.Write(film.Name + ".mp4", film.Make(film => Make(art, film)));
         }));
     }
+
+    /// <summary>A line that can't be read is for the job itself to tell.</summary>
+    private static IEnumerable<string> Drawings(Art art, string file) =>
+        File.ReadLines(file).Select(line => line.Trim().Split(' ')).Where(words => words is ["drawing", _, ..]).SelectMany(words => art.Drawings(words[1]));
 
     private static byte[] Make(Art art, Line film)
     {

@@ -5,6 +5,8 @@ namespace Content;
 /// <summary>Makes the pictures that the game loads by address: portraits, skills, things and whole scenes.</summary>
 public static class PictureMaker
 {
+    private const string SkillPlate = "sprites/plate_skill.svg", ThingPlate = "sprites/plate_item.svg";
+
     private static readonly Dictionary<string, Vector3> _grounds = new(StringComparer.OrdinalIgnoreCase)
     {
         ["tank"] = Colours.Hex("3F8BE0"), ["warrior"] = Colours.Hex("E06A45"), ["shooter"] = Colours.Hex("59B848"), ["sorceress"] = Colours.Hex("A35BE0"),
@@ -35,15 +37,16 @@ public static class PictureMaker
 
     private static IEnumerable<string> Needs(Art art, Line recipe) => recipe.Word(1) switch
     {
-        "skill" or "thing" => [art.Find($"icons/{recipe.Word(2)}.svg")],
+        "skill" => [.. art.Drawings(recipe.Word(2)), art.Find(SkillPlate)],
+        "thing" => [.. art.Drawings(recipe.Word(2)), art.Find(ThingPlate)],
         "portrait" => [.. art.PartFiles, .. art.Files("figures", recipe.Word(2) + ".fig")],
-        _ => [.. art.PartFiles, .. art.Files("figures", "*.fig")],
+        _ => [.. art.PartFiles, .. art.Files("figures", "*.fig"), .. recipe.Children.Where(layer => layer.Name == "drawing").SelectMany(layer => art.Drawings(layer.Word(1)))],
     };
 
     private static SkiaSharp.SKBitmap Paint(Art art, Line recipe) => recipe.Word(1) switch
     {
-        "skill" => Things.Paint(art.Find("sprites/plate_skill.svg"), art.Svg(recipe.Word(2), recipe), null),
-        "thing" => Things.Paint(art.Find("sprites/plate_item.svg"), art.Svg(recipe.Word(2), recipe), recipe.Words.Length > 3 ? Ground(recipe) : null),
+        "skill" => Things.Paint(art.Find(SkillPlate), art.Svg(recipe.Word(2), recipe), null),
+        "thing" => Things.Paint(art.Find(ThingPlate), art.Svg(recipe.Word(2), recipe), recipe.Words.Length > 3 ? Ground(recipe) : null),
         "portrait" => Portraits.Paint(FigureReader.Read(art.Recipes, art.Recipes.Find(recipe.Word(2), recipe)), recipe.Words.Length > 3 ? Ground(recipe) : null),
         "scene" => new Scenes(art, recipe).Paint(),
         var other => throw recipe.Fault($"unknown picture '{other}': skill, thing, portrait or scene"),
