@@ -7,6 +7,7 @@ public sealed class Sprite : Widget
 {
     private string _spriteName = "";
     private SpriteArt? _art;
+    private string _felt = "";
 
     [Authored] public string SpriteName
     {
@@ -37,7 +38,17 @@ public sealed class Sprite : Widget
     [Authored] public bool KeepsShape { get; set; }
 
     /// <summary>What the name stands for; null when there is no such sprite.</summary>
-    public SpriteArt? Art => _art ??= _spriteName.Length == 0 ? null : Sprites.Find(_spriteName);
+    public SpriteArt? Art
+    {
+        get
+        {
+            if (_spriteName.Length == 0 || _art != null && _felt == Felt)
+                return _art;
+
+            _felt = Felt;
+            return _art = Sprites.Find(_spriteName, _felt);
+        }
+    }
 
     public override bool IsBlank => base.IsBlank || _spriteName.Length == 0 || Art is null && !Sprites.ShowMissing;
 

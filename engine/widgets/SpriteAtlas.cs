@@ -34,10 +34,10 @@ public sealed class SpriteAtlas
 
     public IReadOnlyList<SpriteArt> All => _all;
 
-    public SpriteArt? Find(string name)
+    public SpriteArt? Find(string name, string felt = "")
     {
         if (_byName.TryGetValue(name, out var sprite))
-            return sprite;
+            return felt.Length > 0 && _byName.TryGetValue($"{sprite.Name}_{felt}", out var felted) ? felted : sprite;
 
         if (name.Length > 0 && _missed.Add(name))
             Log.Info($"There is no sprite '{name}'.");

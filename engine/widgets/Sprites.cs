@@ -8,5 +8,6 @@ public static class Sprites
 
     public static SpriteAtlas Atlas => Loop.Current.Part<SpriteAtlas>();
 
-    public static SpriteArt? Find(string name) => Atlas.Find(name);
+    /// <param name="felt">What it lies on; most sprites look the same everywhere.</param>
+    public static SpriteArt? Find(string name, string felt = "") => Atlas.Find(name, felt);
 }

@@ -6,11 +6,18 @@ internal struct Surroundings
     private int _shape;
     private IFades? _fader;
     private Panel? _panel;
+    private Felt? _felt;
 
     public Panel? PanelOf(Component component)
     {
         Look(component);
         return _panel;
+    }
+
+    public string FeltBelow(Component component)
+    {
+        Look(component);
+        return _felt?.Shown ?? "";
     }
 
     public float AlphaAbove(Component component)
@@ -29,5 +36,6 @@ internal struct Surroundings
         _panel = component is Panel ? node.Parent?.GetAbove<Panel>() : node.GetAbove<Panel>();
         _fader = component is Panel ? null : node.Get<Panel>();
         _fader ??= node.Parent?.GetAbove<IFades>();
+        _felt = node.GetAbove<Felt>();
     }
 }

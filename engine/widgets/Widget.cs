@@ -49,6 +49,9 @@ public abstract class Widget : Drawable, IFades
 
     public Panel? Panel => _around.PanelOf(this);
 
+    /// <summary>The name of the nearest <see cref="Engine.Felt"/> above.</summary>
+    protected string Felt => _around.FeltBelow(this);
+
     /// <summary>Keeps the hitbox on the same node as large as the widget.</summary>
     [Authored] public bool AutoResizeHitbox { get; set; }
 

@@ -86,6 +86,8 @@ public partial class NContainerLobby
             await ArrangeFor(top);
     }
 
+    protected override bool IsSmall(string panel) => Shows(panel).HasFlag(LobbyFrame.AsIs);
+
     /// <summary>Lays what stays in sight over the panel on top, or hides it.</summary>
     private async Task ArrangeFor(string top)
     {

@@ -61,6 +61,8 @@ public sealed class NUIMessageBox : NViewBase
     {
         base.OpenPanel(data);
         StartingRQueue(defaultDepth);
+        if (NViewContainerBase.Instance is { } scene)
+            scene.LayOnFelt(this, scene.TopViewName());
         _hearsEnter = false;
         backButton.SetActive(false);
         scrollView.ResetPosition();

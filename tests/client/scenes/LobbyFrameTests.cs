@@ -106,6 +106,22 @@ public sealed class LobbyFrameTests : IDisposable
         Assert.True(Shows("UILobbyPlayer") && Shows("UILobbyMenu") && Shows("UILuaBriefChat"));
     }
 
+    /// <summary>A small panel looks like the page around it, and so does what is asked there.</summary>
+    [Theory]
+    [InlineData("UIGuildList", "UICommonRule", "garden")]
+    [InlineData("UIGuildList", "UISelectActor", "garden")]
+    [InlineData("UIGuildList", "UIStuffPackage", "")]
+    [InlineData("UICardPackage", "UICommonRule", "")]
+    public void Panels_lie_on_the_felt_of_their_part_of_the_game(string page, string panel, string felt)
+    {
+        _lobby.ReplaceView(page);
+        Pass(0.2);
+        _lobby.OverLayerView(panel);
+        Pass(0.2);
+        Views.Ask("Why?", EMessageType.EMT_ONEBTN);
+        Assert.All([_lobby.ViewByNameSyn(panel)!, _lobby._message!], view => Assert.Equal(felt, view.Node.GetAbove<Felt>()?.Shown ?? ""));
+    }
+
     [Fact]
     public void What_a_friend_has_said_stands_above_the_menu_until_it_is_read()
     {

@@ -8,6 +8,7 @@ public class WidgetTests : IFiles
     private const string Index = """
         // name page x y width height left top right bottom
         box 0 0 0 40 40 10 10 10 10
+        box_night 0 0 0 40 40 10 10 10 10
         Frame box
         """;
 
@@ -47,6 +48,19 @@ public class WidgetTests : IFiles
             _loop.Step(0.03);
             return [.. _canvas.Corners.Select(c => c.Position.X).Distinct().Order()];
         }
+    }
+
+    [Theory]
+    [InlineData("night", "box_night")]
+    [InlineData("ember", "box")]
+    [InlineData("", "box")]
+    public void A_sprite_suits_the_felt_that_it_lies_on(string felt, string art)
+    {
+        var ground = new Node("ground").Add(new Felt());
+        var sprite = Add("card", new Sprite { SpriteName = "Frame" }, ground.Node);
+        Assert.Equal("box", sprite.Art?.Name);
+        ground.Colour = felt;
+        Assert.Equal(art, sprite.Art?.Name);
     }
 
     [Fact]

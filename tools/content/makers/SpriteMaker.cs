@@ -12,23 +12,22 @@ public static class SpriteMaker
     public static Job Job(Art art)
     {
         string[] drawings = [.. art.Files("sprites", "*.svg"), .. art.Files("icons", "*.svg")];
+        var felts = new Felts(art);
         var borders = art.Find("sprites/borders.txt");
         var names = art.Find("sprites/names.txt");
         var battle = art.Find("sprites/battle.txt");
-        return new Job("sprites", [.. drawings, borders, names, battle, FontMaker.Find("title") ?? ""], output => Make(drawings, Read(borders), Read(names), Read(battle), output));
+        return new Job("sprites", [.. drawings, .. felts.Files, borders, names, battle, FontMaker.Find("title") ?? ""], output => Make(drawings, felts, Read(borders), Read(names), Read(battle), output));
 
         List<Line> Read(string file) => LineReader.Read(file, art.Short(file));
     }
 
-    private static void Make(string[] drawings, List<Line> borders, List<Line> names, List<Line> battle, Output output)
+    private static void Make(string[] drawings, Felts felts, List<Line> borders, List<Line> names, List<Line> battle, Output output)
     {
         var slices = borders.ToDictionary(line => line.Name, line => line.Words.Skip(1).Select(word => (int)line.ToNumber(word) * Drawing.Scale).ToArray());
         var drawn = new ConcurrentBag<Sprite>();
-        Parallel.ForEach(drawings, file =>
-        {
-            var name = Path.GetFileNameWithoutExtension(file);
-            drawn.Add(new Sprite(name, Drawing.Load(file), slices.GetValueOrDefault(name, [0, 0, 0, 0])));
-        });
+        var plain = drawings.Select(file => (Name: Path.GetFileNameWithoutExtension(file), Drawing: Path.GetFileNameWithoutExtension(file), Svg: File.ReadAllText(file)));
+        Parallel.ForEach(plain.Concat(felts.Paint()), sprite =>
+            drawn.Add(new Sprite(sprite.Name, Drawing.Draw(sprite.Svg, sprite.Drawing), slices.GetValueOrDefault(sprite.Drawing, [0, 0, 0, 0]))));
 
         var sprites = drawn.Concat(Digits.Draw(FontMaker.Need("title"))).ToDictionary(sprite => sprite.Name);
         string[] patterns = [.. battle.SelectMany(line => line.Words)];

@@ -9,10 +9,13 @@ public static class Drawing
     /// <summary>Pixels for each unit of the interface.</summary>
     public const int Scale = 2;
 
-    public static SKBitmap Load(string file, float scale = Scale)
+    public static SKBitmap Load(string file, float scale = Scale) => Draw(File.ReadAllText(file), file, scale);
+
+    /// <param name="file">Where the drawing is from.</param>
+    public static SKBitmap Draw(string text, string file, float scale = Scale)
     {
         using var svg = new SKSvg();
-        if (svg.Load(file) is not { } picture)
+        if (svg.FromSvg(text) is not { } picture)
             throw new RecipeException($"{file} is no drawing");
 
         var size = picture.CullRect;

@@ -140,6 +140,7 @@ public abstract class ArenaCounter : NTreeLeaf
         useItemObj.SetActive(none && Tickets > 0);
         m_num.Text = Left.AsText();
         itemCountLabel.Text = $"x{Tickets}";
+        rmbLabel.Node.SetActive(rests || buyCountObj.ActiveSelf);
         rmbLabel.Text = (rests ? TimePrice : buyCountPrice).AsText();
         CountDown();
     }
