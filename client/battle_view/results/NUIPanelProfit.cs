@@ -70,6 +70,7 @@ public sealed partial class NUIPanelProfit : NViewBase
         tempData = end;
         _helper = end.result ? NGlobal.MGame.HiredPackage.Helper : null;
         NGlobal.MGame.IsEnterHireMode = false;
+        Get<Felt>()?.Colour = LevelKinds.Chosen.Felt;
         levelTitle.Text = NGlobal.MGame.GetLevelTitle(NGlobal.MGame.SelectLevelID);
         numberGold.TargetNumber = end.goldAdd;
         playerLevel.Text = NGlobal.MGame.playerInfo.Level.AsText();

@@ -27,6 +27,9 @@ internal sealed record LevelKind(LevelType Type)
     /// <summary>Why no team can go now.</summary>
     public Func<string?> Refusal { get; init; } = static () => null;
 
+    /// <summary>What the result lies on, by the part of the game that the battle belongs to.</summary>
+    public string Felt { get; init; } = "";
+
     /// <summary>Heads the panels and the loading screen.</summary>
     public Func<NMapInfo, string> Title { get; init; } = static map => $"{Text(map.chapter)}-{map.Name}";
 

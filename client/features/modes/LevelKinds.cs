@@ -7,6 +7,7 @@ namespace Client.Features;
 internal static class LevelKinds
 {
     private const string NightmareLimit = "level_limit_times_nightmare";
+    private const string Duels = "ember";
     private const int GuildTexts = 100;
     private const int Tower = 4099, SkyRoad = 7000, RoadStop = 7101;
 
@@ -28,27 +29,32 @@ internal static class LevelKinds
         },
         new(ELTypePVP)
         {
+            Felt = Duels,
             Title = static _ => NManagerLanguage.TextByKeyAndValue("function_name_8"),
             Return = static () => NRequest.ShowCompetitionRequest(static () => NToLuaInterface.OpenManagerPush(EFirstPushState.FirstPlayPvp)),
             ShowRecords = static () => NRequest.ShowCompetitionRequest(null, tab: NUIWidgetPVP.Records),
         },
         new(ELTypeAPVP)
         {
+            Felt = Duels,
             Title = static _ => NManagerLanguage.TextByKeyAndValue("arena_trio"), Arrive = UILuaAPVPProfit.Arrive, Return = static () => UILuaAPVPPanel.Show(),
             ShowRecords = static () => UILuaAPVPPanel.Show(TeamArenaTabs.Records),
         },
         new(ELTypeMPVP)
         {
+            Felt = Duels,
             // Duels are fought from a room, fair matches aren't.
             Title = static _ => NManagerLanguage.TextByKeyAndValue(Game.RoomID.Length > 0 ? "versus_room" : "fair_match"),
             Arrive = static _ => NToLuaInterface.OpenOnLine(static () => { }, IsOpenBecome: false),
         },
         new(ELTypeCrossServerPvp)
         {
+            Felt = Duels,
             Title = static _ => NManagerLanguage.TextByKeyAndValue("abroad_score_game"), Return = static () => UILuaCrossServerPVPPanel.Show(scoreGame: true),
         },
         new(ELTypeCrossServerMasterPvp)
         {
+            Felt = Duels,
             Title = static _ => NManagerLanguage.TextByKeyAndValue("abroad_masters"), Return = static () => UILuaCrossServerPVPPanel.Show(scoreGame: false),
         },
         new(ELTypeBecome)
@@ -98,6 +104,7 @@ internal static class LevelKinds
         Ancient(ELTypeAncientNightmare),
         new(ELTYPEGUILDLEVEL)
         {
+            Felt = "garden",
             Title = static map => $"{LevelKind.Text(map.chapter + GuildTexts)}-{Grade(map)}",
             Arrive = static _ => Lobby?.CallScript("OpenGuildPVEPanelByGuildPanel"),
         },

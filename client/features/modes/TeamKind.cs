@@ -50,6 +50,9 @@ internal sealed record TeamKind(params PlayerTeamIndex[] Teams)
     /// <summary>Those who rest can be called back.</summary>
     public bool CallsBack { get; init; }
 
+    /// <summary>What the panel lies on; mostly the same as the page that leads to it.</summary>
+    public string Felt { get; init; } = "";
+
     /// <summary>The key of the panel's title.</summary>
     public string Title { get; init; } = "team_choose";
 

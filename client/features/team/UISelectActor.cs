@@ -62,6 +62,7 @@ public sealed partial class UISelectActor : NViewBase
         team_response = data?.Value<PlayerTeamResponse>("SelectData") ?? new();
         if (_kind.StartsEmpty)
             team_response = team_response.With(static team => (team.PlayerCardIds, team.ShenShouId) = ("", 0));
+        Get<Felt>()?.Colour = _kind.Felt;
         heading.Text = NManagerLanguage.TextByKeyAndValue(_kind.Title);
         gotoBtnLabel.Text = NManagerLanguage.TextByKeyAndValue(GoWord);
         m_mapInfo = _kind.Start != null || _kind.IsLimited ? NGlobal.MapInfoList[Game.SelectLevelID] : null;
