@@ -8,8 +8,11 @@ public sealed class NUIWidgetTrial : NTreeLeaf
     private const int LevelTooLow = 424;
     private const int From = 766, LevelWord = 61;
 
+    /// <summary>Dark enough for the light grey of a closed card.</summary>
+    private const string Dim = "3f3f48";
+
     private static readonly Color OpenName = Color.Parse("993618");
-    private static readonly Color ClosedName = Color.Parse("555555");
+    private static readonly Color ClosedName = Color.Parse(Dim);
 
     private MultiplyingPowerType _type;
 
@@ -42,7 +45,7 @@ public sealed class NUIWidgetTrial : NTreeLeaf
     {
         _type = type;
         nameLabel.Color = isOpen ? OpenName : ClosedName;
-        explainlabel.Text = isOpen ? Plays() : Game.playerInfo.Level < RankLimit ? LevelNeeded() : $"[555555]{NManagerLanguage.TextByKeyAndValue(cnId)}";
+        explainlabel.Text = isOpen ? Plays() : Game.playerInfo.Level < RankLimit ? LevelNeeded() : $"[{Dim}]{NManagerLanguage.TextByKeyAndValue(cnId)}";
         heroTex.IsGray = !isOpen;
         bg1.SpriteName = isOpen ? OpenSpriteNmae : ClosseSpriteNmae;
         trailAdvice.AdviceHeroName(Levels.LastOrDefault()?.RecommentPracticeActor ?? "", isOpen);
@@ -68,5 +71,5 @@ public sealed class NUIWidgetTrial : NTreeLeaf
         + NManagerLanguage.TextByKeyAndValue(OutOf, Game.GetPracticeLeftCount(trailChapter), Game.GetPracticeMaxCount(trailChapter));
 
     private string LevelNeeded() =>
-        $"[555555]{NManagerLanguage.TextByKeyAndValue(From)} [ff0000]{NManagerLanguage.TextByKeyAndValue(LevelWord)} {RankLimit}";
+        $"[{Dim}]{NManagerLanguage.TextByKeyAndValue(From)} [8a1f12]{NManagerLanguage.TextByKeyAndValue(LevelWord)} {RankLimit}";
 }
