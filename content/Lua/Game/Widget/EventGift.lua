@@ -17,11 +17,14 @@ end
 function Gift:Show(event)
   local nodes, count = self.component.GameObjectsMap, math.min(GIFTS, #event.gifts)
   self.event = event
+  -- Few gifts are shown larger.
+  local size = count < 3 and not event.need and 1.45 or 1
+  nodes.row.LocalScale = Vector3.New(size, size, 1)
   say(nodes.words, '', text(has_known_hero(event.gifts) and 'event_brings_stones' or 'event_brings'))
   for i = 0, GIFTS - 1 do
     local slot = nodes['gift' .. i]
     slot:SetActive(i < count)
-    slot.LocalPosition = Vector3.New((i - (count - 1) / 2) * STEP, -62, 0)
+    slot.LocalPosition = Vector3.New((i - (count - 1) / 2) * STEP, 0, 0)
     if i < count then show_award(slot, event.gifts[i + 1]) end
   end
   nodes.bar:SetActive(event.need ~= nil and event.need > 1)
