@@ -3,12 +3,14 @@ namespace Client.Features;
 /// <summary>A treasure or one of its parts: its face, its level, and whether it can rise.</summary>
 public sealed class TreasurePart : NUIWidget
 {
-    private static readonly Color Asleep = new(120, 134, 140);
+    private static readonly Color Asleep = new(190, 200, 204);
 
     [Authored] public Picture icon { get; set; } = null!;
     [Authored] public Sprite quality { get; set; } = null!;
     [Authored] public Node badge { get; set; } = null!;
     [Authored] public Label level { get; set; } = null!;
+
+    /// <summary>Seen on what can't be woken yet.</summary>
     [Authored] public Node locked { get; set; } = null!;
     [Authored] public Node dot { get; set; } = null!;
 
@@ -27,7 +29,7 @@ public sealed class TreasurePart : NUIWidget
         quality.SpriteName = NManagerGame.QualityNameByInt(item.Quality);
         badge.SetActive(awake);
         level.Text = awake ? reached.AsText() : "";
-        locked.SetActive(!awake);
+        locked.SetActive(!awake && !canRise);
         dot.SetActive(canRise);
     }
 }
