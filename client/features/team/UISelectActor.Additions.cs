@@ -8,6 +8,9 @@ public sealed partial class UISelectActor
     /// <summary>The tab that tells of it.</summary>
     [Authored] public Node additionsTab { get; set; } = null!;
 
+    /// <summary>A row for each hero who gains something.</summary>
+    [Authored] public HeroGains[] bonds { get; set; } = [];
+
     public void CheckAddition()
     {
         bool isAddition = Game.IsOpenAddtionPanel() && !Game.IsEnterHireMode
@@ -24,14 +27,19 @@ public sealed partial class UISelectActor
 
     private void SetInspireAddition()
     {
-        var lines = from hero in m_selectIds.Select(Game.CardInfoPackage.GetOwnedCardInfoById).OfType<OwnedCardInfo>()
+        var strengthened = (from hero in m_selectIds.Select(Game.CardInfoPackage.GetOwnedCardInfoById).OfType<OwnedCardInfo>()
             where Game.HasInspire
-            from type in Enumerable.Range(1, Bonds)
-            let add = NGlobal.SysInspireList.GetAttrAdd(hero.ActorId, type)
-            where add > 0
-            select NManagerLanguage.TextByKeyAndValue(
-                "inspire_key_7", NManagerGame.GetPlayerActorName(hero.ActorId), Bond.AttributeName(NGlobal.SysInspireList.GetInspire(hero.ActorId, type)!), add / 10m);
-        Push("_inspireAddition", Listed(lines));
+            let lines = Enumerable.Range(1, Bonds).Select(type => Bond.Gain(hero.ActorId, type)).OfType<string>().ToArray()
+            where lines.Length > 0
+            select (hero, lines)).ToArray();
+        for (int i = 0; i < bonds.Length; i++)
+        {
+            bonds[i].Node.SetActive(i < strengthened.Length);
+            if (i < strengthened.Length)
+                bonds[i].Show(strengthened[i].hero, strengthened[i].lines);
+        }
+
+        Push("_inspireAddition", strengthened.Length > 0 ? "" : Listed([]));
     }
 
     private void SetTreasureAddition()

@@ -68,6 +68,7 @@ public sealed partial class UISelectActor
     private void Empty(int place)
     {
         m_selectIds[place] = 0;
+        freePlaces[place].SetActive(place < canSelectCount);
         ActorsName[place].Node.SetActive(false);
         Stands.Remove(place);
         (m_heroPlay[place].AnimationController, m_heroPlay[place].actorid) = (null, 0);
@@ -76,6 +77,7 @@ public sealed partial class UISelectActor
     private void Fill(int place, OwnedCardInfo card)
     {
         m_selectIds[place] = card.Id;
+        freePlaces[place].SetActive(false);
         var icon = selectActors[place];
         icon.Node.SetActive(true);
         icon.ResetState();

@@ -33,6 +33,9 @@ public sealed partial class UISelectActor : NViewBase
     [Authored] public Node[] selectLocks { get; set; } = [];
     [Authored] public Node[] render3DPoint { get; set; } = [];
 
+    /// <summary>Where heroes can still be put.</summary>
+    [Authored] public Node[] freePlaces { get; set; } = [];
+
     /// <summary>Tells of heroes who may not come along.</summary>
     [Authored] public NUILevelLimitPopup levelLimitPopup { get; set; } = null!;
 
@@ -110,7 +113,7 @@ public sealed partial class UISelectActor : NViewBase
 
     public void CheckGotoBtn()
     {
-        gotoBtn.NormalSprite = IsFullUI() ? "c1bt08" : "c1bt18";
+        gotoBtn.ShowReady(IsFullUI());
         Game.UpdateSelectIds((int)playerteam, [.. m_selectIds.Select(id => HeroOf(id)?.ActorId ?? 0)]);
         CheckAddition();
     }

@@ -18,7 +18,12 @@ public sealed class Bond : Component
     [Authored] public Label more { get; set; } = null!;
     [Authored] public BondHero[] heroes { get; set; } = [];
 
-    public static string AttributeName(NSysInspire bond) => NManagerLanguage.TextByKeyAndValue(Attributes[bond.AttrType - 1].Name);
+    private static string AttributeName(NSysInspire bond) => NManagerLanguage.TextByKeyAndValue(Attributes[bond.AttrType - 1].Name);
+
+    /// <summary>What a hero has of a bond now; null for nothing.</summary>
+    public static string? Gain(int hero, int type) =>
+        NGlobal.SysInspireList.GetAttrAdd(hero, type) is > 0 and var add && NGlobal.SysInspireList.GetInspire(hero, type) is { } bond
+            ? $"{AttributeName(bond)} {Percent(add)}" : null;
 
     public void Show(NSysInspire? bond)
     {
