@@ -9,6 +9,9 @@ public sealed class UIRaidsPanel : NViewBase
     private const float Pause = 0.3f;
     private const int RowHeight = 200;
 
+    /// <summary>The upper edge of the sheet, and its height around one run and around more, with the button.</summary>
+    private const int Top = 290, Low = 264, High = 632;
+
     private LevelMopUpResponse _mopUpResponse = new();
     private NRewardItemData? _coins;
     private int waitInt;
@@ -16,6 +19,7 @@ public sealed class UIRaidsPanel : NViewBase
 
     /// <summary>Seconds that each run stays alone.</summary>
     [Authored] public float timeScale { get; set; } = 1;
+    [Authored] public Sprite sheet { get; set; } = null!;
     [Authored] public ScrollView m_scrollPanel { get; set; } = null!;
     [Authored] public Button m_closeButton { get; set; } = null!;
 
@@ -95,6 +99,7 @@ public sealed class UIRaidsPanel : NViewBase
             run.Node.SetActive(false);
         addRaidsItem.Node.SetActive(false);
         composeItemObj?.SetActive(false);
+        Fit(Low);
     }
 
     private IEnumerator Play()
@@ -115,8 +120,15 @@ public sealed class UIRaidsPanel : NViewBase
         SetPlaying(false);
     }
 
+    private void Fit(int height)
+    {
+        sheet.Height = height;
+        sheet.Node.LocalPosition = new(0, Top - height / 2, 0);
+    }
+
     private void ShowRun(int i, bool sounds)
     {
+        Fit(i > 0 ? High : Low);
         var run = _mopUpResponse.MopUpDropItems[i];
         raidsItem[i].Node.SetActive(true);
         raidsItem[i].SetTitelStr(i + 1);
@@ -128,6 +140,7 @@ public sealed class UIRaidsPanel : NViewBase
     private void ShowExtra(IReadOnlyList<LevelDropItem> extra)
     {
         var last = raidsItem[Math.Max(0, Runs - 1)].Node.LocalPosition;
+        Fit(High);
         addRaidsItem.Node.SetActive(true);
         addRaidsItem.Node.LocalPosition = last with { Y = last.Y - RowHeight, Z = 0 };
         addRaidsItem.SetGridsPlay(extra.Count, _coins);
