@@ -6,7 +6,6 @@ public sealed class NScoreGameEnemyItem : NTreeLeaf
     private const int Open = 1, Beaten = 2, LostTo = 3;
 
     [Authored] public Label name { get; set; } = null!;
-    [Authored] public Label zone { get; set; } = null!;
     [Authored] public Label power { get; set; } = null!;
     [Authored] public Label reward { get; set; } = null!;
     [Authored] public PlayerHeadIcon head { get; set; } = null!;
@@ -26,7 +25,6 @@ public sealed class NScoreGameEnemyItem : NTreeLeaf
     {
         Enemy = enemy;
         name.Text = enemy.UserName;
-        zone.Text = NManagerLanguage.TextByKeyAndValue("abroad_server", enemy.ZoneId);
         power.Text = enemy.FightingNum.AsText();
         reward.Text = $"+{enemy.WinScore}";
         head.SetPlayerHeadIcon(enemy.Icon, enemy.IconKuang, enemy.UserLevel);
@@ -42,7 +40,7 @@ public sealed class NScoreGameEnemyItem : NTreeLeaf
         button.SetActive(status == Open);
         mask.SetActive(status != Open);
         maskState.Text = NManagerLanguage.TextByKeyAndValue(status == Beaten ? "arena_won" : "arena_lost");
-        maskState.Color = status == Beaten ? new(135, 232, 127) : new(255, 122, 90);
+        maskState.Color = status == Beaten ? new(135, 232, 127) : new(255, 156, 132);
     }
 
     public void ClickChallenge() => Push("_challenge_enemy", this);

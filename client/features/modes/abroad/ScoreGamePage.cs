@@ -12,6 +12,10 @@ public sealed class ScoreGamePage : NTreeLeaf
     [Authored] public NScoreGameEnemyItem[] rivals { get; set; } = [];
     [Authored] public NScoreGameRewardItem[] week { get; set; } = [];
     [Authored] public NScoreGameRewardItem[] day { get; set; } = [];
+
+    /// <summary>Below the chests.</summary>
+    [Authored] public Bar weekBar { get; set; } = null!;
+    [Authored] public Bar dayBar { get; set; } = null!;
     [Authored] public Label score { get; set; } = null!;
     [Authored] public Label rank { get; set; } = null!;
     [Authored] public Label left { get; set; } = null!;
@@ -77,6 +81,8 @@ public sealed class ScoreGamePage : NTreeLeaf
             rivals[i].sweep.SetActive(rivals[i].button.ActiveSelf && page.Enemy[i].FightingNum <= page.StrongestFight);
         }
 
+        weekBar.ShowSteps(page.MyCurScore, [.. page.WeekScoreRewards.Take(week.Length).Select(static reward => reward.TargetScore)]);
+        dayBar.ShowSteps(FightsToday, [.. page.DailyGameCountRewards.Take(day.Length).Select(static reward => reward.TargetCount)]);
         for (int i = 0; i < Math.Min(week.Length, page.WeekScoreRewards.Count); i++)
             week[i].SetRewardData(page.MyCurScore, page.WeekScoreRewards[i]);
         // Those for a day's fights look and work the same.
