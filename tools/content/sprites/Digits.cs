@@ -11,7 +11,7 @@ public static class Digits
     {
         using var face = SKTypeface.FromFile(font);
         return [.. Row(face, "ignum0", 40, new SKColor(0xFFFFF6E4)), .. Row(face, "combo", 62, new SKColor(0xFFFFD56B)),
-            .. Row(face, "c2dj0", 40, new SKColor(0xFFFFD56B)), .. Row(face, "c2djb0", 40, new SKColor(0xFFFF6B5B))];
+            .. Row(face, "c2dj0", 40, new SKColor(0xFFFFD56B)), .. Row(face, "c2djb0", 40, new SKColor(0xFFFFD56B))];
     }
 
     private static IEnumerable<Sprite> Row(SKTypeface face, string name, int height, SKColor colour) =>
